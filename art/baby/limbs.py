@@ -1,0 +1,63 @@
+"""Trunk, arms and legs; hands with four stubby fingers and a thumb; feet with toes."""
+import numpy as np
+import figure
+from field import blend, common, egg, limb, mesh, plane, smooth
+from head import SKIN_PLAIN, SKIN_ROSY
+from part import Part
+
+ALONG, THUMB, BACK = figure.HAND_AXIS, figure.PALM_THUMB, figure.PALM_BACK
+
+
+def hand_point(along, thumb, back):
+    return figure.WRIST + along * ALONG + thumb * THUMB + back * BACK
+
+
+FRAME = np.stack([ALONG, THUMB, BACK], -1)
+FINGERS = [(.062, .205, .030), (.022, .222, .031), (-.020, .216, .030), (-.058, .190, .027)]
+
+
+def finger_lines():
+    return [(hand_point(.10, .85 * side, .004), hand_point(length, side * 1.05, -.022), r) for side, length, r in FINGERS]
+
+
+thumb = limb(hand_point(.035, .050, -.012), hand_point(.105, .118, -.030), .034, .031)
+palm = blend(.05, egg(hand_point(.075, .002, 0), [.080, .086, .052], FRAME), egg(hand_point(.01, 0, 0), [.055, .075, .068], FRAME))
+fingers = [limb(a, b, r, r * .97) for a, b, r in finger_lines()]
+hand = blend(.022, palm, blend(.008, *fingers), thumb)
+
+
+def hand_weights(p):
+    w = np.zeros((len(p), len(figure.NAMES)))
+    along = (p - figure.WRIST) @ ALONG
+    in_thumb = smooth(-.022, .022, np.min([f(p) for f in fingers], 0) - thumb(p)) * smooth(.035, .07, (p - figure.WRIST) @ THUMB)
+    curl = smooth(.085, .165, along) * (1 - in_thumb)
+    for name, share in (("Thumb_L", in_thumb), ("Fingers_L", curl), ("Hand_L", 1 - in_thumb - curl)):
+        w[:, figure.NAMES.index(name)] = share
+    return w
+
+
+toes = [([.128, .050, .215], .043), ([.176, .042, .225], .034), ([.215, .040, .213], .031), ([.249, .037, .192], .028), ([.277, .035, .164], .025)]
+foot = common(.03, blend(.018, blend(.06, egg([.190, .070, .095], [.098, .070, .145]), egg([.185, .075, -.015], [.088, .085, .09])),
+                         *[egg(c, [r, r, r * 1.15]) for c, r in toes]), plane([0, 0, 0], [0, -1, 0]))
+
+
+def rosy(tint):
+    return np.array(SKIN_PLAIN) + (np.array(SKIN_ROSY) - SKIN_PLAIN) * tint[:, None]
+
+
+def hands_and_feet():
+    low = np.minimum(figure.WRIST, hand_point(.3, 0, 0)) - .17
+    high = np.maximum(figure.WRIST, hand_point(.3, 0, 0)) + .17
+    p, n, t = mesh(hand, low, high, .0165, normal_step=.004)
+    tips = np.max([smooth(.045, .02, np.linalg.norm(p - b, axis=-1)) for _, b, _ in finger_lines()], 0)
+    parts = Part("SkinParts", p, n, t, rosy(.45 * tips), hand_weights(p)).both()
+    p, n, t = mesh(foot, [.05, -.05, -.15], [.35, .20, .32], .0215, normal_step=.005)
+    tips = np.max([smooth(.05, .02, np.linalg.norm(p - c, axis=-1)) for c, _ in toes], 0)
+    return parts + Part("SkinParts", p, n, t, rosy(.45 * tips), figure.only("Foot_L")(p)).both()
+
+
+def trunk():
+    """Slimmer where every set of clothes covers it."""
+    slim = lambda p: -.035 * smooth(.30, .40, p[:, 1]) * smooth(1.12, .98, p[:, 1]) * smooth(.42, .28, np.abs(p[:, 0]))
+    p, n, t = mesh(lambda p: figure.body(p) - slim(p), [-.85, .02, -.45], [.85, 1.40, .45], .046)
+    return [Part("Skin", p, n, t, np.tile(SKIN_PLAIN, (len(p), 1)))]

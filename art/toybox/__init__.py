@@ -1,0 +1,16 @@
+"""The toybox: everything a recipe needs to build a toy and take its picture.
+
+    import sys; sys.path.insert(0, "art")
+    from toybox import *
+"""
+from .face import MOODS, face
+from .materials import glass, glossy, glow, surface, vinyl
+from .model import export, triangles
+from .palette import COLOURS, linear, mix
+from .outline import (arc, circle, heart_outline, letters, moved, outline, rectangle, soft, star_outline, stroke,
+                      turned)
+from .picture import recipe, run, save, shoot, to_image
+from .places import ART, CONTENT, FONT
+from .shapes import (ball, blob, box, cone, disc, group, heart, join, lathe, pill, plate, ring, star, stick, text,
+                     tube)
+from .stage import camera, catch_shadows, floor, icon_camera, new_scene, page_camera

@@ -1,0 +1,171 @@
+"""Takes the picture: Cycles, a denoiser that knows the shapes, and a small file."""
+import subprocess
+import sys
+import tempfile
+from pathlib import Path
+
+import bpy
+import numpy as np
+from PIL import Image
+
+from .places import CONTENT
+
+RECIPES = {}
+# More samples for the last, slow round: `art/make --fine`.
+QUALITY = 3 if "--fine" in sys.argv else 1
+
+
+def recipe(function=None, *, name=None):
+    """Marks a function that builds one scene and takes its pictures; `name` for those made in a loop."""
+    def keep(f):
+        RECIPES[name or f.__name__] = f
+        return f
+    return keep(function) if function else keep
+
+
+def run():
+    """Last line of a recipe file: makes everything, or what was named after `--`."""
+    from .stage import new_scene
+    wanted = [a for a in sys.argv[sys.argv.index("--") + 1:] if a[0] != "-"] if "--" in sys.argv else []
+    unknown = [w for w in wanted if w not in RECIPES]
+    if unknown:
+        sys.exit(f"No recipe named {', '.join(unknown)}. There are: {', '.join(RECIPES)}")
+    for name in wanted or RECIPES:
+        new_scene()
+        RECIPES[name]()
+        print("made", name, flush=True)
+
+
+def shoot(path, width, height=None, samples=24, ground=None, scale=2.0, colours=256):
+    """Renders what the camera sees into content/`path`, `scale` times larger first.
+
+    The ground is clear, or a colour, or a pair of colours from top to bottom. Pictures with a ground are
+    smallest as .jpg. `colours` 0 keeps every shade of a .png.
+    """
+    height = height or width
+    image = to_image(_denoised(round(width * scale), round(height * scale), samples * QUALITY))
+    image = image.resize((width, height), Image.LANCZOS)
+    if ground:
+        image = Image.alpha_composite(gradient(width, height, ground), image)
+    return save(image, path, colours)
+
+
+def gradient(width, height, colours):
+    """A picture that blends from the first colour at the top to the last at the bottom."""
+    from .palette import linear
+    colours = [colours] if isinstance(colours, str) else colours
+    stops = np.array([(*linear(c), 1) for c in colours])
+    place = np.linspace(0, len(stops) - 1, height)
+    column = np.stack([np.interp(place, range(len(stops)), stops[:, i]) for i in range(4)], -1)
+    return to_image(np.repeat(column[:, None], width, 1))
+
+
+def save(image, path, colours=256):
+    """Writes a small PNG or JPEG below content/."""
+    target = CONTENT / path
+    target.parent.mkdir(parents=True, exist_ok=True)
+    if target.suffix == ".jpg":
+        image.convert("RGB").save(target, quality=90, optimize=True, progressive=False, subsampling=0)
+        return target
+    image.save(target, optimize=True)
+    if colours:
+        subprocess.run(["pngquant", "--force", "--skip-if-larger", "--quality", "80-100", "--speed", "1", "--strip",
+                        "--output", str(target), str(colours), str(target)], check=False)
+    return target
+
+
+def to_image(pixels):
+    """Linear, premultiplied floats to an sRGB picture."""
+    alpha = np.clip(pixels[..., 3:], 0, 1)
+    colour = np.clip(pixels[..., :3] / np.maximum(alpha, 1e-4), 0, 1)
+    colour = np.where(colour <= 0.0031308, colour * 12.92, 1.055 * colour ** (1 / 2.4) - 0.055)
+    colour[alpha[..., 0] < 0.002] = 1
+    return Image.fromarray((np.concatenate([colour, alpha], -1) * 255 + 0.5).astype(np.uint8), "RGBA")
+
+
+def _denoised(width, height, samples):
+    scene = bpy.context.scene
+    scene.render.engine = "CYCLES"
+    scene.cycles.device = "CPU"
+    scene.cycles.samples = samples
+    scene.cycles.use_adaptive_sampling = False
+    scene.cycles.use_denoising = False
+    scene.cycles.seed = 7
+    scene.cycles.max_bounces = 4
+    scene.cycles.sample_clamp_indirect = 2
+    scene.cycles.caustics_reflective = scene.cycles.caustics_refractive = False
+    scene.cycles.pixel_filter_type = "BLACKMAN_HARRIS"
+    scene.render.film_transparent = True
+    scene.render.resolution_x, scene.render.resolution_y = width, height
+    scene.render.resolution_percentage = 100
+    scene.render.threads_mode, scene.render.threads = "FIXED", 3
+    scene.view_settings.view_transform = "Standard"
+    layer = bpy.context.view_layer
+    layer.cycles.denoising_store_passes = True
+    with tempfile.TemporaryDirectory() as folder:
+        _write_passes(scene, folder)
+        bpy.ops.render.render()
+        colour, albedo, normal, depth = (_read(Path(folder) / f"{p}0001.exr") for p in ("Image", "Albedo", "Normal", "Depth"))
+    return denoise(colour, albedo[..., :3], normal[..., :3], depth[..., 0], samples)
+
+
+def _write_passes(scene, folder):
+    scene.use_nodes = True
+    nodes = scene.node_tree.nodes
+    nodes.clear()
+    layers, files = nodes.new("CompositorNodeRLayers"), nodes.new("CompositorNodeOutputFile")
+    files.base_path = folder
+    files.format.file_format = "OPEN_EXR"
+    files.format.color_mode = "RGBA"
+    files.format.color_depth = "32"
+    files.file_slots.clear()
+    for slot, source in (("Image", "Image"), ("Albedo", "Denoising Albedo"), ("Normal", "Denoising Normal"), ("Depth", "Denoising Depth")):
+        files.file_slots.new(slot)
+        scene.node_tree.links.new(layers.outputs[source], files.inputs[slot])
+    scene.frame_set(1)
+
+
+def _read(path):
+    image = bpy.data.images.load(str(path))
+    image.colorspace_settings.name = "Non-Color"
+    width, height = image.size
+    pixels = np.empty(width * height * 4, np.float32)
+    image.pixels.foreach_get(pixels)
+    bpy.data.images.remove(image)
+    return pixels.reshape(height, width, 4)[::-1].copy()
+
+
+def denoise(colour, albedo, normal, depth, samples):
+    """Smooths the light, never the shapes: neighbours count only with the same surface and direction."""
+    light = colour[..., :3] / np.maximum(albedo, 0.02)
+    alpha = colour[..., 3:]
+    light = np.concatenate([light, alpha], -1)
+    tolerance = 2.4 / np.sqrt(samples)
+    kernel = (1 / 16, 1 / 4, 3 / 8, 1 / 4, 1 / 16)
+    near = np.maximum(np.abs(depth), 1e-3)
+    for step in (1, 2, 4, 8):
+        total, weight = np.zeros_like(light), np.zeros(light.shape[:2] + (1,), np.float32)
+        for j in range(-2, 3):
+            for i in range(-2, 3):
+                dy, dx = j * step, i * step
+                w = kernel[i + 2] * kernel[j + 2]
+                if not (dx or dy):
+                    total += light * w
+                    weight += w
+                    continue
+                if abs(dy) >= light.shape[0] or abs(dx) >= light.shape[1]:
+                    continue
+                here = (slice(max(0, -dy), light.shape[0] - max(0, dy)), slice(max(0, -dx), light.shape[1] - max(0, dx)))
+                there = (slice(max(0, dy), light.shape[0] + min(0, dy)), slice(max(0, dx), light.shape[1] + min(0, dx)))
+                other = light[there]
+                gap = (np.abs(albedo[here] - albedo[there]).sum(-1) * 12
+                       + (1 - (normal[here] * normal[there]).sum(-1)).clip(0) * 14
+                       + np.abs(depth[here] - depth[there]) / near[here] * 30 / step
+                       + np.abs(alpha[here] - alpha[there])[..., 0] * 8
+                       + np.abs(light[here] - other)[..., :3].sum(-1) / (tolerance * (0.25 + light[here][..., :3].sum(-1) / 3)))
+                w = (w * np.exp(-gap))[..., None]
+                total[here] += other * w
+                weight[here] += w
+        light = total / weight
+        tolerance /= 1.6
+    return np.concatenate([light[..., :3] * np.maximum(albedo, 0.02), alpha], -1)

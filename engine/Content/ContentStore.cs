@@ -1,0 +1,103 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
+namespace Playhouse.Engine.Content;
+
+/// <summary>
+/// Everything loaded from the content folder, each file once. A scene's description gets its content while it is built,
+/// beside the main thread; what nothing uses any more goes when <see cref="FreeUnused"/> is called.
+/// </summary>
+public sealed class ContentStore(string folder, Log log)
+{
+    readonly ConcurrentDictionary<(Type, string), object> loaded = new();
+    readonly ConcurrentQueue<ISettles> unsettled = new();
+
+    public string Folder => folder;
+
+    /// <summary>The content of a name ("ui/home" or "ui/home.png"). Missing or broken files give a stand-in and an error.</summary>
+    public T Get<T>(string name) where T : class, IContent<T> =>
+        (T)loaded.GetOrAdd((typeof(T), name), static (key, store) => store.Read<T>(key.Item2), this);
+
+    public bool Has<T>(string name) where T : class, IContent<T> => FindFile<T>(name) != null;
+
+    /// <summary>The text of a data file, as "levels/candy.json", or null with an error.</summary>
+    public string? Text(string name)
+    {
+        try
+        {
+            return File.ReadAllText(Path.Combine(folder, name));
+        }
+        catch (IOException error)
+        {
+            log.Error($"content \"{name}\": {error.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Called beside the main thread when a scene's objects are built.</summary>
+    internal void Prepare() { }
+
+    /// <summary>Gives new content its turn on the main thread; true when nothing waits any more.</summary>
+    internal bool Settle(double milliseconds)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (unsettled.TryDequeue(out var item))
+        {
+            Settle(item);
+            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > milliseconds) return unsettled.IsEmpty;
+        }
+        return true;
+    }
+
+    internal void SettleAll() => Settle(double.MaxValue);
+
+    /// <summary>Drops content that nothing refers to any more.</summary>
+    internal void FreeUnused()
+    {
+        var weak = loaded.ToArray().Select(static p => (p.Key, Reference: new WeakReference(p.Value))).ToArray();
+        loaded.Clear();
+        GC.Collect();
+        foreach (var (key, reference) in weak)
+            if (reference.Target is { } alive) loaded.TryAdd(key, alive);
+    }
+
+    T Read<T>(string name) where T : class, IContent<T>
+    {
+        T? item = null;
+        try
+        {
+            if (FindFile<T>(name) is { } path) item = T.Read(path, File.ReadAllBytes(path));
+            else log.Error($"content \"{T.Folder}/{name}\" is missing{Asker}");
+        }
+        catch (Exception error)
+        {
+            log.Error($"content \"{T.Folder}/{name}\" cannot be read{Asker}: {error.Message}");
+        }
+        item ??= T.StandIn(name);
+        if (item is ISettles settles) unsettled.Enqueue(settles);
+        return item;
+    }
+
+    string? FindFile<T>(string name) where T : class, IContent<T>
+    {
+        var path = Path.Combine(folder, T.Folder, name);
+        if (Path.HasExtension(name) && File.Exists(path)) return path;
+        foreach (var ending in T.Endings)
+            if (File.Exists(path + ending)) return path + ending;
+        return null;
+    }
+
+    static string Asker => Run.Exists ? $" (scene \"{Run.Current.Scenes?.Active.Name}\")" : "";
+
+    void Settle(ISettles item)
+    {
+        try
+        {
+            item.Settle();
+        }
+        catch (Exception error)
+        {
+            log.Error($"{item}: {error.Message}");
+        }
+    }
+}

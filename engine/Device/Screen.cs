@@ -1,0 +1,65 @@
+using System.Numerics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Engine.Device;
+
+/// <summary>
+/// The picture within the window. It keeps its shape in the middle; painted side bars fill the rest.
+/// Games count in picture pixels; a slow machine draws fewer, which no rule notices.
+/// </summary>
+public sealed class Screen
+{
+    const float LongSide = 16 / 9f;
+
+    Orientation orientation = Orientation.Portrait;
+
+    public int WindowWidth { get; private set; } = 540;
+    public int WindowHeight { get; private set; } = 960;
+
+    /// <summary>Width of the picture in window pixels.</summary>
+    public int Width { get; private set; } = 540;
+
+    /// <summary>Height of the picture in window pixels.</summary>
+    public int Height { get; private set; } = 960;
+
+    /// <summary>Left edge of the picture in the window.</summary>
+    public int Left => (WindowWidth - Width) / 2;
+
+    /// <summary>Top edge of the picture in the window.</summary>
+    public int Top => (WindowHeight - Height) / 2;
+
+    /// <summary>What part of the picture's pixels is really drawn along each side, 0.25 to 1.</summary>
+    public float RenderScale { get; set => field = Math.Clamp(value, 0.25f, 1); } = 1;
+
+    /// <summary>The shape of the picture. "Any" keeps the present one.</summary>
+    public Orientation Orientation
+    {
+        get => orientation;
+        set
+        {
+            if (value == Orientation.Any || value == orientation) return;
+            orientation = value;
+            Fit();
+        }
+    }
+
+    /// <summary>Raised after the size or shape changed.</summary>
+    public event Action? Resized;
+
+    public void Resize(int width, int height)
+    {
+        (WindowWidth, WindowHeight) = (Math.Max(1, width), Math.Max(1, height));
+        Fit();
+    }
+
+    /// <summary>A point of the window (from its top left) in picture pixels from the bottom left.</summary>
+    public Vector2 FromWindow(Vector2 point) => new(point.X - Left, Height - (point.Y - Top));
+
+    void Fit()
+    {
+        var shape = orientation == Orientation.Landscape ? LongSide : 1 / LongSide;
+        Width = Math.Max(1, (int)Math.Min(WindowWidth, MathF.Round(WindowHeight * shape)));
+        Height = Math.Max(1, (int)Math.Min(WindowHeight, MathF.Round(WindowWidth / shape)));
+        Resized?.Invoke();
+    }
+}

@@ -1,0 +1,113 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Playhouse.Engine.Platform;
+
+public delegate void SystemEvent(in SDL_Event happened);
+
+/// <summary>The program's one window with its OpenGL context; offscreen it draws on machines without a screen.</summary>
+public sealed unsafe class Window : IDisposable
+{
+    const int SmallestSide = 200;
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+
+    Window(string title, int width, int height, SDL_WindowFlags flags)
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failed("no video");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window == null) throw Failed("no window");
+        context = SDL_GL_CreateContext(window);
+        if (context == null) throw Failed("no OpenGL 3.3");
+        SDL_SetWindowMinimumSize(window, SmallestSide, SmallestSide);
+        SDL_GL_SetSwapInterval(1);
+        Measure();
+    }
+
+    /// <summary>Every event of the system, in the order in which they came. Whoever wants some subscribes.</summary>
+    public event SystemEvent? Happened;
+
+    /// <summary>The size in pixels changed.</summary>
+    public event Action<int, int>? Resized;
+
+    /// <summary>Width in pixels.</summary>
+    public int Width { get; private set; }
+
+    /// <summary>Height in pixels.</summary>
+    public int Height { get; private set; }
+
+    public bool Minimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    /// <summary>The player closed the window.</summary>
+    public bool CloseRequested { get; private set; }
+
+    /// <summary>Fills the desktop without changing the screen's mode.</summary>
+    public bool FullScreen
+    {
+        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    public SDL_Window* Handle => window;
+
+    public static Window Open(string title, int width, int height, bool fullScreen = false) =>
+        new(title, width, height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+            | (fullScreen ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0));
+
+    /// <summary>A context to draw with where there is no screen. Pictures are taken from the run.</summary>
+    public static Window Offscreen(int width = 540, int height = 960)
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        return new("", width, height, 0);
+    }
+
+    /// <summary>Gives every waiting event to its subscribers.</summary>
+    public void Pump()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+        {
+            switch (happened.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                    CloseRequested = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                    Measure();
+                    break;
+            }
+            Happened?.Invoke(in happened);
+        }
+    }
+
+    /// <summary>Shows what was drawn; waits for the screen where it can.</summary>
+    public void Present() => SDL_GL_SwapWindow(window);
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>The OpenGL calls of the context that is current on this thread.</summary>
+    internal static GL Functions() => GL.GetApi(static name => SDL_GL_GetProcAddress(name));
+
+    void Measure()
+    {
+        int width, height;
+        if (!SDL_GetWindowSizeInPixels(window, &width, &height) || width <= 0 || height <= 0) return;
+        if (width == Width && height == Height) return;
+        (Width, Height) = (width, height);
+        Resized?.Invoke(width, height);
+    }
+
+    static InvalidOperationException Failed(string what) => new($"{what}: {SDL_GetError()}");
+}

@@ -1,0 +1,103 @@
+using Playhouse.Engine.Content;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Engine;
+
+/// <summary>
+/// One run of a game: everything that lives from start to quit hangs on it, so a second run begins like the first.
+/// A run is stepped on one thread, where <see cref="Current"/> finds it.
+/// </summary>
+public sealed partial class Run : IDisposable
+{
+    [ThreadStatic] static Run? current;
+
+    readonly List<object?> statics = [];
+
+    /// <summary>The run that this thread works for.</summary>
+    public static Run Current => current ?? throw new InvalidOperationException("No run on this thread: create one, or call Enter().");
+
+    /// <summary>Whether this thread works for a run.</summary>
+    public static bool Exists => current != null;
+
+    public RunSettings Settings { get; }
+    public Log Log { get; }
+    public Time Time { get; }
+    public Random Random { get; }
+    public ContentStore Content { get; }
+    public World Scenes { get; }
+    public RoutineList Routines { get; }
+
+    /// <summary>Set to end the program after this update.</summary>
+    public bool QuitRequested { get; private set; }
+
+    public Run(RunSettings settings)
+    {
+        Settings = settings;
+        current = this;
+        Log = new(settings.LogOutput);
+        Time = new(settings.WallClock);
+        Random = new(settings.Seed);
+        Content = new(settings.ContentFolder, Log);
+        Routines = new(this);
+        Scenes = new(this, settings.Scenes);
+        CreateServices();
+    }
+
+    /// <summary>Makes this the run that the calling thread works for.</summary>
+    public void Enter() => current = this;
+
+    public void Quit() => QuitRequested = true;
+
+    /// <summary>One step of 1/60 s, in the order that games rely on. Draws a picture only when asked.</summary>
+    public void Update(bool draw = false)
+    {
+        current = this;
+        Time.Advance();
+        BeforeFrame();
+        Scenes.Start();
+        while (Time.TakePhysicsStep())
+        {
+            Scenes.PhysicsUpdate();
+            StepPhysics();
+            Routines.AfterPhysics();
+        }
+        Scenes.Update();
+        Routines.Step();
+        Scenes.Animate();
+        Scenes.LateUpdate();
+        DrawFrame(draw);
+        Routines.EndOfFrame();
+        Scenes.EndFrame();
+        AfterFrame();
+    }
+
+    public void Dispose()
+    {
+        current = this;
+        Scenes.Clear();
+        DisposeServices();
+        current = null;
+    }
+
+    internal T Static<T>(int slot, Func<T> make)
+    {
+        while (statics.Count <= slot) statics.Add(null);
+        if (statics[slot] is Box<T> box) return box.Value;
+        box = new() { Value = make() };
+        statics[slot] = box;
+        return box.Value;
+    }
+
+    internal void SetStatic<T>(int slot, T value)
+    {
+        while (statics.Count <= slot) statics.Add(null);
+        if (statics[slot] is Box<T> box) box.Value = value;
+        else statics[slot] = new Box<T> { Value = value };
+    }
+
+    sealed class Box<T>
+    {
+        public required T Value;
+    }
+}

@@ -1,0 +1,113 @@
+using Playhouse.Engine.Routines;
+
+namespace Playhouse.Engine.Scenes;
+
+/// <summary>
+/// One ability of a scene object. Override what you need; only overridden calls cost time.
+/// A removed component equals null.
+/// </summary>
+public abstract partial class Component
+{
+    internal readonly ComponentKind Kind;
+    internal bool HasWoken, Woken, On, Started, WaitsForStart;
+    bool enabled = true;
+
+    protected Component() => Kind = ComponentKind.Of(GetType());
+
+    /// <summary>The object that carries this component.</summary>
+    public SceneObject Object { get; internal set; } = null!;
+
+    /// <summary>Lower numbers wake and start first within a scene.</summary>
+    public int Order { get; init; }
+
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value) return;
+            enabled = value;
+            if (Woken) RefreshState();
+        }
+    }
+
+    /// <summary>Enabled, on an active object.</summary>
+    public bool IsOn => On;
+
+    public bool Removed { get; internal set; }
+
+    /// <summary>First call of all, once, when the object is first active.</summary>
+    protected internal virtual void Wake() { }
+
+    /// <summary>Once, before the first <see cref="Update"/>, in the frame after the component was switched on.</summary>
+    protected internal virtual void Start() { }
+
+    protected internal virtual void Update() { }
+    protected internal virtual void LateUpdate() { }
+
+    /// <summary>Every 0.02 s of game time, before the physics step.</summary>
+    protected internal virtual void PhysicsUpdate() { }
+
+    /// <summary>After the routines: for state machines, clips and tweens.</summary>
+    protected internal virtual void Animate() { }
+
+    /// <summary>The immediate interface, once a frame: draw and ask for presses through <c>Gui</c>.</summary>
+    protected internal virtual void DrawGui() { }
+
+    protected internal virtual void SwitchedOn() { }
+    protected internal virtual void SwitchedOff() { }
+    protected internal virtual void WhenRemoved() { }
+
+    /// <summary>The window was minimised or the player is away in a browser (true), or came back (false).</summary>
+    protected internal virtual void Paused(bool away) { }
+
+    /// <summary>Takes this component off its object at the end of the frame.</summary>
+    public void Remove() => Run.Scenes.RemoveLater(this);
+
+    public static bool operator ==(Component? a, Component? b) =>
+        ReferenceEquals(a, b) || (a is null || a.Removed) && (b is null || b.Removed);
+
+    public static bool operator !=(Component? a, Component? b) => !(a == b);
+
+    public override bool Equals(object? other) => ReferenceEquals(this, other);
+    public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
+
+    /// <summary>Calls a method of this component by name; false when it has none.</summary>
+    public bool Call(string method, object? value = null)
+    {
+        if (!Kind.Messages.TryGetValue(method, out var message)) return false;
+        try
+        {
+            if (message.Invoke(this, value) is IEnumerator<Wait> steps) Begin(steps);
+        }
+        catch (Exception error)
+        {
+            Run.Log.Error(this, error);
+        }
+        return true;
+    }
+
+    /// <summary>Makes a fresh copy forget the life of its original.</summary>
+    internal void Forget()
+    {
+        Object = null!;
+        HasWoken = Woken = On = Started = WaitsForStart = Removed = false;
+    }
+
+    internal void RefreshState()
+    {
+        var wanted = Woken && !Removed && enabled && Object.ActiveInTree;
+        if (wanted == On) return;
+        On = wanted;
+        try
+        {
+            if (On) SwitchedOn();
+            else SwitchedOff();
+        }
+        catch (Exception error)
+        {
+            Run.Log.Error(this, error);
+        }
+        if (On && !Started && !WaitsForStart) Run.Scenes.StartNextFrame(this);
+    }
+}

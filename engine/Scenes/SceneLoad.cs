@@ -1,0 +1,28 @@
+namespace Playhouse.Engine.Scenes;
+
+/// <summary>A scene on its way in. A routine may wait for it.</summary>
+public sealed class SceneLoad
+{
+    internal readonly SceneEntry Entry;
+    internal readonly bool Adds;
+    internal readonly bool AtOnce;
+    internal Task<SceneObject[]>? Work;
+    internal Orientation Orientation;
+    internal int Waited;
+
+    internal SceneLoad(SceneEntry entry, bool adds, bool atOnce) => (Entry, Adds, AtOnce) = (entry, adds, atOnce);
+
+    public string Name => Entry.Name;
+
+    /// <summary>0 to 1; a held load waits at 0.9.</summary>
+    public float Progress { get; internal set; }
+
+    /// <summary>The scene is open, or could not be opened.</summary>
+    public bool Done { get; internal set; }
+
+    /// <summary>Something in the scene's description went wrong; what was open stays open.</summary>
+    public bool Failed { get; internal set; }
+
+    /// <summary>While set, the loaded scene does not open.</summary>
+    public bool Hold { get; set; }
+}

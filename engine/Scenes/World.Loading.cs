@@ -1,0 +1,167 @@
+namespace Playhouse.Engine.Scenes;
+
+/// <summary>Opening and closing scenes. Every change takes place at the end of a frame.</summary>
+public sealed partial class World
+{
+    const int StepsByHand = 6;
+
+    readonly List<LoadedScene> scenes = [];
+    readonly List<SceneLoad> loads = [];
+    readonly List<LoadedScene> unloads = [];
+    bool freeUnused;
+
+    /// <summary>A scene opened.</summary>
+    public event Action<LoadedScene>? Loaded;
+
+    /// <summary>Another scene became the active one.</summary>
+    public event Action<LoadedScene>? Changed;
+
+    /// <summary>The scene that new objects join.</summary>
+    public LoadedScene Active { get; private set; }
+
+    public IReadOnlyList<LoadedScene> Open => scenes;
+
+    /// <summary>A load is under way.</summary>
+    public bool IsLoading => loads.Count > 0;
+
+    public bool Exists(string name) => list.Find(name) != null;
+
+    public LoadedScene? FindOpen(string name) => scenes.Find(s => s.Name == name);
+
+    /// <summary>Opens a scene at the end of this frame, in place of the open ones or in addition.</summary>
+    public SceneLoad? Load(string name, bool adds = false) => Request(list.Find(name), name, adds, atOnce: true);
+
+    public SceneLoad? Load(int index, bool adds = false) => Request(list.Find(index), index, adds, atOnce: true);
+
+    /// <summary>Prepares a scene beside the running game; it opens when it is ready and not held.</summary>
+    public SceneLoad? LoadInBackground(string name, bool adds = false, bool hold = false) => Held(Request(list.Find(name), name, adds, atOnce: false), hold);
+
+    public SceneLoad? LoadInBackground(int index, bool adds = false, bool hold = false) => Held(Request(list.Find(index), index, adds, atOnce: false), hold);
+
+    public void Unload(string name)
+    {
+        if (FindOpen(name) is { } scene) unloads.Add(scene);
+        else run.Log.Error($"scene \"{name}\" is not open and cannot be unloaded");
+    }
+
+    public void SetActive(LoadedScene scene)
+    {
+        if (ReferenceEquals(Active, scene)) return;
+        Active = scene;
+        Changed?.Invoke(scene);
+    }
+
+    /// <summary>Lets go of content that nothing uses any more, at the end of this frame.</summary>
+    public void FreeUnused() => freeUnused = true;
+
+    internal void EndFrame()
+    {
+        RemoveDue();
+        foreach (var scene in unloads) Close(scene);
+        unloads.Clear();
+        for (var i = 0; i < loads.Count; i++)
+        {
+            var load = loads[i];
+            Advance(load);
+            if (!load.Done) continue;
+            loads.Remove(load);
+            i--;
+        }
+        RemoveDue();
+        if (!freeUnused) return;
+        freeUnused = false;
+        run.Content.FreeUnused();
+    }
+
+    internal void Clear()
+    {
+        foreach (var scene in scenes.ToArray()) Close(scene);
+        Close(kept);
+    }
+
+    SceneLoad? Request(SceneEntry? entry, object asked, bool adds, bool atOnce)
+    {
+        if (entry == null)
+        {
+            run.Log.Error($"there is no scene \"{asked}\"; asked for in scene \"{Active.Name}\"");
+            return null;
+        }
+        if (loads.Find(l => l.Entry == entry && l.Adds == adds && l.Progress == 0) is { } same) return same;
+        var load = new SceneLoad(entry, adds, atOnce);
+        loads.Add(load);
+        return load;
+    }
+
+    static SceneLoad? Held(SceneLoad? load, bool hold)
+    {
+        if (load != null && hold) load.Hold = true;
+        return load;
+    }
+
+    void Advance(SceneLoad load)
+    {
+        load.Work ??= load.AtOnce || run.Time.IsByHand ? Task.FromResult(Build(load)) : Task.Run(() => Build(load));
+        if (load.AtOnce)
+        {
+            run.Content.SettleAll();
+            OpenScene(load);
+            return;
+        }
+        load.Waited++;
+        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && run.Content.Settle(milliseconds: 4);
+        if (!ready)
+        {
+            load.Progress = run.Time.IsByHand ? load.Waited * 0.9f / StepsByHand : 0.9f - 0.8f / (1 + load.Waited * 0.05f);
+            return;
+        }
+        load.Progress = 0.9f;
+        if (!load.Hold) OpenScene(load);
+    }
+
+    SceneObject[] Build(SceneLoad load)
+    {
+        run.Enter();
+        try
+        {
+            var scene = load.Entry.Make();
+            load.Orientation = scene.Orientation;
+            SceneObject[] objects = [.. scene.Objects()];
+            run.Content.Prepare();
+            return objects;
+        }
+        catch (Exception error)
+        {
+            run.Log.Error($"scene \"{load.Name}\" could not be built: {error}");
+            load.Failed = true;
+            return [];
+        }
+    }
+
+    void OpenScene(SceneLoad load)
+    {
+        load.Progress = 1;
+        load.Done = true;
+        if (load.Failed) return;
+        if (!load.Adds)
+            foreach (var old in scenes.ToArray()) Close(old);
+        var scene = new LoadedScene { Name = load.Name, Index = load.Entry.Index, Path = load.Entry.Path, Orientation = load.Orientation, IsLoaded = true };
+        scenes.Add(scene);
+        if (!load.Adds || ReferenceEquals(Active, kept))
+        {
+            run.Screen.Orientation = scene.Orientation;
+            SetActive(scene);
+        }
+        var roots = load.Work!.Result;
+        foreach (var root in roots) Attach(root, null, scene);
+        Activate(roots);
+        Loaded?.Invoke(scene);
+    }
+
+    void Close(LoadedScene scene)
+    {
+        foreach (var root in scene.Objects.ToArray()) RemoveNow(root);
+        scene.IsLoaded = false;
+        scenes.Remove(scene);
+        if (ReferenceEquals(Active, scene)) Active = scenes.Count > 0 ? scenes[^1] : kept;
+    }
+}

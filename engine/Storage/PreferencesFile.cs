@@ -1,0 +1,83 @@
+using System.Text.Json;
+
+namespace Playhouse.Engine.Storage;
+
+/// <summary>The preferences on the disk: one JSON object that is always whole, because a new one replaces the old.</summary>
+sealed class PreferencesFile(string folder, Log log)
+{
+    static readonly JsonWriterOptions layout = new() { Indented = true };
+
+    readonly string path = Path.Combine(folder, "preferences.json");
+    bool usable = true, warned;
+
+    public Dictionary<string, Preference> Read()
+    {
+        var values = new Dictionary<string, Preference>();
+        try
+        {
+            if (!File.Exists(path)) return values;
+            using var document = JsonDocument.Parse(File.ReadAllBytes(path));
+            foreach (var entry in document.RootElement.EnumerateObject())
+                values[entry.Name] = entry.Value.ValueKind == JsonValueKind.String ? new(0, entry.Value.GetString()) : new(entry.Value.GetDouble());
+            return values;
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException or IOException or UnauthorizedAccessException)
+        {
+            SetAside(error.Message);
+            return [];
+        }
+    }
+
+    /// <summary>False when the disk did not take it.</summary>
+    public bool Write(KeyValuePair<string, Preference>[] values)
+    {
+        if (!usable) return true;
+        var fresh = path + ".new";
+        try
+        {
+            Directory.CreateDirectory(folder);
+            using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None))
+            {
+                using (var json = new Utf8JsonWriter(stream, layout)) Write(json, values);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, path, overwrite: true);
+            warned = false;
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            if (!warned) log.Warning($"preferences are not written to \"{path}\": {error.Message}");
+            warned = true;
+            return false;
+        }
+    }
+
+    static void Write(Utf8JsonWriter json, KeyValuePair<string, Preference>[] values)
+    {
+        json.WriteStartObject();
+        foreach (var (key, value) in values)
+            if (value.Text != null) json.WriteString(key, value.Text);
+            else json.WriteNumber(key, value.Number);
+        json.WriteEndObject();
+    }
+
+    /// <summary>A file that cannot be read is kept under another name; if even that fails, it is left alone and nothing is written.</summary>
+    void SetAside(string reason)
+    {
+        try
+        {
+            var number = 1;
+            while (File.Exists(Damaged(number))) number++;
+            File.Move(path, Damaged(number));
+            log.Warning($"preferences were damaged and set aside as \"{Damaged(number)}\": {reason}");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            usable = false;
+            log.Warning($"preferences \"{path}\" cannot be read ({reason}) nor set aside ({error.Message}): this run keeps its own in memory");
+        }
+    }
+
+    string Damaged(int number) => Path.Combine(folder, $"preferences.damaged-{number}.json");
+}

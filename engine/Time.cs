@@ -1,0 +1,70 @@
+namespace Playhouse.Engine;
+
+/// <summary>Game time runs in steady updates of 1/60 s; real time is the clock on the wall.</summary>
+public sealed class Time(Func<double>? wall)
+{
+    public const double Step = 1 / 60.0;
+    public const double PhysicsStep = 0.02;
+    const double Slack = 1e-9;
+
+    readonly double wallStart = wall?.Invoke() ?? 0;
+    double now, realNow, physicsDebt;
+
+    /// <summary>Seconds of game time since the run began.</summary>
+    public float Now => (float)now;
+
+    /// <summary>Seconds on the wall since the run began, unaffected by <see cref="Scale"/>.</summary>
+    public float RealNow => (float)realNow;
+
+    internal double ExactNow => now;
+    internal double ExactRealNow => realNow;
+
+    /// <summary>Seconds of game time that this update covers.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>Seconds of an update before scaling.</summary>
+    public float RealDelta => (float)Step;
+
+    /// <summary>0 freezes game time, 1 is normal.</summary>
+    public float Scale { get; set; } = 1;
+
+    /// <summary>No clock on the wall: every update takes exactly its 1/60 s.</summary>
+    public bool IsByHand => wall == null;
+
+    /// <summary>Updates since the run began.</summary>
+    public long Frame { get; private set; }
+
+    /// <summary>How far the moment of drawing lies between two physics steps, 0 to 1.</summary>
+    public float PhysicsFraction => (float)(physicsDebt / PhysicsStep);
+
+    /// <summary>Seconds that the last picture took on this machine, measured; steady where the clock is set by hand.</summary>
+    public float FrameTime { get; private set; } = (float)Step;
+
+    /// <summary><see cref="FrameTime"/> smoothed over some pictures. The workbench may set it.</summary>
+    public float SmoothFrameTime { get; set; } = (float)Step;
+
+    /// <summary>Moves the clock on the wall by hand, as after a suspended laptop.</summary>
+    public void SkipReal(double seconds) => realNow += seconds;
+
+    public void MeasureFrame(float seconds)
+    {
+        FrameTime = seconds;
+        SmoothFrameTime += (seconds - SmoothFrameTime) * 0.2f;
+    }
+
+    internal void Advance()
+    {
+        Frame++;
+        Delta = (float)(Step * Scale);
+        now += Step * Scale;
+        physicsDebt += Step * Scale;
+        realNow = wall == null ? realNow + Step : Math.Max(realNow, wall() - wallStart);
+    }
+
+    internal bool TakePhysicsStep()
+    {
+        if (physicsDebt < PhysicsStep - Slack) return false;
+        physicsDebt = Math.Max(0, physicsDebt - PhysicsStep);
+        return true;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Playhouse.Game;
+
+static class Program
+{
+    static int Main() => 0;
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Tests.Core;
+
+public class ObjectTests
+{
+    sealed class Hearer : Component
+    {
+        public readonly List<object?> Heard = [];
+        public Hearer? Friend;
+        public SceneObject? Target;
+        public List<Hearer> Friends = [];
+
+        void Number(float value) => Heard.Add(value);
+        void Nothing() => Heard.Add("nothing");
+
+        IEnumerator<Engine.Routines.Wait> Later(string word)
+        {
+            yield return Engine.Routines.Wait.Frame;
+            Heard.Add(word);
+        }
+    }
+
+    [Fact]
+    public void Messages_reach_methods_by_name_on_active_objects_only()
+    {
+        var hearer = new Hearer();
+        var thing = new SceneObject("Thing") { Components = { hearer } };
+        using var run = TestRun.Of(thing);
+        thing.Send("Number", 3);
+        thing.Send("Nothing", "dropped");
+        thing.Send("Later", "soon");
+        thing.Send("Unknown");
+        Assert.Equal([3f, "nothing"], hearer.Heard);
+        run.Update();
+        Assert.Equal("soon", hearer.Heard[^1]);
+        thing.Active = false;
+        thing.Send("Nothing");
+        Assert.Equal(3, hearer.Heard.Count);
+        Assert.Equal(0, run.Log.ErrorCount);
+        thing.Active = true;
+        thing.Send("Unknown", needsReceiver: true);
+        Assert.Equal(1, run.Log.ErrorCount);
+    }
+
+    [Fact]
+    public void A_copy_links_to_its_own_parts_and_keeps_what_is_switched_off()
+    {
+        var outside = new SceneObject("Outside");
+        var inner = new Hearer();
+        var outer = new Hearer { Friend = inner, Target = outside, Friends = [inner] };
+        var template = new SceneObject("Box")
+        {
+            Components = { outer },
+            Children = { new("Eyes") { Active = false, Components = { inner } } },
+        };
+        using var run = TestRun.Of(outside);
+        var copy = template.Copy(new Vector3(1, 2, 3));
+        var made = copy.Get<Hearer>()!;
+        Assert.Equal("Box(Clone)", copy.Name);
+        Assert.Equal(new Vector3(1, 2, 3), copy.Position);
+        Assert.Same(copy.Children[0].Get<Hearer>(), made.Friend);
+        Assert.Same(made.Friend, Assert.Single(made.Friends));
+        Assert.Same(outside, made.Target);
+        Assert.False(copy.Children[0].Active);
+        Assert.Same(copy, run.Scenes.Find("Box(Clone)"));
+    }
+
+    [Fact]
+    public void A_removed_object_reads_as_missing_everywhere()
+    {
+        var hearer = new Hearer();
+        var thing = new SceneObject("Thing") { Components = { hearer } };
+        using var run = TestRun.Of(thing);
+        thing.Remove();
+        Assert.True(thing != null);
+        run.Update();
+        Assert.True(thing == null);
+        Assert.True(hearer == null);
+        Assert.True(run.Scenes.Find("Thing") == null);
+        Assert.Empty(run.Scenes.All<Hearer>());
+    }
+
+    [Fact]
+    public void Searches_follow_names_tags_and_switches()
+    {
+        var first = new SceneObject("Ball") { Active = false, Tag = "Toy" };
+        var second = new SceneObject("Ball") { Tag = "Toy" };
+        using var run = TestRun.Of(first, second);
+        Assert.Same(second, run.Scenes.Find("Ball"));
+        Assert.Same(first, run.Scenes.FindAny("Ball"));
+        Assert.Same(second, Assert.Single(run.Scenes.AllTagged("Toy")));
+        second.Name = "Container";
+        Assert.True(run.Scenes.Find("Ball") == null);
+        Assert.Same(second, run.Scenes.Find("Container"));
+    }
+
+    [Fact]
+    public void Turns_apply_z_then_x_then_y_and_parents_carry_children()
+    {
+        var child = new SceneObject("Child") { Position = new(0, 0, 1) };
+        var parent = new SceneObject("Parent") { Position = new(5, 0, 0), Turn = new(0, 90, 0), Scale = new(2), Children = { child } };
+        using var run = TestRun.Of(parent);
+        Near(new(7, 0, 0), child.WorldPosition);
+        child.SetParent(null);
+        Near(new(7, 0, 0), child.Position);
+        Near(new(2, 2, 2), child.Scale);
+        parent.Turn = new(30, 60, 90);
+        Near(new(30, 60, 90), new SceneObject { Rotation = parent.Rotation }.Turn);
+        var up = Vector3.Transform(Vector3.UnitX, SceneObject.FromTurn(new(90, 0, 90)));
+        Near(new(0, 0, 1), up);
+    }
+
+    static void Near(Vector3 expected, Vector3 actual) =>
+        Assert.True((expected - actual).Length() < 1e-3f, $"expected {expected}, got {actual}");
+
+    [Fact]
+    public void A_second_run_begins_like_the_first()
+    {
+        var score = new PerRun<int>(() => 7);
+        using (TestRun.Of()) score.Value = 99;
+        using (TestRun.Of()) Assert.Equal(7, score.Value);
+    }
+}

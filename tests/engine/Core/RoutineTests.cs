@@ -1,0 +1,81 @@
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Tests.Core;
+
+public class RoutineTests
+{
+    readonly List<string> lines = [];
+
+    sealed class Worker : Component
+    {
+        public int Ticks;
+        public void Tick() => Ticks++;
+    }
+
+    IEnumerator<Wait> Steps(string name, params Wait[] waits)
+    {
+        lines.Add(name + " begins");
+        foreach (var wait in waits) yield return wait;
+        lines.Add(name + " ends");
+    }
+
+    [Fact]
+    public void A_routine_runs_at_once_to_its_first_wait_and_outer_goes_on_with_the_end_of_inner()
+    {
+        var worker = new Worker();
+        using var run = TestRun.Of(new SceneObject("Worker") { Components = { worker } });
+        var inner = worker.Begin(Steps("inner", Wait.Seconds(0.05f)));
+        worker.Begin(Steps("outer", inner));
+        Assert.Equal(["inner begins", "outer begins"], lines);
+        run.Updates(2);
+        Assert.Equal(2, lines.Count);
+        run.Update();
+        Assert.Equal(["inner ends", "outer ends"], lines[2..]);
+    }
+
+    [Fact]
+    public void A_routine_ends_with_its_object_but_not_with_its_component()
+    {
+        var worker = new Worker();
+        var thing = new SceneObject("Worker") { Components = { worker } };
+        using var run = TestRun.Of(thing);
+        worker.Begin(Steps("kept", Wait.Frame));
+        worker.Enabled = false;
+        run.Update();
+        Assert.Contains("kept ends", lines);
+        worker.Begin(Steps("lost", Wait.Frame));
+        thing.Active = false;
+        thing.Active = true;
+        run.Updates(3);
+        Assert.DoesNotContain("lost ends", lines);
+    }
+
+    [Fact]
+    public void Real_waits_go_on_while_time_stands_still()
+    {
+        var worker = new Worker();
+        using var run = TestRun.Of(new SceneObject("Worker") { Components = { worker } });
+        run.Time.Scale = 0;
+        worker.Begin(Steps("game", Wait.Seconds(0.01f)));
+        worker.Begin(Steps("real", Wait.RealSeconds(0.1f)));
+        run.Updates(10);
+        Assert.Contains("real ends", lines);
+        Assert.DoesNotContain("game ends", lines);
+    }
+
+    [Fact]
+    public void Named_timers_catch_up_and_reach_a_switched_off_object()
+    {
+        var worker = new Worker();
+        var thing = new SceneObject("Worker") { Components = { worker } };
+        using var run = TestRun.Of(thing);
+        worker.SetTimer("Tick", 0.005f, 0.005f);
+        thing.Active = false;
+        run.Updates(6);
+        Assert.Equal(20, worker.Ticks);
+        worker.StopTimer();
+        run.Updates(6);
+        Assert.Equal(20, worker.Ticks);
+    }
+}
