@@ -43,11 +43,20 @@ public sealed partial class Run
     /// <summary>Input of this update is taken in.</summary>
     partial void TakeInput();
 
+    /// <summary>Input of this physics step is taken in.</summary>
+    partial void TakeStepInput();
+
     /// <summary>The sound of the last update is mixed.</summary>
     partial void MixSound();
 
     /// <summary>One physics step of 0.02 s, then its contacts and triggers.</summary>
     partial void StepPhysics();
+
+    /// <summary>Bodies stand at their exact places during physics, and between two steps for everything else.</summary>
+    partial void PlaceBodies(bool exactly);
+
+    /// <summary>Fingers press and drag what lies on the screen, before the game sees them.</summary>
+    partial void TouchInterface();
 
     /// <summary>The interface passes, and the picture when one is wanted.</summary>
     partial void DrawFrame(bool draw);

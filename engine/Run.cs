@@ -58,10 +58,14 @@ public sealed partial class Run : IDisposable
         Scenes.Start();
         while (Time.TakePhysicsStep())
         {
+            TakeStepInput();
+            PlaceBodies(exactly: true);
             Scenes.PhysicsUpdate();
             StepPhysics();
             Routines.AfterPhysics();
         }
+        PlaceBodies(exactly: false);
+        TouchInterface();
         Scenes.Update();
         Routines.Step();
         Scenes.Animate();

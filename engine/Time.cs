@@ -34,6 +34,8 @@ public sealed class Time(Func<double>? wall)
     /// <summary>Updates since the run began.</summary>
     public long Frame { get; private set; }
 
+    internal bool InPhysicsStep { get; private set; }
+
     /// <summary>How far the moment of drawing lies between two physics steps, 0 to 1.</summary>
     public float PhysicsFraction => (float)(physicsDebt / PhysicsStep);
 
@@ -63,7 +65,8 @@ public sealed class Time(Func<double>? wall)
 
     internal bool TakePhysicsStep()
     {
-        if (physicsDebt < PhysicsStep - Slack) return false;
+        InPhysicsStep = physicsDebt >= PhysicsStep - Slack;
+        if (!InPhysicsStep) return false;
         physicsDebt = Math.Max(0, physicsDebt - PhysicsStep);
         return true;
     }

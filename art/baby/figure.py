@@ -5,7 +5,7 @@ Units: the baby is 2.6 high, y up, facing +z; its left side is +x.
 import numpy as np
 from field import blend, egg, limb, mirror, smooth
 
-SHOULDER, ELBOW, WRIST = np.array([.25, 1.03, .0]), np.array([.46, .835, .015]), np.array([.635, .665, .05])
+SHOULDER, ELBOW, WRIST = np.array([.25, 1.065, .0]), np.array([.46, .87, .015]), np.array([.635, .70, .05])
 HAND_AXIS = (WRIST - ELBOW) / np.linalg.norm(WRIST - ELBOW)
 PALM_THUMB = np.array([0, 0, 1.]) - HAND_AXIS * HAND_AXIS[2]       # from the little finger to the thumb
 PALM_THUMB /= np.linalg.norm(PALM_THUMB)
@@ -19,9 +19,9 @@ HEAD_JOINT = np.array([0, 1.24, -.02])
 BONES = {
     "Root": (None, [0, 0, 0]),
     "Hips": ("Root", [0, .50, 0]),
-    "Spine": ("Hips", [0, .66, 0]),
-    "Chest": ("Spine", [0, .86, 0]),
-    "Neck": ("Chest", [0, 1.12, -.01]),
+    "Spine": ("Hips", [0, .68, 0]),
+    "Chest": ("Spine", [0, .89, 0]),
+    "Neck": ("Chest", [0, 1.15, -.01]),
     "Head": ("Neck", HEAD_JOINT),
     "HairTip": ("Head", [0, 2.34, .12]),
     "HatTip": ("Head", [0, 2.42, 0]),
@@ -30,13 +30,13 @@ for side, sign in (("L", 1), ("R", -1)):
     flip = np.array([sign, 1, 1])
     BONES |= {
         f"Eye_{side}": ("Head", None),                # set when the face is made
-        f"Shoulder_{side}": ("Chest", flip * [.08, 1.04, 0]),
+        f"Shoulder_{side}": ("Chest", flip * [.08, 1.075, 0]),
         f"Arm_{side}": (f"Shoulder_{side}", flip * SHOULDER),
         f"Forearm_{side}": (f"Arm_{side}", flip * ELBOW),
         f"Hand_{side}": (f"Forearm_{side}", flip * WRIST),
-        f"Fingers_{side}": (f"Hand_{side}", flip * (WRIST + .135 * HAND_AXIS)),
-        f"Thumb_{side}": (f"Hand_{side}", flip * (WRIST + .055 * HAND_AXIS + [-.01, .0, .06])),
-        f"Prop_{side}": (f"Hand_{side}", flip * (WRIST + .13 * HAND_AXIS + [-.05, -.05, .0])),
+        f"Fingers_{side}": (f"Hand_{side}", flip * (WRIST + .155 * HAND_AXIS)),
+        f"Thumb_{side}": (f"Hand_{side}", flip * (WRIST + .060 * HAND_AXIS + [-.01, .0, .07])),
+        f"Prop_{side}": (f"Hand_{side}", flip * (WRIST + .15 * HAND_AXIS + [-.05, -.05, .0])),
         f"Leg_{side}": ("Hips", flip * HIP),
         f"Shin_{side}": (f"Leg_{side}", flip * KNEE),
         f"Foot_{side}": (f"Shin_{side}", flip * ANKLE),
@@ -44,10 +44,10 @@ for side, sign in (("L", 1), ("R", -1)):
 NAMES = list(BONES)
 
 torso = blend(.16,
-              egg([0, .70, .035], [.335, .33, .295]),
-              egg([0, .95, .0], [.265, .22, .205]),
+              egg([0, .715, .035], [.335, .34, .295]),
+              egg([0, .98, .0], [.265, .225, .205]),
               egg([0, .56, -.03], [.31, .20, .26]))
-neck = limb([0, 1.0, -.01], [0, 1.30, -.01], .15)
+neck = limb([0, 1.04, -.01], [0, 1.30, -.01], .15)
 arm = blend(.05, limb(SHOULDER - [.03, -.01, 0], ELBOW, .120, .108), limb(ELBOW, WRIST, .108, .088))
 leg = blend(.05, limb(HIP, KNEE, .165, .135), limb(KNEE, ANKLE, .135, .112))
 body = blend(.09, torso, neck, mirror(arm), mirror(leg))
@@ -61,7 +61,7 @@ def weights(p):
     trunk = torso(p)
 
     # Along the trunk, from below.
-    up = [smooth(.50, .74, y), smooth(.74, .98, y), smooth(1.08, 1.17, y), smooth(1.19, 1.27, y)]
+    up = [smooth(.51, .76, y), smooth(.76, 1.01, y), smooth(1.11, 1.20, y), smooth(1.22, 1.30, y)]
     trunk_chain = ["Hips", "Spine", "Chest", "Neck", "Head"]
     rest = np.ones(len(p))
     trunk_share = {}

@@ -191,11 +191,11 @@ class Eye:
         self.field = skull()
         self.ball = self.point + self.normal * (.036 - EYE_RADIUS)
 
-    def lift(self, q, above=0.0, near=1.0):
+    def lift(self, q, above=0.0, near=1.0, field=None):
         """Puts flat points onto the face, or over the ball where that stands higher."""
         flat = self.point + q[:, :1] * self.right + q[:, 1:] * self.up
         start = flat - .35 * self.normal
-        face = cast(self.field, start, np.tile(self.normal, (len(q), 1)), 0, .7) - .35
+        face = cast(field or self.field, start, np.tile(self.normal, (len(q), 1)), 0, .7) - .35
         ball = .036 - EYE_RADIUS + np.sqrt(np.maximum(EYE_RADIUS ** 2 - (q * q).sum(-1), 0)) + .012
         k = .03
         h = np.maximum(k - np.abs(face - ball), 0) / k
@@ -249,14 +249,15 @@ def lids(eye):
     steps = np.array([0, .2, .42, .64, .82, .94, 1, 1])
     above = np.array([-.0015, .0008, .002, .004, .0065, .006, -.004, -.045])
 
-    def lid(name):
-        return np.concatenate([eye.lift(outer + (inner[name] - outer) * t, h, smooth(0, .35, t)) for t, h in zip(steps, above)])
+    def lid(name, field=None):
+        return np.concatenate([eye.lift(outer + (inner[name] - outer) * t, h, smooth(0, .35, t), field) for t, h in zip(steps, above)])
 
     rows = np.arange(len(steps) * columns).reshape(-1, columns)
     triangles = strip(rows)
     base = lid("Basis")
     head = figure.only("Head")
-    skin = from_points("Skin", base, triangles, {k: lid(k) for k in EYE_SHAPES},
+    cheeks = {k: lid("Basis", skull(*LIPS[k][5:])) for k in LIPS if k != "Basis"}
+    skin = from_points("Skin", base, triangles, {k: lid(k) for k in EYE_SHAPES} | cheeks,
                        weights=head(base), uv=head_uv(Chart().flat(base), Chart()))
     # The outer rows melt into the face.
     melt = 2 * columns

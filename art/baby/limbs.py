@@ -8,8 +8,11 @@ from part import Part
 ALONG, THUMB, BACK = figure.HAND_AXIS, figure.PALM_THUMB, figure.PALM_BACK
 
 
+SIZE = 1.24                                # big hands read from afar
+
+
 def hand_point(along, thumb, back):
-    return figure.WRIST + along * ALONG + thumb * THUMB + back * BACK
+    return figure.WRIST + SIZE * (along * ALONG + thumb * THUMB + back * BACK)
 
 
 FRAME = np.stack([ALONG, THUMB, BACK], -1)
@@ -20,17 +23,18 @@ def finger_lines():
     return [(hand_point(.10, .85 * side, .004), hand_point(length, side * 1.05, -.022), r) for side, length, r in FINGERS]
 
 
-thumb = limb(hand_point(.035, .050, -.012), hand_point(.105, .118, -.030), .034, .031)
-palm = blend(.05, egg(hand_point(.075, .002, 0), [.080, .086, .052], FRAME), egg(hand_point(.01, 0, 0), [.055, .075, .068], FRAME))
-fingers = [limb(a, b, r, r * .97) for a, b, r in finger_lines()]
+thumb = limb(hand_point(.035, .050, -.012), hand_point(.105, .118, -.030), .034 * SIZE, .031 * SIZE)
+palm = blend(.05, egg(hand_point(.075, .002, 0), np.array([.080, .086, .052]) * SIZE, FRAME),
+             egg(hand_point(.005, 0, 0), [.060, .086, .082], FRAME))
+fingers = [limb(a, b, r * SIZE, r * SIZE * .97) for a, b, r in finger_lines()]
 hand = blend(.022, palm, blend(.008, *fingers), thumb)
 
 
 def hand_weights(p):
     w = np.zeros((len(p), len(figure.NAMES)))
     along = (p - figure.WRIST) @ ALONG
-    in_thumb = smooth(-.022, .022, np.min([f(p) for f in fingers], 0) - thumb(p)) * smooth(.035, .07, (p - figure.WRIST) @ THUMB)
-    curl = smooth(.085, .165, along) * (1 - in_thumb)
+    in_thumb = smooth(-.026, .026, np.min([f(p) for f in fingers], 0) - thumb(p)) * smooth(.04, .085, (p - figure.WRIST) @ THUMB)
+    curl = smooth(.105, .205, along) * (1 - in_thumb)
     for name, share in (("Thumb_L", in_thumb), ("Fingers_L", curl), ("Hand_L", 1 - in_thumb - curl)):
         w[:, figure.NAMES.index(name)] = share
     return w
@@ -46,18 +50,20 @@ def rosy(tint):
 
 
 def hands_and_feet():
-    low = np.minimum(figure.WRIST, hand_point(.3, 0, 0)) - .17
-    high = np.maximum(figure.WRIST, hand_point(.3, 0, 0)) + .17
-    p, n, t = mesh(hand, low, high, .0165, normal_step=.004)
-    tips = np.max([smooth(.045, .02, np.linalg.norm(p - b, axis=-1)) for _, b, _ in finger_lines()], 0)
+    low = np.minimum(figure.WRIST, hand_point(.3, 0, 0)) - .19
+    high = np.maximum(figure.WRIST, hand_point(.3, 0, 0)) + .19
+    p, n, t = mesh(hand, low, high, .0205, normal_step=.004)
+    tips = np.max([smooth(.055, .025, np.linalg.norm(p - b, axis=-1)) for _, b, _ in finger_lines()], 0)
     parts = Part("SkinParts", p, n, t, rosy(.45 * tips), hand_weights(p)).both()
-    p, n, t = mesh(foot, [.05, -.05, -.15], [.35, .20, .32], .0215, normal_step=.005)
+    p, n, t = mesh(foot, [.05, -.05, -.15], [.35, .20, .32], .023, normal_step=.005)
     tips = np.max([smooth(.05, .02, np.linalg.norm(p - c, axis=-1)) for c, _ in toes], 0)
     return parts + Part("SkinParts", p, n, t, rosy(.45 * tips), figure.only("Foot_L")(p)).both()
 
 
 def trunk():
-    """Slimmer where every set of clothes covers it."""
+    """Slimmer where every set of clothes covers it, and open where none shows it."""
     slim = lambda p: -.035 * smooth(.30, .40, p[:, 1]) * smooth(1.12, .98, p[:, 1]) * smooth(.42, .28, np.abs(p[:, 0]))
     p, n, t = mesh(lambda p: figure.body(p) - slim(p), [-.85, .02, -.45], [.85, 1.40, .45], .046)
+    hidden = (p[:, 1] > .47) & (p[:, 1] < 1.0) & (np.abs(p[:, 0]) < .30)
+    t = t[~hidden[t].all(1)]
     return [Part("Skin", p, n, t, np.tile(SKIN_PLAIN, (len(p), 1)))]

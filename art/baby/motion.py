@@ -25,9 +25,9 @@ CONTROLS = {
     "foot_L": ((0, 0, 0), .0, 0), "foot_R": ((0, 0, 0), .0, 0),
     "toe_L": ((0, 0), .0, .4), "toe_R": ((0, 0), .0, .4),               # pitch, yaw
     "shrug_L": ((0, 0), .03, .6), "shrug_R": ((0, 0), .03, .6),           # up, forward
-    "hand_L": ((.475, .60, .11), .05, 1), "hand_R": ((.475, .60, .11), .05, 1),
+    "hand_L": ((.455, .59, .10), .05, 1), "hand_R": ((.455, .59, .10), .05, 1),
     "palm_L": ((-.8, -.1, -.6), .05, 0), "palm_R": ((-.8, -.1, -.6), .05, 0),  # where the palm looks
-    "elbow_L": ((.75, -.35, -.55), .03, 0), "elbow_R": ((.75, -.35, -.55), .03, 0),
+    "elbow_L": ((.55, -.3, -.8), .03, 0), "elbow_R": ((.55, -.3, -.8), .03, 0),
     "bend_L": ((0, 0), .09, 1), "bend_R": ((0, 0), .09, 1),               # wrist: towards the palm, towards the thumb
     "curl_L": ((.25,), .08, .3), "curl_R": ((.25,), .08, .3),             # 0 flat, 1 fist
     "thumb_L": ((.1,), .08, .3), "thumb_R": ((.1,), .08, .3),             # -1 up and away, 1 folded in
@@ -278,9 +278,9 @@ class Skeleton:
         share = c[f"with_head_{side}"]
         goal = self.moved("Chest", goal) * (1 - share) + self.moved("Head", goal) * share
         body = self.turn["Chest"]
-        grip = .09
+        grip = .105
         upper, lower = self.rest[forearm] - self.rest[arm], self.rest[hand] - self.rest[forearm]
-        middle, end = self.reach(start, goal, np.linalg.norm(upper), np.linalg.norm(lower) + grip, mul(body, c[f"elbow_{side}"] * flip), 1.32)
+        middle, end = self.reach(start, goal, np.linalg.norm(upper), np.linalg.norm(lower) + grip, mul(body, c[f"elbow_{side}"] * flip), 1.5)
         base = self.turn[f"Shoulder_{side}"]
         first = swing(mul(base, upper), middle - start) @ base
         second = swing(mul(first, lower), end - middle) @ first

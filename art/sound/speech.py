@@ -13,8 +13,7 @@ from studio import RATE, fade, high, limit, low
 
 HOME = 330  # Hz of note 0, the baby's speaking voice
 THROAT = 1.3  # how much smaller than a grown-up's
-SPEED = 0.82  # of the grown-up speaker
-SMOOTH = 0.05  # seconds between two notes
+SPEED = 0.72  # of the grown-up speaker
 LOUDNESS = 0.25  # root mean square: the mouth follows it
 VOWELS = set("aa ae ah ao aw ax axr ay eh er ey ih iy ow oy uh uw".split())
 
@@ -72,18 +71,20 @@ def sing(text, tune):
     """One note for each syllable, in semitones above the speaking voice: "0 7>3 5*2" slides in the second and holds the third."""
     with tempfile.TemporaryDirectory() as folder:
         syllables = speak(text, folder)
-        notes = [re.fullmatch(r"(-?[\d.]+)(?:>(-?[\d.]+))?(?:\*([\d.]+))?", note).groups() for note in tune.split()]
+        notes = [note.partition("*") for note in tune.split()]
         if len(notes) != len(syllables):
             sounds = " | ".join(" ".join(name for name, *_ in syllable) for syllable in syllables)
             raise ValueError(f'"{text}" has {len(syllables)} syllables ({sounds}), its tune "{tune}" has {len(notes)} notes')
 
         points, lengths = [], [(0, THROAT)]
-        for syllable, (first, last, stretch) in zip(syllables, notes):
+        for syllable, (steps, _, stretch) in zip(syllables, notes):
             start, end = syllable[0][1], syllable[-1][2]
-            first, last = float(first), float(last or first)
+            steps = [float(step) for step in steps.split(">")]
+            steps = steps * 2 if len(steps) == 1 else steps
             # A living voice slides into a note from below and sinks a little at its end.
-            middle = start + (end - start) * 0.4
-            points += [(start + 0.01, first - 1.2), (middle, first + 0.3), (max(middle + 0.01, end - SMOOTH), last + 0.1), (end - 0.005, last - 0.5)]
+            first, last = start + (end - start) * 0.4, end - 0.03
+            points += [(start + 0.01, steps[0] - 1.2), (end - 0.005, steps[-1] - 0.5)]
+            points += [(first + (last - first) * index / (len(steps) - 1), step) for index, step in enumerate(steps)]
             for name, begin, finish in syllable:
                 if name in VOWELS:
                     factor = THROAT * float(stretch or 1)
@@ -100,7 +101,8 @@ def sing(text, tune):
 
 def level(sound, loudness=LOUDNESS):
     """Trimmed, with quiet syllables lifted, as loud as the mouth needs it."""
-    sound = low(high(sound, 150), 11000, 1)
+    sound = high(sound, 180)
+    sound = low(sound + 1.3 * high(sound, 2200, 1), 11000, 1)  # clear consonants
     loud = np.flatnonzero(np.abs(sound) > 0.02 * np.abs(sound).max())
     sound = sound[max(0, loud[0] - round(0.01 * RATE)):loud[-1] + round(0.06 * RATE)]
     strength = np.sqrt(uniform_filter1d(sound ** 2, round(0.06 * RATE)))

@@ -72,6 +72,13 @@ def fade(sound, start=0.002, end=0.02):
     return sound
 
 
+def trim(sound, quiet=0.003):
+    """Without the silence before and after."""
+    strength = np.abs(sound) if sound.ndim == 1 else np.abs(sound).max(axis=1)
+    heard = np.flatnonzero(strength > quiet * strength.max())
+    return sound[max(0, heard[0] - 48):heard[-1] + 1]
+
+
 def low(sound, pitch, order=2):
     return signal.sosfilt(signal.butter(order, pitch, "low", fs=RATE, output="sos"), sound, axis=0)
 
@@ -139,4 +146,4 @@ def save(sound, name, quality=4.0):
     with tempfile.NamedTemporaryFile(suffix=".wav") as file:
         wavfile.write(file.name, RATE, np.round(np.clip(sound, -1, 1) * 32767).astype(np.int16))
         subprocess.run(["oggenc", "-Q", "--serial", "1", "-q", str(quality), "-o", path, file.name], check=True)
-    print(f"{name:36}{len(sound) / RATE:7.2f} s{path.stat().st_size / 1024:7.0f} KB", flush=True)
+    print(f"{name:36}{len(sound) / RATE:7.2f} s{path.stat().st_size / 1024:7.0f} KB\n", end="", flush=True)

@@ -4,6 +4,7 @@
     from toybox import *
 """
 from .face import MOODS, face
+from .friends import animal, baby
 from .materials import glass, glossy, glow, surface, vinyl
 from .model import export, triangles
 from .palette import COLOURS, linear, mix

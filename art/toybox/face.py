@@ -5,7 +5,7 @@ from .materials import glossy, glow
 from .outline import soft
 from .shapes import ball, plate, stick, tube
 
-MOODS = ("smile", "laugh", "oh", "sad", "sleepy", "wink", "cheeky", "calm")
+MOODS = ("smile", "laugh", "oh", "sad", "sleepy", "wink", "cheeky", "calm", "silent")
 
 
 def face(onto, at=(0, 0), size=1.0, mood="smile", front=0.0, cheeks=True, look=(0.0, 0.0), eyes="#1E1414", wide=1.0):
@@ -62,6 +62,6 @@ def _mouth(add, x, z, size, mood):
     elif mood == "cheeky":
         add(tube("ink", _arc(x, z, 0.11 * size, -0.08 * size), 0.022 * size))
         add(ball("tongue", 1, (x + 0.05 * size, 0, z - 0.06 * size), squash=(0.04 * size, 0.025 * size, 0.05 * size)))
-    else:
+    elif mood != "silent":
         bow = {"sad": 0.07, "sleepy": -0.05}.get(mood, -0.06)
         add(tube("ink", _arc(x, z - 0.01 * size, 0.085 * size, bow * size), 0.022 * size))

@@ -78,11 +78,14 @@ public sealed class ContentStore(string folder, Log log)
         return item;
     }
 
-    string? FindFile<T>(string name) where T : class, IContent<T>
+    /// <summary>Looks in the folder of its kind, then from the content folder itself, as "music/hub" for a sound.</summary>
+    string? FindFile<T>(string name) where T : class, IContent<T> =>
+        FindFile(Path.Combine(folder, T.Folder, name), T.Endings) ?? FindFile(Path.Combine(folder, name), T.Endings);
+
+    static string? FindFile(string path, string[] endings)
     {
-        var path = Path.Combine(folder, T.Folder, name);
-        if (Path.HasExtension(name) && File.Exists(path)) return path;
-        foreach (var ending in T.Endings)
+        if (Path.HasExtension(path) && File.Exists(path)) return path;
+        foreach (var ending in endings)
             if (File.Exists(path + ending)) return path + ending;
         return null;
     }

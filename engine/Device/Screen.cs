@@ -55,6 +55,9 @@ public sealed class Screen
     /// <summary>A point of the window (from its top left) in picture pixels from the bottom left.</summary>
     public Vector2 FromWindow(Vector2 point) => new(point.X - Left, Height - (point.Y - Top));
 
+    /// <summary>The point of the window at a place in the picture, given as fractions from its top left.</summary>
+    public Vector2 At(float x, float y) => new(Left + x * Width, Top + y * Height);
+
     void Fit()
     {
         var shape = orientation == Orientation.Landscape ? LongSide : 1 / LongSide;

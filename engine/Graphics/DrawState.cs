@@ -21,7 +21,7 @@ public sealed class DrawState
     uint program, vertices, target;
     int unit = -1;
     Blend? blend;
-    bool? depthTest, depthWrite, cull;
+    bool? depthTest, depthWrite, cull, upsideDown;
     (int, int, int, int) viewport, scissor;
     bool scissored;
     IBatch? batch;
@@ -86,7 +86,14 @@ public sealed class DrawState
         if (cull == on) return;
         cull = on;
         Switch(EnableCap.CullFace, on);
-        gpu.Gl.FrontFace(FrontFaceDirection.CW);
+    }
+
+    /// <summary>Front faces run clockwise; in an upside-down target the other way round.</summary>
+    internal void SetUpsideDown(bool on)
+    {
+        if (upsideDown == on) return;
+        upsideDown = on;
+        gpu.Gl.FrontFace(on ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
     }
 
     /// <summary>The part of the target that is drawn to, in pixels from its bottom left.</summary>
@@ -126,13 +133,22 @@ public sealed class DrawState
         gpu.Gl.BindFramebuffer(FramebufferTarget.Framebuffer, frameBuffer);
     }
 
+    /// <summary>Another target was bound past this class.</summary>
+    internal void TargetLost() => target = uint.MaxValue;
+
     internal void BindTexture(uint id, int unit)
     {
         if (textures[unit] == id) return;
-        if (this.unit != unit) gpu.Gl.ActiveTexture(TextureUnit.Texture0 + unit);
-        this.unit = unit;
+        SelectUnit(unit);
         textures[unit] = id;
         gpu.Gl.BindTexture(TextureTarget.Texture2D, id);
+    }
+
+    internal void SelectUnit(int unit)
+    {
+        if (this.unit == unit) return;
+        this.unit = unit;
+        gpu.Gl.ActiveTexture(TextureUnit.Texture0 + unit);
     }
 
     internal void CountDraw() => DrawCalls++;

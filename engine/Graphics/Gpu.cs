@@ -18,6 +18,9 @@ public sealed class Gpu
     public GL Gl { get; }
     public DrawState State { get; }
 
+    /// <summary>Draws everything flat.</summary>
+    public SpriteBatch Sprites => field ??= new(this);
+
     internal static Gpu Current => Run.Current.Graphics.Gpu
         ?? throw new InvalidOperationException("This run does not draw: nothing may need the graphics card here.");
 

@@ -45,6 +45,8 @@ public sealed unsafe class Window : IDisposable
 
     public bool Minimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
+    public bool HasFocus => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+
     /// <summary>The player closed the window.</summary>
     public bool CloseRequested { get; private set; }
 

@@ -11,6 +11,9 @@ public abstract partial class Component
     protected static Random Random => Run.Current.Random;
     protected static Log Log => Run.Current.Log;
 
+    /// <summary>For <see cref="DrawGui"/>.</summary>
+    protected static Interface.Gui Gui => Run.Current.Gui;
+
     /// <summary>The first component of this kind on the same object.</summary>
     protected T Get<T>() where T : class => Object.Get<T>()
         ?? throw new InvalidOperationException($"\"{Object.Path}\" has no {typeof(T).Name}.");

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Playhouse.Engine.Physics;
 
 namespace Playhouse.Engine.Scenes;
 
@@ -8,7 +9,7 @@ sealed class ComponentKind
     const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
     static readonly System.Collections.Concurrent.ConcurrentDictionary<Type, ComponentKind> kinds = new();
 
-    public readonly bool Updates, LateUpdates, PhysicsUpdates, Animates, DrawsGui;
+    public readonly bool Updates, LateUpdates, PhysicsUpdates, Animates, DrawsGui, HearsContacts, HearsTriggers;
     public readonly Dictionary<string, Message> Messages = [];
 
     /// <summary>The class, its bases and its interfaces: what a search by type may ask for.</summary>
@@ -21,6 +22,12 @@ sealed class ComponentKind
         PhysicsUpdates = Overrides(type, nameof(Component.PhysicsUpdate));
         Animates = Overrides(type, nameof(Component.Animate));
         DrawsGui = Overrides(type, nameof(Component.DrawGui));
+        HearsContacts = Overrides(type, nameof(Component.ContactBegan), typeof(Contact))
+            || Overrides(type, nameof(Component.ContactStayed), typeof(Contact))
+            || Overrides(type, nameof(Component.ContactEnded), typeof(Contact));
+        HearsTriggers = Overrides(type, nameof(Component.TriggerEntered), typeof(Collider))
+            || Overrides(type, nameof(Component.TriggerStayed), typeof(Collider))
+            || Overrides(type, nameof(Component.TriggerLeft), typeof(Collider));
 
         var types = new List<Type>();
         for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
@@ -35,8 +42,8 @@ sealed class ComponentKind
 
     public static ComponentKind Of(Type type) => kinds.GetOrAdd(type, static t => new(t));
 
-    static bool Overrides(Type type, string method) =>
-        type.GetMethod(method, Instance, Type.EmptyTypes)!.DeclaringType != typeof(Component);
+    static bool Overrides(Type type, string method, params Type[] takes) =>
+        type.GetMethod(method, Instance, takes)!.DeclaringType != typeof(Component);
 
     /// <summary>Of two methods with one name, the one that takes a value wins; the most derived class comes first.</summary>
     void AddMessage(MethodInfo method)

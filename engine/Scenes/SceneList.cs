@@ -16,6 +16,12 @@ public sealed class SceneList : IEnumerable<SceneEntry>
         entries.Add(new(name, index, path, make));
     }
 
+    /// <summary>Adds what another list holds.</summary>
+    public void Add(SceneList others)
+    {
+        foreach (var entry in others) Add(entry.Name, entry.Index, entry.Path, entry.Make);
+    }
+
     public SceneEntry? Find(string name) => entries.Find(e => e.Name == name);
     public SceneEntry? Find(int index) => entries.Find(e => e.Index == index);
 

@@ -13,6 +13,9 @@ public sealed partial class SceneObject
     Matrix4x4 toWorld = Matrix4x4.Identity;
     bool moved = true;
 
+    /// <summary>The place in the world changed since <see cref="ToWorld"/> was last read.</summary>
+    internal event Action? WhenMoved;
+
     /// <summary>Place relative to the parent.</summary>
     public Vector3 Position
     {
@@ -121,6 +124,7 @@ public sealed partial class SceneObject
     {
         if (moved) return;
         moved = true;
+        WhenMoved?.Invoke();
         for (var i = 0; i < Children.Count; i++) Children[i].MarkMoved();
     }
 

@@ -51,6 +51,24 @@ public sealed partial class World
     internal void Animate() => Each(animates, static c => c.Animate());
     internal void LateUpdate() => Each(lateUpdates, static c => c.LateUpdate());
 
+    /// <summary>Tells every component that the player went away or came back.</summary>
+    internal void TellPaused(bool away)
+    {
+        foreach (var item in Objects.ToArray())
+            foreach (var component in item.Components.ToArray())
+            {
+                if (!component.HasWoken || component.Removed) continue;
+                try
+                {
+                    component.Paused(away);
+                }
+                catch (Exception error)
+                {
+                    run.Log.Error(component, error);
+                }
+            }
+    }
+
     internal void DrawGui(Component component)
     {
         if (!component.On) return;

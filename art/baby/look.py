@@ -1,0 +1,74 @@
+"""Pictures to judge the work by: look.py clips [name ...] | faces | wardrobe [number ...]  ->  /tmp/baby-*.png"""
+import sys
+import numpy as np
+import build
+from clips import CLIPS
+from motion import CONTROLS, SHAPES, Clip, Skeleton, pose
+from view import View, sheet
+
+PICTURES = build.CONTENT / "baby"
+
+
+def posed(parts, skeleton, frame):
+    out = []
+    for p in parts:
+        points, normals = p.points.copy(), p.normals.copy()
+        for name in SHAPES:
+            share = skeleton.c[name][frame, 0]
+            if share and name in p.shapes:
+                points += share * (p.shapes[name][0] - p.points)
+                normals += share * (p.shapes[name][1] - p.normals)
+        out.append((p.material, *skeleton.skin(frame, points, normals, p.weights), p.uv, p.triangles))
+    return out
+
+
+def still(p):
+    return Skeleton({name: np.array([p.get(name, rest)], float) for name, (rest, _, _) in CONTROLS.items()})
+
+
+def view(width, height, skin=0, eyes=0):
+    skin = PICTURES / f"skin{skin}.png"
+    return View(width, height, {"Skin": skin, "SkinParts": skin, "EyeGloss": PICTURES / f"eyes{eyes}.png"})
+
+
+def strip(parts, names, out, count=8):
+    from PIL import ImageDraw
+    lens, pictures = view(210, 270), []
+    for name in names:
+        skeleton = Skeleton(CLIPS[name].frames())
+        last = skeleton.n - (2 if CLIPS[name].loop else 1)
+        for i in range(count):
+            frame = round(last * (i / count if CLIPS[name].loop else (i + .35) / count))
+            picture = lens.draw(posed(parts, skeleton, frame), eye=(0, 1.7, 8.5), at=(0, 1.28, 0), degrees=23)
+            if i == 0:
+                ImageDraw.Draw(picture).text((4, 4), f"{name}  {CLIPS[name].length} s", fill=(40, 20, 20))
+            pictures.append(picture)
+    sheet(pictures, count).save(out)
+
+
+if __name__ == "__main__":
+    kind, wanted = sys.argv[1], sys.argv[2:]
+    everything = build.meshes()
+    dressed = everything["Baby"] + everything["Hair"] + everything["Clothes0"]
+    if kind == "clips":
+        names = [n for n in CLIPS if not wanted or any(n == w or (w.endswith("_") and n.startswith(w)) for w in wanted)]
+        for i in range(0, len(names), 8):
+            strip(dressed, names[i:i + 8], f"/tmp/baby-clips{i // 8}.png")
+    if kind == "faces":
+        lens = view(420, 420)
+        shapes = [pose()] + [pose(**{s: 1}) for s in SHAPES] + [pose(Smile=.7, MouthOpen=.8, HappyEyes=1), pose(Blink=.5), pose(MouthOpen=.4), pose(Surprised=1, MouthO=1), pose(Smile=1, MouthOpen=1)]
+        sheet([lens.draw(posed(dressed, still(p), 0), eye=(0, 1.8, 7.6), at=(0, 1.75, 0), degrees=11.5) for p in shapes], 4).save("/tmp/baby-faces.png")
+    if kind == "wardrobe":
+        names = [n for n in everything if n.startswith(("Clothes", "Hat", "Glasses")) and (not wanted or n in wanted)]
+        lens = view(300, 400)
+        poses = [pose(), pose(spin=(0, 60, 0)), pose(spin=(0, 180, 0)), pose(hand=(.75, 1.55, .1), curl=0, head=(0, 0, 8), chest=(0, 0, 6)),
+                 pose(hips=(0, -.285, -.06), foot=(.03, -.01, .34), toe=(-52, 12), hand=(.3, .8, .45)), pose(foot_L=(0, .15, .25), hand_R=(.3, .9, .5), tilt=(0, 0, 8), chest=(15, 20, 0))]
+        pictures = []
+        for name in names:
+            hair = "HairFlat" if name.startswith("Hat") else "Hair"
+            clothes = [] if name.startswith("Clothes") else everything["Clothes0"]
+            worn = everything["Baby"] + everything[hair] + clothes + everything[name]
+            print(name, sum(len(p.triangles) for p in everything[name]), "triangles, all", sum(len(p.triangles) for p in worn))
+            pictures += [lens.draw(posed(worn, still(p), 0)) for p in poses]
+        for i in range(0, len(pictures), 24):
+            sheet(pictures[i:i + 24], 6).save(f"/tmp/baby-wardrobe{i // 24}.png")

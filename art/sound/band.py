@@ -1,0 +1,180 @@
+"""Plays a written tune: bars, chords and patterns in, a loop out.
+
+A pattern is bars between "|"; the marks in a bar share its time evenly, and the bars go round until the section ends.
+    .  rest        -  hold on      *3  (at the end of a bar) the bar three times
+    C5 a note      C5+E5  together
+    1 3 5 8        steps above the root of the chord of the moment        a b c d  its notes from the lowest up
+    x  the chord   >  strummed down        <  strummed up
+A drum's pattern: x a stroke, X a strong one, o a soft one.
+"""
+import re
+import zlib
+from dataclasses import dataclass, field
+
+import numpy as np
+
+import studio
+from waves import INSTRUMENTS, STEPS, pitch
+
+QUALITIES = {"": (0, 4, 7), "m": (0, 3, 7), "7": (0, 4, 7, 10), "m7": (0, 3, 7, 10), "maj7": (0, 4, 7, 11), "6": (0, 4, 7, 9), "m6": (0, 3, 7, 9),
+             "sus4": (0, 5, 7), "dim": (0, 3, 6), "add9": (0, 4, 7, 14), "9": (0, 4, 7, 10, 14)}
+DRUMS = {"kick": 36, "stick": 37, "snare": 38, "clap": 39, "low_tom": 45, "tom": 47, "high_tom": 50, "hat": 42, "pedal": 44, "open_hat": 46, "crash": 49, "ride": 51,
+         "splash": 55, "tambourine": 54, "cowbell": 56, "bongo": 60, "low_bongo": 61, "conga": 63, "low_conga": 64, "timbale": 65, "agogo": 67, "low_agogo": 68,
+         "cabasa": 69, "maracas": 70, "whistle": 72, "guiro": 73, "claves": 75, "woodblock": 76, "low_woodblock": 77, "cuica": 79, "triangle": 81, "shaker": 82,
+         "snap": 37, "soft_kick": 35}
+STROKES = {"x": 0.75, "X": 1.0, "o": 0.45}
+
+
+@dataclass
+class Part:
+    instrument: str
+    music: dict | str  # a pattern for each section; "A2" looks for itself, then for "A"
+    volume: float = 0  # dB beside the leading part
+    low: str = "C4"  # where its chords begin
+    side: float = 0  # -1 left to 1 right
+    short: float = 0.95  # how much of its time a note sounds
+    up: int = 0  # semitones
+
+
+class Drums:
+    """drums=pattern, as in Drums(kick="x...x...", snare={"A": "..x...x."})."""
+
+    def __init__(self, kit=0, volume=-4, **beats):
+        self.kit, self.volume, self.beats = kit, volume, beats
+
+
+@dataclass
+class Tune:
+    tempo: float  # beats a minute
+    form: str  # sections in order: "A1 A2 B"
+    chords: dict  # one for each bar, or several: "C G,G7 Am F"
+    parts: list = field(default_factory=list)
+    beats: int = 4  # in a bar
+    swing: float = 0.5  # where the second of two short notes falls, 0.5 is straight
+    swing_step: float = 0.5  # the short note, in beats
+    echo: float = 0.12
+
+
+def bars(text):
+    for bar in text.split("|"):
+        *marks, last = bar.split()
+        times = int(last[1:]) if last[0] == "*" else 1
+        yield from [marks if last[0] == "*" else marks + [last]] * times
+
+
+def find(music, section):
+    return music if isinstance(music, str) else music.get(section, music.get(section[0]))
+
+
+def chord_tones(name, low):
+    """The root's number and the notes of the chord, as close above low as they go."""
+    root, sign, quality, under = re.fullmatch(r"([A-G])([#b]?)([^/]*)(?:/(.*))?", name).groups()
+    base = (STEPS[root] + {"#": 1, "b": -1, "": 0}[sign]) % 12
+    bottom = low + (base - low) % 12
+    tones = sorted({low + (base + step - low) % 12 for step in QUALITIES[quality]})
+    if under:
+        bottom = low + (pitch(under + "0") - low) % 12
+    third, fifth = QUALITIES[quality][1:3]
+    return bottom, {"1": 0, "2": 2, "3": third, "4": 5, "5": fifth, "6": 9, "7": 10, "8": 12, "0": -12}, tones
+
+
+class Player:
+    def __init__(self, tune, name):
+        self.tune = tune
+        self.name = name
+        self.beat = 60 / tune.tempo
+        self.sections, bar = [], 0
+        for section in tune.form.split():
+            chords = (tune.chords.get(section) or tune.chords[section[0]]).split()
+            self.sections.append((section, bar, chords))
+            bar += len(chords)
+        self.seconds = bar * tune.beats * self.beat
+
+    def time(self, beats):
+        """Seconds at a beat, with the swing of the tune."""
+        pair = 2 * self.tune.swing_step
+        whole, part = divmod(beats, pair)
+        part /= pair
+        part = part * 2 * self.tune.swing if part < 0.5 else self.tune.swing + (part - 0.5) * 2 * (1 - self.tune.swing)
+        return (whole + part) * pair * self.beat
+
+    def marks(self, music):
+        """Every mark of a part: beat, length in beats, the mark, and the chord of the moment."""
+        for section, first, chords in self.sections:
+            pattern = find(music, section)
+            if not pattern:
+                continue
+            pattern, found = list(bars(pattern)), []
+            for index, chord in enumerate(chords):
+                marks = pattern[index % len(pattern)]
+                shared = chord.split(",")
+                for place, mark in enumerate(marks):
+                    if mark == "-" and found:
+                        found[-1][1] += self.tune.beats / len(marks)
+                    else:
+                        beat = (first + index + place / len(marks)) * self.tune.beats
+                        found.append([beat, self.tune.beats / len(marks), mark, shared[place * len(shared) // len(marks)]])
+            yield from (mark for mark in found if mark[2] not in ".-")
+
+    def accent(self, beat):
+        return 1.0 if beat % self.tune.beats == 0 else 0.92 if beat % 1 == 0 else 0.82
+
+    def notes(self, part):
+        random = np.random.default_rng(zlib.crc32((self.name + part.instrument).encode()))
+        low = pitch(part.low)
+        for beat, length, mark, chord in self.marks(part.music):
+            start, end = self.time(beat), self.time(beat + length)
+            strength = 0.8 * self.accent(beat) * random.uniform(0.94, 1.06)
+            start = max(0, start + random.normal(0, 0.002))
+            bottom, steps, tones = chord_tones(chord, low)
+            sounding = (end - start) * part.short
+            if mark in "><":
+                strings = tones + [tones[0] + 12]
+                for index, tone in enumerate(strings if mark == ">" else strings[:0:-1]):
+                    yield start + index * 0.011, sounding, tone + part.up, strength * (1 if mark == ">" else 0.75)
+                continue
+            if mark == "x":
+                pitches = tones
+            elif mark in steps:
+                pitches = [bottom + steps[mark]]
+            elif mark in "abcdefgh":
+                octave, index = divmod("abcdefgh".index(mark), len(tones))
+                pitches = [tones[index] + 12 * octave]
+            else:
+                pitches = [pitch(note) for note in mark.split("+")]
+            for tone in pitches:
+                yield start, sounding, tone + part.up, strength
+
+    def strokes(self, drums):
+        random = np.random.default_rng(zlib.crc32(self.name.encode()))
+        for drum, music in drums.beats.items():
+            music = spaced(music) if isinstance(music, str) else {section: spaced(text) for section, text in music.items()}
+            for beat, _, mark, _ in self.marks(music):
+                yield self.time(beat), 0.2, DRUMS[drum], STROKES[mark] * random.uniform(0.93, 1.0)
+
+
+def spaced(text):
+    """Drum patterns are written without gaps: "x..x" is "x . . x"."""
+    return " | ".join(" ".join(" ".join(word) if word[0] != "*" else word for word in bar.split()) for bar in text.split("|"))
+
+
+def render(tune, name):
+    player = Player(tune, name)
+    tail = 4
+    sounds = []
+    for part in tune.parts:
+        if isinstance(part, Drums):
+            sound = studio.play(list(player.strokes(part)), part.kit, player.seconds + tail, drums=True)
+        else:
+            sound = studio.play(list(player.notes(part)), INSTRUMENTS[part.instrument], player.seconds + tail)
+            middle = sound.mean(axis=1, keepdims=True)
+            sound = 0.5 * sound + 0.5 * middle * [1 - max(0, part.side), 1 + min(0, part.side)]
+        sounds.append(sound * 10 ** ((part.volume - 20 - studio.loudness(sound)[0]) / 20))
+    sound = studio.room(studio.mix(*sounds), tune.echo, 1.1)
+
+    # What still rings at the end sounds on at the start.
+    length = round(player.seconds * studio.RATE)
+    loop, rest = sound[:length], sound[length:]
+    loop[:len(rest)] += rest
+    loop = loop * 10 ** ((-18 - studio.loudness(loop)[0]) / 20)
+    return studio.limit(loop, 0.85)

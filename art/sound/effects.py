@@ -1,0 +1,141 @@
+"""The shared effects: name, loudness in dB beside an ordinary one, and how it is made (see waves.py)."""
+from studio import fade, fit, high, low, mix, room
+from waves import again, air, bell, boing, crumbs, notes, path, pop, swell, thud, tone
+
+SCALE = "C D E F G A B".split()
+LADDER = "C D E G A".split()  # every two of these sound well together
+
+
+def step(scale, index, octave):
+    return scale[index % len(scale)] + str(octave + index // len(scale))
+
+
+def toy_piano(note, tail=0.9):
+    return mix(0.8 * notes("celesta", note, 0.3, 0.5, tail), high(notes("piano", note, 0.3, 0.25, tail), 500), 0.05 * air(3500, 2500, 0.012))
+
+
+def squeak(*pitches, seconds=0.16):
+    """A rubber duck."""
+    return tone(pitches, seconds, (1, 0.5, 0.35, 0.2, 0.12), swell(seconds, 0.3)) + 0.12 * air([2 * pitch for pitch in pitches], 900, seconds, swell(seconds, 0.3))
+
+
+def motor(pitch, seconds=1.0):
+    """A toy engine that runs on without a seam: whole turns only."""
+    wave = sum(strength * tone(pitch * part, seconds, shape=1) for part, strength in ((1, 1), (2, 0.7), (3, 0.45), (4, 0.3), (6, 0.2), (8, 0.12)))
+    return wave * (1 + 0.35 * tone(pitch / 4, seconds, shape=1))
+
+
+def endless(sound, overlap=0.5):
+    """The end flows into the start."""
+    count = round(overlap * 48000)
+    ramp = path((0, 1), overlap) ** 0.5
+    result = sound[count:].copy()
+    result[-count:] = result[-count:] * ramp[::-1] + sound[:count] * ramp
+    return result
+
+
+EFFECTS = {
+    # Fingers and buttons.
+    "tap": (-4, lambda: mix(pop(520, 780, 0.05), 0.5 * notes("marimba", "G5", tail=0.15))),
+    "tap_soft": (-9, lambda: low(pop(380, 520, 0.05), 1800)),
+    "tap_high": (-5, lambda: mix(pop(800, 1200, 0.045), 0.4 * notes("marimba", "E6", tail=0.15))),
+    "press": (-7, lambda: pop(620, 400, 0.05)),
+    "release": (-7, lambda: pop(430, 760, 0.05)),
+    "ui_on": (-5, lambda: notes("marimba", "G4 C5 E5", 0.06, tail=0.35)),
+    "ui_off": (-6, lambda: notes("marimba", "E5 C5 G4", 0.06, tail=0.35)),
+    "page": (-6, lambda: mix(air((900, 3200, 1600), 1500, 0.2, swell(0.2, 0.35)), (0.15, 0.4 * thud(240, 0.08)))),
+    "lock": (-5, lambda: mix(thud(300, 0.08), (0.07, 0.6 * crumbs(0.04, 4, 1800)), (0.13, thud(220, 0.1)))),
+    "unlock": (0, lambda: room(mix(crumbs(0.05, 5, 2200), (0.08, pop(300, 700)), (0.14, notes("glockenspiel", "C5 E5 G5 C6", 0.07))))),
+    "count_tick": (-4, lambda: notes("woodblock", "C5", tail=0.2)),
+    "count_go": (0, lambda: room(notes("marimba", "C5+G5+C6", 0.1, 0.4))),
+    "timer_low": (-4, lambda: again(notes("marimba", "A5 E5", 0.12, tail=0.25), 2, 0.3)),
+    "camera": (-5, lambda: mix(crumbs(0.02, 4, 2600), (0.07, crumbs(0.03, 5, 1900)), (0.08, 0.5 * thud(260, 0.06)))),
+
+    # Air and movement.
+    "whoosh_1": (-4, lambda: air((400, 1500, 600), 700, 0.35, swell(0.35))),
+    "whoosh_2": (-4, lambda: air((700, 2400, 900), 1100, 0.26, swell(0.26))),
+    "whoosh_3": (-4, lambda: air((300, 900, 2200), 800, 0.45, swell(0.45, 0.65))),
+    "swish": (-7, lambda: air((1500, 4200, 2600), 1800, 0.16, swell(0.16))),
+    "slide": (-6, lambda: mix(air((700, 1100, 900), 400, 0.24, swell(0.24, 0.3)), 0.3 * tone((240, 330), 0.24, (1, 0.3), swell(0.24)))),
+    "jump": (-4, lambda: tone((300, 520, 860), 0.18, (1, 0.25, 0.1), swell(0.18, 0.25))),
+    "land": (-4, lambda: thud(130, 0.18)),
+    "step_1": (-10, lambda: thud(190, 0.08, 900)),
+    "step_2": (-10, lambda: thud(160, 0.08, 800)),
+    "skid": (-6, lambda: again(squeak(1150, 980, 1050, seconds=0.3), 1, 0.1)),
+    "rocket": (-2, lambda: mix(air((250, 500, 1400), 700, 1.0, swell(1.0, 0.6)), 0.4 * tone((150, 300, 900), 1.0, (1, 0.4, 0.2), swell(1.0, 0.6)))),
+    "motor_loop": (-8, lambda: low(motor(72), 900)),
+    "motor_fast_loop": (-8, lambda: low(motor(112), 1300)),
+    "wind_loop": (-10, lambda: endless(air((420, 640, 380, 700, 480, 420), 380, 4.5, 1))),
+    "water_loop": (-10, lambda: endless(mix(air((500, 700, 550, 500), 700, 4.5, 1), 0.8 * crumbs(4.4, 150, 800, 3)))),
+
+    # Pops, drops and things that bounce.
+    "pop_1": (-2, lambda: pop(320, 900)),
+    "pop_2": (-2, lambda: pop(380, 1060)),
+    "pop_3": (-2, lambda: pop(450, 1250)),
+    "pop_4": (-2, lambda: pop(520, 1480)),
+    "pop_5": (-2, lambda: pop(600, 1700)),
+    "pop_small": (-7, lambda: pop(900, 1900, 0.04)),
+    "bubble": (-4, lambda: mix(tone((380, 480, 1050), 0.12, shape=swell(0.12, 0.6)), (0.09, 0.6 * tone((700, 1500), 0.07, shape=swell(0.07))))),
+    "spawn": (-4, lambda: mix(tone((260, 700, 620), 0.2, (1, 0.2), swell(0.2, 0.3)), (0.12, 0.4 * notes("glockenspiel", "G5", tail=0.4)))),
+    "drop": (-4, lambda: mix(tone((1100, 500, 380), 0.14, shape=swell(0.14, 0.3)), (0.13, 0.8 * thud(170, 0.12)))),
+    "bounce": (-3, lambda: mix(thud(200, 0.1), tone((260, 480), 0.14, (1, 0.3), bell(0.14)))),
+    "ball": (-3, lambda: mix(thud(150, 0.14), 0.4 * tone((620, 560), 0.12, (1, 0.3)))),
+    "spring": (-3, lambda: boing(260, 0.6, 18, 0.3)),
+    "thud_soft": (-4, lambda: thud(95, 0.25, 350)),
+    "hit_soft": (-3, lambda: mix(thud(180, 0.12, 900), 0.4 * pop(500, 300, 0.05))),
+    "crash_soft": (0, lambda: room(mix(thud(120, 0.3), (0.03, 0.6 * crumbs(0.35, 14, 900)), (0.12, 0.5 * notes("woodblock", "C4 G3", 0.09, tail=0.2))))),
+    "kick": (-2, lambda: mix(thud(140, 0.16, 700), 0.5 * air(1800, 1500, 0.03))),
+    "net": (-6, lambda: air((2600, 1700, 1200), 1500, 0.28, swell(0.28, 0.2))),
+    "splash": (-2, lambda: mix(air((900, 2400, 1300), 1800, 0.5, bell(0.5, 0.02, 5)), 0.4 * thud(180, 0.15), (0.12, 0.5 * crumbs(0.45, 16, 1100)))),
+    "munch": (-4, lambda: again(mix(low(crumbs(0.09, 18, 1300), 3500), 0.5 * thud(260, 0.07)), 3, 0.17, 0.9)),
+    "squeak_1": (-5, lambda: squeak(900, 1250, 1000)),
+    "squeak_2": (-5, lambda: mix(squeak(800, 1150, seconds=0.1), (0.13, squeak(1100, 820, seconds=0.14)))),
+    "squeak_3": (-5, lambda: squeak(1000, 1500, 1350, 1600, seconds=0.24)),
+    "giggle_toy": (-3, lambda: again(squeak(1000, 1350, 1050, seconds=0.09), 5, 0.12, 0.92, 0.95)),
+
+    # Fire and magic, for the small and the brave.
+    "fuse": (-8, lambda: mix(air((4200, 5200, 4600), 3000, 1.2, path((0.5, 0.8, 0.6, 1, 0), 1.2)), 0.5 * crumbs(1.1, 60, 2600))),
+    "explosion_soft": (2, lambda: room(mix(thud(70, 0.6, 260), 0.9 * low(air((900, 300, 150), 700, 0.7, bell(0.7, 0.004, 5)), 1500), (0.05, 0.4 * pop(300, 700)), (0.16, 0.3 * crumbs(0.4, 12, 700))))),
+    "zap_soft": (-4, lambda: tone((1500, 700, 1100, 380), 0.22, (1, 0.3, 0.2), bell(0.22, 0.004, 3))),
+    "laser": (-6, lambda: tone((1900, 900, 520), 0.16, (1, 0.25, 0.1), bell(0.16, 0.003, 3))),
+    "magic": (0, lambda: room(mix(0.8 * notes("celesta", "C5 E5 G5 B5 D6 G6", 0.055), (0.1, 0.35 * notes("glockenspiel", "C6 G6 E6 C7", 0.07)), 0.15 * air((1500, 6000), 2500, 0.6, swell(0.6))), 0.3)),
+    "coin": (-3, lambda: notes("glockenspiel", "B5 E6", 0.07, 0.4, 0.4)),
+    "gem": (-3, lambda: notes("celesta", "E6 B6", 0.06, 0.4, 0.5)),
+    "key": (-2, lambda: room(mix(crumbs(0.15, 9, 3200), (0.1, notes("glockenspiel", "G5 D6 G6", 0.07))))),
+
+    # Winning, and not quite.
+    "star_1": (0, lambda: room(notes("glockenspiel", "C5 G5", 0.07, 0.4))),
+    "star_2": (0, lambda: room(notes("glockenspiel", "E5 B5", 0.07, 0.4))),
+    "star_3": (1, lambda: room(mix(notes("glockenspiel", "G5 D6 G6", 0.07, 0.4), (0.14, 0.4 * notes("celesta", "B5+D6+G6", 0.3))))),
+    "star_sparkle": (-5, lambda: room(notes("celesta", "G6 D7 B6 E7", 0.05, 0.2), 0.3)),
+    "level_start": (0, lambda: room(mix(notes("marimba", "G4 C5 E5 . G5", 0.11, 0.2), (0.44, 0.5 * notes("glockenspiel", "G5+C6", 0.3))))),
+    "win": (1, lambda: room(mix(notes("marimba", "C5 E5 G5 . E5 G5+C6", 0.11, 0.25), 0.5 * notes("pizzicato", "C4 . G4 . . C4+E4+G4", 0.11), (0.55, 0.5 * notes("glockenspiel", "C6+E6", 0.3))))),
+    "win_big": (3, lambda: room(mix(
+        notes("marimba", "G4 C5 E5 G5 . E5 G5 . A5 B5 C6", 0.11, 0.3, 1), 0.6 * notes("brass", "C4+E4+G4 . . . . . . . F4+A4+C5 G4+B4+D5 C5+E5+G5+C6", 0.11, 0.12, 0.7),
+        0.8 * notes("pizzicato", "C3 . G3 . C3 . G3 . F3 G3 C3", 0.11), (1.1, 0.6 * notes("glockenspiel", "C6 E6 G6 C7", 0.08)), (1.1, 0.15 * air((5000, 7500), 4000, 0.9, bell(0.9)))))),
+    "record": (2, lambda: room(mix(notes("brass", "G4 G4 C5+E5 . G4+C5 C5+E5+G5", 0.12, 0.2, 0.7), notes("glockenspiel", "G5 G5 C6 . G5 C6+E6", 0.12, 0.3)))),
+    "fail_soft": (-2, lambda: room(mix(notes("clarinet", "E4 Eb4 D4", 0.2, 0.18, 0.2, 0.7), (0.6, tone((290, 260, 150), 0.5, (1, 0.4, 0.25, 0.1), swell(0.5, 0.3)))))),
+    "wrong": (-3, lambda: boing(170, 0.42, 11, 0.22)),
+    "party": (1, lambda: room(mix(
+        notes("xylophone", "C5 C5 E5 G5 . E5 G5", 0.11, 0.12), 0.6 * notes("tuba", "C3 . G2 . C3 . C3", 0.11, 0.1), 0.5 * notes("accordion", ". E4+G4 . E4+G4 . E4+G4 E4+G4+C5", 0.11, 0.1), (0.66, pop(400, 1200))))),
+    "party_big": (3, lambda: room(mix(
+        notes("xylophone", "G4 G4 C5 C5 E5 E5 G5 . A5 F5 D5 B5 C6 . C6", 0.11, 0.12), 0.7 * notes("tuba", "C3 . G2 . C3 . G2 . F2 . G2 . C3 . C3", 0.11, 0.1),
+        0.5 * notes("accordion", ". E4+G4 . E4+G4 . E4+G4 . E4+G4 . A4+C5 . B4+D5 E4+G4+C5 . E4+G4+C5", 0.11, 0.1),
+        (1.54, 0.5 * notes("glockenspiel", "C6 E6 G6 C7", 0.07)), *((1.5 + 0.13 * index, 0.5 * pop(300 + 90 * index, 1100 + 150 * index)) for index in range(5))))),
+    "cheer": (0, lambda: room(mix(*((0.05 * index, 0.5 * squeak(500 + 60 * index, 900 + 90 * index, 760 + 80 * index, seconds=0.6)) for index in range(5)), 0.5 * crumbs(0.9, 60, 1500)))),
+    "clap": (-4, lambda: again(mix(air(1300, 1500, 0.05), 0.4 * thud(300, 0.05, 1200)), 3, 0.24)),
+
+    # Doors and other things.
+    "door_close": (0, lambda: room(mix(0.4 * air((500, 300), 300, 0.14, swell(0.14, 0.8)), (0.12, thud(85, 0.35, 400)), (0.13, 0.3 * notes("woodblock", "C3", tail=0.2))), 0.25)),
+    "door_open": (-2, lambda: room(mix(0.6 * thud(150, 0.12), (0.04, air((350, 900, 1500), 600, 0.4, swell(0.4))), (0.2, 0.4 * notes("marimba", "C5 G5", 0.08))))),
+    "doorbell": (0, lambda: room(notes("vibraphone", "E5 C5", 0.35, 0.6, 0.8))),
+    "horn": (-3, lambda: again(tone((345, 350), 0.16, (1, 0.8, 0.6, 0.4, 0.3, 0.15), swell(0.16)), 2, 0.2)),
+    "whistle": (-4, lambda: tone((1800, 2100, 2050), 0.4, (1, 0.08), swell(0.4, 0.3)) * (1 + 0.25 * tone(28, 0.4, shape=1)) + 0.08 * air(2100, 800, 0.4, swell(0.4))),
+    "dog": (-2, lambda: again(tone((330, 620, 300), 0.13, (1, 0.8, 0.9, 0.5, 0.4, 0.2), swell(0.13, 0.3)) + 0.25 * air((900, 1400, 800), 700, 0.13, swell(0.13, 0.3)), 2, 0.24)),
+    "monster": (-2, lambda: tone((120, 190, 150, 95), 0.7, (1, 0.8, 0.7, 0.5, 0.35, 0.2), swell(0.7, 0.3)) * (1 + 0.5 * tone(27, 0.7, shape=1))),
+}
+
+# Ladders: each next one is a step higher.
+EFFECTS |= {f"merge_{index + 1}": (-1, lambda index=index: mix(notes("marimba", step(LADDER, index, 4), 0.12, 0.3), 0.3 * pop(300 + 50 * index, 700 + 90 * index, 0.05))) for index in range(16)}
+EFFECTS |= {f"combo_{index + 1}": (-1, lambda index=index: notes("glockenspiel", step(LADDER, index, 5) + " " + step(LADDER, index + 2, 5), 0.06, 0.3, 0.5)) for index in range(12)}
+EFFECTS |= {f"piano_{index}": (0, lambda index=index: toy_piano(step(SCALE, index, 4))) for index in range(13)}

@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Playhouse.Engine.Device;
+
+/// <summary>What the machine is and can, as games ask for it. Workbench and tests may set other values.</summary>
+public sealed class Machine
+{
+    readonly string? idFile;
+    string? id;
+
+    internal Machine(Run run)
+    {
+        idFile = run.Settings.DataFolder is { } folder ? Path.Combine(folder, "installation.txt") : null;
+        Network = new(run.Time);
+        Links = run.Time.IsByHand ? new RecordedLinks() : new SystemLinks(run.Log);
+    }
+
+    /// <summary>The edition that the game presents itself as.</summary>
+    public Platform Platform { get; set; } = Platform.Android;
+
+    /// <summary>Held in the hands: the picture may turn.</summary>
+    public bool IsHandheld { get; set; } = true;
+
+    public int Cores { get; set; } = Environment.ProcessorCount;
+
+    /// <summary>Megabytes of memory.</summary>
+    public int Memory { get; set; } = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+
+    /// <summary>Megabytes of the graphics card; 0: not known.</summary>
+    public int GraphicsMemory { get; set; }
+
+    public string Name { get; set; } = Environment.MachineName;
+
+    /// <summary>The operating system in words.</summary>
+    public string System { get; set; } = Environment.OSVersion.VersionString;
+
+    public SystemLanguage Language { get; set; } = new(CultureInfo.CurrentUICulture);
+
+    public Network Network { get; }
+
+    /// <summary>Where links to web pages go.</summary>
+    public ILinks Links { get; set; }
+
+    /// <summary>Address of the store's page of an app, up to the app's id. None: store links open nothing.</summary>
+    public string StorePage { get; set; } = "";
+
+    /// <summary>Random, and the same for as long as this installation lives.</summary>
+    public string Id => id ??= ReadId();
+
+    /// <summary>Opens a web page in the player's browser. Only http and https, and store links as web pages; false for all else.</summary>
+    public bool OpenLink(string address)
+    {
+        const string store = "market://details?id=";
+        if (address.StartsWith(store, StringComparison.OrdinalIgnoreCase) && StorePage != "") address = StorePage + address[store.Length..];
+        return Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" && Links.Open(uri);
+    }
+
+    string ReadId()
+    {
+        var fresh = Guid.NewGuid().ToString("N");
+        if (idFile == null) return fresh;
+        try
+        {
+            if (File.Exists(idFile) && Guid.TryParseExact(File.ReadAllText(idFile).Trim(), "N", out var known)) return known.ToString("N");
+            Directory.CreateDirectory(Path.GetDirectoryName(idFile)!);
+            File.WriteAllText(idFile, fresh);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // a new one in the next run
+        return fresh;
+    }
+}
+
+public enum Platform { Android, IOS, WindowsPhone }

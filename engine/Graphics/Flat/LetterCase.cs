@@ -1,0 +1,54 @@
+using System.Runtime.InteropServices;
+using Playhouse.Engine.Text;
+using SkiaSharp;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>Every letter that was drawn lately, white, in each size, thickness and softness that texts asked for.</summary>
+sealed class LetterCase(Atlas atlas)
+{
+    readonly Dictionary<LetterKey, Letter> letters = [];
+
+    public Letter Get(Font font, ushort glyph, int size, float outline, float blur)
+    {
+        var key = new LetterKey(font.Number, glyph, (ushort)size, (ushort)(outline * 4 + 0.5f), (ushort)(blur * 4 + 0.5f));
+        if (letters.TryGetValue(key, out var letter) && letter.Generation == atlas.Generation) return letter;
+        if (letters.Count > 0 && letter.Generation != 0) letters.Clear(); // everything moved out
+        letter = Draw(font, glyph, size, key.Outline / 4f, key.Blur / 4f);
+        letters[key] = letter;
+        return letter;
+    }
+
+    Letter Draw(Font font, ushort glyph, int size, float outline, float blur)
+    {
+        using var skia = new SKFont(font.Face, size) { Hinting = SKFontHinting.None, Subpixel = true };
+        using var path = skia.GetGlyphPath(glyph);
+        if (path == null || path.IsEmpty) return new(atlas.Generation, default, default);
+
+        var bounds = path.TightBounds;
+        var more = outline + blur * 2 + 1;
+        bounds.Inflate(more, more);
+        var (left, top) = ((int)MathF.Floor(bounds.Left), (int)MathF.Floor(bounds.Top));
+        var (width, height) = ((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom) - top);
+        var (fullWidth, fullHeight) = (Atlas.Padded(width), Atlas.Padded(height));
+
+        using var bitmap = new SKBitmap(new SKImageInfo(fullWidth, fullHeight, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        using var soft = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
+        using var paint = new SKPaint
+        {
+            Color = SKColors.White, IsAntialias = true, MaskFilter = soft,
+            Style = outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill,
+            StrokeWidth = outline * 2, StrokeJoin = SKStrokeJoin.Round,
+        };
+        canvas.Clear();
+        canvas.Translate(Atlas.Border - left, Atlas.Border - top);
+        canvas.DrawPath(path, paint);
+        canvas.Flush();
+
+        var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray();
+        if (atlas.Add(fullWidth, fullHeight, pixels) is not { } part) return new(atlas.Generation, default, default);
+        part = part with { Width = part.Width * width / (fullWidth - 2 * Atlas.Border), Height = part.Height * height / (fullHeight - 2 * Atlas.Border) };
+        return new(atlas.Generation, new(left, top, width, height), part);
+    }
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>A picture that stands in the world.</summary>
+public class Sprite : Visual
+{
+    Color tint = Color.White;
+    uint color = uint.MaxValue;
+    bool glows;
+
+    public Sprite(Texture? picture = null) => Picture = picture;
+
+    /// <param name="picture">A file of the pictures folder, as "ui/home".</param>
+    public Sprite(string picture) : this(Run.Content.Get<Texture>(picture)) { }
+
+    public Texture? Picture { get; set; }
+
+    /// <summary>Multiplies the picture's colours; its opacity fades the sprite.</summary>
+    public Color Tint
+    {
+        get => tint;
+        set { tint = value; Mix(); }
+    }
+
+    /// <summary>Adds its light to what is behind it, as sparks and beams do.</summary>
+    public bool Glows
+    {
+        get => glows;
+        set { glows = value; Mix(); }
+    }
+
+    /// <summary>How many of the picture's pixels make one unit of the world, unless <see cref="Size"/> is set.</summary>
+    public float PixelsPerUnit { get; set; } = 100;
+
+    /// <summary>Width and height in the world; without it they follow from the picture.</summary>
+    public Vector2? Size { get; set; }
+
+    /// <summary>The point of the picture that stands on the object, as parts of width and height from the top left.</summary>
+    public Vector2 Pivot { get; set; } = new(0.5f);
+
+    public bool FlipX { get; set; }
+    public bool FlipY { get; set; }
+
+    /// <summary>Columns and rows of a picture that holds several.</summary>
+    public (int Columns, int Rows) Sheet { get; set; } = (1, 1);
+
+    /// <summary>Which picture of the <see cref="Sheet"/> is shown, from 0 at the top left.</summary>
+    public int Cell { get; set; }
+
+    /// <summary>Thickness, in pixels of the picture, of an edge that keeps its shape when <see cref="Size"/> stretches the rest.</summary>
+    public float Edge { get; set; }
+
+    /// <summary>Width and height before the object's scale.</summary>
+    public Vector2 DrawnSize => Size ?? (Picture is { } picture
+        ? new Vector2((float)picture.Width / Sheet.Columns, (float)picture.Height / Sheet.Rows) / PixelsPerUnit : Vector2.One);
+
+    protected internal override Sphere Bounds
+    {
+        get
+        {
+            var world = Object.ToWorld;
+            var size = DrawnSize;
+            var right = new Vector3(world.M11, world.M12, world.M13) * size.X;
+            var up = new Vector3(world.M21, world.M22, world.M23) * size.Y;
+            return new(world.Translation + right * (0.5f - Pivot.X) + up * (Pivot.Y - 0.5f), (right.Length() + up.Length()) / 2);
+        }
+    }
+
+    protected internal override void Draw(View view, int part)
+    {
+        if (Picture is not { } picture || color == 0) return;
+        var batch = view.Gpu.Sprites;
+        batch.Open(view);
+        var size = DrawnSize;
+        var sheet = Graphics.Sheet.In(Object.ToWorld);
+        var place = new Area(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y);
+        var shown = Shown();
+        if (Edge > 0) batch.AddSliced(picture, sheet, place, shown, Edge / PixelsPerUnit, Edge * Sheet.Columns / picture.Width, Edge * Sheet.Rows / picture.Height, color);
+        else batch.Add(picture, sheet, place, shown, color);
+    }
+
+    Area Shown()
+    {
+        var shown = Area.Whole;
+        var (columns, rows) = Sheet;
+        if (columns * rows > 1) shown = new(Cell % columns / (float)columns, Cell / columns % rows / (float)rows, 1f / columns, 1f / rows);
+        if (FlipX) shown = shown with { X = shown.X + shown.Width, Width = -shown.Width };
+        if (FlipY) shown = shown with { Y = shown.Y + shown.Height, Height = -shown.Height };
+        return shown;
+    }
+
+    void Mix() => color = glows ? tint.Packed & 0x00FFFFFF : tint.Packed;
+}

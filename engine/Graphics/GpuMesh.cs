@@ -1,0 +1,106 @@
+using System.Runtime.CompilerServices;
+using Silk.NET.OpenGL;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>One input of a vertex: its place in the shader, how many numbers, and whether they are bytes (read as 0 to 1) or floats.</summary>
+public readonly record struct VertexInput(uint Place, int Count, VertexNumber Kind = VertexNumber.Float);
+
+/// <summary>Float: 4 bytes each. Fraction: a byte read as 0 to 1. Whole: a byte read as a whole number.</summary>
+public enum VertexNumber { Float, Fraction, Whole }
+
+/// <summary>Vertices and triangles on the graphics card. Data that changes every frame is sent with <c>streams</c> set.</summary>
+public sealed class GpuMesh
+{
+    readonly Gpu gpu;
+    readonly GpuHandle array, vertices, indices;
+    readonly int stride;
+    readonly bool ownsIndices = true;
+    nuint vertexRoom;
+
+    /// <param name="layout">What a vertex consists of, in the order in which it lies in memory.</param>
+    public GpuMesh(Gpu gpu, params ReadOnlySpan<VertexInput> layout) : this(gpu, null, layout) { }
+
+    /// <summary>Own vertices with the triangles of another mesh.</summary>
+    internal GpuMesh(Gpu gpu, GpuMesh? trianglesOf, params ReadOnlySpan<VertexInput> layout)
+    {
+        this.gpu = gpu;
+        var gl = gpu.Gl;
+        array = new(gpu, GpuKind.VertexArray, gl.GenVertexArray());
+        vertices = new(gpu, GpuKind.Buffer, gl.GenBuffer());
+        ownsIndices = trianglesOf == null;
+        indices = trianglesOf?.indices ?? new(gpu, GpuKind.Buffer, gl.GenBuffer());
+        gpu.State.UseVertices(array.Id);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices.Id);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices.Id);
+        foreach (var input in layout) stride += Size(input);
+        Describe(layout, stride, 0, perInstance: false);
+    }
+
+    public void SetVertices<T>(ReadOnlySpan<T> data, bool streams = false) where T : unmanaged
+    {
+        if (Unsafe.SizeOf<T>() != stride) throw new ArgumentException($"A vertex of this mesh takes {stride} bytes, {typeof(T).Name} has {Unsafe.SizeOf<T>()}.");
+        gpu.Gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices.Id);
+        Send(gpu.Gl, BufferTargetARB.ArrayBuffer, data, streams, ref vertexRoom);
+    }
+
+    public void SetTriangles(ReadOnlySpan<uint> data)
+    {
+        if (!ownsIndices) throw new InvalidOperationException("The triangles belong to another mesh.");
+        gpu.State.UseVertices(array.Id);
+        gpu.Gl.BufferData(BufferTargetARB.ElementArrayBuffer, data, BufferUsageARB.StaticDraw);
+    }
+
+    /// <summary>Draws some of the triangles; both numbers count corners.</summary>
+    public unsafe void Draw(int first, int count)
+    {
+        gpu.State.UseVertices(array.Id);
+        gpu.State.CountDraw();
+        gpu.Gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(uint)));
+    }
+
+    /// <summary>Draws the triangles once for each instance; what an instance consists of lies in the instance buffer.</summary>
+    internal unsafe void Draw(int first, int count, InstanceBuffer instances, int firstInstance, int instanceCount)
+    {
+        gpu.State.UseVertices(array.Id);
+        gpu.Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances.Id);
+        Describe(instances.Layout, instances.Stride, firstInstance * instances.Stride, perInstance: true);
+        gpu.State.CountDraw();
+        gpu.Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(uint)), (uint)instanceCount);
+    }
+
+    /// <summary>Asks for new room each time, so that the card may go on drawing from the old.</summary>
+    internal static unsafe void Send<T>(GL gl, BufferTargetARB target, ReadOnlySpan<T> data, bool streams, ref nuint room) where T : unmanaged
+    {
+        var size = (nuint)(data.Length * sizeof(T));
+        fixed (T* first = data)
+        {
+            if (!streams)
+            {
+                gl.BufferData(target, size, first, BufferUsageARB.StaticDraw);
+                return;
+            }
+            room = Math.Max(room, size);
+            gl.BufferData(target, room, null, BufferUsageARB.StreamDraw);
+            gl.BufferSubData(target, 0, size, first);
+        }
+    }
+
+    unsafe void Describe(ReadOnlySpan<VertexInput> layout, int stride, int offset, bool perInstance)
+    {
+        var gl = gpu.Gl;
+        foreach (var input in layout)
+        {
+            gl.EnableVertexAttribArray(input.Place);
+            if (input.Kind == VertexNumber.Whole)
+                gl.VertexAttribIPointer(input.Place, input.Count, VertexAttribIType.UnsignedByte, (uint)stride, (void*)offset);
+            else
+                gl.VertexAttribPointer(input.Place, input.Count, input.Kind == VertexNumber.Float ? VertexAttribPointerType.Float : VertexAttribPointerType.UnsignedByte,
+                    input.Kind == VertexNumber.Fraction, (uint)stride, (void*)offset);
+            if (perInstance) gl.VertexAttribDivisor(input.Place, 1);
+            offset += Size(input);
+        }
+    }
+
+    static int Size(VertexInput input) => input.Count * (input.Kind == VertexNumber.Float ? 4 : 1);
+}

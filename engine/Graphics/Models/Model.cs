@@ -1,0 +1,128 @@
+using System.Numerics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>
+/// Shows a model, with a pose of its own. Materials can be exchanged for this one figure by their names:
+/// <c>new Model("baby") { ["Clothes"] = new(0xFF8C1A) }</c>.
+/// </summary>
+public sealed class Model : SolidVisual
+{
+    readonly Material[] materials;
+    readonly float[] ownShapes;
+    readonly bool[] hidden;
+    [NotCopied] Pose? pose;
+    [NotCopied] Matrix4x4[]? places, bones;
+    [NotCopied] MorphedMesh?[]? morphed;
+    [NotCopied] float[]? shapes;
+
+    public Model(string name) : this(Run.Content.Get<ModelFile>(name)) { }
+
+    public Model(ModelFile file)
+    {
+        File = file;
+        materials = [.. file.Materials];
+        ownShapes = new float[file.Shapes.Length];
+        hidden = new bool[file.Nodes.Length];
+        Array.Fill(ownShapes, float.NaN);
+    }
+
+    public ModelFile File { get; }
+
+    /// <summary>What animation moves. It is drawn as it stands after all updates of the frame.</summary>
+    public Pose Pose => pose ??= new(File);
+
+    /// <summary>The material of a name, for this figure alone.</summary>
+    public Material this[string material]
+    {
+        get => Slot(material) is >= 0 and var slot ? materials[slot] : Material.Vinyl;
+        set
+        {
+            if (Slot(material) is >= 0 and var slot) materials[slot] = value with { Name = material };
+        }
+    }
+
+    /// <summary>Shows a shape as strongly as told (0 to 1), whatever the animation says, until it is freed.</summary>
+    public void SetShape(string name, float strength)
+    {
+        if (File.Shape(name) is >= 0 and var shape) ownShapes[shape] = strength;
+    }
+
+    /// <summary>Gives a shape back to the animation.</summary>
+    public void FreeShape(string name) => SetShape(name, float.NaN);
+
+    /// <summary>Shows or hides a node and what hangs below it.</summary>
+    public void Show(string node, bool visible)
+    {
+        if (File.Node(node) is >= 0 and var index) hidden[index] = !visible;
+        else Log.Error($"model \"{File.Name}\" has no node \"{node}\" (on \"{Object?.Path}\")");
+    }
+
+    /// <summary>Where a node is now, in the world.</summary>
+    public Matrix4x4 PlaceOf(string node) => File.Node(node) is >= 0 and var index ? PlaceOf(index) * Object.ToWorld : Object.ToWorld;
+
+    /// <summary>Hangs an object on a node, where it follows every movement. Its own place counts from there.</summary>
+    public void Attach(SceneObject item, string node)
+    {
+        item.SetParent(Object, staysInPlace: false);
+        if (item.Get<OnBone>() is { } old) old.Bone = node;
+        else item.Add(new OnBone(node));
+    }
+
+    protected internal override Sphere Bounds => File.Bounds.At(Object.ToWorld);
+
+    protected internal override void Collect(View view)
+    {
+        FindPlaces();
+        var (toWorld, bounds) = (Object.ToWorld, Bounds);
+        for (var i = 0; i < File.Forms.Length; i++)
+        {
+            var form = File.Forms[i];
+            if (IsHidden(form.Node)) continue;
+            var firstBone = form.Skeleton is { } skeleton ? view.Solids.AddSkeleton(FindBones(skeleton)) : -1;
+            var place = firstBone >= 0 ? toWorld : places![form.Node] * toWorld;
+            var mesh = form.Morphs.Length > 0 ? Morphed(view.Gpu, i) : form.Mesh.OnCard(view.Gpu);
+            foreach (var part in form.Mesh.Parts) view.Solids.Add(this, mesh, part, materials[part.Slot], place, bounds, firstBone);
+        }
+    }
+
+    /// <summary>A node's place within the model.</summary>
+    internal Matrix4x4 PlaceOf(int node)
+    {
+        FindPlaces();
+        return places![node];
+    }
+
+    void FindPlaces() => ModelPlaces.Find(File, Pose, places ??= new Matrix4x4[File.Nodes.Length]);
+
+    ReadOnlySpan<Matrix4x4> FindBones(Skeleton skeleton)
+    {
+        var count = skeleton.Nodes.Length;
+        if (bones == null || bones.Length < count) bones = new Matrix4x4[count];
+        for (var i = 0; i < count; i++) bones[i] = skeleton.ToBone[i] * places![skeleton.Nodes[i]];
+        return bones.AsSpan(0, count);
+    }
+
+    GpuMesh Morphed(Gpu gpu, int form)
+    {
+        shapes ??= new float[ownShapes.Length];
+        for (var i = 0; i < shapes.Length; i++) shapes[i] = float.IsNaN(ownShapes[i]) ? Pose.Shapes[i] : ownShapes[i];
+        morphed ??= new MorphedMesh?[File.Forms.Length];
+        return (morphed[form] ??= new(gpu, File.Forms[form])).Shape(shapes);
+    }
+
+    bool IsHidden(int node)
+    {
+        for (; node >= 0; node = File.Nodes[node].Parent)
+            if (hidden[node]) return true;
+        return false;
+    }
+
+    int Slot(string material)
+    {
+        var slot = Array.FindIndex(materials, m => m.Name == material);
+        if (slot < 0) Log.Error($"model \"{File.Name}\" has no material \"{material}\"; it has {string.Join(", ", materials.Select(static m => m.Name))}");
+        return slot;
+    }
+}

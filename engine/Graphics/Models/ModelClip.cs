@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>A movement of a model: steady samples, <see cref="Rate"/> a second, for the nodes that it moves.</summary>
+public sealed class ModelClip
+{
+    public const float Rate = 30;
+
+    public required string Name { get; init; }
+
+    /// <summary>Seconds.</summary>
+    public required float Length { get; init; }
+
+    internal Track<Vector3>[] Positions { get; init; } = [];
+    internal Track<Quaternion>[] Rotations { get; init; } = [];
+    internal Track<Vector3>[] Scales { get; init; } = [];
+    internal Track<float>[] Shapes { get; init; } = [];
+
+    /// <summary>Puts the moment into a pose. Nodes that the clip doesn't move stay as they are.</summary>
+    public void Sample(float time, Pose pose)
+    {
+        var at = Math.Clamp(time, 0, Length) * Rate;
+        foreach (var track in Positions)
+        {
+            var (from, to, part) = track.At(at);
+            pose.Positions[track.Target] = Vector3.Lerp(from, to, part);
+        }
+        foreach (var track in Rotations)
+        {
+            var (from, to, part) = track.At(at);
+            pose.Rotations[track.Target] = Quaternion.Lerp(from, to, part);
+        }
+        foreach (var track in Scales)
+        {
+            var (from, to, part) = track.At(at);
+            pose.Scales[track.Target] = Vector3.Lerp(from, to, part);
+        }
+        foreach (var track in Shapes)
+        {
+            var (from, to, part) = track.At(at);
+            pose.Shapes[track.Target] = from + (to - from) * part;
+        }
+    }
+
+    /// <summary>The samples of one node or shape; a single one when it stands still.</summary>
+    internal readonly record struct Track<T>(int Target, T[] Samples)
+    {
+        public (T From, T To, float Part) At(float sample)
+        {
+            var index = Math.Min((int)sample, Samples.Length - 1);
+            return (Samples[index], Samples[Math.Min(index + 1, Samples.Length - 1)], sample - (int)sample);
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using Playhouse.Engine.Content;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>A model as it comes from its file, turned into the left-handed world: what faces the viewer there faces the camera here.</summary>
+public sealed class ModelFile : IContent<ModelFile>
+{
+    public static string Folder => "models";
+    public static string[] Endings => [".glb"];
+
+    public required string Name { get; init; }
+    public required ModelNode[] Nodes { get; init; }
+    public required Material[] Materials { get; init; }
+
+    /// <summary>Names of the shapes that its meshes can take, as "Smile".</summary>
+    public required string[] Shapes { get; init; }
+
+    public required ModelClip[] Clips { get; init; }
+
+    internal ModelForm[] Forms { get; init; } = [];
+
+    /// <summary>The ball around the model at rest.</summary>
+    public Sphere Bounds { get; internal set; }
+
+    public static ModelFile Read(string path, byte[] data) => new ModelReader(Path.GetFileNameWithoutExtension(path), data).Read();
+
+    /// <summary>A pink toy box.</summary>
+    public static ModelFile StandIn(string path)
+    {
+        var mesh = Toy.Box();
+        return new()
+        {
+            Name = path,
+            Nodes = [new("Box", -1, default, System.Numerics.Quaternion.Identity, System.Numerics.Vector3.One)],
+            Materials = [new(0xF2548B)],
+            Shapes = [],
+            Clips = [],
+            Forms = [new(0, mesh, null, [])],
+            Bounds = mesh.Bounds,
+        };
+    }
+
+    /// <summary>The number of a node, or -1.</summary>
+    public int Node(string name) => Array.FindIndex(Nodes, n => n.Name == name);
+
+    public ModelClip? Clip(string name) => Array.Find(Clips, c => c.Name == name);
+
+    public int Shape(string name) => Array.IndexOf(Shapes, name);
+}

@@ -1,0 +1,51 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>PNG and JPEG files to and from pixels.</summary>
+static class PictureFile
+{
+    const int LargestSide = 8192;
+
+    public static (int Width, int Height) Measure(byte[] file)
+    {
+        using var codec = Open(file);
+        return (codec.Info.Width, codec.Info.Height);
+    }
+
+    public static (int Width, int Height, uint[] Pixels) Decode(byte[] file)
+    {
+        using var codec = Open(file);
+        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var pixels = new uint[info.Width * info.Height];
+        unsafe
+        {
+            fixed (uint* data = pixels)
+            {
+                var result = codec.GetPixels(info, (nint)data);
+                if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput)) throw new InvalidDataException($"not a sound picture ({result})");
+            }
+        }
+        return (info.Width, info.Height, pixels);
+    }
+
+    /// <summary>Writes a PNG; pixels from the top left.</summary>
+    public static void Save(string path, int width, int height, ReadOnlySpan<uint> pixels)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        MemoryMarshal.AsBytes(pixels).CopyTo(bitmap.GetPixelSpan());
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 90);
+        if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);
+        using var file = File.Create(path);
+        data.SaveTo(file);
+    }
+
+    static SKCodec Open(byte[] file)
+    {
+        var codec = SKCodec.Create(new MemoryStream(file)) ?? throw new InvalidDataException("not a picture");
+        if (codec.Info is { Width: > 0 and <= LargestSide, Height: > 0 and <= LargestSide }) return codec;
+        codec.Dispose();
+        throw new InvalidDataException("the picture is too large");
+    }
+}

@@ -1,0 +1,112 @@
+using Silk.NET.OpenGL;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>A surface to draw to, smoothed at the edges. What was drawn can be used as a picture or read back.</summary>
+public sealed class RenderTarget : IDisposable
+{
+    readonly Gpu gpu;
+    readonly GpuHandle? drawn, colorBuffer, depthBuffer;
+    readonly GpuHandle smooth;
+    readonly GpuHandle picture;
+    readonly bool topFirst;
+    bool resolved = true;
+
+    /// <param name="samples">1 for hard edges, 4 for soft ones.</param>
+    public RenderTarget(int width, int height, int samples = 4) : this(Gpu.Current, width, height, samples, topFirst: true) { }
+
+    internal unsafe RenderTarget(Gpu gpu, int width, int height, int samples, bool topFirst)
+    {
+        this.gpu = gpu;
+        this.topFirst = topFirst;
+        (Width, Height, Samples) = (width, height, samples);
+        var gl = gpu.Gl;
+        picture = new(gpu, GpuKind.Texture, gl.GenTexture());
+        gpu.State.BindTexture(picture.Id, 0);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        smooth = new(gpu, GpuKind.FrameBuffer, gl.GenFramebuffer());
+        gpu.State.UseTarget(smooth.Id);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, picture.Id, 0);
+        if (samples > 1)
+        {
+            drawn = new(gpu, GpuKind.FrameBuffer, gl.GenFramebuffer());
+            gpu.State.UseTarget(drawn.Id);
+            colorBuffer = Buffer(samples, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
+        }
+        depthBuffer = Buffer(samples, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
+        if (gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer) != GLEnum.FramebufferComplete)
+            throw new InvalidOperationException($"The graphics card cannot draw to {width} x {height} pixels.");
+        Texture = new(width, height, picture);
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    internal int Samples { get; }
+
+    /// <summary>Whether the first row in memory is the upper one, as in pictures from files.</summary>
+    internal bool TopFirst => topFirst;
+
+    /// <summary>What was drawn, as a picture.</summary>
+    public Texture Texture { get; }
+
+    /// <summary>All pixels from the top left; waits until they are drawn.</summary>
+    public unsafe uint[] Read()
+    {
+        Resolve();
+        gpu.State.UseTarget(smooth.Id);
+        var pixels = new uint[Width * Height];
+        fixed (uint* data = pixels) gpu.Gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+        if (topFirst) return pixels;
+        var upright = new uint[pixels.Length];
+        for (var y = 0; y < Height; y++) pixels.AsSpan(y * Width, Width).CopyTo(upright.AsSpan((Height - 1 - y) * Width));
+        return upright;
+    }
+
+    /// <summary>Writes a PNG.</summary>
+    public void Save(string path) => PictureFile.Save(path, Width, Height, Read());
+
+    public void Dispose()
+    {
+        drawn?.Dispose();
+        colorBuffer?.Dispose();
+        depthBuffer?.Dispose();
+        smooth.Dispose();
+        picture.Dispose();
+    }
+
+    /// <summary>From here on everything is drawn to this surface.</summary>
+    internal void Use()
+    {
+        gpu.State.UseTarget((drawn ?? smooth).Id);
+        gpu.State.SetViewport(0, 0, Width, Height);
+        resolved = drawn == null;
+    }
+
+    /// <summary>Smooths the edges of what was drawn, into the picture.</summary>
+    internal void Resolve()
+    {
+        if (resolved) return;
+        resolved = true;
+        var gl = gpu.Gl;
+        gpu.State.ClearScissor();
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, drawn!.Id);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, smooth.Id);
+        gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        gpu.State.TargetLost();
+    }
+
+    GpuHandle Buffer(int samples, InternalFormat format, FramebufferAttachment place)
+    {
+        var gl = gpu.Gl;
+        var buffer = new GpuHandle(gpu, GpuKind.RenderBuffer, gl.GenRenderbuffer());
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer.Id);
+        if (samples > 1) gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, format, (uint)Width, (uint)Height);
+        else gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, format, (uint)Width, (uint)Height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer.Id);
+        return buffer;
+    }
+}

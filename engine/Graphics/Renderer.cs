@@ -1,0 +1,224 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>Draws what the cameras of a run see into one picture, and the picture into the window.</summary>
+public sealed class Renderer
+{
+    const int FewHoles = 64;
+
+    /// <summary>How far a shadow may fall, in sizes of the thing that throws it.</summary>
+    const float ShadowLength = 4;
+
+    readonly Run run;
+    readonly List<Visual?> visuals = [];
+    readonly List<Camera> cameras = [];
+    readonly SideBars? bars;
+    readonly View? view;
+    RenderTarget? screen;
+    int holes;
+
+    internal Renderer(Run run)
+    {
+        this.run = run;
+        if (!run.Settings.CanDraw) return;
+        Gpu = new();
+        view = new(Gpu);
+        bars = new(Gpu);
+    }
+
+    /// <summary>The graphics card; none in runs that do not draw.</summary>
+    public Gpu? Gpu { get; }
+
+    /// <summary>Draw calls since the run began.</summary>
+    public long DrawCalls => Gpu?.State.DrawCalls ?? 0;
+
+    /// <summary>What the last picture cost the main thread.</summary>
+    public double DrawMilliseconds { get; internal set; }
+
+    /// <summary>Samples for each pixel of the screen: 4 for soft edges, 1 on slow machines.</summary>
+    public int Samples { get; set; } = 4;
+
+    /// <summary>How much light and shadow this machine can afford.</summary>
+    public Quality Quality { get; set; } = Quality.High;
+
+    internal List<SceneLight> Lights { get; } = [];
+
+    /// <summary>Painted beside the picture where the window is wider or higher; its right edge touches the picture.</summary>
+    public Texture? SideBar { get; set; }
+
+    public Color SideBarColor { get; set; } = 0x9FD4E8;
+
+    /// <summary>The surface that cameras and interface draw to, as large as <see cref="Device.Screen"/> times its render scale.</summary>
+    public RenderTarget Screen
+    {
+        get
+        {
+            var gpu = Gpu ?? throw new InvalidOperationException("This run does not draw.");
+            var scale = run.Screen.RenderScale;
+            var (width, height) = (Scaled(run.Screen.Width, scale), Scaled(run.Screen.Height, scale));
+            if (screen != null && screen.Width == width && screen.Height == height && screen.Samples == Samples) return screen;
+            screen?.Dispose();
+            return screen = new(gpu, width, height, Samples, topFirst: false);
+        }
+    }
+
+    /// <summary>From picture pixels, counted from the top left, to the card's picture: for everything flat that lies on the screen.</summary>
+    public Matrix4x4 PixelsToClip => new(2f / run.Screen.Width, 0, 0, 0, 0, -2f / run.Screen.Height, 0, 0, 0, 0, 1, 0, -1, 1, 0, 1);
+
+    /// <summary>The first camera that draws to the screen.</summary>
+    public Camera? MainCamera
+    {
+        get
+        {
+            SortCameras();
+            foreach (var camera in cameras)
+                if (camera.Target == null) return camera;
+            return null;
+        }
+    }
+
+    /// <summary>Writes the last picture, without side bars, as a PNG.</summary>
+    public void SavePicture(string path) => Screen.Save(path);
+
+    /// <summary>Puts the last picture into the window; a fast screen may ask for it more than once.</summary>
+    public void Show()
+    {
+        var gpu = Gpu!;
+        var picture = Screen;
+        picture.Resolve();
+        gpu.State.Begin(null);
+        gpu.State.UseTarget(0);
+        gpu.State.ClearScissor();
+        bars!.Draw(run.Screen, picture, SideBar, SideBarColor);
+    }
+
+    internal void Add(Visual visual)
+    {
+        if (holes > FewHoles && holes > visuals.Count / 2) CloseHoles();
+        visual.ListIndex = visuals.Count;
+        visuals.Add(visual);
+    }
+
+    internal void Remove(Visual visual)
+    {
+        if (visual.ListIndex < 0) return;
+        visuals[visual.ListIndex] = null;
+        visual.ListIndex = -1;
+        holes++;
+    }
+
+    internal void Add(Camera camera) => cameras.Add(camera);
+
+    internal void Remove(Camera camera) => cameras.Remove(camera);
+
+    internal void DrawCameras()
+    {
+        var gpu = Gpu!;
+        gpu.EmptyGarbage();
+        if (holes > 0) CloseHoles();
+        SortCameras();
+        Screen.Use();
+        Wipe(Clear.Color, SideBarColor);
+        foreach (var camera in cameras)
+        {
+            if (camera.Target == null) run.Interface.DrawBehind(camera.Depth);
+            Draw(camera);
+        }
+    }
+
+    /// <summary>Everything drawn from here on lies flat on the screen.</summary>
+    internal void BeginInterface()
+    {
+        var state = Gpu!.State;
+        Screen.Use();
+        state.ClearScissor();
+        state.SetDepth(false, false);
+        state.SetCull(false);
+        state.Set(Blend.Normal);
+    }
+
+    internal void Dispose()
+    {
+        screen?.Dispose();
+        Gpu?.EmptyGarbage();
+    }
+
+    void Draw(Camera camera)
+    {
+        var state = Gpu!.State;
+        var target = camera.Target ?? Screen;
+        var port = camera.Viewport;
+        var (x, y) = ((int)MathF.Round(port.X * target.Width), (int)MathF.Round(port.Y * target.Height));
+        var (width, height) = ((int)MathF.Round((port.X + port.Width) * target.Width) - x, (int)MathF.Round((port.Y + port.Height) * target.Height) - y);
+        if (width <= 0 || height <= 0) return;
+        if (target.TopFirst) y = target.Height - y - height;
+
+        view!.Begin(camera, width, height, target.TopFirst);
+        Collect(camera);
+        var light = Lights.Count > 0 ? Lights[^1] : SceneLight.Morning;
+        view.Solids.DrawShadows(light, Quality);
+
+        target.Use();
+        state.SetViewport(x, y, width, height);
+        state.SetUpsideDown(target.TopFirst);
+        if (port == Area.Whole) state.ClearScissor();
+        else state.SetScissor(x, y, width, height);
+        Wipe(camera.Clear, camera.Background);
+
+        view.Solids.Draw(light);
+        state.Set(Blend.Normal);
+        state.SetDepth(true, false);
+        state.SetCull(false);
+        view.DrawFlats();
+        state.ClearScissor();
+        if (camera.Target != null) target.Resolve();
+    }
+
+    void Collect(Camera camera)
+    {
+        for (var i = 0; i < visuals.Count; i++)
+        {
+            var visual = visuals[i]!;
+            if ((camera.Layers >> visual.Object.Layer & 1) == 0) continue;
+            var bounds = visual.Bounds;
+            var seen = view!.Sees(bounds);
+            if (!seen && !(visual.ThrowsShadow && view.Sees(bounds with { Radius = bounds.Radius * ShadowLength }))) continue;
+            view.OnlyShadows = !seen;
+            visual.Collect(view);
+        }
+    }
+
+    void Wipe(Clear what, Color color)
+    {
+        if (what == Clear.Nothing) return;
+        Gpu!.State.SetDepth(true, true);
+        var paint = color.Premultiplied;
+        Gpu.Gl.ClearColor(paint.X, paint.Y, paint.Z, paint.W);
+        Gpu.Gl.Clear(what == Clear.Color ? ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit : ClearBufferMask.DepthBufferBit);
+    }
+
+    /// <summary>By depth; cameras of the same depth stay in the order in which they were switched on.</summary>
+    void SortCameras()
+    {
+        for (var i = 1; i < cameras.Count; i++)
+            for (var j = i; j > 0 && cameras[j].Depth < cameras[j - 1].Depth; j--)
+                (cameras[j], cameras[j - 1]) = (cameras[j - 1], cameras[j]);
+    }
+
+    void CloseHoles()
+    {
+        var kept = 0;
+        for (var i = 0; i < visuals.Count; i++)
+        {
+            if (visuals[i] is not { } visual) continue;
+            visual.ListIndex = kept;
+            visuals[kept++] = visual;
+        }
+        visuals.RemoveRange(kept, visuals.Count - kept);
+        holes = 0;
+    }
+
+    static int Scaled(int side, float scale) => Math.Max(1, (int)MathF.Round(side * scale));
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Playhouse.Engine.Device;
+using Silk.NET.OpenGL;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>Fills the window: the picture in the middle, a painting or a plain colour beside it.</summary>
+sealed class SideBars(Gpu gpu)
+{
+    readonly Shader shader = Shader.Named("copy");
+    readonly GpuHandle corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
+
+    public void Draw(Screen screen, RenderTarget picture, Texture? painting, Color color)
+    {
+        var state = gpu.State;
+        state.SetDepth(false, false);
+        state.SetCull(false);
+        state.Set(Blend.None);
+        state.SetViewport(0, 0, screen.WindowWidth, screen.WindowHeight);
+        state.Use(shader);
+        state.UseVertices(corners.Id);
+        var (left, top) = (screen.Left, screen.Top);
+        if (left > 0 || top > 0)
+        {
+            var paint = color.Premultiplied;
+            gpu.Gl.ClearColor(paint.X, paint.Y, paint.Z, 1);
+            gpu.Gl.Clear(ClearBufferMask.ColorBufferBit);
+        }
+        if (painting != null && left > 0)
+        {
+            var part = left / (screen.WindowHeight * (float)painting.Width / painting.Height);
+            state.Use(painting);
+            Put(screen, 0, 0, left, screen.WindowHeight, new(1 - part, 0), new(1, 1));
+            Put(screen, screen.WindowWidth - left, 0, left, screen.WindowHeight, new(1, 0), new(1 - part, 1));
+        }
+        state.Use(picture.Texture);
+        Put(screen, left, top, screen.Width, screen.Height, new(0, 1), new(1, 0));
+    }
+
+    /// <summary>Draws a part of the bound picture into a part of the window, counted from its top left.</summary>
+    void Put(Screen screen, float x, float y, float width, float height, Vector2 from, Vector2 to)
+    {
+        var size = new Vector2(screen.WindowWidth, screen.WindowHeight);
+        Vector2 first = new Vector2(x, y) / size * 2 - Vector2.One, last = new Vector2(x + width, y + height) / size * 2 - Vector2.One;
+        shader.Set("place", new Vector4(first.X, -first.Y, last.X, -last.Y));
+        shader.Set("part", new Vector4(from, to.X, to.Y));
+        gpu.State.CountDraw();
+        gpu.Gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+    }
+}

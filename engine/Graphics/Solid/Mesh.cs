@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>Some triangles of a mesh that share one material.</summary>
+/// <param name="First">First corner in the mesh's triangles.</param>
+/// <param name="Slot">Which of the visual's materials covers it.</param>
+public readonly record struct MeshPart(int First, int Count, int Slot);
+
+/// <summary>The form of a solid thing. It never changes and may be shared by any number of visuals.</summary>
+public sealed class Mesh
+{
+    GpuMesh? onCard;
+    Gpu? card;
+
+    public Mesh(MeshVertex[] vertices, uint[] triangles, MeshPart[]? parts = null)
+    {
+        (Vertices, Triangles) = (vertices, triangles);
+        Parts = parts ?? [new(0, triangles.Length, 0)];
+        (Least, Most) = Measure(vertices);
+        Bounds = Sphere.Around(Least, Most);
+    }
+
+    public MeshVertex[] Vertices { get; }
+
+    /// <summary>Three corners each; clockwise as seen from outside.</summary>
+    public uint[] Triangles { get; }
+
+    public MeshPart[] Parts { get; }
+
+    /// <summary>The lowest corner of the box around it.</summary>
+    public Vector3 Least { get; }
+
+    /// <summary>The highest corner of the box around it.</summary>
+    public Vector3 Most { get; }
+
+    public Sphere Bounds { get; }
+
+    internal GpuMesh OnCard(Gpu gpu)
+    {
+        if (onCard != null && ReferenceEquals(card, gpu)) return onCard;
+        card = gpu;
+        onCard = new(gpu, MeshVertex.Layout);
+        onCard.SetVertices<MeshVertex>(Vertices);
+        onCard.SetTriangles(Triangles);
+        return onCard;
+    }
+
+    static (Vector3, Vector3) Measure(MeshVertex[] vertices)
+    {
+        if (vertices.Length == 0) return default;
+        Vector3 least = new(float.MaxValue), most = new(float.MinValue);
+        foreach (ref readonly var vertex in vertices.AsSpan())
+            (least, most) = (Vector3.Min(least, vertex.Position), Vector3.Max(most, vertex.Position));
+        return (least, most);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>The bones of all figures that one camera sees, three rows each, where vertex shaders read them.</summary>
+sealed class SkeletonBuffer
+{
+    const int Unit = SolidShaders.SkeletonUnit;
+
+    readonly Gpu gpu;
+    readonly GpuHandle buffer;
+    Vector4[] rows = new Vector4[3 * 64];
+    int count;
+    nuint room;
+
+    public SkeletonBuffer(Gpu gpu)
+    {
+        this.gpu = gpu;
+        var gl = gpu.Gl;
+        buffer = new(gpu, GpuKind.Buffer, gl.GenBuffer());
+        texture = new(gpu, GpuKind.Texture, gl.GenTexture());
+        gl.BindBuffer(BufferTargetARB.TextureBuffer, buffer.Id);
+        gl.BufferData(BufferTargetARB.TextureBuffer, (ReadOnlySpan<Vector4>)rows, BufferUsageARB.StreamDraw);
+        gpu.State.SelectUnit(Unit);
+        gl.BindTexture(TextureTarget.TextureBuffer, texture.Id);
+        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, buffer.Id);
+    }
+
+    readonly GpuHandle texture;
+
+    public void Clear() => count = 0;
+
+    public int Add(ReadOnlySpan<Matrix4x4> bones)
+    {
+        var first = count;
+        if ((count + bones.Length) * 3 > rows.Length) Array.Resize(ref rows, Math.Max(rows.Length * 2, (count + bones.Length) * 3));
+        foreach (ref readonly var m in bones)
+        {
+            rows[count * 3] = new(m.M11, m.M21, m.M31, m.M41);
+            rows[count * 3 + 1] = new(m.M12, m.M22, m.M32, m.M42);
+            rows[count * 3 + 2] = new(m.M13, m.M23, m.M33, m.M43);
+            count++;
+        }
+        return first;
+    }
+
+    public void Send()
+    {
+        if (count == 0) return;
+        gpu.Gl.BindBuffer(BufferTargetARB.TextureBuffer, buffer.Id);
+        GpuMesh.Send<Vector4>(gpu.Gl, BufferTargetARB.TextureBuffer, rows.AsSpan(0, count * 3), streams: true, ref room);
+    }
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Silk.NET.OpenGL;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>Light and shadow of one camera's view: two maps of what stands in the way, of the warm light and of the sky.</summary>
+sealed class SolidLight
+{
+    const float SkyBlurParts = 0.07f, SkyMargin = 0.3f;
+
+    readonly Gpu gpu;
+    readonly GpuHandle buffer;
+    readonly List<Sphere> casters = [];
+    ShadowMap? key, sky;
+    LightBlock block;
+
+    public SolidLight(Gpu gpu)
+    {
+        this.gpu = gpu;
+        buffer = new(gpu, GpuKind.Buffer, gpu.Gl.GenBuffer());
+        gpu.Gl.BindBufferBase(BufferTargetARB.UniformBuffer, SolidShaders.LightBlock, buffer.Id);
+    }
+
+    public void Clear() => casters.Clear();
+
+    /// <summary>Something that throws a shadow.</summary>
+    public void Include(Sphere bounds)
+    {
+        if (casters.Count == 0 || casters[^1] != bounds) casters.Add(bounds);
+    }
+
+    public void DrawShadows(SceneLight scene, Quality quality, Action drawCasters)
+    {
+        block.Shadow = block.SkyShadow = default;
+        if (casters.Count == 0) return;
+        var size = quality == Quality.Low ? 1024 : 2048;
+        if (key?.Size != size) key = new(gpu, size);
+        var (toMap, width, depth) = Fit(Vector3.Normalize(scene.KeyFrom), size, margin: scene.ShadowBlur);
+        block.ToShadow = Draw(key, toMap, drawCasters);
+        block.Shadow = new(scene.ShadowBlur / width, 0.004f * width / depth, scene.ShadowBlur * 0.8f, 1);
+        if (quality == Quality.Low) return;
+
+        sky ??= new(gpu, 512);
+        (toMap, width, depth) = Fit(Vector3.UnitY, sky.Size, SkyMargin);
+        var blur = MathF.Min(SkyBlurParts * width, 0.3f);
+        block.ToSkyShadow = Draw(sky, toMap, drawCasters);
+        block.SkyShadow = new(blur / width, 0.01f * width / depth, blur * 0.3f, 1);
+    }
+
+    /// <summary>Makes light and shadow known to all solid shaders.</summary>
+    public void Use(View view, SceneLight scene)
+    {
+        var fog = scene.Fog ?? view.Camera.Background;
+        block.ToClip = view.ToClip;
+        block.Eye = new(view.Position, Run.Current.Time.Now);
+        block.KeyFrom = new(Vector3.Normalize(scene.KeyFrom), scene.ShadowLight);
+        block.Key = new(scene.Key, scene.Rim);
+        block.Sky = new(scene.Sky, 0);
+        block.Ground = new(scene.Ground, scene.Floor);
+        block.FillFrom = new(Vector3.Normalize(scene.FillFrom), 0);
+        block.Fill = new(scene.Fill, 0);
+        block.Fog = new(ToLight(fog.R), ToLight(fog.G), ToLight(fog.B), 0);
+        block.FogReach = new(scene.FogStart, scene.FogEnd, 0, 0);
+        Send();
+        key?.Use(SolidShaders.ShadowUnit);
+        sky?.Use(SolidShaders.SkyShadowUnit);
+    }
+
+    Matrix4x4 Draw(ShadowMap map, Matrix4x4 toMap, Action drawCasters)
+    {
+        map.Begin();
+        block.ToClip = toMap;
+        Send();
+        drawCasters();
+        return toMap * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
+    }
+
+    /// <summary>
+    /// A view from the light that holds everything that throws a shadow. Its size changes in steps and its place by whole
+    /// pixels of the map, so that shadows don't crawl while things move.
+    /// </summary>
+    (Matrix4x4 ToMap, float Width, float Depth) Fit(Vector3 from, int size, float margin)
+    {
+        var toLight = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Scenes.SceneObject.Looking(-from, Vector3.UnitZ)));
+        Vector3 least = new(float.MaxValue), most = new(float.MinValue);
+        foreach (var ball in casters)
+        {
+            var center = Vector3.Transform(ball.Center, toLight);
+            (least, most) = (Vector3.Min(least, center - new Vector3(ball.Radius)), Vector3.Max(most, center + new Vector3(ball.Radius)));
+        }
+        var wanted = MathF.Max(most.X - least.X, most.Y - least.Y) + 2 * margin;
+        var width = MathF.Pow(2, MathF.Ceiling(MathF.Log2(wanted) * 4) / 4);
+        var pixel = width / size;
+        var middle = (least + most) / 2;
+        var (x, y) = (MathF.Round(middle.X / pixel) * pixel, MathF.Round(middle.Y / pixel) * pixel);
+        var depth = most.Z - least.Z + 0.1f;
+        var toMap = toLight * Matrix4x4.CreateTranslation(-x, -y, -middle.Z) * Matrix4x4.CreateScale(2 / width, 2 / width, 2 / depth);
+        return (toMap, width, depth);
+    }
+
+    unsafe void Send()
+    {
+        gpu.Gl.BindBuffer(BufferTargetARB.UniformBuffer, buffer.Id);
+        fixed (LightBlock* data = &block) gpu.Gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)Unsafe.SizeOf<LightBlock>(), data, BufferUsageARB.StreamDraw);
+    }
+
+    static float ToLight(float c) => c * (c * (c * 0.305306f + 0.682171f) + 0.012523f);
+}

@@ -1,0 +1,159 @@
+using System.Numerics;
+
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>The solid things that one camera sees, gathered so that equal forms are drawn in one call, with their shadows.</summary>
+public sealed class SolidQueue
+{
+    readonly Gpu gpu;
+    readonly View view;
+    readonly InstanceBuffer instances, single;
+    readonly SkeletonBuffer skeletons;
+    readonly SolidLight light;
+    readonly SolidShaders shaders;
+    readonly Texture white = Texture.Plain(Color.White);
+    readonly Action drawCasters;
+
+    SolidItem[] items = new SolidItem[64];
+    SolidInstance[] places = new SolidInstance[64], sortedPlaces = new SolidInstance[64];
+    ulong[] keys = new ulong[64];
+    int[] order = new int[64];
+    int count;
+
+    readonly List<(SolidItem Item, SolidInstance Place)> clears = [];
+
+    internal SolidQueue(Gpu gpu, View view)
+    {
+        (this.gpu, this.view) = (gpu, view);
+        instances = new(gpu, SolidInstance.Layout.Length * 16, SolidInstance.Layout);
+        single = new(gpu, SolidInstance.Layout.Length * 16, SolidInstance.Layout);
+        skeletons = new(gpu);
+        light = new(gpu);
+        shaders = new(gpu);
+        drawCasters = DrawCasters;
+    }
+
+    bool IsEmpty => count == 0 && clears.Count == 0;
+
+    /// <summary>Draws a part of a mesh; see-through parts wait for their turn among the flat things.</summary>
+    /// <param name="firstBone">What <see cref="AddSkeleton"/> answered, or -1.</param>
+    internal void Add(SolidVisual visual, GpuMesh mesh, MeshPart part, Material material, in Matrix4x4 toWorld, Sphere bounds, int firstBone = -1)
+    {
+        var tint = material.Color * visual.Tint;
+        if (tint.A <= 0.002f) return;
+        var clear = tint.A < 0.999f;
+        var seen = !view.OnlyShadows;
+        var casts = visual.CastsShadow && tint.A > 0.5f;
+        var place = new SolidInstance(toWorld, tint, material, firstBone);
+        var item = new SolidItem(mesh, part.First, part.Count, material.Texture, material.Paint, firstBone >= 0, toWorld.GetDeterminant() < 0, casts, seen && !clear);
+        if (casts) light.Include(bounds);
+        if (clear && seen)
+        {
+            view.AddFlat(visual, clears.Count, toWorld.Translation);
+            clears.Add((item, place));
+        }
+        if (clear && !casts) return;
+        if (count == items.Length) Grow();
+        items[count] = item;
+        places[count] = place;
+        keys[count] = item.Key;
+        order[count] = count;
+        count++;
+    }
+
+    /// <summary>Hands over the bones of one figure for this camera.</summary>
+    internal int AddSkeleton(ReadOnlySpan<Matrix4x4> bones) => skeletons.Add(bones);
+
+    internal void Begin()
+    {
+        count = 0;
+        clears.Clear();
+        skeletons.Clear();
+        light.Clear();
+    }
+
+    /// <summary>Draws what stands in the light's way. The target is another one afterwards.</summary>
+    internal void DrawShadows(SceneLight scene, Quality quality)
+    {
+        if (IsEmpty) return;
+        Array.Sort(keys, order, 0, count);
+        for (var i = 0; i < count; i++) sortedPlaces[i] = places[order[i]];
+        instances.Set<SolidInstance>(sortedPlaces.AsSpan(0, count));
+        skeletons.Send();
+        shaders.Quality = quality;
+        light.DrawShadows(scene, quality, drawCasters);
+    }
+
+    internal void Draw(SceneLight scene)
+    {
+        if (IsEmpty) return;
+        light.Use(view, scene);
+        DrawSeen();
+    }
+
+    internal void DrawClear(int index)
+    {
+        var (item, place) = clears[index];
+        gpu.State.Begin(null);
+        single.Set<SolidInstance>([place]);
+        gpu.State.SetDepth(true, true);
+        gpu.State.Set(Blend.Normal);
+        Draw(item, single, 0, 1);
+        gpu.State.SetDepth(true, false);
+        gpu.State.SetCull(false);
+    }
+
+    void DrawSeen()
+    {
+        gpu.State.Begin(null);
+        gpu.State.SetDepth(true, true);
+        gpu.State.Set(Blend.None);
+        for (var i = 0; i < count;)
+        {
+            var item = items[order[i]];
+            var same = Same(i);
+            if (item.Seen) Draw(item, instances, i, same);
+            i += same;
+        }
+    }
+
+    void DrawCasters()
+    {
+        for (var i = 0; i < count;)
+        {
+            var item = items[order[i]];
+            var same = Same(i);
+            if (item.Casts)
+            {
+                gpu.State.Use(shaders.Shadow(item.Skinned));
+                item.Mesh.Draw(item.First, item.Count, instances, i, same);
+            }
+            i += same;
+        }
+    }
+
+    void Draw(in SolidItem item, InstanceBuffer from, int first, int instanceCount)
+    {
+        gpu.State.SetCull(!item.Mirrored);
+        gpu.State.Use(shaders.Find(item.Paint, item.Skinned));
+        gpu.State.Use(item.Texture ?? white);
+        item.Mesh.Draw(item.First, item.Count, from, first, instanceCount);
+    }
+
+    /// <summary>How many items from here on can be drawn in one call.</summary>
+    int Same(int first)
+    {
+        var end = first + 1;
+        while (end < count && keys[end] == keys[first] && items[order[end]] == items[order[first]]) end++;
+        return end - first;
+    }
+
+    void Grow()
+    {
+        Array.Resize(ref items, count * 2);
+        Array.Resize(ref places, count * 2);
+        Array.Resize(ref sortedPlaces, count * 2);
+        Array.Resize(ref keys, count * 2);
+        Array.Resize(ref order, count * 2);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Playhouse.Engine.Graphics;
+
+/// <summary>A thing with a form, in the light of the scene.</summary>
+public abstract class SolidVisual : Visual
+{
+    /// <summary>Multiplied with the colour of every material; an opacity below 1 makes the whole thing see-through.</summary>
+    public Color Tint { get; set; } = Color.White;
+
+    public bool CastsShadow { get; set; } = true;
+
+    protected internal override bool ThrowsShadow => CastsShadow;
+
+    protected internal override void Draw(View view, int part) => view.Solids.DrawClear(part);
+}

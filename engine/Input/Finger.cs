@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Playhouse.Engine.Input;
+
+/// <summary>A finger on the picture, or the left mouse button. Points are picture pixels from the bottom left.</summary>
+public readonly record struct Finger
+{
+    /// <summary>Counts from 0 and stays this finger's own until it is lifted.</summary>
+    public int Number { get; init; }
+
+    public FingerPhase Phase { get; init; }
+    public Vector2 Position { get; init; }
+    public Vector2 StartPosition { get; init; }
+
+    /// <summary>The way since the last update.</summary>
+    public Vector2 Delta { get; init; }
+
+    /// <summary>Seconds since the press, also while game time stands still.</summary>
+    public float Seconds { get; init; }
+
+    /// <summary>Where the stroke goes, from the moment that it is long enough to tell.</summary>
+    public SwipeDirection Swipe { get; init; }
+
+    public bool IsDown => Phase < FingerPhase.Ended;
+}
+
+public enum FingerPhase { Began, Moved, Still, Ended, Cancelled }
+
+public enum SwipeDirection { None, Left, Right, Up, Down }

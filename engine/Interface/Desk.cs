@@ -1,0 +1,179 @@
+using System.Numerics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Engine.Interface;
+
+/// <summary>
+/// All canvases of a run, and which finger holds which control. That is decided once, when the finger comes down: what lies on
+/// top gets it, the immediate interface first.
+/// </summary>
+public sealed partial class Desk
+{
+    /// <summary>How far a finger moves before it scrolls instead of pressing, as a part of the picture's height.</summary>
+    const float ScrollStart = 0.014f;
+
+    readonly Run run;
+    readonly List<Canvas> canvases = [];
+    readonly List<ScrollView> scrolls = [];
+    readonly List<Hold> holds = [];
+
+    internal Desk(Run run) => this.run = run;
+
+    /// <summary>Seconds that pass for the interface, also while the game stands still.</summary>
+    public float Now => (float)(run.Time.Frame * Time.Step);
+
+    /// <summary>The first finger, or the mouse, came down on the interface and not in the game behind it.</summary>
+    public bool IsTouched => Has(0);
+
+    /// <summary>Whether this finger came down on the interface and not in the game behind it; still true in the update in which it is lifted.</summary>
+    public bool Has(Finger finger) => Has(finger.Number);
+
+    public bool Has(int finger)
+    {
+        foreach (var hold in holds)
+            if (hold.Finger == finger) return true;
+        return false;
+    }
+
+    /// <summary>The middle of an object on a canvas, in picture pixels from the bottom left: where a finger can press it.</summary>
+    public Vector2 PlaceOf(SceneObject item)
+    {
+        ArrangeAll();
+        var pane = item.Get<Element>()?.Pane ?? throw new ArgumentException($"\"{item.Path}\" has nothing to be seen or touched on a canvas.");
+        return Flip(Vector2.Transform(pane.Size / 2, pane.ToPicture));
+    }
+
+    /// <summary>Whether a finger that came down on the middle of a control would reach it.</summary>
+    public bool Reaches(Control control) => Hit(Flip(PlaceOf(control.Object))) == control;
+
+    internal void Add(Canvas canvas) => canvases.Add(canvas);
+    internal void Remove(Canvas canvas) => canvases.Remove(canvas);
+    internal void Add(ScrollView scroll) => scrolls.Add(scroll);
+    internal void Remove(ScrollView scroll) => scrolls.Remove(scroll);
+
+    /// <summary>Once an update, before the game's own components: controls react at once.</summary>
+    internal void Touch()
+    {
+        for (var i = holds.Count - 1; i >= 0; i--)
+            if (holds[i].Over) holds.RemoveAt(i);
+        run.Gui.ForgetPresses();
+        foreach (var finger in run.Input.Fingers)
+            if (finger.Phase == FingerPhase.Began) Begin(finger);
+            else Continue(finger);
+        Scroll();
+    }
+
+    void Begin(Finger finger)
+    {
+        var point = Flip(finger.Position);
+        if (run.Gui.Press(finger.Number, point))
+        {
+            holds.Add(new() { Finger = finger.Number, Decided = true });
+            return;
+        }
+        ArrangeAll();
+        if (Hit(point) is not { } hit) return;
+        holds.Add(new() { Finger = finger.Number, Element = hit, Start = point });
+        if (hit is not Control control) return;
+        control.Held = true;
+        control.Press(point);
+    }
+
+    void Continue(Finger finger)
+    {
+        var index = holds.FindIndex(h => h.Finger == finger.Number);
+        if (index < 0) return;
+        var hold = holds[index];
+        var point = Flip(finger.Position);
+        if (!hold.Decided && Vector2.Distance(point, hold.Start) > ScrollStart * run.Screen.Height) Decide(ref hold, point);
+        if (!finger.IsDown) hold.Over = true;
+        holds[index] = hold;
+
+        if (hold.Element is not Control control || control == null) return;
+        if (finger.IsDown)
+        {
+            if (control.IsOn) control.Drag(point);
+            return;
+        }
+        control.Held = false;
+        if (finger.Phase == FingerPhase.Ended && control.IsOn) control.Release(point);
+        else control.Cancel();
+    }
+
+    /// <summary>The finger went far: a list that scrolls its way takes it from whatever it had pressed.</summary>
+    static void Decide(ref Hold hold, Vector2 point)
+    {
+        hold.Decided = true;
+        if (hold.Element is null or Slider || hold.Element == null) return;
+        var way = Vector2.Abs(point - hold.Start);
+        var scroll = hold.Element.Object.GetAbove<ScrollView>();
+        while (scroll != null && scroll.Horizontal != way.X > way.Y) scroll = scroll.Object.Parent?.GetAbove<ScrollView>();
+        if (scroll == null || hold.Element == scroll) return;
+        if (hold.Element is Control control)
+        {
+            control.Held = false;
+            control.Cancel();
+        }
+        hold.Element = scroll;
+        scroll.Held = true;
+        scroll.Press(point);
+    }
+
+    void Scroll()
+    {
+        if (scrolls.Count == 0) return;
+        var input = run.Input;
+        if (input.Wheel != 0 && Under<ScrollView>(Flip(input.MousePosition)) is { } pointed) pointed.Push(input.Wheel, 0);
+        var top = scrolls[^1];
+        var keys = top.Horizontal ? Held(Key.Left) - Held(Key.Right) : Held(Key.Up) - Held(Key.Down);
+        if (keys != 0) top.Push(0, keys);
+        foreach (var scroll in scrolls) scroll.Glide();
+
+        int Held(Key key) => input.Held(key) ? 1 : 0;
+    }
+
+    /// <summary>What a finger at a point of the picture meets first. A near miss counts where nothing else is hit.</summary>
+    Element? Hit(Vector2 point)
+    {
+        Control? near = null;
+        for (var i = canvases.Count - 1; i >= 0; i--)
+        {
+            var elements = canvases[i].Elements;
+            for (var j = elements.Count - 1; j >= 0; j--)
+            {
+                var element = elements[j];
+                if (!element.StopsTouches || !element.Pane.TakesTouches || !element.IsOn) continue;
+                if (element.Pane.Contains(point)) return element is Control and not ScrollView ? element : near ?? element;
+                if (near is null && element is Control control && control.Pane.Contains(point, control.Reach)) near = control;
+            }
+        }
+        return near;
+    }
+
+    T? Under<T>(Vector2 point) where T : Element
+    {
+        ArrangeAll();
+        for (var i = canvases.Count - 1; i >= 0; i--)
+            for (var j = canvases[i].Elements.Count - 1; j >= 0; j--)
+                if (canvases[i].Elements[j] is T { IsOn: true } found && found.Pane.TakesTouches && found.Pane.Contains(point)) return found;
+        return null;
+    }
+
+    void ArrangeAll()
+    {
+        SortCanvases();
+        foreach (var canvas in canvases) canvas.Arrange();
+    }
+
+    /// <summary>By depth; canvases of the same depth stay in the order in which they were switched on.</summary>
+    void SortCanvases()
+    {
+        for (var i = 1; i < canvases.Count; i++)
+            for (var j = i; j > 0 && canvases[j].Depth < canvases[j - 1].Depth; j--)
+                (canvases[j], canvases[j - 1]) = (canvases[j - 1], canvases[j]);
+    }
+
+    /// <summary>Between picture pixels from the top and from the bottom.</summary>
+    Vector2 Flip(Vector2 point) => new(point.X, run.Screen.Height - point.Y);
+}

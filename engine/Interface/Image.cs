@@ -1,0 +1,61 @@
+using Playhouse.Engine.Graphics;
+
+namespace Playhouse.Engine.Interface;
+
+/// <summary>From where a picture fills up.</summary>
+public enum Filling { FromLeft, FromRight, FromTop, FromBottom, Clockwise }
+
+/// <summary>A picture on a canvas.</summary>
+public sealed class Image(Texture? picture = null) : Element
+{
+    /// <param name="picture">A file of the pictures folder, as "ui/home".</param>
+    public Image(string picture) : this(Run.Content.Get<Texture>(picture)) { }
+
+    public Texture? Picture { get; set; } = picture;
+    public Color Tint { get; set; } = Color.White;
+    public Fit Fit { get; set; }
+
+    /// <summary>Thickness, in the picture's pixels, of an edge that keeps its shape while the middle stretches.</summary>
+    public float Edge { get; set; }
+
+    /// <summary>How large the edge is drawn: canvas units for a pixel of the picture.</summary>
+    public float EdgeScale { get; set; } = 1;
+
+    /// <summary>The part that is seen, 0 to 1, for bars and clocks.</summary>
+    public float Filled { get; set; } = 1;
+
+    public Filling Filling { get; set; }
+
+    protected internal override void Draw(SpriteBatch batch)
+    {
+        if (Picture is not { } picture || Filled <= 0) return;
+        var (place, part) = (Pane.Area, Area.Whole);
+        var color = Pane.Paint(Tint);
+        if (Edge > 0)
+        {
+            batch.AddSliced(picture, Pane.Sheet, place, part, Edge * EdgeScale, Edge / picture.Width, Edge / picture.Height, color);
+            return;
+        }
+        Fit.Apply(picture, ref place, ref part);
+        if (Filled >= 1)
+        {
+            batch.Add(picture, Pane.Sheet, place, part, color);
+        }
+        else if (Filling == Filling.Clockwise)
+        {
+            batch.AddPie(picture, Pane.Sheet, place, part, Filled, color);
+        }
+        else
+        {
+            batch.Add(picture, Pane.Sheet, Cut(place), Cut(part), color);
+        }
+    }
+
+    Area Cut(Area area) => Filling switch
+    {
+        Filling.FromLeft => area with { Width = area.Width * Filled },
+        Filling.FromRight => area with { X = area.X + area.Width * (1 - Filled), Width = area.Width * Filled },
+        Filling.FromTop => area with { Height = area.Height * Filled },
+        _ => area with { Y = area.Y + area.Height * (1 - Filled), Height = area.Height * Filled },
+    };
+}

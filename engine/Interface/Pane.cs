@@ -1,0 +1,55 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+
+namespace Playhouse.Engine.Interface;
+
+/// <summary>The rectangle that an object of a canvas fills, where it is drawn and touched.</summary>
+public struct Pane
+{
+    /// <summary>From the rectangle's own units (from its top left, y down) to picture pixels from the picture's top left.</summary>
+    public Matrix3x2 ToPicture;
+
+    /// <summary>Width and height in canvas units.</summary>
+    public Vector2 Size;
+
+    /// <summary>Top left within the parent, in canvas units.</summary>
+    public Vector2 Corner;
+
+    /// <summary>0 to 1, with all parents.</summary>
+    public float Opacity;
+
+    /// <summary>Whether fingers reach what is here.</summary>
+    public bool TakesTouches;
+
+    /// <summary>Nothing is seen or touched outside this part of the picture.</summary>
+    public Area? Clip;
+
+    public readonly Area Area => new(0, 0, Size.X, Size.Y);
+    public readonly Sheet Sheet => Sheet.OnScreen(ToPicture);
+
+    /// <summary>Picture pixels of a canvas unit.</summary>
+    public readonly float Pixels => new Vector2(ToPicture.M21, ToPicture.M22).Length();
+
+    public readonly uint Paint(Color color) => color.Fade(color.A * Opacity).Packed;
+
+    /// <summary>A point of the picture in the rectangle's own units; far away when it has no size.</summary>
+    public readonly Vector2 From(Vector2 picture) =>
+        Matrix3x2.Invert(ToPicture, out var inverse) ? Vector2.Transform(picture, inverse) : new(float.MaxValue);
+
+    /// <summary>Whether a point of the picture lies here, or at most <paramref name="reach"/> units beside.</summary>
+    public readonly bool Contains(Vector2 picture, float reach = 0)
+    {
+        if (Clip is { } clip && !clip.Contains(picture)) return false;
+        var point = From(picture);
+        return point.X >= -reach && point.Y >= -reach && point.X < Size.X + reach && point.Y < Size.Y + reach;
+    }
+
+    /// <summary>Scales everything about the middle.</summary>
+    public void Scale(float x, float y)
+    {
+        var middle = Size / 2;
+        ToPicture = Matrix3x2.CreateScale(x, y, middle) * ToPicture;
+    }
+
+    public void Move(Vector2 by) => ToPicture = Matrix3x2.CreateTranslation(by) * ToPicture;
+}

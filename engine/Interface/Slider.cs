@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Playhouse.Engine.Interface;
+
+/// <summary>
+/// Follows a finger from left to right, or upwards when it is higher than wide. The child named "Knob" moves along, an
+/// <see cref="Image"/> of the child named "Fill" fills up.
+/// </summary>
+public sealed class Slider : Control
+{
+    float value;
+
+    public float Least { get; set; }
+    public float Most { get; set; } = 1;
+
+    /// <summary>Distance of two values; 0 for any value.</summary>
+    public float Step { get; set; }
+
+    public float Value
+    {
+        get => value;
+        set => this.value = Math.Clamp(Step > 0 ? Least + MathF.Round((value - Least) / Step) * Step : value, Math.Min(Least, Most), Math.Max(Least, Most));
+    }
+
+    /// <summary>Called with the new value while the player changes it.</summary>
+    public Action<float>? Changed { get; set; }
+
+    protected internal override void Shape(ref Pane pane)
+    {
+        base.Shape(ref pane);
+        var part = Most == Least ? 0 : (value - Least) / (Most - Least);
+        var upright = pane.Size.Y > pane.Size.X;
+        if (Object.Child("Fill")?.Get<Image>() is { } fill) fill.Filled = part;
+        if (Object.Child("Knob") is { } knob)
+            knob.Position = upright ? new(0, (0.5f - part) * pane.Size.Y, 0) : new((part - 0.5f) * pane.Size.X, 0, 0);
+    }
+
+    protected internal override void Press(Vector2 point) => Drag(point);
+
+    protected internal override void Drag(Vector2 point)
+    {
+        if (!Usable) return;
+        var at = Pane.From(point) / Pane.Size;
+        var part = Pane.Size.Y > Pane.Size.X ? 1 - at.Y : at.X;
+        var before = value;
+        Value = Least + Math.Clamp(part, 0, 1) * (Most - Least);
+        if (value == before) return;
+        try
+        {
+            Changed?.Invoke(value);
+        }
+        catch (Exception error)
+        {
+            Log.Error(this, error);
+        }
+    }
+}

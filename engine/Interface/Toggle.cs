@@ -1,0 +1,49 @@
+using System.Numerics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Engine.Interface;
+
+/// <summary>A switch. It shows one of two children: the object named "On" or the one named "Off".</summary>
+public sealed class Toggle : Control
+{
+    bool on;
+
+    public bool Value
+    {
+        get => on;
+        set { on = value; Show(); }
+    }
+
+    /// <summary>Called with the new value after the player changed it.</summary>
+    public Action<bool>? Changed { get; set; }
+
+    /// <summary>Messages to send with the new value.</summary>
+    public Call[] Calls { get; set; } = [];
+
+    public string Sound { get; set; } = "effects/tap";
+
+    protected internal override void Wake() => Show();
+
+    protected internal override void Press(Vector2 point)
+    {
+        if (!Usable) return;
+        Value = !on;
+        if (Sound.Length > 0) Run.Sound.PlayOnce(Sound);
+        try
+        {
+            Changed?.Invoke(on);
+        }
+        catch (Exception error)
+        {
+            Log.Error(this, error);
+        }
+        foreach (var call in Calls) (call with { Value = on }).Send(this);
+    }
+
+    void Show()
+    {
+        if (Object is null) return;
+        if (Object.Child("On") is { } lit) lit.Active = on;
+        if (Object.Child("Off") is { } dark) dark.Active = !on;
+    }
+}

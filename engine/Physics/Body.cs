@@ -1,0 +1,140 @@
+using System.Numerics;
+using Jitter2.Dynamics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Engine.Physics;
+
+/// <summary>
+/// Makes an object fall, roll and be pushed. Its shape are the colliders on the object and below it.
+/// Setting the object's position moves the body.
+/// </summary>
+public sealed class Body : Component
+{
+    const float Degrees = MathF.PI / 180;
+
+    [NotCopied] Solid? solid;
+    Vector3 startVelocity, startSpin;
+
+    internal Solid? Solid => solid;
+
+    public Motion Motion { get; set { field = value; solid?.Reshape(); } }
+    public float Mass { get; set { field = value; solid?.Reshape(); } } = 1;
+
+    /// <summary>How much of the world's gravity acts: 0 floats, -1 rises.</summary>
+    public float GravityFactor { get; set { field = value; Rouse(); } } = 1;
+
+    /// <summary>A gravity of its own in place of the world's.</summary>
+    public Vector3? Gravity { get; set { field = value; Rouse(); } }
+
+    /// <summary>Part of the speed that is lost in a second.</summary>
+    public float Drag { get; set { field = value; solid?.ApplySettings(); } }
+
+    /// <summary>Part of the spin that is lost in a second.</summary>
+    public float SpinDrag { get; set { field = value; solid?.ApplySettings(); } } = 0.05f;
+
+    /// <summary>Directions in which it never moves or turns by itself.</summary>
+    public Axes Locked { get; set { field = value; solid?.ApplySettings(); } }
+
+    /// <summary>So fast and small that it could jump through a wall within one step: checked more closely.</summary>
+    public bool Fast { get; set { field = value; solid?.ApplySettings(); } }
+
+    /// <summary>Units per second.</summary>
+    public Vector3 Velocity
+    {
+        get => solid?.Rigid.Velocity.ToNumerics() ?? startVelocity;
+        set
+        {
+            if (!value.IsFinite()) Run.Physics.Refuse(this, "velocity");
+            else if (solid == null) startVelocity = value;
+            else if (Motion != Motion.Fixed) solid.Rigid.Velocity = value.ToJitter();
+        }
+    }
+
+    /// <summary>Degrees per second about each axis of the world.</summary>
+    public Vector3 Spin
+    {
+        get => solid?.Rigid.AngularVelocity.ToNumerics() / Degrees ?? startSpin;
+        set
+        {
+            if (!value.IsFinite()) Run.Physics.Refuse(this, "spin");
+            else if (solid == null) startSpin = value;
+            else if (Motion != Motion.Fixed) solid.Rigid.AngularVelocity = (value * Degrees).ToJitter();
+        }
+    }
+
+    /// <summary>Lies still and costs nothing until something touches it.</summary>
+    public bool Asleep
+    {
+        get => solid is { Rigid.IsActive: false };
+        set
+        {
+            if (value) (Velocity, Spin) = (Vector3.Zero, Vector3.Zero);
+            solid?.Rigid.SetActivationState(!value);
+        }
+    }
+
+    internal Vector3 GravityNow => Gravity ?? Run.Physics.Gravity * GravityFactor;
+
+    /// <summary>A push that lasts one physics step; call it in every <c>PhysicsUpdate</c> for a lasting one.</summary>
+    public void AddForce(Vector3 force, Vector3? at = null) => AddImpulse(force * (float)Time.PhysicsStep, at);
+
+    /// <summary>A blow: speed changes at once by impulse / mass.</summary>
+    public void AddImpulse(Vector3 impulse, Vector3? at = null)
+    {
+        Run.Physics.TakeChanges();
+        if (!impulse.IsFinite()) Run.Physics.Refuse(this, "impulse");
+        else if (solid == null) startVelocity += impulse / Mass;
+        else if (Motion != Motion.Dynamic) return;
+        else if (at is { } point) solid.Rigid.ApplyImpulse(impulse.ToJitter(), point.ToJitter());
+        else solid.Rigid.ApplyImpulse(impulse.ToJitter());
+    }
+
+    /// <summary>A turning push that lasts one physics step.</summary>
+    public void AddTorque(Vector3 torque)
+    {
+        Run.Physics.TakeChanges();
+        if (solid == null || Motion != Motion.Dynamic || !torque.IsFinite()) return;
+        var change = Jitter2.LinearMath.JVector.Transform(torque.ToJitter(), solid.Rigid.Data.InverseInertiaWorld);
+        solid.Rigid.AngularVelocity += change * (float)Time.PhysicsStep;
+    }
+
+    /// <summary>A blow away from a point, weaker with distance, none from <paramref name="radius"/> on.</summary>
+    /// <param name="lift">Moves the blast this far down, so that things fly up.</param>
+    public void AddBlast(float strength, Vector3 from, float radius, float lift = 0)
+    {
+        var place = Object.WorldPosition;
+        var weight = radius <= 0 ? 1 : 1 - Vector3.Distance(place, from) / radius;
+        if (weight <= 0) return;
+        var away = place - from + new Vector3(0, lift, 0);
+        AddImpulse((away.LengthSquared() < 1e-8f ? Vector3.UnitY : Vector3.Normalize(away)) * (strength * weight));
+    }
+
+    /// <summary>Carries a kinematic body to a place within the next step, pushing and taking along what it touches.</summary>
+    public void MoveTo(Vector3 place, Quaternion? rotation = null)
+    {
+        if (solid == null || Motion != Motion.Kinematic)
+        {
+            Object.WorldPosition = place;
+            if (rotation is { } turned) Object.WorldRotation = turned;
+        }
+        else solid.Carry(place, rotation);
+    }
+
+    protected internal override void SwitchedOn()
+    {
+        solid = Run.Physics.Add(this);
+        Velocity = startVelocity;
+        Spin = startSpin;
+    }
+
+    protected internal override void SwitchedOff()
+    {
+        (startVelocity, startSpin) = (Vector3.Zero, Vector3.Zero);
+        if (solid != null) Run.Physics.Remove(solid);
+        solid = null;
+    }
+
+    internal MotionAxes AllowedMotion => MotionAxes.All & ~(MotionAxes)(int)Locked;
+
+    void Rouse() => solid?.Rigid.SetActivationState(true);
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
+namespace Playhouse.Engine.Physics;
+
+/// <summary>
+/// Questions about what is where. They see objects that were moved, switched or made earlier in the same frame.
+/// <c>layers</c> has a bit for each layer that counts; triggers count unless left out.
+/// </summary>
+public sealed partial class PhysicsWorld
+{
+    const float Farthest = 100_000;
+
+    readonly List<IDynamicTreeProxy> candidates = [];
+    DynamicTree.RayCastFilterPre rayFilter = null!;
+    DynamicTree.RayCastFilterPost outsideRay = null!;
+    DynamicTree.SweepCastFilterPre sweepFilter = null!;
+    int askedLayers;
+    bool askedTriggers;
+
+    /// <summary>The bit of one layer, for queries: <c>LayerBit(8) | LayerBit(9)</c>.</summary>
+    public static int LayerBit(int layer) => 1 << layer;
+
+    /// <summary>The nearest collider that a ray meets. One that the ray starts in does not count.</summary>
+    public bool Raycast(Vector3 from, Vector3 direction, out Hit hit, float length = Farthest, int layers = -1, bool triggers = true)
+    {
+        hit = default;
+        if (!Prepare(ref direction, layers, triggers)) return false;
+        if (!Jitter.DynamicTree.RayCast(from.ToJitter(), direction.ToJitter(), length, rayFilter, outsideRay, out var proxy, out var normal, out var distance)) return false;
+        hit = new(ColliderOf((RigidBodyShape)proxy!), from + direction * distance, normal.ToNumerics(), distance);
+        return true;
+    }
+
+    /// <summary>Every collider that a ray meets, nearest first.</summary>
+    public int Raycast(Vector3 from, Vector3 direction, List<Hit> hits, float length = Farthest, int layers = -1, bool triggers = true)
+    {
+        hits.Clear();
+        if (!Prepare(ref direction, layers, triggers)) return 0;
+        candidates.Clear();
+        Jitter.DynamicTree.Query(candidates, from.ToJitter(), direction.ToJitter());
+        foreach (var proxy in candidates)
+        {
+            var shape = (RigidBodyShape)proxy;
+            if (!Counts(proxy) || !shape.RayCast(from.ToJitter(), direction.ToJitter(), out var normal, out var distance)) continue;
+            if (distance <= 0 || distance > length) continue;
+            var hit = new Hit(ColliderOf(shape), from + direction * distance, normal.ToNumerics(), distance);
+            var place = hits.Count;
+            while (place > 0 && hits[place - 1].Distance > distance) place--;
+            hits.Insert(place, hit);
+        }
+        return hits.Count;
+    }
+
+    /// <summary>What a ball meets first on its way.</summary>
+    public bool SweepBall(Vector3 from, float radius, Vector3 direction, out Hit hit, float length = Farthest, int layers = -1, bool triggers = true)
+    {
+        hit = default;
+        return Prepare(ref direction, layers, triggers) && Jitter.DynamicTree.SweepCastSphere(radius, from.ToJitter(), direction.ToJitter(), length,
+            sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
+    }
+
+    /// <summary>What a box meets first on its way.</summary>
+    public bool SweepBox(Vector3 from, Vector3 size, Vector3 direction, out Hit hit, Quaternion? rotation = null, float length = Farthest, int layers = -1, bool triggers = true)
+    {
+        hit = default;
+        return Prepare(ref direction, layers, triggers) && Jitter.DynamicTree.SweepCastBox((size / 2).ToJitter(), (rotation ?? Quaternion.Identity).ToJitter(), from.ToJitter(), direction.ToJitter(), length,
+            sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
+    }
+
+    /// <summary>What an upright capsule meets first on its way.</summary>
+    public bool SweepCapsule(Vector3 from, float radius, float height, Vector3 direction, out Hit hit, float length = Farthest, int layers = -1, bool triggers = true)
+    {
+        hit = default;
+        return Prepare(ref direction, layers, triggers) && Jitter.DynamicTree.SweepCastCapsule(radius, MathF.Max(0, height / 2 - radius), JQuaternion.Identity, from.ToJitter(), direction.ToJitter(), length,
+            sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
+    }
+
+    /// <summary>Fills the list with the colliders that a ball touches.</summary>
+    public int OverlapBall(Vector3 at, float radius, List<Collider> found, int layers = -1, bool triggers = true) =>
+        Overlap(SupportPrimitives.CreateSphere(MathF.Max(radius, 1e-4f)), new(radius), Quaternion.Identity, at, found, layers, triggers);
+
+    /// <summary>Fills the list with the colliders that a box touches.</summary>
+    public int OverlapBox(Vector3 at, Vector3 size, List<Collider> found, Quaternion? rotation = null, int layers = -1, bool triggers = true) =>
+        Overlap(SupportPrimitives.CreateBox((size / 2).ToJitter()), new(size.Length() / 2), rotation ?? Quaternion.Identity, at, found, layers, triggers);
+
+    /// <summary>Throws every dynamic body around a point away from it.</summary>
+    public void Blast(Vector3 from, float radius, float strength, float lift = 0, int layers = -1)
+    {
+        var found = new List<Collider>();
+        OverlapBall(from, radius, found, layers, triggers: false);
+        foreach (var body in found.Select(static c => c.Body).Distinct())
+            if (body != null) body.AddBlast(strength, from, radius, lift);
+    }
+
+    internal static Collider ColliderOf(RigidBodyShape shape) => ((Solid)shape.RigidBody!.Tag!).ColliderOf(shape.ShapeId);
+
+    internal (Vector3 Min, Vector3 Max) BoundsOf(Collider collider)
+    {
+        TakeChanges();
+        if (collider.Solid is not { } solid) return (collider.Object.WorldPosition, collider.Object.WorldPosition);
+        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var shape in solid.Rigid.Shapes)
+        {
+            if (!ReferenceEquals(solid.ColliderOf(shape.ShapeId), collider)) continue;
+            shape.CalculateBoundingBox(solid.Rigid.Orientation, solid.Rigid.Position, out var box);
+            (min, max) = (Vector3.Min(min, box.Min.ToNumerics()), Vector3.Max(max, box.Max.ToNumerics()));
+        }
+        return (min, max);
+    }
+
+    /// <summary>Made once, so that asking allocates nothing.</summary>
+    void CreateFilters()
+    {
+        rayFilter = Counts;
+        sweepFilter = Counts;
+        outsideRay = static result => result.Lambda > 0;
+    }
+
+    bool Counts(IDynamicTreeProxy proxy)
+    {
+        var collider = ColliderOf((RigidBodyShape)proxy);
+        return (askedLayers & 1 << collider.Object.Layer) != 0 && (askedTriggers || !collider.IsTrigger);
+    }
+
+    bool Prepare(ref Vector3 direction, int layers, bool triggers)
+    {
+        TakeChanges();
+        (askedLayers, askedTriggers) = (layers, triggers);
+        if (jitter == null || !direction.IsFinite() || direction.LengthSquared() < 1e-12f) return false;
+        direction = Vector3.Normalize(direction);
+        return true;
+    }
+
+    static bool Found(IDynamicTreeProxy proxy, JVector point, JVector normal, float distance, out Hit hit)
+    {
+        hit = new(ColliderOf((RigidBodyShape)proxy), point.ToNumerics(), -normal.ToNumerics(), distance);
+        return true;
+    }
+
+    int Overlap<T>(T form, Vector3 reach, Quaternion rotation, Vector3 at, List<Collider> found, int layers, bool triggers) where T : ISupportMappable
+    {
+        found.Clear();
+        var any = Vector3.UnitY;
+        if (!Prepare(ref any, layers, triggers) || !at.IsFinite()) return 0;
+        candidates.Clear();
+        Jitter.DynamicTree.Query(candidates, new JBoundingBox((at - reach).ToJitter(), (at + reach).ToJitter()));
+        foreach (var proxy in candidates)
+        {
+            var shape = (RigidBodyShape)proxy;
+            var body = shape.RigidBody!;
+            if (!Counts(proxy) || found.Contains(ColliderOf(shape))) continue;
+            if (NarrowPhase.Overlap(form, shape, rotation.ToJitter(), body.Orientation, at.ToJitter(), body.Position)) found.Add(ColliderOf(shape));
+        }
+        return found.Count;
+    }
+}

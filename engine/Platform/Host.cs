@@ -1,0 +1,104 @@
+using System.Diagnostics;
+using Playhouse.Engine.Input;
+
+namespace Playhouse.Engine.Platform;
+
+/// <summary>Plays a run in a window: events in, as many steady updates as are due, one picture out.</summary>
+public sealed class Host : IDisposable
+{
+    const string FullScreenKey = "FullScreen";
+
+    /// <summary>More updates than this for one picture, and the game slows down instead.</summary>
+    const int MostUpdatesAPicture = 4;
+
+    /// <summary>Screens of nearly 60 Hz show one update a picture, without a stumble now and then.</summary>
+    const double Tolerance = 0.12 * Time.Step;
+
+    readonly Window window;
+    readonly SdlInput input;
+    bool away;
+
+    /// <param name="fullScreen">How the window opens when the player has not chosen yet.</param>
+    public Host(string title, RunSettings settings, bool fullScreen = true)
+    {
+        window = Window.Open(title, 1280, 800);
+        var clock = Stopwatch.StartNew();
+        Run = new(new()
+        {
+            Scenes = settings.Scenes,
+            Seed = settings.Seed,
+            ContentFolder = settings.ContentFolder,
+            DataFolder = settings.DataFolder,
+            LogOutput = settings.LogOutput,
+            WallClock = () => clock.Elapsed.TotalSeconds,
+            CanDraw = true,
+        });
+        input = new(Run.Input, window);
+        window.Resized += Run.Screen.Resize;
+        Run.Screen.Resize(window.Width, window.Height);
+        window.FullScreen = Run.Prefs.GetInt(FullScreenKey, fullScreen ? 1 : 0) == 1;
+    }
+
+    public Run Run { get; }
+
+    /// <summary>Seconds after which the program ends by itself; for plays without a person.</summary>
+    public double? EndsAfter { get; set; }
+
+    /// <summary>Plays until the game quits or the window is closed.</summary>
+    public void Play()
+    {
+        var clock = Stopwatch.StartNew();
+        double last = 0, debt = Time.Step;
+        while (!Run.QuitRequested && !window.CloseRequested && !(clock.Elapsed.TotalSeconds > EndsAfter))
+        {
+            window.Pump();
+            if (IsAway())
+            {
+                Thread.Sleep(30);
+                last = clock.Elapsed.TotalSeconds;
+                continue;
+            }
+            var now = clock.Elapsed.TotalSeconds;
+            var passed = now - last;
+            last = now;
+            debt = Math.Min(debt + passed, MostUpdatesAPicture * Time.Step);
+            if (passed < 0.25) Run.Time.MeasureFrame((float)passed);
+            var due = (int)((debt + Tolerance) / Time.Step);
+            debt -= due * Time.Step;
+            for (var i = 1; i <= due; i++)
+            {
+                Run.Update(draw: i == due);
+                if (Run.Input.Down(Key.F11)) SwitchFullScreen();
+            }
+            Run.Graphics.Show();
+            window.Present();
+            if (due == 0) Thread.Sleep(1);
+        }
+    }
+
+    public void Dispose()
+    {
+        input.Dispose();
+        Run.Dispose();
+        window.Dispose();
+    }
+
+    /// <summary>Minimised, or the player follows a link that the game opened.</summary>
+    bool IsAway()
+    {
+        var nowAway = window.Minimised || Run.Device.Links.IsAway && !window.HasFocus;
+        if (nowAway == away) return away;
+        away = nowAway;
+        if (!away) Run.Device.Links.IsAway = false;
+        Run.Sound.Paused = away;
+        Run.Scenes.TellPaused(away);
+        if (away) Run.Prefs.Save();
+        return away;
+    }
+
+    void SwitchFullScreen()
+    {
+        window.FullScreen = !window.FullScreen;
+        Run.Prefs.SetInt(FullScreenKey, window.FullScreen ? 1 : 0);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Playhouse.Engine.Sound;
+
+/// <summary>
+/// Evens out how loud microphones are: clear speech comes out near <see cref="Speech"/>, whether a child whispers into a good
+/// microphone or calls across the room into a poor one, and the room's noise stays below <see cref="MostNoise"/>.
+/// </summary>
+sealed class AutoGain
+{
+    const float Speech = 0.3f, MostNoise = 0.03f, MostGain = 30;
+
+    /// <summary>Speech is this many times louder than the room.</summary>
+    const float Distinct = 4;
+
+    /// <summary>Parts of the way that an estimate goes with each stretch of sound, about one an update.</summary>
+    const float Quickly = 0.3f, Slowly = 0.02f, NoiseGrowth = 1.002f, GainSpeed = 0.1f;
+
+    readonly Limiter limiter = new();
+    float room = 0.003f, voice = 0.05f, gain = Speech / 0.05f;
+
+    public void Apply(Span<float> samples)
+    {
+        var level = Signal.Rms(samples);
+        if (level > 0) room = level < room ? float.Lerp(room, level, Quickly) : Math.Min(level, room * NoiseGrowth);
+        if (level > room * Distinct) voice = float.Lerp(voice, level, level > voice ? Quickly : Slowly);
+        var wanted = Math.Clamp(Math.Min(Speech / voice, MostNoise / Math.Max(room, 1e-6f)), 1, MostGain);
+        gain = float.Lerp(gain, wanted, GainSpeed);
+        foreach (ref var sample in samples) sample *= gain;
+        limiter.Apply(samples, samples);
+    }
+}

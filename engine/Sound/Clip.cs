@@ -1,0 +1,151 @@
+using Playhouse.Engine.Content;
+
+namespace Playhouse.Engine.Sound;
+
+/// <summary>
+/// A sound. Its length is known at once; a file's samples are decoded when they are first needed, beside the main thread
+/// where somebody listens. Places and lengths count in samples of one channel.
+/// </summary>
+public sealed class Clip : IContent<Clip>
+{
+    /// <summary>Shorter files are decoded as soon as they are loaded, so that even the first tap sounds at once.</summary>
+    const float ShortSeconds = 8;
+
+    readonly Log? log;
+    readonly Lock decoding = new();
+    readonly float[]? made;
+    SoundFile? file;
+    short[] decoded = [];
+    volatile int ready;
+
+    /// <summary>A sound of samples that the game made. Two channels alternate.</summary>
+    public Clip(string name, float[] samples, int channels, int frequency)
+    {
+        (Name, Channels, Frequency, made) = (name, channels, frequency, samples);
+        Samples = ready = samples.Length / channels;
+    }
+
+    Clip(string name, SoundFile file)
+    {
+        (Name, Channels, Frequency, Samples) = (name, file.Channels, file.Frequency, file.Samples);
+        this.file = file;
+        if (!Run.Exists) return;
+        log = Run.Current.Log;
+        if (!Run.Current.Time.IsByHand && Length < ShortSeconds) DecodeBeside();
+    }
+
+    /// <summary>Folder and name, as "voice/hello".</summary>
+    public string Name { get; }
+
+    /// <summary>Samples of one channel.</summary>
+    public int Samples { get; }
+
+    public int Channels { get; }
+
+    /// <summary>Samples a second.</summary>
+    public int Frequency { get; }
+
+    /// <summary>Seconds at normal pitch.</summary>
+    public float Length => Samples / (float)Frequency;
+
+    /// <summary>How many samples can be heard already.</summary>
+    internal int Ready => ready;
+
+    internal bool IsMusic => Name.StartsWith("music/", StringComparison.Ordinal);
+    internal bool IsSpeech => Name.StartsWith("voice/", StringComparison.Ordinal);
+
+    static string IContent<Clip>.Folder => "sounds";
+    static string[] IContent<Clip>.Endings => [".ogg", ".wav"];
+    static Clip IContent<Clip>.Read(string path, byte[] data) => new(NameOf(path), SoundFile.Open(data));
+    static Clip IContent<Clip>.StandIn(string path) => new(path, new float[2400], 1, 48000);
+
+    /// <summary>A sound file from anywhere, for the workbench.</summary>
+    internal static Clip Load(string path) => new(Path.GetFileNameWithoutExtension(path), SoundFile.Open(File.ReadAllBytes(path)));
+
+    /// <summary>Copies samples out, from a place that may lie before the start or behind the end: the clip is a ring.</summary>
+    public void Read(int offset, Span<float> target)
+    {
+        Decode(Samples);
+        Copy(offset, target, asRing: true);
+    }
+
+    /// <summary>Copies samples in. Only for clips that the game made.</summary>
+    public void Write(int offset, ReadOnlySpan<float> samples)
+    {
+        if (made == null) throw new InvalidOperationException($"\"{Name}\" comes from a file and cannot be written to.");
+        for (var at = Wrapped(offset) * Channels; samples.Length > 0; at = 0)
+        {
+            var part = Math.Min(samples.Length, made.Length - at);
+            samples[..part].CopyTo(made.AsSpan(at));
+            samples = samples[part..];
+        }
+    }
+
+    internal void Clear() => Array.Clear(made!);
+
+    internal void DecodeBeside()
+    {
+        if (ready < Samples) Task.Run(() => Decode(Samples));
+    }
+
+    /// <summary>Returns when so many samples are there.</summary>
+    internal void Decode(int count)
+    {
+        if (ready >= count) return;
+        lock (decoding)
+        {
+            try
+            {
+                if (decoded.Length == 0) decoded = new short[Samples * Channels];
+                while (ready < count) ready = file!.Decode(decoded, ready);
+            }
+            catch (Exception error)
+            {
+                log?.Error($"sound \"{Name}\" cannot be decoded: {error.Message}");
+                ready = Samples;
+            }
+            if (ready == Samples) file = null;
+        }
+    }
+
+    /// <summary>Copies what is ready; silence outside unless the clip is taken as a ring.</summary>
+    internal void Copy(long start, Span<float> target, bool asRing)
+    {
+        if (Samples == 0)
+        {
+            target.Clear();
+            return;
+        }
+        while (target.Length > 0)
+        {
+            var at = asRing ? Wrapped(start) : start;
+            var isInside = at >= 0 && at < Samples;
+            var run = isInside ? Samples - at : at < 0 ? -at : long.MaxValue / Channels;
+            var part = target[..(int)Math.Min(target.Length, run * Channels)];
+            if (isInside) CopyInside((int)at * Channels, part);
+            else part.Clear();
+            target = target[part.Length..];
+            start += part.Length / Channels;
+        }
+    }
+
+    void CopyInside(int from, Span<float> target)
+    {
+        if (made != null)
+        {
+            made.AsSpan(from, target.Length).CopyTo(target);
+            return;
+        }
+        var source = decoded.AsSpan(from, target.Length);
+        for (var i = 0; i < target.Length; i++) target[i] = source[i] * (1 / 32768f);
+    }
+
+    int Wrapped(long place) => (int)((place % Samples + Samples) % Samples);
+
+    static string NameOf(string path)
+    {
+        path = path.Replace('\\', '/');
+        var folder = path.LastIndexOf("/sounds/", StringComparison.Ordinal) is >= 0 and var at ? at + "/sounds".Length : path.LastIndexOf("/music/", StringComparison.Ordinal);
+        return path[(folder + 1)..path.LastIndexOf('.')];
+    }
+}

@@ -1,0 +1,74 @@
+namespace Playhouse.Engine.Sound;
+
+/// <summary>
+/// Adds up all voices, 48,000 stereo frames a second. Where there is a speaker its thread mixes; elsewhere each update mixes
+/// its share, with the same code.
+/// </summary>
+sealed class Mixer(bool waits)
+{
+    public const int Frequency = 48000;
+
+    /// <summary>The longest stretch mixed at once.</summary>
+    public const int MostFrames = 1024;
+
+    readonly Voice?[] voices = new Voice?[64];
+    readonly MixBuffers buffers = new();
+    readonly Limiter limiter = new();
+    readonly OutputTap output = new();
+    readonly Lock mixing = new();
+    long clock;
+
+    /// <summary>Takes what is mixed while it is wanted.</summary>
+    public volatile Recording? Recording;
+
+    public ReadOnlySpan<Voice?> Voices => voices;
+
+    /// <summary>Frames mixed so far.</summary>
+    public long Clock => Volatile.Read(ref clock);
+
+    /// <summary>Starts a voice; when all places are taken, in the place of one that the game has done with or of the oldest effect.</summary>
+    public void Add(Voice voice)
+    {
+        var place = 0;
+        var worth = double.MaxValue;
+        for (var i = 0; i < voices.Length && worth > 0; i++)
+        {
+            var cost = voices[i] is not { } other ? 0 : !other.IsPlaying ? 1 : other.Loops ? double.MaxValue : 2 + other.Clip.Samples - other.Position;
+            if (cost < worth) (place, worth) = (i, cost);
+        }
+        voices[place]?.Stop();
+        Volatile.Write(ref voices[place], voice);
+    }
+
+    public void Remove(int place) => Volatile.Write(ref voices[place], null);
+
+    /// <summary>Mixes the next frames, left and right alternating.</summary>
+    public void Mix(Span<float> frames)
+    {
+        lock (mixing)
+        {
+            while (frames.Length > 0)
+            {
+                var count = Math.Min(MostFrames, frames.Length / 2);
+                MixPart(frames[..(2 * count)], count);
+                frames = frames[(2 * count)..];
+            }
+        }
+    }
+
+    public void ReadOutput(Span<float> samples) => output.Read(Clock, samples);
+
+    void MixPart(Span<float> frames, int count)
+    {
+        var left = buffers.SumLeft.AsSpan(0, count);
+        var right = buffers.SumRight.AsSpan(0, count);
+        left.Clear();
+        right.Clear();
+        for (var i = 0; i < voices.Length; i++) Volatile.Read(ref voices[i])?.Mix(buffers, clock, count, waits);
+        limiter.Apply(left, right);
+        output.Add(clock, left, right);
+        for (var i = 0; i < count; i++) (frames[2 * i], frames[2 * i + 1]) = (left[i], right[i]);
+        Recording?.Add(frames);
+        Volatile.Write(ref clock, clock + count);
+    }
+}

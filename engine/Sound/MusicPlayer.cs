@@ -1,0 +1,42 @@
+namespace Playhouse.Engine.Sound;
+
+/// <summary>The music behind the scenes. It goes on when the scene changes, until another piece is asked for.</summary>
+public sealed class MusicPlayer
+{
+    readonly SoundDesk desk;
+    Voice? playing;
+
+    internal MusicPlayer(SoundDesk desk) => this.desk = desk;
+
+    /// <summary>What plays, or null.</summary>
+    public Clip? Clip => playing?.Clip;
+
+    /// <summary>The loudness of this piece beside the player's own setting.</summary>
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = value;
+            if (playing != null) playing.Volume = value;
+        }
+    } = 1;
+
+    /// <summary>Goes over to another piece, which repeats. The one that plays already goes on undisturbed.</summary>
+    public void Play(string name, float fade = 1) => Play(Run.Current.Content.Get<Clip>(name), fade);
+
+    public void Play(Clip clip, float fade = 1)
+    {
+        if (clip == Clip) return;
+        var isFirst = playing == null;
+        Stop(fade);
+        playing = desk.Start(new(clip, null) { Volume = Volume, Loops = true, Fade = isFirst || fade <= 0 ? 1 : 0, FadeSpeed = 1 / Math.Max(fade, 0.01f) });
+    }
+
+    public void Stop(float fade = 1)
+    {
+        if (playing == null) return;
+        playing.FadeSpeed = -1 / Math.Max(fade, 0.01f);
+        playing = null;
+    }
+}

@@ -1,0 +1,137 @@
+namespace Playhouse.Engine.Sound;
+
+/// <summary>Everything that a run lets be heard: sounds of the interface, music, and the sources of its scenes.</summary>
+public sealed class SoundDesk
+{
+    const float UpdateSeconds = 1 / 60f;
+
+    /// <summary>How loud music stays while somebody speaks, and the part of the way there that it goes in an update.</summary>
+    const float DuckedMusic = 0.4f, DuckSpeed = 0.12f;
+
+    /// <summary>Ten balloons that burst at once sound like this many.</summary>
+    const int MostAtOnce = 3;
+
+    readonly Run run;
+    readonly Speakers? speakers;
+    readonly float[] share = new float[2 * Mixer.Frequency / 60];
+    float ducking = 1;
+
+    internal SoundDesk(Run run)
+    {
+        this.run = run;
+        Mixer = new(waits: run.Time.IsByHand);
+        Music = new(this);
+        if (!run.Time.IsByHand) speakers = new(Mixer);
+    }
+
+    internal Mixer Mixer { get; }
+
+    public MusicPlayer Music { get; }
+
+    /// <summary>All sound, 0 to 1.</summary>
+    public float Volume { get; set; } = 1;
+
+    /// <summary>Clips from the folder "music", 0 to 1.</summary>
+    public float MusicVolume { get; set; } = 1;
+
+    /// <summary>All other clips, 0 to 1.</summary>
+    public float EffectsVolume { get; set; } = 1;
+
+    /// <summary>Every source waits, except those that ignore it. Sounds of the interface go on.</summary>
+    public bool Paused { get; set; }
+
+    /// <summary>The player is away: nothing at all is heard, and all goes on where it was when he comes back.</summary>
+    public bool Away
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var voice in Mixer.Voices)
+                if (voice != null) Tell(voice);
+        }
+    }
+
+    /// <summary>Plays a sound that belongs to no object: it goes on when the scene changes or the game is paused.</summary>
+    public void PlayOnce(string name, float volume = 1, float pitch = 1, float pan = 0) =>
+        PlayOnce(run.Content.Get<Clip>(name), volume, pitch, pan);
+
+    public void PlayOnce(Clip clip, float volume = 1, float pitch = 1, float pan = 0)
+    {
+        if (IsCrowded(clip)) return;
+        Start(new(clip, null) { Volume = volume, Pitch = pitch, Pan = pan, IgnoresPause = true });
+    }
+
+    /// <summary>The last samples of the whole mix at 48 kHz; exactly 0 when nothing played.</summary>
+    public void LastSamples(Span<float> samples) => Mixer.ReadOutput(samples);
+
+    /// <summary>Keeps the next seconds of the mix as a WAV file, which is written when they are over or the run ends.</summary>
+    public void Record(string path, float seconds)
+    {
+        FinishRecording();
+        Mixer.Recording = new(path, seconds);
+    }
+
+    internal bool IsCrowded(Clip clip)
+    {
+        var same = 0;
+        foreach (var voice in Mixer.Voices)
+            if (voice != null && voice.Clip == clip && voice.Position == 0 && !voice.Ends) same++;
+        return same >= MostAtOnce;
+    }
+
+    internal Voice Start(Voice voice)
+    {
+        if (!run.Time.IsByHand) voice.Clip.DecodeBeside();
+        voice.IsMusic = voice.Clip.IsMusic;
+        voice.DucksMusic |= voice.Clip.IsSpeech;
+        Tell(voice);
+        Mixer.Add(voice);
+        return voice;
+    }
+
+    /// <summary>One update of all voices; mixes them here when no speaker does.</summary>
+    internal void Update()
+    {
+        var speaks = false;
+        var voices = Mixer.Voices;
+        for (var i = 0; i < voices.Length; i++)
+        {
+            if (voices[i] is not { } voice) continue;
+            Tell(voice);
+            voice.Advance(UpdateSeconds);
+            speaks |= voice.DucksMusic && voice.IsPlaying && !voice.Holds;
+            if (voice.IsDone && !voice.IsPlaying) Mixer.Remove(i);
+        }
+        ducking += ((speaks ? DuckedMusic : 1) - ducking) * DuckSpeed;
+        if (speakers is not { IsOpen: true }) Mixer.Mix(share);
+        if (Mixer.Recording is { IsFull: true }) FinishRecording();
+    }
+
+    internal void Close()
+    {
+        speakers?.Dispose();
+        FinishRecording();
+    }
+
+    void Tell(Voice voice)
+    {
+        voice.Source?.Shape(voice);
+        var level = voice.IsMusic ? MusicVolume * ducking : EffectsVolume;
+        voice.Tell(level * Volume, Paused, Away);
+    }
+
+    void FinishRecording()
+    {
+        if (Mixer.Recording is not { } recording) return;
+        Mixer.Recording = null;
+        try
+        {
+            recording.Save();
+        }
+        catch (IOException error)
+        {
+            run.Log.Error($"the sound could not be kept: {error.Message}");
+        }
+    }
+}

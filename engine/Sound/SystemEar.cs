@@ -1,0 +1,152 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Playhouse.Engine.Sound;
+
+/// <summary>
+/// The system's microphones. Opening one can take a second and may ask the player for leave, so a thread of its own does it;
+/// a refused or missing one is silence. After use a device rests for a while before it is closed, ready for the next word.
+/// </summary>
+sealed unsafe class SystemEar : Ear
+{
+    const int LookSeconds = 2, RestSeconds = 10;
+
+    sealed record Wish(string? Device, int Frequency);
+
+    readonly Thread thread;
+    readonly AutoResetEvent changed = new(false);
+    readonly Lock taking = new();
+    readonly AutoGain gain = new();
+
+    // Until the system has answered, the usual is assumed: there is one.
+    volatile string[] devices = ["Microphone"];
+    volatile Wish? wish;
+    volatile bool isReady, quit;
+
+    Wish? opened;
+    SDL_AudioStream* stream;
+    long restingSince;
+
+    public SystemEar()
+    {
+        thread = new(Work) { Name = "Microphone", IsBackground = true };
+        thread.Start();
+    }
+
+    public override IReadOnlyList<string> Devices => devices;
+
+    public override void Open(string? device, int frequency)
+    {
+        isReady = false;
+        wish = new(device, frequency);
+        changed.Set();
+    }
+
+    public override void Close()
+    {
+        isReady = false;
+        wish = null;
+        changed.Set();
+    }
+
+    public override int Take(Span<float> samples)
+    {
+        if (!isReady || !taking.TryEnter()) return 0;
+        try
+        {
+            if (!isReady) return 0;
+            int bytes;
+            fixed (float* target = samples) bytes = SDL_GetAudioStreamData(stream, (nint)target, samples.Length * sizeof(float));
+            var count = Math.Max(0, bytes / sizeof(float));
+            gain.Apply(samples[..count]);
+            return count;
+        }
+        finally
+        {
+            taking.Exit();
+        }
+    }
+
+    public override void Dispose()
+    {
+        quit = true;
+        changed.Set();
+        thread.Join(TimeSpan.FromSeconds(1));
+    }
+
+    void Work()
+    {
+        while (!quit && !SdlAudio.Start())
+        {
+            devices = [];
+            changed.WaitOne(TimeSpan.FromSeconds(LookSeconds));
+        }
+        while (!quit)
+        {
+            Look();
+            Follow(wish);
+            changed.WaitOne(TimeSpan.FromSeconds(LookSeconds));
+        }
+        Shut();
+        SdlAudio.Stop();
+    }
+
+    void Follow(Wish? wanted)
+    {
+        if (wanted == null)
+        {
+            if (stream == null) return;
+            if (restingSince == 0)
+            {
+                SDL_PauseAudioStreamDevice(stream);
+                restingSince = Environment.TickCount64;
+            }
+            else if (Environment.TickCount64 - restingSince > RestSeconds * 1000) Shut();
+            return;
+        }
+        var isRefused = stream == null && ReferenceEquals(opened, wanted);
+        if (isReady && opened == wanted || isRefused) return;
+        if (stream == null || opened != wanted)
+        {
+            Shut();
+            var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 1, freq = wanted.Frequency };
+            stream = SDL_OpenAudioDeviceStream(Find(wanted.Device), &format, null, 0);
+            opened = wanted;
+            if (stream == null) return;
+        }
+        SDL_ClearAudioStream(stream);
+        SDL_ResumeAudioStreamDevice(stream);
+        restingSince = 0;
+        lock (taking) isReady = ReferenceEquals(wish, wanted);
+    }
+
+    void Shut()
+    {
+        lock (taking)
+        {
+            isReady = false;
+            if (stream != null) SDL_DestroyAudioStream(stream);
+            stream = null;
+        }
+        (opened, restingSince) = (null, 0);
+    }
+
+    /// <summary>Lists the microphones anew. When they changed, one that is gone gives way to the system's choice, and a refused one is asked again.</summary>
+    void Look()
+    {
+        using var found = SDL_GetAudioRecordingDevices();
+        var names = new string[found?.Count ?? 0];
+        for (var i = 0; i < names.Length; i++) names[i] = SDL_GetAudioDeviceName(found![i]) ?? "Microphone";
+        if (names.AsSpan().SequenceEqual(devices)) return;
+        devices = names;
+        if (stream == null || opened?.Device is { } mine && !names.Contains(mine)) Shut();
+    }
+
+    static SDL_AudioDeviceID Find(string? name)
+    {
+        using var found = SDL_GetAudioRecordingDevices();
+        for (var i = 1; name != null && i < found?.Count; i++)
+            if (SDL_GetAudioDeviceName(found[i]) == name) return found[i];
+        return SDL_AUDIO_DEVICE_DEFAULT_RECORDING;
+    }
+}

@@ -1,0 +1,85 @@
+namespace Playhouse.Engine.Sound;
+
+/// <summary>
+/// A clip that plays. The game's side counts in updates and answers what games ask; the mixer's side counts what was heard.
+/// </summary>
+sealed class Voice(Clip clip, AudioSource? source)
+{
+    const float FastestStep = 8;
+
+    /// <summary>Seconds that ears may be ahead of the game before the game catches up: it ran slowly, the sound did not.</summary>
+    const float MostLag = 0.1f;
+
+    public readonly Clip Clip = clip;
+    public readonly AudioSource? Source = source;
+    public readonly OutputTap? Tap = source?.Tap;
+
+    // The game's side.
+    public float Volume = 1, ShotVolume = 1, Pitch = 1, Pan, Fade = 1, FadeSpeed;
+    public bool IsPlaying = true, IsPaused, IgnoresPause, IsMusic, DucksMusic;
+    public double Position;
+
+    // What the game tells the mixer.
+    public float Own, Left, Right, Step;
+    public volatile bool Loops, Holds, Ends;
+
+    // The mixer's side.
+    public volatile bool IsDone;
+    double heard;
+    float own = -1, left, right;
+
+    public void StartAt(double position) => Position = heard = position;
+
+    /// <summary>One update of the game's side.</summary>
+    public void Advance(float seconds)
+    {
+        if (!IsPlaying || Holds) return;
+        Fade += FadeSpeed * seconds;
+        if (Fade >= 1) (Fade, FadeSpeed) = (1, 0);
+        Position += Step * Mixer.Frequency * seconds;
+        if (Volatile.Read(ref heard) > Position + MostLag * Clip.Frequency) Position = Volatile.Read(ref heard);
+        if (Fade <= 0) Stop();
+        else if (!Loops && Position >= Clip.Samples) IsPlaying = false;
+    }
+
+    public void Stop() => (IsPlaying, Ends) = (false, true);
+
+    /// <summary>Works out what the mixer needs to know.</summary>
+    public void Tell(float level, bool paused, bool away)
+    {
+        Own = Volume * Fade;
+        Left = level * Math.Min(1, 1 - Pan);
+        Right = level * Math.Min(1, 1 + Pan);
+        Step = Math.Min(FastestStep, Math.Abs(Pitch) * Clip.Frequency / Mixer.Frequency);
+        Holds = IsPaused || paused && !IgnoresPause || away;
+    }
+
+    /// <summary>Adds the next stretch to the mix. A clip that is still being decoded begins later, unless the mix waits for it.</summary>
+    public void Mix(MixBuffers buffers, long clock, int count, bool waits)
+    {
+        if (IsDone) return;
+        var target = Holds || Ends ? 0 : Own;
+        if (own < 0) (own, left, right) = (target, Left, Right);
+        var silent = own == 0 && target == 0;
+        if (silent && (Holds || Ends))
+        {
+            IsDone = Ends;
+            return;
+        }
+        if (!silent)
+        {
+            var needed = (int)Math.Min(Clip.Samples, heard + count * Step + 3);
+            if (waits) Clip.Decode(needed);
+            if (Clip.Ready < needed) return;
+            buffers.Render(Clip, heard, Step, Loops, count);
+            buffers.Scale(own, target, own, target, count);
+            Tap?.Add(clock, buffers.Left.AsSpan(0, count), buffers.Right.AsSpan(0, count));
+            buffers.Scale(left, Left, right, Right, count);
+            buffers.AddUp(count);
+        }
+        (own, left, right) = (target, Left, Right);
+        if (Holds) return;
+        Volatile.Write(ref heard, heard + count * (double)Step);
+        IsDone = Ends || !Loops && heard >= Clip.Samples;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using System.Text;
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Playhouse.Engine.Text;
+
+/// <summary>Breaks a text of any script into lines and letters.</summary>
+static class TextShaper
+{
+    public static (Vector2 Size, int Lines) Shape(
+        ReadOnlySpan<char> text, FontBook fonts, Font font, TextStyle style, float width, float align, List<Glyph> glyphs)
+    {
+        var used = new FontsUsed();
+        var block = new TextBlock
+        {
+            FontMapper = used,
+            MaxWidth = width > 0 ? width : null,
+            Alignment = TextAlignment.Left,
+            BaseDirection = TextDirection.Auto,
+        };
+        AddRuns(block, used, text, fonts, font, style.Size);
+        block.Layout();
+
+        var size = Vector2.Zero;
+        foreach (var line in block.Lines) size.X = Math.Max(size.X, Ends(line).Right - Ends(line).Left);
+        var lineHeight = style.LineHeight * style.Size;
+        var baseline = TextLayout.BaseLine(font, style);
+        foreach (var line in block.Lines)
+        {
+            var (left, right) = Ends(line);
+            var move = (size.X - (right - left)) * align - left;
+            foreach (var run in line.Runs)
+            {
+                if (run.RunKind != FontRunKind.Normal) continue;
+                for (var i = 0; i < run.Glyphs.Length; i++)
+                {
+                    var place = run.GlyphPositions[i];
+                    var raised = place.Y - line.YCoord - line.BaseLine;
+                    glyphs.Add(new(used.Find(run.Typeface) ?? font, run.Glyphs[i], new(place.X + move, baseline + raised)));
+                }
+            }
+            baseline += lineHeight;
+        }
+        size.Y = lineHeight * block.Lines.Count;
+        return (size, block.Lines.Count);
+    }
+
+    /// <summary>Left and right end of what is seen of a line; spaces at its end do not count.</summary>
+    static (float Left, float Right) Ends(TextLine line)
+    {
+        var (left, right) = (float.MaxValue, float.MinValue);
+        foreach (var run in line.Runs)
+        {
+            if (run.RunKind != FontRunKind.Normal) continue;
+            left = Math.Min(left, run.XCoord);
+            right = Math.Max(right, run.XCoord + run.Width);
+        }
+        return left > right ? (0, 0) : (left, right);
+    }
+
+    static void AddRuns(TextBlock block, FontsUsed used, ReadOnlySpan<char> text, FontBook fonts, Font wanted, float size)
+    {
+        var japanese = FontBook.IsJapanese(text);
+        var (start, at, current) = (0, 0, wanted);
+        foreach (var letter in text.EnumerateRunes())
+        {
+            var font = at > 0 && FontBook.JoinsPrevious(letter) || letter.Value < ' ' ? current : fonts.For(letter.Value, wanted, japanese);
+            if (font != current)
+            {
+                if (at > start) Add(start, at, text);
+                (start, current) = (at, font);
+            }
+            at += letter.Utf16SequenceLength;
+        }
+        Add(start, text.Length, text);
+
+        void Add(int from, int to, ReadOnlySpan<char> text) =>
+            block.AddText(text[from..to], new Style { FontFamily = used.Name(current), FontSize = size });
+    }
+
+    /// <summary>Hands our fonts to the library by name, so that it never looks for fonts of the machine.</summary>
+    sealed class FontsUsed : FontMapper
+    {
+        readonly List<Font> fonts = [];
+
+        public string Name(Font font)
+        {
+            if (!fonts.Contains(font)) fonts.Add(font);
+            return fonts.IndexOf(font).ToString();
+        }
+
+        public Font? Find(SKTypeface face) => fonts.Find(f => f.Face == face);
+
+        public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => fonts[int.Parse(style.FontFamily)].Face;
+    }
+}

@@ -1,0 +1,79 @@
+using System.Net;
+
+namespace Playhouse.Engine.Web;
+
+/// <summary>Sends requests in the background. Nothing here throws or waits: ask the transfer once a frame.</summary>
+public sealed class WebClient : IDisposable
+{
+    const int LongestReply = 32 << 20; // bytes
+    const int MostRedirects = 5;
+
+    readonly Time time;
+    HttpClient http;
+
+    internal WebClient(Time time)
+    {
+        this.time = time;
+        http = Over(new SocketsHttpHandler { AllowAutoRedirect = false, ConnectTimeout = TimeSpan.FromSeconds(10) });
+    }
+
+    /// <summary>Answers all later requests in place of the network.</summary>
+    public void AnswerWith(HttpMessageHandler handler)
+    {
+        http.Dispose();
+        http = Over(handler);
+    }
+
+    /// <summary>Asks for a page; after <paramref name="seconds"/> on the wall it is over without an answer.</summary>
+    public Transfer Get(string address, float seconds) => Send(address, null, seconds);
+
+    /// <summary>Posts a form.</summary>
+    public Transfer Post(string address, IEnumerable<KeyValuePair<string, string>> form, float seconds) =>
+        Send(address, new FormUrlEncodedContent(form), seconds);
+
+    public void Dispose() => http.Dispose();
+
+    Transfer Send(string address, HttpContent? form, float seconds)
+    {
+        var transfer = new Transfer(time, seconds) { Address = address };
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https")) transfer.Fail("not a web address");
+        else if (time.IsByHand) _ = Fetch(uri, form, transfer);
+        else Task.Run(() => Fetch(uri, form, transfer));
+        return transfer;
+    }
+
+    async Task Fetch(Uri uri, HttpContent? form, Transfer transfer)
+    {
+        try
+        {
+            for (var hop = 0; ; hop++)
+            {
+                using var request = new HttpRequestMessage(form == null ? HttpMethod.Get : HttpMethod.Post, uri) { Content = form };
+                using var reply = await http.SendAsync(request, transfer.Stopping).ConfigureAwait(false);
+                if (hop < MostRedirects && reply.Headers.Location is { } target && (int)reply.StatusCode is > 300 and < 400)
+                {
+                    var next = new Uri(uri, target);
+                    if (!MayFollow(uri, next)) throw new HttpRequestException($"redirect to {next} not followed");
+                    (uri, form) = (next, null); // a form goes only where it was sent
+                    continue;
+                }
+                if (!reply.IsSuccessStatusCode) transfer.Fail($"{(int)reply.StatusCode} {reply.ReasonPhrase}");
+                else transfer.Finish(await reply.Content.ReadAsByteArrayAsync(transfer.Stopping).ConfigureAwait(false), uri.AbsoluteUri);
+                return;
+            }
+        }
+        catch (HttpRequestException error)
+        {
+            transfer.Fail(error.HttpRequestError == HttpRequestError.SecureConnectionError ? "SSLException: " + error.Message : error.Message);
+        }
+        catch (Exception error)
+        {
+            transfer.Fail(error.Message);
+        }
+    }
+
+    static bool MayFollow(Uri from, Uri to) => to.Scheme == "https" || to.Scheme == "http" && from.Scheme == "http";
+
+    static HttpClient Over(HttpMessageHandler handler) =>
+        new(handler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestReply, DefaultRequestVersion = HttpVersion.Version20 };
+}

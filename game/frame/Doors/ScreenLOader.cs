@@ -1,0 +1,224 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>
+/// The doors between two scenes. Whatever happens behind them, they end open: a closing that is never reported,
+/// a scene that is missing or fails, a caller that is gone.
+/// </summary>
+public sealed class ScreenLOader : Component
+{
+    /// <summary>Preference: the scene that <see cref="LoadGame"/> opens.</summary>
+    public const string SceneToLoad = "SceneToLoad";
+
+    /// <summary>Preference: 1 keeps the doors from loading a scene when they start, once.</summary>
+    public const string DontLoadAnyScene = "DontLoadAnyScene";
+
+    const float PauseBehindDoors = 0.5f; // seconds, for the thump and a smile
+    const float LongestMove = 2;
+    const float LongestIdle = 1;
+    const float LongestLoad = 20;
+
+    enum State { Open, Closing, Shut, Opening }
+
+    /// <summary>The two leaves; told "DoorClose" and "DoorOpen".</summary>
+    public SceneObject? Door;
+
+    /// <summary>The face on them, told the same.</summary>
+    public SceneObject? BabyFace;
+
+    /// <summary>What is shown only while the doors are not open.</summary>
+    public SceneObject? Aniam;
+
+    public SceneObject? LoadingRoot;
+    public Image? LoadingBar;
+
+    /// <summary>Loads the stored scene when the doors first appear.</summary>
+    public bool LoadsAtStart = true;
+
+    State state;
+    float inState, idle; // seconds of updates, also while game time stands still
+    [NotCopied] Routine? way;
+
+    /// <summary>The one pair of doors.</summary>
+    public static ScreenLOader? Instance => Scenes.FindAny<ScreenLOader>();
+
+    /// <summary>A scene is being loaded behind the doors.</summary>
+    public static bool isFinishLoading => Instance is { state: State.Shut };
+
+    /// <summary>The doors are still closing.</summary>
+    public bool isAnmFinish => state == State.Closing;
+
+    /// <summary>The doors are shut.</summary>
+    public bool isDoorClosing => state == State.Shut;
+
+    /// <summary>From the first movement of closing doors until they open again: nobody else may change the scene.</summary>
+    public bool IsBusy => state is State.Closing or State.Shut;
+
+    /// <summary>The doors, made when no scene has brought any.</summary>
+    public static ScreenLOader Ensure()
+    {
+        if (Instance is { } doors) return doors;
+        var made = LoaderObject.Make(loadsAtStart: false);
+        Scenes.Place(made);
+        return made.Get<ScreenLOader>()!;
+    }
+
+    protected override void Wake()
+    {
+        if (Instance != this)
+        {
+            Object.Remove();
+            return;
+        }
+        Object.Keep();
+        if (Aniam is { } shown) shown.Active = false;
+    }
+
+    protected override void Start()
+    {
+        var stays = Run.Prefs.GetInt(DontLoadAnyScene) == 1;
+        Run.Prefs.SetInt(DontLoadAnyScene, 0);
+        if (LoadsAtStart && !stays && Run.Prefs.Has(SceneToLoad)) LoadGame();
+    }
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Doors, () => IsBusy);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    /// <summary>Closes the doors and opens the scene named in the preferences. One at a time: while it runs, a second call does nothing.</summary>
+    public void LoadGame()
+    {
+        if (way is { Done: false } || state == State.Shut) return;
+        way = Begin(LeadTo(Run.Prefs.GetText(SceneToLoad)));
+    }
+
+    /// <summary>Closes the doors, takes a break, opens another scene: the way from page to page.</summary>
+    public void GoTo(string scene)
+    {
+        if (IsBusy) return;
+        way = Begin(Change(scene));
+    }
+
+    /// <summary>Closes the doors over the open scene, then lets in a scene that was prepared and held back.</summary>
+    public void GoTo(SceneLoad prepared)
+    {
+        way?.Stop();
+        way = Begin(LetIn(prepared));
+    }
+
+    /// <summary>Only closes the doors; who calls it loads and opens.</summary>
+    public void CloseDoorSoft()
+    {
+        Close();
+        ShowBar(true);
+    }
+
+    /// <summary>Only opens the doors.</summary>
+    public void OpenDoorSoft()
+    {
+        if (IsBusy) Open();
+    }
+
+    /// <summary>What was loaded behind shut doors is ready to be seen.</summary>
+    public void FinishLOading()
+    {
+        if (state == State.Shut) Open();
+    }
+    /// <summary>0 to 1.</summary>
+    public void ShowProgress(float progress)
+    {
+        if (LoadingBar is { } bar) bar.Filled = progress;
+    }
+
+    /// <summary>The doors have come to rest; told by their movement's last moment.</summary>
+    public void FinishAnimation()
+    {
+        if (state == State.Closing) Enter(State.Shut);
+        if (state != State.Opening) return;
+        Enter(State.Open);
+        if (Aniam is { } shown) shown.Active = false;
+    }
+
+    protected override void Update()
+    {
+        if (state == State.Open) return;
+        inState += Time.RealDelta;
+        if (state != State.Shut)
+        {
+            if (inState > LongestMove) FinishAnimation();
+            return;
+        }
+        if (AdBreak.IsUnderWay) inState = 0;
+        idle = AdBreak.IsUnderWay || Scenes.IsLoading || way is { Done: false } ? 0 : idle + Time.RealDelta;
+        if (idle > LongestIdle || inState > LongestLoad) FinishLOading();
+    }
+
+    IEnumerator<Wait> LeadTo(string scene)
+    {
+        Close();
+        ShowBar(false);
+        while (isAnmFinish) yield return Wait.Frame;
+        ShowBar(true);
+        yield return Wait.RealSeconds(PauseBehindDoors);
+        Run.Prefs.SetText("SceneToUnload", scene);
+        Get<ZelvoraLoadLevel>().ZelvoraVideoAds(scene);
+    }
+
+    IEnumerator<Wait> Change(string scene)
+    {
+        CloseDoorSoft();
+        while (isAnmFinish) yield return Wait.Frame;
+        AdBreak.Ask(this, _ =>
+        {
+            if (Scenes.LoadInBackground(scene, hold: true) is { } load) GoTo(load);
+            else FinishLOading();
+        });
+    }
+
+    IEnumerator<Wait> LetIn(SceneLoad prepared)
+    {
+        CloseDoorSoft();
+        while (isAnmFinish) yield return Wait.Frame;
+        prepared.Hold = false;
+        while (!prepared.Done)
+        {
+            ShowProgress(prepared.Progress);
+            yield return Wait.Frame;
+        }
+        do yield return Wait.Frame; // the new scene's first components may load more
+        while (Scenes.IsLoading);
+        FinishLOading();
+    }
+
+    void Close()
+    {
+        if (IsBusy) return;
+        Enter(State.Closing);
+        if (Aniam is { } shown) shown.Active = true;
+        ShowProgress(0);
+        Tell("DoorClose");
+    }
+
+    void Open()
+    {
+        way?.Stop();
+        Enter(State.Opening);
+        Tell("DoorOpen");
+    }
+
+    void Enter(State next) => (state, inState, idle) = (next, 0, 0);
+
+    void Tell(string message)
+    {
+        Door?.Send(message);
+        BabyFace?.Send(message);
+    }
+
+    void ShowBar(bool shown)
+    {
+        if (LoadingRoot is { } bar) bar.Active = shown;
+    }
+}

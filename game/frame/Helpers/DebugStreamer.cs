@@ -1,0 +1,63 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>Shows the last lines that anybody added to <see cref="Write"/> in a corner of the picture.</summary>
+public sealed class DebugStreamer : Component
+{
+    const int MostWaiting = 200;
+    const string Pattern = "-\\|/";
+
+    static readonly TextStyle style = new() { Size = 16, Color = 0x3DBB5E };
+    static readonly PerRun<List<string>> waiting = new(static () => []);
+
+    readonly List<string> messageHistory = [];
+    int patternIndex;
+
+    /// <summary>Tells repeated lines apart by a sign that turns.</summary>
+    public bool showLineMovement;
+
+    public Anchor anchorAt = Anchor.BottomLeft;
+    public int numberOfLines = 5;
+    public int pixelOffset = 5;
+
+    /// <summary>What is shown, the newest line last.</summary>
+    public string displayText = "";
+
+    /// <summary>Adds a line. Without a streamer the oldest lines are dropped in time.</summary>
+    public static void Write(string line)
+    {
+        var lines = waiting.Value;
+        if (lines.Count == MostWaiting) lines.RemoveAt(0);
+        lines.Add(line);
+    }
+
+    protected override void Wake()
+    {
+        if (Scenes.FindAny<DebugStreamer>() != this) Object.Remove();
+        else Object.Keep();
+    }
+
+    protected override void Update()
+    {
+        if (waiting.Value.Count == 0) return;
+        foreach (var line in waiting.Value)
+        {
+            messageHistory.Add(showLineMovement ? line + "\t" + Pattern[patternIndex] : line);
+            patternIndex = (patternIndex + 1) % Pattern.Length;
+        }
+        waiting.Value.Clear();
+        messageHistory.RemoveRange(0, Math.Max(0, messageHistory.Count - numberOfLines));
+        displayText = string.Join('\n', messageHistory);
+    }
+
+    protected override void DrawGui()
+    {
+        if (displayText == "") return;
+        var gui = Run.Gui;
+        gui.Label(new Area(pixelOffset, pixelOffset, gui.Width - 2 * pixelOffset, gui.Height - 2 * pixelOffset), displayText, anchorAt, style);
+    }
+}

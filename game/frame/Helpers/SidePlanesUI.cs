@@ -1,0 +1,34 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>Two bars beside the picture of some scenes while it is wider than high.</summary>
+public sealed class SidePlanesUI : Component
+{
+    /// <summary>Build indices of the scenes with bars.</summary>
+    public int[] ActivatesOnLevel = [];
+
+    public bool ActivatePlanes;
+
+    protected override void Wake()
+    {
+        if (Scenes.FindAny<SidePlanesUI>() != this)
+        {
+            Object.Remove();
+            return;
+        }
+        Object.Keep();
+        Scenes.Changed += Evaluate;
+        Evaluate(Scenes.Active);
+    }
+
+    protected override void WhenRemoved() => Scenes.Changed -= Evaluate;
+
+    protected override void Update()
+    {
+        var shown = ActivatePlanes && Run.Screen.Width >= Run.Screen.Height;
+        for (var i = 0; i < 2; i++) Object.Children[i].Active = shown;
+    }
+
+    void Evaluate(LoadedScene scene) => ActivatePlanes = ActivatesOnLevel.Contains(scene.Index);
+}

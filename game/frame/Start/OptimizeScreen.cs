@@ -1,0 +1,68 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>
+/// On the object "Optimize Screen Resolution": prepares the scene after the start scene, and has slow machines draw fewer pixels.
+/// The screen's own mode never changes.
+/// </summary>
+public sealed class OptimizeScreen : Component
+{
+    static readonly PerRun<SceneLoad?> async = new(static () => null);
+
+    /// <summary>Which rungs of the ladder count.</summary>
+    public bool[] activateLevels = [true, true, true, true];
+
+    public int calculatedWidth, calculatedHeight;
+
+    float divider = 1;
+
+    /// <summary>Judges the measured frame time, and begins to load the next scene.</summary>
+    public void calculateOptimization(float frameTime)
+    {
+        var settings = GlobalVariables.Find();
+        divider = settings is { optimizeAppSlow: true } ? 1 : SpeedLadder.Divider(frameTime, Run.Device.Platform, activateLevels);
+        if (divider > 1)
+        {
+            (calculatedWidth, calculatedHeight) = ((int)(Run.Screen.Width / divider), (int)(Run.Screen.Height / divider));
+            if (settings != null) settings.optimizeAppSlow = true;
+        }
+        if (Scenes.Find("PreAd")?.Get<CallJavaBridge>() is { } start) LoadLevel(start.nextLevel);
+    }
+
+    /// <summary>Loads a scene by its build index beside the running one and holds it back; one at a time.</summary>
+    public void LoadLevel(int level)
+    {
+        if (async.Value is { Done: false }) return;
+        async.Value = Scenes.LoadInBackground(level, hold: true);
+    }
+
+    /// <summary>Applies what the speed test found, and goes on to the prepared scene behind the doors.</summary>
+    public void LoadLevelAndOptimize(int level)
+    {
+        Apply();
+        LoadLevel(level);
+        if (async.Value is { } load) ScreenLOader.Ensure().GoTo(load);
+        async.Value = null;
+    }
+
+    /// <summary>Judges and applies at once, in any scene.</summary>
+    public void optimizeScreenResolutionNow(float frameTime)
+    {
+        calculateOptimization(frameTime);
+        Apply();
+    }
+
+    void Apply()
+    {
+        if (divider <= 1) return;
+        if (GlobalVariables.Find() is { } settings)
+        {
+            if (settings.optimizeOriginalHeight == 0)
+                (settings.optimizeOriginalWidth, settings.optimizeOriginalHeight) = (Run.Screen.Width, Run.Screen.Height);
+            (settings.newResolutionWidth, settings.newResolutionHeight) = (calculatedWidth, calculatedHeight);
+        }
+        Run.Screen.RenderScale = 1 / divider;
+    }
+}

@@ -1,0 +1,90 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>In every mini-game scene: keeps the visit's points and leads back to the hub page from which the player came.</summary>
+public sealed class ZelvoraController : Component
+{
+    /// <summary>The scene handles the back key itself.</summary>
+    public bool doNotCheckKeyEscape;
+
+    /// <summary>Leaving sets game time going again.</summary>
+    public bool setTimeScale = true;
+
+    /// <summary>Switched off once the way out has begun.</summary>
+    public SceneObject?[] deactivateObject = [];
+
+    /// <summary>Names of objects that are removed once the way out has begun.</summary>
+    public string[] destroyObjectName = [];
+
+    bool asksForBreak;
+
+    public static void addPoints(int points) => Points.Value += points;
+
+    public static void setPoints(int points) => Points.Value = points;
+
+    protected override void Wake() => Points.BeginVisit();
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Leave, TakeBackKey);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    /// <summary>Leaves for the hub; on a hub page, one level up. While the way out is under way, nothing more happens.</summary>
+    public void exit()
+    {
+        if (asksForBreak || ScreenLOader.Instance is { IsBusy: true }) return;
+        if (PageAbove is not { } page) return;
+        Run.Prefs.SetInt(HubPages.LastPage, page);
+        var wayBack = Run.Prefs.GetText(ReturnState.OriginalLevel);
+        foreach (var game in Scenes.AllAny<IQuitsToHub>()) game.ReturnTo(wayBack);
+        ReturnState.RestoreGravity();
+        LetTimeRun();
+        asksForBreak = true;
+        AdBreak.Ask(this, _ => LeaveTo(HubPages.Name(page)), instant: true);
+    }
+
+    bool TakeBackKey()
+    {
+        var isLeftToRating = Scenes.Find("Rate It Automatic")?.Child("Panel") is { ActiveInTree: true };
+        if (doNotCheckKeyEscape || isLeftToRating || PageAbove == null) return false;
+        exit();
+        return true;
+    }
+
+    /// <summary>
+    /// From a mini-game, the page that started it; from a hub page, one level up.
+    /// The games page is the top, unless it was itself started like a game.
+    /// </summary>
+    static int? PageAbove
+    {
+        get
+        {
+            var stored = Run.Prefs.GetInt(HubPages.LastPage);
+            return HubPages.Current switch
+            {
+                HubPages.Games => stored == HubPages.StartedAsGame ? HubPages.Main : null,
+                HubPages.Main => HubPages.Games,
+                null when stored is HubPages.Games or HubPages.Dancing or HubPages.SoundBoard => stored,
+                _ => HubPages.Main,
+            };
+        }
+    }
+
+    void LeaveTo(string page)
+    {
+        asksForBreak = false;
+        Run.Prefs.SetText("zvgp_name", Scenes.Active.Name);
+        Run.Prefs.SetInt(Points.AreSet, 0);
+        Run.Prefs.SetText(ScreenLOader.SceneToLoad, page);
+        ScreenLOader.Ensure().LoadGame();
+        foreach (var item in deactivateObject)
+            if (item is { Removed: false }) item.Active = false;
+        foreach (var name in destroyObjectName) Scenes.Find(name)?.Remove();
+        LetTimeRun();
+    }
+
+    void LetTimeRun()
+    {
+        if (setTimeScale) Time.Scale = 1;
+    }
+}

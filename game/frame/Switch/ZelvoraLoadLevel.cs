@@ -1,0 +1,96 @@
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>Leads from one scene to the next: asks for a break, notes the way back, loads, and has the doors opened.</summary>
+public sealed class ZelvoraLoadLevel : Component
+{
+    const int SmallMemory = 1499; // MB
+
+    string _name = "";
+
+    /// <summary>The way back of <see cref="LoadLevelMainScene"/>, and the game button that is hidden because the player is in that game.</summary>
+    public string mainSceneName = "";
+
+    [NotCopied] SceneLoad? load;
+
+    /// <summary>The first living switcher.</summary>
+    public static ZelvoraLoadLevel? Instance => Scenes.FindAny<ZelvoraLoadLevel>();
+
+    /// <summary>A scene is on its way.</summary>
+    public bool IsLoading => load is { Done: false };
+
+    /// <summary>Behind closing doors, with a break: the way into a mini-game.</summary>
+    public void LoadLevelWithInterstitialNotInstant(string name)
+    {
+        var doors = ScreenLOader.Ensure();
+        if (doors.IsBusy) return;
+        Log.Info("LoadLevelWithInterstitialNotInstant");
+        _name = name;
+        Run.Prefs.SetText(ScreenLOader.SceneToLoad, name);
+        doors.LoadGame();
+    }
+
+    /// <summary>With a break, without doors.</summary>
+    public void LoadLevelWithInterstitial(string name)
+    {
+        _name = name;
+        ZelvoraVideoAds();
+    }
+
+    /// <summary>Asks for a break, then loads the scene that was named last.</summary>
+    public void ZelvoraVideoAds()
+    {
+        var name = _name;
+        AdBreak.Ask(this, _ => LoadLevel(name));
+    }
+
+    /// <summary>At once: without doors and break.</summary>
+    public void LoadLevel(string name) => Leave(name, Scenes.Active.Name);
+
+    /// <summary>Loads an open scene anew, by its position among the open ones.</summary>
+    public void LoadLevel(int index)
+    {
+        if (index >= 0 && index < Scenes.Open.Count) LoadLevel(Scenes.Open[index].Name);
+        else Log.Error($"no scene is open at position {index}; asked for in scene \"{Scenes.Active.Name}\"");
+    }
+
+    /// <summary>As <see cref="LoadLevel(string)"/>, but the way back leads to the main scene.</summary>
+    public void LoadLevelMainScene(string name) => Leave(name, mainSceneName);
+
+    /// <summary>At once and without a way back; the scene brings its own shape.</summary>
+    public void LoadLevelPortrait(string name) => Scenes.Load(name);
+
+    internal void ZelvoraVideoAds(string name)
+    {
+        _name = name;
+        ZelvoraVideoAds();
+    }
+
+    void Leave(string name, string wayBack)
+    {
+        if (IsLoading) return;
+        load = Scenes.Exists(name) ? Scenes.LoadInBackground(name) : null;
+        if (load == null)
+        {
+            Log.Error($"there is no scene \"{name}\" to go to from scene \"{Scenes.Active.Name}\"");
+            ScreenLOader.Instance?.FinishLOading();
+            return;
+        }
+        ReturnState.Store(wayBack);
+        Run.Prefs.SetText("SceneToClos", name);
+        Begin(Follow(load));
+    }
+
+    IEnumerator<Wait> Follow(SceneLoad load)
+    {
+        while (!load.Done)
+        {
+            ScreenLOader.Instance?.ShowProgress(load.Progress);
+            yield return Wait.Frame;
+        }
+        ScreenLOader.Instance?.FinishLOading();
+        if (Run.Device.Memory <= SmallMemory) Scenes.FreeUnused();
+    }
+}

@@ -1,0 +1,161 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Web;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>
+/// One request to a server, on an object of its own. Take <see cref="Instance"/>, call one <c>retrieve…</c>,
+/// look at <see cref="status"/> once a frame, read the result when <see cref="error"/> is null, then <see cref="destroyInstance"/>.
+/// </summary>
+public sealed class ZVWeb : Component
+{
+    const string Failed = "ZVWEB ERROR loading page: ";
+    const string NoNetwork = "ZVWEB ERROR loading page (no network)!";
+    const float UsualTimeOut = 7; // seconds
+    const int ShortestReply = 2; // characters
+
+    enum Kind { Text, Image, Binary }
+
+    static readonly PerRun<bool> oldSSL = new(static () => false);
+
+    int counter;
+
+    /// <summary>Finished, well or not.</summary>
+    public bool status;
+
+    /// <summary>Null while the request runs and after success.</summary>
+    public string? error;
+
+    public string textResult = "";
+    public Texture? imageResult;
+    public byte[]? bytesResult;
+
+    /// <summary>The last part of the address that answered, fit to name a file.</summary>
+    public string filename = "";
+
+    public string requestedUrl = "";
+
+    /// <summary>Failures in a row from which on the network counts as down.</summary>
+    public int maxerrors = 2;
+
+    /// <summary>A secure connection failed in this run: requests go to the fallback host.</summary>
+    public static bool isOldSSL => oldSSL.Value;
+
+    /// <summary>A new helper at every call.</summary>
+    public static ZVWeb Instance
+    {
+        get
+        {
+            var made = new ZVWeb();
+            Scenes.Place(new("ZVWebInstance") { Components = { made } });
+            return made;
+        }
+    }
+
+    /// <param name="form">Posted; null asks for the page plainly.</param>
+    /// <param name="timeout1">Seconds for the answer; 0: 7.</param>
+    /// <param name="timeout2">Seconds for the page that the answer points to.</param>
+    /// <param name="follows">An answer that is an address is fetched in turn, once.</param>
+    /// <param name="keep">Outlives the scene.</param>
+    public void retrieveText(string url, Form? form, float timeout1, float timeout2, bool follows = true, bool keep = false) =>
+        Retrieve(url, form, timeout1, timeout2, Kind.Text, follows, keep);
+
+    public void retrieveImage(string url, Form? form, float timeout1, float timeout2, bool keep = false) =>
+        Retrieve(url, form, timeout1, timeout2, Kind.Image, true, keep);
+
+    public void retrieveBinary(string url, Form? form, float timeout1, float timeout2, bool keep = false) =>
+        Retrieve(url, form, timeout1, timeout2, Kind.Binary, true, keep);
+
+    public void destroyInstance() => Object.RemoveNow();
+
+    void Retrieve(string url, Form? form, float timeout1, float timeout2, Kind kind, bool follows, bool keep)
+    {
+        if (keep) Object.Keep();
+        Begin(ZVretrieve(url, form, timeout1 == 0 ? UsualTimeOut : timeout1, timeout2, kind, follows));
+    }
+
+    IEnumerator<Wait> ZVretrieve(string url, Form? form, float timeout1, float timeout2, Kind kind, bool follows)
+    {
+        Clear();
+        requestedUrl = isOldSSL ? ToFallback(url) : url;
+        if (url == "" || !ZVNetwork.ZVOnline())
+        {
+            End(NoNetwork);
+            yield break;
+        }
+
+        var transfer = Send(requestedUrl, form, timeout1);
+        while (!transfer.IsOver) yield return Wait.EndOfFrame;
+
+        if (follows && Succeeded(transfer) && IsAddress(transfer.Text))
+        {
+            var target = transfer.Text.Replace("\n", "").Trim();
+            transfer = Send(target, Servers.Current.Own(target) ? form : null, timeout2);
+            while (!transfer.IsOver) yield return Wait.EndOfFrame;
+        }
+
+        if (Succeeded(transfer))
+        {
+            var picture = kind == Kind.Image ? Decode(transfer.Bytes) : null;
+            while (picture is { IsCompleted: false }) yield return Wait.EndOfFrame;
+            if (picture is not { IsFaulted: true })
+            {
+                if (kind == Kind.Text) textResult = transfer.Text;
+                if (kind == Kind.Binary) bytesResult = transfer.Bytes;
+                imageResult = picture?.Result;
+                filename = ZVSave.CleanName(transfer.Address);
+                counter = 0;
+                status = true;
+                yield break;
+            }
+        }
+
+        counter++;
+        if (IsInsecure(transfer) && !isOldSSL && Servers.Current is { Ads: not "", AdsFallback: not "" })
+        {
+            oldSSL.Value = true;
+            Begin(ZVretrieve(url, form, timeout1, timeout2, kind, follows));
+            yield break;
+        }
+        if (IsNetworkFailure(transfer) && counter >= maxerrors) ZVNetwork.ZVOffline();
+        End(Failed + transfer.Error);
+    }
+
+    static Transfer Send(string url, Form? form, float seconds) => form == null ? Run.Web.Get(url, seconds) : Run.Web.Post(url, form, seconds);
+
+    static Task<Texture> Decode(byte[] file)
+    {
+        var decoding = new Task<Texture>(() => Texture.Decode(file));
+        if (Time.IsByHand) decoding.RunSynchronously();
+        else decoding.Start(TaskScheduler.Default);
+        return decoding;
+    }
+
+    static bool Succeeded(Transfer transfer) => transfer.IsDone && transfer.Error == ""
+        && transfer.Text.Length >= ShortestReply && !transfer.Text.Contains("Not Found");
+
+    static bool IsAddress(string text) => text.StartsWith("https://", StringComparison.Ordinal) || text.StartsWith("http://", StringComparison.Ordinal);
+
+    static bool IsInsecure(Transfer transfer) => transfer.Error.Contains("SSLException");
+
+    /// <summary>No answer at all; a server that refuses is no failure of the network.</summary>
+    static bool IsNetworkFailure(Transfer transfer) => transfer.TimedOut || transfer.Error != "" && !char.IsAsciiDigit(transfer.Error[0]);
+
+    static string ToFallback(string url) => Servers.Current is { Ads: not "", AdsFallback: not "" } servers
+        ? url.Replace(Servers.Host(servers.Ads), Servers.Host(servers.AdsFallback)) : url;
+
+    void Clear()
+    {
+        (status, error, textResult, filename) = (false, null, "", "");
+        (imageResult, bytesResult) = (null, null);
+    }
+
+    void End(string reason)
+    {
+        Clear();
+        (error, status) = (reason, true);
+    }
+}

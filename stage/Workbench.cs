@@ -1,0 +1,29 @@
+using Playhouse.Engine.Scenes;
+using Playhouse.Stage.Features;
+
+namespace Playhouse.Stage;
+
+/// <summary>All that the workbench can open: the game's scenes and one small scene for each thing that the engine can do.</summary>
+public static class Workbench
+{
+    public const string Menu = "Workbench";
+
+    const int FirstFeature = 1000;
+
+    /// <summary>The feature scenes, in the order in which a newcomer may want to read them.</summary>
+    static readonly (string Name, Func<Scene> Make)[] features =
+    [
+        ("Toys", () => new ToysScene()),
+    ];
+
+    public static SceneList Scenes { get; } = List();
+
+    static SceneList List()
+    {
+        var all = new SceneList { Game.Scenes.All };
+        all.Add(Menu, FirstFeature - 1, "Stage/" + Menu, () => new MenuScene());
+        for (var i = 0; i < features.Length; i++)
+            all.Add(features[i].Name, FirstFeature + i, "Stage/Features/" + features[i].Name, features[i].Make);
+        return all;
+    }
+}

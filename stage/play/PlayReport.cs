@@ -1,0 +1,63 @@
+using System.Diagnostics;
+using System.Globalization;
+using Playhouse.Engine;
+
+namespace Playhouse.Stage.Play;
+
+/// <summary>What a scene cost while it was played.</summary>
+public sealed class PlayReport(Run run)
+{
+    readonly List<double> milliseconds = [], drawing = [];
+    readonly List<long> bytes = [];
+    long drawCalls;
+    int pictures;
+
+    /// <summary>Forgets what was measured so far, for instance the start of a scene.</summary>
+    public void Restart()
+    {
+        milliseconds.Clear();
+        drawing.Clear();
+        bytes.Clear();
+        (drawCalls, pictures) = (0, 0);
+    }
+
+    /// <summary>Steps the run once and notes what it cost.</summary>
+    internal void Measure(bool draw)
+    {
+        var calls = run.Graphics.DrawCalls;
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var start = Stopwatch.GetTimestamp();
+        run.Update(draw);
+        var took = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        bytes.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        var drawn = run.Graphics.DrawCalls - calls;
+        if (drawn > 0)
+        {
+            drawCalls += drawn;
+            pictures++;
+            drawing.Add(run.Graphics.DrawMilliseconds);
+            took -= run.Graphics.DrawMilliseconds;
+        }
+        milliseconds.Add(took);
+    }
+
+    /// <summary>One "name: value" a line.</summary>
+    public IEnumerable<string> Lines()
+    {
+        yield return Line("updates", milliseconds.Count);
+        yield return Line("update ms median", At(milliseconds, 0.5));
+        yield return Line("update ms 99th percentile", At(milliseconds, 0.99));
+        yield return Line("update ms worst", At(milliseconds, 1));
+        yield return Line("drawing ms median", At(drawing, 0.5));
+        yield return Line("bytes per update median", bytes.Count == 0 ? 0 : bytes.Order().ElementAt(bytes.Count / 2));
+        yield return Line("draw calls per picture", pictures == 0 ? 0 : drawCalls / pictures);
+        yield return Line("objects", run.Scenes.Objects.Count());
+        yield return Line("peak memory MB", Process.GetCurrentProcess().PeakWorkingSet64 / (1 << 20));
+        yield return Line("errors", run.Log.ErrorCount);
+    }
+
+    static string Line(string name, double value) => $"{name}: {value.ToString("0.###", CultureInfo.InvariantCulture)}";
+
+    static double At(List<double> values, double part) =>
+        values.Count == 0 ? 0 : values.Order().ElementAt((int)Math.Min(values.Count - 1, values.Count * part));
+}

@@ -1,0 +1,19 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Stage.Play;
+
+/// <summary>How a scene is played.</summary>
+public sealed class PlaySettings
+{
+    public SceneList? Scenes { get; init; }
+    public int Width { get; init; } = 540;
+    public int Height { get; init; } = 960;
+    public int Seed { get; init; } = 1;
+
+    /// <summary>None: preferences live and die with the run.</summary>
+    public string? DataFolder { get; init; }
+
+    public bool CanDraw { get; init; }
+    public Action<string>? LogOutput { get; init; }
+    public Dictionary<string, string> Preferences { get; init; } = [];
+}

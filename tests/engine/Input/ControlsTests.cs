@@ -1,0 +1,111 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Scenes;
+using Playhouse.Tests.Core;
+
+namespace Playhouse.Tests.Input;
+
+public class ControlsTests
+{
+    const long LeftHand = 7, RightHand = 9;
+
+    /// <summary>Counts what it sees, as games do, in updates and in physics steps.</summary>
+    sealed class Watcher : Component
+    {
+        public readonly int[] Seen = new int[4];
+
+        protected internal override void Update() => Count(0);
+        protected internal override void PhysicsUpdate() => Count(2);
+
+        void Count(int at)
+        {
+            if (Run.Input.Pressed) Seen[at]++;
+            if (Run.Input.Down(Key.Space)) Seen[at]++;
+            if (Run.Input.Released) Seen[at + 1]++;
+            if (Run.Input.Up(Key.Space)) Seen[at + 1]++;
+        }
+    }
+
+    [Fact]
+    public void EveryPressAndReleaseIsSeenOnceInUpdatesAndInPhysicsSteps()
+    {
+        var watcher = new Watcher();
+        using var run = TestRun.Of(new SceneObject("Watcher") { Components = { watcher } });
+        run.Updates(2);
+        for (var press = 1; press <= 12; press++)
+        {
+            run.Input.Press(Controls.Mouse, run.Screen.At(0.5f, 0.5f));
+            run.Input.PressKey(Key.Space);
+            run.Input.Release(Controls.Mouse);
+            run.Input.ReleaseKey(Key.Space);
+            run.Updates(4 + press % 3);
+            Assert.Equal([2 * press, 2 * press, 2 * press, 2 * press], watcher.Seen);
+        }
+    }
+
+    [Fact]
+    public void APressInThePauseMenuIsNoMoveInTheGameBehindIt()
+    {
+        var watcher = new Watcher();
+        using var run = TestRun.Of(new SceneObject("Watcher") { Components = { watcher } });
+        run.Time.Scale = 0;
+        run.Input.Press(Controls.Mouse, run.Screen.At(0.5f, 0.5f));
+        run.Updates(2);
+        run.Time.Scale = 1;
+        run.Updates(5);
+        Assert.Equal([1, 0, 0, 0], watcher.Seen);
+    }
+
+    [Fact]
+    public void FingersKeepTheirNumbersAndPlaces()
+    {
+        using var run = TestRun.Of();
+        run.Screen.Resize(1000, 960);
+        run.Input.Press(LeftHand, run.Screen.At(0, 1));
+        run.Input.Press(RightHand, run.Screen.At(0.5f, 0.25f));
+        run.Input.Press(Controls.Mouse, new(5, 5));
+        run.Update();
+        Assert.Equal([0, 1], Numbers(run));
+        Assert.Equal(Vector2.Zero, run.Input.Fingers[0].Position);
+        Assert.Equal(new Vector2(270, 720), run.Input.Fingers[1].Position);
+
+        run.Input.Release(LeftHand);
+        run.Input.Move(RightHand, run.Screen.At(0.5f, 0.5f));
+        run.Update();
+        Assert.Equal(FingerPhase.Ended, run.Input.Fingers[0].Phase);
+        Assert.Equal(new Vector2(0, -240), run.Input.Fingers[1].Delta);
+
+        run.Input.Press(LeftHand, run.Screen.At(0.1f, 0.1f));
+        run.Update();
+        Assert.Equal([1, 0], Numbers(run));
+        Assert.Equal(FingerPhase.Still, run.Input.Fingers[0].Phase);
+
+        run.Input.ReleaseAll();
+        run.Updates(2);
+        Assert.Equal(0, run.Input.Fingers.Length);
+    }
+
+    [Theory]
+    [InlineData(0.8f, 0.55f, SwipeDirection.Right)]
+    [InlineData(0.2f, 0.5f, SwipeDirection.Left)]
+    [InlineData(0.45f, 0.2f, SwipeDirection.Up)]
+    [InlineData(0.5f, 0.9f, SwipeDirection.Down)]
+    [InlineData(0.52f, 0.5f, SwipeDirection.None)]
+    public void AStrokeIsOneSwipe(float x, float y, SwipeDirection expected)
+    {
+        using var run = TestRun.Of();
+        var swipes = new List<SwipeDirection>();
+        run.Input.Press(Controls.Mouse, run.Screen.At(0.5f, 0.5f));
+        for (var part = 0f; part <= 1; part += 0.1f)
+        {
+            run.Input.Move(Controls.Mouse, Vector2.Lerp(run.Screen.At(0.5f, 0.5f), run.Screen.At(x, y), part));
+            run.Update();
+            if (run.Input.Swiped != SwipeDirection.None) swipes.Add(run.Input.Swiped);
+        }
+        Assert.Equal(expected == SwipeDirection.None ? [] : [expected], swipes);
+        Assert.Equal(expected, run.Input.Fingers[0].Swipe);
+    }
+
+    static int[] Numbers(Run run) => [.. run.Input.Fingers.ToArray().Select(f => f.Number)];
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Tests.Core;
+
+namespace Playhouse.Tests.Physics;
+
+public class PhysicsTests
+{
+    static SceneObject Floor() => new("Floor") { Position = new(0, -0.5f, 0), Components = { new BoxCollider { Size = new(60, 1, 60) } } };
+
+    static SceneObject Ball(Vector3 at, Body? body = null) =>
+        new("Ball") { Position = at, Components = { new BallCollider(), body ?? new Body() } };
+
+    static SceneObject[] Pile()
+    {
+        var random = new Random(3);
+        return [Floor(), .. Enumerable.Range(0, 150).Select(i => new SceneObject("Box " + i)
+        {
+            Position = new(i % 5 * 1.05f + random.NextSingle() * 0.1f, 0.6f + i / 25 * 1.1f, i / 5 % 5 * 1.05f),
+            Components = { new BoxCollider(), new Body() },
+        })];
+    }
+
+    [Fact]
+    public void APileComesToRestTheSameWayEveryTimeAndThenCostsNothing()
+    {
+        var piles = new[] { Pile(), Pile() };
+        foreach (var pile in piles)
+        {
+            using var run = TestRun.Of(pile);
+            run.Updates(600);
+            Assert.All(pile.Skip(1), box => Assert.True(box.Get<Body>()!.Asleep));
+            Assert.InRange(pile[^1].Position.Y, 5.3f, 5.6f);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            run.Updates(60);
+            Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+            pile[0].RemoveNow();
+            run.Updates(30);
+            Assert.True(pile[^1].Position.Y < 5.2f, "the pile hangs in the air");
+            run.Scenes.Load("Other");
+            run.Updates(2);
+        }
+        Assert.Equal(piles[0].Skip(1).Select(b => b.Position), piles[1].Skip(1).Select(b => b.Position));
+    }
+
+    [Fact]
+    public void BodiesAreSeenBetweenTwoStepsAndMoveSteadily()
+    {
+        var ball = Ball(Vector3.Zero, new() { GravityFactor = 0, SpinDrag = 0, Velocity = new(6, 0, 0) });
+        using var run = TestRun.Of(ball);
+        run.Updates(5);
+        for (var i = 0; i < 60; i++)
+        {
+            var before = ball.Position.X;
+            run.Update();
+            Assert.Equal(0.1f, ball.Position.X - before, 3);
+        }
+    }
+
+    [Fact]
+    public void APlaceSetByHandHoldsForBodiesAndQuestionsAtOnce()
+    {
+        var ball = Ball(new(0, 10, 0));
+        var wall = new SceneObject("Wall") { Layer = 9, Components = { new BoxCollider() }, Position = new(50, 0, 0) };
+        using var run = TestRun.Of(ball, wall);
+        run.Updates(20);
+        var (height, speed) = (ball.Position.Y, ball.Get<Body>()!.Velocity.Y);
+        ball.Position = ball.Position with { X = 7 };
+        wall.Position = new(7, -20, 0);
+
+        Assert.True(run.Physics.Raycast(new(7, -10, 0), -Vector3.UnitY, out var hit, layers: PhysicsWorld.LayerBit(9)));
+        Assert.Same(wall, hit.Object);
+        Assert.Equal(9.5f, hit.Distance, 3);
+        Assert.Equal(Vector3.UnitY, hit.Normal);
+        Assert.False(run.Physics.Raycast(new(7, -10, 0), -Vector3.UnitY, out _, layers: PhysicsWorld.LayerBit(8)));
+        var found = new List<Collider>();
+        Assert.Equal(1, run.Physics.OverlapBall(new(7, height, 0), 0.1f, found));
+
+        run.Update();
+        Assert.Equal(7, ball.Position.X);
+        Assert.InRange(ball.Position.Y, height - 0.1f - MathF.Abs(speed) / 50, height - 0.01f);
+    }
+
+    [Fact]
+    public void AFlatBodyRollsDownARampWithoutLeavingItsPlane()
+    {
+        var ball = Ball(new(-1, 3, 0), new() { Locked = Axes.Flat });
+        var ramp = new SceneObject("Ramp") { Turn = new(10, 0, -30), Components = { new BoxCollider { Size = new(6, 1, 6) } } };
+        using var run = TestRun.Of(ball, ramp);
+        run.Updates(90);
+        Assert.True(ball.Position.X > 0.5f);
+        Assert.Equal(0, ball.Position.Z);
+        Assert.True(ball.Get<Body>()!.Spin is { X: 0, Y: 0, Z: < -60 });
+    }
+
+    [Fact]
+    public void OverlappingBodiesPartGentlyAndIgnoredLayersPass()
+    {
+        SceneObject[] boxes = [.. Enumerable.Range(0, 5).Select(i => new SceneObject { Position = new(i * 0.1f, 0.5f, i * 0.05f), Components = { new BoxCollider(), new Body() } })];
+        var ghost = new SceneObject("Ghost") { Layer = 3, Position = new(20, 2, 0), Components = { new BallCollider(), new Body() } };
+        using var run = TestRun.Of([Floor(), ghost, .. boxes]);
+        run.Physics.Ignore(0, 3);
+        for (var i = 0; i < 120; i++)
+        {
+            run.Update();
+            Assert.All(boxes, b => Assert.True(b.Get<Body>()!.Velocity.Length() < 5 && b.Position.Y < 0.7f));
+        }
+        Assert.True(boxes[4].Position.X - boxes[0].Position.X > 3);
+        Assert.True(ghost.Position.Y < -5);
+    }
+
+    [Fact]
+    public void ImpossibleNumbersAreLeftOutAndThePlayGoesOn()
+    {
+        var ball = Ball(new(0, 3, 0));
+        using var run = TestRun.Of(ball, Floor());
+        run.Updates(10);
+        ball.Get<Body>()!.Velocity = new(float.NaN, 0, 0);
+        ball.Position = new(0, float.PositiveInfinity, 0);
+        run.Updates(200);
+        Assert.Equal(0.5f, ball.Position.Y, 1);
+        Assert.Equal(0, run.Log.ErrorCount);
+    }
+
+    [Fact]
+    public void AFloorOfTrianglesCarriesBodiesAndMeetsRaysOnItsSeams()
+    {
+        Vector3[] corners = [new(-5, 0, -5), new(-5, 0, 5), new(5, 0, 5), new(5, 0, -5)];
+        var floor = new SceneObject("Land") { Scale = new(2, 1, 2), Components = { new MeshCollider(corners, [0, 1, 2, 0, 2, 3]) } };
+        var ball = Ball(new(8, 2, 8));
+        using var run = TestRun.Of(floor, ball);
+        run.Updates(120);
+        Assert.Equal(0.5f, ball.Position.Y, 1);
+        Assert.True(run.Physics.Raycast(new(1, 3, 1), -Vector3.UnitY, out var hit));
+        Assert.Equal(3, hit.Distance, 3);
+    }
+}

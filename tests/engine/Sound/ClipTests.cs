@@ -1,0 +1,61 @@
+using System.Runtime.CompilerServices;
+using Playhouse.Engine;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Tests.Sound;
+
+public class ClipTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("clips").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void FilesKeepTheirExactLength()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "music"));
+        File.Copy(Beside("tone.ogg"), Path.Combine(folder, "music/tone.ogg"));
+        using var run = new Run(new() { ContentFolder = folder });
+        var tone = run.Content.Get<Clip>("music/tone");
+        Assert.Equal(("music/tone", 2, 44100, 11025), (tone.Name, tone.Channels, tone.Frequency, tone.Samples));
+
+        // A tenth of a second of 441 Hz, louder on the left.
+        var samples = new float[2 * 4410];
+        tone.Read(4410, samples);
+        Assert.Equal(0.5f, samples.Where((_, i) => i % 2 == 0).Max(), 0.05f);
+        Assert.Equal(0.25f, samples.Where((_, i) => i % 2 == 1).Max(), 0.05f);
+    }
+
+    static string Beside(string file, [CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, file);
+
+    [Fact]
+    public void ARecordedMixCanBePlayedAgain()
+    {
+        var path = Path.Combine(folder, "mix.wav");
+        using var run = new Run(new());
+        run.Sound.Record(path, seconds: 0.5f);
+        run.Sound.PlayOnce(new Clip("step", [.. Enumerable.Repeat(0.25f, 4800)], 1, 48000));
+        for (var i = 0; i < 31; i++) run.Update();
+        var mix = Clip.Load(path);
+        var samples = new float[2 * mix.Samples];
+        mix.Read(0, samples);
+        Assert.Equal((0.5f, 48000, 2), (mix.Length, mix.Frequency, mix.Channels));
+        Assert.Equal(4800, samples.Count(s => s > 0.2f) / 2, 2.0);
+    }
+
+    [Theory]
+    [InlineData("OggS and then nothing that makes sense at all")]
+    [InlineData("RIFFxxxxWAVEfmt ")]
+    [InlineData("")]
+    public void ABrokenFileIsAnErrorForDevelopersAndAShortSilenceForPlayers(string content)
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "sounds"));
+        File.WriteAllText(Path.Combine(folder, "sounds/broken.wav"), content);
+        using var run = new Run(new() { ContentFolder = folder });
+        run.Sound.PlayOnce("broken");
+        run.Sound.PlayOnce("missing");
+        run.Update();
+        Assert.Equal(2, run.Log.Errors.Count);
+        Assert.InRange(run.Content.Get<Clip>("broken").Length, 0.01f, 1);
+    }
+}

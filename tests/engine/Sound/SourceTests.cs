@@ -1,0 +1,162 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Tests.Core;
+
+namespace Playhouse.Tests.Sound;
+
+public class SourceTests
+{
+    const int UpdateFrames = 800;
+
+    readonly AudioSource source = new();
+
+    static Clip Tone(float seconds, int frequency = 48000, float loudness = 0.5f, string name = "tone") =>
+        new(name, [.. Enumerable.Range(1, (int)(seconds * frequency)).Select(i => loudness * MathF.Sin(i * 0.1f))], 1, frequency);
+
+    Run Open() => TestRun.Of(new SceneObject("Radio") { Components = { source } });
+
+    static float Loudness(Run run)
+    {
+        var samples = new float[UpdateFrames];
+        run.Sound.LastSamples(samples);
+        return samples.Max(Math.Abs);
+    }
+
+    [Theory]
+    [InlineData(1, 60)]
+    [InlineData(1.5f, 40)]
+    [InlineData(0.5f, 120)]
+    public void PitchChangesHowLongAClipPlays(float pitch, int updates)
+    {
+        using var run = Open();
+        source.Pitch = pitch;
+        source.Play(Tone(1, frequency: 22050));
+        run.Updates(updates - 1);
+        Assert.True(source.IsPlaying);
+        Assert.Equal((updates - 1) * pitch / 60, source.Time, 1e-4);
+        run.Update();
+        Assert.False(source.IsPlaying);
+        Assert.Equal(0, source.Time);
+    }
+
+    [Fact]
+    public void WhatIsPlayedIsHeardSampleBySampleAndThenThereIsNothing()
+    {
+        using var run = Open();
+        var clip = Tone(0.1f);
+        var (expected, mixed, own) = (new float[1024], new float[1024], new float[1024]);
+        source.Play(clip);
+        run.Updates(5);
+        clip.Read(5 * UpdateFrames - 1024, expected);
+        run.Sound.LastSamples(mixed);
+        source.LastSamples(own);
+        Assert.Equal(expected, own);
+        Assert.Equal(expected, mixed);
+
+        run.Updates(3);
+        run.Sound.LastSamples(mixed);
+        source.LastSamples(own);
+        Assert.All(mixed.Concat(own), sample => Assert.Equal(0f, sample));
+    }
+
+    [Fact]
+    public void PauseStopAndSwitchingOff()
+    {
+        using var run = Open();
+        source.Loop = true;
+        source.Play(Tone(1));
+        run.Updates(90);
+        Assert.Equal(0.5f, source.Time, 1e-4);
+
+        source.Pause();
+        run.Updates(10);
+        Assert.Equal((false, 0f), (source.IsPlaying, Loudness(run)));
+        Assert.Equal(0.5f, source.Time, 1e-4);
+
+        source.Play();
+        run.Updates(6);
+        Assert.Equal(0.6f, source.Time, 1e-4);
+
+        run.Sound.Paused = true;
+        run.Updates(10);
+        Assert.Equal((true, 0f), (source.IsPlaying, Loudness(run)));
+        run.Sound.PlayOnce(Tone(1));
+        run.Updates(2);
+        Assert.Equal(0.5f, Loudness(run), 1e-3);
+        run.Sound.Paused = false;
+
+        source.Object.Active = false;
+        run.Updates(70);
+        Assert.Equal((false, 0f), (source.IsPlaying, Loudness(run)));
+    }
+
+    [Fact]
+    public void OneShotsOverlapButACrowdNeverHurts()
+    {
+        using var run = Open();
+        source.Volume = 0.5f;
+        source.PlayOneShot(Tone(1, loudness: 0.4f));
+        source.PlayOneShot(Tone(1, loudness: 0.4f), volume: 0.5f);
+        run.Updates(3);
+        Assert.False(source.IsPlaying);
+        Assert.Equal(0.3f, Loudness(run), 1e-3);
+
+        for (var i = 0; i < 200; i++) run.Sound.PlayOnce(Tone(1, loudness: 1));
+        for (var i = 0; i < 20; i++)
+        {
+            run.Update();
+            Assert.InRange(Loudness(run), 0, 1);
+        }
+    }
+
+    [Fact]
+    public void MusicGoesOnAcrossScenesAndMakesRoomForSpeech()
+    {
+        using var run = Open();
+        var (first, second) = (Tone(10, loudness: 0.2f, name: "music/first"), Tone(10, loudness: 0.1f, name: "music/second"));
+        run.Sound.Music.Play(first);
+        run.Updates(30);
+        run.Scenes.Load("Other");
+        run.Sound.Music.Play(first);
+        run.Updates(30);
+        Assert.Equal(0.2f, Loudness(run), 1e-3);
+
+        run.Sound.PlayOnce(Tone(2, loudness: 0, name: "voice/hello"));
+        run.Updates(60);
+        Assert.Equal(0.08f, Loudness(run), 1e-2);
+        run.Updates(120);
+        Assert.Equal(0.2f, Loudness(run), 1e-3);
+
+        run.Sound.Music.Play(second, fade: 0.5f);
+        run.Updates(32);
+        Assert.Equal(0.1f, Loudness(run), 1e-3);
+        run.Sound.MusicVolume = 0;
+        run.Updates(3);
+        Assert.Equal(0, Loudness(run));
+    }
+
+    [Fact]
+    public void SoundThatGoesOnAllocatesNothing()
+    {
+        using var run = Open();
+        source.Loop = true;
+        source.Play(Tone(1, frequency: 44100));
+        run.Microphone.Start();
+        var (samples, bins) = (new float[1024], new float[Signal.Bins]);
+        Listen();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Listen();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Listen()
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                run.Update();
+                source.LastSamples(samples);
+                source.Spectrum(bins);
+            }
+        }
+    }
+}

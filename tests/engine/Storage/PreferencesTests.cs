@@ -1,0 +1,111 @@
+using System.Text.Json;
+using Playhouse.Engine;
+using Playhouse.Engine.Storage;
+
+namespace Playhouse.Tests.Engine.Storage;
+
+public sealed class PreferencesTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("playhouse").FullName;
+    readonly List<string> lines = [];
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    Preferences Open() => new(folder, new Log(lines.Add));
+
+    string Main => Path.Combine(folder, "preferences.json");
+
+    [Fact]
+    public void Values_outlive_the_run_whatever_the_system_speaks()
+    {
+        var before = Thread.CurrentThread.CurrentCulture;
+        Thread.CurrentThread.CurrentCulture = new("de-DE");
+        try
+        {
+            using (var prefs = Open())
+            {
+                prefs.SetInt("stars", int.MaxValue);
+                prefs.SetFloat("gravity", -9.81f);
+                prefs.SetFloat("tiny", 1.2345679e-30f);
+                prefs.SetText("name", "Ünï \"kö\" 👶 \ud83d");
+                prefs.SetInt("game_a", 1);
+                prefs.SetInt("game_b", 2);
+                prefs.SetInt("other", 3);
+                prefs.DeleteAll("game_");
+                prefs.Delete("other");
+            }
+            using var again = Open();
+            Assert.Equal(int.MaxValue, again.GetInt("stars"));
+            Assert.Equal(-9.81f, again.GetFloat("gravity"));
+            Assert.Equal(1.2345679e-30f, again.GetFloat("tiny"));
+            Assert.StartsWith("Ünï \"kö\" 👶 ", again.GetText("name"));
+            Assert.False(again.Has("game_a") || again.Has("game_b") || again.Has("other"));
+            Assert.Empty(lines);
+        }
+        finally
+        {
+            Thread.CurrentThread.CurrentCulture = before;
+        }
+    }
+
+    [Fact]
+    public void A_number_is_read_as_whole_or_fraction_and_never_as_text()
+    {
+        using var prefs = new Preferences(null, new Log(null));
+        prefs.SetFloat("f", 2.9f);
+        prefs.SetInt("i", -3);
+        prefs.SetFloat("big", 1e20f);
+        prefs.SetText("t", "7");
+        Assert.Equal((2, -3f, int.MaxValue), (prefs.GetInt("f"), prefs.GetFloat("i"), prefs.GetInt("big")));
+        Assert.Equal((5, 5f, "none"), (prefs.GetInt("t", 5), prefs.GetFloat("absent", 5), prefs.GetText("i", "none")));
+    }
+
+    [Fact]
+    public void A_change_reaches_the_disk_within_a_second_without_being_asked()
+    {
+        using var prefs = Open();
+        prefs.SetInt("a", 1);
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(Main), 1000));
+        prefs.SetInt("a", 2);
+        prefs.Save();
+        Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(Main).Contains('2'), 300));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"stars\": 3, \"na")]
+    [InlineData("[1, 2]")]
+    [InlineData("{\"stars\": {}}")]
+    public void A_damaged_file_is_set_aside_and_the_game_goes_on(string damage)
+    {
+        for (var round = 1; round <= 2; round++)
+        {
+            File.WriteAllText(Main, damage);
+            using (var prefs = Open())
+            {
+                Assert.Equal(0, prefs.GetInt("stars"));
+                prefs.SetInt("stars", 1);
+            }
+            Assert.Equal(damage, File.ReadAllText(Path.Combine(folder, $"preferences.damaged-{round}.json")));
+            Assert.Equal(round, lines.Count);
+            JsonDocument.Parse(File.ReadAllText(Main)).Dispose();
+        }
+    }
+
+    [Fact]
+    public void A_disk_that_refuses_is_reported_once_and_stops_nothing()
+    {
+        Directory.CreateDirectory(Main + ".new");
+        using (var prefs = Open())
+        {
+            prefs.SetInt("a", 1);
+            prefs.Save();
+            Assert.True(SpinWait.SpinUntil(() => lines.Count > 0, 1000));
+            Assert.Equal(1, prefs.GetInt("a"));
+            Directory.Delete(Main + ".new");
+        }
+        Assert.Single(lines);
+        using var again = Open();
+        Assert.Equal(1, again.GetInt("a"));
+    }
+}

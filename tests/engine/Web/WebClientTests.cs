@@ -1,0 +1,56 @@
+using System.Net;
+using Playhouse.Engine;
+using Playhouse.Engine.Web;
+
+namespace Playhouse.Tests.Engine.Web;
+
+public sealed class WebClientTests
+{
+    [Fact]
+    public void A_form_is_answered_and_is_not_passed_on_by_a_redirect()
+    {
+        using var run = new Run(new());
+        var server = new RecordedServer
+        {
+            ["http://here.test/form"] = new(HttpStatusCode.TemporaryRedirect) { Headers = { Location = new("https://there.test/page") } },
+            ["https://there.test/page"] = new(HttpStatusCode.OK) { Content = new StringContent("höre") },
+        };
+        run.Web.AnswerWith(server);
+        var transfer = run.Web.Post("http://here.test/form", [new("a", "1 & 2"), new("b", "ü")], 5);
+        Assert.True(SpinWait.SpinUntil(() => transfer.IsOver, 5000));
+        Assert.Equal(("", "höre", "https://there.test/page"), (transfer.Error, transfer.Text, transfer.Address));
+        Assert.Equal(["POST http://here.test/form a=1+%26+2&b=%C3%BC", "GET https://there.test/page "], server.Requests);
+    }
+
+    [Theory]
+    [InlineData("https://here.test/missing", "404")]
+    [InlineData("https://here.test/down", "redirect to http://here.test/plain not followed")]
+    [InlineData("file:///etc/passwd", "not a web address")]
+    [InlineData("", "not a web address")]
+    public void Failures_are_told_and_never_thrown(string address, string error)
+    {
+        using var run = new Run(new());
+        run.Web.AnswerWith(new RecordedServer
+        {
+            ["https://here.test/down"] = new(HttpStatusCode.Found) { Headers = { Location = new("http://here.test/plain") } },
+        });
+        var transfer = run.Web.Get(address, 5);
+        Assert.True(SpinWait.SpinUntil(() => transfer.IsOver, 5000));
+        Assert.StartsWith(error, transfer.Error);
+        Assert.Empty(transfer.Bytes);
+    }
+
+    [Fact]
+    public void A_silent_server_ends_with_the_time_limit_and_its_late_answer_is_dropped()
+    {
+        using var run = new Run(new());
+        var server = new RecordedServer { Silent = true };
+        run.Web.AnswerWith(server);
+        var transfer = run.Web.Get("https://here.test/", 1);
+        for (var i = 0; i < 59; i++) run.Update();
+        Assert.False(transfer.IsOver);
+        run.Update();
+        run.Update();
+        Assert.True(transfer is { IsOver: true, IsDone: false, TimedOut: true, Error: "", Text: "" });
+    }
+}

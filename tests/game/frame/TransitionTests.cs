@@ -1,0 +1,82 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Tests.Game.Frame;
+
+public sealed class TransitionTests
+{
+    public static TheoryData<string, Action<Run>, string> Mishaps => new()
+    {
+        { "nothing goes wrong", static run => Go("Pairs"), "Pairs" },
+        { "there is no such scene", static run => Go("Nowhere"), "Page_Games" },
+        { "no scene is named", static run => Go(""), "Page_Games" },
+        { "the scene cannot be built", static run => Go("Broken"), "Page_Games" },
+        { "the doors never report their end", static run => { Doors.Door!.RemoveNow(); Go("Pairs"); }, "Pairs" },
+        { "game time stands still", static run => { run.Time.Scale = 0; Go("Pairs"); }, "Pairs" },
+        { "the advertisement never ends", static run => { run.Scenes.Place(AdPlayer.Make(new())); Go("Pairs"); }, "Pairs" },
+        { "who closed the doors is gone", static run => Doors.CloseDoorSoft(), "Page_Games" },
+        { "the doors are opened while they close", static run => { Doors.CloseDoorSoft(); run.Play(0.1); Doors.OpenDoorSoft(); }, "Page_Games" },
+        { "a second wish comes at once", static run => { Go("Pairs"); Go("2048"); }, "Pairs" },
+        { "another scene opens meanwhile", static run => { Go("Pairs"); run.Play(0.3); run.Scenes.Load("Page_Main"); }, "Pairs" },
+        { "the way is cut off behind the doors", static run => { Go("Pairs"); run.Play(0.8); Doors.StopRoutines(); }, "Page_Games" },
+    };
+
+    static ScreenLOader Doors => ScreenLOader.Ensure();
+
+    static void Go(string scene) => Doors.Object.Get<ZelvoraLoadLevel>()!.LoadLevelWithInterstitialNotInstant(scene);
+
+    [Theory]
+    [MemberData(nameof(Mishaps))]
+    public void The_doors_always_end_open(string what, Action<Run> mishap, string lands)
+    {
+        using var run = House.Open();
+        mishap(run);
+        run.Play(0.1);
+        Assert.True(Doors.Aniam!.Active, what);
+        var patience = what.Contains("advertisement") ? 95 : 5; // seconds
+        run.Play(patience);
+        Assert.Equal(lands, run.At());
+        Assert.False(Doors.IsBusy || Doors.Aniam.Active || ScreenLOader.isFinishLoading || run.Scenes.IsLoading, what);
+
+        Go("2048");
+        run.Play(patience);
+        Assert.Equal("2048", run.At());
+    }
+
+    [Fact]
+    public void A_game_opens_soon_and_a_press_behind_the_doors_reaches_nobody()
+    {
+        using var run = House.Open();
+        Go("Pairs");
+        run.Play(0.7);
+        Assert.True(ScreenLOader.isFinishLoading);
+        run.Input.PressKey(Playhouse.Engine.Input.Key.Escape);
+        run.Play(0.8);
+        Assert.Equal("Pairs", run.At());
+        run.Play(0.3);
+        Assert.False(Doors.Aniam!.Active);
+    }
+
+    [Fact]
+    public void One_loader_lives_and_starts_with_the_stored_scene_unless_told_not_to()
+    {
+        using var run = House.Open();
+        run.Prefs.SetText(ScreenLOader.SceneToLoad, "Pairs");
+        run.Prefs.SetInt(ScreenLOader.DontLoadAnyScene, 1);
+        run.Scenes.Place(LoaderObject.Make());
+        var first = ScreenLOader.Instance;
+        run.Play(3);
+        Assert.Equal(("Page_Games", 0), (run.At(), run.Prefs.GetInt(ScreenLOader.DontLoadAnyScene)));
+
+        run.Scenes.Place(LoaderObject.Make());
+        run.Play(3);
+        Assert.Equal("Page_Games", run.At());
+        Assert.True(ScreenLOader.Instance == first && run.Scenes.AllAny<ScreenLOader>().Count == 1);
+
+        first!.Object.RemoveNow();
+        run.Scenes.Place(LoaderObject.Make());
+        run.Play(3);
+        Assert.Equal("Pairs", run.At());
+    }
+}
