@@ -16,6 +16,7 @@ public sealed partial class Run
     partial void CreateInterface()
     {
         Fonts = new(Content);
+        if (Settings.CanDraw) Fonts.WarmUp();
         Interface = new(this);
         Gui = new(this);
     }
@@ -32,6 +33,6 @@ public sealed partial class Run
         Gui.Pass(draw);
         if (!draw) return;
         Graphics.Gpu!.State.Begin(null);
-        Graphics.Gpu.Sprites.Atlas.EndFrame();
+        Graphics.Gpu.Sprites.EndFrame();
     }
 }

@@ -58,6 +58,9 @@ public sealed partial class Run
     /// <summary>Fingers press and drag what lies on the screen, before the game sees them.</summary>
     partial void TouchInterface();
 
+    /// <summary>Tweens move on, after state machines and clips.</summary>
+    partial void StepTweens();
+
     /// <summary>The interface passes, and the picture when one is wanted.</summary>
     partial void DrawFrame(bool draw);
 

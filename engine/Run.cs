@@ -69,6 +69,7 @@ public sealed partial class Run : IDisposable
         Scenes.Update();
         Routines.Step();
         Scenes.Animate();
+        StepTweens();
         Scenes.LateUpdate();
         DrawFrame(draw);
         Routines.EndOfFrame();

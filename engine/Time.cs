@@ -9,9 +9,10 @@ public sealed class Time(Func<double>? wall)
 
     readonly double wallStart = wall?.Invoke() ?? 0;
     double now, realNow, physicsDebt;
+    float delta;
 
-    /// <summary>Seconds of game time since the run began.</summary>
-    public float Now => (float)now;
+    /// <summary>Seconds of game time since the run began; within a physics step the moment of that step.</summary>
+    public float Now => (float)(InPhysicsStep ? now - physicsDebt : now);
 
     /// <summary>Seconds on the wall since the run began, unaffected by <see cref="Scale"/>.</summary>
     public float RealNow => (float)realNow;
@@ -19,8 +20,8 @@ public sealed class Time(Func<double>? wall)
     internal double ExactNow => now;
     internal double ExactRealNow => realNow;
 
-    /// <summary>Seconds of game time that this update covers.</summary>
-    public float Delta { get; private set; }
+    /// <summary>Seconds of game time that this update covers; within a physics step 0.02.</summary>
+    public float Delta => InPhysicsStep ? (float)PhysicsStep : delta;
 
     /// <summary>Seconds of an update before scaling.</summary>
     public float RealDelta => (float)Step;
@@ -57,7 +58,7 @@ public sealed class Time(Func<double>? wall)
     internal void Advance()
     {
         Frame++;
-        Delta = (float)(Step * Scale);
+        delta = (float)(Step * Scale);
         now += Step * Scale;
         physicsDebt += Step * Scale;
         realNow = wall == null ? realNow + Step : Math.Max(realNow, wall() - wallStart);

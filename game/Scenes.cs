@@ -7,5 +7,13 @@ public static class Scenes
 {
     public static SceneList All { get; } = new()
     {
+        { "HubStart", 1, "Hub/HubStart", () => new Hub.HubStart() },
+        { "Page_Games", 10, "Hub/Page_Games", () => new Hub.GamesPage() },
+        { "Page_Main", 11, "Hub/Page_Main", () => new Hub.MainPage() },
+        { "Page_Dancing", 12, "Hub/Page_Dancing", () => new Hub.DancingPage() },
+        { "Page_SoundBoard", 13, "Hub/Page_SoundBoard", () => new Hub.SoundBoardPage(Hub.SoundBoardPage.Sounds) },
+        { "Page_SBoard", 14, "Hub/Page_SBoard", () => new Hub.SoundBoardPage(Hub.SoundBoardPage.Acts) },
+        { "2048", 100, "Games/Puzzles/2048", () => new Games.Puzzles.Board2048.GameScene(Games.Puzzles.Board2048.GameScene.Creatures) },
+        { "2048 Colour", 101, "Games/Puzzles/2048 Colour", () => new Games.Puzzles.Board2048.GameScene(Games.Puzzles.Board2048.GameScene.Shapes) },
     };
 }

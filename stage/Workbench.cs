@@ -14,6 +14,11 @@ public static class Workbench
     static readonly (string Name, Func<Scene> Make)[] features =
     [
         ("Toys", () => new ToysScene()),
+        ("Page", () => new PageScene()),
+        ("Texts", () => new TextScene()),
+        ("Sprites", () => new SpritesScene()),
+        ("Moves", () => new MovesScene()),
+        ("Pile", () => new PileScene()),
     ];
 
     public static SceneList Scenes { get; } = List();

@@ -2,6 +2,7 @@
 import pathlib
 import sys
 import numpy as np
+import extras
 import gltf
 import hair
 import head
@@ -15,12 +16,14 @@ CONTENT = pathlib.Path(__file__).resolve().parents[2] / "content" / "models"
 
 
 def body():
-    return head.eyes() + head.face() + head.ears() + limbs.hands_and_feet() + limbs.trunk()
+    return [p.worn() for p in head.eyes() + head.face() + head.ears()] + limbs.hands_and_feet() + limbs.trunk() + limbs.coin()
 
 
 def meshes():
     out = {"Baby": body(), "Hair": hair.hair(), "HairFlat": hair.flat()}
     out |= {f"Clothes{i}": make() for i, make in enumerate(wardrobe.CLOTHES)}
+    out |= {f"Glasses{i + 1}": make() for i, make in enumerate(extras.GLASSES)}
+    out |= {f"Hat{i + 1}": make() for i, make in enumerate(extras.HATS)}
     return out
 
 

@@ -1,4 +1,5 @@
 """All movements of the baby: name: Clip. Unless said otherwise a clip begins and ends standing at ease."""
+import numpy as np
 from motion import Clip, blink, breath, pose, swap, wobble
 from poses import *
 
@@ -51,8 +52,8 @@ LISTEN = {
                      pose(head=(-2, 0, -14), eyes=(0, 4), Surprised=.2), pose(head=(-2, 0, -15), eyes=(0, 4), Surprised=.2), layers=[blink(.9, 2.9)]),
     "listen_4": loop(3, pose(CROUCH, ATTENTIVE, hand=(.30, .50, .30), palm=(0, -1, -.4), elbow=(1, 0, 0), head=(-20, 0, 5)),
                      pose(CROUCH, ATTENTIVE, hand=(.30, .50, .30), palm=(0, -1, -.4), elbow=(1, 0, 0), head=(-22, 0, -5)), layers=[blink(2.2)]),
-    "listen_5": loop(4, pose(TO_MOUTH_R, hand_R=(.13, 1.32, .60), curl_R=.7, head=(2, 10, 8), eyes=(8, 12), hand_L=(.02, .92, .42), palm_L=(0, .6, -.8)),
-                     pose(TO_MOUTH_R, hand_R=(.13, 1.32, .60), curl_R=.7, head=(0, -8, -6), eyes=(-8, 12), hand_L=(.02, .92, .42), palm_L=(0, .6, -.8)), layers=[blink(.4, 2.4)]),
+    "listen_5": loop(4, pose(TO_MOUTH_R, hand_R=(.13, 1.32, .60), curl_R=.7, head=(2, 10, 8), eyes=(8, 12)),
+                     pose(TO_MOUTH_R, hand_R=(.13, 1.32, .60), curl_R=.7, head=(0, -8, -6), eyes=(-8, 12)), layers=[blink(.4, 2.4)]),
     "listen_6": loop(3, pose(CLASPED, SMILE, head=(0, 0, 9), chest=(0, 0, 3)), pose(CLASPED, SMILE, head=(-3, 0, -9), chest=(0, 0, -3)), layers=[blink(1.4)]),
     "listen_7": loop(2, pose(HIPS_HANDS, head=(-4, 0, 0), Smile=.4), pose(HIPS_HANDS, head=(12, 0, 0), Smile=.4), pose(HIPS_HANDS, head=(-4, 0, 0), Smile=.4),
                      pose(HIPS_HANDS, head=(12, 0, 0), Smile=.4), layers=[blink(.7)]),
@@ -88,20 +89,28 @@ def shake(start, end, up=.02, lean=4):
     return [wobble("hips", (0, up, 0), 5, start, end), wobble("chest", (lean, 0, 0), 5, start, end), wobble("head", (lean, 0, 0), 5, start, end, .2)]
 
 
+SNEEZE = pose(Blink=1, MouthOpen=.25, MouthO=.7, chest=(26, 0, 0), head=(14, 0, 0), hips=(0, -.07, -.05), hand=(.74, .80, -.22), palm=(0, 0, 1), curl=0, toe=(10, 0))
+COIN = np.array([-.30, 1.02, .60])
+COIN_HAND = pose(hand_R=(.30, .92, .58), palm_R=(-.1, 1, 0), curl_R=.1, elbow_R=(1, -.4, -.2))
+
 ACTIONS = {
     # laugh
     0: act(3, hold(.45, 1.4, LAUGH, BELLY_HANDS, chest=(-9, 0, 0), head=(-13, 0, 5)), hold(1.7, 2.4, LAUGH, BELLY_HANDS, chest=(10, 0, 0), head=(-4, 0, -6)), layers=shake(.35, 2.5)),
     # sneeze
     1: act(3, hold(.6, .8, pose(Blink=.6, MouthO=.5), chest=(-8, 0, 0), head=(-14, 0, 0), hand=(.42, .95, .40)), (1.25, pose(Blink=.9, MouthOpen=.6, chest=(-16, 0, 0), head=(-24, 0, 0), hand=(.36, 1.08, .42), shrug=(20, 0))),
-           (1.38, pose(Blink=1, MouthOpen=.3, MouthO=.6, chest=(30, 0, 0), head=(28, 0, 0), hips=(0, -.06, -.05), hand=(.48, .72, -.20)), "fall"),
-           hold(1.75, 1.95, WOW, chest=(4, 0, 0), MouthO=.3), hold(2.2, 2.45, SMILE, head=(0, 0, 8)), layers=[blink(1.85)]),
+           (1.38, pose(SNEEZE), "fall"), (1.62, pose(SNEEZE, hips=(0, -.09, -.07))),
+           hold(1.9, 2.1, WOW, chest=(4, 0, 0), MouthO=.3), hold(2.35, 2.6, SMILE, head=(0, 0, 8)), layers=[blink(2.0)]),
     # peek-a-boo
     2: act(3.6, hold(.45, 1.5, OVER_EYES, Smile=.5, head=(6, 0, 0)), hold(1.68, 2.0, LAUGH, ARMS_WIDE, hand=(.80, 1.50, .32), HappyEyes=0, Surprised=.8, head=(-6, 0, 0), chest=(6, 0, 0), ease="fast"),
            hold(2.2, 3.1, LAUGH, ARMS_WIDE, hand=(.76, 1.42, .32), head=(-6, 0, 6)), layers=[wobble("head", (0, 0, 5), 1.5, .5, 1.5), wobble("hips", (0, .02, 0), 4, 2.1, 3.1)]),
     # coin toss
-    3: act(3.2, hold(.5, .65, SMILE, hand_R=(.36, .86, .50), palm_R=(-.2, 1, 0), curl_R=.5, hips=(0, -.04, 0)), (.82, pose(SMILE, hand_R=(.38, 1.24, .46), palm_R=(-.2, 1, 0), curl_R=0, thumb_R=-1, head=(-16, 0, 0), eyes=(0, 14)), "fast"),
-           hold(1.15, 1.35, WOW, MouthO=.4, hand_R=(.38, 1.14, .46), palm_R=(-.2, 1, 0), curl_R=0, head=(-24, 0, 0), eyes=(0, 18)), hold(1.75, 1.95, SMILE, hand_R=(.38, .92, .50), palm_R=(-.2, 1, 0), curl_R=1, head=(10, -6, 0), eyes=(-6, -12)),
-           hold(2.25, 2.75, GRIN, hand_R=(.56, 1.30, .44), palm_R=(0, 0, -1), curl_R=1, head=(-4, 0, -8))),
+    3: act(3.4, (.42, pose(COIN_HAND, curl_R=.8)), (.45, pose(COIN_HAND, curl_R=.8, coin_out=1, coin=COIN)), (.62, pose(COIN_HAND, hand_R=(.30, .84, .60), hips=(0, -.05, 0), coin_out=1, coin=COIN - [0, .08, 0])),
+           (.80, pose(COIN_HAND, hand_R=(.30, 1.14, .58), thumb_R=-1, head=(-10, 0, 0), eyes=(-4, 10), coin_out=1, coin=COIN + [0, .22, 0], coin_flip=120), "fast"),
+           (1.22, pose(WOW, COIN_HAND, MouthO=.5, head=(-20, 0, 0), eyes=(-4, 16), coin_out=1, coin=COIN + [.02, 1.28, .06], coin_flip=900), "rise"),
+           (1.62, pose(SMILE, COIN_HAND, hand_R=(.30, 1.00, .60), head=(2, -4, 0), eyes=(-6, -8), coin_out=1, coin=COIN + [0, .08, 0], coin_flip=1710), "fall"),
+           (1.72, pose(SMILE, COIN_HAND, hand_R=(.30, .84, .58), curl_R=.9, hips=(0, -.04, 0), head=(10, -4, 0), eyes=(-6, -12), coin_out=1, coin=COIN - [0, .08, 0], coin_flip=1710)),
+           (1.95, pose(SMILE, COIN_HAND, curl_R=.9, coin_out=1, coin=COIN, coin_flip=1710)), (1.98, pose(SMILE, COIN_HAND, curl_R=.9, coin_flip=1710)),
+           hold(2.25, 2.85, GRIN, hand_R=(.62, 1.34, .42), palm_R=(0, 0, -1), curl_R=1, head=(-4, 0, -8), coin_flip=1710)),
     # yawn
     4: act(3.8, hold(.5, .7, pose(Blink=.5), head=(6, 0, 5)), hold(1.3, 2.1, pose(Blink=1, MouthOpen=1, MouthO=.3), TO_MOUTH_R, hand_R=(.14, 1.36, .78), hand_L=(.62, 1.58, .10), palm_L=(0, 0, 1), curl_L=.8, shrug_L=(18, 0), elbow_L=(1, 0, 0), chest=(-10, 0, 4), head=(-16, 0, 4)),
            hold(2.6, 3.0, pose(Blink=.6), chest=(8, 0, 0), head=(12, 0, -4)), hold(3.2, 3.35, SMILE), layers=[blink(3.15)]),
@@ -125,11 +134,11 @@ ACTIONS = {
     12: act(3.6, (.4, pose(lean(-1), Surprised=.4, head=(0, 0, 14))), (.9, pose(lean(1, 1.6), MouthO=.5, Surprised=.4, head=(6, 0, -16), hand=(.66, .95, .1))), (1.4, pose(lean(-1, 1.6), MouthO=.5, Blink=.4, head=(-6, 0, 18), hand=(.70, 1.0, .1))), (1.9, pose(lean(1, 1.4), MouthO=.5, Blink=.4, head=(6, 0, -16), hand=(.66, .95, .1))), (2.4, pose(lean(-1, .8), Blink=.3, head=(0, 0, 10))), hold(2.8, 3.1, ON_HEAD, SMILE),
              layers=[wobble("eyes", (14, 0), 1.6, .4, 2.6), wobble("eyes", (0, 14), 1.6, .4, 2.6, .25)]),
     # stretches
-    13: act(3.2, (.4, pose(CROUCH, SHUT, hand=(.3, .8, .4), curl=1)), hold(1.1, 2.0, ARMS_UP, TIPTOE, SHUT, hand=(.50, 1.80, .0), curl=1, squash=.05, chest=(-12, 0, 0), head=(-16, 0, 0), MouthO=.4), (2.5, pose(GRIN, chest=(6, 0, 0), hips=(0, -.04, 0))), layers=[wobble("hand_L", (.015, .01, 0), 9, 1.1, 2.0), wobble("hand_R", (.015, .01, 0), 9, 1.1, 2.0)]),
+    13: act(3.2, (.4, pose(CROUCH, SHUT, hand=(.3, .8, .4), curl=1)), hold(1.1, 2.0, ARMS_UP, TIPTOE, SHUT, hand=(.84, 1.86, .0), curl=1, squash=.05, chest=(-12, 0, 0), head=(-16, 0, 0), MouthO=.4), (2.5, pose(GRIN, chest=(6, 0, 0), hips=(0, -.04, 0))), layers=[wobble("hand_L", (.015, .01, 0), 9, 1.1, 2.0), wobble("hand_R", (.015, .01, 0), 9, 1.1, 2.0)]),
     # laughs out loud after repeating what it heard
     14: act(3.2, hold(.3, .5, WOW, ON_CHEEKS), hold(.8, 1.7, LAUGH, BELLY_HANDS, MouthOpen=1, chest=(-10, 0, 0), head=(-14, 0, 0)), hold(2.0, 2.6, LAUGH, hand_L=(.2, .74, .44), palm_L=(0, 0, -1), hand_R=(.42, 1.05, .62), palm_R=(-.6, 0, .6), curl_R=.5, chest=(10, 0, 0), head=(-6, 0, 8)), layers=shake(.7, 2.7, .025, 5)),
     # a little jig
-    15: act(3, (.3, pose(HIPS_HANDS, SMILE, hips=(0, -.05, 0))), *[(.3 + .25 * (i + 1), pose(HIPS_HANDS, LAUGH, lean(1 if i % 2 else -1), step(-1 if i % 2 else 1, .15, .04, .12), hips=((.05 if i % 2 else -.05), .03, 0), head=(0, 0, -10 if i % 2 else 10), MouthOpen=.4)) for i in range(8)]),
+    15: act(3, (.3, pose(HIPS_HANDS, SMILE, hips=(0, -.05, 0))), *[(.3 + .25 * (i + 1), pose(HIPS_HANDS, LAUGH, lean(1 if i % 2 else -1), step(-1 if i % 2 else 1, .20, .10, .16), hips=((.08 if i % 2 else -.08), .04, 0), head=(0, 0, -10 if i % 2 else 10), MouthOpen=.4)) for i in range(8)]),
     # surprise
     16: act(2.6, (.3, pose(hips=(0, -.05, 0), Blink=.5)), hold(.5, 1.3, WOW, hand=(.62, 1.20, .34), palm=(0, 0, 1), curl=0, thumb=-.6, chest=(-10, 0, 0), head=(-8, 0, 0), squash=.05, shrug=(16, 0), ease="fast"), hold(1.6, 2.1, ON_CHEEKS, GRIN, head=(2, 0, 8)), layers=[blink(.95)]),
     # looks down at itself
@@ -150,13 +159,13 @@ ACTIONS = {
     # ta-da and a bow
     24: act(3.2, hold(.45, 1.2, LAUGH, ARMS_UP, HappyEyes=0, hand=(.80, 1.36, .28), chest=(-8, 0, 0), head=(-6, 0, 0), MouthOpen=.6), hold(1.65, 2.1, SHUT, SMILE, hand_R=(.10, .80, .42), palm_R=(0, 0, -1), hand_L=(.80, 1.0, -.05), palm_L=(0, 1, 0), chest=(40, 0, 0), head=(14, 0, 0), hips=(0, -.03, -.08)), hold(2.5, 2.75, SMILE)),
     # shows its muscles
-    25: act(3, hold(.5, 1.3, FISTS_UP, SMILE, hand=(.56, 1.42, .12), chest=(-6, 0, 0), head=(-4, -14, 6), eyes=(-12, 0)), hold(1.6, 2.4, FISTS_UP, GRIN, hand=(.56, 1.46, .12), chest=(-8, 0, 0), head=(-6, 10, -6)), layers=[wobble("hand_L", (.012, .012, 0), 9, .5, 2.4), wobble("hand_R", (.012, .012, 0), 9, .5, 2.4)]),
+    25: act(3, hold(.5, 1.3, FISTS_UP, SMILE, hand=(.76, 1.36, .16), chest=(-6, 0, 0), head=(-4, -14, 6), eyes=(-12, 0)), hold(1.6, 2.4, FISTS_UP, GRIN, hand=(.76, 1.40, .16), chest=(-8, 0, 0), head=(-6, 10, -6)), layers=[wobble("hand_L", (.012, .012, 0), 9, .5, 2.4), wobble("hand_R", (.012, .012, 0), 9, .5, 2.4)]),
     # flies like a plane
     26: act(3.6, hold(.5, .7, ARMS_WIDE, LAUGH, HappyEyes=0, chest=(24, 0, 0), head=(-22, 0, 0), MouthOpen=.4), (1.2, pose(ARMS_WIDE, SMILE, step(1, .16, 0, -.22), spin=(0, 30, 0), tilt=(0, 0, 14), chest=(26, 0, 8), head=(-24, 0, -6))), (1.9, pose(ARMS_WIDE, LAUGH, step(-1, .16, 0, -.22), spin=(0, -30, 0), tilt=(0, 0, -14), chest=(26, 0, -8), head=(-24, 0, 6), HappyEyes=0)), (2.6, pose(ARMS_WIDE, SMILE, step(1, .16, 0, -.22), spin=(0, 25, 0), tilt=(0, 0, 12), chest=(26, 0, 8), head=(-24, 0, -6))), (3.1, pose(ARMS_WIDE, GRIN))),
     # sits down with a bump
     27: act(3.8, (.35, pose(Surprised=.7, chest=(-8, 0, 0), hand=(.75, 1.1, .1), hips=(0, -.03, -.05))), (.60, pose(SITTING, WOW, hand=(.80, 1.0, .2), squash=-.08), "fall"), hold(.8, 1.3, SITTING, WOW, hand=(.48, .40, .12), head=(0, 0, 0)), hold(1.6, 2.7, SITTING, LAUGH, hand=(.34, .74, .46), head=(-6, 0, 8)), (3.15, pose(CROUCH, SMILE, hand=(.3, .45, .3))), layers=[blink(1.0), *shake(1.6, 2.7, 0, 4)]),
     # scratches its head
-    28: act(3, hold(.5, 2.1, pose(hand_R=(.34, 2.22, .28), with_head_R=1, palm_R=(-.4, -1, -.2), curl_R=.5, elbow_R=(1, 0, .1), shrug_R=(16, 0)), head=(4, 6, 10), eyes=(10, 14), MouthO=.25), (2.5, pose(SMILE, head=(-4, 0, -4))), layers=[wobble("hand_R", (.06, 0, .02), 4.5, .6, 2.1), blink(1.4)]),
+    28: act(3, hold(.5, 2.1, pose(hand_R=(.66, 2.08, .22), with_head_R=1, palm_R=(-1, -.6, -.2), curl_R=.45, elbow_R=(1, 0, .1), shrug_R=(16, 0)), head=(4, 6, 10), eyes=(10, 14), MouthO=.25), (2.5, pose(SMILE, head=(-4, 0, -4))), layers=[wobble("hand_R", (.06, 0, .02), 4.5, .6, 2.1), blink(1.4)]),
     # nods off and wakes
     29: act(4, hold(.6, .8, pose(Blink=.5), head=(8, 0, 4)), hold(1.4, 2.1, SHUT, head=(26, 0, 10), chest=(10, 0, 4), hand=(.40, .48, .10)), hold(2.3, 2.7, pose(Surprised=1, MouthO=.4), head=(-8, 0, 0), hand=(.58, .85, .2), shrug=(10, 0), ease="fast"), hold(3.05, 3.4, SMILE, head=(0, 0, 7)), layers=[blink(2.85)]),
 }

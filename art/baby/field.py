@@ -4,6 +4,8 @@ A field is a function from points (n, 3) to signed distances (n,), negative insi
 """
 import numpy as np
 
+FINENESS = 1.0          # below 1 for pictures: smaller cells, smoother outlines
+
 
 def smooth(a, b, x):
     """0 at a, 1 at b, soft on both ends."""
@@ -120,6 +122,16 @@ def carve(k, field, *holes):
     return common(k, field, *[(lambda p, h=h: -h(p)) for h in holes])
 
 
+def cast(field, origin, direction, near, far):
+    """Where rays leave the field."""
+    low, high = np.full(len(direction), near), np.full(len(direction), far)
+    for _ in range(28):
+        middle = (low + high) / 2
+        inside = field(origin + middle[:, None] * direction) < 0
+        low, high = np.where(inside, middle, low), np.where(inside, high, middle)
+    return low
+
+
 def gradient(field, p, step=1e-3):
     g = np.zeros_like(p)
     for s in ((1, 1, 1), (1, -1, -1), (-1, 1, -1), (-1, -1, 1)):
@@ -130,7 +142,7 @@ def gradient(field, p, step=1e-3):
 
 def mesh(field, low, high, cell, relax=12, normal_step=None):
     """Points, normals and triangles of the surface of a field: dual cells, evened out on the surface."""
-    low, high = np.array(low, float), np.array(high, float)
+    low, high, cell = np.array(low, float), np.array(high, float), cell * FINENESS
     n = np.ceil((high - low) / cell).astype(int) + 1
     axes = [low[i] + cell * np.arange(n[i]) for i in range(3)]
     grid = np.stack(np.meshgrid(*axes, indexing="ij"), -1)

@@ -5,7 +5,7 @@ Units: the baby is 2.6 high, y up, facing +z; its left side is +x.
 import numpy as np
 from field import blend, egg, limb, mirror, smooth
 
-SHOULDER, ELBOW, WRIST = np.array([.25, 1.065, .0]), np.array([.46, .87, .015]), np.array([.635, .70, .05])
+SHOULDER, ELBOW, WRIST = np.array([.24, 1.065, .0]), np.array([.515, .925, .012]), np.array([.765, .79, .04])
 HAND_AXIS = (WRIST - ELBOW) / np.linalg.norm(WRIST - ELBOW)
 PALM_THUMB = np.array([0, 0, 1.]) - HAND_AXIS * HAND_AXIS[2]       # from the little finger to the thumb
 PALM_THUMB /= np.linalg.norm(PALM_THUMB)
@@ -15,6 +15,14 @@ HIP, KNEE, ANKLE = np.array([.165, .44, .0]), np.array([.18, .27, .015]), np.arr
 HEAD = np.array([0, 1.74, 0.])        # the middle of the skull
 HEAD_JOINT = np.array([0, 1.24, -.02])
 
+# The head and all that sits on it is modelled a little bigger than it is worn.
+HEAD_SIZE, HEAD_FOOT = .935, np.array([0, 1.25, 0])
+
+
+def worn(p):
+    return HEAD_FOOT + (np.asarray(p, float) - HEAD_FOOT) * HEAD_SIZE
+
+
 # name: (parent, joint)
 BONES = {
     "Root": (None, [0, 0, 0]),
@@ -23,8 +31,11 @@ BONES = {
     "Chest": ("Spine", [0, .89, 0]),
     "Neck": ("Chest", [0, 1.15, -.01]),
     "Head": ("Neck", HEAD_JOINT),
-    "HairTip": ("Head", [0, 2.34, .12]),
-    "HatTip": ("Head", [0, 2.42, 0]),
+    "Cape": ("Chest", [0, 1.04, -.24]),
+    "Tail": ("Hips", [0, .50, -.26]),
+    "Coin": ("Spine", [0, .74, .02]),           # hidden in the trunk until it is tossed
+    "HairTip": ("Head", worn([0, 2.36, .05])),
+    "HatTip": ("Head", worn([0, 2.44, 0])),
 }
 for side, sign in (("L", 1), ("R", -1)):
     flip = np.array([sign, 1, 1])
@@ -69,7 +80,7 @@ def weights(p):
         trunk_share[name] = rest * (1 - above)
         rest = rest * above
 
-    in_arm = smooth(-.075, .085, trunk - arm(side)) * smooth(.16, .24, x) * smooth(1.30, 1.2, y)
+    in_arm = smooth(-.075, .085, trunk - arm(side)) * smooth(.10, .30, x) * smooth(1.30, 1.2, y)
     in_leg = smooth(-.10, .10, trunk - leg(side)) * smooth(.60, .42, y) * (1 - in_arm)
     for name, share in trunk_share.items():
         w[name] += share * (1 - in_arm) * (1 - in_leg)
@@ -79,7 +90,7 @@ def weights(p):
     w["Chest"] -= shrug
 
     s = (side - ELBOW) @ HAND_AXIS
-    bend, end = smooth(-.11, .11, s), smooth(-.035, .035, (side - WRIST) @ HAND_AXIS)
+    bend, end = smooth(-.11, .11, s), smooth(.005, .05, (side - WRIST) @ HAND_AXIS)
     knee, ankle = smooth(KNEE[1] + .10, KNEE[1] - .09, y), smooth(ANKLE[1] + .05, ANKLE[1] - .02, y)
     left = smooth(-.05, .05, p[:, 0])
     for name, here in (("L", left), ("R", 1 - left)):

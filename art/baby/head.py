@@ -1,8 +1,8 @@
 """The head: one skin with loops round the mouth, eyes with lids, brows, ears; and the six expressions."""
 import numpy as np
 import figure
-from field import blend, carve, egg, gradient, limb, mesh, mirror, smooth
-from part import Part, fan, from_points, strip
+from field import blend, carve, cast, egg, gradient, mesh, mirror, smooth
+from part import Part, fan, from_points, rod, strip
 
 SEGMENTS = 60
 CENTRE = figure.HEAD
@@ -20,16 +20,6 @@ def skull(chin=0.0, cheeks=0.0):
                  mirror(egg([.262, 1.53 + .03 * cheeks, .17 + .01 * cheeks], np.array([.335, .268, .34]) + .022 * cheeks)),
                  egg([0, 1.40 - .07 * chin, .22], [.23, .16, .27])),
                  egg([0, 1.622, NOSE], [.066, .054, .06]))
-
-
-def cast(field, origin, direction, near, far):
-    """Where rays leave the field."""
-    low, high = np.full(len(direction), near), np.full(len(direction), far)
-    for _ in range(28):
-        middle = (low + high) / 2
-        inside = field(origin + middle[:, None] * direction) < 0
-        low, high = np.where(inside, middle, low), np.where(inside, high, middle)
-    return low
 
 
 def front(x, y):
@@ -68,13 +58,14 @@ class Chart:
 LIPS = {
     "Basis": (.130, .050, .004, .018, 0, 0, 0),
     "MouthOpen": (.150, .030, .034, .170, .005, 1, 0),
-    "Smile": (.190, .080, .002, .034, -.008, 0, 1),
+    "Smile": (.186, .070, .002, .034, -.008, 0, 1),
     "MouthO": (.060, .004, .050, .068, 0, .25, -.5),
 }
 
 
 def lip_line(a, width, lift, upper, lower, up):
     x, s = np.cos(a), np.sin(a)
+    s = np.sign(s) * np.abs(s) ** (1 - 2.2 * min(lower, .17))            # a wide mouth is open right into its corners
     return np.stack([width * x, up + lift * (x * x - .35) + np.where(s > 0, upper, lower) * s], -1)
 
 
@@ -95,11 +86,20 @@ def face():
         loops.append(np.stack([wide * np.cos(a), size * np.sin(a) + rest[:, 1] * bend], -1))
     loops = np.array(loops)
 
+    # No point of the skin lies under the rims of the eyes, so that it can drop steeply behind them.
+    for side in (1, -1):
+        middle = chart.flat(front(side * EYE[0], EYE[1])[0][None])
+        away = loops - middle
+        f = np.linalg.norm(away / EYE_OPENING, axis=-1, keepdims=True)
+        loops = np.where((f > .98) & (f < 1.24), middle + away / f * 1.24, loops)
+
     def build(name):
         w, lift, upper, lower, up, chin, cheeks = LIPS[name]
         field = skull(chin, cheeks)
         shift = lip_line(a, w, lift, upper, lower, up) - rest
-        q = loops + shift * smooth(.44, 0, sizes)[:, None, None] ** .9
+        # The chin gives way; the nose stays.
+        reach = .44 - .25 * smooth(-.2, .5, np.sin(a))
+        q = loops + shift * smooth(0, 1, 1 - sizes[:, None] / reach)[:, :, None]
         p = chart.place(field, q.reshape(-1, 2))
         n = gradient(field, p, .006)
         n /= np.linalg.norm(n, axis=-1, keepdims=True)
@@ -116,7 +116,7 @@ def face():
         right /= np.linalg.norm(right)
         d = base - s
         f = np.hypot(d @ right / EYE_OPENING[0], d @ np.cross(n, right) / EYE_OPENING[1])
-        inward += .10 * smooth(1.34, .95, f) * (d @ n > -.4)
+        inward += .10 * smooth(1.16, .98, f) * (d @ n > -.4)
 
     count = len(sizes) * SEGMENTS
     rows = np.arange(count).reshape(-1, SEGMENTS)
@@ -170,8 +170,8 @@ def tongue(mouths):
         middle, out = mouths[name]
         return middle + (p * size) - out * depth + [0, down, 0]
     base = put("Basis", [.6, .05, .4], 0, .26)
-    shapes = {"MouthOpen": put("MouthOpen", 1, -.062, .085), "Smile": put("Smile", [.6, .05, .4], 0, .26),
-              "MouthO": put("MouthO", [.6, .5, .7], -.035, .15)}
+    shapes = {"MouthOpen": put("MouthOpen", [1.45, 1.25, 1], -.088, .105), "Smile": put("Smile", [.6, .05, .4], 0, .26),
+              "MouthO": put("MouthO", [.7, .8, .7], -.052, .13)}
     return from_points("Tongue", base, t, shapes, weights=figure.only("Head")(base))
 
 
@@ -205,8 +205,8 @@ class Eye:
 
 def eyes():
     eye = Eye()
-    figure.BONES["Eye_L"] = ("Head", eye.ball)
-    figure.BONES["Eye_R"] = ("Head", eye.ball * [-1, 1, 1])
+    figure.BONES["Eye_L"] = ("Head", figure.worn(eye.ball))
+    figure.BONES["Eye_R"] = ("Head", figure.worn(eye.ball * [-1, 1, 1]))
     return eyeballs(eye) + [p for part in lids(eye) for p in part.both()]
 
 
@@ -238,16 +238,16 @@ def lids(eye):
     a = np.arange(columns) / columns * 2 * np.pi
     circle = np.stack([np.cos(a), np.sin(a)], -1)
     edge = EYE_OPENING * np.sign(circle) * np.abs(circle) ** .92
-    outer = circle * EYE_OPENING * 1.62
+    outer = circle * (EYE_OPENING + .050)
     x = edge[:, 0] / EYE_OPENING[0]
     inner = {
         "Basis": edge,
-        "Blink": np.stack([edge[:, 0] * 1.02, -.085 + .055 * x * x], -1),
+        "Blink": np.stack([edge[:, 0] * 1.02, -.112 + .055 * x * x], -1),
         "HappyEyes": np.stack([edge[:, 0] * 1.04, .035 - .105 * x * x], -1),
         "Surprised": edge * 1.10 + [0, .008],
     }
     steps = np.array([0, .2, .42, .64, .82, .94, 1, 1])
-    above = np.array([-.0015, .0008, .002, .004, .0065, .006, -.004, -.045])
+    above = np.array([-.0012, .0012, .0028, .0045, .0065, .006, -.004, -.045])
 
     def lid(name, field=None):
         return np.concatenate([eye.lift(outer + (inner[name] - outer) * t, h, smooth(0, .35, t), field) for t, h in zip(steps, above)])
@@ -258,7 +258,7 @@ def lids(eye):
     head = figure.only("Head")
     cheeks = {k: lid("Basis", skull(*LIPS[k][5:])) for k in LIPS if k != "Basis"}
     skin = from_points("Skin", base, triangles, {k: lid(k) for k in EYE_SHAPES} | cheeks,
-                       weights=head(base), uv=head_uv(Chart().flat(base), Chart()))
+                       weights=head(base), uv=head_uv(Chart().flat(lid("HappyEyes")), Chart()))
     # The outer rows melt into the face.
     melt = 2 * columns
     n = gradient(eye.field, base[:melt], .006)
@@ -273,36 +273,15 @@ def lids(eye):
         flick[:2] = [[.018, .010], [.007, .004]]
         return eye.lift(upper * 1.01 + flick, .008)
     thick = .0135 * np.array([.3, .8] + [1] * (columns // 2 - 4) + [.85, .65, .3])
-    parts = [skin, tube("Brow", {k: lash(k) for k in inner}, thick, 6)]
+    parts = [skin, rod("Brow", {k: lash(k) for k in inner}, thick, 6, CENTRE, head)]
 
     def brow(name):
         t = np.linspace(-1, 1, 9)
-        up, arch = {"Basis": (.295, .035), "Blink": (.285, .03), "HappyEyes": (.315, .05), "Surprised": (.365, .06)}[name]
+        up, arch = {"Basis": (.272, .032), "Blink": (.258, .026), "HappyEyes": (.295, .045), "Surprised": (.335, .055)}[name]
         q = np.stack([.01 + .088 * t, up - arch * t * t - .008 * t], -1)
         return eye.lift(q, .003)
-    parts.append(tube("Brow", {k: brow(k) for k in inner}, .026 * np.sqrt(1 - np.linspace(-.97, .97, 9) ** 2) ** .8, 7))
+    parts.append(rod("Brow", {k: brow(k) for k in inner}, .026 * np.sqrt(1 - np.linspace(-.97, .97, 9) ** 2) ** .8, 7, CENTRE, head))
     return parts
-
-
-def tube(material, lines, radii, sides):
-    """A tapering tube along a line, in every shape."""
-    def skin(line):
-        along = np.gradient(line, axis=0)
-        along /= np.linalg.norm(along, axis=-1, keepdims=True)
-        out = line - CENTRE
-        out -= (out * along).sum(-1, keepdims=True) * along
-        out /= np.linalg.norm(out, axis=-1, keepdims=True)
-        side = np.cross(along, out)
-        a = np.arange(sides) / sides * 2 * np.pi
-        r = np.asarray(radii)[:, None, None]
-        rows = line[:, None] + r * (np.cos(a)[:, None] * out[:, None] + np.sin(a)[:, None] * side[:, None])
-        return np.concatenate([rows.reshape(-1, 3), line[:1], line[-1:]])
-    n = len(next(iter(lines.values())))
-    rows = np.arange(n * sides).reshape(n, sides)
-    triangles = np.concatenate([strip(rows), fan(rows[0], n * sides)[:, ::-1], fan(rows[-1], n * sides + 1)])
-    base = skin(lines["Basis"])
-    return from_points(material, base, triangles, {k: skin(v) for k, v in lines.items() if k != "Basis"},
-                       weights=figure.only("Head")(base))
 
 
 # Plain skin, and the rosy skin of ears, fingers and toes, in the skin picture.
@@ -313,8 +292,8 @@ def ears():
     shell = egg([.665, 1.665, -.035], [.075, .135, .100])
     dish = egg([.735, 1.675, .005], [.045, .088, .062])
     lobe = blend(.03, carve(.03, shell, dish), egg([.69, 1.655, -.005], [.025, .045, .035]))
-    p, n, t = mesh(lobe, [.55, 1.49, -.18], [.80, 1.84, .12], .024)
+    p, n, t = mesh(lobe, [.55, 1.49, -.18], [.80, 1.84, .12], .030)
     keep = skull()(p[t].reshape(-1, 3)).reshape(-1, 3).min(1) > -.03
-    rosy = smooth(.028, -.004, dish(p))[:, None]
+    rosy = .75 * smooth(.035, -.012, dish(p))[:, None]
     uv = np.array(SKIN_PLAIN) + (np.array(SKIN_ROSY) - SKIN_PLAIN) * rosy
     return Part("SkinParts", p, n, t[keep], uv, figure.only("Head")(p)).both()

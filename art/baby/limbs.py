@@ -3,7 +3,7 @@ import numpy as np
 import figure
 from field import blend, common, egg, limb, mesh, plane, smooth
 from head import SKIN_PLAIN, SKIN_ROSY
-from part import Part
+from part import Part, from_points, strip
 
 ALONG, THUMB, BACK = figure.HAND_AXIS, figure.PALM_THUMB, figure.PALM_BACK
 
@@ -52,18 +52,27 @@ def rosy(tint):
 def hands_and_feet():
     low = np.minimum(figure.WRIST, hand_point(.3, 0, 0)) - .19
     high = np.maximum(figure.WRIST, hand_point(.3, 0, 0)) + .19
-    p, n, t = mesh(hand, low, high, .0205, normal_step=.004)
+    p, n, t = mesh(hand, low, high, .0235, normal_step=.004)
     tips = np.max([smooth(.055, .025, np.linalg.norm(p - b, axis=-1)) for _, b, _ in finger_lines()], 0)
     parts = Part("SkinParts", p, n, t, rosy(.45 * tips), hand_weights(p)).both()
-    p, n, t = mesh(foot, [.05, -.05, -.15], [.35, .20, .32], .023, normal_step=.005)
+    p, n, t = mesh(foot, [.05, -.05, -.15], [.35, .20, .32], .028, normal_step=.005)
     tips = np.max([smooth(.05, .02, np.linalg.norm(p - c, axis=-1)) for c, _ in toes], 0)
     return parts + Part("SkinParts", p, n, t, rosy(.45 * tips), figure.only("Foot_L")(p)).both()
+
+
+def coin():
+    """A gold coin with a thick rim, for tossing."""
+    middle = np.array(figure.BONES["Coin"][1])
+    line = [(-.016, 0.001), (-.016, .058), (-.026, .068), (-.026, .084), (0, .092), (.026, .084), (.026, .068), (.016, .058), (.016, .001)]
+    a = np.arange(20) / 20 * 2 * np.pi
+    p = np.concatenate([middle + np.stack([r * np.cos(a), r * np.sin(a), np.full(20, z)], -1) for z, r in line])
+    return [from_points("GoldGloss", p, strip(np.arange(len(p)).reshape(-1, 20)), weights=figure.only("Coin")(p))]
 
 
 def trunk():
     """Slimmer where every set of clothes covers it, and open where none shows it."""
     slim = lambda p: -.035 * smooth(.30, .40, p[:, 1]) * smooth(1.12, .98, p[:, 1]) * smooth(.42, .28, np.abs(p[:, 0]))
-    p, n, t = mesh(lambda p: figure.body(p) - slim(p), [-.85, .02, -.45], [.85, 1.40, .45], .046)
+    p, n, t = mesh(lambda p: figure.body(p) - slim(p), [-.95, .02, -.45], [.95, 1.40, .45], .058)
     hidden = (p[:, 1] > .47) & (p[:, 1] < 1.0) & (np.abs(p[:, 0]) < .30)
     t = t[~hidden[t].all(1)]
     return [Part("Skin", p, n, t, np.tile(SKIN_PLAIN, (len(p), 1)))]

@@ -2,28 +2,12 @@
 import sys
 import numpy as np
 import build
+import motion
 from clips import CLIPS
-from motion import CONTROLS, SHAPES, Clip, Skeleton, pose
+from motion import Skeleton, pose, posed, still
 from view import View, sheet
 
 PICTURES = build.CONTENT / "baby"
-
-
-def posed(parts, skeleton, frame):
-    out = []
-    for p in parts:
-        points, normals = p.points.copy(), p.normals.copy()
-        for name in SHAPES:
-            share = skeleton.c[name][frame, 0]
-            if share and name in p.shapes:
-                points += share * (p.shapes[name][0] - p.points)
-                normals += share * (p.shapes[name][1] - p.normals)
-        out.append((p.material, *skeleton.skin(frame, points, normals, p.weights), p.uv, p.triangles))
-    return out
-
-
-def still(p):
-    return Skeleton({name: np.array([p.get(name, rest)], float) for name, (rest, _, _) in CONTROLS.items()})
 
 
 def view(width, height, skin=0, eyes=0):
@@ -46,7 +30,25 @@ def strip(parts, names, out, count=8):
     sheet(pictures, count).save(out)
 
 
+def check():
+    """Clips that jump, and clips that do not begin and end where they should."""
+    from gltf import quaternion
+    for name, clip in CLIPS.items():
+        skeleton = Skeleton(clip.frames())
+        for bone, (turn, place) in skeleton.local().items():
+            q = quaternion(turn)
+            angle = np.degrees(2 * np.arccos(np.clip(np.abs((q[1:] * q[:-1]).sum(1)), 0, 1)))
+            jerk = np.abs(np.diff(angle))
+            if len(jerk) and jerk.max() > 28 and bone not in ("Coin", "Root"):
+                print(f"{name:10} {bone:10} turns {angle.max():.0f} degrees in a frame, at {np.argmax(jerk) / 30:.2f} s")
+            if clip.loop and np.abs(place[0] - place[-1]).max() + np.abs(q[0] @ q[-1]) ** 2 < .999:
+                print(name, bone, "does not close")
+
+
 if __name__ == "__main__":
+    if sys.argv[1] == "check":
+        check()
+        sys.exit()
     kind, wanted = sys.argv[1], sys.argv[2:]
     everything = build.meshes()
     dressed = everything["Baby"] + everything["Hair"] + everything["Clothes0"]
@@ -54,9 +56,16 @@ if __name__ == "__main__":
         names = [n for n in CLIPS if not wanted or any(n == w or (w.endswith("_") and n.startswith(w)) for w in wanted)]
         for i in range(0, len(names), 8):
             strip(dressed, names[i:i + 8], f"/tmp/baby-clips{i // 8}.png")
+    if kind == "poses":
+        import poses
+        lens = view(300, 400)
+        named = [(n, p) for n, p in vars(poses).items() if n.isupper() and isinstance(p, dict)]
+        pictures = [lens.draw(posed(dressed, still(p), 0)) for n, p in named if not wanted or n in wanted]
+        print([n for n, _ in named])
+        sheet(pictures, 6).save("/tmp/baby-poses.png")
     if kind == "faces":
         lens = view(420, 420)
-        shapes = [pose()] + [pose(**{s: 1}) for s in SHAPES] + [pose(Smile=.7, MouthOpen=.8, HappyEyes=1), pose(Blink=.5), pose(MouthOpen=.4), pose(Surprised=1, MouthO=1), pose(Smile=1, MouthOpen=1)]
+        shapes = [pose()] + [pose(**{s: 1}) for s in motion.SHAPES] + [pose(Smile=.7, MouthOpen=.8, HappyEyes=1), pose(Blink=.5), pose(MouthOpen=.4), pose(Surprised=1, MouthO=1), pose(Smile=1, MouthOpen=1)]
         sheet([lens.draw(posed(dressed, still(p), 0), eye=(0, 1.8, 7.6), at=(0, 1.75, 0), degrees=11.5) for p in shapes], 4).save("/tmp/baby-faces.png")
     if kind == "wardrobe":
         names = [n for n in everything if n.startswith(("Clothes", "Hat", "Glasses")) and (not wanted or n in wanted)]

@@ -32,6 +32,7 @@ CONTROLS = {
     "curl_L": ((.25,), .08, .3), "curl_R": ((.25,), .08, .3),             # 0 flat, 1 fist
     "thumb_L": ((.1,), .08, .3), "thumb_R": ((.1,), .08, .3),             # -1 up and away, 1 folded in
     "with_head_L": ((0,), 0, 0), "with_head_R": ((0,), 0, 0),             # the hand's place moves with the head
+    "coin": ((0, .74, .02), 0, 0), "coin_out": ((0,), 0, 0), "coin_flip": ((0,), 0, 0),
 } | {shape: ((0,), -.03, 0) for shape in SHAPES}
 PAIRED = {name[:-2] for name in CONTROLS if name.endswith("_L")}
 
@@ -110,7 +111,12 @@ class Clip:
         kind = np.array([k[2] for k in keys])[j]
         u = np.select([kind == k for k in eases], list(eases.values()))[:, None]
         values = np.array([k[1] for k in keys])
-        return values[i] * (1 - u) + values[j] * u
+        curve = values[i] * (1 - u) + values[j] * u
+        if name.startswith("hand_"):
+            # Hands swing round the shoulder instead of cutting through it.
+            reach = np.linalg.norm(values - figure.SHOULDER, axis=-1)[:, None]
+            curve = figure.SHOULDER + unit(curve - figure.SHOULDER) * (reach[i] * (1 - u) + reach[j] * u)
+        return curve
 
 
 def liven(curve, amount, loop):
@@ -203,6 +209,18 @@ def mul(m, v):
     return np.einsum("fij,fj->fi", m, np.broadcast_to(v, (len(m), 3)))
 
 
+def calm(angle):
+    """Turns without jumps, spread over some frames."""
+    if len(angle) < 8:
+        return angle
+    angle = np.unwrap(angle)
+    bell = np.exp(-np.linspace(-2, 2, 9) ** 2 / 2)
+    turns = angle[-1] - angle[0]
+    closed = abs((turns + np.pi) % (2 * np.pi) - np.pi) < 1e-3
+    before, after = (angle[-5:-1] - turns, angle[1:5] + turns) if closed else (np.full(4, angle[0]), np.full(4, angle[-1]))
+    return np.convolve(np.concatenate([before, angle, after]), bell / bell.sum(), "valid")
+
+
 class Skeleton:
     """World turn and place of every bone, for all frames at once."""
 
@@ -223,8 +241,12 @@ class Skeleton:
         look = self.c["eyes"]
         for side in "LR":
             self.set(f"Eye_{side}", euler(np.stack([-look[:, 1], look[:, 0], 0 * look[:, 0]], -1)))
-        self.follow("HairTip", 1.0)
-        self.follow("HatTip", 1.5)
+        coin, out = self.moved("Spine", self.rest["Coin"]), self.c["coin_out"]
+        self.put("Coin", euler(np.repeat(self.c["coin_flip"], 3, 1) * [1, 0, 0]), coin * (1 - out) + self.c["coin"] * out)
+        self.follow("HairTip", 1.0, [0, .15, 0])
+        self.follow("HatTip", 1.5, [0, .15, 0])
+        self.follow("Cape", 1.6, [0, -.5, 0])
+        self.follow("Tail", .8, [0, 0, -.3])
         for side, sign in (("L", 1), ("R", -1)):
             self.arm(side, np.array([sign, 1, 1]))
             self.leg(side, np.array([sign, 1, 1]))
@@ -241,9 +263,10 @@ class Skeleton:
         """Where a point of the resting baby goes when it is fixed to a bone."""
         return self.place[name] + mul(self.turn[name], p - self.rest[name])
 
-    def follow(self, name, loose):
-        """Hair and bobbles trail behind the head."""
-        tip = self.moved("Head", self.rest[name] + [0, .15, 0]) + self.c["root"]
+    def follow(self, name, loose, way):
+        """Hair, bobbles, capes and tails trail behind what carries them."""
+        way, carrier = np.array(way, float), figure.BONES[name][0]
+        tip = mul(euler(self.c["spin"]), self.moved(carrier, self.rest[name] + way)) + self.c["root"]
         speed = np.gradient(tip, axis=0) * FPS if self.n > 2 else tip * 0
         v, x, out = np.zeros(3), np.zeros(3), np.zeros((self.n, 3))
         for _ in range(3):                                     # a loop needs some rounds to close
@@ -252,8 +275,10 @@ class Skeleton:
                     v += (-speed[i] * 14 * loose - 260 * x - 11 * v) / (FPS * FINE)
                     x = x + v / (FPS * FINE)
                 out[i] = x
-        lean = np.clip(mul(self.turn["Head"].transpose(0, 2, 1), out), -.5, .5)
-        self.set(name, euler(np.degrees(np.stack([lean[:, 2], 0 * lean[:, 0], -lean[:, 0]], -1))))
+        lean = mul((euler(self.c["spin"]) @ self.turn[carrier]).transpose(0, 2, 1), out)
+        axis = np.cross(way / np.linalg.norm(way), lean)
+        size = np.linalg.norm(axis, axis=-1)
+        self.set(name, axis_turn(np.where(size[:, None] > 1e-6, axis, [1, 0, 0]), .7 * np.tanh(size / .7)))
 
     def reach(self, start, target, a, b, towards, most):
         """The middle joint between start and target; stretches a little when they are too far apart."""
@@ -261,7 +286,7 @@ class Skeleton:
         far = np.maximum(np.linalg.norm(line, axis=-1), 1e-4)
         stretch = np.clip(far / ((a + b) * .985), 1, most)
         a, b = a * stretch, b * stretch
-        d = np.clip(far, np.abs(a - b) + .02, (a + b) * .9999)
+        d = np.clip(far, np.minimum(.36, (a + b) * .5), (a + b) * .9999)
         u = line / far[:, None]
         out = unit(towards - (towards * u).sum(-1, keepdims=True) * u)
         along = (a * a + d * d - b * b) / (2 * d)
@@ -276,7 +301,7 @@ class Skeleton:
         start = self.place[arm]
         goal = c[f"hand_{side}"] * flip
         share = c[f"with_head_{side}"]
-        goal = self.moved("Chest", goal) * (1 - share) + self.moved("Head", goal) * share
+        goal = self.moved("Chest", goal) * (1 - share) + self.moved("Head", figure.worn(goal)) * share
         body = self.turn["Chest"]
         grip = .105
         upper, lower = self.rest[forearm] - self.rest[arm], self.rest[hand] - self.rest[forearm]
@@ -292,7 +317,7 @@ class Skeleton:
         want = want - (want * axis).sum(-1, keepdims=True) * axis
         now = now - (now * axis).sum(-1, keepdims=True) * axis
         angle = np.arctan2((np.cross(now, want) * axis).sum(-1), (now * want).sum(-1))
-        angle = np.unwrap(angle) if self.n > 1 else angle
+        angle = calm(angle)
         self.put(arm, first, start)
         self.put(forearm, axis_turn(axis, angle * .5) @ second, middle)
         wrist = middle + (end - middle) * (np.linalg.norm(lower) / (np.linalg.norm(lower) + grip))
@@ -344,3 +369,22 @@ class Skeleton:
                 p[hit] += w[hit] * ((points[hit] - self.rest[name]) @ m.T + self.place[name][frame])
                 n[hit] += w[hit] * (normals[hit] @ m.T)
         return p @ root.T + self.c["root"][frame], unit(n @ root.T)
+
+
+def still(p):
+    """A skeleton in one pose."""
+    return Skeleton({name: np.array([p.get(name, rest)], float) for name, (rest, _, _) in CONTROLS.items()})
+
+
+def posed(parts, skeleton, frame=0):
+    """Parts as they look in a frame: (material, points, normals, uv, triangles)."""
+    out = []
+    for p in parts:
+        points, normals = p.points.copy(), p.normals.copy()
+        for name in SHAPES:
+            share = skeleton.c[name][frame, 0]
+            if share and name in p.shapes:
+                points += share * (p.shapes[name][0] - p.points)
+                normals += share * (p.shapes[name][1] - p.normals)
+        out.append((p.material, *skeleton.skin(frame, points, normals, p.weights), p.uv, p.triangles))
+    return out

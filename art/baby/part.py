@@ -40,6 +40,12 @@ class Part:
         return Part(self.material, self.points * flip, self.normals * flip, self.triangles[:, ::-1], self.uv.copy(),
                     self.weights[:, swap], {k: (a * flip, b * flip) for k, (a, b) in self.shapes.items()})
 
+    def worn(self):
+        """A part of the head, in its place."""
+        self.points = figure.worn(self.points)
+        self.shapes = {k: (figure.worn(p), n) for k, (p, n) in self.shapes.items()}
+        return self
+
     def both(self):
         return [self, self.mirrored()]
 
@@ -62,3 +68,27 @@ def strip(rows, closed=True):
 
 def fan(row, tip):
     return np.stack([row, np.roll(row, -1), np.full_like(row, tip)], -1)
+
+
+def rod(material, lines, radii, sides, inside, weights, closed=False):
+    """A tapering tube along a line, in every shape; `inside` is a point that the line runs round."""
+    n = len(next(iter(lines.values())))
+    radii = np.ones(n) * radii
+
+    def skin(line):
+        along = np.gradient(np.concatenate([line[-2:], line, line[:2]]), axis=0)[2:-2] if closed else np.gradient(line, axis=0)
+        along /= np.linalg.norm(along, axis=-1, keepdims=True)
+        out = line - inside
+        out -= (out * along).sum(-1, keepdims=True) * along
+        out /= np.linalg.norm(out, axis=-1, keepdims=True)
+        side = np.cross(along, out)
+        a = np.arange(sides) / sides * 2 * np.pi
+        rows = line[:, None] + radii[:, None, None] * (np.cos(a)[:, None] * out[:, None] + np.sin(a)[:, None] * side[:, None])
+        return rows.reshape(-1, 3) if closed else np.concatenate([rows.reshape(-1, 3), line[:1], line[-1:]])
+    rows = np.arange(n * sides).reshape(n, sides)
+    if closed:
+        triangles = strip(np.concatenate([rows, rows[:1]]))
+    else:
+        triangles = np.concatenate([strip(rows), fan(rows[0], n * sides)[:, ::-1], fan(rows[-1], n * sides + 1)])
+    base = skin(lines["Basis"])
+    return from_points(material, base, triangles, {k: skin(v) for k, v in lines.items() if k != "Basis"}, weights=weights(base))

@@ -34,6 +34,7 @@ class Part:
     side: float = 0  # -1 left to 1 right
     short: float = 0.95  # how much of its time a note sounds
     up: int = 0  # semitones
+    twice: bool = False  # played once on the left and once on the right, which sounds wide
 
 
 class Drums:
@@ -52,7 +53,7 @@ class Tune:
     beats: int = 4  # in a bar
     swing: float = 0.5  # where the second of two short notes falls, 0.5 is straight
     swing_step: float = 0.5  # the short note, in beats
-    echo: float = 0.12
+    echo: float = 0.18
 
 
 def bars(text):
@@ -67,15 +68,16 @@ def find(music, section):
 
 
 def chord_tones(name, low):
-    """The root's number and the notes of the chord, as close above low as they go."""
+    """The notes of a chord: by their steps above the root, and in order, as close above low as they go."""
     root, sign, quality, under = re.fullmatch(r"([A-G])([#b]?)([^/]*)(?:/(.*))?", name).groups()
     base = (STEPS[root] + {"#": 1, "b": -1, "": 0}[sign]) % 12
-    bottom = low + (base - low) % 12
+    bottom = home = low + (base - low) % 12
     tones = sorted({low + (base + step - low) % 12 for step in QUALITIES[quality]})
     if under:
         bottom = low + (pitch(under + "0") - low) % 12
     third, fifth = QUALITIES[quality][1:3]
-    return bottom, {"1": 0, "2": 2, "3": third, "4": 5, "5": fifth, "6": 9, "7": 10, "8": 12, "0": -12}, tones
+    steps = {"2": 2, "3": third, "4": 5, "5": fifth, "6": 9, "7": 10}
+    return {"1": bottom, "8": bottom + 12, **{mark: home + step for mark, step in steps.items()}}, tones
 
 
 class Player:
@@ -119,14 +121,14 @@ class Player:
     def accent(self, beat):
         return 1.0 if beat % self.tune.beats == 0 else 0.92 if beat % 1 == 0 else 0.82
 
-    def notes(self, part):
-        random = np.random.default_rng(zlib.crc32((self.name + part.instrument).encode()))
+    def notes(self, part, take=0):
+        random = np.random.default_rng(zlib.crc32((self.name + part.instrument).encode()) + take)
         low = pitch(part.low)
         for beat, length, mark, chord in self.marks(part.music):
             start, end = self.time(beat), self.time(beat + length)
             strength = 0.8 * self.accent(beat) * random.uniform(0.94, 1.06)
-            start = max(0, start + random.normal(0, 0.002))
-            bottom, steps, tones = chord_tones(chord, low)
+            start = max(0, start + random.normal(0, 0.002 + 0.004 * part.twice))
+            steps, tones = chord_tones(chord, low)
             sounding = (end - start) * part.short
             if mark in "><":
                 strings = tones + [tones[0] + 12]
@@ -136,7 +138,7 @@ class Player:
             if mark == "x":
                 pitches = tones
             elif mark in steps:
-                pitches = [bottom + steps[mark]]
+                pitches = [steps[mark]]
             elif mark in "abcdefgh":
                 octave, index = divmod("abcdefgh".index(mark), len(tones))
                 pitches = [tones[index] + 12 * octave]
@@ -166,9 +168,9 @@ def render(tune, name):
         if isinstance(part, Drums):
             sound = studio.play(list(player.strokes(part)), part.kit, player.seconds + tail, drums=True)
         else:
-            sound = studio.play(list(player.notes(part)), INSTRUMENTS[part.instrument], player.seconds + tail)
-            middle = sound.mean(axis=1, keepdims=True)
-            sound = 0.5 * sound + 0.5 * middle * [1 - max(0, part.side), 1 + min(0, part.side)]
+            takes = [studio.play(list(player.notes(part, take)), INSTRUMENTS[part.instrument], player.seconds + tail) for take in range(1 + part.twice)]
+            sound = np.stack([take.mean(axis=1) for take in takes], 1) * [1, 0.35] + np.stack([take.mean(axis=1) for take in takes[::-1]], 1) * [0.35, 1] if part.twice else takes[0]
+            sound = sound * [min(1, 1 - part.side), min(1, 1 + part.side)]
         sounds.append(sound * 10 ** ((part.volume - 20 - studio.loudness(sound)[0]) / 20))
     sound = studio.room(studio.mix(*sounds), tune.echo, 1.1)
 

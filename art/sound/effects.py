@@ -21,7 +21,7 @@ def squeak(*pitches, seconds=0.16):
 
 def motor(pitch, seconds=1.0):
     """A toy engine that runs on without a seam: whole turns only."""
-    wave = sum(strength * tone(pitch * part, seconds, shape=1) for part, strength in ((1, 1), (2, 0.7), (3, 0.45), (4, 0.3), (6, 0.2), (8, 0.12)))
+    wave = sum(strength * tone(pitch * part, seconds, shape=1) for part, strength in ((1, 1), (2, 0.6), (3, 0.35), (4, 0.2), (6, 0.1), (8, 0.04)))
     return wave * (1 + 0.35 * tone(pitch / 4, seconds, shape=1))
 
 
@@ -63,8 +63,8 @@ EFFECTS = {
     "step_2": (-10, lambda: thud(160, 0.08, 800)),
     "skid": (-6, lambda: again(squeak(1150, 980, 1050, seconds=0.3), 1, 0.1)),
     "rocket": (-2, lambda: mix(air((250, 500, 1400), 700, 1.0, swell(1.0, 0.6)), 0.4 * tone((150, 300, 900), 1.0, (1, 0.4, 0.2), swell(1.0, 0.6)))),
-    "motor_loop": (-8, lambda: low(motor(72), 900)),
-    "motor_fast_loop": (-8, lambda: low(motor(112), 1300)),
+    "motor_loop": (-8, lambda: motor(72)),
+    "motor_fast_loop": (-8, lambda: motor(112)),
     "wind_loop": (-10, lambda: endless(air((420, 640, 380, 700, 480, 420), 380, 4.5, 1))),
     "water_loop": (-10, lambda: endless(mix(air((500, 700, 550, 500), 700, 4.5, 1), 0.8 * crumbs(4.4, 150, 800, 3)))),
 

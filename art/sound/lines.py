@@ -1,4 +1,21 @@
-"""What the baby says: name, words, and one note for each syllable (see speech.sing). {b aa, b uw} is babble, spelled by its sounds."""
+"""What the baby says: name, words, and one note for each syllable (see speech.sing). {b aa, b uw} is babble, spelled by its sounds.
+
+A third thing may do something to the voice, or add what no words can say.
+"""
+from studio import mix
+from waves import air, bell, path, pop, swell, tone
+
+
+def shiver(voice, times=22, depth=0.75):
+    """The lips or the whole baby tremble, so many times a second."""
+    return voice * (1 - depth * (0.5 + 0.5 * tone(times, len(voice) / 48000, shape=1)))
+
+
+def raspberry(seconds=0.75):
+    """Tongue out and blow."""
+    flaps = (0.5 + 0.5 * tone((44, 38, 41, 30, 26), seconds, shape=1)) ** 3
+    return 2.4 * flaps * swell(seconds, 0.3) * (air((500, 420, 300), 500, seconds, 1) + 0.5 * air((1700, 1500, 1100), 900, seconds, 1, seed=2))
+
 
 LINES = {
     # Short cheerful phrases.
@@ -88,12 +105,16 @@ LINES = {
     "no_no": ("No no no!", "5 4 2"),
     "nom_nom": ("{n aa m, n aa m, n aa m}!", "4 2 5"),
     "mmm_yummy": ("{m ah m}, yummy!", "2>7>4*1.6 9 5"),
-    "yawn_0": ("{aa, aw}.", "0>7>9*3 7>0>-5*3"),
+    "yawn_0": ("{aa, aw}.", "0>7>9*3 7>0>-5*3", lambda voice: mix(voice, (len(voice) / 48000 - 0.4, 0.25 * air((1300, 700), 700, 0.9, swell(0.9))))),
     "yawn_1": ("{hh aa, ow}.", "2>9*3.5 5>-4*2.5"),
-    "sneeze_0": ("{aa}, {aa}, {ch uw}!", "0>4*1.3 4>9*1.5 14>4*1.3"),
+    "sneeze_0": ("{aa}, {aa}, {ch uw}!", "0>4*1.3 4>9*1.5 14>4*1.3", lambda voice: mix(voice, (len(voice) / 48000 - 0.36, 0.5 * air((4200, 2600, 1500), 2600, 0.45, bell(0.45, 0.02, 5))))),
     "sneeze_1": ("{hh eh, hh eh, ch iy}!", "2 7 14>7"),
-    "kiss": ("{m w aa}!", "5>10>4*1.7"),
-    "hiccup": ("{hh ih k}!", "4>16"),
-    "snore": ("{hh ao ng k}, {sh uw}.", "-5>-2*2 0>-5*2"),
-    "brrr": ("{b er}!", "2>5>0*3"),
+    "kiss": ("{m w aa}!", "5>10>4*1.7", lambda voice: mix(0.7 * pop(900, 2400, 0.05), 0.4 * air((1500, 3800), 1500, 0.06, swell(0.06, 0.7)), (0.05, voice))),
+    "hiccup": ("{hh ih p}! {ow}.", "4>15 7>4*1.3"),
+    "snore": ("{hh ao ng}, {sh uw}.", "-5>-2*2 0>-5*2", lambda voice: voice * (1 - path((0.8, 0.8, 0, 0, 0), len(voice) / 48000) * (0.5 + 0.5 * tone(26, len(voice) / 48000, shape=1)))),
+    "brrr": ("{b er}!", "2>5>0*3", shiver),
+    "raspberry": ("{hh iy, hh iy, hh iy}!", "9 7 5", lambda voice: mix(raspberry(), (0.8, voice))),
+    "sing_0": ("{l aa, l aa, l iy, l uw, l aa}!", "0 4 7 9 7*2.2"),
+    "sing_1": ("{d uw, d uw, d aa, d iy, d aa}!", "7 5 4 2 0*2.2"),
+    "sing_2": ("{n aa, n aa, n aa, n aa}!", "4 4 9 7*2.2"),
 }

@@ -3,18 +3,20 @@ import pathlib
 import re
 import subprocess
 import tempfile
+import zlib
 
 import numpy as np
 from scipy import signal
 from scipy.io import wavfile
-from scipy.ndimage import uniform_filter1d
+from scipy.ndimage import gaussian_filter1d, uniform_filter1d
 
-from studio import RATE, fade, high, limit, low
+from studio import RATE, fade, high, limit, low, trim
 
 HOME = 330  # Hz of note 0, the baby's speaking voice
 THROAT = 1.3  # how much smaller than a grown-up's
-SPEED = 0.72  # of the grown-up speaker
-LOUDNESS = 0.25  # root mean square: the mouth follows it
+SPEED = 0.78  # of the grown-up speaker
+LOUDNESS = 0.22  # root mean square: the mouth follows it
+STEP = 0.005  # seconds between two points of a tune
 VOWELS = set("aa ae ah ao aw ax axr ay eh er ey ih iy ow oy uh uw".split())
 
 SPEAK = """
@@ -67,6 +69,25 @@ def speak(text, folder):
     return list(syllables.values())
 
 
+def melody(syllables, notes, seed):
+    """The tune as a living voice sings it, in semitones every STEP of the spoken time."""
+    points, held = [], np.zeros(round(syllables[-1][-1][2] / STEP) + 20)
+    for syllable, (steps, _, stretch) in zip(syllables, notes):
+        start, end = syllable[0][1], syllable[-1][2]
+        steps = [float(step) for step in steps.split(">")]
+        steps = steps * 2 if len(steps) == 1 else steps
+        # It slides into a note from below and sinks a little at its end.
+        first, last = start + (end - start) * 0.4, end - 0.03
+        points += [(start + 0.01, steps[0] - 1.2), *((first + (last - first) * index / (len(steps) - 1), step) for index, step in enumerate(steps)), (end - 0.005, steps[-1] - 0.5)]
+        if (end - start) * float(stretch or 1) > 0.45:
+            held[round((start + end) / 2 / STEP):round(end / STEP)] = float(stretch or 1)
+    times = np.arange(len(held)) * STEP
+    tune = gaussian_filter1d(np.interp(times, *zip(*points)), 3)
+    waver = gaussian_filter1d(np.random.default_rng(seed).standard_normal(len(times)), 10)
+    trill = 0.3 * gaussian_filter1d(np.minimum(held, 1), 8) * np.sin(2 * np.pi * 5.6 * np.cumsum(np.maximum(held, 1)) * STEP)
+    return times, tune + 0.18 * waver / waver.std() + trill
+
+
 def sing(text, tune):
     """One note for each syllable, in semitones above the speaking voice: "0 7>3 5*2" slides in the second and holds the third."""
     with tempfile.TemporaryDirectory() as folder:
@@ -76,15 +97,8 @@ def sing(text, tune):
             sounds = " | ".join(" ".join(name for name, *_ in syllable) for syllable in syllables)
             raise ValueError(f'"{text}" has {len(syllables)} syllables ({sounds}), its tune "{tune}" has {len(notes)} notes')
 
-        points, lengths = [], [(0, THROAT)]
-        for syllable, (steps, _, stretch) in zip(syllables, notes):
-            start, end = syllable[0][1], syllable[-1][2]
-            steps = [float(step) for step in steps.split(">")]
-            steps = steps * 2 if len(steps) == 1 else steps
-            # A living voice slides into a note from below and sinks a little at its end.
-            first, last = start + (end - start) * 0.4, end - 0.03
-            points += [(start + 0.01, steps[0] - 1.2), (end - 0.005, steps[-1] - 0.5)]
-            points += [(first + (last - first) * index / (len(steps) - 1), step) for index, step in enumerate(steps)]
+        lengths = [(0, THROAT)]
+        for syllable, (_, _, stretch) in zip(syllables, notes):
             for name, begin, finish in syllable:
                 if name in VOWELS:
                     factor = THROAT * float(stretch or 1)
@@ -92,11 +106,19 @@ def sing(text, tune):
         script = pathlib.Path(folder, "sing.praat")
         script.write_text(SING.format(
             folder=folder, rate=round(32000 * THROAT),
-            notes="\n".join(f"Add point: {time}, {HOME / THROAT * 2 ** (note / 12)}" for time, note in points),
+            notes="\n".join(f"Add point: {time:.4f}, {HOME / THROAT * 2 ** (note / 12):.3f}" for time, note in zip(*melody(syllables, notes, zlib.crc32(text.encode())))),
             lengths="\n".join(f"Add point: {time}, {factor}" for time, factor in lengths)))
         subprocess.run(["praat", "--run", script], check=True, capture_output=True)
         rate, sound = wavfile.read(pathlib.Path(folder, "sung.wav"))
-    return signal.resample_poly(sound / 32768, RATE, rate)
+    return soften(trim(signal.resample_poly(sound / 32768, RATE, rate), 0.02))
+
+
+def soften(sound):
+    """The highest overtones of a small voice are breath, not a buzz."""
+    bright = high(sound, 4500, 4)
+    strength = np.sqrt(np.maximum(uniform_filter1d(bright ** 2, 480), 0))
+    breath = high(np.random.default_rng(1).standard_normal(len(sound)), 4500, 4)
+    return sound - 0.6 * bright + 0.7 * breath / breath.std() * strength
 
 
 def level(sound, loudness=LOUDNESS):
@@ -105,8 +127,11 @@ def level(sound, loudness=LOUDNESS):
     sound = low(sound + 1.3 * high(sound, 2200, 1), 11000, 1)  # clear consonants
     loud = np.flatnonzero(np.abs(sound) > 0.02 * np.abs(sound).max())
     sound = sound[max(0, loud[0] - round(0.01 * RATE)):loud[-1] + round(0.06 * RATE)]
-    strength = np.sqrt(uniform_filter1d(sound ** 2, round(0.06 * RATE)))
-    sound = sound / (strength + 0.15 * strength.max()) ** 0.6
+    strength = np.sqrt(np.maximum(uniform_filter1d(sound ** 2, round(0.06 * RATE)), 0))
+    sound = sound / (strength + 0.15 * strength.max()) ** 0.5
+    sharp = high(sound, 5000, 4)
+    hiss = np.sqrt(np.maximum(uniform_filter1d(sharp ** 2, 960), 0))
+    sound = sound - sharp * (1 - np.minimum(1, 0.14 * sound.std() / np.maximum(hiss, 1e-9)))  # no s louder than a vowel
     for _ in range(12):
-        sound = limit(sound * loudness / np.sqrt((sound ** 2).mean()), 0.88)
+        sound = limit(sound * loudness / np.sqrt((sound ** 2).mean()), 0.82)
     return fade(sound, 0.004, 0.05)

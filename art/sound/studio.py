@@ -72,7 +72,7 @@ def fade(sound, start=0.002, end=0.02):
     return sound
 
 
-def trim(sound, quiet=0.003):
+def trim(sound, quiet=0.012):
     """Without the silence before and after."""
     strength = np.abs(sound) if sound.ndim == 1 else np.abs(sound).max(axis=1)
     heard = np.flatnonzero(strength > quiet * strength.max())

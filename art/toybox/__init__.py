@@ -12,6 +12,8 @@ from .outline import (arc, circle, heart_outline, letters, moved, outline, recta
                       turned)
 from .picture import recipe, run, save, shoot, to_image
 from .places import ART, CONTENT, FONT
+from .props import (CANDY, beach_ball, block, bunting, candy_cane, car, cloud, curtain, drum, flower, gumdrop, hill, house,
+                    lollipop, mushroom, pad, pine, plush, rings, rocket, rug, shelf, tree, window)
 from .shapes import (ball, blob, box, cone, disc, group, heart, join, lathe, pill, plate, ring, star, stick, text,
                      tube)
-from .stage import camera, catch_shadows, floor, icon_camera, new_scene, page_camera
+from .stage import camera, catch_shadows, floor, ground_at, icon_camera, new_scene, page_camera

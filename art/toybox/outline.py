@@ -12,7 +12,8 @@ from shapely.geometry import LineString, MultiPolygon, Point, Polygon
 from shapely.geometry.polygon import orient
 from shapely.ops import nearest_points
 
-STEPS = 5
+# Rings of points around a soft edge. Fewer show as stripes in the shade.
+STEPS = 8
 
 
 def outline(shape):
@@ -105,47 +106,44 @@ def slab(shape, depth, bevel):
     while core.is_empty or core.buffer(bevel * 1.05, 10).intersection(shape).area < shape.area * 0.94:
         bevel *= 0.8
         core = shape.buffer(-bevel, 10)
-    core = core.simplify(0.0004)
-    turns = [math.pi / 2 * k / STEPS for k in range(STEPS + 1)]
-    levels = [core.buffer(bevel * math.cos(a), 10) if k < STEPS else core for k, a in enumerate(turns)]
-    heights = [max(depth / 2 - bevel, 1e-4) + bevel * math.sin(a) for a in turns]
+    heights = [max(depth / 2 - bevel, 1e-4) + bevel * math.sin(math.pi / 2 * k / STEPS) for k in range(STEPS + 1)]
+    points, normals, faces = [], [], []
 
-    points, normals, faces, known = [], [], [], {}
-
-    def vertex(xy, level, side):
-        key = (xy, level, side)
-        if key not in known:
-            known[key] = len(points)
-            points.append((*xy, heights[level] * side))
-            flat = np.zeros(2)
-            if level < STEPS:
-                p = Point(xy)
-                flat = np.array(xy) - np.array(nearest_points(core, p)[0].coords[0])
-                flat /= max(np.linalg.norm(flat), 1e-9)
-            normals.append((*(flat * math.cos(turns[level])), math.sin(turns[level]) * side))
-        return known[key]
-
-    def cover(polygon, level_of):
-        rings = [list(r.coords)[:-1] for r in (polygon.exterior, *polygon.interiors)]
-        flat = [xy for ring in rings for xy in ring]
-        for a, b, c in tessellate_polygon([[(*xy, 0) for xy in ring] for ring in rings]):
-            (ax, ay), (bx, by), (cx, cy) = flat[a], flat[b], flat[c]
-            if (bx - ax) * (cy - ay) - (by - ay) * (cx - ax) < 0:
-                b, c = c, b
-            faces.append([vertex(flat[i], level_of(flat[i]), 1) for i in (a, b, c)])
-            faces.append([vertex(flat[i], level_of(flat[i]), -1) for i in (a, c, b)])
-
-    for level in range(STEPS):
-        inner = {xy for polygon in _parts(levels[level + 1]) for ring in (polygon.exterior, *polygon.interiors) for xy in ring.coords}
-        for polygon in _parts(levels[level].difference(levels[level + 1])):
-            cover(polygon, lambda xy: level + 1 if xy in inner else level)
-    for polygon in _parts(core):
-        cover(polygon, lambda xy: STEPS)
-    for polygon in _parts(levels[0]):
+    # The sides: every point of the outline runs along a quarter circle to the nearest point of the core, on both faces.
+    for polygon in _parts(core.buffer(bevel, 12)):
         polygon = orient(polygon)
         for ring in (polygon.exterior, *polygon.interiors):
-            for p, q in zip(ring.coords, ring.coords[1:]):
-                faces.append([vertex(p, 0, -1), vertex(q, 0, -1), vertex(q, 0, 1), vertex(p, 0, 1)])
+            start, count = len(points), len(ring.coords) - 1
+            edge = np.array(ring.coords)
+            along = np.diff(edge, axis=0)
+            along /= np.linalg.norm(along, axis=1)[:, None]
+            along += np.roll(along, 1, axis=0)
+            for xy, (dx, dy) in zip(edge[:-1], along):
+                inner = np.array(nearest_points(core, Point(xy))[0].coords[0])
+                reach = np.array(xy) - inner
+                out = np.array((dy, -dx)) / max(math.hypot(dx, dy), 1e-9)
+                for side in (-1, 1):
+                    for k in range(STEPS + 1)[::side]:
+                        a = math.pi / 2 * k / STEPS
+                        points.append((*(inner + reach * math.cos(a)), heights[k] * side))
+                        normals.append((*(out * math.cos(a)), math.sin(a) * side))
+            rows = 2 * STEPS + 2
+            for i in range(count):
+                here, there = start + i * rows, start + (i + 1) % count * rows
+                faces += [(here + k, there + k, there + k + 1, here + k + 1) for k in range(rows - 1)]
+
+    # The two flat faces.
+    for polygon in _parts(core):
+        rings = [list(r.coords)[:-1] for r in (polygon.exterior, *polygon.interiors)]
+        flat = [xy for ring in rings for xy in ring]
+        for side in (-1, 1):
+            start = len(points)
+            points += [(*xy, depth / 2 * side) for xy in flat]
+            normals += [(0, 0, side)] * len(flat)
+            for a, b, c in tessellate_polygon([[(*xy, 0) for xy in ring] for ring in rings]):
+                (ax, ay), (bx, by), (cx, cy) = flat[a], flat[b], flat[c]
+                ahead = (bx - ax) * (cy - ay) > (by - ay) * (cx - ax)
+                faces.append((start + a, start + b, start + c) if ahead == (side == 1) else (start + a, start + c, start + b))
 
     mesh = bpy.data.meshes.new("slab")
     mesh.from_pydata(points, [], faces)

@@ -11,8 +11,9 @@ from PIL import Image
 from .places import CONTENT
 
 RECIPES = {}
-# More samples for the last, slow round: `art/make --fine`.
+# `--fine` takes more samples for pictures that stay, `--draft` shows a composition within seconds.
 QUALITY = 3 if "--fine" in sys.argv else 1
+DETAIL = 0.35 if "--draft" in sys.argv else 1
 
 
 def recipe(function=None, *, name=None):
@@ -43,6 +44,7 @@ def shoot(path, width, height=None, samples=24, ground=None, scale=2.0, colours=
     smallest as .jpg. `colours` 0 keeps every shade of a .png.
     """
     height = height or width
+    scale *= DETAIL
     image = to_image(_denoised(round(width * scale), round(height * scale), samples * QUALITY))
     image = image.resize((width, height), Image.LANCZOS)
     if ground:
@@ -137,35 +139,27 @@ def _read(path):
 
 def denoise(colour, albedo, normal, depth, samples):
     """Smooths the light, never the shapes: neighbours count only with the same surface and direction."""
-    light = colour[..., :3] / np.maximum(albedo, 0.02)
-    alpha = colour[..., 3:]
-    light = np.concatenate([light, alpha], -1)
+    albedo = np.maximum(albedo, 0.02)
+    light = np.concatenate([colour[..., :3] / albedo, colour[..., 3:]], -1)
+    shape = np.concatenate([albedo * 12, normal * 5, colour[..., 3:] * 8, np.log(np.maximum(np.abs(depth), 1e-3))[..., None] * 12], -1)
     tolerance = 2.4 / np.sqrt(samples)
-    kernel = (1 / 16, 1 / 4, 3 / 8, 1 / 4, 1 / 16)
-    near = np.maximum(np.abs(depth), 1e-3)
-    for step in (1, 2, 4, 8):
-        total, weight = np.zeros_like(light), np.zeros(light.shape[:2] + (1,), np.float32)
-        for j in range(-2, 3):
-            for i in range(-2, 3):
-                dy, dx = j * step, i * step
-                w = kernel[i + 2] * kernel[j + 2]
-                if not (dx or dy):
-                    total += light * w
-                    weight += w
-                    continue
-                if abs(dy) >= light.shape[0] or abs(dx) >= light.shape[1]:
-                    continue
-                here = (slice(max(0, -dy), light.shape[0] - max(0, dy)), slice(max(0, -dx), light.shape[1] - max(0, dx)))
-                there = (slice(max(0, dy), light.shape[0] + min(0, dy)), slice(max(0, dx), light.shape[1] + min(0, dx)))
-                other = light[there]
-                gap = (np.abs(albedo[here] - albedo[there]).sum(-1) * 12
-                       + (1 - (normal[here] * normal[there]).sum(-1)).clip(0) * 14
-                       + np.abs(depth[here] - depth[there]) / near[here] * 30 / step
-                       + np.abs(alpha[here] - alpha[there])[..., 0] * 8
-                       + np.abs(light[here] - other)[..., :3].sum(-1) / (tolerance * (0.25 + light[here][..., :3].sum(-1) / 3)))
-                w = (w * np.exp(-gap))[..., None]
-                total[here] += other * w
-                weight[here] += w
-        light = total / weight
-        tolerance /= 1.6
-    return np.concatenate([light[..., :3] * np.maximum(albedo, 0.02), alpha], -1)
+    height, width = depth.shape
+    for step in (1, 2, 4, 8, 16):
+        total, weight = light * 0.25, np.full((height, width), 0.25, np.float32)
+        bright = 1 / (tolerance * (0.25 + light[..., :3].mean(-1)))
+        for dy, dx, share in ((0, 1, 0.125), (1, 0, 0.125), (1, 1, 0.0625), (1, -1, 0.0625)):
+            dy, dx = dy * step, dx * step
+            if dy >= height or abs(dx) >= width:
+                continue
+            a = (slice(0, height - dy), slice(max(0, -dx), width - max(0, dx)))
+            b = (slice(dy, height), slice(max(0, dx), width + min(0, dx)))
+            gap = np.abs(shape[a] - shape[b]).sum(-1)
+            gap += np.abs(light[a] - light[b])[..., :3].sum(-1) * np.minimum(bright[a], bright[b])
+            w = share * np.exp(-gap)
+            total[a] += light[b] * w[..., None]
+            total[b] += light[a] * w[..., None]
+            weight[a] += w
+            weight[b] += w
+        light = total / weight[..., None]
+        tolerance /= 1.5
+    return np.concatenate([light[..., :3] * albedo, colour[..., 3:]], -1)

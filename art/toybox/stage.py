@@ -8,9 +8,9 @@ from .palette import linear
 
 # Direction the light comes from, colour, strength, and width in degrees (wide light has soft edges).
 LIGHTS = {
-    "key": ((-0.55, -0.95, 0.8), (1.0, 0.95, 0.87), 2.1, 40),
+    "key": ((-0.55, -0.95, 0.8), (1.0, 0.95, 0.87), 2.3, 40),
     "fill": ((1.0, -0.45, 0.25), (0.78, 0.9, 1.0), 0.55, 60),
-    "rim": ((0.25, 0.9, 0.75), (1.0, 0.98, 0.95), 1.0, 30),
+    "rim": ((0.25, 0.9, 0.35), (1.0, 0.98, 0.95), 0.9, 30),
 }
 SKY = (0.62, 0.74, 0.86)
 GROUND = (0.62, 0.62, 0.62)
@@ -41,7 +41,7 @@ def _world(strength):
     links.new(split.outputs["Z"], ramp.inputs["Value"])
     links.new(ramp.outputs["Result"], blend.inputs[0])
     links.new(blend.outputs[0], nodes["Background"].inputs["Color"])
-    nodes["Background"].inputs["Strength"].default_value = 0.62 * strength
+    nodes["Background"].inputs["Strength"].default_value = 0.7 * strength
     bpy.context.scene.world = world
 
 
@@ -78,6 +78,12 @@ def floor(colour="floor", size=200.0, at=(0, 0, 0)):
     s = size / 2
     mesh.from_pydata([(-s, -s, 0), (s, -s, 0), (s, s, 0), (-s, s, 0)], [], [(0, 1, 2, 3)])
     return _place(mesh, "floor", colour, at)
+
+
+def ground_at(x, y):
+    """How high the land is at a place, for things that stand on hills."""
+    hit, where, *_ = bpy.context.scene.ray_cast(bpy.context.evaluated_depsgraph_get(), (x, y, 100), (0, 0, -1))
+    return where.z if hit else 0.0
 
 
 def catch_shadows(at=(0, 0, 0), size=40.0):

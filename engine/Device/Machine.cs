@@ -29,7 +29,8 @@ public sealed class Machine
     /// <summary>Megabytes of the graphics card; 0: not known.</summary>
     public int GraphicsMemory { get; set; }
 
-    public string Name { get; set; } = Environment.MachineName;
+    /// <summary>What kind of machine it is; never the name that its owner gave it, which may be a child's.</summary>
+    public string Name { get; set; } = "PC";
 
     /// <summary>The operating system in words.</summary>
     public string System { get; set; } = Environment.OSVersion.VersionString;

@@ -36,6 +36,9 @@ public sealed class Camera : Component
     public Clear Clear { get; set; } = Clear.Color;
     public Color Background { get; set; } = 0x9FD4E8;
 
+    /// <summary>The background's colour at the top; it blends down into the other one.</summary>
+    public Color? Sky { get; set; }
+
     /// <summary>Draws to this surface instead of the screen.</summary>
     public RenderTarget? Target { get; set; }
 
@@ -81,7 +84,7 @@ public sealed class Camera : Component
     public Vector3 ScreenToWorld(Vector2 point, float distance)
     {
         var at = Within(point);
-        var half = Flat ? Size : distance * MathF.Tan(FieldOfView * MathF.PI / 360);
+        var half = HalfHeight(distance);
         return Object.WorldPosition + Vector3.Transform(new(at.X * half * Aspect, at.Y * half, distance), Object.WorldRotation);
     }
 
@@ -91,6 +94,9 @@ public sealed class Camera : Component
         var near = ScreenToWorld(point, Near);
         return new(near, Flat ? Object.Forward : Vector3.Normalize(near - Object.WorldPosition));
     }
+
+    /// <summary>Half the height of what is seen at a distance.</summary>
+    internal float HalfHeight(float distance) => Flat ? Size : distance * MathF.Tan(FieldOfView * MathF.PI / 360);
 
     protected internal override void SwitchedOn() => Run.Graphics.Add(this);
 

@@ -13,6 +13,8 @@ public sealed class Gpu
     {
         Gl = Window.Functions();
         State = new(this);
+        var name = Gl.GetStringS(StringName.Renderer) ?? "";
+        IsSoftware = Array.Exists(["llvmpipe", "softpipe", "swrast", "Software", "GDI Generic", "SwiftShader"], name.Contains);
     }
 
     public GL Gl { get; }
@@ -20,6 +22,9 @@ public sealed class Gpu
 
     /// <summary>Draws everything flat.</summary>
     public SpriteBatch Sprites => field ??= new(this);
+
+    /// <summary>The processor draws in the place of a graphics card, slowly.</summary>
+    public bool IsSoftware { get; }
 
     internal static Gpu Current => Run.Current.Graphics.Gpu
         ?? throw new InvalidOperationException("This run does not draw: nothing may need the graphics card here.");

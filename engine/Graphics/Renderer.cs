@@ -15,6 +15,7 @@ public sealed class Renderer
     readonly List<Visual?> visuals = [];
     readonly List<Camera> cameras = [];
     readonly SideBars? bars;
+    readonly Backdrop? backdrop;
     readonly View? view;
     RenderTarget? screen;
     int holes;
@@ -26,6 +27,7 @@ public sealed class Renderer
         Gpu = new();
         view = new(Gpu);
         bars = new(Gpu);
+        backdrop = new(Gpu);
     }
 
     /// <summary>The graphics card; none in runs that do not draw.</summary>
@@ -44,6 +46,7 @@ public sealed class Renderer
     public Quality Quality { get; set; } = Quality.High;
 
     internal List<SceneLight> Lights { get; } = [];
+    internal ToyShelf Toys { get; } = new();
 
     /// <summary>Painted beside the picture where the window is wider or higher; its right edge touches the picture.</summary>
     public Texture? SideBar { get; set; }
@@ -166,6 +169,7 @@ public sealed class Renderer
         if (port == Area.Whole) state.ClearScissor();
         else state.SetScissor(x, y, width, height);
         Wipe(camera.Clear, camera.Background);
+        if (camera is { Clear: Clear.Color, Sky: { } sky }) backdrop!.Draw(view, camera.Background, sky, target.TopFirst);
 
         view.Solids.Draw(light);
         state.Set(Blend.Normal);

@@ -26,6 +26,7 @@ sealed class SideBars(Gpu gpu)
             gpu.Gl.ClearColor(paint.X, paint.Y, paint.Z, 1);
             gpu.Gl.Clear(ClearBufferMask.ColorBufferBit);
         }
+        shader.Set("step", Vector2.Zero);
         if (painting != null && left > 0)
         {
             var part = left / (screen.WindowHeight * (float)painting.Width / painting.Height);
@@ -34,6 +35,7 @@ sealed class SideBars(Gpu gpu)
             Put(screen, screen.WindowWidth - left, 0, left, screen.WindowHeight, new(1, 0), new(1 - part, 1));
         }
         state.Use(picture.Texture);
+        if (picture.Samples == 1) shader.Set("step", new Vector2(1f / picture.Width, 1f / picture.Height));
         Put(screen, left, top, screen.Width, screen.Height, new(0, 1), new(1, 0));
     }
 

@@ -10,7 +10,6 @@ public sealed class View
     readonly Vector4[] planes = new Vector4[6];
     ulong[] keys = new ulong[256];
     (Visual Visual, int Part)[] flats = new (Visual, int)[256];
-    int[] sorted = new int[256];
     int count;
 
     internal View(Gpu gpu)
@@ -44,13 +43,14 @@ public sealed class View
     /// <summary>Announces a part of a visual that is drawn in order, after everything solid.</summary>
     public void AddFlat(Visual visual, int part = 0) => AddFlat(visual, part, visual.Bounds.Center);
 
-    public void AddFlat(Visual visual, int part, Vector3 place)
+    public void AddFlat(Visual visual, int part, Vector3 place) => AddFlat(visual, part, place, visual.DrawOrder);
+
+    internal void AddFlat(Visual visual, int part, Vector3 place, int drawOrder)
     {
         if (count == flats.Length) Grow();
         var distance = Vector3.Dot(place - Position, Forward);
         flats[count] = (visual, part);
-        sorted[count] = count;
-        keys[count] = Key(visual.DrawOrder, distance, count);
+        keys[count] = Key(drawOrder, distance, count);
         count++;
     }
 
@@ -59,6 +59,18 @@ public sealed class View
         foreach (var plane in planes)
             if (plane.X * ball.Center.X + plane.Y * ball.Center.Y + plane.Z * ball.Center.Z + plane.W < -ball.Radius) return false;
         return true;
+    }
+
+    /// <summary>The eight corners of what the camera sees up to a distance.</summary>
+    internal void FindCorners(float reach, Span<Vector3> corners)
+    {
+        reach = MathF.Min(reach, Camera.Far);
+        for (var i = 0; i < 8; i++)
+        {
+            var distance = (i & 4) == 0 ? Camera.Near : reach;
+            var half = Camera.HalfHeight(distance);
+            corners[i] = Position + Forward * distance + Up * ((i & 1) == 0 ? half : -half) + Right * ((i & 2) == 0 ? half : -half) * Camera.Aspect;
+        }
     }
 
     internal void Begin(Camera camera, int width, int height, bool topFirst)
@@ -71,14 +83,15 @@ public sealed class View
         if (topFirst) ToClip *= Matrix4x4.CreateScale(1, -1, 1);
         count = 0;
         Solids.Begin();
+        Gpu.Sprites.Ready.Clear();
     }
 
     internal void DrawFlats()
     {
-        Array.Sort(keys, sorted, 0, count);
+        Array.Sort(keys, 0, count);
         for (var i = 0; i < count; i++)
         {
-            var (visual, part) = flats[sorted[i]];
+            var (visual, part) = flats[(int)keys[i] & (1 << IndexBits) - 1];
             try
             {
                 visual.Draw(this, part);
@@ -114,6 +127,5 @@ public sealed class View
     {
         Array.Resize(ref keys, count * 2);
         Array.Resize(ref flats, count * 2);
-        Array.Resize(ref sorted, count * 2);
     }
 }

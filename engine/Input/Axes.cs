@@ -1,10 +1,12 @@
 namespace Playhouse.Engine.Input;
 
-/// <summary>Pairs of keys and on-screen sticks as numbers from -1 to 1.</summary>
+/// <summary>Pairs of keys, the mouse and on-screen sticks as numbers from -1 to 1.</summary>
 sealed class Axes(Controls controls)
 {
     /// <summary>Full deflections that a key's axis glides in a second.</summary>
     const float GlideSpeed = 6;
+
+    const float PartPerPixel = 0.05f, PartPerNotch = 0.1f;
 
     readonly KeyPair horizontal = new(Key.Left, Key.A, Key.Right, Key.D);
     readonly KeyPair vertical = new(Key.Down, Key.S, Key.Up, Key.W);
@@ -24,7 +26,13 @@ sealed class Axes(Controls controls)
 
     KeyPair? Keys(string name) => name switch { "Horizontal" => horizontal, "Vertical" => vertical, _ => null };
 
-    float Stick(string name) => sticks.GetValueOrDefault(name);
+    float Stick(string name) => name switch
+    {
+        "Mouse X" => controls.MouseDelta.X * PartPerPixel,
+        "Mouse Y" => controls.MouseDelta.Y * PartPerPixel,
+        "Mouse ScrollWheel" => controls.Wheel * PartPerNotch,
+        _ => sticks.GetValueOrDefault(name),
+    };
 
     sealed class KeyPair(Key less, Key alsoLess, Key more, Key alsoMore)
     {

@@ -171,13 +171,8 @@ sealed class InputView(Screen screen, float stepSeconds)
 
     int FreeNumber()
     {
-        var number = 0;
-        for (var i = 0; i < fingerCount; i++)
-        {
-            if (fingers[i].Number != number) continue;
-            number++;
-            i = -1;
-        }
-        return number;
+        var taken = 0u;
+        foreach (var finger in Fingers) taken |= 1u << finger.Number;
+        return BitOperations.TrailingZeroCount(~taken);
     }
 }

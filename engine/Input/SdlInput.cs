@@ -71,7 +71,6 @@ public sealed unsafe class SdlInput : IDisposable
         {
             SDLButton.SDL_BUTTON_RIGHT => Key.MouseRight,
             SDLButton.SDL_BUTTON_MIDDLE => Key.MouseMiddle,
-            SDLButton.SDL_BUTTON_X1 => Key.Escape, // the "back" button of a mouse
             _ => Key.None,
         };
         if (key == Key.None) return;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
-using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Engine.Interface;
 
@@ -10,11 +9,6 @@ namespace Playhouse.Engine.Interface;
 /// </summary>
 public sealed class Button : Control
 {
-    const float Squashed = 0.92f, SquashTime = 0.06f;
-    const float SpringSpeed = 26, SpringDamping = 8, SpringTime = 0.7f;
-
-    float pressedAt = -100, releasedAt = -100;
-
     public Button() { }
 
     public Button(Action pressed) => Pressed = pressed;
@@ -39,8 +33,8 @@ public sealed class Button : Control
     /// <summary>Does what a press does, with sound and squash.</summary>
     public void Push()
     {
-        pressedAt = Run.Interface.Now;
-        releasedAt = pressedAt + SquashTime;
+        Held = true;
+        Held = false;
         Act();
     }
 
@@ -49,28 +43,16 @@ public sealed class Button : Control
         if (Key is { } key && Run.Input.Down(key) && Run.Interface.Reaches(this)) Push();
     }
 
-    protected internal override void Shape(ref Pane pane)
-    {
-        base.Shape(ref pane);
-        var size = SizeAt(Run.Interface.Now);
-        if (size != 1) pane.Scale(size, size);
-    }
-
     protected internal override void Press(Vector2 point)
     {
-        pressedAt = Run.Interface.Now;
-        releasedAt = float.MaxValue;
         if (!ActsLater()) Act();
         else if (Usable) PlaySound();
     }
 
     protected internal override void Release(Vector2 point)
     {
-        Cancel();
         if (ActsLater() && Pane.Contains(point, Reach * 3)) Act(silent: true);
     }
-
-    protected internal override void Cancel() => releasedAt = Math.Max(Run.Interface.Now, pressedAt + SquashTime);
 
     bool ActsLater() => OnRelease || Object.Parent?.GetAbove<ScrollView>() != null;
 
@@ -78,27 +60,12 @@ public sealed class Button : Control
     {
         if (!Usable) return;
         if (!silent) PlaySound();
-        try
-        {
-            Pressed?.Invoke();
-        }
-        catch (Exception error)
-        {
-            Log.Error(this, error);
-        }
+        Pressed?.Invoke();
         foreach (var call in Calls) call.Send(this);
     }
 
     void PlaySound()
     {
         if (Sound.Length > 0) Run.Sound.PlayOnce(Sound);
-    }
-
-    float SizeAt(float now)
-    {
-        if (now < releasedAt) return 1 - (1 - Squashed) * Math.Clamp((now - pressedAt) / SquashTime, 0, 1);
-        var time = now - releasedAt;
-        if (time > SpringTime) return 1;
-        return 1 - (1 - Squashed) * MathF.Exp(-SpringDamping * time) * MathF.Cos(SpringSpeed * time);
     }
 }

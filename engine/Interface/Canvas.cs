@@ -61,6 +61,7 @@ public sealed class Canvas : Component
         {
             if (components[i] is not Element { IsOn: true } element) continue;
             element.Pane = pane;
+            if (pane.Clip != null) element.Pane = pane with { Opacity = pane.Opacity * pane.Seen };
             Elements.Add(element);
         }
 

@@ -5,7 +5,9 @@ namespace Playhouse.Engine.Interface;
 /// <summary>An element that a finger can hold. Points are picture pixels from the top left.</summary>
 public abstract class Control : Element
 {
-    const float SoftTint = 0.45f;
+    const float PaleOpacity = 0.45f;
+
+    Squash squash = new();
 
     /// <summary>When false it is seen, paler, and a press does nothing.</summary>
     public bool Usable { get; set; } = true;
@@ -14,13 +16,28 @@ public abstract class Control : Element
     public float Reach { get; set; } = 16;
 
     /// <summary>A finger holds it.</summary>
-    public bool Held { get; internal set; }
+    public bool Held
+    {
+        get;
+        internal set
+        {
+            field = value;
+            if (value) squash.Press(Run.Interface.Now);
+            else squash.Release(Run.Interface.Now);
+        }
+    }
 
     public sealed override bool StopsTouches { get => true; set { } }
 
+    /// <summary>It gives way under a finger, with all that is drawn on its object and below.</summary>
+    protected virtual bool IsSoft => true;
+
     protected internal override void Shape(ref Pane pane)
     {
-        if (!Usable) pane.Opacity *= SoftTint;
+        if (!Usable) pane.Opacity *= PaleOpacity;
+        if (!IsSoft) return;
+        var size = squash.SizeAt(Run.Interface.Now, Run.Interface.Pointed == this);
+        if (size != 1) pane.Scale(size, size);
     }
 
     /// <summary>A finger came down here and nothing lies in front.</summary>

@@ -6,13 +6,18 @@ public sealed partial class Desk
 {
     int drawn;
 
+    /// <summary>The control under the mouse; none while only fingers are used.</summary>
+    internal Control? Pointed { get; private set; }
+
     /// <summary>Draws the canvases that lie behind cameras of a depth, unless they are drawn already.</summary>
     internal void DrawBehind(int depth)
     {
         if (drawn == 0) SortCanvases();
-        if (drawn == canvases.Count || canvases[drawn].Depth >= depth) return;
+        var first = drawn;
+        while (drawn < canvases.Count && canvases[drawn].Depth < depth) Prepare(canvases[drawn++]);
+        if (drawn == first) return;
         run.Graphics.BeginInterface();
-        while (drawn < canvases.Count && canvases[drawn].Depth < depth) Draw(canvases[drawn++]);
+        for (var i = first; i < drawn; i++) Draw(canvases[i]);
         run.Graphics.Gpu!.State.Begin(null);
     }
 
@@ -21,12 +26,20 @@ public sealed partial class Desk
     {
         DrawBehind(int.MaxValue);
         drawn = 0;
+        Pointed = run.Input.Hovers && Hit(Flip(run.Input.MousePosition)) is Control { Usable: true } control ? control : null;
+    }
+
+    void Prepare(Canvas canvas)
+    {
+        canvas.Arrange();
+        var atlas = run.Graphics.Gpu!.Sprites.Atlas;
+        foreach (var element in canvas.Elements)
+            if (element is Image { Picture: { } picture }) atlas.Invite(picture);
     }
 
     void Draw(Canvas canvas)
     {
         var batch = run.Graphics.Gpu!.Sprites;
-        canvas.Arrange();
         batch.Open(run.Graphics.PixelsToClip, hidden: false);
         Area? clip = null;
         foreach (var element in canvas.Elements)

@@ -37,15 +37,11 @@ public sealed partial class Desk
     }
 
     /// <summary>The middle of an object on a canvas, in picture pixels from the bottom left: where a finger can press it.</summary>
-    public Vector2 PlaceOf(SceneObject item)
-    {
-        ArrangeAll();
-        var pane = item.Get<Element>()?.Pane ?? throw new ArgumentException($"\"{item.Path}\" has nothing to be seen or touched on a canvas.");
-        return Flip(Vector2.Transform(pane.Size / 2, pane.ToPicture));
-    }
+    public Vector2 PlaceOf(SceneObject item) =>
+        Middle(item.GetBelow<Element>()) is { } middle ? Flip(middle) : throw new ArgumentException($"\"{item.Path}\" is not to be seen on a canvas now.");
 
     /// <summary>Whether a finger that came down on the middle of a control would reach it.</summary>
-    public bool Reaches(Control control) => Hit(Flip(PlaceOf(control.Object))) == control;
+    public bool Reaches(Control control) => Middle(control) is { } middle && Hit(middle) == control;
 
     internal void Add(Canvas canvas) => canvases.Add(canvas);
     internal void Remove(Canvas canvas) => canvases.Remove(canvas);
@@ -74,15 +70,17 @@ public sealed partial class Desk
         }
         ArrangeAll();
         if (Hit(point) is not { } hit) return;
-        holds.Add(new() { Finger = finger.Number, Element = hit, Start = point });
-        if (hit is not Control control) return;
+        var held = hit is Control { Held: true }; // a palm puts several fingers on one button
+        holds.Add(new() { Finger = finger.Number, Element = held ? null : hit, Start = point, Decided = held });
+        if (held || hit is not Control control) return;
         control.Held = true;
-        control.Press(point);
+        Tell(control, point, static (c, p) => c.Press(p));
     }
 
     void Continue(Finger finger)
     {
-        var index = holds.FindIndex(h => h.Finger == finger.Number);
+        var index = holds.Count - 1;
+        while (index >= 0 && holds[index].Finger != finger.Number) index--;
         if (index < 0) return;
         var hold = holds[index];
         var point = Flip(finger.Position);
@@ -93,12 +91,24 @@ public sealed partial class Desk
         if (hold.Element is not Control control || control == null) return;
         if (finger.IsDown)
         {
-            if (control.IsOn) control.Drag(point);
+            if (control.IsOn) Tell(control, point, static (c, p) => c.Drag(p));
             return;
         }
         control.Held = false;
-        if (finger.Phase == FingerPhase.Ended && control.IsOn) control.Release(point);
-        else control.Cancel();
+        if (finger.Phase == FingerPhase.Ended && control.IsOn) Tell(control, point, static (c, p) => c.Release(p));
+        else Tell(control, point, static (c, _) => c.Cancel());
+    }
+
+    void Tell(Control control, Vector2 point, Action<Control, Vector2> what)
+    {
+        try
+        {
+            what(control, point);
+        }
+        catch (Exception error)
+        {
+            run.Log.Error(control, error);
+        }
     }
 
     /// <summary>The finger went far: a list that scrolls its way takes it from whatever it had pressed.</summary>
@@ -123,8 +133,9 @@ public sealed partial class Desk
     void Scroll()
     {
         if (scrolls.Count == 0) return;
+        ArrangeAll(); // lists know their length from it
         var input = run.Input;
-        if (input.Wheel != 0 && Under<ScrollView>(Flip(input.MousePosition)) is { } pointed) pointed.Push(input.Wheel, 0);
+        if (input.Wheel != 0 && ListUnder(Flip(input.MousePosition)) is { } pointed) pointed.Push(input.Wheel, 0);
         var top = scrolls[^1];
         var keys = top.Horizontal ? Held(Key.Left) - Held(Key.Right) : Held(Key.Up) - Held(Key.Down);
         if (keys != 0) top.Push(0, keys);
@@ -151,16 +162,24 @@ public sealed partial class Desk
         return near;
     }
 
-    T? Under<T>(Vector2 point) where T : Element
+    /// <summary>The middle of an element in picture pixels from the top left; none while it is hidden.</summary>
+    Vector2? Middle(Element? element)
     {
         ArrangeAll();
-        for (var i = canvases.Count - 1; i >= 0; i--)
-            for (var j = canvases[i].Elements.Count - 1; j >= 0; j--)
-                if (canvases[i].Elements[j] is T { IsOn: true } found && found.Pane.TakesTouches && found.Pane.Contains(point)) return found;
+        foreach (var canvas in canvases)
+            if (element is not null && canvas.Elements.Contains(element)) return Vector2.Transform(element.Pane.Size / 2, element.Pane.ToPicture);
         return null;
     }
 
-    void ArrangeAll()
+    ScrollView? ListUnder(Vector2 point)
+    {
+        for (var i = canvases.Count - 1; i >= 0; i--)
+            for (var j = canvases[i].Elements.Count - 1; j >= 0; j--)
+                if (canvases[i].Elements[j] is ScrollView { IsOn: true } found && found.Pane.TakesTouches && found.Pane.Contains(point)) return found;
+        return null;
+    }
+
+    internal void ArrangeAll()
     {
         SortCanvases();
         foreach (var canvas in canvases) canvas.Arrange();

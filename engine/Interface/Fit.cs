@@ -18,10 +18,10 @@ public enum Fit
 
 static class Fits
 {
-    /// <summary>Changes the rectangle to draw to, or the part of the picture to show.</summary>
+    /// <summary>Changes the rectangle to draw to, or narrows the part of the picture to show.</summary>
     public static void Apply(this Fit fit, Texture picture, ref Area place, ref Area part)
     {
-        var size = new Vector2(picture.Width, picture.Height);
+        var size = new Vector2(picture.Width, picture.Height) * part.Size;
         var scales = place.Size / size;
         if (fit == Fit.Inside)
         {
@@ -30,8 +30,8 @@ static class Fits
         }
         else if (fit == Fit.Cover && scales != Vector2.Zero)
         {
-            var seen = scales / Math.Max(scales.X, scales.Y);
-            part = new((1 - seen.X) / 2, (1 - seen.Y) / 2, seen.X, seen.Y);
+            var seen = scales / Math.Max(scales.X, scales.Y) * part.Size;
+            part = new(part.Center.X - seen.X / 2, part.Center.Y - seen.Y / 2, seen.X, seen.Y);
         }
     }
 }

@@ -13,6 +13,9 @@ public sealed partial class Gui
         Array.Sort(order, 0, pieces.Count);
 
         var batch = run.Graphics.Gpu!.Sprites;
+        foreach (var piece in pieces)
+            if (piece.Picture is { } picture) batch.Atlas.Invite(picture);
+        run.Graphics.BeginInterface();
         batch.Open(run.Graphics.PixelsToClip, hidden: false);
         for (var i = 0; i < pieces.Count; i++)
         {

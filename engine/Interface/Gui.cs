@@ -98,11 +98,12 @@ public sealed partial class Gui
     {
         draws = draw;
         spots.Clear();
-        foreach (var next in run.Scenes.GuiComponents)
+        var components = run.Scenes.GuiComponents;
+        for (var i = 0; i < components.Count; i++)
         {
-            component = next;
+            component = components[i];
             (Depth, Color, Matrix, Style) = (0, Color.White, Matrix3x2.Identity, plain);
-            run.Scenes.DrawGui(next);
+            run.Scenes.DrawGui(component);
             CloseWindows();
         }
         component = null;

@@ -6,7 +6,7 @@ namespace Playhouse.Engine.Interface;
 public enum Filling { FromLeft, FromRight, FromTop, FromBottom, Clockwise }
 
 /// <summary>A picture on a canvas.</summary>
-public sealed class Image(Texture? picture = null) : Element
+public sealed class Image(Texture? picture = null) : Element, ITinted
 {
     /// <param name="picture">A file of the pictures folder, as "ui/home".</param>
     public Image(string picture) : this(Run.Content.Get<Texture>(picture)) { }
@@ -14,6 +14,9 @@ public sealed class Image(Texture? picture = null) : Element
     public Texture? Picture { get; set; } = picture;
     public Color Tint { get; set; } = Color.White;
     public Fit Fit { get; set; }
+
+    /// <summary>The part of the picture to show, in fractions from its top left.</summary>
+    public Area Part { get; set; } = Area.Whole;
 
     /// <summary>Thickness, in the picture's pixels, of an edge that keeps its shape while the middle stretches.</summary>
     public float Edge { get; set; }
@@ -29,11 +32,11 @@ public sealed class Image(Texture? picture = null) : Element
     protected internal override void Draw(SpriteBatch batch)
     {
         if (Picture is not { } picture || Filled <= 0) return;
-        var (place, part) = (Pane.Area, Area.Whole);
+        var (place, part) = (Pane.Area, Part);
         var color = Pane.Paint(Tint);
         if (Edge > 0)
         {
-            batch.AddSliced(picture, Pane.Sheet, place, part, Edge * EdgeScale, Edge / picture.Width, Edge / picture.Height, color);
+            batch.AddSliced(picture, Pane.Sheet, place, part, Edge * EdgeScale, Edge / (picture.Width * part.Width), Edge / (picture.Height * part.Height), color);
             return;
         }
         Fit.Apply(picture, ref place, ref part);

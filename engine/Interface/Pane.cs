@@ -32,6 +32,21 @@ public struct Pane
 
     public readonly uint Paint(Color color) => color.Fade(color.A * Opacity).Packed;
 
+    /// <summary>How much of a small thing is left at the edge of a list, 0 to 1: there it fades instead of being cut.</summary>
+    public readonly float Seen
+    {
+        get
+        {
+            if (Clip is not { } clip) return 1;
+            var (corner, opposite) = (Vector2.Transform(Vector2.Zero, ToPicture), Vector2.Transform(Size, ToPicture));
+            var (least, most) = (Vector2.Min(corner, opposite), Vector2.Max(corner, opposite));
+            var whole = most - least;
+            if (whole.X > clip.Width / 2 && whole.Y > clip.Height / 2) return 1;
+            var seen = (Vector2.Min(most, clip.Corner + clip.Size) - Vector2.Max(least, clip.Corner)) / Vector2.Max(whole, Vector2.One);
+            return Math.Clamp(Math.Min(seen.X, seen.Y) * 1.3f, 0, 1);
+        }
+    }
+
     /// <summary>A point of the picture in the rectangle's own units; far away when it has no size.</summary>
     public readonly Vector2 From(Vector2 picture) =>
         Matrix3x2.Invert(ToPicture, out var inverse) ? Vector2.Transform(picture, inverse) : new(float.MaxValue);

@@ -37,6 +37,10 @@ public sealed class Place : Component
     /// <summary>Width and height; what is added to the stretched size where the place stretches.</summary>
     public Vector2 Size { get; set; }
 
+    /// <summary>The middle stands at a point of the parent, given in fractions from its top left.</summary>
+    public static Place At(float x, float y, float width, float height) =>
+        new() { Min = new(x, y), Max = new(x, y), Size = new(width, height) };
+
     /// <summary>Stretches over the whole parent but for a margin.</summary>
     public static Place Fill(float margin = 0) => Between(0, 0, 1, 1, margin);
 

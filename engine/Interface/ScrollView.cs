@@ -7,9 +7,9 @@ namespace Playhouse.Engine.Interface;
 public sealed class ScrollView : Control
 {
     const float Friction = 0.94f, SoftEnd = 0.35f, PullBack = 0.18f;
-    const float WheelStep = 260, KeySpeed = 28, Slowest = 0.05f;
+    const float WheelStep = 280, KeyStep = 28, Slowest = 0.05f; // units that a notch, or an update with a key held, moves the content
 
-    float length, contentLength, measured, last, push;
+    float length, contentLength, measured, last;
 
     public bool Horizontal { get; set; }
 
@@ -26,7 +26,13 @@ public sealed class ScrollView : Control
     public float Margin { get; set; } = 40;
 
     /// <summary>Brings a point of the content, in units from its start, to the middle.</summary>
-    public void Show(float point) => (Offset, Speed) = (Math.Clamp(point - length / 2, 0, Most), 0);
+    public void Show(float point)
+    {
+        Run.Interface.ArrangeAll();
+        (Offset, Speed) = (Math.Clamp(point - length / 2, 0, Most), 0);
+    }
+
+    protected override bool IsSoft => false;
 
     protected internal override void SwitchedOn() => Run.Interface.Add(this);
 
@@ -51,8 +57,7 @@ public sealed class ScrollView : Control
     internal void Glide()
     {
         if (Held) return;
-        Offset += push + Speed;
-        push = 0;
+        Offset += Speed;
         Speed *= Friction;
         if (Math.Abs(Speed) < Slowest) Speed = 0;
         var end = Math.Clamp(Offset, 0, Most);
@@ -62,12 +67,9 @@ public sealed class ScrollView : Control
         if (Math.Abs(Offset - end) < 0.5f) Offset = end;
     }
 
-    /// <summary>Wheel notches and keys, up or left positive.</summary>
-    internal void Push(float notches, float keys)
-    {
-        push = Math.Clamp(Offset - notches * WheelStep - keys * KeySpeed, 0, Most) - Offset;
-        if (push != 0) Speed = 0;
-    }
+    /// <summary>A wheel's notches push once, a held key pushes on; up or left is positive.</summary>
+    internal void Push(float notches, float keys) =>
+        Speed -= (notches * WheelStep + keys * KeyStep) * (1 - Friction);
 
     internal void BeginContent(ref Pane pane)
     {

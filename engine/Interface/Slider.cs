@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Playhouse.Engine.Interface;
 
 /// <summary>
-/// Follows a finger from left to right, or upwards when it is higher than wide. The child named "Knob" moves along, an
-/// <see cref="Image"/> of the child named "Fill" fills up.
+/// Follows a finger from left to right, or upwards when it is higher than wide. The child named "Knob" moves along, a
+/// <see cref="Box"/> or <see cref="Image"/> of the child named "Fill" fills up.
 /// </summary>
 public sealed class Slider : Control
 {
@@ -18,19 +18,23 @@ public sealed class Slider : Control
 
     public float Value
     {
-        get => value;
-        set => this.value = Math.Clamp(Step > 0 ? Least + MathF.Round((value - Least) / Step) * Step : value, Math.Min(Least, Most), Math.Max(Least, Most));
+        get => Math.Clamp(Step > 0 ? Least + MathF.Round((value - Least) / Step) * Step : value, Math.Min(Least, Most), Math.Max(Least, Most));
+        set => this.value = value;
     }
 
     /// <summary>Called with the new value while the player changes it.</summary>
     public Action<float>? Changed { get; set; }
 
+    protected override bool IsSoft => false;
+
     protected internal override void Shape(ref Pane pane)
     {
         base.Shape(ref pane);
-        var part = Most == Least ? 0 : (value - Least) / (Most - Least);
+        var part = Most == Least ? 0 : (Value - Least) / (Most - Least);
         var upright = pane.Size.Y > pane.Size.X;
-        if (Object.Child("Fill")?.Get<Image>() is { } fill) fill.Filled = part;
+        var fill = Object.Child("Fill");
+        if (fill?.Get<Box>() is { } box) box.Filled = part;
+        if (fill?.Get<Image>() is { } image) (image.Filled, image.Filling) = (part, upright ? Filling.FromBottom : Filling.FromLeft);
         if (Object.Child("Knob") is { } knob)
             knob.Position = upright ? new(0, (0.5f - part) * pane.Size.Y, 0) : new((part - 0.5f) * pane.Size.X, 0, 0);
     }
@@ -42,16 +46,8 @@ public sealed class Slider : Control
         if (!Usable) return;
         var at = Pane.From(point) / Pane.Size;
         var part = Pane.Size.Y > Pane.Size.X ? 1 - at.Y : at.X;
-        var before = value;
+        var before = Value;
         Value = Least + Math.Clamp(part, 0, 1) * (Most - Least);
-        if (value == before) return;
-        try
-        {
-            Changed?.Invoke(value);
-        }
-        catch (Exception error)
-        {
-            Log.Error(this, error);
-        }
+        if (Value != before) Changed?.Invoke(Value);
     }
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Engine.Interface;
 
@@ -29,14 +28,7 @@ public sealed class Toggle : Control
         if (!Usable) return;
         Value = !on;
         if (Sound.Length > 0) Run.Sound.PlayOnce(Sound);
-        try
-        {
-            Changed?.Invoke(on);
-        }
-        catch (Exception error)
-        {
-            Log.Error(this, error);
-        }
+        Changed?.Invoke(on);
         foreach (var call in Calls) (call with { Value = on }).Send(this);
     }
 

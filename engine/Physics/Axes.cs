@@ -9,6 +9,9 @@ public enum Axes
     TurnX = 8, TurnY = 16, TurnZ = 32,
     Turns = TurnX | TurnY | TurnZ,
 
-    /// <summary>What a flat game holds: a body then moves in x and y and turns like the hand of a clock.</summary>
-    Flat = Z | TurnX | TurnY,
+    /// <summary>Meets everything in front of it and behind it: in a flat game z only orders the pictures.</summary>
+    AllDepths = 64,
+
+    /// <summary>What a flat game needs: a body then moves in x and y and turns like the hand of a clock.</summary>
+    Flat = Z | TurnX | TurnY | AllDepths,
 }

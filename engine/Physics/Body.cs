@@ -33,7 +33,7 @@ public sealed class Body : Component
     public float SpinDrag { get; set { field = value; solid?.ApplySettings(); } } = 0.05f;
 
     /// <summary>Directions in which it never moves or turns by itself.</summary>
-    public Axes Locked { get; set { field = value; solid?.ApplySettings(); } }
+    public Axes Locked { get; set { field = value; solid?.ApplySettings(); solid?.Reshape(); } }
 
     /// <summary>So fast and small that it could jump through a wall within one step: checked more closely.</summary>
     public bool Fast { get; set { field = value; solid?.ApplySettings(); } }
@@ -109,17 +109,6 @@ public sealed class Body : Component
         AddImpulse((away.LengthSquared() < 1e-8f ? Vector3.UnitY : Vector3.Normalize(away)) * (strength * weight));
     }
 
-    /// <summary>Carries a kinematic body to a place within the next step, pushing and taking along what it touches.</summary>
-    public void MoveTo(Vector3 place, Quaternion? rotation = null)
-    {
-        if (solid == null || Motion != Motion.Kinematic)
-        {
-            Object.WorldPosition = place;
-            if (rotation is { } turned) Object.WorldRotation = turned;
-        }
-        else solid.Carry(place, rotation);
-    }
-
     protected internal override void SwitchedOn()
     {
         solid = Run.Physics.Add(this);
@@ -134,7 +123,7 @@ public sealed class Body : Component
         solid = null;
     }
 
-    internal MotionAxes AllowedMotion => MotionAxes.All & ~(MotionAxes)(int)Locked;
+    internal MotionAxes AllowedMotion => MotionAxes.All & ~(MotionAxes)(int)(Locked & ~Axes.AllDepths);
 
     void Rouse() => solid?.Rigid.SetActivationState(true);
 }

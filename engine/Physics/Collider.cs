@@ -42,7 +42,9 @@ public abstract class Collider : Component
     protected void Reshape() => Solid?.Reshape();
 
     /// <summary>Adds the collider's shapes in the space of its body, which has no scale of its own.</summary>
-    internal abstract void Build(List<RigidBodyShape> shapes, Matrix4x4 toBody, bool moves);
+    /// <param name="moves">The body is a dynamic one.</param>
+    /// <param name="depth">How far a flat shape reaches along z; 0 leaves it solid.</param>
+    internal abstract void Build(List<RigidBodyShape> shapes, Matrix4x4 toBody, bool moves, float depth);
 
     private protected static RigidBodyShape Placed(RigidBodyShape shape, Vector3 at, Quaternion turned)
     {

@@ -9,6 +9,9 @@ namespace Playhouse.Engine.Physics;
 /// <summary>Compares who touches whom with the step before, and tells the components that want to know.</summary>
 sealed class ContactTracker(Run run, PairFilter pairs)
 {
+    /// <summary>Steps for which two colliders may lose each other without it being an end: what rolls or slides hops a little.</summary>
+    const int Patience = 3;
+
     readonly Dictionary<long, Touch> known = [];
     readonly List<Touch> touches = [];
     readonly Stack<Touch> spare = [];
@@ -45,6 +48,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             touch.Seen = step;
             ref var contact = ref UsedOne(ref data);
             touch.Point = first.Rigid.Position.ToNumerics() + contact.RelativePosition1.ToNumerics();
+            if (first.MeetsAllDepths || second.MeetsAllDepths) touch.Point.Z = solid.Position.Z;
             touch.Normal = -contact.Normal.ToNumerics();
             touch.Velocity = first.SpeedBefore(touch.Point) - second.SpeedBefore(touch.Point);
         }
@@ -107,7 +111,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             if (!goes)
             {
                 var seen = touch.Seen == step;
-                goes = !seen && (touch.Passes || !touch.Resting);
+                goes = !seen && (touch.Passes || !touch.Resting && step - touch.Seen > Patience);
                 var news = goes ? News.Ended : touch.Told ? News.Stayed : News.Began;
                 touch.Told = true;
                 if (seen || goes) Tell(touch, news);

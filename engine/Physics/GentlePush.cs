@@ -1,10 +1,14 @@
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
 using Jitter2.LinearMath;
 
 namespace Playhouse.Engine.Physics;
 
-/// <summary>Bodies that were put into each other slide apart instead of bursting apart.</summary>
+/// <summary>
+/// Makes contacts kind: what was put into each other slides apart instead of bursting apart, and what rolls over
+/// a floor of many pieces does not stumble over their seams.
+/// </summary>
 sealed class GentlePush : INarrowPhaseFilter
 {
     /// <summary>Overlap that is worked off at once; it sets the speed at which bodies part.</summary>
@@ -14,6 +18,9 @@ sealed class GentlePush : INarrowPhaseFilter
 
     public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
+        var (a, b) = (shapeA.RigidBody!, shapeB.RigidBody!);
+        if (a.MotionType == MotionType.Dynamic && b.MotionType != MotionType.Dynamic && !((Solid)a.Tag!).StandsOn(pointB.ToNumerics(), -normal.ToNumerics())) return false;
+        if (b.MotionType == MotionType.Dynamic && a.MotionType != MotionType.Dynamic && !((Solid)b.Tag!).StandsOn(pointA.ToNumerics(), normal.ToNumerics())) return false;
         if (!edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration)) return false;
         if (penetration <= Deepest) return true;
         var shift = normal * ((penetration - Deepest) / 2);

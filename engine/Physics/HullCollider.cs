@@ -8,15 +8,20 @@ public sealed class HullCollider(IReadOnlyList<Vector3> points) : Collider
 {
     const int ManyPoints = 100;
 
+    /// <param name="model">A file of the models folder.</param>
+    /// <param name="node">Only what hangs on this node of it, seen from there.</param>
+    public HullCollider(string model, string? node = null) : this(ModelShape.Of(model, node).Points) { }
+
     public IReadOnlyList<Vector3> Points { get; set { field = value; Reshape(); } } = points;
 
-    internal override void Build(List<RigidBodyShape> shapes, Matrix4x4 toBody, bool moves) =>
-        shapes.Add(Around(Points, Offset, toBody));
+    internal override void Build(List<RigidBodyShape> shapes, Matrix4x4 toBody, bool moves, float depth) =>
+        shapes.Add(Around(Points, Offset, toBody, depth));
 
-    internal static RigidBodyShape Around(IReadOnlyList<Vector3> points, Vector3 offset, Matrix4x4 toBody)
+    internal static RigidBodyShape Around(IReadOnlyList<Vector3> points, Vector3 offset, Matrix4x4 toBody, float depth)
     {
         var placed = new Jitter2.LinearMath.JVector[points.Count];
         for (var i = 0; i < placed.Length; i++) placed[i] = Vector3.Transform(points[i] + offset, toBody).ToJitter();
+        if (depth > 0) placed = [.. placed.Select(p => p with { Z = -depth / 2 }), .. placed.Select(p => p with { Z = depth / 2 })];
         return new PointCloudShape(placed.Length > ManyPoints ? [.. ShapeHelper.SampleHull(placed.AsSpan(), 3)] : placed);
     }
 }

@@ -9,11 +9,17 @@ namespace Playhouse.Engine.Physics;
 /// </summary>
 public sealed class MeshCollider(Vector3[] points, int[] triangles) : Collider
 {
-    internal override void Build(List<RigidBodyShape> shapes, Matrix4x4 toBody, bool moves)
+    /// <param name="model">A file of the models folder.</param>
+    /// <param name="node">Only what hangs on this node of it, seen from there.</param>
+    public MeshCollider(string model, string? node = null) : this(ModelShape.Of(model, node)) { }
+
+    MeshCollider(ModelShape shape) : this(shape.Points, shape.Triangles) { }
+
+    internal override void Build(List<RigidBodyShape> shapes, Matrix4x4 toBody, bool moves, float depth)
     {
         if (moves)
         {
-            shapes.Add(HullCollider.Around(points, Offset, toBody));
+            shapes.Add(HullCollider.Around(points, Offset, toBody, depth));
             return;
         }
         var placed = new Vector3[points.Length];

@@ -19,6 +19,7 @@ public sealed partial class PhysicsWorld
     DynamicTree.SweepCastFilterPre sweepFilter = null!;
     int askedLayers;
     bool askedTriggers;
+    Solid? asking;
 
     /// <summary>The bit of one layer, for queries: <c>LayerBit(8) | LayerBit(9)</c>.</summary>
     public static int LayerBit(int layer) => 1 << layer;
@@ -94,6 +95,44 @@ public sealed partial class PhysicsWorld
             if (body != null) body.AddBlast(strength, from, radius, lift);
     }
 
+    /// <summary>What a body would touch first on its way, leaving out itself and triggers.</summary>
+    internal bool Sweep<T>(Solid own, T form, Vector3 from, Vector3 direction, float length, out Hit hit) where T : ISupportMappable
+    {
+        hit = default;
+        if (!Prepare(ref direction, -1, triggers: false)) return false;
+        asking = own;
+        return Jitter.DynamicTree.SweepCast(form, JQuaternion.Identity, from.ToJitter(), direction.ToJitter(), length,
+            sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
+    }
+
+    /// <summary>How a body that stands in others gets out of them the shortest way.</summary>
+    internal Vector3 WayOut<T>(Solid own, T form, Vector3 at, float reach) where T : ISupportMappable
+    {
+        var any = Vector3.UnitY;
+        if (!Prepare(ref any, -1, triggers: false)) return Vector3.Zero;
+        asking = own;
+        candidates.Clear();
+        Jitter.DynamicTree.Query(candidates, new JBoundingBox((at - new Vector3(reach)).ToJitter(), (at + new Vector3(reach)).ToJitter()));
+        var way = Vector3.Zero;
+        foreach (var proxy in candidates)
+        {
+            var shape = (RigidBodyShape)proxy;
+            if (!Counts(proxy) || !pairs.Meet(own.Colliders[0], ColliderOf(shape))) continue;
+            var met = NarrowPhase.Collision(form, shape, JQuaternion.Identity, shape.RigidBody!.Orientation, (at + way).ToJitter(), shape.RigidBody.Position, out _, out _, out var normal, out var depth);
+            if (met && depth > 0) way -= normal.ToNumerics() * depth;
+        }
+        return way;
+    }
+
+    internal bool RayFrom(Solid own, Vector3 from, Vector3 direction, float length, out Hit hit)
+    {
+        hit = default;
+        if (!Prepare(ref direction, -1, triggers: false)) return false;
+        asking = own;
+        if (!Jitter.DynamicTree.RayCast(from.ToJitter(), direction.ToJitter(), length, rayFilter, outsideRay, out var proxy, out var normal, out var distance)) return false;
+        return Found(proxy!, (from + direction * distance).ToJitter(), -normal, distance, out hit);
+    }
+
     internal static Collider ColliderOf(RigidBodyShape shape) => ((Solid)shape.RigidBody!.Tag!).ColliderOf(shape.ShapeId);
 
     internal (Vector3 Min, Vector3 Max) BoundsOf(Collider collider)
@@ -121,13 +160,13 @@ public sealed partial class PhysicsWorld
     bool Counts(IDynamicTreeProxy proxy)
     {
         var collider = ColliderOf((RigidBodyShape)proxy);
-        return (askedLayers & 1 << collider.Object.Layer) != 0 && (askedTriggers || !collider.IsTrigger);
+        return !ReferenceEquals(collider.Solid, asking) && (askedLayers & 1 << collider.Object.Layer) != 0 && (askedTriggers || !collider.IsTrigger);
     }
 
     bool Prepare(ref Vector3 direction, int layers, bool triggers)
     {
         TakeChanges();
-        (askedLayers, askedTriggers) = (layers, triggers);
+        (askedLayers, askedTriggers, asking) = (layers, triggers, null);
         if (jitter == null || !direction.IsFinite() || direction.LengthSquared() < 1e-12f) return false;
         direction = Vector3.Normalize(direction);
         return true;

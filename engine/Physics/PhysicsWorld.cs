@@ -7,8 +7,6 @@ namespace Playhouse.Engine.Physics;
 /// <summary>All bodies and colliders of a run, flat and solid games alike, moved on in steps of 0.02 s.</summary>
 public sealed partial class PhysicsWorld : IDisposable
 {
-    /// <summary>Bodies that fall further away than this are stopped.</summary>
-    internal const float Edge = 200_000;
     const int Substeps = 2;
 
     readonly Run run;
@@ -18,6 +16,7 @@ public sealed partial class PhysicsWorld : IDisposable
     readonly List<Collider> joining = [];
     JitterWorld? jitter;
     int lastId;
+    long markedFrame;
 
     internal PhysicsWorld(Run run)
     {
@@ -85,11 +84,11 @@ public sealed partial class PhysicsWorld : IDisposable
     internal void Step()
     {
         if (bodies.Count == 0) return;
+        TakeChanges();
         foreach (var solid in bodies) solid.BeforeStep((float)Time.PhysicsStep, Substeps);
         Jitter.Step((float)Time.PhysicsStep, multiThread: false);
-        foreach (var solid in bodies)
-            if (solid.Awake) solid.AfterStep();
-        PlaceBodies(exactly: true);
+        foreach (var solid in bodies) solid.AfterStep();
+        foreach (var solid in bodies) solid.Show(1);
         contacts.Step(bodies, Jitter.DynamicTree);
     }
 
@@ -97,8 +96,17 @@ public sealed partial class PhysicsWorld : IDisposable
     internal void PlaceBodies(bool exactly)
     {
         TakeChanges();
+        if (markedFrame != run.Time.Frame)
+        {
+            markedFrame = run.Time.Frame;
+            foreach (var solid in bodies) solid.MarkHandMotion((float)Time.Step * run.Time.Scale);
+        }
         var fraction = exactly ? 1 : run.Time.PhysicsFraction;
-        foreach (var solid in bodies) solid.Show(fraction);
+        foreach (var solid in bodies)
+        {
+            solid.Show(fraction);
+            if (exactly) solid.BeginStep();
+        }
     }
 
     /// <summary>Takes over what rules switched, hung elsewhere, moved or resized since the last look.</summary>

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 
 namespace Playhouse.Engine.Platform;
@@ -34,6 +35,7 @@ public sealed class Host : IDisposable
             CanDraw = true,
         });
         input = new(Run.Input, window);
+        if (Run.Graphics.Gpu!.IsSoftware) (Run.Graphics.Quality, Run.Graphics.Samples) = (Quality.Low, 1);
         window.Resized += Run.Screen.Resize;
         Run.Screen.Resize(window.Width, window.Height);
         window.FullScreen = Run.Prefs.GetInt(FullScreenKey, fullScreen ? 1 : 0) == 1;
@@ -90,7 +92,7 @@ public sealed class Host : IDisposable
         if (nowAway == away) return away;
         away = nowAway;
         if (!away) Run.Device.Links.IsAway = false;
-        Run.Sound.Paused = away;
+        Run.Sound.Away = away;
         Run.Scenes.TellPaused(away);
         if (away) Run.Prefs.Save();
         return away;

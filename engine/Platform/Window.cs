@@ -16,6 +16,9 @@ public sealed unsafe class Window : IDisposable
 
     Window(string title, int width, int height, SDL_WindowFlags flags)
     {
+        // Mesa then draws beside the main thread, which saves several milliseconds a frame where there is no graphics card.
+        SDL_setenv_unsafe("mesa_glthread", "true", 0);
+        SDL_setenv_unsafe("MESA_DEBUG", "silent", 0);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failed("no video");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);

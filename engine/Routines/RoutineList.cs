@@ -82,6 +82,7 @@ public sealed class RoutineList(Run run)
         WaitKind.RealSeconds => run.Time.ExactRealNow >= routine.Until - Slack,
         WaitKind.Routine => ((Routine)routine.Wait.On!).Done,
         WaitKind.Load => ((SceneLoad)routine.Wait.On!).Done,
+        WaitKind.Tween => ((Animation.Tween)routine.Wait.On!).Done,
         _ => false,
     };
 

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Engine.Routines;
@@ -21,9 +22,11 @@ public readonly record struct Wait
 
     public static Wait For(Routine routine) => new() { Kind = WaitKind.Routine, On = routine };
     public static Wait For(SceneLoad load) => new() { Kind = WaitKind.Load, On = load };
+    public static Wait For(Tween tween) => new() { Kind = WaitKind.Tween, On = tween };
 
     public static implicit operator Wait(Routine routine) => For(routine);
     public static implicit operator Wait(SceneLoad load) => For(load);
+    public static implicit operator Wait(Tween tween) => For(tween);
 }
 
-enum WaitKind { Frame, Seconds, RealSeconds, EndOfFrame, PhysicsStep, Routine, Load }
+enum WaitKind { Frame, Seconds, RealSeconds, EndOfFrame, PhysicsStep, Routine, Load, Tween }

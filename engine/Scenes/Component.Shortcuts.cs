@@ -15,7 +15,7 @@ public abstract partial class Component
     protected static Interface.Gui Gui => Run.Current.Gui;
 
     /// <summary>The first component of this kind on the same object.</summary>
-    protected T Get<T>() where T : class => Object.Get<T>()
+    public T Get<T>() where T : class => Object.Get<T>()
         ?? throw new InvalidOperationException($"\"{Object.Path}\" has no {typeof(T).Name}.");
 
     /// <summary>Starts a routine; it runs at once up to its first wait.</summary>

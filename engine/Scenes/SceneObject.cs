@@ -64,6 +64,10 @@ public sealed partial class SceneObject
     }
 
     public bool ActiveInTree { get; internal set; }
+
+    /// <summary>How often it became active so far.</summary>
+    internal int Activations;
+
     public bool Removed { get; internal set; }
 
     /// <summary>Names from the root down, for messages to developers.</summary>

@@ -189,6 +189,7 @@ public sealed partial class World
     static void MarkActive(SceneObject item, List<Component> components)
     {
         item.ActiveInTree = true;
+        item.Activations++;
         foreach (var component in item.Components) components.Add(component);
         foreach (var child in item.Children)
             if (child.Active) MarkActive(child, components);

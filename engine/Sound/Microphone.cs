@@ -42,9 +42,9 @@ public sealed class Microphone
     }
 
     /// <summary>Plays a sound file into the simulated microphone of a run by hand, from now on at game time.</summary>
-    public void Hear(string path) => Hear(Clip.Load(path));
+    public void Hear(string path, float volume = 1) => Hear(Clip.Load(path), volume);
 
-    public void Hear(Clip clip) => Simulated.Hear(clip);
+    public void Hear(Clip clip, float volume = 1) => Simulated.Hear(clip, volume);
 
     /// <summary>Whether the simulated microphone is plugged in.</summary>
     public bool Connected

@@ -35,15 +35,18 @@ sealed class MixBuffers
         }
     }
 
+    /// <summary>Places are counted in parts of 2^32, which is much faster than in fractions.</summary>
     void Curve(float[] target, int stride, int channel, double start, double step, int count)
     {
-        for (var i = 0; i < count; i++)
+        const double One = 1L << 32;
+        var place = (long)(start * One);
+        var way = (long)(step * One);
+        var samples = source.AsSpan(channel);
+        for (var i = 0; i < count; i++, place += way)
         {
-            var place = start + step * i;
-            var whole = (int)place;
-            var t = (float)(place - whole);
-            var at = whole * stride + channel;
-            float before = source[at - stride], a = source[at], b = source[at + stride], after = source[at + 2 * stride];
+            var t = (uint)place * (float)(1 / One);
+            var at = ((int)(place >> 32) - 1) * stride;
+            float before = samples[at], a = samples[at + stride], b = samples[at + 2 * stride], after = samples[at + 3 * stride];
             target[i] = a + 0.5f * t * (b - before + t * (2 * before - 5 * a + 4 * b - after + t * (3 * (a - b) + after - before)));
         }
     }

@@ -4,7 +4,7 @@ namespace Playhouse.Engine.Sound;
 /// Adds up all voices, 48,000 stereo frames a second. Where there is a speaker its thread mixes; elsewhere each update mixes
 /// its share, with the same code.
 /// </summary>
-sealed class Mixer(bool waits)
+sealed class Mixer(Log log, bool waits)
 {
     public const int Frequency = 48000;
 
@@ -64,11 +64,32 @@ sealed class Mixer(bool waits)
         var right = buffers.SumRight.AsSpan(0, count);
         left.Clear();
         right.Clear();
-        for (var i = 0; i < voices.Length; i++) Volatile.Read(ref voices[i])?.Mix(buffers, clock, count, waits);
-        limiter.Apply(left, right);
-        output.Add(clock, left, right);
-        for (var i = 0; i < count; i++) (frames[2 * i], frames[2 * i + 1]) = (left[i], right[i]);
+        var sounds = false;
+        for (var i = 0; i < voices.Length; i++)
+            if (Volatile.Read(ref voices[i]) is { } voice) sounds |= Mix(voice, count);
+        if (sounds)
+        {
+            limiter.Apply(left, right);
+            output.Add(clock, left, right);
+            for (var i = 0; i < count; i++) (frames[2 * i], frames[2 * i + 1]) = (left[i], right[i]);
+        }
+        else frames.Clear();
         Recording?.Add(frames);
         Volatile.Write(ref clock, clock + count);
+    }
+
+    /// <summary>A voice that fails falls silent; the others go on.</summary>
+    bool Mix(Voice voice, int count)
+    {
+        try
+        {
+            return voice.Mix(buffers, clock, count, waits);
+        }
+        catch (Exception error)
+        {
+            voice.IsDone = true;
+            log.Error($"sound \"{voice.Clip.Name}\" cannot be played: {error.Message}");
+            return false;
+        }
     }
 }

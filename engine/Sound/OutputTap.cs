@@ -6,7 +6,7 @@ namespace Playhouse.Engine.Sound;
 /// </summary>
 sealed class OutputTap
 {
-    const int Size = 8192;
+    const int Size = 8192, Mask = Size - 1;
 
     readonly float[] ring = new float[Size];
     long end;
@@ -16,10 +16,10 @@ sealed class OutputTap
     {
         if (end < clock + left.Length)
         {
-            for (var at = Math.Max(end, clock + left.Length - Size); at < clock + left.Length; at++) ring[at % Size] = 0;
+            for (var at = Math.Max(end, clock + left.Length - Size); at < clock + left.Length; at++) ring[at & Mask] = 0;
             Volatile.Write(ref end, clock + left.Length);
         }
-        for (var i = 0; i < left.Length; i++) ring[(clock + i) % Size] += (left[i] + right[i]) * 0.5f;
+        for (var i = 0; i < left.Length; i++) ring[(clock + i) & Mask] += (left[i] + right[i]) * 0.5f;
     }
 
     /// <summary>Copies the samples that came before a moment of the mix.</summary>
@@ -29,7 +29,7 @@ sealed class OutputTap
         for (var i = 0; i < samples.Length; i++)
         {
             var at = clock - samples.Length + i;
-            samples[i] = at >= 0 && at < known && at >= known - Size ? ring[at % Size] : 0;
+            samples[i] = at >= 0 && at < known && at >= known - Size ? ring[at & Mask] : 0;
         }
     }
 }

@@ -8,7 +8,7 @@ sealed class SimulatedEar : Ear
     static readonly string[] one = ["Simulated microphone"], none = [];
 
     readonly MixBuffers buffers = new();
-    readonly List<(Clip Clip, long Since)> sounds = [];
+    readonly List<(Clip Clip, float Volume, long Since)> sounds = [];
     long update, given;
     int frequency;
 
@@ -19,7 +19,7 @@ sealed class SimulatedEar : Ear
     /// <summary>Samples from the start of the run up to now.</summary>
     long Due => update * frequency / UpdatesASecond;
 
-    public void Hear(Clip clip) => sounds.Add((clip, update));
+    public void Hear(Clip clip, float volume) => sounds.Add((clip, volume, update));
 
     public override void Open(string? device, int frequency)
     {
@@ -42,12 +42,12 @@ sealed class SimulatedEar : Ear
         var count = (int)Math.Min(samples.Length, Due - given);
         samples = samples[..count];
         samples.Clear();
-        foreach (var (clip, since) in sounds)
+        foreach (var (clip, volume, since) in sounds)
         {
             var seconds = given / (double)frequency - since / (double)UpdatesASecond;
             clip.Decode(clip.Samples);
             buffers.Render(clip, seconds * clip.Frequency, clip.Frequency / (double)frequency, loops: false, count);
-            for (var i = 0; i < count; i++) samples[i] += (buffers.Left[i] + buffers.Right[i]) / 2;
+            for (var i = 0; i < count; i++) samples[i] += volume * (buffers.Left[i] + buffers.Right[i]) / 2;
         }
         given += count;
         return count;

@@ -19,7 +19,7 @@ public sealed class SoundDesk
     internal SoundDesk(Run run)
     {
         this.run = run;
-        Mixer = new(waits: run.Time.IsByHand);
+        Mixer = new(run.Log, waits: run.Time.IsByHand);
         Music = new(this);
         if (!run.Time.IsByHand) speakers = new(Mixer);
     }
@@ -27,6 +27,9 @@ public sealed class SoundDesk
     internal Mixer Mixer { get; }
 
     public MusicPlayer Music { get; }
+
+    /// <summary>A speaker of the system takes the mix.</summary>
+    public bool IsLive => speakers is { IsOpen: true };
 
     /// <summary>All sound, 0 to 1.</summary>
     public float Volume { get; set; } = 1;
@@ -40,7 +43,7 @@ public sealed class SoundDesk
     /// <summary>Every source waits, except those that ignore it. Sounds of the interface go on.</summary>
     public bool Paused { get; set; }
 
-    /// <summary>The player is away: nothing at all is heard, and all goes on where it was when he comes back.</summary>
+    /// <summary>The player is away: nothing at all is heard, and later all goes on where it was.</summary>
     public bool Away
     {
         get;
@@ -104,7 +107,7 @@ public sealed class SoundDesk
             if (voice.IsDone && !voice.IsPlaying) Mixer.Remove(i);
         }
         ducking += ((speaks ? DuckedMusic : 1) - ducking) * DuckSpeed;
-        if (speakers is not { IsOpen: true }) Mixer.Mix(share);
+        if (!IsLive) Mixer.Mix(share);
         if (Mixer.Recording is { IsFull: true }) FinishRecording();
     }
 

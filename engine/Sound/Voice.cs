@@ -54,23 +54,23 @@ sealed class Voice(Clip clip, AudioSource? source)
         Holds = IsPaused || paused && !IgnoresPause || away;
     }
 
-    /// <summary>Adds the next stretch to the mix. A clip that is still being decoded begins later, unless the mix waits for it.</summary>
-    public void Mix(MixBuffers buffers, long clock, int count, bool waits)
+    /// <summary>Adds the next stretch to the mix and returns whether there was anything to add. A clip that is still being decoded begins later, unless the mix waits for it.</summary>
+    public bool Mix(MixBuffers buffers, long clock, int count, bool waits)
     {
-        if (IsDone) return;
+        if (IsDone) return false;
         var target = Holds || Ends ? 0 : Own;
         if (own < 0) (own, left, right) = (target, Left, Right);
         var silent = own == 0 && target == 0;
         if (silent && (Holds || Ends))
         {
             IsDone = Ends;
-            return;
+            return false;
         }
         if (!silent)
         {
             var needed = (int)Math.Min(Clip.Samples, heard + count * Step + 3);
             if (waits) Clip.Decode(needed);
-            if (Clip.Ready < needed) return;
+            if (Clip.Ready < needed) return false;
             buffers.Render(Clip, heard, Step, Loops, count);
             buffers.Scale(own, target, own, target, count);
             Tap?.Add(clock, buffers.Left.AsSpan(0, count), buffers.Right.AsSpan(0, count));
@@ -78,8 +78,9 @@ sealed class Voice(Clip clip, AudioSource? source)
             buffers.AddUp(count);
         }
         (own, left, right) = (target, Left, Right);
-        if (Holds) return;
+        if (Holds) return !silent;
         Volatile.Write(ref heard, heard + count * (double)Step);
         IsDone = Ends || !Loops && heard >= Clip.Samples;
+        return !silent;
     }
 }

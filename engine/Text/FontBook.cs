@@ -12,6 +12,13 @@ public sealed class FontBook(ContentStore content)
 
     public Font this[string name] => content.Get<Font>(name);
 
+    /// <summary>Lays out a word beside the main thread: the first text of a program takes long, and a child waits for it.</summary>
+    internal void WarmUp() => Task.Run(() =>
+    {
+        var style = new TextStyle();
+        TextShaper.Shape("Play", this, this[style.Font], style, 0, 0, []);
+    });
+
     /// <summary>The font for a letter that <paramref name="wanted"/> lacks; <paramref name="japanese"/> chooses between the two looks of shared signs.</summary>
     internal Font For(int letter, Font wanted, bool japanese)
     {

@@ -12,7 +12,7 @@ sealed class ToysScene : Scene
         new("Camera") { Position = new(0, 1.9f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 26, Background = 0x9FD4E8 } } },
         new("Light") { Components = { new SceneLight { FogStart = 14, FogEnd = 24 } } },
         new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
-        new("Baby") { Components = { new Model("baby") } },
+        new("Baby") { Components = { new Model("baby") { Wears = ["Baby", "Hair", "Clothes0"] } } },
         Box("Blue box", 0x2F80ED, new(-1.5f, 1.2f, 0), 4),
         Box("Green box", 0x3DBB5E, new(-1.55f, 0.4f, 0), -3),
         Box("Violet box", 0x7B4DDB, new(-1.85f, 0.4f, 1.1f), 12),

@@ -3,7 +3,7 @@ from band import Drums, Part, Tune
 
 TUNE = Tune(
     tempo=120, form="A1 A2 B A3",
-    chords={"A": "F F Gm C7 F D7 Gm,C7 F", "B": "Bb C Am Dm Gm C7 F F7"},
+    chords={"A1": "F F Gm C7", "A": "F F Gm C7 F D7 Gm,C7 F", "B": "Bb C Am Dm Gm C7 F F7"},
     parts=[
         Part("marimba", {
             "A": """A5 . F5 A5 . C6 . A5 | . A5 . F5 G5 . C5 . | Bb5 . G5 Bb5 . D6 . Bb5 | . Bb5 . G5 A5 . E5 .
@@ -17,11 +17,12 @@ TUNE = Tune(
             "A3": "F5+A5 . . F5+A5 . . . . | . . . . . . . . | G5+Bb5 . . G5+Bb5 . . . .  | . . . . . . . .",
             "B": """D6 - - C6 - - Bb5 - | C6 - - Bb5 - - G5 - | A5 - - C6 - - E5 - | F5 - - - A5 - F5 -
                   | G5 - - A5 - - Bb5 - | C6 - - D6 - - E6 - | F6 - - C6 - - A5 - | F5 - F5 F5 . . . .""",
-        }, -2, side=0.3),
-        Part("ukulele", "x . x . . x . x | . x . x x . x .", -8, "F4", -0.5, 0.5),
-        Part("finger bass", "1 - - 5 5 - - 1", -5, "E2"),
-        Part("flute", {"A2": ". . . . . . . . | . . . . . . . . | D6 - - - - - - . | C6 - - - Bb5 - - .", "A3": "C6 - - - - - - . | A5 - - - - - - . | Bb5 - - - - - - . | G5 - - - - - - ."}, -9, side=-0.3),
-        Drums(0, -4,
+        }, -1, side=0.3),
+        Part("ukulele", "x . x . . x . x | . x . x x . x .", -6, "F4", short=0.5, twice=True),
+        Part("finger bass", "1 - - 5 5 - - 1", -4, "E2"),
+        Part("flute", {"A2": ". . . . . . . . | . . . . . . . . | D6 - - - - - - . | C6 - - - Bb5 - - . | C6 - - - - - - . | A5 - - - F#5 - - . | G5 - - - . . . . | A5 - - - C6 - - .",
+                       "A3": "C6 - - - - - - . | A5 - - - - - - . | Bb5 - - - - - - . | G5 - - - - - - . | C6 - - - - - - . | C6 - - - - - - . | D6 - - - C6 - - . | A5 - - - - - - ."}, -6, side=-0.3),
+        Drums(0, -3,
               low_tom="....x.......X...",
               kick="x..xx..xx..xx..x",
               shaker="xoxxxoxxxoxxxoxx",

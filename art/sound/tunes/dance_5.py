@@ -15,11 +15,11 @@ TUNE = Tune(
             "B": """E5+G5+C6 . E5+G5+C6 . E5+G5+C6 . Eb5 E5 | F5+A5+C6 . F5+A5+C6 . A5 . F5 . | G5 E5 C5 E5 G5 A5 G5 E5 | C5 . Bb4 . G4 . . .
                   | F5 A5 C6 A5 F5 A5 C6 D6 | Eb6 . C6 . A5 . F5 . | E5+G5 . E5+G5 C6 . G5 E5 . | C#5 . E5 . G5 . A5 .
                   | B5 . D6 B5 G5 . B5 . | A5 . C6 A5 F5 . A5 . | G5+C6 . E5+G5 . C5+E5 . C5 . | . . G5+B5 . G5+B5 . . .""",
-        }, -2, "G4", 0.3, 0.8),
-        Part("clean guitar", "1 5 6 5 7 5 6 5", -8, "C3", -0.5, 0.7),
-        Part("upright bass", "1 - 3 - 5 - 6 - | 8 - 6 - 5 - 3 -", -4, "E2"),
-        Part("brass", {"B": "x . . . . . . . | . . . x . . x ."}, -8, "G4", -0.2, 0.4),
-        Drums(0, -4,
+        }, -1, "G4", 0.3, 0.8),
+        Part("clean guitar", "1 5 6 5 7 5 6 5", -6, "C3", -0.5, 0.7),
+        Part("upright bass", "1 - 3 - 5 - 6 - | 8 - 6 - 5 - 3 -", -3, "E2"),
+        Part("brass", {"B": "x . . . . . . . | . . . x . . x ."}, -6, "G4", -0.2, 0.4),
+        Drums(0, -3,
               kick="x...x...", snare={"A": "..X...X. *11|..X.xxXx", "B": "..X...X. *11|x.X.xxXx"}, ride="x.xxx.xx",
               clap={"B": "..x...x."}, crash="x.......|........ *11"),
     ])

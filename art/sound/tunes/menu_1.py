@@ -14,9 +14,9 @@ TUNE = Tune(
             "A": ". . . . . . . . | . . . . E5 - G5 - | . . . . . . . . | . . . . D5 - F5 - | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . C5 D5 E5 G5",
             "B": """D6 - - C6 Bb5 - - - | C6 - - Bb5 A5 - G5 - | A5 - - G5 E5 - - - | F5 - A5 - D6 - - -
                   | Bb5 - - A5 G5 - - - | F5 - G5 - Bb5 - D6 - | C6 - - - G5 - - - | E5 - G5 - Bb5 - . .""",
-        }, -4, side=-0.2, short=0.9),
-        Part("ukulele", "> - . c b - c - | a - c - b - c -", -5, "F4", 0.4),
-        Part("upright bass", "1 - - - 5 - . . | 1 - - - 5 - 3 -", -6, "E2"),
-        Part("glockenspiel", {"B": ". . . . . . c . | . . . . . . . ."}, -13, "C6", 0.5),
-        Drums(40, -13, shaker="..x...x.", low_bongo={"B": "x.....x."}, bongo={"B": "...x...."}),
+        }, -3, side=-0.2, short=0.9),
+        Part("ukulele", "> - . c b - c - | a - c - b - c -", -4, "F4", twice=True),
+        Part("upright bass", "1 - - - 5 - . . | 1 - - - 5 - 3 -", -4, "E2"),
+        Part("glockenspiel", {"B": ". . . . . . c . | . . . . . . . ."}, -9, "C6", 0.5),
+        Drums(40, -9, shaker="..x...x.", low_bongo={"B": "x.....x."}, bongo={"B": "...x...."}),
     ])

@@ -14,8 +14,8 @@ TUNE = Tune(
             "B": """A5 - - C6 A5 - F5 - | G5 - - C6 G5 - E5 - | D5 - G5 - B5 - G5 - | C6 - G5 - E5 - . .
                   | A5 - - C6 A5 - F5 - | G5 - - C6 G5 - E5 - | F#5 - A5 - D6 - C6 - | B5 - - - G5 - . .""",
         }, -1, side=0.3),
-        Part("pizzicato", ". . x . . . x .", -6, "G4", 0.4),
-        Part("ukulele", {"B": "> . < < > . < <", "A2": "> . < < > . < <"}, -9, "G4", -0.5),
-        Part("tuba", "1 - . . 5 - . .", -5, "E2", short=0.6),
-        Drums(40, -9, kick="x...x...", snare="..x...x.", woodblock={"A": "x..xx..x"}, shaker={"B": "xoxoxoxo"}),
+        Part("pizzicato", ". . x . . . x .", -4, "G4", 0.4),
+        Part("ukulele", {"B": "> . < < > . < <", "A2": "> . < < > . < <"}, -6, "G4", twice=True),
+        Part("tuba", "1 - . . 5 - . .", -4, "E2", short=0.6),
+        Drums(40, -6, kick="x...x...", snare="..x...x.", woodblock={"A": "x..xx..x"}, shaker={"B": "xoxoxoxo"}),
     ])

@@ -11,10 +11,10 @@ TUNE = Tune(
             "B": """F#5 - F#5 F#5 B5 - F#5 - | G5 - - A5 B5 - D6 - | A5 - - F#5 D5 - F#5 - | E5 - - - C#5 - . .
                   | G5 - G5 G5 B5 - E5 - | D5 - G5 - B5 - D6 - | C#6 - - - A5 - - - | G5 - E5 - C#5 - . .""",
         }, 0, up=12, short=0.85),
-        Part("xylophone", {"A": "a c b c a c b c", "B": "a b c d c b a b"}, -5, "D5", 0.4),
-        Part("horns", {"A2": "x - - - - - - -", "B": "x - - x - - - -"}, -8, "F#3", -0.4),
-        Part("strings", "x . x x x . x x", -8, "A3", 0.2, 0.4),
-        Part("pizzicato", {"A2": "A5 . . . F#5 . . . | . . . . E5 . C#5 . "}, -9, side=-0.5),
-        Part("upright bass", "1 . 1 . 5 . 1 . | 1 . 1 . 5 . 3 .", -4, "E2"),
-        Drums(0, -6, kick="x..xx...", snare={"A": "..x...x. *7|..x.xxxx", "B": "..x...xo *7|x.x.xxxx"}, low_tom={"B": "x...x..."}, tambourine="oxoxoxox", splash="x.......|........ *7"),
+        Part("xylophone", {"A": "a c b c a c b c", "B": "a b c d c b a b"}, -4, "D5", 0.4),
+        Part("horns", {"A2": "x - - - - - - -", "B": "x - - x - - - -"}, -6, "F#3", -0.4),
+        Part("strings", "x . x x x . x x", -6, "A3", 0.2, 0.4),
+        Part("pizzicato", {"A2": "A5 . . . F#5 . . . | . . . . E5 . C#5 . | B5 . . . F#5 . . . | . . . . D5 . B4 . | A5 . . . F#5 . . . | . . . . E5 . C#5 . | B5 . . . D5 . . . | . . . . E5 . C#5 ."}, -6, side=-0.5),
+        Part("upright bass", "1 . 1 . 5 . 1 . | 1 . 1 . 5 . 3 .", -3, "E2"),
+        Drums(0, -4, kick="x..xx...", snare={"A": "..x...x. *7|..x.xxxx", "B": "..x...xo *7|x.x.xxxx"}, low_tom={"B": "x...x..."}, tambourine="oxoxoxox", splash="x.......|........ *7"),
     ])

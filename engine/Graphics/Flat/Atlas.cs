@@ -3,8 +3,8 @@ using Silk.NET.OpenGL;
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>
-/// One large texture that small pictures and letters share, so that they can be drawn together. A picture moves in after
-/// the frame that first showed it. When the room is used up, it starts anew with what is still in use.
+/// One large texture that small pictures and letters share, so that they can be drawn together. When the room is used up, it
+/// starts anew after the frame, larger if it can, with what is still in use.
 /// </summary>
 sealed class Atlas
 {
@@ -12,34 +12,26 @@ sealed class Atlas
     public const int Border = 1 << Levels - 1;
 
     const int Levels = 4;
-    const int Side = 4096;
+    const int FirstSide = 2048, LargestSide = 4096;
     const int LargestPicture = 640, SmallestLimit = 64;
-    const int SoonAgain = 120;
+    const int SoonAgain = 120, LongAgo = 3600;
 
     readonly Gpu gpu;
     readonly Shader copy = Shader.Named("copy");
-    readonly GpuHandle texture, target, corners;
+    readonly GpuHandle target, corners;
     readonly List<Shelf> shelves = [];
-    readonly List<Texture> waiting = [];
+    GpuHandle texture;
+    int side = FirstSide;
     int limit = LargestPicture;
+    bool full;
     long frame, lastClear = -SoonAgain;
 
     public Atlas(Gpu gpu)
     {
         this.gpu = gpu;
-        var gl = gpu.Gl;
-        texture = new(gpu, GpuKind.Texture, gl.GenTexture());
-        target = new(gpu, GpuKind.FrameBuffer, gl.GenFramebuffer());
-        corners = new(gpu, GpuKind.VertexArray, gl.GenVertexArray());
-        gpu.State.BindTexture(texture.Id, 0);
-        for (var level = 0; level < Levels; level++) MakeLevel(gl, level);
-        Set(TextureParameterName.TextureMaxLevel, Levels - 1);
-        Set(TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
-        Set(TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
-        Set(TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);
-        Set(TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
-
-        void Set(TextureParameterName what, int value) => gl.TexParameter(TextureTarget.Texture2D, what, value);
+        target = new(gpu, GpuKind.FrameBuffer, gpu.Gl.GenFramebuffer());
+        corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
+        texture = MakeTexture();
     }
 
     public uint Id => texture.Id;
@@ -47,39 +39,31 @@ sealed class Atlas
     /// <summary>Grows when everything moves out: older places are worth nothing then.</summary>
     public int Generation { get; private set; } = 1;
 
-    /// <summary>Where a picture lies, or null while it has to be drawn from its own texture.</summary>
-    public Area? Find(Texture picture)
+    /// <summary>Where a picture lies, or null when it has to be drawn from its own texture.</summary>
+    public Area? Find(Texture picture) => picture.Shared.Generation == Generation ? picture.Shared.Part : null;
+
+    /// <summary>Moves a small picture in that is about to be drawn. It draws to the texture, so it has to be called before anything else is drawn to the screen.</summary>
+    public void Invite(Texture picture)
     {
-        ref var place = ref picture.Shared;
-        if (place.Generation == Generation) return place.Part;
-        if (place.Generation >= 0 && !picture.Repeats && !picture.Hard && picture.Width <= limit && picture.Height <= limit)
-        {
-            place = new(-Generation, default);
-            waiting.Add(picture);
-        }
-        return null;
+        if (full || picture.Shared.Generation == Generation || picture.Shared == SharedPlace.Never) return;
+        if (picture.Repeats || picture.Hard || picture.Width > limit || picture.Height > limit) return;
+        MoveIn(picture);
     }
 
-    /// <summary>After a frame: the pictures that it showed for the first time move in.</summary>
     public void EndFrame()
     {
         frame++;
-        if (waiting.Count == 0) return;
-        foreach (var picture in waiting)
-            if (picture.Shared != SharedPlace.Never) MoveIn(picture);
-        waiting.Clear();
-        gpu.State.UseTarget(0);
+        if (full) Clear();
+        if (frame - lastClear == LongAgo) limit = LargestPicture;
     }
 
-    /// <summary>Puts pixels of the program here. The rows hold a border of <see cref="Border"/> pixels on each side.</summary>
+    /// <summary>Puts pixels of the program here, or gives null in a frame in which no room is left. The rows hold a border of <see cref="Border"/> pixels on each side.</summary>
     public Area? Add(int width, int height, uint[] pixels)
     {
         if (Take(width, height) is not { } place)
         {
-            gpu.Sprites.Draw();
-            Clear();
-            if (Take(width, height) is not { } next) return null;
-            place = next;
+            full = true;
+            return null;
         }
         gpu.State.BindTexture(Id, 0);
         for (var level = 0; level < Levels; level++)
@@ -98,12 +82,11 @@ sealed class Atlas
         var (width, height) = (Padded(picture.Width), Padded(picture.Height));
         if (Take(width, height) is not { } place)
         {
-            picture.Shared = default;
-            if (frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
-            Clear();
+            full = true;
             return;
         }
         var state = gpu.State;
+        state.Begin(null);
         state.UseTarget(target.Id);
         state.ClearScissor();
         state.SetDepth(false, false);
@@ -126,9 +109,15 @@ sealed class Atlas
 
     void Clear()
     {
+        if (side == LargestSide && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
         Generation++;
+        full = false;
         lastClear = frame;
         shelves.Clear();
+        if (side == LargestSide) return;
+        side = LargestSide;
+        texture.Dispose();
+        texture = MakeTexture();
     }
 
     /// <summary>Room on the lowest shelf that is high enough, or on a new one.</summary>
@@ -136,22 +125,36 @@ sealed class Atlas
     {
         Shelf? best = null;
         foreach (var shelf in shelves)
-            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + Border && shelf.Used + width <= Side && (best == null || shelf.Height < best.Height)) best = shelf;
+            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + Border && shelf.Used + width <= side && (best == null || shelf.Height < best.Height)) best = shelf;
         if (best == null)
         {
             var top = shelves.Count == 0 ? 0 : shelves[^1].Top + shelves[^1].Height;
-            if (top + height > Side || width > Side) return null;
+            if (top + height > side || width > side) return null;
             shelves.Add(best = new() { Top = top, Height = height });
         }
         best.Used += width;
         return (best.Used - width, best.Top);
     }
 
-    static Area Inner(int x, int y, int width, int height) =>
-        new((x + Border) / (float)Side, (y + Border) / (float)Side, width / (float)Side, height / (float)Side);
+    Area Inner(int x, int y, int width, int height) =>
+        new((x + Border) / (float)side, (y + Border) / (float)side, width / (float)side, height / (float)side);
 
-    static unsafe void MakeLevel(GL gl, int level) =>
-        gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(Side >> level), (uint)(Side >> level), 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+    unsafe GpuHandle MakeTexture()
+    {
+        var gl = gpu.Gl;
+        var made = new GpuHandle(gpu, GpuKind.Texture, gl.GenTexture());
+        gpu.State.BindTexture(made.Id, 0);
+        for (var level = 0; level < Levels; level++)
+            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(side >> level), (uint)(side >> level), 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        Set(TextureParameterName.TextureMaxLevel, Levels - 1);
+        Set(TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        Set(TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        Set(TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);
+        Set(TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        return made;
+
+        void Set(TextureParameterName what, int value) => gl.TexParameter(TextureTarget.Texture2D, what, value);
+    }
 
     unsafe void Send(int level, int x, int y, int width, int height, uint[] pixels)
     {

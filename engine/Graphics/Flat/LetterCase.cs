@@ -15,7 +15,7 @@ sealed class LetterCase(Atlas atlas)
         if (letters.TryGetValue(key, out var letter) && letter.Generation == atlas.Generation) return letter;
         if (letters.Count > 0 && letter.Generation != 0) letters.Clear(); // everything moved out
         letter = Draw(font, glyph, size, key.Outline / 4f, key.Blur / 4f);
-        letters[key] = letter;
+        if (letter.Generation != 0) letters[key] = letter;
         return letter;
     }
 
@@ -47,7 +47,8 @@ sealed class LetterCase(Atlas atlas)
         canvas.Flush();
 
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray();
-        if (atlas.Add(fullWidth, fullHeight, pixels) is not { } part) return new(atlas.Generation, default, default);
+        if (outline > 0 && blur == 0) Holes.Fill(pixels, fullWidth, fullHeight, (int)(4 * outline * outline));
+        if (atlas.Add(fullWidth, fullHeight, pixels) is not { } part) return default;
         part = part with { Width = part.Width * width / (fullWidth - 2 * Atlas.Border), Height = part.Height * height / (fullHeight - 2 * Atlas.Border) };
         return new(atlas.Generation, new(left, top, width, height), part);
     }

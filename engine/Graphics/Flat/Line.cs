@@ -5,8 +5,8 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>A line through points, with round ends, always facing the camera.</summary>
 public sealed class Line : Visual
 {
-    /// <summary>How far a sharp bend may stick out, in half widths.</summary>
-    const float LongestCorner = 1.6f;
+    /// <summary>Cosine of the bend from which on a corner is round.</summary>
+    const float SharpBend = 0.5f;
 
     /// <summary>Points in the object's space. Change them freely.</summary>
     public List<Vector3> Points { get; init; } = [];
@@ -41,14 +41,17 @@ public sealed class Line : Visual
         var world = Object.ToWorld;
         var half = Width / 2 * new Vector3(world.M11, world.M12, world.M13).Length();
         var pieces = Closed ? Points.Count : Points.Count - 1;
-        var (before, from) = (At(-1), At(0));
-        var side = Side(before, from, At(1));
+        var (from, to) = (At(0), At(1));
+        var across = Across(to - from);
+        var side = Closed ? Bend(Across(from - At(-1)), across) : across;
         for (var i = 0; i < pieces; i++)
         {
-            var (to, after) = (At(i + 1), At(i + 2));
-            var nextSide = Side(from, to, after);
-            batch.AddPlain(from - side, from + side, to - nextSide, to + nextSide, ColorAt(i, pieces).Packed, ColorAt(i + 1, pieces).Packed);
-            (from, side) = (to, nextSide);
+            var next = Across(At(i + 2) - to);
+            var endSide = i + 1 < pieces || Closed ? Bend(across, next) : across;
+            var color = ColorAt(i + 1, pieces).Packed;
+            batch.AddPlain(from - (side ?? across) * half, from + (side ?? across) * half, to - (endSide ?? across) * half, to + (endSide ?? across) * half, ColorAt(i, pieces).Packed, color);
+            if (endSide == null) batch.AddDisc(to, view.Right * half, view.Up * half, color);
+            (from, to, across, side) = (to, At(i + 2), next, endSide);
         }
         if (Closed) return;
         AddEnd(At(0), At(1), Color);
@@ -61,18 +64,7 @@ public sealed class Line : Visual
             return Vector3.Transform(Points[i], world);
         }
 
-        // Half the width of the line, across the bend at a point.
-        Vector3 Side(Vector3 last, Vector3 here, Vector3 next)
-        {
-            var (coming, going) = (Across(here - last), Across(next - here));
-            if (coming == Vector3.Zero) coming = going;
-            if (going == Vector3.Zero) going = coming;
-            var middle = coming + going;
-            if (middle.LengthSquared() < 0.01f) return coming * half;
-            middle = Vector3.Normalize(middle);
-            return middle * half * MathF.Min(LongestCorner, 1 / MathF.Max(0.1f, Vector3.Dot(middle, coming)));
-        }
-
+        // A direction across the line, as it is seen; none for a piece without length.
         Vector3 Across(Vector3 way)
         {
             var across = Vector3.Cross(way, view.Forward);
@@ -86,6 +78,14 @@ public sealed class Line : Visual
             if (across == Vector3.Zero) across = view.Right;
             batch.AddHalfDisc(end, across * half, Vector3.Cross(view.Forward, across) * half, color.Packed);
         }
+    }
+
+    /// <summary>The direction in which two pieces meet without a gap, as long as that needs; null where the bend is too sharp and takes a disc.</summary>
+    static Vector3? Bend(Vector3 coming, Vector3 going)
+    {
+        if (coming == Vector3.Zero || going == Vector3.Zero) return coming + going;
+        var together = Vector3.Dot(coming, going);
+        return together < SharpBend ? null : (coming + going) / (1 + together);
     }
 
     Color ColorAt(int point, int pieces) => EndColor is { } end ? Color.Mix(Color, end, (float)point / pieces) : Color;

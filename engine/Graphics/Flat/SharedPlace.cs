@@ -1,8 +1,8 @@
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>Where a picture lies in the shared texture. A negative generation: it waits, or may not move in.</summary>
+/// <summary>Where a picture lies in the shared texture, if the generation is the texture's present one.</summary>
 readonly record struct SharedPlace(int Generation, Area Part)
 {
     /// <summary>For pictures that change.</summary>
-    public static readonly SharedPlace Never = new(int.MinValue, default);
+    public static readonly SharedPlace Never = new(-1, default);
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>A picture that stands in the world.</summary>
-public class Sprite : Visual
+public class Sprite : Visual, ITinted
 {
     Color tint = Color.White;
     uint color = uint.MaxValue;
@@ -67,17 +67,36 @@ public class Sprite : Visual
         }
     }
 
-    protected internal override void Draw(View view, int part)
+    protected internal override void Collect(View view)
     {
         if (Picture is not { } picture || color == 0) return;
         var batch = view.Gpu.Sprites;
+        batch.Atlas.Invite(picture);
+        if (Edge > 0)
+        {
+            view.AddFlat(this);
+            return;
+        }
+        var world = Object.ToWorld;
+        var size = DrawnSize;
+        var right = new Vector3(world.M11, world.M12, world.M13) * size.X;
+        var down = new Vector3(world.M21, world.M22, world.M23) * -size.Y;
+        var corner = world.Translation - right * Pivot.X - down * Pivot.Y;
+        var part = Shown();
+        var texture = batch.Locate(picture, ref part);
+        view.AddFlat(batch.Ready, batch.Ready.Add(texture, corner, right, down, part, color), corner + (right + down) / 2, DrawOrder);
+    }
+
+    /// <summary>Only pictures with an <see cref="Edge"/> come here.</summary>
+    protected internal override void Draw(View view, int part)
+    {
+        var picture = Picture!;
+        var batch = view.Gpu.Sprites;
         batch.Open(view);
         var size = DrawnSize;
-        var sheet = Graphics.Sheet.In(Object.ToWorld);
         var place = new Area(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y);
-        var shown = Shown();
-        if (Edge > 0) batch.AddSliced(picture, sheet, place, shown, Edge / PixelsPerUnit, Edge * Sheet.Columns / picture.Width, Edge * Sheet.Rows / picture.Height, color);
-        else batch.Add(picture, sheet, place, shown, color);
+        batch.AddSliced(picture, Graphics.Sheet.In(Object.ToWorld), place, Shown(),
+            Edge / PixelsPerUnit, Edge * Sheet.Columns / picture.Width, Edge * Sheet.Rows / picture.Height, color);
     }
 
     Area Shown()

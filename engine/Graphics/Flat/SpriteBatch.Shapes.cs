@@ -23,6 +23,9 @@ public sealed partial class SpriteBatch
         corners[count * 4 - 1] = corners[count * 4 - 1] with { Color = endColor };
     }
 
+    public void AddDisc(Vector3 middle, Vector3 right, Vector3 up, uint color) =>
+        Add(dot, middle - right + up, middle + right + up, middle - right - up, middle + right - up, Area.Whole, color);
+
     /// <summary>Adds the round end of a line.</summary>
     /// <param name="side">From the middle to one side.</param>
     /// <param name="out">From the middle outwards.</param>
@@ -62,14 +65,14 @@ public sealed partial class SpriteBatch
     /// <param name="filled">0 to 1.</param>
     public void AddPie(Texture picture, in Sheet sheet, in Area place, in Area part, float filled, uint color)
     {
-        const int corners = 8;
+        const int eighths = 8;
         Span<Vector3> places = stackalloc Vector3[4];
         Span<Vector2> points = stackalloc Vector2[4];
         var middle = new Vector2(0.5f);
-        for (var i = 0; i < corners && filled * corners > i; i++)
+        for (var i = 0; i < eighths && filled * eighths > i; i++)
         {
-            (points[0], points[1]) = (middle, Rim(i / (float)corners));
-            points[2] = points[3] = Rim(MathF.Min(filled, (i + 1) / (float)corners));
+            (points[0], points[1]) = (middle, Rim(i / (float)eighths));
+            points[2] = points[3] = Rim(MathF.Min(filled, (i + 1) / (float)eighths));
             for (var j = 0; j < 4; j++)
             {
                 places[j] = sheet.At(place.Corner + points[j] * place.Size);

@@ -25,14 +25,17 @@ public sealed partial class SpriteBatch : IBatch
         this.gpu = gpu;
         Atlas = new(gpu);
         letters = new(Atlas);
+        Ready = new(this);
         mesh = new(gpu, new VertexInput(0, 3), new VertexInput(1, 2), new VertexInput(2, 4, VertexNumber.Fraction));
         var triangles = new uint[Most * 6];
         for (uint piece = 0, at = 0; piece < Most; piece++)
             foreach (var corner in (ReadOnlySpan<uint>)[0, 1, 2, 2, 1, 3]) triangles[at++] = piece * 4 + corner;
         mesh.SetTriangles(triangles);
+        Atlas.Invite(dot);
     }
 
     internal Atlas Atlas { get; }
+    internal ReadyPieces Ready { get; }
 
     /// <summary>From here on pieces lie in the world that a camera sees; nearer solid things hide them.</summary>
     public void Open(View view)
@@ -41,6 +44,7 @@ public sealed partial class SpriteBatch : IBatch
     }
 
     /// <summary>From here on pieces lie in the space that a matrix brings to the card's picture.</summary>
+    /// <param name="hidden">Nearer solid things hide them.</param>
     public void Open(in Matrix4x4 space, bool hidden)
     {
         gpu.State.Begin(this);
@@ -54,20 +58,14 @@ public sealed partial class SpriteBatch : IBatch
     public void Add(Texture picture, Vector3 topLeft, Vector3 topRight, Vector3 bottomLeft, Vector3 bottomRight, in Area part, uint color)
     {
         var shown = part;
-        Use(picture, ref shown);
-        var next = Next();
-        next[0] = new(topLeft, shown.X, shown.Y, color);
-        next[1] = new(topRight, shown.X + shown.Width, shown.Y, color);
-        next[2] = new(bottomLeft, shown.X, shown.Y + shown.Height, color);
-        next[3] = new(bottomRight, shown.X + shown.Width, shown.Y + shown.Height, color);
+        AddFrom(Locate(picture, ref shown), topLeft, topRight, bottomLeft, bottomRight, shown, color);
     }
 
     /// <summary>Adds a piece whose four corners show any points of the picture.</summary>
     public void Add(Texture picture, ReadOnlySpan<Vector3> places, ReadOnlySpan<Vector2> points, uint color)
     {
         var shown = Area.Whole;
-        Use(picture, ref shown);
-        var next = Next();
+        var next = Next(Locate(picture, ref shown));
         for (var i = 0; i < 4; i++)
             next[i] = new(places[i], shown.X + points[i].X * shown.Width, shown.Y + points[i].Y * shown.Height, color);
     }
@@ -83,14 +81,9 @@ public sealed partial class SpriteBatch : IBatch
     /// <summary>Adds a piece of the shared texture itself.</summary>
     internal void AddShared(in Sheet sheet, in Area place, in Area part, uint color)
     {
-        Use(Atlas.Id);
         var (right, down) = (sheet.Right * place.Width, sheet.Down * place.Height);
         var corner = sheet.At(place.X, place.Y);
-        var next = Next();
-        next[0] = new(corner, part.X, part.Y, color);
-        next[1] = new(corner + right, part.X + part.Width, part.Y, color);
-        next[2] = new(corner + down, part.X, part.Y + part.Height, color);
-        next[3] = new(corner + right + down, part.X + part.Width, part.Y + part.Height, color);
+        AddFrom(Atlas.Id, corner, corner + right, corner + down, corner + right + down, part, color);
     }
 
     /// <summary>From here on nothing is drawn outside a part of the screen, in picture pixels from the top left.</summary>
@@ -105,6 +98,13 @@ public sealed partial class SpriteBatch : IBatch
         var scale = screen.RenderScale;
         var (left, bottom) = ((int)MathF.Round(area.X * scale), (int)MathF.Round((screen.Height - area.Y - area.Height) * scale));
         gpu.State.SetScissor(left, bottom, (int)MathF.Round((area.X + area.Width) * scale) - left, (int)MathF.Round((screen.Height - area.Y) * scale) - bottom);
+    }
+
+    /// <summary>After everything is drawn.</summary>
+    internal void EndFrame()
+    {
+        Atlas.EndFrame();
+        Atlas.Invite(dot);
     }
 
     /// <summary>Draws what was gathered; somebody else draws next.</summary>
@@ -130,32 +130,29 @@ public sealed partial class SpriteBatch : IBatch
         count = 0;
     }
 
-    void Use(Texture picture, ref Area part)
+    /// <summary>The texture that holds a picture; the part is changed to where it lies there.</summary>
+    internal uint Locate(Texture picture, ref Area part)
     {
-        if (Atlas.Find(picture) is { } shared)
-        {
-            part = new(shared.X + part.X * shared.Width, shared.Y + part.Y * shared.Height, part.Width * shared.Width, part.Height * shared.Height);
-            Use(Atlas.Id);
-        }
-        else
-        {
-            Use(picture.Prepare(gpu));
-        }
+        if (Atlas.Find(picture) is not { } shared) return picture.Prepare(gpu);
+        part = new(shared.X + part.X * shared.Width, shared.Y + part.Y * shared.Height, part.Width * shared.Width, part.Height * shared.Height);
+        return Atlas.Id;
     }
 
-    void Use(uint id)
+    void AddFrom(uint texture, Vector3 topLeft, Vector3 topRight, Vector3 bottomLeft, Vector3 bottomRight, in Area part, uint color)
+    {
+        var next = Next(texture);
+        next[0] = new(topLeft, part.X, part.Y, color);
+        next[1] = new(topRight, part.X + part.Width, part.Y, color);
+        next[2] = new(bottomLeft, part.X, part.Y + part.Height, color);
+        next[3] = new(bottomRight, part.X + part.Width, part.Y + part.Height, color);
+    }
+
+    /// <summary>Room for the four corners of a piece: top left, top right, bottom left, bottom right.</summary>
+    internal Span<Corner> Next(uint from)
     {
         if (!open) throw new InvalidOperationException("Open the batch before adding pieces.");
-        if (texture == id) return;
-        Draw();
-        texture = id;
-    }
-
-    Span<Corner> Next()
-    {
-        if (count == Most) Draw();
+        if (texture != from || count == Most) Draw();
+        texture = from;
         return corners.AsSpan(count++ * 4, 4);
     }
-
-    readonly record struct Corner(Vector3 Place, float U, float V, uint Color);
 }

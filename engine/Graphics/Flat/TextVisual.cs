@@ -4,7 +4,7 @@ using Playhouse.Engine.Text;
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>A text that stands in the world. The lengths of its style are world units.</summary>
-public sealed class TextVisual(string text = "", TextStyle? style = null) : Visual
+public sealed class TextVisual(string text = "", TextStyle? style = null) : Visual, ITinted
 {
     [Scenes.NotCopied] TextLayout? layout;
     SteadyScale scale;

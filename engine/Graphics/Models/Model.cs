@@ -43,6 +43,15 @@ public sealed class Model : SolidVisual
         }
     }
 
+    /// <summary>The forms to show, by the names of their nodes; the others are hidden. For models that come with a wardrobe.</summary>
+    public string[] Wears
+    {
+        init
+        {
+            foreach (var form in File.Forms) hidden[form.Node] = !value.Contains(File.Nodes[form.Node].Name);
+        }
+    }
+
     /// <summary>Shows a shape as strongly as told (0 to 1), whatever the animation says, until it is freed.</summary>
     public void SetShape(string name, float strength)
     {

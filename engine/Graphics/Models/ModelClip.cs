@@ -2,9 +2,16 @@ using System.Numerics;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>A movement of a model: steady samples, <see cref="Rate"/> a second, for the nodes that it moves.</summary>
+/// <summary>
+/// A movement of a model: steady samples, <see cref="Rate"/> a second, for the nodes that it moves.
+/// They are worked out when they are first needed, or beside the game if there is time before.
+/// </summary>
 public sealed class ModelClip
 {
+    readonly Lazy<Tracks> tracks;
+
+    internal ModelClip(Func<Tracks> read) => tracks = new(read);
+
     public const float Rate = 30;
 
     public required string Name { get; init; }
@@ -12,36 +19,37 @@ public sealed class ModelClip
     /// <summary>Seconds.</summary>
     public required float Length { get; init; }
 
-    internal Track<Vector3>[] Positions { get; init; } = [];
-    internal Track<Quaternion>[] Rotations { get; init; } = [];
-    internal Track<Vector3>[] Scales { get; init; } = [];
-    internal Track<float>[] Shapes { get; init; } = [];
+    /// <summary>Works out the samples now.</summary>
+    internal void Prepare() => _ = tracks.Value;
 
     /// <summary>Puts the moment into a pose. Nodes that the clip doesn't move stay as they are.</summary>
     public void Sample(float time, Pose pose)
     {
         var at = Math.Clamp(time, 0, Length) * Rate;
-        foreach (var track in Positions)
+        var (positions, rotations, scales, shapes) = tracks.Value;
+        foreach (var track in positions)
         {
             var (from, to, part) = track.At(at);
             pose.Positions[track.Target] = Vector3.Lerp(from, to, part);
         }
-        foreach (var track in Rotations)
+        foreach (var track in rotations)
         {
             var (from, to, part) = track.At(at);
             pose.Rotations[track.Target] = Quaternion.Lerp(from, to, part);
         }
-        foreach (var track in Scales)
+        foreach (var track in scales)
         {
             var (from, to, part) = track.At(at);
             pose.Scales[track.Target] = Vector3.Lerp(from, to, part);
         }
-        foreach (var track in Shapes)
+        foreach (var track in shapes)
         {
             var (from, to, part) = track.At(at);
             pose.Shapes[track.Target] = from + (to - from) * part;
         }
     }
+
+    internal sealed record Tracks(Track<Vector3>[] Positions, Track<Quaternion>[] Rotations, Track<Vector3>[] Scales, Track<float>[] Shapes);
 
     /// <summary>The samples of one node or shape; a single one when it stands still.</summary>
     internal readonly record struct Track<T>(int Target, T[] Samples)

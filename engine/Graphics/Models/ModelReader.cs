@@ -1,165 +1,168 @@
 using System.Numerics;
-using SharpGLTF.Schema2;
-using SharpGLTF.Validation;
+using System.Text.Json;
 
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>Reads a GLB file. Its world is right-handed with z towards the viewer: every z changes its sign here, once.</summary>
 sealed class ModelReader(string name, byte[] data)
 {
-    readonly ModelRoot root = ModelRoot.ParseGLB(data, new ReadSettings { Validation = ValidationMode.Skip });
-    readonly List<Node> nodes = [];
+    readonly GlbFile file = new(data);
+    readonly List<ModelNode> nodes = [];
+    readonly List<JsonElement> sources = [];
+    readonly Dictionary<int, int> numbers = [];
     readonly List<string> shapes = [];
     readonly Dictionary<int, Texture> textures = [];
 
     public ModelFile Read()
     {
-        foreach (var top in root.DefaultScene.VisualChildren) AddNode(top);
-        var materials = root.LogicalMaterials.Select(ReadMaterial).ToArray();
+        var all = file.List("nodes");
+        var below = all.SelectMany(static n => n.List("children")).Select(static c => c.GetInt32()).ToHashSet();
+        for (var i = 0; i < all.Length; i++)
+            if (!below.Contains(i)) AddNode(all, i, -1);
+        var (meshes, skins) = (file.List("meshes"), file.List("skins"));
+        var materials = file.List("materials").Select(ReadMaterial).ToArray();
         var forms = new List<ModelForm>();
         for (var i = 0; i < nodes.Count; i++)
-            if (nodes[i].Mesh is { } mesh) forms.Add(ReadForm(i, mesh, nodes[i].Skin));
+            if (sources[i].Int("mesh", -1) is >= 0 and var mesh)
+                forms.Add(ReadForm(i, meshes[mesh], sources[i].Int("skin", -1) is >= 0 and var skin ? skins[skin] : null));
         var made = new ModelFile
         {
             Name = name,
-            Nodes = [.. nodes.Select(ReadNode)],
+            Nodes = [.. nodes],
             Materials = materials.Length > 0 ? materials : [Material.Vinyl],
             Shapes = [.. shapes],
             Forms = [.. forms],
-            Clips = [.. root.LogicalAnimations.Select(ReadClip)],
+            Clips = [.. file.List("animations").Select(a => ReadClip(a, meshes))],
         };
         made.Bounds = Measure(made);
+        if (DrawsLater) Task.Run(() => Array.ForEach(made.Clips, static c => c.Prepare()));
         return made;
     }
 
-    void AddNode(Node node)
+    static bool DrawsLater => Run.Exists && Run.Current.Settings.CanDraw;
+
+    void AddNode(JsonElement[] all, int index, int parent)
     {
-        nodes.Add(node);
-        foreach (var child in node.VisualChildren) AddNode(child);
+        var source = all[index];
+        var number = numbers[index] = nodes.Count;
+        Vector3 place = new(source.Numbers("translation", 0, 0, 0)), size = new(source.Numbers("scale", 1, 1, 1));
+        var turn = source.Numbers("rotation", 0, 0, 0, 1);
+        nodes.Add(new(source.Text("name"), parent, Flip(place), Flip(new Quaternion(turn[0], turn[1], turn[2], turn[3])), size));
+        sources.Add(source);
+        foreach (var child in source.List("children")) AddNode(all, child.GetInt32(), number);
     }
 
-    ModelNode ReadNode(Node node)
+    Material ReadMaterial(JsonElement source)
     {
-        var place = node.LocalTransform.GetDecomposed();
-        return new(node.Name ?? "", node.VisualParent == null ? -1 : nodes.IndexOf(node.VisualParent), Flip(place.Translation), Flip(place.Rotation), place.Scale);
-    }
-
-    Material ReadMaterial(SharpGLTF.Schema2.Material source)
-    {
-        var (color, texture) = (Vector4.One, (Texture?)null);
-        if (source.FindChannel("BaseColor") is { } paint)
-        {
-            color = paint.Color;
-            if (paint.Texture?.PrimaryImage is { } image) texture = ReadTexture(image);
-        }
-        var rough = source.FindChannel("MetallicRoughness")?.GetFactor("RoughnessFactor") ?? 0.55f;
-        var glow = source.FindChannel("Emissive")?.Color ?? default;
-        var shines = glow.X + glow.Y + glow.Z > 0.01f;
-        if (shines) color = glow with { W = color.W };
+        source.TryGetProperty("pbrMetallicRoughness", out var surface);
+        var has = surface.ValueKind == JsonValueKind.Object;
+        var color = has ? surface.Numbers("baseColorFactor", 1, 1, 1, 1) : [1, 1, 1, 1];
+        var rough = has ? surface.Number("roughnessFactor", 1) : 0.55f;
+        var glow = source.Numbers("emissiveFactor", 0, 0, 0);
+        var shines = glow.Sum() > 0.01f;
+        if (shines) color = [.. glow, color[3]];
         return new()
         {
-            Name = source.Name ?? "",
-            Color = new(ToScreen(color.X), ToScreen(color.Y), ToScreen(color.Z), source.Alpha == AlphaMode.OPAQUE ? 1 : color.W),
-            Texture = texture,
+            Name = source.Text("name"),
+            Color = new(ToScreen(color[0]), ToScreen(color[1]), ToScreen(color[2]), source.Text("alphaMode") == "BLEND" ? color[3] : 1),
+            Texture = has && surface.TryGetProperty("baseColorTexture", out var texture) ? ReadTexture(texture.Int("index")) : null,
             Gloss = Math.Clamp(1.15f - rough * 1.45f, 0, 1),
             Glow = shines ? 1 : 0,
         };
     }
 
-    Texture ReadTexture(Image image)
+    Texture ReadTexture(int index)
     {
-        if (textures.TryGetValue(image.LogicalIndex, out var known)) return known;
-        var file = image.Content.Content.ToArray();
-        return textures[image.LogicalIndex] = Run.Exists && Run.Current.Settings.CanDraw ? Texture.Decode(file, repeats: true) : Texture.Plain(Color.White);
+        if (textures.TryGetValue(index, out var known)) return known;
+        var image = file.List("images")[file.List("textures")[index].Int("source")];
+        return textures[index] = DrawsLater ? Texture.Decode(file.Bytes(image.Int("bufferView")), repeats: true) : Texture.Plain(Color.White);
     }
 
-    ModelForm ReadForm(int node, SharpGLTF.Schema2.Mesh mesh, Skin? skin)
+    ModelForm ReadForm(int node, JsonElement mesh, JsonElement? skin)
     {
         var vertices = new List<MeshVertex>();
         var triangles = new List<uint>();
         var parts = new List<MeshPart>();
-        var names = ShapeNames(mesh);
-        var morphs = names.Select(static n => new MorphBuilder(n)).ToArray();
-        foreach (var primitive in mesh.Primitives)
+        var morphs = ShapeNames(mesh).Select(static n => new MorphBuilder(n)).ToArray();
+        foreach (var part in mesh.List("primitives"))
         {
-            var first = vertices.Count;
-            AddVertices(vertices, primitive);
-            var firstCorner = triangles.Count;
-            foreach (var (a, b, c) in primitive.GetTriangleIndices()) triangles.AddRange([(uint)(a + first), (uint)(c + first), (uint)(b + first)]);
-            parts.Add(new(firstCorner, triangles.Count - firstCorner, primitive.Material?.LogicalIndex ?? 0));
-            for (var i = 0; i < Math.Min(primitive.MorphTargetsCount, morphs.Length); i++) morphs[i].Add(primitive.GetMorphTargetAccessors(i), first);
+            var (first, firstCorner) = (vertices.Count, triangles.Count);
+            AddVertices(vertices, part.GetProperty("attributes"));
+            var corners = file.Numbers(part.Int("indices"));
+            for (var i = 0; i < corners.Length; i += 3) triangles.AddRange([(uint)(corners[i] + first), (uint)(corners[i + 2] + first), (uint)(corners[i + 1] + first)]);
+            parts.Add(new(firstCorner, corners.Length, part.Int("material")));
+            var shape = 0;
+            foreach (var target in part.List("targets"))
+                morphs[shape++].Add(file.Values<Vector3>(target.Int("POSITION")), target.TryGetProperty("NORMAL", out var n) ? file.Values<Vector3>(n.GetInt32()) : null, first);
         }
-        return new(node, new([.. vertices], [.. triangles], [.. parts]), skin == null ? null : ReadSkeleton(skin), [.. morphs.Select(static m => m.Build())]);
+        return new(node, new([.. vertices], [.. triangles], [.. parts]), skin is { } bones ? ReadSkeleton(bones) : null, [.. morphs.Select(static m => m.Build())]);
     }
 
-    int[] ShapeNames(SharpGLTF.Schema2.Mesh mesh)
+    void AddVertices(List<MeshVertex> vertices, JsonElement source)
     {
-        var count = mesh.Primitives.Max(static p => p.MorphTargetsCount);
-        var given = mesh.Extras?["targetNames"]?.AsArray();
-        var numbers = new int[count];
-        for (var i = 0; i < count; i++)
-        {
-            var shape = given != null && i < given.Count ? (string?)given[i] ?? "" : $"Shape{i}";
-            if (!shapes.Contains(shape)) shapes.Add(shape);
-            numbers[i] = shapes.IndexOf(shape);
-        }
-        return numbers;
-    }
-
-    static void AddVertices(List<MeshVertex> vertices, MeshPrimitive primitive)
-    {
-        var positions = primitive.GetVertexAccessor("POSITION").AsVector3Array();
-        var normals = primitive.GetVertexAccessor("NORMAL")?.AsVector3Array();
-        var uvs = primitive.GetVertexAccessor("TEXCOORD_0")?.AsVector2Array();
-        var colors = primitive.GetVertexAccessor("COLOR_0")?.AsColorArray();
-        var bones = primitive.GetVertexAccessor("JOINTS_0")?.AsVector4Array();
-        var weights = primitive.GetVertexAccessor("WEIGHTS_0")?.AsVector4Array();
-        for (var i = 0; i < positions.Count; i++)
+        var positions = file.Values<Vector3>(source.Int("POSITION"));
+        var normals = Optional<Vector3>("NORMAL");
+        var uvs = Optional<Vector2>("TEXCOORD_0");
+        var bones = Optional<Vector4>("JOINTS_0");
+        var weights = Optional<Vector4>("WEIGHTS_0");
+        var colors = Optional<float>("COLOR_0");
+        var parts = colors == null ? 0 : colors.Length / positions.Length;
+        for (var i = 0; i < positions.Length; i++)
             vertices.Add(new(Flip(positions[i]), normals == null ? Vector3.UnitY : Flip(normals[i]), uvs?[i] ?? default)
             {
-                Color = colors == null ? uint.MaxValue : new Color(ToScreen(colors[i].X), ToScreen(colors[i].Y), ToScreen(colors[i].Z)).Packed,
+                Color = colors == null ? uint.MaxValue : new Color(ToScreen(colors[i * parts]), ToScreen(colors[i * parts + 1]), ToScreen(colors[i * parts + 2])).Packed,
                 Bones = bones == null ? 0 : Bytes(bones[i]),
                 Weights = weights == null ? 0 : Bytes(Shares(weights[i])),
             });
+
+        T[]? Optional<T>(string kind) where T : unmanaged => source.TryGetProperty(kind, out var accessor) ? file.Values<T>(accessor.GetInt32()) : null;
     }
 
-    Skeleton ReadSkeleton(Skin skin) =>
-        new([.. skin.Joints.Select(n => nodes.IndexOf(n))], [.. skin.InverseBindMatrices.Select(static m => Flip(m))]);
-
-    ModelClip ReadClip(Animation source)
+    /// <summary>Numbers of a mesh's shapes among those of the whole model.</summary>
+    int[] ShapeNames(JsonElement mesh)
     {
-        var count = Math.Max(1, (int)MathF.Round(source.Duration * ModelClip.Rate)) + 1;
+        var given = mesh.TryGetProperty("extras", out var extras) ? extras.List("targetNames").Select(static n => n.GetString()!).ToArray() : [];
+        var count = mesh.List("primitives").Max(static p => p.List("targets").Count());
+        return [.. Enumerable.Range(0, count).Select(i => Number(i < given.Length ? given[i] : $"Shape{i}"))];
+
+        int Number(string shape)
+        {
+            if (!shapes.Contains(shape)) shapes.Add(shape);
+            return shapes.IndexOf(shape);
+        }
+    }
+
+    Skeleton ReadSkeleton(JsonElement skin) => new(
+        [.. skin.List("joints").Select(j => numbers[j.GetInt32()])],
+        [.. file.Values<Matrix4x4>(skin.Int("inverseBindMatrices")).Select(static m => Flip(m))]);
+
+    ModelClip ReadClip(JsonElement source, JsonElement[] meshes)
+    {
+        var samplers = source.List("samplers").ToArray();
+        var length = samplers.Max(s => file.Largest(s.Int("input")));
+        return new(() => ReadTracks(source, samplers, meshes, length)) { Name = source.Text("name"), Length = length };
+    }
+
+    ModelClip.Tracks ReadTracks(JsonElement source, JsonElement[] samplers, JsonElement[] meshes, float length)
+    {
+        var count = Math.Max(1, (int)MathF.Round(length * ModelClip.Rate)) + 1;
         List<ModelClip.Track<Vector3>> positions = [], scales = [];
         List<ModelClip.Track<Quaternion>> rotations = [];
         List<ModelClip.Track<float>> weights = [];
-        for (var node = 0; node < nodes.Count; node++)
+        foreach (var channel in source.List("channels"))
         {
-            if (source.FindTranslationChannel(nodes[node])?.GetTranslationSampler().CreateCurveSampler() is { } moves)
-                positions.Add(Track(node, count, t => Flip(moves.GetPoint(t))));
-            if (source.FindRotationChannel(nodes[node])?.GetRotationSampler().CreateCurveSampler() is { } turns)
-                rotations.Add(Track(node, count, t => Flip(turns.GetPoint(t))));
-            if (source.FindScaleChannel(nodes[node])?.GetScaleSampler().CreateCurveSampler() is { } sizes)
-                scales.Add(Track(node, count, sizes.GetPoint));
-            if (source.FindMorphChannel(nodes[node])?.GetMorphSampler().CreateCurveSampler() is not { } forms) continue;
-            var names = ShapeNames(nodes[node].Mesh);
-            for (var i = 0; i < names.Length; i++)
+            var keys = new ModelKeys(file, samplers[channel.Int("sampler")]);
+            var target = channel.GetProperty("target");
+            var node = numbers[target.Int("node")];
+            switch (target.Text("path"))
             {
-                var shape = i;
-                weights.Add(Track(names[i], count, t => forms.GetPoint(t)[shape]));
+                case "translation": positions.Add(keys.Track<Vector3>(node, count, Flip, Vector3.Lerp)); break;
+                case "rotation": rotations.Add(keys.Track<Quaternion>(node, count, Flip, Quaternion.Slerp)); break;
+                case "scale": scales.Add(keys.Track<Vector3>(node, count, static s => s, Vector3.Lerp)); break;
+                case "weights": weights.AddRange(keys.Tracks(ShapeNames(meshes[sources[node].Int("mesh")]), count)); break;
             }
         }
-        return new()
-        {
-            Name = source.Name ?? "", Length = source.Duration,
-            Positions = [.. positions], Rotations = [.. rotations], Scales = [.. scales], Shapes = [.. weights],
-        };
-    }
-
-    static ModelClip.Track<T> Track<T>(int target, int count, Func<float, T> at) where T : IEquatable<T>
-    {
-        var samples = new T[count];
-        for (var i = 0; i < count; i++) samples[i] = at(i / ModelClip.Rate);
-        return new(target, Array.TrueForAll(samples, s => s.Equals(samples[0])) ? [samples[0]] : samples);
+        return new([.. positions], [.. rotations], [.. scales], [.. weights]);
     }
 
     static Sphere Measure(ModelFile file)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SharpGLTF.Schema2;
 
 namespace Playhouse.Engine.Graphics;
 
@@ -9,12 +8,9 @@ sealed class MorphBuilder(int name)
     readonly List<int> corners = [];
     readonly List<Vector3> moves = [], normals = [];
 
-    public void Add(IReadOnlyDictionary<string, Accessor> shape, int first)
+    public void Add(Vector3[] moved, Vector3[]? turned, int first)
     {
-        if (!shape.TryGetValue("POSITION", out var positions)) return;
-        var moved = positions.AsVector3Array();
-        var turned = shape.TryGetValue("NORMAL", out var found) ? found.AsVector3Array() : null;
-        for (var i = 0; i < moved.Count; i++)
+        for (var i = 0; i < moved.Length; i++)
         {
             if (moved[i].LengthSquared() < 1e-10f) continue;
             corners.Add(first + i);

@@ -13,11 +13,25 @@ void main()
 
 #ifdef FRAGMENT
 uniform sampler2D picture;
+uniform vec2 step; // one pixel of a picture whose edges are still hard, else 0
 in vec2 uv;
 out vec4 color;
 
+float bright(vec2 side) { return dot(texture(picture, uv + side * step).rgb, vec3(0.3, 0.6, 0.1)); }
+
+// Blurs a little along edges, for machines that cannot afford several samples a pixel.
 void main()
 {
     color = texture(picture, uv);
+    if (step.x == 0.0) return;
+    float a = bright(vec2(-1, -1)), b = bright(vec2(1, -1)), c = bright(vec2(-1, 1)), d = bright(vec2(1, 1));
+    float least = min(min(a, b), min(c, d)), most = max(max(a, b), max(c, d));
+    if (most - least < 0.06) return;
+    vec2 along = vec2((c + d) - (a + b), (a + c) - (b + d));
+    along = clamp(along / (min(abs(along.x), abs(along.y)) + 0.03), -4.0, 4.0) * step;
+    vec4 near = (texture(picture, uv - along / 6.0) + texture(picture, uv + along / 6.0)) / 2.0;
+    vec4 wide = near / 2.0 + (texture(picture, uv - along / 2.0) + texture(picture, uv + along / 2.0)) / 4.0;
+    float light = dot(wide.rgb, vec3(0.3, 0.6, 0.1));
+    color = light < least || light > most ? near : wide;
 }
 #endif

@@ -158,9 +158,14 @@ vec3 lit(Surface s)
 
     vec3 between = normalize(keyFrom.xyz + toEye);
     float glance = clamp(dot(n, between), 0, 1);
-    float broad = 0.10 * s.gloss * pow(glance, 14.0);
+    float broad = 0.14 * s.gloss * pow(glance, 14.0);
     float sharp = s.gloss > 0.7 ? 0.85 * pow(glance, 260.0) : 0;
     vec3 shine = key.rgb * (broad * mix(0.3, 1, sun) + sharp);
+
+    // Vinyl and skin glow a little from within: their shade is warmer and richer, never grey.
+    float shade = clamp(1 - dot(light, vec3(0.33)), 0, 1);
+    vec3 own = s.color / max(max(s.color.r, s.color.g), max(s.color.b, 0.02));
+    light *= mix(vec3(1), own, 0.45 * shade);
     return s.color * light + rim * mix(sky.rgb * 2, s.color, 0.5) + shine;
 }
 

@@ -36,6 +36,9 @@ public sealed class Mesh
 
     public Sphere Bounds { get; }
 
+    /// <summary>A ground without thickness, which throws no shadow.</summary>
+    internal bool IsFloor => Most.Y - Least.Y < 1e-4f;
+
     internal GpuMesh OnCard(Gpu gpu)
     {
         if (onCard != null && ReferenceEquals(card, gpu)) return onCard;

@@ -12,6 +12,8 @@ public sealed class MeshVisual : SolidVisual
 
     public Material[] Materials { get; set; } = [];
 
+    protected internal override bool ThrowsShadow => CastsShadow && Mesh is { IsFloor: false };
+
     protected internal override Sphere Bounds => Mesh == null ? default : Mesh.Bounds.At(Object.ToWorld);
 
     protected internal override void Collect(View view)

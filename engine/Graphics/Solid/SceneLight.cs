@@ -17,16 +17,16 @@ public sealed class SceneLight : Component
     public Vector3 Key { get; set; } = new(1.05f, 0.99f, 0.90f);
 
     /// <summary>What part of the warm light still reaches the shadow.</summary>
-    public float ShadowLight { get; set; } = 0.42f;
+    public float ShadowLight { get; set; } = 0.5f;
 
     /// <summary>Softness of shadows, in metres.</summary>
-    public float ShadowBlur { get; set; } = 0.05f;
+    public float ShadowBlur { get; set; } = 0.14f;
 
     /// <summary>No shadows beyond this distance from the camera.</summary>
     public float ShadowReach { get; set; } = 60;
 
     public Vector3 Sky { get; set; } = new(0.26f, 0.34f, 0.42f);
-    public Vector3 Ground { get; set; } = new(0.21f, 0.24f, 0.25f);
+    public Vector3 Ground { get; set; } = new(0.33f, 0.34f, 0.35f);
 
     /// <summary>Where the cool light comes from.</summary>
     public Vector3 FillFrom { get; set; } = new(0.9f, 0.2f, -0.4f);

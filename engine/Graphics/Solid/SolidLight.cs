@@ -12,6 +12,7 @@ sealed class SolidLight
     readonly Gpu gpu;
     readonly GpuHandle buffer;
     readonly List<Sphere> casters = [];
+    readonly Vector3[] corners = new Vector3[8];
     ShadowMap? key, sky;
     LightBlock block;
 
@@ -30,18 +31,19 @@ sealed class SolidLight
         if (casters.Count == 0 || casters[^1] != bounds) casters.Add(bounds);
     }
 
-    public void DrawShadows(SceneLight scene, Quality quality, Action drawCasters)
+    public void DrawShadows(View view, SceneLight scene, Quality quality, Action drawCasters)
     {
         block.Shadow = block.SkyShadow = default;
         if (casters.Count == 0) return;
-        var size = quality == Quality.Low ? 1024 : 2048;
+        view.FindCorners(scene.ShadowReach, corners);
+        var size = quality == Quality.Low ? 512 : 1024;
         if (key?.Size != size) key = new(gpu, size);
         var (toMap, width, depth) = Fit(Vector3.Normalize(scene.KeyFrom), size, margin: scene.ShadowBlur);
         block.ToShadow = Draw(key, toMap, drawCasters);
         block.Shadow = new(scene.ShadowBlur / width, 0.004f * width / depth, scene.ShadowBlur * 0.8f, 1);
         if (quality == Quality.Low) return;
 
-        sky ??= new(gpu, 512);
+        sky ??= new(gpu, 256);
         (toMap, width, depth) = Fit(Vector3.UnitY, sky.Size, SkyMargin);
         var blur = MathF.Min(SkyBlurParts * width, 0.3f);
         block.ToSkyShadow = Draw(sky, toMap, drawCasters);
@@ -77,7 +79,7 @@ sealed class SolidLight
     }
 
     /// <summary>
-    /// A view from the light that holds everything that throws a shadow. Its size changes in steps and its place by whole
+    /// A view from the light that holds everything that throws a shadow near what the camera sees. Its size changes in steps and its place by whole
     /// pixels of the map, so that shadows don't crawl while things move.
     /// </summary>
     (Matrix4x4 ToMap, float Width, float Depth) Fit(Vector3 from, int size, float margin)
@@ -89,6 +91,14 @@ sealed class SolidLight
             var center = Vector3.Transform(ball.Center, toLight);
             (least, most) = (Vector3.Min(least, center - new Vector3(ball.Radius)), Vector3.Max(most, center + new Vector3(ball.Radius)));
         }
+        Vector3 seenLeast = new(float.MaxValue), seenMost = new(float.MinValue);
+        foreach (var corner in corners)
+        {
+            var seen = Vector3.Transform(corner, toLight);
+            (seenLeast, seenMost) = (Vector3.Min(seenLeast, seen), Vector3.Max(seenMost, seen));
+        }
+        (least.X, least.Y) = (MathF.Max(least.X, seenLeast.X), MathF.Max(least.Y, seenLeast.Y));
+        (most.X, most.Y) = (MathF.Max(least.X, MathF.Min(most.X, seenMost.X)), MathF.Max(least.Y, MathF.Min(most.Y, seenMost.Y)));
         var wanted = MathF.Max(most.X - least.X, most.Y - least.Y) + 2 * margin;
         var width = MathF.Pow(2, MathF.Ceiling(MathF.Log2(wanted) * 4) / 4);
         var pixel = width / size;

@@ -43,7 +43,7 @@ public sealed class SolidQueue
         if (tint.A <= 0.002f) return;
         var clear = tint.A < 0.999f;
         var seen = !view.OnlyShadows;
-        var casts = visual.CastsShadow && tint.A > 0.5f;
+        var casts = visual.ThrowsShadow && tint.A > 0.5f;
         var place = new SolidInstance(toWorld, tint, material, firstBone);
         var item = new SolidItem(mesh, part.First, part.Count, material.Texture, material.Paint, firstBone >= 0, toWorld.GetDeterminant() < 0, casts, seen && !clear);
         if (casts) light.Include(bounds);
@@ -81,7 +81,7 @@ public sealed class SolidQueue
         instances.Set<SolidInstance>(sortedPlaces.AsSpan(0, count));
         skeletons.Send();
         shaders.Quality = quality;
-        light.DrawShadows(scene, quality, drawCasters);
+        light.DrawShadows(view, scene, quality, drawCasters);
     }
 
     internal void Draw(SceneLight scene)

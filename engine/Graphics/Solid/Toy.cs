@@ -5,40 +5,21 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>Simple toys without a sharp edge, made by rule. Sizes are whole sizes in metres; the middle is the origin.</summary>
 public static class Toy
 {
-    const int BevelSteps = 4, Sides = 32;
+    const int BevelSteps = 4, Sides = 28;
     const float BevelPart = 1 / 6f;
 
     /// <summary>A box with round edges; their radius is a sixth of its smallest side unless given.</summary>
-    public static Mesh Box(Vector3 size, float? bevel = null)
-    {
-        var half = size / 2;
-        var radius = Math.Min(bevel ?? MathF.Min(size.X, MathF.Min(size.Y, size.Z)) * BevelPart, MathF.Min(half.X, MathF.Min(half.Y, half.Z)));
-        var builder = new MeshBuilder();
-        foreach (var axis in (ReadOnlySpan<int>)[0, 1, 2])
-            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                AddSide(builder, half, radius, axis, side);
-        return builder.Build();
-    }
+    public static Mesh Box(Vector3 size, float? bevel = null) =>
+        Shared(new("box", new(size, bevel ?? -1)), () => MakeBox(size, bevel));
 
     public static Mesh Box(float size = 1) => Box(new Vector3(size));
 
-    public static Mesh Ball(float size = 1) => Capsule(size, size);
+    /// <param name="sides">Fewer for small things that come in crowds.</param>
+    public static Mesh Ball(float size = 1, int sides = Sides) => Capsule(size, size, sides);
 
     /// <summary>Stands upright; the height includes both round ends.</summary>
-    public static Mesh Capsule(float width, float height)
-    {
-        const int steps = 10;
-        var (radius, straight) = (width / 2, Math.Max(0, height - width) / 2);
-        var profile = new List<Vector4>();
-        for (var i = 0; i <= steps * 2 + 1; i++)
-        {
-            var upper = i > steps;
-            var angle = ((upper ? i - 1 : i) / (float)steps - 1) * MathF.PI / 2;
-            var (sin, cos) = MathF.SinCos(angle);
-            profile.Add(new(cos * radius, sin * radius + (upper ? straight : -straight), cos, sin));
-        }
-        return Turned(profile);
-    }
+    public static Mesh Capsule(float width, float height, int sides = Sides) =>
+        Shared(new("capsule", new(width, height, sides, 0)), () => MakeCapsule(width, height, sides));
 
     /// <summary>A cylinder with round edges: a tin, a coin, a table leg.</summary>
     public static Mesh Cylinder(float width, float height, float? bevel = null) => Cone(width, width, height, bevel);
@@ -47,41 +28,16 @@ public static class Toy
     public static Mesh Disc(float width, float thickness = 0.05f) => Cylinder(width, thickness, thickness / 2);
 
     /// <summary>A cylinder that narrows or widens towards its top.</summary>
-    public static Mesh Cone(float lowerWidth, float upperWidth, float height, float? bevel = null)
-    {
-        var (low, high, half) = (lowerWidth / 2, upperWidth / 2, height / 2);
-        var radius = Math.Min(bevel ?? MathF.Min(MathF.Max(low, high) * 2, height) * BevelPart, half);
-        var lean = MathF.Atan2(low - high, height);
-        var profile = new List<Vector4> { new(0, -half, 0, -1) };
-        AddBend(profile, new(low, -half), radius, -MathF.PI / 2, lean);
-        AddBend(profile, new(high, half), radius, lean, MathF.PI / 2);
-        profile.Add(new(0, half, 0, 1));
-        return Turned(profile);
-    }
+    public static Mesh Cone(float lowerWidth, float upperWidth, float height, float? bevel = null) =>
+        Shared(new("cone", new(lowerWidth, upperWidth, height, bevel ?? -1)), () => MakeCone(lowerWidth, upperWidth, height, bevel));
 
     /// <summary>A ring that lies flat.</summary>
-    public static Mesh Ring(float width, float thickness)
-    {
-        const int steps = 16;
-        var profile = new List<Vector4>();
-        for (var i = 0; i <= steps; i++)
-        {
-            var (sin, cos) = MathF.SinCos((i / (float)steps - 0.5f) * MathF.Tau);
-            profile.Add(new((width - thickness) / 2 + cos * thickness / 2, sin * thickness / 2, cos, sin));
-        }
-        return Turned(profile);
-    }
+    public static Mesh Ring(float width, float thickness) =>
+        Shared(new("ring", new(width, thickness, 0, 0)), () => MakeRing(width, thickness));
 
     /// <summary>A flat square that lies on the floor and looks up: grounds and water. The picture repeats every <paramref name="tile"/> metres.</summary>
-    public static Mesh Floor(float width, float depth, float tile = 1)
-    {
-        var builder = new MeshBuilder();
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, 0.5f), (0.5f, -0.5f)])
-            builder.Corner(new(x * width, 0, z * depth), Vector3.UnitY, new Vector2(x * width, -z * depth) / tile);
-        builder.Triangle(0, 1, 2);
-        builder.Triangle(0, 2, 3);
-        return builder.Build();
-    }
+    public static Mesh Floor(float width, float depth, float tile = 1) =>
+        Shared(new("floor", new(width, depth, tile, 0)), () => MakeFloor(width, depth, tile));
 
     /// <summary>Turns an outline about the upright axis.</summary>
     /// <param name="profile">From bottom to top: radius, height, and the outline's direction outwards.</param>
@@ -105,6 +61,69 @@ public static class Toy
                 if (profile[i + 1].X > 1e-6f) builder.Triangle(a, a + 1, b + 1);
                 if (profile[i].X > 1e-6f) builder.Triangle(a, b + 1, b);
             }
+        return builder.Build();
+    }
+
+    /// <summary>Equal toys of a run are one mesh, so that crowds of them are drawn at once.</summary>
+    static Mesh Shared(ToyForm form, Func<Mesh> make) => Run.Exists ? Run.Current.Graphics.Toys.Get(form, make) : make();
+
+    static Mesh MakeBox(Vector3 size, float? bevel)
+    {
+        var half = size / 2;
+        var radius = Math.Min(bevel ?? MathF.Min(size.X, MathF.Min(size.Y, size.Z)) * BevelPart, MathF.Min(half.X, MathF.Min(half.Y, half.Z)));
+        var builder = new MeshBuilder();
+        foreach (var axis in (ReadOnlySpan<int>)[0, 1, 2])
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                AddSide(builder, half, radius, axis, side);
+        return builder.Build();
+    }
+
+    static Mesh MakeCapsule(float width, float height, int sides)
+    {
+        var steps = Math.Max(2, sides / 4);
+        var (radius, straight) = (width / 2, Math.Max(0, height - width) / 2);
+        var profile = new List<Vector4>();
+        for (var i = 0; i <= steps * 2 + 1; i++)
+        {
+            var upper = i > steps;
+            var angle = ((upper ? i - 1 : i) / (float)steps - 1) * MathF.PI / 2;
+            var (sin, cos) = MathF.SinCos(angle);
+            profile.Add(new(cos * radius, sin * radius + (upper ? straight : -straight), cos, sin));
+        }
+        return Turned(profile, sides);
+    }
+
+    static Mesh MakeCone(float lowerWidth, float upperWidth, float height, float? bevel)
+    {
+        var (low, high, half) = (lowerWidth / 2, upperWidth / 2, height / 2);
+        var radius = Math.Min(bevel ?? MathF.Min(MathF.Max(low, high) * 2, height) * BevelPart, half);
+        var lean = MathF.Atan2(low - high, height);
+        var profile = new List<Vector4> { new(0, -half, 0, -1) };
+        AddBend(profile, new(low, -half), radius, -MathF.PI / 2, lean);
+        AddBend(profile, new(high, half), radius, lean, MathF.PI / 2);
+        profile.Add(new(0, half, 0, 1));
+        return Turned(profile);
+    }
+
+    static Mesh MakeRing(float width, float thickness)
+    {
+        const int steps = 16;
+        var profile = new List<Vector4>();
+        for (var i = 0; i <= steps; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i / (float)steps - 0.5f) * MathF.Tau);
+            profile.Add(new((width - thickness) / 2 + cos * thickness / 2, sin * thickness / 2, cos, sin));
+        }
+        return Turned(profile);
+    }
+
+    static Mesh MakeFloor(float width, float depth, float tile)
+    {
+        var builder = new MeshBuilder();
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, 0.5f), (0.5f, -0.5f)])
+            builder.Corner(new(x * width, 0, z * depth), Vector3.UnitY, new Vector2(x * width, -z * depth) / tile);
+        builder.Triangle(0, 1, 2);
+        builder.Triangle(0, 2, 3);
         return builder.Build();
     }
 

@@ -2,16 +2,6 @@ using Playhouse.Engine;
 
 namespace Playhouse.Game.Frame;
 
-public enum Permission { Denied, Granted, ShouldAsk }
-
-/// <summary>What asks the system, and the player, whether the game may use something.</summary>
-public interface IPermissions
-{
-    Permission Check(string name);
-    Permission Request(string name);
-    void OpenSettings();
-}
-
 /// <summary>Asks for the microphone and the like. A desktop grants them without a question.</summary>
 public static class ZVPermission
 {

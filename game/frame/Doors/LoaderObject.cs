@@ -1,4 +1,4 @@
-using Playhouse.Engine.Graphics;
+using System.Numerics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
@@ -9,35 +9,90 @@ namespace Playhouse.Game.Frame;
 public static class LoaderObject
 {
     const int InFrontOfAll = 10_000;
+    const int LeafColor = 0x2F7FD6;
+    const float FaceSize = 690, FaceHeight = 0.42f;
+    const float TrackLength = 700, TrackHeight = 0.9f;
 
     /// <param name="loadsAtStart">Opens the stored scene when it first appears.</param>
     public static SceneObject Make(bool loadsAtStart = true)
     {
         var doors = new ScreenLOader { LoadsAtStart = loadsAtStart };
-        var bar = new Image { Filled = 0 };
-        SceneObject left, right, face, loading;
-        SceneObject leaves = new("Door")
+        var car = new LoadingCar { Way = TrackLength - 60 };
+        var leaves = new DoorLeaves();
+        var face = new DoorFace { Leaves = leaves, Car = car };
+
+        SceneObject door, baby, shown;
+        SceneObject loader = new("Loader")
         {
-            Components = { new AnimationEvent { SL = doors } },
+            Components = { doors, new ZelvoraLoadLevel() },
             Children =
             {
-                (left = new("Left") { Components = { Place.Between(0, 0, 0.5f, 1), new Box(0xF2548B) { Radius = 0, StopsTouches = true } } }),
-                (right = new("Right") { Components = { Place.Between(0.5f, 0, 1, 1), new Box(0x2F80ED) { Radius = 0, StopsTouches = true } } }),
+                (shown = new("Doors")
+                {
+                    Active = false,
+                    Components = { new Canvas { Depth = InFrontOfAll } },
+                    Children =
+                    {
+                        (door = new("Door")
+                        {
+                            Components = { leaves, new AnimationEvent { SL = doors } },
+                            Children =
+                            {
+                                (leaves.Left = Leaf("Left", 0, face.LeftHalf = new Image { Filled = 0.5f, Filling = Filling.FromLeft })),
+                                (leaves.Right = Leaf("Right", 1, face.RightHalf = new Image { Filled = 0.5f, Filling = Filling.FromRight })),
+                            },
+                        }),
+                        (baby = new("Baby face") { Components = { face } }),
+                        (leaves.Floor = Track(car)),
+                    },
+                }),
             },
         };
-        leaves.Components.Add(new DoorLeaves { Left = left, Right = right });
-        SceneObject shown = new("Doors")
-        {
-            Active = false,
-            Components = { new Canvas { Depth = InFrontOfAll } },
-            Children =
-            {
-                leaves,
-                (face = new("Face")),
-                (loading = new("Loading") { Children = { new("Bar") { Components = { new Place(Anchor.Bottom, 600, 60, 0, -200), bar } } } }),
-            },
-        };
-        (doors.Door, doors.BabyFace, doors.Aniam, doors.LoadingRoot, doors.LoadingBar) = (leaves, face, shown, loading, bar);
-        return new("Loader") { Components = { doors, new ZelvoraLoadLevel() }, Children = { shown } };
+        (doors.Door, doors.BabyFace, doors.Aniam, doors.LoadingRoot, doors.LoadingBar) = (door, baby, shown, leaves.Floor, car);
+        return loader;
     }
+
+    /// <param name="side">0 left, 1 right: the face's half hangs on the edge where the leaves meet.</param>
+    static SceneObject Leaf(string name, int side, Image face) => new(name)
+    {
+        Components =
+        {
+            Place.Between(side / 2f, 0, (side + 1) / 2f, 1),
+            new Box(LeafColor) { Radius = 0, StopsTouches = true }, // nothing peeps through beside the round corners
+            new Image("doors/leaf") { Edge = 68, EdgeScale = 1.9f },
+        },
+        Children =
+        {
+            Sticker("star", side, 0.36f, 0.13f, 130, -14),
+            Sticker("heart", side, 0.7f, 0.2f, 74, 16),
+            Sticker("heart", side, 0.34f, 0.69f, 96, -10),
+            Sticker("star", side, 0.66f, 0.78f, 110, 12),
+            new("Face")
+            {
+                Components = { new Place { Min = new(1 - side, FaceHeight), Max = new(1 - side, FaceHeight), Size = new(FaceSize) }, face },
+            },
+        },
+    };
+
+    static SceneObject Sticker(string picture, int side, float x, float y, float size, float turn)
+    {
+        var at = new Vector2(side == 0 ? x : 1 - x, y);
+        return new(picture)
+        {
+            Turn = new(0, 0, side == 0 ? turn : -turn),
+            Components = { new Place { Min = at, Max = at, Size = new(size) }, new Image("doors/" + picture) },
+        };
+    }
+
+    static SceneObject Track(LoadingCar car) => new("Loading")
+    {
+        Components = { new Place { Min = new(0.5f, TrackHeight), Max = new(0.5f, TrackHeight), Size = new(TrackLength, 84) }, car, new PopIn() },
+        Children =
+        {
+            new("Track") { Components = { new Image("doors/track") { Edge = 38, EdgeScale = 1.05f } } },
+            new("Trail") { Components = { Place.Fill(19), (car.Trail = new Image("doors/trail") { Fit = Fit.Stretch }) } },
+            new("Star") { Components = { new Place(Anchor.Right, 120, 120, 34, -4), new Image("doors/goal") } },
+            (car.Car = new("Car") { Components = { new Place(Anchor.Left, 190, 190, -70, -62), new Image("doors/car") } }),
+        },
+    };
 }

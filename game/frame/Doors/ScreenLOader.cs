@@ -1,4 +1,3 @@
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
@@ -17,6 +16,7 @@ public sealed class ScreenLOader : Component
     public const string DontLoadAnyScene = "DontLoadAnyScene";
 
     const float PauseBehindDoors = 0.5f; // seconds, for the thump and a smile
+    const float HeadStart = 0.35f; // the car does not wait for the first bytes
     const float LongestMove = 2;
     const float LongestIdle = 1;
     const float LongestLoad = 20;
@@ -33,7 +33,7 @@ public sealed class ScreenLOader : Component
     public SceneObject? Aniam;
 
     public SceneObject? LoadingRoot;
-    public Image? LoadingBar;
+    public LoadingCar? LoadingBar;
 
     /// <summary>Loads the stored scene when the doors first appear.</summary>
     public bool LoadsAtStart = true;
@@ -99,6 +99,7 @@ public sealed class ScreenLOader : Component
     public void GoTo(string scene)
     {
         if (IsBusy) return;
+        if (HubPages.Number(scene) is { } page) Run.Prefs.SetInt(HubPages.LastPage, page);
         way = Begin(Change(scene));
     }
 
@@ -127,10 +128,11 @@ public sealed class ScreenLOader : Component
     {
         if (state == State.Shut) Open();
     }
-    /// <summary>0 to 1.</summary>
+
+    /// <summary>0 to 1; it never goes back before the doors close again.</summary>
     public void ShowProgress(float progress)
     {
-        if (LoadingBar is { } bar) bar.Filled = progress;
+        if (LoadingBar is { } bar) bar.Progress = progress;
     }
 
     /// <summary>The doors have come to rest; told by their movement's last moment.</summary>
@@ -162,15 +164,17 @@ public sealed class ScreenLOader : Component
         ShowBar(false);
         while (isAnmFinish) yield return Wait.Frame;
         ShowBar(true);
+        ShowProgress(HeadStart);
         yield return Wait.RealSeconds(PauseBehindDoors);
         Run.Prefs.SetText("SceneToUnload", scene);
-        Get<ZelvoraLoadLevel>().ZelvoraVideoAds(scene);
+        Get<ZelvoraLoadLevel>().LoadLevelWithInterstitial(scene);
     }
 
     IEnumerator<Wait> Change(string scene)
     {
         CloseDoorSoft();
         while (isAnmFinish) yield return Wait.Frame;
+        ShowProgress(HeadStart);
         AdBreak.Ask(this, _ =>
         {
             if (Scenes.LoadInBackground(scene, hold: true) is { } load) GoTo(load);

@@ -1,14 +1,19 @@
 using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
 /// <summary>
-/// On the object "Optimize Screen Resolution": prepares the scene after the start scene, and has slow machines draw fewer pixels.
+/// On the object "Optimize Screen Resolution": prepares the scene after the start scene, and has slow machines draw fewer pixels
+/// in plainer light.
 /// The screen's own mode never changes.
 /// </summary>
 public sealed class OptimizeScreen : Component
 {
+    const int FewCores = 2, SomeCores = 4;
+    const float VerySlow = 2;
+
     static readonly PerRun<SceneLoad?> async = new(static () => null);
 
     /// <summary>Which rungs of the ladder count.</summary>
@@ -18,16 +23,10 @@ public sealed class OptimizeScreen : Component
 
     float divider = 1;
 
-    /// <summary>Judges the measured frame time, and begins to load the next scene.</summary>
+    /// <summary>Judges the measured frame time, once a run, and begins to load the next scene.</summary>
     public void calculateOptimization(float frameTime)
     {
-        var settings = GlobalVariables.Find();
-        divider = settings is { optimizeAppSlow: true } ? 1 : SpeedLadder.Divider(frameTime, Run.Device.Platform, activateLevels);
-        if (divider > 1)
-        {
-            (calculatedWidth, calculatedHeight) = ((int)(Run.Screen.Width / divider), (int)(Run.Screen.Height / divider));
-            if (settings != null) settings.optimizeAppSlow = true;
-        }
+        if (GlobalVariables.Find() is not { optimizeAppSlow: true }) Judge(frameTime);
         if (Scenes.Find("PreAd")?.Get<CallJavaBridge>() is { } start) LoadLevel(start.nextLevel);
     }
 
@@ -54,6 +53,22 @@ public sealed class OptimizeScreen : Component
         Apply();
     }
 
+    void Judge(float frameTime)
+    {
+        divider = SpeedLadder.Divider(frameTime, Run.Device.Platform, activateLevels);
+        if (divider > 1)
+        {
+            (calculatedWidth, calculatedHeight) = ((int)(Run.Screen.Width / divider), (int)(Run.Screen.Height / divider));
+            if (GlobalVariables.Find() is { } settings) settings.optimizeAppSlow = true;
+        }
+        Run.Graphics.Quality = divider > 1 ? Quality.Low : Run.Device.Cores switch
+        {
+            <= FewCores => Quality.Low,
+            <= SomeCores => Quality.Medium,
+            _ => Quality.High,
+        };
+    }
+
     void Apply()
     {
         if (divider <= 1) return;
@@ -64,5 +79,6 @@ public sealed class OptimizeScreen : Component
             (settings.newResolutionWidth, settings.newResolutionHeight) = (calculatedWidth, calculatedHeight);
         }
         Run.Screen.RenderScale = 1 / divider;
+        if (divider >= VerySlow) Run.Graphics.Samples = 1;
     }
 }

@@ -1,15 +1,78 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>The first scene: the logo moves while the machine's speed is tested and the hub is prepared. Opened again, it ends the game.</summary>
+/// <summary>
+/// The first scene: the baby and its toys greet the player while the machine's speed is tested and the hub is prepared.
+/// Opened again, it ends the game.
+/// </summary>
 public sealed class PrePostAd : Scene
 {
+    const float LetterSize = 310;
+    const float FirstLetter = 0.25f, LetterDelay = 0.07f; // seconds
+
     public override IEnumerable<SceneObject> Objects() =>
     [
         new("About") { Components = { new About() } },
         new("PreAd") { Components = { new CallJavaBridge() } },
         new("Optimize Screen Resolution") { Components = { new OptimizeScreen() } },
         new("Speed test") { Components = { new CheckOptimization() } },
+        LoaderObject.Make(loadsAtStart: false),
+
+        new("Camera") { Position = new(0, 2.85f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Background = 0x9FD4E8 } } },
+        new("Light") { Components = { new SceneLight { FogStart = 14, FogEnd = 24 } } },
+        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
+        new("Baby") { Components = { new Model("baby"), new ClipPlayer("cheer") { Loops = true }, new PlainDress(), new Chime("voice/yay_0", 1) } },
+        ToyBox(0x2F80ED, new(-1.35f, 1.05f, 0.5f), 6, 0.35f),
+        ToyBox(0x3DBB5E, new(-1.4f, 0.35f, 0.5f), -4, 0.1f),
+        ToyBox(0xFF8C1A, new(1.35f, 1.05f, 0.5f), -6, 0.45f),
+        ToyBox(0xF2548B, new(1.4f, 0.35f, 0.5f), 4, 0.2f),
+
+        new("Title") { Components = { new Canvas() }, Children = { Word("Play", 0, 0.11f), Word("house", 4, 0.235f) } },
     ];
+
+    /// <summary>One letter after the other, each with the next note.</summary>
+    static SceneObject Word(string word, int before, float height)
+    {
+        var row = new SceneObject(word) { Components = { new Place { Min = new(0.5f, height), Max = new(0.5f, height) } } };
+        var x = -word.Sum(Width) / 2;
+        for (var i = 0; i < word.Length; i++)
+        {
+            var delay = FirstLetter + (before + i) * LetterDelay;
+            x += Width(word[i]) / 2;
+            row.Children.Add(new(word[i].ToString())
+            {
+                Turn = new(0, 0, i % 2 == 0 ? -5 : 4),
+                Components =
+                {
+                    new Place(Anchor.Center, LetterSize, LetterSize, x),
+                    new Image("start/" + word[i]), new PopIn { Delay = delay }, new Chime($"effects/combo_{before + i + 1}", delay),
+                },
+            });
+            x += Width(word[i]) / 2;
+        }
+        return row;
+    }
+
+    static float Width(char letter) => LetterSize * (letter == 'l' ? 0.38f : 0.62f);
+
+    /// <summary>A block that falls from the sky and looks at the player.</summary>
+    static SceneObject ToyBox(Color color, Vector3 at, float turn, float delay) => new("Toy box")
+    {
+        Position = at, Turn = new(0, turn, 0), Scale = new(0.7f),
+        Components = { new MeshVisual(Toy.Box(), new Material(color)), new FallIn { Delay = delay } },
+        Children = { Eye(-0.2f), Eye(0.2f), new("Mouth") { Position = new(0, -0.2f, -0.5f), Scale = new(0.16f, 0.08f, 0.03f), Components = { new MeshVisual(Toy.Ball(), new Material(0x9C2F45)) } } },
+    };
+
+    static SceneObject Eye(float x) => new("Eye")
+    {
+        Position = new(x, 0.08f, -0.5f), Scale = new(0.2f, 0.26f, 0.05f),
+        Components = { new MeshVisual(Toy.Ball(), new Material(Color.White)) },
+        Children = { new("Pupil") { Position = new(0, 0, -0.4f), Scale = new(0.62f, 0.7f, 0.5f), Components = { new MeshVisual(Toy.Ball(), Material.Eye) } } },
+    };
 }

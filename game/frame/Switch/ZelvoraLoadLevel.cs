@@ -7,6 +7,7 @@ namespace Playhouse.Game.Frame;
 public sealed class ZelvoraLoadLevel : Component
 {
     const int SmallMemory = 1499; // MB
+    const long MuchInUse = 1L << 30; // bytes
 
     string _name = "";
 
@@ -17,6 +18,9 @@ public sealed class ZelvoraLoadLevel : Component
 
     /// <summary>The first living switcher.</summary>
     public static ZelvoraLoadLevel? Instance => Scenes.FindAny<ZelvoraLoadLevel>();
+
+    /// <summary>The switcher, made together with its doors when no scene has brought any.</summary>
+    public static ZelvoraLoadLevel Ensure() => ScreenLOader.Ensure().Object.Get<ZelvoraLoadLevel>()!;
 
     /// <summary>A scene is on its way.</summary>
     public bool IsLoading => load is { Done: false };
@@ -62,12 +66,6 @@ public sealed class ZelvoraLoadLevel : Component
     /// <summary>At once and without a way back; the scene brings its own shape.</summary>
     public void LoadLevelPortrait(string name) => Scenes.Load(name);
 
-    internal void ZelvoraVideoAds(string name)
-    {
-        _name = name;
-        ZelvoraVideoAds();
-    }
-
     void Leave(string name, string wayBack)
     {
         if (IsLoading) return;
@@ -91,6 +89,6 @@ public sealed class ZelvoraLoadLevel : Component
             yield return Wait.Frame;
         }
         ScreenLOader.Instance?.FinishLOading();
-        if (Run.Device.Memory <= SmallMemory) Scenes.FreeUnused();
+        if (Run.Device.Memory <= SmallMemory || Environment.WorkingSet > MuchInUse) Scenes.FreeUnused();
     }
 }

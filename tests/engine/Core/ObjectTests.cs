@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine;
+using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Tests.Core;
@@ -16,9 +17,9 @@ public class ObjectTests
         void Number(float value) => Heard.Add(value);
         void Nothing() => Heard.Add("nothing");
 
-        IEnumerator<Engine.Routines.Wait> Later(string word)
+        IEnumerator<Wait> Later(string word)
         {
-            yield return Engine.Routines.Wait.Frame;
+            yield return Wait.Frame;
             Heard.Add(word);
         }
     }

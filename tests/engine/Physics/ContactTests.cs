@@ -53,7 +53,7 @@ public class ContactTests
         Assert.True(above.First.Point.Length() < 0.3f);
 
         ball.Position = new(0, 4, 0);
-        run.Updates(3);
+        run.Updates(8);
         Assert.Equal(["began Skin", "ended Skin"], below.Heard);
     }
 

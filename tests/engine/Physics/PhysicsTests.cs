@@ -30,7 +30,7 @@ public class PhysicsTests
         {
             using var run = TestRun.Of(pile);
             run.Updates(600);
-            Assert.All(pile.Skip(1), box => Assert.True(box.Get<Body>()!.Asleep));
+            Assert.All(pile.Skip(1), box => Assert.True(box.Get<Body>() is { Asleep: true, Velocity: { X: 0, Y: 0, Z: 0 } }));
             Assert.InRange(pile[^1].Position.Y, 5.3f, 5.6f);
             var before = GC.GetAllocatedBytesForCurrentThread();
             run.Updates(60);
@@ -83,16 +83,44 @@ public class PhysicsTests
         Assert.InRange(ball.Position.Y, height - 0.1f - MathF.Abs(speed) / 50, height - 0.01f);
     }
 
-    [Fact]
-    public void AFlatBodyRollsDownARampWithoutLeavingItsPlane()
+    /// <summary>Moves its object to and fro by setting its place.</summary>
+    sealed class Ferry(bool inSteps) : Component
     {
-        var ball = Ball(new(-1, 3, 0), new() { Locked = Axes.Flat });
-        var ramp = new SceneObject("Ramp") { Turn = new(10, 0, -30), Components = { new BoxCollider { Size = new(6, 1, 6) } } };
-        using var run = TestRun.Of(ball, ramp);
-        run.Updates(90);
-        Assert.True(ball.Position.X > 0.5f);
-        Assert.Equal(0, ball.Position.Z);
-        Assert.True(ball.Get<Body>()!.Spin is { X: 0, Y: 0, Z: < -60 });
+        protected internal override void PhysicsUpdate() { if (inSteps) Go(); }
+        protected internal override void Update() { if (!inSteps) Go(); }
+
+        void Go() => Object.Position = new(3 - 3 * MathF.Cos(Time.Now * 1.5f), 0, 0);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AKinematicBodyMovedByHandTakesItsRiderAlongAndPushes(bool inSteps)
+    {
+        var rider = new SceneObject("Rider") { Position = new(0, 0.6f, 0), Components = { new BoxCollider(), new Body() } };
+        var ferry = new SceneObject("Ferry") { Components = { new BoxCollider { Size = new(3, 0.2f, 3) }, new Body { Motion = Motion.Kinematic }, new Ferry(inSteps) } };
+        var ball = Ball(new(3, 0, 0), new() { GravityFactor = 0 });
+        using var run = TestRun.Of(ferry, rider, ball);
+        run.Updates(240);
+        Assert.InRange(rider.Position.X - ferry.Position.X, -0.5f, 0.5f);
+        Assert.True(ball.Position.X > 7);
+    }
+
+    [Fact]
+    public void FlatBodiesRollDownARampWhateverTheirDepth()
+    {
+        SceneObject[] things =
+        [
+            new("Disc") { Position = new(-1, 3, -4), Components = { new BallCollider(), new Body { Locked = Axes.Flat } } },
+            new("Pill") { Position = new(-4, 4, 7), Components = { new CapsuleCollider { Height = 1.5f, Axis = 0 }, new Body { Locked = Axes.Flat } } },
+        ];
+        var ramp = new SceneObject("Ramp") { Turn = new(0, 0, -30), Components = { new BoxCollider { Size = new(12, 1, 1) } } };
+        using var run = TestRun.Of([ramp, .. things]);
+        run.Updates(110);
+        Assert.All(things, t => Assert.InRange(t.Position.Y + t.Position.X * MathF.Tan(MathF.PI / 6), 1, 1.6f));
+        Assert.True(things[0].Position.X > 1);
+        Assert.Equal((-4f, 7f), (things[0].Position.Z, things[1].Position.Z));
+        Assert.True(things[0].Get<Body>()!.Spin is { X: 0, Y: 0, Z: < -60 });
     }
 
     [Fact]
@@ -129,11 +157,21 @@ public class PhysicsTests
     {
         Vector3[] corners = [new(-5, 0, -5), new(-5, 0, 5), new(5, 0, 5), new(5, 0, -5)];
         var floor = new SceneObject("Land") { Scale = new(2, 1, 2), Components = { new MeshCollider(corners, [0, 1, 2, 0, 2, 3]) } };
-        var ball = Ball(new(8, 2, 8));
-        using var run = TestRun.Of(floor, ball);
-        run.Updates(120);
-        Assert.Equal(0.5f, ball.Position.Y, 1);
+        using var run = TestRun.Of(floor);
         Assert.True(run.Physics.Raycast(new(1, 3, 1), -Vector3.UnitY, out var hit));
         Assert.Equal(3, hit.Distance, 3);
+
+        floor.Children.Add(Enumerable.Range(0, 20).Select(i => new SceneObject("Tile") { Position = new(5 + i, -0.5f, 0), Components = { new BoxCollider() } }));
+        var ball = Ball(new(-8, 0.5f, -8), new() { Velocity = new(7, 0, 7) });
+        var other = Ball(new(12, 0.5f, 0), new() { Velocity = new(9, 0, 0) });
+        run.Scenes.Place(ball);
+        run.Scenes.Place(other);
+        for (var i = 0; i < 120; i++)
+        {
+            run.Update();
+            Assert.InRange(ball.Position.Y, 0.49f, 0.505f);
+            Assert.InRange(other.Position.Y, 0.49f, 0.505f);
+        }
+        Assert.True(ball.Position.X > 2 && other.Position.X > 20);
     }
 }

@@ -1,4 +1,3 @@
-using System.Net;
 using Playhouse.Engine;
 using Playhouse.Engine.Web;
 
@@ -12,8 +11,8 @@ public sealed class WebClientTests
         using var run = new Run(new());
         var server = new RecordedServer
         {
-            ["http://here.test/form"] = new(HttpStatusCode.TemporaryRedirect) { Headers = { Location = new("https://there.test/page") } },
-            ["https://there.test/page"] = new(HttpStatusCode.OK) { Content = new StringContent("höre") },
+            ["http://here.test/form"] = "-> https://there.test/page",
+            ["https://there.test/page"] = "höre",
         };
         run.Web.AnswerWith(server);
         var transfer = run.Web.Post("http://here.test/form", [new("a", "1 & 2"), new("b", "ü")], 5);
@@ -30,10 +29,7 @@ public sealed class WebClientTests
     public void Failures_are_told_and_never_thrown(string address, string error)
     {
         using var run = new Run(new());
-        run.Web.AnswerWith(new RecordedServer
-        {
-            ["https://here.test/down"] = new(HttpStatusCode.Found) { Headers = { Location = new("http://here.test/plain") } },
-        });
+        run.Web.AnswerWith(new RecordedServer { ["https://here.test/down"] = "-> http://here.test/plain" });
         var transfer = run.Web.Get(address, 5);
         Assert.True(SpinWait.SpinUntil(() => transfer.IsOver, 5000));
         Assert.StartsWith(error, transfer.Error);

@@ -24,7 +24,7 @@ public sealed class TransitionTests
 
     static ScreenLOader Doors => ScreenLOader.Ensure();
 
-    static void Go(string scene) => Doors.Object.Get<ZelvoraLoadLevel>()!.LoadLevelWithInterstitialNotInstant(scene);
+    static void Go(string scene) => ZelvoraLoadLevel.Ensure().LoadLevelWithInterstitialNotInstant(scene);
 
     [Theory]
     [MemberData(nameof(Mishaps))]
@@ -56,6 +56,20 @@ public sealed class TransitionTests
         Assert.Equal("Pairs", run.At());
         run.Play(0.3);
         Assert.False(Doors.Aniam!.Active);
+    }
+
+    [Fact]
+    public void From_page_to_page_it_is_quicker_and_games_then_return_there()
+    {
+        using var run = House.Open();
+        Doors.GoTo("Page_Dancing");
+        run.Play(1.3);
+        Assert.False(Doors.Aniam!.Active);
+        Go("Pairs");
+        run.Play(3);
+        run.Scenes.Find<ZelvoraController>()!.exit();
+        run.Play(3);
+        Assert.Equal("Page_Dancing", run.At());
     }
 
     [Fact]

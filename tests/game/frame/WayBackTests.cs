@@ -48,10 +48,9 @@ public sealed class WayBackTests
         run.Play(0.1);
         Assert.Equal(12, Points.Value);
 
-        ScreenLOader.Ensure();
         run.Scenes.Load("Pairs");
         run.Play(0.1);
-        ZelvoraLoadLevel.Instance!.LoadLevel("2048");
+        ZelvoraLoadLevel.Ensure().LoadLevel("2048");
         run.Play(1);
         Assert.Equal((0, new Vector3(0, -9.81f, 0)), (Points.Value, run.Physics.Gravity));
         Assert.Equal(("Pairs", "portrait"), (run.Prefs.GetText("zvgp_originalLevel"), run.Prefs.GetText("zvgp_originalOrientation")));

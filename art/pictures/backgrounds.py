@@ -1,0 +1,233 @@
+"""Upright backgrounds, 1080 x 1920, with a quiet middle: content/pictures/backgrounds."""
+import math
+import random
+import sys
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parents[1]))
+from toybox import *
+
+BACK = 5.0  # where the wall stands
+
+
+def shot(name, sky="sky"):
+    """The view is 6 units wide where the hero stands (y = 0) and 8 at the wall."""
+    camera((0, -14, 4.2), (0, 0, 3.2), lens=36 * 14 / 6)
+    shoot(f"pictures/backgrounds/{name}.jpg", 1080, 1920, samples=32, ground=sky, scale=1)
+
+
+def layer(name):
+    """A nearer plane on clear ground that moves before the background."""
+    camera((0, -14, 4.2), (0, 0, 3.2), lens=36 * 14 / 6)
+    shoot(f"pictures/backgrounds/{name}.png", 1080, 1920, samples=32, scale=1)
+
+
+def room(wall, ground, skirting="white", low=None):
+    floor(ground)
+    box(wall, (30, 0.4, 30), (0, BACK + 0.2, 10), bevel=0.02)
+    if low:
+        box(low, (30, 0.16, 2.3), (0, BACK, 1.1), bevel=0.04)
+        box("white", (30, 0.3, 0.16), (0, BACK, 2.3), bevel=0.06)
+    box(skirting, (30, 0.3, 0.42), (0, BACK, 0.2), bevel=0.08)
+
+
+@recipe
+def nursery():
+    room("#A9DCEB", "#EFCB98", low="#FFF1D6")
+    for row in range(7):
+        for i in range(-4, 5):
+            star("#BDE6F1", 0.13, 0.05, (i * 1.15 + row % 2 * 0.57, BACK, 3.4 + row * 1.15))
+    rug((0, 0.6, 0), 2.5)
+    window((-2.15, BACK - 0.05, 6.2), 2.3)
+    bunting((-4.4, BACK - 0.2, 9.7), (4.4, BACK - 0.2, 9.7), 9, size=0.8, sag=0.9)
+    shelf((2.55, BACK - 0.3, 5.6), 2.4)
+    plush("bunny", (2.0, BACK - 0.4, 5.6), 1.1)
+    rings((3.0, BACK - 0.4, 5.6), 0.95)
+    block("violet", (-2.85, 2.6, 0), 1.0, "smile", turn=(0, 0, 14))
+    block("yellow", (-2.78, 2.7, 1.0), 0.85, badge=star_outline(0.3), turn=(0, 0, -8))
+    plush("bear", (2.7, 2.6, 0), 2.0, turn=(0, 0, -18))
+    beach_ball((-1.85, -2.6, 0), 0.85)
+    shot("nursery")
+
+
+@recipe
+def stage():
+    floor("#8E6BE0")
+    box("#B79BF2", (30, 0.4, 30), (0, BACK + 0.2, 10), bevel=0.02)
+    for i in range(12):
+        plate("#C5AEF7", [(0, 0), (math.cos(i * math.tau / 12) * 14, math.sin(i * math.tau / 12) * 14), (math.cos((i + 0.5) * math.tau / 12) * 14, math.sin((i + 0.5) * math.tau / 12) * 14)], 0.06, at=(0, BACK, 4.4))
+    cone("#FF9EC4", 2.75, 2.65, 0.5, (0, 0.8, 0.25), bevel=0.12, detail=128)
+    cone("#FFD3E4", 2.4, 2.4, 0.08, (0, 0.8, 0.52), bevel=0.03, detail=128)
+    for i in range(26):
+        a = math.tau * i / 26
+        ball(glow("#FFE9A0", 1.1), 0.09, (2.74 * math.cos(a), 0.8 + 2.74 * math.sin(a), 0.26))
+    for side in (-1, 1):
+        curtain("pink", 2.6, 10.4, (side * 3.15, 2.4, 10.2), folds=5, gather=side * 0.75)
+        ring("yellow", 0.3, 0.09, (side * 3.75, 2.3, 3.75), (90, 0, 0))
+        box("ink", (0.95, 0.8, 1.7), (side * 2.75, -0.6, 0.85), (0, 0, side * -12), bevel=0.14)
+        for z, r in ((0.55, 0.33), (1.25, 0.2)):
+            group(disc("blue", r, 0.12), disc("sky", r * 0.55, 0.2), at=(side * 2.68, -1.06, z), turn=(0, 0, side * -12))
+    for i in range(7):
+        x = (i - 3) * 1.2
+        plate("pink", soft(circle(0.72, x, 0) | rectangle(1.5, 1.2, 0.1, x, 0.7), 0.05), 0.3, at=(0, 2.1, 9.3))
+        ball("yellow", 0.11, (x + 0.6, 1.9, 9.0))
+    for x, z, s, c in ((-1.9, 7.6, 0.42, "yellow"), (1.8, 7.9, 0.34, "sky"), (2.0, 6.0, 0.25, "yellow"), (-2.1, 5.6, 0.26, "mint"), (0, 8.3, 0.3, "rose")):
+        star(c, s, 0.2, (x, BACK - 0.4, z))
+    shot("stage")
+
+
+@recipe
+def soundboard():
+    """A peg board: the buttons hang in its middle."""
+    floor("#F6DDB8")
+    box("#FFE3A3", (30, 0.4, 30), (0, BACK + 0.2, 10), bevel=0.02)
+    for row in range(20):
+        for i in range(-8, 9):
+            disc("#F7D183", 0.07, 0.03, (i * 0.55, BACK, 0.5 + row * 0.55))
+    for side in (-1, 1):
+        cone("orange", 0.2, 0.2, 13, (side * 3.85, BACK - 0.2, 5), bevel=0.05)
+    box("orange", (9, 0.5, 0.5), (0, BACK - 0.2, 9.7), bevel=0.2)
+    for i, c in enumerate(("pink", "blue", "green", "violet")):
+        x = (i - 1.5) * 1.75
+        horn = lathe(c, [(0.1, 0), (0.13, 0.3), (0.24, 0.5), (0.46, 0.62), (0.48, 0.66), (0.42, 0.66), (0.2, 0.5), (0, 0.45)], (x, BACK - 0.5, 9.35), (180, 0, 0))
+    box("orange", (9, 1.2, 0.7), (0, 3.2, 0.35), bevel=0.2)
+    drum((-2.6, 2.7, 0.7), 1.2)
+    for i, c in enumerate(("red", "orange", "yellow", "green", "sky", "blue", "violet")):
+        box(c, (0.3, 0.9 - i * 0.07, 0.12), (1.25 + i * 0.33, 2.9, 0.95), (35, 0, 0), bevel=0.05)
+    shot("soundboard")
+
+
+def land(colours):
+    """Soft hills, one behind the other, each further one paler."""
+    for i, colour in enumerate(colours):
+        y, side = 10 - i * 3.2, 1 if i % 2 else -1
+        hill(colour, 9.5, 3.9 - i * 1.0, (side * 3.0, y, -0.2))
+        hill(mix(colour, "white", 0.06), 8.5, 3.1 - i * 0.85, (side * -3.2, y + 0.7, -0.2))
+
+
+def plant(things):
+    """Puts (function, x, y, size, ...) on the land."""
+    for make, x, y, size, *rest in things:
+        make((x, y, ground_at(x, y) - 0.04), size, *rest)
+
+
+@recipe
+def games():
+    floor("#5FC878", 23)
+    land(("#9BE0A6", "#7FD591", "#69CB80"))
+    plant(((house, 2.7, 9.0, 1.3), (tree, -3.3, 8.6, 1.5), (pine, -2.3, 9.3, 1.2), (tree, 3.2, 4.4, 1.7), (mushroom, -2.85, 3.4, 1.0), (flower, -2.3, -0.8, 0.9),
+           (flower, 2.35, -1.4, 0.9, "yellow", "orange"), (flower, -2.0, -1.6, 0.6, "white")))
+    for x, z, s in ((-2.6, 9.4, 1.5), (2.4, 8.4, 1.2), (-1.0, 7.4, 0.8)):
+        cloud((x, 9, z), s)
+    shot("games", ("#8FCFEA", "#E4F8FC"))
+
+
+@recipe
+def puzzle():
+    """A table top seen from above; toys lie at its edge."""
+    floor("#9FD4E8")
+    cloth = plate("#D6F1F8", rectangle(5.4, 9.9, 0.5), 0.1)
+    cloth.rotation_euler.x = -math.pi / 2
+    pieces = (("pink", -2.6, 4.7), ("yellow", 2.5, 4.6), ("green", -2.5, -4.6), ("violet", 2.55, -4.75))
+    for i, (colour, x, y) in enumerate(pieces):
+        shape = soft((rectangle(1.0, 1.0, 0.08) | circle(0.19, 0, 0.58) | circle(0.19, 0.58, 0)) - circle(0.19, -0.42, 0) - circle(0.19, 0, -0.42), 0.03)
+        plate(colour, shape, 0.3, 0.12, (x, y, 0.2), (-90, 0, 25 + i * 70))
+    for i, (colour, x, y, a) in enumerate((("blue", 0.6, 5.0, 80), ("red", -0.9, -4.95, 95), ("orange", -0.5, 5.1, 100))):
+        group(cone(colour, 0.14, 0.14, 1.2), cone(colour, 0.13, 0.05, 0.26, (0, 0, 0.7), bevel=0.03), cone("ink", 0.145, 0.145, 0.1, (0, 0, 0.42), bevel=0.01), at=(x, y, 0.16), turn=(90, 0, a))
+    camera((0, -2.4, 16), (0, 0, 0), lens=36 * 16 / 6)
+    shoot("pictures/backgrounds/puzzle.jpg", 1080, 1920, samples=32, ground="#BFE6F1", scale=1)
+
+
+@recipe
+def candy():
+    floor("#F9A3C4", 23)
+    land(("#FFD0E0", "#FFC0D6", "#FDB1CC"))
+    plant(((lollipop, -3.4, 8.4, 2.6, "orange"), (lollipop, 3.4, 8.8, 2.9, "blue"), (lollipop, 2.3, 9.2, 1.9, "green"), (lollipop, -2.3, 9.4, 1.8, "violet"),
+           (candy_cane, 2.7, 3.4, 1.7), (candy_cane, -3.0, 3.6, 1.5, ("green", "white")), (gumdrop, -2.1, -1.2, 0.8, "yellow"), (gumdrop, 2.1, -1.4, 0.9, "mint"),
+           (gumdrop, -2.75, 0.2, 0.9, "violet"), (gumdrop, 2.75, 0.0, 0.6, "orange")))
+    for x, z, s in ((-2.4, 9.4, 1.4), (2.6, 8.6, 1.2)):
+        cloud((x, 9, z), s, "#FFF3F8")
+    shot("candy", ("#BFE6F7", "#FFF1F7"))
+
+
+@recipe
+def toybox():
+    room("#AFE3CB", "#EFC08C", low="#FFF1D6")
+    for row in range(7):
+        for i in range(-4, 5):
+            disc("#C4EEDA", 0.12, 0.05, (i * 1.15 + row % 2 * 0.57, BACK, 3.4 + row * 1.15))
+    for x, c in ((-1.9, "blue"), (1.9, "blue")):
+        box(c, (0.35, 2.0, 2.0), (x * 1.3, 3.4, 1.0), bevel=0.12)
+    box("blue", (5.2, 0.3, 2.0), (0, 2.5, 1.0), bevel=0.12)
+    box("yellow", (5.4, 0.42, 0.3), (0, 2.5, 2.0), bevel=0.12)
+    star("yellow", 0.5, 0.2, (0, 2.3, 1.0))
+    plush("panda", (-1.7, 3.4, 1.3), 2.0, arms=(50, 40))
+    plush("lion", (1.6, 3.5, 1.25), 2.1, arms=(40, 60))
+    rocket((0.55, 3.7, 1.7), 1.7, turn=(0, 14, 0))
+    beach_ball((-0.45, 3.5, 1.45), 1.2)
+    bunting((-4.4, BACK - 0.2, 9.7), (4.4, BACK - 0.2, 9.7), 9, size=0.8, sag=0.9)
+    shot("toybox")
+
+
+@recipe
+def map_meadow():
+    floor("#86D693", 23)
+    land(("#B5E9BC", "#A3E2AC", "#93DB9F"))
+    plant(((tree, -3.3, 8.4, 1.5), (tree, 3.5, 8.8, 1.3), (tree, 3.3, 4.6, 1.6), (flower, -2.35, -1.0, 0.8), (mushroom, 2.2, -1.5, 0.8)))
+    cloud((-2.3, 9, 9.2), 1.2)
+    cloud((2.5, 9, 8.0), 1.0)
+    shot("map_meadow", ("#9FD4E8", "#E4F8FC"))
+
+
+@recipe
+def map_sea():
+    floor("#8AD0EC")
+    for i in range(9):
+        y = 9 - i * 2.0
+        for k in range(-4, 5):
+            ball(mix("#A9DFF3", "#7CC6E8", i / 9), 1, (k * 1.7 + i % 2 * 0.85, y, -0.2), squash=(1.0, 0.5, 0.55 - i * 0.015))
+    hill("#FFE7B5", 3.4, 0.9, (3.2, 7.5, 0.1))
+    group(tube("brown", [(0, 0, 0), (0.12, 0, 0.8), (0.02, 0, 1.5)], 0.09), *(tube("green", [(0.02, 0, 1.5), (0.5 * math.cos(a), 0.2 * math.sin(a), 1.75), (0.95 * math.cos(a), 0.4 * math.sin(a), 1.3)], 0.1) for a in (0.2, 1.3, 2.6, 3.8, 5.2)), at=(2.7, 7.3, 0.9), scale=1.3)
+    cloud((-2.3, 9, 9.2), 1.3)
+    cloud((1.8, 9, 8.4), 0.9)
+    shot("map_sea", ("#8FCFEA", "#EAFBFF"))
+
+
+@recipe
+def map_space():
+    random.seed(4)
+    for i in range(70):
+        x, z = random.uniform(-5.5, 5.5), random.uniform(-4, 12)
+        ball(glow("#FFF3C4", 0.9), random.uniform(0.02, 0.06), (x, 8, z))
+    ball("#F7A8C4", 1.3, (-2.9, 6, 8.4))
+    ring("#FFD98A", 1.9, 0.16, (-2.9, 6, 8.4), (68, 18, 0))
+    ball("#7FD0C8", 0.7, (3.0, 6, 6.3))
+    hill("#8F7BE0", 14, 2.2, (0, 4, -1.2))
+    hill("#A794EC", 10, 1.6, (-3, 0, -1.2))
+    hill("#9C88E6", 10, 1.3, (3.5, -1, -1.2))
+    rocket((2.9, 2.5, 0.4), 1.7, turn=(0, 12, 0))
+    shot("map_space", ("#4B3F9E", "#8E7BE3"))
+
+
+@recipe
+def map_snow():
+    floor("#CFE6F2", 23)
+    land(("#C3DFEE", "#CCE5F1", "#D4EAF4"))
+    plant([(pine, x, y, s, "#4DB58A", "white") for x, y, s in ((-3.4, 8.4, 2.0), (3.5, 8.8, 2.1), (-2.3, 9.2, 1.4), (3.0, 3.8, 1.7))])
+    group(ball("white", 0.5, (0, 0, 0.45)), ball("white", 0.35, (0, 0, 1.15)), cone("orange", 0.06, 0.01, 0.3, (0, -0.42, 1.15), (90, 0, 0), bevel=0.01),
+          ring("red", 0.27, 0.08, (0, 0, 0.86), (90, 0, 0)), *(ball("ink", 0.045, (s * 0.13, -0.32, 1.25)) for s in (-1, 1)), at=(-2.3, 0.2, ground_at(-2.3, 0.2)), scale=0.9)
+    shot("map_snow", ("#9FD4E8", "#E9F7FD"))
+
+
+@recipe
+def clouds():
+    """Single clouds that drift over any sky."""
+    for i, parts in enumerate(([(-0.5, 0, 0.22, 0.24), (-0.15, 0, 0.4, 0.36), (0.25, 0, 0.33, 0.32), (0.58, 0, 0.2, 0.2), (0, 0, 0.18, 0.26)],
+                               [(-0.4, 0, 0.2, 0.26), (0.02, 0, 0.36, 0.34), (0.42, 0, 0.2, 0.24)])):
+        body = blob("white", parts)
+        camera((0, -10, 0.3), (0, 0, 0.3), width=1.9)
+        shoot(f"pictures/backgrounds/cloud_{i}.png", 320, 192)
+        body.hide_render = True
+
+
+run()

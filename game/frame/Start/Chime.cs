@@ -1,0 +1,11 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>One sound, some time after the object appears.</summary>
+public sealed class Chime(string sound, float delay) : Component
+{
+    protected override void Wake() => SetTimer(nameof(Ring), delay);
+
+    void Ring() => Run.Sound.PlayOnce(sound);
+}

@@ -1,0 +1,19 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>Lets its object fall from above to its place and bounce.</summary>
+public sealed class FallIn : Component
+{
+    const float Height = 6, FallTime = 0.8f;
+
+    public float Delay { get; set; } // seconds
+
+    protected override void Wake()
+    {
+        var place = Object.Position;
+        Object.Position = place with { Y = place.Y + Height };
+        Object.MoveTo(place, FallTime, Ease.OutBounce).After(Delay);
+    }
+}

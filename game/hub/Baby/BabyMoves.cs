@@ -1,0 +1,73 @@
+using Playhouse.Engine.Animation;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>
+/// All that the baby can do, as state machines for its <see cref="Animator"/>. Triggers: "action_N", "dance_N", "note_N",
+/// "faceTouch" with "faceTouchIndex", "bodyTouch" with "bodyTouchIndex", "Idle". Switches: "IsListen", "IsRudozev" (it speaks), both in
+/// the variant "RudozevIndex"; "IsDancing" with "danceIndex". Whatever it did, it ends in the state "Idle".
+/// </summary>
+public static class BabyMoves
+{
+    public const string Idle = "Idle";
+
+    public const int Gestures = 10; // variants of listening and of talking
+    public const int Dances = 10, FaceTouches = 3, BodyTouches = 3, Notes = 13;
+
+    const int Rests = 4;
+    const float AtEnd = float.MaxValue;
+
+    /// <summary>Standing in a room.</summary>
+    public static readonly StateMachine AtHome = Make(new(Idle, new ClipMix("rest", [.. Enumerable.Range(0, Rests).Select(static i => ((float)i, new MotionClip($"idle_{i}")))])));
+
+    /// <summary>Standing at the piano: hands above the keys whenever it rests. It dances by triggers, until "isIdle".</summary>
+    public static readonly StateMachine AtPiano = Make(new(Idle, "piano_idle"), atPiano: true);
+
+    static StateMachine Make(State idle, bool atPiano = false)
+    {
+        var moves = new StateMachine { States = { idle } };
+
+        for (var i = 0; i < BabyActs.All.Length; i++) Once(moves, BabyActs.Clip(i), If.Triggered($"action_{i}"));
+        for (var i = 0; i < FaceTouches; i++) Once(moves, BabyActs.FaceClip(i), If.Triggered("faceTouch"), If.Is("faceTouchIndex", i));
+        for (var i = 0; i < BodyTouches; i++) Once(moves, BabyActs.BodyClip(i), If.Triggered("bodyTouch"), If.Is("bodyTouchIndex", i));
+        for (var i = 0; i < Notes; i++) Once(moves, $"note_{i}", If.Triggered($"note_{i}"));
+        moves.Transitions.Add(new(StateMachine.Any, Idle, If.Triggered("Idle")) { Fade = 0.2f });
+        moves.Transitions.Add(new(StateMachine.Any, Idle, If.Triggered("isIdle")) { Fade = 0.2f });
+
+        // It listens at once, whatever it does; it never talks or dances away from something that it performs.
+        var (listens, talks, dances) = (Names("listen", Gestures), Names("talk", Gestures), Names("dance", Dances));
+        for (var i = 0; i < Gestures; i++)
+        {
+            Hold(moves, listens[i], "IsListen", [StateMachine.Any], 0.12f, Variant(i));
+            Hold(moves, new(talks[i]) { Events = { { AtEnd, "EndGesture" } } }, "IsRudozev", [Idle, .. listens, .. talks], 0.12f, Variant(i));
+        }
+        for (var i = 0; i < Dances; i++)
+        {
+            Hold(moves, new(dances[i]) { Events = { { AtEnd, "ChangeDanceAnim" } } }, atPiano ? null : "IsDancing", [Idle, .. dances], 0.2f, If.Is("danceIndex", i));
+            moves.Transitions.Add(new(StateMachine.Any, dances[i], If.Triggered(dances[i])) { Fade = 0.2f });
+        }
+        return moves;
+    }
+
+    /// <summary>Played through once, then back to rest.</summary>
+    static void Once(StateMachine moves, MotionClip clip, params Condition[] when)
+    {
+        moves.States.Add(new(clip.Name, clip) { Loops = false });
+        moves.Transitions.Add(new(StateMachine.Any, clip.Name, when) { Fade = 0.1f });
+        moves.Transitions.Add(new(clip.Name, Idle) { Fade = 0.25f });
+    }
+
+    /// <summary>Goes on as long as a switch is on; without a switch until something else begins.</summary>
+    static void Hold(StateMachine moves, MotionClip clip, string? name, string[] from, float fade, params Condition[] variant)
+    {
+        moves.States.Add(new(clip.Name, clip));
+        if (name == null) return;
+        foreach (var state in from)
+            if (state != clip.Name) moves.Transitions.Add(new(state, clip.Name, [If.On(name), .. variant]) { Fade = fade });
+        moves.Transitions.Add(new(clip.Name, Idle, If.Off(name)) { Fade = 0.25f });
+    }
+
+    static string[] Names(string kind, int count) => [.. Enumerable.Range(0, count).Select(i => $"{kind}_{i}")];
+
+    static Condition[] Variant(int i) => [If.Above("RudozevIndex", i - 0.5f), If.Below("RudozevIndex", i + 0.5f)];
+}

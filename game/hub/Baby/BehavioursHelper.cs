@@ -1,0 +1,72 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>Hears the moments of the baby's movements: sounds, the next dance step, the end of a gesture.</summary>
+public sealed class BehavioursHelper : Component
+{
+    /// <summary>What the baby does by itself on the main page; none elsewhere.</summary>
+    public RudozevBehaviours? behaviours;
+
+    /// <summary>Leads the dance on its page: there the steps follow the music, not the movements.</summary>
+    public PianoBehaviours? pianoBehaviours;
+
+    /// <summary>Sounds that are no voice.</summary>
+    public AudioSource? effects;
+
+    [NotCopied] Animator animator = null!;
+    [NotCopied] AudioSource? voice;
+    [NotCopied] Zelvora_RudozevScript? mic;
+
+    protected override void Start()
+    {
+        animator = Get<Animator>();
+        voice = Scenes.Find("Main Camera")?.Get<AudioSource>();
+        mic = Scenes.Find<Zelvora_RudozevScript>();
+        behaviours ??= Object.Get<RudozevBehaviours>();
+        // The first laugh must not wait for the disk.
+        foreach (var sound in BabyActs.Sounds) Run.Content.Get<Clip>(sound);
+    }
+
+    /// <summary>The baby says something that belongs to its movement.</summary>
+    public void ReproduceSound(string clip)
+    {
+        voice?.Play(Run.Content.Get<Clip>(clip));
+        ResetMic();
+        behaviours?.AvoidInterruptions();
+    }
+
+    public void PlayEffect(string clip) => effects?.PlayOneShot(clip);
+
+    /// <summary>Drops what the baby was listening to or repeating.</summary>
+    public void ResetMic()
+    {
+        behaviours?.EnableAutoAnimations();
+        if (mic is { isLisen: true } or { isRudozev: true }) mic.restartExternMic = true;
+    }
+
+    /// <summary>At the end of each round of a dance: never twice the same.</summary>
+    public void ChangeDanceAnim()
+    {
+        if (pianoBehaviours != null) return;
+        var next = (animator.Whole("danceIndex") + 1 + Random.Next(BabyMoves.Dances - 1)) % BabyMoves.Dances;
+        animator.Set("danceIndex", next);
+        if (!animator.IsSet("IsDancing")) animator.Trigger($"dance_{next}");
+    }
+
+    /// <summary>At the end of each round of talking: without a voice nobody talks on.</summary>
+    public void EndGesture()
+    {
+        if (mic is { isRudozev: true } || voice is { IsPlaying: true } || voice != null && IsHeard(voice)) return;
+        animator.Set("IsRudozev", false);
+    }
+
+    static bool IsHeard(AudioSource source)
+    {
+        Span<float> last = stackalloc float[512];
+        source.LastSamples(last);
+        return last.ContainsAnyExcept(0);
+    }
+}

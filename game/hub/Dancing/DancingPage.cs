@@ -1,0 +1,110 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>The baby on a stage, at a piano with broad keys; six songs to dance to.</summary>
+public sealed class DancingPage : Scene
+{
+    const float Stage = 0.255f; // height of the painted stage, in metres
+
+    /// <summary>The pictures of the songs, by number; they hang on both curtains.</summary>
+    static readonly string[] songs = ["ukulele", "maracas", "accordion", "record", "boombox", "guitar"];
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var room = PaintedRoom.Backdrop("backgrounds/stage", out var painting);
+        var ground = PaintedRoom.Ground();
+        ground.Position = new(0, Stage, 0);
+
+        var baby = Baby.Make(BabyMoves.AtPiano);
+        baby.Position = new(0, Stage, 0);
+        var (song, notes) = (new AudioSource { Volume = 0.75f }, new AudioSource { Volume = 0.9f });
+        var player = new AudioPlay { audio = song };
+        var piano = new PianoBehaviours
+        {
+            anim = baby.Get<Animator>()!, helper = player, piano = notes,
+            songs = Clips("music/dance_", songs.Length), PinoSound = Clips("effects/piano_", PianoKeys.Count),
+        };
+        baby.Get<BehavioursHelper>()!.pianoBehaviours = piano;
+        baby.Components.Add(new BabyAnswers());
+        var sparks = TouchSparks.Make(out var burst);
+        baby.Components.Add(new BabyTouch { Sparks = burst });
+
+        var ball = DiscoBall.Make(new(0, 9.45f, 0.9f));
+        var light = new SceneLight();
+        var party = new Particles("soundboard/notes")
+        {
+            PlaysAtOnce = false, Sheet = (2, 2), Rate = 7, Most = 60, DrawOrder = 8, Source = Source.Box, SourceSize = new(2.8f, 0.1f, 1.6f),
+            Speed = 0, Gravity = new(0, -0.35f, 0), Drag = 0.4f, Life = (3.5f, 4.5f), Size = (0.18f, 0.3f), Turn = (-30, 30), Spin = (-50, 50),
+            SizeOverLife = [0.2f, 1, 1, 1, 0.7f], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
+        };
+        var instrument = Instrument(piano, notes);
+        instrument.Children.Add(new("Songs") { Components = { song, player } });
+        var buttons = Buttons(piano, out var cover);
+        var lights = new DiscoLights { Piano = piano, DiscoBall = ball, Room = painting.Get<Image>()!, Light = light, PS = party };
+        return
+        [
+            room,
+            PaintedRoom.Camera(new AudioSource()),
+            ground,
+            new("Light") { Components = { light } },
+            baby,
+            instrument,
+            ball,
+            lights.MakeSpots(),
+            new("Party") { Position = new(0, 4.1f, -0.4f), Components = { party } },
+            new("Disco") { Components = { lights, new StepAside { Lights = lights, Instrument = instrument, Cover = cover } } },
+            sparks,
+            new("Pages") { Components = { new TransitionButtons() } },
+            new("Controller") { Components = { new ZelvoraController() } },
+            buttons,
+        ];
+    }
+
+    static SceneObject Instrument(PianoBehaviours piano, AudioSource notes)
+    {
+        var keys = PianoKeys.Make(piano);
+        keys.Position = new(0, 0.13f, -0.02f);
+        return new("Piano")
+        {
+            Position = new(0, Stage + 0.5f, -0.82f), Turn = new(-42, 0, 0), Scale = new(0.93f),
+            Components = { notes, piano },
+            Children = { new("Body") { Components = { new MeshVisual(Toy.Box(new Vector3(2.34f, 0.18f, 0.8f), 0.08f), new Material(0xFFF6E3)) } }, keys },
+        };
+    }
+
+    /// <param name="cover">Lies over the keys, so that a finger on them does not tickle the baby behind.</param>
+    static SceneObject Buttons(PianoBehaviours piano, out SceneObject cover)
+    {
+        cover = new("Over the keys") { Components = { Place.Between(0, 0.575f, 1, 0.755f), new Image { StopsTouches = true } } };
+        var page = new SceneObject("Buttons") { Components = { new Canvas() }, Children = { cover } };
+        for (var i = 0; i < songs.Length; i++) page.Children.Add(Song(piano, i));
+        page.Children.Add(new("Home") { Components = { Place.At(0.13f, 0.925f, 190, 190), new Image("ui/home"), new Button("Pages", "ToPage", HubPages.Main), new PopIn { Delay = 0.2f } } });
+        page.Children.Add(new("Dance")
+        {
+            Components = { Place.At(0.5f, 0.922f, 270, 270), new Image("ui/round_yellow"), new Button(piano.Dance) { Sound = "" }, new PopIn { Delay = 0.3f } },
+            Children = { new("Ball") { Components = { Place.Fill(14), new Image("ui/dance") } } },
+        });
+        page.Children.Add(new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = [.. page.Children.Skip(1)] } } });
+        return page;
+    }
+
+    static SceneObject Song(PianoBehaviours piano, int song) => new("Song " + song)
+    {
+        Components =
+        {
+            Place.At(song % 2 == 0 ? 0.105f : 0.895f, 0.2f + song / 2 * 0.115f, 176, 176), new Image("soundboard/" + songs[song]),
+            new Button(() => piano.Dance(song)) { Sound = "" }, new PopIn { Delay = 0.2f + 0.08f * song },
+        },
+    };
+
+    static Clip[] Clips(string name, int count) => [.. Enumerable.Range(0, count).Select(i => Run.Current.Content.Get<Clip>(name + i))];
+}

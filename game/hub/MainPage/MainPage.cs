@@ -1,0 +1,75 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>The first page: the baby in its nursery. It is silent but for the baby, which would answer its own music.</summary>
+public sealed class MainPage : Scene
+{
+    const int Phrases = 30, Songs = 6;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
+        var camera = new CameraWork { Picture = painting };
+        var songs = new AudioSource { Volume = 0.7f };
+        var baby = Baby.Make(BabyMoves.AtHome, talksBack: true);
+        var behaviours = new RudozevBehaviours
+        {
+            songSource = songs,
+            speechClips = Clips("voice/phrase_{0:00}", Phrases),
+            musicClips = Clips("music/dance_{0}", Songs),
+        };
+        baby.Components.Add(behaviours);
+        var sparks = TouchSparks.Make(out var burst, RoomToys.SoundAt);
+        baby.Components.Add(new BabyTouch { Sparks = burst });
+
+        var buttons = Buttons(behaviours);
+        behaviours.dressingRoom = new() { Baby = baby, Behaviours = behaviours, Camera = camera, DisableCustomization = [buttons] };
+        return
+        [
+            room,
+            PaintedRoom.Camera(new AudioSource(), camera),
+            PaintedRoom.Ground(),
+            baby,
+            sparks,
+            new("Songs") { Components = { songs } },
+            ListeningSign.Make(),
+            buttons,
+            new("Pages") { Components = { new TransitionButtons() } },
+            new("Controller") { Components = { new ZelvoraController() } },
+            DressingRoom.Make(behaviours.dressingRoom),
+        ];
+    }
+
+    /// <summary>Below what the baby does here and the way to the games, beside it the ways to its music pages.</summary>
+    static SceneObject Buttons(RudozevBehaviours baby)
+    {
+        SceneObject[] all =
+        [
+            Button("ui/piano", 0.115f, 0.455f, 180, new("Pages", "ToPage", HubPages.Dancing)),
+            Button("ui/soundboard", 0.885f, 0.455f, 180, new("Pages", "ToPage", HubPages.SoundBoard)),
+            Button("ui/actions", 0.13f, 0.925f, 210, new(() => baby.DoAction(6))),
+            Button("ui/music", 0.36f, 0.925f, 210, new(baby.ToggleDancing)),
+            Button("ui/dress", 0.59f, 0.925f, 210, new(baby.CustomizeMode)),
+            Button("ui/games", 0.85f, 0.92f, 250, new("Pages", "ToGames")),
+        ];
+        var page = new SceneObject("Buttons") { Components = { new Canvas() } };
+        foreach (var button in all) page.Children.Add(button);
+        page.Children.Add(new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = all, minMaxPosTime = (3, 6) } } });
+        return page;
+    }
+
+    static SceneObject Button(string picture, float x, float y, float size, Button button) => new(picture)
+    {
+        Components = { Place.At(x, y, size, size), new Image(picture), button, new PopIn { Delay = 0.2f + 0.4f * x } },
+    };
+
+    static Clip[] Clips(string name, int count) =>
+        [.. Enumerable.Range(0, count).Select(i => Run.Current.Content.Get<Clip>(string.Format(System.Globalization.CultureInfo.InvariantCulture, name, i)))];
+}

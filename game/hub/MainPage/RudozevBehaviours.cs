@@ -1,0 +1,272 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>
+/// What the baby does by itself: left alone it says or performs something every few seconds. It answers to touches, dances to
+/// songs and goes to the dressing room.
+/// </summary>
+public sealed class RudozevBehaviours : Component
+{
+    const int Surprise = 6, AfterTalkingBack = 14, Wave = 8;
+    const float GreetingDelay = 0.7f;
+    const int FirstDressingAction = 17, LastDressingAction = 24;
+    const float BusySeconds = 20; // more patience with a movement that is still going on
+
+    static readonly int[] surprises = [6, 14, 15, 16, 25, 26, 27, 28, 29];
+
+    public int actionsAnimationsNumber = BabyActs.All.Length;
+    public int dancingAnimationsNumber = BabyMoves.Dances;
+    public int headTouchAnimationsNumber = BabyMoves.FaceTouches;
+    public int bodyTouchAnimationsNumber = BabyMoves.BodyTouches;
+
+    /// <summary>Seconds between two ideas of its own.</summary>
+    public (float Least, float Most) minMaxSpeechTime = (3, 5);
+
+    public Animator? characterAnim;
+
+    /// <summary>Phrases; the main camera speaks for the baby.</summary>
+    public AudioSource? musicSource;
+
+    /// <summary>Songs have a source of their own: a giggle must not end them.</summary>
+    public AudioSource? songSource;
+
+    public AudioSource? animationAudioSource;
+    public Clip[] speechClips = [];
+    public Clip[] musicClips = [];
+
+    public DressingRoom? dressingRoom;
+
+    [NotCopied] Zelvora_RudozevScript? mic;
+    [NotCopied] Routine? phrase, dance;
+    float time, speechTime;
+    int lastPhrase = -1, lastAction = -1, bgm = -1;
+    bool greeted, makingSpeech, interstitial, isJustFinishRudozev, wasTalking, wasListening;
+
+    /// <summary>The dressing room is open.</summary>
+    public bool IsCustomizing { get; private set; }
+
+    public bool IsDancing => dance is { Done: false };
+
+    bool IsConversing => mic is { isLisen: true } or { isRudozev: true };
+
+    protected override void Start()
+    {
+        characterAnim ??= Object.Get<Animator>();
+        musicSource = Scenes.Find("Main Camera")?.Get<AudioSource>() ?? musicSource;
+        animationAudioSource ??= Object.Child("Effects")?.Get<AudioSource>();
+        mic = Scenes.Find<Zelvora_RudozevScript>();
+        (time, speechTime) = (Time.Now, GreetingDelay);
+    }
+
+    protected override void Update()
+    {
+        if (mic == null || characterAnim is not { } animator) return;
+        FollowConversation();
+        var rests = animator.State == BabyMoves.Idle && animator.NextState == null;
+        // A movement that was cut short never tells its end.
+        if (makingSpeech && rests && phrase is not { Done: false } && musicSource is not { IsPlaying: true }) EnableAutoAnimations();
+
+        if (makingSpeech || IsConversing || IsDancing || actionsAnimationsNumber < 1 || Time.Now - time <= speechTime) return;
+        if (!rests)
+        {
+            speechTime = animator.StateLength + BusySeconds;
+            return;
+        }
+        if (musicSource is { IsPlaying: true } || animationAudioSource is { IsPlaying: true }) WaitAnew();
+        else HaveIdea();
+    }
+
+    /// <summary>A phrase, or something to perform.</summary>
+    void HaveIdea()
+    {
+        var speaks = Random.Next(2) == 1;
+        if (!greeted)
+        {
+            greeted = true;
+            DoAction(Wave);
+        }
+        else if (isJustFinishRudozev)
+        {
+            isJustFinishRudozev = false;
+            DoAction(AfterTalkingBack);
+        }
+        else if (speaks && speechClips.Length > 0 && !IsCustomizing)
+        {
+            phrase = Begin(SayPhrase(speechClips[lastPhrase = Other(speechClips.Length, lastPhrase)]));
+        }
+        else
+        {
+            var (first, count) = IsCustomizing ? (FirstDressingAction, LastDressingAction - FirstDressingAction + 1) : (0, actionsAnimationsNumber);
+            DoAction(lastAction = first + Other(count, lastAction - first));
+        }
+    }
+
+    IEnumerator<Wait> SayPhrase(Clip clip)
+    {
+        makingSpeech = true;
+        musicSource?.Play(clip);
+        characterAnim!.Set("RudozevIndex", (float)Random.Next(BabyMoves.Gestures));
+        characterAnim.Set("IsRudozev", true);
+        yield return Wait.Seconds(clip.Length);
+        EndPhrase();
+    }
+
+    void EndPhrase()
+    {
+        characterAnim?.Set("IsRudozev", false);
+        EnableAutoAnimations();
+    }
+
+    /// <summary>After a conversation the baby waits before it has ideas again, and laughs about what it repeated.</summary>
+    void FollowConversation()
+    {
+        var (listens, talks) = (mic!.isLisen, mic.isRudozev);
+        if (listens != wasListening || talks != wasTalking) WaitAnew();
+        if (talks && !wasTalking) isJustFinishRudozev = true;
+        (wasListening, wasTalking) = (listens, talks);
+    }
+
+    /// <summary>Performs an action; 6 stands for one of nine surprises. In the dressing room only its own actions count.</summary>
+    public void DoAction(int n)
+    {
+        if (IsCustomizing && n is < FirstDressingAction or > LastDressingAction) return;
+        if (!IsCustomizing && n == Surprise) n = surprises[Random.Next(surprises.Length)];
+        if (IsConversing) return;
+        StopPerforming();
+        characterAnim?.Trigger($"action_{n}");
+        WaitAnew();
+    }
+
+    /// <param name="list">Numbers of actions, as "3,5,8".</param>
+    public void DoRandomAction(string list)
+    {
+        if (IsConversing) return;
+        var numbers = list.Split(',', StringSplitOptions.TrimEntries);
+        characterAnim?.Trigger("action_" + numbers[Random.Next(numbers.Length)]);
+        WaitAnew();
+    }
+
+    public void TouchHead() => Touch("faceTouch", headTouchAnimationsNumber);
+
+    public void TouchBelly() => Touch("bodyTouch", bodyTouchAnimationsNumber);
+
+    void Touch(string part, int variants)
+    {
+        if (characterAnim is not { } animator) return;
+        animator.Set(part + "Index", Other(variants, animator.Whole(part + "Index")));
+        animator.Trigger(part);
+        if (phrase is { Done: false }) StopPhrase();
+        WaitAnew();
+    }
+
+    /// <summary>A movement begins during which nothing else may begin by itself.</summary>
+    public void AvoidInterruptions() => makingSpeech = true;
+
+    public void EnableAutoAnimations()
+    {
+        makingSpeech = false;
+        WaitAnew();
+    }
+
+    /// <summary>Dances to a song, never the last one again.</summary>
+    public void StartDancing() => StartDancing(Other(musicClips.Length, bgm));
+
+    public void StartDancing(int bgmIndex)
+    {
+        if (interstitial || bgmIndex < 0 || bgmIndex >= musicClips.Length) return;
+        bgm = bgmIndex;
+        interstitial = true;
+        LeaveConversation();
+        AdBreak.Ask(this, _ =>
+        {
+            interstitial = false;
+            StopPerforming();
+            dance = Begin(Dance(musicClips[bgm]));
+        });
+    }
+
+    /// <summary>The same button starts and ends the music.</summary>
+    public void ToggleDancing()
+    {
+        if (IsDancing) StopPerforming();
+        else StartDancing();
+    }
+
+    IEnumerator<Wait> Dance(Clip song)
+    {
+        var first = Random.Next(dancingAnimationsNumber);
+        characterAnim!.Set("danceIndex", first);
+        characterAnim.Set("IsDancing", true);
+        characterAnim.Trigger($"dance_{first}"); // from whatever it does now
+        songSource?.Play(song);
+        yield return Wait.Seconds(song.Length);
+        characterAnim.Set("IsDancing", false);
+        WaitAnew();
+    }
+
+    /// <summary>Opens the dressing room, or closes it.</summary>
+    public void CustomizeMode()
+    {
+        if (interstitial) return;
+        if (IsCustomizing)
+        {
+            exitDressingRoom();
+            return;
+        }
+        interstitial = true;
+        LeaveConversation();
+        AdBreak.Ask(this, _ =>
+        {
+            interstitial = false;
+            StopPerforming();
+            characterAnim?.Trigger("Idle");
+            IsCustomizing = true;
+            dressingRoom?.Open();
+            WaitAnew();
+        });
+    }
+
+    public void exitDressingRoom()
+    {
+        IsCustomizing = false;
+        dressingRoom?.Close();
+        WaitAnew();
+    }
+
+    /// <summary>Ends phrase, song and dance with all that they had switched on.</summary>
+    void StopPerforming()
+    {
+        StopPhrase();
+        dance?.Stop();
+        songSource?.Stop();
+        musicSource?.Stop();
+        animationAudioSource?.Stop();
+        characterAnim?.Set("IsDancing", false);
+    }
+
+    void StopPhrase()
+    {
+        phrase?.Stop();
+        if (!IsConversing) EndPhrase();
+    }
+
+    void LeaveConversation()
+    {
+        if (IsConversing) mic!.restartExternMic = true;
+    }
+
+    void WaitAnew()
+    {
+        time = Time.Now;
+        speechTime = minMaxSpeechTime.Least + Random.NextSingle() * (minMaxSpeechTime.Most - minMaxSpeechTime.Least);
+    }
+
+    /// <summary>A random number below a count, but not the last one again.</summary>
+    static int Other(int count, int last) =>
+        count < 2 || last < 0 || last >= count ? Random.Next(Math.Max(1, count)) : (last + 1 + Random.Next(count - 1)) % count;
+}

@@ -1,0 +1,114 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>Leads from page to page and into the games. It lives as long as the run.</summary>
+public sealed class GameManager : Component
+{
+    /// <summary>Preference: 1 makes the next game show its menu instead of beginning to play.</summary>
+    public const string StartGDirectly = "StartGDirectly";
+
+    static readonly PerRun<bool> autoEntryPage = new(static () => false), stopFurtMatch = new(static () => false);
+
+    /// <summary>Scenes of the pages by number, in the order in which the player leafs through them.</summary>
+    public string[] pages = [.. Enumerable.Range(0, HubPages.SecondBoard + 1).Select(HubPages.Name)];
+
+    /// <summary>The page is open already when the manager starts.</summary>
+    public bool doNotLoadLoader;
+
+    /// <summary>The game that starts next begins to play at once; it sets this back.</summary>
+    public static bool isLoadAutoEntryPage
+    {
+        get => autoEntryPage.Value;
+        set => autoEntryPage.Value = value;
+    }
+
+    /// <summary>The match-three game waits on its map once; it sets this back.</summary>
+    public static bool isStopLoadFurtMatch
+    {
+        get => stopFurtMatch.Value;
+        set => stopFurtMatch.Value = value;
+    }
+
+    /// <summary>The page that is open, else the one that was open last.</summary>
+    public int actualPage => HubPages.Current ?? LastPage;
+
+    static int LastPage => Run.Prefs.GetInt(HubPages.LastPage, HubPages.Main);
+
+    protected override void Wake()
+    {
+        if (Scenes.FindAny<GameManager>() != this) Object.Remove();
+        else Object.Keep();
+    }
+
+    protected override void Start()
+    {
+        if (!doNotLoadLoader && Scenes.FindOpen(Page(LastPage)) == null) Scenes.LoadInBackground(Page(LastPage));
+    }
+
+    public void GoToPage(int page) => ScreenLOader.Ensure().GoTo(Page(page));
+
+    public void NextPage() => GoToPage((actualPage + 1) % pages.Length);
+
+    /// <summary>As <see cref="NextPage"/>, for the games page.</summary>
+    public void NextPageGames() => NextPage();
+
+    /// <summary>Goes back from the page that was opened last.</summary>
+    public void PreviousStage() => GoToPage(LastPage > 0 ? LastPage - 1 : pages.Length - 1);
+
+    /// <summary>At once, without doors and break.</summary>
+    public void GoToPageNoAd(int page)
+    {
+        if (ScreenLOader.Instance is { IsBusy: true }) return;
+        Run.Prefs.SetInt(HubPages.LastPage, actualPage);
+        Scenes.LoadInBackground(Page(page));
+    }
+
+    /// <summary>Starts a game of the <see cref="GameTable"/>; it leads back to the page that is open now.</summary>
+    public void PlayGame(int index)
+    {
+        if (ScreenLOader.Ensure().IsBusy) return;
+        Run.Prefs.SetInt(HubPages.LastPage, actualPage);
+        if (index < 0 || index >= GameTable.All.Length) return;
+        Prepare(index);
+        Time.Scale = 1;
+        ScreenLOader.Ensure().Object.Get<ZelvoraLoadLevel>()!.LoadLevelWithInterstitialNotInstant(GameTable.All[index].Scene);
+    }
+
+    public void PaintGame()
+    {
+        if (ScreenLOader.Instance is { IsBusy: true }) return;
+        Run.Prefs.SetInt(HubPages.LastPage, actualPage);
+        Scenes.LoadInBackground("PaintScene");
+    }
+
+    static void Prepare(int game)
+    {
+        switch (game)
+        {
+            case GameTable.Dots:
+                Run.Prefs.SetInt(StartGDirectly, 0);
+                break;
+            case GameTable.Parking or GameTable.Boxes:
+                if (Run.Prefs.GetInt(StartGDirectly) != 1) isLoadAutoEntryPage = true;
+                Run.Prefs.SetInt(StartGDirectly, 0);
+                break;
+            case GameTable.Island or GameTable.SecondBoard:
+                Run.Prefs.SetInt(HubPages.LastPage, HubPages.SecondBoard);
+                break;
+            case GameTable.Runner:
+                Run.Prefs.SetInt("IsInfinity", 1);
+                Run.Prefs.SetInt("IsFirstPersonView", 0);
+                Run.Prefs.SetInt("CityID", -1);
+                break;
+            case GameTable.GamesPage:
+                Run.Prefs.SetInt(HubPages.LastPage, HubPages.StartedAsGame);
+                break;
+        }
+    }
+
+    /// <summary>Numbers that no page has lead to the main page.</summary>
+    string Page(int number) => number >= 0 && number < pages.Length ? pages[number] : HubPages.Name(HubPages.Main);
+}

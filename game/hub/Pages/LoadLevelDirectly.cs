@@ -1,0 +1,12 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>Makes the next game show its menu first.</summary>
+public sealed class LoadLevelDirectly : Component
+{
+    public void SetUp() => Run.Prefs.SetInt(GameManager.StartGDirectly, 1);
+
+    /// <summary>The same for the match-three game.</summary>
+    public void SubFunction() => GameManager.isStopLoadFurtMatch = true;
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Tests.Core;
+
+namespace Playhouse.Tests.Physics;
+
+public class MoverTests
+{
+    static SceneObject Block(Vector3 at, Vector3 size, float turn = 0) =>
+        new("Block") { Position = at, Turn = new(0, 0, turn), Components = { new BoxCollider { Size = size } } };
+
+    [Fact]
+    public void AWalkerClimbsStepsAndRampsAndSlidesAlongWalls()
+    {
+        var walker = new Walker();
+        var figure = new SceneObject("Figure") { Position = new(0, 1, 0), Components = { new CapsuleCollider { Height = 1.8f, Radius = 0.4f }, new Body { Motion = Motion.Kinematic }, walker } };
+        using var run = TestRun.Of(
+            Block(new(0, -0.5f, 0), new(100, 1, 20)), Block(new(4, 0, 0), new(2, 0.5f, 20)),
+            Block(new(10, 0, 0), new(4, 0.2f, 20), 20), Block(new(16, 1, 0), new(1, 2, 20)), figure);
+        var heights = new List<float>();
+        for (var i = 0; i < 360; i++)
+        {
+            walker.Move(new Vector3(3, -3, 0.5f) / 60);
+            run.Update();
+            if (i > 10) Assert.True(walker.IsGrounded || figure.Position.X > 11.5f, $"{figure.Position} hangs in the air");
+            heights.Add(figure.Position.Y);
+        }
+        Assert.Equal(15.09f, figure.Position.X, 0.02f);
+        Assert.Equal(3, figure.Position.Z, 0.1f);
+        Assert.Equal(1.15f, heights[80], 0.03f);
+        Assert.InRange(heights.Max(), 1.6f, 2);
+        Assert.Equal(0.9f, heights[^1], 0.03f);
+    }
+
+    [Fact]
+    public void WheelsCarryACarKeepItsTrackAndStopIt()
+    {
+        SceneObject Mount(float x, float z) => new("Wheel") { Position = new(x, -0.2f, z), Components = { new Wheel() } };
+        var car = new SceneObject("Car")
+        {
+            Position = new(0, 1, 0),
+            Components = { new BoxCollider { Size = new(1.2f, 0.4f, 2.4f) }, new Body { Mass = 300 } },
+            Children = { Mount(-0.6f, 0.9f), Mount(0.6f, 0.9f), Mount(-0.6f, -0.9f), Mount(0.6f, -0.9f) },
+        };
+        using var run = TestRun.Of(Block(new(0, -0.5f, 0), new(100, 1, 100)), car);
+        run.Updates(60);
+        Assert.InRange(car.Position.Y, 0.55f, 0.7f);
+        car.Get<Body>()!.Velocity = new(2, 0, 8);
+        run.Updates(60);
+        Assert.True(car.Position is { X: < 0.1f, Z: > 7.5f });
+        foreach (var mount in car.Children) mount.Get<Wheel>()!.Brake = 500;
+        run.Updates(120);
+        Assert.True(car.Get<Body>()!.Velocity.Length() < 0.1f);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Diagnostics;
+using Playhouse.Engine;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Tests.Sound;
+
+public class DeviceTests
+{
+    /// <summary>With a clock on the wall, the system's devices are opened beside the game. The silent driver stands in for them.</summary>
+    [Fact]
+    public void SpeakerAndMicrophoneWorkBesideTheGame()
+    {
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+        var clock = Stopwatch.StartNew();
+        using var run = new Run(new() { WallClock = () => clock.Elapsed.TotalSeconds });
+        run.Sound.Music.Play(new Clip("tone", [.. Enumerable.Repeat(0.5f, 48000)], 1, 48000));
+        run.Microphone.Start();
+
+        Assert.True(SpinWait.SpinUntil(() => run.Sound.IsLive, 5000));
+        var heard = new float[1024];
+        Assert.True(SpinWait.SpinUntil(() => Loudness() > 0.4f, 5000));
+        Assert.True(SpinWait.SpinUntil(HasListened, 5000));
+
+        run.Sound.Away = true;
+        Assert.True(SpinWait.SpinUntil(() => Loudness() == 0, 5000));
+        Assert.Empty(run.Log.Errors);
+
+        float Loudness()
+        {
+            run.Sound.LastSamples(heard);
+            return heard.Max();
+        }
+
+        bool HasListened()
+        {
+            run.Update();
+            return run.Microphone.Position > 1000;
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Tests.Game.Frame;
+
+public sealed class HelperTests
+{
+    [Fact]
+    public void The_spinner_stays_some_frames_and_keeps_banners_away()
+    {
+        using var run = House.Open("Page_Games", new SceneObject("Loading Indicator") { Components = { new loadingActivityIndicator() } });
+        var spinner = run.Scenes.Find<loadingActivityIndicator>()!;
+        run.Scenes.LoadInBackground("Pairs");
+        run.Play(0.1);
+        Assert.True(loadingActivityIndicator.dontShowBannerLoading);
+        run.Play(0.2);
+        Assert.False(loadingActivityIndicator.dontShowBannerLoading);
+
+        spinner.Begin(spinner.loadingTimer(2));
+        run.Play(1.9);
+        Assert.True(loadingActivityIndicator.dontShowBannerLoading);
+        run.Play(0.3);
+        Assert.False(loadingActivityIndicator.dontShowBannerLoading);
+    }
+
+    [Fact]
+    public void The_debug_list_keeps_the_newest_lines_below()
+    {
+        using var run = House.Open();
+        for (var i = 0; i < 1000; i++) DebugStreamer.Write("old");
+        run.Scenes.Place(new("Debug") { Components = { new DebugStreamer { showLineMovement = true, numberOfLines = 3 } } });
+        run.Play(0.1);
+        for (var i = 1; i <= 4; i++) DebugStreamer.Write("line " + i);
+        run.Play(0.1);
+        Assert.Equal("line 2\t\\\nline 3\t|\nline 4\t/", run.Scenes.Find<DebugStreamer>()!.displayText);
+    }
+
+    [Fact]
+    public void Side_bars_show_in_listed_scenes_while_the_picture_is_wide()
+    {
+        var bars = new SceneObject("Bars") { Components = { new SidePlanesUI { ActivatesOnLevel = [1] } }, Children = { new("Left"), new("Right") } };
+        using var run = House.Open("Page_Games", bars);
+        run.Play(0.1);
+        Assert.False(bars.Children[0].Active);
+        run.Screen.Orientation = Orientation.Landscape;
+        run.Play(0.1);
+        Assert.True(bars.Children[0].Active && bars.Children[1].Active);
+        run.Scenes.Load("Island");
+        run.Play(0.1);
+        Assert.False(bars.Children[0].Active || bars.Children[1].Active);
+    }
+
+    [Fact]
+    public void A_call_silences_the_game_and_unknown_permissions_are_not_asked_for()
+    {
+        using var run = House.Open("Page_Games", new SceneObject("Bridge") { Components = { new ZVCallStateBridge() } });
+        run.Scenes.Find("Bridge")!.Send("OnCallStateChange", "2");
+        Assert.True(run.Sound.Paused);
+        run.Scenes.Find("Bridge")!.Send("OnCallStateChange", "0");
+        Assert.False(run.Sound.Paused);
+        Assert.True(ZVPermission.askPermission("RECORD_AUDIO") && !ZVPermission.askPermission("CAMERA"));
+    }
+
+    sealed class Leaf : Visual
+    {
+        protected internal override Sphere Bounds => Sphere.Everywhere;
+        protected internal override void Draw(View view, int part) { }
+    }
+
+    [Fact]
+    public void Leaves_face_the_camera_and_vanish_behind_it()
+    {
+        using var run = House.Open("Page_Games", new SceneObject("Camera") { Position = new(0, 5, -10), Components = { new Camera() } });
+        var tree = new SceneObject("Tree") { Position = new(10, 0, 0), Components = { new Leaf(), new BillboardLaub() } };
+        run.Scenes.Place(tree);
+        run.Play(0.1);
+        Assert.True(tree.Get<Leaf>()!.Enabled && tree.Forward.Y == 0 && tree.Forward.X < 0);
+        tree.Position = new(0, 0, -20);
+        run.Play(0.1);
+        Assert.False(tree.Get<Leaf>()!.Enabled);
+    }
+}

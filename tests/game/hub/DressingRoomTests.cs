@@ -1,0 +1,49 @@
+using Playhouse.Engine.Input;
+using Playhouse.Game.Hub;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Game.Hub;
+
+public sealed class DressingRoomTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("playhouse-dress").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void What_it_wears_is_kept_and_the_arrows_go_round()
+    {
+        using (var player = new Player("Page_Main", new() { DataFolder = folder }))
+        {
+            var wardrobe = player.The<Customizer>();
+            wardrobe.PreviousItem(Equipment.Skin);
+            wardrobe.NextItem(Equipment.Eyes);
+            Assert.Equal(5, player.Run.Prefs.GetInt("Equipment_2_Set"));
+            wardrobe.NextItem(Equipment.Skin);
+            Assert.Equal(0, player.Run.Prefs.GetInt("Equipment_2_Set"));
+            wardrobe.PreviousItem(Equipment.Skin);
+            player.Set("Equipment_3_Set", "999"); // a hat that is gone
+        }
+        using (var player = new Player("Page_Main", new() { DataFolder = folder }))
+        {
+            Assert.Equal(5, player.Run.Prefs.GetInt("Equipment_2_Set"));
+            Assert.Equal(1, player.Run.Prefs.GetInt("Equipment_4_Set"));
+            Assert.Equal(0, player.Run.Prefs.GetInt("Equipment_3_Set"));
+            Assert.Equal(0, player.Run.Log.ErrorCount);
+        }
+    }
+
+    [Fact]
+    public void The_back_key_leaves_the_dressing_room_first()
+    {
+        using var player = new Player("Page_Main");
+        var baby = player.The<RudozevBehaviours>();
+        baby.CustomizeMode();
+        player.Seconds(1);
+        Assert.NotNull(player.Run.Scenes.Find("Options"));
+        player.Key(Key.Escape);
+        Assert.False(baby.IsCustomizing);
+        Assert.NotNull(player.Run.Scenes.Find("ui/games"));
+        Assert.Equal("Page_Main", player.Scene);
+    }
+}

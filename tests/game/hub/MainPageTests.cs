@@ -1,0 +1,110 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Game.Hub;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Game.Hub;
+
+public sealed class MainPageTests
+{
+    [Theory]
+    [InlineData(0.5f, 0.4f, "face")]
+    [InlineData(0.5f, 0.68f, "body")]
+    public void A_touch_is_answered_in_the_next_update(float x, float y, string part)
+    {
+        using var player = new Player("Page_Main");
+        player.Seconds(1);
+        var baby = player.Object("Baby");
+        player.Press(x, y);
+        player.Update();
+        Assert.NotEqual(1, baby.Scale.Y);
+        Assert.StartsWith(part, baby.Get<Animator>()!.NextState);
+        player.Updates(3);
+        Assert.True(IsHeard(player));
+    }
+
+    [Fact]
+    public void Left_alone_it_has_ideas_and_at_rest_it_is_silent_and_costs_nothing()
+    {
+        using var player = new Player("Page_Main");
+        var (ideas, rests, longestRest, moves) = (0, 0, 0, player.Object("Baby").Get<Animator>()!);
+        for (var i = 0; i < 60 * 60; i++)
+        {
+            player.Update();
+            var isIdle = moves.State == BabyMoves.Idle && moves.NextState == null;
+            if (!isIdle && rests > 0) ideas++;
+            rests = isIdle ? rests + 1 : 0;
+            longestRest = Math.Max(longestRest, rests);
+        }
+        Assert.True(ideas >= 7, $"only {ideas} ideas in a minute");
+        Assert.True(longestRest < 7 * 60, $"it stood still for {longestRest / 60} s");
+
+        player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
+        player.Seconds(8);
+        Assert.False(IsHeard(player));
+        player.Report.Restart();
+        player.Seconds(5);
+        Assert.Contains("bytes per update median: 0", player.Report.Lines());
+    }
+
+    [Fact]
+    public void After_every_action_it_comes_to_rest_and_has_ideas_again()
+    {
+        using var player = new Player("Page_Main");
+        var (baby, moves) = (player.The<RudozevBehaviours>(), player.Object("Baby").Get<Animator>()!);
+        player.Seconds(0.1);
+        for (var action = 0; action < baby.actionsAnimationsNumber; action++)
+        {
+            baby.DoRandomAction(action.ToString());
+            player.Until(() => moves.NextState == "action_" + action, 1);
+            player.Until(() => moves.State == BabyMoves.Idle, 6);
+            player.Until(() => moves.State != BabyMoves.Idle, 7);
+            player.Until(() => moves.State == BabyMoves.Idle, 7);
+        }
+    }
+
+    [Theory]
+    [InlineData("ToggleDancing")]
+    [InlineData("CustomizeMode")]
+    public void A_dance_or_the_dressing_room_may_begin_in_the_middle_of_a_phrase(string button)
+    {
+        using var player = new Player("Page_Main");
+        var (baby, moves) = (player.Object("Baby"), player.Object("Baby").Get<Animator>()!);
+        player.Until(() => moves.IsSet("IsRudozev"), 60, "a phrase");
+        baby.Send(button);
+        player.Seconds(3);
+        Assert.False(moves.IsSet("IsRudozev"));
+        baby.Send(button);
+        player.Until(() => moves.State == BabyMoves.Idle, 2);
+        player.Until(() => moves.State != BabyMoves.Idle, 7, "an idea of its own");
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_hundred_wild_taps_leave_a_happy_baby(int seed)
+    {
+        using var player = new Player("Page_Main", new() { Seed = seed });
+        var (random, moves) = (new Random(seed), player.Object("Baby").Get<Animator>()!);
+        foreach (var way in new[] { "ui/piano", "ui/soundboard", "ui/games" }) player.Object(way).Active = false;
+        for (var i = 0; i < 100; i++)
+        {
+            player.Tap(random.NextSingle(), random.NextSingle());
+            player.Updates(random.Next(30));
+        }
+        var baby = player.The<RudozevBehaviours>();
+        if (baby.IsDancing) baby.ToggleDancing();
+        if (baby.IsCustomizing) baby.exitDressingRoom();
+        player.Until(() => moves.State == BabyMoves.Idle, 7);
+        player.Until(() => moves.State != BabyMoves.Idle, 7, "an idea of its own");
+        player.Until(() => moves.State == BabyMoves.Idle && !IsHeard(player), 7);
+        Assert.Equal(0, player.Run.Log.ErrorCount);
+    }
+
+    static bool IsHeard(Player player)
+    {
+        var last = new float[800];
+        player.Run.Sound.LastSamples(last);
+        return last.AsSpan().ContainsAnyExcept(0);
+    }
+}

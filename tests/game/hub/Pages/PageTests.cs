@@ -1,0 +1,133 @@
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Hub;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Game.Hub;
+
+public sealed class PageTests
+{
+    [Fact]
+    public void The_hub_opens_on_its_main_page()
+    {
+        using var player = new Player("HubStart", new() { Preferences = { [HubPages.LastPage] = "3" } });
+        player.UntilScene("Page_Main");
+    }
+
+    [Theory]
+    [InlineData("Page_Main", "ToPage", 2, "Page_Dancing")]
+    [InlineData("Page_Main", "ToPage", 99, "Page_Main")]
+    [InlineData("Page_Main", "ToGames", null, "Page_Games")]
+    [InlineData("Page_Dancing", "ToHome", null, "Page_Main")]
+    [InlineData("Page_Games", "NextGameSelection", null, "Page_Main")]
+    [InlineData("Page_SoundBoard", "Next", null, "Page_SBoard")]
+    [InlineData("Page_SBoard", "Next", null, "Page_Games")]
+    public void Buttons_lead_from_page_to_page(string from, string button, object? value, string to)
+    {
+        using var player = new Player(from);
+        Pages(player).Send(button, value);
+        player.Seconds(0.5);
+        player.UntilScene(to);
+        player.Until(() => ScreenLOader.Instance is null or { IsBusy: false });
+    }
+
+    [Theory]
+    [InlineData(3, "Page_Dancing")]
+    [InlineData(0, "Page_SBoard")]
+    public void The_page_before_counts_from_the_last_one(int last, string expected)
+    {
+        using var player = new Player("Page_SoundBoard", new() { Preferences = { [HubPages.LastPage] = last.ToString() } });
+        Pages(player).Send("Previous");
+        player.UntilScene(expected);
+    }
+
+    [Theory]
+    [InlineData("Page_Games", "Page_Games")]
+    [InlineData("Page_Dancing", "Page_Dancing")]
+    [InlineData("Page_SoundBoard", "Page_SoundBoard")]
+    [InlineData("Page_SBoard", "Page_Main")]
+    public void A_game_comes_back_to_the_page_that_started_it(string page, string back)
+    {
+        using var player = new Player(page);
+        Pages(player).Send("PlayGame", 0);
+        player.UntilScene("2048");
+        player.Seconds(1.5);
+        player.The<ZelvoraController>().exit();
+        player.UntilScene(back);
+        Assert.Equal(0, player.Run.Log.ErrorCount);
+    }
+
+    [Fact]
+    public void A_touched_picture_starts_its_game_and_the_list_scrolls()
+    {
+        using var player = new Player("Page_Games");
+        player.Seconds(1.5);
+        var picture = player.Object("Game 0");
+        var list = player.The<ScrollView>();
+        if (list.Most > 0)
+        {
+            player.Drag(0.5f, 0.9f, 0.5f, 0.5f);
+            Assert.True(list.Offset > 100);
+            Assert.Equal("Page_Games", player.Scene);
+            list.Show(picture.Get<Place>()!.Offset.Y + 200);
+            player.Update();
+        }
+        var at = player.Run.Interface.PlaceOf(picture) / new System.Numerics.Vector2(player.Run.Screen.Width, player.Run.Screen.Height);
+        player.Tap(at.X, 1 - at.Y);
+        player.UntilScene("2048");
+    }
+
+    /// <summary>What is stored before, what the launcher leaves behind for the game.</summary>
+    [Theory]
+    [InlineData(10, 0, 0, 0, true)]
+    [InlineData(10, 1, 0, 0, false)]
+    [InlineData(17, 1, 0, 0, false)]
+    [InlineData(3, 1, 0, 0, false)]
+    [InlineData(1, 1, 0, 1, false)]
+    [InlineData(31, 0, 4, 0, false)]
+    [InlineData(33, 0, -1, 0, false)]
+    [InlineData(34, 0, 4, 0, false)]
+    [InlineData(35, 1, 0, 1, false)]
+    public void Games_find_their_start_flags(int game, int menuFirst, int lastPage, int menuAfter, bool playsAtOnce)
+    {
+        using var player = new Player("Page_Games", new() { Preferences = { [GameManager.StartGDirectly] = menuFirst.ToString() } });
+        Pages(player).Send("PlayGame", game);
+        Assert.Equal(lastPage, player.Run.Prefs.GetInt(HubPages.LastPage));
+        Assert.Equal(menuAfter, player.Run.Prefs.GetInt(GameManager.StartGDirectly));
+        Assert.Equal(playsAtOnce, GameManager.isLoadAutoEntryPage);
+    }
+
+    [Fact]
+    public void Every_game_has_a_place_on_the_games_page_but_the_page_itself() =>
+        Assert.Equal(Enumerable.Range(0, 35).Where(static game => game != GameTable.GamesPage), GameTable.BestFirst.Order());
+
+    [Fact]
+    public void The_back_key_of_the_games_page_asks_before_it_leaves()
+    {
+        using var player = new Player("Page_Games");
+        player.Seconds(0.5);
+        player.Key(Key.Escape);
+        player.Seconds(0.5);
+        player.Object("Stay").Get<Button>()!.Push();
+        player.Seconds(0.5);
+        Assert.Null(player.Run.Scenes.Find("Leave"));
+        Assert.False(player.Run.QuitRequested);
+
+        player.Key(Key.Escape);
+        player.Seconds(0.5);
+        player.Object("Leave").Get<Button>()!.Push();
+        player.Update();
+        Assert.True(player.Run.QuitRequested);
+    }
+
+    static Playhouse.Engine.Scenes.SceneObject Pages(Player player)
+    {
+        player.Updates(2);
+        if (player.Run.Scenes.Find("Pages") is { } pages) return pages;
+        pages = new("Pages") { Components = { new TransitionButtons() } };
+        player.Run.Scenes.Place(pages);
+        player.Updates(2);
+        return pages;
+    }
+}

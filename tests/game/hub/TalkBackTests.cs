@@ -1,0 +1,125 @@
+using System.Runtime.CompilerServices;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Hub;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Game.Hub;
+
+public sealed class TalkBackTests
+{
+    const float SpeechSeconds = 2.58f; // of hello.wav
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0.25f, 0)]      // softly, as a computer's microphone hears it
+    [InlineData(1, 0.03f)]      // beside a fan
+    [InlineData(0.5f, 0.015f)]
+    public void What_was_said_comes_back_whole_and_higher_a_second_later_once(float volume, float fan)
+    {
+        using var player = new Player("Page_Main");
+        var baby = player.The<Zelvora_RudozevScript>();
+        player.The<RudozevBehaviours>().actionsAnimationsNumber = 0; // no ideas of its own
+        if (fan > 0) player.Run.Microphone.Hear(Noise(fan, 20));
+        player.Seconds(1);
+
+        player.Run.Microphone.Hear(Speech, volume);
+        player.Seconds(0.4);
+        Assert.True(baby.isLisen, "it listens at once");
+        player.Seconds(SpeechSeconds - 0.4);
+        var waited = 0;
+        while (!baby.isRudozev && waited < 120) { player.Update(); waited++; }
+        Assert.InRange(waited / 60f, 0.9f, 1.1f);
+
+        var voice = baby.voxOutput!;
+        Assert.Equal(1.5f, voice.Pitch);
+        Assert.InRange(voice.Clip!.Length, SpeechSeconds, SpeechSeconds + 0.6f);
+        var mouth = 0f;
+        while (baby.isRudozev) { player.Update(); mouth = Math.Max(mouth, Shape(player, "MouthOpen")); }
+        Assert.True(mouth > 0.5f, "its mouth moves");
+
+        for (var i = 0; i < 8 * 60; i++)
+        {
+            player.Update();
+            Assert.False(baby.isRudozev || baby.isLisen, "once is enough");
+        }
+        Assert.Equal(0, Shape(player, "MouthOpen"), 0.05f);
+    }
+
+    [Fact]
+    public void What_the_game_plays_is_not_recorded()
+    {
+        using var player = new Player("Page_Main");
+        var baby = player.The<Zelvora_RudozevScript>();
+        player.Seconds(1);
+        player.Run.Sound.PlayOnce("music/dance_0");
+        player.Run.Microphone.Hear(Speech);
+        for (var i = 0; i < 5 * 60; i++)
+        {
+            player.Update();
+            Assert.False(baby.isLisen || baby.isRudozev);
+        }
+    }
+
+    [Fact]
+    public void Speech_across_the_end_of_the_recording_loop_is_repeated_in_one_piece()
+    {
+        using var player = new Player("Page_Main");
+        player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
+        var baby = player.The<Zelvora_RudozevScript>();
+        baby.maxRecordLength = 5;
+        baby.restartExternMic = true;
+        player.Seconds(3.9);
+        player.Run.Microphone.Hear(Speech);
+        player.Until(() => baby.isRudozev, 6);
+
+        var said = new float[(int)(SpeechSeconds * 22050)];
+        baby.voxOutput!.Clip!.Read((int)(0.3f * 22050), said);
+        // The last third of the sentence lies behind the loop's end.
+        Assert.True(Signal.Rms(said.AsSpan(0, said.Length / 3)) > 0.05f && Signal.Rms(said.AsSpan(said.Length * 2 / 3)) > 0.05f);
+    }
+
+    [Fact]
+    public void A_microphone_may_come_and_go()
+    {
+        using var player = new Player("Page_Main");
+        var baby = player.The<Zelvora_RudozevScript>();
+        player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
+        player.Run.Microphone.Connected = false;
+        player.Run.Microphone.Hear(Speech);
+        player.Seconds(4);
+        Assert.False(baby.isLisen || baby.isRudozev);
+
+        player.Run.Microphone.Connected = true;
+        player.Seconds(1);
+        player.Run.Microphone.Hear(Speech);
+        player.Until(() => baby.isRudozev, 5);
+        Assert.Equal(0, player.Run.Log.ErrorCount);
+    }
+
+    static string Speech => Path.Combine(Path.GetDirectoryName(Here())!, "hello.wav");
+
+    static string Here([CallerFilePath] string path = "") => path;
+
+    static float Shape(Player player, string name)
+    {
+        var model = player.Object("Baby").Get<Model>()!;
+        return model.Pose.Shapes[model.File.Shape(name)];
+    }
+
+    static Clip Noise(float level, int seconds)
+    {
+        var random = new Random(1);
+        var samples = new float[seconds * 22050];
+        var deep = 0f;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            deep += (random.NextSingle() * 2 - 1 - deep) * 0.2f;
+            samples[i] = deep;
+        }
+        var gain = level / Signal.Rms(samples);
+        for (var i = 0; i < samples.Length; i++) samples[i] *= gain;
+        return new("Fan", samples, 1, 22050);
+    }
+}
