@@ -1,6 +1,26 @@
+using Playhouse.Engine.Platform;
+
 namespace Playhouse.Game;
 
 static class Program
 {
-    static int Main() => 0;
+    const int StartScene = 0;
+
+    static int Main()
+    {
+        using var host = new Host("Playhouse", new()
+        {
+            Scenes = Scenes.All,
+            Seed = Environment.TickCount,
+            DataFolder = DataFolder(),
+            LogOutput = Console.Error.WriteLine,
+        });
+        host.Run.Scenes.Load(StartScene);
+        host.Play();
+        return 0;
+    }
+
+    /// <summary>PLAYHOUSE_DATA names another folder for preferences and downloads, for instance a throw-away one.</summary>
+    static string DataFolder() => Environment.GetEnvironmentVariable("PLAYHOUSE_DATA") is { Length: > 0 } chosen ? chosen
+        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Playhouse");
 }

@@ -129,7 +129,7 @@ ACTIONS = {
     # tickles itself
     10: act(2.8, hold(.4, 2.2, LAUGH, BELLY_HANDS, hand=(.26, .76, .42), head=(6, 0, 0), chest=(8, 0, 0)), layers=[*shake(.4, 2.3), wobble("hand_L", (.05, .04, 0), 5, .4, 2.2), wobble("hand_R", (.05, -.04, 0), 5, .4, 2.2), wobble("tilt", (0, 0, 6), 2.5, .4, 2.2)]),
     # hides
-    11: act(3.4, hold(.5, 1.5, CROUCH, ON_HEAD, SHUT, hips=(0, -.19, -.05), chest=(28, 0, 0), head=(22, 0, 0)), hold(1.9, 2.2, CROUCH, ON_HEAD, pose(Surprised=.5), chest=(18, 0, 0), head=(-12, -14, 0), eyes=(-14, 4)), hold(2.45, 2.7, CROUCH, ON_HEAD, pose(Surprised=.5), chest=(18, 0, 0), head=(-12, 14, 0), eyes=(14, 4)), (3.0, SMILE), layers=[wobble("hips", (.008, 0, 0), 8, .6, 1.5), blink(2.32)]),
+    11: act(3.4, hold(.5, 1.5, CROUCH, ON_HEAD, SHUT, hips=(0, -.19, -.05), chest=(24, 0, 0), head=(12, 0, 0)), hold(1.9, 2.2, CROUCH, ON_HEAD, pose(Surprised=.5), chest=(18, 0, 0), head=(-12, -14, 0), eyes=(-14, 4)), hold(2.45, 2.7, CROUCH, ON_HEAD, pose(Surprised=.5), chest=(18, 0, 0), head=(-12, 14, 0), eyes=(14, 4)), (3.0, SMILE), layers=[wobble("hips", (.008, 0, 0), 8, .6, 1.5), blink(2.32)]),
     # dizzy
     12: act(3.6, (.4, pose(lean(-1), Surprised=.4, head=(0, 0, 14))), (.9, pose(lean(1, 1.6), MouthO=.5, Surprised=.4, head=(6, 0, -16), hand=(.66, .95, .1))), (1.4, pose(lean(-1, 1.6), MouthO=.5, Blink=.4, head=(-6, 0, 18), hand=(.70, 1.0, .1))), (1.9, pose(lean(1, 1.4), MouthO=.5, Blink=.4, head=(6, 0, -16), hand=(.66, .95, .1))), (2.4, pose(lean(-1, .8), Blink=.3, head=(0, 0, 10))), hold(2.8, 3.1, ON_HEAD, SMILE),
              layers=[wobble("eyes", (14, 0), 1.6, .4, 2.6), wobble("eyes", (0, 14), 1.6, .4, 2.6, .25)]),
@@ -157,7 +157,7 @@ ACTIONS = {
     # strikes a pose
     23: act(3, hold(.5, 1.2, HIPS_HANDS, SMILE, lean(1), pose(hand_R=(.72, 1.62, .06), palm_R=(0, 0, 1), curl_R=.1, elbow_R=(1, 0, 0)), head=(-6, 0, 10)), hold(1.6, 2.4, HIPS_HANDS, GRIN, lean(-1), pose(hand_L=(.72, 1.62, .06), palm_L=(0, 0, 1), curl_L=.1, elbow_L=(1, 0, 0)), head=(-6, 0, -10))),
     # ta-da and a bow
-    24: act(3.2, hold(.45, 1.2, LAUGH, ARMS_UP, HappyEyes=0, hand=(.80, 1.36, .28), chest=(-8, 0, 0), head=(-6, 0, 0), MouthOpen=.6), hold(1.65, 2.1, SHUT, SMILE, hand_R=(.10, .80, .42), palm_R=(0, 0, -1), hand_L=(.80, 1.0, -.05), palm_L=(0, 1, 0), chest=(40, 0, 0), head=(14, 0, 0), hips=(0, -.03, -.08)), hold(2.5, 2.75, SMILE)),
+    24: act(3.2, hold(.45, 1.2, LAUGH, ARMS_UP, HappyEyes=0, hand=(.80, 1.36, .28), chest=(-8, 0, 0), head=(-6, 0, 0), MouthOpen=.6), hold(1.65, 2.1, SHUT, SMILE, hand_R=(.10, .80, .42), palm_R=(0, 0, -1), hand_L=(.80, 1.0, -.05), palm_L=(0, 1, 0), chest=(32, 0, 0), head=(-6, 0, 0), hips=(0, -.04, -.08)), hold(2.5, 2.75, SMILE)),
     # shows its muscles
     25: act(3, hold(.5, 1.3, FISTS_UP, SMILE, hand=(.76, 1.36, .16), chest=(-6, 0, 0), head=(-4, -14, 6), eyes=(-12, 0)), hold(1.6, 2.4, FISTS_UP, GRIN, hand=(.76, 1.40, .16), chest=(-8, 0, 0), head=(-6, 10, -6)), layers=[wobble("hand_L", (.012, .012, 0), 9, .5, 2.4), wobble("hand_R", (.012, .012, 0), 9, .5, 2.4)]),
     # flies like a plane
@@ -241,8 +241,8 @@ GAME = {
     "sit": loop(3, pose(SITTING, hand=(.40, .46, .30), palm=(0, -1, 0), Smile=.4), pose(SITTING, hand=(.40, .46, .30), palm=(0, -1, 0), Smile=.4, head=(0, 0, 5)), layers=[blink(1.7)]),
     "hold": loop(2, pose(hand_R=(.34, .98, .50), palm_R=(-1, 0, .2), curl_R=.75, thumb_R=.6, Smile=.4), layers=[blink(1.2)]),
     "cheer": loop(1, pose(CROUCH, GRIN, FISTS_UP, hips=(0, -.09, 0), chest=(6, 0, 0)), pose(LAUGH, ARMS_UP, root=(0, .20, 0), squash=.05, toe=(28, 0)), snap=.6),
-    "sad": loop(4, pose(Blink=.35, MouthO=.3, chest=(16, 0, 0), head=(20, -6, 5), eyes=(0, -10), hand=(.40, .50, .16), shrug=(-6, 10), hips=(0, -.03, 0)),
-                pose(Blink=.45, MouthO=.3, chest=(18, 0, 0), head=(22, 6, -5), eyes=(0, -10), hand=(.40, .50, .16), shrug=(-8, 10), hips=(0, -.03, 0)), layers=[blink(1.5)]),
+    "sad": loop(4, pose(Sad=1, chest=(13, 0, 0), head=(9, -6, 5), eyes=(0, -6), hand=(.40, .50, .16), shrug=(-6, 10), hips=(0, -.03, 0)),
+                pose(Sad=1, chest=(15, 0, 0), head=(12, 6, -5), eyes=(0, -8), hand=(.40, .50, .16), shrug=(-8, 10), hips=(0, -.03, 0)), layers=[blink(1.5)]),
 }
 
 CLIPS = IDLE | LISTEN | TALK | {f"action_{i}": clip for i, clip in ACTIONS.items()} | TOUCH | DANCE | GAME

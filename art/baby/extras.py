@@ -2,7 +2,7 @@
 import numpy as np
 import figure
 from field import blend, egg, grow, path, smooth
-from hair import over_head
+from hair import dome, over_head
 from head import CENTRE, Eye, skull
 from part import fan, from_points, rod, strip
 from tailor import lathe, sewn, sheet
@@ -76,17 +76,6 @@ def swinging(start, end):
         w[:, figure.NAMES.index("Head")] -= far
         return w
     return weights
-
-
-def dome(material, thick, rim, weights=head, around=36, rows=9):
-    """Sits on the head from a rim (degrees up, for degrees round) to the crown."""
-    a = np.arange(around) / around * 360
-    low = rim(a) if callable(rim) else np.full(around, float(rim))
-    steps = [(0, 0), (-.012, .75), (.03, 1)] + [(t, 1) for t in np.linspace(.12, .93, rows)]
-    grid = [over_head(a, low + (90 - low) * t, (thick(a, t) if callable(thick) else thick) * s) for t, s in steps]
-    p = np.concatenate(grid + [over_head([0], [90], thick(np.zeros(1), 1) if callable(thick) else thick)])
-    index = np.arange(len(p) - 1).reshape(-1, around)
-    return from_points(material, p, np.concatenate([strip(index), fan(index[-1], len(p) - 1)]), weights=weights(p))
 
 
 def strap(material, thick, height, width, weights=head, around=36):

@@ -1,9 +1,11 @@
-"""The baby's hair: thick locks that sweep from the crown over the brow, and a cowlick. Hats press it flat."""
+"""The baby's hair: flat, pointed locks that sweep from a parting over the brow, and a cowlick. Hats press it down."""
 import numpy as np
 import figure
-from field import blend, cast, common, grow, path, smooth
+from field import cast, smooth
 from head import CENTRE, skull
-from tailor import sewn
+from part import fan, from_points, rod, strip
+
+head = figure.only("Head")
 
 
 def over_head(around, up, out=0.0):
@@ -13,53 +15,63 @@ def over_head(around, up, out=0.0):
     return CENTRE + (cast(skull(), CENTRE, d.reshape(-1, 3), .1, 1.3).reshape(d.shape[:-1]) + np.asarray(out))[..., None] * d
 
 
-def cap(thick):
-    """Close to the head, high over the brow, low in the neck."""
-    def edge(p):
-        q = p - CENTRE
-        around = np.degrees(np.abs(np.arctan2(q[:, 0], q[:, 2])))
-        up = np.degrees(np.arctan2(q[:, 1], np.hypot(q[:, 0], q[:, 2])))
-        lowest = 44 - 25 * smooth(35, 75, around) - 38 * smooth(80, 125, around)
-        return (lowest - up) * .012
-    return common(.045, grow(skull(), thick), edge)
+def dome(material, thick, rim, weights=head, around=36, rows=9):
+    """Sits on the head from a rim (degrees up, for degrees round) to the crown."""
+    a = np.arange(around) / around * 360
+    low = rim(a) if callable(rim) else np.full(around, float(rim))
+    steps = [(0, 0), (-.012, .75), (.03, 1)] + [(t, 1) for t in np.linspace(.12, .93, rows)]
+    grid = [over_head(a, low + (90 - low) * t, (thick(a, t) if callable(thick) else thick) * s) for t, s in steps]
+    p = np.concatenate(grid + [over_head([0], [90], thick(np.zeros(1), 1) if callable(thick) else thick)])
+    index = np.arange(len(p) - 1).reshape(-1, around)
+    return from_points(material, p, np.concatenate([strip(index), fan(index[-1], len(p) - 1)]), weights=weights(p))
 
 
-def lock(start, end, thick):
-    """From (around, up) to (around, up), thick on its way, round at its end."""
-    t = np.linspace(0, 1, 8)
-    around = start[0] + (end[0] - start[0]) * t
-    up = start[1] + (end[1] - start[1]) * t ** 1.1
-    radius = thick * (1 - .66 * t ** 2.5)
-    return path(over_head(around, up, .045 - radius * .62), radius)
+def hairline(around):
+    """Degrees up where the hair begins: high over the brow, round the ears, low in the neck."""
+    a = np.abs((around + 180) % 360 - 180)
+    return 48 - 20 * smooth(40, 76, a) - 41 * smooth(86, 130, a)
 
 
-# One big sweep over the brow to the baby's left, and locks that fall into the neck.
-LOCKS = [((-95, 66), (-66, 23), .13), ((-80, 74), (-40, 31), .15), ((-50, 78), (-8, 34), .16), ((0, 78), (27, 33), .15), ((60, 74), (56, 26), .14),
-         ((110, 60), (118, -14), .15), ((150, 60), (152, -24), .16), ((180, 60), (184, -27), .15), ((-150, 60), (-146, -24), .16), ((-110, 60), (-114, -14), .15)]
+PART = (-34, 74)
+# Begin, bend and tip as (around, up), and half the width. What comes later lies on top.
+LOCKS = [((180, 80), (176, 25), (180, -33), .17), ((140, 80), (150, 25), (150, -31), .17), ((-140, 80), (-154, 25), (-150, -31), .17), ((100, 80), (120, 30), (122, -21), .16), ((-100, 80), (-122, 30), (-122, -21), .16),
+         ((70, 78), (98, 45), (93, 3), .15), ((-80, 76), (-100, 45), (-93, 3), .15),
+         (PART, (-70, 52), (-70, 13), .13), (PART, (-50, 58), (-47, 25), .12),
+         ((30, 78), (72, 56), (73, 11), .14), (PART, (44, 66), (56, 22), .15), (PART, (20, 62), (30, 29), .14), (PART, (-10, 58), (2, 34), .12)]
+
+
+def lock(start, bend, tip, wide, lift, high):
+    t = np.linspace(0, 1, 9)
+    around, up = (np.outer((1 - t) ** 2, start) + np.outer(2 * t * (1 - t), bend) + np.outer(t * t, tip)).T
+    width = wide * (.62 + .38 * np.sin(np.pi * np.minimum(1, t * 1.25))) * (1 - t ** 3.2) ** .62 + .006
+    return rod("Hair", {"Basis": over_head(around, up, lift)}, width, 8, CENTRE, head, flat=high / wide)
 
 
 def cowlick():
-    tufts = []
-    for x, z, high, bow, thick in ((-.02, .00, .26, .25, .100), (-.12, -.02, .15, .02, .08)):
-        t = np.linspace(0, 1, 9)
-        tufts.append(path(np.stack([x + bow * t ** 1.8, 2.33 + high * np.sin(t * 2.25), z + .17 * t ** 2], -1), thick * (1 - t ** 1.6) ** .7 + .014))
-    return blend(.02, *tufts)
-
-
-def tip_weights(p):
-    w = figure.only("Head")(p)
-    tip = smooth(2.40, 2.54, p[:, 1])
-    w[:, figure.NAMES.index("HairTip")] = tip
-    w[:, figure.NAMES.index("Head")] -= tip
-    return w
+    """Two curls that nothing holds down."""
+    def weights(p):
+        w = head(p)
+        tip = smooth(2.40, 2.54, p[:, 1])
+        w[:, figure.NAMES.index("HairTip")] = tip
+        w[:, figure.NAMES.index("Head")] -= tip
+        return w
+    parts = []
+    for line, wide in (([(-.05, 2.33, -.10), (-.05, 2.47, -.06), (.00, 2.58, .01), (.09, 2.63, .09), (.19, 2.60, .16), (.25, 2.52, .19)], .105),
+                       ([(-.10, 2.33, -.12), (-.14, 2.44, -.12), (-.20, 2.51, -.08), (-.28, 2.52, -.02), (-.33, 2.48, .03)], .085)):
+        line = np.array(line)
+        t = np.linspace(0, 1, 11)
+        fine = np.stack([np.interp(t, np.linspace(0, 1, len(line)), line[:, i]) for i in range(3)], -1)
+        fine[1:-1] = (fine[:-2] + 2 * fine[1:-1] + fine[2:]) / 4
+        parts.append(rod("Hair", {"Basis": fine}, wide * (1 - t ** 2.2) ** .7 + .006, 9, np.array([0, 2.2, .12]), weights, flat=.62))
+    return parts
 
 
 def hair():
-    locks = blend(.03, *[lock(*l) for l in LOCKS])
-    return [sewn("Hair", blend(.05, cap(.038), locks, cowlick()), .052, skull(), tip_weights).worn()]
+    locks = [lock(*l, lift=.022 + .002 * i, high=.062) for i, l in enumerate(LOCKS)]
+    return [p.worn() for p in [dome("Hair", .045, hairline, around=40, rows=7), *locks, *cowlick()]]
 
 
 def flat():
     """Nothing stands out further than a hat is thick."""
-    locks = blend(.03, *[lock(*l) for l in LOCKS])
-    return [sewn("Hair", common(.02, blend(.05, cap(.030), locks), grow(skull(), .050)), .056, skull(), figure.only("Head")).worn()]
+    locks = [lock(*l, lift=.004 + .0008 * i, high=.036) for i, l in enumerate(LOCKS)]
+    return [p.worn() for p in [dome("Hair", .034, hairline, around=40, rows=7), *locks]]

@@ -60,6 +60,7 @@ LIPS = {
     "MouthOpen": (.150, .030, .034, .170, .005, 1, 0),
     "Smile": (.186, .070, .002, .034, -.008, 0, 1),
     "MouthO": (.060, .004, .050, .068, 0, .25, -.5),
+    "Sad": (.098, -.045, .004, .013, .006, 0, -.4),
 }
 
 
@@ -164,20 +165,20 @@ def head_uv(q, chart):
 def tongue(mouths):
     """Lies deep behind the lips and comes forward as they part."""
     p, n, t = mesh(blend(.05, egg([-.032, 0, 0], [.062, .040, .085]), egg([.032, 0, 0], [.062, .040, .085])),
-                   [-.15, -.1, -.15], [.15, .1, .15], .022)
+                   [-.15, -.1, -.15], [.15, .1, .15], .027)
 
     def put(name, size, down, depth):
         middle, out = mouths[name]
         return middle + (p * size) - out * depth + [0, down, 0]
     base = put("Basis", [.6, .05, .4], 0, .26)
     shapes = {"MouthOpen": put("MouthOpen", [1.45, 1.25, 1], -.088, .105), "Smile": put("Smile", [.6, .05, .4], 0, .26),
-              "MouthO": put("MouthO", [.7, .8, .7], -.052, .13)}
+              "MouthO": put("MouthO", [.7, .8, .7], -.052, .13), "Sad": put("Sad", [.6, .05, .4], 0, .26)}
     return from_points("Tongue", base, t, shapes, weights=figure.only("Head")(base))
 
 
 # ---- eyes
 
-EYE_SHAPES = ("Blink", "HappyEyes", "Surprised")
+EYE_SHAPES = ("Blink", "HappyEyes", "Surprised", "Sad")
 
 
 class Eye:
@@ -211,7 +212,7 @@ def eyes():
 
 
 def eyeballs(eye):
-    columns, rows = 32, 11
+    columns, rows = 26, 10
     a = np.arange(columns) / columns * 2 * np.pi
     away = np.linspace(0, np.radians(80), rows)[1:]
     flat = np.stack([np.cos(a), np.sin(a)], -1)
@@ -242,21 +243,23 @@ def lids(eye):
     x = edge[:, 0] / EYE_OPENING[0]
     inner = {
         "Basis": edge,
-        "Blink": np.stack([edge[:, 0] * 1.02, -.112 + .055 * x * x], -1),
+        "Blink": np.stack([edge[:, 0] * 1.02, -.112 + .055 * x * x - .022 * x], -1),
         "HappyEyes": np.stack([edge[:, 0] * 1.04, .035 - .105 * x * x], -1),
         "Surprised": edge * 1.10 + [0, .008],
+        "Sad": edge - np.stack([0 * x, smooth(-.2, 1, circle[:, 1]) * (.045 + .040 * x)], -1),
     }
     steps = np.array([0, .2, .42, .64, .82, .94, 1, 1])
     above = np.array([-.0012, .0012, .0028, .0045, .0065, .006, -.004, -.045])
+    soft = (.35 + .65 * smooth(-.5, .3, circle[:, 1]))               # no bags below the eyes
 
     def lid(name, field=None):
-        return np.concatenate([eye.lift(outer + (inner[name] - outer) * t, h, smooth(0, .35, t), field) for t, h in zip(steps, above)])
+        return np.concatenate([eye.lift(outer + (inner[name] - outer) * t, h * (soft if h > 0 else 1), smooth(0, .35, t), field) for t, h in zip(steps, above)])
 
     rows = np.arange(len(steps) * columns).reshape(-1, columns)
     triangles = strip(rows)
     base = lid("Basis")
     head = figure.only("Head")
-    cheeks = {k: lid("Basis", skull(*LIPS[k][5:])) for k in LIPS if k != "Basis"}
+    cheeks = {k: lid("Basis", skull(*LIPS[k][5:])) for k in LIPS if k not in ("Basis", "Sad")}
     skin = from_points("Skin", base, triangles, {k: lid(k) for k in EYE_SHAPES} | cheeks,
                        weights=head(base), uv=head_uv(Chart().flat(lid("HappyEyes")), Chart()))
     # The outer rows melt into the face.
@@ -277,8 +280,8 @@ def lids(eye):
 
     def brow(name):
         t = np.linspace(-1, 1, 9)
-        up, arch = {"Basis": (.272, .032), "Blink": (.258, .026), "HappyEyes": (.295, .045), "Surprised": (.335, .055)}[name]
-        q = np.stack([.01 + .088 * t, up - arch * t * t - .008 * t], -1)
+        up, arch = {"Basis": (.272, .032), "Blink": (.258, .026), "HappyEyes": (.295, .045), "Surprised": (.335, .055), "Sad": (.285, .012)}[name]
+        q = np.stack([.01 + .088 * t, up - arch * t * t - (.052 if name == "Sad" else .008) * t], -1)
         return eye.lift(q, .003)
     parts.append(rod("Brow", {k: brow(k) for k in inner}, .026 * np.sqrt(1 - np.linspace(-.97, .97, 9) ** 2) ** .8, 7, CENTRE, head))
     return parts

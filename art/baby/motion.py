@@ -10,7 +10,7 @@ from field import smooth
 
 FPS = 30
 FINE = 4                                   # inner steps in one frame
-SHAPES = ["MouthOpen", "Smile", "MouthO", "Blink", "HappyEyes", "Surprised"]
+SHAPES = ["MouthOpen", "Smile", "MouthO", "Blink", "HappyEyes", "Surprised", "Sad"]
 
 # name: (value at ease, seconds behind the hips, how springy)
 CONTROLS = {

@@ -68,7 +68,7 @@ def paint(folder):
 
 
 COLOURS = {
-    "Mouth": "#8E2038", "Tongue": "#F47C8C", "Brow": "#5A3423", "Hair": "#7A4526",
+    "Mouth": "#8E2038", "Tongue": "#F47C8C", "Brow": "#5A3423", "Hair": "#8A4E2A",
     "Cream": "#FFF6E3", "Blue": "#2F80ED", "Navy": "#1F4FA8", "Sky": "#8FD0F5", "Pink": "#F2548B", "Rose": "#FFB3CC",
     "Green": "#3DBB5E", "Orange": "#FF8C1A", "Yellow": "#FFC21A", "Violet": "#7B4DDB", "Lilac": "#C9B3F5", "Ink": "#4A2C2A",
     "Red": "#E8413C", "Mint": "#A8E6CF", "GoldGloss": "#FFC93A", "LensGloss": "#33405E", "SeaGloss": "#39A7E0", "RubyGloss": "#E23B5A",

@@ -70,8 +70,11 @@ def fan(row, tip):
     return np.stack([row, np.roll(row, -1), np.full_like(row, tip)], -1)
 
 
-def rod(material, lines, radii, sides, inside, weights, closed=False):
-    """A tapering tube along a line, in every shape; `inside` is a point that the line runs round."""
+def rod(material, lines, radii, sides, inside, weights, closed=False, flat=1.0):
+    """A tapering tube along a line, in every shape; `inside` is a point that the line runs round.
+
+    flat below 1 makes it a strap that lies on what is inside.
+    """
     n = len(next(iter(lines.values())))
     radii = np.ones(n) * radii
 
@@ -83,7 +86,7 @@ def rod(material, lines, radii, sides, inside, weights, closed=False):
         out /= np.linalg.norm(out, axis=-1, keepdims=True)
         side = np.cross(along, out)
         a = np.arange(sides) / sides * 2 * np.pi
-        rows = line[:, None] + radii[:, None, None] * (np.cos(a)[:, None] * out[:, None] + np.sin(a)[:, None] * side[:, None])
+        rows = line[:, None] + radii[:, None, None] * (np.cos(a)[:, None] * flat * out[:, None] + np.sin(a)[:, None] * side[:, None])
         return rows.reshape(-1, 3) if closed else np.concatenate([rows.reshape(-1, 3), line[:1], line[-1:]])
     rows = np.arange(n * sides).reshape(n, sides)
     if closed:

@@ -9,6 +9,7 @@ GRIN = pose(Smile=1, HappyEyes=1)
 LAUGH = pose(HappyEyes=1, Smile=.7, MouthOpen=.8)
 WOW = pose(Surprised=1, MouthO=.9)
 SHUT = pose(Blink=1)
+SAD = pose(Sad=1)
 
 # Hands
 PALMS_UP = pose(palm=(-.1, 1, .2), curl=.05)

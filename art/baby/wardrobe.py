@@ -58,7 +58,7 @@ def shoe(material, sole=None, high=.17, thick=.022):
         w = figure.weights(p)
         low = smooth(.15, .10, p[:, 1])[:, None]
         return w * (1 - low) + figure.only("Foot_L")(p) * low
-    parts = sewn(material, whole, .046, weights=weights).both()
+    parts = sewn(material, whole, .055, weights=weights).both()
     if sole:
         parts += band(whole, sole, [.19, .030, .07], [0, 1, 0], .020, .012, .32, weights, 26).both()
     return parts

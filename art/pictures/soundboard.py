@@ -144,9 +144,12 @@ def clap():
     for side in (-1, 1):
         palm = ball("skin", 0.27, (0, 0, -0.08), squash=(0.9, 0.55, 1.05))
         fingers = [tube("skin", [(x * 0.15, 0, 0.1), (x * 0.19, 0, 0.42 - abs(x) * 0.05)], 0.085, soft=False) for x in (-1.15, -0.35, 0.45, 1.2)]
-        thumb = tube("skin", [(-side * 0.2, -0.06, -0.1), (-side * 0.4, -0.06, 0.1)], 0.085, soft=False)
+        thumb = tube("skin", [(side * 0.18, -0.06, -0.14), (side * 0.4, -0.06, 0.04)], 0.085, soft=False)
         cuff = pill("blue" if side < 0 else "pink", 0.52, 0.13, (0, 0, -0.38))
-        group(palm, *fingers, thumb, cuff, at=(side * 0.33, FRONT, -0.04), turn=(0, side * 16, 0), scale=0.98)
+        group(palm, *fingers, thumb, cuff, at=(side * 0.36, FRONT, -0.06), turn=(0, side * -9, 0), scale=1.04)
+    for a in (-32, 0, 32):
+        x, z = math.sin(math.radians(a)), math.cos(math.radians(a))
+        plate("white", stroke([(0.34 * x, 0.3 + 0.34 * z), (0.5 * x, 0.3 + 0.5 * z)], 0.08), 0.1, at=(0, FRONT, 0))
 
 
 @on_pad("mint")
@@ -165,7 +168,7 @@ def laugh():
 def sneeze():
     box("pink", (1.16, 0.6, 0.6), (0, FRONT, -0.32), bevel=0.14)
     plate("cream", rectangle(0.66, 0.14, 0.07, 0, -0.05), 0.5, at=(0, FRONT - 0.04, 0))
-    tissue = plate("white", soft([(-0.3, -0.06), (-0.46, 0.42), (-0.16, 0.34), (0.02, 0.64), (0.2, 0.34), (0.46, 0.46), (0.3, -0.06)], 0.06), 0.14, at=(0, FRONT - 0.02, 0))
+    plate("white", soft([(-0.3, -0.06), (-0.46, 0.42), (-0.16, 0.34), (0.02, 0.64), (0.2, 0.34), (0.46, 0.46), (0.3, -0.06)], 0.06), 0.14, at=(0, FRONT - 0.02, 0))
     heart("rose", 0.16, 0.08, (0, FRONT - 0.32, -0.34))
 
 
@@ -177,7 +180,7 @@ def coin_toss():
 
 @on_pad("blue")
 def yawn():
-    moon = plate("yellow", soft(circle(0.66) - circle(0.5, 0.34, 0.16), 0.06), 0.4, 0.17, at=(0, FRONT, 0))
+    plate("yellow", soft(circle(0.66) - circle(0.5, 0.34, 0.16), 0.06), 0.4, 0.17, at=(0, FRONT, 0))
     for x, z, size in ((0.36, 0.3, 0.2), (0.1, 0.02, 0.13), (0.46, -0.12, 0.11)):
         star("white", size, 0.12, (x, FRONT, z))
 
@@ -189,10 +192,10 @@ def hop():
 
 @on_pad("lilac")
 def kiss():
-    lips = soft(circle(0.3, -0.24, 0.12) | circle(0.3, 0.24, 0.12) | soft([(-0.66, 0.04), (0.66, 0.04), (0.3, -0.36), (-0.3, -0.36)], 0.1), 0.05)
-    mouth = plate("red", moved(lips, 0, 0), 0.36, 0.16, at=(0, FRONT, -0.02))
-    plate("mouth", soft([(-0.5, 0.05), (0, -0.06), (0.5, 0.05), (0, -0.01)], 0.02), 0.1, at=(0, FRONT - 0.2, -0.02))
-    heart("pink", 0.2, 0.14, (0.5, FRONT - 0.1, 0.56), (0, 14, 0))
+    big = heart("pink", 0.72, 0.5, (0, FRONT, 0))
+    face(big, (0, 0.14), 0.84, "wink", cheeks=False)
+    for x, z, size, turn in ((0.66, 0.6, 0.2, 16), (-0.7, 0.46, 0.13, -18)):
+        heart("red", size, 0.14, (x, FRONT - 0.1, z), (0, turn, 0))
 
 
 @on_pad("pink")
@@ -249,17 +252,17 @@ def aeroplane():
 @on_pad("green")
 def bump():
     """A banana skin: whoever sits down with a bump has met one."""
-    for a in (-62, -20, 24, 64):
-        r = math.radians(a)
-        tube("yellow", [(0, FRONT, 0.2, 1.0), (0.34 * math.sin(r), FRONT - 0.12 * math.cos(r), 0.08, 1.15), (0.68 * math.sin(r), FRONT - 0.28 * math.cos(r), -0.42, 0.9)], 0.13)
-    tube("yellow", [(0, FRONT, 0.18), (0.02, FRONT, 0.5)], 0.15)
-    tube("brown", [(0.02, FRONT, 0.52), (0.05, FRONT, 0.64)], 0.075)
+    for x, y in ((-0.72, -0.1), (0.72, -0.1), (-0.26, -0.4), (0.32, -0.4)):
+        tube("yellow", [(0, FRONT, 0.26, 0.9), (x * 0.5, FRONT + y * 0.6, 0.1, 1.2), (x * 0.86, FRONT + y, -0.3, 1.1), (x * 1.05, FRONT + y, -0.5 + abs(x) * 0.2, 0.55)], 0.15)
+    ball("cream", 0.17, (0, FRONT - 0.12, 0.16), squash=(1, 1, 1.3))
+    tube("yellow", [(0, FRONT, 0.28), (0.03, FRONT, 0.5)], 0.13)
+    tube("brown", [(0.03, FRONT, 0.52), (0.06, FRONT, 0.64)], 0.07)
 
 
 @on_pad("pink")
 def nap():
     box("white", (1.34, 0.5, 0.66), (0, FRONT, -0.36), (0, -4, 0), bevel=0.24)
-    head = baby((0, FRONT - 0.2, 0.0), 0.98, "calm", turn=(0, 16, 0))
+    baby((0, FRONT - 0.2, 0.0), 0.98, "sleepy", turn=(0, 16, 0))
     for x, z, size in ((0.5, 0.42, 0.24), (0.7, 0.7, 0.32)):
         text("blue", "z", size * 1.6, 0.1, (x, FRONT - 0.2, z))
 
@@ -317,9 +320,10 @@ def boombox():
 
 @on_pad("orange")
 def guitar():
-    body = plate("red", soft([(-0.42, -0.7), (0.42, -0.7), (0.36, -0.3), (0.46, 0.24), (0.2, 0.06), (-0.2, 0.06), (-0.46, 0.2), (-0.34, -0.3)], 0.1), 0.24, 0.1)
-    at_front(body, plate("cream", soft([(-0.2, -0.56), (0.2, -0.56), (0.2, -0.06), (-0.2, -0.06)], 0.06), 0.28, 0.03), box("wood", (0.15, 0.14, 0.8), (0, -0.1, 0.36), bevel=0.04),
-             plate("red", soft([(-0.1, 0.74), (0.1, 0.74), (0.18, 1.04), (-0.12, 0.98)], 0.04), 0.16), *strings(0, -0.5, 0.9), at=(0.14, FRONT, -0.1), turn=(0, 38, 0), scale=0.92)
+    shape = soft([(-0.5, -0.62), (0.5, -0.62), (0.4, -0.22), (0.56, 0.3), (0.26, 0.08), (-0.26, 0.08), (-0.56, 0.3), (-0.4, -0.22)], 0.12)
+    body = plate("blue", moved(shape, 0, -0.1), 0.3, 0.12)
+    at_front(body, plate("white", soft([(-0.26, -0.6), (0.26, -0.6), (0.18, -0.02), (-0.18, -0.02)], 0.08), 0.34, 0.03), *(box("ink", (0.3, 0.06, 0.08), (0, -0.18, z), bevel=0.02) for z in (-0.5, -0.3)),
+             box("wood", (0.19, 0.18, 0.78), (0, -0.12, 0.3), bevel=0.05), plate("blue", soft([(-0.13, 0.66), (0.13, 0.66), (0.26, 0.98), (-0.16, 0.9)], 0.05), 0.2, at=(0, -0.08, 0)), *strings(0, -0.5, 0.8), at=(0.06, FRONT, -0.02), turn=(0, 36, 0))
 
 
 @recipe
@@ -329,8 +333,8 @@ def notes():
     single = head | stroke([(0, -0.36), (0, 0.5)], 0.13) | stroke([(0, 0.5), (0.3, 0.3), (0.34, 0.06)], 0.13)
     pair = moved(head, -0.16) | moved(head, 0.4, 0.08) | stroke([(-0.16, -0.36), (-0.16, 0.4)], 0.12) | stroke([(0.4, -0.28), (0.4, 0.48)], 0.12) | stroke([(-0.13, 0.38), (0.37, 0.46)], 0.22)
     for i, (shape, colour) in enumerate(((single, "pink"), (pair, "sky"), (single, "yellow"), (pair, "white"))):
-        plate(colour, soft(shape, 0.02), 0.26, 0.1, at=((i % 2) * 2 - 1, 0, 1 - i // 2 * 2))
-    camera((0, -20, 0), (0, 0, 0), width=4)
+        plate(colour, soft(shape, 0.02), 0.26, 0.1, at=((i % 2) * 1.4 - 0.8, 0, 0.7 - i // 2 * 1.4))
+    camera((0, -20, 0), (0, 0, 0), width=2.8)
     shoot("pictures/soundboard/notes.png", 256)
 
 

@@ -7,12 +7,15 @@ A pattern is bars between "|"; the marks in a bar share its time evenly, and the
     x  the chord   >  strummed down        <  strummed up
 A drum's pattern: x a stroke, X a strong one, o a soft one.
 """
+import functools
+import math
 import re
 import zlib
 from dataclasses import dataclass, field
 
 import numpy as np
 
+import speech
 import studio
 from waves import INSTRUMENTS, STEPS, pitch
 
@@ -22,6 +25,7 @@ DRUMS = {"kick": 36, "stick": 37, "snare": 38, "clap": 39, "low_tom": 45, "tom":
          "splash": 55, "tambourine": 54, "cowbell": 56, "bongo": 60, "low_bongo": 61, "conga": 63, "low_conga": 64, "timbale": 65, "agogo": 67, "low_agogo": 68,
          "cabasa": 69, "maracas": 70, "whistle": 72, "guiro": 73, "claves": 75, "woodblock": 76, "low_woodblock": 77, "cuica": 79, "triangle": 81, "shaker": 82,
          "snap": 37, "soft_kick": 35}
+SYLLABLES = {"baby la": "l aa", "baby na": "n aa", "baby doo": "d uw", "baby hey": "hh ey"}
 STROKES = {"x": 0.75, "X": 1.0, "o": 0.45}
 
 
@@ -34,6 +38,7 @@ class Part:
     side: float = 0  # -1 left to 1 right
     short: float = 0.95  # how much of its time a note sounds
     up: int = 0  # semitones
+    soft: int = 0  # hertz above which it is dampened
     twice: bool = False  # played once on the left and once on the right, which sounds wide
 
 
@@ -130,6 +135,7 @@ class Player:
             start = max(0, start + random.normal(0, 0.002 + 0.004 * part.twice))
             steps, tones = chord_tones(chord, low)
             sounding = (end - start) * part.short
+            strength *= 1.06 if length >= 1 else 1  # long notes carry the tune
             if mark in "><":
                 strings = tones + [tones[0] + 12]
                 for index, tone in enumerate(strings if mark == ">" else strings[:0:-1]):
@@ -160,6 +166,24 @@ def spaced(text):
     return " | ".join(" ".join(" ".join(word) if word[0] != "*" else word for word in bar.split()) for bar in text.split("|"))
 
 
+def perform(notes, instrument, seconds, take):
+    return choir(SYLLABLES[instrument], notes, seconds, take) if instrument in SYLLABLES else studio.play(notes, INSTRUMENTS[instrument], seconds)
+
+
+@functools.cache
+def sung(syllable, tone, take):
+    """The baby holds a note."""
+    voice = speech.sing("{" + syllable + "}!", f"{tone - 68.9 + 12 * math.log2(440 / speech.HOME):.3f}*3", throat=speech.THROAT + 0.12 * take)
+    return voice * 0.2 / voice.std()
+
+
+def choir(syllable, notes, seconds, take):
+    """The baby as an instrument. The consonant comes before the beat, as singers do it."""
+    voices = [(max(0, start - 0.06), studio.fade(studio.fit(sung(syllable, tone, take), length + 0.08), 0.01, 0.09) * loudness) for start, length, tone, loudness in notes]
+    voice = studio.fit(studio.mix(*voices), seconds)
+    return np.stack([voice, voice], 1)
+
+
 def render(tune, name):
     player = Player(tune, name)
     tail = 4
@@ -168,9 +192,10 @@ def render(tune, name):
         if isinstance(part, Drums):
             sound = studio.play(list(player.strokes(part)), part.kit, player.seconds + tail, drums=True)
         else:
-            takes = [studio.play(list(player.notes(part, take)), INSTRUMENTS[part.instrument], player.seconds + tail) for take in range(1 + part.twice)]
+            takes = [perform(list(player.notes(part, take)), part.instrument, player.seconds + tail, take) for take in range(1 + part.twice)]
             sound = np.stack([take.mean(axis=1) for take in takes], 1) * [1, 0.35] + np.stack([take.mean(axis=1) for take in takes[::-1]], 1) * [0.35, 1] if part.twice else takes[0]
             sound = sound * [min(1, 1 - part.side), min(1, 1 + part.side)]
+            sound = studio.low(sound, part.soft, 1) if part.soft else sound
         sounds.append(sound * 10 ** ((part.volume - 20 - studio.loudness(sound)[0]) / 20))
     sound = studio.room(studio.mix(*sounds), tune.echo, 1.1)
 

@@ -1,6 +1,8 @@
 """The shared effects: name, loudness in dB beside an ordinary one, and how it is made (see waves.py)."""
-from studio import fade, fit, high, low, mix, room
-from waves import again, air, bell, boing, crumbs, notes, path, pop, swell, thud, tone
+from lines import shiver
+from speech import sing
+from studio import high, low, mix, room
+from waves import again, air, bell, boing, crumbs, drum, notes, path, pop, swell, thud, tone
 
 SCALE = "C D E F G A B".split()
 LADDER = "C D E G A".split()  # every two of these sound well together
@@ -12,6 +14,22 @@ def step(scale, index, octave):
 
 def toy_piano(note, tail=0.9):
     return mix(0.8 * notes("celesta", note, 0.3, 0.5, tail), high(notes("piano", note, 0.3, 0.25, tail), 500), 0.05 * air(3500, 2500, 0.012))
+
+
+def chime(tune, gap=0.07, length=0.4, tail=0.5):
+    """A glockenspiel with a soft hat on."""
+    return mix(low(notes("glockenspiel", tune, gap, length, tail), 7000), 0.6 * notes("celesta", tune, gap, length, tail))
+
+
+def animal(words, tune, pitch, throat):
+    """A throat above 1 is smaller than ours, below 1 bigger."""
+    voice = sing(words, tune, pitch, throat)
+    return voice * 0.25 / voice.std()
+
+
+def party(*voices):
+    """Many small voices, none quite like the other."""
+    return mix(*((0.045 * index, sing(words, tune, 300 + 37 * index, 1.2 + 0.04 * index)) for index, (words, tune) in enumerate(voices)))
 
 
 def squeak(*pitches, seconds=0.16):
@@ -36,7 +54,7 @@ def endless(sound, overlap=0.5):
 
 EFFECTS = {
     # Fingers and buttons.
-    "tap": (-4, lambda: mix(pop(520, 780, 0.05), 0.5 * notes("marimba", "G5", tail=0.15))),
+    "tap": (-4, lambda: mix(pop(520, 780, 0.05), 0.4 * notes("marimba", "G5", tail=0.12), 0.25 * notes("woodblock", "C5", tail=0.05))),
     "tap_soft": (-9, lambda: low(pop(380, 520, 0.05), 1800)),
     "tap_high": (-5, lambda: mix(pop(800, 1200, 0.045), 0.4 * notes("marimba", "E6", tail=0.15))),
     "press": (-7, lambda: pop(620, 400, 0.05)),
@@ -99,14 +117,14 @@ EFFECTS = {
     "zap_soft": (-4, lambda: tone((1500, 700, 1100, 380), 0.22, (1, 0.3, 0.2), bell(0.22, 0.004, 3))),
     "laser": (-6, lambda: tone((1900, 900, 520), 0.16, (1, 0.25, 0.1), bell(0.16, 0.003, 3))),
     "magic": (0, lambda: room(mix(0.8 * notes("celesta", "C5 E5 G5 B5 D6 G6", 0.055), (0.1, 0.35 * notes("glockenspiel", "C6 G6 E6 C7", 0.07)), 0.15 * air((1500, 6000), 2500, 0.6, swell(0.6))), 0.3)),
-    "coin": (-3, lambda: notes("glockenspiel", "B5 E6", 0.07, 0.4, 0.4)),
+    "coin": (-3, lambda: chime("B5 E6")),
     "gem": (-3, lambda: notes("celesta", "E6 B6", 0.06, 0.4, 0.5)),
     "key": (-2, lambda: room(mix(crumbs(0.15, 9, 3200), (0.1, notes("glockenspiel", "G5 D6 G6", 0.07))))),
 
     # Winning, and not quite.
-    "star_1": (0, lambda: room(notes("glockenspiel", "C5 G5", 0.07, 0.4))),
-    "star_2": (0, lambda: room(notes("glockenspiel", "E5 B5", 0.07, 0.4))),
-    "star_3": (1, lambda: room(mix(notes("glockenspiel", "G5 D6 G6", 0.07, 0.4), (0.14, 0.4 * notes("celesta", "B5+D6+G6", 0.3))))),
+    "star_1": (0, lambda: room(chime("C5 G5"))),
+    "star_2": (0, lambda: room(chime("E5 B5"))),
+    "star_3": (1, lambda: room(mix(chime("G5 D6 G6"), (0.14, 0.4 * notes("celesta", "B5+D6", 0.3))))),
     "star_sparkle": (-5, lambda: room(notes("celesta", "G6 D7 B6 E7", 0.05, 0.2), 0.3)),
     "level_start": (0, lambda: room(mix(notes("marimba", "G4 C5 E5 . G5", 0.11, 0.2), (0.44, 0.5 * notes("glockenspiel", "G5+C6", 0.3))))),
     "win": (1, lambda: room(mix(notes("marimba", "C5 E5 G5 . E5 G5+C6", 0.11, 0.25), 0.5 * notes("pizzicato", "C4 . G4 . . C4+E4+G4", 0.11), (0.55, 0.5 * notes("glockenspiel", "C6+E6", 0.3))))),
@@ -122,20 +140,28 @@ EFFECTS = {
         notes("xylophone", "G4 G4 C5 C5 E5 E5 G5 . A5 F5 D5 B5 C6 . C6", 0.11, 0.12), 0.7 * notes("tuba", "C3 . G2 . C3 . G2 . F2 . G2 . C3 . C3", 0.11, 0.1),
         0.5 * notes("accordion", ". E4+G4 . E4+G4 . E4+G4 . E4+G4 . A4+C5 . B4+D5 E4+G4+C5 . E4+G4+C5", 0.11, 0.1),
         (1.54, 0.5 * notes("glockenspiel", "C6 E6 G6 C7", 0.07)), *((1.5 + 0.13 * index, 0.5 * pop(300 + 90 * index, 1100 + 150 * index)) for index in range(5))))),
-    "cheer": (0, lambda: room(mix(*((0.05 * index, 0.5 * squeak(500 + 60 * index, 900 + 90 * index, 760 + 80 * index, seconds=0.6)) for index in range(5)), 0.5 * crumbs(0.9, 60, 1500)))),
-    "clap": (-4, lambda: again(mix(air(1300, 1500, 0.05), 0.4 * thud(300, 0.05, 1200)), 3, 0.24)),
+    "cheer": (2, lambda: room(mix(
+        2 * party(("{y ey}!", "4>9>7*3"), ("Hooray!", "4 9>7*2.4"), ("{y ey}!", "2>11>9*3"), ("{w uw}!", "4>12>9*3.5"), ("{y ih, p iy}!", "5 11>9*2.5"), ("{y ey}!", "0>7>5*3")),
+        *((0.3 + 0.083 * index, 0.12 * drum(39, tail=0.1)) for index in range(14))))),
+    "clap": (-3, lambda: room(again(mix(drum(39, tail=0.15), (0.006, 0.6 * air(1500, 1500, 0.05))), 3, 0.24))),
 
     # Doors and other things.
     "door_close": (0, lambda: room(mix(0.4 * air((500, 300), 300, 0.14, swell(0.14, 0.8)), (0.12, thud(85, 0.35, 400)), (0.13, 0.3 * notes("woodblock", "C3", tail=0.2))), 0.25)),
     "door_open": (-2, lambda: room(mix(0.6 * thud(150, 0.12), (0.04, air((350, 900, 1500), 600, 0.4, swell(0.4))), (0.2, 0.4 * notes("marimba", "C5 G5", 0.08))))),
     "doorbell": (0, lambda: room(notes("vibraphone", "E5 C5", 0.35, 0.6, 0.8))),
-    "horn": (-3, lambda: again(tone((345, 350), 0.16, (1, 0.8, 0.6, 0.4, 0.3, 0.15), swell(0.16)), 2, 0.2)),
-    "whistle": (-4, lambda: tone((1800, 2100, 2050), 0.4, (1, 0.08), swell(0.4, 0.3)) * (1 + 0.25 * tone(28, 0.4, shape=1)) + 0.08 * air(2100, 800, 0.4, swell(0.4))),
-    "dog": (-2, lambda: again(tone((330, 620, 300), 0.13, (1, 0.8, 0.9, 0.5, 0.4, 0.2), swell(0.13, 0.3)) + 0.25 * air((900, 1400, 800), 700, 0.13, swell(0.13, 0.3)), 2, 0.24)),
-    "monster": (-2, lambda: tone((120, 190, 150, 95), 0.7, (1, 0.8, 0.7, 0.5, 0.35, 0.2), swell(0.7, 0.3)) * (1 + 0.5 * tone(27, 0.7, shape=1))),
+    "horn": (-2, lambda: again(mix(notes("harmonica", "F4+A4", 0.14, tail=0.08), 0.4 * notes("trumpet", "F4+A4", 0.14, tail=0.08)), 2, 0.19)),
+    "whistle": (-4, lambda: mix(drum(72, tail=0.5), 0.15 * air((2300, 2500), 900, 0.45, swell(0.45, 0.3)))),
+    "dog": (-1, lambda: again(animal("{w ah}!", "0>8>0*0.9", 260, 1.1), 2, 0.36)),
+    "cat": (-2, lambda: animal("{m iy, aw}.", "2>7 7>0*1.8", 420, 1.45)),
+    "cow": (-1, lambda: animal("{m uw}.", "0>3>-2*3.5", 125, 0.8)),
+    "duck": (-2, lambda: again(animal("{w ae k}!", "4>2*0.9", 300, 1.5), 2, 0.3)),
+    "sheep": (-2, lambda: shiver(animal("{b ae}!", "2>0*3.5", 300, 1.15), 11, 0.6)),
+    "frog": (-2, lambda: shiver(animal("{r ih, b ih t}!", "0 5", 170, 1.0), 38, 0.7)),
+    "bird": (-4, lambda: mix(*((start, tone((2600, 3600, 3100), 0.09, (1, 0.1), swell(0.09))) for start in (0, 0.13, 0.26)), (0.42, tone((3300, 2700, 3500, 2900), 0.22, (1, 0.1), swell(0.22))))),
+    "monster": (0, lambda: room(shiver(animal("{r ao, aa r}!", "0>4 4>-5*2.5", 105, 0.75), 24, 0.5))),
 }
 
 # Ladders: each next one is a step higher.
 EFFECTS |= {f"merge_{index + 1}": (-1, lambda index=index: mix(notes("marimba", step(LADDER, index, 4), 0.12, 0.3), 0.3 * pop(300 + 50 * index, 700 + 90 * index, 0.05))) for index in range(16)}
-EFFECTS |= {f"combo_{index + 1}": (-1, lambda index=index: notes("glockenspiel", step(LADDER, index, 5) + " " + step(LADDER, index + 2, 5), 0.06, 0.3, 0.5)) for index in range(12)}
+EFFECTS |= {f"combo_{index + 1}": (-1, lambda index=index: chime(step(LADDER, index, 5) + " " + step(LADDER, index + 2, 5), 0.06, 0.3)) for index in range(12)}
 EFFECTS |= {f"piano_{index}": (0, lambda index=index: toy_piano(step(SCALE, index, 4))) for index in range(13)}

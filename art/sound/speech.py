@@ -88,7 +88,7 @@ def melody(syllables, notes, seed):
     return times, tune + 0.18 * waver / waver.std() + trill
 
 
-def sing(text, tune):
+def sing(text, tune, home=HOME, throat=THROAT):
     """One note for each syllable, in semitones above the speaking voice: "0 7>3 5*2" slides in the second and holds the third."""
     with tempfile.TemporaryDirectory() as folder:
         syllables = speak(text, folder)
@@ -97,16 +97,16 @@ def sing(text, tune):
             sounds = " | ".join(" ".join(name for name, *_ in syllable) for syllable in syllables)
             raise ValueError(f'"{text}" has {len(syllables)} syllables ({sounds}), its tune "{tune}" has {len(notes)} notes')
 
-        lengths = [(0, THROAT)]
+        lengths = [(0, throat)]
         for syllable, (_, _, stretch) in zip(syllables, notes):
             for name, begin, finish in syllable:
                 if name in VOWELS:
-                    factor = THROAT * float(stretch or 1)
-                    lengths += [(begin, THROAT), (begin + 0.005, factor), (finish - 0.005, factor), (finish, THROAT)]
+                    factor = throat * float(stretch or 1)
+                    lengths += [(begin, throat), (begin + 0.005, factor), (finish - 0.005, factor), (finish, throat)]
         script = pathlib.Path(folder, "sing.praat")
         script.write_text(SING.format(
-            folder=folder, rate=round(32000 * THROAT),
-            notes="\n".join(f"Add point: {time:.4f}, {HOME / THROAT * 2 ** (note / 12):.3f}" for time, note in zip(*melody(syllables, notes, zlib.crc32(text.encode())))),
+            folder=folder, rate=round(32000 * throat),
+            notes="\n".join(f"Add point: {time:.4f}, {home / throat * 2 ** (note / 12):.3f}" for time, note in zip(*melody(syllables, notes, zlib.crc32(text.encode())))),
             lengths="\n".join(f"Add point: {time}, {factor}" for time, factor in lengths)))
         subprocess.run(["praat", "--run", script], check=True, capture_output=True)
         rate, sound = wavfile.read(pathlib.Path(folder, "sung.wav"))

@@ -4,7 +4,7 @@ import re
 import numpy as np
 from scipy import signal
 
-from studio import RATE, fit, high, low, mix, play
+from studio import RATE, fade, fit, high, low, mix, play
 
 INSTRUMENTS = {
     "piano": 0, "celesta": 8, "glockenspiel": 9, "music box": 10, "vibraphone": 11, "marimba": 12, "xylophone": 13, "bells": 14,
@@ -28,7 +28,12 @@ def notes(instrument, tune, gap=0.1, length=None, tail=0.6, strength=0.8):
     chords = tune.split()
     played = [(index * gap, length or gap, pitch(note), strength)
               for index, chord in enumerate(chords) if chord != "." for note in chord.split("+")]
-    return play(played, INSTRUMENTS[instrument], len(chords) * gap + tail).mean(axis=1) * 3
+    return fade(play(played, INSTRUMENTS[instrument], len(chords) * gap + tail).mean(axis=1) * 3, 0, 0.6 * tail)
+
+
+def drum(number, strokes=1, gap=0.2, strength=0.8, tail=0.4):
+    """A drum or rattle of the sound font, by its General MIDI number."""
+    return play([(index * gap, 0.1, number, strength) for index in range(strokes)], 0, strokes * gap + tail, drums=True).mean(axis=1) * 3
 
 
 def path(points, seconds):

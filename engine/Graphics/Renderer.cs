@@ -53,6 +53,9 @@ public sealed class Renderer
 
     public Color SideBarColor { get; set; } = 0x9FD4E8;
 
+    /// <summary>A white dot with a soft edge: sparks, glows, shadows of flat things.</summary>
+    public Texture SoftDot => field ??= MakeDot();
+
     /// <summary>The surface that cameras and interface draw to, as large as <see cref="Device.Screen"/> times its render scale.</summary>
     public RenderTarget Screen
     {
@@ -89,7 +92,7 @@ public sealed class Renderer
     public void Show()
     {
         var gpu = Gpu!;
-        var picture = Screen;
+        var picture = screen ?? Screen; // after a resize the last picture is stretched until the next is drawn
         picture.Resolve();
         gpu.State.Begin(null);
         gpu.State.UseTarget(0);
@@ -127,7 +130,14 @@ public sealed class Renderer
         foreach (var camera in cameras)
         {
             if (camera.Target == null) run.Interface.DrawBehind(camera.Depth);
-            Draw(camera);
+            try
+            {
+                Draw(camera);
+            }
+            catch (Exception error)
+            {
+                run.Log.Error(camera, error);
+            }
         }
     }
 
@@ -190,7 +200,14 @@ public sealed class Renderer
             var seen = view!.Sees(bounds);
             if (!seen && !(visual.ThrowsShadow && view.Sees(bounds with { Radius = bounds.Radius * ShadowLength }))) continue;
             view.OnlyShadows = !seen;
-            visual.Collect(view);
+            try
+            {
+                visual.Collect(view);
+            }
+            catch (Exception error)
+            {
+                run.Log.Error(visual, error);
+            }
         }
     }
 
@@ -222,6 +239,19 @@ public sealed class Renderer
         }
         visuals.RemoveRange(kept, visuals.Count - kept);
         holes = 0;
+    }
+
+    static Texture MakeDot()
+    {
+        const int side = 64;
+        var pixels = new uint[side * side];
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            var away = new Vector2(i % side + 0.5f - side / 2, i / side + 0.5f - side / 2).Length() / (side / 2 - 1);
+            var strength = Math.Clamp(1 - away, 0, 1);
+            pixels[i] = Color.White.Fade(strength * strength * (3 - 2 * strength)).Packed;
+        }
+        return Texture.FromPixels(side, side, pixels, shares: true);
     }
 
     static int Scaled(int side, float scale) => Math.Max(1, (int)MathF.Round(side * scale));

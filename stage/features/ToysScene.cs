@@ -9,7 +9,7 @@ sealed class ToysScene : Scene
 {
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("Camera") { Position = new(0, 1.9f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 26, Background = 0x9FD4E8 } } },
+        new("Camera") { Position = new(0, 1.9f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 33, Background = 0xB4E2EF, Sky = 0x7FC0DC } } },
         new("Light") { Components = { new SceneLight { FogStart = 14, FogEnd = 24 } } },
         new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
         new("Baby") { Components = { new Model("baby") { Wears = ["Baby", "Hair", "Clothes0"] } } },

@@ -8,7 +8,7 @@ TUNE = Tune(
         Part("clarinet", {
             "A": """G5 - E5 - G5 - E5 - | C5 D5 E5 F5 G5 - . . | A5 - F5 - A5 - F5 - | D5 E5 F5 G5 B5 - . .
                   | C6 - G5 - E5 - G5 - | A5 - E5 - C5 - . . | D5 F5 A5 F5 B4 D5 G5 F5 | E5 - C5 - . . . .""",
-        }, 0, side=-0.15, short=0.7),
+        }, 0, side=-0.15, short=0.7, soft=3000),
         Part("xylophone", {
             "A2": ". . . . . . . . | . . . . . . C6 E6 | . . . . . . . . | . . . . . . B5 D6 | . . . . . . . . | . . . . . . C6 E6 | . . . . . . . . | . . . . C6 G5 C6 .",
             "B": """A5 - - C6 A5 - F5 - | G5 - - C6 G5 - E5 - | D5 - G5 - B5 - G5 - | C6 - G5 - E5 - . .

@@ -6,7 +6,8 @@ public sealed partial class Particles
 {
     protected internal override void Draw(View view, int part)
     {
-        if (count == 0 || Picture is not { } picture) return;
+        if (count == 0) return;
+        var picture = Picture ?? Run.Graphics.SoftDot;
         var batch = view.Gpu.Sprites;
         batch.Open(view);
         var toWorld = InWorld ? Matrix4x4.Identity : Object.ToWorld;

@@ -21,6 +21,7 @@ public sealed partial class Particles : Visual
     /// <param name="picture">A file of the pictures folder.</param>
     public Particles(string picture) => Picture = Run.Content.Get<Texture>(picture);
 
+    /// <summary>A soft dot unless given.</summary>
     public Texture? Picture { get; set; }
 
     /// <summary>Columns and rows of a picture that holds several. Each particle shows one, or all in turn when it <see cref="Flips"/>.</summary>

@@ -27,6 +27,4 @@ public sealed record Material
 
     /// <summary>Own shader text for the surface.</summary>
     public Paint? Paint { get; init; }
-
-    internal bool IsClear => Color.A < 0.999f;
 }

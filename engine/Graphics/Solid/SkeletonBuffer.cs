@@ -9,7 +9,7 @@ sealed class SkeletonBuffer
     const int Unit = SolidShaders.SkeletonUnit;
 
     readonly Gpu gpu;
-    readonly GpuHandle buffer;
+    readonly GpuHandle buffer, texture;
     Vector4[] rows = new Vector4[3 * 64];
     int count;
     nuint room;
@@ -26,8 +26,6 @@ sealed class SkeletonBuffer
         gl.BindTexture(TextureTarget.TextureBuffer, texture.Id);
         gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, buffer.Id);
     }
-
-    readonly GpuHandle texture;
 
     public void Clear() => count = 0;
 

@@ -28,10 +28,10 @@ public sealed class PrePostAd : Scene
         new("Light") { Components = { new SceneLight { FogStart = 14, FogEnd = 24 } } },
         new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
         new("Baby") { Components = { new Model("baby"), new ClipPlayer("cheer") { Loops = true }, new PlainDress(), new Chime("voice/yay_0", 1) } },
-        ToyBox(0x2F80ED, new(-1.35f, 1.05f, 0.5f), 6, 0.35f),
-        ToyBox(0x3DBB5E, new(-1.4f, 0.35f, 0.5f), -4, 0.1f),
-        ToyBox(0xFF8C1A, new(1.35f, 1.05f, 0.5f), -6, 0.45f),
-        ToyBox(0xF2548B, new(1.4f, 0.35f, 0.5f), 4, 0.2f),
+        ToyBox(0x2F80ED, new(-1.24f, 0.93f, 0.3f), 6, 0.35f),
+        ToyBox(0x3DBB5E, new(-1.28f, 0.31f, 0.3f), -4, 0.1f),
+        ToyBox(0xFF8C1A, new(1.24f, 0.93f, 0.3f), -6, 0.45f),
+        ToyBox(0xF2548B, new(1.28f, 0.31f, 0.3f), 4, 0.2f),
 
         new("Title") { Components = { new Canvas() }, Children = { Word("Play", 0, 0.11f), Word("house", 4, 0.235f) } },
     ];
@@ -64,7 +64,7 @@ public sealed class PrePostAd : Scene
     /// <summary>A block that falls from the sky and looks at the player.</summary>
     static SceneObject ToyBox(Color color, Vector3 at, float turn, float delay) => new("Toy box")
     {
-        Position = at, Turn = new(0, turn, 0), Scale = new(0.7f),
+        Position = at, Turn = new(0, turn, 0), Scale = new(0.62f),
         Components = { new MeshVisual(Toy.Box(), new Material(color)), new FallIn { Delay = delay } },
         Children = { Eye(-0.2f), Eye(0.2f), new("Mouth") { Position = new(0, -0.2f, -0.5f), Scale = new(0.16f, 0.08f, 0.03f), Components = { new MeshVisual(Toy.Ball(), new Material(0x9C2F45)) } } },
     };

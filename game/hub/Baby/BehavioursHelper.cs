@@ -13,6 +13,9 @@ public sealed class BehavioursHelper : Component
     /// <summary>Leads the dance on its page: there the steps follow the music, not the movements.</summary>
     public PianoBehaviours? pianoBehaviours;
 
+    /// <summary>The scene of a special sequence, when the baby plays in one.</summary>
+    public string specialStage = "";
+
     /// <summary>Sounds that are no voice.</summary>
     public AudioSource? effects;
 
@@ -61,6 +64,12 @@ public sealed class BehavioursHelper : Component
     {
         if (mic is { isRudozev: true } || voice is { IsPlaying: true } || voice != null && IsHeard(voice)) return;
         animator.Set("IsRudozev", false);
+    }
+
+    /// <summary>At the end of a special sequence.</summary>
+    public void ReturnToMainMenu()
+    {
+        if (Scenes.LoadInBackground("Page_Main", adds: true) != null) Scenes.Unload(specialStage);
     }
 
     static bool IsHeard(AudioSource source)

@@ -37,6 +37,13 @@ public sealed class TouchSparks : Component
         else Run.Sound.PlayOnce(SoundAt?.Invoke(InRoom(camera, point)) ?? "effects/pop_3");
     }
 
+    /// <summary>Stars around a place in the world, without a sound.</summary>
+    public void Shower(Vector3 place)
+    {
+        Object.Position = place;
+        stars.Emit(2 * Count);
+    }
+
     static Vector2 InRoom(Camera camera, Vector2 point)
     {
         var place = (point / new Vector2(Run.Screen.Width, Run.Screen.Height) - camera.Viewport.Corner) / camera.Viewport.Size;

@@ -43,12 +43,13 @@ public sealed class DancingPage : Scene
         var party = new Particles("soundboard/notes")
         {
             PlaysAtOnce = false, Sheet = (2, 2), Rate = 7, Most = 60, DrawOrder = 8, Source = Source.Box, SourceSize = new(2.8f, 0.1f, 1.6f),
-            Speed = 0, Gravity = new(0, -0.35f, 0), Drag = 0.4f, Life = (3.5f, 4.5f), Size = (0.18f, 0.3f), Turn = (-30, 30), Spin = (-50, 50),
+            Speed = 0, Gravity = new(0, -0.35f, 0), Drag = 0.4f, Life = (3.5f, 4.5f), Size = (0.26f, 0.4f), Turn = (-20, 20), Spin = (-12, 12),
             SizeOverLife = [0.2f, 1, 1, 1, 0.7f], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
         };
         var instrument = Instrument(piano, notes);
         instrument.Children.Add(new("Songs") { Components = { song, player } });
         var buttons = Buttons(piano, out var cover);
+        var legs = new SceneObject("Legs") { Position = new(0, Stage, -0.7f), Children = { Leg(-0.8f), Leg(0.8f) } };
         var lights = new DiscoLights { Piano = piano, DiscoBall = ball, Room = painting.Get<Image>()!, Light = light, PS = party };
         return
         [
@@ -58,10 +59,11 @@ public sealed class DancingPage : Scene
             new("Light") { Components = { light } },
             baby,
             instrument,
+            legs,
             ball,
             lights.MakeSpots(),
             new("Party") { Position = new(0, 4.1f, -0.4f), Components = { party } },
-            new("Disco") { Components = { lights, new StepAside { Lights = lights, Instrument = instrument, Cover = cover } } },
+            new("Disco") { Components = { lights, new StepAside { Lights = lights, Instrument = instrument, Legs = legs, Cover = cover } } },
             sparks,
             new("Pages") { Components = { new TransitionButtons() } },
             new("Controller") { Components = { new ZelvoraController() } },
@@ -81,6 +83,9 @@ public sealed class DancingPage : Scene
         };
     }
 
+    /// <summary>A metre high; its object makes it as long as the piano needs.</summary>
+    static SceneObject Leg(float x) => new("Leg") { Position = new(x, 0.5f, 0), Components = { new MeshVisual(Toy.Cone(0.24f, 0.17f, 1, 0.04f), new Material(0xFFF6E3)) } };
+
     /// <param name="cover">Lies over the keys, so that a finger on them does not tickle the baby behind.</param>
     static SceneObject Buttons(PianoBehaviours piano, out SceneObject cover)
     {
@@ -88,6 +93,7 @@ public sealed class DancingPage : Scene
         var page = new SceneObject("Buttons") { Components = { new Canvas() }, Children = { cover } };
         for (var i = 0; i < songs.Length; i++) page.Children.Add(Song(piano, i));
         page.Children.Add(new("Home") { Components = { Place.At(0.13f, 0.925f, 190, 190), new Image("ui/home"), new Button("Pages", "ToPage", HubPages.Main), new PopIn { Delay = 0.2f } } });
+        page.Children.Add(new("Sound board") { Components = { Place.At(0.87f, 0.925f, 190, 190), new Image("ui/soundboard"), new Button("Pages", "ToPage", HubPages.SoundBoard), new PopIn { Delay = 0.4f } } });
         page.Children.Add(new("Dance")
         {
             Components = { Place.At(0.5f, 0.922f, 270, 270), new Image("ui/round_yellow"), new Button(piano.Dance) { Sound = "" }, new PopIn { Delay = 0.3f } },

@@ -37,7 +37,7 @@ public sealed class DiscoLights : Component
     public SceneObject MakeSpots()
     {
         var item = new SceneObject("Spots");
-        var dot = SoftDot();
+        var dot = SoftLight.Make();
         for (var i = 0; i < Spots; i++)
         {
             spots[i] = new(dot) { Glows = true, Tint = Color.White.Fade(0), DrawOrder = -5 };
@@ -88,19 +88,5 @@ public sealed class DiscoLights : Component
         var angle = (Time.Now * (0.22f + 0.05f * (i % 4)) + i * 0.618f) * MathF.Tau;
         spot.Position = new(2.1f * MathF.Sin(angle * 0.5f), 0.3f + 3.6f * (i * 0.381f % 1) + 0.12f * MathF.Cos(angle), 1.5f);
         spot.Scale = new(0.34f + 0.2f * (i % 5) / 4, 0.28f + 0.12f * (i % 4) / 3, 1);
-    }
-
-    static Texture SoftDot()
-    {
-        const int size = 64;
-        var pixels = new uint[size * size];
-        for (var y = 0; y < size; y++)
-            for (var x = 0; x < size; x++)
-            {
-                var away = new Vector2(x - 31.5f, y - 31.5f).Length() / 32;
-                var light = (uint)(255 * Math.Clamp((1 - away) * 2.2f, 0, 1));
-                pixels[y * size + x] = light * 0x01010101;
-            }
-        return Texture.FromPixels(size, size, pixels);
     }
 }

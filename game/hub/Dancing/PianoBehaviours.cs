@@ -71,9 +71,9 @@ public sealed class PianoBehaviours : Component
     {
         if (!isDancing) return;
         if (!helper.isPLaying()) StopDancing();
-        else if (SongTime >= (step + 1) * StepSeconds)
+        else if ((int)(SongTime / StepSeconds) is var now && now != step)
         {
-            step++;
+            step = now;
             TakeStep();
         }
     }
@@ -88,6 +88,7 @@ public sealed class PianoBehaviours : Component
     {
         isDancing = false;
         helper.StopAudio();
+        anim.ResetTrigger(dances[lastDance]); // a step that has not begun yet
     }
 
     static string[] Names(string kind, int count) => [.. Enumerable.Range(0, count).Select(i => kind + i)];

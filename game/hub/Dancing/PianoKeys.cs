@@ -23,6 +23,7 @@ public sealed class PianoKeys : Component
 
     readonly Material[][] materials = [.. colors.Select(static color => Enumerable.Range(0, Glows).Select(i => Lit(color, i / (Glows - 1f))).ToArray())];
     readonly MeshVisual[] keys = new MeshVisual[Count];
+    readonly Sprite[] halos = new Sprite[Count];
     readonly float[] light = new float[Count];
     readonly Dictionary<int, int> held = [];
     Particles sparks = null!;
@@ -34,16 +35,19 @@ public sealed class PianoKeys : Component
     {
         var keys = new PianoKeys { Piano = piano };
         var item = new SceneObject("Keys") { Components = { keys } };
+        var halo = SoftLight.Make();
         for (var i = 0; i < Count; i++)
         {
             keys.keys[i] = new MeshVisual(Toy.Box(new Vector3(Pitch - Gap, Thickness, Length), 0.045f), keys.materials[i][0]);
             item.Children.Add(new("Key " + i) { Position = new(X(i), 0, 0), Components = { keys.keys[i] } });
+            keys.halos[i] = new(halo) { Glows = true, Size = new(0.8f, 1.2f), DrawOrder = 2 };
+            item.Children.Add(new("Halo") { Position = new(X(i), Thickness, 0), Turn = new(90, 0, 0), Components = { keys.halos[i] } });
         }
         keys.sparks = new Particles("soundboard/notes")
         {
             PlaysAtOnce = false, InWorld = true, Sheet = (2, 2), DrawOrder = 12, Most = 60,
             Source = Source.Cone, SourceSize = new(0.1f), Opening = 22, Speed = (1.1f, 1.7f), Drag = 1.2f, Gravity = new(0, -0.3f, 0),
-            Size = (0.16f, 0.24f), Turn = (-20, 20), Spin = (-40, 40), Life = (0.8f, 1.2f), SizeOverLife = [0.3f, 1.1f, 1, 0.9f, 0], ColorOverLife = [Color.White],
+            Size = (0.22f, 0.32f), Turn = (-15, 15), Spin = (-15, 15), Life = (0.8f, 1.2f), SizeOverLife = [0.3f, 1.1f, 1, 0.9f, 0], ColorOverLife = [Color.White],
         };
         item.Children.Add(new("Notes") { Components = { keys.sparks } });
         return item;
@@ -83,6 +87,7 @@ public sealed class PianoKeys : Component
         var goal = light[key] > 0.6f ? -Depth : 0;
         item.Position = item.Position with { Y = item.Position.Y + (goal - item.Position.Y) * Math.Min(1, Time.Delta / Press * 2) };
         item.Scale = new(1 + 0.05f * light[key], 1 - 0.25f * light[key], 1);
+        halos[key].Tint = colors[key].Fade(0.7f * light[key]);
         keys[key].Materials[0] = materials[key][(int)MathF.Ceiling(light[key] * (Glows - 1))];
     }
 

@@ -7,10 +7,11 @@ namespace Playhouse.Game.Hub;
 /// <summary>The piano sinks while the baby dances, so that its feet are seen.</summary>
 public sealed class StepAside : Component
 {
-    const float Way = 0.38f, Nearer = 0.1f; // metres
+    const float Way = 0.42f, Nearer = 0.05f; // metres
 
     public DiscoLights Lights = null!;
     public SceneObject Instrument = null!;
+    public SceneObject Legs = null!;
 
     /// <summary>Lies over the keys on a canvas.</summary>
     public SceneObject Cover = null!;
@@ -23,6 +24,7 @@ public sealed class StepAside : Component
     {
         var part = Lights.Party;
         Instrument.Position = rest - part * new Vector3(0, Way, Nearer);
-        Cover.Position = new(0, part * 0.095f * Cover.GetAbove<Canvas>()!.Size.Y, 0);
+        Legs.Scale = new(1, Instrument.Position.Y - Legs.Position.Y, 1);
+        Cover.Position = new(0, part * 0.1f * Cover.GetAbove<Canvas>()!.Size.Y, 0);
     }
 }

@@ -13,6 +13,7 @@ public sealed class DressingRoom : Component
     /// <summary>Preference: the kind chosen last, by its place in the row.</summary>
     const string Chosen = "Ctype";
 
+    const float HeadHeight = 1.75f, BodyHeight = 0.8f, BeforeBaby = 0.9f; // metres
     const float ButtonSize = 166, ChosenSize = 1.2f;
 
     static readonly (string Picture, int Slot, bool IsOnHead)[] kinds =
@@ -29,6 +30,7 @@ public sealed class DressingRoom : Component
 
     public RudozevBehaviours Behaviours = null!;
     public CameraWork Camera = null!;
+    public TouchSparks Sparks = null!;
 
     /// <summary>Shown only while the room is open, and only while it is closed.</summary>
     public SceneObject[] EnableCustomization = [], DisableCustomization = [];
@@ -68,13 +70,28 @@ public sealed class DressingRoom : Component
         Camera.Frame(kinds[Kind].IsOnHead ? CameraWork.Face : CameraWork.Body);
     }
 
-    public void Next() => Baby.Get<Customizer>()!.NextItem(kinds[Kind].Slot);
+    public void Next()
+    {
+        Baby.Get<Customizer>()!.NextItem(kinds[Kind].Slot);
+        Celebrate();
+    }
 
-    public void Previous() => Baby.Get<Customizer>()!.PreviousItem(kinds[Kind].Slot);
+    public void Previous()
+    {
+        Baby.Get<Customizer>()!.PreviousItem(kinds[Kind].Slot);
+        Celebrate();
+    }
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, Leave);
 
     protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    /// <summary>The new thing arrives with a jump and stars where it is worn.</summary>
+    void Celebrate()
+    {
+        Baby.Get<BabyLife>()!.Wobble(-1);
+        Sparks.Shower(Baby.WorldPosition + new Vector3(0, kinds[Kind].IsOnHead ? HeadHeight : BodyHeight, -BeforeBaby));
+    }
 
     bool Leave()
     {

@@ -30,7 +30,7 @@ public sealed class MainPage : Scene
         baby.Components.Add(new BabyTouch { Sparks = burst });
 
         var buttons = Buttons(behaviours);
-        behaviours.dressingRoom = new() { Baby = baby, Behaviours = behaviours, Camera = camera, DisableCustomization = [buttons] };
+        behaviours.dressingRoom = new() { Baby = baby, Behaviours = behaviours, Camera = camera, Sparks = burst, DisableCustomization = [buttons] };
         return
         [
             room,
@@ -38,6 +38,7 @@ public sealed class MainPage : Scene
             PaintedRoom.Ground(),
             baby,
             sparks,
+            DanceParty.Make(new() { Songs = songs, Room = painting.Get<Image>()!, Button = buttons.Child("music")! }),
             new("Songs") { Components = { songs } },
             ListeningSign.Make(),
             buttons,
@@ -52,12 +53,12 @@ public sealed class MainPage : Scene
     {
         SceneObject[] all =
         [
-            Button("ui/piano", 0.115f, 0.455f, 180, new("Pages", "ToPage", HubPages.Dancing)),
-            Button("ui/soundboard", 0.885f, 0.455f, 180, new("Pages", "ToPage", HubPages.SoundBoard)),
-            Button("ui/actions", 0.13f, 0.925f, 210, new(() => baby.DoAction(6))),
-            Button("ui/music", 0.36f, 0.925f, 210, new(baby.ToggleDancing)),
-            Button("ui/dress", 0.59f, 0.925f, 210, new(baby.CustomizeMode)),
-            Button("ui/games", 0.85f, 0.92f, 250, new("Pages", "ToGames")),
+            Button("piano", 0.115f, 0.455f, 180, new("Pages", "ToPage", HubPages.Dancing)),
+            Button("soundboard", 0.885f, 0.455f, 180, new("Pages", "ToPage", HubPages.SoundBoard)),
+            Button("actions", 0.13f, 0.925f, 210, new(baby.SurpriseMe)),
+            Button("music", 0.36f, 0.925f, 210, new(baby.ToggleDancing)),
+            Button("dress", 0.59f, 0.925f, 210, new(baby.CustomizeMode)),
+            Button("games", 0.85f, 0.92f, 250, new("Pages", "ToGames")),
         ];
         var page = new SceneObject("Buttons") { Components = { new Canvas() } };
         foreach (var button in all) page.Children.Add(button);
@@ -67,7 +68,7 @@ public sealed class MainPage : Scene
 
     static SceneObject Button(string picture, float x, float y, float size, Button button) => new(picture)
     {
-        Components = { Place.At(x, y, size, size), new Image(picture), button, new PopIn { Delay = 0.2f + 0.4f * x } },
+        Components = { Place.At(x, y, size, size), new Image("ui/" + picture), button, new PopIn { Delay = 0.2f + 0.4f * x } },
     };
 
     static Clip[] Clips(string name, int count) =>

@@ -52,7 +52,8 @@ public sealed class RudozevBehaviours : Component
 
     public bool IsDancing => dance is { Done: false };
 
-    bool IsConversing => mic is { isLisen: true } or { isRudozev: true };
+    /// <summary>It listens or talks back, and nobody has interrupted it.</summary>
+    bool IsConversing => mic is { restartExternMic: false } and ({ isLisen: true } or { isRudozev: true });
 
     protected override void Start()
     {
@@ -95,7 +96,7 @@ public sealed class RudozevBehaviours : Component
             isJustFinishRudozev = false;
             DoAction(AfterTalkingBack);
         }
-        else if (speaks && speechClips.Length > 0 && !IsCustomizing)
+        else if (speaks && speechClips.Length > 0)
         {
             phrase = Begin(SayPhrase(speechClips[lastPhrase = Other(speechClips.Length, lastPhrase)]));
         }
@@ -140,6 +141,13 @@ public sealed class RudozevBehaviours : Component
         StopPerforming();
         characterAnim?.Trigger($"action_{n}");
         WaitAnew();
+    }
+
+    /// <summary>A button is answered at once, also in the middle of a conversation.</summary>
+    public void SurpriseMe()
+    {
+        LeaveConversation();
+        DoAction(Surprise);
     }
 
     /// <param name="list">Numbers of actions, as "3,5,8".</param>

@@ -10,7 +10,7 @@ public sealed class GameManager : Component
     /// <summary>Preference: 1 makes the next game show its menu instead of beginning to play.</summary>
     public const string StartGDirectly = "StartGDirectly";
 
-    static readonly PerRun<bool> autoEntryPage = new(static () => false), stopFurtMatch = new(static () => false);
+    static readonly PerRun<bool> stopFurtMatch = new(static () => false);
 
     /// <summary>Scenes of the pages by number, in the order in which the player leafs through them.</summary>
     public string[] pages = [.. Enumerable.Range(0, HubPages.SecondBoard + 1).Select(HubPages.Name)];
@@ -21,8 +21,8 @@ public sealed class GameManager : Component
     /// <summary>The game that starts next begins to play at once; it sets this back.</summary>
     public static bool isLoadAutoEntryPage
     {
-        get => autoEntryPage.Value;
-        set => autoEntryPage.Value = value;
+        get => DirectStart.IsWanted;
+        set => DirectStart.IsWanted = value;
     }
 
     /// <summary>The match-three game waits on its map once; it sets this back.</summary>

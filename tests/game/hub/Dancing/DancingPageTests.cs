@@ -1,6 +1,4 @@
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Interface;
-using Playhouse.Engine.Sound;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 
@@ -60,7 +58,7 @@ public sealed class DancingPageTests
     {
         using var player = new Player("Page_Dancing", new() { Seed = seed });
         player.Seconds(0.5);
-        player.Object("Home").Active = false;
+        player.Object("Home").Active = player.Object("Sound board").Active = false;
         var random = new Random(seed);
         var (piano, lights) = (player.The<PianoBehaviours>(), player.The<DiscoLights>());
         for (var i = 0; i < 100; i++)
@@ -74,7 +72,7 @@ public sealed class DancingPageTests
             Assert.Equal(piano.isDancing ? 1 : 0, lights.Party, 0.01);
             Assert.Equal(piano.isDancing ? 6 : 0, lights.BallDrop, 0.05);
         }
-        player.Tap(FirstKey, KeyHeight);
+        player.Tap(player.Object("Key 0"));
         player.Seconds(4);
         ExpectRest(player);
         Assert.Equal(0, player.Run.Log.ErrorCount);

@@ -84,9 +84,10 @@ public sealed class MainPageTests
     [InlineData(3)]
     public void A_hundred_wild_taps_leave_a_happy_baby(int seed)
     {
-        using var player = new Player("Page_Main", new() { Seed = seed });
+        var log = new List<string>();
+        using var player = new Player("Page_Main", new() { Seed = seed, LogOutput = log.Add });
         var (random, moves) = (new Random(seed), player.Object("Baby").Get<Animator>()!);
-        foreach (var way in new[] { "ui/piano", "ui/soundboard", "ui/games" }) player.Object(way).Active = false;
+        foreach (var way in new[] { "piano", "soundboard", "games" }) player.Object(way).Active = false;
         for (var i = 0; i < 100; i++)
         {
             player.Tap(random.NextSingle(), random.NextSingle());
@@ -98,7 +99,7 @@ public sealed class MainPageTests
         player.Until(() => moves.State == BabyMoves.Idle, 7);
         player.Until(() => moves.State != BabyMoves.Idle, 7, "an idea of its own");
         player.Until(() => moves.State == BabyMoves.Idle && !IsHeard(player), 7);
-        Assert.Equal(0, player.Run.Log.ErrorCount);
+        Assert.Empty(log);
     }
 
     static bool IsHeard(Player player)

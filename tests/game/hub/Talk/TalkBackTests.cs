@@ -1,6 +1,8 @@
 using System.Runtime.CompilerServices;
 using Playhouse.Engine;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
@@ -78,6 +80,19 @@ public sealed class TalkBackTests
         baby.voxOutput!.Clip!.Read((int)(0.3f * 22050), said);
         // The last third of the sentence lies behind the loop's end.
         Assert.True(Signal.Rms(said.AsSpan(0, said.Length / 3)) > 0.05f && Signal.Rms(said.AsSpan(said.Length * 2 / 3)) > 0.05f);
+    }
+
+    [Fact]
+    public void A_button_is_answered_while_it_listens()
+    {
+        using var player = new Player("Page_Main");
+        player.Seconds(1);
+        player.Run.Microphone.Hear(Speech);
+        player.Until(() => player.The<Zelvora_RudozevScript>().isLisen, 1);
+        player.Object("actions").Get<Button>()!.Push();
+        player.Until(() => player.Object("Baby").Get<Animator>()!.State.StartsWith("action"), 0.5);
+        player.Seconds(0.2);
+        Assert.False(player.The<Zelvora_RudozevScript>().isLisen);
     }
 
     [Fact]

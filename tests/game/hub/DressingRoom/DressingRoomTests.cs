@@ -43,7 +43,7 @@ public sealed class DressingRoomTests : IDisposable
         Assert.NotNull(player.Run.Scenes.Find("Options"));
         player.Key(Key.Escape);
         Assert.False(baby.IsCustomizing);
-        Assert.NotNull(player.Run.Scenes.Find("ui/games"));
+        Assert.NotNull(player.Run.Scenes.Find("games"));
         Assert.Equal("Page_Main", player.Scene);
     }
 }

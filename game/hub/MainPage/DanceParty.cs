@@ -1,0 +1,55 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>While a song plays the room dances too: its light changes with the beat, confetti falls, and the music button bobs.</summary>
+public sealed class DanceParty : Component
+{
+    const float Beat = 0.5f; // seconds; every song has two in a second, the first at its start
+    const float Bob = 0.13f, FadeSpeed = 3;
+
+    static readonly Color[] colors = [0xFFD3E4, 0xFFEBB8, 0xCFF3D8, 0xCDE4FF, 0xE2D4FF];
+
+    readonly Particles confetti = new("party/confetti")
+    {
+        PlaysAtOnce = false, Sheet = (2, 2), Colors = [0xF2548B, 0xFFC21A, 0x2F80ED, 0x3DBB5E, 0x7B4DDB], Rate = 14, Most = 90, DrawOrder = 8, Source = Source.Box, SourceSize = new(3, 0.1f, 1.5f),
+        Speed = 0, Gravity = new(0, -1.3f, 0), Drag = 0.9f, Life = 4, Size = (0.07f, 0.13f), Turn = (0, 360), Spin = (-140, 140),
+        ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
+    };
+
+    float strength;
+
+    public required AudioSource Songs { get; init; }
+    public required Image Room { get; init; }
+    public required SceneObject Button { get; init; }
+
+    public static SceneObject Make(DanceParty party) => new("Party")
+    {
+        Position = new(0, 3.7f, -0.4f),
+        Components = { party, party.confetti },
+    };
+
+    protected override void Update()
+    {
+        var plays = Songs.IsPlaying;
+        if (plays != confetti.IsPlaying)
+        {
+            if (plays) confetti.Play();
+            else confetti.Stop();
+        }
+        if (!plays && strength == 0) return;
+        strength = Math.Clamp(strength + (plays ? 1 : -1) * FadeSpeed * Time.Delta, 0, 1);
+
+        var beats = Songs.Time / Beat;
+        var bump = MathF.Exp(-5 * (beats - MathF.Floor(beats)));
+        Button.Scale = new Vector3(1 + Bob * bump * strength);
+        // Four beats for each colour, the first of them to come.
+        var (now, part) = ((int)(beats / 4), Math.Min(1, beats % 4));
+        var color = Color.Mix(colors[(now + colors.Length - 1) % colors.Length], colors[now % colors.Length], part);
+        Room.Tint = Color.Mix(Color.White, color, strength * (0.45f + 0.25f * bump));
+    }
+}

@@ -1,0 +1,33 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Storage;
+
+namespace Playhouse.Game.Kit;
+
+/// <summary>The preferences of one game: each key carries the game's own prefix.</summary>
+public sealed class KitPreferences(string prefix)
+{
+    static Preferences Store => Run.Current.Prefs;
+
+    public bool HasKey(string key) => Store.Has(prefix + key);
+
+    public int GetInt(string key, int missing = 0) => Store.GetInt(prefix + key, missing);
+    public float GetFloat(string key, float missing = 0) => Store.GetFloat(prefix + key, missing);
+    public string GetString(string key, string missing = "") => Store.GetText(prefix + key, missing);
+
+    /// <summary>Kept as a number: all but 0 is true.</summary>
+    public bool GetBool(string key, bool missing = false) => GetInt(key, missing ? 1 : 0) != 0;
+
+    public void SetInt(string key, int value) => Store.SetInt(prefix + key, value);
+    public void SetFloat(string key, float value) => Store.SetFloat(prefix + key, value);
+    public void SetString(string key, string value) => Store.SetText(prefix + key, value);
+    public void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
+
+    public void DeleteKey(string key) => Store.Delete(prefix + key);
+
+    /// <summary>Forgets all of this game, and nothing of any other.</summary>
+    public void DeleteAll()
+    {
+        ArgumentException.ThrowIfNullOrEmpty(prefix, "A game whose keys have no prefix");
+        Store.DeleteAll(prefix);
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Kit;
+
+/// <summary>
+/// Three equal toys lie side by side. A hand taps the last one: they only shake. It taps the one in the middle: all burst into stars.
+/// </summary>
+public sealed class TapLesson : Component
+{
+    const float Toy = 250, Hand = 330;
+    const float Row = 70;
+    const float FirstTap = 1.3f, SecondTap = 3.3f, End = 6.2f;
+
+    static readonly Vector3 away = new(330, 420, 0), atEnd = new(-185, 270, 0), atMiddle = new(65, 270, 0);
+
+    static readonly MotionClip play = new("Lesson")
+    {
+        Length = End,
+        Curves =
+        {
+            { Property.Position.On("Hand"), (0, away), (0.4f, away), (FirstTap - 0.2f, atEnd), (2.3f, atEnd), (SecondTap - 0.2f, atMiddle), (4, atMiddle), (4.8f, away) },
+            { Property.Scale.On("Hand"), Taps() },
+            { Property.Spin.On("Toy 0"), Shake() }, { Property.Spin.On("Toy 1"), Shake() }, { Property.Spin.On("Toy 2"), Shake() },
+            { Property.Scale.On("Toy 0"), Bursts(0.16f) }, { Property.Scale.On("Toy 1"), Bursts(0) }, { Property.Scale.On("Toy 2"), Bursts(0.16f) },
+            { Property.Position.On("Star 0"), Flies(-330, -260) }, { Property.Scale.On("Star 0"), Shines() },
+            { Property.Position.On("Star 1"), Flies(0, -360) }, { Property.Scale.On("Star 1"), Shines() },
+            { Property.Position.On("Star 2"), Flies(330, -260) }, { Property.Scale.On("Star 2"), Shines() },
+        },
+        Events = { { FirstTap, nameof(TapEnd) }, { SecondTap, nameof(TapMiddle) } },
+    };
+
+    public static SceneObject Make(IReadOnlyList<string> toys) => new("Lesson")
+    {
+        Components = { new TapLesson(), new ClipPlayer(play) { Loops = true } },
+        Children =
+        {
+            Picture("Other 0", toys[1], -Toy / 2, Row - Toy * 0.87f, Toy), Picture("Other 1", toys[1], Toy / 2, Row - Toy * 0.87f, Toy),
+            Picture("Toy 0", toys[0], -Toy, Row, Toy), Picture("Toy 1", toys[0], 0, Row, Toy), Picture("Toy 2", toys[0], Toy, Row, Toy),
+            Picture("Star 0", "ui/star", 0, 0, 230), Picture("Star 1", "ui/star", 0, 0, 230), Picture("Star 2", "ui/star", 0, 0, 230),
+            Picture("Hand", "ui/hand", 0, 0, Hand),
+        },
+    };
+
+    public void TapEnd() => Run.Sound.PlayOnce("effects/wrong", 0.6f);
+
+    public void TapMiddle()
+    {
+        Run.Sound.PlayOnce("effects/combo_3");
+        Run.Sound.PlayOnce("effects/pop_1");
+    }
+
+    static SceneObject Picture(string name, string picture, float x, float y, float size) => new(name)
+    {
+        Components = { new Place(Anchor.Center, size, size, x, y), new Image(picture) },
+    };
+
+    static CurveKey[] Taps() =>
+    [
+        (FirstTap - 0.15f, Size(1)), (FirstTap, Size(0.82f)), (FirstTap + 0.2f, Size(1)), (SecondTap - 0.15f, Size(1)), (SecondTap, Size(0.82f)), (SecondTap + 0.2f, Size(1)),
+    ];
+
+    static CurveKey[] Shake() => [(FirstTap, 0), (FirstTap + 0.1f, -9), (FirstTap + 0.25f, 9), (FirstTap + 0.4f, -6), (FirstTap + 0.55f, 0)];
+
+    static CurveKey[] Bursts(float later) =>
+    [
+        (0, Size(1)), (SecondTap + later, Size(1)), (SecondTap + later + 0.1f, Size(1.3f)), (SecondTap + later + 0.2f, Size(0.01f)), (End - 0.5f, Size(0.01f)), (End - 0.2f, Size(1), Ease.OutBack),
+    ];
+
+    static CurveKey[] Flies(float x, float y) => [(SecondTap + 0.1f, Vector3.Zero), (SecondTap + 0.7f, new Vector3(x, y, 0), Ease.OutBack), (End - 0.9f, new Vector3(x, y, 0))];
+
+    static CurveKey[] Shines() =>
+    [
+        (0, Size(0.01f)), (SecondTap + 0.1f, Size(0.01f)), (SecondTap + 0.6f, Size(1), Ease.OutBack), (End - 0.9f, Size(1)), (End - 0.6f, Size(0.01f)),
+    ];
+
+    static Vector3 Size(float size) => new(size, size, 1);
+}

@@ -1,0 +1,58 @@
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Kit;
+
+/// <summary>
+/// What a touched button leads to, a moment after it was let go, so that its spring is seen.
+/// One thing at a time: until it has happened, other buttons and the back key only make their sounds.
+/// </summary>
+public sealed class NextStep : Component
+{
+    /// <summary>Seconds between a touch and what it does.</summary>
+    public const float Moment = 0.23f;
+
+    bool taken;
+
+    /// <summary>The one of the open scene.</summary>
+    static NextStep Here => Scenes.Find<NextStep>() ?? throw new InvalidOperationException($"Scene \"{Scenes.Active.Name}\" is no scene of the kit.");
+
+    /// <summary>Does something on this page.</summary>
+    /// <returns>False when something else is about to happen.</returns>
+    public static bool Do(Action action, float after = Moment) => Here.Take(action, after);
+
+    /// <summary>Leads to another scene, when asked with a break before it: it does not begin while an advertisement is shown.</summary>
+    /// <returns>False when something else is about to happen.</returns>
+    public static bool GoTo(string scene, float after = Moment, bool withBreak = false)
+    {
+        var here = Here;
+        return here.Take(() =>
+        {
+            here.taken = true;
+            if (withBreak) AdBreak.Ask(here, _ => here.Open(scene));
+            else here.Open(scene);
+        }, after);
+    }
+
+    bool Take(Action action, float after)
+    {
+        if (taken) return false;
+        taken = true;
+        Begin(Follow(action, after));
+        return true;
+    }
+
+    IEnumerator<Wait> Follow(Action action, float seconds)
+    {
+        yield return Wait.RealSeconds(seconds);
+        taken = false;
+        action();
+    }
+
+    void Open(string scene)
+    {
+        Time.Scale = 1;
+        taken = Scenes.LoadInBackground(scene) != null;
+    }
+}
