@@ -7,6 +7,7 @@ public static class Scenes
 {
     public static SceneList All { get; } = new()
     {
+        { "PrePostAd", 0, "PrePostAd", () => new Frame.PrePostAd() },
         { "HubStart", 1, "Hub/HubStart", () => new Hub.HubStart() },
         { "Page_Games", 10, "Hub/Page_Games", () => new Hub.GamesPage() },
         { "Page_Main", 11, "Hub/Page_Main", () => new Hub.MainPage() },
@@ -15,5 +16,6 @@ public static class Scenes
         { "Page_SBoard", 14, "Hub/Page_SBoard", () => new Hub.SoundBoardPage(Hub.SoundBoardPage.Acts) },
         { "2048", 100, "Games/Puzzles/2048", () => new Games.Puzzles.Board2048.GameScene(Games.Puzzles.Board2048.GameScene.Creatures) },
         { "2048 Colour", 101, "Games/Puzzles/2048 Colour", () => new Games.Puzzles.Board2048.GameScene(Games.Puzzles.Board2048.GameScene.Shapes) },
+        Games.TapReskins.Candy.CandyGame.Kit.Scenes(firstIndex: 300),
     };
 }

@@ -3,6 +3,7 @@ import sys
 import numpy as np
 import build
 import motion
+import paint
 from clips import CLIPS
 from motion import Skeleton, pose, posed, still
 from view import View, sheet
@@ -45,7 +46,41 @@ def check():
                 print(name, bone, "does not close")
 
 
+def holes(wanted):
+    """Paints skin that clothes cover at rest in a loud colour, and tells in which clips it shows."""
+    from scipy.spatial import cKDTree
+    from part import Part
+    paint.COLOURS["Bare"] = "#FF00FF"
+    everything, lens = build.meshes(), view(160, 200)
+    skeletons = {n: Skeleton(c.frames()) for n, c in CLIPS.items() if not n.startswith("note_")}
+    for name in [n for n in everything if n.startswith("Clothes") and (not wanted or n in wanted)]:
+        clothes = everything[name]
+        points, normals = np.concatenate([p.points for p in clothes]), np.concatenate([p.normals for p in clothes])
+        tree, parts, found = cKDTree(points), list(clothes), []
+        for p in everything["Baby"]:
+            if p.material not in ("Skin", "SkinParts"):
+                continue
+            _, near = tree.query(p.points, 6)
+            inside = (((p.points[:, None] - points[near]) * normals[near]).sum(-1) < -.004).all(1) & (p.points[:, 1] < 1.2)
+            covered = inside[p.triangles].all(1)
+            parts += [Part("Bare" if on else "Skin", p.points, p.normals, p.triangles[covered == on], p.uv, p.weights) for on in (True, False) if (covered == on).any()]
+        for clip, skeleton in skeletons.items():
+            for frame in np.linspace(0, skeleton.n - 1, 6).astype(int)[1:-1]:
+                picture = lens.draw(posed(parts, skeleton, frame), eye=(0, 1.4, 8), at=(0, .8, 0), degrees=17)
+                pixels = np.asarray(picture).astype(int)
+                loud = ((pixels[..., 0] > pixels[..., 1] + 90) & (pixels[..., 2] > pixels[..., 1] + 90)).sum()
+                if loud > 12:
+                    found.append((loud, f"{clip} at {frame / 30:.1f} s", picture))
+        found.sort(key=lambda f: -f[0])
+        print(name, len(found), "frames show covered skin:", [f"{n} {c}" for n, c, _ in found[:8]], flush=True)
+        if found:
+            sheet([f[2] for f in found[:16]], 8).save(f"/tmp/baby-holes-{name}.png")
+
+
 if __name__ == "__main__":
+    if sys.argv[1] == "holes":
+        holes(sys.argv[2:])
+        sys.exit()
     if sys.argv[1] == "check":
         check()
         sys.exit()

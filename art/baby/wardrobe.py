@@ -109,17 +109,17 @@ def romper():
 
 def dungarees():
     shirt = folds(blend(.07, trunk(.024), sleeve(.032, .05, .02)))
-    trousers = folds(blend(.07, common(.02, trunk(.044), plane([0, .735, 0], [0, 1, 0])), trouser(.046, .15, .012)))
+    trousers = folds(blend(.07, common(.02, trunk(.044), plane([0, .725, 0], [0, 1, 0])), trouser(.046, .15, .012)))
     bib = grow(blend(.05, shirt, trousers), .008)
     straps = [strap for way, end in ((1, 1.165), (-1, 1.15)) for strap in patch(shirt, "Navy", frame(.135, .5 * (.93 + end) if way > 0 else .95, .034, .5 * (end - .93) if way > 0 else .20, .03), .018, None, way).both()]
     return [sewn("Yellow", shirt, over=trousers), sewn("Navy", trousers, over=shirt), patch(bib, "Navy", frame(0, .82, .175, .150, .06, 8), .016), *straps, collar("Cream", thick=.026),
-            *armband(shirt, "Cream", .040, .020), *legband(trousers, "Sky", .178), belt(trousers, "Navy", .725, .026, .012),
+            *armband(shirt, "Cream", .040, .020), *legband(trousers, "Sky", .178), belt(trousers, "Navy", .722, .034, .016),
             *button(grow(bib, .016), "Cream", .135, .925, .030).both(), patch(grow(bib, .014), "Sky", frame(0, .825, .085, .062, .03), .011),
             patch(grow(bib, .024), "Red", heart(0, .825, .042), .010), *shoe("Red", "Cream", .11)]
 
 
 def dress():
-    top = folds(blend(.06, common(.03, trunk(.026), plane([0, .70, 0], [0, -1, 0])), sleeve(.030, -.085, .05)))
+    top = folds(blend(.06, common(.02, trunk(.026), plane([0, .775, 0], [0, -1, 0])), sleeve(.030, -.085, .05)))
     skirt = lambda p: (np.hypot(p[:, 0], (p[:, 2] - .01) / .92) - .315 - .185 * np.clip((.80 - p[:, 1]) / .465, 0, 1) ** .8 - .018 * np.clip((.80 - p[:, 1]) / .465, 0, 1) * np.sin(9 * np.arctan2(p[:, 0], (p[:, 2] - .01) / .92))) * .85
     dots = [(-.30, .62), (-.11, .60), (.09, .58), (.29, .63), (-.21, .47), (0, .46), (.20, .47)]
     bow = blend(.02, egg([.075, .80, .365], [.070, .048, .028]), egg([-.075, .80, .365], [.070, .048, .028]), egg([0, .80, .375], .030))
@@ -150,8 +150,8 @@ def hero():
     down, across = np.meshgrid(np.linspace(0, 1, 10), np.linspace(-1, 1, 13), indexing="ij")
     wide = .23 + .21 * down
     cape = np.stack([across * wide, 1.10 - .86 * down, -.285 - .10 * smooth(0, .4, down) - .13 * down + .13 * across ** 2 * (1 - .5 * down) + .022 * down * np.sin(across * 9)], -1)
-    trunks = common(.02, grow(cloth, .012), plane([0, .56, 0], [0, 1, 0]), plane([0, .37, 0], [0, -1, .0]), lambda p: np.abs(p[:, 0]) - .42)
-    return [sewn("Violet", cloth), sheet("Orange", cape, .030, hanging("Cape", "Chest", 1.06, .80)), collar("Orange", .205, .040), sewn("Orange", trunks, .046, cloth),
+    trunks = common(.02, grow(cloth, .020), plane([0, .56, 0], [0, 1, 0]), plane([0, .37, 0], [0, -1, .0]), lambda p: np.abs(p[:, 0]) - .42)
+    return [sewn("Violet", cloth), sheet("Orange", cape, .030, hanging("Cape", "Chest", 1.06, .80)), collar("Orange", .205, .040), sewn("Orange", trunks, .042, cloth),
             belt(cloth, "Yellow", .575, .034, .026), patch(cloth, "Cream", circle(0, .90, .125, 1, 24), .012), patch(grow(cloth, .012), "Yellow", star(0, .895, .098), .014),
             *armband(cloth, "Yellow", .225, .055, .016), *shoe("Yellow", None, .20, .024)]
 
@@ -174,7 +174,7 @@ def bee():
     cloth = suit(.040, .05, .20, .01, .01)
     wings = mirror(blend(.02, egg([.27, 1.04, -.40], [.235, .15, .030]), egg([.22, .82, -.38], [.16, .105, .030])))
     sting = limb([0, .56, -.30], [0, .53, -.46], .055, .008)
-    return [sewn("Yellow", cloth), *[belt(cloth, "Ink", y, .045, .012, far=.44) for y in (.90, .72, .54)], sewn("Cream", wings, .044, weights=figure.only("Chest")), sewn("Ink", sting, .036, cloth),
+    return [sewn("Yellow", cloth), *[belt(cloth, "Ink", y, .045, .012, far=.36 if y > .8 else .44) for y in (.90, .72, .54)], sewn("Cream", wings, .044, weights=figure.only("Chest")), sewn("Ink", sting, .036, cloth),
             collar("Ink"), *armband(cloth, "Ink", .040, .022), *legband(cloth, "Ink", .235, .022), *shoe("Ink", None, .10, .022)]
 
 

@@ -127,7 +127,8 @@ def wrapped(colour, mood="smile", at=(0, 0, 0), size=1.0, turn=(0, 0, 0)):
 def drop(colour, mood="smile", at=(0, 0, 0), size=1.0, turn=(0, 0, 0)):
     """A gumdrop that sits."""
     side = [(0.43 * math.cos(a) ** 0.62, 0.72 * math.sin(a) - 0.28) for a in (i * math.pi / 48 for i in range(24))]
-    body = lathe(colour, [(0, -0.42), (0.3, -0.42), (0.39, -0.39), (0.43, -0.33), *side, (0, 0.44)], detail=72)
+    foot = [(0.29 + 0.14 * math.sin(a), -0.28 - 0.14 * math.cos(a)) for a in (i * math.pi / 16 for i in range(8))]
+    body = lathe(colour, [(0, -0.42), *foot, *side, (0, 0.44)], detail=72)
     return group(body, *face(body, (0, 0.02), 0.62, mood), at=at, scale=size, turn=turn)
 
 
@@ -147,12 +148,16 @@ def drum_box(colour, mood="smile", at=(0, 0, 0), size=1.0, turn=(0, 0, 0)):
     return group(body, *face(body, (0, 0.09), 0.7, mood), at=at, scale=size, turn=turn)
 
 
+def podium(radius, rim):
+    cone(rim, radius * 0.96, radius, 0.34, (0, 0, -0.2), bevel=0.14, detail=128)
+    cone("cream", radius * 0.93, radius * 0.88, 0.16, (0, 0, -0.03), bevel=0.06, detail=128)
+
+
 def heap(name, things, middle=(0, 0, 1.16), width=4.1):
-    cone("orange", 1.86, 1.94, 0.34, (0, 0, -0.2), bevel=0.14, detail=128)
-    cone("cream", 1.8, 1.7, 0.16, (0, 0, -0.03), bevel=0.06, detail=128)
+    podium(1.94, "orange")
     for make, colour, mood, x, y, z, size, lean in things:
         make(colour, mood, (x, y, z), size, (0, lean, 0))
-    icon_camera(width, middle, lift=0.08)
+    icon_camera(width, middle, lift=0.14)
     shoot(f"pictures/kit/{name}.png", 800, 640)
 
 
@@ -201,14 +206,14 @@ def oops():
 @recipe
 def champion():
     """All levels are done: the baby in a crown beside a cup as big as itself."""
-    catch_shadows()
+    podium(1.9, "pink")
     baby(LAUGH, ARMS_UP, hat=2, at=(-0.62, 0, 0))
     cup = [lathe("yellow", [(0, 0.62), (0.1, 0.62), (0.2, 0.74), (0.5, 1.02), (0.6, 1.5), (0.62, 1.72), (0.54, 1.72), (0.5, 1.5), (0.36, 1.08), (0, 0.9)], detail=72),
            cone("yellow", 0.12, 0.1, 0.3, (0, 0, 0.5)), cone("blue", 0.46, 0.4, 0.36, (0, 0, 0.18), bevel=0.08, detail=64),
            *(tube("yellow", [(s * 0.56, 0, 1.56), (s * 0.88, 0, 1.5), (s * 0.8, 0, 1.14), (s * 0.44, 0, 1.02)], 0.07) for s in (-1, 1)),
            star("pink", 0.26, 0.14, (0, -0.58, 1.36), (8, 0, 0))]
     group(*cup, at=(1.06, -0.3, 0), scale=1.05)
-    icon_camera(3.9, (0.16, 0, 1.4), lift=0.08)
+    icon_camera(4.1, (0.1, 0, 1.34), lift=0.14)
     shoot("pictures/kit/champion.png", 800, 760)
 
 

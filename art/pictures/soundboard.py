@@ -6,23 +6,7 @@ from pathlib import Path
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 
-FRONT = -0.5  # where the toys stand before their pads
-
-
-def on_pad(colour):
-    """Marks the function that puts a toy on its pad."""
-    def keep(toy):
-        def make():
-            pad(colour)
-            toy()
-            icon_camera(2.12, (0, 0, -0.04), lift=-0.2)
-            shoot(f"pictures/soundboard/{toy.__name__}.png", 256)
-        return recipe(make, name=toy.__name__)
-    return keep
-
-
-def at_front(*things, **place):
-    return group(*things, **{"at": (0, FRONT, 0), **place})
+on_pad = pads("soundboard")
 
 
 # The first board sounds.

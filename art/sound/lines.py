@@ -19,7 +19,7 @@ def raspberry(seconds=0.75):
 
 LINES = {
     # Short cheerful phrases.
-    "phrase_00": ("Hello!", "4 7>9>6*1.3"),
+    "phrase_00": ("Hello!", "4*1.3 7>9>6*1.7"),
     "phrase_01": ("Play with me!", "5 2 7>9*1.3"),
     "phrase_02": ("I love you!", "4 7 9>5*1.5"),
     "phrase_03": ("{hh iy, hh iy}, that tickles!", "9 7 4 9 5"),

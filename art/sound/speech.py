@@ -14,7 +14,7 @@ from studio import RATE, fade, high, limit, low, trim
 
 HOME = 330  # Hz of note 0, the baby's speaking voice
 THROAT = 1.3  # how much smaller than a grown-up's
-SPEED = 0.78  # of the grown-up speaker
+SPEED = 0.68  # of the grown-up speaker
 LOUDNESS = 0.22  # root mean square: the mouth follows it
 STEP = 0.005  # seconds between two points of a tune
 VOWELS = set("aa ae ah ao aw ax axr ay eh er ey ih iy ow oy uh uw".split())
@@ -30,6 +30,7 @@ SPEAK = """
 """
 
 SING = """
+random_initializeWithSeedUnsafelyButPredictably (1)
 sound = Read from file: "{folder}/spoken.wav"
 length = Get total duration
 manipulation = To Manipulation: 0.005, 90, 450

@@ -7,7 +7,6 @@ from .face import face
 from .friends import animal
 from .materials import glow, surface
 from .outline import circle, moved, rectangle, soft
-from .palette import mix
 from .shapes import _place, ball, blob, box, cone, disc, group, lathe, plate, ring, stick, tube
 
 CANDY = ("pink", "yellow", "sky", "mint", "orange", "lilac")
@@ -188,8 +187,3 @@ def shelf(at=(0, 0, 0), width=2.0, colour="cream"):
 def rug(at=(0, 0, 0), radius=2.0, colours=("rose", "cream", "rose")):
     """A round rug that lies on the floor."""
     return group(*(cone(c, radius * (1 - i * 0.24), radius * (1 - i * 0.24), 0.06 + i * 0.012, (0, 0, 0.03), bevel=0.025, detail=96) for i, c in enumerate(colours)), at=at)
-
-
-def pad(colour):
-    """The square vinyl seat of a picture that plays or starts something, seen by `icon_camera(2.12, (0, 0, -0.04), lift=-0.2)`. Toys lie on y = -0.5."""
-    return group(plate(colour, rectangle(1.96, 1.96, 0.5), 0.5, 0.2), plate(mix(colour, "white", 0.22), rectangle(1.62, 1.62, 0.36), 0.1, at=(0, -0.22, 0)))

@@ -15,6 +15,9 @@ public sealed class NextStep : Component
 
     bool taken;
 
+    /// <summary>Something is about to happen, or the player is on the way to the hub.</summary>
+    public static bool IsBusy => Here.taken || AdBreak.IsUnderWay || ScreenLOader.Instance is { IsBusy: true };
+
     /// <summary>The one of the open scene.</summary>
     static NextStep Here => Scenes.Find<NextStep>() ?? throw new InvalidOperationException($"Scene \"{Scenes.Active.Name}\" is no scene of the kit.");
 
@@ -37,7 +40,7 @@ public sealed class NextStep : Component
 
     bool Take(Action action, float after)
     {
-        if (taken) return false;
+        if (IsBusy) return false;
         taken = true;
         Begin(Follow(action, after));
         return true;

@@ -4,13 +4,8 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Kit;
 
 /// <summary>The back key and the back button: step by step from play to the first page. From there the frame leads to the hub.</summary>
-public sealed class QuitButtonController(KitGame game) : Component, IQuitsToHub
+public sealed class QuitButtonController(KitGame game) : Component
 {
-    bool leaves;
-
-    /// <summary>The player is on the way to the hub: no more steps in here.</summary>
-    public void ReturnTo(string scene) => leaves = true;
-
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
     protected override void SwitchedOff() => Run.BackKey.Leave(this);
@@ -19,7 +14,7 @@ public sealed class QuitButtonController(KitGame game) : Component, IQuitsToHub
 
     bool TakeBackKey()
     {
-        if (leaves) return true;
+        if (NextStep.IsBusy) return true;
         if (Scenes.Find<EntryPageTool>() is { } entry) return entry.CloseOptions();
         if (Scenes.Find<LevelManagerTool>() is { } pages)
         {

@@ -26,7 +26,7 @@ public sealed class DancingPage : Scene
 
         var baby = Baby.Make(BabyMoves.AtPiano);
         baby.Position = new(0, Stage, 0);
-        var (song, notes) = (new AudioSource { Volume = 0.75f }, new AudioSource { Volume = 0.9f });
+        var (song, notes) = (new AudioSource(), new AudioSource { Volume = 0.8f });
         var player = new AudioPlay { audio = song };
         var piano = new PianoBehaviours
         {

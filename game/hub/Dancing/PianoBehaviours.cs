@@ -10,7 +10,8 @@ namespace Playhouse.Game.Hub;
 /// </summary>
 public sealed class PianoBehaviours : Component
 {
-    const float StepSeconds = 4; // eight beats: every song has two in a second, the first at its start
+    const float BeatSeconds = 0.5f; // in every song, the first beat at its start
+    const int BeatsInStep = 8;
 
     static readonly string[] notes = Names("note_", BabyMoves.Notes), dances = Names("dance_", BabyMoves.Dances);
 
@@ -29,7 +30,7 @@ public sealed class PianoBehaviours : Component
     /// <summary>A note for each key.</summary>
     public Clip[] PinoSound = [];
 
-    int song = -1, step, lastDance;
+    int song = -1, beat, lastDance;
 
     /// <summary>A song is running.</summary>
     public bool isDancing { get; private set; }
@@ -54,7 +55,7 @@ public sealed class PianoBehaviours : Component
     public void Dance(int songIndex)
     {
         if (songIndex < 0 || songIndex >= songs.Length) return;
-        (song, step, isDancing) = (songIndex, 0, true);
+        (song, beat, isDancing) = (songIndex, 0, true);
         helper.PlayAudio(songs[songIndex]);
         TakeStep();
     }
@@ -70,12 +71,17 @@ public sealed class PianoBehaviours : Component
     protected override void Update()
     {
         if (!isDancing) return;
-        if (!helper.isPLaying()) StopDancing();
-        else if ((int)(SongTime / StepSeconds) is var now && now != step)
+        if (!helper.isPLaying())
         {
-            step = now;
-            TakeStep();
+            StopDancing();
+            return;
         }
+        var now = (int)(SongTime / BeatSeconds);
+        if (now == beat) return;
+        beat = now;
+        // Somebody tickled it out of its dance?
+        var hasStopped = anim.State == BabyMoves.Idle && anim.NextState == null;
+        if (hasStopped || beat % BeatsInStep == 0) TakeStep();
     }
 
     void TakeStep()

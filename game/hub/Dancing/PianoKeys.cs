@@ -34,8 +34,8 @@ public sealed class PianoKeys : Component
     public static SceneObject Make(PianoBehaviours piano)
     {
         var keys = new PianoKeys { Piano = piano };
-        var item = new SceneObject("Keys") { Components = { keys } };
-        var halo = SoftLight.Make();
+        var item = new SceneObject("Keys") { Components = { keys, new PianoLesson() } };
+        var halo = SoftLight.Spot();
         for (var i = 0; i < Count; i++)
         {
             keys.keys[i] = new MeshVisual(Toy.Box(new Vector3(Pitch - Gap, Thickness, Length), 0.045f), keys.materials[i][0]);
@@ -69,7 +69,8 @@ public sealed class PianoKeys : Component
         held[finger.Number] = key;
     }
 
-    void Strike(int key)
+    /// <summary>Presses a key for a moment.</summary>
+    public void Strike(int key)
     {
         light[key] = 1;
         Piano.PressPianoKey(key);

@@ -3,21 +3,26 @@ using Playhouse.Engine.Graphics;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>A round patch of light without an edge, for sprites that glow.</summary>
+/// <summary>Patches of light without an edge, for sprites that glow.</summary>
 static class SoftLight
 {
     const int Size = 64;
 
-    public static Texture Make()
+    /// <summary>A round one.</summary>
+    public static Texture Spot() => Paint(static place => 1 - 2 * Vector2.Distance(place, new(0.5f)));
+
+    /// <summary>It falls from the middle of the upper edge and grows wider and fainter.</summary>
+    public static Texture Beam() => Paint(static place => (1 - MathF.Abs(place.X - 0.5f) / (0.04f + 0.46f * place.Y)) * (1 - place.Y));
+
+    /// <param name="light">By the place in the picture, in fractions from its top left.</param>
+    static Texture Paint(Func<Vector2, float> light)
     {
         var pixels = new uint[Size * Size];
-        for (var y = 0; y < Size; y++)
-            for (var x = 0; x < Size; x++)
-            {
-                var away = 2 * new Vector2(x + 0.5f - Size / 2, y + 0.5f - Size / 2).Length() / Size;
-                var light = Math.Clamp(1 - away, 0, 1);
-                pixels[y * Size + x] = (uint)(255 * light * light * (3 - 2 * light)) * 0x01010101;
-            }
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            var part = Math.Clamp(light(new Vector2(i % Size + 0.5f, i / Size + 0.5f) / Size), 0, 1);
+            pixels[i] = (uint)(255 * part * part * (3 - 2 * part)) * 0x01010101;
+        }
         return Texture.FromPixels(Size, Size, pixels);
     }
 }

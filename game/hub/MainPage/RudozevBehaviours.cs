@@ -113,7 +113,7 @@ public sealed class RudozevBehaviours : Component
         musicSource?.Play(clip);
         characterAnim!.Set("RudozevIndex", (float)Random.Next(BabyMoves.Gestures));
         characterAnim.Set("IsRudozev", true);
-        yield return Wait.Seconds(clip.Length);
+        while (musicSource is { IsPlaying: true }) yield return Wait.Frame;
         EndPhrase();
     }
 
@@ -212,7 +212,7 @@ public sealed class RudozevBehaviours : Component
         characterAnim.Set("IsDancing", true);
         characterAnim.Trigger($"dance_{first}"); // from whatever it does now
         songSource?.Play(song);
-        yield return Wait.Seconds(song.Length);
+        while (songSource is { IsPlaying: true }) yield return Wait.Frame;
         characterAnim.Set("IsDancing", false);
         WaitAnew();
     }

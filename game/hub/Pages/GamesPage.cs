@@ -22,7 +22,7 @@ public sealed class GamesPage : Scene
         var baby = Baby.Make(BabyMoves.AtPiano);
         baby.Position = new(0, BabyHeight, 0);
         baby.Scale = new(BabySize);
-        baby.Components.Add(new BabyAnswers());
+        baby.Components.Add(new BabyAnswers { Ideas = ["action_8", "action_7", "action_2", "action_5", "action_19", "action_16"] });
         var sparks = TouchSparks.Make(out var burst);
         baby.Components.Add(new BabyTouch { Sparks = burst });
 

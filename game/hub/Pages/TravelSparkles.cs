@@ -12,6 +12,8 @@ public sealed class TravelSparkles : Component
     /// <summary>Seconds at one place.</summary>
     public (float Least, float Most) minMaxPosTime = (1.6f, 2.8f);
 
+    const int Tries = 20; // most things of a long list are out of sight
+
     float posTime, time;
 
     protected override void Start() => Travel();
@@ -24,7 +26,14 @@ public sealed class TravelSparkles : Component
     void Travel()
     {
         (time, posTime) = (Time.Now, Random.Between(minMaxPosTime.Least, minMaxPosTime.Most));
-        if (placesToTravel.Length == 0 || Random.Pick(placesToTravel) is not { Removed: false, ActiveInTree: true } place) return;
-        Object.Get<Twinkles>()?.Surround(place);
+        for (var i = 0; i < Tries && placesToTravel.Length > 0; i++)
+        {
+            var place = Random.Pick(placesToTravel);
+            if (!IsSeen(place)) continue;
+            Get<Twinkles>().Surround(place);
+            return;
+        }
     }
+
+    static bool IsSeen(SceneObject place) => place != null && place.ActiveInTree && place.GetBelow<Element>() is { Pane.Opacity: > 0.6f };
 }

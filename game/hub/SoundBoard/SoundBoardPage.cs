@@ -36,7 +36,7 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
     {
         var baby = Baby.Make(BabyMoves.AtHome);
         (baby.Position, baby.Scale) = (new(0, 0, -1.25f), new(0.53f));
-        baby.Components.Add(new BabyAnswers());
+        baby.Components.Add(new BabyAnswers { Ideas = ["action_8", "action_0", "action_10", "action_28"] });
         var sparks = TouchSparks.Make(out var burst, BoardToys.SoundAt);
         baby.Components.Add(new BabyTouch { Sparks = burst });
         var voice = new AudioSource();
@@ -58,19 +58,22 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
     SceneObject Buttons(SoundBoard board, SceneObject baby)
     {
         var page = new SceneObject("Buttons") { Components = { new Canvas() } };
-        for (var i = 0; i < pads.Length; i++) page.Children.Add(Pad(board, baby, i));
+        var stars = new Twinkles();
+        for (var i = 0; i < pads.Length; i++) page.Children.Add(Pad(board, baby, stars, i));
         SceneObject[] all = [.. page.Children];
         page.Children.Add(Way("ui/home", 0.13f, HubPages.Main));
         page.Children.Add(IsFirst ? Way("ui/next", 0.87f, HubPages.SecondBoard) : Way("ui/previous", 0.87f, HubPages.SoundBoard));
+        page.Children.Add(new("Stars") { Components = { stars } });
         page.Children.Add(new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = all } } });
         return page;
     }
 
-    SceneObject Pad(SoundBoard board, SceneObject baby, int i)
+    SceneObject Pad(SoundBoard board, SceneObject baby, Twinkles stars, int i)
     {
         var (picture, plays) = pads[i];
         var sound = IsFirst ? Run.Current.Content.Get<Clip>(plays) : null;
-        return new(picture)
+        SceneObject pad = null!;
+        return pad = new(picture)
         {
             Components =
             {
@@ -79,6 +82,7 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
                 new PopIn { Delay = 0.1f + 0.05f * (i % Columns + i / Columns) },
                 new Button(() =>
                 {
+                    stars.FlyFrom(pad);
                     baby.Get<BabyLife>()!.Wobble(0.4f);
                     if (sound != null) board.PlaySound(sound);
                     else board.PlayAnim(plays);

@@ -14,7 +14,8 @@ public sealed class Zelvora_RudozevScript : Component
     const int Window = 1024; // samples
     const int MostRequests = 2;
     const float OwnSound = -50; // the level at which the game's own sound counts: as silence
-    const float AboveRoom = 7, NearRoom = 3.5f;
+    const float AboveRoom = 8.5f, NearRoom = 5;
+    const float Rumble = 0.958f; // cuts what is below 150 Hz: lorries and fans, but no voice
     const float Loudest = 0.9f, MostGain = 12; // of what is repeated: whispers too are heard
     const int Fade = 100; // samples, against clicks
 
@@ -33,7 +34,7 @@ public sealed class Zelvora_RudozevScript : Component
     public int dbSwitchHigh = -8;
 
     /// <summary>Below this level nobody speaks.</summary>
-    public int dbSwitchLow = -14;
+    public int dbSwitchLow = -16;
 
     public float silenceSecondsToRecord = 1;
     public float preRecordSeconds = 0.3f;
@@ -59,17 +60,16 @@ public sealed class Zelvora_RudozevScript : Component
     readonly float[] samples = new float[Window];
     [NotCopied] RoomNoise room = null!;
     [NotCopied] Clip? loop;
-    long heard, startPosition; // samples since the microphone started
+    long heard, startPosition, stopRecording; // samples since the microphone started; 0: not yet quiet
     int lastPosition;
-    bool recOutput, restartMic, hadMicrophone;
-    float stopRecording, waitTillFinishedPlaying, waitAfterResetToRecordTime;
+    bool recOutput, plays, restartMic, hadMicrophone;
+    float waitAfterResetToRecordTime;
 
     /// <summary>What the microphone hears now.</summary>
     public float dbValue { get; private set; } = -160;
 
     float Loud => MathF.Max(dbSwitchHigh, room.Level + AboveRoom);
     float Quiet => MathF.Max(dbSwitchLow, room.Level + NearRoom);
-    bool IsIdle => waitTillFinishedPlaying < Time.Now;
 
     protected override void Wake()
     {
@@ -125,7 +125,8 @@ public sealed class Zelvora_RudozevScript : Component
             StartMicListener();
             Reset();
         }
-        if (IsIdle)
+        plays &= voxOutput is { IsPlaying: true };
+        if (!plays)
         {
             AnalyzeSoundMic();
             HearOwnSound();
@@ -146,35 +147,38 @@ public sealed class Zelvora_RudozevScript : Component
     {
         if (loop == null) return;
         var position = Run.Microphone.Position;
-        heard += (position - lastPosition + loop.Samples) % loop.Samples;
+        var fresh = (position - lastPosition + loop.Samples) % loop.Samples;
+        heard += fresh;
         lastPosition = position;
         if (heard < Window) return;
         loop.Read(position - Window, samples);
+        CutRumble(samples);
         dbValue = Signal.Decibels(Signal.Rms(samples));
+        if (!doNotRecord) room.Hear(dbValue, fresh / (float)FREQUENCY);
+    }
+
+    static void CutRumble(Span<float> samples)
+    {
+        var (before, cut) = (samples[0], 0f);
+        foreach (ref var sample in samples)
+        {
+            cut = Rumble * (cut + sample - before);
+            before = sample;
+            sample = cut;
+        }
     }
 
     void HearOwnSound()
     {
         Run.Sound.LastSamples(samples);
-        if (samples.AsSpan().ContainsAnyExcept(0))
-        {
-            dbValue = OwnSound;
-            doNotRecord = true;
-        }
-        else if (heard >= Window)
-        {
-            room.Hear(dbValue, Time.Delta);
-        }
+        if (!samples.AsSpan().ContainsAnyExcept(0)) return;
+        dbValue = OwnSound;
+        doNotRecord = true;
     }
 
     void RecordAndPlaySound()
     {
-        if (!IsIdle)
-        {
-            if (!isRudozev) Speak();
-            return;
-        }
-        if (recOutput && !isLisen) Listen();
+        if (plays) return;
         if (restartMic)
         {
             Say("Mic restarted");
@@ -189,9 +193,9 @@ public sealed class Zelvora_RudozevScript : Component
             return;
         }
         if (dbValue > Loud) stopRecording = 0;
-        else if (dbValue < Quiet && stopRecording == 0) stopRecording = Time.Now + silenceSecondsToRecord;
+        else if (dbValue < Quiet && stopRecording == 0) stopRecording = heard + (int)(silenceSecondsToRecord * FREQUENCY);
         var isFull = heard - startPosition > loop!.Samples - FREQUENCY;
-        if (isFull || dbValue < Quiet && Time.Now > stopRecording) PlayBack();
+        if (isFull || dbValue < Quiet && heard > stopRecording) PlayBack();
     }
 
     void StartRecording()
@@ -240,8 +244,8 @@ public sealed class Zelvora_RudozevScript : Component
 
         StopMicListener();
         restartMic = true;
-        waitTillFinishedPlaying = Time.Now + clip.Length / MathF.Abs(pitchVoice);
         if (voxOutput == null) return;
+        plays = true;
         voxOutput.Pitch = pitchVoice;
         voxOutput.Play(clip);
         Speak();
@@ -259,8 +263,8 @@ public sealed class Zelvora_RudozevScript : Component
 
     void Reset()
     {
-        (restartMic, recOutput, restartExternMic) = (false, false, false);
-        (stopRecording, waitTillFinishedPlaying) = (0, 0);
+        (restartMic, recOutput, restartExternMic, plays) = (false, false, false, false);
+        stopRecording = 0;
         voxOutput?.Stop();
         Hush();
     }

@@ -15,8 +15,10 @@ namespace Playhouse.Game.Kit;
 public sealed class LevelCompleted(KitGame game) : Component
 {
     const float FirstStar = 0.55f, NextStar = 0.42f; // seconds
+    const int Ticks = 14; // heard while the score counts up
 
     float shownSince;
+    int ticks;
     Label scoreText = null!;
 
     public bool success;
@@ -65,7 +67,7 @@ public sealed class LevelCompleted(KitGame game) : Component
         SendLog();
         AppSpots.Show(Scenes, true);
 
-        shownSince = Time.RealNow;
+        (shownSince, ticks) = (Time.RealNow, 0);
         scoreText = Part("Panel/Score").GetBelow<Label>(alsoInactive: true)!;
         Part("Glad").Active = Part("Confetti").Active = Part("Panel/Score").Active = Part("Panel/Next").Active = Part("Panel/Reload").Active = success;
         Part("Oops").Active = Part("Panel/Again").Active = !success;
@@ -82,6 +84,9 @@ public sealed class LevelCompleted(KitGame game) : Component
     {
         var part = (Time.RealNow - shownSince) / Math.Max(secondsCountPoints, 0.01f);
         scoreText.Set((int)Math.Min(score, (double)score * part));
+        if (score == 0 || part > 1 || part * Ticks < ticks) return;
+        ticks++;
+        Run.Sound.PlayOnce("effects/pop_small", volume: 0.3f, pitch: 1 + 0.6f * part);
     }
 
     IEnumerator<Wait> Celebrate()

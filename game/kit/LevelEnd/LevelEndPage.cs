@@ -22,7 +22,7 @@ static class LevelEndPage
             Components = { new Canvas { Depth = 200 }, end, new NavigationButtons(game, end) },
             Children =
             {
-                new("Shade") { Components = { new Box(new Color(0x4A2C2A).Fade(0.5f)) { Radius = 0, StopsTouches = true }, new Engine.Interface.Group() } },
+                new("Shade") { Components = { new Box(KitPage.Shade) { Radius = 0, StopsTouches = true }, new Engine.Interface.Group() } },
                 new("Confetti") { Components = { new Confetti() } },
                 Baby("Glad", "kit/glad"), Baby("Oops", "kit/oops"),
                 new("Panel")
@@ -33,8 +33,8 @@ static class LevelEndPage
                         Star(0, 0.2f, 0.235f, 250), Star(1, 0.5f, 0.19f, 310), Star(2, 0.8f, 0.235f, 250),
                         new("Score") { Components = { Place.At(0.5f, 0.53f, 620, 170) }, Children = { new("Number") { Components = { new Label("0", scoreStyle) } } } },
                         new("Record") { Active = false, Components = { Place.At(0.86f, 0.5f, 170, 170), new Image("kit/record") } },
-                        Button("Menu", "kit/levels", 0.17f, 200), Button("Reload", "ui/replay", 0.43f, 200),
-                        Button("Next", "ui/next", 0.76f, 330, breathes: true), Button("Again", "ui/replay", 0.6f, 350, nameof(NavigationButtons.Reload), breathes: true),
+                        Button("Menu", "kit/levels", 0.17f, 0.88f, 200), Button("Reload", "ui/replay", 0.43f, 0.88f, 200),
+                        Button("Next", "ui/next", 0.76f, 0.87f, 330, breathes: true), Button("Again", "ui/replay", 0.55f, 0.68f, 420, nameof(NavigationButtons.Reload), breathes: true),
                     },
                 },
             },
@@ -50,9 +50,9 @@ static class LevelEndPage
         new("Star " + number) { Active = false, Components = { Place.At(x, y, size, size), new Image("ui/star") } },
     ];
 
-    static SceneObject Button(string name, string picture, float x, float size, string? method = null, bool breathes = false)
+    static SceneObject Button(string name, string picture, float x, float y, float size, string? method = null, bool breathes = false)
     {
-        var button = KitPage.Button(name, picture, Place.At(x, 0.88f, size, size), Name, method ?? name, 0.3f);
+        var button = KitPage.Button(name, picture, Place.At(x, y, size, size), Name, method ?? name, 0.3f);
         if (breathes) button.Components.Add(new ClipPlayer(KitPage.Breathes) { Loops = true, RealTime = true });
         return button;
     }

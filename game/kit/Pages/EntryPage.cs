@@ -53,7 +53,7 @@ public sealed class EntryPage(KitGame game) : KitPage(game)
     static SceneObject Options() => new("Options")
     {
         Active = false,
-        Components = { new Box(new Color(0x4A2C2A).Fade(0.45f)) { Radius = 0, StopsTouches = true }, new Engine.Interface.Group() },
+        Components = { new Box(Shade) { Radius = 0, StopsTouches = true }, new Engine.Interface.Group() },
         Children =
         {
             new("Panel")

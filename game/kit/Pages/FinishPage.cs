@@ -16,7 +16,7 @@ public sealed class FinishPage(KitGame game) : KitPage(game)
             Children =
             {
                 new("Background") { Components = { new Image("backgrounds/stage") { Fit = Fit.Cover } } },
-                new("Champion") { Components = { Place.At(0.5f, 0.5f, 1000, 950), new Image("kit/champion"), new PopIn(), new ClipPlayer(Breathes) { Loops = true } } },
+                new("Champion") { Components = { Place.At(0.5f, 0.54f, 1000, 950), new Image("kit/champion"), new PopIn(), new ClipPlayer(Breathes) { Loops = true } } },
                 new("Confetti") { Components = { new Confetti() } },
                 Button("Home", "ui/home", Place.At(0.5f, 0.89f, 230, 230), "Page", nameof(Click.GoOn), 0.8f),
             },

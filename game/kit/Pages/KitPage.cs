@@ -13,6 +13,9 @@ public abstract class KitPage(KitGame game) : Scene
 {
     public static readonly TextStyle Number = new(76, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
 
+    /// <summary>Lies over a page while something else is asked.</summary>
+    public static readonly Color Shade = new Color(0x2B3A67).Fade(0.55f);
+
     /// <summary>For the thing to touch.</summary>
     public static readonly MotionClip Breathes = new("Breathes")
     {

@@ -38,6 +38,10 @@ public sealed class KitTests
         using var again = new SmallGames(Candy.EntryScene, data);
         Assert.Equal([2, 3], new[] { 1, 2 }.Select(level => Candy.LevelManager.GetStars(1, level)));
         Assert.True(Candy.LevelManager.IsFinished(1) && Candy.LevelManager.IsUnlockedGroup(2));
+        again.Tap("Levels", Candy.LevelsScene);
+        again.Tap("Group 1"); // only looked at
+        again.Tap("Back");
+        again.Tap("Back", Candy.EntryScene);
         again.Tap("Resume", Candy.GameScene);
         Assert.Equal((2, 1), again.Current(Candy));
         Directory.Delete(data, recursive: true);

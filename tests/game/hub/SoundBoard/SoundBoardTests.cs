@@ -18,8 +18,7 @@ public sealed class SoundBoardTests
         foreach (var (picture, _) in page == "Page_SBoard" ? SoundBoardPage.Acts : SoundBoardPage.Sounds)
         {
             player.Object(picture).Get<Button>()!.Push();
-            player.Updates(2);
-            Assert.StartsWith(answer, moves.NextState);
+            player.Until(() => (moves.NextState ?? moves.State).StartsWith(answer), 0.5, $"{answer} for {picture}");
             player.Until(() => IsHeard(player), 2, "a sound of " + picture);
             player.Until(() => moves.State == BabyMoves.Idle && moves.NextState == null, 8, "rest after " + picture);
         }

@@ -1,0 +1,339 @@
+"""The pads of the games page, one for each game: content/pictures/games."""
+import math
+import sys
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parents[1]))
+from toybox import *
+
+on_pad = pads("games", 400)
+
+
+def on_circle(count, radius, start=90):
+    angles = (math.radians(start + 360 * i / count) for i in range(count))
+    return [(radius * math.cos(a), radius * math.sin(a)) for a in angles]
+
+
+def sparkle(x, z, size=0.14, colour="white"):
+    star(colour, size, size * 0.7, (x, FRONT, z), (0, 14, 0))
+
+
+@on_pad("sky")
+def boxes():
+    at_front(block("pink", (-0.36, 0, -0.66), 0.72, "laugh", (0, 0, 6)), block("green", (0.38, 0, -0.66), 0.72, "smile", (0, 0, -8)), block("yellow", (0.0, 0, 0.07), 0.72, "laugh", (0, 0, 4)))
+
+
+@on_pad("orange")
+def runner():
+    upper = soft([(-0.66, -0.1), (-0.66, 0.44), (-0.24, 0.5), (-0.06, 0.2), (0.4, 0.06), (0.7, -0.06), (0.72, -0.24), (-0.66, -0.24)], 0.09)
+    shoe = [plate("blue", upper, 0.52, 0.2), plate("white", rectangle(1.5, 0.2, 0.1, 0.03, -0.28), 0.62, 0.08), plate("yellow", stroke([(-0.44, -0.06), (-0.1, -0.1), (0.3, 0.0)], 0.1), 0.58, 0.02)]
+    laces = [tube("white", [(x - 0.07, -0.2, z + 0.1), (x + 0.05, -0.1, z + 0.16)], 0.035) for x, z in ((-0.1, 0.1), (0.03, 0.03), (0.17, -0.03))]
+    at_front(*shoe, *laces, at=(0.1, FRONT, 0.06), turn=(0, -14, 0))
+    for z, length in ((0.1, 0.24), (-0.16, 0.34), (-0.42, 0.22)):
+        pill("white", length, 0.045, (-0.74, FRONT, z - 0.1), (0, -14, 0))
+
+
+@on_pad("lilac")
+def painting():
+    shape = soft((circle(0.66, 0, 0, 0.82) | circle(0.4, -0.3, -0.14)) - circle(0.13, 0.24, -0.24), 0.05)
+    at_front(plate("wood", shape, 0.2, 0.08), *(ball(c, 0.13, (x, -0.12, z), squash=(1, 0.5, 1)) for c, x, z in (("red", -0.42, 0.14), ("yellow", -0.16, 0.34), ("green", 0.16, 0.36), ("blue", 0.44, 0.16), ("pink", -0.46, -0.16))), at=(-0.04, FRONT, 0))
+    brush = [tube("blue", [(0, 0, -0.1), (0, 0, 0.72)], 0.055, soft=False), cone("grey", 0.075, 0.075, 0.16, (0, 0, -0.16), bevel=0.02), lathe("red", [(0, -0.56), (0.06, -0.46), (0.1, -0.32), (0.075, -0.2), (0, -0.2)])]
+    at_front(*brush, at=(0.38, FRONT - 0.28, -0.1), turn=(0, 34, 0), scale=1.1)
+
+
+@on_pad("green")
+def fruit():
+    berry = lathe("red", [(0, -0.44), (0.16, -0.36), (0.34, -0.08), (0.34, 0.12), (0.18, 0.26), (0, 0.28)], (-0.36, 0, -0.22), detail=48)
+    seeds = [stick(ball("#FFE9A0", 0.035, (-0.36 + x, 0, -0.22 + z), squash=(0.8, 0.4, 1.2)), berry) for x, z in ((-0.2, 0.1), (0.2, 0.1), (-0.1, -0.24), (0.1, -0.24))]
+    orange = ball("orange", 0.42, (0.36, 0.05, -0.2), detail=48)
+    pear = blob("#B9DC3E", [(0, 0.1, 0.2, 0.36), (0, 0.1, 0.56, 0.2)], fine=0.04)
+    at_front(berry, *seeds, orange, pear, *face(berry, (-0.36, -0.1), 0.5, "laugh"), *face(orange, (0.36, -0.14), 0.62, "smile"), *face(pear, (0, 0.34), 0.5, "smile"),
+             *(ball("#3DBB5E", 0.12, (-0.36 + s * 0.13, -0.06, 0.08), (0, s * 24, 0), squash=(1.2, 0.6, 0.4)) for s in (-1, 1)), tube("brown", [(0, 0.1, 0.74), (0.04, 0.1, 0.86)], 0.035))
+
+
+@on_pad("violet")
+def pairs():
+    for side, colour in ((-1, "pink"), (1, "sky")):
+        card = box("white", (0.72, 0.12, 0.98), bevel=0.05)
+        front = plate(mix(colour, "white", 0.3), rectangle(0.58, 0.84, 0.1), 0.04, at=(0, -0.07, 0))
+        at_front(card, front, animal("bear", (0, -0.1, -0.02), 0.5, "laugh" if side < 0 else "smile"), at=(side * 0.38, FRONT - side * 0.1, 0), turn=(0, side * 12, 0))
+
+
+@on_pad("blue")
+def air_hockey():
+    mallet = lathe("red", [(0, 0), (0.5, 0), (0.56, 0.06), (0.54, 0.16), (0.46, 0.2), (0.24, 0.2), (0.2, 0.3), (0.22, 0.52), (0.14, 0.6), (0, 0.61)], detail=64)
+    at_front(mallet, at=(-0.12, FRONT - 0.1, 0.04), turn=(38, 0, 0))
+    at_front(lathe("yellow", [(0, 0), (0.27, 0), (0.31, 0.04), (0.31, 0.1), (0.27, 0.14), (0, 0.14)], detail=64), at=(0.42, FRONT - 0.3, -0.48), turn=(38, 0, 0))
+    for x, z in ((0.66, -0.12), (0.5, -0.04)):
+        pill("white", 0.22, 0.04, (x, FRONT - 0.2, z), (0, -60, 0))
+
+
+@on_pad("mint")
+def candy():
+    at_front(lollipop((0, 0, 0), 1.42, "pink"), at=(-0.1, FRONT, -0.78), turn=(0, -10, 0))
+    sweet = ball("yellow", 0.25, (0, 0, 0), squash=(1.1, 1, 0.9))
+    wings = [plate("orange", soft([(s * 0.22, 0), (s * 0.5, 0.22), (s * 0.5, -0.22)], 0.04), 0.12) for s in (-1, 1)]
+    at_front(sweet, *wings, at=(0.42, FRONT - 0.3, -0.5), turn=(0, 24, 0))
+
+
+@on_pad("yellow")
+def number_friends():
+    box("pink", (1.16, 0.56, 0.66), (0, FRONT, -0.44), bevel=0.17)
+    text("white", "2", 0.56, 0.14, (0, FRONT - 0.32, -0.44))
+    animal("chick", (0, FRONT, 0.28), 0.84, "laugh", colour="#FFE27A")
+
+
+@on_pad("sky")
+def boats():
+    hull = plate("red", soft([(-0.68, -0.16), (0.72, -0.16), (0.48, -0.56), (-0.5, -0.56)], 0.07), 0.5, 0.16)
+    at_front(hull, plate("white", stroke([(-0.58, -0.24), (0.56, -0.24)], 0.08), 0.56, 0.03), tube("brown", [(0, 0, -0.2), (0, 0, 0.74)], 0.05, soft=False),
+             plate("white", soft([(0.1, 0.66), (0.1, -0.06), (0.62, -0.06)], 0.05), 0.1), plate("yellow", soft([(-0.1, 0.5), (-0.1, -0.06), (-0.48, -0.06)], 0.05), 0.1), turn=(0, -5, 0), at=(0, FRONT, 0.06))
+    for i in range(5):
+        ball("blue", 0.22, ((i - 2) * 0.36, FRONT - 0.24, -0.68 + 0.03 * (i % 2)), squash=(1.1, 0.7, 0.8))
+
+
+@on_pad("violet")
+def basketball():
+    board = plate("white", rectangle(1.3, 0.72, 0.12, 0, 0.4), 0.12, at=(0, 0.1, 0))
+    square = rectangle(0.5, 0.36, 0.05, 0, 0.3)
+    at_front(board, plate("red", square - square.buffer(-0.06), 0.08, 0.02, at=(0, 0.0, 0)), ring("red", 0.36, 0.05, (0, -0.34, 0.06), (78, 0, 0)))
+    body = ball("orange", 0.42, (0, FRONT - 0.42, -0.36), detail=48)
+    for line in ([(0, i / 10) for i in range(-4, 5)], [(i / 10, 0) for i in range(-4, 5)], [(0.2 + 0.14 * (i / 4) ** 2, i / 11) for i in range(-4, 5)], [(-0.2 - 0.14 * (i / 4) ** 2, i / 11) for i in range(-4, 5)]):
+        stick(tube("ink", [(x * 0.94, 0, z * 0.94 - 0.36) for x, z in line], 0.02), body)
+
+
+@on_pad("blue")
+def fish():
+    body = ball("orange", 0.52, (-0.08, 0, 0), squash=(1.1, 0.6, 0.92), detail=48)
+    tail = plate("yellow", soft([(0.4, 0), (0.82, 0.4), (0.74, 0), (0.82, -0.4)], 0.07), 0.2)
+    fins = [plate("yellow", soft([(-0.28, 0.36), (0.24, 0.36), (0.12, 0.7)], 0.07), 0.18), ball("yellow", 0.16, (0.14, -0.32, -0.12), (0, 30, 0), squash=(1.3, 0.4, 0.7))]
+    at_front(body, tail, *fins, *face(body, (-0.2, 0.06), 0.62, "laugh"))
+    for x, z, r in ((-0.7, 0.5, 0.1), (-0.54, 0.72, 0.07), (-0.78, 0.22, 0.055)):
+        ball("white", r, (x, FRONT, z))
+
+
+@on_pad("sky")
+def island():
+    ball("blue", 1, (0, FRONT + 0.06, -0.62), squash=(0.82, 0.4, 0.2))
+    ball("#FFE2A0", 1, (0, FRONT - 0.06, -0.52), squash=(0.6, 0.36, 0.26))
+    tube("brown", [(0.02, FRONT, -0.4, 1.2), (0.1, FRONT, 0.0, 1), (0.02, FRONT, 0.36, 0.85)], 0.1)
+    for a, reach in ((10, 0.62), (62, 0.5), (118, 0.5), (170, 0.62), (-28, 0.5), (208, 0.5)):
+        c, s = math.cos(math.radians(a)), math.sin(math.radians(a))
+        tube("green", [(0.02, FRONT, 0.38, 1), (0.02 + c * reach * 0.6, FRONT - 0.06, 0.5 + s * reach * 0.5, 1.25), (0.02 + c * reach, FRONT - 0.1, 0.3 + s * reach * 0.55, 0.5)], 0.1)
+    for x in (-0.1, 0.14):
+        ball("#7A4526", 0.1, (x, FRONT - 0.14, 0.3))
+    star("pink", 0.14, 0.1, (0.34, FRONT - 0.42, -0.46))
+
+
+@on_pad("yellow")
+def parking():
+    for x, z, colour, length in ((-0.12, 0.34, "red", 1.06), (0.1, -0.36, "blue", 1.2)):
+        body = box(colour, (length, 0.4, 0.54), (x, FRONT, z), bevel=0.16)
+        box(mix(colour, "white", 0.2), (length * 0.5, 0.3, 0.44), (x - 0.04, FRONT - 0.2, z), bevel=0.12)
+        for side in (-1, 1):
+            box("#BFEAFF", (0.08, 0.12, 0.34), (x - 0.04 + side * length * 0.29, FRONT - 0.2, z), bevel=0.03)
+            ball("yellow" if colour == "blue" else "white", 0.05, (x + length / 2 - 0.06, FRONT - 0.14, z + side * 0.17))
+    plate("white", stroke([(0.5, 0.34), (0.78, 0.34)], 0.1) | stroke([(0.68, 0.48), (0.82, 0.34), (0.68, 0.2)], 0.1), 0.14, at=(0, FRONT, 0))
+
+
+@on_pad("pink")
+def jetpack():
+    for side in (-1, 1):
+        cone("grey", 0.2, 0.2, 0.6, (side * 0.46, FRONT + 0.06, -0.22), bevel=0.12)
+        cone("red", 0.2, 0.04, 0.24, (side * 0.46, FRONT + 0.06, 0.2), bevel=0.04)
+        lathe("yellow", [(0, -0.42), (0.1, -0.22), (0.15, 0), (0, 0.04)], (side * 0.46, FRONT + 0.06, -0.52))
+        lathe("orange", [(0, -0.28), (0.06, -0.16), (0.08, 0), (0, 0.02)], (side * 0.46, FRONT - 0.08, -0.52))
+    blob("blue", [(0, FRONT, -0.32, 0.3), (0, FRONT, -0.5, 0.24)])
+    baby((0, FRONT - 0.1, 0.26), 1.0, "laugh")
+
+
+@on_pad("green")
+def find_face():
+    at_front(disc("#DFF5FF", 0.52, 0.12), ring("yellow", 0.54, 0.1), tube("brown", [(0.44, 0, -0.44), (0.82, 0, -0.82)], 0.12, soft=False), at=(-0.1, FRONT, 0.12))
+    animal("monkey", (-0.1, FRONT - 0.12, 0.12), 0.78, "cheeky")
+
+
+@on_pad("orange")
+def forest():
+    at_front(pine((-0.46, 0.1, -0.66), 1.3), pine((0.48, 0.1, -0.66), 1.1))
+    animal("fox", (0.0, FRONT - 0.3, -0.3), 0.82, "cheeky")
+
+
+@on_pad("mint")
+def reaction():
+    ball("brown", 1, (0, FRONT + 0.05, -0.5), squash=(0.82, 0.4, 0.24))
+    ball("ink", 1, (0, FRONT - 0.04, -0.42), squash=(0.56, 0.3, 0.13))
+    animal("mouse", (0, FRONT - 0.05, 0.06), 0.98, "laugh", colour="#B98A62")
+    ball("brown", 1, (0, FRONT - 0.34, -0.62), squash=(0.74, 0.2, 0.2))
+    for x, z in ((-0.7, 0.62), (0.72, 0.66)):
+        sparkle(x, z, 0.15, "yellow")
+
+
+@on_pad("lilac")
+def traffic():
+    box("ink", (0.62, 0.4, 1.5), (0, FRONT, 0.02), bevel=0.2)
+    for z, colour in ((0.46, "red"), (0.02, "yellow"), (-0.42, "green")):
+        disc(colour, 0.19, 0.16, (0, FRONT - 0.2, z))
+        tube("ink", [(0.2 * math.cos(a), FRONT - 0.3, z + 0.2 * math.sin(a)) for a in (math.pi * i / 8 for i in range(9))], 0.035)
+    at_front(car((0, 0, 0), 0.62, "pink"), at=(0.42, FRONT - 0.5, -0.8))
+
+
+@on_pad("green")
+def squirrel():
+    tube("#C4703A", [(0.2, FRONT + 0.06, -0.6, 0.8), (0.66, FRONT + 0.06, -0.36, 1.2), (0.62, FRONT + 0.06, 0.26, 1.35), (0.34, FRONT + 0.06, 0.52, 0.9), (0.44, FRONT + 0.02, 0.24, 0.55)], 0.17)
+    animal("fox", (-0.14, FRONT - 0.1, -0.1), 0.98, "laugh", colour="#D98544")
+    at_front(ball("wood", 0.17, (0, 0, 0), squash=(1, 1, 1.2)), lathe("brown", [(0, 0.04), (0.2, 0.04), (0.2, 0.12), (0.12, 0.2), (0, 0.21)]), at=(0.4, FRONT - 0.5, -0.56), turn=(0, 14, 0))
+
+
+@on_pad("blue")
+def dots():
+    corners = on_circle(5, 0.66)
+    order = [corners[i] for i in (0, 2, 4, 1, 3)]
+    for (x1, z1), (x2, z2) in zip(order, order[1:]):
+        tube("white", [(x1, FRONT, z1 - 0.04), (x2, FRONT, z2 - 0.04)], 0.055, soft=False)
+    for (x, z), colour in zip(corners, ("pink", "yellow", "green", "orange", "violet")):
+        ball(colour, 0.18, (x, FRONT - 0.08, z - 0.04))
+
+
+def gem(colour, x, z, size, sides=6, y=0.0):
+    profile = [(0, -0.6), (0.56, 0.08), (0.36, 0.36), (0, 0.36)]
+    stone = lathe(glossy(colour), profile, (0, 0, 0), (0, 0, 20), sides)
+    stone.data.use_auto_smooth = False
+    for polygon in stone.data.polygons:
+        polygon.use_smooth = False
+    return group(stone, at=(x, FRONT + y, z), turn=(10, 0, 0), scale=size)
+
+
+@on_pad("violet")
+def gems():
+    gem("#FF5FA2", -0.36, -0.28, 0.78, y=-0.1)
+    gem("#35C66A", 0.4, -0.3, 0.74, y=-0.12)
+    gem("#38A8FF", 0.0, 0.4, 0.92)
+    sparkle(0.5, 0.56)
+    sparkle(-0.66, 0.2, 0.1)
+
+
+@on_pad("yellow")
+def fluffies():
+    for x, z, size, colour, mood in ((-0.38, -0.32, 0.4, "pink", "laugh"), (0.4, -0.34, 0.38, "blue", "smile"), (0.02, 0.32, 0.42, "green", "laugh")):
+        body = ball(colour, size, (x, FRONT, z), squash=(1.08, 0.85, 0.95), detail=48)
+        for tx, tz in on_circle(11, size * 0.97):
+            ball(colour, size * 0.22, (x + tx * 1.06, FRONT + 0.03, z + tz * 0.93))
+        face(body, (x, z + 0.07), size * 1.8, mood)
+
+
+@on_pad("orange")
+def bounce():
+    cone("blue", 0.62, 0.62, 0.2, (0, FRONT, -0.56), bevel=0.08)
+    cone("ink", 0.5, 0.5, 0.22, (0, FRONT, -0.55), bevel=0.05)
+    for side in (-1, 1):
+        tube("blue", [(side * 0.5, FRONT, -0.62), (side * 0.54, FRONT, -0.86)], 0.06, soft=False)
+    hero = ball("mint", 0.44, (0, FRONT - 0.06, 0.2), detail=48)
+    face(hero, (0, 0.24), 0.76, "laugh")
+    stick(tube("red", [(x / 10, 0, 0.46) for x in range(-3, 4)], 0.055), hero)
+    for side in (-1, 1):
+        tube("white", [(side * 0.62, FRONT, 0.02), (side * 0.66, FRONT, 0.3)], 0.045)
+
+
+@on_pad("sky")
+def space_racer():
+    body = [lathe("white", [(0, -0.6), (0.2, -0.56), (0.26, -0.2), (0.2, 0.3), (0.07, 0.66), (0, 0.7)], detail=48), ball("blue", 0.16, (0, -0.2, 0.14), squash=(0.9, 0.7, 1.5)),
+            *(plate("pink", soft([(s * 0.16, 0.16), (s * 0.72, -0.42), (s * 0.68, -0.62), (s * 0.16, -0.4)], 0.06), 0.14) for s in (-1, 1)),
+            *(lathe("yellow", [(0, -0.3), (0.07, -0.16), (0.09, 0), (0, 0.02)], (s * 0.11, 0, -0.58)) for s in (-1, 1))]
+    at_front(*body, at=(0.02, FRONT, 0.04), turn=(0, 32, 0))
+    sparkle(-0.6, 0.5, 0.15, "yellow")
+
+
+@on_pad("pink")
+def colour_blocks():
+    size = 0.46
+    for x, z, colour in ((-1, 1, "blue"), (-1, 0, "blue"), (-1, -1, "blue"), (0, -1, "blue"), (0, 0, "yellow"), (1, 0, "yellow"), (1, -1, "yellow"), (0, 1, "green"), (1, 1, "green")):
+        box(colour, (size * 0.97, 0.4, size * 0.97), (x * size, FRONT, z * size), bevel=0.08)
+        ball(mix(colour, "white", 0.3), 0.1, (x * size, FRONT - 0.2, z * size), squash=(1, 0.4, 1))
+
+
+@on_pad("blue")
+def road():
+    for i in range(5):
+        box("white", (0.2, 0.08, 0.52), ((i - 2) * 0.32, FRONT + 0.24, -0.5), (0, 8, 0), bevel=0.03)
+    animal("chick", (0, FRONT - 0.06, 0.2), 0.98, "smile")
+    for side in (-1, 1):
+        tube("orange", [(side * 0.14, FRONT, -0.2), (side * 0.16, FRONT, -0.44), (side * 0.24, FRONT - 0.14, -0.46)], 0.045)
+
+
+@on_pad("green")
+def colour_friends():
+    big = star("yellow", 0.56, 0.4, (-0.24, FRONT, 0.24))
+    face(big, (-0.24, 0.28), 0.5, "laugh", cheeks=False)
+    other = heart("pink", 0.44, 0.36, (0.38, FRONT - 0.14, -0.34))
+    face(other, (0.38, -0.26), 0.46, "smile", cheeks=False)
+    third = plate("sky", rectangle(0.5, 0.5, 0.12), 0.32, 0.12, at=(-0.42, FRONT - 0.1, -0.5), turn=(0, -8, 0))
+    face(third, (-0.42, -0.44), 0.38, "smile", cheeks=False)
+
+
+@on_pad("orange")
+def sliding_puzzle():
+    box("brown", (1.5, 0.2, 1.5), (0, FRONT + 0.16, 0), bevel=0.09)
+    for x, z, colour, number in ((-1, 1, "pink", "1"), (1, 1, "blue", "2"), (-1, -1, "green", "3")):
+        box(colour, (0.64, 0.3, 0.64), (x * 0.34, FRONT, z * 0.34), bevel=0.1)
+        text("white", number, 0.44, 0.1, (x * 0.34, FRONT - 0.18, z * 0.34))
+    plate("white", stroke([(0.34, -0.18), (0.34, -0.48)], 0.1) | stroke([(0.2, -0.36), (0.34, -0.5), (0.48, -0.36)], 0.1), 0.1, at=(0, FRONT, 0))
+
+
+@on_pad("violet")
+def saucers():
+    head = ball("mint", 0.3, (0, FRONT, 0.26), squash=(1, 0.9, 1.1), detail=48)
+    face(head, (0, 0.32), 0.56, "laugh", cheeks=False)
+    for side in (-1, 1):
+        tube("mint", [(side * 0.1, FRONT, 0.5), (side * 0.18, FRONT, 0.68)], 0.03)
+        ball("yellow", 0.065, (side * 0.19, FRONT, 0.72))
+    lathe("pink", [(0, -0.3), (0.3, -0.28), (0.74, -0.06), (0.8, 0.02), (0.74, 0.1), (0.4, 0.2), (0, 0.22)], (0, FRONT, -0.12), detail=64)
+    for a in range(-60, 61, 30):
+        r = math.radians(a)
+        ball("yellow", 0.08, (0.7 * math.sin(r), FRONT - 0.7 * math.cos(r), -0.13))
+    for x in (-0.34, 0, 0.34):
+        pill("white", 0.24, 0.05, (x, FRONT, -0.66), (0, 90 + x * 50, 0))
+
+
+@on_pad("mint")
+def darts():
+    for radius, colour, depth in ((0.74, "red", 0.2), (0.58, "white", 0.24), (0.42, "blue", 0.28), (0.25, "yellow", 0.32)):
+        disc(colour, radius, depth, (0, FRONT, 0))
+    dart = [tube("grey", [(0, 0, 0), (0, 0, 0.24)], 0.03, soft=False), cone("orange", 0.08, 0.08, 0.32, (0, 0, 0.36), bevel=0.04), *(plate("pink", soft([(0, 0.46), (s * 0.2, 0.66), (s * 0.2, 0.86), (0, 0.74)], 0.02), 0.05) for s in (-1, 1))]
+    at_front(*dart, at=(0.02, FRONT - 0.2, 0.02), turn=(52, 34, 0))
+
+
+@on_pad("yellow")
+def rotator():
+    disc("violet", 0.34, 0.34, (0, FRONT, 0), bevel=0.14)
+    for (x, z), colour in zip(on_circle(7, 0.72, 12), ("pink", "blue", "green", "orange", "red", "blue", "pink")):
+        tube("ink", [(x * 0.4, FRONT + 0.08, z * 0.4), (x * 0.9, FRONT + 0.08, z * 0.9)], 0.035, soft=False)
+        ball(colour, 0.15, (x, FRONT, z))
+    plate("white", soft(stroke(arc(0.17, 30, 300), 0.07), 0.01) | soft([(0.06, 0.2), (0.3, 0.14), (0.2, 0.0)], 0.02), 0.1, at=(0, FRONT - 0.2, 0))
+
+
+@on_pad("sky")
+def chatter():
+    bubble = plate("white", soft(circle(0.62, 0, 0.08, 0.84) | outline([(-0.36, -0.2), (-0.5, -0.72), (0.04, -0.36)]), 0.05), 0.3, 0.12, at=(0, FRONT, 0))
+    face(bubble, (0, 0.2), 0.92, "laugh")
+
+
+@on_pad("blue")
+def space_shooter():
+    rock = blob("#A08FC0", [(0, 0, 0, 0.3), (0.16, 0, 0.1, 0.2), (-0.14, 0, -0.12, 0.2)], (0.34, FRONT, 0.42))
+    for x, z, r in ((0.26, 0.5, 0.075), (0.46, 0.36, 0.055)):
+        stick(ball("#7D6BA3", 1, (x, 0, z), squash=(r, 0.02, r)), rock)
+    for i in range(2):
+        ball(glow("#FFE25A", 1), 0.07, (-0.04 - i * 0.16, FRONT, 0.06 - i * 0.14), squash=(1, 1, 1))
+    at_front(rocket((0, 0, -0.5), 0.98, "white", "orange"), at=(-0.36, FRONT - 0.1, -0.32), turn=(0, 40, 0))
+
+
+@on_pad("pink")
+def sound_board():
+    horn = lathe("yellow", [(0.1, -0.5), (0.1, -0.1), (0.14, 0.12), (0.26, 0.32), (0.42, 0.42), (0.44, 0.46), (0.4, 0.47), (0.24, 0.36), (0, 0.3)], (0.08, FRONT, 0), (0, 62, 0))
+    ball("ink", 0.24, (-0.5, FRONT, -0.26), squash=(1.15, 1, 1), turn=(0, -28, 0))
+    for radius in (0.2, 0.38):
+        plate("white", stroke(arc(radius, -14, 72, 0.42, 0.18), 0.1), 0.14, at=(0, FRONT, 0))
+
+
+run()

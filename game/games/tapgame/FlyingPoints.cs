@@ -1,0 +1,37 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Games.TapGame;
+
+/// <summary>Points that pop up where pieces burst and fly up. More points are bigger.</summary>
+static class FlyingPoints
+{
+    const float Near = -1.6f; // in front of the pieces
+
+    static readonly Color comboColor = new(1, 235 / 255f, 4 / 255f);
+
+    public static void Show(Vector3 at, int points, Color color) => Show(at, points.ToString(), 0.85f + MathF.Min(points, 500) / 500f * 0.8f, color, 0);
+
+    /// <summary>How many equal bursts came in a row.</summary>
+    public static void ShowCombo(Vector3 at, int streak) => Show(at + new Vector3(0.35f, 0.75f, -0.3f), $"x{Math.Min(streak, 5)}", 1.15f, comboColor, 0.18f);
+
+    static void Show(Vector3 at, string text, float size, Color color, float later)
+    {
+        var style = new TextStyle(size, Color.White) { Outline = size * 0.13f, OutlineColor = Color.Mix(color, 0x4A2C2A, 0.25f) };
+        var sign = new SceneObject("Points")
+        {
+            Position = at with { Z = Near },
+            Scale = new(0.01f),
+            Components = { new TextVisual(text, style) { DrawOrder = 10 } },
+        };
+        Run.Current.Scenes.Place(sign);
+        sign.ScaleTo(1, 0.28f, Ease.OutBack).After(later);
+        sign.MoveBy(new(0, 1.3f, 0), 0.95f, Ease.OutCubic).After(later);
+        sign.FadeTo(0, 0.3f).After(later + 0.7f);
+        sign.Remove(later + 1.05f);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Playhouse.Game.Games.TapGame;
+
+/// <summary>How a piece goes.</summary>
+public enum Leaving { Burst, Fizzle, Spill }

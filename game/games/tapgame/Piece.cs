@@ -1,0 +1,70 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.TapGame;
+
+/// <summary>Makes the toys that fall, and lets them go in the ways in which they can.</summary>
+public static class Piece
+{
+    public const float Width = 0.82f;
+    const float Bounce = 0.12f, Friction = 0.12f;
+
+    /// <summary>Templates of all kinds in a model, in this order; their names are the kinds.</summary>
+    public static SceneObject[] All(Skin skin, string model, params string[] kinds) =>
+        [.. PieceModel.Read(model, kinds).Zip(kinds, (look, kind) => Make(skin, look, kind))];
+
+    /// <summary>A template that falls, has a face and bursts with its neighbours.</summary>
+    /// <param name="shape">What it bumps with: as round as it is wide unless given.</param>
+    public static SceneObject Make(Skin skin, PieceModel look, string kind, Collider? shape = null)
+    {
+        var piece = Thing(look, kind, shape);
+        piece.Components.Add(new chack_csharp(skin) { Enabled = false });
+        piece.Components.Add(new changeTextureAndPlaySound());
+        return piece;
+    }
+
+    /// <summary>A template that only falls and lies in the way.</summary>
+    public static SceneObject Thing(PieceModel look, string name, Collider? shape = null) => new(name)
+    {
+        Components =
+        {
+            shape ?? new BallCollider { Radius = Width / 2, Bounce = Bounce, Friction = Friction },
+            new Body { Locked = Axes.Flat },
+        },
+        Children =
+        {
+            new("Look")
+            {
+                Components = { new PieceLife(look) },
+                Children =
+                {
+                    new("Body") { Components = { new MeshVisual { Mesh = look.Body.Mesh, Materials = look.Body.Materials } } },
+                    new("Face") { Components = { new MeshVisual { Mesh = look.Face(Mood.Smile), Materials = look.Body.Materials, CastsShadow = false } } },
+                },
+            },
+        },
+    };
+
+    /// <summary>Takes a thing out of play; what is seen of it bursts, the later the further it lies from the finger.</summary>
+    public static void Burst(SceneObject piece) => Leave(piece, Leaving.Burst, piece.Get<chack_csharp>()?.Ring ?? 0);
+
+    /// <summary>A lone piece goes with a raspberry after some seconds.</summary>
+    public static void Fizzle(SceneObject piece, float after)
+    {
+        piece.GetBelow<PieceLife>()?.Feel(Mood.Sad, 1);
+        piece.After(after, () => Leave(piece, Leaving.Fizzle, 0));
+    }
+
+    /// <summary>It fell beside the jar.</summary>
+    public static void Spill(SceneObject piece) => Leave(piece, Leaving.Spill, 0);
+
+    static void Leave(SceneObject piece, Leaving way, int ring)
+    {
+        if (piece == null || !piece.ActiveInTree) return;
+        piece.GetBelow<PieceLife>()?.Leave(way, ring);
+        piece.Active = false;
+        piece.Remove();
+    }
+}

@@ -1,0 +1,133 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.TapGame;
+
+/// <summary>
+/// What makes a toy alive, on the part of it that is seen: it gives way when it lands, leans into its fall, blinks and makes faces.
+/// When the toy leaves the game this part stays for its last moment.
+/// </summary>
+public sealed class PieceLife(PieceModel look) : Component
+{
+    const float Softness = 420, Calm = 15;         // of the spring that squashes
+    const float LeanSoftness = 110, LeanCalm = 9;  // of the spring that stands it upright
+    const float LandingSpeed = 0.9f, SquashPerSpeed = 1.15f, MostSquash = 0.28f;
+    const float LeanPerSpeed = 9, MostLean = 24;
+    const float ScreamSpeed = 5.5f;
+    const float RingDelay = 0.055f, SwellTime = 0.09f, Swell = 1.28f;
+
+    [NotCopied] Body? body;
+    [NotCopied] MeshVisual? shown, face;
+    Vector3 speed;
+    float squash, squashSpeed, lean, leanSpeed;
+    float blinkAt, feelsUntil;
+    Mood mood, feeling;
+    Leaving? leaving;
+    float leavesIn;
+
+    /// <summary>Of its sparks and points.</summary>
+    public Color Color { get; } = look.Body.Materials is [var first, ..] ? PartColor(look.Body, first) : Color.White;
+
+    public void ChangeDress()
+    {
+        if (shown != null) shown.Mesh = look.OtherBody.Mesh;
+    }
+
+    /// <summary>Makes a face for some seconds.</summary>
+    public void Feel(Mood feels, float seconds)
+    {
+        feeling = feels;
+        feelsUntil = Time.Now + seconds;
+    }
+
+    /// <summary>Gives it a nudge, as when a neighbour bursts.</summary>
+    public void Wobble(float strength) => squashSpeed += strength * 6;
+
+    public void Leave(Leaving way, int ring)
+    {
+        Object.SetParent(null);
+        leaving = way;
+        leavesIn = way == Leaving.Burst ? ring * RingDelay + SwellTime : way == Leaving.Fizzle ? 0.16f : 0.01f;
+        Feel(way == Leaving.Burst ? Mood.Laugh : Mood.Sad, 2);
+    }
+
+    protected override void Wake()
+    {
+        body = Object.Parent?.Get<Body>();
+        shown = Object.Child("Body")?.Get<MeshVisual>();
+        face = Object.Child("Face")?.Get<MeshVisual>();
+        blinkAt = Time.Now + Random.Between(0.5f, 5);
+        lean = Random.Between(-70, 70);
+    }
+
+    protected override void Update()
+    {
+        if (leaving != null) Go();
+        else
+        {
+            if (body is { Asleep: false }) FeelMotion(body.Velocity);
+            Spring(ref squash, ref squashSpeed, Softness, Calm);
+            Spring(ref lean, ref leanSpeed, LeanSoftness, LeanCalm);
+            Pose(1);
+        }
+        Show(MoodNow());
+    }
+
+    void FeelMotion(Vector3 now)
+    {
+        var change = now - speed;
+        speed = now;
+        if (change.LengthSquared() > LandingSpeed * LandingSpeed) squashSpeed += Math.Min(change.Length(), 7) * SquashPerSpeed * (change.Y >= 0 ? 1 : -0.5f);
+        leanSpeed -= Math.Clamp(change.X * LeanPerSpeed * 4, -160, 160);
+    }
+
+    void Pose(float size)
+    {
+        var flat = Math.Clamp(squash, -MostSquash, MostSquash);
+        if (MathF.Abs(flat) < 0.002f && MathF.Abs(lean) < 0.3f && size == 1 && Object.Scale == Vector3.One) return;
+        if (MathF.Abs(flat) < 0.002f) flat = 0;
+        Object.Scale = new Vector3(1 + flat * 0.7f, 1 - flat, 1 + flat * 0.4f) * size;
+        Object.Turn = new(0, 0, Math.Clamp(lean, -90, 90));
+    }
+
+    Mood MoodNow()
+    {
+        if (Time.Now < feelsUntil) return feeling;
+        if (leaving == null && speed.Y < -ScreamSpeed) return Mood.Oh;
+        if (Time.Now < blinkAt) return Mood.Smile;
+        if (Time.Now > blinkAt + 0.13f) blinkAt = Time.Now + Random.Between(1.6f, 6);
+        return Mood.Blink;
+    }
+
+    void Show(Mood wanted)
+    {
+        if (wanted == mood || face == null) return;
+        mood = wanted;
+        face.Mesh = look.Face(wanted);
+    }
+
+    /// <summary>The last moment: it swells and bursts, shrinks with a raspberry, or splashes.</summary>
+    void Go()
+    {
+        leavesIn -= Time.Delta;
+        if (leaving == Leaving.Burst) Pose(1 + (Swell - 1) * Math.Clamp(1 - leavesIn / SwellTime, 0, 1));
+        else if (leaving == Leaving.Fizzle) Pose(Math.Clamp(leavesIn / 0.16f, 0.05f, 1));
+        if (leavesIn > 0) return;
+        Sparks.Here?.Burst(Object.WorldPosition, Color, leaving!.Value);
+        Object.Remove();
+    }
+
+    static void Spring(ref float value, ref float speed, float softness, float calm)
+    {
+        if (value == 0 && speed == 0) return;
+        speed += (-value * softness - speed * calm) * Time.Delta;
+        value += speed * Time.Delta;
+        if (MathF.Abs(value) < 1e-3f && MathF.Abs(speed) < 1e-2f) (value, speed) = (0, 0);
+    }
+
+    static Color PartColor(MeshVisual visual, Material first) =>
+        visual.Mesh is { Parts: [var part, ..] } && part.Slot < visual.Materials.Length ? visual.Materials[part.Slot].Color : first.Color;
+}

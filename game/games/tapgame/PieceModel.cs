@@ -1,0 +1,32 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.TapGame;
+
+/// <summary>What one kind of piece looks like, out of a model that holds all kinds: nodes "pink", "pink other", "pink smile", "pink blink"...</summary>
+public sealed class PieceModel
+{
+    readonly MeshVisual?[] faces = new MeshVisual?[Enum.GetValues<Mood>().Length];
+
+    PieceModel(SceneObject nodes, string kind)
+    {
+        Body = Find(nodes, kind) ?? throw new InvalidDataException($"model \"{nodes.Name}\" has no piece \"{kind}\"");
+        OtherBody = Find(nodes, kind + " other") ?? Body;
+        for (var mood = 0; mood < faces.Length; mood++) faces[mood] = Find(nodes, $"{kind} {(Mood)mood}".ToLowerInvariant());
+    }
+
+    public MeshVisual Body { get; }
+
+    /// <summary>The same form in another dress.</summary>
+    public MeshVisual OtherBody { get; }
+
+    public static PieceModel[] Read(string model, IEnumerable<string> kinds)
+    {
+        var nodes = Landscape.Read(model);
+        return [.. kinds.Select(kind => new PieceModel(nodes, kind))];
+    }
+
+    public Mesh? Face(Mood mood) => (faces[(int)mood] ?? faces[0])?.Mesh;
+
+    static MeshVisual? Find(SceneObject nodes, string name) => nodes.Child(name)?.Get<MeshVisual>();
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.TapGame;
+
+/// <summary>Crumbs, stars and notes of all that bursts in a scene. The notes climb while bursts follow each other closely.</summary>
+public sealed class Sparks : Component
+{
+    const float NoteGap = 0.035f, TuneEnds = 0.5f;
+    const int Notes = 16;
+
+    readonly Particles crumbs = new() { PlaysAtOnce = false, InWorld = true, Most = 500, Life = (0.35f, 0.7f), Speed = (1.5f, 5), Size = (0.1f, 0.24f), Gravity = new(0, -9, 0), Drag = 1.5f, SizeOverLife = [1, 0.9f, 0], ColorOverLife = [Color.White], DrawOrder = 2 };
+    readonly Particles stars = new("ui/star") { PlaysAtOnce = false, InWorld = true, Most = 160, Life = (0.5f, 0.9f), Speed = (1.5f, 3.5f), Size = (0.26f, 0.42f), Spin = (-260, 260), Turn = (0, 360), Gravity = new(0, -3, 0), Drag = 1.5f, SizeOverLife = [0.4f, 1, 0.8f, 0], ColorOverLife = [Color.White], DrawOrder = 3 };
+    float lastBurst = -10, lastNote = -10;
+    int note;
+
+    /// <summary>The one of the open scene.</summary>
+    public static Sparks? Here => Scenes.Find<Sparks>();
+
+    public static SceneObject Make()
+    {
+        var sparks = new Sparks();
+        return new("Sparks") { Components = { sparks, sparks.crumbs, sparks.stars } };
+    }
+
+    public void Burst(Vector3 at, Color color, Leaving way)
+    {
+        Object.Position = at with { Z = at.Z - 0.7f };
+        crumbs.Colors = [color, color, Color.Mix(color, Color.White, 0.5f)];
+        crumbs.Emit(way == Leaving.Burst ? 9 : 5);
+        if (way != Leaving.Burst) return;
+        stars.Emit(1);
+        Sing();
+    }
+
+    void Sing()
+    {
+        if (Time.Now > lastBurst + TuneEnds) note = 0;
+        lastBurst = Time.Now;
+        if (Time.Now < lastNote + NoteGap) return;
+        lastNote = Time.Now;
+        note = Math.Min(note + 1, Notes);
+        Run.Sound.PlayOnce(notes[note - 1], 0.5f);
+        Run.Sound.PlayOnce(pops[Random.Next(pops.Length)], 0.6f, Random.Between(0.9f, 1.2f));
+    }
+
+    static readonly string[] notes = [.. Enumerable.Range(1, Notes).Select(static n => $"effects/merge_{n}")];
+    static readonly string[] pops = [.. Enumerable.Range(1, 5).Select(static n => $"effects/pop_{n}")];
+}

@@ -1,0 +1,69 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.TapGame;
+
+/// <summary>The scene of every tap game: a jar, what falls into it, the hand that taps, and the page in front.</summary>
+public class TapScene(Skin skin) : Scene
+{
+    const float EyeDistance = 22, EyeHeight = 4.7f, ViewHeight = 11.9f;
+
+    /// <summary>Things fall from above the picture.</summary>
+    const float ContainerHeight = 0.7f;
+
+    protected Skin Skin => skin;
+
+    public sealed override IEnumerable<SceneObject> Objects() =>
+    [
+        new("Place") { Components = { new Canvas { Depth = -1 } }, Children = { new("_background") { Components = { new Image(skin.Backgrounds[1]) { Fit = Fit.Cover }, new changeBackground(skin) } } } },
+        With(new("Main Camera")
+        {
+            Position = new(Jar.Middle, EyeHeight, -EyeDistance),
+            Components =
+            {
+                new Camera { FieldOfView = 2 * MathF.Atan(ViewHeight / 2 / EyeDistance) * 180 / MathF.PI, Clear = Clear.Depth },
+                new clickdetecting_csharp(skin),
+            },
+        }, HandParts()),
+        new("Light") { Components = { new SceneLight { Floor = -2 } } },
+        skin.Jar(),
+        Container(),
+        new("Killer") { Components = { Zone(-1), Zone(1), Below(), new killer_csharp(skin) } },
+        new("Time") { Components = { new winlost_csharp(skin) } },
+        Sparks.Make(),
+        TapPage.Make(skin),
+        .. More(),
+    ];
+
+    /// <summary>What a bigger game has besides.</summary>
+    protected virtual IEnumerable<SceneObject> More() => [];
+
+    /// <summary>What lies in the container at the start.</summary>
+    protected virtual IEnumerable<SceneObject> PreparedPieces() => [];
+
+    /// <summary>Components beside the spawner.</summary>
+    protected virtual IEnumerable<Component> ContainerParts() => [];
+
+    /// <summary>Components beside the hand that taps.</summary>
+    protected virtual IEnumerable<Component> HandParts() => [];
+
+    SceneObject Container()
+    {
+        var container = With(new("Container") { Position = new(0, ContainerHeight, 0), Components = { new instantiate_csharp(skin) } }, ContainerParts());
+        foreach (var piece in PreparedPieces()) container.Children.Add(piece);
+        return container;
+    }
+
+    /// <summary>Beside the jar.</summary>
+    static BoxCollider Zone(int side) => new() { IsTrigger = true, Size = new(8, 9, 4), Offset = new(Jar.Middle + side * (Jar.Width / 2 + 0.5f + 4), -3.7f, 0) };
+
+    static BoxCollider Below() => new() { IsTrigger = true, Size = new(24, 6, 4), Offset = new(Jar.Middle, -5.2f, 0) };
+
+    static SceneObject With(SceneObject item, IEnumerable<Component> parts)
+    {
+        foreach (var part in parts) item.Components.Add(part);
+        return item;
+    }
+}

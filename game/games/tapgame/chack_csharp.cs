@@ -1,0 +1,82 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.TapGame;
+
+/// <summary>
+/// Looks once, when it is first switched on, which pieces of its kind touch this one, and switches theirs on: a burst spreads
+/// by one ring of pieces a frame.
+/// </summary>
+public sealed class chack_csharp(Skin skin) : Component, ITapped
+{
+    const float objectDistance = 0.8f, proportion = 1.8f;
+
+    /// <summary>Seconds that a lone piece is still seen after it was tapped.</summary>
+    const float WrongStay = 0.1f;
+
+    /// <summary>This piece is not counted yet.</summary>
+    public bool count = true;
+
+    public int countTappedNexttoObjects;
+
+    /// <summary>How many pieces lie between this one and the finger.</summary>
+    public int Ring { get; private set; }
+
+    public void Tapped(clickdetecting_csharp hand)
+    {
+        Enabled = true;
+        Run.Sound.PlayOnce("effects/tap_soft");
+    }
+
+    protected override void Start()
+    {
+        if (Time.Scale > 0) StartCheckNextto();
+        else Begin(CheckLater());
+    }
+
+    IEnumerator<Wait> CheckLater()
+    {
+        while (Time.Scale == 0) yield return Wait.Frame;
+        StartCheckNextto();
+    }
+
+    public void StartCheckNextto()
+    {
+        if (Object.Parent is not { } container || Scenes.Find<clickdetecting_csharp>() is not { } hand) return;
+        countTappedNexttoObjects = 0;
+        foreach (var child in container.Children)
+            if (Touches(child, spreads: false)) countTappedNexttoObjects++;
+        if (countTappedNexttoObjects == 0) WrongTouch(hand);
+        foreach (var child in container.Children)
+        {
+            if (!Touches(child, spreads: true)) continue;
+            if (child.Get<chack_csharp>() is { Enabled: false } next) (next.Ring, next.Enabled) = (Ring + 1, true);
+            if (!count || countTappedNexttoObjects == 0) continue;
+            hand.destroyed++;
+            hand.startScoreCalculations(Object);
+            count = false;
+        }
+        if (countTappedNexttoObjects == 0) Enabled = false;
+    }
+
+    bool Touches(SceneObject other, bool spreads)
+    {
+        if (!other.ActiveInTree || skin.KindOf(other.Name) != skin.KindOf(Object.Name)) return false;
+        var (here, there) = (Object.WorldPosition, other.WorldPosition);
+        var distance = Vector2.DistanceSquared(new(here.X, here.Y), new(there.X, there.Y));
+        return distance > 0.0001f && distance < objectDistance * proportion * skin.ReachOf(Object, other, spreads);
+    }
+
+    void WrongTouch(clickdetecting_csharp hand)
+    {
+        Run.Sound.PlayOnce("effects/wrong", 0.8f);
+        Run.Sound.PlayOnce(Random.Pick(silly), 0.8f, Random.Between(0.9f, 1.3f));
+        if (Object.Child("Wrong touch") is { } mark) mark.Active = true;
+        hand.substractScore();
+        Piece.Fizzle(Object, WrongStay);
+    }
+
+    static readonly string[] silly = ["effects/squeak_1", "effects/squeak_2", "effects/squeak_3", "effects/spring", "effects/horn"];
+}
