@@ -15,7 +15,8 @@ sealed class MenuScene : Scene
 
 sealed class Menu : Component
 {
-    const float RowHeight = 0.03f;
+    const float RowHeight = 0.034f;
+    const int Columns = 2;
 
     float scroll;
 
@@ -25,7 +26,8 @@ sealed class Menu : Component
         else Object.Keep();
     }
 
-    protected override void SwitchedOn() => Run.BackKey.Listen(this, order: 1000, GoBack);
+    /// <summary>Before all game code, so that Escape leads here from everywhere.</summary>
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, order: -1000, GoBack);
     protected override void SwitchedOff() => Run.BackKey.Leave(this);
 
     protected override void Update() => scroll = Math.Max(0, scroll - Run.Input.Wheel * 2 * RowHeight);
@@ -35,12 +37,13 @@ sealed class Menu : Component
         if (Scenes.Active.Name != Workbench.Menu) return;
         var (width, height) = (Run.Screen.Width, Run.Screen.Height);
         var row = height * RowHeight;
-        var y = row - scroll * height;
+        var place = 0;
         foreach (var scene in Workbench.Scenes)
         {
             if (scene.Name == Workbench.Menu) continue;
-            if (Run.Gui.Button(new(width * 0.05f, y, width * 0.9f, row * 0.9f), scene.Name)) Scenes.Load(scene.Name);
-            y += row;
+            var (x, y) = (place % Columns, place / Columns);
+            if (Run.Gui.Button(new(width * (0.03f + x * 0.48f), row * (1 + y) - scroll * height, width * 0.46f, row * 0.9f), scene.Name)) Scenes.Load(scene.Name);
+            place++;
         }
     }
 

@@ -19,6 +19,9 @@ public static class Workbench
         ("Sprites", () => new SpritesScene()),
         ("Moves", () => new MovesScene()),
         ("Pile", () => new PileScene()),
+        ("Sparks", () => new SparksScene()),
+        ("Band", () => new BandScene()),
+        ("Crowd", () => new CrowdScene()),
     ];
 
     public static SceneList Scenes { get; } = List();

@@ -1,7 +1,5 @@
 """Makes content/models/baby.glb and the pictures that the game can put on it."""
 import pathlib
-import sys
-import numpy as np
 import extras
 import gltf
 import hair

@@ -59,7 +59,7 @@ torso = blend(.16,
               egg([0, .98, .0], [.265, .225, .205]),
               egg([0, .56, -.03], [.31, .20, .26]))
 neck = limb([0, 1.04, -.01], [0, 1.30, -.01], .15)
-arm = blend(.05, limb(SHOULDER - [.03, -.01, 0], ELBOW, .120, .108), limb(ELBOW, WRIST, .108, .093))
+arm = blend(.05, limb(SHOULDER - [.03, -.01, 0], ELBOW, .120, .108), limb(ELBOW, WRIST, .108, .088))
 leg = blend(.05, limb(HIP, KNEE, .165, .135), limb(KNEE, ANKLE, .135, .112))
 body = blend(.09, torso, neck, mirror(arm), mirror(leg))
 
@@ -91,7 +91,7 @@ def weights(p):
 
     s = (side - ELBOW) @ HAND_AXIS
     bend, end = smooth(-.11, .11, s), smooth(.005, .05, (side - WRIST) @ HAND_AXIS)
-    knee, ankle = smooth(KNEE[1] + .10, KNEE[1] - .09, y), smooth(ANKLE[1] + .05, ANKLE[1] - .02, y)
+    knee, ankle = smooth(KNEE[1] + .10, KNEE[1] - .09, y), smooth(ANKLE[1] + .075, ANKLE[1] + .015, y)
     left = smooth(-.05, .05, p[:, 0])
     for name, here in (("L", left), ("R", 1 - left)):
         w[f"Shoulder_{name}"] += shrug * here

@@ -25,7 +25,7 @@ def finger_lines():
 
 thumb = limb(hand_point(.035, .050, -.012), hand_point(.105, .118, -.030), .034 * SIZE, .031 * SIZE)
 palm = blend(.05, egg(hand_point(.075, .002, 0), np.array([.080, .086, .052]) * SIZE, FRAME),
-             egg(hand_point(-.004, 0, 0), [.080, .096, .094], FRAME))
+             egg(hand_point(-.004, 0, 0), [.070, .088, .086], FRAME))
 fingers = [limb(a, b, r * SIZE, r * SIZE * .97) for a, b, r in finger_lines()]
 hand = blend(.022, palm, blend(.008, *fingers), thumb)
 

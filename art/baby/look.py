@@ -18,12 +18,13 @@ def view(width, height, skin=0, eyes=0):
 
 def strip(parts, names, out, count=8):
     from PIL import ImageDraw
+
     lens, pictures = view(210, 270), []
     for name in names:
         skeleton = Skeleton(CLIPS[name].frames())
         last = skeleton.n - (2 if CLIPS[name].loop else 1)
         for i in range(count):
-            frame = round(last * (i / count if CLIPS[name].loop else (i + .35) / count))
+            frame = round(last * (i / count if CLIPS[name].loop else (i + 0.35) / count))
             picture = lens.draw(posed(parts, skeleton, frame), eye=(0, 1.7, 8.5), at=(0, 1.28, 0), degrees=23)
             if i == 0:
                 ImageDraw.Draw(picture).text((4, 4), f"{name}  {CLIPS[name].length} s", fill=(40, 20, 20))
@@ -34,6 +35,7 @@ def strip(parts, names, out, count=8):
 def check():
     """Clips that jump, and clips that do not begin and end where they should."""
     from gltf import quaternion
+
     for name, clip in CLIPS.items():
         skeleton = Skeleton(clip.frames())
         for bone, (turn, place) in skeleton.local().items():
@@ -42,7 +44,7 @@ def check():
             jerk = np.abs(np.diff(angle))
             if len(jerk) and jerk.max() > 28 and bone not in ("Coin", "Root"):
                 print(f"{name:10} {bone:10} turns {angle.max():.0f} degrees in a frame, at {np.argmax(jerk) / 30:.2f} s")
-            if clip.loop and np.abs(place[0] - place[-1]).max() + np.abs(q[0] @ q[-1]) ** 2 < .999:
+            if clip.loop and np.abs(place[0] - place[-1]).max() + np.abs(q[0] @ q[-1]) ** 2 < 0.999:
                 print(name, bone, "does not close")
 
 
@@ -50,6 +52,7 @@ def holes(wanted):
     """Paints skin that clothes cover at rest in a loud colour, and tells in which clips it shows."""
     from scipy.spatial import cKDTree
     from part import Part
+
     paint.COLOURS["Bare"] = "#FF00FF"
     everything, lens = build.meshes(), view(160, 200)
     skeletons = {n: Skeleton(c.frames()) for n, c in CLIPS.items() if not n.startswith("note_")}
@@ -61,12 +64,16 @@ def holes(wanted):
             if p.material not in ("Skin", "SkinParts"):
                 continue
             _, near = tree.query(p.points, 6)
-            inside = (((p.points[:, None] - points[near]) * normals[near]).sum(-1) < -.004).all(1) & (p.points[:, 1] < 1.2)
+            inside = (((p.points[:, None] - points[near]) * normals[near]).sum(-1) < -0.004).all(1) & (p.points[:, 1] < 1.2)
             covered = inside[p.triangles].all(1)
-            parts += [Part("Bare" if on else "Skin", p.points, p.normals, p.triangles[covered == on], p.uv, p.weights) for on in (True, False) if (covered == on).any()]
+            parts += [
+                Part("Bare" if on else "Skin", p.points, p.normals, p.triangles[covered == on], p.uv, p.weights)
+                for on in (True, False)
+                if (covered == on).any()
+            ]
         for clip, skeleton in skeletons.items():
             for frame in np.linspace(0, skeleton.n - 1, 6).astype(int)[1:-1]:
-                picture = lens.draw(posed(parts, skeleton, frame), eye=(0, 1.4, 8), at=(0, .8, 0), degrees=17)
+                picture = lens.draw(posed(parts, skeleton, frame), eye=(0, 1.4, 8), at=(0, 0.8, 0), degrees=17)
                 pixels = np.asarray(picture).astype(int)
                 loud = ((pixels[..., 0] > pixels[..., 1] + 90) & (pixels[..., 2] > pixels[..., 1] + 90)).sum()
                 if loud > 12:
@@ -90,9 +97,10 @@ if __name__ == "__main__":
     if kind == "clips":
         names = [n for n in CLIPS if not wanted or any(n == w or (w.endswith("_") and n.startswith(w)) for w in wanted)]
         for i in range(0, len(names), 8):
-            strip(dressed, names[i:i + 8], f"/tmp/baby-clips{i // 8}.png")
+            strip(dressed, names[i : i + 8], f"/tmp/baby-clips{i // 8}.png")
     if kind == "poses":
         import poses
+
         lens = view(300, 400)
         named = [(n, p) for n, p in vars(poses).items() if n.isupper() and isinstance(p, dict)]
         pictures = [lens.draw(posed(dressed, still(p), 0)) for n, p in named if not wanted or n in wanted]
@@ -100,13 +108,31 @@ if __name__ == "__main__":
         sheet(pictures, 6).save("/tmp/baby-poses.png")
     if kind == "faces":
         lens = view(420, 420)
-        shapes = [pose()] + [pose(**{s: 1}) for s in motion.SHAPES] + [pose(Smile=.7, MouthOpen=.8, HappyEyes=1), pose(Blink=.5), pose(MouthOpen=.4), pose(Surprised=1, MouthO=1), pose(Smile=1, MouthOpen=1)]
-        sheet([lens.draw(posed(dressed, still(p), 0), eye=(0, 1.8, 7.6), at=(0, 1.75, 0), degrees=11.5) for p in shapes], 4).save("/tmp/baby-faces.png")
+        shapes = (
+            [pose()]
+            + [pose(**{s: 1}) for s in motion.SHAPES]
+            + [
+                pose(Smile=0.7, MouthOpen=0.8, HappyEyes=1),
+                pose(Blink=0.5),
+                pose(MouthOpen=0.4),
+                pose(Surprised=1, MouthO=1),
+                pose(Smile=1, MouthOpen=1),
+            ]
+        )
+        sheet([lens.draw(posed(dressed, still(p), 0), eye=(0, 1.8, 7.6), at=(0, 1.75, 0), degrees=11.5) for p in shapes], 4).save(
+            "/tmp/baby-faces.png"
+        )
     if kind == "wardrobe":
         names = [n for n in everything if n.startswith(("Clothes", "Hat", "Glasses")) and (not wanted or n in wanted)]
         lens = view(300, 400)
-        poses = [pose(), pose(spin=(0, 60, 0)), pose(spin=(0, 180, 0)), pose(hand=(.75, 1.55, .1), curl=0, head=(0, 0, 8), chest=(0, 0, 6)),
-                 pose(hips=(0, -.285, -.06), foot=(.03, -.01, .34), toe=(-52, 12), hand=(.3, .8, .45)), pose(foot_L=(0, .15, .25), hand_R=(.3, .9, .5), tilt=(0, 0, 8), chest=(15, 20, 0))]
+        poses = [
+            pose(),
+            pose(spin=(0, 60, 0)),
+            pose(spin=(0, 180, 0)),
+            pose(hand=(0.75, 1.55, 0.1), curl=0, head=(0, 0, 8), chest=(0, 0, 6)),
+            pose(hips=(0, -0.285, -0.06), foot=(0.03, -0.01, 0.34), toe=(-52, 12), hand=(0.3, 0.8, 0.45)),
+            pose(foot_L=(0, 0.15, 0.25), hand_R=(0.3, 0.9, 0.5), tilt=(0, 0, 8), chest=(15, 20, 0)),
+        ]
         pictures = []
         for name in names:
             hair = "HairFlat" if name.startswith("Hat") else "Hair"
@@ -115,4 +141,4 @@ if __name__ == "__main__":
             print(name, sum(len(p.triangles) for p in everything[name]), "triangles, all", sum(len(p.triangles) for p in worn))
             pictures += [lens.draw(posed(worn, still(p), 0)) for p in poses]
         for i in range(0, len(pictures), 24):
-            sheet(pictures[i:i + 24], 6).save(f"/tmp/baby-wardrobe{i // 24}.png")
+            sheet(pictures[i : i + 24], 6).save(f"/tmp/baby-wardrobe{i // 24}.png")

@@ -13,13 +13,7 @@ BACK = 5.0  # where the wall stands
 def shot(name, sky="sky"):
     """The view is 6 units wide where the hero stands (y = 0) and 8 at the wall."""
     camera((0, -14, 4.2), (0, 0, 3.2), lens=36 * 14 / 6)
-    shoot(f"pictures/backgrounds/{name}.jpg", 1080, 1920, samples=32, ground=sky, scale=1)
-
-
-def layer(name):
-    """A nearer plane on clear ground that moves before the background."""
-    camera((0, -14, 4.2), (0, 0, 3.2), lens=36 * 14 / 6)
-    shoot(f"pictures/backgrounds/{name}.png", 1080, 1920, samples=32, scale=1)
+    shoot(f"pictures/backgrounds/{name}.jpg", 1080, 1920, samples=16, ground=sky, scale=1)
 
 
 def room(wall, ground, skirting="white", low=None):
@@ -64,9 +58,9 @@ def stage():
     for side in (-1, 1):
         curtain("pink", 2.6, 10.4, (side * 3.15, 2.4, 10.2), folds=5, gather=side * 0.75)
         ring("yellow", 0.3, 0.09, (side * 3.75, 2.3, 3.75), (90, 0, 0))
-        box("ink", (0.95, 0.8, 1.7), (side * 2.75, -0.6, 0.85), (0, 0, side * -12), bevel=0.14)
+        box("ink", (0.85, 0.7, 1.6), (side * 2.36, -0.7, 0.8), (0, 0, side * -12), bevel=0.14)
         for z, r in ((0.55, 0.33), (1.25, 0.2)):
-            group(disc("blue", r, 0.12), disc("sky", r * 0.55, 0.2), at=(side * 2.68, -1.06, z), turn=(0, 0, side * -12))
+            group(disc("blue", r, 0.12), disc("sky", r * 0.55, 0.2), at=(side * 2.29, -1.1, z), turn=(0, 0, side * -12))
     for i in range(7):
         x = (i - 3) * 1.2
         plate("pink", soft(circle(0.72, x, 0) | rectangle(1.5, 1.2, 0.1, x, 0.7), 0.05), 0.3, at=(0, 2.1, 9.3))
@@ -115,7 +109,7 @@ def plant(things):
 def games():
     floor("#5FC878", 23)
     land(("#9BE0A6", "#7FD591", "#69CB80"))
-    plant(((house, 2.7, 9.0, 1.3), (tree, -3.3, 8.6, 1.5), (pine, -2.3, 9.3, 1.2), (tree, 3.2, 4.4, 1.7), (mushroom, -2.85, 3.4, 1.0), (flower, -2.3, -0.8, 0.9),
+    plant(((house, 2.2, 7.0, 1.25), (tree, -3.3, 8.6, 1.5), (pine, -2.3, 9.3, 1.2), (tree, 3.45, 6.2, 1.6), (mushroom, -2.75, 3.4, 1.0), (flower, -2.3, -0.8, 0.9),
            (flower, 2.35, -1.4, 0.9, "yellow", "orange"), (flower, -2.0, -1.6, 0.6, "white")))
     for x, z, s in ((-2.6, 9.4, 1.5), (2.4, 8.4, 1.2), (-1.0, 7.4, 0.8)):
         cloud((x, 9, z), s)
@@ -135,7 +129,7 @@ def puzzle():
     for i, (colour, x, y, a) in enumerate((("blue", 0.6, 5.0, 80), ("red", -0.9, -4.95, 95), ("orange", -0.5, 5.1, 100))):
         group(cone(colour, 0.14, 0.14, 1.2), cone(colour, 0.13, 0.05, 0.26, (0, 0, 0.7), bevel=0.03), cone("ink", 0.145, 0.145, 0.1, (0, 0, 0.42), bevel=0.01), at=(x, y, 0.16), turn=(90, 0, a))
     camera((0, -2.4, 16), (0, 0, 0), lens=36 * 16 / 6)
-    shoot("pictures/backgrounds/puzzle.jpg", 1080, 1920, samples=32, ground="#BFE6F1", scale=1)
+    shoot("pictures/backgrounds/puzzle.jpg", 1080, 1920, samples=16, ground="#BFE6F1", scale=1)
 
 
 @recipe

@@ -153,7 +153,7 @@ def podium(radius, rim):
     cone("cream", radius * 0.93, radius * 0.88, 0.16, (0, 0, -0.03), bevel=0.06, detail=128)
 
 
-def heap(name, things, middle=(0, 0, 1.16), width=4.1):
+def heap(name, things, middle=(0, 0, 1.0), width=4.3):
     podium(1.94, "orange")
     for make, colour, mood, x, y, z, size, lean in things:
         make(colour, mood, (x, y, z), size, (0, lean, 0))
@@ -164,15 +164,15 @@ def heap(name, things, middle=(0, 0, 1.16), width=4.1):
 @recipe
 def title_candy():
     heap("title_candy", (
-        (drop, "blue", "smile", -1.2, 0.1, 0.5, 1.22, 0), (wrapped, "pink", "laugh", 0, -0.35, 0.5, 1.34, -5), (twinkle, "yellow", "smile", 1.2, 0.1, 0.56, 1.16, 8),
-        (drop, "green", "wink", 0.62, 0.2, 1.42, 1.12, 6), (wrapped, "orange", "smile", -0.66, 0.2, 1.4, 1.12, 12), (drop, "violet", "laugh", -0.02, 0.25, 2.22, 1.02, -5)))
+        (drop, "blue", "smile", -1.18, 0.1, 0.54, 1.22, 0), (wrapped, "pink", "laugh", 0, -0.35, 0.54, 1.34, -5), (twinkle, "yellow", "smile", 1.2, 0.0, 0.54, 1.16, 6),
+        (drop, "green", "wink", 0.58, 0.1, 1.38, 1.12, 6), (wrapped, "orange", "smile", -0.62, 0.0, 1.24, 1.12, 12), (drop, "violet", "laugh", -0.04, 0.1, 2.08, 1.02, -8)))
 
 
 @recipe
 def title_boxes():
     heap("title_boxes", (
         (cube, "green", "smile", -1.12, 0, 0.52, 1.2, 0), (cube, "pink", "laugh", 0, -0.2, 0.52, 1.2, 0), (cube, "yellow", "smile", 1.12, 0, 0.52, 1.2, 0),
-        (cube, "blue", "wink", -0.58, 0, 1.5, 1.12, -4), (cube, "orange", "smile", 0.55, 0, 1.5, 1.12, 5), (cube, "violet", "laugh", 0.0, 0, 2.4, 0.98, -9)))
+        (cube, "blue", "wink", -0.58, 0, 1.5, 1.12, -4), (cube, "orange", "smile", 0.55, 0, 1.5, 1.12, 5), (cube, "violet", "laugh", 0.0, 0, 2.4, 0.98, -9)), (0, 0, 1.12), 4.7)
 
 
 PIECES = {"candy_a": (wrapped, "pink"), "candy_b": (drop, "blue"), "box_a": (cube, "pink"), "box_b": (drum_box, "blue")}
@@ -208,12 +208,13 @@ def champion():
     """All levels are done: the baby in a crown beside a cup as big as itself."""
     podium(1.9, "pink")
     baby(LAUGH, ARMS_UP, hat=2, at=(-0.62, 0, 0))
-    cup = [lathe("yellow", [(0, 0.62), (0.1, 0.62), (0.2, 0.74), (0.5, 1.02), (0.6, 1.5), (0.62, 1.72), (0.54, 1.72), (0.5, 1.5), (0.36, 1.08), (0, 0.9)], detail=72),
+    bowl = [(0.1 + 0.52 * math.sin(a), 1.5 - 0.72 * math.cos(a)) for a in (i * math.pi / 24 for i in range(13))]
+    cup = [lathe("yellow", [(0, 0.76), *bowl, (0.63, 1.72), (0.55, 1.72), (0.53, 1.5), (0.36, 1.1), (0, 0.95)], detail=72),
            cone("yellow", 0.12, 0.1, 0.3, (0, 0, 0.5)), cone("blue", 0.46, 0.4, 0.36, (0, 0, 0.18), bevel=0.08, detail=64),
            *(tube("yellow", [(s * 0.56, 0, 1.56), (s * 0.88, 0, 1.5), (s * 0.8, 0, 1.14), (s * 0.44, 0, 1.02)], 0.07) for s in (-1, 1)),
            star("pink", 0.26, 0.14, (0, -0.58, 1.36), (8, 0, 0))]
     group(*cup, at=(1.06, -0.3, 0), scale=1.05)
-    icon_camera(4.1, (0.1, 0, 1.34), lift=0.14)
+    icon_camera(4.2, (0.05, 0, 1.24), lift=0.14)
     shoot("pictures/kit/champion.png", 800, 760)
 
 

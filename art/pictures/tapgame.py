@@ -68,8 +68,8 @@ def little_face(x, z, size, mood):
     parts = []
     for side in (-1, 1):
         eye = x + side * 0.235 * size
-        if mood in ("blink", "laugh"):
-            parts.append(brow("ink", eye, z, 0.12 * size, (-0.09 if mood == "blink" else 0.12) * size, 0.03 * size))
+        if mood in ("blink", "laugh", "asleep"):
+            parts.append(brow("ink", eye, z, 0.12 * size, (0.12 if mood == "laugh" else -0.09) * size, 0.03 * size))
         else:
             look = 0.035 * size if mood == "cheeky" else 0
             low = -0.03 * size if mood == "sad" else 0
@@ -81,7 +81,7 @@ def little_face(x, z, size, mood):
     low = z - 0.23 * size
     if mood == "laugh":
         parts += [grin("mouth", x, low + 0.02 * size, 0.16 * size, 0.21 * size), oval("tongue", x, low - 0.11 * size, 0.085 * size, 0.055 * size, 0.024 * size, 8)]
-    elif mood == "oh":
+    elif mood in ("oh", "asleep"):
         parts.append(oval("mouth", x, low - 0.05 * size, 0.062 * size, 0.082 * size, 0.012 * size, 10))
     elif mood == "sad":
         parts.append(brow("mouth", x, low - 0.07 * size, 0.1 * size, 0.08 * size, 0.024 * size))
@@ -111,7 +111,8 @@ def sweet_yellow():
 
 
 def sweet_pink():
-    return flat("pink", fitted(heart_outline(0.5), 0.93, 0.84), 0.46, 0.2), (0, 0.07, 0.66)
+    half = [(0.2, 0, 0.15, 0.235), (0.15, 0, 0.02, 0.24), (0.09, 0, -0.12, 0.2)]
+    return blob("pink", [*half, *((-x, y, z, r) for x, y, z, r in half), (0, 0, -0.27, 0.12), (0, 0, -0.33, 0.07)], fine=0.075, smooth=3), (0, 0.06, 0.64)
 
 
 def sweet_blue():
@@ -134,20 +135,51 @@ def sweet_violet():
     return box("violet", (0.76, 0.56, 0.76), bevel=0.17, steps=3), (0, 0.06, 0.68)
 
 
-@recipe
-def candy():
-    """The six sweets; each mood is a face of its own that the game puts on."""
+def cookie():
+    """Nobody can tap it: it sleeps in the way."""
+    body = disc("#D9A05B", 0.42, 0.4, bevel=0.17)
+    chips = [oval("#6B4226", x, z, r, r * 0.85, 0.03, 8) for x, z, r in ((-0.22, 0.24, 0.055), (0.1, 0.29, 0.045), (0.28, 0.14, 0.05), (0.02, -0.3, 0.05), (-0.3, -0.02, 0.035), (0.26, -0.2, 0.045))]
+    return join(body, *(stick(chip, body, -0.002) for chip in chips)), (0, 0.02, 0.6)
+
+
+def sprinkled(body, colour, x, z, size):
+    """The same sweet with sugar dots around its face."""
+    other = body.copy()
+    other.data = body.data.copy()
+    bpy.context.scene.collection.objects.link(other)
+    bpy.context.view_layer.update()
+    dots = []
+    for i in range(16):
+        a, r = i * 2.4, 0.29 + 0.03 * (i % 3)
+        dx, dz = r * math.cos(a), r * 0.95 * math.sin(a)
+        on_face = ((dx - x) / (0.56 * size)) ** 2 + ((dz - z + 0.1 * size) / (0.45 * size)) ** 2 < 1
+        inside = all(body.ray_cast((dx + ox, -5, dz + oz), (0, 1, 0))[0] for ox in (-0.05, 0.05) for oz in (-0.05, 0.05))
+        if inside and not on_face:
+            dots.append(stick(oval(colour, dx, dz, 0.032, 0.032, 0.02, 7), body, -0.002))
+    return join(other, *dots) if dots else other
+
+
+def toys(model, kinds):
+    """A model of pieces: for each kind its body, the body in another dress, and a face for each mood, which the game puts on."""
     things = []
-    for kind, make in (("yellow", sweet_yellow), ("pink", sweet_pink), ("blue", sweet_blue), ("green", sweet_green), ("orange", sweet_orange), ("violet", sweet_violet)):
+    for kind, make in kinds.items():
         body, (x, z, size) = make()
         body.name = kind
-        things.append(body)
+        other = sprinkled(body, mix(kind, "white", 0.55) if kind in COLOURS else "#6B4226", x, z, size)
+        other.name = f"{kind} other"
+        things += [body, other]
         for mood in MOODS:
-            first, *others = [stick(part, body, -0.004) for part in little_face(x, z, size, mood)]
+            shown = "asleep" if make is cookie and mood in ("smile", "blink") else mood
+            first, *others = [stick(part, body, -0.004) for part in little_face(x, z, size, shown)]
             join(first, *others).name = f"{kind} {mood}"
             things.append(first)
-        print("made", kind, triangles([body]), triangles([first]))
-    export("models/tapgame/candy.glb", things)
+        print("made", kind, triangles([body]), "triangles")
+    export(f"models/tapgame/{model}.glb", things)
+
+
+@recipe
+def candy():
+    toys("candy", {"yellow": sweet_yellow, "pink": sweet_pink, "blue": sweet_blue, "green": sweet_green, "orange": sweet_orange, "violet": sweet_violet, "cookie": cookie})
 
 
 run()

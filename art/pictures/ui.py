@@ -12,7 +12,7 @@ BUTTONS = ("blue", "pink", "green", "orange", "yellow", "violet", "red", "cream"
 def button(colour):
     """The thick round seat of every icon: a rim around a shallow dish. Signs lie on y = -0.2."""
     disc(colour, 1, 0.5, bevel=0.2)
-    plate(mix(colour, "white", 0.13), circle(0.84), 0.1, at=(0, -0.22, 0))
+    plate(mix(colour, "white", 0.05), circle(0.84), 0.1, at=(0, -0.22, 0))
 
 
 def sign(shape, colour="white", depth=0.3, y=-0.36):
@@ -128,20 +128,21 @@ def lock():
 @recipe
 def hand():
     """Points up to the left; its finger tip is the spot that it taps."""
-    palm = blob("skin", [(0.02, 0, -0.3, 0.36), (0.2, 0, -0.25, 0.33), (0.1, 0, -0.5, 0.33)], fine=0.045)
-    finger = tube("skin", [(-0.12, -0.05, -0.1), (-0.16, -0.08, 0.4), (-0.17, -0.08, 0.72)], 0.165)
-    fists = [tube("skin", [(x, -0.12, 0.06 - i * 0.03), (x + 0.01, -0.36, -0.06 - i * 0.03), (x, -0.33, -0.24 - i * 0.03)], 0.135)
-             for i, x in enumerate((0.14, 0.39, 0.6))]
-    thumb = tube("skin", [(-0.25, -0.1, -0.45), (-0.42, -0.28, -0.2), (-0.25, -0.42, -0.08)], 0.135)
-    cuff = pill("blue", 0.95, 0.2, (0.14, 0, -0.86))
-    group(palm, finger, *fists, thumb, cuff, turn=(0, -18, 0), at=(0, 0, 0.02))
+    palm = blob("skin", [(0.02, 0, -0.22, 0.36), (0.24, 0, -0.2, 0.35), (0.13, 0, -0.42, 0.34)], fine=0.045)
+    finger = tube("skin", [(-0.12, -0.05, -0.1), (-0.16, -0.1, 0.4), (-0.16, -0.1, 0.68)], 0.185)
+    fists = [tube("skin", [(x, -0.12, 0.1 - i * 0.04), (x + 0.01, -0.37, -0.02 - i * 0.04), (x, -0.34, -0.2 - i * 0.04)], 0.15 - i * 0.008)
+             for i, x in enumerate((0.17, 0.43, 0.64))]
+    thumb = tube("skin", [(-0.24, -0.1, -0.42), (-0.42, -0.3, -0.16), (-0.2, -0.44, -0.04)], 0.145)
+    sleeve = cone("blue", 0.4, 0.34, 0.3, (0.13, 0, -0.88), bevel=0.08)
+    cuff = ring("white", 0.31, 0.12, (0.13, 0, -0.7), (90, 0, 0))
+    group(palm, finger, *fists, thumb, sleeve, cuff, turn=(0, -16, 0), at=(0.02, 0, 0.06))
     seen("hand")
 
 
 @recipe
 def actions():
     button("orange")
-    baby((0, -0.55, -0.06), 1.12, "laugh", turn=(0, 8, 0))
+    baby((0, -0.55, -0.03), 1.28, "laugh", turn=(0, 8, 0))
     seen("actions")
 
 
@@ -199,10 +200,10 @@ def games():
 @recipe
 def soundboard():
     button("yellow")
-    horn = lathe("red", [(0.1, -0.5), (0.1, -0.1), (0.14, 0.12), (0.26, 0.32), (0.42, 0.42), (0.44, 0.46), (0.4, 0.47), (0.24, 0.36), (0, 0.3)], (0.08, -0.5, 0), (0, 62, 0))
-    ball("ink", 0.24, (-0.5, -0.5, -0.26), squash=(1.15, 1, 1), turn=(0, -28, 0))
-    for radius in (0.2, 0.4):
-        plate("white", stroke(arc(radius, -14, 72, 0.38, 0.16), 0.1), 0.14, at=(0, -0.5, 0))
+    lathe("red", [(0.1, -0.5), (0.1, -0.1), (0.14, 0.12), (0.26, 0.32), (0.42, 0.42), (0.44, 0.46), (0.4, 0.47), (0.24, 0.36), (0, 0.3)], (-0.02, -0.5, -0.04), (0, 62, 0))
+    ball("ink", 0.24, (-0.56, -0.5, -0.3), squash=(1.15, 1, 1), turn=(0, -28, 0))
+    for radius in (0.2, 0.38):
+        plate("white", stroke(arc(radius, -18, 74, 0.42, 0.2), 0.1), 0.14, at=(0, -0.5, 0))
     seen("soundboard")
 
 
@@ -232,8 +233,11 @@ def glasses():
 @recipe
 def hat():
     button("orange")
-    lathe("blue", [(0, -0.3), (0.72, -0.3), (0.76, -0.26), (0.72, -0.21), (0.46, -0.18), (0.41, 0.28), (0.35, 0.36), (0, 0.38)], (0, -0.5, -0.02), (-14, -8, 0), 64)
-    lathe("yellow", [(0.44, -0.2), (0.49, -0.17), (0.475, -0.04), (0.42, -0.02)], (0, -0.5, -0.02), (-14, -8, 0), 64)
+    dome = lathe("blue", [(0.5, -0.2), (0.53, -0.1), (0.5, 0.14), (0.38, 0.38), (0.2, 0.5), (0, 0.54)], detail=64)
+    seams = [tube("sky", [(0.53 * math.cos(t) * math.sin(a), -0.53 * math.cos(t) * math.cos(a), -0.12 + 0.66 * math.sin(t)) for t in (i * 0.16 for i in range(10))], 0.018) for a in (-0.75, 0.75)]
+    brim = plate("yellow", soft(circle(0.6, 0, 0, 0.82) - rectangle(1.4, 0.7, 0, 0, 0.42), 0.05), 0.1, 0.05, (0, -0.42, -0.2), (-62, 0, 0))
+    badge = star("yellow", 0.16, 0.1, (0, -0.54, 0.1), (-14, 0, 0))
+    group(dome, *seams, brim, badge, ball("yellow", 0.07, (0, 0, 0.54)), at=(0, -0.5, -0.06), turn=(0, -10, 0))
     seen("hat")
 
 
@@ -300,7 +304,7 @@ for colour in BUTTONS:
     @recipe(name=f"pill_{colour}")
     def _(colour=colour):
         plate(colour, rectangle(2.9, 1.3, 0.62), 0.5, 0.2)
-        plate(mix(colour, "white", 0.13), rectangle(2.6, 1.0, 0.5), 0.1, at=(0, -0.22, 0))
+        plate(mix(colour, "white", 0.05), rectangle(2.6, 1.0, 0.5), 0.1, at=(0, -0.22, 0))
         part(f"pill_{colour}", 256, 128, 3)
 
 

@@ -23,8 +23,7 @@ QUALITIES = {"": (0, 4, 7), "m": (0, 3, 7), "7": (0, 4, 7, 10), "m7": (0, 3, 7, 
              "sus4": (0, 5, 7), "dim": (0, 3, 6), "add9": (0, 4, 7, 14), "9": (0, 4, 7, 10, 14)}
 DRUMS = {"kick": 36, "stick": 37, "snare": 38, "clap": 39, "low_tom": 45, "tom": 47, "high_tom": 50, "hat": 42, "pedal": 44, "open_hat": 46, "crash": 49, "ride": 51,
          "splash": 55, "tambourine": 54, "cowbell": 56, "bongo": 60, "low_bongo": 61, "conga": 63, "low_conga": 64, "timbale": 65, "agogo": 67, "low_agogo": 68,
-         "cabasa": 69, "maracas": 70, "whistle": 72, "guiro": 73, "claves": 75, "woodblock": 76, "low_woodblock": 77, "cuica": 79, "triangle": 81, "shaker": 82,
-         "snap": 37, "soft_kick": 35}
+         "cabasa": 69, "maracas": 70, "whistle": 72, "guiro": 73, "claves": 75, "woodblock": 76, "low_woodblock": 77, "cuica": 79, "triangle": 81, "shaker": 82}
 SYLLABLES = {"baby la": "l aa", "baby na": "n aa", "baby doo": "d uw", "baby hey": "hh ey"}
 STROKES = {"x": 0.75, "X": 1.0, "o": 0.45}
 
@@ -170,6 +169,10 @@ def perform(notes, instrument, seconds, take):
     return choir(SYLLABLES[instrument], notes, seconds, take) if instrument in SYLLABLES else studio.play(notes, INSTRUMENTS[instrument], seconds)
 
 
+def wide(left, right):
+    return left.mean(axis=1)[:, None] * [1, 0.35] + right.mean(axis=1)[:, None] * [0.35, 1]
+
+
 @functools.cache
 def sung(syllable, tone, take):
     """The baby holds a note."""
@@ -179,7 +182,8 @@ def sung(syllable, tone, take):
 
 def choir(syllable, notes, seconds, take):
     """The baby as an instrument. The consonant comes before the beat, as singers do it."""
-    voices = [(max(0, start - 0.06), studio.fade(studio.fit(sung(syllable, tone, take), length + 0.08), 0.01, 0.09) * loudness) for start, length, tone, loudness in notes]
+    voices = [(max(0, start - 0.06), loudness * studio.fade(studio.fit(sung(syllable, tone, take), length + 0.08), 0.01, 0.09))
+              for start, length, tone, loudness in notes]
     voice = studio.fit(studio.mix(*voices), seconds)
     return np.stack([voice, voice], 1)
 
@@ -193,8 +197,7 @@ def render(tune, name):
             sound = studio.play(list(player.strokes(part)), part.kit, player.seconds + tail, drums=True)
         else:
             takes = [perform(list(player.notes(part, take)), part.instrument, player.seconds + tail, take) for take in range(1 + part.twice)]
-            sound = np.stack([take.mean(axis=1) for take in takes], 1) * [1, 0.35] + np.stack([take.mean(axis=1) for take in takes[::-1]], 1) * [0.35, 1] if part.twice else takes[0]
-            sound = sound * [min(1, 1 - part.side), min(1, 1 + part.side)]
+            sound = wide(*takes) if part.twice else takes[0] * [min(1, 1 - part.side), min(1, 1 + part.side)]
             sound = studio.low(sound, part.soft, 1) if part.soft else sound
         sounds.append(sound * 10 ** ((part.volume - 20 - studio.loudness(sound)[0]) / 20))
     sound = studio.room(studio.mix(*sounds), tune.echo, 1.1)

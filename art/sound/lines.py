@@ -2,13 +2,23 @@
 
 A third thing may do something to the voice, or add what no words can say.
 """
-from studio import mix
+import numpy as np
+from scipy.ndimage import uniform_filter1d
+
+from studio import fade, mix
 from waves import air, bell, path, pop, swell, tone
 
 
 def shiver(voice, times=22, depth=0.75):
     """The lips or the whole baby tremble, so many times a second."""
     return voice * (1 - depth * (0.5 + 0.5 * tone(times, len(voice) / 48000, shape=1)))
+
+
+def gulp(voice, seconds=0.11):
+    """The throat closes for a moment, at the quietest place."""
+    middle = len(voice) // 8
+    cut = middle + np.argmin(uniform_filter1d(voice[middle:-middle] ** 2, 960))
+    return mix(fade(voice[:cut], 0, 0.02), (cut / 48000 + seconds, fade(voice[cut:], 0.006, 0)))
 
 
 def raspberry(seconds=0.75):
@@ -91,7 +101,7 @@ LINES = {
     "laugh_5": ("{t iy, hh iy, hh iy, hh iy}!", "9 12 10 7"),
 
     # Moments.
-    "uhoh": ("{ah}, {ow}!", "9 4>3*1.3"),
+    "uhoh": ("{ah}! {ow}.", "9*0.8 4>3*1.5", gulp),
     "yay_0": ("{y ey}!", "4>12>9*2.4"),
     "yay_1": ("{y ih, p iy}!", "5 9>14>11*1.8"),
     "whee": ("{w iy}!", "2>14>7*3.2"),
@@ -117,4 +127,27 @@ LINES = {
     "sing_0": ("{l aa, l aa, l iy, l uw, l aa}!", "0 4 7 9 7*2.2"),
     "sing_1": ("{d uw, d uw, d aa, d iy, d aa}!", "7 5 4 2 0*2.2"),
     "sing_2": ("{n aa, n aa, n aa, n aa}!", "4 4 9 7*2.2"),
+
+    # For players who cannot read.
+    "ready": ("Ready?", "4 9>12"),
+    "go": ("Go!", "7>11>7*1.8"),
+    "well_done": ("Well done!", "5 9>12>7*1.6"),
+    "bravo": ("Bravo!", "5 9>12>9*1.6"),
+    "super": ("Super!", "9*1.2 5"),
+    "try_again": ("Try again!", "5 4 9>7*1.3"),
+    "oh_no": ("Oh no!", "9>7 4>0*1.5"),
+    "your_turn": ("Your turn!", "4 9>7*1.3"),
+    "found_it": ("There you are!", "4 7 12>7*1.4"),
+    "faster": ("Faster! Faster!", "7 5 9 7"),
+    "jump": ("Jump!", "5>12*1.4"),
+    "look_out": ("Look out!", "9 12>7*1.3"),
+    "thank_you": ("Thank you!", "9*1.2 5>7*1.3"),
+    "good_night": ("Good night!", "7 4>0*1.7"),
+    "new_thing": ("Oh! A surprise!", "2>9*1.3 4 5 12>7*1.4"),
 }
+
+LINES |= {f"number_{index + 1}": (word + "!", notes) for index, (word, notes) in enumerate([
+    ("One", "4>7>4*1.3"), ("Two", "4>7>4*1.3"), ("Three", "4>7>4*1.3"), ("Four", "5>9>5*1.3"), ("Five", "5>9>5*1.3"),
+    ("Six", "7>9*1.2"), ("Seven", "9*1.2 5"), ("Eight", "7>11>7*1.3"), ("Nine", "7>11>7*1.3"), ("Ten", "9>14>9*1.5")])}
+LINES |= {f"colour_{word}": (word.capitalize() + "!", notes) for word, notes in {
+    "red": "5>9>5*1.3", "blue": "5>9>5*1.3", "green": "5>9>5*1.3", "yellow": "9*1.2 5", "orange": "9*1.2 5", "pink": "5>9*1.3", "purple": "9*1.2 5"}.items()}

@@ -15,6 +15,7 @@ from studio import RATE, fade, high, limit, low, trim
 HOME = 330  # Hz of note 0, the baby's speaking voice
 THROAT = 1.3  # how much smaller than a grown-up's
 SPEED = 0.68  # of the grown-up speaker
+DRAWL = 1.15  # how much a small child holds its vowels
 LOUDNESS = 0.22  # root mean square: the mouth follows it
 STEP = 0.005  # seconds between two points of a tune
 VOWELS = set("aa ae ah ao aw ax axr ay eh er ey ih iy ow oy uh uw".split())
@@ -102,7 +103,7 @@ def sing(text, tune, home=HOME, throat=THROAT):
         for syllable, (_, _, stretch) in zip(syllables, notes):
             for name, begin, finish in syllable:
                 if name in VOWELS:
-                    factor = throat * float(stretch or 1)
+                    factor = throat * DRAWL * float(stretch or 1)
                     lengths += [(begin, throat), (begin + 0.005, factor), (finish - 0.005, factor), (finish, throat)]
         script = pathlib.Path(folder, "sing.praat")
         script.write_text(SING.format(
@@ -111,7 +112,8 @@ def sing(text, tune, home=HOME, throat=THROAT):
             lengths="\n".join(f"Add point: {time}, {factor}" for time, factor in lengths)))
         subprocess.run(["praat", "--run", script], check=True, capture_output=True)
         rate, sound = wavfile.read(pathlib.Path(folder, "sung.wav"))
-    return soften(trim(signal.resample_poly(sound / 32768, RATE, rate), 0.02))
+    sound = signal.resample_poly(sound / 32768, RATE, rate)
+    return soften(trim(sound[round(syllables[0][0][1] * RATE):], 0.015))
 
 
 def soften(sound):
@@ -123,16 +125,14 @@ def soften(sound):
 
 
 def level(sound, loudness=LOUDNESS):
-    """Trimmed, with quiet syllables lifted, as loud as the mouth needs it."""
+    """With quiet syllables lifted, as loud as the mouth needs it."""
     sound = high(sound, 180)
     sound = low(sound + 1.3 * high(sound, 2200, 1), 11000, 1)  # clear consonants
-    loud = np.flatnonzero(np.abs(sound) > 0.02 * np.abs(sound).max())
-    sound = sound[max(0, loud[0] - round(0.01 * RATE)):loud[-1] + round(0.06 * RATE)]
-    strength = np.sqrt(np.maximum(uniform_filter1d(sound ** 2, round(0.06 * RATE)), 0))
+    strength = np.sqrt(np.maximum(uniform_filter1d(sound ** 2 + 6 * high(sound, 5000, 4) ** 2, round(0.06 * RATE)), 0))
     sound = sound / (strength + 0.15 * strength.max()) ** 0.5
     sharp = high(sound, 5000, 4)
     hiss = np.sqrt(np.maximum(uniform_filter1d(sharp ** 2, 960), 0))
-    sound = sound - sharp * (1 - np.minimum(1, 0.14 * sound.std() / np.maximum(hiss, 1e-9)))  # no s louder than a vowel
+    sound = sound - sharp * (1 - np.minimum(1, 0.2 * sound.std() / np.maximum(hiss, 1e-9)))  # no s louder than a vowel
     for _ in range(12):
         sound = limit(sound * loudness / np.sqrt((sound ** 2).mean()), 0.82)
     return fade(sound, 0.004, 0.05)

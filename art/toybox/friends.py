@@ -3,22 +3,15 @@ import math
 
 from .face import face
 from .outline import soft
-from .shapes import ball, blob, cone, group, plate, ring, stick, tube
+from .shapes import ball, group, plate, ring, stick, tube
 
 
-def baby(at=(0, 0, 0), size=1.0, mood="smile", turn=(0, 0, 0), look=(0, 0), skin="skin", hair="brown"):
-    """The baby's head, `size` units high and a little wider."""
-    head = blob(skin, [(0, 0, 0.06, 0.46), (-0.17, 0, -0.07, 0.38), (0.17, 0, -0.07, 0.38)], fine=0.035)
-    parts = [head]
-    for side in (-1, 1):
-        parts.append(ball(skin, 0.13, (side * 0.56, 0.03, -0.06), squash=(0.75, 0.6, 1)))
-        parts.append(ball("cheek", 0.085, (side * 0.575, -0.03, -0.06), squash=(0.7, 0.5, 1)))
-        parts.append(stick(tube(hair, [(side * 0.17, 0, 0.27), (side * 0.24, 0, 0.3), (side * 0.31, 0, 0.275)], 0.022), head))
-    parts += face(head, (0, 0.06), 0.86, mood, look=look)
-    parts.append(stick(ball(skin, 0.055, (0, 0, -0.045), squash=(1.1, 0.9, 0.85)), head))
-    for x, z, lean, thick in ((-0.1, 0.5, -32, 0.075), (0.1, 0.5, 32, 0.075), (0, 0.535, 0, 0.085)):
-        parts.append(ball(hair, thick, (x, -0.08 if x == 0 else -0.04, z), (10, lean, 0), squash=(0.8, 0.8, 1.55)))
-    return group(*parts, at=at, turn=turn, scale=size)
+def baby(at=(0, 0, 0), size=1.0, mood="smile", turn=(0, 0, 0), **looks):
+    """The head of the game's baby, `size` units high. `looks` as in baby/portrait.py, which also has the whole baby."""
+    from baby.portrait import baby as portrait
+    pose = {"smile": {"Smile": 1, "MouthOpen": 0.35}, "laugh": {"HappyEyes": 1, "Smile": 0.7, "MouthOpen": 0.8}, "oh": {"Surprised": 1, "MouthO": 0.9},
+            "sad": {"Sad": 1}, "sleepy": {"Blink": 1}, "cheeky": {"Smile": 1, "HappyEyes": 1}, "calm": {}}[mood]
+    return group(*portrait(only="head", **pose, **looks), at=at, turn=turn, scale=size)
 
 
 def animal(kind, at=(0, 0, 0), size=1.0, mood="smile", turn=(0, 0, 0), colour=None):

@@ -22,7 +22,7 @@ def pads(folder, size=256):
                 plate(mix(colour, "white", 0.22), rectangle(1.62, 1.62, 0.36), 0.1, at=(0, -0.22, 0))
                 toy()
                 icon_camera(2.12, (0, 0, -0.04), lift=-0.2)
-                shoot(f"pictures/{folder}/{toy.__name__}.png", size)
+                shoot(f"pictures/{folder}/{toy.__name__}.png", size, scale=560 / size)
             return recipe(make, name=toy.__name__)
         return keep
     return on_pad

@@ -37,7 +37,7 @@ def run():
         print("made", name, flush=True)
 
 
-def shoot(path, width, height=None, samples=24, ground=None, scale=2.0, colours=256):
+def shoot(path, width, height=None, samples=12, ground=None, scale=2.0, colours=256):
     """Renders what the camera sees into content/`path`, `scale` times larger first.
 
     The ground is clear, or a colour, or a pair of colours from top to bottom. Pictures with a ground are
@@ -141,12 +141,13 @@ def denoise(colour, albedo, normal, depth, samples):
     """Smooths the light, never the shapes: neighbours count only with the same surface and direction."""
     albedo = np.maximum(albedo, 0.02)
     light = np.concatenate([colour[..., :3] / albedo, colour[..., 3:]], -1)
-    shape = np.concatenate([albedo * 12, normal * 5, colour[..., 3:] * 8, np.log(np.maximum(np.abs(depth), 1e-3))[..., None] * 12], -1)
+    shape = np.concatenate([albedo * 2.5, normal * 2, colour[..., 3:] * 8, np.log(np.maximum(np.abs(depth), 1e-3))[..., None] * 4], -1)
     tolerance = 2.4 / np.sqrt(samples)
     height, width = depth.shape
     for step in (1, 2, 4, 8, 16):
         total, weight = light * 0.25, np.full((height, width), 0.25, np.float32)
-        bright = 1 / (tolerance * (0.25 + light[..., :3].mean(-1)))
+        # Single grains of noise differ from all their neighbours, so the first rounds are generous.
+        bright = 1 / (tolerance * {1: 8, 2: 2}.get(step, 1) * (0.25 + light[..., :3].mean(-1)))
         for dy, dx, share in ((0, 1, 0.125), (1, 0, 0.125), (1, 1, 0.0625), (1, -1, 0.0625)):
             dy, dx = dy * step, dx * step
             if dy >= height or abs(dx) >= width:

@@ -13,10 +13,11 @@ public sealed class NextStep : Component
     /// <summary>Seconds between a touch and what it does.</summary>
     public const float Moment = 0.23f;
 
-    bool taken;
+    bool waits;
+    SceneLoad? load;
 
     /// <summary>Something is about to happen, or the player is on the way to the hub.</summary>
-    public static bool IsBusy => Here.taken || AdBreak.IsUnderWay || ScreenLOader.Instance is { IsBusy: true };
+    public static bool IsBusy => Here is { waits: true } or { load.Done: false } || AdBreak.IsUnderWay || ScreenLOader.Instance is { IsBusy: true };
 
     /// <summary>The one of the open scene.</summary>
     static NextStep Here => Scenes.Find<NextStep>() ?? throw new InvalidOperationException($"Scene \"{Scenes.Active.Name}\" is no scene of the kit.");
@@ -32,7 +33,6 @@ public sealed class NextStep : Component
         var here = Here;
         return here.Take(() =>
         {
-            here.taken = true;
             if (withBreak) AdBreak.Ask(here, _ => here.Open(scene));
             else here.Open(scene);
         }, after);
@@ -41,7 +41,7 @@ public sealed class NextStep : Component
     bool Take(Action action, float after)
     {
         if (IsBusy) return false;
-        taken = true;
+        waits = true;
         Begin(Follow(action, after));
         return true;
     }
@@ -49,13 +49,13 @@ public sealed class NextStep : Component
     IEnumerator<Wait> Follow(Action action, float seconds)
     {
         yield return Wait.RealSeconds(seconds);
-        taken = false;
+        waits = false;
         action();
     }
 
     void Open(string scene)
     {
         Time.Scale = 1;
-        taken = Scenes.LoadInBackground(scene) != null;
+        load = Scenes.LoadInBackground(scene);
     }
 }

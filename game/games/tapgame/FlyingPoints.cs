@@ -14,14 +14,14 @@ static class FlyingPoints
 
     static readonly Color comboColor = new(1, 235 / 255f, 4 / 255f);
 
-    public static void Show(Vector3 at, int points, Color color) => Show(at, points.ToString(), 0.85f + MathF.Min(points, 500) / 500f * 0.8f, color, 0);
+    public static void Show(Vector3 at, int points, Color color) => Show(at + new Vector3(0, 0.3f, 0), points.ToString(), 0.7f + MathF.Min(points, 500) / 500f * 0.9f, Color.White, color, 0);
 
     /// <summary>How many equal bursts came in a row.</summary>
-    public static void ShowCombo(Vector3 at, int streak) => Show(at + new Vector3(0.35f, 0.75f, -0.3f), $"x{Math.Min(streak, 5)}", 1.15f, comboColor, 0.18f);
+    public static void ShowCombo(Vector3 at, int streak) => Show(at + new Vector3(at.X > Jar.Middle ? -0.95f : 0.95f, 1.15f, 0), $"x{Math.Min(streak, 5)}", 1, comboColor, 0xF2548B, 0.15f);
 
-    static void Show(Vector3 at, string text, float size, Color color, float later)
+    static void Show(Vector3 at, string text, float size, Color color, Color rim, float later)
     {
-        var style = new TextStyle(size, Color.White) { Outline = size * 0.13f, OutlineColor = Color.Mix(color, 0x4A2C2A, 0.25f) };
+        var style = new TextStyle(size, color) { Outline = size * 0.13f, OutlineColor = Color.Mix(rim, 0x4A2C2A, 0.2f) };
         var sign = new SceneObject("Points")
         {
             Position = at with { Z = Near },

@@ -31,7 +31,7 @@ public static class Jar
         Children =
         {
             new("Cane") { Components = { new MeshVisual(Hose(Path(), Cane), new Material(cane ?? 0xF2548B) { Paint = stripes, Gloss = 0.5f }) } },
-            new("Glass") { Position = new(0, Rim / 2, Depth), Components = { new MeshVisual(Toy.Box(new Vector3(Width + 0.1f, Rim, 0.12f)), new Material(Color.White.Fade(0.55f))) { CastsShadow = false } } },
+            new("Glass") { Position = new(0, Rim / 2, Depth), Components = { new MeshVisual(Toy.Box(new Vector3(Width + 0.1f, Rim, 0.12f)), new Material(Color.White.Fade(0.72f))) { CastsShadow = false } } },
             new("Plate") { Position = new(0, -0.56f, 0.2f), Scale = new(1, 1, 0.34f), Components = { new MeshVisual(Toy.Cone(6.2f, 7.1f, 0.44f, 0.2f), new Material(plate ?? 0xFFF6E3)) } },
             new("Foot") { Position = new(0, -1.5f, 0.4f), Scale = new(1, 1, 0.4f), Components = { new MeshVisual(Toy.Cone(3.6f, 1.5f, 1.6f, 0.2f), new Material(plate ?? 0xFFF6E3)) } },
             Wall("Left wall", -1), Wall("Right wall", 1),

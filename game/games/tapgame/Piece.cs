@@ -25,7 +25,10 @@ public static class Piece
         return piece;
     }
 
-    /// <summary>A template that only falls and lies in the way.</summary>
+    /// <summary>A template out of a model that cannot be tapped and lies in the way.</summary>
+    public static SceneObject Neutral(string model, string kind) => Thing(PieceModel.Read(model, [kind])[0], "Neutral " + kind);
+
+    /// <summary>A template that only falls, and has a face.</summary>
     public static SceneObject Thing(PieceModel look, string name, Collider? shape = null) => new(name)
     {
         Components =
@@ -37,7 +40,7 @@ public static class Piece
         {
             new("Look")
             {
-                Components = { new PieceLife(look) },
+                Components = { new PieceLife(look, swingsUpright: shape is null) },
                 Children =
                 {
                     new("Body") { Components = { new MeshVisual { Mesh = look.Body.Mesh, Materials = look.Body.Materials } } },

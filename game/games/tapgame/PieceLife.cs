@@ -7,16 +7,16 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.TapGame;
 
 /// <summary>
-/// What makes a toy alive, on the part of it that is seen: it gives way when it lands, leans into its fall, blinks and makes faces.
-/// When the toy leaves the game this part stays for its last moment.
+/// What makes a toy alive, on the part of it that is seen: it gives way when it lands, blinks and makes faces. One that rolls is
+/// heavy below, as toys that cannot fall over are, and swings upright. When the toy leaves the game this part stays for its last moment.
 /// </summary>
-public sealed class PieceLife(PieceModel look) : Component
+public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
 {
     const float Softness = 420, Calm = 15;         // of the spring that squashes
-    const float LeanSoftness = 110, LeanCalm = 9;  // of the spring that stands it upright
+    const float LeanSoftness = 70, LeanCalm = 7;   // of the spring that stands it upright
     const float LandingSpeed = 0.9f, SquashPerSpeed = 1.15f, MostSquash = 0.28f;
-    const float LeanPerSpeed = 9, MostLean = 24;
-    const float ScreamSpeed = 5.5f;
+    const float RollPart = 0.75f; // how much of the ball's turning is seen
+    const float ScreamSpeed = 5.5f, ThudSpeed = 3;
     const float RingDelay = 0.055f, SwellTime = 0.09f, Swell = 1.28f;
 
     [NotCopied] Body? body;
@@ -26,7 +26,7 @@ public sealed class PieceLife(PieceModel look) : Component
     float blinkAt, feelsUntil;
     Mood mood, feeling;
     Leaving? leaving;
-    float leavesIn;
+    float leavesIn, hopsAt = -1;
 
     /// <summary>Of its sparks and points.</summary>
     public Color Color { get; } = look.Body.Materials is [var first, ..] ? PartColor(look.Body, first) : Color.White;
@@ -46,6 +46,13 @@ public sealed class PieceLife(PieceModel look) : Component
     /// <summary>Gives it a nudge, as when a neighbour bursts.</summary>
     public void Wobble(float strength) => squashSpeed += strength * 6;
 
+    /// <summary>Laughs and jumps on the spot.</summary>
+    public void Hop(float later)
+    {
+        hopsAt = Time.Now + later;
+        Feel(Mood.Laugh, later + 0.7f);
+    }
+
     public void Leave(Leaving way, int ring)
     {
         Object.SetParent(null);
@@ -60,7 +67,7 @@ public sealed class PieceLife(PieceModel look) : Component
         shown = Object.Child("Body")?.Get<MeshVisual>();
         face = Object.Child("Face")?.Get<MeshVisual>();
         blinkAt = Time.Now + Random.Between(0.5f, 5);
-        lean = Random.Between(-70, 70);
+        if (swingsUpright) lean = Random.Between(-70, 70);
     }
 
     protected override void Update()
@@ -68,10 +75,19 @@ public sealed class PieceLife(PieceModel look) : Component
         if (leaving != null) Go();
         else
         {
-            if (body is { Asleep: false }) FeelMotion(body.Velocity);
-            Spring(ref squash, ref squashSpeed, Softness, Calm);
-            Spring(ref lean, ref leanSpeed, LeanSoftness, LeanCalm);
-            Pose(1);
+            if (hopsAt > 0 && Time.Now >= hopsAt)
+            {
+                hopsAt = -1;
+                Wobble(1.1f);
+            }
+            var moves = body is { Asleep: false };
+            if (moves) FeelMotion(body!.Velocity);
+            if (moves || squash != 0 || squashSpeed != 0 || lean != 0)
+            {
+                Spring(ref squash, ref squashSpeed, Softness, Calm);
+                if (swingsUpright) Spring(ref lean, ref leanSpeed, LeanSoftness, LeanCalm);
+                Pose(1);
+            }
         }
         Show(MoodNow());
     }
@@ -80,17 +96,17 @@ public sealed class PieceLife(PieceModel look) : Component
     {
         var change = now - speed;
         speed = now;
+        if (change.Length() > ThudSpeed) Sparks.Here?.Thud(change.Length());
         if (change.LengthSquared() > LandingSpeed * LandingSpeed) squashSpeed += Math.Min(change.Length(), 7) * SquashPerSpeed * (change.Y >= 0 ? 1 : -0.5f);
-        leanSpeed -= Math.Clamp(change.X * LeanPerSpeed * 4, -160, 160);
+        lean += body!.Spin.Z * RollPart * Time.Delta;
+        if (MathF.Abs(lean) > 180) lean -= 360 * MathF.Sign(lean);
     }
 
     void Pose(float size)
     {
         var flat = Math.Clamp(squash, -MostSquash, MostSquash);
-        if (MathF.Abs(flat) < 0.002f && MathF.Abs(lean) < 0.3f && size == 1 && Object.Scale == Vector3.One) return;
-        if (MathF.Abs(flat) < 0.002f) flat = 0;
         Object.Scale = new Vector3(1 + flat * 0.7f, 1 - flat, 1 + flat * 0.4f) * size;
-        Object.Turn = new(0, 0, Math.Clamp(lean, -90, 90));
+        if (swingsUpright) Object.WorldRotation = SceneObject.FromTurn(new(0, 0, lean));
     }
 
     Mood MoodNow()

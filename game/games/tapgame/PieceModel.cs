@@ -6,13 +6,15 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>What one kind of piece looks like, out of a model that holds all kinds: nodes "pink", "pink other", "pink smile", "pink blink"...</summary>
 public sealed class PieceModel
 {
-    readonly MeshVisual?[] faces = new MeshVisual?[Enum.GetValues<Mood>().Length];
+    static readonly string[] moods = [.. Enum.GetNames<Mood>().Select(static mood => mood.ToLowerInvariant())];
+
+    readonly MeshVisual?[] faces = new MeshVisual?[moods.Length];
 
     PieceModel(SceneObject nodes, string kind)
     {
         Body = Find(nodes, kind) ?? throw new InvalidDataException($"model \"{nodes.Name}\" has no piece \"{kind}\"");
         OtherBody = Find(nodes, kind + " other") ?? Body;
-        for (var mood = 0; mood < faces.Length; mood++) faces[mood] = Find(nodes, $"{kind} {(Mood)mood}".ToLowerInvariant());
+        for (var mood = 0; mood < faces.Length; mood++) faces[mood] = Find(nodes, $"{kind} {moods[mood]}");
     }
 
     public MeshVisual Body { get; }

@@ -19,7 +19,7 @@ public sealed class Skin
     public required Func<Skin, SceneObject[]> Pieces { get; init; }
 
     /// <summary>What cannot be tapped and only takes up room; its name contains "Neutral".</summary>
-    public Func<Skin, SceneObject>? Neutral { get; init; }
+    public Func<SceneObject>? Neutral { get; init; }
 
     /// <summary>What holds the pieces together.</summary>
     public Func<SceneObject> Jar { get; init; } = static () => TapGame.Jar.Make();

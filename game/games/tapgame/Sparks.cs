@@ -8,13 +8,16 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>Crumbs, stars and notes of all that bursts in a scene. The notes climb while bursts follow each other closely.</summary>
 public sealed class Sparks : Component
 {
-    const float NoteGap = 0.035f, TuneEnds = 0.5f;
+    const float NoteGap = 0.035f, TuneEnds = 0.5f, ThudGap = 0.07f;
+    const float Earshot = 2.2f;
     const int Notes = 16;
 
-    readonly Particles crumbs = new() { PlaysAtOnce = false, InWorld = true, Most = 500, Life = (0.35f, 0.7f), Speed = (1.5f, 5), Size = (0.1f, 0.24f), Gravity = new(0, -9, 0), Drag = 1.5f, SizeOverLife = [1, 0.9f, 0], ColorOverLife = [Color.White], DrawOrder = 2 };
+    readonly Particles crumbs = new() { PlaysAtOnce = false, InWorld = true, Most = 500, Life = (0.35f, 0.7f), Speed = (1.5f, 5), Size = (0.14f, 0.34f), Gravity = new(0, -9, 0), Drag = 1.5f, SizeOverLife = [1, 0.9f, 0], ColorOverLife = [Color.White], DrawOrder = 2 };
     readonly Particles stars = new("ui/star") { PlaysAtOnce = false, InWorld = true, Most = 160, Life = (0.5f, 0.9f), Speed = (1.5f, 3.5f), Size = (0.26f, 0.42f), Spin = (-260, 260), Turn = (0, 360), Gravity = new(0, -3, 0), Drag = 1.5f, SizeOverLife = [0.4f, 1, 0.8f, 0], ColorOverLife = [Color.White], DrawOrder = 3 };
-    float lastBurst = -10, lastNote = -10;
+    float lastBurst = -10, lastNote = -10, lastThud = -10;
     int note;
+
+    public static IEnumerable<string> Sounds => [.. notes, .. pops, .. thuds];
 
     /// <summary>The one of the open scene.</summary>
     public static Sparks? Here => Scenes.Find<Sparks>();
@@ -31,8 +34,23 @@ public sealed class Sparks : Component
         crumbs.Colors = [color, color, Color.Mix(color, Color.White, 0.5f)];
         crumbs.Emit(way == Leaving.Burst ? 9 : 5);
         if (way != Leaving.Burst) return;
-        stars.Emit(1);
+        stars.Emit(2);
         Sing();
+    }
+
+    /// <summary>Something soft landed.</summary>
+    public void Thud(float speed)
+    {
+        if (Time.Now < lastThud + ThudGap) return;
+        lastThud = Time.Now;
+        Run.Sound.PlayOnce(thuds[Random.Next(thuds.Length)], Math.Min(speed * 0.035f, 0.35f), Random.Between(0.85f, 1.3f));
+    }
+
+    /// <summary>Whoever is near a burst looks up.</summary>
+    public void Startle(Vector3 at, SceneObject container)
+    {
+        foreach (var piece in container.Children)
+            if (Vector3.DistanceSquared(piece.WorldPosition, at) < Earshot * Earshot && piece.GetBelow<PieceLife>() is { } life) life.Feel(Mood.Oh, Random.Between(0.5f, 1));
     }
 
     void Sing()
@@ -47,5 +65,6 @@ public sealed class Sparks : Component
     }
 
     static readonly string[] notes = [.. Enumerable.Range(1, Notes).Select(static n => $"effects/merge_{n}")];
+    static readonly string[] thuds = ["effects/land", "effects/bounce", "effects/ball"];
     static readonly string[] pops = [.. Enumerable.Range(1, 5).Select(static n => $"effects/pop_{n}")];
 }

@@ -17,26 +17,27 @@ static class TapPage
         Components = { new Canvas() },
         Children =
         {
+            new("Board") { Components = { new Place(Anchor.TopLeft, 850, 236, 205, 24), new Box(Color.White.Fade(0.6f)) { Radius = 64 } } },
             new("Score")
             {
-                Components = { new Place(Anchor.TopLeft, 800, 110, 215, 34), new ScoreBar() },
+                Components = { new Place(Anchor.TopLeft, 800, 110, 228, 34), new ScoreBar() },
                 Children =
                 {
                     new("Frame") { Components = { new Place(Anchor.Left, 500, 92), new Image("ui/bar_frame") { Edge = 39, EdgeScale = 1.15f } } },
                     new("Full") { Active = false, Components = { new Place(Anchor.Left, 462, 54, 19), new Image("ui/bar_fill") { Fit = Fit.Stretch, Tint = 0xFFA070 } } },
                     new("Fill") { Components = { new Place(Anchor.Left, 462, 54, 19), new Image("ui/bar_fill") { Fit = Fit.Stretch, Filled = 0 } } },
                     new("ScoreText") { Components = { new Place(Anchor.Left, 440, 60, 30), new Label("", small), new canvasTextManager(skin) } },
-                    Star(0, 500), Star(1, 600), Star(2, 700),
+                    Star(0, 504), Star(1, 601), Star(2, 698),
                 },
             },
             new("Clock")
             {
-                Components = { new Place(Anchor.TopRight, 150, 150, -36, 165), new Clock() },
+                Components = { new Place(Anchor.TopLeft, 116, 116, 916, 138), new Clock() },
                 Children =
                 {
                     new("Dial") { Components = { new Image("ui/round_cream") } },
-                    new("Cake") { Components = { Place.At(0.5f, 0.49f, 112, 112), new Image("ui/round_cream") { Filling = Filling.Clockwise } } },
-                    new("TimeText") { Components = { Place.At(0.5f, 1.12f, 200, 40), new Label("", small), new canvasTextManager(skin) } },
+                    new("Cake") { Components = { Place.At(0.5f, 0.49f, 88, 88), new Image("ui/round_cream") { Filling = Filling.Clockwise } } },
+                    new("TimeText") { Components = { new Place(Anchor.Left, 180, 40, -196), new Label("", small) { Anchor = Anchor.Right }, new canvasTextManager(skin) } },
                 },
             },
             HeartRow(),
@@ -52,7 +53,7 @@ static class TapPage
 
     static SceneObject HeartRow()
     {
-        var row = new SceneObject("Lives") { Components = { new Place(Anchor.TopLeft, 600, 90, 225, 160), new Hearts() } };
+        var row = new SceneObject("Lives") { Components = { new Place(Anchor.TopLeft, 600, 90, 238, 152), new Hearts() } };
         for (var i = 0; i < MostHearts; i++) row.Children.Add(new SceneObject($"lives{i + 1}") { Components = { new Place(Anchor.Left, 80, 80, i * 86), new Image("ui/heart") } });
         return row;
     }

@@ -1,7 +1,9 @@
+using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.TapGame;
 
@@ -15,7 +17,15 @@ public class TapScene(Skin skin) : Scene
 
     protected Skin Skin => skin;
 
-    public sealed override IEnumerable<SceneObject> Objects() =>
+    public sealed override IEnumerable<SceneObject> Objects()
+    {
+        // Ready before the first tap, which must be heard at once.
+        foreach (var sound in (IEnumerable<string>)[.. Sparks.Sounds, .. chack_csharp.Sounds, .. skin.Awards.Where(static a => a.Points > 0).Select(static a => a.Sound), .. skin.Voices])
+            Run.Current.Content.Get<Clip>(sound);
+        return Things();
+    }
+
+    IEnumerable<SceneObject> Things() =>
     [
         new("Place") { Components = { new Canvas { Depth = -1 } }, Children = { new("_background") { Components = { new Image(skin.Backgrounds[1]) { Fit = Fit.Cover }, new changeBackground(skin) } } } },
         With(new("Main Camera")
@@ -33,6 +43,7 @@ public class TapScene(Skin skin) : Scene
         new("Killer") { Components = { Zone(-1), Zone(1), Below(), new killer_csharp(skin) } },
         new("Time") { Components = { new winlost_csharp(skin) } },
         Sparks.Make(),
+        new("LoadAssetManager") { Components = { new LoadAssetManager() } },
         TapPage.Make(skin),
         .. More(),
     ];
@@ -51,7 +62,7 @@ public class TapScene(Skin skin) : Scene
 
     SceneObject Container()
     {
-        var container = With(new("Container") { Position = new(0, ContainerHeight, 0), Components = { new instantiate_csharp(skin) } }, ContainerParts());
+        var container = With(new("Container") { Position = new(0, ContainerHeight, 0), Components = { new instantiate_csharp(skin), new Hint() } }, ContainerParts());
         foreach (var piece in PreparedPieces()) container.Children.Add(piece);
         return container;
     }

@@ -13,8 +13,17 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
 {
     const float objectDistance = 0.8f, proportion = 1.8f;
 
+    /// <summary>Pieces touch when their centres are closer than the root of this.</summary>
+    public const float TouchingSquared = objectDistance * proportion;
+
     /// <summary>Seconds that a lone piece is still seen after it was tapped.</summary>
     const float WrongStay = 0.1f;
+
+    const string Tap = "effects/tap_soft", Wrong = "effects/wrong";
+
+    static readonly string[] silly = ["effects/squeak_1", "effects/squeak_2", "effects/squeak_3", "effects/spring", "effects/horn"];
+
+    public static IEnumerable<string> Sounds => [Tap, Wrong, .. silly];
 
     /// <summary>This piece is not counted yet.</summary>
     public bool count = true;
@@ -27,7 +36,7 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
     public void Tapped(clickdetecting_csharp hand)
     {
         Enabled = true;
-        Run.Sound.PlayOnce("effects/tap_soft");
+        Run.Sound.PlayOnce(Tap);
     }
 
     protected override void Start()
@@ -66,17 +75,15 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
         if (!other.ActiveInTree || skin.KindOf(other.Name) != skin.KindOf(Object.Name)) return false;
         var (here, there) = (Object.WorldPosition, other.WorldPosition);
         var distance = Vector2.DistanceSquared(new(here.X, here.Y), new(there.X, there.Y));
-        return distance > 0.0001f && distance < objectDistance * proportion * skin.ReachOf(Object, other, spreads);
+        return distance > 0.0001f && distance < TouchingSquared * skin.ReachOf(Object, other, spreads);
     }
 
     void WrongTouch(clickdetecting_csharp hand)
     {
-        Run.Sound.PlayOnce("effects/wrong", 0.8f);
+        Run.Sound.PlayOnce(Wrong, 0.8f);
         Run.Sound.PlayOnce(Random.Pick(silly), 0.8f, Random.Between(0.9f, 1.3f));
         if (Object.Child("Wrong touch") is { } mark) mark.Active = true;
         hand.substractScore();
         Piece.Fizzle(Object, WrongStay);
     }
-
-    static readonly string[] silly = ["effects/squeak_1", "effects/squeak_2", "effects/squeak_3", "effects/spring", "effects/horn"];
 }

@@ -57,7 +57,11 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
     {
         objectposition = item.WorldPosition;
         Touching?.Invoke(item);
-        if (item.GetBelow<PieceLife>() is { } life) color = life.Color;
+        if (item.GetBelow<PieceLife>() is { } life)
+        {
+            color = life.Color;
+            life.Wobble(1);
+        }
         foreach (var component in item.Components)
             if (component is ITapped tapped)
             {
@@ -90,7 +94,11 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
             Run.Sound.PlayOnce(award.Sound, 0.7f);
         }
         if (count > 0) Combo(count);
-        if (award.Points > 0) Scored?.Invoke(count, toDestroy);
+        if (award.Points > 0)
+        {
+            Scored?.Invoke(count, toDestroy);
+            if (toDestroy.Parent is { } container) Sparks.Here?.Startle(objectposition, container);
+        }
         Piece.Burst(toDestroy);
         destroyed = 0;
         Report();

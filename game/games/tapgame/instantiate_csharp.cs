@@ -16,7 +16,7 @@ public sealed class instantiate_csharp(Skin skin) : Component
     /// <summary>The kinds of pieces; the last ones come into play later.</summary>
     public readonly SceneObject[] touchablesArray = skin.Pieces(skin);
 
-    public readonly SceneObject? notTouchable = skin.Neutral?.Invoke(skin);
+    public readonly SceneObject? notTouchable = skin.Neutral?.Invoke();
 
     /// <summary>How many things that cannot be tapped may fall in this level, and how many have.</summary>
     public int countTouchables, countTouchablesTemp;

@@ -17,6 +17,9 @@ public sealed class BabyTouch : Component
     /// <summary>Answers every touch of the page with sparks.</summary>
     public TouchSparks? Sparks;
 
+    /// <summary>Lies before the baby and takes the touch, if there is one.</summary>
+    public SoapBubble? Bubble;
+
     protected override void Start() => model = Get<Model>();
 
     protected override void Update()
@@ -33,7 +36,7 @@ public sealed class BabyTouch : Component
     void Touch(Camera camera, Vector2 point)
     {
         stroked = 0;
-        var part = PartAt(camera, point);
+        var part = Bubble?.Touch(camera.RayAt(point)) == true ? null : PartAt(camera, point);
         if (part != null) React(part);
         Sparks?.Burst(camera, point, onBaby: part != null);
     }

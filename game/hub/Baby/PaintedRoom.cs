@@ -30,7 +30,7 @@ static class PaintedRoom
         #endif
             s.color = vec3(0.20, 0.09, 0.05);
             s.glow = 1;
-            s.opacity = 1 - (1 - 0.30 * (1 - sun)) * (1 - 0.35 * (1 - air));
+            s.opacity = 1 - (1 - 0.30 * (1 - sun)) * (1 - 0.5 * (1 - air));
         }
         """);
 

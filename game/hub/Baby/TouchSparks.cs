@@ -8,7 +8,8 @@ namespace Playhouse.Game.Hub;
 public sealed class TouchSparks : Component
 {
     const float Distance = 4.6f; // before the baby's face
-    const int Count = 6;
+    const int Count = 6, RingPoints = 9;
+    const float RingSize = 0.72f;
 
     static readonly string[] squeaks = ["effects/squeak_1", "effects/squeak_2", "effects/squeak_3"];
 
@@ -37,11 +38,15 @@ public sealed class TouchSparks : Component
         else Run.Sound.PlayOnce(SoundAt?.Invoke(InRoom(camera, point)) ?? "effects/pop_3");
     }
 
-    /// <summary>Stars around a place in the world, without a sound.</summary>
-    public void Shower(Vector3 place)
+    /// <summary>Stars in a ring around a place in the world, without a sound.</summary>
+    public void Surround(Vector3 place)
     {
-        Object.Position = place;
-        stars.Emit(2 * Count);
+        for (var i = 0; i < RingPoints; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / RingPoints);
+            Object.Position = place + new Vector3(cos, sin, 0) * RingSize;
+            stars.Emit(2);
+        }
     }
 
     static Vector2 InRoom(Camera camera, Vector2 point)

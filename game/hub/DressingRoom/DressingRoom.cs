@@ -90,7 +90,7 @@ public sealed class DressingRoom : Component
     void Celebrate()
     {
         Baby.Get<BabyLife>()!.Wobble(-1);
-        Sparks.Shower(Baby.WorldPosition + new Vector3(0, kinds[Kind].IsOnHead ? HeadHeight : BodyHeight, -BeforeBaby));
+        Sparks.Surround(Baby.WorldPosition + new Vector3(0, kinds[Kind].IsOnHead ? HeadHeight : BodyHeight, -BeforeBaby));
     }
 
     bool Leave()

@@ -4,13 +4,14 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>A microphone that pops up while the baby listens and grows with the voice: the child sees that it is heard.</summary>
+/// <summary>A microphone that pops up while the baby listens and grows with the voice: the child sees that it is heard. It also invites to speak.</summary>
 public sealed class ListeningSign : Component
 {
     const float Speed = 14, Growth = 0.022f; // a dB
 
     float size;
     [NotCopied] Zelvora_RudozevScript? ears;
+    [NotCopied] RudozevBehaviours? baby;
 
     public static SceneObject Make() => new("Listening")
     {
@@ -25,11 +26,12 @@ public sealed class ListeningSign : Component
         },
     };
 
-    protected override void Start() => ears = Scenes.Find<Zelvora_RudozevScript>();
+    protected override void Start() => (ears, baby) = (Scenes.Find<Zelvora_RudozevScript>(), Scenes.Find<RudozevBehaviours>());
 
     protected override void Update()
     {
-        var wanted = ears is { isLisen: true } ? 0.85f + Growth * Math.Clamp(ears.dbValue + 14, 0, 24) : 0;
+        var wanted = ears is { isLisen: true } ? 0.85f + Growth * Math.Clamp(ears.dbValue + 14, 0, 24)
+            : baby is { IsInviting: true } ? 1 + 0.12f * MathF.Sin(Time.Now * 7) : 0;
         if (size == wanted) return;
         size += (wanted - size) * Math.Min(1, Speed * Time.Delta);
         if (MathF.Abs(size - wanted) < 0.005f) size = wanted;

@@ -27,7 +27,8 @@ public sealed class MainPage : Scene
         };
         baby.Components.Add(behaviours);
         var sparks = TouchSparks.Make(out var burst, RoomToys.SoundAt);
-        baby.Components.Add(new BabyTouch { Sparks = burst });
+        var bubble = new SoapBubble { Baby = baby.Get<BabyLife>()! };
+        baby.Components.Add(new BabyTouch { Sparks = burst, Bubble = bubble });
 
         var buttons = Buttons(behaviours);
         behaviours.dressingRoom = new() { Baby = baby, Behaviours = behaviours, Camera = camera, Sparks = burst, DisableCustomization = [buttons] };
@@ -38,6 +39,7 @@ public sealed class MainPage : Scene
             PaintedRoom.Ground(),
             baby,
             sparks,
+            SoapBubble.Make(bubble),
             DanceParty.Make(new() { Songs = songs, Room = painting.Get<Image>()!, Button = buttons.Child("music")! }),
             new("Songs") { Components = { songs } },
             ListeningSign.Make(),

@@ -15,6 +15,8 @@ public sealed class RudozevBehaviours : Component
     const int Surprise = 6, AfterTalkingBack = 14, Wave = 8;
     const float GreetingDelay = 0.7f;
     const int FirstDressingAction = 17, LastDressingAction = 24;
+    const float InvitationSeconds = 2.6f;
+    const int InvitationEvery = 5; // ideas, until the child has found out that the baby talks back
     const float BusySeconds = 20; // more patience with a movement that is still going on
 
     static readonly int[] surprises = [6, 14, 15, 16, 25, 26, 27, 28, 29];
@@ -44,11 +46,14 @@ public sealed class RudozevBehaviours : Component
     [NotCopied] Zelvora_RudozevScript? mic;
     [NotCopied] Routine? phrase, dance;
     float time, speechTime;
-    int lastPhrase = -1, lastAction = -1, bgm = -1;
-    bool greeted, makingSpeech, interstitial, isJustFinishRudozev, wasTalking, wasListening;
+    int ideas, lastPhrase = -1, lastAction = -1, bgm = -1;
+    bool hasTalked, makingSpeech, interstitial, isJustFinishRudozev, wasTalking, wasListening;
 
     /// <summary>The dressing room is open.</summary>
     public bool IsCustomizing { get; private set; }
+
+    /// <summary>It holds its hand to its ear: say something!</summary>
+    public bool IsInviting { get; private set; }
 
     public bool IsDancing => dance is { Done: false };
 
@@ -68,6 +73,8 @@ public sealed class RudozevBehaviours : Component
     {
         if (mic == null || characterAnim is not { } animator) return;
         FollowConversation();
+        // It waves when the doors have opened.
+        if (ideas == 0 && ScreenLOader.Instance is { IsBusy: true }) time = Time.Now;
         var rests = animator.State == BabyMoves.Idle && animator.NextState == null;
         // A movement that was cut short never tells its end.
         if (makingSpeech && rests && phrase is not { Done: false } && musicSource is not { IsPlaying: true }) EnableAutoAnimations();
@@ -86,11 +93,8 @@ public sealed class RudozevBehaviours : Component
     void HaveIdea()
     {
         var speaks = Random.Next(2) == 1;
-        if (!greeted)
-        {
-            greeted = true;
-            DoAction(Wave);
-        }
+        if (ideas++ == 0) DoAction(Wave);
+        else if (!hasTalked && ideas % InvitationEvery == 2 && !IsCustomizing) phrase = Begin(Invite());
         else if (isJustFinishRudozev)
         {
             isJustFinishRudozev = false;
@@ -117,9 +121,23 @@ public sealed class RudozevBehaviours : Component
         EndPhrase();
     }
 
+    IEnumerator<Wait> Invite()
+    {
+        makingSpeech = IsInviting = true;
+        characterAnim!.Set("RudozevIndex", (float)Random.Next(BabyMoves.Gestures));
+        characterAnim.Set("IsListen", true);
+        yield return Wait.Seconds(InvitationSeconds);
+        EndPhrase();
+    }
+
     void EndPhrase()
     {
-        characterAnim?.Set("IsRudozev", false);
+        IsInviting = false;
+        if (!IsConversing)
+        {
+            characterAnim?.Set("IsListen", false);
+            characterAnim?.Set("IsRudozev", false);
+        }
         EnableAutoAnimations();
     }
 
@@ -128,7 +146,7 @@ public sealed class RudozevBehaviours : Component
     {
         var (listens, talks) = (mic!.isLisen, mic.isRudozev);
         if (listens != wasListening || talks != wasTalking) WaitAnew();
-        if (talks && !wasTalking) isJustFinishRudozev = true;
+        if (talks && !wasTalking) hasTalked = isJustFinishRudozev = true;
         (wasListening, wasTalking) = (listens, talks);
     }
 
@@ -260,7 +278,7 @@ public sealed class RudozevBehaviours : Component
     void StopPhrase()
     {
         phrase?.Stop();
-        if (!IsConversing) EndPhrase();
+        EndPhrase();
     }
 
     void LeaveConversation()

@@ -37,21 +37,21 @@ public sealed class GamesPage : Scene
             baby,
             sparks,
             new("Pages") { Components = { new TransitionButtons(), new PageMusic("music/menu_1") } },
-            Box(tiles),
+            ToyBox(tiles),
             QuitQuestion.Make(),
         ];
     }
 
-    static SceneObject Box(SceneObject[] tiles)
+    static SceneObject ToyBox(SceneObject[] tiles)
     {
-        var list = new SceneObject("Games") { Components = { Place.Between(0, 0, 1, 1, 0), new ScrollView { Margin = 60 } } };
+        var list = new SceneObject("Games") { Components = { new ScrollView { Margin = 60 } } };
         foreach (var tile in tiles) list.Children.Add(tile);
         return new("Page")
         {
             Components = { new Canvas() },
             Children =
             {
-                new("Box")
+                new("Box") // its sides and its ground lie beyond the page
                 {
                     Components = { new Place { Min = new(0, BoxTop), Max = new(1, 1), Size = new(40, 60), Offset = new(0, 30) }, new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.8f } },
                 },
@@ -64,14 +64,14 @@ public sealed class GamesPage : Scene
 
     static SceneObject Tile(int game, int place, float top)
     {
-        var picture = "games/" + GameTable.All[game].Picture;
+        var side = place % 2 == 0 ? 0.265f : 0.735f;
         return new("Game " + game)
         {
             Turn = new(0, 0, place % 3 - 1),
             Components =
             {
-                new Place { Min = new(place % 2 == 0 ? 0.265f : 0.735f, 0), Max = new(place % 2 == 0 ? 0.265f : 0.735f, 0), Pivot = new(0.5f, 0), Size = new(TileSize), Offset = new(0, top) },
-                new Image(Run.Current.Content.Has<Texture>(picture) ? picture : "soundboard/surprise"),
+                new Place { Min = new(side, 0), Max = new(side, 0), Pivot = new(0.5f, 0), Size = new(TileSize), Offset = new(0, top) },
+                new Image("games/" + GameTable.All[game].Picture),
                 new Button("Pages", "PlayGame", game),
                 new PopIn { Delay = 0.15f + 0.07f * Math.Min(place, 8) },
             },

@@ -38,6 +38,7 @@ public sealed class Twinkles : Element
             var size = (flies ? 1.7f : 1) * Size * pane.Size.X * MathF.Sin(part * MathF.PI) * (0.6f + 0.4f * (i % 3) / 2);
             var away = flies ? Around * (0.7f + 0.9f * part * (2 - part)) : Around * (0.85f + 0.2f * part);
             var middle = pane.Size * (new Vector2(0.5f) + away * new Vector2(cos, sin));
+            if (pane.Clip is { } clip && !clip.Contains(Vector2.Transform(middle, pane.ToPicture))) continue;
             batch.Add(star, pane.Sheet, new(middle.X - size / 2, middle.Y - size / 2, size, size), Area.Whole, pane.Paint(Color.White));
         }
     }

@@ -15,9 +15,6 @@ public sealed class Zelvora_RudozevScript : Component
     const int MostRequests = 2;
     const float OwnSound = -50; // the level at which the game's own sound counts: as silence
     const float AboveRoom = 8.5f, NearRoom = 5;
-    const float Rumble = 0.958f; // cuts what is below 150 Hz: lorries and fans, but no voice
-    const float Loudest = 0.9f, MostGain = 12; // of what is repeated: whispers too are heard
-    const int Fade = 100; // samples, against clicks
 
     static readonly Engine.PerRun<int[]> askedForMicrophone = new(static () => [0]);
 
@@ -54,7 +51,7 @@ public sealed class Zelvora_RudozevScript : Component
     /// <summary>Set it to drop all that was heard and to listen anew.</summary>
     public bool restartExternMic;
 
-    /// <summary>The game's own sound was heard, so that nothing is recorded until it is over.</summary>
+    /// <summary>The game's own sound was heard: what was recorded meanwhile is dropped when the room can be heard again.</summary>
     public bool doNotRecord;
 
     readonly float[] samples = new float[Window];
@@ -62,7 +59,7 @@ public sealed class Zelvora_RudozevScript : Component
     [NotCopied] Clip? loop;
     long heard, startPosition, stopRecording; // samples since the microphone started; 0: not yet quiet
     int lastPosition;
-    bool recOutput, plays, restartMic, hadMicrophone;
+    bool recOutput, plays, hadMicrophone;
     float waitAfterResetToRecordTime;
 
     /// <summary>What the microphone hears now.</summary>
@@ -120,17 +117,15 @@ public sealed class Zelvora_RudozevScript : Component
             return;
         }
         if (!hadMicrophone) hadMicrophone = restartExternMic = true;
+        if (plays && voxOutput is not { IsPlaying: true }) restartExternMic = true;
         if (restartExternMic)
         {
             StartMicListener();
             Reset();
         }
-        plays &= voxOutput is { IsPlaying: true };
-        if (!plays)
-        {
-            AnalyzeSoundMic();
-            HearOwnSound();
-        }
+        if (plays) return;
+        AnalyzeSoundMic();
+        HearOwnSound();
         if (doNotRecord && dbValue > OwnSound)
         {
             doNotRecord = false;
@@ -152,20 +147,9 @@ public sealed class Zelvora_RudozevScript : Component
         lastPosition = position;
         if (heard < Window) return;
         loop.Read(position - Window, samples);
-        CutRumble(samples);
+        VoiceFilter.CutRumble(samples);
         dbValue = Signal.Decibels(Signal.Rms(samples));
         if (!doNotRecord) room.Hear(dbValue, fresh / (float)FREQUENCY);
-    }
-
-    static void CutRumble(Span<float> samples)
-    {
-        var (before, cut) = (samples[0], 0f);
-        foreach (ref var sample in samples)
-        {
-            cut = Rumble * (cut + sample - before);
-            before = sample;
-            sample = cut;
-        }
     }
 
     void HearOwnSound()
@@ -178,21 +162,14 @@ public sealed class Zelvora_RudozevScript : Component
 
     void RecordAndPlaySound()
     {
-        if (plays) return;
-        if (restartMic)
-        {
-            Say("Mic restarted");
-            StartMicListener();
-            restartMic = false;
-            Hush();
-        }
         if (!room.IsKnown) return;
         if (!recOutput)
         {
             if (dbValue > Loud) StartRecording();
             return;
         }
-        if (dbValue > Loud) stopRecording = 0;
+        // Who pauses and goes on more softly is still speaking.
+        if (dbValue > (Loud + Quiet) / 2) stopRecording = 0;
         else if (dbValue < Quiet && stopRecording == 0) stopRecording = heard + (int)(silenceSecondsToRecord * FREQUENCY);
         var isFull = heard - startPosition > loop!.Samples - FREQUENCY;
         if (isFull || dbValue < Quiet && heard > stopRecording) PlayBack();
@@ -239,31 +216,20 @@ public sealed class Zelvora_RudozevScript : Component
         var length = heard - startPosition - (int)(quiet * FREQUENCY);
         var spoken = new float[length > 0 ? length : Window];
         loop!.Read((int)(startPosition % loop.Samples), spoken);
-        Polish(spoken);
+        VoiceFilter.Polish(spoken);
         var clip = new Clip("VoxOutput", spoken, 1, loop.Frequency);
 
         StopMicListener();
-        restartMic = true;
-        if (voxOutput == null) return;
         plays = true;
+        Speak();
+        if (voxOutput == null) return;
         voxOutput.Pitch = pitchVoice;
         voxOutput.Play(clip);
-        Speak();
-    }
-
-    /// <summary>Whoever whispers is repeated as clearly as who shouts.</summary>
-    static void Polish(float[] spoken)
-    {
-        var peak = 0f;
-        foreach (var sample in spoken) peak = MathF.Max(peak, MathF.Abs(sample));
-        var gain = MathF.Min(MostGain, Loudest / MathF.Max(peak, 1e-6f));
-        for (var i = 0; i < spoken.Length; i++)
-            spoken[i] *= gain * Math.Min(1, Math.Min(i, spoken.Length - 1 - i) / (float)Fade);
     }
 
     void Reset()
     {
-        (restartMic, recOutput, restartExternMic, plays) = (false, false, false, false);
+        (recOutput, restartExternMic, plays) = (false, false, false);
         stopRecording = 0;
         voxOutput?.Stop();
         Hush();

@@ -2,6 +2,8 @@ using System.Diagnostics;
 using Playhouse.Engine.Input;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
+using Playhouse.Stage.Play;
+using Playhouse.Tests.Game.Frame;
 using static Playhouse.Tests.Game.Kit.SmallGames;
 
 namespace Playhouse.Tests.Game.Kit;
@@ -168,6 +170,18 @@ public sealed class KitTests
         player.Run.Scenes.Load(Candy.HowToPlayScene);
         player.Seconds(2);
         Assert.Equal(Candy.HowToPlayScene, player.Scene);
+    }
+
+    [Fact]
+    public void A_game_that_cannot_be_opened_leaves_the_child_where_it_was()
+    {
+        var broken = new KitGame("Broken") { Groups = Group.Seasons(1, 25), Play = static () => new Plain(static () => throw new InvalidOperationException("broken")), Title = "kit/title_boxes", Background = "backgrounds/nursery" };
+        using var player = new Player(broken.HowToPlayScene, new() { Scenes = broken.Scenes(1) });
+        player.Seconds(1);
+        player.Tap(player.Object("Play"));
+        player.Seconds(1);
+        player.Tap(player.Object("Back"));
+        player.UntilScene(broken.LevelsScene);
     }
 
     [Fact]

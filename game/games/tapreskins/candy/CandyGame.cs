@@ -19,6 +19,7 @@ public static class CandyGame
     {
         Kit = static () => Kit,
         Pieces = static skin => Piece.All(skin, "tapgame/candy", "yellow", "pink", "blue", "green", "orange", "violet"),
+        Neutral = static () => Piece.Neutral("tapgame/candy", "cookie"),
         Backgrounds = new((200, "backgrounds/candy")),
     };
 }

@@ -43,6 +43,17 @@ public sealed class PageTests
     }
 
     [Theory]
+    [InlineData("Page_Dancing")]
+    [InlineData("Page_SBoard")]
+    public void The_back_key_leads_to_the_baby(string page)
+    {
+        using var player = new Player(page);
+        player.Seconds(1);
+        player.Key(Key.Escape);
+        player.UntilScene("Page_Main");
+    }
+
+    [Theory]
     [InlineData(3, "Page_Dancing")]
     [InlineData(0, "Page_SBoard")]
     public void The_page_before_counts_from_the_last_one(int last, string expected)

@@ -47,6 +47,8 @@ public sealed class TalkBackTests
             Assert.False(baby.isRudozev || baby.isLisen, "once is enough");
         }
         Assert.Equal(0, Shape(player, "MouthOpen"), 0.05f);
+        player.Run.Microphone.Hear(Speech, volume);
+        player.Until(() => baby.isRudozev, SpeechSeconds + 1.5f, "the next answer");
     }
 
     [Fact]
@@ -62,6 +64,11 @@ public sealed class TalkBackTests
             player.Update();
             Assert.False(baby.isLisen || baby.isRudozev);
         }
+        player.Run.Sound.EffectsVolume = player.Run.Sound.MusicVolume = 0;
+        player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
+        player.Seconds(1);
+        player.Run.Microphone.Hear(Speech);
+        player.Until(() => baby.isLisen, 2, "that it listens again");
     }
 
     [Fact]

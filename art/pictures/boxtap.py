@@ -1,0 +1,359 @@
+"""The box game: boxes and all that falls between them (content/models/boxtap), and its buttons (content/pictures/boxtap)."""
+import math
+import sys
+from pathlib import Path
+
+import bpy
+
+sys.path.insert(0, str(Path(__file__).parents[1]))
+from toybox import *
+from toybox.little import brow, little_eye, little_face, oval, patch
+
+# Boxes come in crowds: a hundred and fifty of them must stay light.
+sys.modules["toybox.outline"].STEPS = 4
+
+MOODS = ("smile", "blink", "laugh", "oh", "cheeky", "sad")
+SIDE, DEPTH = 0.82, 0.66
+
+
+def slabbed(colour, shape, depth=DEPTH, bevel=0.13):
+    return plate(colour, outline_of(shape), depth, bevel)
+
+
+def outline_of(shape):
+    return shape.simplify(0.008)
+
+
+# Outlines of the six boxes. Each looks the same after a quarter turn, because boxes tumble, and is told from the others without colour.
+
+def cube():
+    return rectangle(SIDE, SIDE, 0.15)
+
+
+def clover():
+    d, r = 0.195, 0.225
+    return soft(circle(r, d, d) | circle(r, -d, d) | circle(r, d, -d) | circle(r, -d, -d) | rectangle(0.5, 0.5), 0.13)
+
+
+def gem():
+    a, b = SIDE / 2, 0.19
+    return soft([(b, a), (a, b), (a, -b), (b, -a), (-b, -a), (-a, -b), (-a, b), (-b, a)], 0.05)
+
+
+def cushion():
+    a, dent = 0.43, 0.075
+    points = []
+    for side in range(4):
+        for i in range(8):
+            t = i / 4 - 1
+            x, z = a * t, a - dent * (1 - t * t)
+            for _ in range(side):
+                x, z = z, -x
+            points.append((x, z))
+    return soft(points, 0.09)
+
+
+def cross():
+    return soft(rectangle(SIDE + 0.02, 0.5, 0.1) | rectangle(0.5, SIDE + 0.02, 0.1), 0.14)
+
+
+def drum():
+    return circle(0.42)
+
+
+# What makes each face somebody.
+
+def teeth(x, z, size, mood):
+    return [patch("white", [(x - 0.05 * size, z - 0.23 * size), (x - 0.045 * size, z - 0.31 * size), (x + 0.045 * size, z - 0.31 * size), (x + 0.05 * size, z - 0.23 * size)], 0.03 * size)] if mood in ("smile", "blink", "laugh") else []
+
+
+def lashes(x, z, size, mood):
+    return [turned_brow("ink", x + s * (0.235 + dx) * size, z + dz * size, 0.05 * size, s * lean, 0.017 * size) for s in (-1, 1) for dx, dz, lean in ((0.15, 0.13, 35), (0.175, 0.06, 12))]
+
+
+def brows(x, z, size, mood):
+    lean = {"sad": -22, "cheeky": 18}.get(mood, 0)
+    return [turned_brow("ink", x + s * 0.235 * size, z + 0.27 * size, 0.09 * size, -s * lean, 0.026 * size, 0.04 * size) for s in (-1, 1)]
+
+
+def whiskers(x, z, size, mood):
+    return [turned_brow("white", x + s * 0.5 * size, z - dz * size, 0.085 * size, s * lean, 0.013 * size) for s in (-1, 1) for dz, lean in ((0.13, 12), (0.25, -10))]
+
+
+def turned_brow(colour, x, z, half, degrees, width, rise=0.0):
+    line = brow(colour, 0, 0, half, rise, width, 4)
+    a = math.radians(degrees)
+    for v in line.data.vertices:
+        px, pz = v.co.x, v.co.z
+        v.co.x, v.co.z = x + px * math.cos(a) - pz * math.sin(a), z + px * math.sin(a) + pz * math.cos(a)
+    return line
+
+
+BOXES = {
+    # kind: outline, face (x, z, size), its eyes, what is its own
+    "yellow": (cross, (0, 0.05, 0.66), dict(wide=0.86, eye=0.95), teeth),
+    "pink": (clover, (0, 0.05, 0.64), dict(wide=1.0), lashes),
+    "blue": (cube, (0, 0.03, 0.72), dict(wide=1.02, eye=0.95), brows),
+    "green": (gem, (0, 0.1, 0.7), dict(wide=1.16, eye=1.08), None),
+    "orange": (cushion, (0, 0.05, 0.66), dict(wide=0.95), whiskers),
+    "violet": (drum, (0, 0.07, 0.66), dict(eye=1.5, eyes=(0,)), None),
+}
+
+
+def settled(thing):
+    """Puts the object's own middle at the origin: the game reads only its form."""
+    thing.data.transform(thing.matrix_world)
+    thing.matrix_world.identity()
+    return thing
+
+
+def moods(body, kind, make, all_moods=MOODS):
+    """A face for each mood, an object each that the game puts on."""
+    things = []
+    for mood in all_moods:
+        first, *others = [stick(part, body, -0.004) for part in make(mood)]
+        join(first, *others).name = f"{kind} {mood}"
+        things.append(first)
+    return things
+
+
+@recipe
+def boxes():
+    """The six boxes, plain and with dots."""
+    things = []
+    for kind, (shape, (x, z, size), eyes, own) in BOXES.items():
+        body = slabbed(kind, shape())
+        body.name = kind
+        things += [body, *moods(body, kind, lambda mood: little_face(x, z, size, mood, **eyes) + (own(x, z, size, mood) if own else []))]
+        other = slabbed(kind, shape())
+        dots = [stick(oval(mix(kind, "white", 0.35), dx * 0.27, dz * 0.27, 0.05, 0.05, 0.012, 10), other, -0.003) for dx in (-1, 1) for dz in (-1, 1)]
+        join(other, *dots).name = f"{kind} other"
+        things.append(other)
+        print("made", kind, triangles([body]), triangles([things[1]]))
+    export("models/boxtap/boxes.glb", things)
+
+
+def bomb():
+    body = ball("#3A4A78", 0.4, detail=24)
+    neck = cone("#5A6BA0", 0.15, 0.13, 0.12, (0, 0, 0.4), bevel=0.03, detail=16)
+    fuse = tube("cream", [(0, 0, 0.44), (0.05, 0, 0.53), (0.16, 0, 0.56)], 0.035)
+    spark = [ball(glow("#FFB020"), 0.075, (0.2, 0, 0.57), detail=10), ball(glow("#FFF2B0"), 0.045, (0.2, -0.05, 0.58), detail=8)]
+    return body, [neck, fuse, *spark], lambda mood: little_face(0, 0.02, 0.7, mood)
+
+
+def dynamite():
+    sticks = [cone("red", 0.145, 0.145, 0.8, (x, y, 0), bevel=0.04, detail=12) for x, y in ((-0.27, 0), (0.27, 0), (0, 0.06))]
+    front = cone("red", 0.15, 0.15, 0.84, (0, -0.08, 0), bevel=0.04, detail=16)
+    caps = [cone("cream", 0.15, 0.15, 0.07, (x, y, z), bevel=0.01, detail=12) for x, y in ((-0.27, 0), (0.27, 0), (0, -0.08)) for z in (-0.38, 0.38)]
+    belt = plate("#3A4A78", rectangle(0.86, 0.3, 0.08), 0.3, 0.06, at=(0, -0.12, -0.2))
+    fuse = tube("cream", [(0, 0, 0.42), (0.04, 0, 0.52), (0.14, 0, 0.55)], 0.03)
+    spark = ball(glow("#FFB020"), 0.07, (0.17, 0, 0.56), detail=10)
+    return join(front, *sticks, belt), [*caps, fuse, spark], lambda mood: little_face(0, 0.2, 0.56, mood)
+
+
+def eater(colour):
+    """All mouth: what comes near it is not safe."""
+    def make():
+        body = ball(colour, 0.47, squash=(1.04, 0.8, 0.96), detail=26)
+        horns = [cone("cream", 0.085, 0.015, 0.24, (s * 0.31, 0, 0.44), (0, s * 24, 0), bevel=0.02, detail=12) for s in (-1, 1)]
+        feet = [ball(colour, 0.12, (s * 0.2, -0.05, -0.42), squash=(1.2, 1, 0.7), detail=12) for s in (-1, 1)]
+
+        def faces(mood):
+            shut = mood in ("blink", "sad")
+            high, half = (0.05, 0.24) if shut else (0.17, 0.29)
+            parts = [part for s in (-1, 1) for part in little_eye(s * 0.17, 0.17, 0.78, "smile" if mood == "laugh" else mood)]
+            parts += [turned_brow("ink", s * 0.18, 0.34, 0.1, s * 24, 0.03) for s in (-1, 1)]
+            parts.append(patch("mouth", [(half * math.cos(math.tau * i / 16), -0.14 + high * math.sin(math.tau * i / 16)) for i in range(16)], 0.012))
+            for side, count in ((1, 4), (-1, 3)):
+                for i in range(count):
+                    x = (i - (count - 1) / 2) * half * 0.48
+                    edge = -0.14 + side * high * math.sqrt(max(0, 1 - (x / half) ** 2)) * 0.98
+                    tooth = [(x - 0.05, edge), (x + 0.05, edge), (x, edge - side * min(high * 0.7, 0.1))]
+                    parts.append(patch("white", tooth if side == -1 else tooth[::-1], 0.035))
+            return parts
+        return body, [*horns, *feet], faces
+    return make
+
+
+def present():
+    body = box("#3FC1C9", (0.78, 0.66, 0.62), (0, 0, -0.1), bevel=0.09, steps=3)
+    lid = box("#5FD6DC", (0.88, 0.74, 0.18), (0, 0, 0.22), bevel=0.06, steps=3)
+    ribbon = [box("cream", (0.14, 0.7, 0.64), (s * 0.27, 0, -0.1), bevel=0.03, steps=2) for s in (-1, 1)]
+    bow = [ring("red", 0.1, 0.045, (s * 0.13, 0, 0.38), (0, s * -35, 0), detail=14) for s in (-1, 1)]
+    return join(body, lid), [*ribbon, *bow, ball("red", 0.06, (0, -0.02, 0.34), detail=10)], lambda mood: little_face(0, -0.03, 0.6, mood)
+
+
+def stone(kind):
+    """The outline of its kind in a cut, shining gem."""
+    def make():
+        shape = BOXES[kind][0]()
+        body = plate(glossy_gem(kind), outline_of(moved(shape, size=1.06)), 0.5, 0.2)
+        top = plate(glossy_gem(kind, 0.3), outline_of(moved(shape, size=0.7)), 0.16, 0.05, at=(0, -0.24, 0))
+        shine = star(glow("white"), 0.1, 0.03, (-0.25, -0.27, 0.26), rays=4)
+        return join(body, top), [shine], lambda mood: little_face(0, 0.04, 0.56, mood)
+    return make
+
+
+def glossy_gem(kind, pale=0.04):
+    return glossy(hexed(mix(kind, "white", pale)))
+
+
+def hexed(colour):
+    return "#" + "".join(f"{round(255 * (c * 12.92 if c <= 0.0031308 else 1.055 * c ** (1 / 2.4) - 0.055)):02X}" for c in colour)
+
+
+def sleeper(colour, shape, cap):
+    """Grey and asleep: not to be woken by any tap."""
+    def make():
+        body = slabbed(colour, shape)
+        return body, [], lambda mood: ([brow("ink", s * 0.16, 0.03, 0.08, -0.07, 0.022) for s in (-1, 1)]
+                                       + [oval("cheek", s * 0.28, -0.09, 0.05, 0.035, 0.012, 10) for s in (-1, 1)]
+                                       + [oval("mouth", 0, -0.12, 0.035, 0.045 if mood == "oh" else 0.03, 0.012, 10)]
+                                       + [oval(cap, 0.3, 0.17, 0.05, 0.05, 0.02, 10)])
+    return make
+
+
+SPECIALS = {
+    "bomb": bomb, "dynamite": dynamite, "eater": eater("#C02A4A"), "monster": eater("#F2B21A"), "present": present,
+    **{f"{kind} stone": stone(kind) for kind in BOXES},
+    "sleeper": sleeper("#9AA8B4", rectangle(0.8, 0.74, 0.22), "#C8D2DA"),
+    "log": sleeper("#A9988A", rectangle(1.3, 0.52, 0.24), "#CFC2B6"),
+    "rock": sleeper("#8C97A8", soft([(-0.5, -0.36), (0.5, -0.36), (0.4, 0.2), (0.05, 0.42), (-0.38, 0.24)], 0.13), "#BCC5D2"),
+}
+
+
+@recipe
+def specials():
+    """All that is no box."""
+    things = []
+    for kind, make in SPECIALS.items():
+        body, more, faces = make()
+        face_moods = ("smile", "oh") if kind in ("sleeper", "log", "rock") else ("smile", "blink", "laugh", "oh") if "stone" in kind else MOODS
+        things += moods(body, kind, faces, face_moods)
+        settled(join(body, *more) if more else body).name = kind
+        things.append(body)
+        print("made", kind, triangles([body]), triangles([things[-2]]))
+    export("models/boxtap/specials.glb", things)
+
+
+@recipe
+def crate():
+    """What holds the boxes: 5.5 wide and 6.5 high inside, open above. Its middle stands on the ground."""
+    inside, rim, thick = 5.5, 6.5, 0.34
+    parts = []
+    for side in (-1, 1):
+        x = side * (inside + thick) / 2
+        for i in range(8):
+            parts.append(box(("wood", "#F3CE97")[i % 2], (thick, 0.86, rim / 8 - 0.16 / 8), (x, 0, (i + 0.5) * (rim - 0.16) / 8), bevel=0.09, steps=3))
+        parts.append(ball("orange", 0.2, (x, 0, rim - 0.1), detail=16))
+    parts += [box("wood", (inside + 2 * thick + 0.3, 1.05, 0.42), (0, 0, -0.21), bevel=0.14, steps=4),
+              box("#F3CE97", (inside + 2 * thick - 0.3, 1.0, 0.26), (0, 0, -0.5), bevel=0.1, steps=3)]
+    settled(join(*parts)).name = "crate"
+    print("made crate", triangles(parts[:1]))
+    export("models/boxtap/crate.glb", parts[:1])
+
+
+# The power-ups. A button that waits for its turn is pale.
+
+def face_on(body, at, size, mood="smile"):
+    return face(body, at, size, mood)
+
+
+def small(kind, at, size=1.0, mood="smile", turn=0):
+    body = slabbed(kind, BOXES[kind][0](), 0.6, 0.14)
+    return group(body, *face(body, (0, 0.08), 0.62, mood), at=at, scale=size, turn=(0, turn, 0))
+
+
+def arrow(colour, at, degrees, size=1.0):
+    shape = soft([(-0.11, -0.3), (0.11, -0.3), (0.11, 0.0), (0.27, 0.0), (0, 0.3), (-0.27, 0.0), (-0.11, 0.0)], 0.035)
+    return plate(colour, moved(turned(shape, degrees), size=size), 0.16, at=at)
+
+
+def minimize():
+    small("blue", (0, 0, 0), 0.86, "laugh")
+    for x, z in ((1, 1), (-1, 1), (1, -1), (-1, -1)):
+        arrow("white", (x * 0.56, -0.1, z * 0.56), {(1, 1): 135, (-1, 1): -135, (1, -1): 45, (-1, -1): -45}[x, z], 0.62)
+
+
+def identical():
+    """A wand that makes them all one."""
+    for kind, x, z, turn in (("yellow", -0.42, -0.3, -8), ("pink", 0.42, -0.3, 8), ("green", 0, 0.28, 0)):
+        small(kind, (x, 0.1 if z > 0 else 0, z), 0.78, "oh" if kind == "green" else "smile", turn)
+    group(pill("cream", 0.72, 0.06, (0.02, 0, -0.36), (0, 90, 0)), star("yellow", 0.3, 0.2, (0, 0, 0.1)), at=(0.52, -0.55, 0.42), turn=(0, 38, 0))
+
+
+def reorganize():
+    small("yellow", (-0.3, 0, 0.3), 0.66, "laugh")
+    small("blue", (0.3, 0, -0.3), 0.66, "smile")
+    for i in range(2):
+        bend = arc(0.66, 10 + i * 180, 74 + i * 180)
+        end = bend[-1]
+        tip = turned(soft([(-0.22, -0.04), (0.22, -0.04), (0, 0.28)], 0.03), 84 + i * 180)
+        plate("white", stroke(bend, 0.17) | moved(tip, *end), 0.16, at=(0, -0.1, 0))
+
+
+def delete_same():
+    """A broom sweeps bombs away."""
+    body, more, _ = bomb()
+    group(body, *more, *face(body, (0, 0.1), 0.6, "oh"), at=(-0.34, 0, -0.3), scale=0.86)
+    handle = pill("wood", 1.15, 0.065, (0, 0, 0.52), (0, 90, 0))
+    head = plate("red", rectangle(0.56, 0.2, 0.08), 0.24, at=(0, 0, -0.06))
+    hair = plate("yellow", soft([(-0.26, -0.08), (0.26, -0.08), (0.36, -0.5), (-0.36, -0.5)], 0.05), 0.2)
+    group(handle, head, hair, at=(0.36, -0.3, -0.04), turn=(0, 30, 0), scale=0.86)
+
+
+def super_stone():
+    body, more, _ = stone("pink")()
+    group(body, *more, *face(body, (0, 0.1), 0.62, "laugh", front=0.1), scale=1.36)
+    for x, z, r in ((-0.68, 0.5, 0.17), (0.68, 0.56, 0.12), (0.7, -0.5, 0.16), (-0.66, -0.52, 0.1)):
+        star("yellow", r, 0.1, (x, -0.3, z), rays=4)
+
+
+POWERS = {"minimize": ("blue", minimize), "identical": ("violet", identical), "reorganize": ("green", reorganize),
+          "delete_same": ("orange", delete_same), "super_stone": ("pink", super_stone)}
+
+for power, (colour, toy) in POWERS.items():
+    @recipe(name=power)
+    def _(power=power, colour=colour, toy=toy):
+        disc(mix(colour, "white", 0.1), 1.04, 0.5, at=(0, 0.7, 0), bevel=0.2)
+        disc(mix(colour, "white", 0.45), 0.88, 0.1, at=(0, 0.46, 0))
+        toy()
+        icon_camera(2.2, (0, 0, 0), lift=-0.06)
+        target = shoot(f"pictures/boxtap/{power}.png", 256)
+        waiting(target)
+
+
+def waiting(target):
+    """The same button, pale and asleep."""
+    from PIL import Image, ImageEnhance
+    image = Image.open(target).convert("RGBA")
+    grey = Image.merge("RGB", [ImageEnhance.Contrast(image.convert("L")).enhance(0.55)] * 3)
+    pale = Image.blend(Image.blend(image.convert("RGB"), grey, 0.86), Image.new("RGB", image.size, "#C3CED8"), 0.42)
+    pale.putalpha(image.getchannel("A"))
+    save(pale, f"pictures/boxtap/{target.stem}_inactive.png")
+
+
+@recipe
+def look_specials():
+    for i, (kind, make) in enumerate(SPECIALS.items()):
+        for j, mood in enumerate(("smile", "oh")):
+            body, more, faces = make()
+            group(body, *more, *(stick(p, body, -0.004) for p in faces(mood)), at=((i % 7 - 3) * 1.5, 0, (0.75 if i < 7 else -1.75) + 1.15 * (1 - j)))
+    camera((0, -20, 3), (0, 0, 0), width=10.6)
+    shoot("../../../tmp/bx_look2.png", 1100, 560, samples=12, ground="sky")
+
+
+@recipe
+def look():
+    """A sheet to look at; it stays out of the game."""
+    for i, (kind, (shape, (x, z, size), eyes, own)) in enumerate(BOXES.items()):
+        for j, mood in enumerate(("smile", "laugh", "sad")):
+            body = slabbed(kind, shape())
+            parts = [stick(p, body, -0.004) for p in little_face(x, z, size, mood, **eyes) + (own(x, z, size, mood) if own else [])]
+            group(body, *parts, at=((i % 3 - 1) * 3.0 + (j - 1) * 0.95, 0, 0.5 - i // 3))
+    camera((0, -20, 3), (0, 0, 0), width=9.2)
+    shoot("../../../tmp/bx_look.png", 1100, 300, samples=12, ground="sky")
+
+
+if __name__ == "__main__":
+    run()

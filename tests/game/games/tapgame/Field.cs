@@ -1,0 +1,51 @@
+using System.Numerics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.TapGame;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Game.TapGame;
+
+/// <summary>The candy game with nothing falling: pieces hang where a test puts them.</summary>
+sealed class Field : IDisposable
+{
+    public Field(int group = 1, int level = 1)
+    {
+        Player = new("PokeSweet_InApp_Game", new()
+        {
+            Preferences = { ["PokeSweet_LevelManager_CurrentGroup"] = $"{group}", ["PokeSweet_LevelManager_CurrentLevel"] = $"{level}" },
+        });
+        Player.Run.Physics.Gravity = Vector3.Zero;
+        Player.Update();
+        Spawner.Enabled = false;
+        Spawner.StopRoutines();
+    }
+
+    public Player Player { get; }
+    public instantiate_csharp Spawner => Player.The<instantiate_csharp>();
+    public clickdetecting_csharp Hand => Player.The<clickdetecting_csharp>();
+    public winlost_csharp Timer => Player.The<winlost_csharp>();
+    public int Pieces => Spawner.Object.Children.Count(static p => p.ActiveInTree);
+
+    public SceneObject Add(float x, float y, int kind = 0) => Add(Spawner.touchablesArray[kind], x, y);
+
+    public SceneObject Add(SceneObject template, float x, float y)
+    {
+        var piece = template.Copy(new(x, y, 0));
+        piece.SetParent(Spawner.Object);
+        return piece;
+    }
+
+    /// <summary>Hangs up pieces of one kind by honeycomb places, one unit apart, and taps the first.</summary>
+    public int Tap(string places, int kind = 0)
+    {
+        var pieces = places.Split(' ').Select(place => place.Split(',').Select(float.Parse).ToArray())
+            .Select(p => Add(0.3f + p[0] + p[1] / 2, 3.5f + p[1] * 0.8660254f, kind)).ToList();
+        Player.Update();
+        Player.Tap(pieces[0]);
+        Player.Seconds(0.3);
+        return Hand.counterScore;
+    }
+
+    public void Dispose() => Player.Dispose();
+}

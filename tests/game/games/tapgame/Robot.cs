@@ -1,0 +1,46 @@
+using System.Numerics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.TapGame;
+using Playhouse.Game.Kit;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Game.TapGame;
+
+/// <summary>Plays a level to its end with one tap every 1.5 seconds: where most equal pieces touch, or anywhere.</summary>
+static class Robot
+{
+    const double Pause = 1.5;
+
+    public static bool Wins(int level, int seed, bool isClever, Action<Player>? watch = null)
+    {
+        using var player = new Player("PokeSweet_InApp_Game", new()
+        {
+            Seed = seed,
+            Preferences = { ["PokeSweet_LevelManager_CurrentGroup"] = $"{(level - 1) / 25 + 1}", ["PokeSweet_LevelManager_CurrentLevel"] = $"{(level - 1) % 25 + 1}" },
+        });
+        var chance = new Random(seed);
+        while (!LevelCompleted.IsShown)
+        {
+            player.Seconds(Pause - 4 / 60.0);
+            if (LevelCompleted.IsShown) break;
+            if (!isClever) player.Tap(chance.NextSingle(), 0.35f + 0.55f * chance.NextSingle());
+            else if (Best(player.Object("Container")) is { } piece) player.Tap(piece);
+            else player.Updates(4);
+        }
+        watch?.Invoke(player);
+        return LevelCompleted.instance!.success;
+    }
+
+    static SceneObject? Best(SceneObject container)
+    {
+        SceneObject? best = null;
+        var most = 1;
+        foreach (var piece in container.Children)
+        {
+            var around = container.Children.Count(other => other != piece && other.Name == piece.Name && Vector3.Distance(other.WorldPosition, piece.WorldPosition) < 1.2f);
+            if (around <= most || piece.WorldPosition.Y > Jar.Rim || piece.Get<chack_csharp>() == null) continue;
+            (best, most) = (piece, around);
+        }
+        return best;
+    }
+}
