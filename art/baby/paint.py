@@ -4,8 +4,8 @@ from PIL import Image
 from field import smooth
 from head import SKIN_PLAIN
 
-SKINS = [("#FCD2B6", "#F58A84"), ("#F2BE95", "#EA7C6C"), ("#D99F72", "#CF6A52"), ("#A86E48", "#A04A38"),
-         ("#75472E", "#7C3428"), ("#A9E08A", "#F9A04B")]
+SKINS = [("#FCD2B6", "#F58A84"), ("#F2BE95", "#EA7C6C"), ("#D99F72", "#CF6A52"), ("#A86E48", "#B04A3A"),
+         ("#75472E", "#98392C"), ("#A9E08A", "#F9A04B")]
 IRISES = ["#5B3420", "#2F80ED", "#2FA35A", "#7B4DDB", "#E07B1F", "#F2548B"]
 INK = "#2B1714"
 
@@ -68,7 +68,7 @@ def paint(folder):
 
 
 COLOURS = {
-    "Mouth": "#8E2038", "Tongue": "#F47C8C", "Brow": "#5A3423", "Hair": "#8A4E2A",
+    "Mouth": "#8E2038", "Tongue": "#F47C8C", "Brow": "#5A3423", "Hair": "#74421F",
     "Cream": "#FFF6E3", "Blue": "#2F80ED", "Navy": "#1F4FA8", "Sky": "#8FD0F5", "Pink": "#F2548B", "Rose": "#FFB3CC",
     "Green": "#3DBB5E", "Orange": "#FF8C1A", "Yellow": "#FFC21A", "Violet": "#7B4DDB", "Lilac": "#C9B3F5", "Ink": "#4A2C2A",
     "Red": "#E8413C", "Mint": "#A8E6CF", "GoldGloss": "#FFC93A", "LensGloss": "#33405E", "SeaGloss": "#39A7E0", "RubyGloss": "#E23B5A",

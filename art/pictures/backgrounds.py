@@ -13,7 +13,7 @@ BACK = 5.0  # where the wall stands
 def shot(name, sky="sky"):
     """The view is 6 units wide where the hero stands (y = 0) and 8 at the wall."""
     camera((0, -14, 4.2), (0, 0, 3.2), lens=36 * 14 / 6)
-    shoot(f"pictures/backgrounds/{name}.jpg", 1080, 1920, samples=16, ground=sky, scale=1)
+    shoot(f"pictures/backgrounds/{name}.jpg", 1080, 1920, samples=16, ground=sky, scale=0.75)
 
 
 def room(wall, ground, skirting="white", low=None):
@@ -120,16 +120,16 @@ def games():
 def puzzle():
     """A table top seen from above; toys lie at its edge."""
     floor("#9FD4E8")
-    cloth = plate("#D6F1F8", rectangle(5.4, 9.9, 0.5), 0.1)
+    cloth = plate("#D6F1F8", rectangle(5.1, 9.3, 0.5), 0.1)
     cloth.rotation_euler.x = -math.pi / 2
-    pieces = (("pink", -2.6, 4.7), ("yellow", 2.5, 4.6), ("green", -2.5, -4.6), ("violet", 2.55, -4.75))
+    pieces = (("pink", -2.15, 4.3), ("yellow", 2.1, 4.35), ("green", -2.1, -4.35), ("violet", 2.15, -4.3))
     for i, (colour, x, y) in enumerate(pieces):
-        shape = soft((rectangle(1.0, 1.0, 0.08) | circle(0.19, 0, 0.58) | circle(0.19, 0.58, 0)) - circle(0.19, -0.42, 0) - circle(0.19, 0, -0.42), 0.03)
-        plate(colour, shape, 0.3, 0.12, (x, y, 0.2), (-90, 0, 25 + i * 70))
-    for i, (colour, x, y, a) in enumerate((("blue", 0.6, 5.0, 80), ("red", -0.9, -4.95, 95), ("orange", -0.5, 5.1, 100))):
+        shape = soft((rectangle(1.0, 1.0, 0.08) | circle(0.2, 0, 0.62) | circle(0.2, 0.62, 0)) - circle(0.2, -0.4, 0) - circle(0.2, 0, -0.4), 0.02)
+        plate(colour, shape, 0.3, 0.06, (x, y, 0.2), (-90, 0, 20 + i * 80))
+    for i, (colour, x, y, a) in enumerate((("blue", 0.55, 4.75, 80), ("red", -0.4, -4.75, 95), ("orange", -0.55, 4.85, 100))):
         group(cone(colour, 0.14, 0.14, 1.2), cone(colour, 0.13, 0.05, 0.26, (0, 0, 0.7), bevel=0.03), cone("ink", 0.145, 0.145, 0.1, (0, 0, 0.42), bevel=0.01), at=(x, y, 0.16), turn=(90, 0, a))
-    camera((0, -2.4, 16), (0, 0, 0), lens=36 * 16 / 6)
-    shoot("pictures/backgrounds/puzzle.jpg", 1080, 1920, samples=16, ground="#BFE6F1", scale=1)
+    camera((0, -0.01, 16), (0, 0, 0), lens=36 * 16 / 6)
+    shoot("pictures/backgrounds/puzzle.jpg", 1080, 1920, samples=16, ground="#BFE6F1", scale=0.75)
 
 
 @recipe
@@ -142,6 +142,30 @@ def candy():
     for x, z, s in ((-2.4, 9.4, 1.4), (2.6, 8.6, 1.2)):
         cloud((x, 9, z), s, "#FFF3F8")
     shot("candy", ("#BFE6F7", "#FFF1F7"))
+
+
+# The other seasons of the land of sweets: lemon ice by the sea of syrup, chocolate and caramel, sugar snow.
+
+def sweet_season(name, ground, hills, sky, plants):
+    @recipe(name=name)
+    def _():
+        floor(ground, 23)
+        land(hills)
+        plant(plants)
+        for x, z, s in ((-2.5, 7.6, 1.2), (2.5, 8.3, 1.4)):
+            cloud((x, 9, z), s, "#FFFDF6")
+        shot(name, sky)
+
+
+sweet_season("candy_summer", "#8FDDD3", ("#C9F2E6", "#B0EADF", "#9DE3D8"), ("#A8E0F5", "#FFF9E0"), (
+    (lollipop, -3.0, 8.2, 2.0, "yellow"), (lollipop, 3.3, 7.6, 2.2, "orange"), (candy_cane, 2.8, 3.2, 1.6, ("orange", "white")), (candy_cane, -2.9, 3.4, 1.5, ("blue", "white")),
+    (gumdrop, -2.2, -1.2, 0.85, "yellow"), (gumdrop, 2.15, -1.3, 0.8, "orange"), (gumdrop, 2.8, 0.1, 0.65, "pink"), (gumdrop, -2.8, 0.1, 0.6, "blue")))
+sweet_season("candy_autumn", "#D99A5B", ("#F7D9A8", "#EFC48A", "#E4AF72"), ("#FFE0B8", "#FFF3DC"), (
+    (lollipop, -3.1, 8.2, 2.1, "red"), (lollipop, 3.2, 7.8, 2.0, "violet"), (candy_cane, 2.8, 3.3, 1.6, ("brown", "cream")), (mushroom, -2.8, 3.2, 1.2, "orange"),
+    (gumdrop, -2.2, -1.2, 0.85, "brown"), (gumdrop, 2.15, -1.3, 0.8, "red"), (gumdrop, 2.8, 0.1, 0.65, "yellow"), (mushroom, -2.8, 0.2, 0.75)))
+sweet_season("candy_winter", "#C9DDF7", ("#FFFFFF", "#F0F6FF", "#DDE9FB"), ("#9CC2F0", "#E8F1FF"), (
+    (pine, -3.0, 8.2, 2.0, "#4FA38A", "white"), (pine, 3.2, 7.6, 2.3, "#4FA38A", "white"), (candy_cane, 2.8, 3.2, 1.7), (candy_cane, -2.9, 3.4, 1.5, ("green", "white")),
+    (gumdrop, -2.2, -1.2, 0.85, "blue"), (gumdrop, 2.15, -1.3, 0.8, "red"), (gumdrop, 2.8, 0.1, 0.65, "violet"), (gumdrop, -2.8, 0.1, 0.6, "white")))
 
 
 @recipe
@@ -222,6 +246,20 @@ def clouds():
         camera((0, -10, 0.3), (0, 0, 0.3), width=1.9)
         shoot(f"pictures/backgrounds/cloud_{i}.png", 320, 192)
         body.hide_render = True
+
+
+@recipe
+def sides():
+    """The wall beside the upright picture in a wide window. Its right edge touches the picture; the other side shows it mirrored."""
+    shapes = (star_outline(0.3), circle(0.22), heart_outline(0.28), soft(rectangle(0.44, 0.44, 0.1), 0.02))
+    box("#8CCBE3", (12, 0.4, 16), (0, 0.2, 0), bevel=0.01)
+    for row in range(-5, 6):
+        for column in range(-5, 6):
+            shape = turned(shapes[column % 2 + row % 2 * 2], 12 if column % 2 else -12)
+            plate("#9FD6EA", shape, 0.08, 0.035, (column * 1.25 + row % 2 * 0.625, 0, row * 1.25))
+    cone("cream", 0.3, 0.3, 20, (3.17, -0.2, 0), detail=64)
+    camera((0, -10, 0), (0, 0, 0), width=6.67)
+    shoot("pictures/backgrounds/sides.jpg", 960, 1080, ground="sky", scale=1)
 
 
 run()

@@ -9,8 +9,7 @@ sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 from toybox.shapes import _place
 
-# Pieces come in crowds: a hundred and fifty of them must stay light.
-sys.modules["toybox.outline"].STEPS = 4
+EDGES = sys.modules["toybox.outline"]
 
 MOODS = ("smile", "blink", "laugh", "oh", "cheeky", "sad")
 WIDTH = 0.82
@@ -161,6 +160,7 @@ def sprinkled(body, colour, x, z, size):
 
 def toys(model, kinds):
     """A model of pieces: for each kind its body, the body in another dress, and a face for each mood, which the game puts on."""
+    EDGES.STEPS = 4  # a hundred and fifty pieces at a time must stay light
     things = []
     for kind, make in kinds.items():
         body, (x, z, size) = make()
@@ -180,6 +180,34 @@ def toys(model, kinds):
 @recipe
 def candy():
     toys("candy", {"yellow": sweet_yellow, "pink": sweet_pink, "blue": sweet_blue, "green": sweet_green, "orange": sweet_orange, "violet": sweet_violet, "cookie": cookie})
+
+
+# The same sweets for the pages around the game.
+
+def sweet(make, mood="smile", at=(0, 0, 0), size=1.0, lean=0):
+    body, (x, z, width) = make()
+    return group(body, *face(body, (x, z), width, mood), at=at, scale=size, turn=(0, lean, 0))
+
+
+@recipe
+def title():
+    """A heap on a cake plate."""
+    cone("pink", 1.86, 1.94, 0.34, (0, 0, -0.2), bevel=0.14, detail=128)
+    cone("cream", 1.8, 1.7, 0.16, (0, 0, -0.03), bevel=0.06, detail=128)
+    for make, mood, x, y, z, size, lean in (
+            (sweet_blue, "smile", -1.18, 0.1, 0.55, 1.3, 0), (sweet_pink, "laugh", 0, -0.35, 0.6, 1.4, -4), (sweet_yellow, "smile", 1.18, 0.1, 0.6, 1.25, 7),
+            (sweet_orange, "wink", -0.62, 0.2, 1.46, 1.2, 10), (sweet_green, "smile", 0.62, 0.2, 1.5, 1.25, -6), (sweet_violet, "laugh", 0.0, 0.25, 2.34, 1.1, -8)):
+        sweet(make, mood, (x, y, z), size, lean)
+    icon_camera(4.1, (0, 0, 1.16), lift=0.08)
+    shoot("pictures/tapgame/candy_title.png", 800, 640)
+
+
+for name, make in (("pink", sweet_pink), ("blue", sweet_blue)):
+    @recipe(name=f"candy_{name}")
+    def _(name=name, make=make):
+        sweet(make)
+        icon_camera(1.04, (0, 0, 0), lift=0.08)
+        shoot(f"pictures/tapgame/candy_{name}.png", 240)
 
 
 run()

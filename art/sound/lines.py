@@ -130,24 +130,23 @@ LINES = {
 
     # For players who cannot read.
     "ready": ("Ready?", "4 9>12"),
-    "go": ("Go!", "7>11>7*1.8"),
-    "well_done": ("Well done!", "5 9>12>7*1.6"),
-    "bravo": ("Bravo!", "5 9>12>9*1.6"),
+    "go": ("Go!", "7>9*1.4"),
+    "well_done": ("Well done!", "5 9>7*1.4"),
+    "bravo": ("Bravo!", "7 9>7*1.3"),
     "super": ("Super!", "9*1.2 5"),
     "try_again": ("Try again!", "5 4 9>7*1.3"),
-    "oh_no": ("Oh no!", "9>7 4>0*1.5"),
+    "oh_no": ("Oh no!", "9 5>3*1.4"),
     "your_turn": ("Your turn!", "4 9>7*1.3"),
     "found_it": ("There you are!", "4 7 12>7*1.4"),
     "faster": ("Faster! Faster!", "7 5 9 7"),
-    "jump": ("Jump!", "5>12*1.4"),
+    "jump": ("Jump!", "7>9*1.2"),
     "look_out": ("Look out!", "9 12>7*1.3"),
     "thank_you": ("Thank you!", "9*1.2 5>7*1.3"),
     "good_night": ("Good night!", "7 4>0*1.7"),
     "new_thing": ("Oh! A surprise!", "2>9*1.3 4 5 12>7*1.4"),
 }
 
-LINES |= {f"number_{index + 1}": (word + "!", notes) for index, (word, notes) in enumerate([
-    ("One", "4>7>4*1.3"), ("Two", "4>7>4*1.3"), ("Three", "4>7>4*1.3"), ("Four", "5>9>5*1.3"), ("Five", "5>9>5*1.3"),
-    ("Six", "7>9*1.2"), ("Seven", "9*1.2 5"), ("Eight", "7>11>7*1.3"), ("Nine", "7>11>7*1.3"), ("Ten", "9>14>9*1.5")])}
+# One word alone is clearest on an even note.
+LINES |= {f"number_{index + 1}": (word + "!", " ".join(["7"] * (1 + (word == "Seven")))) for index, word in enumerate("One Two Three Four Five Six Seven Eight Nine Ten".split())}
 LINES |= {f"colour_{word}": (word.capitalize() + "!", notes) for word, notes in {
-    "red": "5>9>5*1.3", "blue": "5>9>5*1.3", "green": "5>9>5*1.3", "yellow": "9*1.2 5", "orange": "9*1.2 5", "pink": "5>9*1.3", "purple": "9*1.2 5"}.items()}
+    "red": "7", "blue": "7", "green": "7", "yellow": "9 7", "orange": "9 7", "pink": "7", "purple": "9 7"}.items()}

@@ -132,8 +132,8 @@ def slab(shape, depth, bevel):
                 here, there = start + i * rows, start + (i + 1) % count * rows
                 faces += [(here + k, there + k, there + k + 1, here + k + 1) for k in range(rows - 1)]
 
-    # The two flat faces.
-    for polygon in _parts(core):
+    # The two flat faces; they reach a little over the sides, so that no gap shows.
+    for polygon in _parts(core.buffer(bevel * 0.04)):
         rings = [list(r.coords)[:-1] for r in (polygon.exterior, *polygon.interiors)]
         flat = [xy for ring in rings for xy in ring]
         for side in (-1, 1):

@@ -11,7 +11,7 @@ COLOURS = {
     "orange": "#FF8C1A",
     "yellow": "#FFC21A",
     "violet": "#7B4DDB",
-    "white": "#FFFFFF",
+    "white": "#F4F5F7",
     "red": "#EE3D4A",
     "brown": "#8A5430",
     "wood": "#E8B878",

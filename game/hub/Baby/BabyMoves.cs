@@ -12,6 +12,7 @@ public static class BabyMoves
     public const string Idle = "Idle";
 
     public const int Gestures = 10; // variants of listening and of talking
+    public const int HandAtEar = 3; // the first variants of listening
     public const int Dances = 10, FaceTouches = 3, BodyTouches = 3, Notes = 13;
 
     const int Rests = 4;

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Hub;
 /// What the baby does by itself: left alone it says or performs something every few seconds. It answers to touches, dances to
 /// songs and goes to the dressing room.
 /// </summary>
-public sealed class RudozevBehaviours : Component
+public sealed partial class RudozevBehaviours : Component
 {
     const int Surprise = 6, AfterTalkingBack = 14, Wave = 8;
     const float GreetingDelay = 0.7f;
@@ -94,7 +94,7 @@ public sealed class RudozevBehaviours : Component
     {
         var speaks = Random.Next(2) == 1;
         if (ideas++ == 0) DoAction(Wave);
-        else if (!hasTalked && ideas % InvitationEvery == 2 && !IsCustomizing) phrase = Begin(Invite());
+        else if (!hasTalked && !IsCustomizing && ideas % InvitationEvery == 2 && Run.Microphone.Devices.Count > 0) phrase = Begin(Invite());
         else if (isJustFinishRudozev)
         {
             isJustFinishRudozev = false;
@@ -124,7 +124,7 @@ public sealed class RudozevBehaviours : Component
     IEnumerator<Wait> Invite()
     {
         makingSpeech = IsInviting = true;
-        characterAnim!.Set("RudozevIndex", (float)Random.Next(BabyMoves.Gestures));
+        characterAnim!.Set("RudozevIndex", (float)Random.Next(BabyMoves.HandAtEar));
         characterAnim.Set("IsListen", true);
         yield return Wait.Seconds(InvitationSeconds);
         EndPhrase();
@@ -196,71 +196,6 @@ public sealed class RudozevBehaviours : Component
     public void EnableAutoAnimations()
     {
         makingSpeech = false;
-        WaitAnew();
-    }
-
-    /// <summary>Dances to a song, never the last one again.</summary>
-    public void StartDancing() => StartDancing(Other(musicClips.Length, bgm));
-
-    public void StartDancing(int bgmIndex)
-    {
-        if (interstitial || bgmIndex < 0 || bgmIndex >= musicClips.Length) return;
-        bgm = bgmIndex;
-        interstitial = true;
-        LeaveConversation();
-        AdBreak.Ask(this, _ =>
-        {
-            interstitial = false;
-            StopPerforming();
-            dance = Begin(Dance(musicClips[bgm]));
-        });
-    }
-
-    /// <summary>The same button starts and ends the music.</summary>
-    public void ToggleDancing()
-    {
-        if (IsDancing) StopPerforming();
-        else StartDancing();
-    }
-
-    IEnumerator<Wait> Dance(Clip song)
-    {
-        var first = Random.Next(dancingAnimationsNumber);
-        characterAnim!.Set("danceIndex", first);
-        characterAnim.Set("IsDancing", true);
-        characterAnim.Trigger($"dance_{first}"); // from whatever it does now
-        songSource?.Play(song);
-        while (songSource is { IsPlaying: true }) yield return Wait.Frame;
-        characterAnim.Set("IsDancing", false);
-        WaitAnew();
-    }
-
-    /// <summary>Opens the dressing room, or closes it.</summary>
-    public void CustomizeMode()
-    {
-        if (interstitial) return;
-        if (IsCustomizing)
-        {
-            exitDressingRoom();
-            return;
-        }
-        interstitial = true;
-        LeaveConversation();
-        AdBreak.Ask(this, _ =>
-        {
-            interstitial = false;
-            StopPerforming();
-            characterAnim?.Trigger("Idle");
-            IsCustomizing = true;
-            dressingRoom?.Open();
-            WaitAnew();
-        });
-    }
-
-    public void exitDressingRoom()
-    {
-        IsCustomizing = false;
-        dressingRoom?.Close();
         WaitAnew();
     }
 

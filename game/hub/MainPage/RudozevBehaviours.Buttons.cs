@@ -1,0 +1,75 @@
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>What the page's buttons begin, each after a break for an advertisement.</summary>
+public sealed partial class RudozevBehaviours
+{
+    /// <summary>Dances to a song, never the last one again.</summary>
+    public void StartDancing() => StartDancing(Other(musicClips.Length, bgm));
+
+    public void StartDancing(int bgmIndex)
+    {
+        if (interstitial || bgmIndex < 0 || bgmIndex >= musicClips.Length) return;
+        bgm = bgmIndex;
+        interstitial = true;
+        LeaveConversation();
+        AdBreak.Ask(this, _ =>
+        {
+            interstitial = false;
+            StopPerforming();
+            dance = Begin(Dance(musicClips[bgm]));
+        });
+    }
+
+    /// <summary>The same button starts and ends the music.</summary>
+    public void ToggleDancing()
+    {
+        if (IsDancing) StopPerforming();
+        else StartDancing();
+    }
+
+    IEnumerator<Wait> Dance(Clip song)
+    {
+        var first = Random.Next(dancingAnimationsNumber);
+        characterAnim!.Set("danceIndex", first);
+        characterAnim.Set("IsDancing", true);
+        characterAnim.Trigger($"dance_{first}"); // from whatever it does now
+        songSource?.Play(song);
+        while (songSource is { IsPlaying: true }) yield return Wait.Frame;
+        characterAnim.Set("IsDancing", false);
+        WaitAnew();
+    }
+
+    /// <summary>Opens the dressing room, or closes it.</summary>
+    public void CustomizeMode()
+    {
+        if (interstitial) return;
+        if (IsCustomizing)
+        {
+            exitDressingRoom();
+            return;
+        }
+        interstitial = true;
+        LeaveConversation();
+        AdBreak.Ask(this, _ =>
+        {
+            interstitial = false;
+            StopPerforming();
+            characterAnim?.Trigger("Idle");
+            IsCustomizing = true;
+            dressingRoom?.Open();
+            WaitAnew();
+        });
+    }
+
+    public void exitDressingRoom()
+    {
+        IsCustomizing = false;
+        dressingRoom?.Close();
+        WaitAnew();
+    }
+}
