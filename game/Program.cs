@@ -1,3 +1,4 @@
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Platform;
 
 namespace Playhouse.Game;
@@ -15,6 +16,7 @@ static class Program
             DataFolder = DataFolder(),
             LogOutput = Console.Error.WriteLine,
         });
+        host.Run.Graphics.SideBar = host.Run.Content.Get<Texture>("backgrounds/sides");
         host.Run.Scenes.Load(StartScene);
         host.Play();
         return 0;

@@ -59,7 +59,7 @@ torso = blend(.16,
               egg([0, .98, .0], [.265, .225, .205]),
               egg([0, .56, -.03], [.31, .20, .26]))
 neck = limb([0, 1.04, -.01], [0, 1.30, -.01], .15)
-arm = blend(.05, limb(SHOULDER - [.03, -.01, 0], ELBOW, .120, .108), limb(ELBOW, WRIST, .108, .088))
+arm = blend(.05, limb(SHOULDER - [0, .040, 0], ELBOW, .108, .106), limb(ELBOW, WRIST, .106, .088))
 leg = blend(.05, limb(HIP, KNEE, .165, .135), limb(KNEE, ANKLE, .135, .112))
 body = blend(.09, torso, neck, mirror(arm), mirror(leg))
 

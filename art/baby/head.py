@@ -10,6 +10,7 @@ MOUTH = np.array([0, 1.475])
 EYE = np.array([.245, 1.765])
 EYE_OPENING = np.array([.144, .182])
 EYE_RADIUS = .25
+EYE_BULGE = .046         # how far the ball stands out of the face
 NOSE = .572
 
 
@@ -190,14 +191,14 @@ class Eye:
         self.right /= np.linalg.norm(self.right)
         self.up = np.cross(self.normal, self.right)
         self.field = skull()
-        self.ball = self.point + self.normal * (.036 - EYE_RADIUS)
+        self.ball = self.point + self.normal * (EYE_BULGE - EYE_RADIUS)
 
     def lift(self, q, above=0.0, near=1.0, field=None):
         """Puts flat points onto the face, or over the ball where that stands higher."""
         flat = self.point + q[:, :1] * self.right + q[:, 1:] * self.up
         start = flat - .35 * self.normal
         face = cast(field or self.field, start, np.tile(self.normal, (len(q), 1)), 0, .7) - .35
-        ball = .036 - EYE_RADIUS + np.sqrt(np.maximum(EYE_RADIUS ** 2 - (q * q).sum(-1), 0)) + .012
+        ball = EYE_BULGE - EYE_RADIUS + np.sqrt(np.maximum(EYE_RADIUS ** 2 - (q * q).sum(-1), 0)) + .012
         k = .03
         h = np.maximum(k - np.abs(face - ball), 0) / k
         top = np.maximum(face, ball) + h * h * k / 4
@@ -227,7 +228,7 @@ def eyeballs(eye):
         n = local[:, :1] * right + local[:, 1:2] * eye.up * [side, 1, 1] + local[:, 2:] * normal
         p = eye.ball * [side, 1, 1] + EYE_RADIUS * n
         # The ball makes room while the lid passes over it.
-        back = (p - normal * .05, n)
+        back = (p - normal * .06, n)
         wide = (eye.ball * [side, 1, 1] + EYE_RADIUS * 1.015 * n, n)
         parts.append(Part("EyeGloss", p, n, triangles, uv, figure.only(name)(p),
                           {"Blink": back, "HappyEyes": back, "Surprised": wide}))

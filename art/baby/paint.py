@@ -47,15 +47,15 @@ def eye(iris, size=256):
     edge = 3 / size
     disc = lambda cx, cy, radius, tall=1.0: smooth(radius + edge, radius - edge, np.hypot(u - cx, (v - cy) / tall))
     picture = np.ones((*r.shape, 3)) * rgb("#FFFFFF")
-    picture = over(picture, "#DCE6F2", .7 * smooth(.05, .62, v))         # the lid's shade
+    picture = over(picture, "#DCE6F2", .5 * smooth(.15, .62, v))         # the lid's shade
     picture = over(picture, INK, disc(0, 0, .435))
     picture = over(picture, iris, disc(0, 0, .400))
     light = np.clip(rgb(iris) * .75 + 90, 0, 255)
     glow = disc(0, 0, .385) * smooth(.12, -.33, v) * .85
     picture = picture + (light - picture) * glow[..., None]
     picture = over(picture, INK, disc(0, .01, .315))
-    picture = over(picture, "#FFFFFF", disc(-.125, .165, .105))
-    picture = over(picture, "#FFFFFF", .92 * disc(.13, -.15, .052))
+    picture = over(picture, "#FFFFFF", disc(-.125, .165, .115))
+    picture = over(picture, "#FFFFFF", .92 * disc(.13, -.15, .058))
     return picture.reshape(size, 3, size, 3, 3).mean((1, 3))
 
 

@@ -75,6 +75,9 @@ def _surface(name, skin, eyes):
         image = material.node_tree.nodes.new("ShaderNodeTexImage")
         image.image = bpy.data.images.load(str(build.CONTENT / "baby" / f"{picture}.png"), check_existing=True)
         material.node_tree.links.new(image.outputs["Color"], shader.inputs["Base Color"])
+        if name == "EyeGloss":                       # bright even under the lid's shade
+            material.node_tree.links.new(image.outputs["Color"], shader.inputs["Emission"])
+            shader.inputs["Emission Strength"].default_value = .25
     else:
         shader.inputs["Base Color"].default_value = (*linear(paint.COLOURS[name]), 1)
     return material

@@ -41,7 +41,7 @@ def armband(cloth, material, at=WRISTBAND, width=0.036, thick=0.012):
 
 
 def legband(cloth, material, at=0.146, width=0.034, thick=0.012):
-    return band(cloth, material, [0.183, at, 0.008], [0, -1, 0], width, thick, 0.188, around=24, cuff=True).both()
+    return band(cloth, material, [0.183, at, 0.008], [0, -1, 0], width, thick, 0.206, around=24, cuff=True).both()
 
 
 def belt(cloth, material, at, width=0.032, thick=0.014, weights=None, far=0.62):

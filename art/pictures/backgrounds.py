@@ -40,7 +40,7 @@ def nursery():
     block("violet", (-2.85, 2.6, 0), 1.0, "smile", turn=(0, 0, 14))
     block("yellow", (-2.78, 2.7, 1.0), 0.85, badge=star_outline(0.3), turn=(0, 0, -8))
     plush("bear", (2.7, 2.6, 0), 2.0, turn=(0, 0, -18))
-    beach_ball((-1.85, -2.6, 0), 0.85)
+    beach_ball((-2.2, 0.5, 0), 0.8)
     shot("nursery")
 
 
@@ -257,7 +257,7 @@ def sides():
         for column in range(-5, 6):
             shape = turned(shapes[column % 2 + row % 2 * 2], 12 if column % 2 else -12)
             plate("#9FD6EA", shape, 0.08, 0.035, (column * 1.25 + row % 2 * 0.625, 0, row * 1.25))
-    cone("cream", 0.3, 0.3, 20, (3.17, -0.2, 0), detail=64)
+    cone("cream", 0.2, 0.2, 20, (3.24, -0.2, 0), detail=64)
     camera((0, -10, 0), (0, 0, 0), width=6.67)
     shoot("pictures/backgrounds/sides.jpg", 960, 1080, ground="sky", scale=1)
 

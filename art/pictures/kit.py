@@ -115,27 +115,7 @@ def record():
     shoot("pictures/kit/record.png", 220)
 
 
-# Pieces for the lesson that shows where to tap, and the heaps of them that stand for a game.
-
-def wrapped(colour, mood="smile", at=(0, 0, 0), size=1.0, turn=(0, 0, 0)):
-    """A sweet in its paper."""
-    body = ball(colour, 0.4, squash=(1.0, 0.84, 0.98), detail=48)
-    ears = [cone(mix(colour, "white", 0.4), 0.07, 0.22, 0.2, (side * 0.46, 0, 0), (0, side * 90, 0), bevel=0.05) for side in (-1, 1)]
-    return group(body, *ears, *face(body, (0, 0.08), 0.64, mood), at=at, scale=size, turn=turn)
-
-
-def drop(colour, mood="smile", at=(0, 0, 0), size=1.0, turn=(0, 0, 0)):
-    """A gumdrop that sits."""
-    side = [(0.43 * math.cos(a) ** 0.62, 0.72 * math.sin(a) - 0.28) for a in (i * math.pi / 48 for i in range(24))]
-    foot = [(0.29 + 0.14 * math.sin(a), -0.28 - 0.14 * math.cos(a)) for a in (i * math.pi / 16 for i in range(8))]
-    body = lathe(colour, [(0, -0.42), *foot, *side, (0, 0.44)], detail=72)
-    return group(body, *face(body, (0, 0.02), 0.62, mood), at=at, scale=size, turn=turn)
-
-
-def twinkle(colour, mood="smile", at=(0, 0, 0), size=1.0, turn=(0, 0, 0)):
-    body = star(colour, 0.56, 0.42)
-    return group(body, *face(body, (0, 0.05), 0.52, mood), at=at, scale=size, turn=turn)
-
+# Pieces for the lesson that shows where to tap, and the heap of them that stands for a game.
 
 def cube(colour, mood="smile", at=(0, 0, 0), size=1.0, turn=(0, 0, 0)):
     body = box(colour, (0.86, 0.86, 0.86))
@@ -153,54 +133,43 @@ def podium(radius, rim):
     cone("cream", radius * 0.93, radius * 0.88, 0.16, (0, 0, -0.03), bevel=0.06, detail=128)
 
 
-def heap(name, things, middle=(0, 0, 1.0), width=4.3):
-    podium(1.94, "orange")
-    for make, colour, mood, x, y, z, size, lean in things:
-        make(colour, mood, (x, y, z), size, (0, lean, 0))
-    icon_camera(width, middle, lift=0.14)
-    shoot(f"pictures/kit/{name}.png", 800, 640)
-
-
-@recipe
-def title_candy():
-    heap("title_candy", (
-        (drop, "blue", "smile", -1.18, 0.1, 0.54, 1.22, 0), (wrapped, "pink", "laugh", 0, -0.35, 0.54, 1.34, -5), (twinkle, "yellow", "smile", 1.2, 0.0, 0.54, 1.16, 6),
-        (drop, "green", "wink", 0.58, 0.1, 1.38, 1.12, 6), (wrapped, "orange", "smile", -0.62, 0.0, 1.24, 1.12, 12), (drop, "violet", "laugh", -0.04, 0.1, 2.08, 1.02, -8)))
-
-
 @recipe
 def title_boxes():
-    heap("title_boxes", (
-        (cube, "green", "smile", -1.12, 0, 0.52, 1.2, 0), (cube, "pink", "laugh", 0, -0.2, 0.52, 1.2, 0), (cube, "yellow", "smile", 1.12, 0, 0.52, 1.2, 0),
-        (cube, "blue", "wink", -0.58, 0, 1.5, 1.12, -4), (cube, "orange", "smile", 0.55, 0, 1.5, 1.12, 5), (cube, "violet", "laugh", 0.0, 0, 2.4, 0.98, -9)), (0, 0, 1.12), 4.7)
+    podium(1.94, "orange")
+    for colour, mood, x, y, z, size, lean in (
+            ("green", "smile", -1.12, 0, 0.52, 1.2, 0), ("pink", "laugh", 0, -0.2, 0.52, 1.2, 0), ("yellow", "smile", 1.12, 0, 0.52, 1.2, 0),
+            ("blue", "wink", -0.58, 0, 1.5, 1.12, -4), ("orange", "smile", 0.55, 0, 1.5, 1.12, 5), ("violet", "laugh", 0, 0, 2.4, 0.98, -9)):
+        cube(colour, mood, (x, y, z), size, (0, lean, 0))
+    icon_camera(4.7, (0, 0, 1.12), lift=0.14)
+    shoot("pictures/kit/title_boxes.png", 800, 640)
 
 
-PIECES = {"candy_a": (wrapped, "pink"), "candy_b": (drop, "blue"), "box_a": (cube, "pink"), "box_b": (drum_box, "blue")}
+PIECES = {"box_a": (cube, "pink"), "box_b": (drum_box, "blue")}
 
 for name, (make, colour) in PIECES.items():
     @recipe(name=name)
     def _(name=name, make=make, colour=colour):
         make(colour)
-        icon_camera(1.2 if make is wrapped else 1.04, (0, 0, 0), lift=0.08)
+        icon_camera(1.04, (0, 0, 0), lift=0.08)
         shoot(f"pictures/kit/{name}.png", 240)
 
 
 # The baby is glad about a level that was won, and never cross about one that was not.
 
-def portrait(name, poses, width=560, height=520, **looks):
-    baby(*poses, **looks)
+def portrait(name, *poses):
+    baby(*poses)
     icon_camera(2.5, (0, 0, 1.55), lift=0.06)
-    shoot(f"pictures/kit/{name}.png", width, height)
+    shoot(f"pictures/kit/{name}.png", 560, 520)
 
 
 @recipe
 def glad():
-    portrait("glad", (LAUGH, ARMS_UP))
+    portrait("glad", LAUGH, ARMS_UP)
 
 
 @recipe
 def oops():
-    portrait("oops", (WOW, ON_CHEEKS))
+    portrait("oops", WOW, ON_CHEEKS)
 
 
 @recipe

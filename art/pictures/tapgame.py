@@ -11,6 +11,12 @@ from toybox.shapes import _place
 
 EDGES = sys.modules["toybox.outline"]
 
+
+def fine(few, many):
+    """Rough for the game, where a hundred and fifty pieces lie in a heap, smooth for pictures."""
+    return few if EDGES.STEPS == 4 else many
+
+
 MOODS = ("smile", "blink", "laugh", "oh", "cheeky", "sad")
 WIDTH = 0.82
 
@@ -92,7 +98,7 @@ def little_face(x, z, size, mood):
 
 
 def flat(colour, shape, depth=0.46, bevel=0.2):
-    return plate(colour, shape.simplify(0.01), depth, bevel)
+    return plate(colour, shape.simplify(fine(0.01, 0.001)), depth, bevel)
 
 
 def fitted(shape, width, height=None):
@@ -111,18 +117,18 @@ def sweet_yellow():
 
 def sweet_pink():
     half = [(0.2, 0, 0.15, 0.235), (0.15, 0, 0.02, 0.24), (0.09, 0, -0.12, 0.2)]
-    return blob("pink", [*half, *((-x, y, z, r) for x, y, z, r in half), (0, 0, -0.27, 0.12), (0, 0, -0.33, 0.07)], fine=0.075, smooth=3), (0, 0.06, 0.64)
+    return blob("pink", [*half, *((-x, y, z, r) for x, y, z, r in half), (0, 0, -0.27, 0.12), (0, 0, -0.33, 0.07)], fine=fine(0.075, 0.045), smooth=fine(3, 6)), (0, 0.06, 0.64)
 
 
 def sweet_blue():
-    side = [(0.42 * math.cos(a) ** 0.62, 0.72 * math.sin(a) - 0.28) for a in (i * math.pi / 18 for i in range(9))]
-    return lathe("blue", [(0, -0.4), (0.33, -0.4), (0.4, -0.37), (0.425, -0.31), *side, (0, 0.44)], detail=24), (0, 0.0, 0.66)
+    side = [(0.42 * math.cos(a) ** 0.62, 0.72 * math.sin(a) - 0.28) for a in (i * math.pi / 2 / fine(9, 24) for i in range(fine(9, 24)))]
+    return lathe("blue", [(0, -0.4), (0.33, -0.4), (0.4, -0.37), (0.425, -0.31), *side, (0, 0.44)], detail=fine(24, 72)), (0, 0.0, 0.66)
 
 
 def sweet_green():
-    body = ball("green", 0.5, squash=(0.84, 0.62, 0.78), detail=22, at=(0, 0, -0.04))
-    ears = [ball("green", 0.15, (side * 0.27, 0.03, 0.28), squash=(1, 0.8, 1), detail=12) for side in (-1, 1)]
-    inner = [ball("mint", 0.085, (side * 0.27, -0.07, 0.28), squash=(1, 0.5, 1), detail=10) for side in (-1, 1)]
+    body = ball("green", 0.5, squash=(0.84, 0.62, 0.78), detail=fine(22, 64), at=(0, 0, -0.04))
+    ears = [ball("green", 0.15, (side * 0.27, 0.03, 0.28), squash=(1, 0.8, 1), detail=fine(12, 40)) for side in (-1, 1)]
+    inner = [ball("mint", 0.085, (side * 0.27, -0.07, 0.28), squash=(1, 0.5, 1), detail=fine(10, 32)) for side in (-1, 1)]
     return join(body, *ears, *inner), (0, 0.0, 0.7)
 
 
@@ -131,12 +137,12 @@ def sweet_orange():
 
 
 def sweet_violet():
-    return box("violet", (0.76, 0.56, 0.76), bevel=0.17, steps=3), (0, 0.06, 0.68)
+    return box("violet", (0.76, 0.56, 0.76), bevel=0.17, steps=fine(3, 8)), (0, 0.06, 0.68)
 
 
 def cookie():
     """Nobody can tap it: it sleeps in the way."""
-    body = disc("#D9A05B", 0.42, 0.4, bevel=0.17)
+    body = flat("#D9A05B", circle(0.42), 0.4, 0.17)
     chips = [oval("#6B4226", x, z, r, r * 0.85, 0.03, 8) for x, z, r in ((-0.22, 0.24, 0.055), (0.1, 0.29, 0.045), (0.28, 0.14, 0.05), (0.02, -0.3, 0.05), (-0.3, -0.02, 0.035), (0.26, -0.2, 0.045))]
     return join(body, *(stick(chip, body, -0.002) for chip in chips)), (0, 0.02, 0.6)
 
@@ -160,7 +166,7 @@ def sprinkled(body, colour, x, z, size):
 
 def toys(model, kinds):
     """A model of pieces: for each kind its body, the body in another dress, and a face for each mood, which the game puts on."""
-    EDGES.STEPS = 4  # a hundred and fifty pieces at a time must stay light
+    EDGES.STEPS = 4
     things = []
     for kind, make in kinds.items():
         body, (x, z, size) = make()

@@ -12,8 +12,8 @@ def tile(colour, number):
     box(colour, (2, 0.5, 2), (0, 0.1, 0), bevel=0.24)
     plate(mix(colour, "white", 0.35), rectangle(1.66, 1.66, 0.3), 0.1, at=(0, -0.15, 0))
     width = 0.24 + 0.17 * len(str(number))
-    plate("white", rectangle(width, 0.36, 0.18), 0.16, at=(0.86 - width / 2, -0.62, -0.7))
-    text("ink", str(number), 0.31, 0.06, at=(0.86 - width / 2, -0.72, -0.7))
+    plate("white", rectangle(width, 0.36, 0.18), 0.16, at=(0.86 - width / 2, -1.1, -0.7))
+    text("ink", str(number), 0.31, 0.06, at=(0.86 - width / 2, -1.2, -0.7))
 
 
 def take(folder, step, colour):

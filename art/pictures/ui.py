@@ -30,7 +30,7 @@ def seen(name, size=256):
 def house():
     body = rectangle(0.7, 0.62, 0.08, z=-0.22)
     roof = soft([(-0.66, 0.02), (0, 0.62), (0.66, 0.02)], 0.06)
-    return (body | roof | rectangle(0.22, 0.36, 0.06, 0.34, 0.36)) - rectangle(0.24, 0.4, 0.11, z=-0.36)
+    return (body | roof | rectangle(0.2, 0.34, 0.06, 0.3, 0.32)) - rectangle(0.24, 0.4, 0.11, z=-0.36)
 
 
 def chevron(side):

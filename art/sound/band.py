@@ -14,6 +14,7 @@ import zlib
 from dataclasses import dataclass, field
 
 import numpy as np
+from scipy.ndimage import uniform_filter1d
 
 import speech
 import studio
@@ -175,15 +176,18 @@ def wide(left, right):
 
 @functools.cache
 def sung(syllable, tone, take):
-    """The baby holds a note."""
+    """The baby holds a note; and the seconds until its vowel is there, which belongs on the beat."""
     voice = speech.sing("{" + syllable + "}!", f"{tone - 68.9 + 12 * math.log2(440 / speech.HOME):.3f}*3", throat=speech.THROAT + 0.12 * take)
-    return voice * 0.2 / voice.std()
+    strength = uniform_filter1d(voice ** 2, 480)
+    return voice * 0.2 / voice.std(), np.argmax(strength > 0.3 * strength.max()) / studio.RATE
 
 
 def choir(syllable, notes, seconds, take):
-    """The baby as an instrument. The consonant comes before the beat, as singers do it."""
-    voices = [(max(0, start - 0.06), loudness * studio.fade(studio.fit(sung(syllable, tone, take), length + 0.08), 0.01, 0.09))
-              for start, length, tone, loudness in notes]
+    """The baby as an instrument."""
+    voices = []
+    for start, length, tone, loudness in notes:
+        voice, vowel = sung(syllable, tone, take)
+        voices.append((max(0, start - vowel), loudness * studio.fade(studio.fit(voice, vowel + length + 0.02), 0.01, 0.09)))
     voice = studio.fit(studio.mix(*voices), seconds)
     return np.stack([voice, voice], 1)
 

@@ -27,7 +27,7 @@ def animal(words, tune, pitch, throat):
     return voice * 0.25 / voice.std()
 
 
-def party(*voices):
+def crowd(*voices):
     """Many small voices, none quite like the other."""
     return mix(*((0.045 * index, sing(words, tune, 300 + 37 * index, 1.2 + 0.04 * index)) for index, (words, tune) in enumerate(voices)))
 
@@ -141,7 +141,7 @@ EFFECTS = {
         0.5 * notes("accordion", ". E4+G4 . E4+G4 . E4+G4 . E4+G4 . A4+C5 . B4+D5 E4+G4+C5 . E4+G4+C5", 0.11, 0.1),
         (1.54, 0.5 * notes("glockenspiel", "C6 E6 G6 C7", 0.07)), *((1.5 + 0.13 * index, 0.5 * pop(300 + 90 * index, 1100 + 150 * index)) for index in range(5))))),
     "cheer": (2, lambda: room(mix(
-        2 * party(("{y ey}!", "4>9>7*3"), ("Hooray!", "4 9>7*2.4"), ("{y ey}!", "2>11>9*3"), ("{w uw}!", "4>12>9*3.5"), ("{y ih, p iy}!", "5 11>9*2.5"), ("{y ey}!", "0>7>5*3")),
+        2 * crowd(("{y ey}!", "4>9>7*3"), ("Hooray!", "4 9>7*2.4"), ("{y ey}!", "2>11>9*3"), ("{w uw}!", "4>12>9*3.5"), ("{y ih, p iy}!", "5 11>9*2.5"), ("{y ey}!", "0>7>5*3")),
         *((0.3 + 0.083 * index, 0.12 * drum(39, tail=0.1)) for index in range(14))))),
     "clap": (-3, lambda: room(again(mix(drum(39, tail=0.15), (0.006, 0.6 * air(1500, 1500, 0.05))), 3, 0.24))),
 

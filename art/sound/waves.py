@@ -4,7 +4,7 @@ import re
 import numpy as np
 from scipy import signal
 
-from studio import RATE, fade, fit, high, low, mix, play
+from studio import RATE, fade, fit, low, mix, play
 
 INSTRUMENTS = {
     "piano": 0, "celesta": 8, "glockenspiel": 9, "music box": 10, "vibraphone": 11, "marimba": 12, "xylophone": 13, "bells": 14,

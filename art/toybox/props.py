@@ -95,7 +95,8 @@ def candy_cane(at=(0, 0, 0), size=1.0, colours=("red", "white"), turn=(0, 0, 0))
 
 
 def gumdrop(at=(0, 0, 0), size=1.0, colour="pink"):
-    return group(lathe(colour, [(0, 0), (0.36, 0), (0.42, 0.06), (0.38, 0.3), (0.3, 0.56), (0.16, 0.7), (0, 0.74)], detail=48), at=at, scale=size)
+    dome = [(0.42 * (1 - (i / 14) ** 2.6) ** 0.55, 0.06 + 0.68 * i / 14) for i in range(15)]
+    return group(lathe(colour, [(0, 0), (0.36, 0), (0.4, 0.02), *dome], detail=64), at=at, scale=size)
 
 
 def plush(kind, at=(0, 0, 0), size=1.0, mood="smile", turn=(0, 0, 0), shirt=None, arms=(-35, -35), colour=None):

@@ -108,8 +108,9 @@ DANCE = {
     "dance_6": beat(
         *[
             pose(
-                hand=(0.33, 1.00, 0.10) if i % 2 else (0.30, 0.98, 0.16),
-                elbow=(1, 1.2, 0) if i % 2 else (1, -1, -0.2),
+                hand=(0.40, 0.98, 0.14) if i % 2 else (0.34, 0.86, 0.20),
+                elbow=(1, 0.45, -0.1) if i % 2 else (0.8, -1, -0.3),
+                shrug=(18 if i % 2 else -4, 0),
                 curl=0.9,
                 palm=(-1, 0, 0),
                 hips=(0, -0.10 if i % 2 else -0.03, 0),

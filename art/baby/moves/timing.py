@@ -3,6 +3,9 @@ from motion import Clip, breath, pose, wobble
 from poses import EASE, SMILE
 
 
+SINGING = pose(SMILE, MouthOpen=0.25)
+
+
 def act(length, *keys, layers=(), **more):
     """From ease to ease over some poses. hold(...) gives two keys; back at ease a moment before the end."""
     flat = [k for key in keys for k in (key if isinstance(key, list) else [key])]
@@ -23,7 +26,7 @@ def loop(length, *keys, layers=(), **more):
 
 def beat(*poses, layers=(), length=2, **more):
     """A dance step; the poses are reached on the beat or between two."""
-    return loop(length, *[pose(SMILE, p) for p in poses], layers=layers, **more)
+    return loop(length, *[pose(SINGING, p) for p in poses], layers=layers, **more)
 
 
 def bounce(deep=0.05, times=2):

@@ -35,8 +35,6 @@ public sealed class ZelvoraController : Component
         if (asksForBreak || ScreenLOader.Instance is { IsBusy: true }) return;
         if (PageAbove is not { } page) return;
         Run.Prefs.SetInt(HubPages.LastPage, page);
-        var wayBack = Run.Prefs.GetText(ReturnState.OriginalLevel);
-        foreach (var game in Scenes.AllAny<IQuitsToHub>()) game.ReturnTo(wayBack);
         ReturnState.RestoreGravity();
         LetTimeRun();
         asksForBreak = true;

@@ -31,6 +31,9 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     /// <summary>Of its sparks and points.</summary>
     public Color Color { get; } = look.Body.Materials is [var first, ..] ? PartColor(look.Body, first) : Color.White;
 
+    /// <summary>It may roll over the rim at any moment.</summary>
+    bool LiesTooHigh => body is { Velocity.Y: > -1 } && Object.WorldPosition.Y > Jar.Rim - Piece.Width;
+
     public void ChangeDress()
     {
         if (shown != null) shown.Mesh = look.OtherBody.Mesh;
@@ -112,7 +115,7 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     Mood MoodNow()
     {
         if (Time.Now < feelsUntil) return feeling;
-        if (leaving == null && speed.Y < -ScreamSpeed) return Mood.Oh;
+        if (leaving == null && (speed.Y < -ScreamSpeed || LiesTooHigh)) return Mood.Oh;
         if (Time.Now < blinkAt) return Mood.Smile;
         if (Time.Now > blinkAt + 0.13f) blinkAt = Time.Now + Random.Between(1.6f, 6);
         return Mood.Blink;

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Playhouse.Engine;
+using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
@@ -27,6 +29,7 @@ public sealed class instantiate_csharp(Skin skin) : Component
     /// <summary>The next piece may be prepared.</summary>
     public bool readyToInstantiate = true;
 
+    readonly List<Collider> found = [];
     bool isIstantiatingMoreObj;
     int kinds;
 
@@ -83,8 +86,10 @@ public sealed class instantiate_csharp(Skin skin) : Component
     /// <param name="height">Above the container; as pieces fall unless given.</param>
     public SceneObject Drop(SceneObject template, float? height = null, float scale = 1)
     {
-        var x = Random.Between(leftLimitObjects * proportion, rightLimitObjects * proportion);
-        var thing = template.Copy(new(x, Object.WorldPosition.Y + (height ?? skin.DropHeight), 0), Object.WorldRotation);
+        var place = new Vector3(Random.Between(leftLimitObjects * proportion, rightLimitObjects * proportion), Object.WorldPosition.Y + (height ?? skin.DropHeight), 0);
+        // Where many fall at once, the next one waits above the others instead of pushing them apart.
+        while (Run.Physics.OverlapBall(place, Piece.Width / 2, found, triggers: false) > 0) place.Y += Piece.Width;
+        var thing = template.Copy(place, Object.WorldRotation);
         thing.SetParent(Object);
         thing.Scale *= scale;
         thing.Active = true;

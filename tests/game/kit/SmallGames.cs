@@ -12,7 +12,7 @@ sealed class SmallGames : IDisposable
     public static readonly KitGame Candy = new("PokeSweet")
     {
         Groups = [new(2), new(3, Season.Winter), new(3, Season.Autumn, IsComingSoon: true)],
-        Play = static () => new Plain(static () => []), Title = "kit/title_candy", Background = "backgrounds/candy",
+        Play = static () => new Plain(static () => []), Title = "kit/title_boxes", Background = "backgrounds/candy",
     };
 
     public static readonly KitGame Boxes = new("PokeCrate")

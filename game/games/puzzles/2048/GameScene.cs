@@ -19,7 +19,10 @@ public sealed class GameScene(Look look) : Scene
     public static readonly Look Creatures = new("2048", "backgrounds/map_meadow", "backgrounds/stage", 0xFFF6E3, 0xE9D9B6, "music/play_2");
     public static readonly Look Shapes = new("2048_colour", "backgrounds/map_sea", "backgrounds/map_space", 0x3B6FB5, 0x2A5694, "music/play_0");
 
-    const float BoardSize = 6.25f, HeroSize = 2.9f;
+    const float BoardSize = 6.25f, HeroSize = 3.4f;
+
+    /// <summary>Where the star of the party lands; its picture has some air below.</summary>
+    const float Floor = -3.1f;
 
     static readonly TextStyle scoreStyle = new(44, Color.White) { Outline = 6, OutlineColor = 0x4A2C2A };
     static readonly TextStyle levelStyle = new(1.05f, Color.White) { Outline = 0.12f, OutlineColor = 0x7B4DDB };
@@ -83,11 +86,11 @@ public sealed class GameScene(Look look) : Scene
 
     SceneObject HeroAbove(Hero hero) => new("Hero")
     {
-        Position = new(0, 4.35f, -0.3f),
+        Position = new(0, 3.75f, 0.3f),
         Components = { hero },
         Children =
         {
-            new("Picture") { Position = new(0, -HeroSize / 2, 0), Components = { new Sprite($"{look.Pictures}/hero_01") { Size = new(HeroSize), Pivot = new(0.5f, 1), DrawOrder = 3 } } },
+            new("Picture") { Position = new(0, -HeroSize / 2, 0), Components = { new Sprite($"{look.Pictures}/hero_01") { Size = new(HeroSize), Pivot = new(0.5f, 1), DrawOrder = -1 } } },
             Confetti(rains: false),
         },
     };
@@ -103,7 +106,7 @@ public sealed class GameScene(Look look) : Scene
             new("Background Level Done") { Components = { new Sprite(look.Party) { Size = new(6.75f, 12), DrawOrder = -1 } } },
             new("Star") { Position = new(0, 2.4f, -1), Components = { new Sprite("ui/star") { Size = new(4.6f), DrawOrder = 1 }, new ClipPlayer(Swing) { Loops = true } } },
             new("levelText") { Position = new(0, 2.25f, -2), Components = { new TextVisual("Level 2", levelStyle) { DrawOrder = 2 } } },
-            new("Star of the party") { Position = new(0, -2.55f, -1), Components = { new Sprite { Size = new(3.4f), Pivot = new(0.5f, 1), DrawOrder = 1 }, new ClipPlayer(Hops) { Loops = true } } },
+            new("Star of the party") { Position = new(0, Floor, -1), Components = { new Sprite { Size = new(3.4f), Pivot = new(0.5f, 1), DrawOrder = 1 }, new ClipPlayer(Hops) { Loops = true } } },
             Confetti(rains: true),
         },
     };
@@ -121,7 +124,7 @@ public sealed class GameScene(Look look) : Scene
     {
         Curves =
         {
-            { Property.Y, (0, -2.55f), (0.25f, -1.9f, Ease.OutSine), (0.5f, -2.55f, Ease.InSine) },
+            { Property.Y, (0, Floor), (0.25f, Floor + 0.65f, Ease.OutSine), (0.5f, Floor, Ease.InSine) },
             { Property.Scale, (0, new Vector3(1.1f, 0.9f, 1)), (0.12f, new Vector3(0.94f, 1.08f, 1)), (0.38f, new Vector3(0.97f, 1.04f, 1)), (0.5f, new Vector3(1.1f, 0.9f, 1)) },
         },
     };

@@ -10,8 +10,8 @@ public static class CandyGame
     {
         Groups = Group.Seasons(count: 8, levels: 25),
         Play = static () => new TapScene(Skin!),
-        Title = "kit/title_candy", Background = "backgrounds/candy",
-        Toys = ["kit/candy_a", "kit/candy_b"],
+        Title = "tapgame/candy_title", Background = "backgrounds/candy",
+        Toys = ["tapgame/candy_pink", "tapgame/candy_blue"],
         MenuMusic = "music/menu_0", PlayMusic = "music/play_1",
     };
 
@@ -20,6 +20,8 @@ public static class CandyGame
         Kit = static () => Kit,
         Pieces = static skin => Piece.All(skin, "tapgame/candy", "yellow", "pink", "blue", "green", "orange", "violet"),
         Neutral = static () => Piece.Neutral("tapgame/candy", "cookie"),
-        Backgrounds = new((200, "backgrounds/candy")),
+        Backgrounds = new(
+            (25, "backgrounds/candy"), (50, "backgrounds/candy_summer"), (75, "backgrounds/candy_autumn"), (100, "backgrounds/candy_winter"),
+            (125, "backgrounds/candy"), (150, "backgrounds/candy_summer"), (175, "backgrounds/candy_autumn"), (200, "backgrounds/candy_winter")),
     };
 }
