@@ -5,7 +5,7 @@ namespace Playhouse.Game;
 
 static class Program
 {
-    const int StartScene = 0;
+    const string StartScene = "PrePostAd";
 
     static int Main()
     {
@@ -15,9 +15,8 @@ static class Program
             Seed = Environment.TickCount,
             DataFolder = DataFolder(),
             LogOutput = Console.Error.WriteLine,
-        });
+        }, StartScene);
         host.Run.Graphics.SideBar = host.Run.Content.Get<Texture>("backgrounds/sides");
-        host.Run.Scenes.Load(StartScene);
         host.Play();
         return 0;
     }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Playhouse.Stage;
 
-/// <summary>What the workbench was asked for: "SCENE" --seconds 5 [--size 540x960] [--moves FILE] [--picture FILE.png] [--data DIR] [--seed N].</summary>
+/// <summary>What the workbench was asked for: "SCENE" --seconds 5 [--size 540x960] [--moves FILE] [--picture FILE.png] [--data DIR] [--seed N] [--live].</summary>
 sealed class Arguments
 {
     public string? Scene { get; private set; }
@@ -14,6 +14,9 @@ sealed class Arguments
     public string? Data { get; private set; }
     public int Seed { get; private set; } = 1;
 
+    /// <summary>In a window and by the clock, as the game itself runs.</summary>
+    public bool Live { get; private set; }
+
     public static Arguments Read(string[] words)
     {
         var read = new Arguments();
@@ -22,6 +25,11 @@ sealed class Arguments
             if (!words[i].StartsWith("--"))
             {
                 read.Scene = words[i];
+                continue;
+            }
+            if (words[i] == "--live")
+            {
+                read.Live = true;
                 continue;
             }
             var value = i + 1 < words.Length ? words[i + 1] : throw new FormatException($"{words[i]} wants a value.");

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Playhouse.Engine.Platform;
 using Playhouse.Stage.Play;
 
@@ -10,7 +11,7 @@ static class Program
         try
         {
             var asked = Arguments.Read(words);
-            return asked.Scene == null ? Show() : Play(asked);
+            return asked.Scene == null ? Show() : asked.Live ? PlayLive(asked) : Play(asked);
         }
         catch (Exception error) when (error is FormatException or ArgumentException or IOException)
         {
@@ -22,8 +23,7 @@ static class Program
     /// <summary>A window with a list of all scenes.</summary>
     static int Show()
     {
-        using var host = new Host("Playhouse workbench", new() { Scenes = Workbench.Scenes, LogOutput = Console.WriteLine }, fullScreen: false);
-        host.Run.Scenes.Load(Workbench.Menu);
+        using var host = new Host("Playhouse workbench", new() { Scenes = Workbench.Scenes, LogOutput = Console.WriteLine }, Workbench.Menu, fullScreen: false);
         host.Play();
         return host.Run.Log.ErrorCount > 0 ? 1 : 0;
     }
@@ -48,6 +48,33 @@ static class Program
             if (i == updates) wanted ??= asked.Picture;
             player.Picture(ref wanted);
         }
+        return Tell(player);
+    }
+
+    /// <summary>Plays one scene in a window at the speed of the clock, as the game itself does, and reports the same.</summary>
+    static int PlayLive(Arguments asked)
+    {
+        Console.WriteLine($"TMP main {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.000}");
+        var data = asked.Data ?? Directory.CreateTempSubdirectory("playhouse").FullName;
+        using var host = new Host("Playhouse workbench", new() { Scenes = Workbench.Scenes, Seed = asked.Seed, DataFolder = data, LogOutput = Console.WriteLine }, asked.Scene!);
+        var player = new Player(host.Run);
+        Moves.Plan(player, asked.Moves == null ? [] : File.ReadAllLines(asked.Moves), host.Run.Graphics.SavePicture, host.Run.Sound.Record);
+        var updates = 0;
+        double firstPicture = 0;
+        host.Step = draw =>
+        {
+            if (updates++ == 1) firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+            if (updates <= 3) Console.WriteLine($"TMP {updates} wall {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.000} jit {System.Runtime.JitInfo.GetCompilationTime().TotalMilliseconds:0} here {System.Runtime.JitInfo.GetCompilationTime(true).TotalMilliseconds:0} methods {System.Runtime.JitInfo.GetCompiledMethodCount()}");
+            player.Step(draw);
+        };
+        host.EndsAfter = asked.Seconds;
+        host.Play();
+        Console.WriteLine(PlayReport.Line("seconds to the first picture", firstPicture));
+        return Tell(player);
+    }
+
+    static int Tell(Player player)
+    {
         foreach (var line in player.Report.Lines()) Console.WriteLine(line);
         return player.Run.Log.ErrorCount > 0 ? 1 : 0;
     }

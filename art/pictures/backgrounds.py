@@ -199,11 +199,11 @@ def map_meadow():
 
 @recipe
 def map_sea():
-    floor("#8AD0EC")
-    for i in range(9):
-        y = 9 - i * 2.0
+    floor("#8AD0EC", 22)
+    for i in range(10):
+        y = 11 - i * 2.0
         for k in range(-4, 5):
-            ball(mix("#A9DFF3", "#7CC6E8", i / 9), 1, (k * 1.7 + i % 2 * 0.85, y, -0.2), squash=(1.0, 0.5, 0.55 - i * 0.015))
+            ball(mix("#A9DFF3", "#7CC6E8", i / 10), 1, (k * 1.7 + i % 2 * 0.85, y, -0.2), squash=(1.0, 0.5, 0.55 - i * 0.015))
     hill("#FFE7B5", 3.4, 0.9, (3.2, 7.5, 0.1))
     group(tube("brown", [(0, 0, 0), (0.12, 0, 0.8), (0.02, 0, 1.5)], 0.09), *(tube("green", [(0.02, 0, 1.5), (0.5 * math.cos(a), 0.2 * math.sin(a), 1.75), (0.95 * math.cos(a), 0.4 * math.sin(a), 1.3)], 0.1) for a in (0.2, 1.3, 2.6, 3.8, 5.2)), at=(2.7, 7.3, 0.9), scale=1.3)
     cloud((-2.3, 9, 9.2), 1.3)

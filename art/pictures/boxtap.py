@@ -255,10 +255,6 @@ def crate():
 
 # The power-ups. A button that waits for its turn is pale.
 
-def face_on(body, at, size, mood="smile"):
-    return face(body, at, size, mood)
-
-
 def small(kind, at, size=1.0, mood="smile", turn=0):
     body = slabbed(kind, BOXES[kind][0](), 0.6, 0.14)
     return group(body, *face(body, (0, 0.08), 0.62, mood), at=at, scale=size, turn=(0, turn, 0))
@@ -289,7 +285,7 @@ def reorganize():
         bend = arc(0.66, 10 + i * 180, 74 + i * 180)
         end = bend[-1]
         tip = turned(soft([(-0.22, -0.04), (0.22, -0.04), (0, 0.28)], 0.03), 84 + i * 180)
-        plate("white", stroke(bend, 0.17) | moved(tip, *end), 0.16, at=(0, -0.1, 0))
+        plate("white", soft(stroke(bend, 0.17) | moved(tip, *end), 0.06), 0.16, at=(0, -0.1, 0))
 
 
 def delete_same():
@@ -307,6 +303,32 @@ def super_stone():
     group(body, *more, *face(body, (0, 0.1), 0.62, "laugh", front=0.1), scale=1.36)
     for x, z, r in ((-0.68, 0.5, 0.17), (0.68, 0.56, 0.12), (0.7, -0.5, 0.16), (-0.66, -0.52, 0.1)):
         star("yellow", r, 0.1, (x, -0.3, z), rays=4)
+
+
+# For the pages around the game.
+
+def toy(name, kind, mood):
+    @recipe(name=name)
+    def _():
+        small(kind, (0, 0, 0), 1, mood)
+        icon_camera(1.0, (0, 0, 0), lift=0.1)
+        shoot(f"pictures/boxtap/{name}.png", 240)
+
+
+toy("toy_a", "pink", "smile")
+toy("toy_b", "blue", "smile")
+
+
+@recipe
+def title():
+    """All six have climbed onto each other."""
+    cone("orange", 1.5, 1.56, 0.3, (0, 0, -0.66), bevel=0.13, detail=96)
+    cone("cream", 1.44, 1.36, 0.14, (0, 0, -0.49), bevel=0.06, detail=96)
+    for kind, x, z, size, turn, mood in (("blue", -0.9, 0, 1, 0, "smile"), ("pink", 0, 0, 1, 0, "laugh"), ("green", 0.9, 0, 1, 0, "smile"),
+                                         ("orange", -0.46, 0.84, 1, 5, "wink"), ("yellow", 0.46, 0.84, 1, -4, "smile"), ("violet", 0.02, 1.66, 0.96, 8, "laugh")):
+        small(kind, (x, 0, z), size, mood, turn)
+    icon_camera(3.6, (0, 0, 0.5), lift=0.14)
+    shoot("pictures/boxtap/title.png", 800, 680)
 
 
 POWERS = {"minimize": ("blue", minimize), "identical": ("violet", identical), "reorganize": ("green", reorganize),
@@ -333,27 +355,4 @@ def waiting(target):
     save(pale, f"pictures/boxtap/{target.stem}_inactive.png")
 
 
-@recipe
-def look_specials():
-    for i, (kind, make) in enumerate(SPECIALS.items()):
-        for j, mood in enumerate(("smile", "oh")):
-            body, more, faces = make()
-            group(body, *more, *(stick(p, body, -0.004) for p in faces(mood)), at=((i % 7 - 3) * 1.5, 0, (0.75 if i < 7 else -1.75) + 1.15 * (1 - j)))
-    camera((0, -20, 3), (0, 0, 0), width=10.6)
-    shoot("../../../tmp/bx_look2.png", 1100, 560, samples=12, ground="sky")
-
-
-@recipe
-def look():
-    """A sheet to look at; it stays out of the game."""
-    for i, (kind, (shape, (x, z, size), eyes, own)) in enumerate(BOXES.items()):
-        for j, mood in enumerate(("smile", "laugh", "sad")):
-            body = slabbed(kind, shape())
-            parts = [stick(p, body, -0.004) for p in little_face(x, z, size, mood, **eyes) + (own(x, z, size, mood) if own else [])]
-            group(body, *parts, at=((i % 3 - 1) * 3.0 + (j - 1) * 0.95, 0, 0.5 - i // 3))
-    camera((0, -20, 3), (0, 0, 0), width=9.2)
-    shoot("../../../tmp/bx_look.png", 1100, 300, samples=12, ground="sky")
-
-
-if __name__ == "__main__":
-    run()
+run()

@@ -147,6 +147,11 @@ def cookie():
     return join(body, *(stick(chip, body, -0.002) for chip in chips)), (0, 0.02, 0.6)
 
 
+def cloud_friend():
+    """Candy floss that drifts past."""
+    return blob("rose", [(-0.52, 0, -0.08, 0.28), (-0.22, 0, 0.14, 0.4), (0.24, 0, 0.1, 0.37), (0.58, 0, -0.08, 0.24), (0, 0, -0.14, 0.32)], fine=0.09, smooth=3), (0.0, 0.06, 0.72)
+
+
 def sprinkled(body, colour, x, z, size):
     """The same sweet with sugar dots around its face."""
     other = body.copy()
@@ -185,7 +190,15 @@ def toys(model, kinds):
 
 @recipe
 def candy():
-    toys("candy", {"yellow": sweet_yellow, "pink": sweet_pink, "blue": sweet_blue, "green": sweet_green, "orange": sweet_orange, "violet": sweet_violet, "cookie": cookie})
+    toys("candy", {"yellow": sweet_yellow, "pink": sweet_pink, "blue": sweet_blue, "green": sweet_green, "orange": sweet_orange, "violet": sweet_violet, "cookie": cookie, "cloud": cloud_friend})
+
+
+@recipe
+def crumb():
+    """White, so that the game can give it any colour."""
+    ball("white", 0.5, detail=64)
+    icon_camera(1.04, (0, 0, 0))
+    shoot("pictures/tapgame/crumb.png", 64)
 
 
 # The same sweets for the pages around the game.
@@ -204,7 +217,7 @@ def title():
             (sweet_blue, "smile", -1.18, 0.1, 0.55, 1.3, 0), (sweet_pink, "laugh", 0, -0.35, 0.6, 1.4, -4), (sweet_yellow, "smile", 1.18, 0.1, 0.6, 1.25, 7),
             (sweet_orange, "wink", -0.62, 0.2, 1.46, 1.2, 10), (sweet_green, "smile", 0.62, 0.2, 1.5, 1.25, -6), (sweet_violet, "laugh", 0.0, 0.25, 2.34, 1.1, -8)):
         sweet(make, mood, (x, y, z), size, lean)
-    icon_camera(4.1, (0, 0, 1.16), lift=0.08)
+    icon_camera(4.45, (0, 0, 1.12), lift=0.08)
     shoot("pictures/tapgame/candy_title.png", 800, 640)
 
 

@@ -34,22 +34,17 @@ public sealed class ContentStore(string folder, Log log)
         }
     }
 
-    /// <summary>Called beside the main thread when a scene's objects are built.</summary>
-    internal void Prepare() { }
-
-    /// <summary>Gives new content its turn on the main thread; true when nothing waits any more.</summary>
+    /// <summary>Gives new content its turn on the main thread, for about so long; true when nothing waits any more.</summary>
     internal bool Settle(double milliseconds)
     {
         var start = Stopwatch.GetTimestamp();
-        while (unsettled.TryDequeue(out var item))
+        for (var left = unsettled.Count; left > 0 && unsettled.TryDequeue(out var item); left--)
         {
-            Settle(item);
-            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > milliseconds) return unsettled.IsEmpty;
+            if (!Settle(item)) unsettled.Enqueue(item);
+            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > milliseconds) break;
         }
-        return true;
+        return unsettled.IsEmpty;
     }
-
-    internal void SettleAll() => Settle(double.MaxValue);
 
     /// <summary>Drops content that nothing refers to any more.</summary>
     internal void FreeUnused()
@@ -90,17 +85,19 @@ public sealed class ContentStore(string folder, Log log)
         return null;
     }
 
-    static string Asker => Run.Exists ? $" (scene \"{Run.Current.Scenes?.Active.Name}\")" : "";
+    /// <summary>The scene that is open now, for errors.</summary>
+    internal static string Asker => Run.Exists ? $" (scene \"{Run.Current.Scenes?.Active.Name}\")" : "";
 
-    void Settle(ISettles item)
+    bool Settle(ISettles item)
     {
         try
         {
-            item.Settle();
+            return item.Settle();
         }
         catch (Exception error)
         {
             log.Error($"{item}: {error.Message}");
+            return true;
         }
     }
 }

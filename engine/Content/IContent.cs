@@ -19,5 +19,6 @@ public interface IContent<T> where T : class, IContent<T>
 /// <summary>Content that needs the main thread once before its first use, such as a texture's upload.</summary>
 public interface ISettles
 {
-    void Settle();
+    /// <summary>False while it is still being read: it is asked again in the next update.</summary>
+    bool Settle();
 }

@@ -14,27 +14,29 @@ public sealed class Renderer
     readonly Run run;
     readonly List<Visual?> visuals = [];
     readonly List<Camera> cameras = [];
-    readonly SideBars? bars;
-    readonly Backdrop? backdrop;
-    readonly View? view;
+    Gpu? gpu;
+    SideBars? bars;
+    Backdrop? backdrop;
+    View? view;
     RenderTarget? screen;
     int holes;
 
-    internal Renderer(Run run)
+    internal Renderer(Run run) => this.run = run;
+
+    /// <summary>The graphics card; none in runs that do not draw. A run may begin before its window is there, so this waits for the first who asks.</summary>
+    public Gpu? Gpu
     {
-        this.run = run;
-        if (!run.Settings.CanDraw) return;
-        Gpu = new();
-        view = new(Gpu);
-        bars = new(Gpu);
-        backdrop = new(Gpu);
+        get
+        {
+            if (gpu != null || !run.Settings.CanDraw) return gpu;
+            gpu = new();
+            (view, bars, backdrop) = (new(gpu), new(gpu), new(gpu));
+            return gpu;
+        }
     }
 
-    /// <summary>The graphics card; none in runs that do not draw.</summary>
-    public Gpu? Gpu { get; }
-
     /// <summary>Draw calls since the run began.</summary>
-    public long DrawCalls => Gpu?.State.DrawCalls ?? 0;
+    public long DrawCalls => gpu?.State.DrawCalls ?? 0;
 
     /// <summary>What the last picture cost the main thread.</summary>
     public double DrawMilliseconds { get; internal set; }
@@ -100,6 +102,14 @@ public sealed class Renderer
         bars!.Draw(run.Screen, picture, SideBar, SideBarColor);
     }
 
+    /// <summary>Fills the window with the side bars' colour: that is what a player sees before the first picture.</summary>
+    internal void ShowPlain()
+    {
+        var gl = Gpu!.Gl;
+        gl.ClearColor(SideBarColor.R, SideBarColor.G, SideBarColor.B, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+    }
+
     internal void Add(Visual visual)
     {
         if (holes > FewHoles && holes > visuals.Count / 2) CloseHoles();
@@ -155,7 +165,7 @@ public sealed class Renderer
     internal void Dispose()
     {
         screen?.Dispose();
-        Gpu?.EmptyGarbage();
+        gpu?.EmptyGarbage();
     }
 
     void Draw(Camera camera)

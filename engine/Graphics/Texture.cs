@@ -7,6 +7,7 @@ namespace Playhouse.Engine.Graphics;
 public sealed class Texture : IContent<Texture>, ISettles
 {
     readonly string? path;
+    Task<uint[][]>? decoding;
     uint[]? pixels;
     bool changed = true;
     GpuHandle? handle;
@@ -40,7 +41,7 @@ public sealed class Texture : IContent<Texture>, ISettles
     public bool Hard { get; init; }
 
     /// <summary>All pixels. Kept in memory from the first call on.</summary>
-    public ReadOnlySpan<uint> Pixels => pixels ??= LoadPixels();
+    public ReadOnlySpan<uint> Pixels => pixels = LoadPixels();
 
     /// <summary>A picture of one colour.</summary>
     public static Texture Plain(Color color, int width = 1, int height = 1)
@@ -65,41 +66,44 @@ public sealed class Texture : IContent<Texture>, ISettles
         return new(width, height, pixels, null) { Repeats = repeats };
     }
 
+    /// <summary>Only the size is known at once; pixels are decoded beside, all pictures of a scene at the same time.</summary>
     public static Texture Read(string path, byte[] data)
     {
-        if (Run.Exists && Run.Current.Settings.CanDraw)
+        var (width, height) = PictureFile.Measure(data);
+        var picture = new Texture(width, height, null, path);
+        if (!Run.Exists || !Run.Current.Settings.CanDraw) return picture;
+        var (log, asker) = (Run.Current.Log, ContentStore.Asker);
+        picture.decoding = Task.Run(() =>
         {
-            var (width, height, pixels) = PictureFile.Decode(data);
-            return new(width, height, pixels, path);
-        }
-        var size = PictureFile.Measure(data);
-        return new(size.Width, size.Height, null, path);
+            try
+            {
+                return SmallerVersions.Of(width, height, PictureFile.Decode(data).Pixels);
+            }
+            catch (Exception error)
+            {
+                log.Error($"picture \"{path}\" cannot be read{asker}: {error.Message}");
+                return SmallerVersions.Of(width, height, Dots(width, height));
+            }
+        });
+        return picture;
     }
 
-    /// <summary>A friendly dotted card: clearly a stand-in for developers, harmless for a child.</summary>
-    public static Texture StandIn(string path)
-    {
-        const int side = 64;
-        var pixels = new uint[side * side];
-        for (var i = 0; i < pixels.Length; i++)
-        {
-            var (x, y) = (i % side % 32 - 16, i / side % 32 - 16);
-            pixels[i] = (x * x + y * y < 64 ? new Color(0xF2548B) : new Color(0xFFF6E3)).Packed;
-        }
-        return new(side, side, pixels, null);
-    }
+    public static Texture StandIn(string path) => new(64, 64, Dots(64, 64), null);
 
     /// <summary>Changes pixels; the graphics card gets them before the picture is drawn next.</summary>
     public void Update(Action<uint[]> change)
     {
-        change(pixels ??= LoadPixels());
+        change(pixels = LoadPixels());
+        decoding = null;
         changed = true;
         Shared = SharedPlace.Never;
     }
 
-    void ISettles.Settle()
+    bool ISettles.Settle()
     {
+        if (decoding is { IsCompleted: false }) return false;
         if (Run.Current.Settings.CanDraw) Prepare(Gpu.Current);
+        return true;
     }
 
     internal uint Prepare(Gpu gpu)
@@ -111,19 +115,23 @@ public sealed class Texture : IContent<Texture>, ISettles
 
     unsafe void Upload(Gpu gpu)
     {
-        pixels ??= LoadPixels();
+        var versions = decoding?.Result ?? (Hard ? [LoadPixels()] : SmallerVersions.Of(Width, Height, LoadPixels()));
         var gl = gpu.Gl;
         var isNew = handle == null;
         handle ??= new(gpu, GpuKind.Texture, gl.GenTexture());
         gpu.State.BindTexture(handle.Id, 0);
-        fixed (uint* data = pixels)
+        for (var i = 0; i < versions.Length; i++)
         {
-            if (isNew) gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)Width, (uint)Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, data);
-            else gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+            var (width, height) = ((uint)Math.Max(1, Width >> i), (uint)Math.Max(1, Height >> i));
+            fixed (uint* data = versions[i])
+            {
+                if (isNew) gl.TexImage2D(TextureTarget.Texture2D, i, InternalFormat.Rgba8, width, height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+                else gl.TexSubImage2D(TextureTarget.Texture2D, i, 0, 0, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+            }
         }
         if (isNew) SetSampling(gl);
-        if (!Hard) gl.GenerateMipmap(TextureTarget.Texture2D);
         changed = false;
+        decoding = null;
         if (path != null) pixels = null;
     }
 
@@ -138,7 +146,21 @@ public sealed class Texture : IContent<Texture>, ISettles
 
     uint[] LoadPixels()
     {
+        if (pixels != null) return pixels;
+        if (decoding != null) return decoding.Result[0];
         if (path == null) throw new InvalidOperationException("The pixels of a render target are read with RenderTarget.Read().");
         return PictureFile.Decode(File.ReadAllBytes(path)).Pixels;
+    }
+
+    /// <summary>A friendly dotted card: clearly a stand-in for developers, harmless for a child.</summary>
+    static uint[] Dots(int width, int height)
+    {
+        var pixels = new uint[width * height];
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            var (x, y) = (i % width % 32 - 16, i / width % 32 - 16);
+            pixels[i] = (x * x + y * y < 64 ? new Color(0xF2548B) : new Color(0xFFF6E3)).Packed;
+        }
+        return pixels;
     }
 }

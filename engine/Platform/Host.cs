@@ -19,10 +19,10 @@ public sealed class Host : IDisposable
     readonly SdlInput input;
     bool away;
 
+    /// <param name="scene">The first scene.</param>
     /// <param name="fullScreen">How the window opens when the player has not chosen yet.</param>
-    public Host(string title, RunSettings settings, bool fullScreen = true)
+    public Host(string title, RunSettings settings, string scene, bool fullScreen = true)
     {
-        window = Window.Open(title, 1280, 800);
         var clock = Stopwatch.StartNew();
         Run = new(new()
         {
@@ -34,17 +34,24 @@ public sealed class Host : IDisposable
             WallClock = () => clock.Elapsed.TotalSeconds,
             CanDraw = true,
         });
+        Step = Run.Update;
+        Run.Scenes.Begin(scene);
+        window = Window.Open(title, 1280, 800, Run.Prefs.GetInt(FullScreenKey, fullScreen ? 1 : 0) == 1);
+        Run.Graphics.ShowPlain();
+        window.Present();
         input = new(Run.Input, window);
         if (Run.Graphics.Gpu!.IsSoftware) (Run.Graphics.Quality, Run.Graphics.Samples) = (Quality.Low, 1);
         window.Resized += Run.Screen.Resize;
         Run.Screen.Resize(window.Width, window.Height);
-        window.FullScreen = Run.Prefs.GetInt(FullScreenKey, fullScreen ? 1 : 0) == 1;
     }
 
     public Run Run { get; }
 
     /// <summary>Seconds after which the program ends by itself; for plays without a person.</summary>
     public double? EndsAfter { get; set; }
+
+    /// <summary>Does one update, with or without a picture. The workbench measures around it.</summary>
+    public Action<bool> Step { get; set; }
 
     /// <summary>Plays until the game quits or the window is closed.</summary>
     public void Play()
@@ -69,7 +76,7 @@ public sealed class Host : IDisposable
             debt -= due * Time.Step;
             for (var i = 1; i <= due; i++)
             {
-                Run.Update(draw: i == due);
+                Step(i == due);
                 if (Run.Input.Down(Key.F11)) SwitchFullScreen();
             }
             Run.Graphics.Show();

@@ -38,6 +38,12 @@ public sealed partial class World
 
     public SceneLoad? LoadInBackground(int index, bool adds = false, bool hold = false) => Held(Request(list.Find(index), index, adds, atOnce: false), hold);
 
+    /// <summary>Opens the first scene of a program in the first frame. It is built from now on, while the window is made.</summary>
+    internal void Begin(string name)
+    {
+        if (Load(name) is { } load) load.Work = Task.Run(() => Build(load));
+    }
+
     public void Unload(string name)
     {
         if (FindOpen(name) is { } scene) unloads.Add(scene);
@@ -67,6 +73,7 @@ public sealed partial class World
             loads.Remove(load);
             i--;
         }
+        if (loads.Count == 0) run.Content.Settle(milliseconds: 1);
         RemoveDue();
         if (!freeUnused) return;
         freeUnused = false;
@@ -103,7 +110,6 @@ public sealed partial class World
         load.Work ??= load.AtOnce || run.Time.IsByHand ? Task.FromResult(Build(load)) : Task.Run(() => Build(load));
         if (load.AtOnce)
         {
-            run.Content.SettleAll();
             OpenScene(load);
             return;
         }
@@ -125,9 +131,7 @@ public sealed partial class World
         {
             var scene = load.Entry.Make();
             load.Orientation = scene.Orientation;
-            SceneObject[] objects = [.. scene.Objects()];
-            run.Content.Prepare();
-            return objects;
+            return [.. scene.Objects()];
         }
         catch (Exception error)
         {

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime;
 using Playhouse.Engine;
 
 namespace Playhouse.Stage.Play;
@@ -7,8 +8,15 @@ namespace Playhouse.Stage.Play;
 /// <summary>What a scene cost while it was played.</summary>
 public sealed class PlayReport(Run run)
 {
+    /// <summary>From here on an update is late for its picture, and listed.</summary>
+    const double SlowMilliseconds = 16;
+
+    const int MostListed = 12;
+
     readonly List<double> milliseconds = [], drawing = [];
     readonly List<long> bytes = [];
+    readonly List<(double Milliseconds, string What)> slow = [];
+    readonly DoorTimes doors = new();
     long drawCalls;
     int pictures;
 
@@ -18,6 +26,7 @@ public sealed class PlayReport(Run run)
         milliseconds.Clear();
         drawing.Clear();
         bytes.Clear();
+        slow.Clear();
         (drawCalls, pictures) = (0, 0);
     }
 
@@ -26,6 +35,7 @@ public sealed class PlayReport(Run run)
     {
         var calls = run.Graphics.DrawCalls;
         var before = GC.GetAllocatedBytesForCurrentThread();
+        var compiling = JitInfo.GetCompilationTime(currentThread: true);
         var start = Stopwatch.GetTimestamp();
         run.Update(draw);
         var took = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
@@ -39,6 +49,11 @@ public sealed class PlayReport(Run run)
             took -= run.Graphics.DrawMilliseconds;
         }
         milliseconds.Add(took);
+        doors.Note(run, took);
+        var drew = drawn > 0 ? run.Graphics.DrawMilliseconds : 0;
+        if (took + drew < SlowMilliseconds) return;
+        compiling = JitInfo.GetCompilationTime(currentThread: true) - compiling;
+        slow.Add((took + drew, $"{took:0} ms, drawing {drew:0} ms (compiling {compiling.TotalMilliseconds:0} ms), at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
     }
 
     /// <summary>One "name: value" a line.</summary>
@@ -49,14 +64,17 @@ public sealed class PlayReport(Run run)
         yield return Line("update ms 99th percentile", At(milliseconds, 0.99));
         yield return Line("update ms worst", At(milliseconds, 1));
         yield return Line("drawing ms median", At(drawing, 0.5));
+        yield return Line("drawing ms worst", At(drawing, 1));
         yield return Line("bytes per update median", bytes.Count == 0 ? 0 : bytes.Order().ElementAt(bytes.Count / 2));
         yield return Line("draw calls per picture", pictures == 0 ? 0 : drawCalls / pictures);
         yield return Line("objects", run.Scenes.Objects.Count());
         yield return Line("peak memory MB", Process.GetCurrentProcess().PeakWorkingSet64 / (1 << 20));
+        foreach (var line in doors.Lines()) yield return line;
+        foreach (var (_, what) in slow.OrderByDescending(static s => s.Milliseconds).Take(MostListed)) yield return $"slow update: {what}";
         yield return Line("errors", run.Log.ErrorCount);
     }
 
-    static string Line(string name, double value) => $"{name}: {value.ToString("0.###", CultureInfo.InvariantCulture)}";
+    internal static string Line(string name, double value) => $"{name}: {value.ToString("0.###", CultureInfo.InvariantCulture)}";
 
     static double At(List<double> values, double part) =>
         values.Count == 0 ? 0 : values.Order().ElementAt((int)Math.Min(values.Count - 1, values.Count * part));

@@ -16,23 +16,16 @@ public sealed class Player : IDisposable
     readonly PriorityQueue<Action, (double Time, int Turn)> moves = new();
     int turns;
 
-    public Player(string scene, PlaySettings? settings = null)
+    public Player(string scene, PlaySettings? settings = null) : this(Make(settings ??= new()))
     {
-        settings ??= new();
-        Run = new(new()
-        {
-            Scenes = settings.Scenes ?? Workbench.Scenes,
-            Seed = settings.Seed,
-            DataFolder = settings.DataFolder,
-            CanDraw = settings.CanDraw,
-            LogOutput = settings.LogOutput,
-        });
         Run.Screen.Resize(settings.Width, settings.Height);
         foreach (var (key, value) in settings.Preferences) Set(key, value);
-        Report = new(Run);
         if (Run.Scenes.Load(scene) == null) throw new ArgumentException($"There is no scene \"{scene}\".");
         Update();
     }
+
+    /// <summary>Plays in a run that goes by the clock: whoever shows its window calls <see cref="Step"/>.</summary>
+    internal Player(Run run) => (Run, Report) = (run, new(run));
 
     public Run Run { get; }
     public PlayReport Report { get; }
@@ -50,15 +43,20 @@ public sealed class Player : IDisposable
     /// <summary>One step; a move that is due, or the caller, may name a file for its picture.</summary>
     public void Picture(ref string? file)
     {
+        Step(file != null);
+        if (file == null) return;
+        Run.Graphics.SavePicture(file);
+        file = null;
+    }
+
+    internal void Step(bool draw)
+    {
         while (moves.TryPeek(out var move, out var due) && due.Time <= Run.Time.RealNow + 1e-4)
         {
             moves.Dequeue();
             move();
         }
-        Report.Measure(file != null);
-        if (file == null) return;
-        Run.Graphics.SavePicture(file);
-        file = null;
+        Report.Measure(draw);
     }
 
     /// <summary>Steps once and keeps its picture.</summary>
@@ -154,6 +152,15 @@ public sealed class Player : IDisposable
     }
 
     public void Dispose() => Run.Dispose();
+
+    static Run Make(PlaySettings settings) => new(new()
+    {
+        Scenes = settings.Scenes ?? Workbench.Scenes,
+        Seed = settings.Seed,
+        DataFolder = settings.DataFolder,
+        CanDraw = settings.CanDraw,
+        LogOutput = settings.LogOutput,
+    });
 
     Vector2 At(float x, float y) => Run.Screen.At(x, y);
 }

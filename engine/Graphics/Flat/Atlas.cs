@@ -69,7 +69,7 @@ sealed class Atlas
         for (var level = 0; level < Levels; level++)
         {
             Send(level, place.X >> level, place.Y >> level, width >> level, height >> level, pixels);
-            if (level < Levels - 1) Halve(pixels, width >> level, height >> level);
+            if (level < Levels - 1) SmallerVersions.Halve(pixels, width >> level, height >> level, pixels);
         }
         return Inner(place.X, place.Y, width - 2 * Border, height - 2 * Border);
     }
@@ -160,21 +160,6 @@ sealed class Atlas
     {
         fixed (uint* data = pixels)
             gpu.Gl.TexSubImage2D(TextureTarget.Texture2D, level, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, data);
-    }
-
-    /// <summary>Makes a picture half as large, in place: each pixel is the mean of four.</summary>
-    static void Halve(uint[] pixels, int width, int height)
-    {
-        const uint even = 0x00FF00FF;
-        for (int y = 0, to = 0; y < height; y += 2)
-            for (var x = 0; x < width; x += 2, to++)
-            {
-                var at = y * width + x;
-                var (a, b, c, d) = (pixels[at], pixels[at + 1], pixels[at + width], pixels[at + width + 1]);
-                var low = (a & even) + (b & even) + (c & even) + (d & even) + 0x00020002 >> 2 & even;
-                var high = (a >> 8 & even) + (b >> 8 & even) + (c >> 8 & even) + (d >> 8 & even) + 0x00020002 >> 2 & even;
-                pixels[to] = low | high << 8;
-            }
     }
 
     sealed class Shelf

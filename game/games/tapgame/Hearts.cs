@@ -6,6 +6,11 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>A heart for each life. A lost one jumps, breaks off and falls.</summary>
 public sealed class Hearts : Component
 {
+    /// <summary>Distance of two hearts; more than a few move together.</summary>
+    public const float Step = 86;
+
+    const int Roomy = 5;
+
     killer_csharp? killer;
     int shown;
 
@@ -13,7 +18,11 @@ public sealed class Hearts : Component
     {
         killer = Scenes.FindAny<killer_csharp>();
         shown = Math.Min(killer?.lives ?? 0, Object.Children.Count);
-        for (var i = 0; i < Object.Children.Count; i++) Object.Children[i].Active = i < shown;
+        for (var i = 0; i < Object.Children.Count; i++)
+        {
+            Object.Children[i].Active = i < shown;
+            if (shown > Roomy) Object.Children[i].Position = new(i * Step * ((float)Roomy / shown - 1), 0, 0);
+        }
     }
 
     protected override void Update()

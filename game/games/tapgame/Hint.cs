@@ -21,7 +21,7 @@ public sealed class Hint : Component
         if (Best() is not { } best) return;
         foreach (var piece in Object.Children)
             if (Belongs(piece, best)) piece.GetBelow<PieceLife>()?.Hop(0);
-        best.GetBelow<PieceLife>()?.Hop(0.25f);
+        best.GetBelow<PieceLife>()?.Hop(0.35f);
     }
 
     SceneObject? Best()

@@ -2,6 +2,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.TapGame;
 
@@ -28,6 +29,15 @@ public static class Piece
     /// <summary>A template out of a model that cannot be tapped and lies in the way.</summary>
     public static SceneObject Neutral(string model, string kind) => Thing(PieceModel.Read(model, [kind])[0], "Neutral " + kind);
 
+    /// <summary>Somebody out of a model who drifts past high up, behind everything else.</summary>
+    public static SceneObject Friend(string model, string kind, string sound) => new(kind)
+    {
+        Position = new(-1.6f, 7.7f, 2.6f),
+        Scale = new(1.25f),
+        Components = { new animObject(), new AudioSource(sound) { Loop = true, Volume = 0.1f } },
+        Children = { Look(PieceModel.Read(model, [kind])[0], swingsUpright: false) },
+    };
+
     /// <summary>A template that only falls, and has a face.</summary>
     public static SceneObject Thing(PieceModel look, string name, Collider? shape = null) => new(name)
     {
@@ -36,37 +46,36 @@ public static class Piece
             shape ?? new BallCollider { Radius = Width / 2, Bounce = Bounce, Friction = Friction },
             new Body { Locked = Axes.Flat },
         },
+        Children = { Look(look, swingsUpright: shape is null) },
+    };
+
+    static SceneObject Look(PieceModel look, bool swingsUpright) => new("Look")
+    {
+        Components = { new PieceLife(look, swingsUpright) },
         Children =
         {
-            new("Look")
-            {
-                Components = { new PieceLife(look, swingsUpright: shape is null) },
-                Children =
-                {
-                    new("Body") { Components = { new MeshVisual { Mesh = look.Body.Mesh, Materials = look.Body.Materials } } },
-                    new("Face") { Components = { new MeshVisual { Mesh = look.Face(Mood.Smile), Materials = look.Body.Materials, CastsShadow = false } } },
-                },
-            },
+            new("Body") { Components = { new MeshVisual { Mesh = look.Body.Mesh, Materials = look.Body.Materials } } },
+            new("Face") { Components = { new MeshVisual { Mesh = look.Face(Mood.Smile), Materials = look.Body.Materials, CastsShadow = false } } },
         },
     };
 
     /// <summary>Takes a thing out of play; what is seen of it bursts, the later the further it lies from the finger.</summary>
-    public static void Burst(SceneObject piece) => Leave(piece, Leaving.Burst, piece.Get<chack_csharp>()?.Ring ?? 0);
+    public static void Burst(SceneObject piece) => Leave(piece, Leaving.Burst);
 
     /// <summary>A lone piece goes with a raspberry after some seconds.</summary>
     public static void Fizzle(SceneObject piece, float after)
     {
         piece.GetBelow<PieceLife>()?.Feel(Mood.Sad, 1);
-        piece.After(after, () => Leave(piece, Leaving.Fizzle, 0));
+        piece.After(after, () => Leave(piece, Leaving.Fizzle));
     }
 
     /// <summary>It fell beside the jar.</summary>
-    public static void Spill(SceneObject piece) => Leave(piece, Leaving.Spill, 0);
+    public static void Spill(SceneObject piece) => Leave(piece, Leaving.Spill);
 
-    static void Leave(SceneObject piece, Leaving way, int ring)
+    public static void Leave(SceneObject piece, Leaving way)
     {
         if (piece == null || !piece.ActiveInTree) return;
-        piece.GetBelow<PieceLife>()?.Leave(way, ring);
+        piece.GetBelow<PieceLife>()?.Leave(way, piece.Get<chack_csharp>()?.Ring ?? 0);
         piece.Active = false;
         piece.Remove();
     }

@@ -17,7 +17,7 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     const float LandingSpeed = 0.9f, SquashPerSpeed = 1.15f, MostSquash = 0.28f;
     const float RollPart = 0.75f; // how much of the ball's turning is seen
     const float ScreamSpeed = 5.5f, ThudSpeed = 3;
-    const float RingDelay = 0.055f, SwellTime = 0.09f, Swell = 1.28f;
+    const float HopTime = 0.32f, HopHeight = 0.34f;
 
     [NotCopied] Body? body;
     [NotCopied] MeshVisual? shown, face;
@@ -25,11 +25,10 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     float squash, squashSpeed, lean, leanSpeed;
     float blinkAt, feelsUntil;
     Mood mood, feeling;
-    Leaving? leaving;
-    float leavesIn, hopsAt = -1;
+    float hopsAt = -1;
 
     /// <summary>Of its sparks and points.</summary>
-    public Color Color { get; } = look.Body.Materials is [var first, ..] ? PartColor(look.Body, first) : Color.White;
+    public Color Color => look.Color;
 
     /// <summary>It may roll over the rim at any moment.</summary>
     bool LiesTooHigh => body is { Velocity.Y: > -1 } && Object.WorldPosition.Y > Jar.Rim - Piece.Width;
@@ -56,12 +55,14 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         Feel(Mood.Laugh, later + 0.7f);
     }
 
+    /// <summary>The piece leaves the game; what is seen of it has its last moment.</summary>
+    /// <param name="ring">How many pieces lie between it and the finger.</param>
     public void Leave(Leaving way, int ring)
     {
+        Show(way == Leaving.Burst ? Mood.Laugh : Mood.Sad);
+        Enabled = false;
         Object.SetParent(null);
-        leaving = way;
-        leavesIn = way == Leaving.Burst ? ring * RingDelay + SwellTime : way == Leaving.Fizzle ? 0.16f : 0.01f;
-        Feel(way == Leaving.Burst ? Mood.Laugh : Mood.Sad, 2);
+        Object.Add(new LastMoment(way, ring, Color));
     }
 
     protected override void Wake()
@@ -75,24 +76,27 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
 
     protected override void Update()
     {
-        if (leaving != null) Go();
-        else
-        {
-            if (hopsAt > 0 && Time.Now >= hopsAt)
-            {
-                hopsAt = -1;
-                Wobble(1.1f);
-            }
-            var moves = body is { Asleep: false };
-            if (moves) FeelMotion(body!.Velocity);
-            if (moves || squash != 0 || squashSpeed != 0 || lean != 0)
-            {
-                Spring(ref squash, ref squashSpeed, Softness, Calm);
-                if (swingsUpright) Spring(ref lean, ref leanSpeed, LeanSoftness, LeanCalm);
-                Pose(1);
-            }
-        }
         Show(MoodNow());
+        if (hopsAt > 0 && Time.Now >= hopsAt) Rise((Time.Now - hopsAt) / HopTime);
+        var moves = body is { Asleep: false };
+        if (moves) FeelMotion(body!.Velocity);
+        if (!moves && squash == 0 && squashSpeed == 0 && lean == 0) return;
+        Spring(ref squash, ref squashSpeed, Softness, Calm);
+        var flat = Math.Clamp(squash, -MostSquash, MostSquash);
+        Object.Scale = new(1 + flat * 0.7f, 1 - flat, 1 + flat * 0.4f);
+        if (!swingsUpright) return;
+        Spring(ref lean, ref leanSpeed, LeanSoftness, LeanCalm);
+        Object.WorldRotation = SceneObject.FromTurn(new(0, 0, lean));
+    }
+
+    /// <summary>A hop: 0 at its start, 1 when it lands.</summary>
+    void Rise(float part)
+    {
+        var lands = part >= 1;
+        Object.WorldPosition = Object.Parent!.WorldPosition + new Vector3(0, lands ? 0 : HopHeight * 4 * part * (1 - part), 0);
+        if (!lands) return;
+        hopsAt = -1;
+        Wobble(1);
     }
 
     void FeelMotion(Vector3 now)
@@ -105,17 +109,10 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         if (MathF.Abs(lean) > 180) lean -= 360 * MathF.Sign(lean);
     }
 
-    void Pose(float size)
-    {
-        var flat = Math.Clamp(squash, -MostSquash, MostSquash);
-        Object.Scale = new Vector3(1 + flat * 0.7f, 1 - flat, 1 + flat * 0.4f) * size;
-        if (swingsUpright) Object.WorldRotation = SceneObject.FromTurn(new(0, 0, lean));
-    }
-
     Mood MoodNow()
     {
         if (Time.Now < feelsUntil) return feeling;
-        if (leaving == null && (speed.Y < -ScreamSpeed || LiesTooHigh)) return Mood.Oh;
+        if (speed.Y < -ScreamSpeed || LiesTooHigh) return Mood.Oh;
         if (Time.Now < blinkAt) return Mood.Smile;
         if (Time.Now > blinkAt + 0.13f) blinkAt = Time.Now + Random.Between(1.6f, 6);
         return Mood.Blink;
@@ -128,17 +125,6 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         face.Mesh = look.Face(wanted);
     }
 
-    /// <summary>The last moment: it swells and bursts, shrinks with a raspberry, or splashes.</summary>
-    void Go()
-    {
-        leavesIn -= Time.Delta;
-        if (leaving == Leaving.Burst) Pose(1 + (Swell - 1) * Math.Clamp(1 - leavesIn / SwellTime, 0, 1));
-        else if (leaving == Leaving.Fizzle) Pose(Math.Clamp(leavesIn / 0.16f, 0.05f, 1));
-        if (leavesIn > 0) return;
-        Sparks.Here?.Burst(Object.WorldPosition, Color, leaving!.Value);
-        Object.Remove();
-    }
-
     static void Spring(ref float value, ref float speed, float softness, float calm)
     {
         if (value == 0 && speed == 0) return;
@@ -146,7 +132,4 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         value += speed * Time.Delta;
         if (MathF.Abs(value) < 1e-3f && MathF.Abs(speed) < 1e-2f) (value, speed) = (0, 0);
     }
-
-    static Color PartColor(MeshVisual visual, Material first) =>
-        visual.Mesh is { Parts: [var part, ..] } && part.Slot < visual.Materials.Length ? visual.Materials[part.Slot].Color : first.Color;
 }

@@ -22,6 +22,9 @@ public sealed class PieceModel
     /// <summary>The same form in another dress.</summary>
     public MeshVisual OtherBody { get; }
 
+    /// <summary>Of its sparks and points.</summary>
+    public Color Color => Body is { Mesh.Parts: [var part, ..] } ? Body.Materials[part.Slot].Color : Color.White;
+
     public static PieceModel[] Read(string model, IEnumerable<string> kinds)
     {
         var nodes = Landscape.Read(model);

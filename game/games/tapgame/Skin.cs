@@ -24,6 +24,9 @@ public sealed class Skin
     /// <summary>What holds the pieces together.</summary>
     public Func<SceneObject> Jar { get; init; } = static () => TapGame.Jar.Make();
 
+    /// <summary>Who passes by behind the jar.</summary>
+    public Func<SceneObject>? Friend { get; init; }
+
     /// <summary>Pictures of the place, each up to a level.</summary>
     public required ByLevel<string> Backgrounds { get; init; }
 

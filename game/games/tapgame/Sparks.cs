@@ -11,13 +11,28 @@ public sealed class Sparks : Component
     const float NoteGap = 0.035f, TuneEnds = 0.5f, ThudGap = 0.07f;
     const float Earshot = 2.2f;
     const int Notes = 16;
+    const string Fizz = "effects/drop";
 
-    readonly Particles crumbs = new() { PlaysAtOnce = false, InWorld = true, Most = 500, Life = (0.35f, 0.7f), Speed = (1.5f, 5), Size = (0.14f, 0.34f), Gravity = new(0, -9, 0), Drag = 1.5f, SizeOverLife = [1, 0.9f, 0], ColorOverLife = [Color.White], DrawOrder = 2 };
-    readonly Particles stars = new("ui/star") { PlaysAtOnce = false, InWorld = true, Most = 160, Life = (0.5f, 0.9f), Speed = (1.5f, 3.5f), Size = (0.26f, 0.42f), Spin = (-260, 260), Turn = (0, 360), Gravity = new(0, -3, 0), Drag = 1.5f, SizeOverLife = [0.4f, 1, 0.8f, 0], ColorOverLife = [Color.White], DrawOrder = 3 };
+    static readonly string[] notes = [.. Enumerable.Range(1, Notes).Select(static n => $"effects/merge_{n}")];
+    static readonly string[] thuds = ["effects/land", "effects/bounce", "effects/ball"];
+    static readonly string[] pops = [.. Enumerable.Range(1, 5).Select(static n => $"effects/pop_{n}")];
+
+    readonly Particles crumbs = new("tapgame/crumb")
+    {
+        PlaysAtOnce = false, InWorld = true, Most = 500, DrawOrder = 2, ColorOverLife = [Color.White],
+        Life = (0.35f, 0.7f), Speed = (1.5f, 5), Drag = 1.5f, Gravity = new(0, -9, 0), Size = (0.1f, 0.26f), SizeOverLife = [1, 0.9f, 0],
+    };
+
+    readonly Particles stars = new("ui/star")
+    {
+        PlaysAtOnce = false, InWorld = true, Most = 160, DrawOrder = 3, ColorOverLife = [Color.White], Turn = (0, 360), Spin = (-260, 260),
+        Life = (0.5f, 0.9f), Speed = (1.5f, 3.5f), Drag = 1.5f, Gravity = new(0, -3, 0), Size = (0.26f, 0.42f), SizeOverLife = [0.4f, 1, 0.8f, 0],
+    };
+
     float lastBurst = -10, lastNote = -10, lastThud = -10;
     int note;
 
-    public static IEnumerable<string> Sounds => [.. notes, .. pops, .. thuds];
+    public static IEnumerable<string> Sounds => [.. notes, .. pops, .. thuds, Fizz];
 
     /// <summary>The one of the open scene.</summary>
     public static Sparks? Here => Scenes.Find<Sparks>();
@@ -33,9 +48,18 @@ public sealed class Sparks : Component
         Object.Position = at with { Z = at.Z - 0.7f };
         crumbs.Colors = [color, color, Color.Mix(color, Color.White, 0.5f)];
         crumbs.Emit(way == Leaving.Burst ? 9 : 5);
+        if (way == Leaving.Fizzle) Run.Sound.PlayOnce(Fizz, 0.5f, Random.Between(0.8f, 1.1f));
         if (way != Leaving.Burst) return;
         stars.Emit(2);
         Sing();
+    }
+
+    /// <summary>Bright crumbs trickle down.</summary>
+    public void Rain(Vector3 from)
+    {
+        Object.Position = from;
+        crumbs.Colors = [0xF2548B, 0xFFC21A, 0x2F80ED, 0x3DBB5E];
+        crumbs.Emit(14);
     }
 
     /// <summary>Something soft landed.</summary>
@@ -63,8 +87,4 @@ public sealed class Sparks : Component
         Run.Sound.PlayOnce(notes[note - 1], 0.5f);
         Run.Sound.PlayOnce(pops[Random.Next(pops.Length)], 0.6f, Random.Between(0.9f, 1.2f));
     }
-
-    static readonly string[] notes = [.. Enumerable.Range(1, Notes).Select(static n => $"effects/merge_{n}")];
-    static readonly string[] thuds = ["effects/land", "effects/bounce", "effects/ball"];
-    static readonly string[] pops = [.. Enumerable.Range(1, 5).Select(static n => $"effects/pop_{n}")];
 }

@@ -54,7 +54,7 @@ static class TapPage
     static SceneObject HeartRow()
     {
         var row = new SceneObject("Lives") { Components = { new Place(Anchor.TopLeft, 600, 90, 238, 152), new Hearts() } };
-        for (var i = 0; i < MostHearts; i++) row.Children.Add(new SceneObject($"lives{i + 1}") { Components = { new Place(Anchor.Left, 80, 80, i * 86), new Image("ui/heart") } });
+        for (var i = 0; i < MostHearts; i++) row.Children.Add(new SceneObject($"lives{i + 1}") { Components = { new Place(Anchor.Left, 80, 80, i * Hearts.Step), new Image("ui/heart") } });
         return row;
     }
 }

@@ -39,6 +39,7 @@ public class TapScene(Skin skin) : Scene
         }, HandParts()),
         new("Light") { Components = { new SceneLight { Floor = -2 } } },
         skin.Jar(),
+        .. skin.Friend is { } friend ? (SceneObject[])[friend()] : [],
         Container(),
         new("Killer") { Components = { Zone(-1), Zone(1), Below(), new killer_csharp(skin) } },
         new("Time") { Components = { new winlost_csharp(skin) } },

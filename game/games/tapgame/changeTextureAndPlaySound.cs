@@ -38,6 +38,7 @@ public sealed class changeTextureAndPlaySound : Component
     {
         Scenes.Find<winlost_csharp>()?.PlayRandomSound();
         var life = Object.GetBelow<PieceLife>();
+        life?.Wobble(0.7f);
         for (var i = 0; i <= Rounds * textureMovement.Length && life != null; i++)
         {
             life.Feel(textureMovement[i % textureMovement.Length], Picture * 1.1f);

@@ -18,6 +18,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
 
     readonly List<Collider> found = [];
     Level level;
+    Leaving leaving;
 
     /// <summary>Pieces counted since the last scoring.</summary>
     public int destroyed;
@@ -91,6 +92,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
             (scorePoints, comboSound) = (award.Points, award.Sound);
             counterScore += scorePoints;
             FlyingPoints.Show(objectposition, scorePoints, color);
+            FlyingStars.Show(objectposition, count);
             Run.Sound.PlayOnce(award.Sound, 0.7f);
         }
         if (count > 0) Combo(count);
@@ -99,7 +101,9 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
             Scored?.Invoke(count, toDestroy);
             if (toDestroy.Parent is { } container) Sparks.Here?.Startle(objectposition, container);
         }
-        Piece.Burst(toDestroy);
+        // Too few only fizzle out, so that everybody hears which taps pay.
+        if (count > 0) leaving = award.Points > 0 ? Leaving.Burst : Leaving.Fizzle;
+        Piece.Leave(toDestroy, leaving);
         destroyed = 0;
         Report();
     }

@@ -48,6 +48,7 @@ public sealed class winlost_csharp(Skin skin) : Component
         level = Level.Of(skin.Kit());
         (maxLevelScore, levelTimer) = testApp ? new Goal(TestScore, TestSeconds) : skin.Goals[level.Number];
         timeCounter = levelTimer;
+        Run.Sound.PlayOnce("effects/level_start", 0.6f);
     }
 
     protected override void Update()

@@ -20,6 +20,7 @@ public static class CandyGame
         Kit = static () => Kit,
         Pieces = static skin => Piece.All(skin, "tapgame/candy", "yellow", "pink", "blue", "green", "orange", "violet"),
         Neutral = static () => Piece.Neutral("tapgame/candy", "cookie"),
+        Friend = static () => Piece.Friend("tapgame/candy", "cloud", "effects/wind_loop"),
         Backgrounds = new(
             (25, "backgrounds/candy"), (50, "backgrounds/candy_summer"), (75, "backgrounds/candy_autumn"), (100, "backgrounds/candy_winter"),
             (125, "backgrounds/candy"), (150, "backgrounds/candy_summer"), (175, "backgrounds/candy_autumn"), (200, "backgrounds/candy_winter")),

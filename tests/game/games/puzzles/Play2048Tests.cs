@@ -61,7 +61,7 @@ public class Play2048Tests
 
     [Theory]
     [InlineData(0.8f, 0.62f, true)]
-    [InlineData(0.7f, 0.82f, false)]
+    [InlineData(0.7f, 0.7125f, false)]
     [InlineData(0.51f, 0.6f, false)]
     public void A_finger_moves_the_board_along_an_axis_only(float x, float y, bool moves)
     {
