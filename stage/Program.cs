@@ -54,17 +54,16 @@ static class Program
     /// <summary>Plays one scene in a window at the speed of the clock, as the game itself does, and reports the same.</summary>
     static int PlayLive(Arguments asked)
     {
-        Console.WriteLine($"TMP main {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.000}");
         var data = asked.Data ?? Directory.CreateTempSubdirectory("playhouse").FullName;
         using var host = new Host("Playhouse workbench", new() { Scenes = Workbench.Scenes, Seed = asked.Seed, DataFolder = data, LogOutput = Console.WriteLine }, asked.Scene!);
         var player = new Player(host.Run);
         Moves.Plan(player, asked.Moves == null ? [] : File.ReadAllLines(asked.Moves), host.Run.Graphics.SavePicture, host.Run.Sound.Record);
-        var updates = 0;
+        var hasDrawn = false;
         double firstPicture = 0;
         host.Step = draw =>
         {
-            if (updates++ == 1) firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
-            if (updates <= 3) Console.WriteLine($"TMP {updates} wall {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.000} jit {System.Runtime.JitInfo.GetCompilationTime().TotalMilliseconds:0} here {System.Runtime.JitInfo.GetCompilationTime(true).TotalMilliseconds:0} methods {System.Runtime.JitInfo.GetCompiledMethodCount()}");
+            if (hasDrawn && firstPicture == 0) firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+hasDrawn |= draw;
             player.Step(draw);
         };
         host.EndsAfter = asked.Seconds;

@@ -11,8 +11,7 @@ BACK = 5.0  # where the wall stands
 
 
 def shot(name, sky="sky"):
-    """The view is 6 units wide where the hero stands (y = 0) and 8 at the wall."""
-    camera((0, -14, 4.2), (0, 0, 3.2), lens=36 * 14 / 6)
+    page_camera()
     shoot(f"pictures/backgrounds/{name}.jpg", 1080, 1920, samples=16, ground=sky, scale=0.75)
 
 

@@ -112,8 +112,8 @@ def star_full():
 @recipe
 def star_empty():
     shape = star_outline(1.0)
-    plate("#A9C7DB", shape - shape.buffer(-0.15), 0.5)
-    plate("#CFE4EF", shape.buffer(-0.1), 0.2)
+    tube("#A9C7DB", [(x, 0, z) for x, z in shape.buffer(-0.09).exterior.coords[:-1]], 0.09, closed=True)
+    plate("#CFE4EF", shape.buffer(-0.09), 0.1)
     seen("star_empty")
 
 
@@ -182,8 +182,7 @@ def dress():
 def clothes():
     button("blue")
     body = shirt("yellow")
-    for z in (-0.1, -0.32):
-        stick(plate("orange", rectangle(0.8, 0.1, 0.03, z=z), 0.03), body)
+    stick(star("orange", 0.25, 0.1, (0, 0, -0.08)), body)
     seen("clothes")
 
 

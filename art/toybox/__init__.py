@@ -3,7 +3,7 @@
     import sys; sys.path.insert(0, "art")
     from toybox import *
 """
-from .face import MOODS, face
+from .face import face
 from .friends import animal, baby
 from .materials import glass, glossy, glow, surface, vinyl
 from .model import export, triangles
@@ -17,4 +17,4 @@ from .props import (CANDY, beach_ball, block, bunting, candy_cane, car, cloud, c
                     lollipop, mushroom, pine, plush, rings, rocket, rug, shelf, tree, window)
 from .shapes import (ball, blob, box, cone, disc, group, heart, join, lathe, pill, plate, ring, star, stick, text,
                      tube)
-from .stage import camera, catch_shadows, floor, ground_at, icon_camera, new_scene, page_camera
+from .stage import camera, floor, ground_at, icon_camera, new_scene, page_camera

@@ -5,14 +5,13 @@ from .materials import glossy, glow
 from .outline import soft
 from .shapes import ball, plate, stick, tube
 
-MOODS = ("smile", "laugh", "oh", "sad", "sleepy", "wink", "cheeky", "calm", "silent")
 
-
-def face(onto, at=(0, 0), size=1.0, mood="smile", front=0.0, cheeks=True, look=(0.0, 0.0), eyes="#1E1414", wide=1.0):
+def face(onto, at=(0, 0), size=1.0, mood="smile", cheeks=True, look=(0.0, 0.0), eyes="#1E1414", wide=1.0):
     """Puts a face on the front of an object (or list of objects).
 
     `at` is the middle between the eyes as (x, z); `size` is the width of the whole face, `wide`
     moves eyes and cheeks apart; `look` turns the pupils, -1 to 1. Returns the parts.
+    Moods: smile, laugh, oh, sad, sleepy, wink, cheeky, calm, silent (without a mouth).
     """
     x, z = at
     parts = []

@@ -102,10 +102,11 @@ def slab(shape, depth, bevel):
     """A mesh of the outline, `depth` thick, whose edges are quarter circles of radius `bevel`."""
     shape = outline(shape).simplify(0.0008)
     bevel = min(bevel, depth / 2)
-    core = shape.buffer(-bevel, 10)
-    while core.is_empty or core.buffer(bevel * 1.05, 10).intersection(shape).area < shape.area * 0.94:
-        bevel *= 0.8
-        core = shape.buffer(-bevel, 10)
+    # Thin shapes get a smaller edge, so that a core remains to carry it.
+    while shape.buffer(-bevel * 1.2).buffer(bevel * 1.25).intersection(shape).area < shape.area * 0.94:
+        bevel *= 0.85
+    # Inner corners need a curve that the edge can follow.
+    core = shape.buffer(bevel * 0.35, 12).buffer(-bevel * 1.35, 12)
     heights = [max(depth / 2 - bevel, 1e-4) + bevel * math.sin(math.pi / 2 * k / STEPS) for k in range(STEPS + 1)]
     points, normals, faces = [], [], []
 

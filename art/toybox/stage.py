@@ -66,9 +66,9 @@ def icon_camera(width=2.2, middle=(0, 0, 0), lift=0.22):
     return camera((x, y - width * 5, z + width * 5 * lift), middle, lens=36 * 5 * math.hypot(1, lift))
 
 
-def page_camera(width=6.0, eye=2.6, distance=14.0, aim=2.9):
-    """For upright pages, 9:16: `width` units across at y = 0, from eye height."""
-    return camera((0, -distance, eye), (0, 0, aim), lens=36 * distance / width)
+def page_camera():
+    """For upright pages, 9:16: 6 units wide where the hero stands (y = 0), from a little above."""
+    return camera((0, -14, 4.2), (0, 0, 3.2), lens=36 * 14 / 6)
 
 
 def floor(colour="floor", size=200.0, at=(0, 0, 0)):
@@ -84,10 +84,3 @@ def ground_at(x, y):
     """How high the land is at a place, for things that stand on hills."""
     hit, where, *_ = bpy.context.scene.ray_cast(bpy.context.evaluated_depsgraph_get(), (x, y, 100), (0, 0, -1))
     return where.z if hit else 0.0
-
-
-def catch_shadows(at=(0, 0, 0), size=40.0):
-    """An unseen ground that keeps only the shadows, for toys on transparent pictures."""
-    ground = floor("white", size, at)
-    ground.is_shadow_catcher = True
-    return ground

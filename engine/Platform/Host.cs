@@ -56,14 +56,15 @@ public sealed class Host : IDisposable
     /// <summary>Plays until the game quits or the window is closed.</summary>
     public void Play()
     {
+        window.Pump();
         var clock = Stopwatch.StartNew();
         double last = 0, debt = Time.Step;
         while (!Run.QuitRequested && !window.CloseRequested && !(clock.Elapsed.TotalSeconds > EndsAfter))
         {
-            window.Pump();
             if (IsAway())
             {
                 Thread.Sleep(30);
+                window.Pump();
                 last = clock.Elapsed.TotalSeconds;
                 continue;
             }
@@ -81,7 +82,9 @@ public sealed class Host : IDisposable
             }
             Run.Graphics.Show();
             window.Present();
+            if (Run.Time.Frame == 1) WarmUp.Begin();
             if (due == 0) Thread.Sleep(1);
+            window.Pump();
         }
     }
 

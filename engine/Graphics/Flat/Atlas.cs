@@ -12,13 +12,14 @@ sealed class Atlas
     public const int Border = 1 << Levels - 1;
 
     const int Levels = 4;
-    const int FirstSide = 2048, LargestSide = 4096;
-    const int LargestPicture = 640, SmallestLimit = 64;
+    const int FirstSide = 2048;
+    const int LargestPicture = 320, SmallestLimit = 64;
     const int SoonAgain = 120, LongAgo = 3600;
 
     readonly Gpu gpu;
     readonly Shader copy = Shader.Named("copy");
     readonly GpuHandle target, corners;
+    readonly int largestSide;
     readonly List<Shelf> shelves = [];
     GpuHandle texture;
     int side = FirstSide;
@@ -29,6 +30,7 @@ sealed class Atlas
     public Atlas(Gpu gpu)
     {
         this.gpu = gpu;
+        largestSide = gpu.IsSoftware ? FirstSide : 2 * FirstSide; // so much memory takes a processor too long
         target = new(gpu, GpuKind.FrameBuffer, gpu.Gl.GenFramebuffer());
         corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
         texture = MakeTexture();
@@ -109,13 +111,13 @@ sealed class Atlas
 
     void Clear()
     {
-        if (side == LargestSide && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
+        if (side == largestSide && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
         Generation++;
         full = false;
         lastClear = frame;
         shelves.Clear();
-        if (side == LargestSide) return;
-        side = LargestSide;
+        if (side == largestSide) return;
+        side = largestSide;
         texture.Dispose();
         texture = MakeTexture();
     }

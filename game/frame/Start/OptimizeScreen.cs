@@ -61,12 +61,13 @@ public sealed class OptimizeScreen : Component
             (calculatedWidth, calculatedHeight) = ((int)(Run.Screen.Width / divider), (int)(Run.Screen.Height / divider));
             if (GlobalVariables.Find() is { } settings) settings.optimizeAppSlow = true;
         }
-        Run.Graphics.Quality = divider > 1 ? Quality.Low : Run.Device.Cores switch
+        var affordable = divider > 1 ? Quality.Low : Run.Device.Cores switch
         {
             <= FewCores => Quality.Low,
             <= SomeCores => Quality.Medium,
             _ => Quality.High,
         };
+        if (affordable < Run.Graphics.Quality) Run.Graphics.Quality = affordable;
     }
 
     void Apply()

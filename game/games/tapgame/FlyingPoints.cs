@@ -10,8 +10,6 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>Points that pop up where pieces burst and fly up. More points are bigger.</summary>
 static class FlyingPoints
 {
-    const float Near = -1.6f; // in front of the pieces
-
     static readonly Color comboColor = new(1, 235 / 255f, 4 / 255f);
 
     public static void Show(Vector3 at, int points, Color color) => Show(at + new Vector3(0, 0.3f, 0), points.ToString(), 0.7f + MathF.Min(points, 500) / 500f * 0.9f, Color.White, color, 0);
@@ -24,7 +22,7 @@ static class FlyingPoints
         var style = new TextStyle(size, color) { Outline = size * 0.13f, OutlineColor = Color.Mix(rim, 0x4A2C2A, 0.2f) };
         var sign = new SceneObject("Points")
         {
-            Position = at with { Z = Near },
+            Position = TapScene.InFrontOf(at),
             Scale = new(0.01f),
             Components = { new TextVisual(text, style) { DrawOrder = 10 } },
         };

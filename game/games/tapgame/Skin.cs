@@ -68,6 +68,9 @@ public sealed class Skin
     /// <summary>A factor on the squared distance at which a piece touches another; true when the burst already spreads.</summary>
     public Func<SceneObject, SceneObject, bool, float> ReachOf { get; init; } = static (_, _, _) => 1;
 
+    /// <summary>Up to this level a hand shows what to tap when nothing bursts for a while.</summary>
+    public int LessonLevels { get; init; } = 3;
+
     // How a level ends
 
     public ByLevel<Goal> Goals { get; init; } = new(

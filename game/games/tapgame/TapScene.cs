@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -17,6 +18,11 @@ public class TapScene(Skin skin) : Scene
 
     protected Skin Skin => skin;
 
+    static Vector3 Eye => new(Jar.Middle, EyeHeight, -EyeDistance);
+
+    /// <summary>The place in front of all pieces that covers this one.</summary>
+    public static Vector3 InFrontOf(Vector3 place) => Vector3.Lerp(place, Eye, 0.08f);
+
     public sealed override IEnumerable<SceneObject> Objects()
     {
         // Ready before the first tap, which must be heard at once.
@@ -30,7 +36,7 @@ public class TapScene(Skin skin) : Scene
         new("Place") { Components = { new Canvas { Depth = -1 } }, Children = { new("_background") { Components = { new Image(skin.Backgrounds[1]) { Fit = Fit.Cover }, new changeBackground(skin) } } } },
         With(new("Main Camera")
         {
-            Position = new(Jar.Middle, EyeHeight, -EyeDistance),
+            Position = Eye,
             Components =
             {
                 new Camera { FieldOfView = 2 * MathF.Atan(ViewHeight / 2 / EyeDistance) * 180 / MathF.PI, Clear = Clear.Depth },
@@ -63,7 +69,7 @@ public class TapScene(Skin skin) : Scene
 
     SceneObject Container()
     {
-        var container = With(new("Container") { Position = new(0, ContainerHeight, 0), Components = { new instantiate_csharp(skin), new Hint() } }, ContainerParts());
+        var container = With(new("Container") { Position = new(0, ContainerHeight, 0), Components = { new instantiate_csharp(skin), new Hint(skin) } }, ContainerParts());
         foreach (var piece in PreparedPieces()) container.Children.Add(piece);
         return container;
     }
