@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Playhouse.Stage;
 
-/// <summary>What the workbench was asked for: "SCENE" --seconds 5 [--size 540x960] [--moves FILE] [--picture FILE.png] [--data DIR] [--seed N] [--live].</summary>
+/// <summary>What the workbench was asked for: "SCENE" --seconds 5 [--size 540x960] [--moves FILE] [--picture FILE.png] [--data DIR] [--seed N] [--live], or --changes 200.</summary>
 sealed class Arguments
 {
     public string? Scene { get; private set; }
@@ -16,6 +16,9 @@ sealed class Arguments
 
     /// <summary>In a window and by the clock, as the game itself runs.</summary>
     public bool Live { get; private set; }
+
+    /// <summary>How often to go from scene to scene, to see whether memory grows.</summary>
+    public int Changes { get; private set; }
 
     public static Arguments Read(string[] words)
     {
@@ -51,6 +54,7 @@ sealed class Arguments
             case "--moves": Moves = value; break;
             case "--picture": Picture = value; break;
             case "--data": Data = value; break;
+            case "--changes": Changes = int.Parse(value); break;
             case "--seed": Seed = int.Parse(value); break;
             default: throw new FormatException($"There is no option {option}.");
         }

@@ -11,7 +11,7 @@ static class Program
         try
         {
             var asked = Arguments.Read(words);
-            return asked.Scene == null ? Show() : asked.Live ? PlayLive(asked) : Play(asked);
+            return asked.Changes > 0 ? Travel.Play(asked) : asked.Scene == null ? Show() : asked.Live ? PlayLive(asked) : Play(asked);
         }
         catch (Exception error) when (error is FormatException or ArgumentException or IOException)
         {
@@ -63,7 +63,7 @@ static class Program
         host.Step = draw =>
         {
             if (hasDrawn && firstPicture == 0) firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
-hasDrawn |= draw;
+            hasDrawn |= draw;
             player.Step(draw);
         };
         host.EndsAfter = asked.Seconds;

@@ -300,7 +300,7 @@ def delete_same():
 
 def super_stone():
     body, more, _ = stone("pink")()
-    group(body, *more, *face(body, (0, 0.1), 0.62, "laugh", front=0.1), scale=1.36)
+    group(body, *more, *face(body, (0, 0.1), 0.62, "laugh"), scale=1.36)
     for x, z, r in ((-0.68, 0.5, 0.17), (0.68, 0.56, 0.12), (0.7, -0.5, 0.16), (-0.66, -0.52, 0.1)):
         star("yellow", r, 0.1, (x, -0.3, z), rays=4)
 

@@ -3,6 +3,8 @@ import math
 import sys
 from pathlib import Path
 
+import numpy as np
+
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 from baby.portrait import baby
@@ -83,12 +85,12 @@ def tile(name, colour):
         plate(mix(colour, "white", 0.2), rectangle(1.56, 1.56, 0.4), 0.1, at=(0, -0.27, 0))
         if name == "locked":
             hole = soft(circle(0.24, z=0.16) | soft([(-0.13, 0.1), (0.13, 0.1), (0.24, -0.44), (-0.24, -0.44)], 0.04), 0.02)
-            plate(mix(colour, "brown", 0.22), hole, 0.06, 0.02, at=(0, -0.32, 0))
+            plate("#D6CBD2", hole, 0.06, 0.02, at=(0, -0.32, 0))
         icon_camera(2.12, (0, 0, -0.05), lift=-0.24)
         shoot(f"pictures/kit/tile_{name}.png", 200)
 
 
-for name, colour in (("spring", "pink"), ("summer", "#2FA8E0"), ("autumn", "#E8742B"), ("winter", "#7B8BE8"), ("next", "yellow"), ("locked", "#DCCFB8")):
+for name, colour in (("spring", "pink"), ("summer", "#2FA8E0"), ("autumn", "#E8742B"), ("winter", "#7B8BE8"), ("next", "yellow"), ("locked", "white")):
     tile(name, colour)
 
 
@@ -173,13 +175,24 @@ def oops():
 
 
 @recipe
+def rays():
+    """Broad beams that turn behind somebody who has won. White, so that the game can colour them."""
+    side, beams = 512, 10
+    y, x = np.mgrid[0:side, 0:side] * 2 / (side - 1) - 1
+    far, turn = np.hypot(x, y), np.arctan2(y, x)
+    beam = np.clip(0.5 + np.sin(turn * beams) * far * 9, 0, 1)
+    light = beam * np.clip(1 - far, 0, 1) ** 0.8
+    save(to_image(np.repeat(light[..., None], 4, -1)), "pictures/kit/rays.png", colours=0)
+
+
+@recipe
 def champion():
     """All levels are done: the baby in a crown beside a cup as big as itself."""
     podium(1.9, "pink")
     baby(LAUGH, ARMS_UP, hat=2, at=(-0.62, 0, 0))
     bowl = [(0.1 + 0.52 * math.sin(a), 1.5 - 0.72 * math.cos(a)) for a in (i * math.pi / 24 for i in range(13))]
     cup = [lathe("yellow", [(0, 0.76), *bowl, (0.63, 1.72), (0.55, 1.72), (0.53, 1.5), (0.36, 1.1), (0, 0.95)], detail=72),
-           cone("yellow", 0.12, 0.1, 0.3, (0, 0, 0.5)), cone("blue", 0.46, 0.4, 0.36, (0, 0, 0.18), bevel=0.08, detail=64),
+           cone("yellow", 0.14, 0.13, 0.56, (0, 0, 0.58), bevel=0.04), ring("yellow", 0.15, 0.06, (0, 0, 0.6)), cone("blue", 0.46, 0.4, 0.36, (0, 0, 0.18), bevel=0.08, detail=64),
            *(tube("yellow", [(s * 0.56, 0, 1.56), (s * 0.88, 0, 1.5), (s * 0.8, 0, 1.14), (s * 0.44, 0, 1.02)], 0.07) for s in (-1, 1)),
            star("pink", 0.26, 0.14, (0, -0.58, 1.36), (8, 0, 0))]
     group(*cup, at=(1.06, -0.3, 0), scale=1.05)

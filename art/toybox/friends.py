@@ -3,7 +3,7 @@ import math
 
 from .face import face
 from .outline import soft
-from .shapes import ball, group, plate, ring, stick, tube
+from .shapes import ball, group, plate, stick, tube
 
 
 def baby(at=(0, 0, 0), size=1.0, mood="smile", turn=(0, 0, 0), **looks):

@@ -57,8 +57,8 @@ def grin(colour, x, z, half, deep, steps=8):
 
 def little_eye(x, z, size, mood):
     """Open, or a bow while it blinks or laughs."""
-    if mood in ("blink", "laugh"):
-        return [brow("ink", x, z, 0.12 * size, (-0.09 if mood == "blink" else 0.12) * size, 0.03 * size)]
+    if mood in ("blink", "laugh", "asleep"):
+        return [brow("ink", x, z, 0.12 * size, (0.12 if mood == "laugh" else -0.09) * size, 0.03 * size)]
     look = 0.035 * size if mood == "cheeky" else 0
     low = -0.03 * size if mood == "sad" else 0
     return [oval("white", x, z, 0.15 * size, 0.185 * size, 0.02 * size),
@@ -70,7 +70,7 @@ def little_eye(x, z, size, mood):
 def little_mouth(x, z, size, mood):
     if mood == "laugh":
         return [grin("mouth", x, z + 0.02 * size, 0.16 * size, 0.21 * size), oval("tongue", x, z - 0.11 * size, 0.085 * size, 0.055 * size, 0.024 * size, 8)]
-    if mood == "oh":
+    if mood in ("oh", "asleep"):
         return [oval("mouth", x, z - 0.05 * size, 0.062 * size, 0.082 * size, 0.012 * size, 10)]
     if mood == "sad":
         return [brow("mouth", x, z - 0.07 * size, 0.1 * size, 0.08 * size, 0.024 * size)]

@@ -8,7 +8,7 @@ import bpy
 import numpy as np
 from mathutils.geometry import tessellate_polygon
 from shapely.affinity import rotate, scale, translate
-from shapely.geometry import LineString, MultiPolygon, Point, Polygon
+from shapely.geometry import LineString, Point, Polygon
 from shapely.geometry.polygon import orient
 from shapely.ops import nearest_points
 

@@ -4,8 +4,6 @@ import math
 import bpy
 from mathutils import Vector
 
-from .palette import linear
-
 # Direction the light comes from, colour, strength, and width in degrees (wide light has soft edges).
 LIGHTS = {
     "key": ((-0.55, -0.95, 0.8), (1.0, 0.95, 0.87), 2.3, 40),

@@ -12,6 +12,9 @@ public sealed class Host : IDisposable
     /// <summary>More updates than this for one picture, and the game slows down instead.</summary>
     const int MostUpdatesAPicture = 4;
 
+    /// <summary>A single picture that takes this many times as long as usual is not made up for: nothing leaps after a stumble.</summary>
+    const float StumbleLength = 3;
+
     /// <summary>Screens of nearly 60 Hz show one update a picture, without a stumble now and then.</summary>
     const double Tolerance = 0.12 * Time.Step;
 
@@ -59,6 +62,7 @@ public sealed class Host : IDisposable
         window.Pump();
         var clock = Stopwatch.StartNew();
         double last = 0, debt = Time.Step;
+        var isWarm = false;
         while (!Run.QuitRequested && !window.CloseRequested && !(clock.Elapsed.TotalSeconds > EndsAfter))
         {
             if (IsAway())
@@ -71,7 +75,8 @@ public sealed class Host : IDisposable
             var now = clock.Elapsed.TotalSeconds;
             var passed = now - last;
             last = now;
-            debt = Math.Min(debt + passed, MostUpdatesAPicture * Time.Step);
+            var stumbled = passed > StumbleLength * Run.Time.SmoothFrameTime;
+            debt = Math.Min(debt + (stumbled ? Time.Step : passed), MostUpdatesAPicture * Time.Step);
             if (passed < 0.25) Run.Time.MeasureFrame((float)passed);
             var due = (int)((debt + Tolerance) / Time.Step);
             debt -= due * Time.Step;
@@ -82,7 +87,8 @@ public sealed class Host : IDisposable
             }
             Run.Graphics.Show();
             window.Present();
-            if (Run.Time.Frame == 1) WarmUp.Begin();
+            if (!isWarm) WarmUp.Begin();
+            isWarm = true;
             if (due == 0) Thread.Sleep(1);
             window.Pump();
         }

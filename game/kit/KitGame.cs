@@ -9,11 +9,10 @@ namespace Playhouse.Game.Kit;
 /// </summary>
 public sealed class KitGame
 {
-    public KitGame(string word)
-    {
-        ScenePrefix = word + "_InApp_";
-        KitPreferences = new(word + "_");
-    }
+    public KitGame(string word) : this(word + "_", word + "_InApp_") { }
+
+    /// <summary>For a game whose keys and scenes do not begin with one word.</summary>
+    public KitGame(string keyPrefix, string scenePrefix) => (KitPreferences, ScenePrefix) = (new(keyPrefix), scenePrefix);
 
     /// <summary>The little worlds, in the order in which they open.</summary>
     public required ImmutableArray<Group> Groups { get; init; }

@@ -9,6 +9,25 @@ public sealed class LevelManager(KitGame game)
 
     public int GroupsCount => game.Groups.Length;
 
+    /// <summary>How the last level ended.</summary>
+    public LevelResult LastLevelPlayed
+    {
+        get => (LevelResult)prefs.GetInt("LastLevelPlayed");
+        set => prefs.SetInt("LastLevelPlayed", (int)value);
+    }
+
+    /// <summary>Stores the table of groups beside the player's progress, for whoever reads that without knowing the game.</summary>
+    public void StoreGroups()
+    {
+        for (var group = 1; group <= GroupsCount; group++)
+        {
+            var (levels, season, isComingSoon) = game.Groups[group - 1];
+            prefs.SetInt("LevelsCount_Group_" + group, levels);
+            prefs.SetString("SeasonName_Group_" + group, season.ToString().ToUpperInvariant());
+            prefs.SetBool("IsComingSoon_Group_" + group, isComingSoon);
+        }
+    }
+
     public int GetCurrentGroup() => Math.Clamp(prefs.GetInt(CurrentGroup, 1), 1, GroupsCount);
 
     public void SetCurrentGroup(int group) => prefs.SetInt(CurrentGroup, Math.Max(1, group));
@@ -62,19 +81,19 @@ public sealed class LevelManager(KitGame game)
         SetCurrentLevelInCurrentGroup(level);
     }
 
-    /// <summary>After a win: opens what comes next and makes it the level to play. False when nothing is left.</summary>
-    public bool MoveOn(int group, int level)
+    /// <summary>After a win: opens what comes next and makes it the level to play.</summary>
+    public LevelResult MoveOn(int group, int level)
     {
         UnlockNextLevelInGroup(group, level + 1);
         if (level < GetLevelsCountInGroup(group))
         {
             Choose(group, level + 1);
-            return true;
+            return LevelResult.NextLevel;
         }
-        if (IsGroupCoomingSoon(group + 1)) return false;
+        if (IsGroupCoomingSoon(group + 1)) return LevelResult.AllDone;
         UnlockGroup(group + 1);
         Choose(group + 1, 1);
-        return true;
+        return LevelResult.NextGroup;
     }
 
     /// <summary>Keeps the better result; true for a new best score.</summary>

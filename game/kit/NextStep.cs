@@ -1,3 +1,4 @@
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -13,7 +14,7 @@ public sealed class NextStep : Component
     /// <summary>Seconds between a touch and what it does.</summary>
     public const float Moment = 0.23f;
 
-    bool waits;
+    bool waits, isClear;
     SceneLoad? load;
 
     /// <summary>Something is about to happen, or the player is on the way to the hub.</summary>
@@ -31,11 +32,13 @@ public sealed class NextStep : Component
     public static bool GoTo(string scene, float after = Moment, bool withBreak = false)
     {
         var here = Here;
-        return here.Take(() =>
+        var taken = here.Take(() =>
         {
             if (withBreak) AdBreak.Ask(here, _ => here.Open(scene));
             else here.Open(scene);
         }, after);
+        if (taken && !withBreak) here.ClearPage(after - PopIn.LeaveTime);
+        return taken;
     }
 
     bool Take(Action action, float after)
@@ -57,5 +60,20 @@ public sealed class NextStep : Component
     {
         Time.Scale = 1;
         load = Scenes.LoadInBackground(scene);
+        if (!isClear) ClearPage();
+    }
+
+    /// <summary>What came in on this page leaves it again, so that only the background is still there when the next page takes over.</summary>
+    void ClearPage(float after = 0)
+    {
+        isClear = true;
+        foreach (var part in Scenes.All<PopIn>()) part.Leave(after);
+    }
+
+    protected override void Update()
+    {
+        if (load is not { Failed: true }) return;
+        (load, isClear) = (null, false);
+        foreach (var part in Scenes.All<PopIn>()) part.Come();
     }
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Playhouse.Engine.Input;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Play;
 
@@ -57,6 +58,9 @@ public static class Moves
                 var key = Enum.Parse<Key>(values[0], ignoreCase: true);
                 player.After(at, () => player.Run.Input.PressKey(key));
                 player.After(at + 0.05, () => player.Run.Input.ReleaseKey(key));
+                break;
+            case "go":
+                player.After(at, () => ScreenLOader.Ensure().GoTo(string.Join(' ', values)));
                 break;
             case "hear":
                 player.After(at, () => player.Run.Microphone.Hear(values[0]));

@@ -36,7 +36,7 @@ public sealed class PlayReport(Run run)
         var calls = run.Graphics.DrawCalls;
         var before = GC.GetAllocatedBytesForCurrentThread();
         var compiling = JitInfo.GetCompilationTime(currentThread: true);
-        var start = Stopwatch.GetTimestamp();
+        var (work, start) = (WorkTime.Now, Stopwatch.GetTimestamp());
         run.Update(draw);
         var took = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         bytes.Add(GC.GetAllocatedBytesForCurrentThread() - before);
@@ -49,11 +49,12 @@ public sealed class PlayReport(Run run)
             took -= run.Graphics.DrawMilliseconds;
         }
         milliseconds.Add(took);
-        doors.Note(run, took);
         var drew = drawn > 0 ? run.Graphics.DrawMilliseconds : 0;
+        doors.Note(run, took + drew);
         if (took + drew < SlowMilliseconds) return;
+        work = WorkTime.Now - work;
         compiling = JitInfo.GetCompilationTime(currentThread: true) - compiling;
-        slow.Add((took + drew, $"{took:0} ms, drawing {drew:0} ms (compiling {compiling.TotalMilliseconds:0} ms), at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
+        slow.Add((took + drew, $"{took:0} ms, drawing {drew:0} ms (working {work:0} ms, compiling {compiling.TotalMilliseconds:0} ms), at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
     }
 
     /// <summary>One "name: value" a line.</summary>
@@ -66,6 +67,8 @@ public sealed class PlayReport(Run run)
         yield return Line("drawing ms median", At(drawing, 0.5));
         yield return Line("drawing ms worst", At(drawing, 1));
         yield return Line("bytes per update median", bytes.Count == 0 ? 0 : bytes.Order().ElementAt(bytes.Count / 2));
+        yield return Line("last second, update ms mean", milliseconds.TakeLast(60).DefaultIfEmpty().Average());
+        yield return Line("last second, bytes", bytes.TakeLast(60).Sum());
         yield return Line("draw calls per picture", pictures == 0 ? 0 : drawCalls / pictures);
         yield return Line("objects", run.Scenes.Objects.Count());
         yield return Line("peak memory MB", Process.GetCurrentProcess().PeakWorkingSet64 / (1 << 20));

@@ -43,7 +43,8 @@ public sealed class Player : IDisposable
     /// <summary>One step; a move that is due, or the caller, may name a file for its picture.</summary>
     public void Picture(ref string? file)
     {
-        Step(file != null);
+        MakeMoves();
+        Report.Measure(draw: file != null);
         if (file == null) return;
         Run.Graphics.SavePicture(file);
         file = null;
@@ -51,12 +52,17 @@ public sealed class Player : IDisposable
 
     internal void Step(bool draw)
     {
+        MakeMoves();
+        Report.Measure(draw);
+    }
+
+    void MakeMoves()
+    {
         while (moves.TryPeek(out var move, out var due) && due.Time <= Run.Time.RealNow + 1e-4)
         {
             moves.Dequeue();
             move();
         }
-        Report.Measure(draw);
     }
 
     /// <summary>Steps once and keeps its picture.</summary>

@@ -10,10 +10,9 @@ public sealed class GameNavagationScript : Component
 
     public void LoadScene(string sceneName)
     {
-        if (sceneName == "") return;
         Time.Scale = 1;
         if (isLoadMainScene) Run.Prefs.SetInt(HubPages.LastPage, HubPages.Main);
-        Scenes.LoadInBackground(sceneName);
+        if (sceneName != "") Scenes.LoadInBackground(sceneName);
     }
 
     /// <summary>The next game returns to the second sound board.</summary>

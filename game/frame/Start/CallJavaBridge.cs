@@ -36,6 +36,7 @@ public sealed class CallJavaBridge : Component
         (settings.familyApp, settings.ageVerification) = (familyApp, ageVerification);
         settings.TagForChildDirectedTreatment = TagForChildDirectedTreatment;
         if (TagForChildDirectedTreatment) settings.ageVerifYear = DateTime.Now.Year - 4;
+        Run.Device.StorePage = Servers.Current.StorePage;
         SwitchSpinner(false);
     }
 

@@ -22,7 +22,8 @@ public sealed class GlobalVariables : Component
     /// <summary>The machine is slow: it draws fewer pixels.</summary>
     public bool optimizeAppSlow;
 
-    public int optimizeOriginalWidth, optimizeOriginalHeight, newResolutionWidth, newResolutionHeight; // pixels
+    /// <summary>Pixels of the picture, and how many of them are drawn; the same on a fast machine. Set when the start scene is left.</summary>
+    public int optimizeOriginalWidth, optimizeOriginalHeight, newResolutionWidth, newResolutionHeight;
 
     // What the cross-promotion spots show, in the server's order, with the number it sends and the pictures fetched ahead.
     public string[]? appSpotlistArrayAndroid, appSpotlistArrayIOS, appSpotlistArrayIOSPremium, appSpotlistArrayWindows;

@@ -19,8 +19,6 @@ public sealed class OptimizeScreen : Component
     /// <summary>Which rungs of the ladder count.</summary>
     public bool[] activateLevels = [true, true, true, true];
 
-    public int calculatedWidth, calculatedHeight;
-
     float divider = 1;
 
     /// <summary>Judges the measured frame time, once a run, and begins to load the next scene.</summary>
@@ -56,11 +54,7 @@ public sealed class OptimizeScreen : Component
     void Judge(float frameTime)
     {
         divider = SpeedLadder.Divider(frameTime, Run.Device.Platform, activateLevels);
-        if (divider > 1)
-        {
-            (calculatedWidth, calculatedHeight) = ((int)(Run.Screen.Width / divider), (int)(Run.Screen.Height / divider));
-            if (GlobalVariables.Find() is { } settings) settings.optimizeAppSlow = true;
-        }
+        if (divider > 1 && GlobalVariables.Find() is { } settings) settings.optimizeAppSlow = true;
         var affordable = divider > 1 ? Quality.Low : Run.Device.Cores switch
         {
             <= FewCores => Quality.Low,
@@ -72,14 +66,11 @@ public sealed class OptimizeScreen : Component
 
     void Apply()
     {
-        if (divider <= 1) return;
-        if (GlobalVariables.Find() is { } settings)
-        {
-            if (settings.optimizeOriginalHeight == 0)
-                (settings.optimizeOriginalWidth, settings.optimizeOriginalHeight) = (Run.Screen.Width, Run.Screen.Height);
-            (settings.newResolutionWidth, settings.newResolutionHeight) = (calculatedWidth, calculatedHeight);
-        }
-        Run.Screen.RenderScale = 1 / divider;
+        if (divider > 1) Run.Screen.RenderScale = 1 / divider;
         if (divider >= VerySlow) Run.Graphics.Samples = 1;
+        if (GlobalVariables.Find() is not { } settings) return;
+        var (screen, drawn) = (Run.Screen, Run.Screen.RenderScale);
+        if (settings.optimizeOriginalHeight == 0) (settings.optimizeOriginalWidth, settings.optimizeOriginalHeight) = (screen.Width, screen.Height);
+        (settings.newResolutionWidth, settings.newResolutionHeight) = ((int)(screen.Width * drawn), (int)(screen.Height * drawn));
     }
 }

@@ -22,6 +22,7 @@ public sealed class PrePostAd : Scene
         new("PreAd") { Components = { new CallJavaBridge() } },
         new("Optimize Screen Resolution") { Components = { new OptimizeScreen() } },
         new("Speed test") { Components = { new CheckOptimization() } },
+        new("Loading Indicator") { Components = { new loadingActivityIndicator() } },
         LoaderObject.Make(loadsAtStart: false),
 
         new("Camera") { Position = new(0, 2.85f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Background = 0x9FD4E8 } } },

@@ -88,6 +88,8 @@ public sealed class ZelvoraLoadLevel : Component
             ScreenLOader.Instance?.ShowProgress(load.Progress);
             yield return Wait.Frame;
         }
+        do yield return Wait.Frame; // the new scene's first components may load more
+        while (Scenes.IsLoading);
         ScreenLOader.Instance?.FinishLOading();
         if (Run.Device.Memory <= SmallMemory || Environment.WorkingSet > MuchInUse) Scenes.FreeUnused();
     }

@@ -26,6 +26,9 @@ public sealed record Servers(string Ads = "", string AdsFallback = "", string St
         return scheme + (branch == "" ? "" : branch + ".") + host + path;
     }
 
+    /// <summary>A page of the store is for the player's browser, not for the game to fetch.</summary>
+    public bool IsStorePage(string address) => StorePage != "" && address.StartsWith(StorePage, StringComparison.Ordinal);
+
     /// <summary>One of our own hosts, which may be told a whole form.</summary>
     public bool Own(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && (Belongs(uri.Host, Ads) || Belongs(uri.Host, AdsFallback));

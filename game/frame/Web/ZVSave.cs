@@ -30,10 +30,11 @@ public static partial class ZVSave
 
     /// <summary>Full path of a saved file, or null.</summary>
     public static string? GetPersistentFile(string relativePath) =>
-        Roots.Select(root => Inside(root, relativePath)).FirstOrDefault(File.Exists);
+        relativePath == "" ? null : Roots.Select(root => Inside(root, relativePath)).FirstOrDefault(File.Exists);
 
-    /// <summary>Keeps data under a path below the root; the file is whole or not there. False when no disk took it.</summary>
-    public static bool SaveData(string relativePath, byte[] data) => Roots.Any(root => Write(Inside(root, relativePath), data));
+    /// <summary>Keeps data under a path below the root, where an older copy lies if there is one; the file is whole or as it was. False when no disk took it.</summary>
+    public static bool SaveData(string relativePath, byte[] data) =>
+        GetPersistentFile(relativePath) is { } known && Write(known, data) || Roots.Any(root => Write(Inside(root, relativePath), data));
 
     /// <summary>A file name from the last part of a web address: letters, digits, "-", "_" and "." only.</summary>
     public static string CleanName(string address)
@@ -73,18 +74,19 @@ public static partial class ZVSave
         return path;
     }
 
-    static bool Write(string? path, byte[] data)
+    static bool Write(string path, byte[] data)
     {
         var fresh = path + ".new";
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             File.WriteAllBytes(fresh, data);
-            File.Move(fresh, path!, overwrite: true);
+            File.Move(fresh, path, overwrite: true);
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            if (File.Exists(fresh)) File.Delete(fresh); // a full disk holds half of it
             Run.Current.Log.Warning($"\"{path}\" was not saved: {error.Message}");
             return false;
         }

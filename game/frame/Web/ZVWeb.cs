@@ -90,7 +90,7 @@ public sealed class ZVWeb : Component
         var transfer = Send(requestedUrl, form, timeout1);
         while (!transfer.IsOver) yield return Wait.EndOfFrame;
 
-        if (follows && Succeeded(transfer) && IsAddress(transfer.Text))
+        if (follows && Succeeded(transfer) && IsAddress(transfer.Text) && !Servers.Current.IsStorePage(transfer.Text))
         {
             var target = transfer.Text.Replace("\n", "").Trim();
             transfer = Send(target, Servers.Current.Own(target) ? form : null, timeout2);

@@ -13,12 +13,14 @@ public sealed class ZelvoraLevelLogs : Component
 
     protected override void Wake() => Object.Keep();
 
-    public void makeLog(int currentLevel, int currentGroup, string status)
+    /// <param name="status">How it went, where a game tells.</param>
+    public void makeLog(int currentLevel, int currentGroup, string? status = null)
     {
         if (GlobalVariables.Find() is not { } settings || !Run.Device.Network.IsOnline) return;
         var address = Servers.Current.Address("/android/ad/pread/a.pl", settings.global_app_name);
         if (address == "") return;
-        var form = new Form { { "a", currentLevel.ToString() }, { "g", currentGroup.ToString() }, { "s", status } };
+        var form = new Form { { "a", currentLevel.ToString() }, { "g", currentGroup.ToString() } };
+        if (status != null) form.Add("s", status);
         form.AddQuery(settings.global_app_query);
         Run.Web.Post(address, form, TimeOut);
     }

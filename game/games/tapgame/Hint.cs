@@ -41,13 +41,14 @@ public sealed class Hint(Skin skin) : Component
         hand.Remove(1.45f);
     }
 
-    SceneObject? Best()
+    /// <summary>The piece with the most neighbours of its kind, if any has two.</summary>
+    public SceneObject? Best()
     {
         SceneObject? best = null;
         var most = 1;
         foreach (var piece in Object.Children)
         {
-            if (piece.Get<chack_csharp>() == null || piece.Get<Body>() is not { Velocity.Y: > -1 }) continue;
+            if (!piece.ActiveInTree || piece.Get<chack_csharp>() == null || piece.Get<Body>() is not { Velocity.Y: > -1 }) continue;
             var around = 0;
             foreach (var other in Object.Children)
                 if (Belongs(other, piece)) around++;
@@ -56,6 +57,6 @@ public sealed class Hint(Skin skin) : Component
         return best;
     }
 
-    static bool Belongs(SceneObject other, SceneObject piece) =>
-        other != piece && other.Name == piece.Name && Vector3.DistanceSquared(other.WorldPosition, piece.WorldPosition) < chack_csharp.TouchingSquared;
+    bool Belongs(SceneObject other, SceneObject piece) =>
+        other != piece && other.ActiveInTree && skin.KindOf(other.Name) == skin.KindOf(piece.Name) && Vector3.DistanceSquared(other.WorldPosition, piece.WorldPosition) < chack_csharp.TouchingSquared;
 }

@@ -25,16 +25,19 @@ public static class Jar
         }
         """);
 
-    public static SceneObject Make(Color? cane = null, Color? plate = null) => new("Jar")
+    public static SceneObject Make(Color? cane = null, Color? plate = null) => Around(
+        new("Cane") { Components = { new MeshVisual(Hose(Path(), Cane), new Material(cane ?? 0xF2548B) { Paint = stripes, Gloss = 0.5f }) } },
+        new("Glass") { Position = new(0, Rim / 2, Depth), Components = { new MeshVisual(Toy.Box(new Vector3(Width + 0.1f, Rim, 0.12f)), new Material(Color.White.Fade(0.72f))) { CastsShadow = false } } },
+        new("Plate") { Position = new(0, -0.56f, 0.2f), Scale = new(1, 1, 0.34f), Components = { new MeshVisual(Toy.Cone(6.2f, 7.1f, 0.44f, 0.2f), new Material(plate ?? 0xFFF6E3)) } },
+        new("Foot") { Position = new(0, -1.5f, 0.4f), Scale = new(1, 1, 0.4f), Components = { new MeshVisual(Toy.Cone(3.6f, 1.5f, 1.6f, 0.2f), new Material(plate ?? 0xFFF6E3)) } });
+
+    /// <summary>Walls and ground for things that fall, with a look of its own.</summary>
+    public static SceneObject Around(params SceneObject[] look) => new("Jar")
     {
         Position = new(Middle, 0, 0),
         Children =
         {
-            new("Cane") { Components = { new MeshVisual(Hose(Path(), Cane), new Material(cane ?? 0xF2548B) { Paint = stripes, Gloss = 0.5f }) } },
-            new("Glass") { Position = new(0, Rim / 2, Depth), Components = { new MeshVisual(Toy.Box(new Vector3(Width + 0.1f, Rim, 0.12f)), new Material(Color.White.Fade(0.72f))) { CastsShadow = false } } },
-            new("Plate") { Position = new(0, -0.56f, 0.2f), Scale = new(1, 1, 0.34f), Components = { new MeshVisual(Toy.Cone(6.2f, 7.1f, 0.44f, 0.2f), new Material(plate ?? 0xFFF6E3)) } },
-            new("Foot") { Position = new(0, -1.5f, 0.4f), Scale = new(1, 1, 0.4f), Components = { new MeshVisual(Toy.Cone(3.6f, 1.5f, 1.6f, 0.2f), new Material(plate ?? 0xFFF6E3)) } },
-            Wall("Left wall", -1), Wall("Right wall", 1),
+            look, Wall("Left wall", -1), Wall("Right wall", 1),
             new("Bottom") { Position = new(0, -0.5f, 0), Components = { new BoxCollider { Size = new(Width + 4 * Cane, 1, 4), Friction = 0.3f } } },
         },
     };

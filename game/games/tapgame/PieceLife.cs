@@ -38,6 +38,15 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         if (shown != null) shown.Mesh = look.OtherBody.Mesh;
     }
 
+    /// <summary>Turns into another kind.</summary>
+    public void Become(PieceModel kind)
+    {
+        look = kind;
+        (shown!.Mesh, shown.Materials) = (look.Body.Mesh, look.Body.Materials);
+        (face!.Mesh, face.Materials) = (look.Face(mood), look.Body.Materials);
+        Wobble(1);
+    }
+
     /// <summary>Makes a face for some seconds.</summary>
     public void Feel(Mood feels, float seconds)
     {

@@ -11,17 +11,20 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>The scene of every tap game: a jar, what falls into it, the hand that taps, and the page in front.</summary>
 public class TapScene(Skin skin) : Scene
 {
-    const float EyeDistance = 22, EyeHeight = 4.7f, ViewHeight = 11.9f;
+    const float EyeDistance = 22, ViewHeight = 11.9f;
+
+    /// <summary>The middle of the picture.</summary>
+    protected virtual float EyeHeight => 4.7f;
 
     /// <summary>Things fall from above the picture.</summary>
-    const float ContainerHeight = 0.7f;
+    protected virtual float ContainerHeight => 0.7f;
 
     protected Skin Skin => skin;
 
-    static Vector3 Eye => new(Jar.Middle, EyeHeight, -EyeDistance);
+    Vector3 Eye => new(Jar.Middle, EyeHeight, -EyeDistance);
 
     /// <summary>The place in front of all pieces that covers this one.</summary>
-    public static Vector3 InFrontOf(Vector3 place) => Vector3.Lerp(place, Eye, 0.08f);
+    public static Vector3 InFrontOf(Vector3 place) => Camera.Main is { } eye ? Vector3.Lerp(place, eye.Object.WorldPosition, 0.08f) : place;
 
     public sealed override IEnumerable<SceneObject> Objects()
     {
@@ -46,7 +49,7 @@ public class TapScene(Skin skin) : Scene
         new("Light") { Components = { new SceneLight { Floor = -2 } } },
         skin.Jar(),
         .. skin.Friend is { } friend ? (SceneObject[])[friend()] : [],
-        Container(),
+        .. Containers(),
         new("Killer") { Components = { Zone(-1), Zone(1), Below(), new killer_csharp(skin) } },
         new("Time") { Components = { new winlost_csharp(skin) } },
         Sparks.Make(),
@@ -67,7 +70,10 @@ public class TapScene(Skin skin) : Scene
     /// <summary>Components beside the hand that taps.</summary>
     protected virtual IEnumerable<Component> HandParts() => [];
 
-    SceneObject Container()
+    /// <summary>What holds all that falls; the one that is called "Container" is in play.</summary>
+    protected virtual IEnumerable<SceneObject> Containers() => [Container()];
+
+    protected SceneObject Container()
     {
         var container = With(new("Container") { Position = new(0, ContainerHeight, 0), Components = { new instantiate_csharp(skin), new Hint(skin) } }, ContainerParts());
         foreach (var piece in PreparedPieces()) container.Children.Add(piece);

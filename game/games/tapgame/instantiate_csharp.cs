@@ -13,6 +13,9 @@ public sealed class instantiate_csharp(Skin skin) : Component
     const int NeutralsAtLast = 5, LastLevel = 200;
     const float NeutralChance = 0.3f, OtherDressChance = 0.4f;
 
+    /// <summary>Each of many pieces begins higher than the last, or they would push each other out of the jar.</summary>
+    const float PourStep = 0.45f;
+
     public readonly float leftLimitObjects = -1.1f, rightLimitObjects = 1.5f;
 
     /// <summary>The kinds of pieces; the last ones come into play later.</summary>
@@ -77,7 +80,7 @@ public sealed class instantiate_csharp(Skin skin) : Component
         isIstantiatingMoreObj = true;
         for (var i = 0; i < howManyObjects; i++)
         {
-            DropPiece();
+            DropPiece(i * PourStep);
             yield return Wait.Seconds(0.01f);
         }
     }
@@ -96,9 +99,9 @@ public sealed class instantiate_csharp(Skin skin) : Component
         return thing;
     }
 
-    SceneObject DropPiece()
+    SceneObject DropPiece(float higher = 0)
     {
-        var piece = Drop(touchablesArray[Random.Next(kinds)]);
+        var piece = Drop(touchablesArray[Random.Next(kinds)], skin.DropHeight + higher);
         if (Random.Between(0, 1) < OtherDressChance) changeTexture(piece);
         return piece;
     }

@@ -7,8 +7,8 @@ namespace Playhouse.Game.Kit;
 /// <summary>Bits of paper that rain over a page.</summary>
 public sealed class Confetti : Element
 {
-    const int Count = 60;
-    const float FallTime = 4.5f, Sway = 60, Size = 46;
+    const int Count = 70;
+    const float FallTime = 4.5f, Sway = 60, Size = 64;
 
     static readonly Color[] colors = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, 0xFFFFFF];
 

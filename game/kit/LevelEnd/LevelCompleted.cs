@@ -17,6 +17,9 @@ public sealed class LevelCompleted(KitGame game) : Component
     const float FirstStar = 0.55f, NextStar = 0.42f; // seconds
     const int Ticks = 14; // heard while the score counts up
 
+    /// <summary>By stars.</summary>
+    static readonly string[] praise = ["voice/yay_1", "voice/well_done", "voice/bravo", "voice/yay_0"];
+
     float shownSince;
     int ticks;
     Label scoreText = null!;
@@ -34,7 +37,7 @@ public sealed class LevelCompleted(KitGame game) : Component
     public bool hasNewRecord { get; private set; }
 
     /// <summary>Nothing is left to play.</summary>
-    public bool lastLevelReached { get; private set; }
+    public bool lastLevelReached => game.LevelManager.LastLevelPlayed == LevelResult.AllDone;
 
     /// <summary>The level that has ended.</summary>
     public int PlayedGroup { get; private set; }
@@ -63,13 +66,13 @@ public sealed class LevelCompleted(KitGame game) : Component
         var levels = game.LevelManager;
         (PlayedGroup, PlayedLevel) = (levels.GetCurrentGroup(), levels.GetCurrentLevelInCurrentGroup());
         hasNewRecord = success && levels.Record(PlayedGroup, PlayedLevel, stars, score);
-        lastLevelReached = success && !levels.MoveOn(PlayedGroup, PlayedLevel);
+        levels.LastLevelPlayed = success ? levels.MoveOn(PlayedGroup, PlayedLevel) : LevelResult.Lost;
         SendLog();
         AppSpots.Show(Scenes, true);
 
         (shownSince, ticks) = (Time.RealNow, 0);
         scoreText = Part("Panel/Score").GetBelow<Label>(alsoInactive: true)!;
-        Part("Glad").Active = Part("Confetti").Active = Part("Panel/Score").Active = Part("Panel/Next").Active = Part("Panel/Reload").Active = success;
+        Part("Glad").Active = Part("Shade/Sky").Active = Part("Confetti").Active = Part("Panel/Score").Active = Part("Panel/Next").Active = Part("Panel/Reload").Active = success;
         Part("Oops").Active = Part("Panel/Again").Active = !success;
         var shade = Part("Shade").Get<Engine.Interface.Group>()!;
         shade.Opacity = 0;
@@ -92,15 +95,22 @@ public sealed class LevelCompleted(KitGame game) : Component
     IEnumerator<Wait> Celebrate()
     {
         yield return Wait.RealSeconds(FirstStar);
-        if (!success) Run.Sound.PlayOnce("voice/aww", 0.7f);
+        if (!success)
+        {
+            Run.Sound.PlayOnce("voice/aww", 0.7f);
+            yield return Wait.RealSeconds(1.3f);
+            Run.Sound.PlayOnce("voice/try_again", 0.7f);
+            yield break;
+        }
         for (var i = 0; i < stars; i++)
         {
             Land(Part("Panel/Star " + i), "effects/star_" + (i + 1));
+            Part("Panel/Place " + i).Active = false;
             yield return Wait.RealSeconds(NextStar);
         }
-        if (!success) yield break;
         if (hasNewRecord) Land(Part("Panel/Record"), "effects/star_sparkle");
-        Run.Sound.PlayOnce(stars == 3 ? "voice/yay_0" : "voice/yay_1", 0.7f);
+        if (game.LevelManager.LastLevelPlayed == LevelResult.NextGroup) Land(Part("Panel/New group"), "effects/unlock");
+        Run.Sound.PlayOnce(praise[stars], 0.7f);
     }
 
     void Land(SceneObject item, string sound)
@@ -114,7 +124,7 @@ public sealed class LevelCompleted(KitGame game) : Component
     void SendLog()
     {
         if (ZelvoraLevelLogs.instance == null) Scenes.Place(new("LevelLog") { Components = { new ZelvoraLevelLogs() } });
-        ZelvoraLevelLogs.instance!.makeLog(PlayedLevel, PlayedGroup, "l");
+        ZelvoraLevelLogs.instance!.makeLog(PlayedLevel, PlayedGroup);
     }
 
     SceneObject Part(string path) => Object.Child(path)!;

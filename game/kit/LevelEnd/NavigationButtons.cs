@@ -27,7 +27,9 @@ public sealed class NavigationButtons(KitGame game, LevelCompleted end) : Compon
 
     public void Menu()
     {
-        if (NextStep.GoTo(game.LevelsScene, Leave)) levels.SetReturnedFromGame(true);
+        if (!NextStep.GoTo(game.LevelsScene, Leave)) return;
+        levels.SetReturnedFromGame(true);
+        Run.Prefs.SetInt(EntryPageTool.OpensLevels, 1);
     }
 
     IEnumerator<Wait> GoOn()
@@ -50,6 +52,8 @@ public sealed class NavigationButtons(KitGame game, LevelCompleted end) : Compon
     void Play(int group, int level, bool mayBreak)
     {
         var hasBreak = mayBreak && (group > 1 || level > game.LevelsWithoutBreak);
-        if (NextStep.GoTo(game.GameScene, Leave, hasBreak)) levels.Choose(group, level);
+        if (!NextStep.GoTo(game.GameScene, Leave, hasBreak)) return;
+        levels.Choose(group, level);
+        levels.LastLevelPlayed = LevelResult.NextLevel;
     }
 }

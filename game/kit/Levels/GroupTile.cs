@@ -18,17 +18,17 @@ public sealed class GroupTile(KitGame game, int group) : Component
     public static SceneObject Make(KitGame game, int group, string tool)
     {
         var place = (group - 1) % LevelPages.GroupsPerPage;
-        var page = (group - 1) / LevelPages.GroupsPerPage;
+        var tile = new GroupTile(game, group);
         return new("Group " + group)
         {
             Components =
             {
-                Place.At(page + (place % 2 == 0 ? 0.27f : 0.73f), place < 2 ? 0.34f : 0.65f, Size, Size),
+                Place.At(tile.Page - 1 + (place % 2 == 0 ? 0.27f : 0.73f), place < 2 ? 0.34f : 0.65f, Size, Size),
                 new Image(Picture(game.Groups[group - 1].Season)),
                 new Button(tool, nameof(LevelManagerTool.OpenGroup), group) { OnRelease = true },
                 new PopIn { Delay = 0.08f * place },
                 new ClipPlayer { Clip = KitPage.Breathes, Loops = true },
-                new GroupTile(game, group),
+                tile,
             },
             Children =
             {
@@ -53,17 +53,22 @@ public sealed class GroupTile(KitGame game, int group) : Component
 
     public bool IsOpen => game.LevelManager.IsUnlockedGroup(group) && !game.Groups[group - 1].IsComingSoon;
 
+    /// <summary>From 1.</summary>
+    public int Page => (group - 1) / LevelPages.GroupsPerPage + 1;
+
+    /// <summary>Open, and there is still something to win.</summary>
+    public bool IsNext => IsOpen && !game.LevelManager.IsFinished(group);
+
     protected override void SwitchedOn()
     {
         var levels = game.LevelManager;
-        var finished = IsOpen && levels.IsFinished(group);
         Object.Child("Sleeps")!.Active = !IsOpen;
-        Object.Child("Done")!.Active = finished;
-        Object.Child("Stars")!.Active = IsOpen;
+        Object.Child("Done")!.Active = IsOpen && !IsNext;
         var count = 0;
         for (var level = 1; level <= game.Groups[group - 1].LevelsCount; level++) count += levels.GetStars(group, level);
+        Object.Child("Stars")!.Active = IsOpen && count > 0;
         Object.Child("Stars/Count")!.Get<Label>()!.Set(count);
-        if (IsOpen && !finished) Get<ClipPlayer>().Play();
+        if (IsNext) Get<ClipPlayer>().Play();
     }
 
     /// <summary>Touched, but still asleep.</summary>

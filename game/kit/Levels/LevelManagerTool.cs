@@ -8,7 +8,9 @@ namespace Playhouse.Game.Kit;
 /// <summary>Leafs through the groups, opens one, and begins the level that was chosen.</summary>
 public sealed class LevelManagerTool(KitGame game) : Component
 {
-    const float BackToGroups = 0.47f;
+    const float GroupOpens = 0.2f, BackToGroups = 0.47f; // seconds
+
+    const int SpokenNumbers = 10;
 
     readonly LevelManager levels = game.LevelManager;
     int group, levelPage, groupPage;
@@ -26,6 +28,7 @@ public sealed class LevelManagerTool(KitGame game) : Component
 
     protected override void Wake()
     {
+        Run.Prefs.SetInt(EntryPageTool.OpensLevels, 0);
         group = levels.GetCurrentGroup();
         groupPage = PageOf(group, LevelPages.GroupsPerPage);
         Groups.Get<GroupPage>()!.Show(groupPage, atOnce: true);
@@ -42,11 +45,12 @@ public sealed class LevelManagerTool(KitGame game) : Component
             tile.Refuse();
             return;
         }
-        NextStep.Do(() =>
+        var opens = NextStep.Do(() =>
         {
             group = number; // only looked at: what "play" continues is chosen with a level
             ShowLevels(1);
-        }, 0.2f);
+        }, GroupOpens);
+        if (opens) Clear(Groups, GroupOpens);
     }
 
     /// <param name="place">Of the block on its page, from 0.</param>
@@ -59,19 +63,28 @@ public sealed class LevelManagerTool(KitGame game) : Component
             Run.Sound.PlayOnce("effects/lock");
             return;
         }
-        if (NextStep.GoTo(level == 1 && group == 1 ? game.HowToPlayScene : game.GameScene)) levels.Choose(group, level);
+        if (!NextStep.GoTo(level == 1 && group == 1 ? game.HowToPlayScene : game.GameScene)) return;
+        levels.Choose(group, level);
+        if (level <= SpokenNumbers) Run.Sound.PlayOnce("voice/number_" + level);
     }
 
     /// <summary>From the levels to the groups, from there to the first page.</summary>
     public void StepBack()
     {
         if (!ShowsLevels) NextStep.GoTo(game.EntryScene);
-        else NextStep.Do(ShowGroups, BackToGroups);
+        else if (NextStep.Do(ShowGroups, BackToGroups)) Clear(Levels, BackToGroups);
     }
 
     public void PreviousPage() => Turn(-1);
 
     public void NextPage() => Turn(1);
+
+    /// <summary>The group or the level that comes next, where this page has it.</summary>
+    public SceneObject? NextToPlay()
+    {
+        if (ShowsLevels) return Levels.AllBelow<LevelTile>().FirstOrDefault(static tile => tile.IsNext)?.Object;
+        return Groups.AllBelow<GroupTile>().FirstOrDefault(tile => tile.IsNext && tile.Page == groupPage)?.Object;
+    }
 
     protected override void Update()
     {
@@ -116,6 +129,13 @@ public sealed class LevelManagerTool(KitGame game) : Component
     {
         Previous.Active = Page > 1;
         Next.Active = Page < Pages;
+    }
+
+    /// <summary>The parts leave one after the other, the last one first, in time for what comes.</summary>
+    static void Clear(SceneObject page, float within)
+    {
+        var parts = page.AllBelow<PopIn>().Reverse().ToArray();
+        for (var i = 0; i < parts.Length; i++) parts[i].Leave((within - PopIn.LeaveTime) * i / parts.Length);
     }
 
     static int PageOf(int number, int each) => (number + each - 1) / each;

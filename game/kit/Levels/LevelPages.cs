@@ -16,10 +16,10 @@ public sealed class LevelPages(KitGame game) : KitPage(game)
     {
         var groups = new SceneObject("Groups") { Children = { Game.Groups.Select((_, place) => GroupTile.Make(Game, place + 1, Tool)) } };
         groups.Components.Add(new GroupPage());
-        var isle = new SceneObject("Isle") { Components = { new Place(Anchor.Top, 440, 440, y: 10), new Image(), new PopIn() } };
+        var isle = new SceneObject("Isle") { Components = { new Place(Anchor.Top, 440, 440, y: 10), new Image(), Squeaks(), new PopIn() } };
         var tray = new SceneObject("Tray")
         {
-            Components = { new Place(Anchor.Top, 1040, 1280, y: 440), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f } },
+            Components = { new Place(Anchor.Top, 1040, 1280, y: 440), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
             Children =
             {
                 new("Blocks")
@@ -30,12 +30,13 @@ public sealed class LevelPages(KitGame game) : KitPage(game)
             },
         };
         var levels = new SceneObject("Levels") { Active = false, Children = { isle, tray } };
-        var previous = Button("Previous", "ui/previous", new(Anchor.BottomLeft, 190, 190, 40, -30), Tool, nameof(LevelManagerTool.PreviousPage));
-        var next = Button("Next", "ui/next", new(Anchor.BottomRight, 190, 190, -40, -30), Tool, nameof(LevelManagerTool.NextPage));
+        var previous = Button("Previous", "ui/previous", new(Anchor.BottomLeft, 160, 160, 40, -40), Tool, nameof(LevelManagerTool.PreviousPage));
+        var next = Button("Next", "ui/next", new(Anchor.BottomRight, 160, 160, -40, -40), Tool, nameof(LevelManagerTool.NextPage));
+        var tool = new LevelManagerTool(Game) { Groups = groups, Levels = levels, Previous = previous, Next = next };
         return
         [
-            new("Page") { Components = { new Canvas() }, Children = { Background(), groups, levels, previous, next, BackButton() } },
-            new(Tool) { Components = { new LevelManagerTool(Game) { Groups = groups, Levels = levels, Previous = previous, Next = next } } },
+            new("Page") { Components = { new Canvas() }, Children = { Background(), groups, levels, previous, next, BackButton(), PointingHand.Make(tool.NextToPlay) } },
+            new(Tool) { Components = { tool } },
         ];
     }
 }

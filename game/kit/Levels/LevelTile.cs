@@ -23,6 +23,12 @@ public sealed class LevelTile(int place) : Component
         },
     };
 
+    /// <summary>To be played next.</summary>
+    public bool IsNext { get; private set; }
+
+    /// <summary>Blocks that wait for their turn are pale, by season.</summary>
+    static readonly Color[] pale = [0xCDEBFA, 0xFFDFC2, 0xDEE3FF, 0xFFD5E2];
+
     readonly Texture star = Picture("ui/star"), noStar = Picture("ui/star_empty"), next = Picture("kit/tile_next"), locked = Picture("kit/tile_locked");
     readonly Texture[] blocks = [.. Enum.GetNames<Season>().Select(static season => Picture("kit/tile_" + season.ToLowerInvariant()))];
 
@@ -53,10 +59,14 @@ public sealed class LevelTile(int place) : Component
         var level = (page - 1) * LevelPages.LevelsPerPage + place + 1;
         Object.Active = level <= levels.GetLevelsCountInGroup(group);
         var open = levels.GetLastUnlockedLevelInGroup(group);
-        var (isNext, isWon) = (level == open, level < open);
+        var isWon = level < open;
+        IsNext = level == open;
 
         var block = Object.Child("Block")!;
-        block.Get<Image>()!.Picture = isNext ? next : isWon ? blocks[(int)levels.GetSeasonGroup(group)] : locked;
+        var season = (int)levels.GetSeasonGroup(group);
+        var image = block.Get<Image>()!;
+        image.Picture = IsNext ? next : isWon ? blocks[season] : locked;
+        image.Tint = level > open ? pale[season] : Color.White;
         block.Child("Number")!.Active = level <= open;
         block.Child("Number")!.Get<Label>()!.Set(level);
         for (var i = 0; i < 3; i++)
@@ -67,7 +77,7 @@ public sealed class LevelTile(int place) : Component
         }
 
         var moves = block.Get<ClipPlayer>()!;
-        if (isNext)
+        if (IsNext)
         {
             moves.Play();
             return;

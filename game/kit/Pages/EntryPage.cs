@@ -29,10 +29,11 @@ public sealed class EntryPage(KitGame game) : KitPage(game)
                 Children =
                 {
                     Background(),
-                    new("Title") { Components = { Place.At(0.5f, 0.335f, 920, 736), new Image(Game.Title), new PopIn(), new ClipPlayer(Sways) { Loops = true } } },
+                    new("Title") { Components = { Place.At(0.5f, 0.335f, 920, 736), new Image(Game.Title), Squeaks(), new PopIn(), new ClipPlayer(Sways) { Loops = true } } },
                     start, resume, levels, settings,
                     new("Home") { Components = { Corner(), new Image("ui/home"), new Button("Controller", "exit") { Key = Key.Return }, new PopIn() } },
                     options,
+                    PointingHand.Make(() => options.Active ? null : start.Active ? start : resume),
                 },
             },
             new(Tool) { Components = { new EntryPageTool(Game) { StartButton = start, ResumeButton = resume, LevelsButton = levels, SettingsButton = settings, Options = options } } },

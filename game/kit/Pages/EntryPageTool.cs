@@ -7,6 +7,9 @@ namespace Playhouse.Game.Kit;
 /// <summary>Leads from a game's first page to its levels, or straight on with the level that comes next.</summary>
 public sealed class EntryPageTool(KitGame game) : Component
 {
+    /// <summary>Preference, shared by all games: 1 when the first page that opens next leads on to its levels at once.</summary>
+    public const string OpensLevels = "HomeButtonPressedInGame";
+
     const float OptionsClose = 0.37f;
 
     /// <summary>The big button of a new player, and that of one who has played.</summary>
@@ -19,12 +22,14 @@ public sealed class EntryPageTool(KitGame game) : Component
 
     protected override void Wake()
     {
+        var levels = game.LevelManager;
+        levels.StoreGroups();
         if (game.StartsPlaying && DirectStart.IsWanted)
         {
             DirectStart.IsWanted = false;
             Scenes.Load(game.GameScene);
         }
-        var levels = game.LevelManager;
+        else if (Run.Prefs.GetInt(OpensLevels) == 1) Scenes.Load(game.LevelsScene);
         var hasPlayed = levels.GetLastUnlockedLevelInGroup(1) >= 2;
         StartButton.Active = !hasPlayed;
         ResumeButton.Active = LevelsButton.Active = hasPlayed;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -14,7 +15,7 @@ public abstract class KitPage(KitGame game) : Scene
     public static readonly TextStyle Number = new(76, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
 
     /// <summary>Lies over a page while something else is asked.</summary>
-    public static readonly Color Shade = new Color(0x2B3A67).Fade(0.55f);
+    public static readonly Color Shade = new Color(0x43398C).Fade(0.5f);
 
     /// <summary>For the thing to touch.</summary>
     public static readonly MotionClip Breathes = new("Breathes")
@@ -43,6 +44,9 @@ public abstract class KitPage(KitGame game) : Scene
     {
         Components = { place, new Image(picture), new Button(target, method) { OnRelease = true }, new PopIn { Delay = delay } },
     };
+
+    /// <summary>For toys that lead nowhere: they squeak when they are squeezed.</summary>
+    public static Button Squeaks() => new(static () => Run.Current.Sound.PlayOnce("effects/squeak_" + Run.Current.Random.Next(1, 4))) { Sound = "" };
 
     protected static SceneObject BackButton() => Button("Back", "ui/back", Corner(), "QuitController", nameof(QuitButtonController.StepBack));
 

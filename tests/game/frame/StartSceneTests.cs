@@ -55,6 +55,6 @@ public sealed class StartSceneTests
         }
         var settings = GlobalVariables.Find()!;
         Assert.Equal((scale, 1080, scale < 1), (run.Screen.RenderScale, run.Screen.Width, settings.optimizeAppSlow));
-        if (scale < 1) Assert.Equal((540, 960, 1920), (settings.newResolutionWidth, settings.newResolutionHeight, settings.optimizeOriginalHeight));
+        Assert.Equal((1080 * scale, 1920 * scale, 1920), (settings.newResolutionWidth, settings.newResolutionHeight, settings.optimizeOriginalHeight));
     }
 }

@@ -37,6 +37,8 @@ public sealed class WebTests : IDisposable
         Assert.Equal((null, "https://ads.test/third", "page.txt"), (web.error, web.textResult, web.filename));
         Assert.Equal(["POST https://ads.test/ask a=1", request], server.Requests);
         Assert.StartsWith(target, Fetch("https://ads.test/ask", follows: false).textResult);
+        Servers.Current = Servers.Current with { StorePage = target };
+        Assert.StartsWith(target, Fetch("https://ads.test/ask").textResult);
     }
 
     [Fact]

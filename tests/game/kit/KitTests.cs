@@ -62,6 +62,7 @@ public sealed class KitTests
         Assert.False(pages().ShowsLevels);
         Back(Candy.EntryScene);
         games.Tap("Settings");
+        player.Key(Key.Return); // leaves from the page itself, not from behind the switches
         Back(Candy.EntryScene);
         Assert.False(player.The<EntryPageTool>().Options.Active);
         Back("Page_Games", seconds: 4);
@@ -133,6 +134,33 @@ public sealed class KitTests
         Assert.Equal((0, 0, 1), (Candy.LevelManager.GetStars(1, 1), LevelCompleted.instance!.score, Candy.LevelManager.GetLastUnlockedLevelInGroup(1)));
         games.Tap("Again", Candy.GameScene);
         Assert.Equal((1, 1), games.Current(Candy));
+    }
+
+    [Fact]
+    public void Progress_is_stored_under_names_that_never_change()
+    {
+        using var games = new SmallGames(Candy.EntryScene);
+        var prefs = games.Player.Run.Prefs;
+        Assert.Equal((3, "WINTER", 0, 1), (prefs.GetInt("PokeSweet_LevelsCount_Group_2"), prefs.GetText("PokeSweet_SeasonName_Group_2"), prefs.GetInt("PokeSweet_IsComingSoon_Group_2", 5), prefs.GetInt("PokeSweet_IsComingSoon_Group_3")));
+
+        games.Player.Run.Scenes.Load(Candy.GameScene);
+        games.Player.Seconds(1);
+        foreach (var (group, level, success, code) in new[] { (1, 1, true, 0), (1, 1, false, 5), (2, 3, true, 99), (1, 2, true, 1) })
+        {
+            Candy.LevelManager.Choose(group, level);
+            games.End(Candy, success, stars: 2, score: 70);
+            Assert.Equal(code, prefs.GetInt("PokeSweet_LastLevelPlayed"));
+            games.Tap("Menu", Candy.LevelsScene);
+            games.Player.Run.Scenes.Load(Candy.GameScene);
+            games.Player.Seconds(1);
+        }
+        var names = new[] { "IsUnlocked_Group_2", "LevelManager_CurrentGroup", "LevelManager_CurrentLevel", "LevelManager_LastUnlockedLevel_Group_1", "LevelManager_Stars_Group_1_Level_2", "LevelManager_ReturnedFromGame", "LevelCompleted-new-record-1-2" };
+        Assert.Equal([1, 2, 1, 3, 2, 1, 70], names.Select(name => prefs.GetInt("PokeSweet_" + name)));
+
+        prefs.SetInt("HomeButtonPressedInGame", 1);
+        games.Player.Run.Scenes.Load(Candy.EntryScene);
+        games.Player.UntilScene(Candy.LevelsScene);
+        Assert.Equal(0, prefs.GetInt("HomeButtonPressedInGame"));
     }
 
     [Theory]

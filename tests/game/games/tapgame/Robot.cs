@@ -11,12 +11,12 @@ static class Robot
 {
     const double Pause = 1.5;
 
-    public static bool Wins(int level, int seed, bool isClever, Action<Player>? watch = null)
+    public static bool Wins(int level, int seed, bool isClever, Action<Player>? watch = null, string game = "PokeSweet")
     {
-        using var player = new Player("PokeSweet_InApp_Game", new()
+        using var player = new Player(game + "_InApp_Game", new()
         {
             Seed = seed,
-            Preferences = { ["PokeSweet_LevelManager_CurrentGroup"] = $"{(level - 1) / 25 + 1}", ["PokeSweet_LevelManager_CurrentLevel"] = $"{(level - 1) % 25 + 1}" },
+            Preferences = { [game + "_LevelManager_CurrentGroup"] = $"{(level - 1) / 25 + 1}", [game + "_LevelManager_CurrentLevel"] = $"{(level - 1) % 25 + 1}" },
         });
         var chance = new Random(seed);
         while (!LevelCompleted.IsShown)
@@ -37,8 +37,8 @@ static class Robot
         var most = 1;
         foreach (var piece in container.Children)
         {
-            var around = container.Children.Count(other => other != piece && other.Name == piece.Name && Vector3.Distance(other.WorldPosition, piece.WorldPosition) < 1.2f);
-            if (around <= most || piece.WorldPosition.Y > Jar.Rim || piece.Get<chack_csharp>() == null) continue;
+            var around = container.Children.Count(other => other != piece && other.ActiveInTree && other.Name == piece.Name && Vector3.Distance(other.WorldPosition, piece.WorldPosition) < 1.2f);
+            if (around <= most || !piece.ActiveInTree || piece.WorldPosition.Y > Jar.Rim || piece.Get<chack_csharp>() == null) continue;
             (best, most) = (piece, around);
         }
         return best;

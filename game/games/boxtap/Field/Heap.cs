@@ -1,0 +1,31 @@
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.TapGame;
+
+namespace Playhouse.Game.Games.BoxTap;
+
+/// <summary>Lays out boxes as they are drawn with letters: the last row lies below, each row is centred.</summary>
+public static class Heap
+{
+    const float Step = 0.83f;
+
+    /// <summary>Begins odd levels. Its first box is at the bottom left.</summary>
+    public static readonly string[] Odd = [" gb ", "gppbb", "ggppbb"];
+
+    /// <summary>Begins even levels.</summary>
+    public static readonly string[] Pyramid = ["y", "bb", "pbg", "ppgg"];
+
+    /// <param name="floor">Height of the ground that they stand on, seen from their parent.</param>
+    public static IEnumerable<SceneObject> Lay(string[] rows, float floor, bool pyramid = false)
+    {
+        var looks = Boxes.Looks();
+        for (var row = rows.Length - 1; row >= 0; row--)
+            for (var i = 0; i < rows[row].Length; i++)
+            {
+                var letter = rows[row][i];
+                var kind = Array.FindIndex(Boxes.Kinds, kind => kind[0] == letter);
+                if (kind < 0) continue;
+                var x = Jar.Middle + (i - (rows[row].Length - 1) / 2f) * Step;
+                yield return Boxes.Prepared(looks, kind, new(x, floor + (rows.Length - 1 - row + 0.5f) * Step, 0), pyramid);
+            }
+    }
+}

@@ -1,0 +1,167 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.TapGame;
+
+namespace Playhouse.Game.Games.BoxTap;
+
+/// <summary>The five power-ups: when their buttons open, and what each does to the boxes.</summary>
+public sealed class ButtonsManager : Component
+{
+    const int FirstLesson = 7;
+    const string homeScene = "PokeCrate_InApp_Game";
+
+    static readonly string[] swept = ["Neutral", "Obstacles", "Bomb", "Dynamite"];
+
+    Level level;
+    PieceModel[] looks = [];
+
+    /// <summary>Seconds since the level began.</summary>
+    public float reactionTime;
+
+    /// <summary>Boxes above this size are halved: a little more than half of an ordinary one.</summary>
+    public Vector3 originalObjScale = new(0.6f);
+
+    /// <summary>Small boxes are not dealt out again.</summary>
+    public bool minimizeUsed;
+
+    /// <summary>Presses of Identical while its hand was there.</summary>
+    public int identicalCount;
+
+    bool Begun => level.Group > 1 || level.InGroup >= FirstLesson;
+
+    protected override void Start()
+    {
+        level = Level.Of(BoxGame.Kit);
+        looks = Boxes.Looks();
+        foreach (var power in PowerUp.All)
+            if (Scenes.FindAny(power.Hand) is { } hand) hand.Active = level.Group == 1 && level.InGroup == power.Lesson;
+        if (Container?.Children is [var first, ..]) originalObjScale = first.Scale * 0.5f + new Vector3(0.1f);
+    }
+
+    protected override void Update()
+    {
+        if (!Begun) return;
+        reactionTime += Time.Delta;
+        var playing = Scenes.Find<winlost_csharp>() is { detecting: true };
+        foreach (var power in PowerUp.All) Switch(power, playing && power.IsOpen(level.Group, level.InGroup, (int)(reactionTime + 0.001f)));
+    }
+
+    public void StartButtonAction(string buttonName)
+    {
+        if (Scenes.Find(buttonName + "Button")?.Get<PowerButton>() is not { IsOpen: true }) return;
+        switch (buttonName)
+        {
+            case "Minimize": Minimize(); break;
+            case "Identical": Identical(); break;
+            case "Reorganize": Reorganize(); break;
+            case "DeleteSame": DeleteSame(); break;
+            case "SuperStone": SuperStone(); break;
+        }
+    }
+
+    /// <summary>Begins the level again.</summary>
+    public void LoadMain() => Scenes.Load(homeScene);
+
+    /// <summary>Every order is equally likely.</summary>
+    public static void ShuffleArray<T>(T[] array, Random random)
+    {
+        for (var i = array.Length - 1; i > 0; i--)
+        {
+            var other = random.Next(i + 1);
+            (array[i], array[other]) = (array[other], array[i]);
+        }
+    }
+
+    SceneObject? Container => Scenes.Find("Container");
+    IdenticalMode? Mode => Scenes.Find<IdenticalMode>();
+
+    IEnumerable<SceneObject> ActiveBoxes => Container is { } all ? all.Children.Where(static box => box.ActiveInTree && Boxes.KindIn(box.Name) != null) : [];
+
+    void Switch(PowerUp power, bool open)
+    {
+        if (Scenes.Find(power.Button)?.Get<PowerButton>() is not { } button || button.IsOpen == open) return;
+        button.Switch(open);
+        if (!open && power.Word == "Identical") EndIdentical();
+    }
+
+    void Minimize()
+    {
+        minimizeUsed = true;
+        Run.Sound.PlayOnce("effects/slide", 1, 1.4f);
+        foreach (var child in Container!.Children.ToArray())
+        {
+            if (child.Scale.X <= originalObjScale.X) continue;
+            child.Scale /= 2;
+            child.GetBelow<PieceLife>()?.Wobble(2);
+            Blast.Twinkle(child.WorldPosition, ColorOf(child), 2);
+        }
+        Hide("HandMinimize");
+    }
+
+    void Identical()
+    {
+        Run.Sound.PlayOnce("effects/magic");
+        foreach (var box in ActiveBoxes)
+        {
+            box.Child("MagicAura")!.Active = true;
+            if (Mode is { } mode) mode.identicalActive = true;
+        }
+        if (identicalCount > 0) Hide("HandIdentical2");
+        if (!Hide("HandIdentical")) return;
+        if (identicalCount++ == 0 && Scenes.FindAny("HandIdentical2") is { } next) next.Active = true;
+    }
+
+    void EndIdentical()
+    {
+        foreach (var box in ActiveBoxes) box.Child("MagicAura")!.Active = false;
+        if (Mode is { } mode) mode.identicalActive = false;
+    }
+
+    /// <summary>Deals out the kinds again: all boxes stay where they are, and there are as many of each kind as before.</summary>
+    void Reorganize()
+    {
+        if (minimizeUsed || Mode is { identicalActive: true }) return;
+        Hide("HandReorganize");
+        Run.Sound.PlayOnce("effects/whoosh_1");
+        var boxes = ActiveBoxes.ToArray();
+        var names = boxes.Select(static box => box.Name).ToArray();
+        ShuffleArray(names, Random);
+        for (var i = 0; i < boxes.Length; i++)
+        {
+            boxes[i].Name = names[i];
+            boxes[i].GetBelow<PieceLife>()?.Become(looks[Array.IndexOf(Boxes.Kinds, Boxes.KindIn(names[i]))]);
+        }
+    }
+
+    /// <summary>Sweeps away all that is in the way or may go off, and ends all lightning.</summary>
+    void DeleteSame()
+    {
+        Hide("HandDeleteSame");
+        Run.Sound.PlayOnce("effects/whoosh_3");
+        foreach (var bolt in Scenes.All<thunderboltManager>()) bolt.EaterDestroyed();
+        foreach (var child in Container!.Children.ToArray())
+        {
+            if (!child.ActiveInTree || !swept.Any(child.Name.Contains)) continue;
+            Blast.Twinkle(child.WorldPosition, 0xFFF6E3);
+            Piece.Burst(child);
+        }
+    }
+
+    void SuperStone()
+    {
+        Run.Sound.PlayOnce("effects/gem", 1, 0.8f);
+        if (Container?.Get<SpecialDrops>() is { } drops) drops.readyToInstantiateSuperstone = true;
+        Hide("HandSuperStone");
+    }
+
+    bool Hide(string name)
+    {
+        if (Scenes.Find(name) is not { } hand) return false;
+        hand.Active = false;
+        return true;
+    }
+
+    static Color ColorOf(SceneObject piece) => piece.GetBelow<PieceLife>()?.Color ?? Color.White;
+}

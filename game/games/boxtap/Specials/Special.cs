@@ -1,0 +1,54 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Games.TapGame;
+
+namespace Playhouse.Game.Games.BoxTap;
+
+/// <summary>Templates of all that falls and is no box. Words in their names say how the game treats them.</summary>
+public static class Special
+{
+    const float Friction = 0.3f;
+
+    static readonly string[] looks =
+    [
+        "bomb", "dynamite", "eater", "monster", "present", "sleeper", "log", "rock",
+        .. Boxes.Kinds.Select(static kind => kind + " stone"),
+    ];
+
+    static readonly PerRun<PieceModel[]> models = new(static () => PieceModel.Read("boxtap/specials", looks));
+
+    public static SceneObject Bomb() => Make("Bomb", "bomb", null, new bombDestruction());
+
+    public static SceneObject Dynamite() => Make("Dynamite", "dynamite", new BoxCollider { Size = new(0.84f, 0.9f, 0.8f), Friction = Friction }, new bombDestruction(), new AudioSource("effects/fuse") { Volume = 0.5f });
+
+    public static SceneObject Eater() => Make("Eater", "eater", null, new EaterReach(), new eaterDestruction());
+
+    /// <summary>A yellow cousin of the eater.</summary>
+    public static SceneObject Monster() => Make("MonsterTransform", "monster", null, new EaterReach(), new eaterDestruction());
+
+    public static SceneObject Generator() => Make("MoreObjectsGenerator", "present", new BoxCollider { Size = new(0.84f, 0.78f, 0.8f), Friction = Friction }, new generateMoreObjects());
+
+    public static SceneObject Stone(string kind)
+    {
+        var stone = Make(kind + "Superstone", kind + " stone", null, new pingpongSuperStone());
+        stone.Children.Add(new SceneObject("Shine") { Position = new(0, 0, -0.8f), Components = { Blast.Shine() } });
+        return stone;
+    }
+
+    public static SceneObject Sleeper(string name, string look, float width, float height)
+    {
+        var thing = Make(name, look, new BoxCollider { Size = new(width, height, 0.8f), Friction = Friction }, new Snores());
+        thing.Child("Look/Face")!.Components.Add(new FaceUp());
+        return thing;
+    }
+
+    static SceneObject Make(string name, string look, Collider? shape, params Component[] parts)
+    {
+        var thing = Piece.Thing(models.Value[Array.IndexOf(looks, look)], name, shape);
+        thing.Get<Body>()!.Mass = Boxes.Mass;
+        foreach (var part in parts) thing.Components.Add(part);
+        return thing;
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.TapGame;
+
+namespace Playhouse.Game.Games.BoxTap;
+
+/// <summary>Beside the spawner: lets bombs, eaters and other surprises fall between the boxes, a few of each in a level.</summary>
+public sealed class SpecialDrops : Component
+{
+    const float StoneHeight = 2.3f, StoneSize = 1.2f, BigSize = 2;
+    const float ObstacleHeight = 10, ObstacleChance = 0.3f;
+    const int MostStones = 3, StonesFrom = 10, BigFrom = 7, BigOneIn = 10;
+
+    /// <param name="From">The first lesson in which it falls; after the first group it always does.</param>
+    /// <param name="OneIn">Its chance at each drop, counted in the level's seconds.</param>
+    /// <param name="ChanceFirst">The chance is drawn even when it may not fall.</param>
+    sealed record Surprise(SceneObject Thing, int Most, int From, int OneIn, bool ChanceFirst = false)
+    {
+        public int Fallen;
+    }
+
+    readonly Surprise generator = new(Special.Generator(), Most: 1, From: 6, OneIn: 15);
+
+    readonly Surprise[] others =
+    [
+        new(Special.Bomb(), Most: 2, From: 4, OneIn: 15),
+        new(Special.Dynamite(), Most: 2, From: 8, OneIn: 15),
+        new(Special.Eater(), Most: 1, From: 7, OneIn: 12, ChanceFirst: true),
+    ];
+
+    /// <summary>The last one never falls.</summary>
+    readonly SceneObject[] superStone = [.. Boxes.Kinds.Select(Special.Stone)];
+
+    readonly SceneObject notTouchable = Special.Sleeper("Neutral", "sleeper", 0.8f, 0.74f);
+    readonly SceneObject obstacle1 = Special.Sleeper("Obstacles1", "log", 1.3f, 0.52f), obstacle2 = Special.Sleeper("Obstacles2", "rock", 0.9f, 0.74f);
+
+    instantiate_csharp spawner = null!;
+    int countSuperStone;
+    bool droppedBig;
+
+    /// <summary>The player asked for a super stone.</summary>
+    public bool readyToInstantiateSuperstone;
+
+    protected override void Wake()
+    {
+        spawner = Get<instantiate_csharp>()!;
+        spawner.Ticking += DropSurprises;
+        spawner.Dropped += AfterBox;
+    }
+
+    void DropSurprises()
+    {
+        Try(generator);
+        if (countSuperStone < MostStones && Reached(StonesFrom) && readyToInstantiateSuperstone) DropStone();
+        foreach (var surprise in others) Try(surprise);
+    }
+
+    void Try(Surprise surprise)
+    {
+        if (surprise.ChanceFirst && !Chance(surprise.OneIn)) return;
+        if (surprise.Fallen >= surprise.Most || !Reached(surprise.From)) return;
+        if (!surprise.ChanceFirst && !Chance(surprise.OneIn)) return;
+        surprise.Fallen++;
+        spawner.Drop(surprise.Thing);
+    }
+
+    void DropStone()
+    {
+        countSuperStone++;
+        readyToInstantiateSuperstone = false;
+        var stone = spawner.Drop(superStone[Random.Next(superStone.Length - 1)], StoneHeight, StoneSize);
+        Blast.Twinkle(stone.WorldPosition, 0xFFC21A, 14);
+        Run.Sound.PlayOnce("effects/gem");
+    }
+
+    void AfterBox(SceneObject box)
+    {
+        if (Chance(BigOneIn) && !droppedBig && Reached(BigFrom))
+        {
+            droppedBig = true;
+            box.Scale *= BigSize;
+        }
+        if (Random.Between(0, 1) >= ObstacleChance || spawner.countTouchablesTemp >= spawner.countTouchables) return;
+        spawner.countTouchablesTemp++;
+        spawner.Drop(Random.Between(0, 1) < ObstacleChance ? notTouchable : Random.Between(0, 1) < ObstacleChance ? obstacle1 : obstacle2, ObstacleHeight);
+    }
+
+    bool Reached(int lesson) => spawner.Level.Group > 1 || spawner.Level.InGroup >= lesson;
+
+    /// <summary>One of the level's seconds is drawn; every so many of them is lucky, the first always.</summary>
+    bool Chance(int oneIn) => Random.Next(Math.Max(1, Scenes.Find<winlost_csharp>()?.levelTimer ?? 0)) % oneIn == 0;
+}

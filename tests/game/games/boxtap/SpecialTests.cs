@@ -1,0 +1,102 @@
+using System.Numerics;
+using Playhouse.Engine.Physics;
+using Playhouse.Game.Games.BoxTap;
+
+namespace Playhouse.Tests.Game.BoxTap;
+
+public sealed class SpecialTests
+{
+    [Fact]
+    public void A_bomb_bursts_what_lies_around_it_and_spares_other_explosives()
+    {
+        using var field = new BoxField();
+        var bomb = field.Add(Special.Bomb(), 0, 3);
+        field.Add("pink", 1.3f, 3);
+        field.Add("blue", 0, 4.36f);
+        field.Add(Special.Bomb(), -1, 3);
+        field.Add(Special.Dynamite(), 0, 2);
+        field.Player.Update();
+        field.Tap(bomb);
+        Assert.Equal(["blue(Clone)", "Bomb(Clone)", "Dynamite(Clone)"], field.Things);
+        Assert.Equal(0, field.Score);
+    }
+
+    [Fact]
+    public void Dynamite_throws_everything_about_unless_it_is_put_out()
+    {
+        using var field = new BoxField();
+        var dynamite = field.Add(Special.Dynamite(), 0, 3);
+        var box = field.Add("pink", 2, 1);
+        field.Player.Seconds(6.9);
+        Assert.Equal(0, box.Get<Body>()!.Velocity.Length());
+        field.Player.Seconds(0.2);
+        Assert.True(box.Get<Body>()!.Velocity.Y > 1.5f);
+        Assert.True(dynamite == null);
+
+        field.Tap(field.Add(Special.Dynamite(), 0, 3));
+        Assert.DoesNotContain("Dynamite(Clone)", field.Things);
+        Assert.Equal(0, field.Score);
+    }
+
+    [Fact]
+    public void An_eater_needs_three_seconds_beside_a_box_and_a_tap_saves_the_box()
+    {
+        using var field = new BoxField();
+        var eater = field.Add(Special.Eater(), 0, 3);
+        var box = field.Add("pink", 1, 3);
+        field.Add("blue", 1.4f, 4.5f);
+        field.Player.Seconds(2);
+        box.Position += new Vector3(0, -2, 0);
+        field.Player.Seconds(2);
+        box.Position += new Vector3(0, 2, 0);
+        field.Player.Seconds(0.8);
+        Assert.Contains("pink(Clone)", field.Things);
+        field.Player.Seconds(0.4);
+        Assert.Equal(["Eater(Clone)", "blue(Clone)"], field.Things);
+
+        field.Add("green", 1, 3);
+        field.Player.Seconds(1);
+        field.Tap(eater, then: 4);
+        Assert.Equal(["blue(Clone)", "green(Clone)"], field.Things);
+    }
+
+    [Fact]
+    public void A_present_pours_out_fifteen_boxes_once()
+    {
+        using var field = new BoxField();
+        var present = field.Add(Special.Generator(), 0, 1);
+        field.Player.Update();
+        field.Tap(present, then: 0.1);
+        field.Tap(present, then: 1);
+        field.Tap(field.Add(Special.Generator(), 1, 1), then: 3);
+        Assert.Equal(15, field.Things.Length);
+    }
+
+    [Fact]
+    public void A_super_stone_bursts_its_colour_everywhere_as_one()
+    {
+        using var field = new BoxField();
+        var stone = field.Add(Special.Stone("pink"), 0, 3);
+        for (var i = 0; i < 3; i++)
+        {
+            field.Add("pink", -2 + 2.1f * i, 0.5f);
+            field.Add("blue", -2 + 2.1f * i, 1.5f);
+        }
+        field.Player.Update();
+        field.Tap(stone);
+        Assert.Equal(["blue(Clone)", "blue(Clone)", "blue(Clone)"], field.Things);
+        Assert.Equal(100, field.Score); // the stone counts twice: itself, and as a thing of its colour
+    }
+
+    [Fact]
+    public void A_big_box_reaches_further()
+    {
+        using var field = new BoxField();
+        var box = field.Add("pink", 0, 3);
+        field.Add("pink", 1.6f, 3).Scale *= 2;
+        field.Add("pink", -1.6f, 3);
+        field.Player.Update();
+        field.Tap(box);
+        Assert.Equal(["pink(Clone)"], field.Things);
+    }
+}
