@@ -12,7 +12,7 @@ BACK = 5.0  # where the wall stands
 
 def shot(name, sky="sky"):
     page_camera()
-    shoot(f"pictures/backgrounds/{name}.jpg", 1080, 1920, samples=16, ground=sky, scale=0.75)
+    shoot(f"pictures/backgrounds/{name}.jpg", 1080, 1920, samples=16, ground=sky, scale=1)
 
 
 def room(wall, ground, skirting="white", low=None):
@@ -128,7 +128,7 @@ def puzzle():
     for i, (colour, x, y, a) in enumerate((("blue", 0.55, 4.75, 80), ("red", -0.4, -4.75, 95), ("orange", -0.55, 4.85, 100))):
         group(cone(colour, 0.14, 0.14, 1.2), cone(colour, 0.13, 0.05, 0.26, (0, 0, 0.7), bevel=0.03), cone("ink", 0.145, 0.145, 0.1, (0, 0, 0.42), bevel=0.01), at=(x, y, 0.16), turn=(90, 0, a))
     camera((0, -0.01, 16), (0, 0, 0), lens=36 * 16 / 6)
-    shoot("pictures/backgrounds/puzzle.jpg", 1080, 1920, samples=16, ground="#BFE6F1", scale=0.75)
+    shoot("pictures/backgrounds/puzzle.jpg", 1080, 1920, samples=16, ground="#BFE6F1", scale=1)
 
 
 @recipe
@@ -184,6 +184,21 @@ def toybox():
     beach_ball((-0.45, 3.5, 1.45), 1.2)
     bunting((-4.4, BACK - 0.2, 9.7), (4.4, BACK - 0.2, 9.7), 9, size=0.8, sag=0.9)
     shot("toybox")
+
+
+@recipe
+def playroom():
+    """The same wall with its middle free, for pages that are full of things themselves."""
+    room("#AFE3CB", "#EFC08C", low="#FFF1D6")
+    for row in range(7):
+        for i in range(-4, 5):
+            disc("#C4EEDA", 0.12, 0.05, (i * 1.15 + row % 2 * 0.57, BACK, 3.4 + row * 1.15))
+    rug((0, 0.2, 0), 2.7)
+    block("violet", (-3.0, 2.9, 0), 1.0, "smile", turn=(0, 0, 14))
+    block("yellow", (-2.95, 3.0, 1.0), 0.8, badge=star_outline(0.3), turn=(0, 0, -8))
+    beach_ball((3.0, 2.6, 0), 1.1)
+    bunting((-4.4, BACK - 0.2, 9.7), (4.4, BACK - 0.2, 9.7), 9, size=0.8, sag=0.9)
+    shot("playroom")
 
 
 @recipe

@@ -307,7 +307,7 @@ def super_stone():
 
 # For the pages around the game.
 
-def toy(name, kind, mood):
+def portrait(name, kind, mood):
     @recipe(name=name)
     def _():
         small(kind, (0, 0, 0), 1, mood)
@@ -315,8 +315,8 @@ def toy(name, kind, mood):
         shoot(f"pictures/boxtap/{name}.png", 240)
 
 
-toy("toy_a", "pink", "smile")
-toy("toy_b", "blue", "smile")
+portrait("toy_a", "pink", "smile")
+portrait("toy_b", "blue", "smile")
 
 
 @recipe

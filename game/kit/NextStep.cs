@@ -59,8 +59,9 @@ public sealed class NextStep : Component
     void Open(string scene)
     {
         Time.Scale = 1;
-        load = Scenes.LoadInBackground(scene);
         if (!isClear) ClearPage();
+        load = Scenes.LoadInBackground(scene);
+        if (load == null) FillPage();
     }
 
     /// <summary>What came in on this page leaves it again, so that only the background is still there when the next page takes over.</summary>
@@ -73,7 +74,14 @@ public sealed class NextStep : Component
     protected override void Update()
     {
         if (load is not { Failed: true }) return;
-        (load, isClear) = (null, false);
+        load = null;
+        FillPage();
+    }
+
+    /// <summary>The next page could not be opened: this one is there again.</summary>
+    void FillPage()
+    {
+        isClear = false;
         foreach (var part in Scenes.All<PopIn>()) part.Come();
     }
 }

@@ -10,7 +10,7 @@ sealed class DoorTimes
     float? closedAt;
     int passed;
 
-    /// <summary>Notes an update that is over.</summary>
+    /// <summary>Notes an update that is over, and how long the main thread worked for it.</summary>
     public void Note(Run run, double milliseconds)
     {
         var doors = run.Scenes.FindAny<ScreenLOader>();
@@ -33,7 +33,7 @@ sealed class DoorTimes
         if (passed == 0) yield break;
         yield return PlayReport.Line("doors passed", passed);
         yield return PlayReport.Line("doors seconds from first to last movement, longest", longest);
-        yield return PlayReport.Line("doors moving, update ms worst", moving);
-        yield return PlayReport.Line("doors shut, update ms worst", shut);
+        yield return PlayReport.Line("doors moving, working ms worst", moving);
+        yield return PlayReport.Line("doors shut, working ms worst", shut);
     }
 }

@@ -39,7 +39,12 @@ public sealed class PlayReport(Run run)
         var (work, start) = (WorkTime.Now, Stopwatch.GetTimestamp());
         run.Update(draw);
         var took = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        work = WorkTime.Now - work;
         bytes.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        compiling = JitInfo.GetCompilationTime(currentThread: true) - compiling;
+        if (took > SlowMilliseconds)
+            slow.Add((took, $"{took:0} ms (working {work:0}, of it compiling {compiling.TotalMilliseconds:0}) at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
+        doors.Note(run, work);
         var drawn = run.Graphics.DrawCalls - calls;
         if (drawn > 0)
         {
@@ -49,12 +54,6 @@ public sealed class PlayReport(Run run)
             took -= run.Graphics.DrawMilliseconds;
         }
         milliseconds.Add(took);
-        var drew = drawn > 0 ? run.Graphics.DrawMilliseconds : 0;
-        doors.Note(run, took + drew);
-        if (took + drew < SlowMilliseconds) return;
-        work = WorkTime.Now - work;
-        compiling = JitInfo.GetCompilationTime(currentThread: true) - compiling;
-        slow.Add((took + drew, $"{took:0} ms, drawing {drew:0} ms (working {work:0} ms, compiling {compiling.TotalMilliseconds:0} ms), at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
     }
 
     /// <summary>One "name: value" a line.</summary>

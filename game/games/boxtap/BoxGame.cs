@@ -10,7 +10,7 @@ public static class BoxGame
     {
         Groups = Group.Seasons(count: 8, levels: 25),
         Play = static () => new BoxScene(),
-        Title = "boxtap/title", Background = "backgrounds/toybox",
+        Title = "boxtap/title", Background = "backgrounds/playroom",
         Toys = ["boxtap/toy_a", "boxtap/toy_b"],
         MenuMusic = "music/menu_1", PlayMusic = "music/play_0",
         StartsPlaying = true, GoesOnAfter = 6.5f, LevelsWithoutBreak = 4, BreakBeforeReload = true, SkipsLessons = true,

@@ -72,7 +72,7 @@ public sealed class LevelCompleted(KitGame game) : Component
 
         (shownSince, ticks) = (Time.RealNow, 0);
         scoreText = Part("Panel/Score").GetBelow<Label>(alsoInactive: true)!;
-        Part("Glad").Active = Part("Shade/Sky").Active = Part("Confetti").Active = Part("Panel/Score").Active = Part("Panel/Next").Active = Part("Panel/Reload").Active = success;
+        Part("Glad").Active = Part("Shade/Cheers").Active = Part("Confetti").Active = Part("Panel/Score").Active = Part("Panel/Next").Active = Part("Panel/Reload").Active = success;
         Part("Oops").Active = Part("Panel/Again").Active = !success;
         var shade = Part("Shade").Get<Engine.Interface.Group>()!;
         shade.Opacity = 0;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -12,29 +11,20 @@ static class LevelEndPage
 {
     const string Name = "Level end";
 
-    static readonly TextStyle scoreStyle = new(150, 0xFF8C1A) { Outline = 14, OutlineColor = Color.White, ShadowColor = new Color(0x4A2C2A).Fade(0.25f), ShadowOffset = new(0, 8), ShadowBlur = 6 };
-
-    static readonly MotionClip hops = new("Hops")
+    static readonly TextStyle scoreStyle = new(150, 0xFF8C1A)
     {
-        Curves =
-        {
-            { Property.Y, (0, 0), (0.08f, 0), (0.3f, -80), (0.52f, 0), (0.75f, 0) },
-            { Property.Scale, (0, Vector3.One), (0.08f, new Vector3(1.1f, 0.86f, 1)), (0.2f, new Vector3(0.95f, 1.07f, 1)), (0.5f, Vector3.One), (0.58f, new Vector3(1.1f, 0.88f, 1)), (0.75f, Vector3.One) },
-        },
+        Outline = 14, OutlineColor = Color.White, ShadowColor = new Color(0x4A2C2A).Fade(0.25f), ShadowOffset = new(0, 8), ShadowBlur = 6,
     };
 
-    static readonly MotionClip bounces = new("Bounces") { Curves = { { Property.Y, (0, 0), (0.3f, -34), (0.6f, 0) }, { Property.Spin, (0, -2), (0.6f, 2), (1.2f, -2) } } };
-
-    /// <summary>Behind somebody who has won.</summary>
-    static readonly Color sky = new Color(0x53B4E6).Fade(0.92f);
-
-    static readonly MotionClip turns = new("Turns") { Curves = { { Property.Spin, (0, 0), (40, 360, Ease.Linear) } } };
+    static readonly MotionClip bounces = new("Bounces")
+    {
+        Curves = { { Property.Y, (0, 0), (0.3f, -34), (0.6f, 0) }, { Property.Spin, (0, -2), (0.6f, 2), (1.2f, -2) } },
+    };
 
     public static SceneObject Make(KitGame game)
     {
-        var levels = game.LevelManager;
+        var nextSeason = game.LevelManager.GetSeasonGroup(game.LevelManager.GetCurrentGroup() + 1);
         var end = new LevelCompleted(game);
-        var rays = new SceneObject("Rays") { Components = { Place.At(0.5f, 0.26f, 2300, 2300), new Image("kit/rays") { Tint = Color.White.Fade(0.5f) }, new ClipPlayer(turns) { Loops = true, RealTime = true } } };
         var next = Button("Next", "ui/next", 0.76f, 0.87f, 330, breathes: true);
         var again = Button("Again", "ui/replay", 0.55f, 0.68f, 420, nameof(NavigationButtons.Reload), breathes: true);
         return new(Name)
@@ -46,7 +36,7 @@ static class LevelEndPage
                 new("Shade")
                 {
                     Components = { new Box(KitPage.Shade) { Radius = 0, StopsTouches = true }, new Engine.Interface.Group() },
-                    Children = { new("Sky") { Components = { new Box(sky) { Radius = 0 } }, Children = { rays, Fan(game.Toys[0], 0.17f, 1), Fan(game.Toys[1], 0.5f, 0.85f), Fan(game.Toys[0], 0.83f, 1.15f) } } },
+                    Children = { Cheers.Make(game.Toys) },
                 },
                 new("Confetti") { Components = { new Confetti() } },
                 Baby("Glad", "kit/glad"), Baby("Oops", "kit/oops"),
@@ -57,7 +47,7 @@ static class LevelEndPage
                     {
                         Star(0, 0.2f, 0.235f, 250), Star(1, 0.5f, 0.19f, 310), Star(2, 0.8f, 0.235f, 250),
                         new("Score") { Components = { Place.At(0.5f, 0.53f, 620, 170) }, Children = { new("Number") { Components = { new Label("0", scoreStyle) } } } },
-                        new("New group") { Active = false, Components = { Place.At(0.14f, 0.5f, 230, 230), new Image(GroupTile.Picture(levels.GetSeasonGroup(levels.GetCurrentGroup() + 1))) } },
+                        new("New group") { Active = false, Components = { Place.At(0.14f, 0.5f, 230, 230), new Image(GroupTile.Picture(nextSeason)) } },
                         new("Record") { Active = false, Components = { Place.At(0.86f, 0.5f, 170, 170), new Image("kit/record") } },
                         Button("Menu", "kit/levels", 0.17f, 0.88f, 200), Button("Reload", "ui/replay", 0.43f, 0.88f, 200),
                         next, again,
@@ -68,12 +58,9 @@ static class LevelEndPage
         };
     }
 
-    static SceneObject Baby(string name, string picture) => new(name) { Components = { Place.At(0.5f, 0.235f, 640, 594), new Image(picture), new PopIn { Delay = 0.12f }, new ClipPlayer(bounces) { Loops = true, RealTime = true } } };
-
-    /// <summary>A toy of the game that hops for joy.</summary>
-    static SceneObject Fan(string toy, float x, float speed) => new("Fan")
+    static SceneObject Baby(string name, string picture) => new(name)
     {
-        Components = { Place.At(x, 0.925f, 250, 250), new Image(toy), KitPage.Squeaks(), new ClipPlayer(hops) { Loops = true, RealTime = true, Speed = speed } },
+        Components = { Place.At(0.5f, 0.235f, 640, 594), new Image(picture), new PopIn { Delay = 0.12f }, new ClipPlayer(bounces) { Loops = true, RealTime = true } },
     };
 
     /// <summary>An empty place and the star that lands there.</summary>

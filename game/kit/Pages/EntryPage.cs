@@ -17,7 +17,11 @@ public sealed class EntryPage(KitGame game) : KitPage(game)
     {
         var start = BigButton("Start", nameof(EntryPageTool.OpenLevels));
         var resume = BigButton("Resume", nameof(EntryPageTool.Resume));
-        resume.Children.Add(new("Level") { Components = { new Place(Anchor.BottomRight, 150, 150, -8, -8), new Image("kit/tile_next") }, Children = { new("Number") { Components = { Place.At(0.5f, 0.47f, 110, 110), new Label("", Number) } } } });
+        resume.Children.Add(new("Level")
+        {
+            Components = { new Place(Anchor.BottomRight, 150, 150, -8, -8), new Image("kit/tile_next") },
+            Children = { new("Number") { Components = { Place.At(0.5f, 0.47f, 110, 110), new Label("", Number) } } },
+        });
         var levels = Button("Levels", "kit/levels", Place.At(0.34f, 0.885f, 210, 210), Tool, nameof(EntryPageTool.OpenLevels), 0.3f);
         var settings = Button("Settings", "ui/settings", Place.At(0.66f, 0.885f, 210, 210), Tool, nameof(EntryPageTool.OpenOptions), 0.4f);
         var options = Options();

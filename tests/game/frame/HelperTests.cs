@@ -9,8 +9,9 @@ public sealed class HelperTests
     [Fact]
     public void The_spinner_stays_some_frames_and_keeps_banners_away()
     {
-        using var run = House.Open("Page_Games", new SceneObject("Loading Indicator") { Components = { new loadingActivityIndicator() } });
-        var spinner = run.Scenes.Find<loadingActivityIndicator>()!;
+        using var run = House.Open();
+        var spinner = new loadingActivityIndicator();
+        run.Scenes.Place(new("Loading Indicator") { Components = { spinner } });
         run.Scenes.LoadInBackground("Pairs");
         run.Play(0.1);
         Assert.True(loadingActivityIndicator.dontShowBannerLoading);

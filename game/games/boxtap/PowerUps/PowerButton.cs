@@ -9,6 +9,8 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <summary>What a power-up's button looks like: pale and still while it waits, bright and dancing while it can be pressed.</summary>
 public sealed class PowerButton(string picture) : Component
 {
+    public const float Size = 196;
+
     static readonly MotionClip dance = new("Dance")
     {
         Curves =
@@ -30,8 +32,6 @@ public sealed class PowerButton(string picture) : Component
             new Button("ButtonsManager", nameof(ButtonsManager.StartButtonAction), power.Word) { Sound = "" },
         },
     };
-
-    public const float Size = 196;
 
     public void Switch(bool on)
     {

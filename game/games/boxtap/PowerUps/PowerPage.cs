@@ -9,25 +9,17 @@ static class PowerPage
 {
     const float Step = 208, Margin = 14, Hand = 240;
 
-    static readonly string[] order = ["Minimize", "Identical", "Reorganize", "DeleteSame", "SuperStone"];
-
-    public static SceneObject Make()
+    public static SceneObject Make() => new("CanvasLayoutText")
     {
-        var page = new SceneObject("CanvasLayoutText") { Components = { new Canvas() } };
-        for (var i = 0; i < order.Length; i++)
-        {
-            var power = Array.Find(PowerUp.All, power => power.Word == order[i])!;
-            page.Children.Add(PowerButton.Make(power, (i - 2) * Step, Margin));
-        }
-        for (var i = 0; i < order.Length; i++) page.Children.Add(PointTo(order[i], (i - 2) * Step));
-        return page;
-    }
+        Components = { new Canvas() },
+        Children = { PowerUp.All.Select(static (power, i) => PowerButton.Make(power, (i - 2) * Step, Margin)), PowerUp.All.Select(static (power, i) => PointTo(power, (i - 2) * Step)) },
+    };
 
     /// <summary>Comes from above, its finger on the button's upper half.</summary>
-    static SceneObject PointTo(string word, float x)
+    static SceneObject PointTo(PowerUp power, float x)
     {
-        var slides = word == "Minimize";
-        return new("Hand" + word)
+        var slides = power.Word == "Minimize";
+        return new(power.Hand)
         {
             Turn = new(0, 0, slides ? -205 : 205), Scale = new(slides ? -1 : 1, 1, 1),
             Components =

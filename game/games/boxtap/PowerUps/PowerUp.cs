@@ -10,10 +10,14 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <param name="Lesson">The level of the first group that teaches it: there it is open all the time, and before it never.</param>
 public sealed record PowerUp(string Word, string Picture, int After, int Every, int For, int Lesson)
 {
+    /// <summary>From left to right.</summary>
     public static readonly PowerUp[] All =
     [
-        new("Minimize", "minimize", 10, 10, 3, 7), new("Identical", "identical", 15, 10, 2, 9), new("Reorganize", "reorganize", 6, 15, 5, 12),
-        new("SuperStone", "super_stone", 0, 13, 2, 10), new("DeleteSame", "delete_same", 4, 14, 2, 11),
+        new("Minimize", "minimize", After: 10, Every: 10, For: 3, Lesson: 7),
+        new("Identical", "identical", After: 15, Every: 10, For: 2, Lesson: 9),
+        new("Reorganize", "reorganize", After: 6, Every: 15, For: 5, Lesson: 12),
+        new("DeleteSame", "delete_same", After: 4, Every: 14, For: 2, Lesson: 11),
+        new("SuperStone", "super_stone", After: 0, Every: 13, For: 2, Lesson: 10),
     ];
 
     public string Button { get; } = Word + "Button";

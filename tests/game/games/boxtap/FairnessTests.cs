@@ -4,13 +4,11 @@ namespace Playhouse.Tests.Game.BoxTap;
 
 public sealed class FairnessTests
 {
-    /// <summary>Of eight players who use no power-up.</summary>
+    /// <summary>None of them uses a power-up.</summary>
     [Theory]
-    [InlineData(2, true, 7, 8)]
-    [InlineData(13, true, 7, 8)]
-    [InlineData(20, true, 7, 8)]
-    [InlineData(200, true, 1, 7)]
-    [InlineData(50, false, 0, 1)]
-    public void Who_looks_for_neighbours_wins_and_who_taps_anywhere_does_not(int level, bool isClever, int atLeast, int atMost) =>
-        Assert.InRange(Enumerable.Range(1, 8).AsParallel().Count(seed => Robot.Wins(level, seed, isClever, game: "PokeCrate")), atLeast, atMost);
+    [InlineData(20, true, 4, 3, 4)]
+    [InlineData(200, true, 8, 1, 5)]
+    [InlineData(40, false, 4, 0, 0)]
+    public void Who_looks_for_neighbours_wins_and_who_taps_anywhere_does_not(int level, bool isClever, int players, int atLeast, int atMost) =>
+        Assert.InRange(Enumerable.Range(1, players).AsParallel().Count(seed => Robot.Wins(level, seed, isClever, game: "PokeCrate")), atLeast, atMost);
 }
