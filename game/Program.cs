@@ -17,6 +17,7 @@ static class Program
             LogOutput = Console.Error.WriteLine,
         }, StartScene);
         host.Run.Graphics.SideBar = host.Run.Content.Get<Texture>("backgrounds/sides");
+        host.Run.Graphics.SideBarPattern = 0.75f;
         host.Play();
         return 0;
     }

@@ -7,7 +7,7 @@ from part import Part, fan, from_points, strip
 
 # ---- soft solids
 
-def sewn(material, field, cell=.053, over=None, weights=None, crisp=.4):
+def sewn(material, field, cell=.041, over=None, weights=None, crisp=.4):
     """A part from a field. Triangles that lie inside the field `over` are left out: nobody sees them."""
     low, high = bounds(field, cell)
     p, n, t = mesh(field, low, high, cell, normal_step=cell * crisp)

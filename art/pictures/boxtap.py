@@ -327,7 +327,7 @@ def title():
     for kind, x, z, size, turn, mood in (("blue", -0.9, 0, 1, 0, "smile"), ("pink", 0, 0, 1, 0, "laugh"), ("green", 0.9, 0, 1, 0, "smile"),
                                          ("orange", -0.46, 0.84, 1, 5, "wink"), ("yellow", 0.46, 0.84, 1, -4, "smile"), ("violet", 0.02, 1.66, 0.96, 8, "laugh")):
         small(kind, (x, 0, z), size, mood, turn)
-    icon_camera(3.6, (0, 0, 0.5), lift=0.14)
+    icon_camera(3.95, (0, 0, 0.53), lift=0.14)
     shoot("pictures/boxtap/title.png", 800, 680)
 
 

@@ -53,6 +53,9 @@ public sealed class Renderer
     /// <summary>Painted beside the picture where the window is wider or higher; its right edge touches the picture.</summary>
     public Texture? SideBar { get; set; }
 
+    /// <summary>How much of the painting, from its left edge, repeats outwards in windows that are wider still.</summary>
+    public float SideBarPattern { get; set => field = Math.Clamp(value, 0.1f, 1); } = 1;
+
     public Color SideBarColor { get; set; } = 0x9FD4E8;
 
     /// <summary>A white dot with a soft edge: sparks, glows, shadows of flat things.</summary>
@@ -99,7 +102,7 @@ public sealed class Renderer
         gpu.State.Begin(null);
         gpu.State.UseTarget(0);
         gpu.State.ClearScissor();
-        bars!.Draw(run.Screen, picture, SideBar, SideBarColor);
+        bars!.Draw(run.Screen, picture, SideBar, SideBarPattern, SideBarColor);
     }
 
     /// <summary>Fills the window with the side bars' colour: that is what a player sees before the first picture.</summary>

@@ -10,7 +10,7 @@ sealed class SideBars(Gpu gpu)
     readonly Shader shader = Shader.Named("copy");
     readonly GpuHandle corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
 
-    public void Draw(Screen screen, RenderTarget picture, Texture? painting, Color color)
+    public void Draw(Screen screen, RenderTarget picture, Texture? painting, float pattern, Color color)
     {
         var state = gpu.State;
         state.SetDepth(false, false);
@@ -29,10 +29,16 @@ sealed class SideBars(Gpu gpu)
         shader.Set("step", Vector2.Zero);
         if (painting != null && left > 0)
         {
-            var part = left / (screen.WindowHeight * (float)painting.Width / painting.Height);
             state.Use(painting);
-            Put(screen, 0, 0, left, screen.WindowHeight, new(1 - part, 0), new(1, 1));
-            Put(screen, screen.WindowWidth - left, 0, left, screen.WindowHeight, new(1, 0), new(1 - part, 1));
+            var full = screen.WindowHeight * (float)painting.Width / painting.Height;
+            var end = 1f; // of the painting that is still to be shown, further and further outwards
+            for (float from = 0, width; from < left; from += width, end = pattern)
+            {
+                width = Math.Min(end * full, left - from);
+                var start = end - width / full;
+                Put(screen, left - from - width, 0, width, screen.WindowHeight, new(start, 0), new(end, 1));
+                Put(screen, screen.WindowWidth - left + from, 0, width, screen.WindowHeight, new(end, 0), new(start, 1));
+            }
         }
         state.Use(picture.Texture);
         if (picture.Samples == 1) shader.Set("step", new Vector2(1f / picture.Width, 1f / picture.Height));

@@ -12,8 +12,8 @@ public sealed class Host : IDisposable
     /// <summary>More updates than this for one picture, and the game slows down instead.</summary>
     const int MostUpdatesAPicture = 4;
 
-    /// <summary>A single picture that takes this many times as long as usual is not made up for: nothing leaps after a stumble.</summary>
-    const float StumbleLength = 3;
+    /// <summary>A single picture that takes so long (seconds), and three times as long as usual, is not made up for: nothing leaps after a stumble.</summary>
+    const float Stumble = 0.1f;
 
     /// <summary>Screens of nearly 60 Hz show one update a picture, without a stumble now and then.</summary>
     const double Tolerance = 0.12 * Time.Step;
@@ -75,7 +75,7 @@ public sealed class Host : IDisposable
             var now = clock.Elapsed.TotalSeconds;
             var passed = now - last;
             last = now;
-            var stumbled = passed > StumbleLength * Run.Time.SmoothFrameTime;
+            var stumbled = passed > Math.Max(Stumble, 3 * Run.Time.SmoothFrameTime);
             debt = Math.Min(debt + (stumbled ? Time.Step : passed), MostUpdatesAPicture * Time.Step);
             if (passed < 0.25) Run.Time.MeasureFrame((float)passed);
             var due = (int)((debt + Tolerance) / Time.Step);

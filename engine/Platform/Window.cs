@@ -13,6 +13,7 @@ public sealed unsafe class Window : IDisposable
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    readonly int usualWidth, usualHeight;
 
     Window(string title, int width, int height, SDL_WindowFlags flags)
     {
@@ -25,6 +26,10 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        (usualWidth, usualHeight) = (width, height);
+        // As large as the screen to begin with: systems without a window manager know no full screen.
+        SDL_Rect screen;
+        if ((flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0 && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen)) (width, height) = (screen.w, screen.h);
         window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window == null) throw Failed("no window");
         context = SDL_GL_CreateContext(window);
@@ -57,7 +62,11 @@ public sealed unsafe class Window : IDisposable
     public bool FullScreen
     {
         get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-        set => SDL_SetWindowFullscreen(window, value);
+        set
+        {
+            SDL_SetWindowFullscreen(window, value);
+            if (!value) SDL_SetWindowSize(window, usualWidth, usualHeight);
+        }
     }
 
     public SDL_Window* Handle => window;

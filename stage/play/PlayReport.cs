@@ -60,6 +60,7 @@ public sealed class PlayReport(Run run)
     public IEnumerable<string> Lines()
     {
         yield return Line("updates", milliseconds.Count);
+        yield return Line("pictures", pictures);
         yield return Line("update ms median", At(milliseconds, 0.5));
         yield return Line("update ms 99th percentile", At(milliseconds, 0.99));
         yield return Line("update ms worst", At(milliseconds, 1));

@@ -38,5 +38,17 @@ public sealed record Servers(string Ads = "", string AdsFallback = "", string St
     static bool Belongs(string host, string setting) =>
         setting != "" && (host == Host(setting) || host.EndsWith("." + Host(setting), StringComparison.Ordinal));
 
-    static Servers Read() => JsonSerializer.Deserialize<Servers>(Run.Current.Content.Text("settings/servers.json") ?? "{}") ?? new();
+    static Servers Read()
+    {
+        const string file = "settings/servers.json";
+        try
+        {
+            return JsonSerializer.Deserialize<Servers>(Run.Current.Content.Text(file) ?? "{}") ?? new();
+        }
+        catch (JsonException error)
+        {
+            Run.Current.Log.Error($"content \"{file}\" cannot be read, nothing is sent: {error.Message}");
+            return new();
+        }
+    }
 }

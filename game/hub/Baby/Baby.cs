@@ -8,6 +8,9 @@ namespace Playhouse.Game.Hub;
 /// <summary>The baby as every page of the hub has it: dressed as the child left it, alive, its mouth moving to whatever "Main Camera" says.</summary>
 public static class Baby
 {
+    /// <summary>Its voice stands a little above songs and effects.</summary>
+    const float VoiceVolume = 0.6f;
+
     /// <param name="moves">One of <see cref="BabyMoves"/>.</param>
     /// <param name="talksBack">It listens to the microphone.</param>
     public static SceneObject Make(StateMachine moves, bool talksBack = false)
@@ -27,9 +30,16 @@ public static class Baby
         };
         if (!talksBack) return baby;
 
-        var voice = new AudioSource();
+        var voice = new AudioSource { Volume = VoiceVolume };
         baby.Components.Add(new Zelvora_RudozevScript { characterAnim = animator, voxOutput = voice });
         baby.Children.Add(new("Voice") { Components = { voice, new AudioToTalk { audioOutput = voice, MouthHandler = mouth } } });
         return baby;
+    }
+
+    /// <summary>Plays what the mouth moves to: a line of its own, or a sound that it makes.</summary>
+    public static void Say(this AudioSource mouth, Clip clip)
+    {
+        mouth.Volume = clip.Name.StartsWith("voice/", StringComparison.Ordinal) ? VoiceVolume : 1;
+        mouth.Play(clip);
     }
 }

@@ -23,20 +23,24 @@ public sealed class BehavioursHelper : Component
     [NotCopied] AudioSource? voice;
     [NotCopied] Zelvora_RudozevScript? mic;
 
+    /// <summary>Its sounds come with the scene: the first laugh must not wait for the disk.</summary>
+    public BehavioursHelper()
+    {
+        foreach (var sound in BabyActs.Sounds) Run.Content.Get<Clip>(sound);
+    }
+
     protected override void Start()
     {
         animator = Get<Animator>();
         voice = Scenes.Find("Main Camera")?.Get<AudioSource>();
         mic = Scenes.Find<Zelvora_RudozevScript>();
         behaviours ??= Object.Get<RudozevBehaviours>();
-        // The first laugh must not wait for the disk.
-        foreach (var sound in BabyActs.Sounds) Run.Content.Get<Clip>(sound);
     }
 
     /// <summary>The baby says something that belongs to its movement.</summary>
     public void ReproduceSound(string clip)
     {
-        voice?.Play(Run.Content.Get<Clip>(clip));
+        voice?.Say(Run.Content.Get<Clip>(clip));
         ResetMic();
         behaviours?.AvoidInterruptions();
     }

@@ -55,8 +55,8 @@ public sealed class Customizer : Component
     {
         UpdateItem(slot, index);
         var reaction = FirstReaction + Random.Next(Reactions);
-        // Looking down at itself and turning round are about the first clothes only.
-        if (reaction < FirstReaction + 2 && Stored(Equipment.Clothes) != 0) reaction = AdmiresSleeves;
+        // Looking down at itself and turning round are about the first clothes only; a new hat or face would be out of sight.
+        if (reaction < FirstReaction + 2 && (slot != Equipment.Clothes || Stored(slot) != 0)) reaction = AdmiresSleeves;
         TB?.DoAction(reaction);
         AdBreak.Ask(this, static _ => { });
     }

@@ -17,7 +17,7 @@ public sealed class MainPage : Scene
     {
         var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
         var camera = new CameraWork { Picture = painting };
-        var songs = new AudioSource { Volume = 0.7f };
+        var songs = new AudioSource();
         var baby = Baby.Make(BabyMoves.AtHome, talksBack: true);
         var behaviours = new RudozevBehaviours
         {
@@ -28,10 +28,11 @@ public sealed class MainPage : Scene
         baby.Components.Add(behaviours);
         var sparks = TouchSparks.Make(out var burst, RoomToys.SoundAt);
         var bubble = new SoapBubble { Baby = baby.Get<BabyLife>()! };
+        var floating = SoapBubble.Make(bubble);
         baby.Components.Add(new BabyTouch { Sparks = burst, Bubble = bubble });
 
         var buttons = Buttons(behaviours);
-        behaviours.dressingRoom = new() { Baby = baby, Behaviours = behaviours, Camera = camera, Sparks = burst, DisableCustomization = [buttons] };
+        behaviours.dressingRoom = new() { Baby = baby, Behaviours = behaviours, Camera = camera, Sparks = burst, DisableCustomization = [buttons, floating] };
         return
         [
             room,
@@ -39,7 +40,7 @@ public sealed class MainPage : Scene
             PaintedRoom.Ground(),
             baby,
             sparks,
-            SoapBubble.Make(bubble),
+            floating,
             DanceParty.Make(new() { Songs = songs, Room = painting.Get<Image>()!, Button = buttons.Child("music")! }),
             new("Songs") { Components = { songs } },
             ListeningSign.Make(),

@@ -114,7 +114,7 @@ public sealed partial class RudozevBehaviours : Component
     IEnumerator<Wait> SayPhrase(Clip clip)
     {
         makingSpeech = true;
-        musicSource?.Play(clip);
+        musicSource?.Say(clip);
         characterAnim!.Set("RudozevIndex", (float)Random.Next(BabyMoves.Gestures));
         characterAnim.Set("IsRudozev", true);
         while (musicSource is { IsPlaying: true }) yield return Wait.Frame;

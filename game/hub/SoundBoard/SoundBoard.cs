@@ -18,7 +18,7 @@ public sealed class SoundBoard : Component
     /// <summary>Plays a sound to one of ten talking gestures, which ends by itself when all is quiet.</summary>
     public void PlaySound(Clip clip)
     {
-        soundSource?.Play(clip);
+        soundSource?.Say(clip);
         // Out of whatever it was performing.
         if (!anim.IsSet("IsRudozev") && anim.State != BabyMoves.Idle) anim.Trigger("Idle");
         anim.Set("RudozevIndex", (float)Random.Next(BabyMoves.Gestures));

@@ -36,7 +36,7 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
     {
         var baby = Baby.Make(BabyMoves.AtHome);
         (baby.Position, baby.Scale) = (new(0, 0, -1.25f), new(0.53f));
-        baby.Components.Add(new BabyAnswers { Ideas = ["action_8", "action_0", "action_10", "action_28"] });
+        baby.Components.Add(new BabyAnswers());
         var sparks = TouchSparks.Make(out var burst, BoardToys.SoundAt);
         baby.Components.Add(new BabyTouch { Sparks = burst });
         var voice = new AudioSource();
@@ -61,6 +61,7 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
         var stars = new Twinkles();
         for (var i = 0; i < pads.Length; i++) page.Children.Add(Pad(board, baby, stars, i));
         SceneObject[] all = [.. page.Children];
+        page.Components.Add(new BoardLesson { Pads = all, Baby = baby.Get<BabyLife>()! });
         page.Children.Add(Way("ui/home", 0.13f, HubPages.Main));
         page.Children.Add(IsFirst ? Way("ui/next", 0.87f, HubPages.SecondBoard) : Way("ui/previous", 0.87f, HubPages.SoundBoard));
         page.Children.Add(new("Stars") { Components = { stars } });

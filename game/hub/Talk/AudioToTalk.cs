@@ -38,7 +38,8 @@ public sealed class AudioToTalk : Component
         // The baby does not sing along with a whole band.
         if (output.Clip!.Name.StartsWith("music/", StringComparison.Ordinal)) return;
         output.LastSamples(samples);
-        dbValuePlay = Signal.Decibels(Signal.Rms(samples));
+        // A mouth opens as wide when it is heard from afar.
+        dbValuePlay = Signal.Decibels(Signal.Rms(samples) / MathF.Max(0.01f, output.Volume));
         output.Spectrum(spectrum);
         pitchValue = Signal.Pitch(spectrum);
         Voice("talk");
