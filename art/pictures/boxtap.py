@@ -183,6 +183,23 @@ def present():
     return join(body, lid), [*ribbon, *bow, ball("red", 0.06, (0, -0.02, 0.34), detail=10)], lambda mood: little_face(0, -0.03, 0.6, mood)
 
 
+def visitor():
+    """Looks over the crate's back and holds on to its rim."""
+    body = ball("#5CC9B4", 0.47, squash=(1.06, 0.8, 0.98), detail=26)
+    tummy = stick(oval("#C9F2E4", 0, -0.3, 0.24, 0.14, 0.012, 14), body, -0.003)
+    horns = [tube("#5CC9B4", [(s * 0.17, 0, 0.4), (s * 0.22, 0, 0.56), (s * 0.3, 0, 0.62)], 0.04) for s in (-1, 1)]
+    tips = [ball("yellow", 0.085, (s * 0.32, 0, 0.64), detail=12) for s in (-1, 1)]
+    hands = [ball("#5CC9B4", 0.125, (s * 0.42, -0.47, -0.06), squash=(1, 1, 0.8), detail=12) for s in (-1, 1)]
+    return body, [tummy, *horns, *tips, *hands], lambda mood: little_face(0, 0.08, 0.94, mood)
+
+
+def balloon():
+    body = ball("#FF7F6E", 0.45, squash=(0.96, 0.9, 1.1), detail=26)
+    knot = cone("#F2685A", 0.1, 0.03, 0.12, (0, 0, -0.52), bevel=0.02, detail=12)
+    string = tube("cream", [(0, 0, -0.56), (0.06, 0, -0.8), (-0.05, 0, -1.05), (0.04, 0, -1.3)], 0.016)
+    return body, [knot, string], lambda mood: little_face(0, 0.04, 0.8, mood)
+
+
 def stone(kind):
     """The outline of its kind in a cut, shining gem."""
     def make():
@@ -215,6 +232,7 @@ def sleeper(colour, shape, cap):
 
 SPECIALS = {
     "bomb": bomb, "dynamite": dynamite, "eater": eater("#C02A4A"), "monster": eater("#F2B21A"), "present": present,
+    "visitor": visitor, "balloon": balloon,
     **{f"{kind} stone": stone(kind) for kind in BOXES},
     "sleeper": sleeper("#9AA8B4", rectangle(0.8, 0.74, 0.22), "#C8D2DA"),
     "log": sleeper("#A9988A", rectangle(1.3, 0.52, 0.24), "#CFC2B6"),
@@ -253,7 +271,7 @@ def crate():
     export("models/boxtap/crate.glb", parts[:1])
 
 
-# The power-ups. A button that waits for its turn is pale.
+# The power-ups.
 
 def small(kind, at, size=1.0, mood="smile", turn=0):
     body = slabbed(kind, BOXES[kind][0](), 0.6, 0.14)
@@ -346,13 +364,12 @@ for power, (colour, toy) in POWERS.items():
 
 
 def waiting(target):
-    """The same button, pale and asleep."""
-    from PIL import Image, ImageEnhance
+    """The same button out of frosted glass, until its turn comes."""
+    from PIL import Image, ImageOps
     image = Image.open(target).convert("RGBA")
-    grey = Image.merge("RGB", [ImageEnhance.Contrast(image.convert("L")).enhance(0.55)] * 3)
-    pale = Image.blend(Image.blend(image.convert("RGB"), grey, 0.86), Image.new("RGB", image.size, "#C3CED8"), 0.42)
-    pale.putalpha(image.getchannel("A"))
-    save(pale, f"pictures/boxtap/{target.stem}_inactive.png")
+    frosted = ImageOps.colorize(image.convert("L"), "#8FB3C4", "#F4FBFF", blackpoint=20, whitepoint=225)
+    frosted.putalpha(image.getchannel("A"))
+    save(frosted, f"pictures/boxtap/{target.stem}_inactive.png")
 
 
 run()

@@ -4,6 +4,7 @@ import sys
 from pathlib import Path
 
 import bpy
+from PIL import Image, ImageDraw, ImageFilter
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
@@ -123,6 +124,18 @@ def crumb():
     ball("white", 0.5, detail=64)
     icon_camera(1.04, (0, 0, 0))
     shoot("pictures/tapgame/crumb.png", 64)
+
+
+@recipe
+def halo():
+    """A white ring in golden light, around a piece that is worth a tap."""
+    ring = Image.new("L", (512, 512))
+    ImageDraw.Draw(ring).ellipse((66, 66, 446, 446), None, 255, 20)
+    light = Image.new("RGBA", ring.size, COLOURS["yellow"])
+    light.putalpha(ring.filter(ImageFilter.GaussianBlur(26)).point(lambda v: min(255, v * 2)))
+    white = Image.new("RGBA", ring.size, "white")
+    white.putalpha(ring)
+    save(Image.alpha_composite(light, white).resize((192, 192), Image.LANCZOS), "pictures/tapgame/halo.png")
 
 
 # The same sweets for the pages around the game.

@@ -104,7 +104,7 @@ public sealed class ClipPlayer(MotionClip? clip = null) : Component
     void Show()
     {
         Target.Begin();
-        var part = last == null ? 1 : fade / fadeLength;
+        var part = last == null ? 1 : Ease.InOutSine.At(fade / fadeLength);
         last?.Show(Target, 1 - part);
         current!.Show(Target, part);
         Target.EndLayer();

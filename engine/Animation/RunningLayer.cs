@@ -47,7 +47,7 @@ sealed class RunningLayer
 
     public void Show(Figure figure)
     {
-        var part = Next == null ? 0 : fade / fadeLength;
+        var part = Next == null ? 0 : Ease.InOutSine.At(fade / fadeLength);
         Current.Show(figure, 1 - part);
         Next?.Show(figure, part);
         figure.EndLayer();

@@ -24,7 +24,7 @@ static class PictureFile
             fixed (uint* data = pixels)
             {
                 var result = codec.GetPixels(info, (nint)data);
-                if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput)) throw new InvalidDataException($"not a sound picture ({result})");
+                if (result != SKCodecResult.Success) throw new InvalidDataException($"not a sound picture ({result})");
             }
         }
         return (info.Width, info.Height, pixels);

@@ -149,13 +149,13 @@ ACTIONS = {
     ),
     # spin
     9: act(
-        2.8,
+        3,
         (0.35, pose(SMILE, chest=(0, -25, 0), hand_L=(0.3, 0.9, 0.5), hand_R=(0.7, 0.9, -0.1), hips=(0, -0.06, 0))),
         (1.15, pose(LAUGH, ARMS_WIDE, TIPTOE, spin=(0, 360, 0))),
         (1.3, pose(LAUGH, ARMS_WIDE, TIPTOE, spin=(0, 360, 0))),
         (1.6, pose(GRIN, ARMS_UP, lean(1), spin=(0, 360, 0))),
         (2.3, pose(GRIN, ARMS_UP, lean(1), spin=(0, 360, 0))),
-        (2.58, pose(spin=(0, 360, 0))),
+        (2.78, pose(spin=(0, 360, 0))),
     ),
     # tickles itself
     10: act(
@@ -170,16 +170,16 @@ ACTIONS = {
     ),
     # hides
     11: act(
-        3.4,
+        3.7,
         hold(0.5, 1.5, CROUCH, ON_HEAD, SHUT, hips=(0, -0.19, -0.05), chest=(24, 0, 0), head=(12, 0, 0)),
         hold(1.9, 2.2, CROUCH, ON_HEAD, pose(Surprised=0.5), chest=(18, 0, 0), head=(-12, -14, 0), eyes=(-14, 4)),
         hold(2.45, 2.7, CROUCH, ON_HEAD, pose(Surprised=0.5), chest=(18, 0, 0), head=(-12, 14, 0), eyes=(14, 4)),
-        (3.0, SMILE),
+        (3.3, SMILE),
         layers=[wobble("hips", (0.008, 0, 0), 8, 0.6, 1.5), blink(2.32)],
     ),
     # dizzy
     12: act(
-        3.6,
+        3.9,
         (0.4, pose(lean(-1), Surprised=0.4, head=(0, 0, 14))),
         (0.9, pose(lean(1, 1.6), MouthO=0.5, Surprised=0.4, head=(6, 0, -16), hand=(0.66, 0.95, 0.1))),
         (1.4, pose(lean(-1, 1.6), MouthO=0.5, Blink=0.4, head=(-6, 0, 18), hand=(0.70, 1.0, 0.1))),
@@ -380,7 +380,7 @@ ACTIONS = {
             eyes=(10, 14),
             MouthO=0.25,
         ),
-        (2.5, pose(SMILE, head=(-4, 0, -4))),
+        (2.7, pose(SMILE, head=(-4, 0, -4))),
         layers=[wobble("hand_R", (0.06, 0, 0.02), 4.5, 0.6, 2.1), blink(1.4)],
     ),
     # nods off and wakes

@@ -23,6 +23,7 @@ public static class BoxGame
         Jar = Crate.Make,
         Backgrounds = new((25, "backgrounds/toybox"), (75, "backgrounds/nursery"), (125, "backgrounds/stage"), (200, "backgrounds/games")),
         DropHeight = 7.3f,
+        Heaps = 0, // some levels begin with a heap of their own
         Awards =
         [
             new(3, 30, "effects/combo_3"), new(4, 50, "effects/combo_4"), new(5, 100, "effects/combo_5"), new(6, 150, "effects/combo_6"),

@@ -12,7 +12,7 @@ public sealed class BoxScene() : TapScene(BoxGame.Rules)
     static readonly string[] sounds =
     [
         "effects/count_tick", "effects/crash_soft", "effects/explosion_soft", "effects/fuse", "effects/gem", "effects/giggle_toy", "effects/magic", "effects/monster", "effects/munch",
-        "effects/party", "effects/slide", "effects/spawn", "effects/splash", "effects/ui_off", "effects/ui_on", "effects/whoosh_1", "effects/whoosh_3", "effects/zap_soft", "voice/snore",
+        "effects/party", "effects/slide", "effects/spawn", "effects/splash", "effects/ui_off", "effects/ui_on", "effects/whoosh_1", "effects/whoosh_3", "effects/zap_soft", "voice/hiccup", "voice/snore",
     ];
 
     /// <summary>Leaves room for the buttons.</summary>
@@ -49,12 +49,12 @@ public sealed class BoxScene() : TapScene(BoxGame.Rules)
     [
         new("Level") { Components = { new switchContainers { Order = -2 }, new PreparedThings { Order = -1 } } },
         .. Lesson.Furniture(),
-        PowerPage.Make(),
+        .. PowerPage.Make(),
         new("ButtonsManager") { Components = { new ButtonsManager() } },
         Points("HandLevel1", LessonBox), Points("HandLevel2", LessonBox), Points("HandLevel3", LessonBox),
         Points("HandLevel4", static () => Thing("Bomb")), Points("HandLevel5", static () => Thing("MoreObjectsGenerator")), Points("HandLevel6", static () => Thing("Eater")),
         Points("HandDynamite", static () => Thing("Dynamite")), Points("HandIdentical2", Guide.FindBest, shown: false),
-        Guide.Make(), DeadLineTrough.Make(), animObject.Make(),
+        Guide.Make(), DeadLineTrough.Make(), animObject.Make(), moveAway.Make(),
     ];
 
     SceneObject Lying(SceneObject thing, float x, float y, bool shown = true)

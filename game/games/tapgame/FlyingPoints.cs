@@ -15,7 +15,7 @@ static class FlyingPoints
     public static void Show(Vector3 at, int points, Color color) => Show(at + new Vector3(0, 0.3f, 0), points.ToString(), 0.7f + MathF.Min(points, 500) / 500f * 0.9f, Color.White, color, 0);
 
     /// <summary>How many equal bursts came in a row.</summary>
-    public static void ShowCombo(Vector3 at, int streak) => Show(at + new Vector3(at.X > Jar.Middle ? -0.95f : 0.95f, 1.15f, 0), $"x{Math.Min(streak, 5)}", 1, comboColor, 0xF2548B, 0.15f);
+    public static void ShowCombo(Vector3 at, int streak) => Show(at + new Vector3(at.X > Jar.Middle ? -0.95f : 0.95f, 1.6f, 0), $"x{Math.Min(streak, 5)}", 1, comboColor, 0xF2548B, 0.15f);
 
     static void Show(Vector3 at, string text, float size, Color color, Color rim, float later)
     {

@@ -9,9 +9,9 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>When nothing has burst for a while, the pieces that would pay most laugh and hop: first those around, then the one to tap.</summary>
 public sealed class Hint(Skin skin) : Component
 {
-    const float Patience = 5, Again = 3;
+    const float First = 3, Patience = 5, Again = 3; // seconds
 
-    float nextAt = Patience;
+    float nextAt = First;
     int score;
 
     protected override void Update()
@@ -22,7 +22,7 @@ public sealed class Hint(Skin skin) : Component
         nextAt = timer.reactionTime + Again;
         if (Best() is not { } best) return;
         foreach (var piece in Object.Children)
-            if (Belongs(piece, best)) piece.GetBelow<PieceLife>()?.Hop(0);
+            if (best.Get<chack_csharp>()!.Touches(piece)) piece.GetBelow<PieceLife>()?.Hop(0);
         best.GetBelow<PieceLife>()?.Hop(0.35f);
         if (Level.Of(skin.Kit()).Number <= skin.LessonLevels) Point(TapScene.InFrontOf(best.WorldPosition));
     }
@@ -48,15 +48,10 @@ public sealed class Hint(Skin skin) : Component
         var most = 1;
         foreach (var piece in Object.Children)
         {
-            if (!piece.ActiveInTree || piece.Get<chack_csharp>() == null || piece.Get<Body>() is not { Velocity.Y: > -1 }) continue;
-            var around = 0;
-            foreach (var other in Object.Children)
-                if (Belongs(other, piece)) around++;
+            if (!piece.ActiveInTree || piece.Get<chack_csharp>() is not { } check || piece.Get<Body>() is not { Velocity.Y: > -1 }) continue;
+            var around = check.CountNeighbours();
             if (around > most) (best, most) = (piece, around);
         }
         return best;
     }
-
-    bool Belongs(SceneObject other, SceneObject piece) =>
-        other != piece && other.ActiveInTree && skin.KindOf(other.Name) == skin.KindOf(piece.Name) && Vector3.DistanceSquared(other.WorldPosition, piece.WorldPosition) < chack_csharp.TouchingSquared;
 }

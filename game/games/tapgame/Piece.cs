@@ -23,6 +23,7 @@ public static class Piece
         var piece = Thing(look, kind, shape);
         piece.Components.Add(new chack_csharp(skin) { Enabled = false });
         piece.Components.Add(new changeTextureAndPlaySound());
+        piece.Children[0].Children.Add(Halo.Make());
         return piece;
     }
 

@@ -70,6 +70,7 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     {
         Show(way == Leaving.Burst ? Mood.Laugh : Mood.Sad);
         Enabled = false;
+        if (Object.Child("Halo") is { } halo) halo.Active = false;
         Object.SetParent(null);
         Object.Add(new LastMoment(way, ring, Color));
     }

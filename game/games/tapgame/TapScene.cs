@@ -75,7 +75,7 @@ public class TapScene(Skin skin) : Scene
 
     protected SceneObject Container()
     {
-        var container = With(new("Container") { Position = new(0, ContainerHeight, 0), Components = { new instantiate_csharp(skin), new Hint(skin) } }, ContainerParts());
+        var container = With(new("Container") { Position = new(0, ContainerHeight, 0), Components = { new instantiate_csharp(skin), new Hint(skin), new Halos() } }, ContainerParts());
         foreach (var piece in PreparedPieces()) container.Children.Add(piece);
         return container;
     }

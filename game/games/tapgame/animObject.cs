@@ -1,7 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine;
-using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 
@@ -45,7 +42,7 @@ public sealed class animObject : Component
         var visible = MathF.Abs(x - Jar.Middle) < Sight;
         if (visible && !monsterIsVisible) PlayMySound();
         else if (!visible && monsterIsVisible) StopMySound();
-        if (visible && (counter % TrickEvery < Time.Delta || IsTouched())) DoTrick();
+        if (visible && (counter % TrickEvery < Time.Delta || Fingers.Touch(Object.WorldPosition, Reach))) DoTrick();
     }
 
     void DoTrick()
@@ -53,17 +50,5 @@ public sealed class animObject : Component
         Object.GetBelow<PieceLife>()?.Hop(0);
         Sparks.Here?.Rain(Object.WorldPosition);
         Run.Sound.PlayOnce("effects/giggle_toy", 0.35f);
-    }
-
-    bool IsTouched()
-    {
-        if (Time.Scale == 0 || Camera.Main is not { } camera) return false;
-        foreach (var finger in Run.Input.Fingers)
-        {
-            if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger)) continue;
-            var at = camera.ScreenToWorld(finger.Position, Object.Position.Z - camera.Object.Position.Z);
-            if (Vector3.DistanceSquared(at, Object.WorldPosition) < Reach * Reach) return true;
-        }
-        return false;
     }
 }

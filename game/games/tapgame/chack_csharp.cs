@@ -54,9 +54,7 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
     public void StartCheckNextto()
     {
         if (Object.Parent is not { } container || Scenes.Find<clickdetecting_csharp>() is not { } hand) return;
-        countTappedNexttoObjects = 0;
-        foreach (var child in container.Children)
-            if (Touches(child, spreads: false)) countTappedNexttoObjects++;
+        countTappedNexttoObjects = CountNeighbours();
         if (countTappedNexttoObjects == 0) WrongTouch(hand);
         foreach (var child in container.Children)
         {
@@ -70,7 +68,17 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
         if (countTappedNexttoObjects == 0) Enabled = false;
     }
 
-    bool Touches(SceneObject other, bool spreads)
+    /// <summary>Pieces of its kind that touch it now. With two of them it is worth a tap.</summary>
+    public int CountNeighbours()
+    {
+        var found = 0;
+        if (Object.Parent is { } container)
+            foreach (var child in container.Children)
+                if (Touches(child)) found++;
+        return found;
+    }
+
+    public bool Touches(SceneObject other, bool spreads = false)
     {
         if (!other.ActiveInTree || skin.KindOf(other.Name) != skin.KindOf(Object.Name)) return false;
         var (here, there) = (Object.WorldPosition, other.WorldPosition);

@@ -50,6 +50,7 @@ public sealed class instantiate_csharp(Skin skin) : Component
         time = skin.Interval[Level.Number];
         kinds = Math.Max(1, touchablesArray.Length - skin.KindsLeftOut[Level.Number]);
         countTouchables = Math.Max(1, NeutralsAtLast * (Math.Min(Level.Number, LastLevel) + 1) / LastLevel);
+        DropHeaps();
     }
 
     protected override void Update()
@@ -92,11 +93,27 @@ public sealed class instantiate_csharp(Skin skin) : Component
         var place = new Vector3(Random.Between(leftLimitObjects * proportion, rightLimitObjects * proportion), Object.WorldPosition.Y + (height ?? skin.DropHeight), 0);
         // Where many fall at once, the next one waits above the others instead of pushing them apart.
         while (Run.Physics.OverlapBall(place, Piece.Width / 2, found, triggers: false) > 0) place.Y += Piece.Width;
+        return Drop(template, place, scale);
+    }
+
+    SceneObject Drop(SceneObject template, Vector3 place, float scale = 1)
+    {
         var thing = template.Copy(place, Object.WorldRotation);
         thing.SetParent(Object);
         thing.Scale *= scale;
         thing.Active = true;
         return thing;
+    }
+
+    /// <summary>Each heap is of another kind: two pieces and one on top.</summary>
+    void DropHeaps()
+    {
+        var first = Random.Next(kinds);
+        for (var heap = 0; heap < skin.Heaps; heap++)
+            for (var i = -1; i <= 1; i++)
+                Drop(touchablesArray[(first + heap) % kinds], new Vector3(
+                    Jar.Middle + ((heap + 0.5f) / skin.Heaps - 0.5f) * Jar.Width + i * Piece.Width / 2,
+                    Object.WorldPosition.Y + skin.DropHeight + heap * Piece.Width + (i == 0 ? Piece.Width : 0), 0));
     }
 
     SceneObject DropPiece(float higher = 0)

@@ -11,7 +11,8 @@ namespace Playhouse.Game.Hub;
 /// </summary>
 public sealed class BabyLife : Component
 {
-    const float BlinkSeconds = 0.16f, TwiceInRow = 0.2f;
+    const float BlinkSeconds = 0.16f, TwiceInRow = 0.2f, LidSpeed = 12;
+    const int LooksAround = 1; // a way of standing
     const float HeadPart = 0.45f; // of a look; the eyes do the rest
     const float LookSpeed = 9, BusyAttention = 0.25f;
     const float FingerSeconds = 2.5f; // the look stays where a finger was
@@ -22,7 +23,7 @@ public sealed class BabyLife : Component
     [NotCopied] Model model = null!;
     [NotCopied] Animator animator = null!;
     int blink, happy, head, leftEye, rightEye;
-    float nextBlink, blinkAt = -1, nextRest, rest, restGoal, nextGlance, attention = 1;
+    float nextBlink, blinkAt = -1, ownLids = 1, nextRest, rest, restGoal, nextGlance, attention = 1;
     float wobble, wobbleSpeed, lastFinger = -100;
     Vector2 look, glance, finger;
     Vector3 size;
@@ -34,6 +35,8 @@ public sealed class BabyLife : Component
         (head, leftEye, rightEye) = (model.File.Node("Head"), model.File.Node("Eye_L"), model.File.Node("Eye_R"));
         nextBlink = Time.Now + 1;
     }
+
+    bool Watches => Time.Now - lastFinger < FingerSeconds;
 
     /// <summary>Squashes the baby; it springs back. 1 is a hearty poke, below 0 it stretches first.</summary>
     public void Wobble(float strength = 1)
@@ -81,7 +84,8 @@ public sealed class BabyLife : Component
     void Shift()
     {
         if (Time.Now > nextRest) (restGoal, nextRest) = (Random.Next(4), Time.Now + 5 + 5 * Random.NextSingle());
-        rest += Math.Clamp(restGoal - rest, -Time.Delta, Time.Delta);
+        var goal = Watches && restGoal == LooksAround ? 0 : restGoal;
+        rest += Math.Clamp(goal - rest, -Time.Delta, Time.Delta);
         animator.Set("rest", rest);
     }
 
@@ -89,7 +93,7 @@ public sealed class BabyLife : Component
     {
         if (Run.Input.Holding || Run.Input.Hovers) (finger, lastFinger) = Moved(Run.Input.MousePosition);
         var goal = glance;
-        if (Time.Now - lastFinger < FingerSeconds && Camera.Main is { } camera)
+        if (Watches && Camera.Main is { } camera)
         {
             var face = camera.WorldToScreen(Object.WorldPosition + new Vector3(0, 1.7f, 0));
             var away = (finger - new Vector2(face.X, face.Y)) / Run.Screen.Height;
@@ -98,7 +102,7 @@ public sealed class BabyLife : Component
         else if (Time.Now > nextGlance)
         {
             // Mostly at the child.
-            glance = Random.NextSingle() < 0.6f ? Vector2.Zero : new((Random.NextSingle() * 2 - 1) * 26, (Random.NextSingle() * 2 - 1) * 10);
+            glance = Random.NextSingle() < 0.6f ? Vector2.Zero : new((Random.NextSingle() * 2 - 1) * 16, (Random.NextSingle() * 2 - 1) * 10);
             nextGlance = Time.Now + 0.8f + 2.2f * Random.NextSingle();
         }
         look += (goal - look) * Math.Min(1, LookSpeed * Time.Delta);
@@ -118,8 +122,9 @@ public sealed class BabyLife : Component
         var part = (Time.Now - blinkAt) / BlinkSeconds;
         // Quickly past the half: lids that hang look grumpy.
         var shut = part is > 0 and < 1 ? Math.Min(1, 2 * MathF.Sin(part * MathF.PI)) : 0;
-        // Happy eyes are closed already.
-        pose.Shapes[blink] = MathF.Max(pose.Shapes[blink], shut * (1 - pose.Shapes[happy]));
+        // What it performs moves the lids as well; in all else they are free. Happy eyes are closed already.
+        ownLids += ((BabyMoves.GoesOn(animator.NextState ?? animator.State) ? 1 : 0) - ownLids) * Math.Min(1, LidSpeed * Time.Delta);
+        pose.Shapes[blink] = pose.Shapes[blink] * (1 - ownLids) + shut * (1 - pose.Shapes[happy]) * ownLids;
     }
 
     static void Turn(Pose pose, int node, Vector2 degrees)

@@ -16,6 +16,10 @@ public static class BabyMoves
     public const int Dances = 10, FaceTouches = 3, BodyTouches = 3, Notes = 13;
 
     const int Rests = 4;
+
+    // Seconds from one movement into another: quick, but without a jerk; a finger on a piano key cannot wait.
+    const float Answer = 0.22f, Strike = 0.08f;
+
     const float AtEnd = float.MaxValue;
 
     /// <summary>Standing in a room.</summary>
@@ -24,14 +28,18 @@ public static class BabyMoves
     /// <summary>Standing at the piano: hands above the keys whenever it rests. It dances by triggers, until "isIdle".</summary>
     public static readonly StateMachine AtPiano = Make(new(Idle, "piano_idle"), atPiano: true);
 
+    /// <summary>It stands, listens, talks or dances, for as long as it likes.</summary>
+    public static bool GoesOn(string state) => state is Idle || state.StartsWith("listen_", StringComparison.Ordinal)
+        || state.StartsWith("talk_", StringComparison.Ordinal) || state.StartsWith("dance_", StringComparison.Ordinal);
+
     static StateMachine Make(State idle, bool atPiano = false)
     {
         var moves = new StateMachine { States = { idle } };
 
-        for (var i = 0; i < BabyActs.All.Length; i++) Once(moves, BabyActs.Clip(i), If.Triggered($"action_{i}"));
-        for (var i = 0; i < FaceTouches; i++) Once(moves, BabyActs.FaceClip(i), If.Triggered("faceTouch"), If.Is("faceTouchIndex", i));
-        for (var i = 0; i < BodyTouches; i++) Once(moves, BabyActs.BodyClip(i), If.Triggered("bodyTouch"), If.Is("bodyTouchIndex", i));
-        for (var i = 0; i < Notes; i++) Once(moves, $"note_{i}", If.Triggered($"note_{i}"));
+        for (var i = 0; i < BabyActs.All.Length; i++) Once(moves, BabyActs.Clip(i), Answer, If.Triggered($"action_{i}"));
+        for (var i = 0; i < FaceTouches; i++) Once(moves, BabyActs.FaceClip(i), Answer, If.Triggered("faceTouch"), If.Is("faceTouchIndex", i));
+        for (var i = 0; i < BodyTouches; i++) Once(moves, BabyActs.BodyClip(i), Answer, If.Triggered("bodyTouch"), If.Is("bodyTouchIndex", i));
+        for (var i = 0; i < Notes; i++) Once(moves, $"note_{i}", Strike, If.Triggered($"note_{i}"));
         moves.Transitions.Add(new(StateMachine.Any, Idle, If.Triggered("Idle")) { Fade = 0.2f });
         moves.Transitions.Add(new(StateMachine.Any, Idle, If.Triggered("isIdle")) { Fade = 0.2f });
 
@@ -39,8 +47,8 @@ public static class BabyMoves
         var (listens, talks, dances) = (Names("listen", Gestures), Names("talk", Gestures), Names("dance", Dances));
         for (var i = 0; i < Gestures; i++)
         {
-            Hold(moves, listens[i], "IsListen", [StateMachine.Any], 0.12f, Variant(i));
-            Hold(moves, new(talks[i]) { Events = { { AtEnd, "EndGesture" } } }, "IsRudozev", [Idle, .. listens, .. talks], 0.12f, Variant(i));
+            Hold(moves, listens[i], "IsListen", [StateMachine.Any], Answer, Variant(i));
+            Hold(moves, new(talks[i]) { Events = { { AtEnd, "EndGesture" } } }, "IsRudozev", [Idle, .. listens, .. talks], Answer, Variant(i));
         }
         for (var i = 0; i < Dances; i++)
         {
@@ -51,10 +59,10 @@ public static class BabyMoves
     }
 
     /// <summary>Played through once, then back to rest.</summary>
-    static void Once(StateMachine moves, MotionClip clip, params Condition[] when)
+    static void Once(StateMachine moves, MotionClip clip, float fade, params Condition[] when)
     {
         moves.States.Add(new(clip.Name, clip) { Loops = false });
-        moves.Transitions.Add(new(StateMachine.Any, clip.Name, when) { Fade = 0.1f });
+        moves.Transitions.Add(new(StateMachine.Any, clip.Name, when) { Fade = fade });
         moves.Transitions.Add(new(clip.Name, Idle) { Fade = 0.25f });
     }
 

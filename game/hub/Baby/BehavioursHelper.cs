@@ -37,15 +37,22 @@ public sealed class BehavioursHelper : Component
         behaviours ??= Object.Get<RudozevBehaviours>();
     }
 
+    /// <summary>Somebody speaks: what the baby was about to say is forgotten.</summary>
+    bool TurnsToSpeaker => animator.IsSet("IsListen") && animator.NextState?.StartsWith("listen_", StringComparison.Ordinal) != false;
+
     /// <summary>The baby says something that belongs to its movement.</summary>
     public void ReproduceSound(string clip)
     {
+        if (TurnsToSpeaker) return;
         voice?.Say(Run.Content.Get<Clip>(clip));
         ResetMic();
         behaviours?.AvoidInterruptions();
     }
 
-    public void PlayEffect(string clip) => effects?.PlayOneShot(clip);
+    public void PlayEffect(string clip)
+    {
+        if (!TurnsToSpeaker) effects?.PlayOneShot(clip);
+    }
 
     /// <summary>Drops what the baby was listening to or repeating.</summary>
     public void ResetMic()

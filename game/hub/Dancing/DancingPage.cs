@@ -108,7 +108,7 @@ public sealed class DancingPage : Scene
         Components =
         {
             Place.At(song % 2 == 0 ? 0.105f : 0.895f, 0.2f + song / 2 * 0.115f, 176, 176), new Image("soundboard/" + songs[song]),
-            new Button(() => piano.Dance(song)) { Sound = "" }, new PopIn { Delay = 0.2f + 0.08f * song },
+            new Button(() => piano.Dance(song)) { Sound = "" }, new SongBeat(piano, song), new PopIn { Delay = 0.2f + 0.08f * song },
         },
     };
 

@@ -44,7 +44,7 @@ public sealed class GamesPage : Scene
 
     static SceneObject ToyBox(SceneObject[] tiles)
     {
-        var list = new SceneObject("Games") { Components = { new ScrollView { Margin = 60 } } };
+        var list = new SceneObject("Games") { Components = { new ScrollView { Margin = 60 }, new KeepsPlace() } };
         foreach (var tile in tiles) list.Children.Add(tile);
         return new("Page")
         {

@@ -21,8 +21,9 @@ public sealed class BoardLesson : Component
 
     protected override void Update()
     {
+        if (ScreenLOader.Instance is { IsBusy: true }) next = Time.Now + FirstPause;
         if (Run.Input.Holding) next = Time.Now + Patience;
-        if (Time.Now < next || ScreenLOader.Instance is { IsBusy: true }) return;
+        if (Time.Now < next) return;
         next = Time.Now + Patience;
         var pad = Random.Pick(Pads);
         pad.Get<Button>()!.Push();

@@ -52,6 +52,19 @@ public class RoutineTests
     }
 
     [Fact]
+    public void After_a_suspended_laptop_the_game_goes_on_where_it_was()
+    {
+        var worker = new Worker();
+        using var run = TestRun.Of(new SceneObject("Worker") { Components = { worker } });
+        worker.SetTimer("Tick", 0.1f, 0.1f);
+        worker.Begin(Steps("real", Wait.RealSeconds(5), Wait.RealSeconds(5)));
+        worker.Begin(Steps("game", Wait.Seconds(1)));
+        run.Time.SkipReal(3600);
+        run.Updates(10);
+        Assert.Equal((1, 2), (worker.Ticks, lines.Count));
+    }
+
+    [Fact]
     public void Real_waits_go_on_while_time_stands_still()
     {
         var worker = new Worker();

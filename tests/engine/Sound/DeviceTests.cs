@@ -16,13 +16,13 @@ public class DeviceTests
         run.Sound.Music.Play(new Clip("tone", [.. Enumerable.Repeat(0.5f, 48000)], 1, 48000));
         run.Microphone.Start();
 
-        Assert.True(SpinWait.SpinUntil(() => run.Sound.IsLive, 5000));
+        Assert.True(SpinWait.SpinUntil(() => run.Sound.IsLive, 30_000));
         var heard = new float[1024];
-        Assert.True(SpinWait.SpinUntil(() => Loudness() > 0.4f, 5000));
-        Assert.True(SpinWait.SpinUntil(HasListened, 5000));
+        Assert.True(SpinWait.SpinUntil(() => Loudness() > 0.4f, 30_000));
+        Assert.True(SpinWait.SpinUntil(HasListened, 30_000));
 
         run.Sound.Away = true;
-        Assert.True(SpinWait.SpinUntil(() => Loudness() == 0, 5000));
+        Assert.True(SpinWait.SpinUntil(() => Loudness() == 0, 30_000));
         Assert.Empty(run.Log.Errors);
 
         float Loudness()

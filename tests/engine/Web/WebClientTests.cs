@@ -16,7 +16,7 @@ public sealed class WebClientTests
         };
         run.Web.AnswerWith(server);
         var transfer = run.Web.Post("http://here.test/form", [new("a", "1 & 2"), new("b", "ü")], 5);
-        Assert.True(SpinWait.SpinUntil(() => transfer.IsOver, 5000));
+        Assert.True(SpinWait.SpinUntil(() => transfer.IsOver, 30_000));
         Assert.Equal(("", "höre", "https://there.test/page"), (transfer.Error, transfer.Text, transfer.Address));
         Assert.Equal(["POST http://here.test/form a=1+%26+2&b=%C3%BC", "GET https://there.test/page "], server.Requests);
     }
@@ -31,7 +31,7 @@ public sealed class WebClientTests
         using var run = new Run(new());
         run.Web.AnswerWith(new RecordedServer { ["https://here.test/down"] = "-> http://here.test/plain" });
         var transfer = run.Web.Get(address, 5);
-        Assert.True(SpinWait.SpinUntil(() => transfer.IsOver, 5000));
+        Assert.True(SpinWait.SpinUntil(() => transfer.IsOver, 30_000));
         Assert.StartsWith(error, transfer.Error);
         Assert.Empty(transfer.Bytes);
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
@@ -8,7 +9,7 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <param name="target">What it points at now; nothing hides it.</param>
 public sealed class LessonHand(Func<SceneObject?> target) : Component
 {
-    const float Size = 1.7f, Beat = 0.9f, Reach = 0.34f, InFront = -1.8f, Follow = 10;
+    const float Size = 1.7f, Beat = 0.9f, Reach = 0.34f, Follow = 10;
 
     /// <summary>Right of this the hand comes from the left, to stay in the picture.</summary>
     const float Mirrors = 2;
@@ -45,7 +46,7 @@ public sealed class LessonHand(Func<SceneObject?> target) : Component
         // Goes back slowly and comes down quickly.
         var beat = Time.Now / Beat % 1;
         var away = beat < 0.65f ? MathF.Sin(beat / 0.65f * MathF.PI / 2) : MathF.Cos((beat - 0.65f) / 0.35f * MathF.PI / 2);
-        Object.Position = place + new Vector3(side * Reach * 0.6f * away, -Reach * away, InFront);
+        Object.Position = TapScene.InFrontOf(place) + new Vector3(side * Reach * 0.6f * away, -Reach * away, 0);
         Object.Scale = new(1 + 0.1f * away);
     }
 }

@@ -45,7 +45,7 @@ public sealed class ButtonsManager : Component
         if (!Begun) return;
         reactionTime += Time.Delta;
         var playing = Scenes.Find<winlost_csharp>() is { detecting: true };
-        foreach (var power in PowerUp.All) Switch(power, playing && power.IsOpen(level.Group, level.InGroup, (int)(reactionTime + 0.001f)));
+        foreach (var power in PowerUp.All) Switch(power, playing && power.IsOpen(level.Group, level.InGroup, (int)(reactionTime + 0.001f)) && !(power.Word == "Reorganize" && KindsStay));
     }
 
     public void StartButtonAction(string buttonName)
@@ -74,6 +74,9 @@ public sealed class ButtonsManager : Component
         }
     }
 
+    /// <summary>Reorganize has to wait.</summary>
+    bool KindsStay => minimizeUsed || Mode is { identicalActive: true };
+
     SceneObject? Container => Scenes.Find("Container");
     IdenticalMode? Mode => Scenes.Find<IdenticalMode>();
 
@@ -83,6 +86,7 @@ public sealed class ButtonsManager : Component
     {
         if (Scenes.Find(power.Button)?.Get<PowerButton>() is not { } button || button.IsOpen == open) return;
         button.Switch(open);
+        if (!open) Hide(power.Hand);
         if (!open && power.Word == "Identical") EndIdentical();
     }
 
@@ -122,7 +126,7 @@ public sealed class ButtonsManager : Component
     /// <summary>Deals out the kinds again: all boxes stay where they are, and there are as many of each kind as before.</summary>
     void Reorganize()
     {
-        if (minimizeUsed || Mode is { identicalActive: true }) return;
+        if (KindsStay) return;
         Hide("HandReorganize");
         Run.Sound.PlayOnce("effects/whoosh_1");
         var boxes = ActiveBoxes.ToArray();

@@ -9,11 +9,12 @@ static class PowerPage
 {
     const float Step = 208, Margin = 14, Hand = 240;
 
-    public static SceneObject Make() => new("CanvasLayoutText")
-    {
-        Components = { new Canvas() },
-        Children = { PowerUp.All.Select(static (power, i) => PowerButton.Make(power, (i - 2) * Step, Margin)), PowerUp.All.Select(static (power, i) => PointTo(power, (i - 2) * Step)) },
-    };
+    /// <summary>The buttons lie behind what falls and the hands that point at it.</summary>
+    public static IEnumerable<SceneObject> Make() =>
+    [
+        new("CanvasLayoutText") { Components = { new Canvas { Depth = -1 } }, Children = { PowerUp.All.Select(static (power, i) => PowerButton.Make(power, (i - 2) * Step, Margin)) } },
+        new("Hands") { Components = { new Canvas { TakesTouches = false } }, Children = { PowerUp.All.Select(static (power, i) => PointTo(power, (i - 2) * Step)) } },
+    ];
 
     /// <summary>Comes from above, its finger on the button's upper half.</summary>
     static SceneObject PointTo(PowerUp power, float x)

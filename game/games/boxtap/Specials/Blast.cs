@@ -3,6 +3,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
@@ -37,6 +38,20 @@ static class Blast
         Loops = false, Bursts = [new(0, 1)], Most = 1, Life = seconds, Speed = 0, Size = size, Colors = [color], SizeOverLife = [0.4f, 0.9f, 1], DrawOrder = 3, Glows = true, RemovesObject = true,
     };
 
+    /// <summary>Bursts what lies around a thing, but no other explosives.</summary>
+    /// <param name="reach">Squared distance of the centres.</param>
+    public static void BurstAround(SceneObject middle, float reach)
+    {
+        if (middle.Parent is not { } container) return;
+        var at = middle.WorldPosition;
+        foreach (var child in container.Children.ToArray())
+        {
+            var place = child.WorldPosition;
+            var distance = Vector2.DistanceSquared(new(place.X, place.Y), new(at.X, at.Y));
+            if (distance > 0.0001f && distance < reach && !child.Name.Contains("Bomb") && !child.Name.Contains("Dynamite")) Piece.Burst(child);
+        }
+    }
+
     /// <summary>The whole picture feels it.</summary>
     public static void Shake(float strength)
     {
@@ -46,7 +61,7 @@ static class Blast
     /// <summary>A short beam of light between two things.</summary>
     public static void Ray(Vector3 start, Vector3 end, Color color)
     {
-        var line = new Line { Points = { start with { Z = -1.2f }, end with { Z = -1.2f } }, Width = 0.14f, Color = Color.White, EndColor = color, DrawOrder = 4 };
+        var line = new Line { Points = { TapScene.InFrontOf(start), TapScene.InFrontOf(end) }, Width = 0.14f, Color = Color.White, EndColor = color, DrawOrder = 4 };
         var ray = new SceneObject("Ray") { Components = { line } };
         Run.Current.Scenes.Place(ray);
         ray.Over(0.3f, t => line.Width = 0.14f * (1 - t));
@@ -61,5 +76,5 @@ static class Blast
     });
 
     static void Place(Vector3 at, Particles particles) =>
-        Run.Current.Scenes.Place(new("Sparkle") { Position = at with { Z = -1 }, Components = { particles } });
+        Run.Current.Scenes.Place(new("Sparkle") { Position = TapScene.InFrontOf(at), Components = { particles } });
 }

@@ -13,7 +13,7 @@ public static class Special
 
     static readonly string[] looks =
     [
-        "bomb", "dynamite", "eater", "monster", "present", "sleeper", "log", "rock",
+        "bomb", "dynamite", "eater", "monster", "present", "sleeper", "log", "rock", "visitor", "balloon",
         .. Boxes.Kinds.Select(static kind => kind + " stone"),
     ];
 
@@ -25,8 +25,8 @@ public static class Special
 
     public static SceneObject Eater() => Make("Eater", "eater", null, new EaterReach(), new eaterDestruction());
 
-    /// <summary>A yellow cousin of the eater.</summary>
-    public static SceneObject Monster() => Make("MonsterTransform", "monster", null, new EaterReach(), new eaterDestruction());
+    /// <summary>See <see cref="monsterTransform"/>.</summary>
+    public static SceneObject Monster() => Make("MonsterTransform", "monster", null, new EaterReach(), new eaterDestruction(), new monsterTransform());
 
     public static SceneObject Generator() => Make("MoreObjectsGenerator", "present", new BoxCollider { Size = new(0.84f, 0.78f, 0.8f), Friction = Friction }, new generateMoreObjects());
 
@@ -43,6 +43,9 @@ public static class Special
         thing.Child("Look/Face")!.Components.Add(new FaceUp());
         return thing;
     }
+
+    /// <summary>Somebody who is only seen.</summary>
+    public static SceneObject Look(string look) => Make(look, look, null).Child("Look")!;
 
     static SceneObject Make(string name, string look, Collider? shape, params Component[] parts)
     {

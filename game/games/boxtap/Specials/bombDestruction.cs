@@ -45,21 +45,11 @@ public sealed class bombDestruction : Component, ITapped
     {
         over = true;
         PlayBang();
-        var at = Object.WorldPosition;
-        Blast.Show(at);
+        Blast.Show(Object.WorldPosition);
         Blast.Shake(1);
-        if (Object.Parent is { } container)
-            foreach (var child in container.Children.ToArray())
-                if (Reaches(child, at) && !child.Name.Contains("Bomb") && !child.Name.Contains("Dynamite")) Piece.Burst(child);
+        Blast.BurstAround(Object, objectDistance * proportion * addedValue);
         Piece.Burst(Object);
         LessonHands.Hide();
-    }
-
-    static bool Reaches(SceneObject child, Vector3 at)
-    {
-        var place = child.WorldPosition;
-        var distance = Vector2.DistanceSquared(new(place.X, place.Y), new(at.X, at.Y));
-        return distance > 0.0001f && distance < objectDistance * proportion * addedValue;
     }
 
     IEnumerator<Wait> changeDynamiteTexture()

@@ -12,12 +12,13 @@ namespace Playhouse.Game.Games.BoxTap;
 /// </summary>
 public sealed class thunderboltManager : Component
 {
-    const float EatenAfter = 3, Flicker = 5 / 60f, Jag = 0.16f, InFront = -1.2f;
+    const float EatenAfter = 3, Flicker = 5 / 60f, Jag = 0.16f;
     const float Fear = 0.35f; // it trembles more and more
     const int Corners = 5;
 
     [NotCopied] SceneObject? lightning;
     [NotCopied] Line? line, core;
+    [NotCopied] fireBallManager? fire;
     float flickerAt;
     int crackles;
 
@@ -27,6 +28,8 @@ public sealed class thunderboltManager : Component
     /// <summary>Who reaches for this box now.</summary>
     [field: NotCopied]
     public SceneObject? Eater { get; private set; }
+
+    Vector3 Head => Object.WorldPosition + new Vector3(0, Piece.Width / 2 * Object.Scale.Y, 0);
 
     public void ReachFrom(SceneObject eater)
     {
@@ -48,6 +51,8 @@ public sealed class thunderboltManager : Component
     {
         if (lightning != null) lightning.Remove();
         lightning = null;
+        if (fire != null) fire.Object.Remove();
+        fire = null;
     }
 
     protected override void Update()
@@ -60,12 +65,16 @@ public sealed class thunderboltManager : Component
         reactionTime += Time.Delta;
         if (lightning == null) Strike();
         if (Time.Now >= flickerAt) Jump();
+        if (fire != null) fire.Object.Position = TapScene.InFrontOf(Head);
         if ((int)reactionTime == 1 && crackles < 2)
         {
             crackles++;
             Run.Sound.PlayOnce("effects/zap_soft", 0.3f);
         }
         if (reactionTime <= EatenAfter) return;
+        if (fire != null) fire.StartFireballMovement(Eater);
+        fire = null;
+        Eater.Get<monsterTransform>()?.Ate();
         Run.Sound.PlayOnce("effects/munch", 0.8f);
         Eater.GetBelow<PieceLife>()?.Feel(Mood.Blink, 0.25f);
         Eater.GetBelow<PieceLife>()?.Wobble(1.5f);
@@ -83,6 +92,7 @@ public sealed class thunderboltManager : Component
         }
         lightning = new("Lightning") { Components = { line, core } };
         Scenes.Place(lightning);
+        if (Eater.Get<monsterTransform>() == null) fire = fireBallManager.Light(Head);
         Run.Sound.PlayOnce("effects/zap_soft", 0.25f, 1.3f);
     }
 
@@ -92,7 +102,7 @@ public sealed class thunderboltManager : Component
         var life = Object.GetBelow<PieceLife>();
         life?.Feel(Mood.Oh, 2 * Flicker);
         life?.Wobble(reactionTime * Fear * (Random.Next(2) * 2 - 1));
-        var (from, to) = (Eater!.WorldPosition with { Z = InFront }, Object.WorldPosition with { Z = InFront });
+        var (from, to) = (TapScene.InFrontOf(Eater!.WorldPosition), TapScene.InFrontOf(Object.WorldPosition));
         for (var i = 0; i < Corners; i++)
         {
             var bend = i is 0 or Corners - 1 ? 0 : Jag;

@@ -19,6 +19,8 @@ sealed class Field : IDisposable
         Player.Update();
         Spawner.Enabled = false;
         Spawner.StopRoutines();
+        foreach (var piece in Spawner.Object.Children) piece.Remove();
+        Player.Update();
     }
 
     public Player Player { get; }

@@ -79,7 +79,7 @@ public sealed class PageTests
     }
 
     [Fact]
-    public void A_touched_picture_starts_its_game_and_the_list_scrolls()
+    public void A_touched_picture_starts_its_game_and_the_list_keeps_its_place()
     {
         using var player = new Player("Page_Games");
         player.Seconds(1.5);
@@ -94,8 +94,29 @@ public sealed class PageTests
             player.Update();
         }
         var at = player.Run.Interface.PlaceOf(picture) / new System.Numerics.Vector2(player.Run.Screen.Width, player.Run.Screen.Height);
+        var place = list.Offset;
         player.Tap(at.X, 1 - at.Y);
         player.UntilScene("2048");
+        player.Seconds(1.5);
+        player.The<ZelvoraController>().exit();
+        player.UntilScene("Page_Games");
+        player.Updates(2);
+        Assert.Equal(place, player.The<ScrollView>().Offset, 1f);
+    }
+
+    [Theory]
+    [InlineData("Next", null, "Page_Dancing")]
+    [InlineData("ToGames", null, "Page_Games")]
+    [InlineData("PlayGame", 0, "2048")]
+    [InlineData("PlayGame", 34, "Page_Main")]
+    public void Without_doors_pages_and_games_open_at_once(string button, object? value, string to)
+    {
+        using var player = new Player("Page_Main", new() { Preferences = { [HubPages.LastPage] = "1" } });
+        player.Run.Scenes.Place(new("Direct") { Components = { new GameManagerDirect(), new TransitionButtonsDirect() } });
+        player.Updates(2);
+        player.Object("Direct").Send(button, value);
+        player.Seconds(0.5);
+        Assert.Equal(to, player.Scene);
     }
 
     /// <summary>What is stored before, what the launcher leaves behind for the game.</summary>

@@ -51,6 +51,23 @@ public sealed class TalkBackTests
         player.Until(() => baby.isRudozev, SpeechSeconds + 1.5f, "the next answer");
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Who_speaks_is_not_interrupted(int updates)
+    {
+        using var player = new Player("Page_Main");
+        var baby = player.The<Zelvora_RudozevScript>();
+        player.Seconds(5);
+        player.The<RudozevBehaviours>().DoAction(8); // it waves, and greets 0.35 s later
+        player.Updates(updates);
+        player.Run.Microphone.Hear(Speech);
+        player.Until(() => baby.isLisen, 2);
+        player.Until(() => !baby.isLisen, SpeechSeconds + 1.5);
+        Assert.True(baby.isRudozev);
+    }
+
     [Fact]
     public void What_the_game_plays_is_not_recorded()
     {
