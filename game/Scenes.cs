@@ -14,8 +14,8 @@ public static class Scenes
         { "Page_Dancing", 12, "Hub/Page_Dancing", () => new Hub.DancingPage() },
         { "Page_SoundBoard", 13, "Hub/Page_SoundBoard", () => new Hub.SoundBoardPage(Hub.SoundBoardPage.Sounds) },
         { "Page_SBoard", 14, "Hub/Page_SBoard", () => new Hub.SoundBoardPage(Hub.SoundBoardPage.Acts) },
-        { "2048", 100, "Games/Puzzles/2048", () => new Games.Puzzles.Board2048.GameScene(Games.Puzzles.Board2048.GameScene.Creatures) },
-        { "2048 Colour", 101, "Games/Puzzles/2048 Colour", () => new Games.Puzzles.Board2048.GameScene(Games.Puzzles.Board2048.GameScene.Shapes) },
+        { "2048", 100, "Games/Puzzles/2048", () => new Games.Puzzles.Board2048.GameScene(Games.Puzzles.Board2048.Look.Creatures) },
+        { "2048 Colour", 101, "Games/Puzzles/2048 Colour", () => new Games.Puzzles.Board2048.GameScene(Games.Puzzles.Board2048.Look.Shapes) },
         Games.BoxTap.BoxGame.Kit.Scenes(firstIndex: 310),
         Games.TapReskins.Candy.CandyGame.Kit.Scenes(firstIndex: 300),
     };

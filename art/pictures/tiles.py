@@ -3,6 +3,9 @@ import math
 import sys
 from pathlib import Path
 
+import bpy
+from PIL import Image
+
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 
@@ -12,16 +15,25 @@ def tile(colour, number):
     box(colour, (2, 0.5, 2), (0, 0.1, 0), bevel=0.24)
     plate(mix(colour, "white", 0.35), rectangle(1.66, 1.66, 0.3), 0.1, at=(0, -0.15, 0))
     width = 0.24 + 0.17 * len(str(number))
-    plate("white", rectangle(width, 0.36, 0.18), 0.16, at=(0.86 - width / 2, -1.1, -0.7))
-    text("ink", str(number), 0.31, 0.06, at=(0.86 - width / 2, -1.2, -0.7))
+    plate("white", rectangle(width, 0.36, 0.18), 0.16, at=(0.83 - width / 2, -1.1, -0.63))
+    text("ink", str(number), 0.31, 0.06, at=(0.83 - width / 2, -1.2, -0.63))
 
 
 def take(folder, step, colour):
-    """First the creature alone, as it stands above the board, then on its tile."""
+    """First the creature alone, as it sits above the board, then on its tile."""
     icon_camera(2.16)
-    shoot(f"pictures/{folder}/hero_{step:02}.png", 320)
+    hero = f"pictures/{folder}/hero_{step:02}.png"
+    shoot(hero, 512, colours=0)
+    save(seated(Image.open(CONTENT / hero)), hero)
     tile(colour, 2 ** step)
     shoot(f"pictures/{folder}/{step:02}.png", 256)
+
+
+def seated(picture):
+    """Moves what is seen down to the lower edge."""
+    moved_down = Image.new("RGBA", picture.size)
+    moved_down.paste(picture, (0, picture.height - picture.getbbox()[3]))
+    return moved_down
 
 
 def egg(size):
@@ -147,6 +159,7 @@ def creature(step):
 
     def make():
         live()
+        group(*[part for part in bpy.data.objects if part.type in ("MESH", "CURVE", "FONT") and not part.parent], scale=1.17)
         take("2048", step, colour)
     return make
 

@@ -4,22 +4,27 @@ using System.Runtime.CompilerServices;
 namespace Playhouse.Engine.Platform;
 
 /// <summary>
-/// Compiles the program's own methods beside the game while its first scene greets the player. Otherwise each would be
-/// compiled at its first call, and the first touch of every page would stumble.
+/// Compiles the program beside the game while its first scene greets the player. Otherwise each method would be compiled at its
+/// first call, and the first touch of every page would stumble.
 /// </summary>
 static class WarmUp
 {
     const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    public static void Begin() => new Thread(Compile) { Name = "Warm-up", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+    public static void Begin() => new Thread(Work) { Name = "Warm-up", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 
-    static void Compile()
+    static void Work()
     {
         var own = typeof(WarmUp).Assembly.GetName().Name!.Split('.')[0];
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
-            if (assembly.GetName().Name!.StartsWith(own, StringComparison.Ordinal))
-                foreach (var type in assembly.GetTypes())
-                    if (!type.ContainsGenericParameters) Compile(type);
+            if (assembly.GetName().Name!.StartsWith(own, StringComparison.Ordinal)) Try(() => Compile(assembly));
+        Try(Rehearsal.Play);
+    }
+
+    static void Compile(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+            if (!type.ContainsGenericParameters) Try(() => Compile(type));
     }
 
     static void Compile(Type type)
@@ -27,5 +32,15 @@ static class WarmUp
         foreach (var method in type.GetMethods(All).AsEnumerable<MethodBase>().Concat(type.GetConstructors(All)))
             if (!method.IsAbstract && !method.ContainsGenericParameters && method.GetMethodImplementationFlags() == MethodImplAttributes.IL)
                 RuntimeHelpers.PrepareMethod(method.MethodHandle);
+    }
+
+    /// <summary>What fails here is tried again, and reported, when the game needs it.</summary>
+    static void Try(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception) { }
     }
 }

@@ -6,9 +6,9 @@ namespace Playhouse.Stage.Play;
 /// <summary>What the doors between scenes cost: they have to move smoothly, and nobody may wait long for them.</summary>
 sealed class DoorTimes
 {
-    double moving, shut, longest;
+    readonly List<double> ways = [];
+    double moving, shut;
     float? closedAt;
-    int passed;
 
     /// <summary>Notes an update that is over, and how long the main thread worked for it.</summary>
     public void Note(Run run, double milliseconds)
@@ -18,9 +18,8 @@ sealed class DoorTimes
         if (!isShown)
         {
             if (closedAt is not { } since) return;
-            longest = Math.Max(longest, run.Time.RealNow - since);
+            ways.Add(run.Time.RealNow - since);
             closedAt = null;
-            passed++;
             return;
         }
         closedAt ??= run.Time.RealNow;
@@ -30,9 +29,10 @@ sealed class DoorTimes
 
     public IEnumerable<string> Lines()
     {
-        if (passed == 0) yield break;
-        yield return PlayReport.Line("doors passed", passed);
-        yield return PlayReport.Line("doors seconds from first to last movement, longest", longest);
+        if (ways.Count == 0) yield break;
+        yield return PlayReport.Line("doors passed", ways.Count);
+        yield return PlayReport.Line("doors, seconds from the tap until open, median", PlayReport.At(ways, 0.5));
+        yield return PlayReport.Line("doors, seconds from the tap until open, worst", PlayReport.At(ways, 1));
         yield return PlayReport.Line("doors moving, working ms worst", moving);
         yield return PlayReport.Line("doors shut, working ms worst", shut);
     }

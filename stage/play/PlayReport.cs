@@ -79,6 +79,6 @@ public sealed class PlayReport(Run run)
 
     internal static string Line(string name, double value) => $"{name}: {value.ToString("0.###", CultureInfo.InvariantCulture)}";
 
-    static double At(List<double> values, double part) =>
+    internal static double At(List<double> values, double part) =>
         values.Count == 0 ? 0 : values.Order().ElementAt((int)Math.Min(values.Count - 1, values.Count * part));
 }

@@ -173,11 +173,12 @@ public sealed class ScreenLOader : Component
     IEnumerator<Wait> Change(string scene)
     {
         CloseDoorSoft();
+        var load = Scenes.LoadInBackground(scene, hold: true); // it is built while the doors close
         while (isAnmFinish) yield return Wait.Frame;
         ShowProgress(HeadStart);
         AdBreak.Ask(this, _ =>
         {
-            if (Scenes.LoadInBackground(scene, hold: true) is { } load) GoTo(load);
+            if (load != null) GoTo(load);
             else FinishLOading();
         });
     }

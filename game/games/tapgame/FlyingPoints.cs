@@ -10,6 +10,9 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>Points that pop up where pieces burst and fly up. More points are bigger.</summary>
 static class FlyingPoints
 {
+    /// <summary>Half the width of what is seen, and half of a letter's, as part of its height.</summary>
+    const float HalfPicture = 3.25f, HalfLetter = 0.33f;
+
     static readonly Color comboColor = new(1, 235 / 255f, 4 / 255f);
 
     public static void Show(Vector3 at, int points, Color color) => Show(at + new Vector3(0, 0.3f, 0), points.ToString(), 0.7f + MathF.Min(points, 500) / 500f * 0.9f, Color.White, color, 0);
@@ -19,6 +22,8 @@ static class FlyingPoints
 
     static void Show(Vector3 at, string text, float size, Color color, Color rim, float later)
     {
+        var room = HalfPicture - text.Length * size * HalfLetter;
+        at.X = Math.Clamp(at.X, Jar.Middle - room, Jar.Middle + room);
         var style = new TextStyle(size, color) { Outline = size * 0.13f, OutlineColor = Color.Mix(rim, 0x4A2C2A, 0.2f) };
         var sign = new SceneObject("Points")
         {

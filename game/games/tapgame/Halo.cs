@@ -12,7 +12,7 @@ sealed class Halo : Component
 
     public static SceneObject Make() => new("Halo")
     {
-        Position = new(0, 0, -0.5f),
+        Position = new(0, 0, -0.65f), // before the rim of what they lie in
         Components = { new Sprite("tapgame/halo") { Size = new(Width), Enabled = false }, new Halo() },
     };
 

@@ -28,7 +28,11 @@ public sealed class Hearts : Component
     protected override void Update()
     {
         if (killer == null || killer.lives >= shown || shown == 0) return;
-        var heart = Object.Children[--shown];
+        Break(Object.Children[--shown]);
+    }
+
+    void Break(SceneObject heart)
+    {
         heart.ScaleTo(1.5f, 0.12f, Ease.OutBack).Then(heart.ScaleTo(0.01f, 0.4f, Ease.InBack)).WhenDone(() => heart.Active = false);
         heart.MoveBy(new(0, 90, 0), 0.5f, Ease.InBack);
         heart.TurnBy(new(0, 0, 60), 0.5f);

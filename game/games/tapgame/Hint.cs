@@ -1,8 +1,6 @@
-using System.Numerics;
-using Playhouse.Engine.Animation;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.TapGame;
 
@@ -24,21 +22,7 @@ public sealed class Hint(Skin skin) : Component
         foreach (var piece in Object.Children)
             if (best.Get<chack_csharp>()!.Touches(piece)) piece.GetBelow<PieceLife>()?.Hop(0);
         best.GetBelow<PieceLife>()?.Hop(0.35f);
-        if (Level.Of(skin.Kit()).Number <= skin.LessonLevels) Point(TapScene.InFrontOf(best.WorldPosition));
-    }
-
-    static void Point(Vector3 at)
-    {
-        var hand = new SceneObject("Pointing hand")
-        {
-            Position = at + new Vector3(0.7f, -0.8f, 0),
-            Components = { new Sprite("ui/hand") { Size = new(1.9f), Pivot = new(0.33f, 0.1f), DrawOrder = 12 } },
-        };
-        Scenes.Place(hand);
-        hand.MoveTo(at, 0.4f, Ease.OutBack);
-        hand.ScaleTo(0.82f, 0.12f).After(0.5f).PingPong().Repeat(2);
-        hand.FadeTo(0, 0.25f).After(1.15f);
-        hand.Remove(1.45f);
+        if (Level.Of(skin.Kit()).Number <= skin.LessonLevels) GuidingHand.Tap(TapScene.InFrontOf(best.WorldPosition));
     }
 
     /// <summary>The piece with the most neighbours of its kind, if any has two.</summary>

@@ -29,7 +29,22 @@ public static class Jar
         new("Cane") { Components = { new MeshVisual(Hose(Path(), Cane), new Material(cane ?? 0xF2548B) { Paint = stripes, Gloss = 0.5f }) } },
         new("Glass") { Position = new(0, Rim / 2, Depth), Components = { new MeshVisual(Toy.Box(new Vector3(Width + 0.1f, Rim, 0.12f)), new Material(Color.White.Fade(0.72f))) { CastsShadow = false } } },
         new("Plate") { Position = new(0, -0.56f, 0.2f), Scale = new(1, 1, 0.34f), Components = { new MeshVisual(Toy.Cone(6.2f, 7.1f, 0.44f, 0.2f), new Material(plate ?? 0xFFF6E3)) } },
-        new("Foot") { Position = new(0, -1.5f, 0.4f), Scale = new(1, 1, 0.4f), Components = { new MeshVisual(Toy.Cone(3.6f, 1.5f, 1.6f, 0.2f), new Material(plate ?? 0xFFF6E3)) } });
+        new("Foot") { Position = new(0, -1.5f, 0.4f), Scale = new(1, 1, 0.4f), Components = { new MeshVisual(Toy.Cone(3.6f, 1.5f, 1.6f, 0.2f), new Material(plate ?? 0xFFF6E3)) } },
+        Glints());
+
+    /// <summary>Every two seconds the glass glitters.</summary>
+    static SceneObject Glints() => new("Glints")
+    {
+        Position = new(0, Rim * 0.6f, Depth - 0.2f),
+        Components =
+        {
+            new Particles("ui/star")
+            {
+                Length = 2, Bursts = [new(0, 3)], Source = Source.Box, SourceSize = new(Width - 0.6f, Rim * 0.7f, 0.01f), Speed = (0, 0), Life = (0.6f, 1.2f),
+                Size = (0.2f, 0.42f), SizeOverLife = [0, 1, 0], Turn = (0, 60), Spin = (40, 90), Colors = [Color.White.Fade(0.75f)],
+            },
+        },
+    };
 
     /// <summary>Walls and ground for things that fall, with a look of its own.</summary>
     public static SceneObject Around(params SceneObject[] look) => new("Jar")

@@ -37,7 +37,7 @@ public sealed class ScoreBar : Component
         if (!lit) return;
         star.Scale = new(2.2f, 2.2f, 1);
         star.ScaleTo(1, 0.45f, Ease.OutBounce);
-        Run.Sound.PlayOnce($"effects/star_{number + 1}", 0.8f);
+        Run.Sound.PlayOnce($"effects/star_{number + 1}", 0.6f);
         if (Scenes.Find("Container") is not { } container) return;
         foreach (var piece in container.Children) piece.GetBelow<PieceLife>()?.Hop(Random.Between(0, Cheer));
     }

@@ -45,7 +45,7 @@ public sealed class Skin
     public ByLevel<int> KindsLeftOut { get; init; } = new((9, 2), (49, 1), (int.MaxValue, 0));
 
     /// <summary>Little heaps of equal pieces that fall at the very start, so that there is something to burst at once.</summary>
-    public int Heaps { get; init; } = 3;
+    public int Heaps { get; init; } = 6;
 
     /// <summary>How far above the container things begin to fall.</summary>
     public float DropHeight { get; init; } = 10;

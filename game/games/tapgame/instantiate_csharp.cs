@@ -105,15 +105,16 @@ public sealed class instantiate_csharp(Skin skin) : Component
         return thing;
     }
 
-    /// <summary>Each heap is of another kind: two pieces and one on top.</summary>
+    /// <summary>Each heap is two pieces of a kind and one on top; its neighbours are of other kinds.</summary>
     void DropHeaps()
     {
+        const int side = 3; // heaps beside each other
         var first = Random.Next(kinds);
         for (var heap = 0; heap < skin.Heaps; heap++)
             for (var i = -1; i <= 1; i++)
                 Drop(touchablesArray[(first + heap) % kinds], new Vector3(
-                    Jar.Middle + ((heap + 0.5f) / skin.Heaps - 0.5f) * Jar.Width + i * Piece.Width / 2,
-                    Object.WorldPosition.Y + skin.DropHeight + heap * Piece.Width + (i == 0 ? Piece.Width : 0), 0));
+                    Jar.Middle + ((heap % side + 0.5f) / side - 0.5f) * Jar.Width + i * Piece.Width / 2,
+                    Object.WorldPosition.Y + skin.DropHeight + (heap + heap / side + (i == 0 ? 1 : 0)) * Piece.Width, 0));
     }
 
     SceneObject DropPiece(float higher = 0)

@@ -7,7 +7,8 @@ namespace Playhouse.Game.Hub;
 /// <summary>Dresses the baby and remembers it. Slots: <see cref="Equipment.Clothes"/> and so on.</summary>
 public sealed class Customizer : Component
 {
-    const int Reactions = 8, FirstReaction = 17, AdmiresSleeves = 20;
+    const int Reactions = 8, FirstReaction = LooksDown;
+    const int LooksDown = 17, TurnsRound = 18, AdmiresSleeves = 20, Poses = 23; // actions
 
     readonly Equipment[] equipItems = Equipment.In(Run.Content.Get<ModelFile>("baby"));
     readonly int[] itemIndexes;
@@ -55,8 +56,10 @@ public sealed class Customizer : Component
     {
         UpdateItem(slot, index);
         var reaction = FirstReaction + Random.Next(Reactions);
-        // Looking down at itself and turning round are about the first clothes only; a new hat or face would be out of sight.
-        if (reaction < FirstReaction + 2 && (slot != Equipment.Clothes || Stored(slot) != 0)) reaction = AdmiresSleeves;
+        // Looking down at itself and turning round are about the first clothes only.
+        if (reaction < FirstReaction + 2 && Stored(Equipment.Clothes) != 0) reaction = AdmiresSleeves;
+        // A new hat or face wants to be seen.
+        if (slot != Equipment.Clothes && reaction is LooksDown or TurnsRound or AdmiresSleeves) reaction = Poses;
         TB?.DoAction(reaction);
         AdBreak.Ask(this, static _ => { });
     }

@@ -14,7 +14,7 @@ public static class Crate
     {
         var wood = Landscape.Read("boxtap/crate").Child("crate")!.Get<MeshVisual>()!;
         return Jar.Around(
-            new SceneObject("Wood") { Components = { new MeshVisual(wood.Mesh!, wood.Materials) } },
+            new SceneObject("Wood") { Components = { new MeshVisual(wood.Mesh!, wood.Materials) { CastsShadow = false } } },
             new SceneObject("Back")
             {
                 Position = new(0, Jar.Rim / 2, Back),

@@ -12,11 +12,15 @@ public sealed class animObject : Component
     const float Every = 10, Stays = 3.2f, Again = 1, Hidden = Jar.Rim - 1.1f, Rise = 1.2f, Behind = 1.25f;
     const float Size = 1.25f, Reach = 0.7f;
 
-    float nextAt = Every, duckAt = float.MaxValue;
+    float nextAt, duckAt = float.MaxValue;
 
     public static SceneObject Make() => new("Visitor") { Scale = new(Size), Components = { new animObject() }, Children = { Special.Look("visitor") } };
 
-    protected override void Start() => Object.Children[0].Active = false;
+    protected override void Start()
+    {
+        nextAt = Time.Now + Every;
+        Object.Children[0].Active = false;
+    }
 
     protected override void Update()
     {

@@ -32,6 +32,7 @@ public sealed class Guide : Component
     protected override void Start()
     {
         level = Level.Of(BoxGame.Kit);
+        lastScore = Time.Now;
         others = [.. Scenes.AllAny<LessonHand>().Where(hand => hand.Object.Parent != Object)];
         Object.Active = level.Group == 1;
     }

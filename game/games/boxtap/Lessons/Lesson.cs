@@ -22,7 +22,7 @@ sealed record Lesson(int Number, string[] Rows, int Best, int Enough, float Widt
     public static IEnumerable<SceneObject> Containers() => all.Select(static lesson => new SceneObject("Container" + lesson.Number)
     {
         Tag = switchContainers.Tag + lesson.Number,
-        Components = { new LessonField(lesson.Rows, lesson.Height, lesson.Best, lesson.Enough) },
+        Components = { new LessonField(lesson.Rows, lesson.Height, lesson.Best, lesson.Enough), new Halos() },
     });
 
     public static IEnumerable<SceneObject> Furniture() => all.Select(static lesson => lesson.Table());

@@ -33,6 +33,13 @@ static class Blast
         SizeOverLife = [0, 1, 0], ColorOverLife = [Color.White], DrawOrder = 3,
     };
 
+    /// <summary>Of a burning fuse.</summary>
+    public static Particles Sparks() => new("ui/star")
+    {
+        Rate = 10, InWorld = true, Life = (0.2f, 0.45f), Speed = (0.5f, 1.3f), Size = (0.1f, 0.22f), Spin = (-300, 300), Gravity = new(0, -2, 0), Most = 8,
+        Colors = [0xFFB020, 0xFFF2B0], SizeOverLife = [1, 0], ColorOverLife = [Color.White], DrawOrder = 3,
+    };
+
     static Particles Light(float size, Color color, float seconds) => new()
     {
         Loops = false, Bursts = [new(0, 1)], Most = 1, Life = seconds, Speed = 0, Size = size, Colors = [color], SizeOverLife = [0.4f, 0.9f, 1], DrawOrder = 3, Glows = true, RemovesObject = true,

@@ -19,16 +19,16 @@ public static class Special
 
     static readonly PerRun<PieceModel[]> models = new(static () => PieceModel.Read("boxtap/specials", looks));
 
-    public static SceneObject Bomb() => Make("Bomb", "bomb", null, new bombDestruction());
+    public static SceneObject Bomb() => Lit(Make("Bomb", "bomb", null, new bombDestruction(), new Invites()), 0.2f);
 
-    public static SceneObject Dynamite() => Make("Dynamite", "dynamite", new BoxCollider { Size = new(0.84f, 0.9f, 0.8f), Friction = Friction }, new bombDestruction(), new AudioSource("effects/fuse") { Volume = 0.5f });
+    public static SceneObject Dynamite() => Lit(Make("Dynamite", "dynamite", new BoxCollider { Size = new(0.84f, 0.9f, 0.8f), Friction = Friction }, new bombDestruction(), new AudioSource("effects/fuse") { Volume = 0.5f }), 0.17f);
 
     public static SceneObject Eater() => Make("Eater", "eater", null, new EaterReach(), new eaterDestruction());
 
     /// <summary>See <see cref="monsterTransform"/>.</summary>
     public static SceneObject Monster() => Make("MonsterTransform", "monster", null, new EaterReach(), new eaterDestruction(), new monsterTransform());
 
-    public static SceneObject Generator() => Make("MoreObjectsGenerator", "present", new BoxCollider { Size = new(0.84f, 0.78f, 0.8f), Friction = Friction }, new generateMoreObjects());
+    public static SceneObject Generator() => Make("MoreObjectsGenerator", "present", new BoxCollider { Size = new(0.84f, 0.78f, 0.8f), Friction = Friction }, new generateMoreObjects(), new Invites());
 
     public static SceneObject Stone(string kind)
     {
@@ -46,6 +46,13 @@ public static class Special
 
     /// <summary>Somebody who is only seen.</summary>
     public static SceneObject Look(string look) => Make(look, look, null).Child("Look")!;
+
+    /// <summary>Its fuse throws sparks, so far right of the middle.</summary>
+    static SceneObject Lit(SceneObject thing, float right)
+    {
+        thing.Child("Look")!.Children.Add(new SceneObject("Fuse") { Position = new(right, 0.57f, -0.2f), Components = { Blast.Sparks() } });
+        return thing;
+    }
 
     static SceneObject Make(string name, string look, Collider? shape, params Component[] parts)
     {

@@ -14,7 +14,7 @@ public sealed class fireBallManager : Component
     SceneObject? targetPosition;
     bool FBenabled;
 
-    public static fireBallManager Light(Vector3 at)
+    public static fireBallManager Light(Vector3 at, float size)
     {
         var fire = new fireBallManager();
         Run.Current.Scenes.Place(new("Fireball")
@@ -23,10 +23,10 @@ public sealed class fireBallManager : Component
             Components =
             {
                 fire,
-                new Particles
+                new Particles("tapgame/crumb")
                 {
-                    Rate = 34, Source = Source.Box, SourceSize = new(0.3f, 0.08f, 0.05f), Life = (0.2f, 0.42f), Speed = 0.1f, Size = (0.24f, 0.42f), Gravity = new(0, 5, 0), InWorld = true, Most = 20,
-                    Colors = [0xFF8C1A, 0xFFC21A, 0xF2603A], SizeOverLife = [0.7f, 1, 0], ColorOverLife = [Color.White, Color.White, 0xFFE070], DrawOrder = 5,
+                    Rate = 40, Source = Source.Box, SourceSize = new(0.34f * size, 0.06f, 0.05f), Life = (0.2f, 0.42f), Speed = 0.1f, Size = (0.2f * size, 0.36f * size), Gravity = new(0, 5 * size, 0), InWorld = true, Most = 20,
+                    Colors = [0xFF8C1A, 0xFFC21A, 0xF2603A], SizeOverLife = [0.8f, 1, 0], ColorOverLife = [Color.White], DrawOrder = 5,
                 },
             },
         });

@@ -92,7 +92,7 @@ public sealed class thunderboltManager : Component
         }
         lightning = new("Lightning") { Components = { line, core } };
         Scenes.Place(lightning);
-        if (Eater.Get<monsterTransform>() == null) fire = fireBallManager.Light(Head);
+        if (Eater.Get<monsterTransform>() == null) fire = fireBallManager.Light(Head, Object.Scale.X);
         Run.Sound.PlayOnce("effects/zap_soft", 0.25f, 1.3f);
     }
 

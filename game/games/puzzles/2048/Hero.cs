@@ -5,31 +5,66 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
-/// <summary>The largest creature of the game sits above the board, breathes and rejoices.</summary>
-public sealed class Hero(Texture[] looks) : Component
+/// <summary>The largest creature of the game looks over the board, breathes and rejoices. Behind it waits the shadow of who comes next.</summary>
+public sealed class Hero(Look look) : Component
 {
+    const float Size = 3.8f, NextSize = 2.2f;
     const float Breath = 0.035f, BreathTime = 2.4f;
 
-    Vector3 rest;
+    /// <summary>From here on somebody new is a reason for confetti.</summary>
+    const int Festive = 4;
 
-    public Texture? Picture => Object.Children[0].Get<Sprite>()!.Picture;
+    readonly Texture[] pictures = look.All("hero_");
+    Vector3 rest;
+    int shown;
+
+    public Texture? Picture => Object.Child("Picture")!.Get<Sprite>()!.Picture;
+
+    public static SceneObject Make(Look look, Vector3 place) => new("Hero")
+    {
+        Position = place,
+        Components = { new Hero(look) },
+        Children =
+        {
+            Seat("Picture", 0, new() { Size = new(Size) }),
+            Seat("Next", 2.3f, new() { Size = new(NextSize), Tint = new Color(0x4A2C2A).Fade(0.35f) }),
+            Confetti.Burst(1),
+        },
+    };
+
+    static SceneObject Seat(string name, float x, Sprite sprite)
+    {
+        (sprite.Pivot, sprite.DrawOrder) = (new(0.5f, 1), -1);
+        return new(name) { Position = new(x, 0, 0), Components = { sprite } };
+    }
 
     protected override void Wake() => rest = Object.Position;
 
     protected override void Update()
     {
         var breath = MathF.Sin(Time.Now * MathF.Tau / BreathTime) * Breath;
-        Object.Children[0].Scale = new(1 - breath / 2, 1 + breath, 1);
+        Object.Child("Picture")!.Scale = new(1 - breath / 2, 1 + breath, 1);
     }
 
     /// <summary>A new, larger one takes the place.</summary>
     public void Show(int power)
     {
-        Object.Children[0].Get<Sprite>()!.Picture = looks[power - 1];
+        Object.Child("Picture")!.Get<Sprite>()!.Picture = pictures[power - 1];
+        Object.Child("Next")!.Get<Sprite>()!.Picture = power < pictures.Length ? pictures[power] : null;
         Object.Scale = new(0.6f);
         Object.ScaleTo(1, 0.45f, Ease.OutBack);
-        if (power > 3) Object.Children[1].Get<Particles>()!.Play();
+        shown = power;
+        Run.Sound.PlayOnce(look.Voices[power - 1], 0.6f);
+        if (power >= Festive) Object.Child("Confetti")!.Get<Particles>()!.Play();
     }
 
     public void Cheer() => Object.MoveTo(rest + new Vector3(0, 0.35f, 0), 0.12f, Ease.OutSine).Then(Object.MoveTo(rest, 0.3f, Ease.OutBounce));
+
+    public bool IsAt(Vector3 point) => MathF.Abs(point.X - rest.X) < Size / 3 && point.Y > rest.Y && point.Y < rest.Y + Size * 0.8f;
+
+    public void Speak()
+    {
+        Cheer();
+        Run.Sound.PlayOnce(look.Voices[shown - 1], 0.6f);
+    }
 }

@@ -28,4 +28,16 @@ public sealed class LessonTests
         if (Array.Find(PowerUp.All, power => player.Run.Scenes.Find(power.Hand) is not null) is { } power) player.Tap(player.Object(power.Button));
         else if (player.Run.Scenes.All<LessonHand>().Find(static hand => hand.Target != null) is { } hand) player.Tap(hand.Target!);
     }
+
+    [Fact]
+    public void The_hand_waits_as_long_in_a_later_level_as_in_the_first()
+    {
+        using var player = Levels.Play(1, 13);
+        player.Seconds(12);
+        player.Run.Scenes.Load("PokeCrate_InApp_Game");
+        player.Seconds(7);
+        Assert.Null(player.The<Guide>().Best);
+        player.Seconds(2);
+        Assert.NotNull(player.The<Guide>().Best);
+    }
 }

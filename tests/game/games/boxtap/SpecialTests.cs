@@ -61,6 +61,24 @@ public sealed class SpecialTests
     }
 
     [Fact]
+    public void A_monster_grows_with_three_boxes_and_then_bursts_with_its_neighbours()
+    {
+        using var field = new BoxField();
+        var monster = field.Add(Special.Monster(), 0, 3);
+        for (var i = 0; i < 3; i++)
+        {
+            field.Add("pink", 1.1f, 3);
+            field.Player.Seconds(3.1);
+            Assert.Equal(["MonsterTransform(Clone)"], field.Things);
+        }
+        Assert.True(monster.Scale.X > 1.5f);
+        field.Add("blue", 1.2f, 3);
+        field.Add("green", 0, 5);
+        field.Player.Seconds(2);
+        Assert.Equal(["green(Clone)"], field.Things);
+    }
+
+    [Fact]
     public void A_present_pours_out_fifteen_boxes_once()
     {
         using var field = new BoxField();

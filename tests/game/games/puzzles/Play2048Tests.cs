@@ -25,11 +25,11 @@ public class Play2048Tests
             player.Update();
             player.Run.Input.ReleaseAll();
             player.Updates(5);
-            if (game.LevelView.Active) player.Tap(0.5f, 0.5f);
+            if (game.LevelView.IsOn) player.Tap(0.5f, 0.5f);
         }
         Assert.Equal(GameStates.Over, game.State);
-        player.Until(() => game.GameOver.Active);
-        Assert.Equal(game.Rules.Score, game.Best);
+        player.Until(() => game.GameOver.IsOn);
+        Assert.Equal(game.Board.Score, game.Best);
         Assert.Equal(16, player.Run.Scenes.AllTagged("Tile").Count());
         player.Seconds(1);
         player.Tap(player.Object("Again"));
@@ -45,18 +45,18 @@ public class Play2048Tests
         using var player = new Player("2048 Colour");
         player.Updates(2);
         var game = player.The<Game2048>();
-        game.Rules.Set([[64, 64, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0]], score: 300);
+        game.Board.Set([[64, 64, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0]], score: 300);
         player.Updates(2);
-        Assert.True(game.LevelView.Active); // 50 has been passed
+        Assert.True(game.LevelView.IsOn); // 50 has been passed
         player.Seconds(6.1);
-        Assert.False(game.LevelView.Active);
-        game.Rules.Set([[64, 64, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0]], score: 1250); // passes 400, 800 and 1200 at once
+        Assert.False(game.LevelView.IsOn);
+        game.Board.Set([[64, 64, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0]], score: 1250); // passes 400, 800 and 1200 at once
         player.Updates(2);
-        Assert.True(game.LevelView.Active);
+        Assert.True(game.LevelView.IsOn);
         Assert.Equal(4, game.CurrentLevel);
         player.Tap(0.5f, 0.5f);
         player.Seconds(1);
-        Assert.False(game.LevelView.Active);
+        Assert.False(game.LevelView.IsOn);
     }
 
     [Theory]
@@ -77,8 +77,24 @@ public class Play2048Tests
         Assert.Equal(moves, Places(game) != before);
     }
 
+    [Fact]
+    public void A_key_pressed_while_tiles_slide_is_not_lost()
+    {
+        using var player = new Player("2048");
+        player.Updates(2);
+        var game = player.The<Game2048>();
+        game.newGame();
+        player.Updates(2);
+        player.Run.Input.PressKey(Key.Left);
+        player.Updates(2);
+        Assert.Equal(GameStates.CheckAnimation, game.State);
+        player.Run.Input.PressKey(Key.Down);
+        player.Seconds(0.5);
+        Assert.NotEqual(0, game.Board[0, 3]);
+    }
+
     static string Places(Game2048 game) =>
-        string.Join(' ', Enumerable.Range(0, 16).Select(i => game.Rules[i % 4, i / 4]));
+        string.Join(' ', Enumerable.Range(0, 16).Select(i => game.Board[i % 4, i / 4]));
 
     [Fact]
     public void A_record_counts_at_once_and_shows_in_the_other_game()
@@ -86,7 +102,7 @@ public class Play2048Tests
         using var player = new Player("2048", new() { Preferences = { ["hiscore"] = "20" } });
         player.Updates(2);
         var game = player.The<Game2048>();
-        game.Rules.Set([[0, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0]], score: 30);
+        game.Board.Set([[0, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0]], score: 30);
         player.Key(Key.Left);
         player.Seconds(0.3);
         player.Run.Scenes.Load("2048 Colour");

@@ -1,4 +1,6 @@
 using Playhouse.Engine.Physics;
+using Playhouse.Game.Games.TapGame;
+using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.TapGame;
 
@@ -13,6 +15,19 @@ public sealed class PlayTests
     {
         var wins = Enumerable.Range(1, Math.Max(2, atMost)).AsParallel().Count(seed => Robot.Wins(level, seed, isClever));
         Assert.InRange(wins, atLeast, atMost);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Two_seconds_after_the_start_something_is_worth_a_tap(int seed)
+    {
+        using var player = new Player("PokeSweet_InApp_Game", new() { Seed = seed });
+        player.Seconds(2);
+        player.Tap(player.The<Hint>().Best()!);
+        player.Seconds(0.1);
+        Assert.InRange(player.The<clickdetecting_csharp>().counterScore, 30, 500);
     }
 
     [Fact]

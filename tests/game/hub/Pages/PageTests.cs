@@ -44,6 +44,30 @@ public sealed class PageTests
 
     [Theory]
     [InlineData("Page_Dancing")]
+    [InlineData("Page_SoundBoard")]
+    [InlineData("Page_SBoard")]
+    public void A_page_shows_what_it_can_do_and_gives_way_to_a_finger(string page)
+    {
+        using var player = new Player(page);
+        var last = new float[800];
+        player.Until(() => IsHeard(), 3, "a first sound");
+        player.Press(0.3f, 0.98f);
+        player.Seconds(5);
+        for (var i = 0; i < 8 * 60; i++)
+        {
+            player.Update();
+            Assert.False(IsHeard());
+        }
+
+        bool IsHeard()
+        {
+            player.Run.Sound.LastSamples(last);
+            return last.AsSpan().ContainsAnyExcept(0);
+        }
+    }
+
+    [Theory]
+    [InlineData("Page_Dancing")]
     [InlineData("Page_SBoard")]
     public void The_back_key_leads_to_the_baby(string page)
     {
