@@ -6,6 +6,8 @@ namespace Playhouse.Stage;
 /// <summary>A list of all scenes: a click opens one, Escape comes back.</summary>
 sealed class MenuScene : Scene
 {
+    public override Orientation Orientation => Orientation.Landscape;
+
     public override IEnumerable<SceneObject> Objects() =>
     [
         new("Camera") { Components = { new Camera { Background = 0xD8F6FA } } },
@@ -16,7 +18,7 @@ sealed class MenuScene : Scene
 sealed class Menu : Component
 {
     const float RowHeight = 0.034f;
-    const int Columns = 2;
+    const int Columns = 3;
 
     float scroll;
 
@@ -42,7 +44,7 @@ sealed class Menu : Component
         {
             if (scene.Name == Workbench.Menu) continue;
             var (x, y) = (place % Columns, place / Columns);
-            if (Run.Gui.Button(new(width * (0.03f + x * 0.48f), row * (1 + y) - scroll * height, width * 0.46f, row * 0.9f), scene.Name)) Scenes.Load(scene.Name);
+            if (Run.Gui.Button(new(width * (0.02f + x * 0.325f), row * (1 + y) - scroll * height, width * 0.31f, row * 0.9f), scene.Name)) Scenes.Load(scene.Name);
             place++;
         }
     }

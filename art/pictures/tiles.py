@@ -15,8 +15,8 @@ def tile(colour, number):
     box(colour, (2, 0.5, 2), (0, 0.1, 0), bevel=0.24)
     plate(mix(colour, "white", 0.35), rectangle(1.66, 1.66, 0.3), 0.1, at=(0, -0.15, 0))
     width = 0.24 + 0.17 * len(str(number))
-    plate("white", rectangle(width, 0.36, 0.18), 0.16, at=(0.83 - width / 2, -1.1, -0.63))
-    text("ink", str(number), 0.31, 0.06, at=(0.83 - width / 2, -1.2, -0.63))
+    plate("white", rectangle(width, 0.36, 0.18), 0.16, at=(0.83 - width / 2, -1.1, -0.57))
+    text("ink", str(number), 0.31, 0.06, at=(0.83 - width / 2, -1.2, -0.57))
 
 
 def take(folder, step, colour):
@@ -57,7 +57,7 @@ def bow(x, z, size, colour="pink"):
 
 
 def scarf(colour, size):
-    tube(colour, [(-0.36 * size, -0.5, -0.46 * size), (0, -0.82, -0.57 * size), (0.36 * size, -0.5, -0.46 * size)], 0.09 * size)
+    tube(colour, [(-0.36 * size, -0.5, -0.33 * size), (0, -0.82, -0.46 * size), (0.36 * size, -0.5, -0.33 * size)], 0.09 * size)
 
 
 def dragon(size):
@@ -91,7 +91,7 @@ FAMILY = [
     ("orange", lambda: (animal("bear", (0, -0.5, -0.08), 1.24), scarf("red", 1.24), crown(0.44, 0.9, "sky"))),
     ("#0FA3A3", lambda: (dragon(1.2), crown(0.42, 0.7))),
     ("#5B3CC4", lambda: (unicorn(1.22), bow(-0.5, 0.3, 0.9, "yellow"))),
-    ("#D81E6B", lambda: (baby((0, -0.5, -0.1), 1.2, "laugh"), crown(0.46, 1.1))),
+    ("#D81E6B", lambda: (baby((0, -0.5, 0), 1.1, "laugh"), crown(0.46, 1.1))),
     ("ink", lambda: (face(star("yellow", 0.98, 0.5, (0, -0.5, 0.02)), (0, 0.1), 0.8, "laugh"), crown(0.66, 0.7, "pink"))),
 ]
 

@@ -60,6 +60,7 @@ public sealed class Host : IDisposable
     public void Play()
     {
         window.Pump();
+        Step(false); // the first scene opens at the end of it
         var clock = Stopwatch.StartNew();
         double last = 0, debt = Time.Step;
         var isWarm = false;

@@ -13,7 +13,7 @@ public sealed class PlayReport(Run run)
 
     const int MostListed = 12;
 
-    readonly List<double> milliseconds = [], drawing = [];
+    readonly List<double> milliseconds = [], drawing = [], working = [];
     readonly List<long> bytes = [];
     readonly List<(double Milliseconds, string What)> slow = [];
     readonly DoorTimes doors = new();
@@ -25,6 +25,7 @@ public sealed class PlayReport(Run run)
     {
         milliseconds.Clear();
         drawing.Clear();
+        working.Clear();
         bytes.Clear();
         slow.Clear();
         (drawCalls, pictures) = (0, 0);
@@ -51,6 +52,7 @@ public sealed class PlayReport(Run run)
             drawCalls += drawn;
             pictures++;
             drawing.Add(run.Graphics.DrawMilliseconds);
+            working.Add(work);
             took -= run.Graphics.DrawMilliseconds;
         }
         milliseconds.Add(took);
@@ -66,6 +68,7 @@ public sealed class PlayReport(Run run)
         yield return Line("update ms worst", At(milliseconds, 1));
         yield return Line("drawing ms median", At(drawing, 0.5));
         yield return Line("drawing ms worst", At(drawing, 1));
+        yield return Line("update with its picture, working ms median", At(working, 0.5));
         yield return Line("bytes per update median", bytes.Count == 0 ? 0 : bytes.Order().ElementAt(bytes.Count / 2));
         yield return Line("last second, update ms mean", milliseconds.TakeLast(60).DefaultIfEmpty().Average());
         yield return Line("last second, bytes", bytes.TakeLast(60).Sum());

@@ -1,3 +1,4 @@
+using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
@@ -12,7 +13,7 @@ public sealed class PieceModel
 
     PieceModel(SceneObject nodes, string kind)
     {
-        Body = Find(nodes, kind) ?? throw new InvalidDataException($"model \"{nodes.Name}\" has no piece \"{kind}\"");
+        Body = Find(nodes, kind) ?? StandIn(nodes, kind);
         OtherBody = Find(nodes, kind + " other") ?? Body;
         for (var mood = 0; mood < faces.Length; mood++) faces[mood] = Find(nodes, $"{kind} {moods[mood]}");
     }
@@ -32,6 +33,13 @@ public sealed class PieceModel
     }
 
     public Mesh? Face(Mood mood) => (faces[(int)mood] ?? faces[0])?.Mesh;
+
+    /// <summary>With a broken model there is still something to tap.</summary>
+    static MeshVisual StandIn(SceneObject nodes, string kind)
+    {
+        Run.Current.Log.Error($"model \"{nodes.Name}\" has no piece \"{kind}\"");
+        return new(Toy.Box(0.8f), new Material(0xF2548B));
+    }
 
     static MeshVisual? Find(SceneObject nodes, string name) => nodes.Child(name)?.Get<MeshVisual>();
 }
