@@ -15,7 +15,7 @@ public abstract class Collider : Component
     internal Matrix4x4 BuiltFrom;
     internal ulong FirstShape, LastShape;
     internal int Id;
-    internal bool Joining;
+    [NotCopied] internal bool Joining;
 
     /// <summary>The shape's middle, in the object's own space.</summary>
     public Vector3 Offset { get; set { field = value; Reshape(); } }

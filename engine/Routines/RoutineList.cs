@@ -80,9 +80,9 @@ public sealed class RoutineList(Run run)
         WaitKind.Frame => true,
         WaitKind.Seconds => run.Time.ExactNow >= routine.Until - Slack,
         WaitKind.RealSeconds => run.Time.ExactRealNow >= routine.Until - Slack,
-        WaitKind.Routine => ((Routine)routine.Wait.On!).Done,
-        WaitKind.Load => ((SceneLoad)routine.Wait.On!).Done,
-        WaitKind.Tween => ((Animation.Tween)routine.Wait.On!).Done,
+        WaitKind.Routine => routine.Wait.On is not Routine { Done: false },
+        WaitKind.Load => routine.Wait.On is not SceneLoad { Done: false },
+        WaitKind.Tween => routine.Wait.On is not Animation.Tween { Done: false },
         _ => false,
     };
 

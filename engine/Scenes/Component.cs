@@ -9,7 +9,7 @@ namespace Playhouse.Engine.Scenes;
 public abstract partial class Component
 {
     internal readonly ComponentKind Kind;
-    internal bool HasWoken, Woken, On, Started, WaitsForStart;
+    internal bool Woken, On, Started, WaitsForStart;
     bool enabled = true;
 
     protected Component() => Kind = ComponentKind.Of(GetType());
@@ -91,7 +91,7 @@ public abstract partial class Component
     internal void Forget()
     {
         Object = null!;
-        HasWoken = Woken = On = Started = WaitsForStart = Removed = false;
+        Woken = On = Started = WaitsForStart = Removed = false;
     }
 
     internal void RefreshState()

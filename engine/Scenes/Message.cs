@@ -16,7 +16,10 @@ sealed class Message(MethodInfo method)
     {
         var best = this;
         for (var m = this; m != null; m = m.overload)
+        {
             if (m.Fits(value)) { best = m; break; }
+            if (value != null && best.takes == null) best = m;
+        }
         return best.takes == null ? best.invoker.Invoke(target) : best.invoker.Invoke(target, best.Convert(value));
     }
 
@@ -27,6 +30,7 @@ sealed class Message(MethodInfo method)
         null => takes!.IsValueType ? Activator.CreateInstance(takes) : null,
         int whole when takes == typeof(float) => (float)whole,
         float fraction when takes == typeof(int) => (int)fraction,
+        double fraction when takes == typeof(float) || takes == typeof(int) => Convert((float)fraction),
         _ => value,
     };
 }

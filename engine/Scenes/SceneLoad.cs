@@ -5,7 +5,7 @@ public sealed class SceneLoad
 {
     internal readonly SceneEntry Entry;
     internal readonly bool Adds;
-    internal readonly bool AtOnce;
+    internal bool AtOnce;
     internal Task<SceneObject[]>? Work;
     internal Orientation Orientation;
     internal int Waited;

@@ -102,8 +102,7 @@ public sealed partial class SceneObject
         if (!staysInPlace) return;
         WorldPosition = place;
         WorldRotation = rotated;
-        if (parent is { } p) Scale = scaled / NonZero(p.WorldScale);
-        else Scale = scaled;
+        Scale = Parent is { } above ? scaled / NonZero(above.WorldScale) : scaled;
     }
 
     public static Quaternion FromTurn(Vector3 degrees) =>

@@ -3,7 +3,7 @@ namespace Playhouse.Engine.Scenes;
 /// <summary>Opening and closing scenes. Every change takes place at the end of a frame.</summary>
 public sealed partial class World
 {
-    const int StepsByHand = 6;
+    const int StepsByHand = 6, MostRemains = 8;
 
     readonly List<LoadedScene> scenes = [];
     readonly List<SceneLoad> loads = [];
@@ -63,16 +63,12 @@ public sealed partial class World
     internal void EndFrame()
     {
         RemoveDue();
-        foreach (var scene in unloads) Close(scene);
+        for (var i = 0; i < unloads.Count; i++) Close(unloads[i]);
         unloads.Clear();
-        for (var i = 0; i < loads.Count; i++)
-        {
-            var load = loads[i];
-            Advance(load);
-            if (!load.Done) continue;
-            loads.Remove(load);
-            i--;
-        }
+        // What a scene asks for while it opens has to wait for the end of the next frame.
+        var due = loads.Count;
+        for (var i = 0; i < due; i++) Advance(loads[i]);
+        loads.RemoveAll(static l => l.Done);
         if (loads.Count == 0) run.Content.Settle(milliseconds: 1);
         RemoveDue();
         if (!freeUnused) return;
@@ -93,7 +89,11 @@ public sealed partial class World
             run.Log.Error($"there is no scene \"{asked}\"; asked for in scene \"{Active.Name}\"");
             return null;
         }
-        if (loads.Find(l => l.Entry == entry && l.Adds == adds && l.Progress == 0) is { } same) return same;
+        if (loads.Find(l => l.Entry == entry && l.Adds == adds && l.Progress == 0) is { } same)
+        {
+            same.AtOnce |= atOnce;
+            return same;
+        }
         var load = new SceneLoad(entry, adds, atOnce);
         loads.Add(load);
         return load;
@@ -163,7 +163,9 @@ public sealed partial class World
 
     void Close(LoadedScene scene)
     {
-        foreach (var root in scene.Objects.ToArray()) RemoveNow(root);
+        // What goes may leave something behind, as sparks, which goes too.
+        for (var round = 0; round < MostRemains && scene.Objects.Count > 0; round++)
+            foreach (var root in scene.Objects.ToArray()) RemoveNow(root);
         scene.IsLoaded = false;
         scenes.Remove(scene);
         if (ReferenceEquals(Active, scene)) Active = scenes.Count > 0 ? scenes[^1] : kept;

@@ -39,6 +39,7 @@ public sealed partial class World
             Hang(item, parent);
             return;
         }
+        if (parent == null) parent = null; // a removed one
         Attach(item, parent, parent?.Scene ?? Active);
         if (ActiveAbove(item)) Activate([item]);
     }
@@ -50,6 +51,7 @@ public sealed partial class World
             Place(item, parent);
             return;
         }
+        if (parent == null) parent = null; // a removed one
         for (var above = parent; above is not null; above = above.Parent)
             if (ReferenceEquals(above, item)) throw new InvalidOperationException($"\"{item.Path}\" cannot hang below itself.");
         Detach(item);
@@ -101,11 +103,7 @@ public sealed partial class World
     void RemoveNow(Component component)
     {
         if (component.Removed) return;
-        if (component.On)
-        {
-            component.Woken = false;
-            component.RefreshState();
-        }
+        component.Enabled = false;
         Finish(component);
         component.Object.Components.Take(component);
         removedSome = true;
@@ -113,10 +111,11 @@ public sealed partial class World
 
     void Finish(Component component)
     {
+        if (component.Removed) return;
         Index.Remove(component);
         run.Routines.StopAll(component);
         component.Removed = true;
-        if (!component.Started && !component.WaitsForStart && !component.HasWoken) return;
+        if (!component.Woken) return;
         try
         {
             component.WhenRemoved();
@@ -201,9 +200,9 @@ public sealed partial class World
         foreach (var component in components)
         {
             if (component.Removed || !component.Object.ActiveInTree) continue;
-            if (!component.HasWoken)
+            if (!component.Woken)
             {
-                component.HasWoken = component.Woken = true;
+                component.Woken = true;
                 try
                 {
                     component.Wake();

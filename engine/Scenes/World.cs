@@ -57,7 +57,7 @@ public sealed partial class World
         foreach (var item in Objects.ToArray())
             foreach (var component in item.Components.ToArray())
             {
-                if (!component.HasWoken || component.Removed) continue;
+                if (!component.Woken || component.Removed) continue;
                 try
                 {
                     component.Paused(away);

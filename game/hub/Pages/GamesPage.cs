@@ -36,7 +36,7 @@ public sealed class GamesPage : Scene
             PaintedRoom.Camera(new AudioSource()),
             baby,
             sparks,
-            new("Pages") { Components = { new TransitionButtons(), new PageMusic("music/menu_1") } },
+            new("Pages") { Components = { new TransitionButtons(), new SceneMusic("music/menu_1") } },
             ToyBox(tiles),
             QuitQuestion.Make(),
         ];
