@@ -85,20 +85,24 @@ public sealed partial class Run : IDisposable
         current = null;
     }
 
+    /// <summary>Also asked by scenes that are built beside the main thread.</summary>
     internal T Static<T>(int slot, Func<T> make)
     {
-        while (statics.Count <= slot) statics.Add(null);
-        if (statics[slot] is Box<T> box) return box.Value;
-        box = new() { Value = make() };
-        statics[slot] = box;
-        return box.Value;
+        lock (statics) return BoxOf(slot, make).Value;
     }
 
     internal void SetStatic<T>(int slot, T value)
     {
+        lock (statics) BoxOf<T>(slot, static () => default!).Value = value;
+    }
+
+    Box<T> BoxOf<T>(int slot, Func<T> make)
+    {
         while (statics.Count <= slot) statics.Add(null);
-        if (statics[slot] is Box<T> box) box.Value = value;
-        else statics[slot] = new Box<T> { Value = value };
+        if (statics[slot] is Box<T> known) return known;
+        var box = new Box<T> { Value = make() };
+        statics[slot] = box;
+        return box;
     }
 
     sealed class Box<T>

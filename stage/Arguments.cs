@@ -48,8 +48,8 @@ sealed class Arguments
         {
             case "--seconds": Seconds = double.Parse(value, CultureInfo.InvariantCulture); break;
             case "--size":
-                var sides = value.Split('x');
-                (Width, Height) = (int.Parse(sides[0]), int.Parse(sides[1]));
+                if (value.Split('x') is not [var width, var height]) throw new FormatException("--size wants two numbers, as 540x960.");
+                (Width, Height) = (int.Parse(width), int.Parse(height));
                 break;
             case "--moves": Moves = value; break;
             case "--picture": Picture = value; break;

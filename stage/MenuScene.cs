@@ -44,7 +44,7 @@ sealed class Menu : Component
         {
             if (scene.Name == Workbench.Menu) continue;
             var (x, y) = (place % Columns, place / Columns);
-            if (Run.Gui.Button(new(width * (0.02f + x * 0.325f), row * (1 + y) - scroll * height, width * 0.31f, row * 0.9f), scene.Name)) Scenes.Load(scene.Name);
+            if (Gui.Button(new(width * (0.02f + x * 0.325f), row * (1 + y) - scroll * height, width * 0.31f, row * 0.9f), scene.Name)) Scenes.Load(scene.Name);
             place++;
         }
     }

@@ -39,14 +39,13 @@ static class Program
             Width = asked.Width, Height = asked.Height, Seed = asked.Seed, DataFolder = asked.Data,
             CanDraw = draws, LogOutput = Console.WriteLine,
         });
-        string? wanted = null;
-        Moves.Plan(player, moves, name => wanted = name, player.Run.Sound.Record);
+        Moves.Plan(player, moves, name => player.NextPicture = name, player.Run.Sound.Record);
         player.Report.Restart();
         var updates = (int)(asked.Seconds * 60);
         for (var i = 1; i <= updates && !player.Run.QuitRequested; i++)
         {
-            if (i == updates) wanted ??= asked.Picture;
-            player.Picture(ref wanted);
+            if (i == updates) player.NextPicture = asked.Picture;
+            player.Update();
         }
         return Tell(player);
     }

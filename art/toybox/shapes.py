@@ -39,6 +39,21 @@ def _to_mesh(thing):
     return mesh
 
 
+def _in_order(mesh):
+    """The same surface with its points in a fixed order: Blender lists those of balls differently every time."""
+    points = [tuple(round(c, 5) for c in vertex.co) for vertex in mesh.vertices]
+    order = sorted(range(len(points)), key=points.__getitem__)
+    place = {old: new for new, old in enumerate(order)}
+    faces = []
+    for polygon in mesh.polygons:
+        corners = [place[v] for v in polygon.vertices]
+        first = corners.index(min(corners))
+        faces.append(corners[first:] + corners[:first])
+    ordered = bpy.data.meshes.new("ordered")
+    ordered.from_pydata([points[i] for i in order], [], sorted(faces))
+    return ordered
+
+
 def _upright(mesh):
     mesh.transform(Matrix.Rotation(math.radians(90), 4, "X"))
     return mesh
@@ -75,7 +90,7 @@ def ball(colour, radius=0.5, at=(0, 0, 0), turn=(0, 0, 0), squash=(1, 1, 1), det
     mesh = bpy.data.meshes.new("ball")
     shape.to_mesh(mesh)
     shape.free()
-    return _place(mesh, "ball", colour, at, turn)
+    return _place(_in_order(mesh), "ball", colour, at, turn)
 
 
 def cone(colour, low=0.5, high=0.0, height=1.0, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, detail=40):
@@ -190,7 +205,7 @@ def blob(colour, balls, at=(0, 0, 0), turn=(0, 0, 0), fine=0.06, smooth=6):
         element.co = (x, y, z)
         # The surface of a lone ball lies well inside its field.
         element.radius = radius * 1.37
-    rough = bpy.data.objects.new("blob", _to_mesh(bpy.data.objects.new("meta", meta)))
+    rough = bpy.data.objects.new("blob", _in_order(_to_mesh(bpy.data.objects.new("meta", meta))))
     modifier = rough.modifiers.new("smooth", "SMOOTH")
     modifier.iterations = smooth
     return _place(_to_mesh(rough), "blob", colour, at, turn)

@@ -102,6 +102,7 @@ public sealed class Animator(StateMachine machine) : Component
     {
         var made = new Figure(Object, returns: true);
         figure = made;
+        activations = Object.Activations;
         return layers = [.. Machine.Layers.Prepend(Machine).Select(m => new RunningLayer(m, this, made))];
     }
 }

@@ -5,8 +5,6 @@ namespace Playhouse.Engine.Animation;
 /// <summary>Plays single clips: <c>player.Play("wave"); player.Queue("idle", loops: true);</c></summary>
 public sealed class ClipPlayer(MotionClip? clip = null) : Component
 {
-    const float SoftChange = 0.3f;
-
     [NotCopied] Figure? figure;
     [NotCopied] Playing? current, last;
     [NotCopied] Queue<(MotionClip Clip, float Fade, bool Loops)>? waiting;
@@ -45,8 +43,6 @@ public sealed class ClipPlayer(MotionClip? clip = null) : Component
         waiting?.Clear();
         if ((clip ?? Clip) is { } next) Start(next, fade, loops ?? Loops);
     }
-
-    public void CrossFade(MotionClip clip, float fade = SoftChange, bool? loops = null) => Play(clip, fade, loops);
 
     /// <summary>Plays a clip when the ones before it have ended; a looping one ends after its round.</summary>
     public void Queue(MotionClip clip, float fade = 0, bool? loops = null)

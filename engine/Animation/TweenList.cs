@@ -46,7 +46,7 @@ public sealed class TweenList
     internal void Step()
     {
         var count = tweens.Count;
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < count && i < tweens.Count; i++) // one that joins a sequence leaves the list
         {
             var tween = tweens[i];
             if (tween.Done) continue;

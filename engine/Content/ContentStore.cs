@@ -85,8 +85,8 @@ public sealed class ContentStore(string folder, Log log)
         return null;
     }
 
-    /// <summary>The scene that is open now, for errors.</summary>
-    internal static string Asker => Run.Exists ? $" (scene \"{Run.Current.Scenes?.Active.Name}\")" : "";
+    /// <summary>The scene that wants the content, for errors.</summary>
+    internal static string Asker => Run.Exists ? $" (scene \"{Run.Current.Scenes?.AtWork}\")" : "";
 
     bool Settle(ISettles item)
     {

@@ -26,13 +26,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>Four bytes (red first), multiplied by opacity: for vertices and pixels.</summary>
     public uint Packed => Pack(R * A, G * A, B * A, A);
 
-    public static Color Unpack(uint pixel)
-    {
-        var a = (pixel >> 24) / 255f;
-        var scale = a > 0 ? 1 / (255 * a) : 0;
-        return new((pixel & 255) * scale, (pixel >> 8 & 255) * scale, (pixel >> 16 & 255) * scale, a);
-    }
-
     static uint Pack(float r, float g, float b, float a) => Byte(r) | Byte(g) << 8 | Byte(b) << 16 | Byte(a) << 24;
 
     static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);

@@ -1,5 +1,3 @@
-using Silk.NET.OpenGL;
-
 namespace Playhouse.Engine.Graphics;
 
 enum GpuKind { Texture, Buffer, VertexArray, FrameBuffer, RenderBuffer, Program }

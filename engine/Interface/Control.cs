@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Engine.Interface;
 
@@ -7,7 +8,7 @@ public abstract class Control : Element
 {
     const float PaleOpacity = 0.45f;
 
-    Squash squash = new();
+    [NotCopied] Squash squash = new();
 
     /// <summary>When false it is seen, paler, and a press does nothing.</summary>
     public bool Usable { get; set; } = true;
@@ -16,6 +17,7 @@ public abstract class Control : Element
     public float Reach { get; set; } = 16;
 
     /// <summary>A finger holds it.</summary>
+    [field: NotCopied]
     public bool Held
     {
         get;

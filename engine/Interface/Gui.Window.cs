@@ -49,9 +49,6 @@ public sealed partial class Gui
     /// <summary>What follows lies side by side, until <see cref="EndRow"/>.</summary>
     public void BeginRow() => flows.Push(new(true, flows.Peek().Next));
 
-    /// <summary>What follows lies below each other, until <see cref="EndRow"/>: a column within a row.</summary>
-    public void BeginColumn() => flows.Push(new(false, flows.Peek().Next));
-
     public void EndRow()
     {
         var inner = flows.Pop();

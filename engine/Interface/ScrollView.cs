@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Graphics;
 
 namespace Playhouse.Engine.Interface;
 

@@ -14,6 +14,8 @@ sealed class GentlePush : INarrowPhaseFilter
     /// <summary>Overlap that is worked off at once; it sets the speed at which bodies part.</summary>
     const float Deepest = 0.25f;
 
+    const float Trace = 1e-4f;
+
     readonly TriangleEdgeCollisionFilter edges = new();
 
     public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
@@ -22,6 +24,8 @@ sealed class GentlePush : INarrowPhaseFilter
         if (a.MotionType == MotionType.Dynamic && b.MotionType != MotionType.Dynamic && !((Solid)a.Tag!).StandsOn(pointB.ToNumerics(), -normal.ToNumerics())) return false;
         if (b.MotionType == MotionType.Dynamic && a.MotionType != MotionType.Dynamic && !((Solid)b.Tag!).StandsOn(pointA.ToNumerics(), normal.ToNumerics())) return false;
         if (!edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration)) return false;
+        // A trace of depth in a flat contact becomes endless friction between bodies that cannot move there.
+        if (MathF.Abs(normal.Z) < Trace) normal.Z = 0;
         if (penetration <= Deepest) return true;
         var shift = normal * ((penetration - Deepest) / 2);
         pointA -= shift;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
+using Jitter2.LinearMath;
 
 namespace Playhouse.Engine.Physics;
 
@@ -39,8 +40,21 @@ sealed partial class Solid
             if (centre != Vector3.Zero) shapes = Shapes(moves, triggers: false);
         }
         Rigid.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
-        if (moves) Rigid.SetMassInertia(MathF.Max(Body!.Mass, 1e-4f));
+        if (moves) Weigh(MathF.Max(Body!.Mass, 1e-4f));
         Rigid.AddShapes(Shapes(moves, triggers: true), MassInertiaUpdateMode.Preserve);
+    }
+
+    void Weigh(float mass)
+    {
+        try
+        {
+            Rigid.SetMassInertia(mass);
+        }
+        catch (InvalidOperationException)
+        {
+            // Shrunk to nearly nothing: too small for an inertia of its own.
+            Rigid.SetMassInertia(JSymmetricMatrix.Identity, mass);
+        }
     }
 
     List<RigidBodyShape> Shapes(bool moves, bool triggers)

@@ -60,7 +60,7 @@ public sealed class Host : IDisposable
     public void Play()
     {
         window.Pump();
-        Step(false); // the first scene opens at the end of it
+        Update(draw: false); // the first scene opens at the end of it
         var clock = Stopwatch.StartNew();
         double last = 0, debt = Time.Step;
         var isWarm = false;
@@ -83,7 +83,7 @@ public sealed class Host : IDisposable
             debt -= due * Time.Step;
             for (var i = 1; i <= due; i++)
             {
-                Step(i == due);
+                Update(draw: i == due);
                 if (Run.Input.Down(Key.F11)) SwitchFullScreen();
             }
             Run.Graphics.Show();
@@ -100,6 +100,19 @@ public sealed class Host : IDisposable
         input.Dispose();
         Run.Dispose();
         window.Dispose();
+    }
+
+    /// <summary>Components answer for their own errors; whatever else goes wrong must not end the game either.</summary>
+    void Update(bool draw)
+    {
+        try
+        {
+            Step(draw);
+        }
+        catch (Exception error)
+        {
+            Run.Log.Error($"update in scene \"{Run.Scenes.Active.Name}\": {error}");
+        }
     }
 
     /// <summary>Minimised, or the player follows a link that the game opened.</summary>

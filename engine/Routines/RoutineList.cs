@@ -46,9 +46,6 @@ public sealed class RoutineList(Run run)
     public void StopTimer(Component owner, string? method = null) =>
         timers.RemoveAll(t => ReferenceEquals(t.Owner, owner) && (method == null || t.Method == method));
 
-    public bool HasTimer(Component owner, string method) =>
-        timers.Exists(t => ReferenceEquals(t.Owner, owner) && t.Method == method);
-
     internal void Step()
     {
         StepTimers();

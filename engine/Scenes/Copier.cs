@@ -4,12 +4,13 @@ using System.Reflection;
 namespace Playhouse.Engine.Scenes;
 
 /// <summary>
-/// Copies a tree with its components. Links inside the tree point to the copies, lists are copied,
+/// Copies a tree with its components. Links inside the tree point to the copies, lists and tables are copied,
 /// everything else (pictures, sounds, templates, objects outside) is shared.
 /// </summary>
 static class Copier
 {
     static readonly MethodInfo clone = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!;
+    static readonly Type[] collections = [typeof(Dictionary<,>), typeof(HashSet<>), typeof(Queue<>)];
     static readonly System.Collections.Concurrent.ConcurrentDictionary<Type, FieldInfo[]> links = new();
 
     public static SceneObject Copy(SceneObject source)
@@ -70,6 +71,8 @@ static class Copier
                 var made = (IList)Activator.CreateInstance(type)!;
                 foreach (var item in list) made.Add(item == null ? null : Map(item, copies));
                 return made;
+            case IEnumerable when IsCollection(value.GetType()):
+                return Activator.CreateInstance(value.GetType(), value)!;
             case Delegate { Target: Component target } call when copies.TryGetValue(target, out var newTarget) && call.GetInvocationList().Length == 1:
                 return Delegate.CreateDelegate(call.GetType(), newTarget, call.Method);
             default:
@@ -87,8 +90,10 @@ static class Copier
         return [.. found];
     }
 
+    static bool IsCollection(Type type) => type.IsGenericType && collections.Contains(type.GetGenericTypeDefinition());
+
     static bool MayLink(Type type) =>
         !type.IsValueType && type != typeof(string) &&
         (type.IsInterface || type == typeof(object) || type.IsArray || typeof(Component).IsAssignableFrom(type) || type == typeof(SceneObject)
-            || typeof(Delegate).IsAssignableFrom(type) || typeof(IList).IsAssignableFrom(type));
+            || typeof(Delegate).IsAssignableFrom(type) || typeof(IList).IsAssignableFrom(type) || IsCollection(type));
 }

@@ -59,7 +59,7 @@ public sealed partial class SceneObject
         {
             if (active == value) return;
             active = value;
-            if (Scene != null && !Removed) Run.Current.Scenes.ActiveChanged(this);
+            if (Scene != null && !Leaving) Run.Current.Scenes.ActiveChanged(this);
         }
     }
 
@@ -69,6 +69,9 @@ public sealed partial class SceneObject
     internal int Activations;
 
     public bool Removed { get; internal set; }
+
+    /// <summary>Its removal has begun: nothing can hold it up, or hang below it any more.</summary>
+    internal bool Leaving;
 
     /// <summary>Names from the root down, for messages to developers.</summary>
     public string Path => Parent is { } parent ? parent.Path + "/" + name : name;

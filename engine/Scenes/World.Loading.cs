@@ -5,6 +5,8 @@ public sealed partial class World
 {
     const int StepsByHand = 6, MostRemains = 8;
 
+    [ThreadStatic] static string? building;
+
     readonly List<LoadedScene> scenes = [];
     readonly List<SceneLoad> loads = [];
     readonly List<LoadedScene> unloads = [];
@@ -20,6 +22,9 @@ public sealed partial class World
     public LoadedScene Active { get; private set; }
 
     public IReadOnlyList<LoadedScene> Open => scenes;
+
+    /// <summary>The scene that this thread works for: the one that it builds, else the open one.</summary>
+    internal string AtWork => building ?? Active.Name;
 
     /// <summary>A load is under way.</summary>
     public bool IsLoading => loads.Count > 0;
@@ -127,6 +132,7 @@ public sealed partial class World
     SceneObject[] Build(SceneLoad load)
     {
         run.Enter();
+        building = load.Name;
         try
         {
             var scene = load.Entry.Make();
@@ -138,6 +144,10 @@ public sealed partial class World
             run.Log.Error($"scene \"{load.Name}\" could not be built: {error}");
             load.Failed = true;
             return [];
+        }
+        finally
+        {
+            building = null;
         }
     }
 

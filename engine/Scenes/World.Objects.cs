@@ -39,7 +39,7 @@ public sealed partial class World
             Hang(item, parent);
             return;
         }
-        if (parent == null) parent = null; // a removed one
+        if (parent is { Leaving: true }) parent = null;
         Attach(item, parent, parent?.Scene ?? Active);
         if (ActiveAbove(item)) Activate([item]);
     }
@@ -51,7 +51,8 @@ public sealed partial class World
             Place(item, parent);
             return;
         }
-        if (parent == null) parent = null; // a removed one
+        if (item.Leaving) return;
+        if (parent is { Leaving: true }) parent = null;
         for (var above = parent; above is not null; above = above.Parent)
             if (ReferenceEquals(above, item)) throw new InvalidOperationException($"\"{item.Path}\" cannot hang below itself.");
         Detach(item);
@@ -88,9 +89,11 @@ public sealed partial class World
 
     internal void RemoveNow(SceneObject item)
     {
-        if (item.Removed) return;
+        if (item.Leaving) return;
+        var parts = item.Tree().ToArray();
+        foreach (var part in parts) part.Leaving = true;
         if (item.ActiveInTree) Deactivate(item);
-        foreach (var part in item.Tree().ToArray())
+        foreach (var part in parts)
         {
             foreach (var component in part.Components.ToArray()) Finish(component);
             Index.Remove(part);
@@ -112,6 +115,7 @@ public sealed partial class World
     void Finish(Component component)
     {
         if (component.Removed) return;
+        component.RefreshState(); // a parent that is being switched off may remove it before its turn
         Index.Remove(component);
         run.Routines.StopAll(component);
         component.Removed = true;
@@ -163,7 +167,9 @@ public sealed partial class World
 
     void MoveRoot(SceneObject item, LoadedScene scene)
     {
+        if (item.Leaving) return;
         if (item.Parent is not null) item.SetParent(null);
+        if (item.Parent is not null || item.Leaving) return; // its components wanted otherwise
         item.Scene?.Objects.Remove(item);
         scene.Objects.Add(item);
         MoveToScene(item, scene);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Playhouse.Engine.Scenes;
 
 /// <summary>All loaded scenes and objects of a run, and their turns within the frame.</summary>

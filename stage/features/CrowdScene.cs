@@ -30,16 +30,16 @@ sealed class CrowdScene : Scene
 
         protected override void Start()
         {
-            if (Waits) Begin(Wait());
+            if (Waits) Begin(Sleep());
         }
 
         protected override void Update() { }
 
         void Hear() => heard++;
 
-        static IEnumerator<Wait> Wait()
+        static IEnumerator<Wait> Sleep()
         {
-            yield return Engine.Routines.Wait.Seconds(10_000);
+            yield return Wait.Seconds(10_000);
         }
     }
 

@@ -33,43 +33,31 @@ public sealed class Player : IDisposable
     /// <summary>The name of the scene that is open now.</summary>
     public string Scene => Run.Scenes.Active.Name;
 
+    /// <summary>The file for the picture of the next update; moves may name one, too.</summary>
+    internal string? NextPicture { get; set; }
+
     /// <summary>One step of the game; moves that are due come first.</summary>
     public void Update()
     {
-        string? none = null;
-        Picture(ref none);
-    }
-
-    /// <summary>One step; a move that is due, or the caller, may name a file for its picture.</summary>
-    public void Picture(ref string? file)
-    {
         MakeMoves();
-        Report.Measure(draw: file != null);
-        if (file == null) return;
+        Report.Measure(draw: NextPicture != null);
+        if (NextPicture is not { } file) return;
+        NextPicture = null;
         Run.Graphics.SavePicture(file);
-        file = null;
-    }
-
-    internal void Step(bool draw)
-    {
-        MakeMoves();
-        Report.Measure(draw);
-    }
-
-    void MakeMoves()
-    {
-        while (moves.TryPeek(out var move, out var due) && due.Time <= Run.Time.RealNow + 1e-4)
-        {
-            moves.Dequeue();
-            move();
-        }
     }
 
     /// <summary>Steps once and keeps its picture.</summary>
     public void Picture(string file)
     {
-        string? wanted = file;
-        Picture(ref wanted);
+        NextPicture = file;
+        Update();
+    }
+
+    /// <summary>One step whose picture is only drawn.</summary>
+    internal void Step(bool draw)
+    {
+        MakeMoves();
+        Report.Measure(draw);
     }
 
     public void Updates(int count)
@@ -158,6 +146,15 @@ public sealed class Player : IDisposable
     }
 
     public void Dispose() => Run.Dispose();
+
+    void MakeMoves()
+    {
+        while (moves.TryPeek(out var move, out var due) && due.Time <= Run.Time.RealNow + 1e-4)
+        {
+            moves.Dequeue();
+            move();
+        }
+    }
 
     static Run Make(PlaySettings settings) => new(new()
     {

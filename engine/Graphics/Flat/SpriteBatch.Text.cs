@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine.Text;
 
 namespace Playhouse.Engine.Graphics;

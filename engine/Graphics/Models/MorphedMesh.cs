@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>One figure's own corners of a mesh that changes its shape. They are sent only when the shape changed.</summary>

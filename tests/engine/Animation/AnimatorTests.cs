@@ -97,6 +97,24 @@ public class AnimatorTests
         Assert.Equal(("Idle", 3f), (animator.State, figure.Position.Y));
     }
 
+    sealed class EarlyBird : Component
+    {
+        protected internal override void Wake()
+        {
+            Get<Animator>().Set("up", true);
+            Get<Animator>().Enter("Up");
+        }
+    }
+
+    [Fact]
+    public void AStateEnteredWhileTheObjectWakesHolds()
+    {
+        var early = new Animator(Machine);
+        using var run = TestRun.Of(new SceneObject("Figure") { Components = { new EarlyBird(), early } });
+        run.Updates(5);
+        Assert.Equal("Up", early.State);
+    }
+
     [Fact]
     public void ALoopingStateIsLeftOnlyAtItsExitTime()
     {

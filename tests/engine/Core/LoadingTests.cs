@@ -1,3 +1,5 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Tests.Core;
@@ -22,6 +24,26 @@ public class LoadingTests
         run.Scenes.Load("Other");
         run.Update();
         Assert.True(keeper == null);
+    }
+
+    sealed class Restless(SceneObject remains) : Component
+    {
+        public int Starts;
+
+        protected internal override void Wake() => Run.Scenes.Load("Other");
+        protected internal override void Start() => Starts++;
+        protected internal override void WhenRemoved() => remains.Copy();
+    }
+
+    [Fact]
+    public void A_scene_that_asks_for_the_next_one_while_it_opens_has_its_frame_and_leaves_nothing_behind()
+    {
+        var restless = new Restless(new("Spark"));
+        using var run = TestRun.Of(new SceneObject("Thing") { Components = { restless } });
+        Assert.Equal("Test", run.Scenes.Active.Name);
+        run.Update();
+        Assert.Equal((1, "Other"), (restless.Starts, run.Scenes.Active.Name));
+        Assert.Equal("In Other", Assert.Single(run.Scenes.Objects).Name);
     }
 
     [Fact]
@@ -49,6 +71,16 @@ public class LoadingTests
         Assert.Equal("Test", run.Scenes.Active.Name);
         Assert.False(run.Scenes.IsLoading);
         Assert.Contains(message, Assert.Single(run.Log.Errors));
+    }
+
+    [Fact]
+    public void Content_that_is_missing_is_told_with_the_scene_that_wants_it()
+    {
+        using var run = new Run(new() { Scenes = { { "Candy", 0, "Tests/Candy", () => new TestScene(() => [new("Cake") { Components = { new Sprite("no/cake") } }]) } } });
+        run.Scenes.Load("Candy");
+        run.Update();
+        var error = Assert.Single(run.Log.Errors);
+        Assert.True(error.Contains("no/cake") && error.Contains("\"Candy\""), error);
     }
 
     [Fact]

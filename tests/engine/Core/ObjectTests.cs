@@ -13,9 +13,13 @@ public class ObjectTests
         public Hearer? Friend;
         public SceneObject? Target;
         public List<Hearer> Friends = [];
+        public readonly HashSet<int> Known = [];
 
         void Number(float value) => Heard.Add(value);
         void Nothing() => Heard.Add("nothing");
+        void Whole(int value) => Heard.Add(value);
+        void Either() => Heard.Add("without");
+        void Either(float value) => Heard.Add(value);
 
         IEnumerator<Wait> Later(string word)
         {
@@ -47,6 +51,20 @@ public class ObjectTests
     }
 
     [Fact]
+    public void A_value_finds_the_method_that_takes_it_as_whole_number_or_fraction()
+    {
+        var hearer = new Hearer();
+        var thing = new SceneObject("Thing") { Components = { hearer } };
+        using var run = TestRun.Of(thing);
+        thing.Send("Whole", 2.7f);
+        thing.Send("Whole", 2.7);
+        thing.Send("Number", 0.5);
+        thing.Send("Either", 4);
+        thing.Send("Either");
+        Assert.Equal([2, 2, 0.5f, 4f, "without"], hearer.Heard);
+    }
+
+    [Fact]
     public void A_copy_links_to_its_own_parts_and_keeps_what_is_switched_off()
     {
         var outside = new SceneObject("Outside");
@@ -65,6 +83,8 @@ public class ObjectTests
         Assert.Same(copy.Children[0].Get<Hearer>(), made.Friend);
         Assert.Same(made.Friend, Assert.Single(made.Friends));
         Assert.Same(outside, made.Target);
+        made.Known.Add(1);
+        Assert.Empty(outer.Known);
         Assert.False(copy.Children[0].Active);
         Assert.Same(copy, run.Scenes.Find("Box(Clone)"));
     }
@@ -82,6 +102,51 @@ public class ObjectTests
         Assert.True(hearer == null);
         Assert.True(run.Scenes.Find("Thing") == null);
         Assert.Empty(run.Scenes.All<Hearer>());
+    }
+
+    sealed class Leaver(Action<SceneObject> leaves) : Component
+    {
+        protected internal override void Update() => Object.Remove();
+        protected internal override void WhenRemoved() => leaves(Object);
+    }
+
+    [Fact]
+    public void What_removes_itself_while_it_goes_is_gone_once()
+    {
+        var gone = 0;
+        using var run = TestRun.Of(new SceneObject("Thing") { Components = { new Leaver(item => { gone++; item.RemoveNow(); }) } });
+        run.Updates(2);
+        Assert.Equal(1, gone);
+        Assert.Empty(run.Scenes.Objects);
+    }
+
+    sealed class Sweeper(SceneObject child) : Component
+    {
+        protected internal override void SwitchedOff() => child.RemoveNow();
+    }
+
+    [Fact]
+    public void A_child_that_goes_while_its_parent_is_switched_off_is_switched_off_first()
+    {
+        var lines = new List<string>();
+        var child = new SceneObject("Child") { Components = { new Diary(lines) } };
+        var parent = new SceneObject("Parent") { Components = { new Sweeper(child) }, Children = { child } };
+        using var run = TestRun.Of(parent);
+        lines.Clear();
+        parent.Active = false;
+        Assert.Equal(["off", "gone"], lines);
+    }
+
+    [Fact]
+    public void A_removed_parent_is_none()
+    {
+        var (parent, child) = (new SceneObject("Parent"), new SceneObject("Child"));
+        using var run = TestRun.Of(parent, child);
+        parent.RemoveNow();
+        child.SetParent(parent);
+        var copy = child.Copy(parent: parent);
+        Assert.True(child.ActiveInTree && copy.ActiveInTree);
+        Assert.Equal([child, copy], run.Scenes.Active.Roots);
     }
 
     [Fact]

@@ -35,6 +35,16 @@ public class RoutineTests
     }
 
     [Fact]
+    public void Waiting_for_a_scene_that_does_not_exist_is_soon_over()
+    {
+        var worker = new Worker();
+        using var run = TestRun.Of(new SceneObject("Worker") { Components = { worker } });
+        worker.Begin(Steps("visit", run.Scenes.Load("Nowhere")!));
+        run.Update();
+        Assert.Contains("visit ends", lines);
+    }
+
+    [Fact]
     public void A_routine_ends_with_its_object_but_not_with_its_component()
     {
         var worker = new Worker();

@@ -41,7 +41,14 @@ sealed class Easel : IDisposable
     }
 
     /// <summary>The colour at a point of the picture, counted from the bottom left.</summary>
-    public Color At(float x, float y) => Color.Unpack(pixels[(Run.Graphics.Screen.Height - 1 - (int)y) * Run.Graphics.Screen.Width + (int)x]);
+    public Color At(float x, float y) => Unpack(pixels[(Run.Graphics.Screen.Height - 1 - (int)y) * Run.Graphics.Screen.Width + (int)x]);
+
+    static Color Unpack(uint pixel)
+    {
+        var a = (pixel >> 24) / 255f;
+        var scale = a > 0 ? 1 / (255 * a) : 0;
+        return new((pixel & 255) * scale, (pixel >> 8 & 255) * scale, (pixel >> 16 & 255) * scale, a);
+    }
 
     public void Dispose()
     {

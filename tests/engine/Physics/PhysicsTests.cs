@@ -1,4 +1,6 @@
 using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Tests.Core;
@@ -121,6 +123,43 @@ public class PhysicsTests
         Assert.True(things[0].Position.X > 1);
         Assert.Equal((-4f, 7f), (things[0].Position.Z, things[1].Position.Z));
         Assert.True(things[0].Get<Body>()!.Spin is { X: 0, Y: 0, Z: < -60 });
+    }
+
+    [Fact]
+    public void FlatBodiesThatNeverTurnLandLikeOthers()
+    {
+        var random = new Random(2);
+        var log = new List<string>();
+        var land = new SceneObject("Land") { Components = { new MeshCollider([new(-500, 0, -15), new(-500, 0, 15), new(500, 0, 15), new(500, 0, -15)], [0, 1, 2, 0, 2, 3]) } };
+        var balls = Enumerable.Range(0, 600).Select(i => new SceneObject("Ball " + i)
+        {
+            Position = new(i / 2 * 1.5f - 220 + random.NextSingle() * 0.5f, 1 + i % 2 * 1.2f, random.NextSingle()),
+            Turn = new(0, 0, random.Next(360)),
+            Components = { new BallCollider { Bounce = 1 }, new Body { Locked = Axes.Flat | Axes.TurnZ } },
+        });
+        using var run = new Run(new() { LogOutput = log.Add, Scenes = { { "Test", 1, "Tests/Test", () => new TestScene(() => [land, .. balls]) } } });
+        run.Scenes.Load("Test");
+        run.Updates(150);
+        Assert.Empty(log);
+    }
+
+    [Fact]
+    public void BodiesMayShrinkToNothingAndGrowAgain()
+    {
+        SceneObject[] things = [Ball(new(0, 2, 0)), new("Box") { Position = new(3, 2, 0), Components = { new BoxCollider(), new Body() } }];
+        using var run = TestRun.Of([Floor(), .. things]);
+        foreach (var thing in things) thing.ScaleTo(0, 0.2f).Then(thing.ScaleTo(1, 0.2f));
+        run.Updates(120);
+        Assert.All(things, thing => Assert.Equal(0.5f, thing.Position.Y, 1));
+    }
+
+    [Fact]
+    public void ACopyOfWhatWasJustCopiedFallsToo()
+    {
+        using var run = TestRun.Of(Floor());
+        var copy = Ball(new(0, 2, 0)).Copy().Copy(new Vector3(4, 2, 0));
+        run.Updates(120);
+        Assert.Equal(0.5f, copy.Position.Y, 1);
     }
 
     [Fact]
