@@ -1,4 +1,3 @@
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Playhouse.Engine;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;

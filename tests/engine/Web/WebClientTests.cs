@@ -1,5 +1,4 @@
 using Playhouse.Engine;
-using Playhouse.Engine.Web;
 
 namespace Playhouse.Tests.Engine.Web;
 

@@ -1,5 +1,4 @@
 using Playhouse.Engine;
-using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;

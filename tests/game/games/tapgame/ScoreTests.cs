@@ -1,4 +1,3 @@
-using Playhouse.Game.Games.TapGame;
 using Playhouse.Game.Games.TapReskins.Candy;
 
 namespace Playhouse.Tests.Game.TapGame;
