@@ -14,6 +14,7 @@ public static class Workbench
     static readonly (string Name, Func<Scene> Make)[] features =
     [
         ("Toys", () => new ToysScene()),
+        ("Baby", () => new BabyScene()),
         ("Page", () => new PageScene()),
         ("Texts", () => new TextScene()),
         ("Sprites", () => new SpritesScene()),

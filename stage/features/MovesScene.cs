@@ -43,7 +43,7 @@ sealed class MovesScene : Scene
         new("Camera") { Position = new(0, 2.9f, -15), Turn = new(4, 0, 0), Components = { new Camera { FieldOfView = 32, Background = 0x9FD4E8 } } },
         new("Light") { Components = { new SceneLight() } },
         new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
-        new("Baby") { Components = { new Model("baby"), new Animator(baby), new Taps() } },
+        new("Baby") { Components = { new Model("baby") { Wears = ["Baby", "Hair", "Clothes0"] }, new Animator(baby), new Taps() } },
         new("Ball") { Position = new(1.3f, 0, -1), Components = { new MeshVisual(Toy.Ball(0.7f), new Material(0xFFC21A)), new ClipPlayer(hop) { Loops = true }, new Landing() } },
         .. row.Select((r, i) => new SceneObject(r.Ease.ToString())
         {
