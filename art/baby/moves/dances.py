@@ -63,46 +63,28 @@ DANCE = {
     ),
     # points up and down across
     "dance_5": beat(
-        pose(
-            lean(R),
-            hand_R=(0.74, 1.62, 0.1),
-            palm_R=(0, 0, 1),
-            curl_R=0.4,
-            hand_L=(0.43, 0.70, 0.05),
-            curl_L=0.5,
-            elbow_L=(1, 0.1, -0.5),
-            head=(-6, -14, 4),
-        ),
-        pose(
-            chest=(10, 12, 0),
-            hand_R=(-0.20, 0.66, 0.46),
-            curl_R=0.4,
-            hand_L=(0.43, 0.70, 0.05),
-            curl_L=0.5,
-            elbow_L=(1, 0.1, -0.5),
-            head=(8, 12, -4),
-            hips=(0, -0.06, 0),
-        ),
-        pose(
-            lean(R),
-            hand_R=(0.74, 1.62, 0.1),
-            palm_R=(0, 0, 1),
-            curl_R=0.4,
-            hand_L=(0.43, 0.70, 0.05),
-            curl_L=0.5,
-            elbow_L=(1, 0.1, -0.5),
-            head=(-6, -14, 4),
-        ),
-        pose(
-            chest=(10, 12, 0),
-            hand_R=(-0.20, 0.66, 0.46),
-            curl_R=0.4,
-            hand_L=(0.43, 0.70, 0.05),
-            curl_L=0.5,
-            elbow_L=(1, 0.1, -0.5),
-            head=(8, 12, -4),
-            hips=(0, -0.06, 0),
-        ),
+        *2 * (
+            pose(
+                lean(R),
+                hand_R=(0.74, 1.62, 0.1),
+                palm_R=(0, 0, 1),
+                curl_R=0.4,
+                hand_L=(0.43, 0.70, 0.05),
+                curl_L=0.5,
+                elbow_L=(1, 0.1, -0.5),
+                head=(-6, -14, 4),
+            ),
+            pose(
+                chest=(10, 12, 0),
+                hand_R=(-0.20, 0.66, 0.46),
+                curl_R=0.4,
+                hand_L=(0.43, 0.70, 0.05),
+                curl_L=0.5,
+                elbow_L=(1, 0.1, -0.5),
+                head=(8, 12, -4),
+                hips=(0, -0.06, 0),
+            ),
+        )
     ),
     # chicken wings
     "dance_6": beat(
