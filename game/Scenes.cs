@@ -2,21 +2,18 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game;
 
-/// <summary>The one list of all scenes: name, build index, folder path, class.</summary>
+/// <summary>
+/// Joins the lists of the rooms and game groups. Each has its own range of build indices: the frame 0, the hub 1 and 10 to 19,
+/// advertising 60 to 69, consent 70 to 79, each group of games a hundred from 100 on; the workbench begins at 999.
+/// </summary>
 public static class Scenes
 {
     public static SceneList All { get; } = new()
     {
-        { "PrePostAd", 0, "PrePostAd", () => new Frame.PrePostAd() },
-        { "HubStart", 1, "Hub/HubStart", () => new Hub.HubStart() },
-        { "Page_Games", 10, "Hub/Page_Games", () => new Hub.GamesPage() },
-        { "Page_Main", 11, "Hub/Page_Main", () => new Hub.MainPage() },
-        { "Page_Dancing", 12, "Hub/Page_Dancing", () => new Hub.DancingPage() },
-        { "Page_SoundBoard", 13, "Hub/Page_SoundBoard", () => new Hub.SoundBoardPage(Hub.SoundBoardPage.Sounds) },
-        { "Page_SBoard", 14, "Hub/Page_SBoard", () => new Hub.SoundBoardPage(Hub.SoundBoardPage.Acts) },
-        { "2048", 100, "Games/Puzzles/2048", () => new Games.Puzzles.Board2048.GameScene(Games.Puzzles.Board2048.Look.Creatures) },
-        { "2048 Colour", 101, "Games/Puzzles/2048 Colour", () => new Games.Puzzles.Board2048.GameScene(Games.Puzzles.Board2048.Look.Shapes) },
-        Games.BoxTap.BoxGame.Kit.Scenes(firstIndex: 310),
-        Games.TapReskins.Candy.CandyGame.Kit.Scenes(firstIndex: 300),
+        Frame.FrameScenes.All,
+        Hub.HubScenes.All,
+        Games.Puzzles.PuzzleScenes.All,
+        Games.BoxTap.BoxTapScenes.All,
+        Games.TapReskins.TapReskinScenes.All,
     };
 }

@@ -172,10 +172,10 @@ public sealed class KitTests
     public void Boxes_begin_at_once_and_go_on_by_themselves(int group, int level, bool success, int nextGroup, int nextLevel, int breaks)
     {
         using var games = new SmallGames("Page_Games");
-        DirectStart.IsWanted = true;
+        StartFlags.isLoadAutoEntryPage = true;
         games.Player.Run.Scenes.Load(Boxes.EntryScene);
         games.Player.UntilScene(Boxes.GameScene);
-        Assert.False(DirectStart.IsWanted);
+        Assert.False(StartFlags.isLoadAutoEntryPage);
 
         Boxes.LevelManager.Choose(group, level);
         games.End(Boxes, success, stars: 1, score: 10);

@@ -156,11 +156,11 @@ public sealed class PageTests
     [InlineData(35, 1, 0, 1, false)]
     public void Games_find_their_start_flags(int game, int menuFirst, int lastPage, int menuAfter, bool playsAtOnce)
     {
-        using var player = new Player("Page_Games", new() { Preferences = { [GameManager.StartGDirectly] = menuFirst.ToString() } });
+        using var player = new Player("Page_Games", new() { Preferences = { [StartFlags.StartGDirectly] = menuFirst.ToString() } });
         Pages(player).Send("PlayGame", game);
         Assert.Equal(lastPage, player.Run.Prefs.GetInt(HubPages.LastPage));
-        Assert.Equal(menuAfter, player.Run.Prefs.GetInt(GameManager.StartGDirectly));
-        Assert.Equal(playsAtOnce, GameManager.isLoadAutoEntryPage);
+        Assert.Equal(menuAfter, player.Run.Prefs.GetInt(StartFlags.StartGDirectly));
+        Assert.Equal(playsAtOnce, StartFlags.isLoadAutoEntryPage);
     }
 
     [Fact]

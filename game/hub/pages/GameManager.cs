@@ -7,30 +7,11 @@ namespace Playhouse.Game.Hub;
 /// <summary>Leads from page to page and into the games. It lives as long as the run.</summary>
 public sealed class GameManager : Component
 {
-    /// <summary>Preference: 1 makes the next game show its menu instead of beginning to play.</summary>
-    public const string StartGDirectly = "StartGDirectly";
-
-    static readonly PerRun<bool> stopFurtMatch = new(static () => false);
-
     /// <summary>Scenes of the pages by number, in the order in which the player leafs through them.</summary>
     public string[] pages = [.. Enumerable.Range(0, HubPages.SecondBoard + 1).Select(HubPages.Name)];
 
     /// <summary>The page is open already when the manager starts.</summary>
     public bool doNotLoadLoader;
-
-    /// <summary>The game that starts next begins to play at once; it sets this back.</summary>
-    public static bool isLoadAutoEntryPage
-    {
-        get => DirectStart.IsWanted;
-        set => DirectStart.IsWanted = value;
-    }
-
-    /// <summary>The match-three game waits on its map once; it sets this back.</summary>
-    public static bool isStopLoadFurtMatch
-    {
-        get => stopFurtMatch.Value;
-        set => stopFurtMatch.Value = value;
-    }
 
     /// <summary>The page that is open, else the one that was open last.</summary>
     public int actualPage => HubPages.Current ?? LastPage;
@@ -89,19 +70,19 @@ public sealed class GameManager : Component
         switch (game)
         {
             case GameTable.Dots:
-                Run.Prefs.SetInt(StartGDirectly, 0);
+                Run.Prefs.SetInt(StartFlags.StartGDirectly, 0);
                 break;
             case GameTable.Parking or GameTable.Boxes:
-                if (Run.Prefs.GetInt(StartGDirectly) != 1) isLoadAutoEntryPage = true;
-                Run.Prefs.SetInt(StartGDirectly, 0);
+                if (Run.Prefs.GetInt(StartFlags.StartGDirectly) != 1) StartFlags.isLoadAutoEntryPage = true;
+                Run.Prefs.SetInt(StartFlags.StartGDirectly, 0);
                 break;
             case GameTable.Island or GameTable.SecondBoard:
                 Run.Prefs.SetInt(HubPages.LastPage, HubPages.SecondBoard);
                 break;
             case GameTable.Runner:
-                Run.Prefs.SetInt("IsInfinity", 1);
-                Run.Prefs.SetInt("IsFirstPersonView", 0);
-                Run.Prefs.SetInt("CityID", -1);
+                Run.Prefs.SetInt(StartFlags.IsInfinity, 1);
+                Run.Prefs.SetInt(StartFlags.IsFirstPersonView, 0);
+                Run.Prefs.SetInt(StartFlags.CityID, -1);
                 break;
             case GameTable.GamesPage:
                 Run.Prefs.SetInt(HubPages.LastPage, HubPages.StartedAsGame);

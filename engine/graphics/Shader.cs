@@ -103,7 +103,7 @@ public sealed class Shader
 
     static string Embedded(string name)
     {
-        var file = $"Playhouse.Engine.Graphics.Shaders.{name}.glsl";
+        var file = $"Playhouse.Engine.graphics.shaders.{name}.glsl";
         using var stream = Assembly.GetExecutingAssembly().GetManifestResourceStream(file) ?? throw new ArgumentException($"There is no shader \"{name}\".");
         return new StreamReader(stream).ReadToEnd();
     }

@@ -24,9 +24,9 @@ public sealed class EntryPageTool(KitGame game) : Component
     {
         var levels = game.LevelManager;
         levels.StoreGroups();
-        if (game.StartsPlaying && DirectStart.IsWanted)
+        if (game.StartsPlaying && StartFlags.isLoadAutoEntryPage)
         {
-            DirectStart.IsWanted = false;
+            StartFlags.isLoadAutoEntryPage = false;
             Scenes.Load(game.GameScene);
         }
         else if (Run.Prefs.GetInt(OpensLevels) == 1) Scenes.Load(game.LevelsScene);

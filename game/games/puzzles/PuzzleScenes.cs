@@ -1,0 +1,13 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Puzzles;
+
+/// <summary>The puzzles' scenes: build indices 100 to 199.</summary>
+public static class PuzzleScenes
+{
+    public static SceneList All { get; } = new()
+    {
+        { "2048", 100, "Games/Puzzles/2048", () => new Board2048.GameScene(Board2048.Look.Creatures) },
+        { "2048 Colour", 101, "Games/Puzzles/2048 Colour", () => new Board2048.GameScene(Board2048.Look.Shapes) },
+    };
+}
