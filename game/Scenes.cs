@@ -8,12 +8,12 @@ namespace Playhouse.Game;
 /// </summary>
 public static class Scenes
 {
-    public static SceneList All { get; } = new()
+    public static SceneList All { get; } = new SceneList
     {
         Frame.FrameScenes.All,
         Hub.HubScenes.All,
         Games.Puzzles.PuzzleScenes.All,
         Games.BoxTap.BoxTapScenes.All,
         Games.TapReskins.TapReskinScenes.All,
-    };
+    }.With(Fittings.For);
 }

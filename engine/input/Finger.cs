@@ -21,6 +21,16 @@ public readonly record struct Finger
     /// <summary>Where the stroke goes, from the moment that it is long enough to tell.</summary>
     public SwipeDirection Swipe { get; init; }
 
+    /// <summary>Degrees between the way since the press and the nearest axis, 0 to 45.</summary>
+    public float Slant
+    {
+        get
+        {
+            var way = Vector2.Abs(Position - StartPosition);
+            return float.RadiansToDegrees(MathF.Atan2(Math.Min(way.X, way.Y), Math.Max(way.X, way.Y)));
+        }
+    }
+
     public bool IsDown => Phase < FingerPhase.Ended;
 }
 

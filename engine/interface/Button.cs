@@ -11,15 +11,10 @@ public sealed class Button : Control
 {
     public Button() { }
 
+    /// <param name="pressed">What it does; <see cref="Calls"/> makes delegates for receivers that are not at hand.</param>
     public Button(Action pressed) => Pressed = pressed;
 
-    /// <summary>Sends a message; the object's name may be empty for the button's own object.</summary>
-    public Button(string target, string method, object? value = null) => Calls = [new(target, method, value)];
-
     public Action? Pressed { get; set; }
-
-    /// <summary>Messages to send, after <see cref="Pressed"/>.</summary>
-    public Call[] Calls { get; set; } = [];
 
     /// <summary>A file of the sounds folder; empty for silence.</summary>
     public string Sound { get; set; } = "effects/tap";
@@ -61,7 +56,6 @@ public sealed class Button : Control
         if (!Usable) return;
         if (!silent) PlaySound();
         Pressed?.Invoke();
-        foreach (var call in Calls) call.Send(this);
     }
 
     void PlaySound()

@@ -16,9 +16,6 @@ public sealed class Toggle : Control
     /// <summary>Called with the new value after the player changed it.</summary>
     public Action<bool>? Changed { get; set; }
 
-    /// <summary>Messages to send with the new value.</summary>
-    public Call[] Calls { get; set; } = [];
-
     public string Sound { get; set; } = "effects/tap";
 
     protected internal override void Wake() => Show();
@@ -29,7 +26,6 @@ public sealed class Toggle : Control
         Value = !on;
         if (Sound.Length > 0) Run.Sound.PlayOnce(Sound);
         Changed?.Invoke(on);
-        foreach (var call in Calls) (call with { Value = on }).Send(this);
     }
 
     void Show()

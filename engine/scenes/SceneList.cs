@@ -10,16 +10,20 @@ public sealed class SceneList : IEnumerable<SceneEntry>
     public int Count => entries.Count;
 
     /// <summary>Adds a scene: its name, its build index, the folder path that some rules look at, and how to make it.</summary>
-    public void Add(string name, int index, string path, Func<Scene> make)
-    {
-        if (Find(name) != null || Find(index) != null) throw new ArgumentException($"Scene \"{name}\" ({index}) is listed twice.");
-        entries.Add(new(name, index, path, make));
-    }
+    public void Add(string name, int index, string path, Func<Scene> make) => Add(new SceneEntry(name, index, path, make));
 
     /// <summary>Adds what another list holds.</summary>
     public void Add(SceneList others)
     {
-        foreach (var entry in others) Add(entry.Name, entry.Index, entry.Path, entry.Make);
+        foreach (var entry in others) Add(entry);
+    }
+
+    /// <summary>The same scenes, each with more objects after its own.</summary>
+    public SceneList With(Func<SceneEntry, IEnumerable<SceneObject>> more)
+    {
+        var list = new SceneList();
+        list.entries.AddRange(entries.Select(entry => entry with { More = () => entry.More().Concat(more(entry)) }));
+        return list;
     }
 
     public SceneEntry? Find(string name) => entries.Find(e => e.Name == name);
@@ -27,7 +31,17 @@ public sealed class SceneList : IEnumerable<SceneEntry>
 
     public IEnumerator<SceneEntry> GetEnumerator() => entries.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => entries.GetEnumerator();
+
+    void Add(SceneEntry entry)
+    {
+        if (Find(entry.Name) != null || Find(entry.Index) != null) throw new ArgumentException($"Scene \"{entry.Name}\" ({entry.Index}) is listed twice.");
+        entries.Add(entry);
+    }
 }
 
 /// <param name="Path">Folder path and name, as "Games/Puzzles/2048".</param>
-public sealed record SceneEntry(string Name, int Index, string Path, Func<Scene> Make);
+public sealed record SceneEntry(string Name, int Index, string Path, Func<Scene> Make)
+{
+    /// <summary>Objects that the program puts into the scene besides its own.</summary>
+    internal Func<IEnumerable<SceneObject>> More { get; init; } = static () => [];
+}

@@ -137,7 +137,7 @@ public sealed partial class World
         {
             var scene = load.Entry.Make();
             load.Orientation = scene.Orientation;
-            return [.. scene.Objects()];
+            return [.. scene.Objects(), .. load.Entry.More()];
         }
         catch (Exception error)
         {

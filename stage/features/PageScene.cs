@@ -22,7 +22,7 @@ sealed class PageScene : Scene
                 new("Sky") { Components = { new Box(0x9FD4E8) { Radius = 0 } } },
                 new("Floor") { Components = { Place.Between(0, 0.66f, 1, 1), new Box(0xD8F6FA) { Radius = 0 } } },
                 new("Title") { Components = { new Place(Anchor.Top, 700, 180, y: 60), new Label("Toys", title) } },
-                new("Home") { Components = { new Place(Anchor.TopLeft, 170, 170, 40, 60), new Image("ui/home"), new Button("Card", "Open"), new PopIn() } },
+                new("Home") { Components = { new Place(Anchor.TopLeft, 170, 170, 40, 60), new Image("ui/home"), new Button(Calls.Message("Card", "Open")), new PopIn() } },
                 Music(),
                 new("List")
                 {
@@ -39,7 +39,7 @@ sealed class PageScene : Scene
                 Volume(),
                 new("Play")
                 {
-                    Components = { new Place(Anchor.Bottom, 520, 190, y: -70), new Image("ui/pill_blue") { Edge = 60, EdgeScale = 1.5f }, new Label("Play", new(100, Color.White)), new Button("Card", "Open"), new PopIn { Delay = 0.2f } },
+                    Components = { new Place(Anchor.Bottom, 520, 190, y: -70), new Image("ui/pill_blue") { Edge = 60, EdgeScale = 1.5f }, new Label("Play", new(100, Color.White)), new Button(Calls.Message("Card", "Open")), new PopIn { Delay = 0.2f } },
                 },
                 Card(),
             },
@@ -88,8 +88,8 @@ sealed class PageScene : Scene
                 Children =
                 {
                     new("Question") { Components = { Place.Between(0, 0.08f, 1, 0.5f, 70), new Label("Shall we play with the red car?", new(76)) { Wraps = true } } },
-                    new("Yes") { Components = { new Place(Anchor.Bottom, 250, 250, 170, -110), new Image("ui/tick"), new Button("Card", "Close") } },
-                    new("No") { Components = { new Place(Anchor.Bottom, 250, 250, -170, -110), new Image("ui/close"), new Button("Card", "Close") } },
+                    new("Yes") { Components = { new Place(Anchor.Bottom, 250, 250, 170, -110), new Image("ui/tick"), new Button(Calls.Message("Card", "Close")) } },
+                    new("No") { Components = { new Place(Anchor.Bottom, 250, 250, -170, -110), new Image("ui/close"), new Button(Calls.Message("Card", "Close")) } },
                 },
             },
         },

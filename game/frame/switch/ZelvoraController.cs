@@ -1,3 +1,4 @@
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
@@ -18,6 +19,9 @@ public sealed class ZelvoraController : Component
     public string[] destroyObjectName = [];
 
     bool asksForBreak;
+
+    /// <summary>For home buttons: <see cref="exit"/> of the open scene's controller.</summary>
+    public static Action Leave { get; } = Calls.On<ZelvoraController>(static controller => controller.exit());
 
     public static void addPoints(int points) => Points.Value += points;
 

@@ -1,6 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -63,7 +64,7 @@ public sealed class BoxScene() : TapScene(BoxGame.Rules)
         return thing;
     }
 
-    static SceneObject Points(string name, Func<SceneObject?> target, bool shown = true) => new(name) { Active = shown, Components = { new LessonHand(target) } };
+    static SceneObject Points(string name, Func<SceneObject?> target, bool shown = true) => new(name) { Active = shown, Components = { new PointingHand(target) } };
 
     static SceneObject? LessonBox() => Run.Current.Scenes.Find<LessonField>()?.Best;
 

@@ -22,7 +22,7 @@ public sealed class Hint(Skin skin) : Component
         foreach (var piece in Object.Children)
             if (best.Get<chack_csharp>()!.Touches(piece)) piece.GetBelow<PieceLife>()?.Hop(0);
         best.GetBelow<PieceLife>()?.Hop(0.35f);
-        if (Level.Of(skin.Kit()).Number <= skin.LessonLevels) GuidingHand.Tap(TapScene.InFrontOf(best.WorldPosition));
+        if (Level.Of(skin.Kit()).Number <= skin.LessonLevels) PointingHand.Tap(TapScene.InFrontOf(best.WorldPosition));
     }
 
     /// <summary>The piece with the most neighbours of its kind, if any has two.</summary>

@@ -91,8 +91,8 @@ public sealed class DancingPage : Scene
         cover = new("Over the keys") { Components = { Place.Between(0, 0.575f, 1, 0.755f), new Image { StopsTouches = true } } };
         var page = new SceneObject("Buttons") { Components = { new Canvas() }, Children = { cover } };
         for (var i = 0; i < songs.Length; i++) page.Children.Add(Song(piano, i));
-        page.Children.Add(new("Home") { Components = { Place.At(0.13f, 0.925f, 190, 190), new Image("ui/home"), new Button("Pages", "ToPage", HubPages.Main), new PopIn { Delay = 0.2f } } });
-        page.Children.Add(new("Sound board") { Components = { Place.At(0.87f, 0.925f, 190, 190), new Image("ui/soundboard"), new Button("Pages", "ToPage", HubPages.SoundBoard), new PopIn { Delay = 0.4f } } });
+        page.Children.Add(new("Home") { Components = { Place.At(0.13f, 0.925f, 190, 190), new Image("ui/home"), new Button(Calls.On<TransitionButtons>(pages => pages.ToPage(HubPages.Main))), new PopIn { Delay = 0.2f } } });
+        page.Children.Add(new("Sound board") { Components = { Place.At(0.87f, 0.925f, 190, 190), new Image("ui/soundboard"), new Button(Calls.On<TransitionButtons>(pages => pages.ToPage(HubPages.SoundBoard))), new PopIn { Delay = 0.4f } } });
         page.Children.Add(new("Dance")
         {
             Components = { Place.At(0.5f, 0.922f, 270, 270), new Image("ui/round_yellow"), new Button(piano.Dance) { Sound = "" }, new PopIn { Delay = 0.3f } },

@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -14,12 +15,7 @@ public sealed class DanceParty : Component
 
     static readonly Color[] colors = [0xFFD3E4, 0xFFEBB8, 0xCFF3D8, 0xCDE4FF, 0xE2D4FF];
 
-    readonly Particles confetti = new("party/confetti")
-    {
-        PlaysAtOnce = false, Sheet = (2, 2), Colors = [0xF2548B, 0xFFC21A, 0x2F80ED, 0x3DBB5E, 0x7B4DDB], Rate = 14, Most = 90, DrawOrder = 8, Source = Source.Box, SourceSize = new(3, 0.1f, 1.5f),
-        Speed = 0, Gravity = new(0, -1.3f, 0), Drag = 0.9f, Life = 4, Size = (0.07f, 0.13f), Turn = (0, 360), Spin = (-140, 140),
-        ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
-    };
+    readonly Confetti confetti = new() { Rains = false };
 
     float strength;
 
@@ -27,20 +23,12 @@ public sealed class DanceParty : Component
     public required Image Room { get; init; }
     public required SceneObject Button { get; init; }
 
-    public static SceneObject Make(DanceParty party) => new("Party")
-    {
-        Position = new(0, 3.7f, -0.4f),
-        Components = { party, party.confetti },
-    };
+    public static SceneObject Make(DanceParty party) => new("Party") { Components = { party, party.confetti } };
 
     protected override void Update()
     {
         var plays = Songs.IsPlaying;
-        if (plays != confetti.IsPlaying)
-        {
-            if (plays) confetti.Play();
-            else confetti.Stop();
-        }
+        confetti.Rains = plays;
         if (!plays && strength == 0) return;
         strength = Math.Clamp(strength + (plays ? 1 : -1) * FadeSpeed * Time.Delta, 0, 1);
 

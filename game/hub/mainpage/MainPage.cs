@@ -54,12 +54,12 @@ public sealed class MainPage : Scene
     {
         SceneObject[] all =
         [
-            Button("piano", 0.115f, 0.455f, 180, new("Pages", "ToPage", HubPages.Dancing)),
-            Button("soundboard", 0.885f, 0.455f, 180, new("Pages", "ToPage", HubPages.SoundBoard)),
+            Button("piano", 0.115f, 0.455f, 180, new(Calls.On<TransitionButtons>(pages => pages.ToPage(HubPages.Dancing)))),
+            Button("soundboard", 0.885f, 0.455f, 180, new(Calls.On<TransitionButtons>(pages => pages.ToPage(HubPages.SoundBoard)))),
             Button("actions", 0.13f, 0.925f, 210, new(baby.SurpriseMe)),
             Button("music", 0.36f, 0.925f, 210, new(baby.ToggleDancing)),
             Button("dress", 0.59f, 0.925f, 210, new(baby.CustomizeMode)),
-            Button("games", 0.85f, 0.92f, 250, new("Pages", "ToGames")),
+            Button("games", 0.85f, 0.92f, 250, new(Calls.On<TransitionButtons>(pages => pages.ToGames()))),
         ];
         var page = new SceneObject("Buttons") { Components = { new Canvas() } };
         foreach (var button in all) page.Children.Add(button);

@@ -54,7 +54,7 @@ public sealed class GamesPage : Scene
                     Components = { new Place { Min = new(0, BoxTop), Max = new(1, 1), Size = new(40, 60), Offset = new(0, 30) }, new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.8f } },
                 },
                 new("Inside") { Components = { Place.Between(0, BoxTop + 0.025f, 1, 1) }, Children = { list } },
-                new("Home") { Components = { new Place(Anchor.TopLeft, 190, 190, 34, 34), new Image("ui/home"), new Button("Pages", "ToPage", HubPages.Main), new PopIn { Delay = 0.2f } } },
+                new("Home") { Components = { new Place(Anchor.TopLeft, 190, 190, 34, 34), new Image("ui/home"), new Button(Calls.On<TransitionButtons>(pages => pages.ToPage(HubPages.Main))), new PopIn { Delay = 0.2f } } },
                 new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = tiles } } },
             },
         };
@@ -70,7 +70,7 @@ public sealed class GamesPage : Scene
             {
                 new Place { Min = new(side, 0), Max = new(side, 0), Pivot = new(0.5f, 0), Size = new(TileSize), Offset = new(0, top) },
                 new Image("games/" + GameTable.All[game].Picture),
-                new Button("Pages", "PlayGame", game),
+                new Button(Calls.On<TransitionButtons>(pages => pages.PlayGame(game))),
                 new PopIn { Delay = 0.15f + 0.07f * Math.Min(place, 8) },
             },
         };

@@ -94,6 +94,6 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
 
     static SceneObject Way(string picture, float x, int page) => new(picture)
     {
-        Components = { Place.At(x, 0.925f, 190, 190), new Image(picture), new Button("Pages", "ToPage", page), new PopIn { Delay = 0.4f } },
+        Components = { Place.At(x, 0.925f, 190, 190), new Image(picture), new Button(Calls.On<TransitionButtons>(pages => pages.ToPage(page))), new PopIn { Delay = 0.4f } },
     };
 }

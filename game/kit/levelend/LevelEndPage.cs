@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
@@ -53,7 +54,7 @@ static class LevelEndPage
                         next, again,
                     },
                 },
-                PointingHand.Make(() => next.Active ? next : again),
+                PointingHand.WhenIdle(() => next.Active ? next : again),
             },
         };
     }

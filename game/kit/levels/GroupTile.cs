@@ -25,7 +25,7 @@ public sealed class GroupTile(KitGame game, int group) : Component
             {
                 Place.At(tile.Page - 1 + (place % 2 == 0 ? 0.27f : 0.73f), place < 2 ? 0.34f : 0.65f, Size, Size),
                 new Image(Picture(game.Groups[group - 1].Season)),
-                new Button(tool, nameof(LevelManagerTool.OpenGroup), group) { OnRelease = true },
+                new Button(Calls.Message(tool, nameof(LevelManagerTool.OpenGroup), group)) { OnRelease = true },
                 new PopIn { Delay = 0.08f * place },
                 new ClipPlayer { Clip = KitPage.Breathes, Loops = true },
                 tile,

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
@@ -34,7 +35,7 @@ public sealed class LevelPages(KitGame game) : KitPage(game)
         var tool = new LevelManagerTool(Game) { Groups = groups, Levels = levels, Previous = previous, Next = next };
         return
         [
-            new("Page") { Components = { new Canvas() }, Children = { Background(), groups, levels, previous, next, BackButton(), PointingHand.Make(tool.NextToPlay) } },
+            new("Page") { Components = { new Canvas() }, Children = { Background(), groups, levels, previous, next, BackButton(), PointingHand.WhenIdle(tool.NextToPlay) } },
             new(Tool) { Components = { tool } },
         ];
     }

@@ -34,7 +34,7 @@ public sealed class LevelTile(int place) : Component
 
     public static SceneObject Make(int place, string tool) => new("Level " + (place + 1))
     {
-        Components = { new Button(tool, nameof(LevelManagerTool.ChooseLevel), place) { OnRelease = true, Reach = 6 }, new PopIn { Delay = Between * place }, new LevelTile(place) },
+        Components = { new Button(Calls.Message(tool, nameof(LevelManagerTool.ChooseLevel), place)) { OnRelease = true, Reach = 6 }, new PopIn { Delay = Between * place }, new LevelTile(place) },
         Children =
         {
             new("Block")

@@ -4,6 +4,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
@@ -34,9 +35,9 @@ public sealed class EntryPage(KitGame game) : KitPage(game)
                     Background(),
                     new("Title") { Components = { Place.At(0.5f, 0.335f, 920, 736), new Image(Game.Title), Squeaks(), new PopIn(), new ClipPlayer(Sways) { Loops = true } } },
                     start, resume, levels, settings,
-                    new("Home") { Components = { Corner(), new Image("ui/home"), new Button("Controller", "exit") { Key = Key.Return }, new PopIn() } },
+                    new("Home") { Components = { Corner(), new Image("ui/home"), new Button(ZelvoraController.Leave) { Key = Key.Return }, new PopIn() } },
                     options,
-                    PointingHand.Make(() => options.Active ? null : start.Active ? start : resume),
+                    PointingHand.WhenIdle(() => options.Active ? null : start.Active ? start : resume),
                 },
             },
             new(Tool) { Components = { new EntryPageTool(Game) { StartButton = start, ResumeButton = resume, LevelsButton = levels, SettingsButton = settings, Options = options } } },
@@ -50,7 +51,7 @@ public sealed class EntryPage(KitGame game) : KitPage(game)
 
     static SceneObject BigButton(string name, string method) => new(name)
     {
-        Components = { Place.At(0.5f, 0.675f, 430, 430), new ClipPlayer(Breathes) { Loops = true }, new Image("ui/play"), new Button(Tool, method) { OnRelease = true }, new PopIn { Delay = 0.2f } },
+        Components = { Place.At(0.5f, 0.675f, 430, 430), new ClipPlayer(Breathes) { Loops = true }, new Image("ui/play"), new Button(Calls.Message(Tool, method)) { OnRelease = true }, new PopIn { Delay = 0.2f } },
     };
 
     /// <summary>Switches for music and sounds.</summary>

@@ -42,7 +42,7 @@ public abstract class KitPage(KitGame game) : Scene
     /// <summary>A button with a picture. It acts when it is let go, on a press that began here.</summary>
     public static SceneObject Button(string name, string picture, Place place, string target, string method, float delay = 0) => new(name)
     {
-        Components = { place, new Image(picture), new Button(target, method) { OnRelease = true }, new PopIn { Delay = delay } },
+        Components = { place, new Image(picture), new Button(Calls.Message(target, method)) { OnRelease = true }, new PopIn { Delay = delay } },
     };
 
     /// <summary>For toys that lead nowhere: they squeak when they are squeezed.</summary>

@@ -55,7 +55,7 @@ public class CanvasTests
         using var run = TestRun.Of(
             new SceneObject("Game") { Components = { game } },
             Page(
-                new("Lower") { Components = { new Place(Anchor.Bottom, 400, 200), new Button(() => lower++) { Calls = [new("Game", "Tell", 7)] } } },
+                new("Lower") { Components = { new Place(Anchor.Bottom, 400, 200), new Button((() => lower++) + Calls.Message("Game", "Tell", 7)) } },
                 new("Covered") { Components = { new Place(Anchor.Top, 400, 200), new Button(() => covered++) } },
                 new("Dialog") { Components = { Place.Between(0, 0, 1, 0.5f), new Box(0xFFFFFF) { StopsTouches = true } } },
                 new("Upper") { Components = { new Place(Anchor.TopRight, 200, 200), new Button(() => upper++) } }));

@@ -1,5 +1,6 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -14,7 +15,7 @@ public sealed class Guide : Component
     const float Patience = 2, LaterPatience = 8;
     const int LastLesson = 12;
 
-    [NotCopied] LessonHand[]? others;
+    [NotCopied] PointingHand[]? others;
     Level level;
     float lastScore, lastLook;
     int score;
@@ -26,14 +27,14 @@ public sealed class Guide : Component
     public static SceneObject Make()
     {
         var guide = new Guide();
-        return new("Guide") { Components = { guide }, Children = { new("Pointer") { Components = { new LessonHand(() => guide.Best) } } } };
+        return new("Guide") { Components = { guide }, Children = { new("Pointer") { Components = { new PointingHand(() => guide.Best) } } } };
     }
 
     protected override void Start()
     {
         level = Level.Of(BoxGame.Kit);
         lastScore = Time.Now;
-        others = [.. Scenes.AllAny<LessonHand>().Where(hand => hand.Object.Parent != Object)];
+        others = [.. Scenes.AllAny<PointingHand>().Where(hand => hand.Object.Parent != Object)];
         Object.Active = level.Group == 1;
     }
 

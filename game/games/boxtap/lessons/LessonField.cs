@@ -1,5 +1,6 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -49,6 +50,6 @@ public sealed class LessonField(string[] rows, float floor, int best, int enough
     void End()
     {
         if (Scenes.Find<winlost_csharp>() is { } timer) timer.forceCountdown = true;
-        foreach (var hand in Scenes.All<LessonHand>()) hand.Object.Active = false;
+        foreach (var hand in Scenes.All<PointingHand>()) hand.Object.Active = false;
     }
 }

@@ -29,7 +29,7 @@ public sealed class PowerButton(string picture) : Component
         Components =
         {
             new Place(Anchor.Bottom, Size, Size, x, -margin), new Image($"boxtap/{power.Picture}_inactive"), new PowerButton(power.Picture), new ClipPlayer(dance) { Loops = true, PlaysAtOnce = false },
-            new Button("ButtonsManager", nameof(ButtonsManager.StartButtonAction), power.Word) { Sound = "" },
+            new Button(Calls.On<ButtonsManager>(manager => manager.StartButtonAction(power.Word))) { Sound = "" },
         },
     };
 

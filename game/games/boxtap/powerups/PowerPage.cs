@@ -1,5 +1,6 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
@@ -24,7 +25,7 @@ static class PowerPage
             Turn = new(0, 0, slides ? -205 : 205), Scale = new(slides ? -1 : 1, 1, 1),
             Components =
             {
-                new Place { Min = new(0.5f, 1), Max = new(0.5f, 1), Pivot = LessonHand.FingerTip, Size = new(Hand), Offset = new(x + (slides ? 40 : 0), -Margin - PowerButton.Size * 0.72f) },
+                new Place { Min = new(0.5f, 1), Max = new(0.5f, 1), Pivot = PointingHand.FingerTip, Size = new(Hand), Offset = new(x + (slides ? 40 : 0), -Margin - PowerButton.Size * 0.72f) },
                 new Image("ui/hand"), slides ? new moveButtonHand() : new TapsButton(),
             },
         };

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -10,11 +11,11 @@ public sealed class Game : Component
 {
     const string BestKey = "hiscore";
     const float LevelViewTime = 6; // seconds on the wall
+    const float MostSlant = 30;    // degrees between a swipe and its axis
     const float LastLook = 1.6f;   // seconds for the full board, before the last party
 
     static readonly int[] scoreLevels = [50, 400, 800, 1200, 2000, 3000];
 
-    readonly Strokes strokes = new();
     readonly List<Slide> slides = [];
     Movement movement;
     float levelViewSince, overSince;
@@ -54,6 +55,18 @@ public sealed class Game : Component
         ShowScore();
     }
 
+    /// <summary>The arrow key or the straight swipe of this update.</summary>
+    static Movement Asked()
+    {
+        var input = Run.Input;
+        var isStroke = input.Fingers is [var finger, ..] && !Run.Interface.Has(finger) && finger.Slant < MostSlant;
+        var swiped = isStroke ? input.Swiped : SwipeDirection.None;
+        if (input.Down(Key.Up) || swiped == SwipeDirection.Up) return Movement.Up;
+        if (input.Down(Key.Down) || swiped == SwipeDirection.Down) return Movement.Down;
+        if (input.Down(Key.Left) || swiped == SwipeDirection.Left) return Movement.Left;
+        return input.Down(Key.Right) || swiped == SwipeDirection.Right ? Movement.Right : Movement.None;
+    }
+
     /// <summary>Called by the replay buttons.</summary>
     public void newGame()
     {
@@ -76,7 +89,7 @@ public sealed class Game : Component
         }
 
         // A wish is kept until the board has come to rest: quick hands lose nothing.
-        if (strokes.Read() is not Movement.None and var stroke) movement = stroke;
+        if (Asked() is var asked and not Movement.None) movement = asked;
         if (LevelView.IsOn) movement = Movement.None;
         switch (State)
         {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
@@ -28,7 +29,7 @@ public sealed class Hero(Look look) : Component
         {
             Seat("Picture", 0, new() { Size = new(Size) }),
             Seat("Next", 2.3f, new() { Size = new(NextSize), Tint = new Color(0x4A2C2A).Fade(0.35f) }),
-            Confetti.Burst(1),
+            new("Confetti") { Components = { new Confetti { Rains = false } } },
         },
     };
 
@@ -55,7 +56,7 @@ public sealed class Hero(Look look) : Component
         Object.ScaleTo(1, 0.45f, Ease.OutBack);
         shown = power;
         Run.Sound.PlayOnce(look.Voices[power - 1], 0.6f);
-        if (power >= Festive) Object.Child("Confetti")!.Get<Particles>()!.Play();
+        if (power >= Festive) Object.Child("Confetti")!.Get<Confetti>()!.Burst(rest + Vector3.UnitY);
     }
 
     public void Cheer() => Object.MoveTo(rest + new Vector3(0, 0.35f, 0), 0.12f, Ease.OutSine).Then(Object.MoveTo(rest, 0.3f, Ease.OutBounce));

@@ -35,7 +35,7 @@ public sealed class Hint : Component
             game.Table[slide.From]?.Get<TileAnimator>().Lean(way);
             game.Table[Partner(slide)]?.Get<TileAnimator>().Lean(-way);
         }
-        GuidingHand.Stroke(way * -Reach + inFront, way * Reach + inFront);
+        PointingHand.Stroke(way * -Reach + inFront, way * Reach + inFront);
     }
 
     /// <summary>Where the other tile of a pair lies now: it may have a way to go as well.</summary>

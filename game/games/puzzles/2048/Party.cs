@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
@@ -44,7 +45,7 @@ public sealed class Party : Component
             new("Star") { Position = new(0, 2.4f, -1), Components = { new Sprite("ui/star") { Size = new(4.6f), DrawOrder = 1 }, new ClipPlayer(swing) { Loops = true } } },
             new("levelText") { Position = new(0, 2.25f, -2), Components = { new TextVisual("", style) { DrawOrder = 2 } } },
             new("Guest") { Position = new(0, Floor, -1), Components = { new Sprite { Size = new(4), Pivot = new(0.5f, 1), DrawOrder = 1 }, new ClipPlayer(hops) { Loops = true } } },
-            Confetti.Rain(),
+            new("Confetti") { Components = { new Confetti() } },
         },
     };
 

@@ -1,3 +1,4 @@
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Games.TapGame;
 using Playhouse.Game.Kit;
@@ -39,7 +40,7 @@ public sealed class BoxLevelTests
         var shown = chosen.Children.Where(static o => o.ActiveInTree).Select(static o => o.Name).ToArray();
         Assert.All(shown, name => Assert.Contains(words, name.Contains));
         Assert.All(words, word => Assert.Contains(shown, name => name.Contains(word)));
-        Assert.Equal(hand, string.Join(' ', player.Run.Scenes.All<LessonHand>().Where(static h => h.Target != null).Select(static h => h.Object.Name)));
+        Assert.Equal(hand, string.Join(' ', player.Run.Scenes.All<PointingHand>().Where(static h => h.Target != null).Select(static h => h.Object.Name)));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
@@ -26,7 +27,7 @@ public sealed class LessonTests
     static void Follow(Player player)
     {
         if (Array.Find(PowerUp.All, power => player.Run.Scenes.Find(power.Hand) is not null) is { } power) player.Tap(player.Object(power.Button));
-        else if (player.Run.Scenes.All<LessonHand>().Find(static hand => hand.Target != null) is { } hand) player.Tap(hand.Target!);
+        else if (player.Run.Scenes.All<PointingHand>().Find(static hand => hand.Target != null) is { } hand) player.Tap(hand.Target!);
     }
 
     [Fact]

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>
+/// The hand that shows what to touch, for nobody here can read. It points at things of the world and of canvases alike.
+/// It lies on the canvas above it, or else on one of its own.
+/// </summary>
+public sealed class PointingHand : Element
+{
+    const float Size = 300; // canvas units
+    const float Comes = 0.3f, Goes = 0.25f, Beat = 0.9f, StrokeTime = 0.6f, Stays = 3.4f; // seconds
+    const float Lift = 50, Follow = 20;
+
+    /// <summary>Right of this part of the picture the hand comes from the left, to stay in it.</summary>
+    const float Mirrors = 0.8f;
+
+    /// <summary>As parts of the hand's picture.</summary>
+    public static readonly Vector2 FingerTip = new(0.32f, 0.11f);
+
+    readonly Texture picture = Run.Content.Get<Texture>("ui/hand");
+    readonly Func<SceneObject?> wanted;
+    float patience, lasts = float.PositiveInfinity;
+    Vector3 stroke;
+    float quiet, shown, presence;
+    Vector2? place;
+    SceneObject? chosen;
+
+    /// <summary>Keeps tapping at a thing and follows it; while there is none, the hand is away.</summary>
+    public PointingHand(Func<SceneObject?> target) => wanted = target;
+
+    /// <summary>What it points at now, or null.</summary>
+    public SceneObject? Target => IsOn && (patience > 0 ? chosen : wanted()) is { ActiveInTree: true } target ? target : null;
+
+    /// <summary>Shows what to touch next whenever nobody has touched anything for some seconds.</summary>
+    public static SceneObject WhenIdle(Func<SceneObject?> next, float patience = 4) =>
+        new("Hint") { Components = { new PointingHand(next) { patience = patience } } };
+
+    /// <summary>Taps twice at a point of the world, then goes.</summary>
+    public static void Tap(Vector3 at) => Once(at, Vector3.Zero, 2 * Beat);
+
+    /// <summary>Draws one stroke between two points of the world, then goes.</summary>
+    public static void Stroke(Vector3 from, Vector3 to) => Once(from, to - from, 2 * Comes + StrokeTime + Goes);
+
+    static void Once(Vector3 at, Vector3 stroke, float seconds)
+    {
+        var item = new SceneObject("Pointing hand") { Position = at };
+        item.Components.Add(new PointingHand(() => item) { stroke = stroke, lasts = seconds });
+        Scenes.Place(item);
+    }
+
+    protected override void Wake()
+    {
+        if (Object.GetAbove<Canvas>() == null) Object.Add(new Canvas { TakesTouches = false });
+    }
+
+    protected override void SwitchedOff() => (quiet, shown, presence, place, chosen) = (0, 0, 0, null, null);
+
+    protected override void Update()
+    {
+        var step = Time.RealDelta;
+        if (patience > 0) WaitForQuiet();
+        var isWanted = Target != null && shown < lasts;
+        presence = Math.Clamp(presence + (isWanted ? step / Comes : -step / Goes), 0, 1);
+        if (presence > 0) shown += step;
+        else if (shown >= lasts) Object.Remove();
+        else (shown, place) = (0, null);
+    }
+
+    protected override void Draw(SpriteBatch batch)
+    {
+        if (presence == 0) return;
+        if (Target is { } target && Seen(target) is { } now) place = Vector2.Lerp(place ?? now, now, Follow * Time.RealDelta);
+        if (place is not { } tip) return;
+
+        var lifted = stroke == default ? Tapping() : 1 - Math.Min(1, shown / (1.5f * Comes));
+        var side = stroke == default && tip.X > Mirrors * Run.Screen.Width ? -1 : 1;
+        var scale = Pane.Pixels * (0.9f + 0.12f * lifted) * float.Lerp(0.6f, 1, Ease.OutBack.At(presence));
+        var at = tip + new Vector2(0.6f * side, 1) * Lift * lifted * Pane.Pixels;
+        var sheet = Sheet.OnScreen(Matrix3x2.CreateScale(scale * side, scale) * Matrix3x2.CreateTranslation(at));
+        batch.Add(picture, sheet, new(-FingerTip.X * Size, -FingerTip.Y * Size, Size, Size), Area.Whole, Pane.Paint(Color.White.Fade(presence)));
+    }
+
+    void WaitForQuiet()
+    {
+        quiet += Time.RealDelta;
+        if (Run.Input.Fingers.Length > 0 || quiet > patience + Stays) (quiet, chosen) = (0, null);
+        else if (quiet > patience) chosen ??= wanted();
+    }
+
+    /// <summary>How far the finger is off its target, 0 to 1: it goes back slowly and comes down quickly.</summary>
+    float Tapping()
+    {
+        var beat = (shown / Beat + 0.4f) % 1;
+        return beat < 0.65f ? Ease.OutSine.At(beat / 0.65f) : 1 - Ease.InSine.At((beat - 0.65f) / 0.35f);
+    }
+
+    /// <summary>Picture pixels from the top left; none while the thing is not laid out or no camera looks.</summary>
+    Vector2? Seen(SceneObject target)
+    {
+        if (target != Object && target.GetAbove<Canvas>() != null)
+            return target.GetBelow<Element>() is { Pane: { Opacity: > 0 } pane } ? Vector2.Transform(pane.Size / 2, pane.ToPicture) : null;
+        if (Camera.Main is not { } camera) return null;
+        var way = Ease.InOutSine.At(Math.Clamp((shown - 2 * Comes) / StrokeTime, 0, 1));
+        var at = camera.WorldToScreen(target.WorldPosition + stroke * way);
+        return new(at.X, Run.Screen.Height - at.Y);
+    }
+}
