@@ -8,5 +8,9 @@ public static class TapReskinScenes
     public static SceneList All { get; } = new()
     {
         Candy.CandyGame.Kit.Scenes(firstIndex: 320),
+        Fluff.FluffGame.Kit.Scenes(firstIndex: 330),
+        Fish.FishGame.Kit.Scenes(firstIndex: 340),
+        Chatter.ChatterGame.Kit.Scenes(firstIndex: 350),
+        Saucer.SaucerGame.Kit.Scenes(firstIndex: 360),
     };
 }

@@ -1,0 +1,24 @@
+using Playhouse.Game.Games.TapGame;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Game.Games.TapReskins.Fluff;
+
+/// <summary>Fluffy little animals tumble into a basket.</summary>
+public static class FluffGame
+{
+    public static readonly KitGame Kit = new("PokeFluff")
+    {
+        Groups = Group.Seasons(count: 8, levels: 25),
+        Play = static () => new TapScene(Skin!),
+        Title = "tapgame/fluff_title", Background = "backgrounds/candy",
+        Toys = ["tapgame/fluff_pink", "tapgame/fluff_blue"],
+        MenuMusic = "music/menu_1", PlayMusic = "music/play_1",
+    };
+
+    public static readonly Skin Skin = new()
+    {
+        Kit = static () => Kit,
+        Pieces = static skin => Piece.All(skin, "tapgame/candy", "yellow", "pink", "blue", "green", "orange", "violet"),
+        Backgrounds = new((1, "backgrounds/candy")),
+    };
+}
