@@ -18,7 +18,7 @@ public sealed class Camera : Component
     /// <summary>Height of the view in degrees.</summary>
     public float FieldOfView { get; set; } = 40;
 
-    /// <summary>Parallel view: things keep their size with distance.</summary>
+    /// <summary>Orthographic view: things keep their size with distance.</summary>
     public bool Flat { get; set; }
 
     /// <summary>Half the height that a flat camera sees.</summary>
@@ -30,7 +30,7 @@ public sealed class Camera : Component
     /// <summary>The part of the picture to draw to, in fractions from the bottom left.</summary>
     public Area Viewport { get; set; } = Area.Whole;
 
-    /// <summary>A bit for each layer that this camera sees.</summary>
+    /// <summary>The culling mask: a bit for each layer that this camera sees.</summary>
     public uint Layers { get; set; } = uint.MaxValue;
 
     public Clear Clear { get; set; } = Clear.Color;

@@ -144,6 +144,13 @@ public sealed class DrawState
         gpu.Gl.BindTexture(TextureTarget.Texture2D, id);
     }
 
+    /// <summary>The texture that calls for pixels and sampling mean from here on.</summary>
+    internal void EditTexture(uint id)
+    {
+        BindTexture(id, 0);
+        SelectUnit(0);
+    }
+
     internal void SelectUnit(int unit)
     {
         if (this.unit == unit) return;

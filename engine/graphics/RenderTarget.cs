@@ -22,7 +22,7 @@ public sealed class RenderTarget : IDisposable
         (Width, Height, Samples) = (width, height, samples);
         var gl = gpu.Gl;
         picture = new(gpu, GpuKind.Texture, gl.GenTexture());
-        gpu.State.BindTexture(picture.Id, 0);
+        gpu.State.EditTexture(picture.Id);
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);

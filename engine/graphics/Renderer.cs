@@ -41,7 +41,7 @@ public sealed class Renderer
     /// <summary>What the last picture cost the main thread.</summary>
     public double DrawMilliseconds { get; internal set; }
 
-    /// <summary>Samples for each pixel of the screen: 4 for soft edges, 1 on slow machines.</summary>
+    /// <summary>Multisampling (anti-aliasing), samples for each pixel of the screen: 4 for soft edges, 1 on slow machines.</summary>
     public int Samples { get; set; } = 4;
 
     /// <summary>How much light and shadow this machine can afford.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>A ball around something, in world space: what no camera's view touches is not drawn.</summary>
+/// <summary>A bounding sphere around something, in world space: what no camera's view touches is not drawn.</summary>
 public readonly record struct Sphere(Vector3 Center, float Radius)
 {
     /// <summary>Seen by every camera.</summary>

@@ -1,16 +1,13 @@
 using Playhouse.Engine.Content;
-using Silk.NET.OpenGL;
 
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>A picture that can be drawn. Pixels are four bytes, red first, multiplied by opacity, from the top left.</summary>
-public sealed class Texture : IContent<Texture>, ISettles
+public sealed partial class Texture : IContent<Texture>, ISettles
 {
     readonly string? path;
     Task<uint[][]>? decoding;
     uint[]? pixels;
-    bool changed = true;
-    GpuHandle? handle;
 
     /// <summary>Where this picture lies in the texture that small pictures share; only what does not change moves in.</summary>
     internal SharedPlace Shared;
@@ -22,11 +19,7 @@ public sealed class Texture : IContent<Texture>, ISettles
     }
 
     /// <summary>A picture that lives in an own target on the graphics card.</summary>
-    internal Texture(int width, int height, GpuHandle handle) : this(width, height, null, (string?)null)
-    {
-        this.handle = handle;
-        changed = false;
-    }
+    internal Texture(int width, int height, GpuHandle handle) : this(width, height, null, (string?)null) => this.handle = handle;
 
     public static string Folder => "pictures";
     public static string[] Endings => [".png", ".jpg"];
@@ -35,13 +28,30 @@ public sealed class Texture : IContent<Texture>, ISettles
     public int Height { get; private set; }
 
     /// <summary>Repeats beyond its edges instead of stretching the last pixel.</summary>
-    public bool Repeats { get; init; }
+    public bool Repeats
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            (field, samplingChanged) = (value, true);
+            Shared = SharedPlace.Never;
+        }
+    }
 
     /// <summary>Hard pixels instead of soft ones.</summary>
     public bool Hard { get; init; }
 
     /// <summary>All pixels. Kept in memory from the first call on.</summary>
     public ReadOnlySpan<uint> Pixels => pixels = LoadPixels();
+
+    /// <summary>A file of the pictures folder that <see cref="Repeats"/>: for tiled and scrolling textures.</summary>
+    public static Texture Repeating(string name)
+    {
+        var picture = Run.Current.Content.Get<Texture>(name);
+        picture.Repeats = true;
+        return picture;
+    }
 
     /// <summary>A picture of one colour.</summary>
     public static Texture Plain(Color color, int width = 1, int height = 1)
@@ -56,7 +66,7 @@ public sealed class Texture : IContent<Texture>, ISettles
     public static Texture FromPixels(int width, int height, uint[] pixels, bool repeats = false, bool hard = false, bool shares = false)
     {
         if (pixels.Length != width * height) throw new ArgumentException($"{width} x {height} pixels are not {pixels.Length}.");
-        return new(width, height, pixels, null) { Repeats = repeats, Hard = hard, Shared = shares ? default : SharedPlace.Never };
+        return new(width, height, pixels, null) { Shared = shares ? default : SharedPlace.Never, Repeats = repeats, Hard = hard };
     }
 
     /// <summary>A picture from the bytes of a PNG or JPEG file, as downloads bring them.</summary>
@@ -77,12 +87,12 @@ public sealed class Texture : IContent<Texture>, ISettles
         {
             try
             {
-                return SmallerVersions.Of(width, height, PictureFile.Decode(data).Pixels);
+                return Mipmaps.Of(width, height, PictureFile.Decode(data).Pixels);
             }
             catch (Exception error)
             {
                 log.Error($"picture \"{path}\" cannot be read{asker}: {error.Message}");
-                return SmallerVersions.Of(width, height, Dots(width, height));
+                return Mipmaps.Of(width, height, Dots(width, height));
             }
         });
         return picture;
@@ -90,58 +100,11 @@ public sealed class Texture : IContent<Texture>, ISettles
 
     public static Texture StandIn(string path) => new(64, 64, Dots(64, 64), null);
 
-    /// <summary>Changes pixels; the graphics card gets them before the picture is drawn next.</summary>
-    public void Update(Action<uint[]> change)
-    {
-        change(pixels = LoadPixels());
-        decoding = null;
-        changed = true;
-        Shared = SharedPlace.Never;
-    }
-
     bool ISettles.Settle()
     {
         if (decoding is { IsCompleted: false }) return false;
         if (Run.Current.Settings.CanDraw) Prepare(Gpu.Current);
         return true;
-    }
-
-    internal uint Prepare(Gpu gpu)
-    {
-        if (!changed && handle != null) return handle.Id;
-        Upload(gpu);
-        return handle!.Id;
-    }
-
-    unsafe void Upload(Gpu gpu)
-    {
-        var versions = decoding?.Result ?? (Hard ? [LoadPixels()] : SmallerVersions.Of(Width, Height, LoadPixels()));
-        var gl = gpu.Gl;
-        var isNew = handle == null;
-        handle ??= new(gpu, GpuKind.Texture, gl.GenTexture());
-        gpu.State.BindTexture(handle.Id, 0);
-        for (var i = 0; i < versions.Length; i++)
-        {
-            var (width, height) = ((uint)Math.Max(1, Width >> i), (uint)Math.Max(1, Height >> i));
-            fixed (uint* data = versions[i])
-            {
-                if (isNew) gl.TexImage2D(TextureTarget.Texture2D, i, InternalFormat.Rgba8, width, height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, data);
-                else gl.TexSubImage2D(TextureTarget.Texture2D, i, 0, 0, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, data);
-            }
-        }
-        if (isNew) SetSampling(gl);
-        changed = false;
-        decoding = null;
-        if (path != null) pixels = null;
-    }
-
-    void SetSampling(GL gl)
-    {
-        var wrap = (int)(Repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(Hard ? TextureMinFilter.Nearest : TextureMinFilter.LinearMipmapLinear));
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)(Hard ? TextureMagFilter.Nearest : TextureMagFilter.Linear));
     }
 
     uint[] LoadPixels()

@@ -15,7 +15,7 @@ public sealed class Controls
     readonly Time time;
     readonly BackKey backKey;
     readonly InputView updates, steps;
-    readonly Axes axes;
+    readonly InputAxes axes;
 
     internal Controls(Screen screen, Time time, BackKey backKey)
     {

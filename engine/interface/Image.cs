@@ -18,7 +18,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
     /// <summary>The part of the picture to show, in fractions from its top left.</summary>
     public Area Part { get; set; } = Area.Whole;
 
-    /// <summary>Thickness, in the picture's pixels, of an edge that keeps its shape while the middle stretches.</summary>
+    /// <summary>Nine-slice: thickness, in the picture's pixels, of an edge that keeps its shape while the middle stretches.</summary>
     public float Edge { get; set; }
 
     /// <summary>How large the edge is drawn: canvas units for a pixel of the picture.</summary>

@@ -5,20 +5,20 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Engine.Physics;
 
 /// <summary>
-/// Makes an object fall, roll and be pushed. Its shape are the colliders on the object and below it.
+/// A rigid body: makes an object fall, roll and be pushed. Its shape are the colliders on the object and below it.
 /// Setting the object's position moves the body.
 /// </summary>
 public sealed class Body : Component
 {
     const float Degrees = MathF.PI / 180;
 
-    [NotCopied] Solid? solid;
+    [NotCopied] SimulatedBody? simulated;
     Vector3 startVelocity, startSpin;
 
-    internal Solid? Solid => solid;
+    internal SimulatedBody? Simulated => simulated;
 
-    public Motion Motion { get; set { field = value; solid?.Reshape(); } }
-    public float Mass { get; set { field = value; solid?.Reshape(); } } = 1;
+    public Motion Motion { get; set { field = value; simulated?.Reshape(); } }
+    public float Mass { get; set { field = value; simulated?.Reshape(); } } = 1;
 
     /// <summary>How much of the world's gravity acts: 0 floats, -1 rises.</summary>
     public float GravityFactor { get; set { field = value; Rouse(); } } = 1;
@@ -27,49 +27,49 @@ public sealed class Body : Component
     public Vector3? Gravity { get; set { field = value; Rouse(); } }
 
     /// <summary>Part of the speed that is lost in a second.</summary>
-    public float Drag { get; set { field = value; solid?.ApplySettings(); } }
+    public float Drag { get; set { field = value; simulated?.ApplySettings(); } }
 
     /// <summary>Part of the spin that is lost in a second.</summary>
-    public float SpinDrag { get; set { field = value; solid?.ApplySettings(); } } = 0.05f;
+    public float SpinDrag { get; set { field = value; simulated?.ApplySettings(); } } = 0.05f;
 
     /// <summary>Directions in which it never moves or turns by itself.</summary>
-    public Axes Locked { get; set { field = value; solid?.ApplySettings(); solid?.Reshape(); } }
+    public LockedAxes Locked { get; set { field = value; simulated?.ApplySettings(); simulated?.Reshape(); } }
 
     /// <summary>So fast and small that it could jump through a wall within one step: checked more closely.</summary>
-    public bool Fast { get; set { field = value; solid?.ApplySettings(); } }
+    public bool Fast { get; set { field = value; simulated?.ApplySettings(); } }
 
     /// <summary>Units per second.</summary>
     public Vector3 Velocity
     {
-        get => solid?.Rigid.Velocity.ToNumerics() ?? startVelocity;
+        get => simulated?.Rigid.Velocity.ToNumerics() ?? startVelocity;
         set
         {
             if (!value.IsFinite()) Run.Physics.Refuse(this, "velocity");
-            else if (solid == null) startVelocity = value;
-            else if (Motion != Motion.Fixed) solid.Rigid.Velocity = value.ToJitter();
+            else if (simulated == null) startVelocity = value;
+            else if (Motion != Motion.Fixed) simulated.Rigid.Velocity = value.ToJitter();
         }
     }
 
     /// <summary>Degrees per second about each axis of the world.</summary>
     public Vector3 Spin
     {
-        get => solid?.Rigid.AngularVelocity.ToNumerics() / Degrees ?? startSpin;
+        get => simulated?.Rigid.AngularVelocity.ToNumerics() / Degrees ?? startSpin;
         set
         {
             if (!value.IsFinite()) Run.Physics.Refuse(this, "spin");
-            else if (solid == null) startSpin = value;
-            else if (Motion != Motion.Fixed) solid.Rigid.AngularVelocity = (value * Degrees).ToJitter();
+            else if (simulated == null) startSpin = value;
+            else if (Motion != Motion.Fixed) simulated.Rigid.AngularVelocity = (value * Degrees).ToJitter();
         }
     }
 
     /// <summary>Lies still and costs nothing until something touches it.</summary>
     public bool Asleep
     {
-        get => solid is { Rigid.IsActive: false };
+        get => simulated is { Rigid.IsActive: false };
         set
         {
             if (value) (Velocity, Spin) = (Vector3.Zero, Vector3.Zero);
-            solid?.Rigid.SetActivationState(!value);
+            simulated?.Rigid.SetActivationState(!value);
         }
     }
 
@@ -83,19 +83,19 @@ public sealed class Body : Component
     {
         Run.Physics.TakeChanges();
         if (!impulse.IsFinite()) Run.Physics.Refuse(this, "impulse");
-        else if (solid == null) startVelocity += impulse / Mass;
+        else if (simulated == null) startVelocity += impulse / Mass;
         else if (Motion != Motion.Dynamic) return;
-        else if (at is { } point) solid.Rigid.ApplyImpulse(impulse.ToJitter(), point.ToJitter());
-        else solid.Rigid.ApplyImpulse(impulse.ToJitter());
+        else if (at is { } point) simulated.Rigid.ApplyImpulse(impulse.ToJitter(), point.ToJitter());
+        else simulated.Rigid.ApplyImpulse(impulse.ToJitter());
     }
 
     /// <summary>A turning push that lasts one physics step.</summary>
     public void AddTorque(Vector3 torque)
     {
         Run.Physics.TakeChanges();
-        if (solid == null || Motion != Motion.Dynamic || !torque.IsFinite()) return;
-        var change = Jitter2.LinearMath.JVector.Transform(torque.ToJitter(), solid.Rigid.Data.InverseInertiaWorld);
-        solid.Rigid.AngularVelocity += change * (float)Time.PhysicsStep;
+        if (simulated == null || Motion != Motion.Dynamic || !torque.IsFinite()) return;
+        var change = Jitter2.LinearMath.JVector.Transform(torque.ToJitter(), simulated.Rigid.Data.InverseInertiaWorld);
+        simulated.Rigid.AngularVelocity += change * (float)Time.PhysicsStep;
     }
 
     /// <summary>A blow away from a point, weaker with distance, none from <paramref name="radius"/> on.</summary>
@@ -111,7 +111,7 @@ public sealed class Body : Component
 
     protected internal override void SwitchedOn()
     {
-        solid = Run.Physics.Add(this);
+        simulated = Run.Physics.Add(this);
         Velocity = startVelocity;
         Spin = startSpin;
     }
@@ -119,11 +119,11 @@ public sealed class Body : Component
     protected internal override void SwitchedOff()
     {
         (startVelocity, startSpin) = (Vector3.Zero, Vector3.Zero);
-        if (solid != null) Run.Physics.Remove(solid);
-        solid = null;
+        if (simulated != null) Run.Physics.Remove(simulated);
+        simulated = null;
     }
 
-    internal MotionAxes AllowedMotion => MotionAxes.All & ~(MotionAxes)(int)(Locked & ~Axes.AllDepths);
+    internal MotionAxes AllowedMotion => MotionAxes.All & ~(MotionAxes)(int)(Locked & ~LockedAxes.AllDepths);
 
-    void Rouse() => solid?.Rigid.SetActivationState(true);
+    void Rouse() => simulated?.Rigid.SetActivationState(true);
 }

@@ -10,7 +10,7 @@ namespace Playhouse.Engine.Physics;
 /// </summary>
 public abstract class Collider : Component
 {
-    [NotCopied] internal Solid? Solid;
+    [NotCopied] internal SimulatedBody? Simulated;
     [NotCopied] internal SceneObject? Watched;
     internal Matrix4x4 BuiltFrom;
     internal ulong FirstShape, LastShape;
@@ -30,7 +30,7 @@ public abstract class Collider : Component
     public bool IsTrigger { get; set { field = value; Reshape(); } }
 
     /// <summary>The body that this collider moves with, or null.</summary>
-    public Body? Body => Solid?.Body;
+    public Body? Body => Simulated?.Body;
 
     /// <summary>The space that the shape fills, along the axes of the world.</summary>
     public (Vector3 Min, Vector3 Max) Bounds => Run.Physics.BoundsOf(this);
@@ -39,7 +39,7 @@ public abstract class Collider : Component
     protected internal override void SwitchedOff() => Run.Physics.Leave(this);
 
     /// <summary>After a change of size.</summary>
-    protected void Reshape() => Solid?.Reshape();
+    protected void Reshape() => Simulated?.Reshape();
 
     /// <summary>Adds the collider's shapes in the space of its body, which has no scale of its own.</summary>
     /// <param name="moves">The body is a dynamic one.</param>

@@ -23,22 +23,22 @@ sealed class ContactTracker(Run run, PairFilter pairs)
         if (!triggers.Contains(trigger)) triggers.Add(trigger);
     }
 
-    public void Step(List<Solid> bodies, DynamicTree tree)
+    public void Step(List<SimulatedBody> bodies, DynamicTree tree)
     {
         step++;
-        foreach (var solid in bodies)
-            if (solid.Awake) FindContacts(solid);
-        triggers.RemoveAll(static t => !t.IsTrigger || t.Solid == null);
+        foreach (var simulated in bodies)
+            if (simulated.Awake) FindContacts(simulated);
+        triggers.RemoveAll(static t => !t.IsTrigger || t.Simulated == null);
         foreach (var trigger in triggers) FindInside(trigger, tree);
         Tell();
     }
 
-    void FindContacts(Solid solid)
+    void FindContacts(SimulatedBody simulated)
     {
-        foreach (var arbiter in solid.Rigid.Contacts)
+        foreach (var arbiter in simulated.Rigid.Contacts)
         {
-            var (first, second) = ((Solid)arbiter.Body1.Tag!, (Solid)arbiter.Body2.Tag!);
-            if (ReferenceEquals(solid, second) && first.Awake) continue;
+            var (first, second) = ((SimulatedBody)arbiter.Body1.Tag!, (SimulatedBody)arbiter.Body2.Tag!);
+            if (ReferenceEquals(simulated, second) && first.Awake) continue;
             ref var data = ref arbiter.Handle.Data;
             var (a, b) = (first.ColliderOf(data.Key.Key1), second.ColliderOf(data.Key.Key2));
             if (!HearsContacts(a) && !HearsContacts(b)) continue;
@@ -47,7 +47,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             touch.Seen = step;
             ref var contact = ref UsedOne(ref data);
             touch.Point = first.Rigid.Position.ToNumerics() + contact.RelativePosition1.ToNumerics();
-            if (first.MeetsAllDepths || second.MeetsAllDepths) touch.Point.Z = solid.Position.Z;
+            if (first.MeetsAllDepths || second.MeetsAllDepths) touch.Point.Z = simulated.Position.Z;
             touch.Normal = -contact.Normal.ToNumerics();
             touch.Velocity = first.SpeedBefore(touch.Point) - second.SpeedBefore(touch.Point);
         }
@@ -64,18 +64,18 @@ sealed class ContactTracker(Run run, PairFilter pairs)
 
     void FindInside(Collider trigger, DynamicTree tree)
     {
-        var solid = trigger.Solid!;
+        var simulated = trigger.Simulated!;
         var heard = HearsTriggers(trigger);
-        foreach (var shape in solid.Rigid.Shapes)
+        foreach (var shape in simulated.Rigid.Shapes)
         {
-            if (!ReferenceEquals(solid.ColliderOf(shape.ShapeId), trigger)) continue;
+            if (!ReferenceEquals(simulated.ColliderOf(shape.ShapeId), trigger)) continue;
             near.Clear();
             tree.Query(near, shape.WorldBoundingBox);
             foreach (var proxy in near)
             {
                 var otherShape = (RigidBodyShape)proxy;
                 var other = PhysicsWorld.ColliderOf(otherShape);
-                if (ReferenceEquals(other.Solid, solid) || solid.Body is null && other.Solid!.Body is null) continue;
+                if (ReferenceEquals(other.Simulated, simulated) || simulated.Body is null && other.Simulated!.Body is null) continue;
                 if (other.IsTrigger && other.Id < trigger.Id || !heard && !HearsTriggers(other) || !pairs.Meet(trigger, other)) continue;
                 if (Overlap(shape, otherShape)) Find(trigger, other).Seen = step;
             }
@@ -140,7 +140,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
 
     void Tell(Collider own, News news, Collider other, Contact? contact)
     {
-        var bodysObject = own.Solid!.Object;
+        var bodysObject = own.Simulated!.Object;
         Tell(own.Object, news, other, contact);
         if (!ReferenceEquals(bodysObject, own.Object)) Tell(bodysObject, news, other, contact);
     }
@@ -180,7 +180,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
     {
         foreach (var component in collider.Object.Components)
             if (hears(component.Kind)) return true;
-        if (collider.Solid!.Object is not { } above || ReferenceEquals(above, collider.Object)) return false;
+        if (collider.Simulated!.Object is not { } above || ReferenceEquals(above, collider.Object)) return false;
         foreach (var component in above.Components)
             if (hears(component.Kind)) return true;
         return false;

@@ -3,7 +3,7 @@ using Jitter2.Collision.Shapes;
 
 namespace Playhouse.Engine.Physics;
 
-/// <summary>The tightest shape without dents around some points, as of a boat or a gem.</summary>
+/// <summary>A convex hull: the tightest shape without dents around some points, as of a boat or a gem.</summary>
 public sealed class HullCollider(IReadOnlyList<Vector3> points) : Collider
 {
     const int ManyPoints = 100;

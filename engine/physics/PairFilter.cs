@@ -3,7 +3,7 @@ using Jitter2.Collision.Shapes;
 
 namespace Playhouse.Engine.Physics;
 
-/// <summary>Which colliders push each other, and how slippery and bouncy the two are together.</summary>
+/// <summary>The collision matrix: which colliders push each other, and how slippery and bouncy the two are together.</summary>
 sealed class PairFilter : IBroadPhaseFilter
 {
     readonly int[] ignored = new int[32];

@@ -19,7 +19,7 @@ public sealed partial class PhysicsWorld
     DynamicTree.SweepCastFilterPre sweepFilter = null!;
     int askedLayers;
     bool askedTriggers;
-    Solid? asking;
+    SimulatedBody? asking;
 
     /// <summary>The bit of one layer, for queries: <c>LayerBit(8) | LayerBit(9)</c>.</summary>
     public static int LayerBit(int layer) => 1 << layer;
@@ -96,7 +96,7 @@ public sealed partial class PhysicsWorld
     }
 
     /// <summary>What a body would touch first on its way, leaving out itself and triggers.</summary>
-    internal bool Sweep<T>(Solid own, T form, Vector3 from, Vector3 direction, float length, out Hit hit) where T : ISupportMappable
+    internal bool Sweep<T>(SimulatedBody own, T form, Vector3 from, Vector3 direction, float length, out Hit hit) where T : ISupportMappable
     {
         hit = default;
         if (!Prepare(ref direction, -1, triggers: false)) return false;
@@ -106,7 +106,7 @@ public sealed partial class PhysicsWorld
     }
 
     /// <summary>How a body that stands in others gets out of them the shortest way.</summary>
-    internal Vector3 WayOut<T>(Solid own, T form, Vector3 at, float reach) where T : ISupportMappable
+    internal Vector3 WayOut<T>(SimulatedBody own, T form, Vector3 at, float reach) where T : ISupportMappable
     {
         var any = Vector3.UnitY;
         if (!Prepare(ref any, -1, triggers: false)) return Vector3.Zero;
@@ -124,7 +124,7 @@ public sealed partial class PhysicsWorld
         return way;
     }
 
-    internal bool RayFrom(Solid own, Vector3 from, Vector3 direction, float length, out Hit hit)
+    internal bool RayFrom(SimulatedBody own, Vector3 from, Vector3 direction, float length, out Hit hit)
     {
         hit = default;
         if (!Prepare(ref direction, -1, triggers: false)) return false;
@@ -133,17 +133,17 @@ public sealed partial class PhysicsWorld
         return Found(proxy!, (from + direction * distance).ToJitter(), -normal, distance, out hit);
     }
 
-    internal static Collider ColliderOf(RigidBodyShape shape) => ((Solid)shape.RigidBody!.Tag!).ColliderOf(shape.ShapeId);
+    internal static Collider ColliderOf(RigidBodyShape shape) => ((SimulatedBody)shape.RigidBody!.Tag!).ColliderOf(shape.ShapeId);
 
     internal (Vector3 Min, Vector3 Max) BoundsOf(Collider collider)
     {
         TakeChanges();
-        if (collider.Solid is not { } solid) return (collider.Object.WorldPosition, collider.Object.WorldPosition);
+        if (collider.Simulated is not { } simulated) return (collider.Object.WorldPosition, collider.Object.WorldPosition);
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var shape in solid.Rigid.Shapes)
+        foreach (var shape in simulated.Rigid.Shapes)
         {
-            if (!ReferenceEquals(solid.ColliderOf(shape.ShapeId), collider)) continue;
-            shape.CalculateBoundingBox(solid.Rigid.Orientation, solid.Rigid.Position, out var box);
+            if (!ReferenceEquals(simulated.ColliderOf(shape.ShapeId), collider)) continue;
+            shape.CalculateBoundingBox(simulated.Rigid.Orientation, simulated.Rigid.Position, out var box);
             (min, max) = (Vector3.Min(min, box.Min.ToNumerics()), Vector3.Max(max, box.Max.ToNumerics()));
         }
         return (min, max);
@@ -160,7 +160,7 @@ public sealed partial class PhysicsWorld
     bool Counts(IDynamicTreeProxy proxy)
     {
         var collider = ColliderOf((RigidBodyShape)proxy);
-        return !ReferenceEquals(collider.Solid, asking) && (askedLayers & 1 << collider.Object.Layer) != 0 && (askedTriggers || !collider.IsTrigger);
+        return !ReferenceEquals(collider.Simulated, asking) && (askedLayers & 1 << collider.Object.Layer) != 0 && (askedTriggers || !collider.IsTrigger);
     }
 
     bool Prepare(ref Vector3 direction, int layers, bool triggers)

@@ -12,7 +12,7 @@ public sealed partial class PhysicsWorld : IDisposable
     readonly Run run;
     readonly PairFilter pairs = new();
     readonly ContactTracker contacts;
-    readonly List<Solid> bodies = [], reported = [];
+    readonly List<SimulatedBody> bodies = [], reported = [];
     readonly List<Collider> joining = [];
     JitterWorld? jitter;
     int lastId;
@@ -31,7 +31,7 @@ public sealed partial class PhysicsWorld : IDisposable
         set
         {
             field = value;
-            foreach (var solid in bodies) solid.Rigid.SetActivationState(true);
+            foreach (var simulated in bodies) simulated.Rigid.SetActivationState(true);
         }
     } = new(0, -9.81f, 0);
 
@@ -45,22 +45,22 @@ public sealed partial class PhysicsWorld : IDisposable
     /// <summary>Lets the objects of two layers pass through each other, or touch again.</summary>
     public void Ignore(int layer, int other, bool ignore = true) => pairs.Ignore(layer, other, ignore);
 
-    internal Solid Add(Body body)
+    internal SimulatedBody Add(Body body)
     {
-        var solid = new Solid(this, Jitter.CreateRigidBody(), body.Object, body);
-        bodies.Add(solid);
+        var simulated = new SimulatedBody(this, Jitter.CreateRigidBody(), body.Object, body);
+        bodies.Add(simulated);
         foreach (var collider in body.Object.AllBelow<Collider>())
-            if (collider.Solid != null) Rejoin(collider);
-        return solid;
+            if (collider.Simulated != null) Rejoin(collider);
+        return simulated;
     }
 
     /// <summary>Ends a body; colliders that are still switched on stand still from now on.</summary>
-    internal void Remove(Solid solid)
+    internal void Remove(SimulatedBody simulated)
     {
-        foreach (var collider in solid.Colliders) Join(collider);
-        solid.End();
-        if (solid.Body is not null) bodies.Remove(solid);
-        Jitter.Remove(solid.Rigid);
+        foreach (var collider in simulated.Colliders) Join(collider);
+        simulated.End();
+        if (simulated.Body is not null) bodies.Remove(simulated);
+        Jitter.Remove(simulated.Rigid);
     }
 
     internal void Join(Collider collider)
@@ -72,23 +72,23 @@ public sealed partial class PhysicsWorld : IDisposable
 
     internal void Leave(Collider collider)
     {
-        if (collider.Solid is not { } solid) return;
-        if (solid.Body is null) Remove(solid);
-        else solid.Take(collider);
+        if (collider.Simulated is not { } simulated) return;
+        if (simulated.Body is null) Remove(simulated);
+        else simulated.Take(collider);
     }
 
     internal void Watch(Collider trigger) => contacts.Watch(trigger);
 
-    internal void Reported(Solid solid) => reported.Add(solid);
+    internal void Reported(SimulatedBody simulated) => reported.Add(simulated);
 
     internal void Step()
     {
         if (bodies.Count == 0) return;
         TakeChanges();
-        foreach (var solid in bodies) solid.BeforeStep((float)Time.PhysicsStep, Substeps);
+        foreach (var simulated in bodies) simulated.BeforeStep((float)Time.PhysicsStep, Substeps);
         Jitter.Step((float)Time.PhysicsStep, multiThread: false);
-        foreach (var solid in bodies) solid.AfterStep();
-        foreach (var solid in bodies) solid.Show(1);
+        foreach (var simulated in bodies) simulated.AfterStep();
+        foreach (var simulated in bodies) simulated.Show(1);
         contacts.Step(bodies, Jitter.DynamicTree);
     }
 
@@ -99,13 +99,13 @@ public sealed partial class PhysicsWorld : IDisposable
         if (markedFrame != run.Time.Frame)
         {
             markedFrame = run.Time.Frame;
-            foreach (var solid in bodies) solid.MarkHandMotion((float)Time.Step * run.Time.Scale);
+            foreach (var simulated in bodies) simulated.MarkHandMotion((float)Time.Step * run.Time.Scale);
         }
         var fraction = exactly ? 1 : run.Time.PhysicsFraction;
-        foreach (var solid in bodies)
+        foreach (var simulated in bodies)
         {
-            solid.Show(fraction);
-            if (exactly) solid.BeginStep();
+            simulated.Show(fraction);
+            if (exactly) simulated.BeginStep();
         }
     }
 
@@ -131,16 +131,16 @@ public sealed partial class PhysicsWorld : IDisposable
     void Settle(Collider collider)
     {
         collider.Joining = false;
-        if (!collider.IsOn || collider.Solid != null) return;
+        if (!collider.IsOn || collider.Simulated != null) return;
         collider.Id = ++lastId;
-        var solid = FindBody(collider.Object) ?? new Solid(this, Jitter.CreateRigidBody(), collider.Object, null);
-        solid.Add(collider);
+        var simulated = FindBody(collider.Object) ?? new SimulatedBody(this, Jitter.CreateRigidBody(), collider.Object, null);
+        simulated.Add(collider);
     }
 
-    static Solid? FindBody(SceneObject? item)
+    static SimulatedBody? FindBody(SceneObject? item)
     {
         for (; item is not null; item = item.Parent)
-            if (item.Get<Body>() is { Solid: { } solid }) return solid;
+            if (item.Get<Body>() is { Simulated: { } simulated }) return simulated;
         return null;
     }
 

@@ -15,7 +15,7 @@ sealed class Touch
     public Vector3 Point, Normal, Velocity;
 
     /// <summary>Both are still where they were; switched-off and removed ones are not.</summary>
-    public bool Alive => A.Solid != null && B.Solid != null && A.Id == IdA && B.Id == IdB;
+    public bool Alive => A.Simulated != null && B.Simulated != null && A.Id == IdA && B.Id == IdB;
 
-    public bool Resting => A.Solid is not { Awake: true } && B.Solid is not { Awake: true };
+    public bool Resting => A.Simulated is not { Awake: true } && B.Simulated is not { Awake: true };
 }

@@ -5,8 +5,8 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Engine.Physics;
 
 /// <summary>
-/// Moves a figure by rules without letting it pass through anything: it slides along walls, climbs steps and stands on
-/// the ground. Its size is that of the <see cref="CapsuleCollider"/> beside it:
+/// A character controller: moves a figure by rules without letting it pass through anything. It slides along walls, climbs steps and stands
+/// on the ground. Its size is that of the <see cref="CapsuleCollider"/> beside it:
 /// <c>new CapsuleCollider { Height = 1.8f }, new Body { Motion = Motion.Kinematic }, new Walker()</c>.
 /// </summary>
 public sealed class Walker : Component
@@ -38,22 +38,22 @@ public sealed class Walker : Component
     /// <summary>Goes this way as far as possible. Falling is part of the way: add gravity to it.</summary>
     public void Move(Vector3 way)
     {
-        if (body.Solid is not { } solid || !way.IsFinite()) return;
+        if (body.Simulated is not { } simulated || !way.IsFinite()) return;
         var scale = Object.WorldScale;
         var radius = capsule.Radius * MathF.Max(MathF.Abs(scale.X), MathF.Abs(scale.Z));
         var form = SupportPrimitives.CreateCapsule(radius, MathF.Max(0, capsule.Height * MathF.Abs(scale.Y) / 2 - radius));
         var start = Object.PointToWorld(capsule.Offset);
-        var at = start + Run.Physics.WayOut(solid, form, start, radius + capsule.Height * MathF.Abs(scale.Y) / 2);
+        var at = start + Run.Physics.WayOut(simulated, form, start, radius + capsule.Height * MathF.Abs(scale.Y) / 2);
 
         var aside = way with { Y = 0 };
         var climb = IsGrounded && aside != Vector3.Zero ? StepHeight : 0;
-        var risen = Go(solid, form, ref at, Vector3.UnitY, MathF.Max(0, way.Y) + climb, out _);
-        Slide(solid, form, ref at, aside);
+        var risen = Go(simulated, form, ref at, Vector3.UnitY, MathF.Max(0, way.Y) + climb, out _);
+        Slide(simulated, form, ref at, aside);
         var down = MathF.Max(0, -way.Y) + MathF.Min(climb, risen);
         // Going downhill it keeps to the ground instead of hopping from step to step.
         var ground = (Hit?)null;
-        if (!IsGrounded || way.Y > 0 || !Reach(solid, form, ref at, down + StepHeight, out ground)) Go(solid, form, ref at, -Vector3.UnitY, down, out ground);
-        IsGrounded = ground is { } floor && (IsFlat(floor) || IsEdge(solid, floor));
+        if (!IsGrounded || way.Y > 0 || !Reach(simulated, form, ref at, down + StepHeight, out ground)) Go(simulated, form, ref at, -Vector3.UnitY, down, out ground);
+        IsGrounded = ground is { } floor && (IsFlat(floor) || IsEdge(simulated, floor));
 
         Velocity = (at - start) / MathF.Max(Time.Delta, 1e-5f);
         Object.WorldPosition += at - start;
@@ -62,27 +62,27 @@ public sealed class Walker : Component
     bool IsFlat(Hit ground) => ground.Normal.Y >= MathF.Cos(SteepestGround * MathF.PI / 180);
 
     /// <summary>Round feet on the edge of a step: what counts is the ground behind the edge.</summary>
-    bool IsEdge(Solid solid, Hit edge)
+    bool IsEdge(SimulatedBody simulated, Hit edge)
     {
         const float near = 0.03f;
         var behind = edge.Point - Vector3.Normalize(edge.Normal with { Y = 0 }) * near + new Vector3(0, near, 0);
-        return edge.Normal.Y > 0 && Run.Physics.RayFrom(solid, behind, -Vector3.UnitY, 2 * near, out var ground) && IsFlat(ground);
+        return edge.Normal.Y > 0 && Run.Physics.RayFrom(simulated, behind, -Vector3.UnitY, 2 * near, out var ground) && IsFlat(ground);
     }
 
-    bool Reach(Solid solid, SupportPrimitives.Capsule form, ref Vector3 at, float depth, out Hit? ground)
+    bool Reach(SimulatedBody simulated, SupportPrimitives.Capsule form, ref Vector3 at, float depth, out Hit? ground)
     {
         var from = at;
-        Go(solid, form, ref at, -Vector3.UnitY, depth, out ground);
+        Go(simulated, form, ref at, -Vector3.UnitY, depth, out ground);
         if (ground == null) at = from;
         return ground != null;
     }
 
-    void Slide(Solid solid, SupportPrimitives.Capsule form, ref Vector3 at, Vector3 way)
+    void Slide(SimulatedBody simulated, SupportPrimitives.Capsule form, ref Vector3 at, Vector3 way)
     {
         for (var i = 0; i < Corners && way.LengthSquared() > 1e-10f; i++)
         {
             var length = way.Length();
-            var gone = Go(solid, form, ref at, way / length, length, out var wall);
+            var gone = Go(simulated, form, ref at, way / length, length, out var wall);
             if (wall is not { } hit) return;
             var normal = hit.Normal with { Y = 0 };
             if (normal.LengthSquared() < 1e-8f) return;
@@ -93,11 +93,11 @@ public sealed class Walker : Component
     }
 
     /// <summary>Goes straight on up to the first thing, and tells about it.</summary>
-    float Go(Solid solid, SupportPrimitives.Capsule form, ref Vector3 at, Vector3 direction, float length, out Hit? met)
+    float Go(SimulatedBody simulated, SupportPrimitives.Capsule form, ref Vector3 at, Vector3 direction, float length, out Hit? met)
     {
         met = null;
         if (length <= 0) return 0;
-        if (Run.Physics.Sweep(solid, form, at, direction, length + Skin, out var hit))
+        if (Run.Physics.Sweep(simulated, form, at, direction, length + Skin, out var hit))
         {
             met = hit;
             length = Math.Clamp(hit.Distance - Skin, 0, length);

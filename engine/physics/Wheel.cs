@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Engine.Physics;
 
-/// <summary>Carries a dynamic body above it on a spring, rolls forwards and holds sideways. Engines push the body itself.</summary>
+/// <summary>A raycast wheel: carries a dynamic body on a spring, rolls forwards and holds sideways. Engines push the body itself.</summary>
 public sealed class Wheel : Component
 {
     /// <summary>The spring: swings a second, and how soon they end.</summary>
@@ -42,13 +42,13 @@ public sealed class Wheel : Component
         var (mount, up) = (Object.WorldPosition, Object.Up);
         Hub = mount - up * Travel;
         IsGrounded = false;
-        if (body.Solid is not { } solid || !Run.Physics.RayFrom(solid, mount + up * Radius, -up, 2 * Radius + Travel, out var ground)) return;
+        if (body.Simulated is not { } simulated || !Run.Physics.RayFrom(simulated, mount + up * Radius, -up, 2 * Radius + Travel, out var ground)) return;
         IsGrounded = true;
         var pressed = 2 * Radius + Travel - ground.Distance;
         Hub += up * pressed;
 
         var mass = body.Mass / wheels;
-        var speed = solid.SpeedAtStart(mount);
+        var speed = simulated.SpeedAtStart(mount);
         var stiffness = MathF.Tau * Swings;
         var push = mass * (stiffness * stiffness * pressed - 2 * Calm * stiffness * Vector3.Dot(speed, up));
         if (push > 0) body.AddForce(up * push, mount);

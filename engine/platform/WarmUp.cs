@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Playhouse.Engine.Platform;
 
 /// <summary>
-/// Compiles the program beside the game while its first scene greets the player. Otherwise each method would be compiled at its
+/// Compiles the program beside the game while its first scene greets the player. Otherwise each method would be compiled just in time, at its
 /// first call, and the first touch of every page would stumble.
 /// </summary>
 static class WarmUp

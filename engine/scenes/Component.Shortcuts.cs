@@ -18,7 +18,7 @@ public abstract partial class Component
     public T Get<T>() where T : class => Object.Get<T>()
         ?? throw new InvalidOperationException($"\"{Object.Path}\" has no {typeof(T).Name}.");
 
-    /// <summary>Starts a routine; it runs at once up to its first wait.</summary>
+    /// <summary>Starts a routine (a coroutine); it runs at once up to its first wait.</summary>
     public Routine Begin(IEnumerator<Wait> steps) => Run.Routines.Begin(this, steps);
 
     /// <summary>Ends all routines of this component.</summary>

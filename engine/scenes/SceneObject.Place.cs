@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Playhouse.Engine.Scenes;
 
-/// <summary>Where the object stands: x right, y up, z away from the viewer.</summary>
+/// <summary>The transform, where the object stands: x right, y up, z away from the viewer.</summary>
 public sealed partial class SceneObject
 {
     const float Degrees = MathF.PI / 180;
@@ -23,7 +23,7 @@ public sealed partial class SceneObject
         set { position = value; MarkMoved(); }
     }
 
-    /// <summary>Degrees about x, y and z relative to the parent; applied z first, then x, then y.</summary>
+    /// <summary>Euler angles: degrees about x, y and z relative to the parent; applied z first, then x, then y.</summary>
     public Vector3 Turn
     {
         get

@@ -2,7 +2,7 @@ namespace Playhouse.Engine.Scenes;
 
 /// <summary>
 /// A thing in a scene: a name, a place in the tree, and components.
-/// Written as a tree it is a template until a scene holds it. A removed object equals null.
+/// Written as a tree it is a template (a prefab) until a scene holds it. A removed object equals null.
 /// </summary>
 public sealed partial class SceneObject
 {

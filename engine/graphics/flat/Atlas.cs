@@ -3,12 +3,12 @@ using Silk.NET.OpenGL;
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>
-/// One large texture that small pictures and letters share, so that they can be drawn together. When the room is used up, it
+/// A texture atlas: one large texture that small pictures and letters share, so that they can be drawn together. When the room is used up, it
 /// starts anew after the frame, larger if it can, with what is still in use.
 /// </summary>
 sealed class Atlas
 {
-    /// <summary>Pixels around each picture that repeat its edge; as many as the smallest of the smaller versions needs.</summary>
+    /// <summary>Pixels around each picture that repeat its edge; as many as the smallest mipmap needs.</summary>
     public const int Border = 1 << Levels - 1;
 
     const int Levels = 4;
@@ -67,16 +67,16 @@ sealed class Atlas
             full = true;
             return null;
         }
-        gpu.State.BindTexture(Id, 0);
+        gpu.State.EditTexture(Id);
         for (var level = 0; level < Levels; level++)
         {
             Send(level, place.X >> level, place.Y >> level, width >> level, height >> level, pixels);
-            if (level < Levels - 1) SmallerVersions.Halve(pixels, width >> level, height >> level, pixels);
+            if (level < Levels - 1) Mipmaps.Halve(pixels, width >> level, height >> level, pixels);
         }
         return Inner(place.X, place.Y, width - 2 * Border, height - 2 * Border);
     }
 
-    /// <summary>A side with its border, rounded up so that each smaller version has whole pixels.</summary>
+    /// <summary>A side with its border, rounded up so that each mipmap has whole pixels.</summary>
     public static int Padded(int side) => side + 3 * Border - 1 & -Border;
 
     void MoveIn(Texture picture)
@@ -145,7 +145,7 @@ sealed class Atlas
     {
         var gl = gpu.Gl;
         var made = new GpuHandle(gpu, GpuKind.Texture, gl.GenTexture());
-        gpu.State.BindTexture(made.Id, 0);
+        gpu.State.EditTexture(made.Id);
         for (var level = 0; level < Levels; level++)
             gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(side >> level), (uint)(side >> level), 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         Set(TextureParameterName.TextureMaxLevel, Levels - 1);

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>Every letter that was drawn lately, white, in each size, thickness and softness that texts asked for.</summary>
+/// <summary>The glyph cache: every letter that was drawn lately, white, in each size, thickness and softness that texts asked for.</summary>
 sealed class LetterCase(Atlas atlas)
 {
     readonly Dictionary<LetterKey, Letter> letters = [];

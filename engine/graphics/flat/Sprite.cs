@@ -48,7 +48,7 @@ public class Sprite : Visual, ITinted
     /// <summary>Which picture of the <see cref="Sheet"/> is shown, from 0 at the top left.</summary>
     public int Cell { get; set; }
 
-    /// <summary>Thickness, in pixels of the picture, of an edge that keeps its shape when <see cref="Size"/> stretches the rest.</summary>
+    /// <summary>Nine-slice: thickness, in pixels of the picture, of an edge that keeps its shape when <see cref="Size"/> stretches the rest.</summary>
     public float Edge { get; set; }
 
     /// <summary>Width and height before the object's scale.</summary>

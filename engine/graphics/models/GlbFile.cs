@@ -42,7 +42,7 @@ sealed class GlbFile
         var (width, count) = (Width(source.GetProperty("type").GetString()!), source.GetProperty("count").GetInt32());
         var made = new float[width * count];
         if (source.TryGetProperty("bufferView", out var view)) Read(source, source.Int("componentType"), views[view.GetInt32()], width, made);
-        if (source.TryGetProperty("sparse", out var few)) ReadFew(few, source, width, made);
+        if (source.TryGetProperty("sparse", out var sparse)) ReadSparse(sparse, source, width, made);
         return made;
     }
 
@@ -63,11 +63,11 @@ sealed class GlbFile
         for (var i = 0; i < made.Length; i++) made[i] = Number(data[(i / width * stride + i % width * size)..], kind, shares);
     }
 
-    /// <summary>Shapes often move few points: only those are listed.</summary>
-    void ReadFew(JsonElement few, JsonElement source, int width, Span<float> made)
+    /// <summary>A sparse accessor. Shapes often move few points: only those are listed.</summary>
+    void ReadSparse(JsonElement sparse, JsonElement source, int width, Span<float> made)
     {
-        var count = few.Int("count");
-        var (places, values) = (few.GetProperty("indices"), few.GetProperty("values"));
+        var count = sparse.Int("count");
+        var (places, values) = (sparse.GetProperty("indices"), sparse.GetProperty("values"));
         var (at, changed) = (new float[count], new float[count * width]);
         Read(places, places.Int("componentType"), views[places.Int("bufferView")], 1, at);
         Read(values, source.Int("componentType"), views[values.Int("bufferView")], width, changed);

@@ -1,6 +1,6 @@
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>One figure's own corners of a mesh that changes its shape. They are sent only when the shape changed.</summary>
+/// <summary>One figure's own corners of a mesh that changes its shape (morph targets, blend shapes). They are sent only when the shape changed.</summary>
 sealed class MorphedMesh
 {
     readonly ModelForm form;

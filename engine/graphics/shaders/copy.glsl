@@ -19,7 +19,7 @@ out vec4 color;
 
 float bright(vec2 side) { return dot(texture(picture, uv + side * step).rgb, vec3(0.3, 0.6, 0.1)); }
 
-// Blurs a little along edges, for machines that cannot afford several samples a pixel.
+// Fast approximate anti-aliasing: blurs a little along edges, for machines that cannot afford several samples a pixel.
 void main()
 {
     color = texture(picture, uv);

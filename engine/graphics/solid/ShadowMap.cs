@@ -14,7 +14,7 @@ sealed class ShadowMap
         Size = size;
         var gl = gpu.Gl;
         texture = new(gpu, GpuKind.Texture, gl.GenTexture());
-        gpu.State.BindTexture(texture.Id, 0);
+        gpu.State.EditTexture(texture.Id);
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, (uint)size, (uint)size, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);

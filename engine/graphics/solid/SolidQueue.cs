@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>The solid things that one camera sees, gathered so that equal forms are drawn in one call, with their shadows.</summary>
+/// <summary>The solid things that one camera sees, gathered so that equal forms are drawn in one call (instancing), with their shadows.</summary>
 public sealed class SolidQueue
 {
     readonly Gpu gpu;

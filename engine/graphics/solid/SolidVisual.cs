@@ -1,6 +1,6 @@
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>A thing with a form, in the light of the scene.</summary>
+/// <summary>A 3D thing with a mesh, in the light of the scene.</summary>
 public abstract class SolidVisual : Visual
 {
     /// <summary>Multiplied with the colour of every material; an opacity below 1 makes the whole thing see-through.</summary>

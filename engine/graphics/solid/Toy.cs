@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>Simple toys without a sharp edge, made by rule. Sizes are whole sizes in metres; the middle is the origin.</summary>
+/// <summary>Primitives: simple toys without a sharp edge, made by rule. Sizes are whole sizes in metres; the middle is the origin.</summary>
 public static class Toy
 {
     const int BevelSteps = 4, Sides = 28;

@@ -45,7 +45,7 @@ public static class Piece
         Components =
         {
             shape ?? new BallCollider { Radius = Width / 2, Bounce = Bounce, Friction = Friction },
-            new Body { Locked = Axes.Flat },
+            new Body { Locked = LockedAxes.Flat },
         },
         Children = { Look(look, swingsUpright: shape is null) },
     };

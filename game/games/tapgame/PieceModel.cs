@@ -28,7 +28,7 @@ public sealed class PieceModel
 
     public static PieceModel[] Read(string model, IEnumerable<string> kinds)
     {
-        var nodes = Landscape.Read(model);
+        var nodes = ModelTree.Read(model);
         return [.. kinds.Select(kind => new PieceModel(nodes, kind))];
     }
 

@@ -113,8 +113,8 @@ public class PhysicsTests
     {
         SceneObject[] things =
         [
-            new("Disc") { Position = new(-1, 3, -4), Components = { new BallCollider(), new Body { Locked = Axes.Flat } } },
-            new("Pill") { Position = new(-4, 4, 7), Components = { new CapsuleCollider { Height = 1.5f, Axis = 0 }, new Body { Locked = Axes.Flat } } },
+            new("Disc") { Position = new(-1, 3, -4), Components = { new BallCollider(), new Body { Locked = LockedAxes.Flat } } },
+            new("Pill") { Position = new(-4, 4, 7), Components = { new CapsuleCollider { Height = 1.5f, Axis = 0 }, new Body { Locked = LockedAxes.Flat } } },
         ];
         var ramp = new SceneObject("Ramp") { Turn = new(0, 0, -30), Components = { new BoxCollider { Size = new(12, 1, 1) } } };
         using var run = TestRun.Of([ramp, .. things]);
@@ -135,7 +135,7 @@ public class PhysicsTests
         {
             Position = new(i / 2 * 1.5f - 220 + random.NextSingle() * 0.5f, 1 + i % 2 * 1.2f, random.NextSingle()),
             Turn = new(0, 0, random.Next(360)),
-            Components = { new BallCollider { Bounce = 1 }, new Body { Locked = Axes.Flat | Axes.TurnZ } },
+            Components = { new BallCollider { Bounce = 1 }, new Body { Locked = LockedAxes.Flat | LockedAxes.TurnZ } },
         });
         using var run = new Run(new() { LogOutput = log.Add, Scenes = { { "Test", 1, "Tests/Test", () => new TestScene(() => [land, .. balls]) } } });
         run.Scenes.Load("Test");

@@ -12,7 +12,7 @@ public static class Crate
 
     public static SceneObject Make()
     {
-        var wood = Landscape.Read("boxtap/crate").Child("crate")!.Get<MeshVisual>()!;
+        var wood = ModelTree.Read("boxtap/crate").Child("crate")!.Get<MeshVisual>()!;
         return Jar.Around(
             new SceneObject("Wood") { Components = { new MeshVisual(wood.Mesh!, wood.Materials) { CastsShadow = false } } },
             new SceneObject("Back")

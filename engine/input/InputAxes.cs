@@ -1,7 +1,7 @@
 namespace Playhouse.Engine.Input;
 
 /// <summary>Pairs of keys, the mouse and on-screen sticks as numbers from -1 to 1.</summary>
-sealed class Axes(Controls controls)
+sealed class InputAxes(Controls controls)
 {
     /// <summary>Full deflections that a key's axis glides in a second.</summary>
     const float GlideSpeed = 6;

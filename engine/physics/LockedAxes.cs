@@ -1,8 +1,8 @@
 namespace Playhouse.Engine.Physics;
 
-/// <summary>Directions of the world in which a body can be held.</summary>
+/// <summary>Constraints: directions of the world in which a body is frozen.</summary>
 [Flags]
-public enum Axes
+public enum LockedAxes
 {
     None = 0,
     X = 1, Y = 2, Z = 4,

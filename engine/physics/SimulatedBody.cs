@@ -4,10 +4,10 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Engine.Physics;
 
 /// <summary>
-/// One body of the physics library with the colliders that belong to it: either those of a <see cref="Physics.Body"/>,
+/// One rigid body of the physics library with the colliders that belong to it: either those of a <see cref="Physics.Body"/>,
 /// or a single one that stands still. It keeps the object and the library's body at the same place.
 /// </summary>
-sealed partial class Solid
+sealed partial class SimulatedBody
 {
     readonly PhysicsWorld world;
     readonly SceneObject? parent;
@@ -18,7 +18,7 @@ sealed partial class Solid
     public readonly RigidBody Rigid;
     public readonly List<Collider> Colliders = [];
 
-    public Solid(PhysicsWorld world, RigidBody rigid, SceneObject item, Body? body)
+    public SimulatedBody(PhysicsWorld world, RigidBody rigid, SceneObject item, Body? body)
     {
         (this.world, Rigid, Object, Body) = (world, rigid, item, body);
         rigid.Tag = this;
@@ -35,7 +35,7 @@ sealed partial class Solid
 
     public bool Awake => Rigid.IsActive;
 
-    public bool MeetsAllDepths => Body is { } body && (body.Locked & Axes.AllDepths) != 0;
+    public bool MeetsAllDepths => Body is { } body && (body.Locked & LockedAxes.AllDepths) != 0;
 
     public void Report()
     {
@@ -53,7 +53,7 @@ sealed partial class Solid
     public void Add(Collider collider)
     {
         Colliders.Add(collider);
-        collider.Solid = this;
+        collider.Simulated = this;
         if (!ReferenceEquals(collider.Object, Object))
         {
             collider.Watched = collider.Object;
@@ -65,7 +65,7 @@ sealed partial class Solid
     public void Take(Collider collider)
     {
         Colliders.Remove(collider);
-        collider.Solid = null;
+        collider.Simulated = null;
         if (collider.Watched is { } watched) watched.WhenMoved -= Report;
         collider.Watched = null;
         if (!Gone) Reshape();

@@ -4,7 +4,7 @@ using Jitter2.LinearMath;
 namespace Playhouse.Engine.Physics;
 
 /// <summary>Where the body is: rules move the object, steps move the body, and pictures show it between two steps.</summary>
-sealed partial class Solid
+sealed partial class SimulatedBody
 {
     /// <summary>Units per second from which on a kinematic body is set to its new place instead of being pushed there.</summary>
     const float Jump = 60;
@@ -57,9 +57,9 @@ sealed partial class Solid
         if (Body!.Motion == Motion.Dynamic)
         {
             var gravity = Body.GravityNow * (step / substeps);
-            if ((Body.Locked & Axes.X) != 0) gravity.X = 0;
-            if ((Body.Locked & Axes.Y) != 0) gravity.Y = 0;
-            if ((Body.Locked & Axes.Z) != 0) gravity.Z = 0;
+            if ((Body.Locked & LockedAxes.X) != 0) gravity.X = 0;
+            if ((Body.Locked & LockedAxes.Y) != 0) gravity.Y = 0;
+            if ((Body.Locked & LockedAxes.Z) != 0) gravity.Z = 0;
             Rigid.Data.DeltaVelocity = gravity.ToJitter();
         }
         else if (Body.Motion == Motion.Kinematic && !jumped && (handVelocity != Vector3.Zero || handSpin != Vector3.Zero)) PushThere(step);

@@ -6,7 +6,7 @@ using Jitter2.LinearMath;
 namespace Playhouse.Engine.Physics;
 
 /// <summary>The shapes of all colliders as one body, which turns about its centre of mass.</summary>
-sealed partial class Solid
+sealed partial class SimulatedBody
 {
     /// <summary>How far flat bodies reach along z.</summary>
     const float Depth = 40;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Playhouse.Engine.Physics;
 
 /// <summary>What a body stands on: a floor of tiles or triangles has edges that it must not stumble over.</summary>
-sealed partial class Solid
+sealed partial class SimulatedBody
 {
     /// <summary>How far an edge may stand out of the ground and still belong to it.</summary>
     const float Flush = 0.015f;

@@ -2,8 +2,8 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>Big surroundings that come from one model file: each of its nodes becomes an object of that name.</summary>
-public static class Landscape
+/// <summary>A landscape or another model as a tree of scene objects: each of its nodes becomes an object of that name.</summary>
+public static class ModelTree
 {
     /// <summary>The objects below one that has the model's name. A scene hangs its components on them before it returns the tree.</summary>
     public static SceneObject Read(string model)
