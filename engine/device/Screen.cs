@@ -43,6 +43,18 @@ public sealed class Screen
         }
     }
 
+    /// <summary>The picture takes the whole window, whatever its shape: for pages that are laid out for every shape.</summary>
+    public bool FillsWindow
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Fit();
+        }
+    }
+
     /// <summary>Raised after the size or shape changed.</summary>
     public event Action? Resized;
 
@@ -63,6 +75,7 @@ public sealed class Screen
         var shape = orientation == Orientation.Landscape ? LongSide : 1 / LongSide;
         Width = Math.Max(1, (int)Math.Min(WindowWidth, MathF.Round(WindowHeight * shape)));
         Height = Math.Max(1, (int)Math.Min(WindowHeight, MathF.Round(WindowWidth / shape)));
+        if (FillsWindow) (Width, Height) = (WindowWidth, WindowHeight);
         Resized?.Invoke();
     }
 }

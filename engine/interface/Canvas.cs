@@ -17,7 +17,7 @@ public sealed class Canvas : Component
     public int Depth { get; set; } = 100;
 
     /// <summary>Width and height that always fit on the screen. Unset: 1080 x 1920, turned with the screen.</summary>
-    public Vector2? Reference { get; init; }
+    public Vector2? Reference { get; set; }
 
     /// <summary>Whether fingers reach the canvas.</summary>
     public bool TakesTouches { get; set; } = true;

@@ -18,7 +18,9 @@ static class TextShaper
             Alignment = TextAlignment.Left,
             BaseDirection = TextDirection.Auto,
         };
-        AddRuns(block, used, text, fonts, font, style.Size);
+        var japanese = FontBook.IsJapanese(text);
+        foreach (var (words, color) in style.ColorTags ? ColorTags.Split(text.ToString()) : [(text.ToString(), SKColors.Empty)])
+            AddRuns(block, used, words, fonts, font, new() { FontSize = style.Size, TextColor = color }, japanese);
         block.Layout();
 
         var size = Vector2.Zero;
@@ -32,11 +34,12 @@ static class TextShaper
             foreach (var run in line.Runs)
             {
                 if (run.RunKind != FontRunKind.Normal) continue;
+                var color = ColorTags.ToColor(run.Style.TextColor);
                 for (var i = 0; i < run.Glyphs.Length; i++)
                 {
                     var place = run.GlyphPositions[i];
                     var raised = place.Y - line.YCoord - line.BaseLine;
-                    glyphs.Add(new(used.Find(run.Typeface) ?? font, run.Glyphs[i], new(place.X + move, baseline + raised)));
+                    glyphs.Add(new(used.Find(run.Typeface) ?? font, run.Glyphs[i], new(place.X + move, baseline + raised), color));
                 }
             }
             baseline += lineHeight;
@@ -58,9 +61,8 @@ static class TextShaper
         return left > right ? (0, 0) : (left, right);
     }
 
-    static void AddRuns(TextBlock block, FontsUsed used, ReadOnlySpan<char> text, FontBook fonts, Font wanted, float size)
+    static void AddRuns(TextBlock block, FontsUsed used, ReadOnlySpan<char> text, FontBook fonts, Font wanted, Style look, bool japanese)
     {
-        var japanese = FontBook.IsJapanese(text);
         var (start, at, current) = (0, 0, wanted);
         foreach (var letter in text.EnumerateRunes())
         {
@@ -75,7 +77,7 @@ static class TextShaper
         Add(start, text.Length, text);
 
         void Add(int from, int to, ReadOnlySpan<char> text) =>
-            block.AddText(text[from..to], new Style { FontFamily = used.Name(current), FontSize = size });
+            block.AddText(text[from..to], new Style { FontFamily = used.Name(current), FontSize = look.FontSize, TextColor = look.TextColor });
     }
 
     /// <summary>Hands our fonts to the library by name, so that it never looks for fonts of the machine.</summary>

@@ -24,6 +24,9 @@ public sealed record TextStyle(float Size = 64)
     public Color ShadowColor { get; init; } = Color.Clear;
     public float ShadowBlur { get; init; }
 
+    /// <summary>Rich text: words between &lt;color=#rrggbbaa&gt; and &lt;/color&gt; get that colour, and the tags are not shown.</summary>
+    public bool ColorTags { get; init; }
+
     /// <summary>Distance of two lines as a part of the size.</summary>
     public float LineHeight { get; init; } = 1.2f;
 }

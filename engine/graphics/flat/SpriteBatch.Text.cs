@@ -18,10 +18,11 @@ public sealed partial class SpriteBatch
         if (style.ShadowColor.A > 0)
             AddLetters(sheet.Moved(style.ShadowOffset), text, size, unit, style.Outline / unit, style.ShadowBlur / unit, style.ShadowColor * tint);
         if (style.Outline > 0) AddLetters(sheet, text, size, unit, style.Outline / unit, 0, style.OutlineColor * tint);
-        AddLetters(sheet, text, size, unit, 0, 0, style.Color * tint);
+        AddLetters(sheet, text, size, unit, 0, 0, style.Color * tint, tint);
     }
 
-    void AddLetters(in Sheet sheet, TextLayout text, int size, float unit, float outline, float blur, Color color)
+    /// <param name="tint">Given, letters with a colour of their own show it.</param>
+    void AddLetters(in Sheet sheet, TextLayout text, int size, float unit, float outline, float blur, Color color, Color? tint = null)
     {
         var packed = color.Packed;
         if (packed == 0) return;
@@ -30,7 +31,7 @@ public sealed partial class SpriteBatch
             var letter = letters.Get(glyph.Font, glyph.Number, size, outline, blur);
             if (letter.Place.Width == 0) continue;
             var place = new Area(glyph.Place.X + letter.Place.X * unit, glyph.Place.Y + letter.Place.Y * unit, letter.Place.Width * unit, letter.Place.Height * unit);
-            AddShared(sheet, place, letter.Part, packed);
+            AddShared(sheet, place, letter.Part, (glyph.Color * tint)?.Packed ?? packed);
         }
     }
 }
