@@ -49,6 +49,14 @@ public sealed partial class Run : IDisposable
 
     public void Quit() => QuitRequested = true;
 
+    /// <summary>The player went away (the window is minimised, or a link was followed) or came back. No updates come in between.</summary>
+    public void Pause(bool away)
+    {
+        Sound.Away = away;
+        Scenes.TellPaused(away);
+        if (away) Prefs.Save();
+    }
+
     /// <summary>One step of 1/60 s, in the order that games rely on. Draws a picture only when asked.</summary>
     public void Update(bool draw = false)
     {

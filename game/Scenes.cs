@@ -4,7 +4,7 @@ namespace Playhouse.Game;
 
 /// <summary>
 /// Joins the lists of the rooms and game groups. Each has its own range of build indices: the frame 0, the hub 1 and 10 to 19,
-/// advertising 60 to 69, consent 70 to 79, each group of games a hundred from 100 on; the workbench begins at 999.
+/// advertising 60 to 69, consent 70 to 79, each group of games a hundred from 100 on; the workbench begins at 998.
 /// </summary>
 public static class Scenes
 {

@@ -1,14 +1,17 @@
 using System.Globalization;
+using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Stage;
 
-/// <summary>What the workbench was asked for: "SCENE" --seconds 5 [--size 540x960] [--moves FILE] [--picture FILE.png] [--data DIR] [--seed N] [--live], or --changes 200.</summary>
+/// <summary>What the workbench was asked for; the README tells the options.</summary>
 sealed class Arguments
 {
+    (int Width, int Height)? size;
+
     public string? Scene { get; private set; }
     public double Seconds { get; private set; } = 5;
-    public int Width { get; private set; } = 540;
-    public int Height { get; private set; } = 960;
+    public int Width => Size.Width;
+    public int Height => Size.Height;
     public string? Moves { get; private set; }
     public string? Picture { get; private set; }
     public string? Data { get; private set; }
@@ -20,6 +23,18 @@ sealed class Arguments
     /// <summary>How often to go from scene to scene, to see whether memory grows.</summary>
     public int Changes { get; private set; }
 
+    /// <summary>The file for twelve pictures of the run on one sheet.</summary>
+    public string? Strip { get; private set; }
+
+    /// <summary>Random events instead of moves.</summary>
+    public bool Monkey { get; private set; }
+
+    public int Events { get; private set; } = 20_000;
+
+    (int Width, int Height) Size => size ??= IsSideways ? (960, 540) : (540, 960);
+
+    bool IsSideways => Scene != null && Workbench.Scenes.Find(Scene)?.Make().Orientation == Orientation.Landscape;
+
     public static Arguments Read(string[] words)
     {
         var read = new Arguments();
@@ -30,16 +45,23 @@ sealed class Arguments
                 read.Scene = words[i];
                 continue;
             }
-            if (words[i] == "--live")
-            {
-                read.Live = true;
-                continue;
-            }
+            if (read.Switch(words[i])) continue;
             var value = i + 1 < words.Length ? words[i + 1] : throw new FormatException($"{words[i]} wants a value.");
             read.Take(words[i], value);
             i++;
         }
         return read;
+    }
+
+    /// <summary>False for a word that is no option without a value.</summary>
+    bool Switch(string option)
+    {
+        switch (option)
+        {
+            case "--live": return Live = true;
+            case "--monkey": return Monkey = true;
+            default: return false;
+        }
     }
 
     void Take(string option, string value)
@@ -49,10 +71,12 @@ sealed class Arguments
             case "--seconds": Seconds = double.Parse(value, CultureInfo.InvariantCulture); break;
             case "--size":
                 if (value.Split('x') is not [var width, var height]) throw new FormatException("--size wants two numbers, as 540x960.");
-                (Width, Height) = (int.Parse(width), int.Parse(height));
+                size = (int.Parse(width), int.Parse(height));
                 break;
             case "--moves": Moves = value; break;
             case "--picture": Picture = value; break;
+            case "--strip": Strip = value; break;
+            case "--events": Events = int.Parse(value); break;
             case "--data": Data = value; break;
             case "--changes": Changes = int.Parse(value); break;
             case "--seed": Seed = int.Parse(value); break;

@@ -11,7 +11,10 @@ static class Program
         try
         {
             var asked = Arguments.Read(words);
-            return asked.Changes > 0 ? Travel.Play(asked) : asked.Scene == null ? Show() : asked.Live ? PlayLive(asked) : Play(asked);
+            if (asked.Monkey) return MonkeyVisit.Play(asked);
+            if (asked.Changes > 0) return Travel.Play(asked);
+            if (asked.Scene == null) return Show();
+            return asked.Live ? PlayLive(asked) : Play(asked);
         }
         catch (Exception error) when (error is FormatException or ArgumentException or IOException)
         {
@@ -32,7 +35,7 @@ static class Program
     static int Play(Arguments asked)
     {
         var moves = asked.Moves == null ? [] : File.ReadAllLines(asked.Moves);
-        var draws = asked.Picture != null || moves.Any(static line => line.Contains("picture"));
+        var draws = asked.Picture != null || asked.Strip != null || moves.Any(static line => line.Contains("picture"));
         using var window = draws ? Window.Offscreen(asked.Width, asked.Height) : null;
         using var player = new Player(asked.Scene!, new()
         {
@@ -42,10 +45,12 @@ static class Program
         Moves.Plan(player, moves, name => player.NextPicture = name, player.Run.Sound.Record);
         player.Report.Restart();
         var updates = (int)(asked.Seconds * 60);
+        using var strip = asked.Strip == null ? null : new FilmStrip(asked.Strip);
         for (var i = 1; i <= updates && !player.Run.QuitRequested; i++)
         {
             if (i == updates) player.NextPicture = asked.Picture;
             player.Update();
+            strip?.TakeIfDue(player, i / (double)updates);
         }
         return Tell(player);
     }

@@ -6,7 +6,7 @@ namespace Playhouse.Stage;
 /// <summary>All that the workbench can open: the game's scenes and one small scene for each thing that the engine can do.</summary>
 public static class Workbench
 {
-    public const string Menu = "Workbench";
+    public const string Menu = "Workbench", Blank = "Blank";
 
     const int FirstFeature = 1000;
 
@@ -31,6 +31,7 @@ public static class Workbench
     {
         var all = new SceneList { Game.Scenes.All };
         all.Add(Menu, FirstFeature - 1, "Stage/" + Menu, () => new MenuScene());
+        all.Add(Blank, FirstFeature - 2, "Stage/" + Blank, () => new BlankScene());
         for (var i = 0; i < features.Length; i++)
             all.Add(features[i].Name, FirstFeature + i, "Stage/Features/" + features[i].Name, features[i].Make);
         return all;

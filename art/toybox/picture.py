@@ -1,4 +1,5 @@
 """Takes the picture: Cycles, a denoiser that knows the shapes, and a small file."""
+import os
 import subprocess
 import sys
 import tempfile
@@ -11,7 +12,7 @@ from PIL import Image
 from .places import CONTENT
 
 RECIPES = {}
-# `--fine` takes more samples for pictures that stay, `--draft` shows a composition within seconds.
+# `--fine` takes more samples for a picture that shows grain, `--draft` shows a composition within seconds.
 QUALITY = 3 if "--fine" in sys.argv else 1
 DETAIL = 0.35 if "--draft" in sys.argv else 1
 
@@ -100,7 +101,7 @@ def _denoised(width, height, samples):
     scene.render.film_transparent = True
     scene.render.resolution_x, scene.render.resolution_y = width, height
     scene.render.resolution_percentage = 100
-    scene.render.threads_mode, scene.render.threads = "FIXED", 3
+    scene.render.threads_mode, scene.render.threads = "FIXED", int(os.environ.get("ART_CORES", 3))
     scene.view_settings.view_transform = "Standard"
     layer = bpy.context.view_layer
     layer.cycles.denoising_store_passes = True

@@ -122,9 +122,7 @@ public sealed class Host : IDisposable
         if (nowAway == away) return away;
         away = nowAway;
         if (!away) Run.Device.Links.IsAway = false;
-        Run.Sound.Away = away;
-        Run.Scenes.TellPaused(away);
-        if (away) Run.Prefs.Save();
+        Run.Pause(away);
         return away;
     }
 

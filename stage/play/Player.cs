@@ -137,6 +137,15 @@ public sealed class Player : IDisposable
         Update();
     }
 
+    /// <summary>The window is minimised for some seconds on the wall.</summary>
+    public void Minimise(double seconds)
+    {
+        Run.Input.ReleaseAll();
+        Run.Pause(away: true);
+        Run.Time.SkipReal(seconds);
+        Run.Pause(away: false);
+    }
+
     /// <summary>Stores a preference: a whole number, a fraction or a text, as the value reads.</summary>
     public void Set(string key, string value)
     {

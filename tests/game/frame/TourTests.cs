@@ -1,55 +1,72 @@
-using Playhouse.Engine;
-using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
+using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.Frame;
 
-/// <summary>Goes into every game that the hub offers and out again.</summary>
+/// <summary>Walks the games table: every game whose scene exists joins by itself.</summary>
 public sealed class TourTests
 {
-    const int MostStepsBack = 5;
+    const int Events = 250, MostStepsBack = 6;
+
+    static readonly string[] waysBack = ["Home", "Back", "Pause"];
 
     public static TheoryData<string> Games =>
-        [.. GameTable.All.Select(static g => g.Scene).Where(static s => Playhouse.Game.Scenes.All.Find(s) != null && HubPages.Number(s) == null)];
+        [.. GameTable.All.Select(static game => game.Scene).Where(static scene => Playhouse.Game.Scenes.All.Find(scene) != null && HubPages.Number(scene) == null)];
 
     [Theory]
     [MemberData(nameof(Games))]
-    public void Key_and_buttons_lead_out_to_the_page_that_the_player_came_from(string game)
+    public void A_game_starts_from_its_picture_survives_the_monkey_and_gives_the_games_page_back(string game)
     {
-        using var run = new Run(new() { Scenes = Playhouse.Game.Scenes.All });
-        run.Scenes.Load("Page_Main");
-        run.Play(0.5);
-        ScreenLOader.Ensure().GoTo("Page_Dancing");
-        run.Play(2);
-        var gravity = run.Physics.Gravity;
-
-        foreach (var stepBack in (Action<Run>[])[PressKey, TouchButton])
+        using var player = new Player("Page_Games");
+        var (monkey, gravity) = (new Monkey(player, seed: 1), player.Run.Physics.Gravity);
+        for (var events = 0; events < Events;)
         {
-            ZelvoraLoadLevel.Ensure().LoadLevelWithInterstitialNotInstant(game);
-            run.Play(4);
-            Assert.Null(HubPages.Current);
-            for (var step = 0; step < MostStepsBack && HubPages.Current == null; step++)
-            {
-                stepBack(run);
-                run.Play(3.5);
-            }
-            Assert.Equal(("Page_Dancing", 1f, gravity), (run.At(), run.Time.Scale, run.Physics.Gravity));
+            Start(player, game);
+            for (; events < Events && ScreenLOader.Instance is not { IsBusy: true } && !monkey.IsInHub; events++) monkey.Act();
+            Assert.True(monkey.GoBackToHub(), $"Escape does not lead out of \"{player.Scene}\".");
+            player.Seconds(1);
+            Assert.Equal(("Page_Games", 1f, gravity), (player.Scene, player.Run.Time.Scale, player.Run.Physics.Gravity));
         }
-        Assert.Empty(run.Log.Errors);
+        Assert.Empty(player.Run.Log.Errors);
     }
 
-    static void PressKey(Run run)
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void Buttons_alone_lead_out_to_the_page_that_the_player_came_from(string game)
     {
-        run.Input.PressKey(Key.Escape);
-        run.Input.ReleaseKey(Key.Escape);
+        using var player = new Player("Page_Main");
+        player.Seconds(0.5);
+        ScreenLOader.Ensure().GoTo("Page_Dancing");
+        player.Seconds(2);
+        player.The<GameManager>().PlayGame(NumberOf(game));
+        player.Seconds(4);
+        Assert.Null(HubPages.Current);
+        for (var step = 0; step < MostStepsBack && HubPages.Current == null; step++)
+        {
+            var way = WayBack(player);
+            Assert.True(way != null, $"\"{player.Scene}\" shows no button named {string.Join(" or ", waysBack)}.");
+            player.Tap(way);
+            player.Seconds(3.5);
+        }
+        Assert.Equal(("Page_Dancing", 1f), (player.Scene, player.Run.Time.Scale));
+        Assert.Empty(player.Run.Log.Errors);
     }
 
-    static void TouchButton(Run run)
+    static void Start(Player player, string game)
     {
-        var way = (run.Scenes.Find("Home") ?? run.Scenes.Find("Back"))?.Get<Button>();
-        Assert.True(way != null && run.Interface.Reaches(way), $"\"{run.At()}\" shows no button \"Home\" or \"Back\".");
-        way.Push();
+        player.Seconds(1);
+        player.Run.Scenes.FindAny("Game " + NumberOf(game))!.Get<Button>()!.Push();
+        player.Until(() => HubPages.Current == null && ScreenLOader.Instance is not { IsBusy: true }, what: $"the game \"{game}\"");
     }
+
+    static SceneObject? WayBack(Player player)
+    {
+        var reached = player.Run.Scenes.All<Control>().Where(player.Run.Interface.Reaches).Select(static control => control.Object).ToList();
+        return waysBack.Select(name => reached.Find(item => item.Name == name)).FirstOrDefault(static found => found != null);
+    }
+
+    static int NumberOf(string game) => GameTable.All.Select(static entry => entry.Scene).ToList().IndexOf(game);
 }

@@ -1,0 +1,34 @@
+using System.Reflection;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Stage.Play;
+
+/// <summary>Stores what a child has reached after weeks of play, so that later levels get played too.</summary>
+static class Progress
+{
+    /// <summary>Every game that describes itself in a static field.</summary>
+    static IEnumerable<KitGame> KitGames => typeof(KitGame).Assembly.GetTypes()
+        .Where(static type => !type.ContainsGenericParameters)
+        .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+        .Where(static member => member.FieldType == typeof(KitGame))
+        .Select(static member => member.GetValue(null)).OfType<KitGame>();
+
+    public static void Advance(Random random)
+    {
+        foreach (var game in KitGames) Advance(game.LevelManager, random);
+    }
+
+    static void Advance(LevelManager levels, Random random)
+    {
+        var lastGroup = random.Next(1, levels.GroupsCount + 1);
+        for (var group = 1; group <= lastGroup && !levels.IsGroupCoomingSoon(group); group++)
+        {
+            var count = levels.GetLevelsCountInGroup(group);
+            var won = group < lastGroup ? count : random.Next(1, count + 1);
+            levels.UnlockGroup(group);
+            for (var level = 1; level <= won; level++) levels.Record(group, level, stars: random.Next(1, 4), score: random.Next(5000));
+            levels.UnlockNextLevelInGroup(group, won);
+            levels.Choose(group, won);
+        }
+    }
+}
