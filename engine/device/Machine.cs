@@ -51,8 +51,8 @@ public sealed class Machine
     /// <summary>Opens a web page in the player's browser. Only http and https, and store links as web pages; false for all else.</summary>
     public bool OpenLink(string address)
     {
-        const string store = "market://details?id=";
-        if (address.StartsWith(store, StringComparison.OrdinalIgnoreCase) && StorePage != "") address = StorePage + address[store.Length..];
+        foreach (var store in (string[])["market://details?id=", "market://details/?id="])
+            if (address.StartsWith(store, StringComparison.OrdinalIgnoreCase) && StorePage != "") address = StorePage + address[store.Length..];
         return Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" && Links.Open(uri);
     }
 

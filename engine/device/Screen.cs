@@ -22,6 +22,9 @@ public sealed class Screen
     /// <summary>Height of the picture in window pixels.</summary>
     public int Height { get; private set; } = 960;
 
+    /// <summary>Pixels an inch; 0: not known.</summary>
+    public float Dpi { get; set; }
+
     /// <summary>Left edge of the picture in the window.</summary>
     public int Left => (WindowWidth - Width) / 2;
 

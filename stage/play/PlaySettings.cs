@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Stage.Server;
 
 namespace Playhouse.Stage.Play;
 
@@ -12,6 +13,9 @@ public sealed class PlaySettings
 
     /// <summary>None: preferences live and die with the run.</summary>
     public string? DataFolder { get; init; }
+
+    /// <summary>None: no host is set, as the game is shipped.</summary>
+    public StandInServer? Server { get; init; }
 
     public bool CanDraw { get; init; }
     public Action<string>? LogOutput { get; init; }

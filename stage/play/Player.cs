@@ -19,6 +19,7 @@ public sealed class Player : IDisposable
     public Player(string scene, PlaySettings? settings = null) : this(Make(settings ??= new()))
     {
         Run.Screen.Resize(settings.Width, settings.Height);
+        settings.Server?.Connect(Run);
         foreach (var (key, value) in settings.Preferences) Set(key, value);
         if (Run.Scenes.Load(scene) == null) throw new ArgumentException($"There is no scene \"{scene}\".");
         Update();

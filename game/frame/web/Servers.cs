@@ -1,5 +1,5 @@
-using System.Text.Json;
 using Playhouse.Engine;
+using Playhouse.Engine.Device;
 
 namespace Playhouse.Game.Frame;
 
@@ -9,7 +9,7 @@ namespace Playhouse.Game.Frame;
 /// </summary>
 public sealed record Servers(string Ads = "", string AdsFallback = "", string StorePage = "")
 {
-    static readonly PerRun<Servers> current = new(Read);
+    static readonly PerRun<Servers> current = new(static () => SettingsFile.Read<Servers>("servers"));
 
     public static Servers Current
     {
@@ -17,38 +17,41 @@ public sealed record Servers(string Ads = "", string AdsFallback = "", string St
         set => current.Value = value;
     }
 
+    /// <summary>The advertising hosts of the other editions.</summary>
+    public string AdsIOS { get; init; } = "";
+
+    public string AdsWindows { get; init; } = "";
+
+    /// <summary>The host that the quit menu asks for more apps.</summary>
+    public string MoreApps { get; init; } = "";
+
     /// <summary>The address of a path on the advertising host, or "" without a host.</summary>
     /// <param name="branch">Name in front of the host, as "myapp" in "myapp.example.org".</param>
-    public string Address(string path, string branch = "")
-    {
-        if (Ads == "") return "";
-        var (scheme, host) = Ads.StartsWith("http://", StringComparison.Ordinal) ? ("http://", Ads[7..]) : ("https://", Host(Ads));
-        return scheme + (branch == "" ? "" : branch + ".") + host + path;
-    }
+    public string Address(string path, string branch = "") => AddressOn(Ads, path, branch);
+
+    public string Address(Platform edition, string path) =>
+        AddressOn(edition switch { Platform.IOS => AdsIOS, Platform.WindowsPhone => AdsWindows, _ => Ads }, path);
+
+    public string MoreAppsAddress(string path) => AddressOn(MoreApps, path);
 
     /// <summary>A page of the store is for the player's browser, not for the game to fetch.</summary>
     public bool IsStorePage(string address) => StorePage != "" && address.StartsWith(StorePage, StringComparison.Ordinal);
 
     /// <summary>One of our own hosts, which may be told a whole form.</summary>
-    public bool Own(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (Belongs(uri.Host, Ads) || Belongs(uri.Host, AdsFallback));
+    public bool Own(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri)
+        && ((string[])[Ads, AdsFallback, AdsIOS, AdsWindows, MoreApps]).Any(setting => Belongs(uri.Authority, setting));
 
     public static string Host(string setting) => setting[(setting.IndexOf("//", StringComparison.Ordinal) is >= 0 and var at ? at + 2 : 0)..];
 
+    static string AddressOn(string setting, string path, string branch = "")
+    {
+        if (setting == "") return "";
+        var scheme = setting.StartsWith("http://", StringComparison.Ordinal) ? "http://" : "https://";
+        var host = Host(setting);
+        var isNumbers = Uri.CheckHostName(host.Split(':')[0]) == UriHostNameType.IPv4; // such a host has no branches
+        return branch == "" || isNumbers ? scheme + host + path : $"{scheme}{branch}.{host}{path}";
+    }
+
     static bool Belongs(string host, string setting) =>
         setting != "" && (host == Host(setting) || host.EndsWith("." + Host(setting), StringComparison.Ordinal));
-
-    static Servers Read()
-    {
-        const string file = "settings/servers.json";
-        try
-        {
-            return JsonSerializer.Deserialize<Servers>(Run.Current.Content.Text(file) ?? "{}") ?? new();
-        }
-        catch (JsonException error)
-        {
-            Run.Current.Log.Error($"content \"{file}\" cannot be read, nothing is sent: {error.Message}");
-            return new();
-        }
-    }
 }
