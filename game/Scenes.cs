@@ -3,14 +3,14 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game;
 
 /// <summary>
-/// Joins the lists of the rooms and game groups. Each has its own range of build indices: the frame 0, the hub 1 and 10 to 19,
+/// Joins the lists of the rooms and game groups. Each has its own range of build indices: the start scene 0, the hub 1 and 10 to 19,
 /// advertising 60 to 69, consent 70 to 79, each group of games a hundred from 100 on; the workbench begins at 998.
 /// </summary>
 public static class Scenes
 {
     public static SceneList All { get; } = new SceneList
     {
-        Frame.FrameScenes.All,
+        Ads.AdScenes.All,
         Hub.HubScenes.All,
         Games.Puzzles.PuzzleScenes.All,
         Games.BoxTap.BoxTapScenes.All,

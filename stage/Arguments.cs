@@ -20,6 +20,9 @@ sealed class Arguments
     /// <summary>In a window and by the clock, as the game itself runs.</summary>
     public bool Live { get; private set; }
 
+    /// <summary>Against the stand-in server; without a scene, the whole game in a window.</summary>
+    public bool WithServer { get; private set; }
+
     /// <summary>How often to go from scene to scene, to see whether memory grows.</summary>
     public int Changes { get; private set; }
 
@@ -59,6 +62,7 @@ sealed class Arguments
         switch (option)
         {
             case "--live": return Live = true;
+            case "--with-server": return WithServer = true;
             case "--monkey": return Monkey = true;
             default: return false;
         }

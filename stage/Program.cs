@@ -1,6 +1,8 @@
 using System.Diagnostics;
+using Playhouse.Engine;
 using Playhouse.Engine.Platform;
 using Playhouse.Stage.Play;
+using Playhouse.Stage.Server;
 
 namespace Playhouse.Stage;
 
@@ -13,7 +15,7 @@ static class Program
             var asked = Arguments.Read(words);
             if (asked.Monkey) return MonkeyVisit.Play(asked);
             if (asked.Changes > 0) return Travel.Play(asked);
-            if (asked.Scene == null) return Show();
+            if (asked.Scene == null) return asked.WithServer ? PlayWithServer(asked) : Show();
             return asked.Live ? PlayLive(asked) : Play(asked);
         }
         catch (Exception error) when (error is FormatException or ArgumentException or IOException)
@@ -31,16 +33,28 @@ static class Program
         return host.Run.Log.ErrorCount > 0 ? 1 : 0;
     }
 
+    /// <summary>The whole game in a window, with everything that a publisher can set.</summary>
+    static int PlayWithServer(Arguments asked)
+    {
+        using var server = new StandInServer(Console.WriteLine);
+        var data = asked.Data ?? Directory.CreateTempSubdirectory("playhouse").FullName;
+        var settings = new RunSettings { Scenes = Workbench.Scenes, Seed = Environment.TickCount, DataFolder = data, LogOutput = Console.WriteLine };
+        using var host = new Host("Playhouse workbench", settings, "PrePostAd", fullScreen: false, server.Connect);
+        host.Play();
+        return host.Run.Log.ErrorCount > 0 ? 1 : 0;
+    }
+
     /// <summary>Plays one scene without a window or a person and reports what it cost.</summary>
     static int Play(Arguments asked)
     {
         var moves = asked.Moves == null ? [] : File.ReadAllLines(asked.Moves);
         var draws = asked.Picture != null || asked.Strip != null || moves.Any(static line => line.Contains("picture"));
         using var window = draws ? Window.Offscreen(asked.Width, asked.Height) : null;
+        using var server = asked.WithServer ? new StandInServer(Console.WriteLine) : null;
         using var player = new Player(asked.Scene!, new()
         {
             Width = asked.Width, Height = asked.Height, Seed = asked.Seed, DataFolder = asked.Data,
-            CanDraw = draws, LogOutput = Console.WriteLine,
+            CanDraw = draws, Server = server, LogOutput = Console.WriteLine,
         });
         Moves.Plan(player, moves, name => player.NextPicture = name, player.Run.Sound.Record);
         player.Report.Restart();
@@ -59,7 +73,9 @@ static class Program
     static int PlayLive(Arguments asked)
     {
         var data = asked.Data ?? Directory.CreateTempSubdirectory("playhouse").FullName;
-        using var host = new Host("Playhouse workbench", new() { Scenes = Workbench.Scenes, Seed = asked.Seed, DataFolder = data, LogOutput = Console.WriteLine }, asked.Scene!);
+        using var server = asked.WithServer ? new StandInServer(Console.WriteLine) : null;
+        var settings = new RunSettings { Scenes = Workbench.Scenes, Seed = asked.Seed, DataFolder = data, LogOutput = Console.WriteLine };
+        using var host = new Host("Playhouse workbench", settings, asked.Scene!, prepare: run => server?.Connect(run));
         var player = new Player(host.Run);
         Moves.Plan(player, asked.Moves == null ? [] : File.ReadAllLines(asked.Moves), host.Run.Graphics.SavePicture, host.Run.Sound.Record);
         var hasDrawn = false;

@@ -24,7 +24,8 @@ public sealed class Host : IDisposable
 
     /// <param name="scene">The first scene.</param>
     /// <param name="fullScreen">How the window opens when the player has not chosen yet.</param>
-    public Host(string title, RunSettings settings, string scene, bool fullScreen = true)
+    /// <param name="prepare">Sets up the run before its first scene is built.</param>
+    public Host(string title, RunSettings settings, string scene, bool fullScreen = true, Action<Run>? prepare = null)
     {
         var clock = Stopwatch.StartNew();
         Run = new(new()
@@ -38,6 +39,7 @@ public sealed class Host : IDisposable
             CanDraw = true,
         });
         Step = Run.Update;
+        prepare?.Invoke(Run);
         Run.Scenes.Begin(scene);
         window = Window.Open(title, 1280, 800, Run.Prefs.GetInt(FullScreenKey, fullScreen ? 1 : 0) == 1);
         Run.Graphics.ShowPlain();

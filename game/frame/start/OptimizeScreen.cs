@@ -1,5 +1,6 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
@@ -20,12 +21,13 @@ public sealed class OptimizeScreen : Component
     public bool[] activateLevels = [true, true, true, true];
 
     float divider = 1;
+    bool isLeaving;
 
     /// <summary>Judges the measured frame time, once a run, and begins to load the next scene.</summary>
     public void calculateOptimization(float frameTime)
     {
         if (GlobalVariables.Find() is not { optimizeAppSlow: true }) Judge(frameTime);
-        if (Scenes.Find("PreAd")?.Get<CallJavaBridge>() is { } start) LoadLevel(start.nextLevel);
+        Scenes.Find("PreAd")?.Send("Preload");
     }
 
     /// <summary>Loads a scene by its build index beside the running one and holds it back; one at a time.</summary>
@@ -38,6 +40,14 @@ public sealed class OptimizeScreen : Component
     /// <summary>Applies what the speed test found, and goes on to the prepared scene behind the doors.</summary>
     public void LoadLevelAndOptimize(int level)
     {
+        if (isLeaving) return;
+        isLeaving = true;
+        Begin(Leave(level));
+    }
+
+    IEnumerator<Wait> Leave(int level)
+    {
+        while (Scenes.Find<CheckOptimization>() != null && GlobalVariables.Find() is { global_postpread: "pread" }) yield return Wait.Frame;
         Apply();
         LoadLevel(level);
         if (async.Value is { } load) ScreenLOader.Ensure().GoTo(load);

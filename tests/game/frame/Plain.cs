@@ -19,7 +19,7 @@ static class House
     {
         var index = 0;
         var scenes = new SceneList();
-        scenes.Add("PrePostAd", index++, "PrePostAd", static () => new PrePostAd());
+        scenes.Add("PrePostAd", index++, "PrePostAd", static () => new Playhouse.Game.Ads.PrePostAd());
         foreach (var page in (string[])["Page_Games", "Page_Main", "Page_Dancing", "Page_SoundBoard", "Page_SBoard", "Island"])
             scenes.Add(page, index++, "Hub/" + page, static () => new Plain(static () => [Controller()]));
         scenes.Add("Pairs", index++, GameFolder + "Pairs", static () => new Plain(static () => [Controller()]));

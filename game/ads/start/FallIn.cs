@@ -1,7 +1,7 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Frame;
+namespace Playhouse.Game.Ads;
 
 /// <summary>Lets its object fall from above to its place and bounce.</summary>
 public sealed class FallIn : Component

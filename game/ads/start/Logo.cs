@@ -4,38 +4,30 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
-namespace Playhouse.Game.Frame;
+namespace Playhouse.Game.Ads;
 
-/// <summary>
-/// The first scene: the baby and its toys greet the player while the machine's speed is tested and the hub is prepared.
-/// Opened again, it ends the game.
-/// </summary>
-public sealed class PrePostAd : Scene
+/// <summary>The baby and its toys under the game's name. All of it arrives when it is first switched on.</summary>
+static class Logo
 {
     const float LetterSize = 310;
     const float FirstLetter = 0.25f, LetterDelay = 0.07f; // seconds
 
-    public override IEnumerable<SceneObject> Objects() =>
-    [
-        new("About") { Components = { new About() } },
-        new("PreAd") { Components = { new CallJavaBridge() } },
-        new("Optimize Screen Resolution") { Components = { new OptimizeScreen() } },
-        new("Speed test") { Components = { new CheckOptimization() } },
-        new("Loading Indicator") { Components = { new loadingActivityIndicator() } },
-        LoaderObject.Make(loadsAtStart: false),
-
-        new("Camera") { Position = new(0, 2.85f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Background = 0x9FD4E8 } } },
-        new("Light") { Components = { new SceneLight { FogStart = 14, FogEnd = 24 } } },
-        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
-        new("Baby") { Components = { new Model("baby"), new ClipPlayer("cheer") { Loops = true }, new PlainDress(), new Chime("voice/yay_0", 1) } },
-        ToyBox(0x2F80ED, new(-1.24f, 0.93f, 0.3f), 6, 0.35f),
-        ToyBox(0x3DBB5E, new(-1.28f, 0.31f, 0.3f), -4, 0.1f),
-        ToyBox(0xFF8C1A, new(1.24f, 0.93f, 0.3f), -6, 0.45f),
-        ToyBox(0xF2548B, new(1.28f, 0.31f, 0.3f), 4, 0.2f),
-
-        new("Title") { Components = { new Canvas() }, Children = { Word("Play", 0, 0.11f), Word("house", 4, 0.235f) } },
-    ];
+    public static SceneObject Make() => new("Logo")
+    {
+        Active = false,
+        Children =
+        {
+            new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
+            new("Baby") { Components = { new Model("baby"), new ClipPlayer("cheer") { Loops = true }, new PlainDress(), new Chime("voice/yay_0", 1) } },
+            ToyBox(0x2F80ED, new(-1.24f, 0.93f, 0.3f), 6, 0.35f),
+            ToyBox(0x3DBB5E, new(-1.28f, 0.31f, 0.3f), -4, 0.1f),
+            ToyBox(0xFF8C1A, new(1.24f, 0.93f, 0.3f), -6, 0.45f),
+            ToyBox(0xF2548B, new(1.28f, 0.31f, 0.3f), 4, 0.2f),
+            new("Title") { Components = { new Canvas() }, Children = { Word("Play", 0, 0.11f), Word("house", 4, 0.235f) } },
+        },
+    };
 
     /// <summary>One letter after the other, each with the next note.</summary>
     static SceneObject Word(string word, int before, float height)

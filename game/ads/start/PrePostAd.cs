@@ -1,0 +1,45 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Ads;
+
+/// <summary>
+/// The first scene: the baby and its toys greet the player while the machine's speed is tested, the server is asked for an advertisement
+/// and the hub is prepared. Opened again, it ends the game.
+/// </summary>
+public sealed class PrePostAd : Scene
+{
+    const int OverTheLogo = 200;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var (logo, poster) = (Logo.Make(), new Image());
+        return
+        [
+            new("About") { Components = { new About() } },
+            new("PreAd")
+            {
+                Components = { new CallJavaBridge { Logo = logo, Poster = poster } },
+                Children =
+                {
+                    new("Advertisement")
+                    {
+                        Active = false,
+                        Components = { new Canvas { Depth = OverTheLogo }, new Image("backgrounds/sides") { Fit = Fit.Cover } },
+                        Children = { new("Poster") { Components = { poster, new PopIn() } } },
+                    },
+                },
+            },
+            new("Optimize Screen Resolution") { Components = { new OptimizeScreen() } },
+            new("Speed test") { Components = { new CheckOptimization() } },
+            new("Loading Indicator") { Components = { new loadingActivityIndicator() } },
+            LoaderObject.Make(loadsAtStart: false),
+
+            new("Camera") { Position = new(0, 2.85f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Background = 0x9FD4E8 } } },
+            new("Light") { Components = { new SceneLight { FogStart = 14, FogEnd = 24 } } },
+            logo,
+        ];
+    }
+}

@@ -1,0 +1,112 @@
+using System.Text.RegularExpressions;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Ads;
+
+/// <summary>
+/// Pictures that a server names: from the cache, else from those that came with the game, else by download.
+/// Files are read, decoded and written beside the game, and only what could be decoded is kept.
+/// </summary>
+/// <param name="BuiltIn">The folder of content with the pictures that came with the game.</param>
+public sealed partial record PictureStore(string Category, string BuiltIn, float Timeout1, float Timeout2)
+{
+    const int LargestFile = 8 << 20; // bytes
+    const int LongestSide = 4096; // pixels
+
+    public static readonly PictureStore StartAndQuit = new("prepostad", "_ZelvoraBasic/pp/", 2, 7);
+    public static readonly PictureStore Interstitials = new("interstitial", "_ZelvoraBasic/it/", 4, 15);
+    public static readonly PictureStore AppIcons = new("appspot", "_ZelvoraBasic/as/", 4, 15);
+    public static readonly PictureStore ShopIcons = new("shopspot", "_ZelvoraBasic/sh/", 4, 15);
+
+    public string Folder => ZVSave.createdirectories(Category);
+
+    /// <summary>Begins the search on a routine of the asker; look at the result once a frame until it is done.</summary>
+    /// <param name="link">Where it can be downloaded; "" looks only on this machine.</param>
+    public PictureSearch Find(Component asker, string fileName, string link = "", Form? form = null)
+    {
+        var search = new PictureSearch();
+        asker.Begin(Search(search, fileName, link, form));
+        return search;
+    }
+
+    IEnumerator<Wait> Search(PictureSearch search, string fileName, string link, Form? form)
+    {
+        if (HarmlessName().IsMatch(fileName) && !fileName.Contains(".."))
+        {
+            var cached = Path.Combine(Folder, fileName);
+            var builtIn = Path.Combine(Run.Current.Content.Folder, BuiltIn, fileName);
+            var reading = Beside(() => Read(search, cached, builtIn));
+            while (!reading.IsCompleted) yield return Wait.Frame;
+            if (search.Picture == null && IsSecure(link))
+            {
+                var web = ServerCall.Bytes(link, Servers.Current.Own(link) ? form : null, Timeout1, Timeout2);
+                while (!web.status) yield return Wait.Frame;
+                var belowRoot = Path.GetRelativePath(ZVSave.createdirectories(""), cached);
+                var keeping = Beside(() => Keep(search, web.bytesResult, belowRoot));
+                while (!keeping.IsCompleted) yield return Wait.Frame;
+            }
+        }
+        search.IsDone = true;
+    }
+
+    static void Read(PictureSearch search, string cached, string builtIn)
+    {
+        if (File.Exists(cached) && !Take(search, File.ReadAllBytes(cached), PictureSource.Cache)) File.Delete(cached);
+        if (search.Picture == null && File.Exists(builtIn)) Take(search, File.ReadAllBytes(builtIn), PictureSource.BuiltIn);
+    }
+
+    static void Keep(PictureSearch search, byte[]? file, string path)
+    {
+        if (file != null && Take(search, file, PictureSource.Download)) ZVSave.SaveData(path, file);
+    }
+
+    static bool Take(PictureSearch search, byte[] file, PictureSource source)
+    {
+        if (file.Length > LargestFile || Decode(file) is not { Width: <= LongestSide, Height: <= LongestSide } picture) return false;
+        (search.Picture, search.Source, search.Bytes) = (picture, source, file.Length);
+        return true;
+    }
+
+    static Texture? Decode(byte[] file)
+    {
+        try
+        {
+            return Texture.Decode(file);
+        }
+        catch (InvalidDataException)
+        {
+            return null;
+        }
+    }
+
+    static bool IsSecure(string link) =>
+        Uri.TryCreate(link, UriKind.Absolute, out var uri) && (uri.Scheme == "https" || (uri.Scheme == "http" && uri.IsLoopback));
+
+    /// <summary>A disk that fails is a picture that is not there.</summary>
+    static Task Beside(Action work)
+    {
+        var run = Run.Current;
+        var task = new Task(() =>
+        {
+            run.Enter();
+            try
+            {
+                work();
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                run.Log.Warning($"a picture cannot be read: {error.Message}");
+            }
+        });
+        if (run.Time.IsByHand) task.RunSynchronously(TaskScheduler.Default);
+        else task.Start(TaskScheduler.Default);
+        return task;
+    }
+
+    [GeneratedRegex(@"\A[a-zA-Z0-9_-][a-zA-Z0-9._-]{0,160}\z")]
+    private static partial Regex HarmlessName();
+}
