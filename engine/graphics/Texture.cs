@@ -70,8 +70,11 @@ public sealed partial class Texture : IContent<Texture>, ISettles
     }
 
     /// <summary>A picture from the bytes of a PNG or JPEG file, as downloads bring them.</summary>
-    public static Texture Decode(byte[] file, bool repeats = false)
+    /// <param name="mostPixels">A larger picture is refused before it takes any memory.</param>
+    public static Texture Decode(byte[] file, bool repeats = false, int mostPixels = int.MaxValue)
     {
+        var size = PictureFile.Measure(file);
+        if (size.Width * size.Height > mostPixels) throw new InvalidDataException("the picture is too large");
         var (width, height, pixels) = PictureFile.Decode(file);
         return new(width, height, pixels, null) { Repeats = repeats };
     }

@@ -3,11 +3,11 @@ namespace Playhouse.Game.Frame;
 /// <summary>Who is asked first when the back key is pressed. One press has one effect.</summary>
 public static class BackOrder
 {
-    /// <summary>Closed doors keep the press from everybody.</summary>
-    public const int Doors = 0;
-
     /// <summary>An advertisement, the age gate, a consent or rating dialog.</summary>
     public const int Dialog = 100;
+
+    /// <summary>Closed doors keep the press from everybody behind them.</summary>
+    public const int Doors = 150;
 
     /// <summary>The quit menu and other open menus.</summary>
     public const int Menu = 200;

@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Frame;
 
 /// <summary>
-/// The baby on the doors: it winces at the thump, laughs, and then watches the car. Poked, it laughs again.
+/// The baby on the doors: it winces at the thump, laughs, and then watches the car.
 /// One half of it sits on each leaf.
 /// </summary>
 public sealed class DoorFace : Component
@@ -39,7 +39,6 @@ public sealed class DoorFace : Component
         }
         sinceBump += Time.RealDelta;
         sinceBlink += Time.RealDelta;
-        if (hasMet && Run.Input.Pressed && IsHit(Run.Input.MousePosition)) Poke();
 
         LeftHalf.Picture = RightHalf.Picture = opens ? laugh : hasMet ? Expression() : calm;
         var size = hasMet ? 1 - Squash * MathF.Exp(-SquashFade * sinceBump) * MathF.Cos(SquashSpeed * sinceBump) : 1;
@@ -54,15 +53,6 @@ public sealed class DoorFace : Component
         if (sinceBlink > 0) return sinceBlink < LidTime || sinceBlink > BlinkTime - LidTime ? half : blink;
         return watching[Math.Min(2, (int)(Car.Place * 3))];
     }
-
-    void Poke()
-    {
-        sinceBump = 0;
-        Run.Sound.PlayOnce("voice/laugh_" + Random.Next(6), volume: 0.7f);
-    }
-
-    bool IsHit(Vector2 finger) =>
-        Vector2.Distance(finger, Run.Interface.PlaceOf(LeftHalf.Object)) < LeftHalf.Pane.Size.Y * LeftHalf.Pane.Pixels / 2;
 
     static Texture Face(string mood) => Run.Content.Get<Texture>("doors/" + mood);
 }

@@ -8,7 +8,9 @@ namespace Playhouse.Game.Frame;
 /// <summary>The object that carries doors and scene switcher through the whole run.</summary>
 public static class LoaderObject
 {
-    const int InFrontOfAll = 10_000;
+    /// <summary>Of the doors' canvas: only advertisements lie in front.</summary>
+    public const int Depth = 10_000;
+
     const int LeafColor = 0x2F7FD6;
     const float FaceSize = 690, FaceHeight = 0.42f;
     const float TrackLength = 700, TrackHeight = 0.9f;
@@ -30,7 +32,7 @@ public static class LoaderObject
                 (shown = new("Doors")
                 {
                     Active = false,
-                    Components = { new Canvas { Depth = InFrontOfAll } },
+                    Components = { new Canvas { Depth = Depth } },
                     Children =
                     {
                         (door = new("Door")

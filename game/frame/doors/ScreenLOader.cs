@@ -195,6 +195,7 @@ public sealed class ScreenLOader : Component
         }
         do yield return Wait.Frame; // the new scene's first components may load more
         while (Scenes.IsLoading);
+        Run.Prefs.SetInt(DontLoadAnyScene, 0); // meant for doors that start; these have started long ago
         FinishLOading();
     }
 

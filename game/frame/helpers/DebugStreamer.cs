@@ -9,6 +9,7 @@ namespace Playhouse.Game.Frame;
 public sealed class DebugStreamer : Component
 {
     const int MostWaiting = 200;
+    const int InFrontOfAll = -999_999_990;
     const string Pattern = "-\\|/";
 
     static readonly TextStyle style = new() { Size = 16, Color = 0x3DBB5E };
@@ -16,6 +17,9 @@ public sealed class DebugStreamer : Component
 
     readonly List<string> messageHistory = [];
     int patternIndex;
+
+    /// <summary>Also shows the lines on a plate over the upper third of the picture.</summary>
+    public bool showOverlay;
 
     /// <summary>Tells repeated lines apart by a sign that turns.</summary>
     public bool showLineMovement;
@@ -56,8 +60,9 @@ public sealed class DebugStreamer : Component
 
     protected override void DrawGui()
     {
-        if (displayText == "") return;
         var gui = Run.Gui;
+        gui.Depth = InFrontOfAll;
+        if (showOverlay) gui.TextArea(new(0, 0, gui.Width, gui.Height / 3), displayText, style);
         gui.Label(new Area(pixelOffset, pixelOffset, gui.Width - 2 * pixelOffset, gui.Height - 2 * pixelOffset), displayText, anchorAt, style);
     }
 }

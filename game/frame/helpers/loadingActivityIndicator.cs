@@ -1,35 +1,54 @@
-using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>On the object "Loading Indicator": a toy that turns in front of everything while a scene loads without doors, or as long as somebody asks.</summary>
+/// <summary>A toy that turns in front of everything while a scene loads, or as long as somebody asks. Doors show their own progress.</summary>
 public sealed class loadingActivityIndicator : Component
 {
-    const int InFrontOfAll = -3_000_000;
-    const int AfterFrames = 3;
+    public const string ObjectName = "Loading Indicator";
+
+    const int AfterFrames = 3, TimeOutFrames = 3;
     const float Patience = 0.4f; // seconds, so that quick loads do not flicker
-    const float Step = 30, StepTime = 0.1f; // degrees and seconds
+    const float LetterSize = 0.2f; // of the spinner
 
-    static readonly PerRun<bool> up = new(static () => false);
-
-    readonly Texture loadImage = Run.Content.Get<Texture>("ui/spinner");
-
-    int framesLeft;
+    int framesLeft, timeCount;
     float upFor; // seconds
+
+    public Texture loadImage = Run.Content.Get<Texture>("ui/spinner");
+    public Texture? backgroundTexture = Run.Content.Get<Texture>("ui/round_cream");
+
+    /// <summary>The background covers the screen instead of lying behind the spinner.</summary>
+    public bool fullScreenBackground;
+
+    /// <summary>Without a font there is no word below the spinner.</summary>
+    public string? myFont = "Fredoka-SemiBold";
+
+    public int setToFront = -3_000_000;
+    public bool keepAcrossScenes = true;
 
     /// <summary>A <see cref="loadingTimer"/> runs.</summary>
     public bool timerRunning;
 
-    /// <summary>While the spinner is up, no banner may show.</summary>
-    public static bool dontShowBannerLoading => up.Value;
+    /// <summary>Takes the spinner down for three frames, whatever loads, and then clears itself.</summary>
+    public bool timeOut;
+
+    /// <summary>The spinner is up.</summary>
+    public bool ObjectActive { get; private set; }
+
+    /// <summary>No banner may show: the spinner is up, or the doors are closed for a load.</summary>
+    public static bool dontShowBannerLoading => IsBehindDoors || Find() is { framesLeft: > 0 };
+
+    static bool IsBehindDoors => ScreenLOader.Instance is { IsBusy: true };
+
+    public static loadingActivityIndicator? Find() => Scenes.Find<loadingActivityIndicator>();
 
     protected override void Wake()
     {
         if (Scenes.FindAny<loadingActivityIndicator>() != this) Object.Remove();
-        else Object.Keep();
+        else if (keepAcrossScenes) Object.Keep();
     }
 
     /// <summary>Keeps the spinner up for some seconds of game time.</summary>
@@ -42,28 +61,28 @@ public sealed class loadingActivityIndicator : Component
 
     protected override void Update()
     {
-        var behindDoors = ScreenLOader.Instance is { IsBusy: true };
-        if (timerRunning || Scenes.IsLoading && !behindDoors) framesLeft = AfterFrames;
-        else if (framesLeft > 0) framesLeft--;
-        up.Value = framesLeft > 0;
-        upFor = up.Value ? upFor + Time.RealDelta : 0;
+        framesLeft = timerRunning || Scenes.IsLoading ? AfterFrames : Math.Max(0, framesLeft - 1);
+        if (timeOut && timeCount++ == TimeOutFrames) (timeOut, timeCount) = (false, 0);
+        ObjectActive = framesLeft > 0 && !timeOut;
+        upFor = ObjectActive && !IsBehindDoors ? upFor + Time.RealDelta : 0;
     }
 
-    protected override void SwitchedOff()
-    {
-        (framesLeft, upFor) = (0, 0);
-        up.Value = false;
-    }
+    protected override void SwitchedOff() => (framesLeft, upFor, ObjectActive) = (0, 0, false);
 
     protected override void DrawGui()
     {
         if (upFor < Patience) return;
-        var gui = Run.Gui;
-        var (depth, matrix) = (gui.Depth, gui.Matrix);
-        var size = Math.Min(gui.Width, gui.Height) / 5f;
-        gui.Depth = InFrontOfAll;
-        gui.Rotate(MathF.Floor(Time.RealNow / StepTime) % (360 / Step) * Step, new(gui.Width / 2f, gui.Height / 2f));
-        gui.Picture(new((gui.Width - size) / 2, (gui.Height - size) / 2, size, size), loadImage, Playhouse.Engine.Interface.Fit.Inside);
-        (gui.Depth, gui.Matrix) = (depth, matrix);
+        Gui.Depth = setToFront;
+        if (fullScreenBackground && backgroundTexture != null) Gui.Picture(new(0, 0, Gui.Width, Gui.Height), backgroundTexture);
+        if (myFont != null) WriteWord(myFont);
+        Spinner.Draw(Gui, loadImage, fullScreenBackground ? null : backgroundTexture);
+    }
+
+    void WriteWord(string font)
+    {
+        var size = Spinner.Size(Gui);
+        var plate = new Area(Gui.Width / 2f - 0.75f * size, Gui.Height / 2f + 0.6f * size, 1.5f * size, 2 * LetterSize * size);
+        Gui.Fill(plate, 0x2F80ED, plate.Height / 2);
+        Gui.Label(plate, "LOADING ...", Anchor.Center, new((int)(LetterSize * size)) { Font = font, Color = Color.White });
     }
 }

@@ -5,14 +5,37 @@ namespace Playhouse.Game.Frame;
 /// <summary>Tests the machine's speed while the logo moves, once a run.</summary>
 public sealed class CheckOptimization : Component
 {
-    SpeedTest test = null!;
+    const int Kilo = 1024;
 
-    protected override void Wake() => test = new();
+    /// <summary>Frames that are measured.</summary>
+    public int passedFrames = 10;
+
+    public bool doOptimize = true;
+
+    /// <summary>Takes memory and lets it go before the test, so that a machine that is short of it shows it now.</summary>
+    public bool ActiveMemoryCheck;
+
+    public int preLoadMemoryMB = 20;
+
+    [NotCopied] SpeedTest? test;
+
+    protected override void Start()
+    {
+        if (GlobalVariables.Find() is { global_postpread: "pread", optimizeAppSlow: false }) StartOptimizationProcess();
+    }
+
+    public void StartOptimizationProcess()
+    {
+        if (ActiveMemoryCheck) GC.KeepAlive(Enumerable.Range(0, preLoadMemoryMB * Kilo).Select(static _ => new byte[Kilo]).ToArray());
+        test = new(SpeedTest.WarmUp, passedFrames);
+    }
 
     protected override void Update()
     {
-        if (GlobalVariables.Find() is not { global_postpread: "pread", optimizeAppSlow: false } || !test.Measure(Time)) return;
-        Scenes.Find("Optimize Screen Resolution")?.Get<OptimizeScreen>()?.calculateOptimization(test.FrameTime);
+        if (test == null || GlobalVariables.Find() is not { optimizeAppSlow: false }) return;
+        if (!test.Measure(Time) || !doOptimize) return;
+        OptimizeScreen.Find()?.calculateOptimization(test.FrameTime);
+        Scenes.Find(ZVExplode.ObjectName)?.Remove();
         Object.Remove();
     }
 }

@@ -2,15 +2,14 @@ using Playhouse.Engine;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>
-/// Judges how fast the machine draws: the middle one of some frame times, taken once the program has warmed up,
-/// so that a hiccup counts for nothing.
-/// </summary>
-sealed class SpeedTest
+/// <summary>Judges how fast the machine draws: the middle one of some frame times, so that a hiccup counts for nothing.</summary>
+/// <param name="warmUp">Updates that are not measured: the first ones of a program or a scene are slow on any machine.</param>
+sealed class SpeedTest(int warmUp, int frames)
 {
-    const int WarmUp = 45, Frames = 30; // updates
+    /// <summary>Updates after which a new scene runs at its own speed.</summary>
+    public const int WarmUp = 45;
 
-    readonly float[] times = new float[Frames];
+    readonly float[] times = new float[frames];
     int passed;
 
     /// <summary>Seconds a picture takes; 0 until the test is over.</summary>
@@ -19,11 +18,11 @@ sealed class SpeedTest
     /// <summary>Call once an update; true in the one that ends the test.</summary>
     public bool Measure(Time time)
     {
-        if (FrameTime > 0 || passed++ < WarmUp) return false;
-        times[passed - WarmUp - 1] = time.FrameTime;
-        if (passed < WarmUp + Frames) return false;
+        if (passed == warmUp + frames || passed++ < warmUp) return false;
+        times[passed - warmUp - 1] = time.FrameTime;
+        if (passed < warmUp + frames) return false;
         Array.Sort(times);
-        FrameTime = times[Frames / 2];
+        FrameTime = times[frames / 2];
         return true;
     }
 }

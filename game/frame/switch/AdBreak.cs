@@ -4,19 +4,17 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Frame;
 
 /// <summary>
-/// Asks for an advertisement and goes on when it is over; at once when there is nobody to ask.
+/// Asks for an advertisement and goes on when it is over, however long that takes; at once when there is nobody to ask.
 /// Every request waits on an object of its own, so that no other answer is taken for it.
 /// </summary>
 public sealed class AdBreak : Component
 {
     const string Player = "ZelvoraVideoAds";
-    const float LongestBreak = 90; // seconds on the wall
 
     static readonly PerRun<List<AdBreak>> waiting = new(static () => []);
 
     Component asker = null!;
     Action<bool> then = null!;
-    float until;
 
     /// <summary>Somebody waits for an advertisement to end.</summary>
     public static bool IsUnderWay => waiting.Value.Count > 0;
@@ -30,7 +28,7 @@ public sealed class AdBreak : Component
             then(false);
             return;
         }
-        var request = new AdBreak { asker = asker, then = then, until = Time.RealNow + LongestBreak };
+        var request = new AdBreak { asker = asker, then = then };
         var own = new SceneObject("Ad break") { Components = { request } };
         Scenes.Place(own);
         own.Keep();
@@ -47,7 +45,7 @@ public sealed class AdBreak : Component
 
     protected override void Update()
     {
-        if (Scenes.FindAny(Player) == null || asker == null || Time.RealNow >= until) End(false);
+        if (Scenes.FindAny(Player) == null || asker == null) End(false);
     }
 
     void End(bool seen)

@@ -6,9 +6,12 @@ namespace Playhouse.Game.Frame;
 /// <summary>What the way back from a mini-game needs to know, kept in the preferences.</summary>
 static class ReturnState
 {
-    const string GameFolder = "_Zelvora Game Package";
+    const float StrongestGravity = 10_000;
 
     static readonly Vector3 plainGravity = new(0, -9.81f, 0);
+
+    /// <summary>Whoever leaves a scene with this in its path gets plain gravity.</summary>
+    public const string GameFolder = "_Zelvora Game Package";
 
     /// <summary>Preference: the scene from which the player came.</summary>
     public const string OriginalLevel = "zvgp_originalLevel";
@@ -38,6 +41,6 @@ static class ReturnState
         var run = Run.Current;
         var stored = new Vector3(
             run.Prefs.GetFloat("zvgp_physicsgravityx"), run.Prefs.GetFloat("zvgp_physicsgravityy"), run.Prefs.GetFloat("zvgp_physicsgravityz"));
-        if (stored != Vector3.Zero) run.Physics.Gravity = stored;
+        if (stored != Vector3.Zero) run.Physics.Gravity = stored.Length() <= StrongestGravity ? stored : plainGravity;
     }
 }

@@ -15,13 +15,15 @@ public sealed class ZVWeb : Component
     const string Failed = "ZVWEB ERROR loading page: ";
     const string NoNetwork = "ZVWEB ERROR loading page (no network)!";
     const float UsualTimeOut = 7; // seconds
-    const int ShortestReply = 2; // characters
+    const int ShortestReply = 2, LongestAddress = 4096, LongestText = 1 << 20, LongestFile = 8 << 20; // bytes
+    const int MostPixels = 5_000_000;
 
     enum Kind { Text, Image, Binary }
 
     static readonly PerRun<bool> oldSSL = new(static () => false);
 
     int counter;
+    float myWaitTime;
 
     /// <summary>Finished, well or not.</summary>
     public bool status;
@@ -37,6 +39,9 @@ public sealed class ZVWeb : Component
     public string filename = "";
 
     public string requestedUrl = "";
+
+    /// <summary>Tells every step in the log and on the <see cref="DebugStreamer"/>.</summary>
+    public bool printDebug;
 
     /// <summary>Failures in a row from which on the network counts as down.</summary>
     public int maxerrors = 2;
@@ -84,20 +89,23 @@ public sealed class ZVWeb : Component
         if (url == "" || !ZVNetwork.ZVOnline())
         {
             End(NoNetwork);
+            if (printDebug) TellBoth("no network - error: " + error + "    myUrl" + requestedUrl);
             yield break;
         }
 
         var transfer = Send(requestedUrl, form, timeout1);
-        while (!transfer.IsOver) yield return Wait.EndOfFrame;
+        if (printDebug) TellBoth("myUrl" + requestedUrl + "    form = " + string.Join(' ', form ?? []));
+        while (IsWaiting(transfer)) yield return Wait.EndOfFrame;
+        if (printDebug) DebugStreamer.Write($"URL.text: {Beginning(transfer)} URL.error: {transfer.Error}\n{Addresses(transfer)}");
 
-        if (follows && Succeeded(transfer) && IsAddress(transfer.Text) && !Servers.Current.IsStorePage(transfer.Text))
+        if (follows && Succeeded(transfer, LongestAddress) && IsAddress(transfer.Text) && !Servers.Current.IsStorePage(transfer.Text))
         {
             var target = transfer.Text.Replace("\n", "").Trim();
             transfer = Send(target, Servers.Current.Own(target) ? form : null, timeout2);
-            while (!transfer.IsOver) yield return Wait.EndOfFrame;
+            while (IsWaiting(transfer)) yield return Wait.EndOfFrame;
         }
 
-        if (Succeeded(transfer))
+        if (Succeeded(transfer, kind == Kind.Text ? LongestText : LongestFile))
         {
             var picture = kind == Kind.Image ? Decode(transfer.Bytes) : null;
             while (picture is { IsCompleted: false }) yield return Wait.EndOfFrame;
@@ -122,27 +130,52 @@ public sealed class ZVWeb : Component
         }
         if (IsNetworkFailure(transfer) && counter >= maxerrors) ZVNetwork.ZVOffline();
         End(Failed + transfer.Error);
+        if (printDebug) TellBoth("error: " + error + "    " + Addresses(transfer));
     }
 
-    static Transfer Send(string url, Form? form, float seconds) => form == null ? Run.Web.Get(url, seconds) : Run.Web.Post(url, form, seconds);
+    Transfer Send(string url, Form? form, float seconds)
+    {
+        var transfer = form == null ? Run.Web.Get(url, seconds) : Run.Web.Post(url, form, seconds);
+        myWaitTime = Time.RealNow;
+        if (printDebug) Log.Info(Addresses(transfer));
+        return transfer;
+    }
+
+    bool IsWaiting(Transfer transfer)
+    {
+        if (transfer.IsOver) return false;
+        if (printDebug) DebugStreamer.Write($"process: 0 myWaitTime:{myWaitTime} time:{Time.RealNow} URL.isDone: {transfer.IsDone}");
+        return true;
+    }
+
+    string Addresses(Transfer transfer) => "URL: " + transfer.Address + "     myUrl" + requestedUrl;
+
+    static string Beginning(Transfer transfer) => System.Text.Encoding.UTF8.GetString(transfer.Bytes, 0, Math.Min(transfer.Bytes.Length, LongestAddress));
+
+    static void TellBoth(string line)
+    {
+        Log.Info(line);
+        DebugStreamer.Write(line);
+    }
 
     static Task<Texture> Decode(byte[] file)
     {
-        var decoding = new Task<Texture>(() => Texture.Decode(file));
+        var decoding = new Task<Texture>(() => Texture.Decode(file, mostPixels: MostPixels));
         if (Time.IsByHand) decoding.RunSynchronously();
         else decoding.Start(TaskScheduler.Default);
         return decoding;
     }
 
-    static bool Succeeded(Transfer transfer) => transfer.IsDone && transfer.Error == ""
-        && transfer.Text.Length >= ShortestReply && !transfer.Text.Contains("Not Found");
+    /// <summary>Looks at the bytes: only what is wanted as text is ever made into text.</summary>
+    static bool Succeeded(Transfer transfer, int longest) => transfer.IsDone && transfer.Error == ""
+        && transfer.Bytes.Length >= ShortestReply && transfer.Bytes.Length <= longest && transfer.Bytes.AsSpan().IndexOf("Not Found"u8) < 0;
 
     static bool IsAddress(string text) => text.StartsWith("https://", StringComparison.Ordinal) || text.StartsWith("http://", StringComparison.Ordinal);
 
-    static bool IsInsecure(Transfer transfer) => transfer.Error.Contains("SSLException");
+    static bool IsInsecure(Transfer transfer) => transfer.Error.Contains("SSLException") || transfer.Error.Contains("Unknown Error");
 
     /// <summary>No answer at all; a server that refuses is no failure of the network.</summary>
-    static bool IsNetworkFailure(Transfer transfer) => transfer.TimedOut || transfer.Error != "" && !char.IsAsciiDigit(transfer.Error[0]);
+    static bool IsNetworkFailure(Transfer transfer) => transfer.TimedOut || (transfer.Error != "" && !char.IsAsciiDigit(transfer.Error[0]));
 
     static string ToFallback(string url) => Servers.Current is { Ads: not "", AdsFallback: not "" } servers
         ? url.Replace(Servers.Host(servers.Ads), Servers.Host(servers.AdsFallback)) : url;

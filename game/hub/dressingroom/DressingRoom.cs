@@ -82,7 +82,7 @@ public sealed class DressingRoom : Component
         Celebrate();
     }
 
-    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, Leave);
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, Leave);
 
     protected override void SwitchedOff() => Run.BackKey.Leave(this);
 

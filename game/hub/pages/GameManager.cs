@@ -20,13 +20,24 @@ public sealed class GameManager : Component
 
     protected override void Wake()
     {
-        if (Scenes.FindAny<GameManager>() != this) Object.Remove();
-        else Object.Keep();
+        if (Scenes.FindAny<GameManager>() is not { } first || first == this)
+        {
+            Object.Keep();
+            return;
+        }
+        // The hub starts once more: the manager that stays does what this one came for.
+        if (!doNotLoadLoader) first.OpenStartPage();
+        Object.Remove();
     }
 
     protected override void Start()
     {
-        if (!doNotLoadLoader && Scenes.FindOpen(Page(LastPage)) == null) Scenes.LoadInBackground(Page(LastPage));
+        if (!doNotLoadLoader) OpenStartPage();
+    }
+
+    void OpenStartPage()
+    {
+        if (Scenes.FindOpen(Page(LastPage)) == null) Scenes.LoadInBackground(Page(LastPage));
     }
 
     public void GoToPage(int page) => ScreenLOader.Ensure().GoTo(Page(page));

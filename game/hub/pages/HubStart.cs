@@ -2,11 +2,13 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>Follows the first scene behind its doors: brings the page manager, which opens the main page.</summary>
+/// <summary>Follows the first scene, or the island: brings the page manager, which opens the main page.</summary>
 public sealed class HubStart : Scene
 {
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("GameManager") { Components = { new InitializeMainPage(), new GameManager() } },
+        new("Start") { Components = { new InitializeMainPage(), new RemoveLoading() } },
+        new("GameManager") { Components = { new GameManager() } },
+        PaintedRoom.Backdrop("backgrounds/nursery", out _),
     ];
 }

@@ -21,6 +21,12 @@ public sealed class HelperTests
         spinner.Begin(spinner.loadingTimer(2));
         run.Play(1.9);
         Assert.True(loadingActivityIndicator.dontShowBannerLoading);
+        spinner.timeOut = true;
+        for (var frame = 1; frame <= 4; frame++)
+        {
+            run.Update();
+            Assert.Equal(frame == 4, spinner.ObjectActive);
+        }
         run.Play(0.3);
         Assert.False(loadingActivityIndicator.dontShowBannerLoading);
     }

@@ -13,7 +13,6 @@ public sealed class TransitionTests
         { "the scene cannot be built", static run => Go("Broken"), "Page_Games" },
         { "the doors never report their end", static run => { Doors.Door!.RemoveNow(); Go("Pairs"); }, "Pairs" },
         { "game time stands still", static run => { run.Time.Scale = 0; Go("Pairs"); }, "Pairs" },
-        { "the advertisement never ends", static run => { run.Scenes.Place(AdPlayer.Make(new())); Go("Pairs"); }, "Pairs" },
         { "who closed the doors is gone", static run => Doors.CloseDoorSoft(), "Page_Games" },
         { "the doors are opened while they close", static run => { Doors.CloseDoorSoft(); run.Play(0.1); Doors.OpenDoorSoft(); }, "Page_Games" },
         { "a second wish comes at once", static run => { Go("Pairs"); Go("2048"); }, "Pairs" },
@@ -33,14 +32,34 @@ public sealed class TransitionTests
         mishap(run);
         run.Play(0.1);
         Assert.True(Doors.Aniam!.Active, what);
-        var patience = what.Contains("advertisement") ? 95 : 5; // seconds
-        run.Play(patience);
+        run.Play(5);
         Assert.Equal(lands, run.At());
         Assert.False(Doors.IsBusy || Doors.Aniam.Active || ScreenLOader.isFinishLoading || run.Scenes.IsLoading, what);
 
         Go("2048");
-        run.Play(patience);
+        run.Play(5);
         Assert.Equal("2048", run.At());
+    }
+
+    [Fact]
+    public void A_long_advertisement_before_shut_doors_gets_the_back_key_and_nothing_loads_under_it()
+    {
+        var player = new AdPlayer();
+        using var run = House.Open("Page_Games", AdPlayer.Make(player));
+        Go("Pairs");
+        run.Play(120);
+        Assert.Equal("Page_Games", run.At());
+        Assert.True(loadingActivityIndicator.dontShowBannerLoading);
+
+        run.BackKey.Listen(player, BackOrder.Dialog, () =>
+        {
+            player.Answer();
+            return true;
+        });
+        run.Input.PressKey(Playhouse.Engine.Input.Key.Escape);
+        run.Play(2);
+        Assert.Equal("Pairs", run.At());
+        Assert.False(loadingActivityIndicator.dontShowBannerLoading);
     }
 
     [Fact]

@@ -61,6 +61,23 @@ public sealed class WayBackTests
     }
 
     [Fact]
+    public void The_hub_hands_over_plain_gravity_and_a_damaged_one_is_not_taken_back()
+    {
+        using var player = new Stage.Play.Player("Page_Games");
+        var run = player.Run;
+        run.Physics.Gravity = new(0, -20, 0);
+        ZelvoraLoadLevel.Ensure().LoadLevel("2048");
+        player.UntilScene("2048");
+        Assert.Equal(new(0, -9.81f, 0), run.Physics.Gravity);
+
+        run.Prefs.SetFloat("zvgp_physicsgravityy", float.MaxValue);
+        player.The<ZelvoraController>().exit();
+        player.UntilScene("Page_Games");
+        Assert.Equal(new(0, -9.81f, 0), run.Physics.Gravity);
+        Assert.Empty(run.Log.Errors);
+    }
+
+    [Fact]
     public void Leaving_twice_leaves_once_and_a_failed_way_out_can_be_tried_again()
     {
         var player = new AdPlayer();

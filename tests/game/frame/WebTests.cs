@@ -97,6 +97,20 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
+    public void Huge_answers_and_pictures_are_refused()
+    {
+        server["https://ads.test/big"] = new string('x', 2 << 20);
+        Assert.NotNull(Fetch("https://ads.test/big").error);
+        var web = ZVWeb.Instance;
+        web.retrieveBinary("https://ads.test/big", null, 3, 3);
+        run.Play(1);
+        Assert.Equal(2 << 20, web.bytesResult?.Length);
+
+        var picture = File.ReadAllBytes(Path.Combine(run.Settings.ContentFolder, "pictures/ui/home.png"));
+        Assert.Throws<InvalidDataException>(() => Playhouse.Engine.Graphics.Texture.Decode(picture, mostPixels: 100));
+    }
+
+    [Fact]
     public void A_level_log_carries_the_app_query()
     {
         run.Scenes.Place(new(GlobalVariables.ObjectName) { Components = { new GlobalVariables { global_app_name = "myapp", global_app_query = "k=&=x&noValue&v=1" } } });
@@ -107,7 +121,10 @@ public sealed class WebTests : IDisposable
 
     [Theory]
     [InlineData("https://ads.test/a/../../etc/passwd", "passwd")]
-    [InlineData("https://ads.test/..", "")]
+    [InlineData("https://ads.test/..", "download")]
+    [InlineData("https://ads.test/", "download")]
+    [InlineData("https://ads.test/con.png", "_con.png")]
+    [InlineData("https://ads.test/console.png..", "console.png")]
     [InlineData("https://ads.test/pic.png?size=1&x=\\..\\", "pic.png_size_1_x_.._")]
     public void Addresses_become_harmless_file_names(string address, string name) => Assert.Equal(name, ZVSave.CleanName(address));
 
@@ -121,6 +138,8 @@ public sealed class WebTests : IDisposable
             Assert.Equal(folder, ZVSave.createdirectories("shopspot"));
             Assert.True(ZVSave.SaveData("pictures/a.bin", [1, 2]));
             Assert.Equal([1, 2], File.ReadAllBytes(ZVSave.GetPersistentFile("pictures/a.bin")!));
+            Assert.True(ZVSave.FileExists(folder, "zv_sys_media/.nomedia") && ZVSave.IsDirectoryWritable(folder));
+            Assert.False(ZVSave.SaveData("a.bin", [1], pathIndex: 2));
             Assert.Throws<ArgumentException>(() => ZVSave.SaveData("../outside", [1]));
         }
         run.Enter();

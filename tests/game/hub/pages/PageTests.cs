@@ -25,6 +25,20 @@ public sealed class PageTests
         player.Until(() => player.Run.QuitRequested);
     }
 
+    [Fact]
+    public void Every_start_of_the_hub_ends_on_the_main_page()
+    {
+        using var player = new Player("Page_Dancing");
+        for (var visit = 0; visit < 3; visit++)
+        {
+            player.Seconds(0.5);
+            player.Run.Scenes.Load("RudozevGame");
+            player.Update();
+            player.UntilScene("Page_Main");
+            Assert.Single(player.Run.Scenes.AllAny<GameManager>());
+        }
+    }
+
     [Theory]
     [InlineData("Page_Main", "ToPage", 2, "Page_Dancing")]
     [InlineData("Page_Main", "ToPage", 99, "Page_Main")]
