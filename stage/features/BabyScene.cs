@@ -2,6 +2,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 
 namespace Playhouse.Stage.Features;
@@ -14,7 +15,7 @@ sealed class BabyScene : Scene
         new("Main Camera") { Position = new(0, 0.3f, -13), Turn = new(2, 0, 0), Components = { new Camera { FieldOfView = 30, Background = 0x9FD4E8 } } },
         new("Light") { Components = { new SceneLight { FogStart = 16, FogEnd = 26 } } },
         new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
-        new("Baby") { Components = { new Model("baby"), new ClipPlayer("idle_0") { Loops = true }, new Customizer(), new Chooser() } },
+        new("Baby") { Components = { new Model("baby"), new ClipPlayer("idle_0") { Loops = true }, new Outfit(), new Customizer(), new Chooser() } },
     ];
 
     sealed class Chooser : Component

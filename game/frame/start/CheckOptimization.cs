@@ -19,6 +19,8 @@ public sealed class CheckOptimization : Component
 
     [NotCopied] SpeedTest? test;
 
+    public bool IsRunning => test is { IsOver: false } && GlobalVariables.Find() is { optimizeAppSlow: false };
+
     protected override void Start()
     {
         if (GlobalVariables.Find() is { global_postpread: "pread", optimizeAppSlow: false }) StartOptimizationProcess();
@@ -32,8 +34,7 @@ public sealed class CheckOptimization : Component
 
     protected override void Update()
     {
-        if (test == null || GlobalVariables.Find() is not { optimizeAppSlow: false }) return;
-        if (!test.Measure(Time) || !doOptimize) return;
+        if (!IsRunning || !test!.Measure(Time) || !doOptimize) return;
         OptimizeScreen.Find()?.calculateOptimization(test.FrameTime);
         Scenes.Find(ZVExplode.ObjectName)?.Remove();
         Object.Remove();

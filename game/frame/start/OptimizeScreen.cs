@@ -83,15 +83,20 @@ public sealed class OptimizeScreen : Component
         if (isloading) return;
         isloading = true;
         LoadLevel(level);
-        Begin(calculatedHeight > 0 ? StartSceneAfterWait(calculatedWidth, calculatedHeight, doNotSave: false) : LoadLevelAndOptimizeNoNetwork());
+        Begin(LoadLevelAndOptimizeNoNetwork());
     }
 
-    /// <summary>A machine that seemed fast is measured once more.</summary>
+    /// <summary>Lets a running test finish; a machine that seemed fast is measured once more.</summary>
     IEnumerator<Wait> LoadLevelAndOptimizeNoNetwork()
     {
-        var test = new SpeedTest(warmUp: 0, SecondTestFrames);
-        while (!test.Measure(Time)) yield return Wait.Frame;
-        calculateOptimization(test.FrameTime);
+        do yield return Wait.Frame;
+        while (Scenes.Find<CheckOptimization>() is { IsRunning: true });
+        if (calculatedHeight == 0)
+        {
+            var test = new SpeedTest(warmUp: 0, SecondTestFrames);
+            while (!test.Measure(Time)) yield return Wait.Frame;
+            calculateOptimization(test.FrameTime);
+        }
         var (width, height) = calculatedHeight > 0 ? (calculatedWidth, calculatedHeight) : (Run.Screen.Width, Run.Screen.Height);
         Begin(StartSceneAfterWait(width, height, doNotSave: false));
     }

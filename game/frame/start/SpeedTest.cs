@@ -15,12 +15,14 @@ sealed class SpeedTest(int warmUp, int frames)
     /// <summary>Seconds a picture takes; 0 until the test is over.</summary>
     public float FrameTime { get; private set; }
 
+    public bool IsOver => passed == warmUp + frames;
+
     /// <summary>Call once an update; true in the one that ends the test.</summary>
     public bool Measure(Time time)
     {
-        if (passed == warmUp + frames || passed++ < warmUp) return false;
+        if (IsOver || passed++ < warmUp) return false;
         times[passed - warmUp - 1] = time.FrameTime;
-        if (passed < warmUp + frames) return false;
+        if (!IsOver) return false;
         Array.Sort(times);
         FrameTime = times[frames / 2];
         return true;

@@ -36,11 +36,10 @@ public sealed class AdBreak : Component
         player.Send(instant ? "ZelvoraShowVideoAdInstant" : "ZelvoraShowVideoAd", own);
     }
 
-    /// <summary>The player shows one advertisement at a time and answers who asked last; whoever else waited goes on too.</summary>
+    /// <summary>The player shows one advertisement at a time and answers who asked last; whoever has waited longer goes on too.</summary>
     public void ZelvoraVideoAdFinished(bool seen)
     {
-        if (!waiting.Value.Contains(this)) return;
-        foreach (var request in waiting.Value.ToArray()) request.End(seen);
+        foreach (var request in waiting.Value.GetRange(0, waiting.Value.IndexOf(this) + 1)) request.End(seen);
     }
 
     protected override void Update()

@@ -101,7 +101,7 @@ public sealed class ZVWeb : Component
         if (follows && Succeeded(transfer, LongestAddress) && IsAddress(transfer.Text) && !Servers.Current.IsStorePage(transfer.Text))
         {
             var target = transfer.Text.Replace("\n", "").Trim();
-            transfer = Send(target, Servers.Current.Own(target) ? form : null, timeout2);
+            transfer = Send(IsSafe(target) ? target : "", Servers.Current.Own(target) ? form : null, timeout2);
             while (IsWaiting(transfer)) yield return Wait.EndOfFrame;
         }
 
@@ -171,6 +171,9 @@ public sealed class ZVWeb : Component
         && transfer.Bytes.Length >= ShortestReply && transfer.Bytes.Length <= longest && transfer.Bytes.AsSpan().IndexOf("Not Found"u8) < 0;
 
     static bool IsAddress(string text) => text.StartsWith("https://", StringComparison.Ordinal) || text.StartsWith("http://", StringComparison.Ordinal);
+
+    /// <summary>An answer may send the game on over a secure connection, or within this machine.</summary>
+    static bool IsSafe(string target) => Uri.TryCreate(target, UriKind.Absolute, out var uri) && (uri.Scheme == "https" || uri.IsLoopback);
 
     static bool IsInsecure(Transfer transfer) => transfer.Error.Contains("SSLException") || transfer.Error.Contains("Unknown Error");
 

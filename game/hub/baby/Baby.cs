@@ -1,7 +1,7 @@
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -15,23 +15,18 @@ public static class Baby
     /// <param name="talksBack">It listens to the microphone.</param>
     public static SceneObject Make(StateMachine moves, bool talksBack = false)
     {
-        var animator = new Animator(moves);
+        var baby = GuestBaby.Make(moves);
         var mouth = new MouthControl();
         var effects = new AudioSource();
         var coin = BabyCoin.Make();
-        SceneObject baby = new("Baby")
-        {
-            Components =
-            {
-                new Model("baby"), animator, new BabyLife(), new Customizer(), new BehavioursHelper { effects = effects },
-                new BabyCoin { Coin = coin }, mouth, new AudioToTalk { MouthHandler = mouth },
-            },
-            Children = { new("Effects") { Components = { effects } }, coin },
-        };
+        Component[] parts = [new BehavioursHelper { effects = effects }, new BabyCoin { Coin = coin }, mouth, new AudioToTalk { MouthHandler = mouth }];
+        foreach (var part in parts) baby.Components.Add(part);
+        baby.Children.Add(new("Effects") { Components = { effects } });
+        baby.Children.Add(coin);
         if (!talksBack) return baby;
 
         var voice = new AudioSource { Volume = VoiceVolume };
-        baby.Components.Add(new Zelvora_RudozevScript { characterAnim = animator, voxOutput = voice });
+        baby.Components.Add(new Zelvora_RudozevScript { characterAnim = baby.Get<Animator>(), voxOutput = voice });
         baby.Children.Add(new("Voice") { Components = { voice, new AudioToTalk { audioOutput = voice, MouthHandler = mouth } } });
         return baby;
     }

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Hub;
 /// </summary>
 public static class BabyMoves
 {
-    public const string Idle = "Idle";
+    public const string Idle = Frame.GuestBaby.Idle;
 
     public const int Gestures = 10; // variants of listening and of talking
     public const int HandAtEar = 3; // the first variants of listening
@@ -27,10 +27,6 @@ public static class BabyMoves
 
     /// <summary>Standing at the piano: hands above the keys whenever it rests. It dances by triggers, until "isIdle".</summary>
     public static readonly StateMachine AtPiano = Make(new(Idle, "piano_idle"), atPiano: true);
-
-    /// <summary>It stands, listens, talks or dances, for as long as it likes.</summary>
-    public static bool GoesOn(string state) => state is Idle || state.StartsWith("listen_", StringComparison.Ordinal)
-        || state.StartsWith("talk_", StringComparison.Ordinal) || state.StartsWith("dance_", StringComparison.Ordinal);
 
     static StateMachine Make(State idle, bool atPiano = false)
     {

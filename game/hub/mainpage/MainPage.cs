@@ -24,6 +24,7 @@ public sealed class MainPage : Scene
             musicClips = Clips("music/dance_{0}", Songs),
         };
         baby.Components.Add(behaviours);
+        baby.Components.Add(new Customizer { TB = behaviours });
         var sparks = TouchSparks.Make(out var burst, RoomToys.SoundAt);
         var bubble = new SoapBubble { Baby = baby.Get<BabyLife>()! };
         var floating = SoapBubble.Make(bubble);

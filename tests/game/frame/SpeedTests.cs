@@ -40,7 +40,8 @@ public sealed class SpeedTests
     {
         var settings = new GlobalVariables { global_postpread = "pread" };
         var kept = new SceneObject(GlobalVariables.ObjectName) { Components = { settings } };
-        using var run = House.Open("Pairs", [kept, .. StartTest.Objects()]);
+        using var run = House.Open("Pairs", kept);
+        foreach (var item in StartTest.Objects()) run.Scenes.Place(item);
         kept.Keep();
         run.Screen.Resize(1080, 1920);
         for (var i = 0; i < 300; i++)

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Input;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 
@@ -26,6 +27,7 @@ public sealed class DressingRoomTests : IDisposable
         }
         using (var player = new Player("Page_Main", new() { DataFolder = folder }))
         {
+            player.Update();
             Assert.Equal(5, player.Run.Prefs.GetInt("Equipment_2_Set"));
             Assert.Equal(1, player.Run.Prefs.GetInt("Equipment_4_Set"));
             Assert.Equal(0, player.Run.Prefs.GetInt("Equipment_3_Set"));

@@ -1,7 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 
-namespace Playhouse.Game.Hub;
+namespace Playhouse.Game.Frame;
 
 /// <summary>All that can be worn in one slot.</summary>
 /// <param name="Materials">Those that an item's picture covers.</param>
@@ -21,7 +21,16 @@ public sealed record Equipment(EquipmentItem[] Items, params string[] Materials)
 
     public int GetLastItemIndex() => Items.Length - 1;
 
-    public EquipmentItem Item(int index) => Items[index >= 0 && index < Items.Length ? index : 0];
+    /// <summary>An index outside the list means the first item.</summary>
+    public int Known(int index) => index >= 0 && index < Items.Length ? index : 0;
+
+    /// <summary>Shows one item in place of all others.</summary>
+    public void ApplyEquipment(int index, Model baby)
+    {
+        foreach (var item in Items)
+            if (item.Render is { } part) baby.Show(part, false);
+        Items[Known(index)].ApplyItem(baby, this);
+    }
 
     static EquipmentItem[] Parts(ModelFile baby, string kind, int first) =>
         [.. Enumerable.Range(first, baby.Nodes.Length).Select(i => kind + i).TakeWhile(name => baby.Node(name) >= 0).Select(static name => new EquipmentItem(name))];

@@ -3,7 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Hub;
+namespace Playhouse.Game.Frame;
 
 /// <summary>
 /// What never stops, whatever the baby does: it blinks, shifts its weight, looks at the finger or around the room, and wobbles
@@ -62,7 +62,7 @@ public sealed class BabyLife : Component
         if (head < 0) return;
         var pose = model.Pose;
         Blink(pose);
-        var resting = animator.State is BabyMoves.Idle || animator.IsSet("IsListen") || animator.IsSet("IsRudozev");
+        var resting = animator.State is GuestBaby.Idle || animator.IsSet("IsListen") || animator.IsSet("IsRudozev");
         attention += ((resting ? 1 : BusyAttention) - attention) * Math.Min(1, 5 * Time.Delta);
         Turn(pose, head, look * HeadPart * attention);
         Turn(pose, leftEye, look * (1 - HeadPart) * attention);
@@ -123,7 +123,7 @@ public sealed class BabyLife : Component
         // Quickly past the half: lids that hang look grumpy.
         var shut = part is > 0 and < 1 ? Math.Min(1, 2 * MathF.Sin(part * MathF.PI)) : 0;
         // What it performs moves the lids as well; in all else they are free. Happy eyes are closed already.
-        ownLids += ((BabyMoves.GoesOn(animator.NextState ?? animator.State) ? 1 : 0) - ownLids) * Math.Min(1, LidSpeed * Time.Delta);
+        ownLids += ((GuestBaby.GoesOn(animator.NextState ?? animator.State) ? 1 : 0) - ownLids) * Math.Min(1, LidSpeed * Time.Delta);
         pose.Shapes[blink] = pose.Shapes[blink] * (1 - ownLids) + shut * (1 - pose.Shapes[happy]) * ownLids;
     }
 

@@ -1,6 +1,6 @@
 using Playhouse.Engine.Graphics;
 
-namespace Playhouse.Game.Hub;
+namespace Playhouse.Game.Frame;
 
 /// <summary>One thing to wear.</summary>
 /// <param name="Render">The part of the baby's model that shows it; none for "nothing on".</param>
