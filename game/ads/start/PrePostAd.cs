@@ -32,9 +32,7 @@ public sealed class PrePostAd : Scene
                     },
                 },
             },
-            new("Optimize Screen Resolution") { Components = { new OptimizeScreen() } },
-            new("Speed test") { Components = { new CheckOptimization() } },
-            new("Loading Indicator") { Components = { new loadingActivityIndicator() } },
+            .. StartTest.Objects(),
             LoaderObject.Make(loadsAtStart: false),
 
             new("Camera") { Position = new(0, 2.85f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Background = 0x9FD4E8 } } },

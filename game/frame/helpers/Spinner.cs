@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 
@@ -9,13 +10,14 @@ public static class Spinner
     const float Step = 30, StepTime = 0.1f; // degrees and seconds on the wall
     const float PartOfScreen = 1 / 5f;
 
+    public static Vector2 Size(Texture picture) => new Vector2(picture.Width, picture.Height) * ScreenGrid.Proportion(picture) * PartOfScreen;
+
     /// <param name="backdrop">Lies behind it and does not turn.</param>
     public static void Draw(Texture picture, Texture? backdrop = null)
     {
         var gui = Run.Current.Gui;
-        var scale = ScreenGrid.Proportion(picture) * PartOfScreen;
-        var (width, height) = (picture.Width * scale, picture.Height * scale);
-        var place = new Area((gui.Width - width) / 2, (gui.Height - height) / 2, width, height);
+        var size = Size(picture);
+        var place = new Area((gui.Width - size.X) / 2, (gui.Height - size.Y) / 2, size.X, size.Y);
         if (backdrop != null) gui.Picture(place, backdrop);
         var upright = gui.Matrix;
         gui.Rotate(MathF.Floor(Run.Current.Time.RealNow / StepTime) * Step % 360, place.Center);

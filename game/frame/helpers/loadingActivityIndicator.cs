@@ -75,12 +75,12 @@ public sealed class loadingActivityIndicator : Component
         Gui.Depth = setToFront;
         if (fullScreenBackground && backgroundTexture != null) Gui.Picture(new(0, 0, Gui.Width, Gui.Height), backgroundTexture);
         if (myFont != null) WriteWord(myFont);
-        Spinner.Draw(Gui, loadImage, fullScreenBackground ? null : backgroundTexture);
+        Spinner.Draw(loadImage, fullScreenBackground ? null : backgroundTexture);
     }
 
     void WriteWord(string font)
     {
-        var size = Spinner.Size(Gui);
+        var size = Spinner.Size(loadImage).Y;
         var plate = new Area(Gui.Width / 2f - 0.75f * size, Gui.Height / 2f + 0.6f * size, 1.5f * size, 2 * LetterSize * size);
         Gui.Fill(plate, 0x2F80ED, plate.Height / 2);
         Gui.Label(plate, "LOADING ...", Anchor.Center, new((int)(LetterSize * size)) { Font = font, Color = Color.White });

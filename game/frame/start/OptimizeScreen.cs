@@ -23,9 +23,6 @@ public sealed class OptimizeScreen : Component
     readonly Texture loadImage = Run.Content.Get<Texture>("ui/spinner"), backgroundTexture = Run.Content.Get<Texture>("ui/round_cream");
     bool isloading, showOptimize;
 
-    /// <summary>Build index of the scene that is prepared as soon as the speed is known.</summary>
-    public int nextLevel = 1;
-
     /// <summary>This scene is drawn with all pixels, also on a slow machine.</summary>
     public bool resetToOriginalResolution;
 
@@ -60,7 +57,7 @@ public sealed class OptimizeScreen : Component
         if (debugShowSpeed) TellMachine(frameTime);
         Judge(frameTime);
         ChooseQuality();
-        if (Scenes.Find("PreAd") != null) LoadLevel(nextLevel);
+        Scenes.Find("PreAd")?.Send("Preload");
     }
 
     /// <summary>Judges and applies at once, in any scene but the start scene.</summary>
@@ -123,7 +120,7 @@ public sealed class OptimizeScreen : Component
     {
         if (!showOptimize) return;
         Gui.Depth = optimizeScreenGUIDepth;
-        Spinner.Draw(Gui, loadImage, backgroundTexture);
+        Spinner.Draw(loadImage, backgroundTexture);
     }
 
     /// <summary>True when the machine is found slow for the first time.</summary>
