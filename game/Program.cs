@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Platform;
+using Playhouse.Engine.Storage;
 
 namespace Playhouse.Game;
 
@@ -9,11 +10,18 @@ static class Program
 
     static int Main()
     {
+        var folder = DataFolder();
+        using var alone = FolderLock.Take(folder);
+        if (alone == null)
+        {
+            Console.Error.WriteLine($"Playhouse is already running with the data folder \"{folder}\".");
+            return 1;
+        }
         using var host = new Host("Playhouse", new()
         {
             Scenes = Scenes.All,
             Seed = Environment.TickCount,
-            DataFolder = DataFolder(),
+            DataFolder = folder,
             LogOutput = Console.Error.WriteLine,
         }, StartScene);
         host.Run.Graphics.SideBar = host.Run.Content.Get<Texture>("backgrounds/sides");

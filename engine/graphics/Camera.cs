@@ -39,6 +39,9 @@ public sealed class Camera : Component
     /// <summary>The background's colour at the top; it blends down into the other one.</summary>
     public Color? Sky { get; set; }
 
+    /// <summary>How the world curves away in this camera's picture; straight unless given.</summary>
+    public Bend Bend { get; set; }
+
     /// <summary>Draws to this surface instead of the screen.</summary>
     public RenderTarget? Target { get; set; }
 
@@ -68,16 +71,17 @@ public sealed class Camera : Component
     }
 
     /// <summary>From the world to the card's picture, where each direction goes from -1 to 1.</summary>
-    public Matrix4x4 ToClip => ToView * (Flat ? FlatLens() : DeepLens());
+    public Matrix4x4 ToClip => ToView * Lens;
 
     /// <summary>Where a point of the world appears; z is its distance in front of the camera, negative behind it.</summary>
     public Vector3 WorldToScreen(Vector3 point)
     {
-        var clip = Vector4.Transform(point, ToClip);
+        var inView = Vector3.Transform(point, ToView);
+        var clip = Vector4.Transform(inView + new Vector3(Bend.At(inView.Z), 0), Lens);
         var w = MathF.Abs(clip.W) < 1e-6f ? 1e-6f : clip.W;
         var at = new Vector2(clip.X / w + 1, clip.Y / w + 1) / 2;
         var place = (Viewport.Corner + at * Viewport.Size) * PictureSize;
-        return new(place, Vector3.Transform(point, ToView).Z);
+        return new(place, inView.Z);
     }
 
     /// <summary>The point of the world that appears at a point of the screen, some distance in front of the camera.</summary>
@@ -85,10 +89,16 @@ public sealed class Camera : Component
     {
         var at = Within(point);
         var half = HalfHeight(distance);
-        return Object.WorldPosition + Vector3.Transform(new(at.X * half * Aspect, at.Y * half, distance), Object.WorldRotation);
+        var aside = new Vector2(at.X * half * Aspect, at.Y * half) - Bend.At(distance);
+        return Object.WorldPosition + Vector3.Transform(new(aside, distance), Object.WorldRotation);
     }
 
-    /// <summary>What lies under a point of the screen: the line to ask physics with.</summary>
+    /// <summary>Whether some part of a ball lies in the view, hidden behind other things or not.</summary>
+    public bool Sees(Sphere ball) => new Frustum(this).Sees(ball);
+
+    internal bool Shows(int layer) => (Layers >> layer & 1) != 0;
+
+    /// <summary>What lies under a point of the screen: the line to ask physics with. It stays straight in a bent world.</summary>
     public Ray RayAt(Vector2 point)
     {
         var near = ScreenToWorld(point, Near);
@@ -101,6 +111,8 @@ public sealed class Camera : Component
     protected internal override void SwitchedOn() => Run.Graphics.Add(this);
 
     protected internal override void SwitchedOff() => Run.Graphics.Remove(this);
+
+    Matrix4x4 Lens => Flat ? FlatLens() : DeepLens();
 
     Vector2 PictureSize => Target is { } target ? new(target.Width, target.Height) : new(Run.Screen.Width, Run.Screen.Height);
 

@@ -26,6 +26,11 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>Four bytes (red first), multiplied by opacity: for vertices and pixels.</summary>
     public uint Packed => Pack(R * A, G * A, B * A, A);
 
+    /// <summary>As amounts of light, in which lighting is worked out.</summary>
+    internal Vector3 Linear => new(ToLight(R), ToLight(G), ToLight(B));
+
+    static float ToLight(float c) => c * (c * (c * 0.305306f + 0.682171f) + 0.012523f);
+
     static uint Pack(float r, float g, float b, float a) => Byte(r) | Byte(g) << 8 | Byte(b) << 16 | Byte(a) << 24;
 
     static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);

@@ -8,9 +8,6 @@ public sealed class Renderer
 {
     const int FewHoles = 64;
 
-    /// <summary>How far a shadow may fall, in sizes of the thing that throws it.</summary>
-    const float ShadowLength = 4;
-
     readonly Run run;
     readonly List<Visual?> visuals = [];
     readonly List<Camera> cameras = [];
@@ -48,6 +45,8 @@ public sealed class Renderer
     public Quality Quality { get; set; } = Quality.High;
 
     internal List<SceneLight> Lights { get; } = [];
+    internal SceneLight Light => Lights.Count > 0 ? Lights[^1] : SceneLight.Morning;
+    internal List<PointLight> PointLights { get; } = [];
     internal ToyShelf Toys { get; } = new();
 
     /// <summary>Painted beside the picture where the window is wider or higher; its right edge touches the picture.</summary>
@@ -132,6 +131,14 @@ public sealed class Renderer
 
     internal void Remove(Camera camera) => cameras.Remove(camera);
 
+    internal bool Sees(Visual visual)
+    {
+        var bounds = visual.Bounds;
+        foreach (var camera in cameras)
+            if (camera.Shows(visual.Object.Layer) && camera.Sees(bounds)) return true;
+        return false;
+    }
+
     internal void DrawCameras()
     {
         var gpu = Gpu!;
@@ -181,10 +188,9 @@ public sealed class Renderer
         if (width <= 0 || height <= 0) return;
         if (target.TopFirst) y = target.Height - y - height;
 
-        view!.Begin(camera, width, height, target.TopFirst);
+        view!.Begin(camera, Light, width, height, target.TopFirst);
         Collect(camera);
-        var light = Lights.Count > 0 ? Lights[^1] : SceneLight.Morning;
-        view.Solids.DrawShadows(light, Quality);
+        view.Solids.DrawShadows(Quality);
 
         target.Use();
         state.SetViewport(x, y, width, height);
@@ -194,7 +200,7 @@ public sealed class Renderer
         Wipe(camera.Clear, camera.Background);
         if (camera is { Clear: Clear.Color, Sky: { } sky }) backdrop!.Draw(view, camera.Background, sky, target.TopFirst);
 
-        view.Solids.Draw(light);
+        view.Solids.Draw();
         state.Set(Blend.Normal);
         state.SetDepth(true, false);
         state.SetCull(false);
@@ -208,11 +214,12 @@ public sealed class Renderer
         for (var i = 0; i < visuals.Count; i++)
         {
             var visual = visuals[i]!;
-            if ((camera.Layers >> visual.Object.Layer & 1) == 0) continue;
+            if (!camera.Shows(visual.Object.Layer)) continue;
             var bounds = visual.Bounds;
             var seen = view!.Sees(bounds);
-            if (!seen && !(visual.ThrowsShadow && view.Sees(bounds with { Radius = bounds.Radius * ShadowLength }))) continue;
-            view.OnlyShadows = !seen;
+            var casts = visual.ThrowsShadow && view.SeesShadowOf(bounds);
+            if (!seen && !casts) continue;
+            (view.OnlyShadows, view.WithShadows) = (!seen, casts);
             try
             {
                 visual.Collect(view);

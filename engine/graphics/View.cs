@@ -7,10 +7,13 @@ public sealed class View
 {
     const int OrderOffset = 1 << 15, IndexBits = 20;
 
-    readonly Vector4[] planes = new Vector4[6];
+    /// <summary>How far a shadow may fall, in sizes of the thing that throws it.</summary>
+    const float ShadowLength = 4;
+
     ulong[] keys = new ulong[256];
     (Visual Visual, int Part)[] flats = new (Visual, int)[256];
     int count;
+    Frustum frustum;
 
     internal View(Gpu gpu)
     {
@@ -23,9 +26,15 @@ public sealed class View
     public Camera Camera { get; private set; } = null!;
 
     internal SolidQueue Solids { get; }
+    internal ref readonly Frustum Frustum => ref frustum;
 
     /// <summary>What is collected now lies outside the view; only its shadow may be seen.</summary>
     internal bool OnlyShadows { get; set; }
+
+    /// <summary>What is collected now is near enough to throw a shadow.</summary>
+    internal bool WithShadows { get; set; }
+
+    internal SceneLight Light { get; private set; } = null!;
 
     /// <summary>From the world to the card's picture; row vectors.</summary>
     public Matrix4x4 ToClip { get; private set; }
@@ -54,32 +63,32 @@ public sealed class View
         count++;
     }
 
-    public bool Sees(Sphere ball)
-    {
-        foreach (var plane in planes)
-            if (plane.X * ball.Center.X + plane.Y * ball.Center.Y + plane.Z * ball.Center.Z + plane.W < -ball.Radius) return false;
-        return true;
-    }
+    public bool Sees(Sphere ball) => frustum.Sees(ball);
 
-    /// <summary>The eight corners of what the camera sees up to a distance.</summary>
+    /// <summary>Whether its shadow may fall into the view; nothing beyond the light's reach throws one.</summary>
+    internal bool SeesShadowOf(Sphere ball) =>
+        frustum.Depth(ball.Center) - ball.Radius < Light.ShadowReach && Sees(ball with { Radius = ball.Radius * ShadowLength });
+
+    /// <summary>Twelve corners around what the camera sees up to a distance: the near four, the far four, and those again as the bend shifts them.</summary>
     internal void FindCorners(float reach, Span<Vector3> corners)
     {
         reach = MathF.Min(reach, Camera.Far);
-        for (var i = 0; i < 8; i++)
+        for (var i = 0; i < corners.Length; i++)
         {
-            var distance = (i & 4) == 0 ? Camera.Near : reach;
+            var distance = i < 4 ? Camera.Near : reach;
             var half = Camera.HalfHeight(distance);
             corners[i] = Position + Forward * distance + Up * ((i & 1) == 0 ? half : -half) + Right * ((i & 2) == 0 ? half : -half) * Camera.Aspect;
+            if (i >= 8) corners[i] -= frustum.Shift(distance);
         }
     }
 
-    internal void Begin(Camera camera, int width, int height, bool topFirst)
+    internal void Begin(Camera camera, SceneLight light, int width, int height, bool topFirst)
     {
-        (Camera, Width, Height) = (camera, width, height);
+        (Camera, Light, Width, Height) = (camera, light, width, height);
         var place = camera.Object;
         (Position, Right, Up, Forward) = (place.WorldPosition, place.Right, place.Up, place.Forward);
         ToClip = camera.ToClip;
-        SetPlanes();
+        frustum = new(camera);
         if (topFirst) ToClip *= Matrix4x4.CreateScale(1, -1, 1);
         count = 0;
         Solids.Begin();
@@ -112,15 +121,6 @@ public sealed class View
         var bits = BitConverter.SingleToUInt32Bits(distance);
         var rising = (bits & 0x80000000) != 0 ? ~bits : bits | 0x80000000;
         return (ulong)(Math.Clamp(order, -OrderOffset, OrderOffset - 1) + OrderOffset) << 48 | (ulong)(~rising >> 4) << IndexBits | (uint)index;
-    }
-
-    /// <summary>The six sides of what the camera sees, from its matrix.</summary>
-    void SetPlanes()
-    {
-        var m = ToClip;
-        Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42), z = new(m.M13, m.M23, m.M33, m.M43), w = new(m.M14, m.M24, m.M34, m.M44);
-        (planes[0], planes[1], planes[2], planes[3], planes[4], planes[5]) = (w + x, w - x, w + y, w - y, w + z, w - z);
-        for (var i = 0; i < planes.Length; i++) planes[i] /= new Vector3(planes[i].X, planes[i].Y, planes[i].Z).Length();
     }
 
     void Grow()

@@ -13,6 +13,9 @@ public abstract class Visual : Component
     /// <summary>Higher numbers lie in front, whatever their distance. -30000 to 30000.</summary>
     public int DrawOrder { get; set; }
 
+    /// <summary>Is visible: some camera has it in view now, hidden behind other things or not. True in runs that draw nothing, too.</summary>
+    public bool IsSeen => IsOn && Run.Graphics.Sees(this);
+
     /// <summary>Where it is in the world; cameras leave out what they cannot see.</summary>
     protected internal abstract Sphere Bounds { get; }
 

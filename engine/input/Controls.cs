@@ -80,7 +80,10 @@ public sealed class Controls
     public bool Held(string button) => button == Buttons.First && Holding || Buttons.Any(button, Now, static (view, key) => view.Held(key));
     public bool Up(string button) => button == Buttons.First && Released || Buttons.Any(button, Now, static (view, key) => view.Up(key));
 
-    /// <summary>-1 to 1, gliding: Horizontal, Vertical, Mouse X, Mouse Y, Mouse ScrollWheel, or any axis that an on-screen stick sets.</summary>
+    /// <summary>
+    /// -1 to 1, gliding, right and up positive: Horizontal and Vertical (arrows, WASD), LookHorizontal and LookVertical (IJKL, Q and E, page keys),
+    /// Mouse X, Mouse Y, Mouse ScrollWheel. What an on-screen stick or look pad says under the same name is added.
+    /// </summary>
     public float Axis(string name) => axes.Smooth(name);
 
     /// <summary>The axis without gliding.</summary>

@@ -8,8 +8,14 @@ sealed class InputAxes(Controls controls)
 
     const float PartPerPixel = 0.05f, PartPerNotch = 0.1f;
 
-    readonly KeyPair horizontal = new(Key.Left, Key.A, Key.Right, Key.D);
-    readonly KeyPair vertical = new(Key.Down, Key.S, Key.Up, Key.W);
+    readonly Dictionary<string, KeyPair> keys = new()
+    {
+        ["Horizontal"] = new(Key.Left, Key.A, Key.Right, Key.D),
+        ["Vertical"] = new(Key.Down, Key.S, Key.Up, Key.W),
+        ["LookHorizontal"] = new(Key.J, Key.Q, Key.L, Key.E),
+        ["LookVertical"] = new(Key.K, Key.PageDown, Key.I, Key.PageUp),
+    };
+
     readonly Dictionary<string, float> sticks = [];
 
     public float Smooth(string name) => Math.Clamp(Stick(name) + (Keys(name)?.Gliding ?? 0), -1, 1);
@@ -20,11 +26,10 @@ sealed class InputAxes(Controls controls)
 
     public void Glide()
     {
-        horizontal.Glide(controls);
-        vertical.Glide(controls);
+        foreach (var pair in keys.Values) pair.Glide(controls);
     }
 
-    KeyPair? Keys(string name) => name switch { "Horizontal" => horizontal, "Vertical" => vertical, _ => null };
+    KeyPair? Keys(string name) => keys.GetValueOrDefault(name);
 
     float Stick(string name) => name switch
     {

@@ -35,8 +35,17 @@ public sealed class Body : Component
     /// <summary>Directions in which it never moves or turns by itself.</summary>
     public LockedAxes Locked { get; set { field = value; simulated?.ApplySettings(); simulated?.Reshape(); } }
 
-    /// <summary>So fast and small that it could jump through a wall within one step: checked more closely.</summary>
-    public bool Fast { get; set { field = value; simulated?.ApplySettings(); } }
+    /// <summary>
+    /// Continuous collision detection at every speed, so that it never sinks into a thing or misses its edge. Without it that begins
+    /// only when one step takes the body further than its own radius.
+    /// </summary>
+    public bool Fast { get; set; }
+
+    /// <summary>The point that it turns about, along its object's axes and in units of the world; unless given, the middle of its colliders.</summary>
+    public Vector3? CenterOfMass { get; set { field = value; simulated?.Reshape(); } }
+
+    /// <summary>The inertia tensor: how hard it is to turn about each of its own axes; unless given, that follows from its colliders and mass.</summary>
+    public Vector3? Inertia { get; set { field = value; simulated?.Reshape(); } }
 
     /// <summary>Units per second.</summary>
     public Vector3 Velocity

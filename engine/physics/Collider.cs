@@ -26,7 +26,7 @@ public abstract class Collider : Component
     /// <summary>0: ice. Two colliders meet in the middle.</summary>
     public float Friction { get; set; } = 0.6f;
 
-    /// <summary>Lets everything pass and tells who is inside.</summary>
+    /// <summary>Lets everything pass and tells who is inside or went through: bodies and other triggers; walls only when it has a body itself.</summary>
     public bool IsTrigger { get; set { field = value; Reshape(); } }
 
     /// <summary>The body that this collider moves with, or null.</summary>

@@ -23,14 +23,14 @@ sealed class ContactTracker(Run run, PairFilter pairs)
         if (!triggers.Contains(trigger)) triggers.Add(trigger);
     }
 
-    public void Step(List<SimulatedBody> bodies, DynamicTree tree)
+    public void Find(List<SimulatedBody> bodies, List<SimulatedBody> moved, DynamicTree tree)
     {
         step++;
         foreach (var simulated in bodies)
             if (simulated.Awake) FindContacts(simulated);
         triggers.RemoveAll(static t => !t.IsTrigger || t.Simulated == null);
         foreach (var trigger in triggers) FindInside(trigger, tree);
-        Tell();
+        if (triggers.Count > 0) FindPassed(moved, tree);
     }
 
     void FindContacts(SimulatedBody simulated)
@@ -42,7 +42,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             ref var data = ref arbiter.Handle.Data;
             var (a, b) = (first.ColliderOf(data.Key.Key1), second.ColliderOf(data.Key.Key2));
             if (!HearsContacts(a) && !HearsContacts(b)) continue;
-            var touch = Find(a, b);
+            var touch = TouchOf(a, b);
             if (touch.Seen == step) continue;
             touch.Seen = step;
             ref var contact = ref UsedOne(ref data);
@@ -65,7 +65,6 @@ sealed class ContactTracker(Run run, PairFilter pairs)
     void FindInside(Collider trigger, DynamicTree tree)
     {
         var simulated = trigger.Simulated!;
-        var heard = HearsTriggers(trigger);
         foreach (var shape in simulated.Rigid.Shapes)
         {
             if (!ReferenceEquals(simulated.ColliderOf(shape.ShapeId), trigger)) continue;
@@ -75,12 +74,48 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             {
                 var otherShape = (RigidBodyShape)proxy;
                 var other = PhysicsWorld.ColliderOf(otherShape);
-                if (ReferenceEquals(other.Simulated, simulated) || simulated.Body is null && other.Simulated!.Body is null) continue;
-                if (other.IsTrigger && other.Id < trigger.Id || !heard && !HearsTriggers(other) || !pairs.Meet(trigger, other)) continue;
-                if (Overlap(shape, otherShape)) Find(trigger, other).Seen = step;
+                if (Leads(trigger, other) && Notices(trigger, other) && Overlap(shape, otherShape)) TouchOf(trigger, other).Seen = step;
             }
         }
     }
+
+    /// <summary>Swept triggers: what was in front of a trigger in the last step and is behind it now enters it for this one step.</summary>
+    void FindPassed(List<SimulatedBody> moved, DynamicTree tree)
+    {
+        var longestWay = 0f;
+        foreach (var mover in moved) longestWay = MathF.Max(longestWay, mover.Way.Length());
+        foreach (var mover in moved)
+        {
+            if (mover.Gone || !mover.HasMoved) continue;
+            foreach (var shape in mover.Rigid.Shapes)
+            {
+                near.Clear();
+                tree.Query(near, Sweeps.Around(shape, mover.Way, longestWay));
+                foreach (var proxy in near) FindPassed(shape, (RigidBodyShape)proxy);
+            }
+        }
+    }
+
+    void FindPassed(RigidBodyShape shape, RigidBodyShape otherShape)
+    {
+        var (own, other) = (PhysicsWorld.ColliderOf(shape), PhysicsWorld.ColliderOf(otherShape));
+        var (trigger, guest) = Leads(own, other) ? (own, other) : (other, own);
+        if (!trigger.IsTrigger || known.ContainsKey(Key(trigger.Id, guest.Id)) || !Notices(trigger, guest)) return;
+        if (Sweeps.Meeting(shape, shape.RigidBody!, own.Simulated!.Way, otherShape, other.Simulated!.Way) <= 1) TouchOf(trigger, guest).Seen = step;
+    }
+
+    /// <summary>Each pair is known once: under its trigger, or under the older of two.</summary>
+    static bool Leads(Collider one, Collider other) => one.IsTrigger && (!other.IsTrigger || one.Id < other.Id);
+
+    /// <summary>A trigger without a body takes no notice of the walls and floors that it stands in.</summary>
+    bool Notices(Collider trigger, Collider other)
+    {
+        if (ReferenceEquals(other.Simulated, trigger.Simulated) || !pairs.Meet(trigger, other)) return false;
+        if (trigger.Body is null && other.Body is null && !other.IsTrigger) return false;
+        return HearsTriggers(trigger) || HearsTriggers(other);
+    }
+
+    static long Key(int first, int second) => (long)first << 32 | (uint)second;
 
     static bool Overlap(RigidBodyShape a, RigidBodyShape b)
     {
@@ -88,9 +123,9 @@ sealed class ContactTracker(Run run, PairFilter pairs)
         return NarrowPhase.Overlap(a, b, one.Orientation, two.Orientation, one.Position, two.Position);
     }
 
-    Touch Find(Collider a, Collider b)
+    Touch TouchOf(Collider a, Collider b)
     {
-        var key = (long)a.Id << 32 | (uint)b.Id;
+        var key = Key(a.Id, b.Id);
         if (known.TryGetValue(key, out var touch)) return touch;
         if (!spare.TryPop(out touch)) touch = new();
         (touch.A, touch.B, touch.IdA, touch.IdB, touch.Seen, touch.Told) = (a, b, a.Id, b.Id, 0, false);
@@ -100,7 +135,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
         return touch;
     }
 
-    void Tell()
+    public void Tell()
     {
         var kept = 0;
         for (var i = 0; i < touches.Count; i++)
@@ -117,7 +152,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             }
             if (goes)
             {
-                known.Remove((long)touch.IdA << 32 | (uint)touch.IdB);
+                known.Remove(Key(touch.IdA, touch.IdB));
                 spare.Push(touch);
             }
             else touches[kept++] = touch;

@@ -22,7 +22,12 @@ sealed class PairFilter : IBroadPhaseFilter
         }
     }
 
-    public bool Meet(Collider a, Collider b) => (ignored[a.Object.Layer] & 1 << b.Object.Layer) == 0;
+    public void Clear() => Array.Clear(ignored);
+
+    /// <summary>A bit for each layer that the objects of a layer touch.</summary>
+    public int MetBy(int layer) => ~ignored[layer];
+
+    public bool Meet(Collider a, Collider b) => (MetBy(a.Object.Layer) & 1 << b.Object.Layer) != 0;
 
     /// <summary>Asked right before two shapes are compared. A new contact takes its friction from the bodies, so they get that of this pair.</summary>
     public bool Filter(IDynamicTreeProxy first, IDynamicTreeProxy second)

@@ -95,11 +95,11 @@ public sealed partial class PhysicsWorld
             if (body != null) body.AddBlast(strength, from, radius, lift);
     }
 
-    /// <summary>What a body would touch first on its way, leaving out itself and triggers.</summary>
+    /// <summary>What a body would touch first on its way, leaving out itself, triggers and ignored layers.</summary>
     internal bool Sweep<T>(SimulatedBody own, T form, Vector3 from, Vector3 direction, float length, out Hit hit) where T : ISupportMappable
     {
         hit = default;
-        if (!Prepare(ref direction, -1, triggers: false)) return false;
+        if (!Prepare(ref direction, pairs.MetBy(own.Object.Layer), triggers: false)) return false;
         asking = own;
         return Jitter.DynamicTree.SweepCast(form, JQuaternion.Identity, from.ToJitter(), direction.ToJitter(), length,
             sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
@@ -109,7 +109,7 @@ public sealed partial class PhysicsWorld
     internal Vector3 WayOut<T>(SimulatedBody own, T form, Vector3 at, float reach) where T : ISupportMappable
     {
         var any = Vector3.UnitY;
-        if (!Prepare(ref any, -1, triggers: false)) return Vector3.Zero;
+        if (!Prepare(ref any, pairs.MetBy(own.Object.Layer), triggers: false)) return Vector3.Zero;
         asking = own;
         candidates.Clear();
         Jitter.DynamicTree.Query(candidates, new JBoundingBox((at - new Vector3(reach)).ToJitter(), (at + new Vector3(reach)).ToJitter()));
@@ -117,7 +117,7 @@ public sealed partial class PhysicsWorld
         foreach (var proxy in candidates)
         {
             var shape = (RigidBodyShape)proxy;
-            if (!Counts(proxy) || !pairs.Meet(own.Colliders[0], ColliderOf(shape))) continue;
+            if (!Counts(proxy)) continue;
             var met = NarrowPhase.Collision(form, shape, JQuaternion.Identity, shape.RigidBody!.Orientation, (at + way).ToJitter(), shape.RigidBody.Position, out _, out _, out var normal, out var depth);
             if (met && depth > 0) way -= normal.ToNumerics() * depth;
         }
@@ -127,7 +127,7 @@ public sealed partial class PhysicsWorld
     internal bool RayFrom(SimulatedBody own, Vector3 from, Vector3 direction, float length, out Hit hit)
     {
         hit = default;
-        if (!Prepare(ref direction, -1, triggers: false)) return false;
+        if (!Prepare(ref direction, pairs.MetBy(own.Object.Layer), triggers: false)) return false;
         asking = own;
         if (!Jitter.DynamicTree.RayCast(from.ToJitter(), direction.ToJitter(), length, rayFilter, outsideRay, out var proxy, out var normal, out var distance)) return false;
         return Found(proxy!, (from + direction * distance).ToJitter(), -normal, distance, out hit);

@@ -12,7 +12,12 @@ public sealed partial class PhysicsWorld : IDisposable
     readonly Run run;
     readonly PairFilter pairs = new();
     readonly ContactTracker contacts;
+    readonly FastBodies fastBodies;
     readonly List<SimulatedBody> bodies = [], reported = [];
+
+    /// <summary>What has come some way since the last step, colliders without a body too.</summary>
+    readonly List<SimulatedBody> moved = [];
+
     readonly List<Collider> joining = [];
     JitterWorld? jitter;
     int lastId;
@@ -22,6 +27,7 @@ public sealed partial class PhysicsWorld : IDisposable
     {
         this.run = run;
         contacts = new(run, pairs);
+        fastBodies = new(pairs);
         CreateFilters();
     }
 
@@ -42,8 +48,10 @@ public sealed partial class PhysicsWorld : IDisposable
         BroadPhaseFilter = pairs, NarrowPhaseFilter = new GentlePush(),
     };
 
-    /// <summary>Lets the objects of two layers pass through each other, or touch again.</summary>
+    /// <summary>Lets the objects of two layers pass through each other, or touch again, until the active scene closes. Call it in <c>Wake</c> or later.</summary>
     public void Ignore(int layer, int other, bool ignore = true) => pairs.Ignore(layer, other, ignore);
+
+    internal void ForgetIgnored() => pairs.Clear();
 
     internal SimulatedBody Add(Body body)
     {
@@ -81,15 +89,32 @@ public sealed partial class PhysicsWorld : IDisposable
 
     internal void Reported(SimulatedBody simulated) => reported.Add(simulated);
 
+    internal void Moved(SimulatedBody bodiless)
+    {
+        if (run.Time.Scale > 0) moved.Add(bodiless);
+        else bodiless.EndWay();
+    }
+
     internal void Step()
     {
-        if (bodies.Count == 0) return;
         TakeChanges();
+        if (jitter == null) return;
+        if (bodies.Count > 0) Simulate();
+        foreach (var simulated in bodies)
+            if (simulated.Way != Vector3.Zero) moved.Add(simulated);
+        contacts.Find(bodies, moved, jitter.DynamicTree);
+        foreach (var simulated in moved) simulated.EndWay();
+        moved.Clear();
+        contacts.Tell();
+    }
+
+    void Simulate()
+    {
         foreach (var simulated in bodies) simulated.BeforeStep((float)Time.PhysicsStep, Substeps);
         Jitter.Step((float)Time.PhysicsStep, multiThread: false);
         foreach (var simulated in bodies) simulated.AfterStep();
+        fastBodies.HoldBack(bodies, Jitter.DynamicTree);
         foreach (var simulated in bodies) simulated.Show(1);
-        contacts.Step(bodies, Jitter.DynamicTree);
     }
 
     /// <summary>Physics sees exact places; everything else sees them between two steps, where they are drawn.</summary>

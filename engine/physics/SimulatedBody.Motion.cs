@@ -6,7 +6,7 @@ namespace Playhouse.Engine.Physics;
 /// <summary>Where the body is: rules move the object, steps move the body, and pictures show it between two steps.</summary>
 sealed partial class SimulatedBody
 {
-    /// <summary>Units per second from which on a kinematic body is set to its new place instead of being pushed there.</summary>
+    /// <summary>Units per second from which on a thing that is moved by hand is set to its new place, without pushing or touching what lies between.</summary>
     const float Jump = 60;
 
     /// <summary>What falls further away than this is stopped.</summary>
@@ -19,6 +19,19 @@ sealed partial class SimulatedBody
 
     public Vector3 Position;
     public Quaternion Rotation;
+
+    /// <summary>Gravity in the directions in which it is free.</summary>
+    Vector3 Pull
+    {
+        get
+        {
+            var gravity = Body!.GravityNow;
+            if ((Body.Locked & LockedAxes.X) != 0) gravity.X = 0;
+            if ((Body.Locked & LockedAxes.Y) != 0) gravity.Y = 0;
+            if ((Body.Locked & LockedAxes.Z) != 0) gravity.Z = 0;
+            return gravity;
+        }
+    }
 
     /// <summary>Its speed at a point when the rules of this step began, whatever they have added since.</summary>
     public Vector3 SpeedAtStart(Vector3 at) => startVelocity + Vector3.Cross(startSpin, at - Rigid.Position.ToNumerics());
@@ -54,14 +67,7 @@ sealed partial class SimulatedBody
         var jumped = handVelocity.LengthSquared() > Jump * Jump;
         (lastPosition, lastRotation) = moved && !jumped ? (startPosition, startRotation) : (Position, Rotation);
         (velocityBefore, spinBefore) = (Rigid.Velocity.ToNumerics(), Rigid.AngularVelocity.ToNumerics());
-        if (Body!.Motion == Motion.Dynamic)
-        {
-            var gravity = Body.GravityNow * (step / substeps);
-            if ((Body.Locked & LockedAxes.X) != 0) gravity.X = 0;
-            if ((Body.Locked & LockedAxes.Y) != 0) gravity.Y = 0;
-            if ((Body.Locked & LockedAxes.Z) != 0) gravity.Z = 0;
-            Rigid.Data.DeltaVelocity = gravity.ToJitter();
-        }
+        if (Body!.Motion == Motion.Dynamic) Rigid.Data.DeltaVelocity = (Pull * (step / substeps)).ToJitter();
         else if (Body.Motion == Motion.Kinematic && !jumped && (handVelocity != Vector3.Zero || handSpin != Vector3.Zero)) PushThere(step);
     }
 
@@ -129,6 +135,7 @@ sealed partial class SimulatedBody
         (Position, Rotation) = (Object.ToWorld.Translation, Object.WorldRotation);
         (lastPosition, lastRotation) = (startPosition, startRotation) = (shownPosition, shownRotation) = (Position, Rotation);
         PlaceRigid();
+        EndWay();
     }
 
     /// <summary>Only what a rule really changed moves the body: the rest of the object's place lies between two steps.</summary>
@@ -148,6 +155,8 @@ sealed partial class SimulatedBody
             for (var axis = 0; axis < 3; axis++)
                 if (place[axis] != shownPosition[axis]) Position[axis] = lastPosition[axis] = place[axis];
             if (rotation != shownRotation) Rotation = lastRotation = rotation;
+            if (Vector3.Distance(from, Position) > Jump * Time.PhysicsStep) EndWay();
+            else if (Body is null) world.Moved(this);
             handWay += Position - from;
             handTurn += TurnBetween(turnedFrom, Rotation);
         }

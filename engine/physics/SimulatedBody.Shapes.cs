@@ -11,7 +11,12 @@ sealed partial class SimulatedBody
     /// <summary>How far flat bodies reach along z.</summary>
     const float Depth = 40;
 
+    const float LeastInertia = 1e-4f;
+
     Vector3 centre, builtScale;
+
+    /// <summary>Half the thickness of its thinnest shape.</summary>
+    public float InnerRadius { get; private set; }
 
     bool PartsMoved()
     {
@@ -36,10 +41,11 @@ sealed partial class SimulatedBody
         var shapes = Shapes(moves, triggers: false);
         if (moves)
         {
-            centre = CentreOf(shapes);
+            centre = Body!.CenterOfMass is { } given && given.IsFinite() ? given : CentreOf(shapes);
             if (centre != Vector3.Zero) shapes = Shapes(moves, triggers: false);
         }
         Rigid.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
+        InnerRadius = moves ? Core.SmallestRadius(shapes) : 0;
         if (moves) Weigh(MathF.Max(Body!.Mass, 1e-4f));
         Rigid.AddShapes(Shapes(moves, triggers: true), MassInertiaUpdateMode.Preserve);
     }
@@ -48,13 +54,20 @@ sealed partial class SimulatedBody
     {
         try
         {
-            Rigid.SetMassInertia(mass);
+            if (Body!.Inertia is { } given) Rigid.SetMassInertia(Tensor(given), mass);
+            else Rigid.SetMassInertia(mass);
         }
         catch (InvalidOperationException)
         {
             // Shrunk to nearly nothing: too small for an inertia of its own.
             Rigid.SetMassInertia(JSymmetricMatrix.Identity, mass);
         }
+    }
+
+    static JSymmetricMatrix Tensor(Vector3 inertia)
+    {
+        inertia = inertia.IsFinite() ? Vector3.Max(inertia, new(LeastInertia)) : Vector3.One;
+        return new() { M11 = inertia.X, M22 = inertia.Y, M33 = inertia.Z };
     }
 
     List<RigidBodyShape> Shapes(bool moves, bool triggers)

@@ -91,7 +91,6 @@ sealed partial class SimulatedBody
         if (Body is not { } body) return;
         Rigid.Damping = (Math.Clamp(body.Drag * (float)Time.PhysicsStep, 0, 1), Math.Clamp(body.SpinDrag * (float)Time.PhysicsStep, 0, 1));
         Rigid.AllowedMotion = body.AllowedMotion;
-        Rigid.EnableCcd = body.Fast;
     }
 
     /// <summary>Takes over what was changed by hand since the last look.</summary>

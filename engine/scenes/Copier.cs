@@ -4,8 +4,8 @@ using System.Reflection;
 namespace Playhouse.Engine.Scenes;
 
 /// <summary>
-/// Copies a tree with its components. Links inside the tree point to the copies, lists and tables are copied,
-/// everything else (pictures, sounds, templates, objects outside) is shared.
+/// Copies a tree with its components. Links inside the tree point to the copies, lists and tables are copied, and so are the locals
+/// of a lambda that has caught a part of the tree. Everything else (pictures, sounds, templates, objects outside) is shared.
 /// </summary>
 static class Copier
 {
@@ -17,7 +17,7 @@ static class Copier
     {
         var copies = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
         var copy = CopyTree(source, copies);
-        foreach (var made in copies.Values)
+        foreach (var made in copies.Values.ToArray())
             if (made is Component component) Relink(component, copies);
         return copy;
     }
@@ -73,12 +73,42 @@ static class Copier
                 return made;
             case IEnumerable when IsCollection(value.GetType()):
                 return Activator.CreateInstance(value.GetType(), value)!;
-            case Delegate { Target: Component target } call when copies.TryGetValue(target, out var newTarget) && call.GetInvocationList().Length == 1:
-                return Delegate.CreateDelegate(call.GetType(), newTarget, call.Method);
+            case Delegate call:
+                return MapCall(call, copies);
+            case var locals when IsClosure(locals.GetType()):
+                return CopyLocals(locals, copies);
             default:
                 return value;
         }
     }
+
+    /// <summary>What has nothing to do with the tree stays shared, lists too: all lambdas of a method keep their locals in one place.</summary>
+    static object CopyLocals(object locals, Dictionary<object, object> copies)
+    {
+        var own = copies[locals] = clone.Invoke(locals, null)!;
+        foreach (var field in links.GetOrAdd(locals.GetType(), FindLinks))
+            if (field.GetValue(locals) is { } value && Reaches(value, copies, [])) field.SetValue(own, Map(value, copies));
+        return own;
+    }
+
+    static Delegate MapCall(Delegate call, Dictionary<object, object> copies)
+    {
+        if (!call.HasSingleTarget) return Delegate.Combine([.. call.GetInvocationList().Select(one => MapCall(one, copies))])!;
+        return Reaches(call.Target, copies, []) ? Delegate.CreateDelegate(call.GetType(), Map(call.Target!, copies), call.Method) : call;
+    }
+
+    /// <summary>Whether a part of the copied tree is among the locals that a lambda has caught, or in their lists.</summary>
+    static bool Reaches(object? value, Dictionary<object, object> copies, HashSet<object> visited)
+    {
+        if (value == null || value.GetType().IsValueType || !visited.Add(value)) return false;
+        if (copies.ContainsKey(value)) return true;
+        if (value is Delegate call) return call.GetInvocationList().Any(one => Reaches(one.Target, copies, visited));
+        if (value is IEnumerable<object> items and IList) return items.Any(item => Reaches(item, copies, visited));
+        return IsClosure(value.GetType()) && links.GetOrAdd(value.GetType(), FindLinks).Any(field => Reaches(field.GetValue(value), copies, visited));
+    }
+
+    /// <summary>The class in which the compiler keeps the locals that lambdas have caught.</summary>
+    static bool IsClosure(Type type) => type.Name.StartsWith("<>c__DisplayClass", StringComparison.Ordinal);
 
     /// <summary>Fields that may point into the tree. The engine's own part of a component is reset by <see cref="Component.Forget"/>.</summary>
     static FieldInfo[] FindLinks(Type type)
@@ -95,5 +125,5 @@ static class Copier
     static bool MayLink(Type type) =>
         !type.IsValueType && type != typeof(string) &&
         (type.IsInterface || type == typeof(object) || type.IsArray || typeof(Component).IsAssignableFrom(type) || type == typeof(SceneObject)
-            || typeof(Delegate).IsAssignableFrom(type) || typeof(IList).IsAssignableFrom(type) || IsCollection(type));
+            || typeof(Delegate).IsAssignableFrom(type) || typeof(IList).IsAssignableFrom(type) || IsCollection(type) || IsClosure(type));
 }

@@ -178,6 +178,8 @@ public sealed partial class World
             foreach (var root in scene.Objects.ToArray()) RemoveNow(root);
         scene.IsLoaded = false;
         scenes.Remove(scene);
-        if (ReferenceEquals(Active, scene)) Active = scenes.Count > 0 ? scenes[^1] : kept;
+        if (!ReferenceEquals(Active, scene)) return;
+        Active = scenes.Count > 0 ? scenes[^1] : kept;
+        run.Physics.ForgetIgnored();
     }
 }

@@ -5,6 +5,11 @@ public sealed partial class World
 {
     readonly List<(object What, double At)> removals = [];
     readonly LoadedScene kept;
+
+    /// <summary>Lists to work with, so that switching objects allocates nothing. One switch may lead to another, hence several.</summary>
+    readonly Stack<List<Component>> componentLists = new();
+
+    readonly Stack<List<SceneObject>> objectLists = new();
     bool removedSome;
 
     /// <summary>The first active object of a name, or null.</summary>
@@ -183,12 +188,14 @@ public sealed partial class World
     static bool ActiveAbove(SceneObject item) => item.Active && (item.Parent is not { } parent || parent.ActiveInTree);
 
     /// <summary>Switches trees on: first all are marked active, then components wake by their order.</summary>
-    void Activate(IReadOnlyList<SceneObject> roots)
+    void Activate(ReadOnlySpan<SceneObject> roots)
     {
-        var components = new List<Component>();
+        var components = componentLists.TryPop(out var spare) ? spare : [];
         foreach (var root in roots)
             if (ActiveAbove(root)) MarkActive(root, components);
         WakeAll(components);
+        components.Clear();
+        componentLists.Push(components);
     }
 
     static void MarkActive(SceneObject item, List<Component> components)
@@ -224,13 +231,15 @@ public sealed partial class World
 
     void Deactivate(SceneObject item)
     {
-        var parts = new List<SceneObject>();
+        var parts = objectLists.TryPop(out var spare) ? spare : [];
         MarkInactive(item, parts);
         foreach (var part in parts)
         {
             run.Routines.StopAll(part);
             for (var i = 0; i < part.Components.Count; i++) part.Components[i].RefreshState();
         }
+        parts.Clear();
+        objectLists.Push(parts);
     }
 
     static void MarkInactive(SceneObject item, List<SceneObject> parts)

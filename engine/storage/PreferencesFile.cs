@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+using System.Text;
 using System.Text.Json;
 
 namespace Playhouse.Engine.Storage;
@@ -18,7 +20,7 @@ sealed class PreferencesFile(string folder, Log log)
             if (!File.Exists(path)) return values;
             using var document = JsonDocument.Parse(File.ReadAllBytes(path));
             foreach (var entry in document.RootElement.EnumerateObject())
-                values[entry.Name] = entry.Value.ValueKind == JsonValueKind.String ? new(0, entry.Value.GetString()) : new(entry.Value.GetDouble());
+                if (!Take(entry, values)) log.Warning($"preferences: the value of \"{RawName(entry)}\" is neither a text nor a number and was left out");
             return values;
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException or IOException or UnauthorizedAccessException)
@@ -27,6 +29,24 @@ sealed class PreferencesFile(string folder, Log log)
             return [];
         }
     }
+
+    /// <summary>False for a value that no game can have stored; it goes, and all others stay.</summary>
+    static bool Take(JsonProperty entry, Dictionary<string, Preference> values)
+    {
+        try
+        {
+            Preference value = entry.Value.ValueKind == JsonValueKind.String ? new(0, entry.Value.GetString()) : new(entry.Value.GetDouble());
+            if (!float.IsFinite((float)value.Number)) return false;
+            values[entry.Name] = value;
+            return true;
+        }
+        catch (Exception error) when (error is InvalidOperationException or FormatException)
+        {
+            return false;
+        }
+    }
+
+    static string RawName(JsonProperty entry) => Encoding.UTF8.GetString(JsonMarshal.GetRawUtf8PropertyName(entry));
 
     /// <summary>False when the disk did not take it.</summary>
     public bool Write(KeyValuePair<string, Preference>[] values)
@@ -45,7 +65,7 @@ sealed class PreferencesFile(string folder, Log log)
             warned = false;
             return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) // whatever it is: on the timer's thread it would end the program
         {
             if (!warned) log.Warning($"preferences are not written to \"{path}\": {error.Message}");
             warned = true;

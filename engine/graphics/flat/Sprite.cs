@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>A picture that stands in the world.</summary>
-public class Sprite : Visual, ITinted
+public class Sprite : Visual, ITinted, ITextured
 {
     Color tint = Color.White;
     uint color = uint.MaxValue;
@@ -38,6 +38,9 @@ public class Sprite : Visual, ITinted
 
     /// <summary>The point of the picture that stands on the object, as parts of width and height from the top left.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f);
+
+    public Vector2 TextureOffset { get; set; }
+    public Vector2 TextureScale { get; set; } = Vector2.One;
 
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
@@ -101,7 +104,7 @@ public class Sprite : Visual, ITinted
 
     Area Shown()
     {
-        var shown = Area.Whole;
+        var shown = new Area(TextureOffset.X, TextureOffset.Y, TextureScale.X, TextureScale.Y);
         var (columns, rows) = Sheet;
         if (columns * rows > 1) shown = new(Cell % columns / (float)columns, Cell / columns % rows / (float)rows, 1f / columns, 1f / rows);
         if (FlipX) shown = shown with { X = shown.X + shown.Width, Width = -shown.Width };

@@ -16,6 +16,7 @@ public sealed partial class SpriteBatch : IBatch
     readonly Shader shader = Shader.Named("flat");
     readonly Corner[] corners = new Corner[Most * 4];
     Matrix4x4 toClip;
+    Vector4 ahead, bend;
     bool open, depth;
     uint texture;
     int count;
@@ -40,7 +41,9 @@ public sealed partial class SpriteBatch : IBatch
     /// <summary>From here on pieces lie in the world that a camera sees; nearer solid things hide them.</summary>
     public void Open(View view)
     {
-        if (!open) Open(view.ToClip, true);
+        if (open) return;
+        Open(view.ToClip, true);
+        (ahead, bend) = (view.Frustum.Ahead, view.Frustum.Bend);
     }
 
     /// <summary>From here on pieces lie in the space that a matrix brings to the card's picture.</summary>
@@ -49,7 +52,7 @@ public sealed partial class SpriteBatch : IBatch
     {
         gpu.State.Begin(this);
         Draw();
-        (open, toClip, depth) = (true, space, hidden);
+        (open, toClip, depth, bend) = (true, space, hidden, Vector4.Zero);
     }
 
     /// <summary>Adds a four-cornered piece of a picture.</summary>
@@ -121,6 +124,8 @@ public sealed partial class SpriteBatch : IBatch
         var state = gpu.State;
         state.Use(shader);
         shader.Set("toClip", toClip);
+        shader.Set("ahead", ahead);
+        shader.Set("bend", bend);
         state.BindTexture(texture, 0);
         state.Set(Blend.Normal);
         state.SetDepth(depth, false);

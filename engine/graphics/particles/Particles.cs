@@ -126,6 +126,14 @@ public sealed partial class Particles : Visual
         for (var i = 0; i < number && count < Most; i++) all[count++] = Born();
     }
 
+    /// <summary>Moves the particles that stay behind in the world, when the whole world is shifted.</summary>
+    public void Shift(Vector3 by)
+    {
+        if (!InWorld) return;
+        for (var i = 0; i < count; i++) all![i].Position += by;
+        bounds = bounds with { Center = bounds.Center + by };
+    }
+
     protected internal override Sphere Bounds => InWorld || count == 0 ? bounds : bounds.At(Object.ToWorld);
 
     protected internal override void SwitchedOn()

@@ -1,5 +1,9 @@
 #ifdef VERTEX
+#include "bend"
+
 uniform mat4 toClip;
+uniform vec4 ahead;
+uniform vec4 bend;
 layout(location = 0) in vec3 place;
 layout(location = 1) in vec2 point;
 layout(location = 2) in vec4 tint;
@@ -10,7 +14,7 @@ void main()
 {
     uv = point;
     shade = tint;
-    gl_Position = toClip * vec4(place, 1);
+    gl_Position = toClip * bent(vec4(place, 1), ahead, bend);
 }
 #endif
 

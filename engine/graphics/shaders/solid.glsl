@@ -11,14 +11,20 @@ layout(std140) uniform Light
     vec4 fillFrom;
     vec4 fill;
     vec4 fog;
-    vec4 fogReach;     // start, end
+    vec4 fogReach;     // start, end; z: where shadows end
     vec4 shadow;       // blur in picture parts, metres of depth, bias; w: 0 without shadows
     vec4 skyShadow;
+    vec4 ahead;
+    vec4 bend;
+    vec4 lamps[2 * MOST_LAMPS]; // point lights: place and reach, then light
+    int lampCount;
 };
 
 #define time eye.w
 
 #ifdef VERTEX
+#include "bend"
+
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec2 uv;
@@ -30,6 +36,7 @@ layout(location = 7) in vec4 placeY;
 layout(location = 8) in vec4 placeZ;
 layout(location = 9) in vec4 tint;
 layout(location = 10) in vec4 surface; // gloss, glow, first bone
+layout(location = 11) in vec4 texturePlace; // scale, offset
 
 out vec3 atWorld;
 out vec3 atLocal;
@@ -71,12 +78,14 @@ void main()
     n = turn(n, x, y, z);
 #endif
     vec4 world = vec4(dot(placeX, p), dot(placeY, p), dot(placeZ, p), 1);
+#ifdef SHADOW
     gl_Position = toClip * world;
-#ifndef SHADOW
+#else
+    gl_Position = toClip * bent(world, ahead, bend); // light and shadow are worked out in the straight world, so they bend along
     atWorld = world.xyz;
     atLocal = position;
     atNormal = turn(n, placeX, placeY, placeZ);
-    atUv = uv;
+    atUv = uv * texturePlace.xy + texturePlace.zw;
     atColor = color * tint;
     atSurface = surface.xy;
 #endif
@@ -132,7 +141,20 @@ float open(sampler2DShadow map, mat4 to, vec4 blur, vec3 world, vec3 n, vec3 fro
         arm = mat2(-0.7373688, 0.6754903, -0.6754903, -0.7373688) * arm;
         sum += texture(map, vec3(at.xy + arm * blur.x * sqrt((float(i) + 0.5) / float(count)), at.z));
     }
-    return sum / float(count);
+    return mix(sum / float(count), 1.0, smoothstep(0.8, 1.0, dot(ahead, vec4(world, 1)) / fogReach.z));
+}
+
+vec3 lampLight(vec3 world, vec3 n)
+{
+    vec3 sum = vec3(0);
+    for (int i = 0; i < lampCount; i++)
+    {
+        vec3 toLamp = lamps[2 * i].xyz - world;
+        float away = max(length(toLamp), 0.001);
+        float left = clamp(1 - away / lamps[2 * i].w, 0, 1);
+        sum += lamps[2 * i + 1].rgb * left * left * clamp((dot(n, toLamp) / away + 0.35) / 1.35, 0, 1);
+    }
+    return sum;
 }
 
 vec3 lit(Surface s)
@@ -152,6 +174,7 @@ vec3 lit(Surface s)
     float nearFloor = 1 - 0.25 * clamp(1 - (s.world.y - ground.w) * 1.6, 0, 1) * (1 - up);
     light += mix(ground.rgb, sky.rgb * mix(0.45, 1, air), up) * nearFloor;
     light += fill.rgb * clamp(dot(n, fillFrom.xyz), 0, 1);
+    light += lampLight(s.world, n);
 
     float edge = 1 - clamp(dot(n, toEye), 0, 1);
     float rim = key.w * edge * edge * edge * (0.35 + 0.65 * up);

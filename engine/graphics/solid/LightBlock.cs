@@ -8,5 +8,6 @@ namespace Playhouse.Engine.Graphics;
 struct LightBlock
 {
     public Matrix4x4 ToClip, ToShadow, ToSkyShadow;
-    public Vector4 Eye, KeyFrom, Key, Sky, Ground, FillFrom, Fill, Fog, FogReach, Shadow, SkyShadow;
+    public Vector4 Eye, KeyFrom, Key, Sky, Ground, FillFrom, Fill, Fog, FogReach, Shadow, SkyShadow, Ahead, Bend;
+    public LampBlock Lamps;
 }

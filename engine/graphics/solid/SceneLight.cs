@@ -22,7 +22,7 @@ public sealed class SceneLight : Component
     /// <summary>Softness of shadows, in metres.</summary>
     public float ShadowBlur { get; set; } = 0.14f;
 
-    /// <summary>No shadows beyond this distance from the camera.</summary>
+    /// <summary>Shadows fade out towards this distance in front of the camera, and what lies beyond throws none.</summary>
     public float ShadowReach { get; set; } = 60;
 
     public Vector3 Sky { get; set; } = new(0.26f, 0.34f, 0.42f);

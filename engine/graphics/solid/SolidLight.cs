@@ -12,7 +12,7 @@ sealed class SolidLight
     readonly Gpu gpu;
     readonly GpuHandle buffer;
     readonly List<Sphere> casters = [];
-    readonly Vector3[] corners = new Vector3[8];
+    readonly Vector3[] corners = new Vector3[12];
     ShadowMap? key, sky;
     LightBlock block;
 
@@ -31,8 +31,9 @@ sealed class SolidLight
         if (casters.Count == 0 || casters[^1] != bounds) casters.Add(bounds);
     }
 
-    public void DrawShadows(View view, SceneLight scene, Quality quality, Action drawCasters)
+    public void DrawShadows(View view, Quality quality, Action drawCasters)
     {
+        var scene = view.Light;
         block.Shadow = block.SkyShadow = default;
         if (casters.Count == 0) return;
         view.FindCorners(scene.ShadowReach, corners);
@@ -51,8 +52,9 @@ sealed class SolidLight
     }
 
     /// <summary>Makes light and shadow known to all solid shaders.</summary>
-    public void Use(View view, SceneLight scene)
+    public void Use(View view)
     {
+        var scene = view.Light;
         var fog = scene.Fog ?? view.Camera.Background;
         block.ToClip = view.ToClip;
         block.Eye = new(view.Position, Run.Current.Time.Now);
@@ -62,8 +64,10 @@ sealed class SolidLight
         block.Ground = new(scene.Ground, scene.Floor);
         block.FillFrom = new(Vector3.Normalize(scene.FillFrom), 0);
         block.Fill = new(scene.Fill, 0);
-        block.Fog = new(ToLight(fog.R), ToLight(fog.G), ToLight(fog.B), 0);
-        block.FogReach = new(scene.FogStart, scene.FogEnd, 0, 0);
+        block.Fog = new(fog.Linear, 0);
+        block.FogReach = new(scene.FogStart, scene.FogEnd, scene.ShadowReach, 0);
+        (block.Ahead, block.Bend) = (view.Frustum.Ahead, view.Frustum.Bend);
+        block.Lamps.Choose(Run.Current.Graphics.PointLights, view);
         Send();
         key?.Use(SolidShaders.ShadowUnit);
         sky?.Use(SolidShaders.SkyShadowUnit);
@@ -114,6 +118,4 @@ sealed class SolidLight
         gpu.Gl.BindBuffer(BufferTargetARB.UniformBuffer, buffer.Id);
         fixed (LightBlock* data = &block) gpu.Gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)Unsafe.SizeOf<LightBlock>(), data, BufferUsageARB.StreamDraw);
     }
-
-    static float ToLight(float c) => c * (c * (c * 0.305306f + 0.682171f) + 0.012523f);
 }

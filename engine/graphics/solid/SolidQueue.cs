@@ -43,8 +43,8 @@ public sealed class SolidQueue
         if (tint.A <= 0.002f) return;
         var clear = tint.A < 0.999f;
         var seen = !view.OnlyShadows;
-        var casts = visual.ThrowsShadow && tint.A > 0.5f;
-        var place = new SolidInstance(toWorld, tint, material, firstBone);
+        var casts = view.WithShadows && tint.A > 0.5f;
+        var place = new SolidInstance(visual, toWorld, tint, material, firstBone);
         var item = new SolidItem(mesh, part.First, part.Count, material.Texture, material.Paint, firstBone >= 0, toWorld.GetDeterminant() < 0, casts, seen && !clear);
         if (casts) light.Include(bounds);
         if (clear && seen)
@@ -73,7 +73,7 @@ public sealed class SolidQueue
     }
 
     /// <summary>Draws what stands in the light's way. The target is another one afterwards.</summary>
-    internal void DrawShadows(SceneLight scene, Quality quality)
+    internal void DrawShadows(Quality quality)
     {
         if (IsEmpty) return;
         Array.Sort(keys, order, 0, count);
@@ -81,13 +81,13 @@ public sealed class SolidQueue
         instances.Set<SolidInstance>(sortedPlaces.AsSpan(0, count));
         skeletons.Send();
         shaders.Quality = quality;
-        light.DrawShadows(view, scene, quality, drawCasters);
+        light.DrawShadows(view, quality, drawCasters);
     }
 
-    internal void Draw(SceneLight scene)
+    internal void Draw()
     {
         if (IsEmpty) return;
-        light.Use(view, scene);
+        light.Use(view);
         DrawSeen();
     }
 

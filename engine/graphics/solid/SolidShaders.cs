@@ -25,7 +25,8 @@ sealed class SolidShaders(Gpu gpu)
 
     Shader Make(Paint paint, bool skinned, params ReadOnlySpan<string> defines)
     {
-        var text = Shader.Text("solid", skinned ? [.. defines, "SKINNED"] : defines).Replace("//PAINT", paint.Text);
+        string[] all = [.. defines, $"MOST_LAMPS {LampBlock.Most}", skinned ? "SKINNED" : "RIGID"];
+        var text = Shader.Text("solid", all).Replace("//PAINT", paint.Text);
         var shader = new Shader(text, "solid");
         try
         {

@@ -1,10 +1,15 @@
+using System.Numerics;
+
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>A 3D thing with a mesh, in the light of the scene.</summary>
-public abstract class SolidVisual : Visual
+public abstract class SolidVisual : Visual, ITextured
 {
     /// <summary>Multiplied with the colour of every material; an opacity below 1 makes the whole thing see-through.</summary>
     public Color Tint { get; set; } = Color.White;
+
+    public Vector2 TextureOffset { get; set; }
+    public Vector2 TextureScale { get; set; } = Vector2.One;
 
     public bool CastsShadow { get; set; } = true;
 

@@ -36,8 +36,9 @@ public static class Toy
         Shared(new("ring", new(width, thickness, 0, 0)), () => MakeRing(width, thickness));
 
     /// <summary>A flat square that lies on the floor and looks up: grounds and water. The picture repeats every <paramref name="tile"/> metres.</summary>
-    public static Mesh Floor(float width, float depth, float tile = 1) =>
-        Shared(new("floor", new(width, depth, tile, 0)), () => MakeFloor(width, depth, tile));
+    /// <param name="strips">Pieces along its depth: one for every few metres where the world is bent.</param>
+    public static Mesh Floor(float width, float depth, float tile = 1, int strips = 1) =>
+        Shared(new("floor", new(width, depth, tile, strips)), () => MakeFloor(width, depth, tile, strips));
 
     /// <summary>Turns an outline about the upright axis.</summary>
     /// <param name="profile">From bottom to top: radius, height, and the outline's direction outwards.</param>
@@ -117,13 +118,18 @@ public static class Toy
         return Turned(profile);
     }
 
-    static Mesh MakeFloor(float width, float depth, float tile)
+    static Mesh MakeFloor(float width, float depth, float tile, int strips)
     {
         var builder = new MeshBuilder();
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, 0.5f), (0.5f, -0.5f)])
-            builder.Corner(new(x * width, 0, z * depth), Vector3.UnitY, new Vector2(x * width, -z * depth) / tile);
-        builder.Triangle(0, 1, 2);
-        builder.Triangle(0, 2, 3);
+        for (var line = 0; line <= strips; line++)
+        {
+            var z = (line / (float)strips - 0.5f) * depth;
+            var left = builder.Corner(new(-width / 2, 0, z), Vector3.UnitY, new Vector2(-width / 2, -z) / tile);
+            var right = builder.Corner(new(width / 2, 0, z), Vector3.UnitY, new Vector2(width / 2, -z) / tile);
+            if (line == 0) continue;
+            builder.Triangle(left - 2, left, right);
+            builder.Triangle(left - 2, right, right - 2);
+        }
         return builder.Build();
     }
 

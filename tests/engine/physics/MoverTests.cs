@@ -34,6 +34,42 @@ public class MoverTests
     }
 
     [Fact]
+    public void AWalkerPassesIgnoredLayersUntilItsSceneCloses()
+    {
+        var wall = Block(new(2, 0, 0), new(1, 9, 9));
+        wall.Layer = 7;
+        var figure = new SceneObject("Figure") { Components = { new CapsuleCollider(), new Body { Motion = Motion.Kinematic }, new Walker() } };
+        using var run = TestRun.Of(wall, figure);
+        run.Physics.Ignore(0, 7);
+        figure.Get<Walker>()!.Move(new(4, 0, 0));
+        Assert.Equal(4, figure.Position.X);
+
+        wall.Keep();
+        figure.Keep();
+        run.Scenes.Load("Other");
+        run.Update();
+        figure.Get<Walker>()!.Move(new(-4, 0, 0));
+        Assert.Equal(3, figure.Position.X, 0.02f);
+    }
+
+    [Fact]
+    public void ALowCentreOfMassRightsABodyAndInertiaSetsHowHardItTurns()
+    {
+        var doll = new SceneObject("Doll")
+        {
+            Position = new(0, 0.5f, 0), Turn = new(0, 0, 120),
+            Components = { new BallCollider(), new Body { CenterOfMass = new(0, -0.3f, 0), SpinDrag = 3 } },
+        };
+        var top = new Body { GravityFactor = 0, Inertia = new(1, 2, 4) };
+        using var run = TestRun.Of(Block(new(0, -0.5f, 0), new(20, 1, 20)), doll, new("Top") { Position = new(0, 9, 0), Components = { new BoxCollider(), top } });
+        top.AddTorque(new(4));
+        Assert.True(Vector3.Distance(new(4, 2, 1), top.Spin / top.Spin.Z) < 0.01f);
+        run.Updates(600);
+        Assert.True(doll.Up.Y > 0.98f);
+        Assert.Equal(0.5f, doll.Position.Y, 0.02f);
+    }
+
+    [Fact]
     public void WheelsCarryACarKeepItsTrackAndStopIt()
     {
         SceneObject Mount(float x, float z) => new("Wheel") { Position = new(x, -0.2f, z), Components = { new Wheel() } };

@@ -76,7 +76,6 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("")]
     [InlineData("{\"stars\": 3, \"na")]
     [InlineData("[1, 2]")]
-    [InlineData("{\"stars\": {}}")]
     public void A_damaged_file_is_set_aside_and_the_game_goes_on(string damage)
     {
         for (var round = 1; round <= 2; round++)
@@ -91,6 +90,42 @@ public sealed class PreferencesTests : IDisposable
             Assert.Equal(round, lines.Count);
             JsonDocument.Parse(File.ReadAllText(Main)).Dispose();
         }
+    }
+
+    [Theory]
+    [InlineData("1e999")]
+    [InlineData("-1e60")]
+    [InlineData("true")]
+    [InlineData("null")]
+    [InlineData("{\"a\": [1]}")]
+    [InlineData("\"\\ud83d\"")]
+    public void A_bad_value_goes_and_all_others_stay(string bad)
+    {
+        File.WriteAllText(Main, $$"""{"stars": 3, "hiscore": {{bad}}, "name": "Bo"}""");
+        using (var prefs = Open())
+        {
+            Assert.False(prefs.Has("hiscore"));
+            prefs.SetInt("level", 2);
+        }
+        using var again = Open();
+        Assert.Equal((3, "Bo", 2), (again.GetInt("stars"), again.GetText("name"), again.GetInt("level")));
+        Assert.Contains("hiscore", Assert.Single(lines));
+    }
+
+    [Fact]
+    public void A_data_folder_serves_one_running_copy_at_a_time()
+    {
+        using (var first = FolderLock.Take(folder))
+        {
+            Assert.NotNull(first);
+            Assert.Null(FolderLock.Take(folder));
+        }
+        using var next = FolderLock.Take(folder);
+        Assert.NotNull(next);
+
+        File.WriteAllText(Main, "{}");
+        using var nowhere = FolderLock.Take(Path.Combine(Main, "below a file"));
+        Assert.NotNull(nowhere);
     }
 
     [Fact]

@@ -1,0 +1,30 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Tests.Core;
+
+public class CopyTests
+{
+    sealed class Bell : Component
+    {
+        public Action? Rung;
+    }
+
+    [Fact]
+    public void TheLambdasOfACopyMeanTheCopyAndShareWhatLiesOutside()
+    {
+        var heard = new List<string>();
+        var outside = new SceneObject("Outside");
+        var lamp = new SceneObject("Lamp");
+        var bell = new Bell { Rung = () => lamp.Name = "Lit" };
+        SceneObject[] flags = [new("Flag")];
+        foreach (var flag in flags) bell.Rung += () => heard.Add($"{flag.Parent!.Name} {lamp.Name} {flags[0] == flag} {outside.ActiveInTree}");
+        var template = new SceneObject("House") { Components = { bell }, Children = { lamp, flags } };
+        using var run = TestRun.Of(outside);
+
+        var copy = template.Copy();
+        copy.Get<Bell>()!.Rung!();
+        copy.Copy().Get<Bell>()!.Rung!();
+        Assert.Equal(["House(Clone) Lit True True", "House(Clone)(Clone) Lit True True"], heard);
+        Assert.Equal("Lamp", lamp.Name);
+    }
+}
