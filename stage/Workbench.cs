@@ -21,6 +21,12 @@ public static class Workbench
         ("Moves", () => new MovesScene()),
         ("Pile", () => new PileScene()),
         ("Sparks", () => new SparksScene()),
+        ("Comets", () => new CometsScene()),
+        ("Paper", () => new PaperScene()),
+        ("Lamps", () => new LampsScene()),
+        ("Road", () => new RoadScene()),
+        ("Shots", () => new ShotsScene()),
+        ("Stroll", () => new StrollScene()),
         ("Band", () => new BandScene()),
         ("Crowd", () => new CrowdScene()),
     ];
