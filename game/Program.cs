@@ -1,4 +1,3 @@
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Platform;
 using Playhouse.Engine.Storage;
 
@@ -24,8 +23,6 @@ static class Program
             DataFolder = folder,
             LogOutput = Console.Error.WriteLine,
         }, StartScene);
-        host.Run.Graphics.SideBar = host.Run.Content.Get<Texture>("backgrounds/sides");
-        host.Run.Graphics.SideBarPattern = 0.75f;
         host.Play();
         return 0;
     }

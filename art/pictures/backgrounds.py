@@ -24,72 +24,6 @@ def room(wall, ground, skirting="white", low=None):
     box(skirting, (30, 0.3, 0.42), (0, BACK, 0.2), bevel=0.08)
 
 
-@recipe
-def nursery():
-    room("#A9DCEB", "#EFCB98", low="#FFF1D6")
-    for row in range(7):
-        for i in range(-4, 5):
-            star("#BDE6F1", 0.13, 0.05, (i * 1.15 + row % 2 * 0.57, BACK, 3.4 + row * 1.15))
-    rug((0, 0.6, 0), 2.5)
-    window((-2.15, BACK - 0.05, 6.2), 2.3)
-    bunting((-4.4, BACK - 0.2, 9.7), (4.4, BACK - 0.2, 9.7), 9, size=0.8, sag=0.9)
-    shelf((2.55, BACK - 0.3, 5.6), 2.4)
-    plush("bunny", (2.0, BACK - 0.4, 5.6), 1.1)
-    rings((3.0, BACK - 0.4, 5.6), 0.95)
-    block("violet", (-2.85, 2.6, 0), 1.0, "smile", turn=(0, 0, 14))
-    block("yellow", (-2.78, 2.7, 1.0), 0.85, badge=star_outline(0.3), turn=(0, 0, -8))
-    plush("bear", (2.7, 2.6, 0), 2.0, turn=(0, 0, -18))
-    beach_ball((-2.2, 0.5, 0), 0.8)
-    shot("nursery")
-
-
-@recipe
-def stage():
-    floor("#8E6BE0")
-    box("#B79BF2", (30, 0.4, 30), (0, BACK + 0.2, 10), bevel=0.02)
-    for i in range(12):
-        plate("#C5AEF7", [(0, 0), (math.cos(i * math.tau / 12) * 14, math.sin(i * math.tau / 12) * 14), (math.cos((i + 0.5) * math.tau / 12) * 14, math.sin((i + 0.5) * math.tau / 12) * 14)], 0.06, at=(0, BACK, 4.4))
-    cone("#FF9EC4", 2.75, 2.65, 0.5, (0, 0.8, 0.25), bevel=0.12, detail=128)
-    cone("#FFD3E4", 2.4, 2.4, 0.08, (0, 0.8, 0.52), bevel=0.03, detail=128)
-    for i in range(26):
-        a = math.tau * i / 26
-        ball(glow("#FFE9A0", 1.1), 0.09, (2.74 * math.cos(a), 0.8 + 2.74 * math.sin(a), 0.26))
-    for side in (-1, 1):
-        curtain("pink", 2.6, 10.4, (side * 3.15, 2.4, 10.2), folds=5, gather=side * 0.75)
-        ring("yellow", 0.3, 0.09, (side * 3.75, 2.3, 3.75), (90, 0, 0))
-        box("ink", (0.85, 0.7, 1.6), (side * 2.36, -0.7, 0.8), (0, 0, side * -12), bevel=0.14)
-        for z, r in ((0.55, 0.33), (1.25, 0.2)):
-            group(disc("blue", r, 0.12), disc("sky", r * 0.55, 0.2), at=(side * 2.29, -1.1, z), turn=(0, 0, side * -12))
-    for i in range(7):
-        x = (i - 3) * 1.2
-        plate("pink", soft(circle(0.72, x, 0) | rectangle(1.5, 1.2, 0.1, x, 0.7), 0.05), 0.3, at=(0, 2.1, 9.3))
-        ball("yellow", 0.11, (x + 0.6, 1.9, 9.0))
-    for x, z, s, c in ((-1.9, 7.6, 0.42, "yellow"), (1.8, 7.9, 0.34, "sky"), (2.0, 6.0, 0.25, "yellow"), (-2.1, 5.6, 0.26, "mint"), (0, 8.3, 0.3, "rose")):
-        star(c, s, 0.2, (x, BACK - 0.4, z))
-    shot("stage")
-
-
-@recipe
-def soundboard():
-    """A peg board: the buttons hang in its middle."""
-    floor("#F6DDB8")
-    box("#FFE3A3", (30, 0.4, 30), (0, BACK + 0.2, 10), bevel=0.02)
-    for row in range(20):
-        for i in range(-8, 9):
-            disc("#F7D183", 0.07, 0.03, (i * 0.55, BACK, 0.5 + row * 0.55))
-    for side in (-1, 1):
-        cone("orange", 0.2, 0.2, 13, (side * 3.85, BACK - 0.2, 5), bevel=0.05)
-    box("orange", (9, 0.5, 0.5), (0, BACK - 0.2, 9.7), bevel=0.2)
-    for i, c in enumerate(("pink", "blue", "green", "violet")):
-        x = (i - 1.5) * 1.75
-        horn = lathe(c, [(0.1, 0), (0.13, 0.3), (0.24, 0.5), (0.46, 0.62), (0.48, 0.66), (0.42, 0.66), (0.2, 0.5), (0, 0.45)], (x, BACK - 0.5, 9.35), (180, 0, 0))
-    box("orange", (9, 1.2, 0.7), (0, 3.2, 0.35), bevel=0.2)
-    drum((-2.6, 2.7, 0.7), 1.2)
-    for i, c in enumerate(("red", "orange", "yellow", "green", "sky", "blue", "violet")):
-        box(c, (0.3, 0.9 - i * 0.07, 0.12), (1.25 + i * 0.33, 2.9, 0.95), (35, 0, 0), bevel=0.05)
-    shot("soundboard")
-
-
 def land(colours):
     """Soft hills, one behind the other, each further one paler."""
     for i, colour in enumerate(colours):
@@ -102,17 +36,6 @@ def plant(things):
     """Puts (function, x, y, size, ...) on the land."""
     for make, x, y, size, *rest in things:
         make((x, y, ground_at(x, y) - 0.04), size, *rest)
-
-
-@recipe
-def games():
-    floor("#5FC878", 23)
-    land(("#9BE0A6", "#7FD591", "#69CB80"))
-    plant(((house, 2.2, 7.0, 1.25), (tree, -3.3, 8.6, 1.5), (pine, -2.3, 9.3, 1.2), (tree, 3.45, 6.2, 1.6), (mushroom, -2.75, 3.4, 1.0), (flower, -2.3, -0.8, 0.9),
-           (flower, 2.35, -1.4, 0.9, "yellow", "orange"), (flower, -2.0, -1.6, 0.6, "white")))
-    for x, z, s in ((-2.6, 9.4, 1.5), (2.4, 8.4, 1.2), (-1.0, 7.4, 0.8)):
-        cloud((x, 9, z), s)
-    shot("games", ("#8FCFEA", "#E4F8FC"))
 
 
 @recipe

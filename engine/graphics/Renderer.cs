@@ -27,7 +27,7 @@ public sealed class Renderer
         {
             if (gpu != null || !run.Settings.CanDraw) return gpu;
             gpu = new();
-            (view, bars, backdrop) = (new(gpu), new(gpu), new(gpu));
+            (view, bars, backdrop) = (new(gpu), new(gpu, run), new(gpu));
             return gpu;
         }
     }
@@ -49,12 +49,9 @@ public sealed class Renderer
     internal List<PointLight> PointLights { get; } = [];
     internal ToyShelf Toys { get; } = new();
 
-    /// <summary>Painted beside the picture where the window is wider or higher; its right edge touches the picture.</summary>
-    public Texture? SideBar { get; set; }
+    internal Surround Surround => field ??= new(run.Screen);
 
-    /// <summary>How much of the painting, from its left edge, repeats outwards in windows that are wider still.</summary>
-    public float SideBarPattern { get; set => field = Math.Clamp(value, 0.1f, 1); } = 1;
-
+    /// <summary>What is seen where nothing is drawn.</summary>
     public Color SideBarColor { get; set; } = 0x9FD4E8;
 
     /// <summary>A white dot with a soft edge: sparks, glows, shadows of flat things.</summary>
@@ -89,19 +86,38 @@ public sealed class Renderer
         }
     }
 
-    /// <summary>Writes the last picture, without side bars, as a PNG.</summary>
-    public void SavePicture(string path) => Screen.Save(path);
+    /// <summary>Writes the last picture as a PNG, with all that the window shows beside it.</summary>
+    public void SavePicture(string path)
+    {
+        using var window = DrawWindow();
+        window.Save(path);
+    }
+
+    /// <summary>What the window shows, on a surface that the caller disposes of.</summary>
+    internal RenderTarget DrawWindow()
+    {
+        var picture = Finished();
+        var window = new RenderTarget(Gpu!, run.Screen.WindowWidth, run.Screen.WindowHeight, samples: 1, topFirst: false);
+        window.Use();
+        bars!.Draw(picture, Surround, SideBarColor, anew: true);
+        return window;
+    }
 
     /// <summary>Puts the last picture into the window; a fast screen may ask for it more than once.</summary>
     public void Show()
     {
-        var gpu = Gpu!;
+        var picture = Finished();
+        Gpu!.State.UseTarget(0);
+        bars!.Draw(picture, Surround, SideBarColor, anew: false);
+    }
+
+    RenderTarget Finished()
+    {
         var picture = screen ?? Screen; // after a resize the last picture is stretched until the next is drawn
+        Gpu!.State.Begin(null);
         picture.Resolve();
-        gpu.State.Begin(null);
-        gpu.State.UseTarget(0);
-        gpu.State.ClearScissor();
-        bars!.Draw(run.Screen, picture, SideBar, SideBarPattern, SideBarColor);
+        Gpu.State.ClearScissor();
+        return picture;
     }
 
     /// <summary>Fills the window with the side bars' colour: that is what a player sees before the first picture.</summary>
@@ -147,6 +163,7 @@ public sealed class Renderer
         SortCameras();
         Screen.Use();
         Wipe(Clear.Color, SideBarColor);
+        Surround.Layers.Clear();
         foreach (var camera in cameras)
         {
             if (camera.Target == null) run.Interface.DrawBehind(camera.Depth);
@@ -159,6 +176,7 @@ public sealed class Renderer
                 run.Log.Error(camera, error);
             }
         }
+        if (cameras.Count > 0 && Surround is { IsSeen: true, HasPainting: false }) Surround.OfferEdges(bars!.ReadEdges(Screen));
     }
 
     /// <summary>Everything drawn from here on lies flat on the screen.</summary>
@@ -189,6 +207,7 @@ public sealed class Renderer
         if (target.TopFirst) y = target.Height - y - height;
 
         view!.Begin(camera, Light, width, height, target.TopFirst);
+        if (camera is { Target: null, Clear: Clear.Color } && port == Area.Whole) Surround.Layers.Clear();
         Collect(camera);
         view.Solids.DrawShadows(Quality);
 

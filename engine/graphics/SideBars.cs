@@ -1,76 +1,143 @@
 using System.Numerics;
-using Playhouse.Engine.Device;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>Fills the window: the picture in the middle, a painting or a plain colour beside it.</summary>
-sealed class SideBars(Gpu gpu)
+/// <summary>Fills the window: the picture in the middle, its <see cref="Surround"/> beside it.</summary>
+sealed class SideBars(Gpu gpu, Run run)
 {
     const int MostBuffers = 4;
+    const int EdgeRows = 256;
+    const int EdgesRest = 30; // updates, where a processor draws
 
-    readonly Shader shader = Shader.Named("copy");
+    static readonly Area flipped = new(0, 1, 1, -1);
+
+    readonly Shader copy = Shader.Named("copy"), readsEdges = Shader.Named("sides", "READS_EDGES");
+    readonly Shader plain = Shader.Named("sides", "PLAIN"), painting = Shader.Named("sides", "PAINTING");
+    readonly Shader spreadsEdges = Shader.Named("sides", "SPREADS_EDGES");
     readonly GpuHandle corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
+    readonly List<SideLayer> drawn = [];
 
-    Look look;
+    RenderTarget? edges;
+    long edgesRead = -EdgesRest;
+    (int Width, int Height, int Left, int Top, long Edges) look;
     int times;
 
-    public void Draw(Screen screen, RenderTarget picture, Texture? painting, float pattern, Color color)
+    /// <summary>Keeps the colours along the edges of what was drawn so far; afterwards the picture is drawn to again.</summary>
+    public Texture ReadEdges(RenderTarget picture)
     {
-        var state = gpu.State;
-        state.SetDepth(false, false);
-        state.SetCull(false);
-        state.Set(Blend.None);
-        state.SetViewport(0, 0, screen.WindowWidth, screen.WindowHeight);
-        state.Use(shader);
-        state.UseVertices(corners.Id);
-        shader.Set("step", Vector2.Zero);
-        var (left, top) = (screen.Left, screen.Top);
-        if ((left > 0 || top > 0) && !StillThere(new(screen.WindowWidth, screen.WindowHeight, left, top, painting?.Prepare(gpu) ?? 0, color.Packed)))
-            DrawBars(screen, painting, pattern, color);
-        state.Use(picture.Texture);
-        if (picture.Samples == 1) shader.Set("step", new Vector2(1f / picture.Width, 1f / picture.Height));
-        Put(screen, left, top, screen.Width, screen.Height, new(0, 1), new(1, 0));
+        edges ??= new(gpu, 2, EdgeRows, samples: 1, topFirst: true);
+        if (gpu.IsSoftware && run.Time.Frame < edgesRead + EdgesRest) return edges.Texture;
+        edgesRead = run.Time.Frame;
+        picture.Resolve();
+        edges.Use();
+        Prepare(readsEdges, Blend.None);
+        readsEdges.Set("tint", Color.White);
+        gpu.State.Use(picture.Texture);
+        Put(readsEdges, Area.Whole, Area.Whole);
+        picture.Use();
+        return edges.Texture;
+    }
+
+    /// <param name="anew">The surface has not kept what was drawn before.</param>
+    public void Draw(RenderTarget picture, Surround surround, Color ground, bool anew)
+    {
+        var screen = run.Screen;
+        gpu.State.SetViewport(0, 0, screen.WindowWidth, screen.WindowHeight);
+        if (surround.IsSeen && (anew || !StillThere(surround.Layers))) DrawBars(surround.Layers, ground);
+        Prepare(copy, Blend.None);
+        gpu.State.Use(picture.Texture);
+        copy.Set("step", picture.Samples == 1 ? new Vector2(1f / picture.Width, 1f / picture.Height) : Vector2.Zero);
+        Put(copy, InWindow(new(0, 0, screen.Width, screen.Height)), flipped);
     }
 
     /// <summary>
     /// Where a processor draws, the bars would take longer than the picture; but there each buffer of the window keeps what was drawn,
     /// so they are drawn only until every buffer has them.
     /// </summary>
-    bool StillThere(Look wanted)
+    bool StillThere(List<SideLayer> layers)
     {
-        if (look != wanted) (look, times) = (wanted, 0);
+        var screen = run.Screen;
+        var wanted = (screen.WindowWidth, screen.WindowHeight, screen.Left, screen.Top, layers is [{ Kind: SideKind.Edges }, ..] ? edgesRead : 0);
+        var moves = layers.Exists(static layer => layer.Kind == SideKind.Canvas);
+        if (moves || look != wanted || !CollectionsMarshal.AsSpan(layers).SequenceEqual(CollectionsMarshal.AsSpan(drawn)))
+        {
+            (look, times) = (wanted, 0);
+            drawn.Clear();
+            drawn.AddRange(layers);
+        }
         return gpu.IsSoftware && ++times > MostBuffers;
     }
 
-    void DrawBars(Screen screen, Texture? painting, float pattern, Color color)
+    void DrawBars(List<SideLayer> layers, Color ground)
     {
-        var paint = color.Premultiplied;
-        gpu.Gl.ClearColor(paint.X, paint.Y, paint.Z, 1);
+        gpu.Gl.ClearColor(ground.R, ground.G, ground.B, 1);
         gpu.Gl.Clear(ClearBufferMask.ColorBufferBit);
-        if (painting == null) return;
-        gpu.State.Use(painting);
-        var full = screen.WindowHeight * (float)painting.Width / painting.Height;
-        var end = 1f; // of the painting that is still to be shown, further and further outwards
-        for (float from = 0, width; from < screen.Left; from += width, end = pattern)
+        var screen = run.Screen;
+        var isWide = screen.Left > 0;
+        var first = isWide ? new Area(-screen.Left, 0, screen.Left, screen.Height) : new(0, -screen.Top, screen.Width, screen.Top);
+        var second = isWide ? new Area(screen.Width, 0, screen.Left + 1, screen.Height) : new(0, screen.Height, screen.Width, screen.Top + 1);
+        foreach (var layer in layers)
         {
-            width = Math.Min(end * full, screen.Left - from);
-            var start = end - width / full;
-            Put(screen, screen.Left - from - width, 0, width, screen.WindowHeight, new(start, 0), new(end, 1));
-            Put(screen, screen.WindowWidth - screen.Left + from, 0, width, screen.WindowHeight, new(end, 0), new(start, 1));
+            DrawBar(layer, first);
+            DrawBar(layer, second);
         }
     }
 
-    /// <summary>Draws a part of the bound picture into a part of the window, counted from its top left.</summary>
-    void Put(Screen screen, float x, float y, float width, float height, Vector2 from, Vector2 to)
+    /// <param name="bar">In picture pixels from the top left.</param>
+    void DrawBar(in SideLayer layer, Area bar)
     {
-        var size = new Vector2(screen.WindowWidth, screen.WindowHeight);
-        Vector2 first = new Vector2(x, y) / size * 2 - Vector2.One, last = new Vector2(x + width, y + height) / size * 2 - Vector2.One;
+        var screen = run.Screen;
+        if (layer.Canvas is { } canvas)
+        {
+            Prepare(plain, Blend.Normal);
+            gpu.State.SetScissor((int)bar.X + screen.Left, screen.WindowHeight - screen.Top - (int)(bar.Y + bar.Height), (int)bar.Width, (int)bar.Height);
+            run.Interface.DrawBeside(canvas, Matrix4x4.CreateOrthographicOffCenter(
+                -screen.Left, screen.WindowWidth - screen.Left, screen.WindowHeight - screen.Top, -screen.Top, 0, 1));
+            return;
+        }
+        var shader = layer.Kind switch { SideKind.Painting => painting, SideKind.Edges => spreadsEdges, _ => plain };
+        Prepare(shader, Blend.Normal);
+        shader.Set("tint", layer.Tint);
+        var part = Area.Whole;
+        if (layer.Picture is { } picture)
+        {
+            gpu.State.Use(picture);
+            shader.Set("size", layer.Place.Size / screen.Height);
+            var (corner, size) = ((bar.Corner - layer.Place.Corner) / layer.Place.Size, bar.Size / layer.Place.Size);
+            part = new(corner.X, corner.Y, size.X, size.Y);
+        }
+        Put(shader, InWindow(bar), part);
+    }
+
+    void Prepare(Shader shader, Blend blend)
+    {
+        var state = gpu.State;
+        state.Begin(null);
+        state.ClearScissor();
+        state.SetDepth(false, false);
+        state.SetCull(false);
+        state.Set(blend);
+        state.Use(shader);
+        state.UseVertices(corners.Id);
+    }
+
+    /// <summary>From picture pixels to fractions of the window.</summary>
+    Area InWindow(Area area)
+    {
+        var screen = run.Screen;
+        float width = screen.WindowWidth, height = screen.WindowHeight;
+        return new((area.X + screen.Left) / width, (area.Y + screen.Top) / height, area.Width / width, area.Height / height);
+    }
+
+    /// <summary>Draws a part of the bound picture into a part of the surface, both in fractions from the top left.</summary>
+    void Put(Shader shader, Area place, Area part)
+    {
+        Vector2 first = place.Corner * 2 - Vector2.One, last = first + place.Size * 2;
         shader.Set("place", new Vector4(first.X, -first.Y, last.X, -last.Y));
-        shader.Set("part", new Vector4(from, to.X, to.Y));
+        shader.Set("part", new Vector4(part.Corner, part.X + part.Width, part.Y + part.Height));
         gpu.State.CountDraw();
         gpu.Gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
-
-    readonly record struct Look(int Width, int Height, int Left, int Top, uint Painting, uint Color);
 }

@@ -42,6 +42,9 @@ public sealed partial class Texture : IContent<Texture>, ISettles
     /// <summary>Hard pixels instead of soft ones.</summary>
     public bool Hard { get; init; }
 
+    /// <summary>Known to let nothing shine through.</summary>
+    internal bool IsOpaque => path?.EndsWith(".jpg", StringComparison.Ordinal) == true;
+
     /// <summary>All pixels. Kept in memory from the first call on.</summary>
     public ReadOnlySpan<uint> Pixels => pixels = LoadPixels();
 

@@ -20,6 +20,7 @@ public sealed class Box(Color color) : Element
     {
         if (Filled <= 0) return;
         var area = Filled < 1 ? Cut(Pane.Area) : Pane.Area;
+        if (Pane.GoesOnBeside) Run.Graphics.Surround.Offer(Color.Fade(Color.A * Pane.Opacity), Surround.Placed(area, Pane.ToPicture));
         if (Rim > 0)
         {
             batch.AddRound(Pane.Sheet, area, Radius, Pane.Paint(Color.Mix(Color, new Color(0x4A2C2A).Fade(Color.A), 0.28f)));

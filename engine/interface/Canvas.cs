@@ -22,19 +22,26 @@ public sealed class Canvas : Component
     /// <summary>Whether fingers reach the canvas.</summary>
     public bool TakesTouches { get; set; } = true;
 
+    /// <summary>
+    /// Laid out over the whole window and drawn beside the picture too, which slow machines feel. A <see cref="Reference"/> then fits
+    /// the window; without one a unit is as large as on other canvases.
+    /// </summary>
+    public bool FillsWindow { get; init; }
+
     /// <summary>Picture pixels of one unit.</summary>
     public float Scale
     {
         get
         {
             var screen = Run.Screen;
+            if (FillsWindow && Reference is { } least) return Math.Min(screen.WindowWidth / least.X, screen.WindowHeight / least.Y);
             var reference = Reference ?? (screen.Width > screen.Height ? new(LongSide, ShortSide) : new(ShortSide, LongSide));
             return Math.Min(screen.Width / reference.X, screen.Height / reference.Y);
         }
     }
 
     /// <summary>Width and height of the screen in units.</summary>
-    public Vector2 Size => new Vector2(Run.Screen.Width, Run.Screen.Height) / Scale;
+    public Vector2 Size => (FillsWindow ? new(Run.Screen.WindowWidth, Run.Screen.WindowHeight) : new Vector2(Run.Screen.Width, Run.Screen.Height)) / Scale;
 
     protected internal override void SwitchedOn() => Run.Interface.Add(this);
 
@@ -46,7 +53,8 @@ public sealed class Canvas : Component
     internal void Arrange()
     {
         Elements.Clear();
-        var pane = new Pane { ToPicture = Matrix3x2.CreateScale(Scale), Size = Size, Opacity = 1, TakesTouches = TakesTouches };
+        var pane = new Pane { ToPicture = Matrix3x2.CreateScale(Scale), Size = Size, Opacity = 1, TakesTouches = TakesTouches, FillsWindow = FillsWindow };
+        if (FillsWindow) pane.ToPicture.Translation = new(-Run.Screen.Left, -Run.Screen.Top);
         ArrangeContent(Object, pane);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 
 namespace Playhouse.Engine.Interface;
@@ -37,8 +38,19 @@ public sealed partial class Desk
             if (element is Image { Picture: { } picture }) atlas.Invite(picture);
     }
 
+    /// <summary>Draws a canvas that fills the window once more, as it was last laid out, for the parts beside the picture.</summary>
+    internal void DrawBeside(Canvas canvas, in Matrix4x4 toWindow)
+    {
+        var batch = run.Graphics.Gpu!.Sprites;
+        batch.Open(toWindow, hidden: false);
+        foreach (var element in canvas.Elements)
+            if (element.IsOn && element.Pane.Clip == null) element.Draw(batch);
+        run.Graphics.Gpu.State.Begin(null);
+    }
+
     void Draw(Canvas canvas)
     {
+        if (canvas.FillsWindow) run.Graphics.Surround.Offer(canvas);
         var batch = run.Graphics.Gpu!.Sprites;
         batch.Open(run.Graphics.PixelsToClip, hidden: false);
         Area? clip = null;

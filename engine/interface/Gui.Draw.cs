@@ -36,10 +36,13 @@ public sealed partial class Gui
         }
         else if (piece.Picture is { } picture)
         {
+            var place = Surround.Placed(piece.Place, piece.Matrix);
+            if (piece.Part == Area.Whole) run.Graphics.Surround.Offer(picture, place, place, piece.Color);
             batch.Add(picture, sheet, piece.Place, piece.Part, piece.Color.Packed);
         }
         else
         {
+            run.Graphics.Surround.Offer(piece.Color, Surround.Placed(piece.Place, piece.Matrix));
             batch.AddRound(sheet, piece.Place, piece.Radius, piece.Color.Packed);
         }
     }

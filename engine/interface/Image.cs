@@ -42,6 +42,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
         Fit.Apply(picture, ref place, ref part);
         if (Filled >= 1)
         {
+            if (Part == Area.Whole) GoOnBeside(picture, place, part);
             batch.Add(picture, Pane.Sheet, place, part, color);
         }
         else if (Filling == Filling.Clockwise)
@@ -52,6 +53,14 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
         {
             batch.Add(picture, Pane.Sheet, Cut(place), Cut(part), color);
         }
+    }
+
+    void GoOnBeside(Texture picture, Area place, Area part)
+    {
+        var shown = Surround.Placed(place, Pane.ToPicture);
+        var size = shown.Size / part.Size;
+        var corner = shown.Corner - part.Corner * size;
+        if (Pane.GoesOnBeside) Run.Graphics.Surround.Offer(picture, shown, new(corner.X, corner.Y, size.X, size.Y), Tint.Fade(Tint.A * Pane.Opacity));
     }
 
     Area Cut(Area area) => Filling switch

@@ -24,6 +24,12 @@ public struct Pane
     /// <summary>Nothing is seen or touched outside this part of the picture.</summary>
     public Area? Clip;
 
+    /// <summary>Its canvas is drawn beside the picture as it is.</summary>
+    internal bool FillsWindow;
+
+    /// <summary>What covers the whole picture here is carried on beside it.</summary>
+    internal readonly bool GoesOnBeside => !FillsWindow && Clip == null;
+
     public readonly Area Area => new(0, 0, Size.X, Size.Y);
     public readonly Sheet Sheet => Sheet.OnScreen(ToPicture);
 

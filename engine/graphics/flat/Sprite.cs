@@ -5,6 +5,8 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>A picture that stands in the world.</summary>
 public class Sprite : Visual, ITinted, ITextured
 {
+    const int LeastPainting = 600; // rows of a picture that may be a whole background
+
     Color tint = Color.White;
     uint color = uint.MaxValue;
     bool glows;
@@ -86,6 +88,7 @@ public class Sprite : Visual, ITinted, ITextured
         var down = new Vector3(world.M21, world.M22, world.M23) * -size.Y;
         var corner = world.Translation - right * Pivot.X - down * Pivot.Y;
         var part = Shown();
+        if (picture.Height >= LeastPainting && part == Area.Whole) GoOnBeside(view, picture, corner, corner + right + down);
         var texture = batch.Locate(picture, ref part);
         view.AddFlat(batch.Ready, batch.Ready.Add(texture, corner, right, down, part, color), corner + (right + down) / 2, DrawOrder);
     }
@@ -100,6 +103,14 @@ public class Sprite : Visual, ITinted, ITextured
         var place = new Area(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y);
         batch.AddSliced(picture, Graphics.Sheet.In(Object.ToWorld), place, Shown(),
             Edge / PixelsPerUnit, Edge * Sheet.Columns / picture.Width, Edge * Sheet.Rows / picture.Height, color);
+    }
+
+    void GoOnBeside(View view, Texture picture, Vector3 topLeft, Vector3 bottomRight)
+    {
+        if (glows || view.Camera.Target != null) return;
+        var (first, last) = (view.Camera.WorldToScreen(topLeft), view.Camera.WorldToScreen(bottomRight));
+        var place = new Area(first.X, Run.Screen.Height - first.Y, last.X - first.X, first.Y - last.Y);
+        if (first.Z > 0 && last.Z > 0) Run.Graphics.Surround.Offer(picture, place, place, tint);
     }
 
     Area Shown()

@@ -13,7 +13,7 @@ public static class LoaderObject
 
     const int LeafColor = 0x2F7FD6;
     const float FaceSize = 690, FaceHeight = 0.42f;
-    const float TrackLength = 700, TrackHeight = 0.9f;
+    const float TrackLength = 700, TrackHeight = 0.88f;
 
     /// <param name="loadsAtStart">Opens the stored scene when it first appears.</param>
     public static SceneObject Make(bool loadsAtStart = true)
@@ -32,7 +32,7 @@ public static class LoaderObject
                 (shown = new("Doors")
                 {
                     Active = false,
-                    Components = { new Canvas { Depth = Depth } },
+                    Components = { new Canvas { Depth = Depth, FillsWindow = true, Reference = new(1080, 1240) } },
                     Children =
                     {
                         (door = new("Door")
@@ -65,10 +65,10 @@ public static class LoaderObject
         },
         Children =
         {
-            Sticker("star", side, 0.36f, 0.13f, 130, -14),
-            Sticker("heart", side, 0.7f, 0.2f, 74, 16),
+            Sticker("star", side, 0.32f, 0.2f, 130, -14),
+            Sticker("heart", side, 0.66f, 0.15f, 74, 16),
             Sticker("heart", side, 0.34f, 0.69f, 96, -10),
-            Sticker("star", side, 0.66f, 0.78f, 110, 12),
+            Sticker("star", side, 0.6f, 0.76f, 110, 12),
             new("Face")
             {
                 Components = { new Place { Min = new(1 - side, FaceHeight), Max = new(1 - side, FaceHeight), Size = new(FaceSize) }, face },

@@ -5,7 +5,7 @@ using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>A toy that turns in front of everything while a scene loads, or as long as somebody asks. Doors show their own progress.</summary>
+/// <summary>A toy that turns in front of everything while a scene loads, or as long as somebody asks. Doors and logo need none.</summary>
 public sealed class loadingActivityIndicator : Component
 {
     public const string ObjectName = "Loading Indicator";
@@ -64,7 +64,7 @@ public sealed class loadingActivityIndicator : Component
         framesLeft = timerRunning || Scenes.IsLoading ? AfterFrames : Math.Max(0, framesLeft - 1);
         if (timeOut && timeCount++ == TimeOutFrames) (timeOut, timeCount) = (false, 0);
         ObjectActive = framesLeft > 0 && !timeOut;
-        upFor = ObjectActive && !IsBehindDoors ? upFor + Time.RealDelta : 0;
+        upFor = ObjectActive && !IsBehindDoors && !OptimizeScreen.HoldsScene ? upFor + Time.RealDelta : 0;
     }
 
     protected override void SwitchedOff() => (framesLeft, upFor, ObjectActive) = (0, 0, false);

@@ -39,6 +39,9 @@ public sealed class OptimizeScreen : Component
 
     public int calculatedHeight { get; private set; }
 
+    /// <summary>The next scene is being prepared, or waits to be let in.</summary>
+    public static bool HoldsScene => async.Value is { Done: false };
+
     static bool IsFullSizeScene => fullSizeScenes.Contains(Scenes.Active.Name);
 
     public static OptimizeScreen? Find() => Scenes.Find(ObjectName)?.Get<OptimizeScreen>();
@@ -70,7 +73,7 @@ public sealed class OptimizeScreen : Component
     /// <summary>Loads a scene by its build index beside the running one and holds it back; one at a time. Below 1: the open scene anew.</summary>
     public void LoadLevel(int level)
     {
-        if (async.Value is { Done: false }) return;
+        if (HoldsScene) return;
         async.Value = Scenes.LoadInBackground(level < 1 ? Scenes.Active.Index : level, hold: true);
     }
 
@@ -102,7 +105,7 @@ public sealed class OptimizeScreen : Component
     public IEnumerator<Wait> StartSceneAfterWait(int width, int height, bool doNotSave)
     {
         var screen = Run.Screen;
-        showOptimize = async.Value is not { Done: false };
+        showOptimize = !HoldsScene;
         yield return Wait.Frame;
         showOptimize = false;
         if (GlobalVariables.Find() is { } settings)

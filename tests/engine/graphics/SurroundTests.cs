@@ -1,0 +1,47 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Tests.Graphics;
+
+[Collection("Drawing")]
+public sealed class SurroundTests
+{
+    const int Width = 900, Height = 320, Near = 300, Far = 20; // the picture lies from 360 to 540
+    const uint Red = 0xFF0000FF, Green = 0xFF00FF00, Blue = 0xFFFF0000;
+
+    [Fact]
+    public void A_wide_painting_goes_on_beside_the_picture_under_veils_and_doors()
+    {
+        // As wide as three pictures: red, green in the middle, blue.
+        var painting = Texture.FromPixels(54, 32, [.. Enumerable.Range(0, 54 * 32).Select(static i => new[] { Red, Green, Blue }[i % 54 / 18])]);
+        SceneObject veil = new("Veil") { Active = false, Components = { new Canvas(), new Box(0x000000) { Radius = 0 } } };
+        SceneObject door = new("Door")
+        {
+            Active = false,
+            Components = { new Canvas { FillsWindow = true, Depth = 200 } },
+            Children = { new("Leaf") { Components = { Place.Between(0, 0, 0.1f, 1), new Box(Color.White) { Radius = 0 } } } },
+        };
+        using var easel = new Easel(new("Room") { Components = { new Canvas(), new Image(painting) { Fit = Fit.Cover } } }, veil, door);
+
+        Assert.Equal([Red, Green, Blue], Seen(easel, Near, Width / 2, Width - Near));
+        veil.Active = door.Active = true;
+        Assert.Equal([uint.MaxValue, 0xFF000000, 0xFF000000], Seen(easel, Far, Near, Width - Far));
+    }
+
+    [Fact]
+    public void A_world_without_a_painting_lends_its_colours()
+    {
+        using var easel = new Easel(new SceneObject("Camera") { Components = { new Camera { Background = 0xFF0000 } } });
+        Assert.Equal([Red, Red], Seen(easel, Far, Width - Near));
+    }
+
+    static uint[] Seen(Easel easel, params int[] columns)
+    {
+        easel.Run.Screen.Resize(Width, Height);
+        easel.Draw();
+        using var window = easel.Run.Graphics.DrawWindow();
+        var pixels = window.Read();
+        return [.. columns.Select(x => pixels[Height / 2 * Width + x])];
+    }
+}
