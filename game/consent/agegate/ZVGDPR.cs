@@ -1,0 +1,27 @@
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Consent;
+
+/// <summary>The consent dialog: its texts, the way to the privacy policy and the way back to the years.</summary>
+public sealed class ZVGDPR() : Translated("consent", Rotations.Consent)
+{
+    public void OnClick() => PrivacyPage.Open();
+
+    public void BackToYears()
+    {
+        Scenes.FindAny(AgeGate.YearPage)!.Active = true;
+        Object.Active = false;
+    }
+
+    protected override void Start() => ShowTexts();
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, TakeBackKey);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    bool TakeBackKey()
+    {
+        BackToYears();
+        return true;
+    }
+}

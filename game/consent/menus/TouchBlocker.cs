@@ -1,0 +1,43 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Consent;
+
+/// <summary>Keeps fingers from the scene behind a menu: a wall before the camera stops rays, and no canvas takes touches.</summary>
+sealed class TouchBlocker(string name)
+{
+    static readonly Vector3 size = new(1000, 1000, 0.1f);
+
+    SceneObject? wall;
+    Camera? camera;
+    Canvas[] switchedOff = [];
+
+    public void PutUp(float distance)
+    {
+        var scenes = Run.Current.Scenes;
+        if (wall != null) return;
+        camera = Camera.Main ?? scenes.Find<Camera>();
+        var place = camera == null ? Vector3.Zero : camera.Object.WorldPosition + Vector3.UnitZ * (camera.Near + distance);
+        wall = new(name) { Position = place, Scale = size, Components = { new BoxCollider() } };
+        scenes.Place(wall);
+        switchedOff = [.. scenes.All<Canvas>().Where(static canvas => canvas.TakesTouches)];
+        foreach (var canvas in switchedOff) canvas.TakesTouches = false;
+    }
+
+    public void FaceCamera()
+    {
+        if (wall != null && camera != null) wall.LookAt(wall.WorldPosition - camera.Object.Forward, camera.Object.Up);
+    }
+
+    public void TakeDown()
+    {
+        if (wall != null) wall.Remove();
+        wall = null;
+        foreach (var canvas in switchedOff) canvas.TakesTouches = true;
+        switchedOff = [];
+    }
+}

@@ -1,0 +1,58 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Consent;
+
+/// <summary>The settings as a tree: the cog wheel on the hub's page, and the page that it opens.</summary>
+static class SettingsPage
+{
+    /// <param name="x">Where the cog wheel stands, as parts of the picture.</param>
+    public static SceneObject Make(float x, float y)
+    {
+        var settings = new ZVGDPRSettings();
+        settings.Menu = Menu(settings);
+        settings.withdrawPanel = Withdrawal(settings);
+        settings.privacyPanel = Privacy(settings);
+        settings.backgroundPanel = Page.Make("Settings page", settings.Menu, settings.withdrawPanel, settings.privacyPanel);
+        var door = Page.Door("Settings", "ui/settings", x, y, settings.activateSettings);
+        // Without a privacy policy, the page has nothing for a child's parents.
+        if (!PrivacyPage.Exists) door.Components.Add(new deactivateWithdraw());
+        return new("Zelvora GDPR Settings") { Components = { settings }, Children = { door, settings.backgroundPanel } };
+    }
+
+    static SceneObject Menu(ZVGDPRSettings settings) => Page.View("Settings menu",
+        Page.Portrait("hello"),
+        Page.Bubble("heading", Page.Title),
+        Page.Card(640,
+            new("Entries")
+            {
+                Components = { new Stack { Cell = new(760, 190), Gap = 36 } },
+                Children =
+                {
+                    Page.Pill("Privacy entry", "wdPrivacyPolicy", "blue", Page.Row(0, 190, 760), new(settings.activatePrivacyPanel), "consent/privacy")
+                        .OnlyIf(PrivacyPage.Exists),
+                    Page.Pill("Withdraw entry", "wdTitleMenu", "pink", Page.Row(0, 190, 760), new(settings.activateWithdrawPanel), "ui/replay")
+                        .With(new deactivateWithdraw()),
+                },
+            },
+            Page.Close(settings.exit)));
+
+    static SceneObject Withdrawal(ZVGDPRSettings settings) => Page.View("Withdraw panel",
+        Page.Portrait("wonders"),
+        Page.Bubble("wdTitle", Page.Title),
+        Page.Card(Page.TallCard,
+            Page.Words("wdText", Page.Prose with { Size = 38 }, Page.Row(80, 660)),
+            Page.Pill("Withdraw", "wdYes", "pink", new(Anchor.BottomLeft, 370, 160, 62, -62), new(settings.OnClick)),
+            Page.Pill("Keep", "wdNo", "green", new(Anchor.BottomRight, 370, 160, -62, -62), new(settings.ShowMenu)),
+            Page.Back(settings.ShowMenu)));
+
+    static SceneObject Privacy(ZVGDPRSettings settings) => Page.View("Privacy panel",
+        Page.Portrait("listens"),
+        Page.Bubble("wdPrivacyPolicy", Page.Title),
+        Page.Card(760,
+            new("Shield") { Components = { Page.Row(90, 260), new Image("consent/privacy"), new Breathe() } },
+            new("Address") { Components = { Page.Row(370, 120), new Label(PrivacyPage.Address, Page.Prose) { Wraps = true } } },
+            Page.Pill("Read", "wdPrivacyPolicy", "green", Page.Row(510, 180, 760), new(settings.Leave), "ui/next"),
+            Page.Back(settings.ShowMenu)));
+}
