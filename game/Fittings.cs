@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Consent;
 
 namespace Playhouse.Game;
 
@@ -14,6 +15,16 @@ static class Fittings
         // Advertising
 
         // Consent, rating and quit
+        (static scene => scene.Name == "PrePostAd", AgeGate.Years),
+        (static scene => scene.Name == "PrePostAd", AgeGate.Dialog),
+        (static scene => scene.Name == "PrePostAd" && RatingPrompt.HasStore, static () => StarsPage.Make()),
+        (static scene => scene.Name == "Page_Main" && RatingPrompt.HasStore, static () => StarsPage.Make(0.88f, 0.14f)),
+        (static scene => scene.Name == "Page_Main" && RatingPrompt.HasStore, static () => RatingPage.Make(watches: "Baby")),
+        (static scene => scene.Name == "Page_Games" && RatingPrompt.HasStore, static () => RatingPage.Make()),
+        (static scene => scene.Name == "Page_Games", quitMenu.Make),
+        (static scene => scene.Name == "Page_Games", static () => SettingsPage.Make(0.12f, 0.17f)),
+        (static scene => scene.Name == "Page_Games" && socialNetworks.HasLinks, socialNetworks.Make),
+        (static scene => scene.Name == "Page_Games" && socialNetworks.HasLinks, socialNetworksIcon.Make),
     ];
 
     public static IEnumerable<SceneObject> For(SceneEntry scene) => rows.Where(row => row.IsFor(scene)).Select(static row => row.Make());

@@ -29,6 +29,9 @@ sealed class Arguments
     /// <summary>The file for twelve pictures of the run on one sheet.</summary>
     public string? Strip { get; private set; }
 
+    /// <summary>The folder for the sheets of every page for parents in every language.</summary>
+    public string? Languages { get; private set; }
+
     /// <summary>Random events instead of moves.</summary>
     public bool Monkey { get; private set; }
 
@@ -80,6 +83,7 @@ sealed class Arguments
             case "--moves": Moves = value; break;
             case "--picture": Picture = value; break;
             case "--strip": Strip = value; break;
+            case "--languages": Languages = value; break;
             case "--events": Events = int.Parse(value); break;
             case "--data": Data = value; break;
             case "--changes": Changes = int.Parse(value); break;

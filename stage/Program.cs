@@ -14,6 +14,7 @@ static class Program
         {
             var asked = Arguments.Read(words);
             if (asked.Monkey) return MonkeyVisit.Play(asked);
+            if (asked.Languages is { } folder) return Consent.LanguageSheets.Make(asked, folder);
             if (asked.Changes > 0) return Travel.Play(asked);
             if (asked.Scene == null) return asked.WithServer ? PlayWithServer(asked) : Show();
             return asked.Live ? PlayLive(asked) : Play(asked);

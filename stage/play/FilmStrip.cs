@@ -3,16 +3,21 @@ using SkiaSharp;
 namespace Playhouse.Stage.Play;
 
 /// <summary>Twelve pictures of a run, evenly spread, on one sheet. It is written when it is disposed of.</summary>
-sealed class FilmStrip(string file) : IDisposable
+/// <param name="across">Pictures in a row; none: as their shape suggests.</param>
+sealed class FilmStrip(string file, int sheetWidth = 1920, int? across = null) : IDisposable
 {
-    const int Count = 12, SheetWidth = 1920, Gap = 6;
+    const int Count = 12, Gap = 6;
 
     readonly List<SKImage> pictures = [];
 
     /// <param name="done">The part of the run that is over, 0 to 1.</param>
     public void TakeIfDue(Player player, double done)
     {
-        if ((pictures.Count + 1.0) / Count > done) return;
+        if ((pictures.Count + 1.0) / Count <= done) Take(player);
+    }
+
+    public void Take(Player player)
+    {
         var taken = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName() + ".png");
         player.Picture(taken);
         pictures.Add(SKImage.FromEncodedData(File.ReadAllBytes(taken)));
@@ -23,9 +28,9 @@ sealed class FilmStrip(string file) : IDisposable
     {
         if (pictures.Count == 0) return;
         var shape = pictures.Max(static picture => picture.Height / (float)picture.Width);
-        var columns = shape > 1 ? 6 : 3;
-        var cell = new SKSizeI(SheetWidth / columns, (int)(SheetWidth / columns * shape));
-        using var sheet = SKSurface.Create(new SKImageInfo(SheetWidth, cell.Height * Count / columns));
+        var columns = across ?? (shape > 1 ? 6 : 3);
+        var cell = new SKSizeI(sheetWidth / columns, (int)(sheetWidth / columns * shape));
+        using var sheet = SKSurface.Create(new SKImageInfo(sheetWidth, cell.Height * ((pictures.Count + columns - 1) / columns)));
         sheet.Canvas.Clear(SKColors.White);
         foreach (var (i, picture) in pictures.Index())
         {

@@ -17,6 +17,9 @@ public sealed class PlaySettings
     /// <summary>None: no host is set, as the game is shipped.</summary>
     public StandInServer? Server { get; init; }
 
+    /// <summary>A player of this age has passed the age gate before. None: it is the first start, unless the preferences say otherwise.</summary>
+    public int? Age { get; init; }
+
     public bool CanDraw { get; init; }
     public Action<string>? LogOutput { get; init; }
     public Dictionary<string, string> Preferences { get; init; } = [];

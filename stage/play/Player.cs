@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Consent;
 
 namespace Playhouse.Stage.Play;
 
@@ -20,6 +21,7 @@ public sealed class Player : IDisposable
     {
         Run.Screen.Resize(settings.Width, settings.Height);
         settings.Server?.Connect(Run);
+        if (settings.Age is { } age) PassAgeGate(age);
         foreach (var (key, value) in settings.Preferences) Set(key, value);
         if (Run.Scenes.Load(scene) == null) throw new ArgumentException($"There is no scene \"{scene}\".");
         Update();
@@ -156,6 +158,12 @@ public sealed class Player : IDisposable
     }
 
     public void Dispose() => Run.Dispose();
+
+    void PassAgeGate(int age)
+    {
+        Run.Prefs.SetInt(AgeKeys.BirthYear, DateTime.Now.Year - age);
+        Run.Prefs.SetInt(AgeKeys.Decision, age < AgeKeys.AgeOfConsent ? AgeKeys.TooYoung : AgeKeys.Accepted);
+    }
 
     void MakeMoves()
     {

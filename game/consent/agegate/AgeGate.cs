@@ -62,12 +62,12 @@ static class AgeGate
     /// <summary>The cell's colour lies as a glaze over turquoise: white makes it pale, blue makes it glow.</summary>
     static SceneObject Cell()
     {
-        var glaze = new Box(Color.White.Fade(0.62f)) { Radius = 40, Rim = 9 };
+        var glaze = new Box(Color.White.Fade(0.58f)) { Radius = 40 };
         var cell = new CellYear(glaze);
         return new("Year")
         {
-            Components = { new Button(cell.OnClick) { Reach = 6 }, new Box(0x70DDFF) { Radius = 40, Rim = 9 }, glaze, cell },
-            Children = { new("Number") { Position = new(0, -4, 0), Components = { new Label("", new(62, Color.White)) { Tint = Color.Black.Fade(0.78f) } } } },
+            Components = { new Button(cell.OnClick) { Reach = 6 }, new Box(0x70E2FF) { Radius = 40, Rim = 9 }, glaze, cell },
+            Children = { new("Number") { Position = new(0, -4, 0), Components = { new Label("", new(62, Color.White)) { Tint = Color.Black.Fade(0.86f) } } } },
         };
     }
 

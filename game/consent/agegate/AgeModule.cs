@@ -21,6 +21,8 @@ public sealed class AgeModule(SceneObject content, SceneObject template, SceneOb
 
     static readonly Vector2 cellSize = new(218, 116);
 
+    bool hasOpened;
+
     public readonly List<CellYear> cells = [];
 
     public string birthYearKey = AgeKeys.BirthYear;
@@ -55,14 +57,16 @@ public sealed class AgeModule(SceneObject content, SceneObject template, SceneOb
         }
         content.Add(new Stack { Columns = Columns, Cell = cellSize, Gap = Gap, FromTop = true });
         content.Get<Place>()!.Size = new(0, Down(cells.Count - 1) + cellSize.Y / 2 + Gap);
-        list.Show(0); // so that it knows its length
         bar.Changed = ScrollTo;
-        ScrollTo(Math.Min(1, OpensAt / Math.Max(1, cells.Count)));
+        bar.Value = OpensAt / Math.Max(1, cells.Count);
     }
 
     protected override void LateUpdate()
     {
-        if (list.Most > 0) bar.Value = 1 - list.Offset / list.Most;
+        if (list.Most == 0) return; // it knows its length only once it was laid out
+        if (!hasOpened) ScrollTo(bar.Value);
+        hasOpened = true;
+        bar.Value = 1 - list.Offset / list.Most;
     }
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, Quit);

@@ -24,14 +24,14 @@ public sealed class PlayButton : Component
         }
         Record(pick, AgeKeys.TooYoung);
         GDPR.Active = false;
-        GoOn();
+        Scenes.Find("PreAd")?.Send("ageVerif");
     }
 
+    /// <summary>The start scene goes on by itself once year and decision are stored.</summary>
     public void OnClickAfterGDPR()
     {
-        var stored = Run.Prefs.GetInt(BirthYearKey);
         var year = Run.Prefs.GetInt(AgeKeys.Pick);
-        if (year <= 0 && stored == AgeKeys.NotAsked) year = stored;
+        if (year <= 0 && Run.Prefs.GetInt(BirthYearKey) == AgeKeys.NotAsked) year = AgeKeys.NotAsked;
         if (year <= 0)
         {
             GDPR.Get<ZVGDPR>()!.BackToYears();
@@ -39,8 +39,6 @@ public sealed class PlayButton : Component
         }
         Record(year, AgeKeys.Accepted);
         GDPR.Active = false;
-        // The start scene waits for a year only when it began without one.
-        if (stored != 0) GoOn();
     }
 
     /// <summary>Tells the server the year of birth; nobody waits for the answer.</summary>
@@ -59,6 +57,4 @@ public sealed class PlayButton : Component
         if (GlobalVariables.Find() is { } settings) settings.ageVerifYear = year;
         ageLog(year);
     }
-
-    static void GoOn() => Scenes.Find("PreAd")?.Send("ageVerif");
 }

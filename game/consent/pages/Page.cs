@@ -43,7 +43,7 @@ static class Page
         Components = { new Place(), new Slot(SlotKind.Bubble), new PopIn { Delay = 0.12f }, new Box(Color.White) { Radius = 80, Rim = 10 } },
         Children =
         {
-            new("Tail") { Turn = new(0, 0, 45), Components = { new Place(Anchor.Bottom, 70, 70, -190, 20), new Box(Color.White) { Radius = 12 } } },
+            new("Tail") { Turn = new(0, 0, 45), Components = { new Place(Anchor.Bottom, 70, 70, -130, 16), new Box(Color.White) { Radius = 12 } } },
             Words(element, style, new() { Min = new(0), Max = new(1), Size = new(-90, -44), Offset = new(0, -4) }),
         },
     };

@@ -144,13 +144,17 @@ public sealed class RateItAutomatic : RatingPrompt
     public void deactivateBanners()
     {
         Say("---deactivateAds 1");
-        if (Bystanders.TellBanners("deactivateAds")) Say("---deactivateAds 2");
+        if (Bystanders.Banners is not { } banners) return;
+        Say("---deactivateAds 2");
+        banners.deactivateAds();
     }
 
     public void activateBanners()
     {
         Say("---activate Banner 1");
-        if (Bystanders.TellBanners("activateAds")) Say("---activate Banner 2");
+        if (Bystanders.Banners is not { } banners) return;
+        Say("---activate Banner 2");
+        banners.activateAds();
     }
 
     protected override void Prepare()

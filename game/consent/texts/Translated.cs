@@ -26,9 +26,14 @@ public abstract class Translated(string screen, Language[] rotation) : Component
     {
         var at = Array.IndexOf(rotation, new(mylanguage, languageISO));
         if (at < 0) at = Array.IndexOf(rotation, new(mylanguage));
-        if (at >= 0) (mylanguage, languageISO) = rotation[(at + 1) % rotation.Length];
+        if (at >= 0) Speak(rotation[(at + 1) % rotation.Length]);
         if (at == rotation.Length - 1) Log.Info("Language rotation done");
         Log.Info("Language: " + mylanguage);
+    }
+
+    public void Speak(Language language)
+    {
+        (mylanguage, languageISO) = language;
         ShowTexts();
     }
 

@@ -36,6 +36,9 @@ public sealed class BabyLife : Component
         nextBlink = Time.Now + 1;
     }
 
+    /// <summary>The camera that draws it, where that is not the main one.</summary>
+    public Camera? SeenBy { get; set; }
+
     bool Watches => Time.Now - lastFinger < FingerSeconds;
 
     /// <summary>Squashes the baby; it springs back. 1 is a hearty poke, below 0 it stretches first.</summary>
@@ -93,7 +96,7 @@ public sealed class BabyLife : Component
     {
         if (Run.Input.Holding || Run.Input.Hovers) (finger, lastFinger) = Moved(Run.Input.MousePosition);
         var goal = glance;
-        if (Watches && Camera.Main is { } camera)
+        if (Watches && (SeenBy ?? Camera.Main) is { } camera)
         {
             var face = camera.WorldToScreen(Object.WorldPosition + new Vector3(0, 1.7f, 0));
             var away = (finger - new Vector2(face.X, face.Y)) / Run.Screen.Height;

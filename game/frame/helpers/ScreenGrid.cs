@@ -14,16 +14,16 @@ public static class ScreenGrid
     static readonly (float Above, float Divisor)[] sizeClasses = [(800, 2.3f), (600, 2.1f), (500, 2), (400, 1.9f), (300, 1.8f), (250, 1.7f), (200, 1.5f)];
 
     /// <summary>By how much things shrink on a large screen, by its diagonal in millimetres.</summary>
-    public static float Divisor
+    public static float Divisor => DivisorAmong(sizeClasses);
+
+    /// <summary>The same for things with size classes of their own, largest first.</summary>
+    public static float DivisorAmong((float Above, float Divisor)[] classes)
     {
-        get
-        {
-            var dpi = Run.Current.Screen.Dpi;
-            var diagonal = Size.Length() * Inch / (dpi == 0 ? UsualDpi : dpi);
-            foreach (var (above, divisor) in sizeClasses)
-                if (diagonal > above) return divisor;
-            return 1;
-        }
+        var dpi = Run.Current.Screen.Dpi;
+        var diagonal = Size.Length() * Inch / (dpi == 0 ? UsualDpi : dpi);
+        foreach (var (above, divisor) in classes)
+            if (diagonal > above) return divisor;
+        return 1;
     }
 
     /// <summary>Width and height of the screen in pixels.</summary>

@@ -36,7 +36,6 @@ public sealed class GamesPage : Scene
             sparks,
             new("Pages") { Components = { new TransitionButtons(), new SceneMusic("music/menu_1") } },
             ToyBox(tiles),
-            QuitQuestion.Make(),
         ];
     }
 

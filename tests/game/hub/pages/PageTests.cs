@@ -3,6 +3,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Game.Consent;
 
 namespace Playhouse.Tests.Game.Hub;
 
@@ -11,7 +12,7 @@ public sealed class PageTests
     [Fact]
     public void The_game_opens_on_the_main_page_and_ends_through_its_first_scene()
     {
-        using var player = new Player("PrePostAd", new() { Preferences = { [HubPages.LastPage] = "3" } });
+        using var player = new Player("PrePostAd", new() { Age = 5, Preferences = { [HubPages.LastPage] = "3" } });
         player.UntilScene("Page_Main");
         player.Until(() => ScreenLOader.Instance is { IsBusy: false });
         Assert.Single(player.Run.Scenes.AllAny<GameManager>());
@@ -21,7 +22,7 @@ public sealed class PageTests
         player.Seconds(1.5);
         player.Key(Key.Escape);
         player.Seconds(0.5);
-        player.Object("Leave").Get<Button>()!.Push();
+        player.TapMenu("quit");
         player.Until(() => player.Run.QuitRequested);
     }
 
@@ -180,25 +181,6 @@ public sealed class PageTests
     [Fact]
     public void Every_game_has_a_place_on_the_games_page_but_the_page_itself() =>
         Assert.Equal(Enumerable.Range(0, 35).Where(static game => game != GameTable.GamesPage), GameTable.BestFirst.Order());
-
-    [Fact]
-    public void The_back_key_of_the_games_page_asks_before_it_leaves()
-    {
-        using var player = new Player("Page_Games");
-        player.Seconds(0.5);
-        player.Key(Key.Escape);
-        player.Seconds(0.5);
-        player.Object("Stay").Get<Button>()!.Push();
-        player.Seconds(0.5);
-        Assert.Null(player.Run.Scenes.Find("Leave"));
-        Assert.False(player.Run.QuitRequested);
-
-        player.Key(Key.Escape);
-        player.Seconds(0.5);
-        player.Object("Leave").Get<Button>()!.Push();
-        player.Update();
-        Assert.True(player.Run.QuitRequested);
-    }
 
     static Playhouse.Engine.Scenes.SceneObject Pages(Player player)
     {
