@@ -146,6 +146,8 @@ public sealed class RatingTests : IDisposable
     Player Open(string page, string startTime = "")
     {
         var player = new Player(page, new() { Server = server, Age = 30 });
+        player.Run.Scenes.Place(new(GlobalVariables.ObjectName) { Components = { new GlobalVariables() } });
+        player.Object(GlobalVariables.ObjectName).Keep();
         player.Run.Prefs.SetText(RatingKeys.StartTime, startTime);
         player.Seconds(0.5);
         return player;
