@@ -10,11 +10,15 @@ sealed class DoorTimes
     double moving, shut;
     float? closedAt;
 
+    /// <summary>Nobody sees what the last update did.</summary>
+    public bool AreShut { get; private set; }
+
     /// <summary>Notes an update that is over, and how long the main thread worked for it.</summary>
     public void Note(Run run, double milliseconds)
     {
         var doors = run.Scenes.FindAny<ScreenLOader>();
         var isShown = doors?.Aniam is { ActiveInTree: true };
+        AreShut = isShown && doors!.isDoorClosing;
         if (!isShown)
         {
             if (closedAt is not { } since) return;
@@ -23,7 +27,7 @@ sealed class DoorTimes
             return;
         }
         closedAt ??= run.Time.RealNow;
-        if (doors!.isDoorClosing) shut = Math.Max(shut, milliseconds);
+        if (AreShut) shut = Math.Max(shut, milliseconds);
         else moving = Math.Max(moving, milliseconds);
     }
 

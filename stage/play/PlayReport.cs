@@ -8,8 +8,8 @@ namespace Playhouse.Stage.Play;
 /// <summary>What a scene cost while it was played.</summary>
 public sealed class PlayReport(Run run)
 {
-    /// <summary>From here on an update is late for its picture, and listed.</summary>
-    const double SlowMilliseconds = 16;
+    /// <summary>An update that works longer is listed, unless shut doors hide it.</summary>
+    const double SlowMilliseconds = 8;
 
     const int MostListed = 12;
 
@@ -37,15 +37,20 @@ public sealed class PlayReport(Run run)
         var calls = run.Graphics.DrawCalls;
         var before = GC.GetAllocatedBytesForCurrentThread();
         var compiling = JitInfo.GetCompilationTime(currentThread: true);
+        var collecting = GC.GetTotalPauseDuration();
         var (work, start) = (WorkTime.Now, Stopwatch.GetTimestamp());
         run.Update(draw);
         var took = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         work = WorkTime.Now - work;
         bytes.Add(GC.GetAllocatedBytesForCurrentThread() - before);
         compiling = JitInfo.GetCompilationTime(currentThread: true) - compiling;
-        if (took > SlowMilliseconds)
-            slow.Add((took, $"{took:0} ms (working {work:0}, of it compiling {compiling.TotalMilliseconds:0}) at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
+        collecting = GC.GetTotalPauseDuration() - collecting;
         doors.Note(run, work);
+        if (work > SlowMilliseconds && !doors.AreShut)
+        {
+            var parts = $"drawing {(draw ? run.Graphics.DrawMilliseconds : 0):0}, compiling {compiling.TotalMilliseconds:0}, collecting {collecting.TotalMilliseconds:0}";
+            slow.Add((work, $"working {work:0} ms (by the clock {took:0}: {parts}) at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
+        }
         var drawn = run.Graphics.DrawCalls - calls;
         if (drawn > 0)
         {
@@ -76,6 +81,7 @@ public sealed class PlayReport(Run run)
         yield return Line("objects", run.Scenes.Objects.Count());
         yield return Line("peak memory MB", Process.GetCurrentProcess().PeakWorkingSet64 / (1 << 20));
         foreach (var line in doors.Lines()) yield return line;
+        yield return Line("slow updates", slow.Count);
         foreach (var (_, what) in slow.OrderByDescending(static s => s.Milliseconds).Take(MostListed)) yield return $"slow update: {what}";
         yield return Line("errors", run.Log.ErrorCount);
     }
