@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 
 namespace Playhouse.Engine.Content;
 
@@ -13,6 +14,8 @@ public sealed class ContentStore(string folder, Log log)
     readonly ConcurrentQueue<ISettles> unsettled = new();
 
     public string Folder => folder;
+
+    internal bool IsSettled => unsettled.IsEmpty;
 
     /// <summary>The content of a name ("ui/home" or "ui/home.png"). Missing or broken files give a stand-in and an error.</summary>
     public T Get<T>(string name) where T : class, IContent<T> =>
@@ -38,9 +41,11 @@ public sealed class ContentStore(string folder, Log log)
     internal bool Settle(double milliseconds)
     {
         var start = Stopwatch.GetTimestamp();
-        for (var left = unsettled.Count; left > 0 && unsettled.TryDequeue(out var item); left--)
+        for (var waiting = 0; waiting < unsettled.Count && unsettled.TryDequeue(out var item);)
         {
-            if (!Settle(item)) unsettled.Enqueue(item);
+            var progress = Settle(item);
+            if (progress != Settling.Done) unsettled.Enqueue(item);
+            waiting = progress == Settling.Waits ? waiting + 1 : 0;
             if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > milliseconds) break;
         }
         return unsettled.IsEmpty;
@@ -49,11 +54,19 @@ public sealed class ContentStore(string folder, Log log)
     /// <summary>Drops content that nothing refers to any more.</summary>
     internal void FreeUnused()
     {
-        var weak = loaded.ToArray().Select(static p => (p.Key, Reference: new WeakReference(p.Value))).ToArray();
-        loaded.Clear();
+        var weak = LetGo();
         GC.Collect();
         foreach (var (key, reference) in weak)
             if (reference.Target is { } alive) loaded.TryAdd(key, alive);
+    }
+
+    /// <summary>A method of its own: what it leaves on the stack would keep all content alive.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    ((Type, string) Key, WeakReference Reference)[] LetGo()
+    {
+        var weak = loaded.ToArray().Select(static p => (p.Key, new WeakReference(p.Value))).ToArray();
+        loaded.Clear();
+        return weak;
     }
 
     T Read<T>(string name) where T : class, IContent<T>
@@ -88,7 +101,7 @@ public sealed class ContentStore(string folder, Log log)
     /// <summary>The scene that wants the content, for errors.</summary>
     internal static string Asker => Run.Exists ? $" (scene \"{Run.Current.Scenes?.AtWork}\")" : "";
 
-    bool Settle(ISettles item)
+    Settling Settle(ISettles item)
     {
         try
         {
@@ -97,7 +110,7 @@ public sealed class ContentStore(string folder, Log log)
         catch (Exception error)
         {
             log.Error($"{item}: {error.Message}");
-            return true;
+            return Settling.Done;
         }
     }
 }

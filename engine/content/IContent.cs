@@ -15,10 +15,3 @@ public interface IContent<T> where T : class, IContent<T>
     /// <summary>What the game shows or plays in place of a missing or broken file.</summary>
     static abstract T StandIn(string path);
 }
-
-/// <summary>Content that needs the main thread once before its first use, such as a texture's upload.</summary>
-public interface ISettles
-{
-    /// <summary>False while it is still being read: it is asked again in the next update.</summary>
-    bool Settle();
-}

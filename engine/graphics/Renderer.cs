@@ -41,6 +41,15 @@ public sealed class Renderer
     /// <summary>Multisampling (anti-aliasing), samples for each pixel of the screen: 4 for soft edges, 1 on slow machines.</summary>
     public int Samples { get; set; } = 4;
 
+    /// <summary>While false, one sample is taken whatever <see cref="Samples"/> says.</summary>
+    internal bool HasTimeForSamples { get; set; } = true;
+
+    /// <summary>Pictures drawn since the run began.</summary>
+    internal long Pictures { get; private set; }
+
+    /// <summary>Solid things that a new scene has brought.</summary>
+    internal List<SolidVisual> Untried { get; } = [];
+
     /// <summary>How much light and shadow this machine can afford.</summary>
     public Quality Quality { get; set; } = Quality.High;
 
@@ -65,9 +74,10 @@ public sealed class Renderer
             var gpu = Gpu ?? throw new InvalidOperationException("This run does not draw.");
             var scale = run.Screen.RenderScale;
             var (width, height) = (Scaled(run.Screen.Width, scale), Scaled(run.Screen.Height, scale));
-            if (screen != null && screen.Width == width && screen.Height == height && screen.Samples == Samples) return screen;
+            var samples = HasTimeForSamples ? Samples : 1;
+            if (screen != null && screen.Width == width && screen.Height == height && screen.Samples == samples) return screen;
             screen?.Dispose();
-            return screen = new(gpu, width, height, Samples, topFirst: false);
+            return screen = new(gpu, width, height, samples, topFirst: false);
         }
     }
 
@@ -161,6 +171,8 @@ public sealed class Renderer
         gpu.EmptyGarbage();
         if (holes > 0) CloseHoles();
         SortCameras();
+        Pictures++;
+        if (Untried.Count > 0) TryOut();
         Screen.Use();
         Wipe(Clear.Color, SideBarColor);
         Surround.Layers.Clear();
@@ -226,6 +238,20 @@ public sealed class Renderer
         view.DrawFlats();
         state.ClearScissor();
         if (camera.Target != null) target.Resolve();
+    }
+
+    /// <summary>
+    /// Draws a triangle of everything that a new scene may show later, templates and hidden things too, before the picture is wiped:
+    /// meshes are uploaded and shaders compiled now, and not in the middle of play.
+    /// </summary>
+    void TryOut()
+    {
+        if (MainCamera is { } camera)
+        {
+            view!.Begin(camera, Light, Screen.Width, Screen.Height, topFirst: false);
+            view.Solids.TryOut(Untried, Screen, Quality);
+        }
+        Untried.Clear();
     }
 
     void Collect(Camera camera)

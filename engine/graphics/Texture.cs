@@ -106,13 +106,6 @@ public sealed partial class Texture : IContent<Texture>, ISettles
 
     public static Texture StandIn(string path) => new(64, 64, Dots(64, 64), null);
 
-    bool ISettles.Settle()
-    {
-        if (decoding is { IsCompleted: false }) return false;
-        if (Run.Current.Settings.CanDraw) Prepare(Gpu.Current);
-        return true;
-    }
-
     uint[] LoadPixels()
     {
         if (pixels != null) return pixels;

@@ -90,6 +90,7 @@ public sealed class View
         ToClip = camera.ToClip;
         frustum = new(camera);
         if (topFirst) ToClip *= Matrix4x4.CreateScale(1, -1, 1);
+        Array.Clear(flats, 0, count);
         count = 0;
         Solids.Begin();
         Gpu.Sprites.Ready.Clear();

@@ -153,6 +153,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             if (goes)
             {
                 known.Remove(Key(touch.IdA, touch.IdB));
+                touch.A = touch.B = null!; // or a closed scene would stay in memory
                 spare.Push(touch);
             }
             else touches[kept++] = touch;

@@ -69,6 +69,7 @@ public sealed partial class PhysicsWorld : IDisposable
         simulated.End();
         if (simulated.Body is not null) bodies.Remove(simulated);
         Jitter.Remove(simulated.Rigid);
+        simulated.Rigid.Tag = null; // the library's spare parts must not keep a closed scene in memory
     }
 
     internal void Join(Collider collider)

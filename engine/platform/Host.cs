@@ -20,6 +20,7 @@ public sealed class Host : IDisposable
 
     readonly Window window;
     readonly SdlInput input;
+    readonly EdgeSmoothing? edges;
     bool away;
 
     /// <param name="scene">The first scene.</param>
@@ -45,7 +46,7 @@ public sealed class Host : IDisposable
         Run.Graphics.ShowPlain();
         window.Present();
         input = new(Run.Input, window);
-        if (Run.Graphics.Gpu!.IsSoftware) (Run.Graphics.Quality, Run.Graphics.Samples) = (Quality.Low, 1);
+        if (Run.Graphics.Gpu!.IsSoftware) (Run.Graphics.Quality, edges) = (Quality.Low, new(Run));
         window.Resized += Run.Screen.Resize;
         Run.Screen.Resize(window.Width, window.Height);
     }
@@ -81,6 +82,7 @@ public sealed class Host : IDisposable
             var stumbled = passed > Math.Max(Stumble, 3 * Run.Time.SmoothFrameTime);
             debt = Math.Min(debt + (stumbled ? Time.Step : passed), MostUpdatesAPicture * Time.Step);
             if (passed < 0.25) Run.Time.MeasureFrame((float)passed);
+            edges?.Note((float)passed);
             var due = (int)((debt + Tolerance) / Time.Step);
             debt -= due * Time.Step;
             for (var i = 1; i <= due; i++)

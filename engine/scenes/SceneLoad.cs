@@ -1,8 +1,16 @@
+using Playhouse.Engine.Graphics;
+
 namespace Playhouse.Engine.Scenes;
 
 /// <summary>A scene on its way in. A routine may wait for it.</summary>
 public sealed class SceneLoad
 {
+    /// <summary>The scene that this thread is building.</summary>
+    [ThreadStatic] internal static SceneLoad? Building;
+
+    /// <summary>All solid things that were made for it, those of its templates too.</summary>
+    internal readonly List<SolidVisual> Solids = [];
+
     internal readonly SceneEntry Entry;
     internal readonly bool Adds;
     internal bool AtOnce;

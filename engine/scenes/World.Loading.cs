@@ -5,12 +5,14 @@ public sealed partial class World
 {
     const int StepsByHand = 6, MostRemains = 8;
 
-    [ThreadStatic] static string? building;
+    /// <summary>Pictures of a new scene until the card has done all that the first one asked for.</summary>
+    const int FirstPictures = 3;
 
     readonly List<LoadedScene> scenes = [];
     readonly List<SceneLoad> loads = [];
     readonly List<LoadedScene> unloads = [];
     bool freeUnused;
+    long settledAtPicture;
 
     /// <summary>A scene opened.</summary>
     public event Action<LoadedScene>? Loaded;
@@ -24,10 +26,20 @@ public sealed partial class World
     public IReadOnlyList<LoadedScene> Open => scenes;
 
     /// <summary>The scene that this thread works for: the one that it builds, else the open one.</summary>
-    internal string AtWork => building ?? Active.Name;
+    internal string AtWork => SceneLoad.Building?.Name ?? Active.Name;
 
     /// <summary>A load is under way.</summary>
     public bool IsLoading => loads.Count > 0;
+
+    /// <summary>Nothing loads, and the open scenes have done what takes long the first time: uploads, shaders, their first pictures.</summary>
+    public bool IsSettled
+    {
+        get
+        {
+            if (IsLoading || freeUnused) return false;
+            return run.Time.IsByHand || (run.Content.IsSettled && run.Graphics.Pictures >= settledAtPicture);
+        }
+    }
 
     public bool Exists(string name) => list.Find(name) != null;
 
@@ -119,7 +131,7 @@ public sealed partial class World
             return;
         }
         load.Waited++;
-        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && run.Content.Settle(milliseconds: 4);
+        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && run.Content.Settle(milliseconds: 3);
         if (!ready)
         {
             load.Progress = run.Time.IsByHand ? load.Waited * 0.9f / StepsByHand : 0.9f - 0.8f / (1 + load.Waited * 0.05f);
@@ -132,7 +144,7 @@ public sealed partial class World
     SceneObject[] Build(SceneLoad load)
     {
         run.Enter();
-        building = load.Name;
+        SceneLoad.Building = load;
         try
         {
             var scene = load.Entry.Make();
@@ -147,7 +159,7 @@ public sealed partial class World
         }
         finally
         {
-            building = null;
+            SceneLoad.Building = null;
         }
     }
 
@@ -168,7 +180,17 @@ public sealed partial class World
         var roots = load.Work!.Result;
         foreach (var root in roots) Attach(root, null, scene);
         Activate(roots);
+        BeginSettling(load);
         Loaded?.Invoke(scene);
+    }
+
+    void BeginSettling(SceneLoad load)
+    {
+        if (!load.Adds) run.Graphics.Untried.Clear();
+        if (run.Settings.CanDraw) run.Graphics.Untried.AddRange(load.Solids);
+        settledAtPicture = run.Graphics.Pictures + FirstPictures;
+        load.Solids.Clear();
+        load.Work = null; // whoever keeps the load must not keep the scene's content in memory
     }
 
     void Close(LoadedScene scene)

@@ -52,13 +52,7 @@ public sealed class SolidQueue
             view.AddFlat(visual, clears.Count, toWorld.Translation);
             clears.Add((item, place));
         }
-        if (clear && !casts) return;
-        if (count == items.Length) Grow();
-        items[count] = item;
-        places[count] = place;
-        keys[count] = item.Key;
-        order[count] = count;
-        count++;
+        if (!clear || casts) Keep(item, place);
     }
 
     /// <summary>Hands over the bones of one figure for this camera.</summary>
@@ -66,6 +60,7 @@ public sealed class SolidQueue
 
     internal void Begin()
     {
+        Array.Clear(items, 0, count); // or the meshes of a closed scene would stay in memory
         count = 0;
         clears.Clear();
         skeletons.Clear();
@@ -88,7 +83,24 @@ public sealed class SolidQueue
     {
         if (IsEmpty) return;
         light.Use(view);
-        DrawSeen();
+        DrawSeen(Blend.None);
+    }
+
+    /// <summary>Draws the first triangle of each kind of part in every way in which it may be drawn later.</summary>
+    internal void TryOut(List<SolidVisual> visuals, RenderTarget target, Quality quality)
+    {
+        (view.OnlyShadows, view.WithShadows) = (false, true);
+        foreach (var visual in visuals)
+            if (visual.Object != null) visual.Collect(view);
+        foreach (var (item, place) in clears) Keep(item, place);
+        for (var i = 0; i < count; i++) items[i] = items[i] with { Count = Math.Min(3, items[i].Count), Seen = true };
+        DrawShadows(quality);
+        target.Use();
+        gpu.State.SetScissor(0, 0, 1, 1);
+        light.Use(view);
+        DrawSeen(Blend.None);
+        DrawSeen(Blend.Normal);
+        gpu.State.ClearScissor();
     }
 
     internal void DrawClear(int index)
@@ -103,11 +115,21 @@ public sealed class SolidQueue
         gpu.State.SetCull(false);
     }
 
-    void DrawSeen()
+    void Keep(in SolidItem item, in SolidInstance place)
+    {
+        if (count == items.Length) Grow();
+        items[count] = item;
+        places[count] = place;
+        keys[count] = item.Key;
+        order[count] = count;
+        count++;
+    }
+
+    void DrawSeen(Blend blend)
     {
         gpu.State.Begin(null);
         gpu.State.SetDepth(true, true);
-        gpu.State.Set(Blend.None);
+        gpu.State.Set(blend);
         for (var i = 0; i < count;)
         {
             var item = items[order[i]];

@@ -1,10 +1,13 @@
 using System.Numerics;
+using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>A 3D thing with a mesh, in the light of the scene.</summary>
 public abstract class SolidVisual : Visual, ITextured
 {
+    protected SolidVisual() => SceneLoad.Building?.Solids.Add(this);
+
     /// <summary>Multiplied with the colour of every material; an opacity below 1 makes the whole thing see-through.</summary>
     public Color Tint { get; set; } = Color.White;
 

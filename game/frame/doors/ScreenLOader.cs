@@ -39,6 +39,7 @@ public sealed class ScreenLOader : Component
     public bool LoadsAtStart = true;
 
     State state;
+    bool leftHub;
     float inState, idle; // seconds of updates, also while game time stands still
     [NotCopied] Routine? way;
 
@@ -129,6 +130,15 @@ public sealed class ScreenLOader : Component
         if (state == State.Shut) Open();
     }
 
+    /// <summary>Waits behind the doors for all that a scene which has just opened does slowly. Back in the hub, the game's content is freed meanwhile.</summary>
+    public IEnumerator<Wait> Settle()
+    {
+        do yield return Wait.Frame; // the new scene's first components may load more
+        while (Scenes.IsLoading);
+        if (!leftHub && HubPages.Current != null) Scenes.FreeUnused();
+        while (!Scenes.IsSettled) yield return Wait.Frame;
+    }
+
     /// <summary>0 to 1; it never goes back before the doors close again.</summary>
     public void ShowProgress(float progress)
     {
@@ -193,8 +203,7 @@ public sealed class ScreenLOader : Component
             ShowProgress(prepared.Progress);
             yield return Wait.Frame;
         }
-        do yield return Wait.Frame; // the new scene's first components may load more
-        while (Scenes.IsLoading);
+        yield return Begin(Settle());
         Run.Prefs.SetInt(DontLoadAnyScene, 0); // meant for doors that start; these have started long ago
         FinishLOading();
     }
@@ -203,6 +212,7 @@ public sealed class ScreenLOader : Component
     {
         if (IsBusy) return;
         Enter(State.Closing);
+        leftHub = HubPages.Current != null;
         if (Aniam is { } shown) shown.Active = true;
         ShowProgress(0);
         Tell("DoorClose");

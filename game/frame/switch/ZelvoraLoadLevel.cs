@@ -7,7 +7,6 @@ namespace Playhouse.Game.Frame;
 public sealed class ZelvoraLoadLevel : Component
 {
     const int SmallMemory = 1499; // MB
-    const long MuchInUse = 1L << 30; // bytes
 
     string _name = "";
 
@@ -88,9 +87,9 @@ public sealed class ZelvoraLoadLevel : Component
             ScreenLOader.Instance?.ShowProgress(load.Progress);
             yield return Wait.Frame;
         }
-        do yield return Wait.Frame; // the new scene's first components may load more
-        while (Scenes.IsLoading);
-        ScreenLOader.Instance?.FinishLOading();
-        if (Run.Device.Memory <= SmallMemory || Environment.WorkingSet > MuchInUse) Scenes.FreeUnused();
+        if (Run.Device.Memory <= SmallMemory) Scenes.FreeUnused();
+        if (ScreenLOader.Instance is not { } doors) yield break;
+        yield return Begin(doors.Settle());
+        doors.FinishLOading();
     }
 }

@@ -36,6 +36,7 @@ public class WorldPictureTests
     {
         var light = new SceneLight();
         using var easel = new Easel(Above(new()), Floor(), Ball(Vector3.Zero), new("Light") { Components = { light } });
+        easel.Draw();
         var withShadows = DrawCalls();
         light.ShadowReach = 8;
         Assert.Equal(withShadows - 2, DrawCalls());
