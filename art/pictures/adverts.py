@@ -110,9 +110,9 @@ def icon(kind, pad):
 
 
 def word(letters_of, colour):
-    shape = letters(letters_of, 1, FONT).buffer(0.02, 8)
-    plate("white", soft(shape.buffer(0.1, 8), 0.04), 0.2, 0.06, at=(0, 0.14, 0))
-    plate(colour, shape, 0.26, 0.045)
+    shape = letters(letters_of, 1, FONT)
+    plate("white", shape.buffer(0.2, 8).buffer(-0.08, 8), 0.16, 0.05, at=(0, 0.08, 0))
+    plate(colour, shape, 0.1, 0.035)
     icon_camera(3.8, lift=-0.1)
     return picture_of(680, 240, 1)
 
@@ -181,13 +181,13 @@ def app(name, build, kind, pad, colour, colours):
 
     # At start and quit: upright, a tap below the middle opens the store, and the last seventh leads on; sideways, the halves do.
     page = sky(720, 1280, colours, (360, 640))
-    stand(page, hero, 360, 660, 590)
+    stand(page, hero, 360, 650, 560)
     title(page, words, 360, 215, 0.92)
     get_button(page, app_icon, 360, 1020, 370)
     way_on(page, 1108, 144)
     save(page, f"{SAMPLES}/start/{stem}.jpg")
     page = sky(1280, 720, colours, (270, 200))
-    stand(page, hero, 270, 190, 360)
+    stand(page, hero, 270, 182, 325)
     title(page, words, 660, 185, 0.8)
     get_button(page, app_icon, 1060, 200, 330)
     way_on(page, 360, 220)

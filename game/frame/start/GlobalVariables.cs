@@ -28,10 +28,10 @@ public sealed class GlobalVariables : Component
     // What the cross-promotion spots show, in the server's order, with the number it sends and the pictures fetched ahead.
     public string[]? appSpotlistArrayAndroid, appSpotlistArrayIOS, appSpotlistArrayIOSPremium, appSpotlistArrayWindows;
     public int appSpotNumberAndroid, appSpotNumberIOS, appSpotNumberIOSPremium, appSpotNumberWindows;
-    public readonly List<Texture> appSpotsImgAndroid = [], appSpotsImgIOS = [], appSpotsImgIOSPremium = [], appSpotsImgWindows = [];
+    public readonly List<Texture?> appSpotsImgAndroid = [], appSpotsImgIOS = [], appSpotsImgIOSPremium = [], appSpotsImgWindows = [];
     public string[]? shopSpotlistArrayAndroid, shopSpotlistArrayIOS, shopSpotlistArrayWindows;
     public int shopSpotNumberAndroid, shopSpotNumberIOS, shopSpotNumberWindows;
-    public readonly List<Texture> shopSpotsImgAndroid = [], shopSpotsImgIOS = [], shopSpotsImgWindows = [];
+    public readonly List<Texture?> shopSpotsImgAndroid = [], shopSpotsImgIOS = [], shopSpotsImgWindows = [];
 
     /// <summary>What every request for an advertisement must honour.</summary>
     public bool familyApp, ageVerification, TagForChildDirectedTreatment;

@@ -1,0 +1,129 @@
+using Playhouse.Engine.Device;
+
+namespace Playhouse.Game.Ads;
+
+/// <summary>The advertisements of outside networks. They take the player away from the game, and are over when the player is back.</summary>
+public sealed partial class AdPlayer
+{
+    const float LoadSpacing = 0.2f; // seconds
+    const int FramesAfterReturn = 3;
+
+    internal readonly Inbox Inbox = new();
+
+    /// <summary>The names in the server's first order; null where it is not asked, and every network that is switched on may be used.</summary>
+    string[]? allowedNetworks;
+
+    NetworkUnit? runningUnit;
+    string actualOrientation = "";
+    int delayFrames;
+    bool backFromPause, isAway;
+
+    /// <summary>The moment on the wall of the last load that has been planned.</summary>
+    public float waitTimeUntilStarInitGoogle;
+
+    /// <summary>The interstitials have been destroyed until the next request.</summary>
+    public bool adstopped;
+
+    /// <summary>None until the start is complete.</summary>
+    public NetworkUnit[] Units { get; private set; } = [];
+
+    public bool areThereIncentiveAds()
+    {
+        if (!Allows(UnitKind.Rewarded)) return false;
+        if (Array.Find(Units, static unit => unit.Kind.IsRewarded)?.Ad is { } video) return video.IsLoaded;
+        Debug?.Info("VAD*are there incentive ads? admob *********************************************** there is no object");
+        return false;
+    }
+
+    public void StopAllInterstitial()
+    {
+        Debug?.Info("VAD*stop all interstitials");
+        if (adstopped) return;
+        foreach (var unit in Interstitials) unit.Stop();
+        adstopped = true;
+        Debug?.Info("VAD--- AD stopped");
+    }
+
+    public void StopOnBadDeviceInterstitial()
+    {
+        if (IsWeakDevice) StopAllInterstitial();
+    }
+
+    public void RestartAllInterstitial()
+    {
+        if (!adstopped) return;
+        foreach (var unit in Interstitials) unit.Restart();
+        adstopped = false;
+        Debug?.Info("VAD--- AD restartet");
+    }
+
+    /// <summary>An advertisement is made for one shape of the screen.</summary>
+    public void OnRotate(string orientation)
+    {
+        foreach (var unit in Units) unit.OnRotate(orientation);
+    }
+
+    internal bool Allows(UnitKind kind) => kind.IsOn(Settings) && (allowedNetworks == null || allowedNetworks.Contains(kind.Entry));
+
+    /// <summary>The moment for one more load: the networks get them one after the other.</summary>
+    internal float ReserveLoadSlot() => waitTimeUntilStarInitGoogle = Math.Max(waitTimeUntilStarInitGoogle, Time.RealNow) + LoadSpacing;
+
+    /// <summary>The network says that its advertisement was closed. While the player is still away, the return ends the break.</summary>
+    internal void Closed(NetworkUnit? unit)
+    {
+        if (unit != runningUnit || !adStarted) return;
+        (delayFrames, backFromPause) = (0, false);
+        if (!isAway || Run.Device.Platform == Platform.IOS) internalShowAd();
+    }
+
+    protected override void Paused(bool away)
+    {
+        Debug?.Info("VAD*paused: " + away);
+        isAway = away;
+        if (away || !adStarted || interstitialNoBackground) return;
+        Run.Sound.Paused = true;
+        backFromPause = delayFrames >= 1;
+        if (!backFromPause) internalShowAd();
+    }
+
+    protected override void Update()
+    {
+        Inbox.Deliver();
+        if (adStarted && backFromPause && !adstopped && --delayFrames <= 1)
+        {
+            (delayFrames, backFromPause) = (0, false);
+            internalShowAd();
+        }
+        if (AdScreen.Orientation == actualOrientation || Scenes.Active.Index == 0 || adStarted) return;
+        actualOrientation = AdScreen.Orientation;
+        OnRotate(actualOrientation);
+    }
+
+    IEnumerable<NetworkUnit> Interstitials => Units.Where(static unit => unit.IsActive && !unit.Kind.IsRewarded);
+
+    void CreateUnits()
+    {
+        Units = [.. UnitKind.All.Select(kind => new NetworkUnit(this, kind))];
+        foreach (var unit in Units.Where(static unit => unit.IsActive))
+        {
+            if (unit.Kind.AtStart != null) Debug?.Info(unit.Kind.AtStart);
+            unit.CreateAndLoad();
+        }
+    }
+
+    void ShowStep(NetworkUnit unit)
+    {
+        if (adStarted)
+        {
+            runningUnit = null;
+            unit.Renew();
+            Debug?.Info(unit.Kind.Step + " adseen");
+            CountAsSeen(unit.Kind.PlayedName);
+            return;
+        }
+        (runningStep, runningUnit, delayFrames) = (() => ShowStep(unit), unit, FramesAfterReturn);
+        if (unit.Kind.IsRewarded) isRewarded = false;
+        unit.Ad!.Show();
+        Debug?.Info(unit.Kind.Step + " started");
+    }
+}

@@ -1,0 +1,167 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Routines;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Ads;
+
+/// <summary>
+/// A break itself: the walk over the order starts the first advertisement that is ready, and keeps sound, menus and banners away until it has ended.
+/// Each kind of advertisement has a step that is called twice: to start it, and when it is over.
+/// </summary>
+public sealed partial class AdPlayer
+{
+    const float LatestStart = 20; // seconds after the request
+    const float MenuDelay = 0.3f; // seconds
+    const int CoverDepth = -200_000_000;
+
+    readonly HiddenObject quitMenu = new("Quit Menu"), quitController = new("QuitController");
+
+    /// <summary>The step of the advertisement that runs. It ends the break, whatever has been asked for meanwhile.</summary>
+    Action? runningStep;
+
+    bool showTheAd, adSeen, loadingActivated, interstitialNoBackground;
+    int actualAd;
+
+    /// <summary>An advertisement or a screen of the house fills the window.</summary>
+    public bool adStarted => runningStep != null;
+
+    zelvoraInterstitial House => Object.GetBelow<zelvoraInterstitial>()!;
+
+    static IBanners? Banners => Scenes.Find(ZelvoraAdsManager.ObjectName)?.Get<IBanners>();
+
+    /// <summary>Starts an advertisement or completes the one that ran; when none runs after that, the break is over.</summary>
+    public void internalShowAd()
+    {
+        if (!showingAd || interstitialNoBackground) return; // a screen of the house ends by its own call
+        showTheAd = false;
+        if (runningStep is { } step) step();
+        else StartFirstReady();
+        if (!adStarted) EndBreak();
+    }
+
+    /// <summary>The step of the house's own interstitial, which makes the second call itself.</summary>
+    public void ZelvoraInterstitial()
+    {
+        if (!Settings.ZelvoraInterstitialActive || !showingAd) return;
+        if (adStarted)
+        {
+            Debug?.Info(" VAD*zelvora Interstitial*********************************** adseen TRUE zelvora");
+            EndHouseScreen(HouseEntry, House.myRedirectFilename);
+            return;
+        }
+        Debug?.Info("VAD*zelvora Interstitial************************************ gestartet");
+        StartHouseScreen(ZelvoraInterstitial);
+        House.showZvInterstitial();
+    }
+
+    /// <summary>The step of the screen that shows while there is no network; it too makes the second call.</summary>
+    public void ZelvoraNoConnection()
+    {
+        if (!Settings.ZelvoraNoConnectionActive || !showingAd) return;
+        if (adStarted)
+        {
+            Debug?.Info(" VAD*zelvora No Connection Interstitial *********************************** adseen TRUE");
+            EndHouseScreen("zelvoranoconnection", "no connection interstitial shown");
+            return;
+        }
+        Debug?.Info("VAD*zelvora No Connection Interstitial ************************************ gestartet");
+        StartHouseScreen(ZelvoraNoConnection);
+        Object.GetBelow<zelvoraNoConnection>()!.showNoConnectionInterstitial();
+    }
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Advertisement, TakeBackKey);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void DrawGui()
+    {
+        if (!adStarted || interstitialNoBackground) return;
+        Gui.Depth = CoverDepth;
+        Gui.Fill(AdScreen.Whole, Color.Black);
+        Gui.HiddenButton(AdScreen.Whole);
+    }
+
+    /// <summary>No press gets past an advertisement.</summary>
+    bool TakeBackKey()
+    {
+        if (!adStarted) return false;
+        House.Close();
+        return true;
+    }
+
+    void StartFirstReady()
+    {
+        if (!ZVNetwork.ZVOnline())
+        {
+            Debug?.Info("VAD*ZelvoraNoConnection -------------------------");
+            if (Settings.ZelvoraNoConnectionActive) loadingStatus();
+            ZelvoraNoConnection();
+            return;
+        }
+        Debug?.Info("VAD+INTERNEAL_SHOWAD++++++++++++++++++++++++++ start ads");
+        Run.Sound.Paused = true;
+        Debug?.Info($"VAD*actualAd={actualAd} -- adOrder.Length={adOrder.Length}");
+        if (Time.RealNow > playStartTime + LatestStart)
+        {
+            Debug?.Info("VAD*BREAK-----------------------------------");
+            return;
+        }
+        for (; actualAd < adOrder.Length; actualAd++)
+        {
+            if (StepIfReady(adOrder[actualAd]) is not { } step) continue;
+            loadingStatus();
+            step();
+            return;
+        }
+    }
+
+    Action? StepIfReady(string entry)
+    {
+        if (entry == HouseEntry) return !incentive && Settings.ZelvoraInterstitialActive && House.isReady != "" ? ZelvoraInterstitial : null;
+        if (entry == "windowsinterstitial") return IsWindowsReady() ? WindowsInterstitial : null;
+        var unit = Array.Find(Units, unit => unit.Kind.Entry == entry);
+        return unit != null && unit.Kind.IsRewarded == incentive && unit.IsReady() ? () => ShowStep(unit) : null;
+    }
+
+    void StartHouseScreen(Action step)
+    {
+        quitController.Hide();
+        (runningStep, interstitialNoBackground) = (step, true);
+    }
+
+    void EndHouseScreen(string network, string id)
+    {
+        quitController.BringBack(this, Wait.Seconds(MenuDelay));
+        CountAsSeen(network, id);
+        EndBreak();
+    }
+
+    void CountAsSeen(string network, string id = "")
+    {
+        (runningStep, interstitialNoBackground, adSeen) = (null, false, true);
+        Begin(adPlayedLog(network, id));
+    }
+
+    /// <summary>Takes the quit menu and the banners away, once a break.</summary>
+    void loadingStatus()
+    {
+        if (loadingActivated) return;
+        loadingActivated = true;
+        if (quitMenu.Hide()?.Get<IQuitMenu>() is { } menu) menu.doNotShowResume = true;
+        Banners?.deactivateAds();
+    }
+
+    void EndBreak()
+    {
+        Debug?.Info("VAD*adend************************************************ 1");
+        loadingActivated = false;
+        Banners?.activateAds();
+        quitMenu.BringBack(this, Wait.RealSeconds(MenuDelay));
+        if (adSeen || !ZVNetwork.ZVOnline())
+        {
+            Debug?.Info("VAD*adend************************************************ 2");
+            actualAd = 0;
+        }
+        Reply(incentive ? isRewarded : adSeen);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Playhouse.Game.Ads;
+
+/// <summary>The interstitial of the Windows edition. A layer of that platform listens to the events and shows it; without one it is never ready.</summary>
+public sealed partial class AdPlayer
+{
+    const string WindowsLog = "VAD*Windows***********************************";
+
+    readonly CanvasBlock canvases = new();
+
+    public bool InterstitialWindowsReady;
+
+    public event Action<AdPlayer>? ShowWindowsInterstitialEvent, RequestWindowsInterstitialEvent, CloseWindowsInterstitialEvent;
+
+    public void InterstitialStatusResult(string status)
+    {
+        Debug?.Info($"{WindowsLog}InterstitialStatus: {status}");
+        CloseWindowsInterstitialEvent?.Invoke(this);
+        Closed(null);
+    }
+
+    public void InterstitialErrorReceived(string error)
+    {
+        Debug?.Info($"{WindowsLog}InterstitialErrorReceived: {error}");
+        Closed(null);
+    }
+
+    bool IsWindowsReady()
+    {
+        if (!incentive && Settings.WindowsInterstitalActive && InterstitialWindowsReady) return true;
+        Debug?.Info("VAD*adOrder[actualAd]: NOT FOUND");
+        return false;
+    }
+
+    void WindowsInterstitial()
+    {
+        if (adStarted)
+        {
+            canvases.resumeCanvas();
+            InterstitialWindowsReady = false;
+            RequestWindowsInterstitialEvent?.Invoke(this);
+            Debug?.Info(WindowsLog + " adseen");
+            CountAsSeen("windows");
+            return;
+        }
+        (runningStep, delayFrames, backFromPause) = (WindowsInterstitial, FramesAfterReturn, false);
+        Debug?.Info(WindowsLog + " started");
+        if (ShowWindowsInterstitialEvent == null) return;
+        canvases.blockCanvas();
+        ShowWindowsInterstitialEvent(this);
+    }
+}

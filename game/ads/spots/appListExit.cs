@@ -1,0 +1,19 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Ads;
+
+/// <summary>The back key presses the button on its object.</summary>
+public sealed class appListExit : Component
+{
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, Press);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    bool Press()
+    {
+        Get<Button>().Push();
+        return true;
+    }
+}
