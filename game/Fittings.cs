@@ -1,4 +1,7 @@
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Ads;
 using Playhouse.Game.Consent;
 
 namespace Playhouse.Game;
@@ -12,7 +15,15 @@ static class Fittings
     /// <summary>A row: the scenes that it is for, and what stands in each of them, after their own objects.</summary>
     static readonly (Func<SceneEntry, bool> IsFor, Func<SceneObject> Make)[] rows =
     [
-        // Advertising
+        // Advertising. The pre-loaders come after the age gate, so that nothing is sent before it has been answered.
+        (static scene => scene.Index == 1, static () => new("App spot pre-loader") { Components = { new appSpotPreDownload() } }),
+        (static scene => scene.Index == 1, static () => new("Shop spot pre-loader") { Components = { new shopSpotPreDownload() } }),
+        (HasBanner, static () => ZelvoraBannerController.Make(myPlacement.Top)),
+        (static scene => !HasBanner(scene), static () => ZelvoraBannerController.Make(myPlacement.NoBanner)),
+        (static scene => scene.Name == "Page_Main", static () => appSpot.Make(Anchor.TopRight, 21, new(Right: 4, Top: 47))),
+        (static scene => scene.Name == "Page_Main", static () => shopSpot.Make(Place.At(0.115f, 0.255f, 177, 177))),
+        (static scene => scene.Name == "Page_Games", AppListPage.Make),
+        (HasLevelEnd, static () => appSpot.Make(Anchor.TopRight, 21, new(Overall: 4), active: false)),
 
         // Consent, rating and quit
         (static scene => scene.Name == "PrePostAd", AgeGate.Years),
@@ -26,6 +37,11 @@ static class Fittings
         (static scene => scene.Name == "Page_Games" && socialNetworks.HasLinks, socialNetworks.Make),
         (static scene => scene.Name == "Page_Games" && socialNetworks.HasLinks, socialNetworksIcon.Make),
     ];
+
+    /// <summary>The hub's pages keep their top free for it; games use all of the screen.</summary>
+    static bool HasBanner(SceneEntry scene) => scene.Name.StartsWith("Page_", StringComparison.Ordinal);
+
+    static bool HasLevelEnd(SceneEntry scene) => scene.Name.EndsWith("InApp_Game", StringComparison.Ordinal) || scene.Name is "InApp_Clear_Path" or "LumaBrix_Game";
 
     public static IEnumerable<SceneObject> For(SceneEntry scene) => rows.Where(row => row.IsFor(scene)).Select(static row => row.Make());
 }

@@ -38,6 +38,7 @@ public static class Workbench
         var all = new SceneList { Game.Scenes.All };
         all.Add(Menu, FirstFeature - 1, "Stage/" + Menu, () => new MenuScene());
         all.Add(Blank, FirstFeature - 2, "Stage/" + Blank, () => new BlankScene());
+        all.Add("Adverts", AdvertsScene.Index, "Stage/Features/Adverts", () => new AdvertsScene());
         for (var i = 0; i < features.Length; i++)
             all.Add(features[i].Name, FirstFeature + i, "Stage/Features/" + features[i].Name, features[i].Make);
         return all;

@@ -229,6 +229,26 @@ def spinner_ground():
 
 
 @recipe
+def sky_page():
+    """Behind an advertisement and the sleeping cloud: calm in the middle, where an upright picture lies."""
+    page = gradient(1920, 1080, ("#7FC2EA", "sky", "floor"))
+    for i, (x, y, width) in enumerate(((170, 220, 420), (470, 700, 300), (1500, 180, 300), (1730, 640, 440), (700, 90, 170), (1230, 800, 190))):
+        put(page, ours(f"backgrounds/cloud_{i % 2}"), x, y, width)
+    save(page, "pictures/adverts/sky.jpg")
+
+
+@recipe
+def more_apps():
+    """The button that opens the list of apps."""
+    disc("violet", 0.98, 0.4, bevel=0.18)
+    for x, z, colour in ((-1, 1, "yellow"), (1, 1, "pink"), (-1, -1, "green"), (1, -1, "sky")):
+        tile = plate(colour, rectangle(0.56, 0.56, 0.17), 0.2, 0.08, at=(x * 0.31, -0.28, z * 0.31))
+        face(tile, (x * 0.31, z * 0.31 + 0.03), 0.48, "smile", cheeks=False)
+    icon_camera(2.12, (0, 0, -0.03), lift=-0.12)
+    shoot("pictures/adverts/more_apps.png", 256)
+
+
+@recipe
 def no_connection():
     """A cloud has dozed off and let go of its plug."""
     body = blob("white", [(-0.62, 0, 0.55, 0.36), (-0.2, 0, 0.8, 0.5), (0.3, 0, 0.72, 0.46), (0.7, 0, 0.5, 0.3), (0, 0, 0.48, 0.42)], fine=0.04)

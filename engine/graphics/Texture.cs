@@ -24,6 +24,9 @@ public sealed partial class Texture : IContent<Texture>, ISettles
     public static string Folder => "pictures";
     public static string[] Endings => [".png", ".jpg"];
 
+    /// <summary>The name of its file without the ending; "" for one that has no file.</summary>
+    public string Name => Path.GetFileNameWithoutExtension(path) ?? "";
+
     public int Width { get; private set; }
     public int Height { get; private set; }
 

@@ -3,7 +3,10 @@ namespace Playhouse.Game.Frame;
 /// <summary>Who is asked first when the back key is pressed. One press has one effect.</summary>
 public static class BackOrder
 {
-    /// <summary>An advertisement, the age gate, a consent or rating dialog.</summary>
+    /// <summary>An advertisement break lies over everything.</summary>
+    public const int Advertisement = 0;
+
+    /// <summary>The advertisement at the start, the age gate, a consent or rating dialog.</summary>
     public const int Dialog = 100;
 
     /// <summary>Closed doors keep the press from everybody behind them.</summary>

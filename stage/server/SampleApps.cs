@@ -1,4 +1,5 @@
 using Playhouse.Engine.Content;
+using Playhouse.Game.Ads;
 
 namespace Playhouse.Stage.Server;
 
@@ -12,6 +13,8 @@ public static class SampleApps
     ];
 
     public static string Any => Ids[Random.Shared.Next(Ids.Length)];
+
+    public static OtherApp Describe(string id) => new(id, File("icons", id + ".png"), File("banners", id + ".png"));
 
     /// <param name="kind">"icons", "banners", "start" or "breaks".</param>
     public static string File(string kind, string name) => Path.GetFullPath(Path.Combine(ContentFolder.Default, "../stage/server/pictures", kind, name));

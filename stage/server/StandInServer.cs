@@ -4,6 +4,7 @@ using System.Net.Sockets;
 using System.Text;
 using System.Web;
 using Playhouse.Engine;
+using Playhouse.Game.Ads;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Server;
@@ -28,6 +29,9 @@ public sealed class StandInServer : IAnalytics, IDisposable
     public string Host { get; }
 
     public string StorePage => Host + "/store/apps/details?id=";
+
+    /// <summary>The advertising network of connected runs. Its banners fail, so that the server's own are seen.</summary>
+    public SimulatedNetwork Network { get; } = new() { BannersFail = true };
 
     public ConcurrentQueue<Request> Requests { get; } = [];
 
@@ -61,6 +65,8 @@ public sealed class StandInServer : IAnalytics, IDisposable
             YouTubePage = Host + "/pages/videos",
         };
         Game.Frame.Analytics.Use(this);
+        AdNetwork.Current = Network;
+        AdSettings.Current.Apps = [.. SampleApps.Ids.Select(SampleApps.Describe)];
         if (run.Time.IsByHand) run.Web.AnswerWith(new SteadyLine(run, () => Delay()));
     }
 

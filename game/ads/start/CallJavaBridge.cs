@@ -13,7 +13,6 @@ namespace Playhouse.Game.Ads;
 public sealed partial class CallJavaBridge : Component
 {
     const string Starting = "pread", Quitting = "postad";
-    const string Optimizer = "Optimize Screen Resolution";
 
     /// <summary>Build index of the scene that comes next.</summary>
     public int nextLevel = 1;
@@ -48,7 +47,7 @@ public sealed partial class CallJavaBridge : Component
         }
         if (Scenes.Find<CallJavaBridge>() != this) Object.Remove();
         if (!useOptimizer)
-            foreach (var name in (string[])[Optimizer, "Background Screen Optimizer"]) Switch(Scenes.Find(name), false);
+            foreach (var name in (string[])[OptimizeScreen.ObjectName, "Background Screen Optimizer"]) Switch(Scenes.Find(name), false);
         ReadSettings();
         Run.Prefs.SetInt("zvratingNoMoreSession", 0);
         FindDialogs();
@@ -88,7 +87,7 @@ public sealed partial class CallJavaBridge : Component
         isLeaving = true;
         ShowLogo();
         SwitchSpinner(true);
-        if (useOptimizer && Scenes.Find(Optimizer)?.Get<OptimizeScreen>() is { } optimizer)
+        if (useOptimizer && OptimizeScreen.Find() is { } optimizer)
         {
             if (settings.optimizeAppSlow) HidePicture();
             Debug?.Info("Pread --- myloadLevel going through optimizer");
@@ -103,7 +102,7 @@ public sealed partial class CallJavaBridge : Component
     /// <summary>Has the next scene prepared while this one shows.</summary>
     public void Preload()
     {
-        if (useOptimizer && prePostAd == Starting && !isLeaving) Scenes.Find(Optimizer)?.Get<OptimizeScreen>()?.LoadLevel(nextLevel);
+        if (useOptimizer && prePostAd == Starting && !isLeaving) OptimizeScreen.Find()?.LoadLevel(nextLevel);
     }
 
     void Continue()
@@ -188,7 +187,7 @@ public sealed partial class CallJavaBridge : Component
 
     static void SwitchSpinner(bool on)
     {
-        if (Scenes.Find("Loading Indicator")?.Get<loadingActivityIndicator>() is { } spinner) spinner.Enabled = on;
+        if (loadingActivityIndicator.Find() is { } spinner) spinner.Enabled = on;
     }
 
     static void Switch(SceneObject? item, bool on)

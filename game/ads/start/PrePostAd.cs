@@ -27,13 +27,15 @@ public sealed class PrePostAd : Scene
                     new("Advertisement")
                     {
                         Active = false,
-                        Components = { new Canvas { Depth = OverTheLogo }, new Image("backgrounds/sides") { Fit = Fit.Cover } },
+                        Components = { new Canvas { Depth = OverTheLogo }, new Image("adverts/sky") { Fit = Fit.Cover } },
                         Children = { new("Poster") { Components = { poster, new PopIn() } } },
                     },
                 },
             },
             .. StartTest.Objects(),
             LoaderObject.Make(loadsAtStart: false),
+            AdPlayer.Make(),
+            ZelvoraAdsManager.Make(scenesWithout: [0, 1]),
 
             new("Camera") { Position = new(0, 2.85f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Background = 0x9FD4E8 } } },
             new("Light") { Components = { new SceneLight { FogStart = 14, FogEnd = 24 } } },
