@@ -20,6 +20,9 @@ sealed class Arguments
     /// <summary>In a window and by the clock, as the game itself runs.</summary>
     public bool Live { get; private set; }
 
+    /// <summary>Measures advertising against a server that misbehaves.</summary>
+    public bool Adverts { get; private set; }
+
     /// <summary>Against the stand-in server; without a scene, the whole game in a window.</summary>
     public bool WithServer { get; private set; }
 
@@ -65,6 +68,7 @@ sealed class Arguments
         switch (option)
         {
             case "--live": return Live = true;
+            case "--adverts": return Adverts = true;
             case "--with-server": return WithServer = true;
             case "--monkey": return Monkey = true;
             default: return false;

@@ -15,6 +15,7 @@ static class Program
             var asked = Arguments.Read(words);
             if (asked.Monkey) return MonkeyVisit.Play(asked);
             if (asked.Languages is { } folder) return Consent.LanguageSheets.Make(asked, folder);
+            if (asked.Adverts) return AdvertTrial.Play(asked);
             if (asked.Changes > 0) return Travel.Play(asked);
             if (asked.Scene == null) return asked.WithServer ? PlayWithServer(asked) : Show();
             return asked.Live ? PlayLive(asked) : Play(asked);

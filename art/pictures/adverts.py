@@ -53,7 +53,7 @@ def launch():
 
 def band():
     island("yellow", "orange")
-    plush("panda", (0, 0.3, 0), 1.8, "laugh", shirt="blue", arms=(25, 25))
+    plush("panda", (0, 0.3, 0), 1.7, "smile", shirt="blue", arms=(25, 25))
     for side, colour in ((-1, "red"), (1, "green")):
         drum((side * 0.66, -0.5, 0), 0.85, colour)
         tube("wood", [(side * 0.56, 0.08, 0.76), (side * 0.86, -0.1, 1.2)], 0.03, soft=False)
@@ -104,7 +104,7 @@ APPS = (
 def icon(kind, pad):
     plate(pad, rectangle(1.96, 1.96, 0.5), 0.5, 0.2)
     plate(mix(pad, "white", 0.22), rectangle(1.62, 1.62, 0.36), 0.1, at=(0, -0.22, 0))
-    animal(kind, (0, FRONT, -0.18 if kind == "bunny" else -0.02), 1.1 if kind in ("bunny", "lion") else 1.3, "laugh")
+    animal(kind, (0, FRONT, -0.18 if kind == "bunny" else -0.02), 1.1 if kind in ("bunny", "lion") else 1.3, "smile" if kind == "panda" else "laugh")
     icon_camera(2.12, (0, 0, -0.04), lift=-0.2)
     return picture_of(256, 256)
 
@@ -178,6 +178,7 @@ def app(name, build, kind, pad, colour, colours):
     app_icon, words = icon(kind, pad), [word(part, colour) for part in name.split()]
     stem = "com.example." + name.replace(" ", "").lower()
     save(app_icon.resize((128, 128), Image.LANCZOS), f"{SAMPLES}/icons/{stem}.png")
+    save(app_icon.resize((256, 256), Image.LANCZOS), f"{SAMPLES}/list/{stem}.png")
 
     # At start and quit: upright, a tap below the middle opens the store, and the last seventh leads on; sideways, the halves do.
     page = sky(720, 1280, colours, (360, 640))

@@ -84,15 +84,20 @@ def letters(words, size, font):
     for a, b in (e.vertices for e in mesh.edges):
         follow.setdefault(a, []).append(b)
         follow.setdefault(b, []).append(a)
-    shape, seen = Polygon(), set()
+    loops, seen = [], set()
     for start in follow:
         loop, here = [], start
         while here is not None and here not in seen:
             seen.add(here)
-            loop.append(mesh.vertices[here].co.xy[:])
+            loop.append(here)
             here = next((n for n in follow[here] if n not in seen), None)
         if len(loop) > 2:
-            shape = shape.symmetric_difference(Polygon(loop).buffer(0))
+            loops.append(Polygon([mesh.vertices[i].co.xy[:] for i in sorted(loop)]))
+    # The strokes of a letter may overlap: only a loop that runs the other way round is a hole.
+    loops.sort(key=lambda loop: -loop.area)
+    shape = Polygon()
+    for loop in loops:
+        shape = shape | loop.buffer(0) if loop.exterior.is_ccw == loops[0].exterior.is_ccw else shape - loop.buffer(0)
     bpy.data.objects.remove(thing)
     left, low, right, high = shape.bounds
     return translate(shape, -(left + right) / 2, -(low + high) / 2)

@@ -50,7 +50,7 @@ public sealed partial class World
     internal void LateUpdate() => Each(lateUpdates, static c => c.LateUpdate());
 
     /// <summary>Tells every component that the player went away or came back.</summary>
-    public void TellPaused(bool away)
+    internal void TellPaused(bool away)
     {
         foreach (var item in Objects.ToArray())
             foreach (var component in item.Components.ToArray())

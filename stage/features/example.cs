@@ -2,6 +2,8 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Stage.Features;
 
+#pragma warning disable CS8981 // a name in small letters
+
 /// <summary>The least that a scene does to get an advertisement break.</summary>
 sealed class example : Component
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Consent;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Play;
 

@@ -14,8 +14,8 @@ public static class SampleApps
 
     public static string Any => Ids[Random.Shared.Next(Ids.Length)];
 
-    public static OtherApp Describe(string id) => new(id, File("icons", id + ".png"), File("banners", id + ".png"));
+    public static OtherApp Describe(string id) => new(id, File("list", id + ".png"), File("banners", id + ".png"));
 
-    /// <param name="kind">"icons", "banners", "start" or "breaks".</param>
+    /// <param name="kind">"icons", "list", "banners", "start" or "breaks".</param>
     public static string File(string kind, string name) => Path.GetFullPath(Path.Combine(ContentFolder.Default, "../stage/server/pictures", kind, name));
 }

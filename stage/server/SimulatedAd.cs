@@ -46,7 +46,7 @@ public sealed class SimulatedAd(SimulatedNetwork network, AdShape shape, string 
         if (IsBanner) return;
         IsLoaded = false;
         Report(AdEvent.Opened);
-        if (network.Pauses) Run.Current.Scenes.TellPaused(true);
+        if (network.Pauses) Run.Current.Pause(away: true);
     }
 
     /// <summary>The player has watched it to its end and closes it.</summary>
@@ -55,7 +55,7 @@ public sealed class SimulatedAd(SimulatedNetwork network, AdShape shape, string 
         Hide();
         if (shape == AdShape.Rewarded) Report(AdEvent.Rewarded);
         Report(AdEvent.Closed);
-        if (network.Pauses) Run.Current.Scenes.TellPaused(false);
+        if (network.Pauses) Run.Current.Pause(away: false);
     }
 
     public void Hide()

@@ -41,6 +41,9 @@ public sealed class StandInServer : IAnalytics, IDisposable
     /// <summary>Texts in place of the usual replies, by the last part of the path, as "pread.pl".</summary>
     public ConcurrentDictionary<string, string> Replies { get; } = [];
 
+    /// <summary>Asked for every other request: a text in place of the usual reply.</summary>
+    public Func<Request, string?> Nonsense { get; set; } = static _ => null;
+
     /// <summary>Asked for every request: true breaks the connection off.</summary>
     public Func<Request, bool> BreaksOff { get; set; } = static _ => false;
 
@@ -119,7 +122,8 @@ public sealed class StandInServer : IAnalytics, IDisposable
         var request = new Request(address.AbsolutePath, address.Query.TrimStart('?'), HttpUtility.ParseQueryString(body.ReadToEnd()));
         Requests.Enqueue(request);
         print?.Invoke("server: " + request);
-        var reply = Replies.TryGetValue(request.Name, out var text) ? Encoding.UTF8.GetBytes(text) : UsualReplies.To(request, Host);
+        var text = Replies.GetValueOrDefault(request.Name) ?? Nonsense(request);
+        var reply = text != null ? Encoding.UTF8.GetBytes(text) : UsualReplies.To(request, Host);
         if (reply == null) call.Response.StatusCode = (int)HttpStatusCode.NotFound;
         if (BreaksOff(request))
         {

@@ -42,7 +42,7 @@ static class UsualReplies
             _ => null,
         };
         if (kind == null || request.Name.Contains('\\')) return null;
-        var file = SampleApps.File(kind, request.Name);
+        var file = SampleApps.File(kind, string.Concat(request.Name.Where(static sign => !char.IsDigit(sign)))); // numbers make any amount of apps
         return File.Exists(file) ? File.ReadAllBytes(file) : null;
     }
 }

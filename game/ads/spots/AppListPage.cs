@@ -44,7 +44,7 @@ static class AppListPage
         var page = new SceneObject("App list page")
         {
             Active = false,
-            Components = { new Canvas { Depth = OverThePage }, new Image("adverts/sky") { Fit = Fit.Cover, StopsTouches = true } },
+            Components = { new Canvas { Depth = OverThePage }, new Image("adverts/sky") { Fit = Fit.Cover, StopsTouches = true }, new HidesSocialIcon() },
             Children =
             {
                 new("Panel")
@@ -76,5 +76,22 @@ static class AppListPage
                 new PopIn { Delay = 0.1f + 0.05f * Math.Min(number, 6) },
             },
         };
+    }
+
+    /// <summary>That icon is drawn in front of every canvas.</summary>
+    sealed class HidesSocialIcon : Component
+    {
+        SceneObject? icon;
+
+        protected override void SwitchedOn()
+        {
+            icon = Scenes.Find("Social Networks");
+            if (icon != null) icon.Active = false;
+        }
+
+        protected override void SwitchedOff()
+        {
+            if (icon != null) icon.Active = true;
+        }
     }
 }

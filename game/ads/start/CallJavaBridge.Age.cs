@@ -1,22 +1,22 @@
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
 
 /// <summary>When the age gate and the consent dialog show. They store what they are told; this is what it means for the start.</summary>
 public sealed partial class CallJavaBridge
 {
-    const string YearKey = "ZVAVerification", ConsentKey = "ZVGDPRset", PickKey = "ZVmyAgeSelection";
-    const int ChildAge = 4, YearOfTheUnasked = 1900;
+    const int ChildAge = 4;
 
     public SceneObject? ageVerificationCanvas, GDPRCanvas;
 
     /// <summary>One of the two shows: nothing else is drawn, and the back key is theirs.</summary>
     public bool stopGUI;
 
-    static int StoredYear => Run.Prefs.GetInt(YearKey);
+    static int StoredYear => Run.Prefs.GetInt(AgeKeys.BirthYear);
 
-    static bool IsDecided => StoredYear != 0 && Run.Prefs.GetInt(ConsentKey) != 0;
+    static bool IsDecided => StoredYear != 0 && Run.Prefs.GetInt(AgeKeys.Decision) != 0;
 
     /// <summary>Goes on when year and consent are known, else asks for what is missing.</summary>
     public void ageVerif()
@@ -52,16 +52,16 @@ public sealed partial class CallJavaBridge
         if (TagForChildDirectedTreatment)
         {
             StoreYear(DateTime.Now.Year - ChildAge);
-            Run.Prefs.SetInt(ConsentKey, 1);
-            Run.Prefs.SetInt(PickKey, ChildAge);
+            Run.Prefs.SetInt(AgeKeys.Decision, AgeKeys.Accepted);
+            Run.Prefs.SetInt(AgeKeys.Pick, ChildAge);
             return;
         }
         var wasInterrupted = ageVerification && StoredYear > 0 && !IsDecided;
-        if (wasInterrupted) Forget(PickKey, ConsentKey, YearKey);
+        if (wasInterrupted) Forget(AgeKeys.Pick, AgeKeys.Decision, AgeKeys.BirthYear);
         if (noAgeGateShow && StoredYear < 1)
         {
-            StoreYear(YearOfTheUnasked);
-            Forget(PickKey, ConsentKey);
+            StoreYear(AgeKeys.NotAsked);
+            Forget(AgeKeys.Pick, AgeKeys.Decision);
         }
         // Not every way on passes the age check, and a child must not count as grown up on the others.
         if (ageVerification && IsDecided) settings.ageVerifYear = StoredYear;
@@ -69,7 +69,7 @@ public sealed partial class CallJavaBridge
 
     void StoreYear(int year)
     {
-        Run.Prefs.SetInt(YearKey, year);
+        Run.Prefs.SetInt(AgeKeys.BirthYear, year);
         settings.ageVerifYear = year;
     }
 

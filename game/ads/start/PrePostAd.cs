@@ -37,8 +37,8 @@ public sealed class PrePostAd : Scene
             AdPlayer.Make(),
             ZelvoraAdsManager.Make(scenesWithout: [0, 1]),
 
-            new("Camera") { Position = new(0, 2.85f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Background = 0x9FD4E8 } } },
-            new("Light") { Components = { new SceneLight { FogStart = 14, FogEnd = 24 } } },
+            new("Camera") { Position = new(0, 3.85f, -15.8f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Background = 0x9FD4E8 } } },
+            new("Light") { Components = { new SceneLight { FogStart = 16.5f, FogEnd = 27 } } },
             logo,
         ];
     }

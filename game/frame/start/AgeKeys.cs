@@ -1,4 +1,4 @@
-namespace Playhouse.Game.Consent;
+namespace Playhouse.Game.Frame;
 
 /// <summary>The preferences of age and consent.</summary>
 public static class AgeKeys
