@@ -38,8 +38,8 @@ static class Fittings
         (static scene => scene.Name == "Page_Games" && socialNetworks.HasLinks, socialNetworksIcon.Make),
     ];
 
-    /// <summary>The hub's pages keep their top free for it; games use all of the screen.</summary>
-    static bool HasBanner(SceneEntry scene) => scene.Name.StartsWith("Page_", StringComparison.Ordinal);
+    /// <summary>These pages keep their top free for it; the games page and the games have buttons at both ends.</summary>
+    static bool HasBanner(SceneEntry scene) => scene.Name is "Page_Main" or "Page_Dancing" or "Page_SoundBoard" or "Page_SBoard";
 
     static bool HasLevelEnd(SceneEntry scene) => scene.Name.EndsWith("InApp_Game", StringComparison.Ordinal) || scene.Name is "InApp_Clear_Path" or "LumaBrix_Game";
 

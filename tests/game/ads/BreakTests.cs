@@ -41,6 +41,8 @@ public sealed class BreakTests : Visit
     public void A_tap_opens_the_store_the_return_ends_the_break_and_the_menu_follows()
     {
         Open("Page_Games");
+        Player.The<ZelvoraBannerController>().SetPlacement(IBanner.Bottom);
+        Player.Seconds(0.5);
         var asker = Asker.Ask();
         Player.Seconds(1.5);
         Assert.False(Player.Shows("Quit Menu") || Player.The<ZelvoraBanner>().showBanner);

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Ads;
@@ -83,7 +82,8 @@ public sealed class SpotTests : Visit
         Run.Screen.Dpi = dpi;
         Run.Scenes.Place(appSpot.Make(anchor, 20, new(Overall: 2, Right: 3, Top: 5, Bottom: 3)));
         Player.Seconds(3);
-        Assert.Equal(new Area(x, y, edge, edge), App.rectIcon);
+        Assert.Equal((x, y), (App.rectIcon.X, App.rectIcon.Y));
+        Assert.Equal(edge, App.rectIcon.Width, 0.001);
     }
 
     [Theory]

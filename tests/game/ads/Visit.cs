@@ -39,6 +39,7 @@ public abstract class Visit : IDisposable
         Player = new(Workbench.Blank, new() { Server = withServer ? Server : null, Age = age, DataFolder = DataFolder });
         Run.Device.Cores = 8;
         Run.Device.Memory = 8000;
+        Run.Prefs.SetInt(Playhouse.Game.Consent.RatingKeys.PanelAnswered, 1); // or it would take the quit scene
         prepare?.Invoke();
         Run.Scenes.Load(0);
         Player.Updates(2);

@@ -2,6 +2,7 @@ using Playhouse.Engine.Device;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Game.Ads;
 using Playhouse.Game.Consent;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Play;
@@ -43,9 +44,14 @@ static class Parent
         foreach (var button in (string[])["Play", "Accept", "Confirm"]) player.TapOn(button);
     }
 
+    /// <summary>Closes the advertisements on the way.</summary>
     public static void Reach(this Player player, string page)
     {
-        player.UntilScene(page);
+        player.Until(() =>
+        {
+            player.Run.Scenes.Find<zelvoraInterstitial>()?.Close();
+            return player.Scene == page;
+        }, what: $"the scene \"{page}\"");
         player.Until(() => ScreenLOader.Instance is not { IsBusy: true });
         player.Seconds(1);
     }
