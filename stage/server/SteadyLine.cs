@@ -32,7 +32,9 @@ sealed class SteadyLine(Run run, Func<float> delay) : DelegatingHandler(new Sock
         IEnumerator<Wait> Deliver()
         {
             yield return Wait.RealSeconds(seconds);
-            Task.Run(() => arrival.SetResult(reply), CancellationToken.None).Wait(CancellationToken.None); // there the asker goes on within the call
+            var bare = new Thread(() => arrival.SetResult(reply)); // without a test's scheduler, the transfer ends within this call
+            bare.Start();
+            bare.Join();
             postman.Object.Remove();
         }
     }
