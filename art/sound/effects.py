@@ -1,6 +1,7 @@
 """The shared effects: name, loudness in dB beside an ordinary one, and how it is made (see waves.py)."""
 from lines import shiver
 from speech import sing
+from match3 import MATCH3
 from studio import high, low, mix, room
 from waves import again, air, bell, boing, crumbs, drum, notes, path, pop, swell, thud, tone
 
@@ -165,3 +166,5 @@ EFFECTS = {
 EFFECTS |= {f"merge_{index + 1}": (-1, lambda index=index: mix(notes("marimba", step(LADDER, index, 4), 0.12, 0.3), 0.3 * pop(300 + 50 * index, 700 + 90 * index, 0.05))) for index in range(16)}
 EFFECTS |= {f"combo_{index + 1}": (-1, lambda index=index: chime(step(LADDER, index, 5) + " " + step(LADDER, index + 2, 5), 0.06, 0.3)) for index in range(12)}
 EFFECTS |= {f"piano_{index}": (0, lambda index=index: toy_piano(step(SCALE, index, 4))) for index in range(13)}
+
+EFFECTS |= MATCH3
