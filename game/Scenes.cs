@@ -13,6 +13,7 @@ public static class Scenes
         Ads.AdScenes.All,
         Hub.HubScenes.All,
         Games.Puzzles.PuzzleScenes.All,
+        Games.Match3.Match3Scenes.All,
         Games.BoxTap.BoxTapScenes.All,
         Games.TapReskins.TapReskinScenes.All,
     }.With(Fittings.For);

@@ -12,6 +12,7 @@ static class Program
     {
         try
         {
+            if (words is ["--match3", .. var rest]) return Match3.Tuner.Run(rest);
             var asked = Arguments.Read(words);
             if (asked.Monkey) return MonkeyVisit.Play(asked);
             if (asked.Languages is { } folder) return Consent.LanguageSheets.Make(asked, folder);

@@ -170,10 +170,10 @@ def bomb_signs():
     tube("cream", [(0.38, -0.1, 0.38), (0.45, -0.1, 0.43), (0.47, -0.1, 0.5)], 0.028)
     shot("bomb")
     new_scene()
-    arrows = circle(0.38)
+    arrows = circle(0.2)
     for i in range(4):
-        arrows |= turned(soft([(0.33, -0.22), (0.6, 0), (0.33, 0.22)], 0.03), 90 * i)
-    plate("#3B3358", soft(arrows, 0.01).buffer(0.03), 0.08, at=(0, 0.08, 0))
+        arrows |= turned(soft([(0.37, -0.2), (0.62, 0), (0.37, 0.2)], 0.025) | rectangle(0.4, 0.17, x=0.2), 90 * i)
+    plate("#3B3358", arrows.buffer(0.04), 0.08, at=(0, 0.08, 0))
     plate("white", arrows, 0.12)
     shot("cross", 1.28)
     new_scene()
@@ -222,6 +222,20 @@ def lights():
     drawn("sparkle", 96, lambda x, y: (1 - abs(x) ** 0.55 - abs(y) ** 0.55) * 14)
     drawn("fade", 64, lambda x, y: (1 - y) / 2 + 0 * x)
     drawn("swirl", 128, lambda x, y: np.clip((0.97 - np.hypot(x, y)) * 40, 0, 1) * (0.75 + 2 * np.sin(3 * np.arctan2(y, x) + 9 * np.hypot(x, y))).clip(0.35, 1))
+
+
+@recipe
+def earned_stars():
+    """One to three stars in a bow, for the buttons of the map."""
+    for count in (1, 2, 3):
+        new_scene()
+        for place in (-1, 0, 1):
+            at, lean = (place * 0.82, abs(place) * 0.3, abs(place) * 0.16 - 0.1), (0, place * -14, 0)
+            earned = place + 1 < count
+            star("yellow" if earned else "#C9D6E2", 0.5, 0.3, at, lean)
+            plate("#B8620E" if earned else "#7F93A8", star_outline(0.5).buffer(0.05), 0.06, at=(at[0], at[1] + 0.12, at[2]), turn=lean)
+        camera((0, -10, 0), (0, 0, 0), 2.8)
+        shoot(f"pictures/match3/stars_{count}.png", 240, 120)
 
 
 @recipe

@@ -20,7 +20,6 @@ public sealed class BoardNews
     /// <summary>A bomb or a combination reaches a chip far away.</summary>
     public Action<Chip, Chip>? Reached { get; init; }
 
-    public Action<Move>? Hinted { get; init; }
     public Action? Shuffles { get; init; }
 
     /// <summary>The level is won, and what is left of the limit is about to become bombs.</summary>

@@ -1,7 +1,7 @@
 namespace Playhouse.Game.Games.Match3;
 
 /// <summary>All about one level. Its layers hold a value for each cell; their rows count from the top, those of the board from the bottom.</summary>
-public sealed class LevelProfile
+public sealed partial class LevelProfile
 {
     public const int maxSize = 12, Colors = 6;
 

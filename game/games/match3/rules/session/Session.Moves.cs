@@ -34,7 +34,6 @@ public sealed partial class Session
         if (move.solution is not { } solution) return;
         foreach (var (x, y) in solution.Cells().Append(new(move.fromX, move.fromY)).Append(new(move.toX, move.toY)))
             if ((x, y) != (solution.x, solution.y)) field.ChipAt(x, y)?.Flashing(eventCount);
-        News.Hinted?.Invoke(move);
     }
 
     /// <summary>Mixes a board without a move until it has one and no ready match. Where that fails, the level is lost.</summary>

@@ -21,8 +21,8 @@ public sealed partial class Session
     public bool IsTargetMet => target switch
     {
         FieldTarget.Score => score >= Profile.firstStarScore,
-        FieldTarget.Jelly => field.JellyCount == 0,
-        FieldTarget.Block => field.BlockCount == 0,
+        FieldTarget.Jelly => this.field.JellyCount == 0,
+        FieldTarget.Block => this.field.BlockCount == 0,
         FieldTarget.Color => Array.TrueForAll(countOfEachTargetCount, static left => left <= 0),
         FieldTarget.SugarDrop => targetSugarDropsCount <= 0,
         _ => false,

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+
+namespace Playhouse.Game.Games.Match3;
+
+/// <summary>The movements of things on the board. Those of bombs end with their blast.</summary>
+static class BoardClips
+{
+    static readonly Property size = Property.Scale.On("Body"), lean = Property.Spin.On("Body"), lift = Property.Y.On("Body");
+
+    public static readonly MotionClip Flashing = new("Flashing")
+    {
+        Curves =
+        {
+            { size, Size(0, 1), (0.1f, new Vector3(1.16f, 0.86f, 1)), (0.28f, new Vector3(1.12f, 1.3f, 1)), (0.5f, new Vector3(1.14f, 0.9f, 1)), Size(0.65f, 1), Size(0.9f, 1) },
+            { lift, (0, 0), (0.1f, -0.04f), (0.28f, 0.12f), (0.5f, -0.03f), (0.65f, 0) },
+        },
+    };
+
+    public static readonly MotionClip Minimizing = new("Minimizing") { Curves = { { size, Size(0, 1), Size(0.05f, 1.2f), Size(0.25f, 0) } } };
+
+    /// <summary>A chip swells with joy before it is thrown.</summary>
+    public static readonly MotionClip Matched = new("Matched") { Curves = { { size, Size(0, 1), Size(0.08f, 1.28f), Size(0.25f, 1) } } };
+
+    public static readonly MotionClip Born = new("Born") { Curves = { { size, Size(0, 0.3f), Size(0.14f, 1.55f), Size(0.3f, 0.92f), Size(0.42f, 1) } } };
+
+    /// <summary>By <see cref="Powerup"/>.</summary>
+    public static readonly MotionClip[] Bumps =
+    [
+        new("SimpleBump") { Curves = { { size, Size(0, 1), Size(0.1f, 1.9f), Size(0.2f, 0) } } },
+        new("CrossBump") { Curves = { { size, Size(0, 1), Size(0.2f, 1.8f), Size(0.3f, 1.3f), Size(0.4f, 0) }, { lean, (0, 0), (0.3f, -360) } } },
+        new("ColorBump") { Curves = { { size, Size(0, 1), Size(0.3f, 2.1f), Size(0.4f, 0) }, { lean, (0, 0), (0.08f, 15), (0.16f, -15), (0.24f, 15), (0.3f, 0) } } },
+    ];
+
+    public static readonly MotionClip Mix = new("Mix") { Curves = { { size, Size(0, 1), Size(0.15f, 2.1f), Size(0.3f, 1.7f) } } };
+
+    public static readonly MotionClip Throb = new("Throb") { Curves = { { Property.Scale, Size(0, 0.96f), Size(0.35f, 1.08f), Size(0.8f, 0.96f) } } };
+
+    public static readonly MotionClip BlockCrush = new("BlockCrush")
+    {
+        Curves = { { Property.Scale, (0, new Vector3(1.25f, 0.75f, 1)), (0.1f, new Vector3(0.88f, 1.14f, 1)), (0.2f, new Vector3(1.05f, 0.95f, 1)), Size(0.3f, 1) } },
+    };
+
+    public static readonly MotionClip Sprout = new("Sprout") { Curves = { { Property.Scale, Size(0, 0), Size(0.25f, 1.3f), Size(0.4f, 1) } } };
+
+    static CurveKey Size(float time, float size) => (time, new Vector3(size));
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Match3;
+
+/// <summary>Turns a drag on a chip into a swap: at most one for each press.</summary>
+public sealed class ControlAssistant(Camera controlCamera) : Component
+{
+    /// <summary>Of the screen's height.</summary>
+    const float DragLength = 0.05f;
+
+    Vector2 pressPoint;
+
+    public static ControlAssistant main => Scenes.Find<ControlAssistant>()!;
+
+    public Chip? pressedChip { get; private set; }
+
+    public Chip? GetChipFromTouch() => FieldAssistant.main.field?.SlotAt(controlCamera.ScreenToWorld(Run.Input.MousePosition, 1).AsVector2())?.GetChip();
+
+    protected override void Update()
+    {
+        if (Time.Scale == 0) Hold(null);
+        else if (Run.Input.Pressed && !Run.Interface.IsTouched) Press();
+        if (pressedChip is not { } chip) return;
+
+        var way = Run.Input.MousePosition - pressPoint;
+        var isDrag = way.Length() > DragLength * Run.Screen.Height;
+        if (isDrag || !Run.Input.Holding) Hold(null);
+        if (isDrag) chip.Swap(SideOf(way));
+    }
+
+    static Side SideOf(Vector2 way)
+    {
+        if (Math.Abs(way.Y) >= Math.Abs(way.X)) return way.Y > 0 ? Side.Top : Side.Bottom;
+        return way.X > 0 ? Side.Right : Side.Left;
+    }
+
+    void Press()
+    {
+        pressPoint = Run.Input.MousePosition;
+        Hold(GetChipFromTouch());
+        if (pressedChip != null) AudioAssistant.Shot("ChipTouch");
+    }
+
+    void Hold(Chip? chip)
+    {
+        if (pressedChip != null) FieldAssistant.main.ViewOf(pressedChip)?.IsHeld = false;
+        pressedChip = chip;
+        if (chip != null) FieldAssistant.main.ViewOf(chip)?.IsHeld = true;
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Match3;
+
+/// <summary>A jagged line between two objects. It fades when one of them is gone, or after a moment.</summary>
+public sealed class Lightning : Component
+{
+    const float frequency = 14, Jag = 0.1f, Width = 0.13f, Lasts = 0.35f;
+
+    static readonly MotionClip fadeOut = new("LightningFadeOut")
+    {
+        Curves = { { Property.Of(static item => item.Get<Line>()!.Width, static (item, width) => item.Get<Line>()!.Width = width), (0, Width), (0.35f, 0) } },
+    };
+
+    SceneObject start = null!, end = null!;
+    Vector3 a, b;
+    Vector3[] bendPoint = [];
+    float lastTime = -100, born;
+    bool destroing;
+
+    public static SceneObject Make() =>
+        new("Lightning") { Components = { new Line { Width = Width, DrawOrder = Layers.Lights }, new ClipPlayer(), new Lightning() } };
+
+    /// <param name="bend">Inner points.</param>
+    public static Lightning CreateLightning(int bend, SceneObject start, SceneObject end, Color color)
+    {
+        var made = ContentAssistant.main.GetItem("Lightning", Vector2.Zero).Get<Lightning>()!;
+        (made.start, made.end, made.bendPoint, made.born) = (start, end, new Vector3[bend], Time.Now);
+        (made.a, made.b, made.Get<Line>().Color) = (start.Position, end.Position, color);
+        return made;
+    }
+
+    protected override void Update()
+    {
+        var clips = Get<ClipPlayer>();
+        if (destroing)
+        {
+            if (!clips.IsPlaying) Object.Remove();
+        }
+        else if (start.ActiveInTree && end.ActiveInTree && Time.Now < born + Lasts)
+        {
+            (a, b) = (start.Position, end.Position);
+        }
+        else
+        {
+            destroing = true;
+            clips.Play(fadeOut);
+        }
+        if (Time.Now > lastTime + 1 / frequency) Reshape();
+        var points = Get<Line>().Points;
+        points.Clear();
+        points.Add(a);
+        for (var i = 0; i < bendPoint.Length; i++) points.Add(Vector3.Lerp(a, b, (i + 1f) / (bendPoint.Length + 1)) + bendPoint[i]);
+        points.Add(b);
+    }
+
+    void Reshape()
+    {
+        lastTime = Time.Now;
+        for (var i = 0; i < bendPoint.Length; i++) bendPoint[i] = new Vector3(Random.Between(-Jag, Jag), Random.Between(-Jag, Jag), 0) * Vector3.Distance(a, b);
+    }
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using static Playhouse.Game.Games.Match3.Widgets;
+
+namespace Playhouse.Game.Games.Match3;
+
+/// <summary>What stands around the board: the score bar above, limit and target on a card to the left, and the buttons.</summary>
+static class PlayDisplay
+{
+    const float CardWidth = 330, BarWidth = 660, StarSize = 84;
+
+    static readonly Color track = new Color(0x2A1F50).Fade(0.55f), fill = 0xFFC21A;
+
+    public static SceneObject Make(Skin skin, Pictures pictures) => new SceneObject("Field").With(
+        Card(new(Anchor.Left, CardWidth, 690, Margin, 50), skin.Accent, 14).With(
+            Item("Level", new Place(Anchor.Top, 270, 80, 0, 34), new Label("", new(60, skin.Accent)), new LevelCounter()),
+            Item("Limit", new Place(Anchor.Top, 266, 130, 0, 124), new Box(Sand) { Radius = 40 }).With(
+                Item("Moves", new LimitationMask(Limitation.Moves)).With(Limit(pictures["swap"], 92, new MoveCounter())),
+                Item("Time", new LimitationMask(Limitation.Time)).With(Limit(pictures["clock"], 60, new Timer()))),
+            Item("Target", new Place(Anchor.Top, 266, 376, 0, 272), new Box(Sand) { Radius = 40 }).With(Targets(pictures, columns: 2, width: 256, height: 360))),
+        Bar(skin),
+        Home(new(Anchor.TopLeft, ButtonSize, ButtonSize, Margin, Margin), static () => SessionAssistant.main.Quit()),
+        Item("Pause", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin + CardWidth - ButtonSize, Margin), new Image("ui/pause"), new Button(Pause)),
+        Music());
+
+    /// <summary>What is still wanted, for every kind of target; masks leave the level's own.</summary>
+    public static IEnumerable<SceneObject> Targets(Pictures pictures, int columns, float width, float height)
+    {
+        var size = Math.Min(width, height);
+        var tick = Item("Tick", At(0, -20, 150, 150), new Image("ui/tick"), new PopIn());
+        SceneObject[] colors = [.. Enumerable.Range(0, LevelProfile.Colors).Select(id => Goal.Make(pictures.Chip(id), new ColorCounter(id)))];
+        return
+        [
+            Single(FieldTarget.Score, Engine.Run.Current.Content.Get<Texture>("ui/star"), new TargetScoreCounter()),
+            Single(FieldTarget.Jelly, pictures["jelly_2"], new JellyCounter()),
+            Single(FieldTarget.Block, pictures["block_2"], new BlockCounter()),
+            Single(FieldTarget.SugarDrop, pictures["sugar"], new SugarCounter()),
+            Item("Colors", new ModeMask(FieldTarget.Color)).With(
+                Item("Row", new GoalRow(columns, new(width, height)), new ColorTargetBar(colors)).With(colors)),
+            Item("Done", new TargetTick(tick)).With(tick),
+        ];
+
+        SceneObject Single(FieldTarget target, Texture picture, Counter counter) =>
+            Item($"{target}", new ModeMask(target)).With(Item("Row", new GoalRow(1, new(size))).With(Goal.Make(picture, counter)));
+    }
+
+    static void Pause()
+    {
+        if (UIServer.main.currentPage == "Field" && SessionAssistant.main.Session!.Outcome == Outcome.Open) UIServer.main.ShowPage("Pause");
+    }
+
+    static SceneObject[] Limit(Texture picture, float textSize, Component counter) =>
+    [
+        Item("Picture", new Place(Anchor.Left, 92, 92, 12), new Image(picture)),
+        Item("Number", new Place(Anchor.Right, 150, 110, -12), new Label("", new(textSize)), counter),
+    ];
+
+    static SceneObject Bar(Skin skin) => Item("Score", new Place(Anchor.Top, BarWidth + 250, 68, -10, 16), new Box(track) { Radius = 34 }).With(
+        Item("Number", new Place(Anchor.Left, 180, 60, 20), new Label("", new(52, Color.White)), new ScoreCounter { updateSpeed = 4 }),
+        Item("Bar", new Place(Anchor.Right, BarWidth, 36, -36), new Box(Color.White.Fade(0.3f)) { Radius = 18 }).With(
+        [
+            Item("Fill", new Box(fill) { Radius = 18, Rim = 6 }, new ScoreBar()),
+            .. Enum.GetValues<StarType>().Select(star =>
+                Item("Notch", new Place(Anchor.Left, StarSize, StarSize), new ScoreBarNotch(star)).With(Star(Place.Fill(), new(skin, star)))),
+        ]));
+}

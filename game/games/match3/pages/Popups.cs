@@ -1,0 +1,107 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+using static Playhouse.Game.Games.Match3.Widgets;
+
+namespace Playhouse.Game.Games.Match3;
+
+/// <summary>The pop-ups before, during and after a level. Each says in pictures what its words say.</summary>
+sealed class Popups(Skin skin, Pictures pictures)
+{
+    const float Width = 880, Height = 700, Big = 230, Small = 160;
+
+    static readonly Color veil = new Color(0x2A1F50).Fade(0.35f);
+
+    static readonly MotionClip beckon = new("Beckon") { Curves = { { Property.Scale, (0, Vector3.One), (0.5f, new Vector3(1.08f)), (1, Vector3.One) } } };
+
+    static SessionAssistant Session => SessionAssistant.main;
+
+    public SceneObject Start()
+    {
+        var play = new StarLevelButton();
+        var button = Chief("Play", "ui/play", play.OnClick);
+        button.Components.Add(play);
+        return Popup("LevelSelectedPopup", Title("", new LevelCounter()), isOverPlay: true,
+            Item("Goals", At(0, -85, Width - 130, 230), new Box(Sand) { Radius = 50 }).With(GoalPreview.Make(pictures)),
+            Item("Sentence", At(0, 92, Width - 130, 90), new Label("", new(34)) { Wraps = true }, new TargetDescriptionDisplay()),
+            Item("Stars", At(-255, 205, 240, 80)).With(Enum.GetValues<StarType>().Select(star => Star(At(78 * ((int)star - 1), 0, 84, 84), new(skin, star) { fromCurrentScore = false }))),
+            Best(255, 205),
+            Item("Back", At(Width / 2 - 30, 30 - Height / 2, 130, 130), new Image("ui/close"), new Button(() => Session.Quit())),
+            button);
+    }
+
+    public SceneObject Pause() => Popup("Pause", Title("Pause"), isOverPlay: true,
+        Item("Sleepers", At(0, 10, 0, 0)).With(new[] { 2, 0, 5 }.Select((id, i) =>
+            Item("Sleeper", At(220 * (i - 1), 0, 220, 220), new Image(pictures.Chip(id, "_blink")), new Drift { Reach = new(0, 8), Period = 2.4f + 0.3f * i }))),
+        Leave(), Again(), Chief("Resume", "ui/play", static () => UIServer.main.ShowPreviousPage()));
+
+    public SceneObject NoMore(Limitation limit)
+    {
+        var (name, title, picture, gift) = limit == Limitation.Moves
+            ? ("NoMoreMoves", "No more moves", "swap", Match3.Session.ExtraMoves)
+            : ("NoMoreTime", "No more time", "clock", Match3.Session.ExtraTime);
+        Action add = limit == Limitation.Moves ? static () => Session.AddExtraMoves() : static () => Session.AddExtraTime();
+        return Popup(name, Title(title), isOverPlay: true,
+            Item("Gift", At(0, 0, 620, 300), new Box(Sand) { Radius = 60 }).With(
+                Item("Picture", At(-150, 0, 240, 240), new Image(pictures[picture])),
+                Item("Number", At(130, 0, 300, 200), new Label($"+{gift}", new(170, 0x2FA850)))),
+            Leave(),
+            Item("Give up", At(290, Height / 2 - 20, Small, Small), new Image("ui/close"), new Button(static () => Session.Continue())),
+            Chief("More", "ui/tick", add));
+    }
+
+    public SceneObject Win(bool isLast)
+    {
+        var stars = Enum.GetValues<StarType>().Select(star =>
+        {
+            var (side, size) = ((int)star - 1, star == StarType.Second ? 270 : 215);
+            var item = Star(At(235 * side, -85 + 35 * Math.Abs(side), size, size), new(skin, star) { Delay = 0.7f + 0.4f * (int)star });
+            item.Turn = new(0, 0, -12 * side);
+            return item;
+        });
+        var popup = Popup(isLast ? "LastYouWin" : "YouWin", isLast ? Title("Champion!") : Title("", new LevelCounter()), isOverPlay: false,
+        [
+            Item("Rays", At(0, -60, 560, 560), new Image("kit/rays") { Tint = 0xFFC21A }, new Drift { Spin = 14 }),
+            .. stars,
+            Item("Score", At(0, 130, 400, 130), new Label("", new(112)), new ScoreCounter()),
+            Best(280, 170),
+            Again(),
+            .. isLast ? [Chief("Home", "ui/home", static () => Session.Quit())] : new[] { Leave(), Chief("Next", "ui/next", static () => Session.PlayNextLevel()) },
+        ]);
+        if (isLast) popup.Child("Card")!.With(Item("Cup", At(-330, 215, 330, 330), new Image("kit/champion")));
+        return popup.With(Item("Confetti", new Confetti()));
+    }
+
+    public SceneObject Lose() => Popup("YouLose", Title("Try again!"), isOverPlay: false,
+        Item("Goals", At(0, -60, Width - 130, 250), new Box(Sand) { Radius = 50 }).With(PlayDisplay.Targets(pictures, columns: 6, width: Width - 170, height: 230)),
+        Item("Score", At(0, 145, 400, 110), new Label("", new(84)), new ScoreCounter()),
+        Leave(), Chief("Again", "ui/replay", static () => Session.RestartLevel()));
+
+    /// <param name="isOverPlay">What lies behind it is dimmed, and takes no touches.</param>
+    SceneObject Popup(string name, SceneObject title, bool isOverPlay, params SceneObject[] content)
+    {
+        var card = Card(At(0, 10, Width, Height), skin.Accent, 22).With(content.Prepend(title));
+        var crown = Item("Crown", At(0, -Height / 2 - 62, 750, 200), new Image(pictures["crown"]), new Drift { Reach = new(0, 5), Period = 1.6f });
+        var popup = new SceneObject(name);
+        if (isOverPlay) popup.With(Item("Veil", new Box(veil) { Radius = 0, StopsTouches = true }));
+        return popup.With(card.With(crown), PointingHand.WhenIdle(() => card.Children.Last(static child => child.Get<ClipPlayer>() != null), patience: 5));
+    }
+
+    SceneObject Title(string text, params Component[] more) => Item("Title", [At(0, -262, 640, 110), new Label(text, new(84, skin.Accent)), .. more]);
+
+    SceneObject Best(float x, float y) => Item("Best", At(x, y, 230, 80)).With(
+        Item("Picture", new Place(Anchor.Left, 76, 76), new Image("kit/record")),
+        Item("Number", new Place(Anchor.Right, 146, 70), new Label("", new(52)) { Anchor = Anchor.Left }, new BestScoreCounter(skin)));
+
+    static SceneObject Chief(string name, string picture, Action act) =>
+        Item(name, At(0, Height / 2 - 10, Big, Big), new Image(picture), new Button(act) { Key = Key.Space }, new ClipPlayer(beckon) { Loops = true, RealTime = true });
+
+    static SceneObject Leave() => Home(At(-290, Height / 2 - 20, Small, Small), static () => Session.Quit());
+
+    static SceneObject Again() => Item("Again", At(290, Height / 2 - 20, Small, Small), new Image("ui/replay"), new Button(static () => Session.RestartLevel()));
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Match3;
+
+/// <summary>The baby on its cloud beside board and pop-ups. It has a camera of its own, so it keeps its size while the other one glides.</summary>
+public sealed class Companion : Component
+{
+    const string Claps = "action_5", Hops = "action_6", Waves = "action_8", Spins = "action_9", Amazed = "action_16", ThumbsUp = "action_19";
+    const string Jumps = "action_22", Puzzled = "action_28", Dances = "dance_2", Cheers = "cheer", Sad = "sad";
+
+    /// <summary>Seconds between two remarks in play.</summary>
+    const float Quiet = 5;
+
+    const float Fade = 0.22f, VoiceVolume = 0.6f;
+
+    static readonly (string Move, string Voice)[] praises =
+        [(Claps, "yay_0"), (Amazed, "wow"), (ThumbsUp, "super"), (Jumps, "yay_1"), (Hops, "whee"), (Claps, "bravo")];
+
+    /// <summary>What it does when a page comes.</summary>
+    static readonly Dictionary<string, (string Move, string? Voice)> onPage = new()
+    {
+        ["LevelSelectedPopup"] = (Waves, null),
+        ["Field"] = (GuestBaby.Idle, null),
+        ["YouWin"] = (Cheers, "well_done"),
+        ["LastYouWin"] = (Dances, "phrase_13"),
+        ["YouLose"] = (Sad, "try_again"),
+        ["NoMoreMoves"] = (Puzzled, "uhoh"),
+        ["NoMoreTime"] = (Puzzled, "uhoh"),
+    };
+
+    readonly Dictionary<string, Clip> voices = praises.Select(static praise => praise.Voice).Concat(onPage.Values.Select(static row => row.Voice))
+        .Append("hmm").OfType<string>().Distinct().ToDictionary(static name => name, static name => Run.Content.Get<Clip>("voice/" + name));
+
+    string? page;
+    float lastRemark = -Quiet;
+
+    public static Companion main => Scenes.FindAny<Companion>()!;
+
+    public static SceneObject Make(Skin skin, Pictures pictures)
+    {
+        var baby = GuestBaby.Make(Moves());
+        baby.Turn = new(0, 14, 0);
+        baby.Get<Animator>()!.RealTime = true;
+        baby.Components.Add(new AudioSource { Volume = VoiceVolume });
+        baby.Components.Add(new Companion());
+        SceneObject cloud = new("Cloud")
+        {
+            Position = new(0, -0.22f, 1.2f),
+            Components = { new Sprite(pictures["cloud"]) { PixelsPerUnit = 270, Tint = Color.Mix(skin.Clouds, Color.White, 0.5f) } },
+        };
+        return new("Companion")
+        {
+            Position = new(100, 0, 0), // far from the board's camera
+            Children =
+            {
+                new("Camera") { Position = new(-3.98f, 2.6f, -10), Turn = new(4, 0, 0), Components = { new Camera { Flat = true, Size = 2.85f, Clear = Clear.Depth, Depth = 101 } } },
+                new("Card") { Children = { new("Float") { Components = { new Drift { Reach = new(0, 0.04f), Period = 4 } }, Children = { baby, cloud } } } },
+            },
+        };
+    }
+
+    public void Praise() => Remark(Random.Pick(praises));
+    public void Wonder() => Remark((Puzzled, "hmm"));
+    public void Whirl() => Perform((Spins, "whee"));
+    public void Celebrate() => Perform((Dances, "phrase_13"));
+
+    protected override void SwitchedOff() => page = null;
+
+    protected override void Update()
+    {
+        if (page == UIServer.main.currentPage) return;
+        page = UIServer.main.currentPage;
+        if (page != null && onPage.TryGetValue(page, out var act)) Perform(act);
+    }
+
+    static StateMachine Moves()
+    {
+        var moves = new StateMachine { States = { new(GuestBaby.Idle, "idle_0"), new(Dances, Dances), new(Cheers, Cheers), new(Sad, Sad) } };
+        foreach (var act in new[] { Claps, Hops, Waves, Spins, Amazed, ThumbsUp, Jumps, Puzzled })
+        {
+            moves.States.Add(new(act, act) { Loops = false });
+            moves.Transitions.Add(new(act, GuestBaby.Idle) { Fade = Fade });
+        }
+        return moves;
+    }
+
+    void Remark((string Move, string? Voice) act)
+    {
+        if (Time.Now > lastRemark + Quiet && !SessionAssistant.main.Session!.IsDecided) Perform(act);
+    }
+
+    void Perform((string Move, string? Voice) act)
+    {
+        if (!IsOn) return;
+        Get<Animator>().Enter(act.Move, Fade);
+        if (act.Voice == null) return;
+        lastRemark = Time.Now;
+        Get<AudioSource>().Play(voices[act.Voice]);
+    }
+}
