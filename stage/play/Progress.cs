@@ -16,6 +16,8 @@ static class Progress
     public static void Advance(Random random)
     {
         foreach (var game in KitGames) Advance(game.LevelManager, random);
+        foreach (var skin in new[] { Game.Games.Match3.Skin.Fruit, Game.Games.Match3.Skin.Gems })
+            for (var level = random.Next(skin.ReadLevels().Length + 1); level > 0; level--) skin.Record(level, score: random.Next(3000));
     }
 
     static void Advance(LevelManager levels, Random random)

@@ -28,7 +28,7 @@ sealed class Popups(Skin skin, Pictures pictures)
         button.Components.Add(play);
         return Popup("LevelSelectedPopup", Title("", new LevelCounter()), isOverPlay: true,
             Item("Goals", At(0, -85, Width - 130, 230), new Box(Sand) { Radius = 50 }).With(GoalPreview.Make(pictures)),
-            Item("Sentence", At(0, 92, Width - 130, 90), new Label("", new(34)) { Wraps = true }, new TargetDescriptionDisplay()),
+            Item("Sentence", At(0, 92, Width - 100, 90), new Label("", new(31)) { Wraps = true }, new TargetDescriptionDisplay()),
             Item("Stars", At(-255, 205, 240, 80)).With(Enum.GetValues<StarType>().Select(star => Star(At(78 * ((int)star - 1), 0, 84, 84), new(skin, star) { fromCurrentScore = false }))),
             Best(255, 205),
             Item("Back", At(Width / 2 - 30, 30 - Height / 2, 130, 130), new Image("ui/close"), new Button(() => Session.Quit())),

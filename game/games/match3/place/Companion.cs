@@ -51,8 +51,8 @@ public sealed class Companion : Component
         baby.Components.Add(new Companion());
         SceneObject cloud = new("Cloud")
         {
-            Position = new(0, -0.22f, 1.2f),
-            Components = { new Sprite(pictures["cloud"]) { PixelsPerUnit = 270, Tint = Color.Mix(skin.Clouds, Color.White, 0.5f) } },
+            Position = new(0, -0.2f, 1.2f),
+            Components = { new Sprite(pictures["cloud"]) { PixelsPerUnit = 310, Tint = Color.Mix(skin.Clouds, Color.White, 0.5f) } },
         };
         return new("Companion")
         {
