@@ -29,6 +29,7 @@ public static class Workbench
         ("Stroll", () => new StrollScene()),
         ("Band", () => new BandScene()),
         ("Crowd", () => new CrowdScene()),
+        ("TapTools", () => new Features.Tap.TapToolsScene()),
     ];
 
     public static SceneList Scenes { get; } = List();

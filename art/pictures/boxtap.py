@@ -183,21 +183,11 @@ def present():
     return join(body, lid), [*ribbon, *bow, ball("red", 0.06, (0, -0.02, 0.34), detail=10)], lambda mood: little_face(0, -0.03, 0.6, mood)
 
 
-def visitor():
-    """Looks over the crate's back and holds on to its rim."""
-    body = ball("#5CC9B4", 0.47, squash=(1.06, 0.8, 0.98), detail=26)
-    tummy = stick(oval("#C9F2E4", 0, -0.3, 0.24, 0.14, 0.012, 14), body, -0.003)
-    horns = [tube("#5CC9B4", [(s * 0.17, 0, 0.4), (s * 0.22, 0, 0.56), (s * 0.3, 0, 0.62)], 0.04) for s in (-1, 1)]
-    tips = [ball("yellow", 0.085, (s * 0.32, 0, 0.64), detail=12) for s in (-1, 1)]
-    hands = [ball("#5CC9B4", 0.125, (s * 0.42, -0.47, -0.06), squash=(1, 1, 0.8), detail=12) for s in (-1, 1)]
-    return body, [tummy, *horns, *tips, *hands], lambda mood: little_face(0, 0.08, 0.94, mood)
-
-
 def balloon():
-    body = ball("#FF7F6E", 0.45, squash=(0.96, 0.9, 1.1), detail=26)
+    body = ball("#FFA99E", 0.45, squash=(0.96, 0.9, 1.1), detail=26)
     knot = cone("#F2685A", 0.1, 0.03, 0.12, (0, 0, -0.52), bevel=0.02, detail=12)
     string = tube("cream", [(0, 0, -0.56), (0.06, 0, -0.8), (-0.05, 0, -1.05), (0.04, 0, -1.3)], 0.016)
-    return body, [knot, string], lambda mood: little_face(0, 0.04, 0.8, mood)
+    return body, [knot, string], None
 
 
 def stone(kind):
@@ -232,7 +222,7 @@ def sleeper(colour, shape, cap):
 
 SPECIALS = {
     "bomb": bomb, "dynamite": dynamite, "eater": eater("#C02A4A"), "monster": eater("#F2B21A"), "present": present,
-    "visitor": visitor, "balloon": balloon,
+    "balloon": balloon,
     **{f"{kind} stone": stone(kind) for kind in BOXES},
     "sleeper": sleeper("#9AA8B4", rectangle(0.8, 0.74, 0.22), "#C8D2DA"),
     "log": sleeper("#A9988A", rectangle(1.3, 0.52, 0.24), "#CFC2B6"),
@@ -247,28 +237,11 @@ def specials():
     for kind, make in SPECIALS.items():
         body, more, faces = make()
         face_moods = ("smile", "oh") if kind in ("sleeper", "log", "rock") else ("smile", "blink", "laugh", "oh") if "stone" in kind else MOODS
-        things += moods(body, kind, faces, face_moods)
+        things += moods(body, kind, faces, face_moods) if faces else []
         settled(join(body, *more) if more else body).name = kind
         things.append(body)
         print("made", kind, triangles([body]), triangles([things[-2]]))
     export("models/boxtap/specials.glb", things)
-
-
-@recipe
-def crate():
-    """What holds the boxes: 5.5 wide and 6.5 high inside, open above. Its middle stands on the ground."""
-    inside, rim, thick = 5.5, 6.5, 0.34
-    parts = []
-    for side in (-1, 1):
-        x = side * (inside + thick) / 2
-        for i in range(8):
-            parts.append(box(("wood", "#F3CE97")[i % 2], (thick, 0.86, rim / 8 - 0.16 / 8), (x, 0, (i + 0.5) * (rim - 0.16) / 8), bevel=0.09, steps=3))
-        parts.append(ball("orange", 0.2, (x, 0, rim - 0.1), detail=16))
-    parts += [box("wood", (inside + 2 * thick + 0.3, 1.05, 0.42), (0, 0, -0.21), bevel=0.14, steps=4),
-              box("#F3CE97", (inside + 2 * thick - 0.3, 1.0, 0.26), (0, 0, -0.5), bevel=0.1, steps=3)]
-    settled(join(*parts)).name = "crate"
-    print("made crate", triangles(parts[:1]))
-    export("models/boxtap/crate.glb", parts[:1])
 
 
 # The power-ups.
@@ -364,12 +337,12 @@ for power, (colour, toy) in POWERS.items():
 
 
 def waiting(target):
-    """The same button out of frosted glass, until its turn comes."""
-    from PIL import Image, ImageOps
+    """The same button with little colour, until its turn comes."""
+    from PIL import Image, ImageEnhance
     image = Image.open(target).convert("RGBA")
-    frosted = ImageOps.colorize(image.convert("L"), "#8FB3C4", "#F4FBFF", blackpoint=20, whitepoint=225)
-    frosted.putalpha(image.getchannel("A"))
-    save(frosted, f"pictures/boxtap/{target.stem}_inactive.png")
+    dull = ImageEnhance.Contrast(ImageEnhance.Color(image.convert("RGB")).enhance(0.38)).enhance(0.95)
+    dull.putalpha(image.getchannel("A"))
+    save(dull, f"pictures/boxtap/{target.stem}_inactive.png")
 
 
 run()

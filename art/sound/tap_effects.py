@@ -1,8 +1,8 @@
 """The tap games: each has its own tap, burst, wrong touch, endings, voices and passer-by."""
-from effects import again, animal, chime, endless, motor, squeak
+from effects import animal, chime, endless, motor, squeak
 from lines import raspberry, shiver
 from studio import fit, low, mix, room
-from waves import air, boing, crumbs, notes, pop, swell, thud, tone
+from waves import again, air, boing, crumbs, notes, pop, swell, thud, tone
 
 
 def blub(pitch, seconds=0.1):

@@ -19,11 +19,8 @@ public static class BoxGame
     public static readonly Skin Rules = new()
     {
         Kit = static () => Kit,
-        Pieces = static skin => Boxes.All(skin),
-        Jar = Crate.Make,
-        Backgrounds = new((25, "backgrounds/toybox"), (75, "backgrounds/nursery"), (125, "backgrounds/stage"), (200, "backgrounds/games")),
+        Art = new("crate", Bits: "tapgame/crumb", Lamps: 0xFFD45E),
         DropHeight = 7.3f,
-        Heaps = 0, // some levels begin with a heap of their own
         Awards =
         [
             new(3, 30, "effects/combo_3"), new(4, 50, "effects/combo_4"), new(5, 100, "effects/combo_5"), new(6, 150, "effects/combo_6"),
@@ -39,7 +36,7 @@ public static class BoxGame
         Lives = static group => group == 1 ? 10 : group <= 5 ? 7 : 3,
         NeutralCostsLife = true,
         LeastStars = static (group, level) => group == 1 && level <= 3 ? 3 : 1,
-        LessonLevels = 0, // hands of its own
-        ShowsPlainScore = true, ScoreCountUp = 5, WinPause = 0.5f, ClearEvery = 0.5f,
+        ShowsPlainScore = true,
+        Ending = new() { WinPause = 0.5f, AfterWin = 0.8f, AfterLoss = 2.5f, ClearEvery = 0.5f, ClearsAll = true, WinCountUp = 5, LossCountUp = 0 },
     };
 }

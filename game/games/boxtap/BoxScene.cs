@@ -1,62 +1,91 @@
+using System.Numerics;
 using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
+using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.BoxTap;
 
-/// <summary>The tap game with four containers, surprises among the boxes, five buttons below them, and hands that show the first steps.</summary>
-public sealed class BoxScene() : TapScene(BoxGame.Rules)
+/// <summary>The tap game with four containers, surprises among the boxes, five buttons, and hands that show the first steps.</summary>
+public class BoxScene() : TapScene(BoxGame.Rules)
 {
     /// <summary>Ready before they are needed: a bang must not come late.</summary>
     static readonly string[] sounds =
     [
-        "effects/count_tick", "effects/crash_soft", "effects/explosion_soft", "effects/fuse", "effects/gem", "effects/giggle_toy", "effects/magic", "effects/monster", "effects/munch",
-        "effects/party", "effects/slide", "effects/spawn", "effects/splash", "effects/ui_off", "effects/ui_on", "effects/whoosh_1", "effects/whoosh_3", "effects/zap_soft", "voice/hiccup", "voice/snore",
+        "effects/count_tick", "effects/crash_soft", "effects/explosion_soft", "effects/fuse", "effects/gem", "effects/magic", "effects/monster",
+        "effects/munch", "effects/party", "effects/slide", "effects/splash", "effects/ui_on", "effects/whoosh_3", "effects/zap_soft",
     ];
 
+    static readonly Vector3 heapMiddle = new(Vessel.Middle, 1.2f, 0);
+
     /// <summary>Leaves room for the buttons.</summary>
-    protected override float EyeHeight => 3.97f;
+    protected override float UprightEye => 3.9f;
 
     protected override float ContainerHeight => 3.3f;
 
-    protected override IEnumerable<Component> HandParts() => [new IdenticalMode(), new Hand()];
+    protected override KitPreferences BackgroundPreferences => BoxGame.Kit.KitPreferences;
 
-    protected override IEnumerable<Component> ContainerParts() => [new SpecialDrops()];
+    protected override IEnumerable<string> Sounds() => [.. base.Sounds(), .. sounds];
+
+    protected override IEnumerable<SceneObject> Lives(killer_csharp killer) => TapPage.CountedLives(BoxGame.Rules);
 
     /// <summary>What a level does not begin with is hidden before play.</summary>
-    protected override IEnumerable<SceneObject> PreparedPieces() =>
-    [
-        .. Heap.Lay(Heap.Odd, -ContainerHeight), .. Heap.Lay(Heap.Pyramid, -ContainerHeight, pyramid: true),
-        Lying(Special.Bomb(), Jar.Middle, 2.95f), Lying(Special.Dynamite(), -1.8f, 0.46f), Lying(Special.Eater(), 2.5f, 0.47f), Lying(Special.Monster(), -1.8f, 0.47f),
-        Lying(Special.Generator(), 1.6f, 0.4f, shown: false),
-    ];
-
-    protected override IEnumerable<SceneObject> Containers()
+    protected override IEnumerable<SceneObject> Containers(Vessel vessel)
     {
-        var main = Container();
-        (main.Name, main.Tag) = ("Container0", switchContainers.Tag + 0);
-        return [main, .. Lesson.Containers()];
+        var main = Container(vessel, Boxes.All());
+        main.Tag = switchContainers.Tag + 0;
+        main.Components.Add(new SpecialDrops());
+        SceneObject[] prepared =
+        [
+            .. Heap.Lay(Heap.Odd, -ContainerHeight), .. Heap.Lay(Heap.Pyramid, -ContainerHeight, pyramid: true),
+            Lying(Special.Bomb(), Vessel.Middle, 2.95f), Lying(Special.Dynamite(), -1.8f, 0.46f), Lying(Special.Eater(), 2.5f, 0.47f),
+            Lying(Special.Generator(), 1.6f, 0.4f, shown: false),
+        ];
+        foreach (var thing in prepared) main.Children.Add(thing);
+        return [main, .. Lesson.Containers(), new("Level") { Components = { new switchContainers { Order = -2 }, new PreparedThings { Order = -1 } } }];
     }
 
-    protected override IEnumerable<SceneObject> More()
+    protected override void Furnish(SceneObject layout, bool wide)
     {
-        foreach (var sound in sounds) Run.Current.Content.Get<Clip>(sound);
-        return Things();
+        var eye = layout.Child("Main Camera")!;
+        eye.Components.Add(new IdenticalMode());
+        eye.Components.Add(new LessonEnd());
+        var hand = eye.Get<clickdetecting_csharp>()!;
+        (hand.happySmile, hand.sadSmile) = (Smile("tapgame/happy"), Smile("tapgame/sad"));
+
+        var page = PowerPage.Make(wide);
+        page.Children.Add(Points("HandIdentical2", MiddleBox, shown: false));
+        SceneObject[] things =
+        [
+            .. Lesson.Furniture(),
+            page,
+            new("ButtonsManager") { Components = { new ButtonsManager() } },
+            Points("HandLevel1", LessonBox), Points("HandLevel2", LessonBox), Points("HandLevel3", LessonBox),
+            Points("HandLevel4", static () => Thing("Bomb")),
+            Points("HandLevel5", static () => Thing("MoreObjectsGenerator")),
+            Points("HandLevel6", static () => Thing("Eater")),
+            Points("HandDynamite", static () => Thing("Dynamite")),
+            DeadLineTrough.Make(),
+            moveAway.Balloon(),
+        ];
+        foreach (var thing in things) layout.Children.Add(thing);
     }
 
-    static IEnumerable<SceneObject> Things() =>
-    [
-        new("Level") { Components = { new switchContainers { Order = -2 }, new PreparedThings { Order = -1 } } },
-        .. Lesson.Furniture(),
-        .. PowerPage.Make(),
-        new("ButtonsManager") { Components = { new ButtonsManager() } },
-        Points("HandLevel1", LessonBox), Points("HandLevel2", LessonBox), Points("HandLevel3", LessonBox),
-        Points("HandLevel4", static () => Thing("Bomb")), Points("HandLevel5", static () => Thing("MoreObjectsGenerator")), Points("HandLevel6", static () => Thing("Eater")),
-        Points("HandDynamite", static () => Thing("Dynamite")), Points("HandIdentical2", Guide.FindBest, shown: false),
-        Guide.Make(), DeadLineTrough.Make(), animObject.Make(), moveAway.Make(),
-    ];
+    /// <summary>A template: a round face that floats down from its place, below the sign that rises.</summary>
+    public static SceneObject Smile(string picture) => new("Smile")
+    {
+        Components =
+        {
+            new Particles(picture)
+            {
+                Loops = false, Bursts = [new(0.1f, 1)], Most = 1, Life = 0.8f, Speed = 0, Gravity = new(0, -1, 0), Size = 0.7f, SizeOverLife = [0, 1.1f, 1, 1, 1, 0],
+                ColorOverLife = [Color.White], DrawOrder = 7,
+            },
+            new AutoDestruct { timeBeforeDestruct = 1 },
+        },
+    };
 
     SceneObject Lying(SceneObject thing, float x, float y, bool shown = true)
     {
@@ -66,14 +95,17 @@ public sealed class BoxScene() : TapScene(BoxGame.Rules)
 
     static SceneObject Points(string name, Func<SceneObject?> target, bool shown = true) => new(name) { Active = shown, Components = { new PointingHand(target) } };
 
-    static SceneObject? LessonBox() => Run.Current.Scenes.Find<LessonField>()?.Best;
+    static SceneObject? LessonBox() => InPlay(static thing => thing.Tag == Heap.Shown);
 
-    /// <summary>The first thing in play whose name holds a word.</summary>
-    static SceneObject? Thing(string word)
+    static SceneObject? MiddleBox() => InPlay(static thing => Boxes.KindIn(thing.Name) != null && Vector3.Distance(thing.WorldPosition, heapMiddle) < 1);
+
+    static SceneObject? Thing(string word) => InPlay(thing => thing.Name.Contains(word));
+
+    static SceneObject? InPlay(Func<SceneObject, bool> isMeant)
     {
         if (Run.Current.Scenes.Find("Container") is { } container)
             foreach (var child in container.Children)
-                if (child.ActiveInTree && child.Name.Contains(word)) return child;
+                if (child.ActiveInTree && isMeant(child)) return child;
         return null;
     }
 }

@@ -3,29 +3,38 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.TapGame;
 
-/// <summary>For building: shows the game upright or wide, in a window with the frame rate. The preference "KitWindow" = 1 shows it.</summary>
+/// <summary>
+/// Makes the game out of its upright or its wide template. The preference "KitWindow" = 1 shows a window for building, with the
+/// frame rate and a button for the other layout.
+/// </summary>
 public sealed class LoadAssetManager : Component
 {
-    const float MeasureEvery = 0.5f;
+    const float updateInterval = 0.5f;
 
     Area windowRect = new(0, 0, 333, 40);
-    float timeleft = MeasureEvery, accum;
+    SceneObject? portraitObject, landscapeObject;
+    float timeleft = updateInterval, accum, fps;
     int frames;
     string format = "";
+
+    public required SceneObject portraitTemplate, landscapeTemplate;
 
     public bool isPortraitMode = true;
 
     /// <summary>The window is shown.</summary>
     public bool drawWindow;
 
-    public void InitPortrait() => Turn(portrait: true);
+    public void InitPortrait() => portraitObject = Init(portraitTemplate, Orientation.Portrait);
 
-    public void InitLandscape() => Turn(portrait: false);
+    public void InitLandscape() => landscapeObject = Init(landscapeTemplate, Orientation.Landscape);
 
+    /// <summary>The layout is made at once, so that the scene's very first picture is whole.</summary>
     protected override void Wake()
     {
         Run.Prefs.SetInt("HomeButtonPressedInGame", 0);
         drawWindow = Run.Prefs.GetInt("KitWindow") == 1;
+        if (isPortraitMode) InitPortrait();
+        else InitLandscape();
         windowRect = windowRect with { X = Run.Screen.Width - 1.275f * windowRect.Width };
     }
 
@@ -36,26 +45,44 @@ public sealed class LoadAssetManager : Component
         accum += Time.Scale / Math.Max(Time.FrameTime, 1e-4f);
         frames++;
         if (timeleft > 0) return;
-        format = $"{accum / frames:F0}";
-        (timeleft, accum, frames) = (MeasureEvery, 0, 0);
+        fps = accum / frames;
+        format = $"{fps:F0}";
+        (timeleft, accum, frames) = (updateInterval, 0, 0);
     }
 
     protected override void DrawGui()
     {
-        if (!drawWindow) return;
+        if (drawWindow) DrawWindowFPS();
+    }
+
+    void DrawWindowFPS()
+    {
         windowRect = Gui.BeginWindow(19, windowRect, "GAME MANAGER");
-        Gui.BeginRow();
-        if (isPortraitMode && Gui.Button("Landscape", 200, 55)) InitLandscape();
-        else if (!isPortraitMode && Gui.Button("Portrait", 200, 55)) InitPortrait();
-        Gui.Space();
-        Gui.Label("FPS: " + format);
-        Gui.EndRow();
+        DoControlsWindow();
         Gui.EndWindow();
     }
 
-    void Turn(bool portrait)
+    void DoControlsWindow()
     {
-        isPortraitMode = portrait;
-        Run.Screen.Orientation = portrait ? Orientation.Portrait : Orientation.Landscape;
+        Gui.BeginRow();
+        if (Gui.Button(isPortraitMode ? "Landscape" : "Portrait", 200, 55))
+        {
+            if (isPortraitMode) InitLandscape();
+            else InitPortrait();
+        }
+        Gui.Space();
+        Gui.Label("FPS: " + format);
+        Gui.EndRow();
+    }
+
+    SceneObject Init(SceneObject template, Orientation orientation)
+    {
+        if (portraitObject != null) portraitObject.RemoveNow();
+        if (landscapeObject != null) landscapeObject.RemoveNow();
+        isPortraitMode = orientation == Orientation.Portrait;
+        Run.Screen.Orientation = orientation;
+        var layout = template.Copy();
+        layout.Name = template.Name;
+        return layout;
     }
 }

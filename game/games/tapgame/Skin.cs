@@ -8,44 +8,23 @@ namespace Playhouse.Game.Games.TapGame;
 /// All in which one tap game differs from another: its toys, its place, its rules. What is not set is as in the candy game.
 /// Levels are counted through all groups, from 1.
 /// </summary>
-public sealed class Skin
+public sealed record Skin
 {
     /// <summary>The game on the kit that this belongs to.</summary>
     public required Func<KitGame> Kit { get; init; }
 
-    // What is seen and heard
-
-    /// <summary>The pieces; the last two kinds join at levels 10 and 50. The rules tell them apart by their names.</summary>
-    public required Func<Skin, SceneObject[]> Pieces { get; init; }
-
-    /// <summary>What cannot be tapped and only takes up room; its name contains "Neutral".</summary>
-    public Func<SceneObject>? Neutral { get; init; }
-
-    /// <summary>What holds the pieces together.</summary>
-    public Func<SceneObject> Jar { get; init; } = static () => TapGame.Jar.Make();
-
-    /// <summary>Who passes by behind the jar.</summary>
-    public Func<SceneObject>? Friend { get; init; }
-
-    /// <summary>Pictures of the place, each up to a level.</summary>
-    public required ByLevel<string> Backgrounds { get; init; }
-
-    /// <summary>What pieces say now and then.</summary>
-    public ImmutableArray<string> Voices { get; init; } = [.. Enumerable.Range(0, 30).Select(static n => $"voice/babble_{n:00}")];
+    public required SkinArt Art { get; init; }
 
     // What falls
 
     /// <summary>Seconds between two pieces.</summary>
-    public ByLevel<float> Interval { get; init; } = new(
+    public ByLevel<float> levelsTime { get; init; } = new(
         (10, 1.10f), (20, 1.05f), (33, 1.00f), (43, 0.95f), (53, 0.90f), (58, 0.88f), (63, 0.85f), (68, 0.83f), (78, 0.80f), (83, 0.78f),
         (88, 0.75f), (93, 0.73f), (105, 0.70f), (115, 0.68f), (125, 0.65f), (135, 0.63f), (145, 0.60f), (155, 0.59f), (160, 0.58f), (165, 0.57f),
         (170, 0.56f), (175, 0.55f), (180, 0.54f), (185, 0.53f), (190, 0.52f), (195, 0.51f), (200, 0.50f));
 
     /// <summary>Kinds at the end of the list that do not fall yet.</summary>
-    public ByLevel<int> KindsLeftOut { get; init; } = new((9, 2), (49, 1), (int.MaxValue, 0));
-
-    /// <summary>Little heaps of equal pieces that fall at the very start, so that there is something to burst at once.</summary>
-    public int Heaps { get; init; } = 6;
+    public ByLevel<int> levelFacility { get; init; } = new((9, 2), (49, 1), (int.MaxValue, 0));
 
     /// <summary>How far above the container things begin to fall.</summary>
     public float DropHeight { get; init; } = 10;
@@ -55,8 +34,8 @@ public sealed class Skin
     /// <summary>What pieces that burst together are worth, from few to many.</summary>
     public ImmutableArray<Award> Awards { get; init; } =
     [
-        new(3, 30, "effects/combo_1"), new(4, 50, "effects/combo_2"), new(5, 100, "effects/combo_3"), new(6, 150, "effects/combo_4"),
-        new(7, 150, "effects/combo_5"), new(8, 300, "effects/combo_6"), new(10, 0), new(11, 500, "effects/combo_8"),
+        new(3, 30, "effects/combo_3"), new(4, 50, "effects/combo_4"), new(5, 100, "effects/combo_5"), new(6, 150, "effects/combo_6"),
+        new(7, 150, "effects/combo_7"), new(8, 300, "effects/combo_8"), new(10, 0), new(11, 500, "effects/combo_10"),
     ];
 
     /// <summary>How many times its points a burst earns on top, by how many equal ones came in a row.</summary>
@@ -71,13 +50,11 @@ public sealed class Skin
     /// <summary>A factor on the squared distance at which a piece touches another; true when the burst already spreads.</summary>
     public Func<SceneObject, SceneObject, bool, float> ReachOf { get; init; } = static (_, _, _) => 1;
 
-    /// <summary>Up to this level a hand shows what to tap when nothing bursts for a while.</summary>
-    public int LessonLevels { get; init; } = 3;
-
     // How a level ends
 
     public ByLevel<Goal> Goals { get; init; } = new(
-        (9, new(200)), (19, new(350)), (29, new(400)), (49, new(550)), (89, new(600)), (119, new(700)), (159, new(850)), (179, new(1000)), (int.MaxValue, new(1200)));
+        (9, new(200)), (19, new(350)), (29, new(400)), (49, new(550)), (89, new(600)),
+        (119, new(700)), (159, new(850)), (179, new(1000)), (int.MaxValue, new(1200)));
 
     /// <summary>By group.</summary>
     public Func<int, int> Lives { get; init; } = static _ => 3;
@@ -91,14 +68,7 @@ public sealed class Skin
     /// <summary>The level's end shows the score as it was played, not as its part of the goal.</summary>
     public bool ShowsPlainScore { get; init; }
 
-    /// <summary>Seconds in which the score counts up at the end of a won level.</summary>
-    public float ScoreCountUp { get; init; } = 3;
-
-    /// <summary>Seconds between the level's last moment and its victory, in which taps still count.</summary>
-    public float WinPause { get; init; }
-
-    /// <summary>Seconds between two pieces that go when the level has ended.</summary>
-    public float ClearEvery { get; init; } = 0.1f;
+    public Ending Ending { get; init; } = new();
 
     /// <summary>What a number of pieces earns; nothing when it has no award.</summary>
     public Award AwardFor(int count)

@@ -8,20 +8,27 @@ using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.TapGame;
 
-/// <summary>The scene of every tap game: a jar, what falls into it, the hand that taps, and the page in front.</summary>
+/// <summary>
+/// The scene of every tap game: a vessel, what falls into it, the hand that taps, and the page in front. It is laid out upright or
+/// wide, as the window is when a level begins.
+/// </summary>
 public class TapScene(Skin skin) : Scene
 {
-    const float EyeDistance = 22, ViewHeight = 11.9f;
+    const float EyeDistance = 22;
+    const float UprightView = 11.9f, WideView = 9.7f, WideEye = 3.6f;
 
-    /// <summary>The middle of the picture.</summary>
-    protected virtual float EyeHeight => 4.7f;
+    /// <summary>A whole crowd talks, so each is soft.</summary>
+    const float VoicesVolume = 0.3f;
+
+    readonly bool beginsWide = Run.Current.Screen.WindowWidth > Run.Current.Screen.WindowHeight;
+
+    public sealed override Orientation Orientation => beginsWide ? Orientation.Landscape : Orientation.Portrait;
+
+    /// <summary>The middle of the upright picture.</summary>
+    protected virtual float UprightEye => 4.7f;
 
     /// <summary>Things fall from above the picture.</summary>
     protected virtual float ContainerHeight => 0.7f;
-
-    protected Skin Skin => skin;
-
-    Vector3 Eye => new(Jar.Middle, EyeHeight, -EyeDistance);
 
     /// <summary>The place in front of all pieces that covers this one.</summary>
     public static Vector3 InFrontOf(Vector3 place) => Camera.Main is { } eye ? Vector3.Lerp(place, eye.Object.WorldPosition, 0.08f) : place;
@@ -29,65 +36,89 @@ public class TapScene(Skin skin) : Scene
     public sealed override IEnumerable<SceneObject> Objects()
     {
         // Ready before the first tap, which must be heard at once.
-        foreach (var sound in (IEnumerable<string>)[.. Sparks.Sounds, .. chack_csharp.Sounds, .. skin.Awards.Where(static a => a.Points > 0).Select(static a => a.Sound), .. skin.Voices])
-            Run.Current.Content.Get<Clip>(sound);
-        return Things();
+        foreach (var sound in Sounds()) Run.Current.Content.Get<Clip>(sound);
+        var manager = new LoadAssetManager { isPortraitMode = !beginsWide, portraitTemplate = Layout(wide: false), landscapeTemplate = Layout(wide: true) };
+        return [new("LoadAssetManager") { Components = { manager } }];
     }
 
-    IEnumerable<SceneObject> Things() =>
+    protected virtual IEnumerable<string> Sounds() =>
     [
-        new("Place") { Components = { new Canvas { Depth = -1 } }, Children = { new("_background") { Components = { new Image(skin.Backgrounds[1]) { Fit = Fit.Cover }, new changeBackground(skin) } } } },
-        With(new("Main Camera")
-        {
-            Position = Eye,
-            Components =
-            {
-                new Camera { FieldOfView = 2 * MathF.Atan(ViewHeight / 2 / EyeDistance) * 180 / MathF.PI, Clear = Clear.Depth },
-                new clickdetecting_csharp(skin),
-            },
-        }, HandParts()),
-        new("Light") { Components = { new SceneLight { Floor = -2 } } },
-        skin.Jar(),
-        .. skin.Friend is { } friend ? (SceneObject[])[friend()] : [],
-        .. Containers(),
-        new("Killer") { Components = { Zone(-1), Zone(1), Below(), new killer_csharp(skin) } },
-        new("Time") { Components = { new winlost_csharp(skin) } },
-        Sparks.Make(),
-        new("LoadAssetManager") { Components = { new LoadAssetManager() } },
-        TapPage.Make(skin),
-        .. More(),
+        .. Sparks.Sounds, .. skin.Art.Voices, .. skin.Awards.Where(static award => award.Points > 0).Select(static award => award.Sound),
+        .. new[] { "tap", "burst", "wrong", "win_1", "win_2", "lost_1", "lost_2" }.Select(skin.Art.Sound), "effects/tap_soft", "effects/pop_2", "voice/oops",
     ];
 
-    /// <summary>What a bigger game has besides.</summary>
-    protected virtual IEnumerable<SceneObject> More() => [];
-
-    /// <summary>What lies in the container at the start.</summary>
-    protected virtual IEnumerable<SceneObject> PreparedPieces() => [];
-
-    /// <summary>Components beside the spawner.</summary>
-    protected virtual IEnumerable<Component> ContainerParts() => [];
-
-    /// <summary>Components beside the hand that taps.</summary>
-    protected virtual IEnumerable<Component> HandParts() => [];
-
-    /// <summary>What holds all that falls; the one that is called "Container" is in play.</summary>
-    protected virtual IEnumerable<SceneObject> Containers() => [Container()];
-
-    protected SceneObject Container()
+    /// <summary>What holds all that falls, and who chooses it; the one that is called "Container" is in play.</summary>
+    protected virtual IEnumerable<SceneObject> Containers(Vessel vessel)
     {
-        var container = With(new("Container") { Position = new(0, ContainerHeight, 0), Components = { new instantiate_csharp(skin), new Hint(skin), new Halos() } }, ContainerParts());
-        foreach (var piece in PreparedPieces()) container.Children.Add(piece);
-        return container;
+        var looks = PieceModel.Read(skin.Art.Pieces, [.. Piece.Kinds, "neutral"]);
+        var container = Container(vessel, [.. Piece.Kinds.Select((kind, i) => Piece.Make(skin, looks[i], kind))]);
+        container.Get<instantiate_csharp>()!.notTouchable = Piece.Thing(looks[^1], "Neutral");
+        return [container, new("Level") { Components = { new switchContainers() } }];
     }
 
-    /// <summary>Beside the jar.</summary>
-    static BoxCollider Zone(int side) => new() { IsTrigger = true, Size = new(8, 9, 4), Offset = new(Jar.Middle + side * (Jar.Width / 2 + 0.5f + 4), -3.7f, 0) };
+    /// <summary>Fills the place for lives on the page.</summary>
+    protected virtual IEnumerable<SceneObject> Lives(killer_csharp killer) => Hearts.Make(killer);
 
-    static BoxCollider Below() => new() { IsTrigger = true, Size = new(24, 6, 4), Offset = new(Jar.Middle, -5.2f, 0) };
+    /// <summary>Adds what a bigger game has besides.</summary>
+    protected virtual void Furnish(SceneObject layout, bool wide) { }
 
-    static SceneObject With(SceneObject item, IEnumerable<Component> parts)
+    protected SceneObject Container(Vessel vessel, SceneObject[] pieces)
     {
-        foreach (var part in parts) item.Components.Add(part);
-        return item;
+        var spawner = new instantiate_csharp(skin) { touchablesArray = pieces };
+        spawner.FitInto(Vessel.Middle, vessel.Opening);
+        return new("Container0") { Position = new(0, ContainerHeight, 0), Components = { spawner } };
     }
+
+    SceneObject Layout(bool wide)
+    {
+        var (art, killer) = (skin.Art, new killer_csharp(skin));
+        var vessel = new Vessel(art);
+        var (winEfect, finalExplosion) = (Effects.Glory(), Effects.Fireworks(art));
+        var judge = new winlost_csharp(skin)
+        {
+            winEfect = winEfect, finalExplosion = finalExplosion, explosion = Effects.Flash(art), particleEffect = Effects.Bits(art, Color.White),
+        };
+        var layout = new SceneObject(wide ? "Landscape" : "Portrait")
+        {
+            Children =
+            {
+                new("Place")
+                {
+                    Components = { new Canvas { Depth = -1 }, new changeBackground { backgroundPic = art.Places, Preferences = BackgroundPreferences } },
+                    Children = { new("_background") { Components = { new Image { Fit = Fit.Cover } } } },
+                },
+                Eye(wide),
+                new("Light") { Components = { new SceneLight { Floor = -2 } } },
+                vessel.Make(),
+                vessel.Passer(wide),
+                Containers(vessel),
+                new("Killer") { Components = { Beside(-1), Beside(1), Below(), killer } },
+                new("Time") { Components = { judge, new AudioSource { Volume = VoicesVolume } } },
+                winEfect,
+                finalExplosion,
+                Sparks.Make(art),
+                TapPage.Make(skin, wide, Lives(killer)),
+            },
+        };
+        Furnish(layout, wide);
+        return layout;
+    }
+
+    /// <summary>Where the level for the background is stored; unset: among the preferences of the whole program.</summary>
+    protected virtual Kit.KitPreferences? BackgroundPreferences => null;
+
+    SceneObject Eye(bool wide) => new("Main Camera")
+    {
+        Position = new(Vessel.Middle, wide ? WideEye : UprightEye, -EyeDistance),
+        Components =
+        {
+            new Camera { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan((wide ? WideView : UprightView) / 2 / EyeDistance)), Clear = Clear.Depth },
+            new AudioSource(),
+            new clickdetecting_csharp(skin),
+        },
+    };
+
+    static BoxCollider Beside(int side) => new() { IsTrigger = true, Size = new(8, 9, 4), Offset = new(Vessel.Middle + side * 7.25f, -3.7f, 0) };
+
+    static BoxCollider Below() => new() { IsTrigger = true, Size = new(60, 6, 4), Offset = new(Vessel.Middle, -5.2f, 0) };
 }

@@ -20,19 +20,17 @@ public static class Boxes
     /// <summary>Part of a name: lies in a prepared pyramid.</summary>
     const string Pyramid = "Piramide";
 
-    public static readonly string[] Kinds = ["yellow", "pink", "blue", "green", "orange", "violet"];
+    public static SceneObject[] All() => [.. Looks().Select(static (look, i) => Make(look, Piece.Kinds[i]))];
 
-    public static SceneObject[] All(Skin skin) => [.. Looks().Select((look, i) => Make(skin, look, Kinds[i]))];
+    public static PieceModel[] Looks() => PieceModel.Read("boxtap/boxes", Piece.Kinds);
 
-    public static PieceModel[] Looks() => PieceModel.Read("boxtap/boxes", Kinds);
-
-    static SceneObject Make(Skin skin, PieceModel look, string kind)
+    static SceneObject Make(PieceModel look, string kind)
     {
         var rolls = kind == "violet";
-        var box = Piece.Make(skin, look, kind, rolls ? null : new BoxCollider { Size = new(Side), Bounce = Bounce, Friction = Friction });
+        var box = Piece.Make(BoxGame.Rules, look, kind, rolls ? null : new BoxCollider { Size = new(Side), Bounce = Bounce, Friction = Friction });
         box.Get<Body>()!.Mass = Mass;
         box.Components.Add(new thunderboltManager { Enabled = false });
-        box.Children.Add(new SceneObject("MagicAura") { Active = false, Components = { new identicalManager() } });
+        box.Children.Add(identicalManager.Aura());
         if (!rolls) box.Child("Look/Face")!.Components.Add(new FaceUp());
         return box;
     }
@@ -40,8 +38,8 @@ public static class Boxes
     /// <summary>A box that lies in the crate from the start, as if it had fallen.</summary>
     public static SceneObject Prepared(PieceModel[] looks, int kind, Vector3 at, bool inPyramid)
     {
-        var box = Make(BoxGame.Rules, looks[kind], Kinds[kind]);
-        box.Name = Kinds[kind] + "(Clone)" + (inPyramid ? Pyramid : "");
+        var box = Make(looks[kind], Piece.Kinds[kind]);
+        box.Name = Piece.Kinds[kind] + "(Clone)" + (inPyramid ? Pyramid : "");
         box.Position = at;
         return box;
     }
@@ -50,7 +48,7 @@ public static class Boxes
     public static string? KindIn(string name)
     {
         if (name.Contains("Superstone")) return null;
-        foreach (var kind in Kinds)
+        foreach (var kind in Piece.Kinds)
             if (name.Contains(kind)) return kind;
         return null;
     }
@@ -59,8 +57,11 @@ public static class Boxes
     public static string KindOf(string name) => KindIn(name) ?? name;
 
     /// <summary>A big box reaches further, and in the identical mode a burst jumps over gaps.</summary>
-    public static float Reach(SceneObject piece, SceneObject other, bool spreads) =>
-        spreads && Run.Current.Scenes.Find<IdenticalMode>() is { identicalActive: true } ? 10 : IsBig(piece) || IsBig(other) ? 2 : 1;
+    public static float Reach(SceneObject piece, SceneObject other, bool spreads)
+    {
+        if (spreads && Run.Current.Scenes.Find<IdenticalMode>() is { identicalActive: true }) return 10;
+        return IsBig(piece) || IsBig(other) ? 2 : 1;
+    }
 
     static bool IsBig(SceneObject box) => box.Scale.X > Big;
 }

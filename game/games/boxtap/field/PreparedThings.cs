@@ -9,15 +9,13 @@ namespace Playhouse.Game.Games.BoxTap;
 /// </summary>
 public sealed class PreparedThings : Component
 {
-    const int MonsterEvery = 6;
-
     static readonly string[] heap = ["pink", "violet", "Bomb", "blue", "green"];
 
     SceneObject[] all = [];
 
     protected override void Wake()
     {
-        all = [.. Scenes.Objects];
+        all = [.. Object.Parent!.Tree()];
         var level = Level.Of(BoxGame.Kit);
         var lesson = level.Group == 1 ? level.InGroup : 0;
         var odd = level.InGroup % 2 == 1;
@@ -33,7 +31,6 @@ public sealed class PreparedThings : Component
         Show(lesson is 0 or > 5 && !odd, "Piramide");
         foreach (var eater in Scenes.AllAny<eaterDestruction>()) eater.Enabled = false;
         Show(lesson == 6, "Eater");
-        Show(level.Group > 2 && level.InGroup % MonsterEvery == 0, "MonsterTransform");
         all = [];
     }
 

@@ -30,6 +30,10 @@ public sealed class switchContainers : Component
             (container.Name, container.Active) = ("Container" + number, false);
             missing.Remove(number);
         }
-        while (Scenes.FindAny("Container") is { } stray) (stray.Name, stray.Active) = ("Container" + missing.Max, false);
+        foreach (var stray in Scenes.Objects.Where(static o => o.Name == "Container").ToArray())
+        {
+            stray.Active = false;
+            if (missing.Count > 0) stray.Name = "Container" + missing.Max;
+        }
     }
 }

@@ -6,24 +6,31 @@ using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
-/// <summary>The first three levels: a few boxes on a piece of furniture, of which one is the right one to tap.</summary>
+/// <summary>
+/// The first three levels: a few boxes on a table, of which the middle one is the one to tap. Under the table lie some that pay
+/// wherever they are tapped, so that nobody is left with nothing.
+/// </summary>
 /// <param name="Rows">See <see cref="Heap"/>.</param>
-/// <param name="Best">The box with the most neighbours, counted from the bottom left.</param>
-/// <param name="Enough">So many must burst together.</param>
-sealed record Lesson(int Number, string[] Rows, int Best, int Enough, float Width, float Height)
+/// <param name="Enough">So many bursting together end the lesson.</param>
+sealed record Lesson(int Number, string[] Rows, string[] Below, int Enough, float Width)
 {
+    const float Height = 2.5f;
+
     static readonly Lesson[] all =
     [
-        new(1, ["ypppb"], Best: 2, Enough: 3, Width: 4.7f, Height: 2.2f),                    // the middle of a row
-        new(2, ["bpy", "gpb", "ypg"], Best: 4, Enough: 3, Width: 2.9f, Height: 1.6f),        // rows can stand, too
-        new(3, ["gpb", "ypppg"], Best: 2, Enough: 4, Width: 4.7f, Height: 1.9f),             // more neighbours, more points
+        new(1, ["ypPpb"], Below: ["G", "gg"], Enough: 3, Width: 4.7f),                 // the middle of a row
+        new(2, ["bpy", "gPb", "ypg"], Below: ["Y", "yy"], Enough: 3, Width: 3.7f),     // rows can stand, too
+        new(3, ["gpy", "ypPpg"], Below: ["Bb", "bb"], Enough: 4, Width: 4.7f),         // more neighbours, more points
     ];
 
     public static IEnumerable<SceneObject> Containers() => all.Select(static lesson => new SceneObject("Container" + lesson.Number)
     {
         Tag = switchContainers.Tag + lesson.Number,
-        Components = { new LessonField(lesson.Rows, lesson.Height, lesson.Best, lesson.Enough), new Halos() },
+        Children = { Heap.Lay(lesson.Rows, Height), Heap.Lay(lesson.Below, 0) },
     });
+
+    /// <summary>So many boxes that burst together are what this level teaches.</summary>
+    public static bool IsLearned(Level level, int count) => level.Group == 1 && all.Any(lesson => lesson.Number == level.InGroup && lesson.Enough == count);
 
     public static IEnumerable<SceneObject> Furniture() => all.Select(static lesson => lesson.Table());
 
@@ -33,13 +40,13 @@ sealed record Lesson(int Number, string[] Rows, int Best, int Enough, float Widt
         var table = new SceneObject("Furniture" + Number)
         {
             Active = false,
-            Position = new(Jar.Middle, Height - thick / 2, 0),
+            Position = new(Vessel.Middle, Height - thick / 2, 0),
             Components = { new BoxCollider { Size = new(Width, thick, 4), Friction = 0.8f } },
-            Children = { new("Top") { Components = { new MeshVisual(Toy.Box(new Vector3(Width, thick, 1.1f), 0.14f), new Material(0xE8B878)) } } },
+            Children = { new("Top") { Components = { new MeshVisual(Toy.Box(new Vector3(Width, thick, 1.1f), 0.14f), new Material(0xD99A55)) } } },
         };
         var blocks = (int)MathF.Round((Height - thick) / leg);
         var size = (Height - thick) / blocks;
-        Color[] colors = [0xFFF6E3, 0x9FD4E8];
+        Color[] colors = [0xD99A55, 0xE8B878];
         for (var side = -1; side <= 1; side += 2)
             for (var i = 0; i < blocks; i++)
                 table.Children.Add(new SceneObject("Leg")

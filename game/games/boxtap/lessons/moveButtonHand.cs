@@ -10,15 +10,11 @@ public sealed class moveButtonHand : Component
 
     public float secondsForOneLength = 1;
 
-    Vector3 frometh;
+    Vector3 frometh, untoeth;
 
-    protected override void Start() => frometh = Object.Position;
+    protected override void Start() => (frometh, untoeth) = (Object.Position, Object.Position + new Vector3(Way, 0, 0));
 
-    protected override void Update()
-    {
-        var way = 1 - MathF.Abs(Time.Now / secondsForOneLength % 2 - 1);
-        Object.Position = frometh + new Vector3(Way * way * way * (3 - 2 * way), 0, 0);
-    }
+    protected override void Update() => Object.Position = Vector3.Lerp(frometh, untoeth, Swing.At(Time.Now / secondsForOneLength));
 
     public void stopHandMinimize() => Object.Remove();
 }

@@ -11,6 +11,7 @@ public sealed class ButtonsManager : Component
 {
     const int FirstLesson = 7;
     const string homeScene = "PokeCrate_InApp_Game";
+    const string minimizeSound = "effects/slide", deleteSameSound = "effects/whoosh_3", superStoneSound = "effects/gem";
 
     static readonly string[] swept = ["Neutral", "Obstacles", "Bomb", "Dynamite"];
 
@@ -45,7 +46,8 @@ public sealed class ButtonsManager : Component
         if (!Begun) return;
         reactionTime += Time.Delta;
         var playing = Scenes.Find<winlost_csharp>() is { detecting: true };
-        foreach (var power in PowerUp.All) Switch(power, playing && power.IsOpen(level.Group, level.InGroup, (int)(reactionTime + 0.001f)) && !(power.Word == "Reorganize" && KindsStay));
+        var second = (int)(reactionTime + 0.001f);
+        foreach (var power in PowerUp.All) changeSpriteImage(power, playing && power.IsOpen(level.Group, level.InGroup, second));
     }
 
     public void StartButtonAction(string buttonName)
@@ -74,15 +76,13 @@ public sealed class ButtonsManager : Component
         }
     }
 
-    /// <summary>Reorganize has to wait.</summary>
-    bool KindsStay => minimizeUsed || Mode is { identicalActive: true };
-
     SceneObject? Container => Scenes.Find("Container");
-    IdenticalMode? Mode => Scenes.Find<IdenticalMode>();
+    IdenticalMode Mode => Scenes.Find<IdenticalMode>()!;
 
-    IEnumerable<SceneObject> ActiveBoxes => Container is { } all ? all.Children.Where(static box => box.ActiveInTree && Boxes.KindIn(box.Name) != null) : [];
+    IEnumerable<SceneObject> ActiveBoxes =>
+        Container is { } all ? all.Children.Where(static box => box.ActiveInTree && Boxes.KindIn(box.Name) != null) : [];
 
-    void Switch(PowerUp power, bool open)
+    void changeSpriteImage(PowerUp power, bool open)
     {
         if (Scenes.Find(power.Button)?.Get<PowerButton>() is not { } button || button.IsOpen == open) return;
         button.Switch(open);
@@ -93,7 +93,7 @@ public sealed class ButtonsManager : Component
     void Minimize()
     {
         minimizeUsed = true;
-        Run.Sound.PlayOnce("effects/slide", 1, 1.4f);
+        Play(minimizeSound);
         foreach (var child in Container!.Children.ToArray())
         {
             if (child.Scale.X <= originalObjScale.X) continue;
@@ -101,16 +101,16 @@ public sealed class ButtonsManager : Component
             child.GetBelow<PieceLife>()?.Wobble(2);
             Blast.Twinkle(child.WorldPosition, ColorOf(child), 2);
         }
-        Hide("HandMinimize");
+        Scenes.Find("HandMinimize")?.Get<moveButtonHand>()!.stopHandMinimize();
     }
 
     void Identical()
     {
-        Run.Sound.PlayOnce("effects/magic");
+        Play(minimizeSound);
         foreach (var box in ActiveBoxes)
         {
             box.Child("MagicAura")!.Active = true;
-            if (Mode is { } mode) mode.identicalActive = true;
+            Mode.identicalActive = true;
         }
         if (identicalCount > 0) Hide("HandIdentical2");
         if (!Hide("HandIdentical")) return;
@@ -119,23 +119,28 @@ public sealed class ButtonsManager : Component
 
     void EndIdentical()
     {
-        foreach (var box in ActiveBoxes) box.Child("MagicAura")!.Active = false;
-        if (Mode is { } mode) mode.identicalActive = false;
+        Play(minimizeSound);
+        Named.Hide("MagicAura");
+        Mode.identicalActive = false;
     }
 
     /// <summary>Deals out the kinds again: all boxes stay where they are, and there are as many of each kind as before.</summary>
     void Reorganize()
     {
-        if (KindsStay) return;
-        Hide("HandReorganize");
-        Run.Sound.PlayOnce("effects/whoosh_1");
-        var boxes = ActiveBoxes.ToArray();
-        var names = boxes.Select(static box => box.Name).ToArray();
-        ShuffleArray(names, Random);
-        for (var i = 0; i < boxes.Length; i++)
+        // While boxes carry a borrowed name, their kinds cannot be dealt out.
+        if (minimizeUsed || Mode.identicalActive || Mode.IsSpreading)
         {
-            boxes[i].Name = names[i];
-            boxes[i].GetBelow<PieceLife>()?.Become(looks[Array.IndexOf(Boxes.Kinds, Boxes.KindIn(names[i]))]);
+            Scenes.Find("ReorganizeButton")!.Get<PowerButton>()!.Refuse();
+            return;
+        }
+        Hide("HandReorganize");
+        var objPos = ActiveBoxes.ToArray();
+        var objNameNew = objPos.Select(static box => box.Name).ToArray();
+        ShuffleArray(objNameNew, Random);
+        for (var i = 0; i < objPos.Length; i++)
+        {
+            objPos[i].Name = objNameNew[i];
+            objPos[i].GetBelow<PieceLife>()?.Become(looks[Array.IndexOf(Piece.Kinds, Boxes.KindIn(objNameNew[i]))]);
         }
     }
 
@@ -143,8 +148,9 @@ public sealed class ButtonsManager : Component
     void DeleteSame()
     {
         Hide("HandDeleteSame");
-        Run.Sound.PlayOnce("effects/whoosh_3");
-        foreach (var bolt in Scenes.All<thunderboltManager>()) bolt.EaterDestroyed();
+        Play(deleteSameSound);
+        Lightning.EndAll<thunderboltManager>();
+        Named.Hide(thunderboltManager.FireballName);
         foreach (var child in Container!.Children.ToArray())
         {
             if (!child.ActiveInTree || !swept.Any(child.Name.Contains)) continue;
@@ -155,7 +161,7 @@ public sealed class ButtonsManager : Component
 
     void SuperStone()
     {
-        Run.Sound.PlayOnce("effects/gem", 1, 0.8f);
+        Play(superStoneSound);
         if (Container?.Get<SpecialDrops>() is { } drops) drops.readyToInstantiateSuperstone = true;
         Hide("HandSuperStone");
     }
@@ -166,6 +172,8 @@ public sealed class ButtonsManager : Component
         hand.Active = false;
         return true;
     }
+
+    static void Play(string sound) => clickdetecting_csharp.Here.Play(sound);
 
     static Color ColorOf(SceneObject piece) => piece.GetBelow<PieceLife>()?.Color ?? Color.White;
 }

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.TapGame;
 
@@ -9,15 +8,31 @@ public sealed class IdenticalMode : Component
 {
     const string CommonName = "blue(Clone)";
 
-    /// <summary>Seconds in which the burst has long spread.</summary>
-    const float BurstTime = 1;
-
-    [NotCopied] readonly List<(SceneObject Box, string Name)> own = [];
+    /// <summary>The boxes that carry the common name for now, and their own.</summary>
+    readonly List<(SceneObject Box, string Name)> lent = [];
 
     /// <summary>Armed.</summary>
     public bool identicalActive;
 
-    protected override void Start() => Get<clickdetecting_csharp>()!.Touching += Touch;
+    /// <summary>The burst is on its way through the boxes.</summary>
+    public bool IsSpreading => lent.Count > 0;
+
+    protected override void Start()
+    {
+        var hand = Get<clickdetecting_csharp>();
+        hand.Touching += Touch;
+        hand.Checked += HideAurasIfArmed;
+    }
+
+    /// <summary>As soon as the burst has ended, what it did not reach is again what it looks like.</summary>
+    protected override void LateUpdate()
+    {
+        if (!IsSpreading || lent.Exists(static one => one.Box is { ActiveInTree: true } box && box.Get<chack_csharp>()!.Enabled)) return;
+        // From the last to the first: a box that was renamed twice ends with its own name.
+        for (var i = lent.Count - 1; i >= 0; i--)
+            if (lent[i].Box != null) lent[i].Box.Name = lent[i].Name;
+        lent.Clear();
+    }
 
     void Touch(SceneObject item)
     {
@@ -25,21 +40,18 @@ public sealed class IdenticalMode : Component
         identicalActive = false;
         foreach (var child in item.Parent!.Children)
         {
-            if (Boxes.KindIn(child.Name) == null) continue;
-            own.Add((child, child.Name));
+            if (!child.Active || Boxes.KindIn(child.Name) == null) continue;
+            lent.Add((child, child.Name));
             child.Name = CommonName;
-            child.Child("MagicAura")!.Active = false;
         }
-        if (Scenes.Find("HandIdentical2") is { } hand) hand.Active = false;
-        Begin(GiveNamesBack());
+        Named.Hide("MagicAura");
+        Named.Hide("HandIdentical2");
     }
 
-    /// <summary>What the burst did not reach is again what it looks like.</summary>
-    IEnumerator<Wait> GiveNamesBack()
+    void HideAurasIfArmed()
     {
-        yield return Wait.Seconds(BurstTime);
-        foreach (var (box, name) in own)
-            if (box != null) box.Name = name;
-        own.Clear();
+        if (!identicalActive) return;
+        Named.Hide("MagicAura");
+        Named.Hide(thunderboltManager.FireballName);
     }
 }

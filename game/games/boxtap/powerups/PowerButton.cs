@@ -1,15 +1,16 @@
+using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Games.BoxTap;
 
-/// <summary>What a power-up's button looks like: pale and still while it waits, bright and dancing while it can be pressed.</summary>
+/// <summary>What a power-up's button looks like: dull and still while it waits, bright and dancing while it can be pressed.</summary>
 public sealed class PowerButton(string picture) : Component
 {
-    public const float Size = 196;
+    /// <summary>Its size while it waits.</summary>
+    const float Waiting = 0.84f;
 
     static readonly MotionClip dance = new("Dance")
     {
@@ -24,14 +25,25 @@ public sealed class PowerButton(string picture) : Component
 
     public bool IsOpen { get; private set; }
 
-    public static SceneObject Make(PowerUp power, float x, float margin) => new(power.Button)
+    public static SceneObject Make(PowerUp power, Vector2 middle, float size) => new(power.Button)
     {
         Components =
         {
-            new Place(Anchor.Bottom, Size, Size, x, -margin), new Image($"boxtap/{power.Picture}_inactive"), new PowerButton(power.Picture), new ClipPlayer(dance) { Loops = true, PlaysAtOnce = false },
+            new Place { Min = Vector2.Zero, Max = Vector2.Zero, Offset = middle, Size = new(size) },
+            new Image($"boxtap/{power.Picture}_inactive"),
+            new PowerButton(power.Picture),
+            new ClipPlayer(dance) { Loops = true, PlaysAtOnce = false },
             new Button(Calls.On<ButtonsManager>(manager => manager.StartButtonAction(power.Word))) { Sound = "" },
         },
+        Scale = new(Waiting, Waiting, 1),
     };
+
+    /// <summary>It cannot act now, and shrinks away from the finger.</summary>
+    public void Refuse()
+    {
+        Object.Scale = new(0.6f);
+        Object.ScaleTo(1, 0.5f, Ease.OutBounce);
+    }
 
     public void Switch(bool on)
     {
@@ -43,8 +55,8 @@ public sealed class PowerButton(string picture) : Component
         else player.Stop();
         Object.StopTweens();
         (Object.Turn, Object.Position) = (default, default);
-        Object.Scale = new(on ? 0.7f : 1.15f);
-        Object.ScaleTo(1, 0.35f, Ease.OutBack);
-        Run.Sound.PlayOnce(on ? "effects/ui_on" : "effects/ui_off", on ? 0.5f : 0.2f);
+        Object.Scale = new(on ? 0.7f : 1);
+        Object.ScaleTo(on ? 1 : Waiting, 0.35f, Ease.OutBack);
+        if (on) Run.Sound.PlayOnce("effects/ui_on", 0.5f);
     }
 }

@@ -1,23 +1,43 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
-/// <summary>The row of power-ups below the crate, with the hands of the lessons that teach them.</summary>
+/// <summary>The power-ups on their board, below the crate or beside it, with the hands of the lessons that teach them.</summary>
 static class PowerPage
 {
-    const float Step = 208, Margin = 14, Hand = 240;
+    const float Hand = 240;
 
-    /// <summary>The buttons lie behind what falls and the hands that point at it.</summary>
-    public static IEnumerable<SceneObject> Make() =>
-    [
-        new("CanvasLayoutText") { Components = { new Canvas { Depth = -1 } }, Children = { PowerUp.All.Select(static (power, i) => PowerButton.Make(power, (i - 2) * Step, Margin)) } },
-        new("Hands") { Components = { new Canvas { TakesTouches = false } }, Children = { PowerUp.All.Select(static (power, i) => PointTo(power, (i - 2) * Step)) } },
-    ];
+    static readonly Area row = new(14, 1706, 1052, 204), block = new(1350, 346, 544, 392);
+
+    public static SceneObject Make(bool wide)
+    {
+        var size = wide ? 172 : 186;
+        return new("CanvasLayoutText")
+        {
+            Components = { new Canvas() },
+            Children =
+            {
+                TapPage.Board(wide ? block : row),
+                PowerUp.All.Select((power, i) => PowerButton.Make(power, Middle(i, wide), size)),
+                PowerUp.All.Select((power, i) => PointTo(power, Middle(i, wide) - new Vector2(0, size * 0.22f))),
+            },
+        };
+    }
+
+    /// <summary>Five in a row, or three above two.</summary>
+    static Vector2 Middle(int number, bool wide)
+    {
+        if (!wide) return row.Center + new Vector2((number - 2) * 204, -5);
+        return block.Center + (number < 3 ? new Vector2((number - 1) * 174, -88) : new((number - 3.5f) * 174, 80));
+    }
 
     /// <summary>Comes from above, its finger on the button's upper half.</summary>
-    static SceneObject PointTo(PowerUp power, float x)
+    static SceneObject PointTo(PowerUp power, Vector2 tip)
     {
         var slides = power.Word == "Minimize";
         return new(power.Hand)
@@ -25,7 +45,7 @@ static class PowerPage
             Turn = new(0, 0, slides ? -205 : 205), Scale = new(slides ? -1 : 1, 1, 1),
             Components =
             {
-                new Place { Min = new(0.5f, 1), Max = new(0.5f, 1), Pivot = PointingHand.FingerTip, Size = new(Hand), Offset = new(x + (slides ? 40 : 0), -Margin - PowerButton.Size * 0.72f) },
+                new Place { Min = Vector2.Zero, Max = Vector2.Zero, Pivot = PointingHand.FingerTip, Size = new(Hand), Offset = tip + new Vector2(slides ? 40 : 0, 0) },
                 new Image("ui/hand"), slides ? new moveButtonHand() : new TapsButton(),
             },
         };

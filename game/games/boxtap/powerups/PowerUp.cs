@@ -1,4 +1,3 @@
-
 namespace Playhouse.Game.Games.BoxTap;
 
 /// <summary>One of the five buttons, and when it can be pressed.</summary>
@@ -23,6 +22,9 @@ public sealed record PowerUp(string Word, string Picture, int After, int Every, 
     public string Hand { get; } = "Hand" + Word;
 
     /// <param name="second">Whole seconds since the level began.</param>
-    public bool IsOpen(int group, int level, int second) =>
-        group == 1 && level == Lesson || (group > 1 || level > Lesson) && second > After && second % Every <= For;
+    public bool IsOpen(int group, int level, int second)
+    {
+        if (group == 1 && level <= Lesson) return level == Lesson;
+        return second > After && second % Every <= For;
+    }
 }

@@ -8,8 +8,10 @@ using Playhouse.Game.Games.TapGame;
 namespace Playhouse.Game.Games.BoxTap;
 
 /// <summary>A cartoon bang: a flash, a ring of puffs and stars, and the picture shakes.</summary>
-static class Blast
+public static class Blast
 {
+    const float PuffTime = 0.35f;
+
     public static void Show(Vector3 at, float size = 1, Color? color = null)
     {
         var main = color ?? 0xFF8C1A;
@@ -45,19 +47,31 @@ static class Blast
         Loops = false, Bursts = [new(0, 1)], Most = 1, Life = seconds, Speed = 0, Size = size, Colors = [color], SizeOverLife = [0.4f, 0.9f, 1], DrawOrder = 3, Glows = true, RemovesObject = true,
     };
 
-    /// <summary>Bursts what lies around a thing, but no other explosives.</summary>
-    /// <param name="reach">Squared distance of the centres.</param>
-    public static void BurstAround(SceneObject middle, float reach)
+    /// <summary>A small bang that is soon over.</summary>
+    public static void Puff(Vector3 at, Color color)
     {
-        if (middle.Parent is not { } container) return;
-        var at = middle.WorldPosition;
-        foreach (var child in container.Children.ToArray())
+        var puffs = new Particles
         {
-            var place = child.WorldPosition;
-            var distance = Vector2.DistanceSquared(new(place.X, place.Y), new(at.X, at.Y));
-            if (distance > 0.0001f && distance < reach && !child.Name.Contains("Bomb") && !child.Name.Contains("Dynamite")) Piece.Burst(child);
-        }
+            Loops = false, Bursts = [new(0, 16)], Most = 16, Life = PuffTime, Speed = (1.5f, 4), Size = (0.4f, 0.8f), Drag = 4, Colors = [color, 0xFFF6E3],
+            SizeOverLife = [0.4f, 1, 0], DrawOrder = 4,
+        };
+        Run.Current.Scenes.Place(new("Puff") { Position = TapScene.InFrontOf(at), Components = { puffs, new AutoDestruct { timeBeforeDestruct = PuffTime } } });
     }
+
+    /// <summary>What lies around a thing in the container.</summary>
+    /// <param name="reach">Squared distance of the centres.</param>
+    public static SceneObject[] Around(SceneObject middle, float reach) =>
+    [
+        .. middle.Parent!.Children.Where(child =>
+        {
+            var way = child.WorldPosition - middle.WorldPosition;
+            var distance = way.X * way.X + way.Y * way.Y;
+            return child.Active && distance > 0.0001f && distance < reach;
+        }),
+    ];
+
+    /// <summary>How often the picture's height goes into its width: a factor on the reach of blasts.</summary>
+    public static int Proportion => Run.Current.Screen.Width / Run.Current.Screen.Height;
 
     /// <summary>The whole picture feels it.</summary>
     public static void Shake(float strength)

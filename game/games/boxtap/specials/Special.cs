@@ -9,26 +9,28 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <summary>Templates of all that falls and is no box. Words in their names say how the game treats them.</summary>
 public static class Special
 {
-    const float Friction = 0.3f;
+    const float Friction = 0.3f, EaterReach = 0.82f;
 
     static readonly string[] looks =
     [
-        "bomb", "dynamite", "eater", "monster", "present", "sleeper", "log", "rock", "visitor", "balloon",
-        .. Boxes.Kinds.Select(static kind => kind + " stone"),
+        "bomb", "dynamite", "eater", "monster", "present", "sleeper", "log", "rock", "balloon",
+        .. Piece.Kinds.Select(static kind => kind + " stone"),
     ];
 
     static readonly PerRun<PieceModel[]> models = new(static () => PieceModel.Read("boxtap/specials", looks));
 
-    public static SceneObject Bomb() => Lit(Make("Bomb", "bomb", null, new bombDestruction(), new Invites()), 0.2f);
+    public static SceneObject Bomb() => Lit(Make("Bomb", "bomb", null, new bombDestruction { Enabled = false }, new Invites()), 0.2f);
 
-    public static SceneObject Dynamite() => Lit(Make("Dynamite", "dynamite", new BoxCollider { Size = new(0.84f, 0.9f, 0.8f), Friction = Friction }, new bombDestruction(), new AudioSource("effects/fuse") { Volume = 0.5f }), 0.17f);
+    public static SceneObject Dynamite() =>
+        Lit(Make("Dynamite", "dynamite", Block(0.84f, 0.9f), new bombDestruction(), new AudioSource("effects/fuse") { Volume = 0.5f }), 0.17f);
 
-    public static SceneObject Eater() => Make("Eater", "eater", null, new EaterReach(), new eaterDestruction());
+    public static SceneObject Eater() => Hungry("Eater", "eater", new eaterDestruction());
 
-    /// <summary>See <see cref="monsterTransform"/>.</summary>
-    public static SceneObject Monster() => Make("MonsterTransform", "monster", null, new EaterReach(), new eaterDestruction(), new monsterTransform());
+    /// <summary>Somebody who feels what lies beside it.</summary>
+    public static SceneObject Hungry(string name, string look, Eating appetite) =>
+        Make(name, look, null, new BallCollider { Radius = EaterReach, IsTrigger = true }, appetite);
 
-    public static SceneObject Generator() => Make("MoreObjectsGenerator", "present", new BoxCollider { Size = new(0.84f, 0.78f, 0.8f), Friction = Friction }, new generateMoreObjects(), new Invites());
+    public static SceneObject Generator() => Make("MoreObjectsGenerator", "present", Block(0.84f, 0.78f), new generateMoreObjects { Enabled = false }, new Invites());
 
     public static SceneObject Stone(string kind)
     {
@@ -39,13 +41,15 @@ public static class Special
 
     public static SceneObject Sleeper(string name, string look, float width, float height)
     {
-        var thing = Make(name, look, new BoxCollider { Size = new(width, height, 0.8f), Friction = Friction }, new Snores());
+        var thing = Make(name, look, Block(width, height));
         thing.Child("Look/Face")!.Components.Add(new FaceUp());
         return thing;
     }
 
-    /// <summary>Somebody who is only seen.</summary>
+    /// <summary>Something that is only seen.</summary>
     public static SceneObject Look(string look) => Make(look, look, null).Child("Look")!;
+
+    static BoxCollider Block(float width, float height) => new() { Size = new(width, height, 0.8f), Friction = Friction };
 
     /// <summary>Its fuse throws sparks, so far right of the middle.</summary>
     static SceneObject Lit(SceneObject thing, float right)

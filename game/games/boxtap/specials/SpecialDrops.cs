@@ -14,29 +14,23 @@ public sealed class SpecialDrops : Component
     /// <param name="From">The first lesson in which it falls; after the first group it always does.</param>
     /// <param name="OneIn">Its chance at each drop, counted in the level's seconds.</param>
     /// <param name="ChanceFirst">The chance is drawn even when it may not fall.</param>
-    sealed record Surprise(SceneObject Thing, int Most, int From, int OneIn, bool ChanceFirst = false)
-    {
-        public int Fallen;
-    }
+    sealed record Surprise(SceneObject Thing, int Most, int From, int OneIn, bool ChanceFirst = false);
 
-    readonly Surprise generator = new(Special.Generator(), Most: 1, From: 6, OneIn: 15);
-
-    readonly Surprise[] others =
-    [
-        new(Special.Bomb(), Most: 2, From: 4, OneIn: 15),
-        new(Special.Dynamite(), Most: 2, From: 8, OneIn: 15),
-        new(Special.Eater(), Most: 1, From: 7, OneIn: 12, ChanceFirst: true),
-    ];
+    readonly Surprise moreObjects = new(Special.Generator(), Most: 1, From: 6, OneIn: 15);
+    readonly Surprise bombObj = new(Special.Bomb(), Most: 2, From: 4, OneIn: 15);
+    readonly Surprise dynamiteObj = new(Special.Dynamite(), Most: 2, From: 8, OneIn: 15);
+    readonly Surprise eaterObject = new(Special.Eater(), Most: 1, From: 7, OneIn: 12, ChanceFirst: true);
 
     /// <summary>The last one never falls.</summary>
-    readonly SceneObject[] superStone = [.. Boxes.Kinds.Select(Special.Stone)];
+    readonly SceneObject[] superStone = [.. Piece.Kinds.Select(Special.Stone)];
 
     readonly SceneObject notTouchable = Special.Sleeper("Neutral", "sleeper", 0.8f, 0.74f);
     readonly SceneObject obstacle1 = Special.Sleeper("Obstacles1", "log", 1.3f, 0.52f), obstacle2 = Special.Sleeper("Obstacles2", "rock", 0.9f, 0.74f);
 
     instantiate_csharp spawner = null!;
-    int countSuperStone;
-    bool droppedBig;
+
+    /// <summary>How many of each have fallen.</summary>
+    int moreObjectsSizecount, bombcount, dynamitecount, eatercount, doubleSizecount, countSuperStone;
 
     /// <summary>The player asked for a super stone.</summary>
     public bool readyToInstantiateSuperstone;
@@ -50,17 +44,19 @@ public sealed class SpecialDrops : Component
 
     void DropSurprises()
     {
-        Try(generator);
+        Try(moreObjects, ref moreObjectsSizecount);
         if (countSuperStone < MostStones && Reached(StonesFrom) && readyToInstantiateSuperstone) DropStone();
-        foreach (var surprise in others) Try(surprise);
+        Try(bombObj, ref bombcount);
+        Try(dynamiteObj, ref dynamitecount);
+        Try(eaterObject, ref eatercount);
     }
 
-    void Try(Surprise surprise)
+    void Try(Surprise surprise, ref int fallen)
     {
         if (surprise.ChanceFirst && !Chance(surprise.OneIn)) return;
-        if (surprise.Fallen >= surprise.Most || !Reached(surprise.From)) return;
+        if (fallen >= surprise.Most || !Reached(surprise.From)) return;
         if (!surprise.ChanceFirst && !Chance(surprise.OneIn)) return;
-        surprise.Fallen++;
+        fallen++;
         spawner.Drop(surprise.Thing);
     }
 
@@ -75,14 +71,20 @@ public sealed class SpecialDrops : Component
 
     void AfterBox(SceneObject box)
     {
-        if (Chance(BigOneIn) && !droppedBig && Reached(BigFrom))
+        if (Chance(BigOneIn) && doubleSizecount == 0 && Reached(BigFrom))
         {
-            droppedBig = true;
+            doubleSizecount++;
             box.Scale *= BigSize;
         }
         if (Random.Between(0, 1) >= ObstacleChance || spawner.countTouchablesTemp >= spawner.countTouchables) return;
         spawner.countTouchablesTemp++;
-        spawner.Drop(Random.Between(0, 1) < ObstacleChance ? notTouchable : Random.Between(0, 1) < ObstacleChance ? obstacle1 : obstacle2, ObstacleHeight);
+        spawner.Drop(Obstacle(), ObstacleHeight);
+    }
+
+    SceneObject Obstacle()
+    {
+        if (Random.Between(0, 1) < ObstacleChance) return notTouchable;
+        return Random.Between(0, 1) < ObstacleChance ? obstacle1 : obstacle2;
     }
 
     bool Reached(int lesson) => spawner.Level.Group > 1 || spawner.Level.InGroup >= lesson;

@@ -15,30 +15,34 @@ namespace Playhouse.Game.Games.BoxTap;
 /// </summary>
 public sealed class bombDestruction : Component, ITapped
 {
-    const float objectDistance = 0.4f, proportion = 1.8f, addedValue = 2.5f;
+    const float objectDistance = 0.72f, addedValue = 2.5f, radius = 500;
+    const string bombSound1 = "effects/crash_soft", bombSound2 = "effects/explosion_soft", disappearSound = "effects/splash";
     const float Quiet = 2, Second = 1;
     const int CountsFrom = 5;
 
     static readonly Vector3 push = new(600, 600, 600);
     static readonly TextStyle digits = new(0.34f, Color.White) { Outline = 0.03f, OutlineColor = 0x26325A };
 
-    bool counting, over;
+    bool stopChangeTexture, over;
 
     bool IsDynamite => Object.Name.Contains("Dynamite");
 
     public void Tapped(clickdetecting_csharp hand)
     {
         if (over) return;
-        over = true;
+        Enabled = true;
         if (IsDynamite) PutOut();
         else startBomb();
     }
 
     protected override void Update()
     {
-        if (counting || !IsDynamite) return;
-        counting = true;
-        Begin(changeDynamiteTexture());
+        if (IsDynamite && !stopChangeTexture)
+        {
+            stopChangeTexture = true;
+            Begin(changeDynamiteTexture());
+        }
+        if (!over && NearTap.Hit() is { } hit && hit.Name.Contains("Bomb")) startBomb();
     }
 
     public void startBomb()
@@ -47,15 +51,22 @@ public sealed class bombDestruction : Component, ITapped
         PlayBang();
         Blast.Show(Object.WorldPosition);
         Blast.Shake(1);
-        Blast.BurstAround(Object, objectDistance * proportion * addedValue);
+        // A blast reaches as far in an upright picture as in a wide one.
+        foreach (var caught in Blast.Around(Object, objectDistance * Math.Max(1, Blast.Proportion) * addedValue))
+        {
+            Blast.Twinkle(caught.WorldPosition, 0xFF8C1A, 3);
+            if (caught.Name.Contains("Bomb") || caught.Name.Contains("Dynamite")) continue;
+            if (caught.Name.Contains("Eater")) Named.Hide(thunderboltManager.FireballName);
+            Piece.Burst(caught);
+        }
         Piece.Burst(Object);
-        LessonHands.Hide();
+        Named.HideLessonHands();
     }
 
     IEnumerator<Wait> changeDynamiteTexture()
     {
         yield return Wait.Seconds(Quiet);
-        Get<AudioSource>()?.Play();
+        Get<AudioSource>().Play();
         var sign = new SceneObject("Count") { Position = new(0, -0.2f, -0.5f), Components = { new TextVisual("", digits) { DrawOrder = 1 } } };
         Scenes.Place(sign, Object.Child("Look"));
         var life = Object.GetBelow<PieceLife>();
@@ -73,26 +84,23 @@ public sealed class bombDestruction : Component, ITapped
     void startExplosion()
     {
         over = true;
-        foreach (var body in Scenes.All<Body>()) body.AddForce(push);
+        foreach (var body in Scenes.All<Body>())
+            if (Vector3.Distance(body.Object.WorldPosition, Object.WorldPosition) < radius) body.AddForce(push);
         Blast.Show(Object.WorldPosition, 1.7f, 0xEE3D4A);
         Blast.Shake(2);
         PlayBang();
-        HideHand();
+        Named.Hide("HandDynamite");
         Piece.Burst(Object);
     }
 
     void PutOut()
     {
-        Get<AudioSource>()?.Stop();
-        Run.Sound.PlayOnce("effects/splash", 0.8f);
-        HideHand();
+        over = true;
+        Get<AudioSource>().Stop();
+        clickdetecting_csharp.Here.Play(disappearSound);
+        Named.Hide("HandDynamite");
         Piece.Fizzle(Object, 0);
     }
 
-    void HideHand()
-    {
-        if (Scenes.Find("HandDynamite") is { } hand) hand.Active = false;
-    }
-
-    void PlayBang() => Run.Sound.PlayOnce(Level.Of(BoxGame.Kit).InGroup % 2 == 1 ? "effects/explosion_soft" : "effects/crash_soft");
+    static void PlayBang() => clickdetecting_csharp.Here.Play(Level.Of(BoxGame.Kit).InGroup % 2 == 1 ? bombSound2 : bombSound1);
 }

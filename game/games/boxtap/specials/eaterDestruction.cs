@@ -1,38 +1,31 @@
-using Playhouse.Engine;
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
-/// <summary>The eater's end: a tap scares it away, and all boxes that it reached for are saved.</summary>
-public sealed class eaterDestruction : Component, ITapped
+/// <summary>The eater. A tap scares it away, and all boxes that it reached for are saved.</summary>
+public sealed class eaterDestruction() : Eating("Eater", 0xC02A4A, countDownVolume: 0.5f), ITapped
 {
-    bool destroyEater;
-
     public void Tapped(clickdetecting_csharp hand)
     {
-        if (destroyEater) return;
         Enabled = true;
         removeEater();
     }
 
-    public void removeEater()
+    public override void removeEater()
     {
-        destroyEater = true;
-        LessonHands.Hide();
-        Run.Sound.PlayOnce("effects/monster", 0.7f, 1.5f);
-        foreach (var bolt in Scenes.All<thunderboltManager>())
-            if (bolt.Eater == Object) bolt.EaterDestroyed();
-        Object.Get<EaterReach>()!.Enabled = false;
-        Begin(Vanish());
+        foreach (var fireball in Scenes.AllTagged(thunderboltManager.FireballTag)) fireball.Remove();
+        Named.HideLessonHands();
+        Named.Hide("CFX3 Pulse");
+        base.removeEater();
     }
 
-    IEnumerator<Wait> Vanish()
+    protected override Lightning? LightningOf(SceneObject thing) => thing.Get<thunderboltManager>();
+
+    protected override void Groan()
     {
-        Object.GetBelow<PieceLife>()?.Feel(Mood.Oh, 1);
-        yield return Wait.Frame;
-        Blast.Show(Object.WorldPosition, 0.6f, 0xC02A4A);
-        Piece.Burst(Object);
+        if (countEaterDestruction == 0) clickdetecting_csharp.Here.Play(eaterSoundDestroy);
     }
+
+    protected override void SpareAll() => Lightning.EndAll<thunderboltManager>();
 }

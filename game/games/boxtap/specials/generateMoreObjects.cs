@@ -10,22 +10,26 @@ namespace Playhouse.Game.Games.BoxTap;
 public sealed class generateMoreObjects : Component, ITapped
 {
     const float Stay = 2;
+    const string bombSound1 = "effects/party";
 
     public int howmanyMoreobjects = 15;
 
-    bool open;
-
     public void Tapped(clickdetecting_csharp hand)
     {
-        if (!open) startGenerate();
+        Enabled = true;
+        startGenerate();
+    }
+
+    protected override void Update()
+    {
+        if (NearTap.Hit() is { Name: "MoreObjectsGenerator" }) startGenerate();
     }
 
     public void startGenerate()
     {
-        open = true;
-        Run.Sound.PlayOnce("effects/party");
+        clickdetecting_csharp.Here.Play(bombSound1);
         Scenes.Find<instantiate_csharp>()?.createMoreObjects(howmanyMoreobjects);
-        LessonHands.Hide();
+        Named.HideLessonHands();
         Begin(destroyMoreGeneratore());
     }
 

@@ -9,6 +9,7 @@ namespace Playhouse.Game.Games.BoxTap;
 public sealed class pingpongSuperStone : Component, ITapped
 {
     const float Deep = 0.05f, secondsForOneLength = 0.4f;
+    const string superstoneSound = "effects/magic";
 
     [NotCopied] SceneObject? body, face;
     bool used;
@@ -17,22 +18,24 @@ public sealed class pingpongSuperStone : Component, ITapped
 
     protected override void Update()
     {
-        var way = MathF.Abs(Time.Now / secondsForOneLength % 2 - 1);
-        var size = new Vector3(1.05f - Deep * 2 * way * way * (3 - 2 * way));
-        body!.Scale = face!.Scale = size;
+        // Only what is seen of it breathes, or the heap would never come to rest.
+        body!.Scale = face!.Scale = new Vector3(1 - Deep * Swing.At(Time.Now / secondsForOneLength));
     }
 
     public void Tapped(clickdetecting_csharp hand)
     {
         if (used) return;
         used = true;
-        SuperstoneClicked(hand);
+        SuperstoneClicked();
     }
 
-    void SuperstoneClicked(clickdetecting_csharp hand)
+    public void stopHandMinimize() => Object.Remove();
+
+    public void SuperstoneClicked()
     {
+        var hand = clickdetecting_csharp.Here;
         var kind = Object.Name.Replace("Clone", "").Replace("Superstone", "").Replace("()", "").ToLowerInvariant();
-        Run.Sound.PlayOnce("effects/magic");
+        hand.Play(superstoneSound);
         hand.destroyed++;
         foreach (var child in Object.Parent!.Children.ToArray())
         {
@@ -40,6 +43,7 @@ public sealed class pingpongSuperStone : Component, ITapped
             hand.destroyed++;
             if (child == Object) continue;
             Beam(child);
+            hand.happySmile?.Copy(TapScene.InFrontOf(child.WorldPosition));
             Piece.Burst(child);
         }
         hand.startScoreCalculations(Object);

@@ -18,11 +18,6 @@ public static class CandyGame
     public static readonly Skin Skin = new()
     {
         Kit = static () => Kit,
-        Pieces = static skin => Piece.All(skin, "tapgame/candy", "yellow", "pink", "blue", "green", "orange", "violet"),
-        Neutral = static () => Piece.Neutral("tapgame/candy", "cookie"),
-        Friend = static () => Piece.Friend("tapgame/candy", "cloud", "effects/wind_loop"),
-        Backgrounds = new(
-            (25, "backgrounds/candy"), (50, "backgrounds/candy_summer"), (75, "backgrounds/candy_autumn"), (100, "backgrounds/candy_winter"),
-            (125, "backgrounds/candy"), (150, "backgrounds/candy_summer"), (175, "backgrounds/candy_autumn"), (200, "backgrounds/candy_winter")),
+        Art = new("candy", Bits: "tapgame/crumb", Lamps: 0xFFD3E4),
     };
 }

@@ -12,13 +12,14 @@ public static class ChatterGame
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/chatter_title", Background = "backgrounds/candy",
         Toys = ["tapgame/chatter_pink", "tapgame/chatter_blue"],
-        MenuMusic = "music/menu_3", PlayMusic = "music/play_1",
+        MenuMusic = "music/menu_3", PlayMusic = "music/tap_chatter",
     };
 
     public static readonly Skin Skin = new()
     {
         Kit = static () => Kit,
-        Pieces = static skin => Piece.All(skin, "tapgame/candy", "yellow", "pink", "blue", "green", "orange", "violet"),
-        Backgrounds = new((1, "backgrounds/candy")),
+        Art = new("chatter", Bits: "tapgame/note", Lamps: 0xFFD45E),
+        NeutralCostsLife = true,
+        Ending = new() { ClearsAll = true },
     };
 }

@@ -12,13 +12,13 @@ public static class FishGame
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/fish_title", Background = "backgrounds/candy",
         Toys = ["tapgame/fish_pink", "tapgame/fish_blue"],
-        MenuMusic = "music/menu_2", PlayMusic = "music/play_1",
+        MenuMusic = "music/menu_2", PlayMusic = "music/tap_fish",
     };
 
     public static readonly Skin Skin = new()
     {
         Kit = static () => Kit,
-        Pieces = static skin => Piece.All(skin, "tapgame/candy", "yellow", "pink", "blue", "green", "orange", "violet"),
-        Backgrounds = new((1, "backgrounds/candy")),
+        Art = new("fish", Bits: "tapgame/bubble", Lamps: 0xCFF3FF),
+        NeutralCostsLife = true,
     };
 }

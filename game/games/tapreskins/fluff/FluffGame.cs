@@ -12,13 +12,12 @@ public static class FluffGame
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/fluff_title", Background = "backgrounds/candy",
         Toys = ["tapgame/fluff_pink", "tapgame/fluff_blue"],
-        MenuMusic = "music/menu_1", PlayMusic = "music/play_1",
+        MenuMusic = "music/menu_1", PlayMusic = "music/tap_fluff",
     };
 
     public static readonly Skin Skin = new()
     {
         Kit = static () => Kit,
-        Pieces = static skin => Piece.All(skin, "tapgame/candy", "yellow", "pink", "blue", "green", "orange", "violet"),
-        Backgrounds = new((1, "backgrounds/candy")),
+        Art = new("fluff", Bits: "tapgame/tuft", Lamps: 0xFFE9A0),
     };
 }

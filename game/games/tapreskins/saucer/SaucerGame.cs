@@ -12,13 +12,14 @@ public static class SaucerGame
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/saucer_title", Background = "backgrounds/candy",
         Toys = ["tapgame/saucer_pink", "tapgame/saucer_blue"],
-        MenuMusic = "music/menu_2", PlayMusic = "music/play_1",
+        MenuMusic = "music/menu_2", PlayMusic = "music/tap_saucer",
     };
 
     public static readonly Skin Skin = new()
     {
         Kit = static () => Kit,
-        Pieces = static skin => Piece.All(skin, "tapgame/candy", "yellow", "pink", "blue", "green", "orange", "violet"),
-        Backgrounds = new((1, "backgrounds/candy")),
+        Art = new("saucer", Bits: "tapgame/spark", Lamps: 0x8FF5E8),
+        NeutralCostsLife = true,
+        Ending = new() { ClearsAll = true },
     };
 }

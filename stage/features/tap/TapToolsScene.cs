@@ -1,0 +1,88 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.BoxTap;
+using Playhouse.Game.Games.TapGame;
+
+namespace Playhouse.Stage.Features.Tap;
+
+/// <summary>The box game without clock and lives, with the parts that none of its levels uses, and a button for each thing that they can do.</summary>
+public sealed class TapToolsScene : BoxScene
+{
+    static World Scenes => Run.Current.Scenes;
+
+    static readonly (string Name, Action Do)[] buttons =
+    [
+        ("Monster", static () => Drop(Special.Hungry(monsterTransform.Name, "monster", new monsterTransform()))),
+        ("Eater", static () => Drop(Special.Eater())),
+        ("Fade", static () => Scenes.All<Eating>().ForEach(static one => one.removeEater())),
+        ("Blast", static () => Scenes.All<Eating>().ForEach(static one => one.startBomb())),
+        ("Count down", static () => Scenes.Find<Eating>()?.Call(nameof(Eating.StartCountDownToExplosion))),
+        ("Fireball", ThrowFireball),
+        ("New order", static () => Scenes.Place(new("Reorganizer") { Components = { new newOrder() } })),
+        ("Overlay", static () => Scenes.FindAny("Overlay")!.Active = true),
+        ("Real game", Calls.On<ButtonsManager>(static manager => manager.LoadMain())),
+    ];
+
+    protected override void Furnish(SceneObject layout, bool wide)
+    {
+        base.Furnish(layout, wide);
+        layout.Child("Time")!.Get<winlost_csharp>()!.Enabled = false;
+        layout.Child("Killer")!.Active = false;
+        var container = layout.Child("Container0")!;
+        // The lessons' containers give way, whatever level is stored.
+        foreach (var lesson in layout.Children.Where(static one => one.Name is "Container1" or "Container2" or "Container3" or "Level")) lesson.Active = false;
+        foreach (var thing in container.Children) thing.Active = thing.Name.Contains("Piramide");
+        container.Name = "Container";
+        foreach (var box in container.Children.Concat(container.Get<instantiate_csharp>()!.touchablesArray))
+            if (Boxes.KindIn(box.Name) != null) box.Components.Add(new monsterTransformManager { Enabled = false });
+        layout.Children.Add(Tools());
+    }
+
+    static SceneObject Tools() => new("Tools")
+    {
+        Components = { new minimizeAllObjects() },
+        Children =
+        {
+            new("SmileParticleStartPoint") { Position = new(Vessel.Middle, Vessel.Rim, -2) },
+            PointerHand("Open hand", 1.4f, new()),
+            PointerHand("Pressing hand", 1.1f, new() { iAmHandClick = true, smileHappy = Smile("tapgame/happy"), smileSad = Smile("tapgame/sad") }),
+            new("Buttons")
+            {
+                Components = { new Canvas { Depth = 120 } },
+                Children =
+                {
+                    buttons.Select(static (button, i) => new SceneObject(button.Name)
+                    {
+                        Components = { new Place(Anchor.TopLeft, 250, 64, 16, 370 + i * 74), new Box(0xFFC21A), new Label(button.Name, new(40)), new Button(button.Do) },
+                    }),
+                    new("Old label") { Components = { new Place(Anchor.TopLeft, 180, 80, 10, 60), new Label(), new gui_csharp(BoxGame.Kit) { useGuiText = true } } },
+                    Overlay(),
+                },
+            },
+        },
+    };
+
+    static SceneObject PointerHand(string name, float size, Hand hand) =>
+        new(name) { Components = { hand, new Sprite("ui/hand") { Size = new(size), Pivot = PointingHand.FingerTip, DrawOrder = 20 } } };
+
+    static SceneObject Overlay()
+    {
+        var overlay = new SceneObject("Overlay") { Active = false, Components = { new Place(Anchor.Center, 500, 500), new Image("ui/replay") } };
+        overlay.Components.Add(new TouchGUITexture { main = overlay });
+        return overlay;
+    }
+
+    static void Drop(SceneObject thing) => Scenes.Find<instantiate_csharp>()!.Drop(thing);
+
+    static void ThrowFireball()
+    {
+        var fireball = thunderboltManager.Fireball(1);
+        fireball.Position = new(Vessel.Middle, Vessel.Rim + 2, -1);
+        Scenes.Place(fireball);
+        fireball.Add<fireBallManager>().StartFireballMovement(Scenes.Find("Vessel")!);
+    }
+}
