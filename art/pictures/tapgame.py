@@ -15,8 +15,8 @@ KINDS = ("yellow", "pink", "blue", "green", "orange", "violet")
 THEMES = {"candy": candy, "fluff": fluff, "fish": fish, "chatter": chatter, "saucer": saucer}
 
 # The title's heap: kind, mood, place, size, lean.
-HEAP = (("blue", "smile", (-1.18, 0.1, 0.58), 1.3, 0), ("pink", "smile", (0, -0.45, 0.6), 1.4, -4), ("yellow", "laugh", (1.18, 0.1, 0.6), 1.25, 7),
-        ("orange", "wink", (-0.64, 0.2, 1.52), 1.2, -8), ("green", "smile", (0.64, 0.2, 1.54), 1.25, 6), ("violet", "laugh", (0, 0.25, 2.36), 1.1, -6))
+HEAP = (("blue", "smile", (-1.18, 0.1, 0.58), 1.3, 0), ("pink", "smile", (0, -0.45, 0.6), 1.4, -4), ("yellow", "smile", (1.18, 0.1, 0.6), 1.25, 7),
+        ("orange", "wink", (-0.64, 0.2, 1.52), 1.2, -8), ("green", "smile", (0.64, 0.2, 1.54), 1.25, 6), ("violet", "smile", (0, 0.25, 2.36), 1.1, -6))
 
 
 def pieces(name, theme):

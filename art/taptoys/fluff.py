@@ -4,16 +4,29 @@ import math
 from .parts import *
 
 
-def furry(colour, z, wide, high, tufts=15, length=0.085, thick=0.075):
-    """A head in two rounds of soft tufts."""
-    parts = [egg(colour, 0, z, wide, high, 0.29, detail=18)]
-    for ring, (reach, y, tint) in enumerate(((0.93, 0.02, 0.0), (0.83, -0.12, 0.1))):
-        for i in range(tufts):
-            a = math.tau * (i + ring / 2) / tufts
-            if ring == 0 or abs(math.cos(a)) > 0.45:
-                x, up = wide * reach * math.sin(a), high * reach * math.cos(a)
-                swirl = math.degrees(a) + 22 * math.sin(i * 2.3)
-                parts.append(egg(mix(colour, "white", tint) if tint else colour, x, z + up, thick, length * (1.15 + 0.2 * math.sin(i * 5)), 0.08, swirl, y, 8))
+def lock(colour, start, end, bend, thick, y):
+    """A lock of fur: full where it begins, with a tip that curls to one side."""
+    length = math.dist(start, end)
+    profile = rounded([(0, -0.03), (thick * 1.25, length * 0.25), (thick * 0.45, length * 0.75), (0, length)])
+    part = round_part(colour, profile if fine(False, True) else profile[::2] + profile[-1:], deep=0.7, detail=5)
+    for vertex in part.data.vertices:
+        vertex.co.x += bend * max(0, vertex.co.z / length) ** 2
+    part.location = (start[0], y, start[1])
+    part.rotation_euler.y = math.atan2(end[0] - start[0], end[1] - start[1])
+    return part
+
+
+def furry(colour, z, wide, high, locks=20, length=0.1):
+    """A head in rounds of fur, combed down on both sides."""
+    parts = [egg(colour, 0, z, wide, high, 0.28, detail=18)]
+    for ring, (root, tip, y, tint) in enumerate(((0.78, 1.0, 0.03, 0.0), (0.72, 0.86, -0.1, 0.07), (0.66, 0.68, -0.18, 0.16))):
+        for i in range(locks):
+            a = math.tau * (i + ring / 2) / locks
+            if ring == 2 and math.cos(a) < 0.5:
+                continue
+            x, up, out = math.sin(a), math.cos(a), length * (1 + 0.25 * math.sin(i * 5 + ring))
+            ends = (wide * root * x, z + high * root * up), ((wide * tip + out) * x, z + (high * tip + out) * up)
+            parts.append(lock(mix(colour, "white", tint) if tint else colour, *ends, math.copysign(0.045, x), 0.062, y))
     return parts
 
 
@@ -44,7 +57,7 @@ def green():
     """A hedgehog."""
     angles = [math.radians(-112 + 28 * i) for i in range(9)]
     spines = [rod("#23934A", (0.26 * math.sin(a), 0.26 * math.cos(a) - 0.05), (0.5 * math.sin(a), 0.5 * math.cos(a) - 0.05), 0.11, 0.022, 0.04) for a in angles]
-    return whole(*furry("green", -0.08, 0.3, 0.29, 13, 0.07), *spines), (0, -0.02, 0.58)
+    return whole(*furry("green", -0.08, 0.3, 0.29, 16, 0.07), *spines), (0, -0.02, 0.58)
 
 
 def orange():

@@ -87,7 +87,7 @@ def candy():
     wall = [(HALF - 0.35, 0), (HALF - 0.1, 0.1), (HALF, 0.35), (HALF, RIM)]
     stripes = [sheet(("#FFEFF2", "#FBDDE6")[i % 2], rectangle(0.53, 6.0, 0, (i - 5) * 0.53, 3) | circle(0.265, (i - 5) * 0.53, 6)) for i in range(11)]
     dish = oblong("cream", [(0, -0.62), (2.8, -0.62), (3.4, -0.42), (3.35, -0.3), (0, -0.32)])
-    foot = oblong("rose", [(0, -1.0), (1.7, -1.0), (1.6, -0.85), (0.8, -0.75), (0.9, -0.5), (0, -0.5)], 0.45)
+    foot = oblong("rose", [(0, -0.9), (2.2, -0.9), (2.1, -0.7), (1.6, -0.5), (0, -0.5)], 0.42)
     return [hose(("pink", "white"), around(wall, 0.17), 0.18, 0.9), *knobs("pink", wall), *stripes, dish, foot], wall
 
 
@@ -145,17 +145,17 @@ def chatter():
 
 def saucer():
     """A dome of glass on a landed saucer, open at the top."""
-    wall = [(2.5, 0), (2.8, 0.8), (2.98, 1.8), (3.02, 2.8), (2.95, 3.8), (2.76, 4.8), (2.48, 5.7), (2.15, RIM)]
+    wall = [(2.85, 0), (3.0, 1.2), (3.03, 2.5), (2.92, 3.7), (2.68, 4.7), (2.32, 5.55), (1.95, 6.1), (1.55, RIM)]
     smooth = rounded(rounded(wall))
     glass_ = inside(smooth).buffer(0.08) & rectangle(9, 2 * RIM - 0.4)
     parts = [sheet("#22386B", glass_), sheet("#2B4780", glass_ & circle(3.3, -0.9, 4.6), BACK - 0.01)]
-    parts += [sheet("#5F86C4", stroke(arc(2.55, start, end, 0, 3.2), 0.2), BACK - 0.02) for start, end in ((128, 160), (167, 172), (-35, -15))]
+    parts += [sheet("#5F86C4", stroke(arc(2.55, start, end, 0, 3.0), 0.2), BACK - 0.02) for start, end in ((128, 160), (167, 172), (-35, -15))]
     for i in range(16):
-        x, z = 2.1 * math.sin(i * 2.4) * (0.4 + i % 4 / 5), 0.8 + i * 0.33
+        x, z = 2.0 * math.sin(i * 2.4) * (0.4 + i % 4 / 5), 0.8 + i * 0.31
         parts.append(sheet("#5F86C4", moved(star_outline(0.07 + i % 3 * 0.025, 0.4, 4, 0.02), x, z), BACK - 0.03))
     parts += [hose((glossy("#CFF3FF"),), around(smooth, 0.11), 0.12), *knobs("#3FC1C9", wall)]
-    parts.append(hose(("#3FC1C9",), [(2.3 * math.cos(math.pi * i / 30), RIM - 0.2 + 0.16 * math.sin(math.pi * i / 30)) for i in range(31)], 0.13, y=BACK - 0.05))
-    parts.append(oblong("#DDE3F0", [(0, -0.85), (2.2, -0.85), (3.55, -0.45), (2.9, -0.03), (0, -0.03)], 0.32))
+    parts.append(hose(("#3FC1C9",), [(1.7 * math.cos(math.pi * i / 30), RIM - 0.2 + 0.16 * math.sin(math.pi * i / 30)) for i in range(31)], 0.13, y=BACK - 0.05))
+    parts.append(oblong("#DDE3F0", [(0, -0.85), (2.2, -0.85), (3.6, -0.45), (3.2, -0.03), (0, -0.03)], 0.32))
     angles = [math.radians((i - 4) * 17) for i in range(9)]
     parts += [egg(glow(("#FFE27A", "#FF9EC4")[i % 2]), 3.25 * math.sin(a), -0.42, 0.13, 0.11, y=0.2 - 1.05 * math.cos(a)) for i, a in enumerate(angles)]
     return parts, wall

@@ -27,7 +27,7 @@ public sealed class Hand : Component
         if (iAmHandClick && fingers is [{ Phase: FingerPhase.Began }, ..]) ThrowFace();
         if (Camera.Main is not { } myCamera) return;
         var isHeld = fingers.Length > 0;
-        var pointer = myCamera.ScreenToWorld(Run.Input.Pointer, Depth - myCamera.Object.Position.Z);
+        var pointer = myCamera.ScreenToWorld(Run.Input.MousePosition, Depth - myCamera.Object.Position.Z);
         Object.Rotation = myCamera.Object.Rotation;
         Object.Position = isHeld == iAmHandClick ? pointer + new Vector3(moveX, moveY, 0) : outOfSight;
     }

@@ -90,29 +90,6 @@ public sealed class Board(Random random)
         }
     }
 
-    /// <summary>The move in which most tiles grow together; it is not made, only its slides are told. None when nothing can move.</summary>
-    public Movement Best(List<Slide> slides)
-    {
-        var (kept, score) = ((int[,])tiles.Clone(), Score);
-        var (best, most) = (Movement.None, -1);
-        foreach (var direction in (ReadOnlySpan<Movement>)[Movement.Left, Movement.Right, Movement.Up, Movement.Down])
-        {
-            Try(direction);
-            var merges = slides.Count(static slide => slide.Merges);
-            if (slides.Count > 0 && merges > most) (best, most) = (direction, merges);
-        }
-        if (best == Movement.None) slides.Clear();
-        else Try(best);
-        return best;
-
-        void Try(Movement direction)
-        {
-            Move(direction, slides);
-            Array.Copy(kept, tiles, kept.Length);
-            Score = score;
-        }
-    }
-
     /// <summary>A place by its line and its distance from the edge towards which the tiles move.</summary>
     static (int X, int Y) Place(Movement direction, int line, int fromEdge) => direction switch
     {

@@ -34,9 +34,13 @@ public sealed class GameScene(Look look) : Scene
         };
         return
         [
-            new("Background") { Components = { new Canvas { Depth = -1 } }, Children = { new("Picture") { Components = { new Image(look.Background) { Fit = Fit.Cover } } } } },
+            new("Background")
+            {
+                Components = { new Canvas { Depth = -1 } },
+                Children = { new("Picture") { Components = { new Image(look.Background) { Fit = Fit.Cover } } } },
+            },
             camera,
-            new("Game") { Components = { game, new Hint(), new Tickles(look) } },
+            new("Game") { Components = { game, new FirstStroke() } },
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic(look.Music) } },
             new("MoveSound") { Components = { new AudioSource("effects/slide") { Volume = 0.5f } } },
             new("New Level") { Components = { new AudioSource("effects/party_big") { Volume = 0.6f } } },

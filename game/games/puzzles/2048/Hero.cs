@@ -17,7 +17,6 @@ public sealed class Hero(Look look) : Component
 
     readonly Texture[] pictures = look.All("hero_");
     Vector3 rest;
-    int shown;
 
     public Texture? Picture => Object.Child("Picture")!.Get<Sprite>()!.Picture;
 
@@ -54,18 +53,9 @@ public sealed class Hero(Look look) : Component
         Object.Child("Next")!.Get<Sprite>()!.Picture = power < pictures.Length ? pictures[power] : null;
         Object.Scale = new(0.6f);
         Object.ScaleTo(1, 0.45f, Ease.OutBack);
-        shown = power;
         Run.Sound.PlayOnce(look.Voices[power - 1], 0.6f);
         if (power >= Festive) Object.Child("Confetti")!.Get<Confetti>()!.Burst(rest + Vector3.UnitY);
     }
 
     public void Cheer() => Object.MoveTo(rest + new Vector3(0, 0.35f, 0), 0.12f, Ease.OutSine).Then(Object.MoveTo(rest, 0.3f, Ease.OutBounce));
-
-    public bool IsAt(Vector3 point) => MathF.Abs(point.X - rest.X) < Size / 3 && point.Y > rest.Y && point.Y < rest.Y + Size * 0.8f;
-
-    public void Speak()
-    {
-        Cheer();
-        Run.Sound.PlayOnce(look.Voices[shown - 1], 0.6f);
-    }
 }

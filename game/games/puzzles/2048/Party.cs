@@ -44,6 +44,7 @@ public sealed class Party : Component
             new("Background Level Done") { Components = { new Sprite(background) { PixelsPerUnit = Engine.Run.Current.Content.Get<Texture>(background).Height / 12f, DrawOrder = -1 } } },
             new("Star") { Position = new(0, 2.4f, -1), Components = { new Sprite("ui/star") { Size = new(4.6f), DrawOrder = 1 }, new ClipPlayer(swing) { Loops = true } } },
             new("levelText") { Position = new(0, 2.25f, -2), Components = { new TextVisual("", style) { DrawOrder = 2 } } },
+            new("levelText 2") { Position = new(0, 4.95f, -2), Components = { new TextVisual("Hooray!", style with { Size = 0.8f }) { DrawOrder = 2 } } },
             new("Guest") { Position = new(0, Floor, -1), Components = { new Sprite { Size = new(4), Pivot = new(0.5f, 1), DrawOrder = 1 }, new ClipPlayer(hops) { Loops = true } } },
             new("Confetti") { Components = { new Confetti() } },
         },

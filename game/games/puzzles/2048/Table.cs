@@ -76,7 +76,7 @@ public sealed class Table(SceneObject slider) : Component
     public void Clear()
     {
         foreach (var tile in tiles)
-            if (tile != null) tile.Object.ScaleTo(0, 0.15f).WhenDone(() => tile.Object.Remove());
+            if (tile != null) tile.Get<TileAnimator>().Leave();
         Array.Clear(tiles);
     }
 
@@ -88,14 +88,6 @@ public sealed class Table(SceneObject slider) : Component
     public void Shiver(float seconds)
     {
         foreach (var tile in tiles) tile?.Object.Shake(0.07f, seconds);
-    }
-
-    /// <summary>The tile at a point of the world.</summary>
-    public Tile? At(Vector3 point)
-    {
-        foreach (var tile in tiles)
-            if (tile != null && MathF.Abs(tile.Object.Position.X - point.X) < TileSize / 2 && MathF.Abs(tile.Object.Position.Y - point.Y) < TileSize / 2) return tile;
-        return null;
     }
 
     static string NameOf((int X, int Y) place) => $"{place.X}_{place.Y}";

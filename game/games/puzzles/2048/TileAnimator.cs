@@ -10,8 +10,9 @@ public sealed class TileAnimator : Component
     public const float SlideTime = 0.05f;
 
     const float GrowTime = 0.4f;
-    const float PopSize = 1.22f, PopTime = 0.09f, PressedSize = 0.88f, PressTime = 0.06f;
-    const float LeanReach = 0.16f, LeanTime = 0.22f;
+    const float PopSize = 0.22f, PopTime = 0.27f, LeaveTime = 0.15f;
+
+    float enteredAt, poppedAt = float.NegativeInfinity;
 
     /// <summary>No slide is under way.</summary>
     public bool IsFinished { get; private set; } = true;
@@ -22,20 +23,22 @@ public sealed class TileAnimator : Component
         Object.MoveTo(to, SlideTime, Ease.OutSine).WhenDone(() => IsFinished = true);
     }
 
-    /// <summary>Twice towards a neighbour and back.</summary>
-    public void Lean(Vector3 way) => Object.MoveTo(Object.Position + way * LeanReach, LeanTime).PingPong().Repeat(2);
+    public void Enter() => (enteredAt, Object.Scale) = (Time.Now, Vector3.Zero);
 
-    public void Enter()
+    public void Pop() => poppedAt = Time.Now;
+
+    public void Leave()
     {
-        Object.Scale = Vector3.Zero;
-        Object.ScaleTo(Table.TileSize, GrowTime, Ease.OutBack);
+        Enabled = false;
+        Object.ScaleTo(0, LeaveTime).WhenDone(() => Object.Remove());
     }
 
-    public void Pop() => SpringFrom(PopSize, PopTime);
-
-    /// <summary>Gives way to a finger.</summary>
-    public void Press() => SpringFrom(PressedSize, PressTime);
-
-    void SpringFrom(float size, float time) =>
-        Object.ScaleTo(Table.TileSize * size, time, Ease.OutSine).Then(Object.ScaleTo(Table.TileSize, time * 2, Ease.OutBack));
+    /// <summary>Its size follows from the clock alone: however quickly moves follow each other, it ends as large as all others.</summary>
+    protected override void Update()
+    {
+        var grown = Ease.OutBack.At(Math.Min(1, (Time.Now - enteredAt) / GrowTime));
+        var popped = (Time.Now - poppedAt) / PopTime;
+        var swell = popped < 1 ? PopSize * MathF.Sin(MathF.PI * MathF.Sqrt(popped)) : 0;
+        Object.Scale = new(Table.TileSize * grown * (1 + swell));
+    }
 }

@@ -1,40 +1,19 @@
-using System.Numerics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Games.TapGame;
-using Playhouse.Stage.Play;
+using Playhouse.Tests.Game.TapGame;
 
 namespace Playhouse.Tests.Game.BoxTap;
 
-/// <summary>The box game with an empty crate in which nothing falls: things hang where a test puts them.</summary>
-sealed class BoxField : IDisposable
+/// <summary>The box game with an empty crate.</summary>
+sealed class BoxField(int group = 2, int level = 1) : Field(group, level, "PokeCrate")
 {
-    public BoxField(int group = 2, int level = 1)
-    {
-        Player = Levels.Play(group, level);
-        Player.Run.Physics.Gravity = Vector3.Zero;
-        Player.Update();
-        Spawner.Enabled = false;
-        Spawner.StopRoutines();
-        foreach (var thing in Container.Children.ToArray()) thing.RemoveNow();
-    }
-
-    public Player Player { get; }
-    public SceneObject Container => Player.Object("Container");
-    public instantiate_csharp Spawner => Player.The<instantiate_csharp>();
-    public int Score => Player.The<clickdetecting_csharp>().counterScore;
+    public int Score => Hand.counterScore;
 
     /// <summary>What is in the crate, by name.</summary>
-    public string[] Things => [.. Container.Children.Where(static o => o.ActiveInTree).Select(static o => o.Name)];
+    public string[] Things => [.. Spawner.Object.Children.Where(static o => o.ActiveInTree).Select(static o => o.Name)];
 
-    public SceneObject Add(string kind, float x, float y) => Add(Spawner.touchablesArray[Array.IndexOf(Boxes.Kinds, kind)], x, y);
-
-    public SceneObject Add(SceneObject template, float x, float y)
-    {
-        var thing = template.Copy(new(x, y, 0));
-        thing.SetParent(Container);
-        return thing;
-    }
+    public SceneObject Add(string kind, float x, float y) => Add(Spawner.touchablesArray[Array.IndexOf(Piece.Kinds, kind)], x, y);
 
     public void Tap(SceneObject thing, double then = 0.5)
     {
@@ -51,11 +30,5 @@ sealed class BoxField : IDisposable
         Player.Update();
         manager.StartButtonAction(word);
         Player.Update();
-    }
-
-    public void Dispose()
-    {
-        Assert.Equal(0, Player.Run.Log.ErrorCount);
-        Player.Dispose();
     }
 }

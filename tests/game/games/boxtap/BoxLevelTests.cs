@@ -22,7 +22,7 @@ public sealed class BoxLevelTests
     }
 
     [Theory]
-    [InlineData(1, 1, 1, "pink yellow blue", "HandLevel1")]
+    [InlineData(1, 1, 1, "pink yellow blue green", "HandLevel1")]
     [InlineData(1, 4, 0, "pink blue green Bomb", "HandLevel4")]
     [InlineData(1, 5, 0, "green MoreObjectsGenerator", "HandLevel5")]
     [InlineData(1, 6, 0, "Piramide Eater", "HandLevel6")]
@@ -59,6 +59,26 @@ public sealed class BoxLevelTests
             player.Updates(4);
         }
         Assert.Equal(0, player.Run.Log.ErrorCount);
+    }
+
+    [Fact]
+    public void A_won_level_is_cleared_box_by_box_and_no_late_spill_undoes_it()
+    {
+        using var field = new BoxField();
+        for (var i = 0; i < 3; i++) field.Add("pink", 2 * i - 2, 3);
+        field.Hand.counterScore = field.Timer.counterScore = 250;
+        field.Timer.forceCountdown = true;
+        field.Player.Update();
+        for (var i = 0; i < 8; i++) Special.Bomb().Copy(new(-5 - i, -1, 0));
+        var container = field.Spawner.Object;
+        field.Player.Seconds(1.1);
+        Assert.Equal((true, 250), (LevelCompleted.instance!.success, LevelCompleted.instance.score));
+        foreach (var left in new[] { 3, 2, 1, 0 })
+        {
+            Assert.Equal(left, container.Children.Count);
+            field.Player.Seconds(0.5);
+        }
+        Assert.False(container.Active);
     }
 
     [Fact]

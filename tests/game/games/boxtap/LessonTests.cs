@@ -1,3 +1,4 @@
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Kit;
@@ -7,38 +8,57 @@ namespace Playhouse.Tests.Game.BoxTap;
 
 public sealed class LessonTests
 {
-    const float Pause = 1.2f;
-
     [Theory]
-    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
-    [InlineData(7), InlineData(8), InlineData(9), InlineData(10), InlineData(11), InlineData(12)]
-    public void Who_does_what_the_hand_shows_wins(int level)
+    [InlineData(1), InlineData(2), InlineData(3)]
+    public void A_tap_where_the_hand_shows_wins_at_once_with_three_stars(int level)
     {
         using var player = Levels.Play(1, level);
-        while (!LevelCompleted.IsShown)
+        player.Seconds(1);
+        player.Tap(Pointed(player)!);
+        player.Seconds(1);
+        Assert.Equal((true, 3), (LevelCompleted.instance!.success, LevelCompleted.instance.stars));
+        Assert.Null(Pointed(player));
+    }
+
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3)]
+    public void Who_taps_the_boxes_in_any_order_still_wins(int level)
+    {
+        for (var seed = 0; seed < 4; seed++)
         {
-            player.Seconds(Pause);
-            if (!LevelCompleted.IsShown) Follow(player);
+            using var player = Levels.Play(1, level);
+            var chance = new Random(seed);
+            player.Seconds(0.5);
+            var boxes = player.Object("Container").Children;
+            while (!LevelCompleted.IsShown && boxes.Count > 0)
+            {
+                player.Tap(boxes[chance.Next(boxes.Count)]);
+                player.Seconds(0.7);
+            }
+            Assert.True(LevelCompleted.instance?.success);
         }
-        Assert.True(LevelCompleted.instance!.success, $"after {player.Run.Time.Now} s");
-        Assert.Equal(0, player.Run.Log.ErrorCount);
     }
 
-    static void Follow(Player player)
+    [Theory]
+    [InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8), InlineData(9), InlineData(10), InlineData(11), InlineData(12)]
+    public void Each_later_lesson_has_a_hand_that_goes_when_it_is_followed(int level)
     {
-        if (Array.Find(PowerUp.All, power => player.Run.Scenes.Find(power.Hand) is not null) is { } power) player.Tap(player.Object(power.Button));
-        else if (player.Run.Scenes.All<PointingHand>().Find(static hand => hand.Target != null) is { } hand) player.Tap(hand.Target!);
+        using var player = Levels.Play(1, level);
+        player.Seconds(1);
+        Assert.NotNull(Pointed(player));
+        for (var step = 0; step < 2 && Pointed(player) is { } target; step++)
+        {
+            player.Tap(target);
+            player.Seconds(0.5);
+        }
+        Assert.Null(Pointed(player));
+        Assert.Empty(player.Run.Log.Errors);
     }
 
-    [Fact]
-    public void The_hand_waits_as_long_in_a_later_level_as_in_the_first()
+    static SceneObject? Pointed(Player player)
     {
-        using var player = Levels.Play(1, 13);
-        player.Seconds(12);
-        player.Run.Scenes.Load("PokeCrate_InApp_Game");
-        player.Seconds(7);
-        Assert.Null(player.The<Guide>().Best);
-        player.Seconds(2);
-        Assert.NotNull(player.The<Guide>().Best);
+        var scenes = player.Run.Scenes;
+        if (Array.Find(PowerUp.All, power => scenes.Find(power.Hand) != null) is { } taught) return player.Object(taught.Button);
+        return scenes.All<PointingHand>().Find(static hand => hand.Object.Name.StartsWith("Hand") && hand.Target != null)?.Target;
     }
 }

@@ -63,6 +63,43 @@ public sealed class PowerTests
     }
 
     [Fact]
+    public void Boxes_have_their_own_names_again_for_whatever_follows_an_identical_burst()
+    {
+        using var field = new BoxField();
+        field.Add("green", 2.8f, 0.5f);
+        field.Add("violet", -2, 0.5f);
+        for (var round = 0; round < 2; round++)
+        {
+            var middle = field.Add("yellow", 0, 4);
+            field.Add("pink", 1, 4);
+            field.Press("Identical");
+            field.Tap(middle, then: 0);
+            field.Press("Reorganize");
+        }
+        field.Player.Seconds(1.5);
+        Assert.Equal(["green(Clone)", "violet(Clone)"], field.Things.Order());
+    }
+
+    [Fact]
+    public void The_broom_ends_the_lightning_for_good()
+    {
+        using var field = new BoxField();
+        field.Add(Special.Eater(), 0, 3);
+        var box = field.Add("pink", 1, 3);
+        field.Player.Seconds(1);
+        Assert.NotNull(field.Player.Run.Scenes.Find("Lightning"));
+        field.Press("DeleteSame");
+        foreach (var y in new[] { -2, 2 })
+        {
+            field.Player.Seconds(1);
+            box.Position += new System.Numerics.Vector3(0, y, 0);
+        }
+        field.Player.Seconds(4);
+        Assert.Equal(["Eater(Clone)", "pink(Clone)"], field.Things);
+        Assert.Null(field.Player.Run.Scenes.Find("Lightning"));
+    }
+
+    [Fact]
     public void The_broom_sweeps_away_what_is_in_the_way()
     {
         using var field = new BoxField();

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Playhouse.Engine.Physics;
 using Playhouse.Game.Games.BoxTap;
+using Playhouse.Stage.Features.Tap;
+using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.BoxTap;
 
@@ -60,22 +62,34 @@ public sealed class SpecialTests
         Assert.Equal(["blue(Clone)", "green(Clone)"], field.Things);
     }
 
-    [Fact]
-    public void A_monster_grows_with_three_boxes_and_then_bursts_with_its_neighbours()
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void The_monster_eats_without_a_flame_unless_it_fades(bool fades, int boxesLeft)
     {
         using var field = new BoxField();
-        var monster = field.Add(Special.Monster(), 0, 3);
-        for (var i = 0; i < 3; i++)
-        {
-            field.Add("pink", 1.1f, 3);
-            field.Player.Seconds(3.1);
-            Assert.Equal(["MonsterTransform(Clone)"], field.Things);
-        }
-        Assert.True(monster.Scale.X > 1.5f);
-        field.Add("blue", 1.2f, 3);
-        field.Add("green", 0, 5);
+        var monster = field.Add(Special.Hungry(monsterTransform.Name, "monster", new monsterTransform()), 0, 3);
+        field.Add("pink", 1, 3).Add(new monsterTransformManager { Enabled = false });
         field.Player.Seconds(2);
-        Assert.Equal(["green(Clone)"], field.Things);
+        Assert.Null(field.Player.Run.Scenes.Find(thunderboltManager.FireballName));
+        if (fades) monster.Get<monsterTransform>()!.removeEater();
+        field.Player.Seconds(2);
+        Assert.Equal((fades, boxesLeft), (monster == null, field.Things.Count(static name => name == "pink(Clone)")));
+    }
+
+    [Fact]
+    public void Every_tool_of_the_workbench_works()
+    {
+        using var player = new Player("TapTools");
+        foreach (var button in new[] { "Monster", "Eater", "Count down", "Fireball", "New order", "Blast", "Eater", "Fade", "Overlay" })
+        {
+            player.Seconds(0.6);
+            player.Tap(player.Object(button));
+        }
+        Assert.Equal(0, player.Run.Time.Scale);
+        player.Tap(0.5f, 0.5f);
+        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Empty(player.Run.Log.Errors);
     }
 
     [Fact]

@@ -39,21 +39,6 @@ public class Board2048Tests
         Assert.False(board.IsOver);
     }
 
-    [Theory]
-    [InlineData("2 4 2 4", Movement.None)]
-    [InlineData("0 4 2 4", Movement.Left)]
-    [InlineData("2 2 4 8", Movement.Left)]
-    public void A_hint_tells_a_useful_move_and_makes_none(string line, Movement expected)
-    {
-        var board = new Board(new(1));
-        int[] first = Numbers(line), other = [16, 32, 16, 32];
-        board.Set([first, other, [32, 16, 32, 16], other]);
-        var slides = new List<Slide>();
-        Assert.Equal(expected, board.Best(slides));
-        Assert.Equal(expected == Movement.None, slides.Count == 0);
-        Assert.Equal((first[0], first[1], 0), (board[0, 0], board[1, 0], board.Score));
-    }
-
     static int[] Numbers(string text) => [.. text.Split(' ').Select(int.Parse)];
 
     /// <summary>The line in the second row or column, beginning at the edge towards which it moves.</summary>

@@ -40,6 +40,16 @@ public class Play2048Tests
     }
 
     [Fact]
+    public void After_very_fast_keys_all_tiles_have_one_size()
+    {
+        using var player = new Player("2048");
+        player.Updates(2);
+        for (var i = 0; i < 60; i++) player.Key(arrows[i % 4]);
+        player.Seconds(1);
+        Assert.All(player.Run.Scenes.AllTagged("Tile"), static tile => Assert.Equal(Table.TileSize, tile.Scale.X, 3));
+    }
+
+    [Fact]
     public void One_move_that_passes_several_levels_shows_one_party()
     {
         using var player = new Player("2048 Colour");

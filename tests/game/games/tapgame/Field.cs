@@ -5,22 +5,25 @@ using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.TapGame;
 
-/// <summary>The candy game with nothing falling: pieces hang where a test puts them.</summary>
-sealed class Field : IDisposable
+/// <summary>A tap game with nothing in it and nothing falling: things hang where a test puts them.</summary>
+class Field : IDisposable
 {
-    public Field(int group = 1, int level = 1)
+    public Field(int group = 1, int level = 1, string game = "PokeSweet")
     {
-        Player = new("PokeSweet_InApp_Game", new()
-        {
-            Preferences = { ["PokeSweet_LevelManager_CurrentGroup"] = $"{group}", ["PokeSweet_LevelManager_CurrentLevel"] = $"{level}" },
-        });
+        Player = Play(game, group, level);
         Player.Run.Physics.Gravity = Vector3.Zero;
         Player.Update();
         Spawner.Enabled = false;
         Spawner.StopRoutines();
-        foreach (var piece in Spawner.Object.Children) piece.Remove();
-        Player.Update();
+        foreach (var piece in Spawner.Object.Children.ToArray()) piece.RemoveNow();
     }
+
+    /// <summary>The game's scene as it is, at a level.</summary>
+    public static Player Play(string game, int group, int level, int seed = 1, bool wide = false) => new(game + "_InApp_Game", new()
+    {
+        Seed = seed, Width = wide ? 960 : 540, Height = wide ? 540 : 960,
+        Preferences = { [game + "_LevelManager_CurrentGroup"] = $"{group}", [game + "_LevelManager_CurrentLevel"] = $"{level}" },
+    });
 
     public Player Player { get; }
     public instantiate_csharp Spawner => Player.The<instantiate_csharp>();
@@ -48,5 +51,9 @@ sealed class Field : IDisposable
         return Hand.counterScore;
     }
 
-    public void Dispose() => Player.Dispose();
+    public void Dispose()
+    {
+        Assert.Empty(Player.Run.Log.Errors);
+        Player.Dispose();
+    }
 }

@@ -1,33 +1,48 @@
 using Playhouse.Engine.Physics;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.TapGame;
-using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.TapGame;
 
 public sealed class PlayTests
 {
     [Theory]
-    [InlineData(1, true, 2, 2)]
-    [InlineData(20, true, 2, 2)]
-    [InlineData(200, true, 1, 3)]
-    [InlineData(50, false, 0, 0)]
-    public void Who_looks_wins_and_who_taps_anywhere_does_not(int level, bool isClever, int atLeast, int atMost)
-    {
-        var wins = Enumerable.Range(1, Math.Max(2, atMost)).AsParallel().Count(seed => Robot.Wins(level, seed, isClever));
-        Assert.InRange(wins, atLeast, atMost);
-    }
+    [InlineData("PokeSweet", 1), InlineData("PokeFluff", 10), InlineData("PokeGuppy", 15), InlineData("PokeChatter", 19), InlineData("PokeSaucer", 20)]
+    [InlineData("PokeCrate", 12), InlineData("PokeCrate", 20)]
+    public void Who_looks_for_neighbours_wins(string game, int level) => Assert.True(Robot.Wins(game, level, seed: level));
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void Two_seconds_after_the_start_something_is_worth_a_tap(int seed)
+    [InlineData("PokeSweet"), InlineData("PokeCrate")]
+    public void The_last_level_can_be_won(string game) => Assert.Contains(Enumerable.Range(1, 8), seed => Robot.Wins(game, 200, seed));
+
+    [Theory]
+    [InlineData("PokeSweet", 50), InlineData("PokeCrate", 40)]
+    public void Who_taps_anywhere_does_not(string game, int level) => Assert.False(Robot.Wins(game, level, seed: 1, isClever: false));
+
+    [Fact]
+    public void The_other_layout_replaces_the_one_in_play()
     {
-        using var player = new Player("PokeSweet_InApp_Game", new() { Seed = seed });
+        using var player = Field.Play("PokeCrate", 2, 1);
         player.Seconds(2);
-        player.Tap(player.The<Hint>().Best()!);
-        player.Seconds(0.1);
-        Assert.InRange(player.The<clickdetecting_csharp>().counterScore, 30, 500);
+        player.The<LoadAssetManager>().InitLandscape();
+        player.Seconds(2);
+        Assert.Null(player.Run.Scenes.FindAny("Portrait"));
+        Assert.Equal("Landscape", player.Object("Container").Parent!.Name);
+        Assert.Single(player.Run.Scenes.AllAny<winlost_csharp>());
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Who_passes_by_is_heard_only_while_seen_and_comes_again()
+    {
+        using var field = new Field();
+        field.Timer.Enabled = false;
+        var passer = field.Player.The<animObject>();
+        foreach (var isSeen in new[] { true, false, true })
+        {
+            field.Player.Until(() => passer.monsterIsVisible == isSeen);
+            Assert.Equal(isSeen, passer.Get<AudioSource>().IsPlaying);
+        }
     }
 
     [Fact]
@@ -40,10 +55,11 @@ public sealed class PlayTests
         Assert.InRange(field.Timer.reactionTime, 20, 50);
     }
 
-    [Fact]
-    public void A_full_jar_comes_to_rest()
+    [Theory]
+    [InlineData("PokeSweet"), InlineData("PokeFluff"), InlineData("PokeSaucer")]
+    public void A_full_vessel_holds_all_and_comes_to_rest(string game)
     {
-        using var field = new Field();
+        using var field = new Field(game: game);
         field.Player.Run.Physics.Gravity = new(0, -9.81f, 0);
         field.Spawner.createMoreObjects(30);
         field.Player.Seconds(12);

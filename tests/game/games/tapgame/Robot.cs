@@ -2,7 +2,6 @@ using System.Numerics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.TapGame;
 using Playhouse.Game.Kit;
-using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.TapGame;
 
@@ -11,13 +10,9 @@ static class Robot
 {
     const double Pause = 1.5;
 
-    public static bool Wins(int level, int seed, bool isClever, Action<Player>? watch = null, string game = "PokeSweet")
+    public static bool Wins(string game, int level, int seed, bool isClever = true)
     {
-        using var player = new Player(game + "_InApp_Game", new()
-        {
-            Seed = seed,
-            Preferences = { [game + "_LevelManager_CurrentGroup"] = $"{(level - 1) / 25 + 1}", [game + "_LevelManager_CurrentLevel"] = $"{(level - 1) % 25 + 1}" },
-        });
+        using var player = Field.Play(game, (level - 1) / 25 + 1, (level - 1) % 25 + 1, seed, wide: seed % 2 == 0);
         var chance = new Random(seed);
         while (!LevelCompleted.IsShown)
         {
@@ -27,7 +22,7 @@ static class Robot
             else if (Best(player.Object("Container")) is { } piece) player.Tap(piece);
             else player.Updates(4);
         }
-        watch?.Invoke(player);
+        Assert.Empty(player.Run.Log.Errors);
         return LevelCompleted.instance!.success;
     }
 
@@ -37,10 +32,13 @@ static class Robot
         var most = 1;
         foreach (var piece in container.Children)
         {
-            var around = container.Children.Count(other => other != piece && other.ActiveInTree && other.Name == piece.Name && Vector3.Distance(other.WorldPosition, piece.WorldPosition) < 1.2f);
-            if (around <= most || !piece.ActiveInTree || piece.WorldPosition.Y > Jar.Rim || piece.Get<chack_csharp>() == null) continue;
+            var around = container.Children.Count(other => other != piece && other.ActiveInTree && Touch(piece, other));
+            if (around <= most || !piece.ActiveInTree || piece.WorldPosition.Y > Vessel.Rim || piece.Get<chack_csharp>() == null) continue;
             (best, most) = (piece, around);
         }
         return best;
     }
+
+    static bool Touch(SceneObject piece, SceneObject other) =>
+        other.Name.Replace("Piramide", "") == piece.Name.Replace("Piramide", "") && Vector3.Distance(other.WorldPosition, piece.WorldPosition) < 1.2f;
 }

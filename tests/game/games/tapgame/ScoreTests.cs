@@ -1,3 +1,4 @@
+using Playhouse.Engine.Graphics;
 using Playhouse.Game.Games.TapReskins.Candy;
 
 namespace Playhouse.Tests.Game.TapGame;
@@ -41,6 +42,18 @@ public sealed class ScoreTests
         field.Tap("0,0 1,0 0,1");
         Assert.Equal(70, field.Tap("0,0"));
         Assert.Equal(100, field.Tap("0,0 1,0 0,1"));
+    }
+
+    [Theory]
+    [InlineData("0,0", 1, "-50", 0xFF0000)]
+    [InlineData("0,0 1,0 0,1", 2, "30", 0x0000FF)]
+    public void A_sign_tells_what_a_tap_was_worth_in_the_tint_of_its_kind(string places, int kind, string text, uint tint)
+    {
+        using var field = new Field();
+        field.Tap(places, kind);
+        var sign = field.Player.Object("Score sign").Get<TextVisual>()!;
+        Assert.Equal((text, new Color(tint)), (sign.Text, sign.Style.Color));
+        Assert.Equal(text == "-50", field.Player.Run.Scenes.Find("Wrong touch")?.Get<Particles>()!.Count == 1);
     }
 
     [Theory]
