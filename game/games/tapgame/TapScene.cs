@@ -20,9 +20,8 @@ public class TapScene(Skin skin) : Scene
     /// <summary>A whole crowd talks, so each is soft.</summary>
     const float VoicesVolume = 0.3f;
 
-    readonly bool beginsWide = Run.Current.Screen.WindowWidth > Run.Current.Screen.WindowHeight;
-
-    public sealed override Orientation Orientation => beginsWide ? Orientation.Landscape : Orientation.Portrait;
+    /// <summary>The layout decides.</summary>
+    public sealed override Orientation Orientation => Orientation.Any;
 
     /// <summary>The middle of the upright picture.</summary>
     protected virtual float UprightEye => 4.7f;
@@ -37,7 +36,8 @@ public class TapScene(Skin skin) : Scene
     {
         // Ready before the first tap, which must be heard at once.
         foreach (var sound in Sounds()) Run.Current.Content.Get<Clip>(sound);
-        var manager = new LoadAssetManager { isPortraitMode = !beginsWide, portraitTemplate = Layout(wide: false), landscapeTemplate = Layout(wide: true) };
+        var isUpright = Run.Current.Screen.WindowWidth <= Run.Current.Screen.WindowHeight;
+        var manager = new LoadAssetManager { isPortraitMode = isUpright, portraitTemplate = Layout(wide: false), landscapeTemplate = Layout(wide: true) };
         return [new("LoadAssetManager") { Components = { manager } }];
     }
 

@@ -23,7 +23,7 @@ public sealed class TapToolsScene : BoxScene
         ("Count down", static () => Scenes.Find<Eating>()?.Call(nameof(Eating.StartCountDownToExplosion))),
         ("Fireball", ThrowFireball),
         ("New order", static () => Scenes.Place(new("Reorganizer") { Components = { new newOrder() } })),
-        ("Overlay", static () => Scenes.FindAny("Overlay")!.Active = true),
+        ("Overlay", static () => Scenes.FindAny("Waiting picture")!.Active = true),
         ("Real game", Calls.On<ButtonsManager>(static manager => manager.LoadMain())),
     ];
 
@@ -71,7 +71,7 @@ public sealed class TapToolsScene : BoxScene
 
     static SceneObject Overlay()
     {
-        var overlay = new SceneObject("Overlay") { Active = false, Components = { new Place(Anchor.Center, 500, 500), new Image("ui/replay") } };
+        var overlay = new SceneObject("Waiting picture") { Active = false, Components = { new Place(Anchor.Center, 500, 500), new Image("ui/replay") } };
         overlay.Components.Add(new TouchGUITexture { main = overlay });
         return overlay;
     }

@@ -63,7 +63,7 @@ public static class Piece
     public static void Leave(SceneObject piece, Leaving way)
     {
         if (piece == null || !piece.ActiveInTree) return;
-        if (piece.Child("Wrong touch") is { Active: true } mark) Effects.Linger(mark);
+        if (way == Leaving.Fizzle && piece.Child("Wrong touch") is { Active: true } mark) Effects.Linger(mark);
         piece.GetBelow<PieceLife>()?.Leave(way, piece.Get<chack_csharp>()?.Ring ?? 0);
         piece.Active = false;
         piece.Remove();

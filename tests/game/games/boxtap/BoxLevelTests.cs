@@ -34,7 +34,7 @@ public sealed class BoxLevelTests
         using var player = Levels.Play(group, level);
         player.Update();
         var chosen = player.Object("Container");
-        Assert.Equal(switchContainers.Tag + container, chosen.Tag);
+        Assert.Equal("PokeCrateContainer" + container, chosen.Tag);
         Assert.NotNull(Boxes.KindIn(chosen.Children[0].Name));
         var words = things.Split(' ');
         var shown = chosen.Children.Where(static o => o.ActiveInTree).Select(static o => o.Name).ToArray();
