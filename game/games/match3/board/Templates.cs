@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.Match3;
 /// <summary>Everything that can stand on the board or fly over it, by name.</summary>
 sealed class Templates(Skin skin, Pictures pictures)
 {
-    const float Cell = Field.slotoffset, ChipSize = 0.73f, FrameWidth = 0.09f;
+    const float Cell = Field.slotoffset, ChipSize = 0.73f, FrameWidth = 0.105f;
 
     static readonly Color jellyColor = 0xFF7AB8, stoneColor = 0x98A2B3, sparkColor = 0xFFB81A;
 
@@ -63,8 +63,9 @@ sealed class Templates(Skin skin, Pictures pictures)
         Components = { new Sprite(pictures["tile"]) { Size = new(Cell * 0.995f), DrawOrder = Layers.Tile } },
         Children =
         {
+            Picture("Floor", "tile", Cell * 1.07f, Layers.Floor, tint: skin.Grout),
             Picture("Frame", "tile", Cell + 2 * FrameWidth, Layers.Frame, tint: skin.Frame),
-            Picture("Rim", "tile", Cell + 2.7f * FrameWidth, Layers.FrameRim, y: -0.03f, tint: skin.FrameRim),
+            Picture("Rim", "tile", Cell + 2.5f * FrameWidth, Layers.FrameRim, y: -0.03f, tint: skin.FrameRim),
         },
     };
 

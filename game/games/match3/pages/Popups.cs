@@ -66,7 +66,7 @@ sealed class Popups(Skin skin, Pictures pictures)
         });
         var popup = Popup(isLast ? "LastYouWin" : "YouWin", isLast ? Title("Champion!") : Title("", new LevelCounter()), isOverPlay: false,
         [
-            Item("Rays", At(0, -60, 560, 560), new Image("kit/rays") { Tint = 0xFFC21A }, new Drift { Spin = 14 }),
+            Item("Rays", At(0, -60, 560, 560), new Image("kit/rays") { Tint = skin.Accent.Fade(0.4f) }, new Drift { Spin = 14 }),
             .. stars,
             Item("Score", At(0, 130, 400, 130), new Label("", new(112)), new ScoreCounter()),
             Best(280, 170),
