@@ -38,6 +38,9 @@ sealed class Arguments
     /// <summary>Random events instead of moves.</summary>
     public bool Monkey { get; private set; }
 
+    /// <summary>Counts how well the baby hears.</summary>
+    public bool Hearing { get; private set; }
+
     public int Events { get; private set; } = 20_000;
 
     (int Width, int Height) Size => size ??= IsSideways ? (960, 540) : (540, 960);
@@ -70,6 +73,7 @@ sealed class Arguments
             case "--live": return Live = true;
             case "--adverts": return Adverts = true;
             case "--with-server": return WithServer = true;
+            case "--hearing": return Hearing = true;
             case "--monkey": return Monkey = true;
             default: return false;
         }

@@ -14,6 +14,7 @@ static class Program
         {
             if (words is ["--match3", .. var rest]) return Match3.Tuner.Run(rest);
             var asked = Arguments.Read(words);
+            if (asked.Hearing) return Hearing.Tell();
             if (asked.Monkey) return MonkeyVisit.Play(asked);
             if (asked.Languages is { } folder) return Consent.LanguageSheets.Make(asked, folder);
             if (asked.Adverts) return AdvertTrial.Play(asked);

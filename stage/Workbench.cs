@@ -1,5 +1,6 @@
 using Playhouse.Engine.Scenes;
 using Playhouse.Stage.Features;
+using Playhouse.Stage.Helpers;
 
 namespace Playhouse.Stage;
 
@@ -30,6 +31,9 @@ public static class Workbench
         ("Band", () => new BandScene()),
         ("Crowd", () => new CrowdScene()),
         ("TapTools", () => new Features.Tap.TapToolsScene()),
+        ("Helpers", () => new HelpersScene()),
+        ("Storm", () => new StormScene()),
+        ("Ears", () => new EarsScene()),
     ];
 
     public static SceneList Scenes { get; } = List();

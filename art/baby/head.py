@@ -243,7 +243,7 @@ def lids(eye):
     outer = circle * (EYE_OPENING + .050)
     x = edge[:, 0] / EYE_OPENING[0]
     inner = {
-        "Basis": edge,
+        "Basis": edge - np.stack([0 * x, .040 * smooth(0, 1, circle[:, 1]) - .040 * smooth(0, -1, circle[:, 1])], -1),  # lids at ease, no stare
         "Blink": np.stack([edge[:, 0] * 1.02, -.112 + .055 * x * x - .022 * x], -1),
         "HappyEyes": np.stack([edge[:, 0] * 1.04, .035 - .105 * x * x], -1),
         "Surprised": edge * 1.10 + [0, .008],
@@ -281,7 +281,7 @@ def lids(eye):
 
     def brow(name):
         t = np.linspace(-1, 1, 9)
-        up, arch = {"Basis": (.272, .032), "Blink": (.258, .026), "HappyEyes": (.295, .045), "Surprised": (.335, .055), "Sad": (.285, .012)}[name]
+        up, arch = {"Basis": (.278, .042), "Blink": (.258, .026), "HappyEyes": (.295, .045), "Surprised": (.335, .055), "Sad": (.285, .012)}[name]
         q = np.stack([.01 + .088 * t, up - arch * t * t - (.052 if name == "Sad" else .008) * t], -1)
         return eye.lift(q, .003)
     parts.append(rod("Brow", {k: brow(k) for k in inner}, .026 * np.sqrt(1 - np.linspace(-.97, .97, 9) ** 2) ** .8, 7, CENTRE, head))

@@ -25,9 +25,9 @@ CONTROLS = {
     "foot_L": ((0, 0, 0), .0, 0), "foot_R": ((0, 0, 0), .0, 0),
     "toe_L": ((0, 0), .0, .4), "toe_R": ((0, 0), .0, .4),               # pitch, yaw
     "shrug_L": ((0, 0), .03, .6), "shrug_R": ((0, 0), .03, .6),           # up, forward
-    "hand_L": ((.455, .59, .10), .05, 1), "hand_R": ((.455, .59, .10), .05, 1),
+    "hand_L": ((.44, .585, .17), .05, 1), "hand_R": ((.44, .585, .17), .05, 1),
     "palm_L": ((-.8, -.1, -.6), .05, 0), "palm_R": ((-.8, -.1, -.6), .05, 0),  # where the palm looks
-    "elbow_L": ((.55, -.3, -.8), .03, 0), "elbow_R": ((.55, -.3, -.8), .03, 0),
+    "elbow_L": ((.75, -.3, -.6), .03, 0), "elbow_R": ((.75, -.3, -.6), .03, 0),
     "bend_L": ((0, 0), .09, 1), "bend_R": ((0, 0), .09, 1),               # wrist: towards the palm, towards the thumb
     "curl_L": ((.25,), .08, .3), "curl_R": ((.25,), .08, .3),             # 0 flat, 1 fist
     "thumb_L": ((.1,), .08, .3), "thumb_R": ((.1,), .08, .3),             # -1 up and away, 1 folded in
@@ -295,7 +295,8 @@ class Skeleton:
 
     def arm(self, side, flip):
         c, (arm, forearm, hand) = self.c, (f"{k}_{side}" for k in ("Arm", "Forearm", "Hand"))
-        shrug = c[f"shrug_{side}"]
+        # A shoulder hangs as its hand hangs: that makes it round.
+        shrug = c[f"shrug_{side}"] + np.outer(smooth(1.35, .8, c[f"hand_{side}"][:, 1]), [-17, 5])
         self.set(f"Shoulder_{side}", euler(np.stack([0 * shrug[:, 0], -flip[0] * shrug[:, 1], flip[0] * shrug[:, 0]], -1)))
         self.set(arm, np.tile(np.eye(3), (self.n, 1, 1)))
         start = self.place[arm]

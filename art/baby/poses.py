@@ -5,6 +5,7 @@ EASE = pose()
 
 # Faces
 SMILE = pose(Smile=1)
+WARM = pose(Smile=.85, MouthOpen=.42)
 GRIN = pose(Smile=1, HappyEyes=1)
 LAUGH = pose(HappyEyes=1, Smile=.7, MouthOpen=.8)
 WOW = pose(Surprised=1, MouthO=.9)
@@ -39,6 +40,14 @@ TIPTOE = pose(hips=(0, .05, .02), foot=(0, .045, 0), toe=(22, 0))
 def lean(side, by=1.0):
     """Weight on one foot: -1 is the baby's right (left in the picture)."""
     return pose(hips=(.06 * side * by, -.015, 0), tilt=(0, 0, -4 * side * by), chest=(0, 0, 7 * side * by))
+
+
+def resting(side):
+    """Content, with the weight on one leg, the other foot turned out and the head to one side; one hand finds the belly."""
+    free, near = ("R", "L") if side > 0 else ("L", "R")
+    return pose(WARM, lean(side, .85), head=(-1, 2 * side, -8 * side), curl=.4,
+                **{f"foot_{free}": (.03, .008, .05), f"toe_{free}": (4, 20), f"hand_{free}": (.25, .69, .40), f"palm_{free}": (-.4, -.1, -1),
+                   f"elbow_{free}": (.9, -.2, -.3), f"hand_{near}": (.45, .50, .12), f"elbow_{near}": (.3, -.3, -.8)})
 
 
 def step(side, up=.10, out=0.0, forward=0.0):

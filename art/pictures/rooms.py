@@ -15,9 +15,9 @@ WIDTH, HEIGHT = 2800, 1200
 SIDES = (-1, 1)
 
 
-def shot(name, sky="sky"):
+def shot(name, sky="sky", samples=14):
     page_camera().data.lens *= (9 / 16) / (WIDTH / HEIGHT)
-    shoot(f"pictures/backgrounds/{name}.jpg", WIDTH, HEIGHT, samples=14, ground=sky, scale=1)
+    shoot(f"pictures/backgrounds/{name}.jpg", WIDTH, HEIGHT, samples=samples, ground=sky, scale=1)
 
 
 def again(thing, at):
@@ -190,7 +190,7 @@ def nursery():
     window((14.4, BACK - 0.05, 6.2), 2.3)
     block("mint", (12.2, 0.2, 0), 1.0, badge=heart_outline(0.28), turn=(0, 0, -20))
     plush("frog", (14.3, 3.2, 0), 1.7, turn=(0, 0, -35))
-    shot("nursery")
+    shot("nursery", samples=40)  # its many white things need them
 
 
 def podium(at, radius, height, colour):

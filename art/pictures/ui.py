@@ -82,7 +82,16 @@ def door():
     return rectangle(0.66, 1.08, 0.12, -0.14) - rectangle(0.4, 0.84, 0.06, -0.14)
 
 
+def moon():
+    return soft(circle(0.56, -0.04, -0.02) - circle(0.46, 0.24, 0.16), 0.04) | moved(star_outline(0.2), 0.3, 0.2)
+
+
+def levels():
+    return rectangle(0.42, 0.42, 0.11, -0.26, 0.26) | rectangle(0.42, 0.42, 0.11, 0.26, 0.26) | rectangle(0.42, 0.42, 0.11, -0.26, -0.26) | moved(star_outline(0.29), 0.26, -0.27)
+
+
 SIGNS = {
+    "bedtime": ("blue", moon), "levels": ("orange", levels),
     "home": ("blue", house), "back": ("orange", lambda: arrow(1)), "next": ("green", lambda: chevron(1)),
     "previous": ("green", lambda: chevron(-1)), "play": ("green", triangle),
     "pause": ("yellow", lambda: stroke([(-0.23, 0.33), (-0.23, -0.33)], 0.27) | stroke([(0.23, 0.33), (0.23, -0.33)], 0.27)),

@@ -5,7 +5,7 @@ from moves.timing import loop
 from poses import *
 
 # The keys lie from x = -.6 (left in the picture) to .6, at the height of the belly.
-PIANO = pose(hand=(0.30, 1.02, 0.54), palm=(0, -1, 0), curl=0.3, elbow=(1, -0.3, -0.2), chest=(6, 0, 0), head=(8, 0, 0), eyes=(0, -6), Smile=0.4)
+PIANO = pose(hand=(0.30, 1.02, 0.54), palm=(0, -1, 0), curl=0.3, elbow=(1, -0.3, -0.2), chest=(6, 0, 0), head=(4, 0, -3), eyes=(0, -2), **WARM)
 
 
 def note(key):
@@ -52,7 +52,7 @@ def running(i):
 
 
 GAME = {
-    "piano_idle": loop(2, PIANO, pose(PIANO, head=(6, 0, 5), chest=(4, 0, 2)), layers=[blink(1.1)]),
+    "piano_idle": loop(2, PIANO, pose(PIANO, head=(3, 0, 6), chest=(4, 0, 2)), layers=[blink(1.1)]),
     **{f"note_{i}": note(i) for i in range(13)},
     "run": loop(0.6, *[running(i) for i in range(8)], snap=0.3, breath=0),
     # the game lifts the baby; here it only tucks and spreads

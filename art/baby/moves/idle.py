@@ -1,46 +1,48 @@
-"""Standing about, and listening."""
-from motion import Clip, blink, breath, pose
-from moves.timing import loop
+"""Standing about, sleeping, and listening."""
+from motion import Clip, blink, breath, pose, wobble
+from moves.timing import act, hold, loop
 from poses import *
 
+LEFT, RIGHT = resting(1), resting(-1)
 IDLE = {
-    "idle_0": loop(4, EASE, layers=[blink(1.4, 3.3)]),
+    "idle_0": loop(4, LEFT, pose(LEFT, head=(1, -2, -4), Smile=1, MouthOpen=.28), layers=[blink(1.4, 3.3)]),
     "idle_1": Clip(
         4,
-        (0, EASE),
-        (0.5, pose(head=(-2, -22, -4), eyes=(-14, 2), chest=(0, -5, 0))),
-        (1.5, pose(head=(-2, -24, -4), eyes=(-14, 4), chest=(0, -5, 0))),
-        (2.1, pose(head=(-4, 20, 4), eyes=(14, 6), chest=(0, 5, 0))),
-        (3.1, pose(head=(-4, 22, 5), eyes=(12, 6), chest=(0, 5, 0))),
-        (3.7, EASE),
+        (0, LEFT),
+        (0.5, pose(LEFT, head=(-2, -22, -6), eyes=(-14, 2), chest=(0, -5, 5))),
+        (1.5, pose(LEFT, head=(-2, -24, -6), eyes=(-14, 4), chest=(0, -5, 5))),
+        (2.1, pose(LEFT, head=(-4, 20, 2), eyes=(14, 6), chest=(0, 5, 5))),
+        (3.1, pose(LEFT, head=(-4, 22, 3), eyes=(12, 6), chest=(0, 5, 5))),
+        (3.7, LEFT),
         loop=True,
         layers=[breath, blink(0.35, 1.85, 3.5)],
     ),
-    "idle_2": Clip(
-        4,
-        (0, EASE),
-        (1, pose(lean(1), head=(0, 0, -6), eyes=(4, 0))),
-        (1.6, pose(lean(1), head=(0, 4, -7))),
-        (2.6, pose(lean(-1), head=(0, 0, 6))),
-        (3.2, pose(lean(-1), head=(0, -4, 7))),
-        (3.95, EASE),
-        loop=True,
-        layers=[breath, blink(0.9, 2.9)],
-    ),
+    "idle_2": loop(4, LEFT, pose(LEFT, head=(0, 4, -9)), RIGHT, pose(RIGHT, head=(0, -4, 9)), layers=[blink(0.9, 2.9)]),
     "idle_3": Clip(
         4,
-        (0, EASE),
-        (0.7, pose(BEHIND)),
-        (1.2, pose(BEHIND, TIPTOE, SMILE, head=(-5, 0, 5))),
-        (1.6, pose(BEHIND, SMILE)),
-        (2.1, pose(BEHIND, TIPTOE, SMILE, head=(-5, 0, -5))),
-        (2.5, pose(BEHIND, SMILE)),
-        (3.2, pose(BEHIND)),
-        (3.9, EASE),
+        (0, pose(BEHIND, WARM, head=(0, 0, -5))),
+        (0.7, pose(BEHIND, WARM)),
+        (1.2, pose(BEHIND, TIPTOE, WARM, head=(-5, 0, 6))),
+        (1.6, pose(BEHIND, WARM)),
+        (2.1, pose(BEHIND, TIPTOE, WARM, head=(-5, 0, -6))),
+        (2.5, pose(BEHIND, WARM)),
+        (3.2, pose(BEHIND, WARM, lean(-1, .6), head=(0, 0, 6))),
         loop=True,
         layers=[breath, blink(0.5, 2.7)],
     ),
 }
+
+# Sits down, rubs its eyes, sleeps, and wakes up fresh.
+ASLEEP = pose(SITTING, BELLY_HANDS, SHUT, Smile=.6, head=(12, 4, 15), chest=(7, 0, 4))
+IDLE["sleep"] = act(
+    10,
+    hold(0.8, 1.0, SITTING, Smile=.5),
+    hold(1.5, 2.3, SITTING, OVER_EYES, curl=.9, Smile=.4),
+    *[(3 + i * 0.95, pose(ASLEEP, MouthO=.35, head=(7, 4, 13), chest=(2, 0, 4), squash=.025) if i % 2 else ASLEEP) for i in range(6)],
+    hold(8.3, 8.6, SITTING, WOW, BELLY_HANDS),
+    hold(8.9, 9.1, SITTING, GRIN),
+    layers=[wobble("hand_L", (.03, 0, 0), 3, 1.5, 2.3), wobble("hand_R", (.03, 0, 0), 3, 1.5, 2.3)],
+)
 
 ATTENTIVE = pose(Surprised=0.30)
 LISTEN = {

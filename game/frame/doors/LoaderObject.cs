@@ -13,7 +13,7 @@ public static class LoaderObject
 
     const int LeafColor = 0x2F7FD6;
     const float FaceSize = 690, FaceHeight = 0.42f;
-    const float TrackLength = 700, TrackHeight = 0.88f;
+    const float TrackLength = 700, TrackHeight = 0.88f, GoalSize = 120, GoalBeyond = 34;
 
     /// <param name="loadsAtStart">Opens the stored scene when it first appears.</param>
     public static SceneObject Make(bool loadsAtStart = true)
@@ -32,7 +32,7 @@ public static class LoaderObject
                 (shown = new("Doors")
                 {
                     Active = false,
-                    Components = { new Canvas { Depth = Depth, FillsWindow = true, Reference = new(1080, 1240) } },
+                    Components = { MakeCanvas() },
                     Children =
                     {
                         (door = new("Door")
@@ -53,6 +53,15 @@ public static class LoaderObject
         (doors.Door, doors.BabyFace, doors.Aniam, doors.LoadingRoot, doors.LoadingBar) = (door, baby, shown, leaves.Floor, car);
         return loader;
     }
+
+    /// <summary>The sheet of the doors, and of what is drawn on them.</summary>
+    public static Canvas MakeCanvas() => new() { Depth = Depth, FillsWindow = true, Reference = new(1080, 1240) };
+
+    /// <summary>A place on that sheet around the star at the end of the track.</summary>
+    public static Place AtGoal(float size) => new()
+    {
+        Min = new(0.5f, TrackHeight), Max = new(0.5f, TrackHeight), Size = new(size), Offset = new((TrackLength - GoalSize) / 2 + GoalBeyond, 0),
+    };
 
     /// <param name="side">0 left, 1 right: the face's half hangs on the edge where the leaves meet.</param>
     static SceneObject Leaf(string name, int side, Image face) => new(name)
@@ -93,7 +102,7 @@ public static class LoaderObject
         {
             new("Track") { Components = { new Image("doors/track") { Edge = 38, EdgeScale = 1.05f } } },
             new("Trail") { Components = { Place.Fill(19), (car.Trail = new Image("doors/trail") { Fit = Fit.Stretch }) } },
-            new("Star") { Components = { new Place(Anchor.Right, 120, 120, 34, -4), new Image("doors/goal") } },
+            new("Star") { Components = { new Place(Anchor.Right, GoalSize, GoalSize, GoalBeyond, -4), new Image("doors/goal") } },
             (car.Car = new("Car") { Components = { new Place(Anchor.Left, 190, 190, -70, -62), new Image("doors/car") } }),
         },
     };

@@ -197,12 +197,14 @@ public sealed class ScreenLOader : Component
     {
         CloseDoorSoft();
         while (isAnmFinish) yield return Wait.Frame;
+        Run.Prefs.SetText(ZelvoraLoadLevel.SceneToClos, prepared.Name);
         prepared.Hold = false;
         while (!prepared.Done)
         {
             ShowProgress(prepared.Progress);
             yield return Wait.Frame;
         }
+        ZelvoraLoadLevel.FreeMemory();
         yield return Begin(Settle());
         Run.Prefs.SetInt(DontLoadAnyScene, 0); // meant for doors that start; these have started long ago
         FinishLOading();

@@ -8,11 +8,23 @@ public sealed class GameNavagationScript : Component
     /// <summary>The way leads to the hub's main page.</summary>
     public bool isLoadMainScene;
 
+    /// <summary>The shape of the picture over there; "Any" leaves it to the scene.</summary>
+    public Orientation sceneOriatation = Orientation.Any;
+
     public void LoadScene(string sceneName)
     {
         Time.Scale = 1;
         if (isLoadMainScene) Run.Prefs.SetInt(HubPages.LastPage, HubPages.Main);
-        if (sceneName != "") Scenes.LoadInBackground(sceneName);
+        if (sceneName == "") return;
+        Scenes.LoadInBackground(sceneName);
+        Scenes.Loaded += Arrive;
+    }
+
+    void Arrive(LoadedScene scene)
+    {
+        Scenes.Loaded -= Arrive;
+        Run.Screen.Orientation = sceneOriatation;
+        ZelvoraLoadLevel.FreeMemory();
     }
 
     /// <summary>The next game returns to the second sound board.</summary>

@@ -8,7 +8,7 @@ public sealed class SidePlanesUI : Component
     /// <summary>Build indices of the scenes with bars.</summary>
     public int[] ActivatesOnLevel = [];
 
-    public bool ActivatePlanes;
+    public bool ActivatePlanes, OnDebug;
 
     protected override void Wake()
     {
@@ -30,5 +30,9 @@ public sealed class SidePlanesUI : Component
         for (var i = 0; i < 2; i++) Object.Children[i].Active = shown;
     }
 
-    void Evaluate(LoadedScene scene) => ActivatePlanes = ActivatesOnLevel.Contains(scene.Index);
+    void Evaluate(LoadedScene scene)
+    {
+        ActivatePlanes = ActivatesOnLevel.Contains(scene.Index);
+        if (OnDebug) Log.Info("Actual Level: " + scene.Index);
+    }
 }

@@ -6,6 +6,9 @@ namespace Playhouse.Game.Frame;
 /// <summary>Leads from one scene to the next: asks for a break, notes the way back, loads, and has the doors opened.</summary>
 public sealed class ZelvoraLoadLevel : Component
 {
+    /// <summary>Preference: the scene that was last asked for.</summary>
+    public const string SceneToClos = "SceneToClos";
+
     const int SmallMemory = 1499; // MB
 
     string _name = "";
@@ -76,7 +79,7 @@ public sealed class ZelvoraLoadLevel : Component
             return;
         }
         ReturnState.Store(wayBack);
-        Run.Prefs.SetText("SceneToClos", name);
+        Run.Prefs.SetText(SceneToClos, name);
         Begin(Follow(load));
     }
 
@@ -87,9 +90,15 @@ public sealed class ZelvoraLoadLevel : Component
             ScreenLOader.Instance?.ShowProgress(load.Progress);
             yield return Wait.Frame;
         }
-        if (Run.Device.Memory <= SmallMemory) Scenes.FreeUnused();
+        FreeMemory();
         if (ScreenLOader.Instance is not { } doors) yield break;
         yield return Begin(doors.Settle());
         doors.FinishLOading();
+    }
+
+    /// <summary>After a change of scene: lets go of what is no longer used, where memory is scarce.</summary>
+    public static void FreeMemory()
+    {
+        if (Run.Device.Memory <= SmallMemory) Scenes.FreeUnused();
     }
 }

@@ -40,4 +40,16 @@ public sealed record Publisher
     public string FacebookApp { get; init; } = "";
     public string TwitterPage { get; init; } = "";
     public string YouTubePage { get; init; } = "";
+
+    /// <summary>The store's search as a web page, to which the words are appended; and the words that find the maker's other games.</summary>
+    public string SearchPage { get; init; } = "";
+
+    public string SearchWords { get; init; } = "";
+
+    public bool HasSearch => SearchPage != "" && SearchWords != "";
+
+    public void OpenSearch()
+    {
+        if (HasSearch) Run.Current.Device.OpenLink(SearchPage + Uri.EscapeDataString(SearchWords));
+    }
 }

@@ -6,12 +6,16 @@ namespace Playhouse.Game.Hub;
 public static class BabyActs
 {
     const float AtEnd = float.MaxValue;
-    const int CoinToss = 3;
+
+    public const int CoinToss = 3;
+
+    /// <summary>So many actions, from 0 on, are what it does by itself.</summary>
+    public const int Everyday = 14;
 
     /// <summary>The numbered actions. 17 to 24 belong to the dressing room, 14 follows when it has talked back.</summary>
     internal static readonly (float At, string Sound)[][] All =
     [
-        [(0.2f, "voice/laugh_1")], // laughs
+        [(0.3f, "voice/laugh_0")], // laughs
         [(0.25f, "voice/sneeze_0")], // sneezes
         [(1.25f, "voice/phrase_11")], // peek-a-boo
         [(0.75f, "effects/swish"), (1.8f, "effects/coin"), (2.1f, "voice/yay_1")], // tosses a coin
@@ -21,11 +25,11 @@ public static class BabyActs
         [(0.85f, "voice/kiss")], // blows a kiss
         [(0.35f, "voice/phrase_04")], // waves
         [(0.4f, "voice/whee")], // spins
-        [(0.25f, "voice/phrase_03")], // tickles itself
+        [(0.4f, "voice/laugh_3")], // tickles itself
         [(0.35f, "voice/uhoh"), (1.75f, "voice/phrase_00")], // hides
         [(0.6f, "voice/brrr")], // is dizzy
         [(0.75f, "voice/yawn_1")], // stretches
-        [(0.3f, "voice/laugh_4"), (1.5f, "voice/laugh_2")], // laughs out loud
+        [(0.4f, "voice/laugh_3")], // laughs out loud
         [(0.3f, "voice/phrase_22")], // dances a jig
         [(0.45f, "voice/wow")], // is surprised
         [(0.5f, "voice/ooh"), (2.3f, "voice/yay_1")], // looks down at itself
@@ -45,6 +49,9 @@ public static class BabyActs
 
     static readonly (float At, string Sound)[][] face = [[(0, "voice/laugh_3")], [(0, "voice/ooh"), (0.75f, "voice/laugh_0")], [(0, "voice/aww")]];
     static readonly (float At, string Sound)[][] body = [[(0, "voice/laugh_5")], [(0, "voice/phrase_03")], [(0, "voice/laugh_1")]];
+
+    /// <summary>Laughing, sneezing and the surprises look wrong in silence.</summary>
+    public static bool NeedsVoice(int action) => action is 0 or 1 or 6 or 10;
 
     /// <summary>All that may be heard.</summary>
     public static IEnumerable<string> Sounds => All.Concat(face).Concat(body).SelectMany(static act => act).Select(static moment => moment.Sound);

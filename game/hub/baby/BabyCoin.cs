@@ -1,15 +1,18 @@
 using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>The coin that the baby tosses: it appears in the hand, flies, and is caught again.</summary>
+/// <summary>The coin that the baby tosses: it appears in the hand, flies, and is caught again. An interrupted toss has none.</summary>
 public sealed class BabyCoin : Component
 {
     // Moments of the movement, in seconds.
     const float Appears = 0.25f, Leaves = 0.75f, Caught = 1.75f, Gone = 2.7f, PopSeconds = 0.2f;
     const float FlightHeight = 1.3f, Turns = 4;
+
+    static readonly string toss = "action_" + BabyActs.CoinToss;
 
     public required SceneObject Coin { get; init; }
 
@@ -26,7 +29,8 @@ public sealed class BabyCoin : Component
     protected override void LateUpdate()
     {
         var time = Time.Now - began;
-        Coin.Active = time is > Appears and < Gone;
+        var animator = Get<Animator>();
+        Coin.Active = time is > Appears and < Gone && (animator.NextState ?? animator.State) == toss;
         if (!Coin.Active) return;
         var flight = Math.Clamp((time - Leaves) / (Caught - Leaves), 0, 1);
         var hand = Get<Model>().PlaceOf("Prop_R").Translation;

@@ -12,7 +12,6 @@ public static class BabyMoves
     public const string Idle = Frame.GuestBaby.Idle;
 
     public const int Gestures = 10; // variants of listening and of talking
-    public const int HandAtEar = 3; // the first variants of listening
     public const int Dances = 10, FaceTouches = 3, BodyTouches = 3, Notes = 13;
 
     const int Rests = 4;

@@ -1,70 +1,46 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>Tells its object "TouchHead" or "TouchBelly" in the update in which a finger comes down there. A finger that strokes tickles.</summary>
+/// <summary>Where head and belly are: a finger there makes the baby wobble and react, and hearts fly.</summary>
 public sealed class BabyTouch : Component
 {
     const float HeadSize = 0.62f, HeadMiddle = 0.45f, BodySize = 0.55f; // metres
-    const float Tickle = 0.25f; // of the picture's height
+    const float BeforeFace = 4.6f; // from the camera
+    const int Hearts = 6;
 
-    [NotCopied] Model model = null!;
-    float stroked;
+    static readonly string[] squeaks = ["effects/squeak_1", "effects/squeak_2", "effects/squeak_3"];
 
-    /// <summary>Answers every touch of the page with sparks.</summary>
-    public TouchSparks? Sparks;
-
-    /// <summary>Lies before the baby and takes the touch, if there is one.</summary>
-    public SoapBubble? Bubble;
-
-    protected override void Start() => model = Get<Model>();
-
-    protected override void Update()
+    readonly Particles hearts = new("ui/heart")
     {
-        if (Camera.Main is not { } camera) return;
-        foreach (var finger in Run.Input.Fingers)
-        {
-            if (Run.Interface.Has(finger)) continue;
-            if (finger.Phase == FingerPhase.Began) Touch(camera, finger.Position);
-            else if (finger.Phase == FingerPhase.Moved) Stroke(camera, finger);
-        }
-    }
+        PlaysAtOnce = false, InWorld = true, DrawOrder = 10, Most = 60,
+        Source = Source.Circle, SourceSize = new(0.12f), Speed = (0.7f, 1.5f), Drag = 2.5f, Gravity = new(0, 0.5f, 0),
+        Size = (0.09f, 0.17f), Turn = (-25, 25), Spin = (-60, 60), Life = (0.6f, 1),
+        SizeOverLife = [0.3f, 1.15f, 1, 0.9f, 0], ColorOverLife = [Color.White],
+    };
 
-    void Touch(Camera camera, Vector2 point)
-    {
-        stroked = 0;
-        var part = Bubble?.Touch(camera.RayAt(point)) == true ? null : PartAt(camera, point);
-        if (part != null) React(part);
-        Sparks?.Burst(camera, point, onBaby: part != null);
-    }
+    protected override void Start() => Scenes.Place(new("Hearts") { Components = { hearts } });
 
-    void Stroke(Camera camera, Finger finger)
+    /// <param name="point">In picture pixels from the bottom left.</param>
+    /// <returns>False when the finger is beside the baby.</returns>
+    public bool Touch(Vector2 point)
     {
-        if (PartAt(camera, finger.Position) is not { } part) return;
-        stroked += finger.Delta.Length() / Run.Screen.Height;
-        if (stroked < Tickle) return;
-        stroked = 0;
-        React(part);
-        Sparks?.Burst(camera, finger.Position, onBaby: true);
-    }
-
-    void React(string part)
-    {
-        Get<BabyLife>().Wobble();
-        Object.Send(part);
-    }
-
-    string? PartAt(Camera camera, Vector2 point)
-    {
-        var ray = camera.RayAt(point);
+        if (Camera.Main is not { } camera) return false;
+        var (ray, model) = (camera.RayAt(point), Get<Model>());
         var head = Vector3.Transform(new(0, HeadMiddle, 0), model.PlaceOf("Head"));
-        if (Distance(ray, head) < HeadSize * Object.Scale.Y) return "TouchHead";
-        return Distance(ray, model.PlaceOf("Spine").Translation) < BodySize * Object.Scale.Y ? "TouchBelly" : null;
+        if (Hits(ray, head, HeadSize)) Get<RudozevBehaviours>().TouchHead();
+        else if (Hits(ray, model.PlaceOf("Spine").Translation, BodySize)) Get<RudozevBehaviours>().TouchBelly();
+        else return false;
+
+        Get<BabyLife>().Wobble();
+        hearts.Object.Position = camera.ScreenToWorld(point, BeforeFace);
+        hearts.Emit(Hearts);
+        Run.Sound.PlayOnce(squeaks[Random.Next(squeaks.Length)], volume: 0.5f);
+        return true;
     }
 
-    static float Distance(Ray ray, Vector3 point) => Vector3.Cross(point - ray.Start, ray.Direction).Length();
+    bool Hits(Ray ray, Vector3 middle, float size) => Vector3.Cross(middle - ray.Start, ray.Direction).Length() < size * Object.Scale.Y;
 }

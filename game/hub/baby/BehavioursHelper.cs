@@ -1,6 +1,7 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -37,13 +38,15 @@ public sealed class BehavioursHelper : Component
         behaviours ??= Object.Get<RudozevBehaviours>();
     }
 
+    bool KeepsQuiet => TurnsToSpeaker || behaviours is { Mimes: true };
+
     /// <summary>Somebody speaks: what the baby was about to say is forgotten.</summary>
     bool TurnsToSpeaker => animator.IsSet("IsListen") && animator.NextState?.StartsWith("listen_", StringComparison.Ordinal) != false;
 
     /// <summary>The baby says something that belongs to its movement.</summary>
     public void ReproduceSound(string clip)
     {
-        if (TurnsToSpeaker) return;
+        if (KeepsQuiet) return;
         voice?.Say(Run.Content.Get<Clip>(clip));
         ResetMic();
         behaviours?.AvoidInterruptions();
@@ -51,7 +54,7 @@ public sealed class BehavioursHelper : Component
 
     public void PlayEffect(string clip)
     {
-        if (!TurnsToSpeaker) effects?.PlayOneShot(clip);
+        if (!KeepsQuiet) effects?.PlayOneShot(clip);
     }
 
     /// <summary>Drops what the baby was listening to or repeating.</summary>
@@ -65,7 +68,8 @@ public sealed class BehavioursHelper : Component
     public void ChangeDanceAnim()
     {
         if (pianoBehaviours != null) return;
-        var next = (animator.Whole("danceIndex") + 1 + Random.Next(BabyMoves.Dances - 1)) % BabyMoves.Dances;
+        var dances = behaviours?.dancingAnimationsNumber ?? BabyMoves.Dances;
+        var next = (animator.Whole("danceIndex") + 1 + Random.Next(dances - 1)) % dances;
         animator.Set("danceIndex", next);
         if (!animator.IsSet("IsDancing")) animator.Trigger($"dance_{next}");
     }
@@ -80,7 +84,20 @@ public sealed class BehavioursHelper : Component
     /// <summary>At the end of a special sequence.</summary>
     public void ReturnToMainMenu()
     {
-        if (Scenes.LoadInBackground("Page_Main", adds: true) != null) Scenes.Unload(specialStage);
+        if (Scenes.Active.Name == specialStage && !Scenes.IsLoading) Scenes.LoadInBackground(HubPages.Name(HubPages.Main));
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (specialStage != "") Run.BackKey.Listen(this, BackOrder.Leave, EndEarly);
+    }
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    bool EndEarly()
+    {
+        ReturnToMainMenu();
+        return true;
     }
 
     static bool IsHeard(AudioSource source)

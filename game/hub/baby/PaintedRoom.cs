@@ -16,7 +16,7 @@ static class PaintedRoom
     const float EyeHeight = 4.2f / Units, AimHeight = 3.2f / Units, Distance = 14 / Units;
     const float FieldOfView = 41.71f; // 6 units are as wide as the picture where the baby stands
 
-    /// <summary>Keeps nothing of the ground but the shadows on it.</summary>
+    /// <summary>Keeps nothing of the ground but the shadows on it. They fade towards the page's sides, where they would be cut off.</summary>
     static readonly Paint shadows = new("""
         float open(sampler2DShadow map, mat4 to, vec4 blur, vec3 world, vec3 n, vec3 from, int count);
 
@@ -30,6 +30,7 @@ static class PaintedRoom
             s.color = vec3(0.20, 0.09, 0.05);
             s.glow = 1;
             s.opacity = 1 - (1 - 0.30 * (1 - sun)) * (1 - 0.5 * (1 - air));
+            s.opacity *= 1 - smoothstep(0.12, 0.205, abs(s.world.x) / (s.world.z - eye.z));
         }
         """);
 

@@ -1,65 +1,49 @@
 using System.Numerics;
-using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>Every touch has an answer: hearts and a squeak from the baby, stars and a sound from the rest of its room.</summary>
+/// <summary>Every touch has an answer: where there is nothing to touch, also beside the page, a few stars and a pop.</summary>
 public sealed class TouchSparks : Component
 {
-    const float Distance = 4.6f; // before the baby's face
-    const int Count = 6, RingPoints = 9;
-    const float RingSize = 0.72f;
+    const float Size = 170, Lasts = 0.6f; // canvas units, seconds
+    const int OverThePage = 110;
 
-    static readonly string[] squeaks = ["effects/squeak_1", "effects/squeak_2", "effects/squeak_3"];
+    readonly Twinkles stars = new();
+    readonly Place spot = new() { Min = default, Max = default };
 
-    /// <summary>What sounds at a place of the painted room, given in fractions from its top left.</summary>
-    public Func<Vector2, string>? SoundAt;
+    // It fills the window only while stars fly: slow machines draw all of the window meanwhile.
+    readonly Canvas canvas = new() { Depth = OverThePage, FillsWindow = true, TakesTouches = false, Enabled = false };
+    float began;
 
-    readonly Particles hearts = Shapes("ui/heart"), stars = Shapes("ui/star");
+    /// <summary>Has the first right to a touch.</summary>
+    public BabyTouch? Baby { get; init; }
 
-    public static SceneObject Make(out TouchSparks sparks, Func<Vector2, string>? soundAt = null)
+    public static SceneObject Make(TouchSparks sparks) => new("Sparks")
     {
-        sparks = new() { SoundAt = soundAt };
-        return new("Sparks")
-        {
-            Components = { sparks },
-            Children = { new("Hearts") { Components = { sparks.hearts } }, new("Stars") { Components = { sparks.stars } } },
-        };
+        Components = { sparks.canvas, sparks },
+        Children = { new("Spot") { Components = { sparks.spot, sparks.stars } } },
+    };
+
+    /// <summary>Stars fly from a point, in picture pixels from the bottom left.</summary>
+    public void Burst(Vector2 point, float size = Size)
+    {
+        spot.Offset = new Vector2(Run.Screen.Left + point.X, Run.Screen.Top + Run.Screen.Height - point.Y) / canvas.Scale;
+        spot.Size = new(size);
+        stars.FlyFrom(stars.Object);
+        (canvas.Enabled, began) = (true, Run.Interface.Now);
     }
 
-    /// <param name="point">In picture pixels from the bottom left.</param>
-    public void Burst(Camera camera, Vector2 point, bool onBaby)
+    protected override void Update()
     {
-        var shapes = onBaby ? hearts : stars;
-        Object.Position = camera.ScreenToWorld(point, Distance);
-        shapes.Emit(Count);
-        if (onBaby) Run.Sound.PlayOnce(squeaks[Random.Next(squeaks.Length)], volume: 0.5f);
-        else Run.Sound.PlayOnce(SoundAt?.Invoke(InRoom(camera, point)) ?? "effects/pop_3");
-    }
-
-    /// <summary>Stars in a ring around a place in the world, without a sound.</summary>
-    public void Surround(Vector3 place)
-    {
-        for (var i = 0; i < RingPoints; i++)
+        if (Run.Interface.Now > began + Lasts) canvas.Enabled = false;
+        foreach (var finger in Run.Input.Fingers)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / RingPoints);
-            Object.Position = place + new Vector3(cos, sin, 0) * RingSize;
-            stars.Emit(2);
+            if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger) || Baby?.Touch(finger.Position) == true) continue;
+            Burst(finger.Position);
+            Run.Sound.PlayOnce("effects/pop_3");
         }
     }
-
-    static Vector2 InRoom(Camera camera, Vector2 point)
-    {
-        var place = (point / new Vector2(Run.Screen.Width, Run.Screen.Height) - camera.Viewport.Corner) / camera.Viewport.Size;
-        return place with { Y = 1 - place.Y };
-    }
-
-    static Particles Shapes(string picture) => new(picture)
-    {
-        PlaysAtOnce = false, InWorld = true, DrawOrder = 10, Most = 60,
-        Source = Source.Circle, SourceSize = new(0.12f), Speed = (0.7f, 1.5f), Drag = 2.5f, Gravity = new(0, 0.5f, 0),
-        Size = (0.09f, 0.17f), Turn = (-25, 25), Spin = (-60, 60), Life = (0.6f, 1),
-        SizeOverLife = [0.3f, 1.15f, 1, 0.9f, 0], ColorOverLife = [Color.White],
-    };
 }

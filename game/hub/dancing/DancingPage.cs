@@ -23,7 +23,7 @@ public sealed class DancingPage : Scene
         var ground = PaintedRoom.Ground();
         ground.Position = new(0, Stage, 0);
 
-        var baby = Baby.Make(BabyMoves.AtPiano);
+        var baby = Baby.Make(BabyMoves.AtPiano, talksBack: true);
         baby.Position = new(0, Stage, 0);
         var (song, notes) = (new AudioSource(), new AudioSource { Volume = 0.8f });
         var player = new AudioPlay { audio = song };
@@ -33,15 +33,12 @@ public sealed class DancingPage : Scene
             songs = Clips("music/dance_", songs.Length), PinoSound = Clips("effects/piano_", PianoKeys.Count),
         };
         baby.Get<BehavioursHelper>()!.pianoBehaviours = piano;
-        baby.Components.Add(new BabyAnswers());
-        var sparks = TouchSparks.Make(out var burst);
-        baby.Components.Add(new BabyTouch { Sparks = burst });
 
         var ball = DiscoBall.Make(new(0, 9.45f, 0.9f));
         var light = new SceneLight();
         var party = new Particles("soundboard/notes")
         {
-            PlaysAtOnce = false, Sheet = (2, 2), Rate = 7, Most = 60, DrawOrder = 8, Source = Source.Box, SourceSize = new(2.8f, 0.1f, 1.6f),
+            PlaysAtOnce = false, Sheet = (2, 2), Rate = 7, Most = 60, DrawOrder = 8, Source = Source.Box, SourceSize = new(1.9f, 0.1f, 1.2f),
             Speed = 0, Gravity = new(0, -0.35f, 0), Drag = 0.4f, Life = (3.5f, 4.5f), Size = (0.26f, 0.4f), Turn = (-20, 20), Spin = (-12, 12),
             SizeOverLife = [0.2f, 1, 1, 1, 0.7f], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
         };
@@ -60,10 +57,11 @@ public sealed class DancingPage : Scene
             instrument,
             legs,
             ball,
-            lights.MakeSpots(),
+            lights.AM = LightShow.Make(lights),
             new("Party") { Position = new(0, 4.1f, -0.4f), Components = { party } },
             new("Disco") { Components = { lights, new StepAside { Lights = lights, Instrument = instrument, Legs = legs, Cover = cover } } },
-            sparks,
+            TouchSparks.Make(new()),
+            ListeningSign.Make(0.15f),
             new("Pages") { Components = { new TransitionButtons() } },
             new("Controller") { Components = { new ZelvoraController() } },
             buttons,
@@ -83,16 +81,18 @@ public sealed class DancingPage : Scene
     }
 
     /// <summary>A metre high; its object makes it as long as the piano needs.</summary>
-    static SceneObject Leg(float x) => new("Leg") { Position = new(x, 0.5f, 0), Components = { new MeshVisual(Toy.Cone(0.24f, 0.17f, 1, 0.04f), new Material(0xFFF6E3)) } };
+    static SceneObject Leg(float x) =>
+        new("Leg") { Position = new(x, 0.5f, 0), Components = { new MeshVisual(Toy.Cone(0.24f, 0.17f, 1, 0.04f), new Material(0xFFF6E3)) } };
 
-    /// <param name="cover">Lies over the keys, so that a finger on them does not tickle the baby behind.</param>
+    /// <param name="cover">Lies over the keys, so that a finger on them throws no stars.</param>
     static SceneObject Buttons(PianoBehaviours piano, out SceneObject cover)
     {
         cover = new("Over the keys") { Components = { Place.Between(0, 0.575f, 1, 0.755f), new Image { StopsTouches = true } } };
         var page = new SceneObject("Buttons") { Components = { new Canvas() }, Children = { cover } };
-        for (var i = 0; i < songs.Length; i++) page.Children.Add(Song(piano, i));
-        page.Children.Add(new("Home") { Components = { Place.At(0.13f, 0.925f, 190, 190), new Image("ui/home"), new Button(Calls.On<TransitionButtons>(pages => pages.ToPage(HubPages.Main))), new PopIn { Delay = 0.2f } } });
-        page.Children.Add(new("Sound board") { Components = { Place.At(0.87f, 0.925f, 190, 190), new Image("ui/soundboard"), new Button(Calls.On<TransitionButtons>(pages => pages.ToPage(HubPages.SoundBoard))), new PopIn { Delay = 0.4f } } });
+        piano.UGMusic = [.. Enumerable.Range(0, songs.Length).Select(song => Song(piano, song))];
+        foreach (var song in piano.UGMusic) page.Children.Add(song);
+        page.Children.Add(PageButton.Home(0.13f, 0.925f));
+        page.Children.Add(PageButton.Next("soundboard", 0.87f, 0.925f));
         page.Children.Add(new("Dance")
         {
             Components = { Place.At(0.5f, 0.922f, 270, 270), new Image("ui/round_yellow"), new Button(piano.Dance) { Sound = "" }, new PopIn { Delay = 0.3f } },
@@ -104,6 +104,7 @@ public sealed class DancingPage : Scene
 
     static SceneObject Song(PianoBehaviours piano, int song) => new("Song " + song)
     {
+        Active = false,
         Components =
         {
             Place.At(song % 2 == 0 ? 0.105f : 0.895f, 0.2f + song / 2 * 0.115f, 176, 176), new Image("soundboard/" + songs[song]),

@@ -13,7 +13,7 @@ public sealed class PianoBehaviours : Component
     const float BeatSeconds = 0.5f; // in every song, the first beat at its start
     const int BeatsInStep = 8;
 
-    static readonly string[] notes = Names("note_", BabyMoves.Notes), dances = Names("dance_", BabyMoves.Dances);
+    static readonly string[] notes = [.. Enumerable.Range(0, BabyMoves.Notes).Select(static i => "note_" + i)];
 
     public int animStatesNumber = BabyMoves.Dances;
 
@@ -30,7 +30,11 @@ public sealed class PianoBehaviours : Component
     /// <summary>A note for each key.</summary>
     public Clip[] PinoSound = [];
 
-    int song = -1, beat, lastDance;
+    /// <summary>Further song buttons; they come out when the page starts.</summary>
+    public SceneObject[] UGMusic = [];
+
+    [NotCopied] Zelvora_RudozevScript? mic;
+    int song = -1, beat;
 
     /// <summary>A song is running.</summary>
     public bool isDancing { get; private set; }
@@ -44,6 +48,7 @@ public sealed class PianoBehaviours : Component
     /// <summary>A key ends the dance; the baby plays along, its hands where the key lies.</summary>
     public void PressPianoKey(int key)
     {
+        LeaveConversation();
         Stop();
         anim.Trigger(notes[Math.Clamp(key * (notes.Length - 1) / Math.Max(1, PinoSound.Length - 1), 0, notes.Length - 1)]);
         if (key >= 0 && key < PinoSound.Length) piano.PlayOneShot(PinoSound[key]);
@@ -55,9 +60,10 @@ public sealed class PianoBehaviours : Component
     public void Dance(int songIndex)
     {
         if (songIndex < 0 || songIndex >= songs.Length) return;
+        LeaveConversation();
         (song, beat, isDancing) = (songIndex, 0, true);
         helper.PlayAudio(songs[songIndex]);
-        TakeStep();
+        helper.SetRandomDanceAnim();
     }
 
     /// <summary>Silence; the baby goes back to the keys.</summary>
@@ -68,8 +74,15 @@ public sealed class PianoBehaviours : Component
         anim.Trigger("isIdle");
     }
 
+    protected override void Start()
+    {
+        mic = Scenes.Find<Zelvora_RudozevScript>();
+        foreach (var control in UGMusic) control.Active = true;
+    }
+
     protected override void Update()
     {
+        if (mic != null) Mirror(mic);
         if (!isDancing) return;
         if (!helper.isPLaying())
         {
@@ -79,23 +92,25 @@ public sealed class PianoBehaviours : Component
         var now = (int)(SongTime / BeatSeconds);
         if (now == beat) return;
         beat = now;
-        // Somebody tickled it out of its dance?
-        var hasStopped = anim.State == BabyMoves.Idle && anim.NextState == null;
-        if (hasStopped || beat % BeatsInStep == 0) TakeStep();
+        if (beat % BeatsInStep == 0) helper.SetRandomDanceAnim();
     }
 
-    void TakeStep()
+    /// <summary>The baby listens and talks back at the piano too.</summary>
+    void Mirror(Zelvora_RudozevScript ears)
     {
-        lastDance = (lastDance + 1 + Random.Next(animStatesNumber - 1)) % animStatesNumber;
-        anim.Trigger(dances[lastDance]);
+        anim.Set("IsListen", ears.isLisen);
+        anim.Set("IsRudozev", ears.isRudozev);
     }
 
     void Stop()
     {
         isDancing = false;
         helper.StopAudio();
-        anim.ResetTrigger(dances[lastDance]); // a step that has not begun yet
     }
 
-    static string[] Names(string kind, int count) => [.. Enumerable.Range(0, count).Select(i => kind + i)];
+    /// <summary>Keys and songs are answered at once, also in the middle of a conversation.</summary>
+    void LeaveConversation()
+    {
+        if (mic is { isLisen: true } or { isRudozev: true }) mic.restartExternMic = true;
+    }
 }

@@ -34,7 +34,7 @@ public sealed class PianoKeys : Component
     public static SceneObject Make(PianoBehaviours piano)
     {
         var keys = new PianoKeys { Piano = piano };
-        var item = new SceneObject("Keys") { Components = { keys, new PianoLesson() } };
+        var item = new SceneObject("Keys") { Components = { keys } };
         var halo = SoftLight.Spot();
         for (var i = 0; i < Count; i++)
         {
@@ -70,7 +70,7 @@ public sealed class PianoKeys : Component
     }
 
     /// <summary>Presses a key for a moment.</summary>
-    public void Strike(int key)
+    void Strike(int key)
     {
         light[key] = 1;
         Piano.PressPianoKey(key);

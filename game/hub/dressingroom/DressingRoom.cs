@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
@@ -7,14 +6,14 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>The buttons of the dressing room: five kinds of things to wear, and two arrows that leaf through the chosen kind.</summary>
+/// <summary>The buttons of the dressing room: five kinds of things to wear, each with two arrows that leaf through it.</summary>
 public sealed class DressingRoom : Component
 {
     /// <summary>Preference: the kind chosen last, by its place in the row.</summary>
     const string Chosen = "Ctype";
 
-    const float HeadHeight = 1.75f, BodyHeight = 0.8f, BeforeBaby = 0.9f; // metres
-    const float ButtonSize = 166, ChosenSize = 1.2f;
+    const float HeadHeight = 1.75f, BodyHeight = 0.8f; // metres
+    const float ButtonSize = 166, ChosenSize = 214, ArrowSize = 220, StarRing = 480; // canvas units
 
     static readonly (string Picture, int Slot, bool IsOnHead)[] kinds =
     [
@@ -22,8 +21,10 @@ public sealed class DressingRoom : Component
         ("ui/skin", Equipment.Skin, true), ("ui/eyes", Equipment.Eyes, true),
     ];
 
-    readonly SceneObject[] buttons = new SceneObject[kinds.Length];
-    SceneObject options = null!;
+    /// <summary>For each kind what shows only while it is chosen: its lifted button and its arrows.</summary>
+    readonly SceneObject[] categories = new SceneObject[kinds.Length];
+
+    SceneObject open = null!;
 
     /// <summary>Who wears it.</summary>
     public SceneObject Baby = null!;
@@ -32,26 +33,42 @@ public sealed class DressingRoom : Component
     public CameraWork Camera = null!;
     public TouchSparks Sparks = null!;
 
-    /// <summary>Shown only while the room is open, and only while it is closed.</summary>
-    public SceneObject[] EnableCustomization = [], DisableCustomization = [];
+    /// <summary>Hidden while the room is open.</summary>
+    public SceneObject[] DisableCustomization = [];
 
-    int Kind => Math.Clamp(Run.Prefs.GetInt(Chosen, 0), 0, kinds.Length - 1);
+    /// <summary>The shelf with the kinds and the arrows. It can be put away to see the whole baby.</summary>
+    public SceneObject customizeOptions { get; private set; } = null!;
 
     /// <summary>The room's buttons on a canvas of their own.</summary>
     public static SceneObject Make(DressingRoom room) => new("Dressing room")
     {
         Components = { new Canvas(), room },
-        Children = { (room.options = room.Options()) },
+        Children =
+        {
+            (room.customizeOptions = room.Options()),
+            (room.open = new("Open")
+            {
+                Active = false,
+                Children =
+                {
+                    PageButton.Make("Shelf button", "dress", 0.12f, 0.066f, room.Behaviours.CustomizeMode),
+                    PageButton.Make("Back", "tick", 0.88f, 0.066f, room.Behaviours.exitDressingRoom),
+                },
+            }),
+        },
     };
 
-    public void Open()
+    /// <summary>Opens the room with its shelf; when it is open already, puts the shelf away or brings it back.</summary>
+    public void Toggle()
     {
+        customizeOptions.Active = !customizeOptions.Active;
         Show(true);
-        ClothButtonPressed(Kind);
+        ChangeClothButtons();
     }
 
     public void Close()
     {
+        customizeOptions.Active = false;
         Show(false);
         Camera.Frame(CameraWork.Room);
     }
@@ -63,23 +80,13 @@ public sealed class DressingRoom : Component
         ChangeClothButtons();
     }
 
-    /// <summary>Lifts the chosen kind out of the row and brings the camera to where it is worn.</summary>
+    /// <summary>Lifts the chosen kind out of the row, shows its arrows and brings the camera to where it is worn.</summary>
     public void ChangeClothButtons()
     {
-        for (var i = 0; i < buttons.Length; i++) buttons[i].ScaleTo(i == Kind ? ChosenSize : 0.9f, 0.3f, Ease.OutBack);
-        Camera.Frame(kinds[Kind].IsOnHead ? CameraWork.Face : CameraWork.Body);
-    }
-
-    public void Next()
-    {
-        Baby.Get<Customizer>()!.NextItem(kinds[Kind].Slot);
-        Celebrate();
-    }
-
-    public void Previous()
-    {
-        Baby.Get<Customizer>()!.PreviousItem(kinds[Kind].Slot);
-        Celebrate();
+        var kind = Run.Prefs.GetInt(Chosen);
+        for (var i = 0; i < categories.Length; i++) categories[i].Active = i == kind;
+        var showsFace = customizeOptions.Active && kinds.ElementAtOrDefault(kind).IsOnHead;
+        Camera.Frame(showsFace ? CameraWork.Face : CameraWork.Body);
     }
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, Leave);
@@ -87,54 +94,65 @@ public sealed class DressingRoom : Component
     protected override void SwitchedOff() => Run.BackKey.Leave(this);
 
     /// <summary>The new thing arrives with a jump and stars where it is worn.</summary>
-    void Celebrate()
+    void Change(int kind, bool forwards)
     {
+        var (_, slot, isOnHead) = kinds[kind];
+        if (forwards) Baby.Get<Customizer>()!.NextItem(slot);
+        else Baby.Get<Customizer>()!.PreviousItem(slot);
         Baby.Get<BabyLife>()!.Wobble(-1);
-        Sparks.Surround(Baby.WorldPosition + new Vector3(0, kinds[Kind].IsOnHead ? HeadHeight : BodyHeight, -BeforeBaby));
+        var seen = Engine.Graphics.Camera.Main!.WorldToScreen(Baby.WorldPosition + Vector3.UnitY * (isOnHead ? HeadHeight : BodyHeight));
+        Sparks.Burst(new(seen.X, seen.Y), StarRing);
     }
 
     bool Leave()
     {
-        if (!options.Active) return false;
+        if (!open.Active) return false;
         Behaviours.exitDressingRoom();
         return true;
     }
 
-    void Show(bool open)
+    void Show(bool isOpen)
     {
-        options.Active = open;
-        foreach (var item in EnableCustomization) item.Active = open;
-        foreach (var item in DisableCustomization) item.Active = !open;
+        open.Active = isOpen;
+        foreach (var item in DisableCustomization) item.Active = !isOpen;
     }
 
     SceneObject Options()
     {
-        SceneObject row;
         SceneObject options = new("Options")
         {
             Active = false,
             Children =
             {
-                Arrow("ui/previous", Anchor.BottomLeft, 40, Previous),
-                Arrow("ui/next", Anchor.BottomRight, -40, Next),
                 new("Shelf") { Components = { new Place(Anchor.Bottom, 1040, 236, y: -20), new Image("ui/panel") { Edge = 60, StopsTouches = true } } },
-                (row = new("Kinds") { Components = { new Place(Anchor.Bottom, 1000, 236, y: -26), new Stack { Columns = kinds.Length, Cell = new(ButtonSize), Gap = 26 } } }),
-                new("Done") { Components = { new Place(Anchor.TopRight, 190, 190, -40, 40), new Image("ui/tick"), new Button(() => Leave()), new PopIn() } },
             },
         };
-        for (var i = 0; i < kinds.Length; i++)
-        {
-            var kind = i;
-            row.Children.Add(buttons[i] = new(kinds[i].Picture)
-            {
-                Components = { new Image(kinds[i].Picture), new Button(() => ClothButtonPressed(kind)) { Sound = "effects/pop_" + (i + 1) }, new PopIn { Delay = 0.05f * i } },
-            });
-        }
+        for (var kind = 0; kind < kinds.Length; kind++) options.Children.Add(KindButton(kind, ButtonSize, 0.05f * kind));
+        for (var kind = 0; kind < kinds.Length; kind++) options.Children.Add(categories[kind] = Category(kind));
         return options;
     }
 
-    static SceneObject Arrow(string picture, Anchor side, float x, Action pressed) => new(picture)
+    SceneObject Category(int kind) => new("Category " + kind)
     {
-        Components = { new Place(side, 220, 220, x, -290), new Image(picture), new Button(pressed) { Sound = "effects/whoosh_1" }, new PopIn { Delay = 0.15f } },
+        Children =
+        {
+            KindButton(kind, ChosenSize, 0),
+            Arrow("ui/previous", 0.14f, () => Change(kind, forwards: false)),
+            Arrow("ui/next", 0.86f, () => Change(kind, forwards: true)),
+        },
+    };
+
+    SceneObject KindButton(int kind, float size, float delay) => new(kinds[kind].Picture)
+    {
+        Components =
+        {
+            Place.At(0.14f + 0.18f * kind, 0.925f, size, size), new Image(kinds[kind].Picture),
+            new Button(() => ClothButtonPressed(kind)) { Sound = "effects/pop_" + (kind + 1) }, new PopIn { Delay = delay },
+        },
+    };
+
+    static SceneObject Arrow(string picture, float x, Action pressed) => new(picture)
+    {
+        Components = { Place.At(x, 0.79f, ArrowSize, ArrowSize), new Image(picture), new Button(pressed) { Sound = "effects/whoosh_1" }, new PopIn() },
     };
 }

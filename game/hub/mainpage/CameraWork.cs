@@ -15,7 +15,7 @@ public sealed class CameraWork : Component
 {
     const float Speed = 4.5f;
 
-    public static readonly Shot Room = new(0.5f, 0.5f, 1), Body = new(0.5f, 0.58f, 1.12f), Face = new(0.5f, 0.47f, 1.42f);
+    public static readonly Shot Room = new(0.5f, 0.5f, 1), Body = new(0.5f, 0.58f, 1.08f), Face = new(0.5f, 0.52f, 1.24f);
 
     Shot goal = Room, shown = Room;
     [NotCopied] Camera camera = null!;

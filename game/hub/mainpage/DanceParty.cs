@@ -12,23 +12,28 @@ public sealed class DanceParty : Component
 {
     const float Beat = 0.5f; // seconds; every song has two in a second, the first at its start
     const float Bob = 0.13f, FadeSpeed = 3;
+    const float LastBitFalls = 6; // seconds
 
     static readonly Color[] colors = [0xFFD3E4, 0xFFEBB8, 0xCFF3D8, 0xCDE4FF, 0xE2D4FF];
 
     readonly Confetti confetti = new() { Rains = false };
 
-    float strength;
+    // It fills the window only during a party: slow machines draw all of the window meanwhile.
+    readonly Canvas canvas = new() { Depth = 50, FillsWindow = true, TakesTouches = false, Enabled = false };
+    float strength, lastSong = -LastBitFalls;
 
     public required AudioSource Songs { get; init; }
     public required Image Room { get; init; }
     public required SceneObject Button { get; init; }
 
-    public static SceneObject Make(DanceParty party) => new("Party") { Components = { party, party.confetti } };
+    public static SceneObject Make(DanceParty party) => new("Party") { Components = { party, party.canvas, party.confetti } };
 
     protected override void Update()
     {
         var plays = Songs.IsPlaying;
         confetti.Rains = plays;
+        if (plays) lastSong = Time.Now;
+        canvas.Enabled = Time.Now - lastSong < LastBitFalls;
         if (!plays && strength == 0) return;
         strength = Math.Clamp(strength + (plays ? 1 : -1) * FadeSpeed * Time.Delta, 0, 1);
 

@@ -9,7 +9,17 @@ namespace Playhouse.Game.Hub;
 /// <summary>The first page: the baby in its nursery. It is silent but for the baby, which would answer its own music.</summary>
 public sealed class MainPage : Scene
 {
-    const int Phrases = 30, Songs = 6;
+    const int Songs = 6;
+    const float Row = 0.925f, RowSize = 210; // of the buttons below the baby
+
+    /// <summary>The baby is deaf while it speaks, so its own words are short and far between.</summary>
+    static readonly string[] phrases =
+    [
+        "phrase_00", "phrase_04", "phrase_10", "phrase_14", "phrase_17", "phrase_27", "phrase_28", "huh", "hmm", "laugh_0", "laugh_3",
+        "babble_00", "babble_04", "babble_08", "babble_11", "babble_16", "babble_21", "babble_22", "babble_23", "babble_26",
+    ];
+
+    static readonly (float, float) pause = (11, 14); // seconds
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -20,59 +30,63 @@ public sealed class MainPage : Scene
         var behaviours = new RudozevBehaviours
         {
             songSource = songs,
-            speechClips = Clips("voice/phrase_{0:00}", Phrases),
-            musicClips = Clips("music/dance_{0}", Songs),
+            actionsAnimationsNumber = BabyActs.Everyday,
+            minMaxSpeechTime = pause,
+            speechClips = Clips(phrases.Select(static phrase => "voice/" + phrase)),
+            musicClips = Clips(Enumerable.Range(0, Songs).Select(static song => "music/dance_" + song)),
         };
-        baby.Components.Add(behaviours);
-        baby.Components.Add(new Customizer { TB = behaviours });
-        var sparks = TouchSparks.Make(out var burst, RoomToys.SoundAt);
-        var bubble = new SoapBubble { Baby = baby.Get<BabyLife>()! };
-        var floating = SoapBubble.Make(bubble);
-        baby.Components.Add(new BabyTouch { Sparks = burst, Bubble = bubble });
+        var (touch, bedtime) = (new BabyTouch(), new SpecialSequence { secuenceScene = Bedtime.Name });
+        foreach (var part in (Component[])[behaviours, new Customizer { TB = behaviours }, touch]) baby.Components.Add(part);
+        var sparks = new TouchSparks { Baby = touch };
 
-        var buttons = Buttons(behaviours);
-        behaviours.dressingRoom = new() { Baby = baby, Behaviours = behaviours, Camera = camera, Sparks = burst, DisableCustomization = [buttons, floating] };
+        var buttons = Buttons(behaviours, bedtime);
+        behaviours.dressingRoom = new() { Baby = baby, Behaviours = behaviours, Camera = camera, Sparks = sparks, DisableCustomization = [buttons] };
         return
         [
             room,
             PaintedRoom.Camera(new AudioSource(), camera),
             PaintedRoom.Ground(),
             baby,
-            sparks,
-            floating,
+            TouchSparks.Make(sparks),
             DanceParty.Make(new() { Songs = songs, Room = painting.Get<Image>()!, Button = buttons.Child("music")! }),
             new("Songs") { Components = { songs } },
-            ListeningSign.Make(),
+            ListeningSign.Make(0.195f),
             buttons,
-            new("Pages") { Components = { new TransitionButtons() } },
+            new("Pages") { Components = { new TransitionButtons(), bedtime } },
             new("Controller") { Components = { new ZelvoraController() } },
             DressingRoom.Make(behaviours.dressingRoom),
         ];
     }
 
-    /// <summary>Below what the baby does here and the way to the games, beside it the ways to its music pages.</summary>
-    static SceneObject Buttons(RudozevBehaviours baby)
+    /// <summary>Below what the baby does here and the way to the games, beside it bedtime and the way on to its music pages.</summary>
+    static SceneObject Buttons(RudozevBehaviours baby, SpecialSequence bedtime)
     {
         SceneObject[] all =
         [
-            Button("piano", 0.115f, 0.455f, 180, new(Calls.On<TransitionButtons>(pages => pages.ToPage(HubPages.Dancing)))),
-            Button("soundboard", 0.885f, 0.455f, 180, new(Calls.On<TransitionButtons>(pages => pages.ToPage(HubPages.SoundBoard)))),
-            Button("actions", 0.13f, 0.925f, 210, new(baby.SurpriseMe)),
-            Button("music", 0.36f, 0.925f, 210, new(baby.ToggleDancing)),
-            Button("dress", 0.59f, 0.925f, 210, new(baby.CustomizeMode)),
-            Button("games", 0.85f, 0.92f, 250, new(Calls.On<TransitionButtons>(pages => pages.ToGames()))),
+            PageButton.Make("bedtime", "bedtime", 0.115f, 0.455f, bedtime.OpenSpecialSequence),
+            PageButton.Next("piano", 0.88f, 0.455f),
+            PageButton.Make("actions", "actions", 0.13f, Row, baby.SurpriseMe, RowSize),
+            PageButton.Make("music", "music", 0.36f, Row, baby.ToggleDancing, RowSize),
+            PageButton.Make("dress", "dress", 0.59f, Row, baby.CustomizeMode, RowSize),
+            PageButton.Make("games", "games", 0.85f, 0.92f, PageButton.Ask(static pages => pages.ToGames()), 250),
         ];
         var page = new SceneObject("Buttons") { Components = { new Canvas() } };
         foreach (var button in all) page.Children.Add(button);
+        page.Children.Add(MicrophoneRefused());
         page.Children.Add(new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = all, minMaxPosTime = (3, 6) } } });
         return page;
     }
 
-    static SceneObject Button(string picture, float x, float y, float size, Button button) => new(picture)
+    /// <summary>Where the system keeps the microphone from the game, a button leads to its settings.</summary>
+    static SceneObject MicrophoneRefused()
     {
-        Components = { Place.At(x, y, size, size), new Image("ui/" + picture), button, new PopIn { Delay = 0.2f + 0.4f * x } },
-    };
+        var tools = new permissionTools();
+        var button = PageButton.Make("Permission", "microphone", 0.5f, 0.15f, tools.goToSettings);
+        button.Children.Add(new("Gear") { Components = { Place.At(0.85f, 0.85f, 90, 90), new Image("ui/settings") } });
+        button.Components.Add(tools);
+        button.Active = ZVPermission.checkPermission("RECORD_AUDIO") == "denied";
+        return tools.PermissionCanvas = button;
+    }
 
-    static Clip[] Clips(string name, int count) =>
-        [.. Enumerable.Range(0, count).Select(i => Run.Current.Content.Get<Clip>(string.Format(System.Globalization.CultureInfo.InvariantCulture, name, i)))];
+    static Clip[] Clips(IEnumerable<string> names) => [.. names.Select(static name => Run.Current.Content.Get<Clip>(name))];
 }

@@ -43,27 +43,26 @@ public sealed partial class RudozevBehaviours
         WaitAnew();
     }
 
-    /// <summary>Opens the dressing room, or closes it.</summary>
+    /// <summary>Opens the dressing room; in it, puts its shelf away or brings it back. Only what comes out waits for a break.</summary>
     public void CustomizeMode()
     {
         if (interstitial) return;
-        if (IsCustomizing)
-        {
-            exitDressingRoom();
-            return;
-        }
-        interstitial = true;
+        interstitial = IsCustomizing = true;
         LeaveConversation();
-        AdBreak.Ask(this, _ =>
-        {
-            interstitial = false;
-            StopPerforming();
-            characterAnim?.Trigger("Idle");
-            IsCustomizing = true;
-            dressingRoom?.Open();
-            WaitAnew();
-        });
+        StopPerforming();
+        characterAnim?.Trigger("Idle");
+        if (dressingRoom is { customizeOptions.Active: true }) Dress(false);
+        else AdBreak.Ask(this, Dress);
     }
+
+    void Dress(bool seen)
+    {
+        interstitial = false;
+        if (IsCustomizing) dressingRoom?.Toggle();
+        WaitAnew();
+    }
+
+    public void GoToURL() => Publisher.Current.OpenSearch();
 
     public void exitDressingRoom()
     {

@@ -15,8 +15,6 @@ public sealed partial class RudozevBehaviours : Component
     const int Surprise = 6, AfterTalkingBack = 14, Wave = 8;
     const float GreetingDelay = 0.7f;
     const int FirstDressingAction = 17, LastDressingAction = 24;
-    const float InvitationSeconds = 2.6f;
-    const int InvitationEvery = 5; // ideas, until the child has found out that the baby talks back
     const float BusySeconds = 20; // more patience with a movement that is still going on
 
     static readonly int[] surprises = [6, 14, 15, 16, 25, 26, 27, 28, 29];
@@ -47,13 +45,13 @@ public sealed partial class RudozevBehaviours : Component
     [NotCopied] Routine? phrase, dance;
     float time, speechTime;
     int ideas, lastPhrase = -1, lastAction = -1, bgm = -1;
-    bool hasTalked, makingSpeech, interstitial, isJustFinishRudozev, wasTalking, wasListening;
+    bool makingSpeech, interstitial, isJustFinishRudozev, wasTalking, wasListening;
 
     /// <summary>The dressing room is open.</summary>
     public bool IsCustomizing { get; private set; }
 
-    /// <summary>It holds its hand to its ear: say something!</summary>
-    public bool IsInviting { get; private set; }
+    /// <summary>What it performs now it does without a sound, so that it keeps hearing.</summary>
+    public bool Mimes { get; private set; }
 
     public bool IsDancing => dance is { Done: false };
 
@@ -93,8 +91,10 @@ public sealed partial class RudozevBehaviours : Component
     void HaveIdea()
     {
         var speaks = Random.Next(2) == 1;
-        if (ideas++ == 0) DoAction(Wave);
-        else if (!hasTalked && !IsCustomizing && ideas % InvitationEvery == 2 && Run.Microphone.Devices.Count > 0) phrase = Begin(Invite());
+        if (ideas++ == 0)
+        {
+            DoAction(Wave);
+        }
         else if (isJustFinishRudozev)
         {
             isJustFinishRudozev = false;
@@ -106,8 +106,8 @@ public sealed partial class RudozevBehaviours : Component
         }
         else
         {
-            var (first, count) = IsCustomizing ? (FirstDressingAction, LastDressingAction - FirstDressingAction + 1) : (0, actionsAnimationsNumber);
-            DoAction(lastAction = first + Other(count, lastAction - first));
+            DoAction(lastAction = Other(actionsAnimationsNumber, lastAction));
+            Mimes = !BabyActs.NeedsVoice(lastAction) && Run.Microphone.IsListening;
         }
     }
 
@@ -121,23 +121,9 @@ public sealed partial class RudozevBehaviours : Component
         EndPhrase();
     }
 
-    IEnumerator<Wait> Invite()
-    {
-        makingSpeech = IsInviting = true;
-        characterAnim!.Set("RudozevIndex", (float)Random.Next(BabyMoves.HandAtEar));
-        characterAnim.Set("IsListen", true);
-        yield return Wait.Seconds(InvitationSeconds);
-        EndPhrase();
-    }
-
     void EndPhrase()
     {
-        IsInviting = false;
-        if (!IsConversing)
-        {
-            characterAnim?.Set("IsListen", false);
-            characterAnim?.Set("IsRudozev", false);
-        }
+        if (!IsConversing) characterAnim?.Set("IsRudozev", false);
         EnableAutoAnimations();
     }
 
@@ -146,14 +132,15 @@ public sealed partial class RudozevBehaviours : Component
     {
         var (listens, talks) = (mic!.isLisen, mic.isRudozev);
         if (listens != wasListening || talks != wasTalking) WaitAnew();
-        if (talks && !wasTalking) hasTalked = isJustFinishRudozev = true;
+        if (talks && !wasTalking) isJustFinishRudozev = true;
         (wasListening, wasTalking) = (listens, talks);
     }
 
     /// <summary>Performs an action; 6 stands for one of nine surprises. In the dressing room only its own actions count.</summary>
     public void DoAction(int n)
     {
-        if (IsCustomizing && n is < FirstDressingAction or > LastDressingAction) return;
+        var isForDressing = n is >= FirstDressingAction and <= LastDressingAction;
+        if (IsCustomizing && !isForDressing) return;
         if (!IsCustomizing && n == Surprise) n = surprises[Random.Next(surprises.Length)];
         if (IsConversing) return;
         StopPerforming();
@@ -173,6 +160,7 @@ public sealed partial class RudozevBehaviours : Component
     {
         if (IsConversing) return;
         var numbers = list.Split(',', StringSplitOptions.TrimEntries);
+        Mimes = false;
         characterAnim?.Trigger("action_" + numbers[Random.Next(numbers.Length)]);
         WaitAnew();
     }
@@ -186,6 +174,7 @@ public sealed partial class RudozevBehaviours : Component
         if (characterAnim is not { } animator) return;
         animator.Set(part + "Index", Other(variants, animator.Whole(part + "Index")));
         animator.Trigger(part);
+        Mimes = false;
         if (phrase is { Done: false }) StopPhrase();
         WaitAnew();
     }
@@ -202,6 +191,7 @@ public sealed partial class RudozevBehaviours : Component
     /// <summary>Ends phrase, song and dance with all that they had switched on.</summary>
     void StopPerforming()
     {
+        Mimes = false;
         StopPhrase();
         dance?.Stop();
         songSource?.Stop();

@@ -7,6 +7,11 @@ namespace Playhouse.Game.Hub;
 /// <summary>Leads from page to page and into the games. It lives as long as the run.</summary>
 public sealed class GameManager : Component
 {
+    const int NoGame = -99;
+
+    /// <summary>The number of the game that <see cref="GoToGame"/> starts.</summary>
+    public int loadGame = NoGame;
+
     /// <summary>Scenes of the pages by number, in the order in which the player leafs through them.</summary>
     public string[] pages = [.. Enumerable.Range(0, HubPages.SecondBoard + 1).Select(HubPages.Name)];
 
@@ -15,6 +20,9 @@ public sealed class GameManager : Component
 
     /// <summary>The page that is open, else the one that was open last.</summary>
     public int actualPage => HubPages.Current ?? LastPage;
+
+    /// <summary>The page is being left: a second wish comes too late.</summary>
+    public static bool IsLeaving => ScreenLOader.Instance is { IsBusy: true } || Scenes.IsLoading;
 
     static int LastPage => Run.Prefs.GetInt(HubPages.LastPage, HubPages.Main);
 
@@ -40,7 +48,20 @@ public sealed class GameManager : Component
         if (Scenes.FindOpen(Page(LastPage)) == null) Scenes.LoadInBackground(Page(LastPage));
     }
 
-    public void GoToPage(int page) => ScreenLOader.Ensure().GoTo(Page(page));
+    /// <summary>Behind the doors, with a break.</summary>
+    public void GoToPage(int page)
+    {
+        if (!IsLeaving) ScreenLOader.Ensure().GoTo(Page(page));
+    }
+
+    /// <summary>A break for an advertisement where no page changes; 1 asks for it also soon after the last one.</summary>
+    public void MakeInterstitial(int instant) => AdBreak.Ask(this, ZelvoraVideoAdFinished, instant == 1);
+
+    /// <summary>Doors that somebody closed for the break open again.</summary>
+    public void ZelvoraVideoAdFinished(bool flag)
+    {
+        if (!Scenes.IsLoading) ScreenLOader.Instance?.OpenDoorSoft();
+    }
 
     public void NextPage() => GoToPage((actualPage + 1) % pages.Length);
 
@@ -53,7 +74,7 @@ public sealed class GameManager : Component
     /// <summary>At once, without doors and break.</summary>
     public void GoToPageNoAd(int page)
     {
-        if (ScreenLOader.Instance is { IsBusy: true }) return;
+        if (IsLeaving) return;
         Run.Prefs.SetInt(HubPages.LastPage, actualPage);
         Scenes.LoadInBackground(Page(page));
     }
@@ -61,19 +82,31 @@ public sealed class GameManager : Component
     /// <summary>Starts a game of the <see cref="GameTable"/>; it leads back to the page that is open now.</summary>
     public void PlayGame(int index)
     {
-        if (ScreenLOader.Ensure().IsBusy) return;
+        if (IsLeaving) return;
         Run.Prefs.SetInt(HubPages.LastPage, actualPage);
-        if (index < 0 || index >= GameTable.All.Length) return;
-        Prepare(index);
-        Time.Scale = 1;
-        ScreenLOader.Ensure().Object.Get<ZelvoraLoadLevel>()!.LoadLevelWithInterstitialNotInstant(GameTable.All[index].Scene);
+        loadGame = index;
+        GoToGame();
     }
 
+    /// <summary>Starts the game in <see cref="loadGame"/>, if the table has one of that number.</summary>
+    public void GoToGame()
+    {
+        Time.Scale = 1;
+        var game = loadGame;
+        loadGame = NoGame;
+        if (game < 0 || game >= GameTable.All.Length) return;
+        Prepare(game);
+        ZelvoraLoadLevel.Ensure().LoadLevelWithInterstitialNotInstant(GameTable.All[game].Scene);
+    }
+
+    /// <summary>At once, without doors and break.</summary>
     public void PaintGame()
     {
-        if (ScreenLOader.Instance is { IsBusy: true }) return;
+        if (IsLeaving) return;
         Run.Prefs.SetInt(HubPages.LastPage, actualPage);
-        Scenes.LoadInBackground("PaintScene");
+        var scene = GameTable.All[GameTable.Painting].Scene;
+        Run.Prefs.SetText(ZelvoraLoadLevel.SceneToClos, scene);
+        Scenes.LoadInBackground(scene);
     }
 
     static void Prepare(int game)

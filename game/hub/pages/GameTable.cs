@@ -5,7 +5,8 @@ namespace Playhouse.Game.Hub;
 /// <summary>All games that the hub can start. Page buttons, preferences and other games know them by their numbers.</summary>
 public static class GameTable
 {
-    public const int Dots = 3, Parking = 10, Boxes = 17, Island = 31, Runner = 32, GamesPage = 33, SecondBoard = 34;
+    public const int AirHockey = 1, Dots = 3, FindFace = 5, Fruit = 6, Gems = 7, Parking = 10, Boxes = 17;
+    public const int Painting = 28, Island = 31, Runner = 32, GamesPage = 33, SecondBoard = 34;
 
     /// <summary>By number: the scene that begins the game, and its picture in content/pictures/games.</summary>
     public static readonly ImmutableArray<(string Scene, string Picture)> All =
@@ -50,7 +51,7 @@ public static class GameTable
     /// <summary>The order on the games page: what small children love most stands first. The page does not offer itself.</summary>
     public static readonly ImmutableArray<int> BestFirst =
     [
-        Boxes, Runner, 28, 6, 24, 1, 18, 0, 27, 29, 20, Island, Parking, 13, 5, 2, 30, 9, 26, Dots,
-        7, 19, 11, 23, 8, 14, 25, 16, 22, 4, 15, 21, 12, SecondBoard,
+        Boxes, Runner, Painting, Fruit, 24, AirHockey, 18, 0, 27, 29, 20, Island, Parking, 13, FindFace, 2, 30, 9, 26, Dots,
+        Gems, 19, 11, 23, 8, 14, 25, 16, 22, 4, 15, 21, 12, SecondBoard,
     ];
 }

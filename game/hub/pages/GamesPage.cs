@@ -7,71 +7,95 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>All games in a toy box over whose edge the baby peeps. A game is in it as soon as its scene exists.</summary>
+/// <summary>All games in a toy box over whose edge the baby peeps, twelve at a time. A game is in it as soon as its scene exists.</summary>
 public sealed class GamesPage : Scene
 {
-    const float BoxTop = 0.31f; // of the page's height
-    const float TileSize = 476, Step = 268, FirstTile = 40; // every tile lies a step lower than the one beside it
-    const float Room = 1270; // height of the box's inside
-    const float BabySize = 0.8f, BabyHeight = 1.56f;
+    const float BoxTop = 0.215f; // of the page's height
+    const int Columns = 3, Rows = 4;
+    const float TileSize = 316, Step = 322, Rim = 14, Wall = 42, MenuSize = 104; // canvas units
+    const float BabySize = 0.62f, BabyHeight = 2.04f;
+
+    /// <summary>Games that begin to play at once have a small second button, which opens their menu instead.</summary>
+    static readonly Dictionary<int, Action<LoadLevelDirectly>> menus = new()
+    {
+        [GameTable.AirHockey] = Menu, [GameTable.FindFace] = Menu, [GameTable.Parking] = Menu, [GameTable.Boxes] = Menu,
+        [GameTable.Fruit] = Map, [GameTable.Gems] = Map,
+    };
 
     public override IEnumerable<SceneObject> Objects()
     {
         var baby = Baby.Make(BabyMoves.AtPiano);
         baby.Position = new(0, BabyHeight, 0);
         baby.Scale = new(BabySize);
-        baby.Components.Add(new BabyAnswers { Ideas = ["action_8", "action_7", "action_2", "action_5", "action_19", "action_16"] });
-        var sparks = TouchSparks.Make(out var burst);
-        baby.Components.Add(new BabyTouch { Sparks = burst });
-
-        int[] games = [.. GameTable.BestFirst.Where(static game => Run.Current.Scenes.Exists(GameTable.All[game].Scene))];
-        // A few games lie in the middle of their box.
-        var first = Math.Max(FirstTile, (Room - TileSize - Step * (games.Length - 1)) / 2);
-        SceneObject[] tiles = [.. games.Select((game, place) => Tile(game, place, first + place * Step))];
+        baby.Components.Add(new BabyWaves());
+        SceneObject[] tiles = [.. GameTable.BestFirst.Where(static game => Run.Current.Scenes.Exists(GameTable.All[game].Scene)).Select(Tile)];
         return
         [
             PaintedRoom.Backdrop("backgrounds/games", out _),
             PaintedRoom.Camera(new AudioSource()),
             baby,
-            sparks,
-            new("Pages") { Components = { new TransitionButtons(), new SceneMusic("music/menu_1") } },
+            TouchSparks.Make(new()),
+            new("Pages") { Components = { new TransitionButtons(), new LoadLevelDirectly(), new SceneMusic("music/menu_1") } },
             ToyBox(tiles),
         ];
     }
 
     static SceneObject ToyBox(SceneObject[] tiles)
     {
-        var list = new SceneObject("Games") { Components = { new ScrollView { Margin = 60 }, new KeepsPlace() } };
+        var rows = (tiles.Length + Columns - 1) / Columns;
+        var depth = Math.Min(rows, Rows + 1) * Step + 2 * (Rim + Wall);
+        var scroll = new ScrollView { Margin = rows > Rows ? PageButton.Size : 0 };
+        var list = new SceneObject("Games") { Components = { scroll, new KeepsPlace() } };
         foreach (var tile in tiles) list.Children.Add(tile);
-        return new("Page")
+        var more = new MoreGames { List = scroll, Row = Step, Rows = Rows };
+        var page = new SceneObject("Page")
         {
-            Components = { new Canvas() },
+            Components = { new Canvas(), more },
             Children =
             {
-                new("Box") // its sides and its ground lie beyond the page
+                new("Box") // a full one reaches below the page
                 {
-                    Components = { new Place { Min = new(0, BoxTop), Max = new(1, 1), Size = new(40, 60), Offset = new(0, 30) }, new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.8f } },
+                    Components =
+                    {
+                        new Place { Min = new(0, BoxTop), Max = new(1, BoxTop), Pivot = new(0.5f, 0), Size = new(0, depth) },
+                        new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.8f },
+                    },
                 },
-                new("Inside") { Components = { Place.Between(0, BoxTop + 0.025f, 1, 1) }, Children = { list } },
-                new("Home") { Components = { new Place(Anchor.TopLeft, 190, 190, 34, 34), new Image("ui/home"), new Button(Calls.On<TransitionButtons>(pages => pages.ToPage(HubPages.Main))), new PopIn { Delay = 0.2f } } },
+                new("Inside") { Components = { Place.Between(0, BoxTop + Wall / 1920, 1, 1) }, Children = { list } },
+                (more.Up = MoreGames.Arrow("Up", 0.345f, 90, more.ShowEarlier)),
+                (more.Down = MoreGames.Arrow("Down", 0.655f, -90, more.ShowLater)),
+                PageButton.Make("Home", "home", 0.12f, 0.066f, PageButton.Ask(static pages => pages.NextGameSelection())),
+                new("Quit") { Components = { new QuitButton() }, Children = { PageButton.Make("Door", "leave", 0.88f, 0.066f, QuitButton.Open, 150) } },
                 new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = tiles } } },
             },
         };
+        if (Publisher.Current.HasSearch) page.Children.Add(PageButton.Make("More", "star", 0.9f, 0.945f, PageButton.Ask(static pages => pages.GoToURL()), 140));
+        return page;
     }
 
-    static SceneObject Tile(int game, int place, float top)
+    static SceneObject Tile(int game, int place)
     {
-        var side = place % 2 == 0 ? 0.265f : 0.735f;
-        return new("Game " + game)
+        var (row, column) = Math.DivRem(place, Columns);
+        var play = PageButton.Ask(pages => pages.PlayGame(game));
+        var tile = new SceneObject("Game " + game)
         {
-            Turn = new(0, 0, place % 3 - 1),
             Components =
             {
-                new Place { Min = new(side, 0), Max = new(side, 0), Pivot = new(0.5f, 0), Size = new(TileSize), Offset = new(0, top) },
+                new Place(Anchor.Top, TileSize, TileSize, (column - 1) * Step, Rim + row * Step),
                 new Image("games/" + GameTable.All[game].Picture),
-                new Button(Calls.On<TransitionButtons>(pages => pages.PlayGame(game))),
-                new PopIn { Delay = 0.15f + 0.07f * Math.Min(place, 8) },
+                new Button(play),
+                new PopIn { Delay = 0.15f + 0.06f * Math.Min(row + column, Rows + Columns) },
             },
         };
+        if (!menus.TryGetValue(game, out var menu)) return tile;
+        tile.Children.Add(new("Menu " + game)
+        {
+            Components = { new Place(Anchor.BottomRight, MenuSize, MenuSize), new Image("ui/levels"), new Button(Calls.On(menu) + play) { Reach = 0 } },
+        });
+        return tile;
     }
+
+    static void Menu(LoadLevelDirectly flags) => flags.SetUp();
+
+    static void Map(LoadLevelDirectly flags) => flags.SubFunction();
 }

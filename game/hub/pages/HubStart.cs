@@ -8,7 +8,7 @@ public sealed class HubStart : Scene
     public override IEnumerable<SceneObject> Objects() =>
     [
         new("Start") { Components = { new InitializeMainPage(), new RemoveLoading() } },
-        new("GameManager") { Components = { new GameManager() } },
+        new("GameManager") { Components = { new GameManager() }, Children = { LoadingIndicator.Make() } },
         PaintedRoom.Backdrop("backgrounds/nursery", out _),
     ];
 }

@@ -6,9 +6,6 @@ namespace Playhouse.Game.Hub;
 /// <summary>What the buttons of a page ask for. A page that was opened by itself gets a page manager of its own.</summary>
 public sealed class TransitionButtons : Component
 {
-    /// <summary>What the makers' other games are searched by.</summary>
-    public string SearchWords = "";
-
     [NotCopied] GameManager manager = null!;
 
     protected override void Start()
@@ -25,16 +22,12 @@ public sealed class TransitionButtons : Component
     public void ToPage(int page) => manager.GoToPage(page);
     public void PlayGame(int index) => manager.PlayGame(index);
     public void PaintGame() => manager.PaintGame();
-
-    public void GoToURL()
-    {
-        if (SearchWords != "") Run.Device.OpenLink("market://search?q=" + Uri.EscapeDataString(SearchWords));
-    }
+    public void GoToURL() => Publisher.Current.OpenSearch();
 
     static GameManager Make()
     {
         var made = new GameManager { doNotLoadLoader = true };
-        Scenes.Place(new("GameManager") { Components = { made } });
+        Scenes.Place(new("GameManager") { Components = { made }, Children = { LoadingIndicator.Make() } });
         return made;
     }
 }

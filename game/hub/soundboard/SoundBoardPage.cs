@@ -24,7 +24,7 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
 
     public static readonly (string, string)[] Acts =
     [
-        ("laugh", "action_14"), ("sneeze", "action_1"), ("spin", "action_9"), ("kiss", "action_7"),
+        ("laugh", "action_21"), ("sneeze", "action_1"), ("spin", "action_9"), ("kiss", "action_7"),
         ("hop", "action_6"), ("aeroplane", "action_26"), ("hide", "action_11"), ("muscles", "action_25"),
         ("yawn", "action_4"), ("coin_toss", "action_3"), ("surprise", "action_16"), ("jig", "action_15"),
         ("bump", "action_27"), ("dizzy", "action_12"), ("tada", "action_24"), ("nap", "action_29"),
@@ -36,9 +36,6 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
     {
         var baby = Baby.Make(BabyMoves.AtHome);
         (baby.Position, baby.Scale) = (new(0, 0, -1.25f), new(0.53f));
-        baby.Components.Add(new BabyAnswers());
-        var sparks = TouchSparks.Make(out var burst, BoardToys.SoundAt);
-        baby.Components.Add(new BabyTouch { Sparks = burst });
         var voice = new AudioSource();
         var board = new SoundBoard { soundSource = voice, anim = baby.Get<Animator>()! };
         return
@@ -47,7 +44,7 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
             PaintedRoom.Camera(voice),
             PaintedRoom.Ground(),
             baby,
-            sparks,
+            TouchSparks.Make(new()),
             new("Board") { Components = { board } },
             new("Pages") { Components = { new TransitionButtons() } },
             new("Controller") { Components = { new ZelvoraController() } },
@@ -61,9 +58,9 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
         var stars = new Twinkles();
         for (var i = 0; i < pads.Length; i++) page.Children.Add(Pad(board, baby, stars, i));
         SceneObject[] all = [.. page.Children];
-        page.Components.Add(new BoardLesson { Pads = all, Baby = baby.Get<BabyLife>()! });
-        page.Children.Add(Way("ui/home", 0.13f, HubPages.Main));
-        page.Children.Add(IsFirst ? Way("ui/next", 0.87f, HubPages.SecondBoard) : Way("ui/previous", 0.87f, HubPages.SoundBoard));
+        page.Children.Add(PageButton.Previous(IsFirst ? "piano" : "soundboard", 0.13f, 0.8f));
+        page.Children.Add(PageButton.Next(IsFirst ? "actions" : "games", 0.87f, 0.8f));
+        page.Children.Add(PageButton.Home(0.13f, 0.925f));
         page.Children.Add(new("Stars") { Components = { stars } });
         page.Children.Add(new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = all } } });
         return page;
@@ -91,9 +88,4 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
             },
         };
     }
-
-    static SceneObject Way(string picture, float x, int page) => new(picture)
-    {
-        Components = { Place.At(x, 0.925f, 190, 190), new Image(picture), new Button(Calls.On<TransitionButtons>(pages => pages.ToPage(page))), new PopIn { Delay = 0.4f } },
-    };
 }

@@ -17,6 +17,7 @@ public sealed class AudioToTalk : Component
     public MouthControl? MouthHandler;
     public bool hasMorph = true;
     public float pitchVoice = 1;
+    public int debugLog;
 
     /// <summary>Last level in dB, and last pitch in Hz.</summary>
     public float dbValuePlay, pitchValue;
@@ -37,6 +38,8 @@ public sealed class AudioToTalk : Component
         }
         // The baby does not sing along with a whole band.
         if (output.Clip!.Name.StartsWith("music/", StringComparison.Ordinal)) return;
+        if (debugLog >= 1) Log.Info("is playing");
+        if (debugLog >= 5) Log.Info("smoothFPS: " + (27 + 0.1f / Time.FrameTime));
         output.LastSamples(samples);
         // A mouth opens as wide when it is heard from afar.
         dbValuePlay = Signal.Decibels(Signal.Rms(samples) / MathF.Max(0.01f, output.Volume));
@@ -49,6 +52,7 @@ public sealed class AudioToTalk : Component
     {
         talks = command == "talk";
         if (!hasMorph || MouthHandler is not { } mouth) return;
+        if (talks && debugLog >= 1) Log.Info($"Talk movement:{command} pitch: {pitchValue} dbvalue: {dbValuePlay}");
         if (!talks) mouth.dbValue = 0;
         // What is quieter than speech is a pause: there the mouth closes.
         else if (pitchValue > LowestVoice * pitchVoice) mouth.dbValue = MathF.Max(0, dbValuePlay);

@@ -5,7 +5,7 @@ namespace Playhouse.Game.Hub;
 /// </summary>
 sealed class RoomNoise
 {
-    const float FirstStretch = 0.4f, Stretch = 2.5f; // seconds
+    const float FirstStretch = 0.25f, Stretch = 2.5f; // seconds
 
     float before = float.MaxValue, now = float.MaxValue, left = FirstStretch;
 

@@ -4,7 +4,7 @@ namespace Playhouse.Game.Hub;
 static class VoiceFilter
 {
     const float Rumble = 0.958f; // cuts what is below 150 Hz: lorries and fans, but no voice
-    const float Loudest = 0.9f, MostGain = 12;
+    const float Loudest = 0.9f, MostGain = 30;
     const int Fade = 100; // samples, against clicks
 
     public static void CutRumble(Span<float> samples)

@@ -9,12 +9,15 @@ namespace Playhouse.Game.Hub;
 /// The baby's ears and its funny voice. It records who speaks to it, and when they have been quiet for a second it says all of it
 /// again, higher. What the game itself plays is never recorded. Levels are in dB, where 0 is clear speech.
 /// </summary>
-public sealed class Zelvora_RudozevScript : Component
+public sealed partial class Zelvora_RudozevScript : Component
 {
     const int Window = 1024; // samples
     const int MostRequests = 2;
+    const int SpeakerFrequency = 48000;
     const float OwnSound = -50; // the level at which the game's own sound counts: as silence
-    const float AboveRoom = 8.5f, NearRoom = 5;
+    const float Inaudible = 0.001f; // the last echo of a sound
+    const float Settling = 0.2f; // seconds in which a microphone that has just opened tells nothing about the room
+    const string micName = "Built-in Microphone";
 
     static readonly Engine.PerRun<int[]> askedForMicrophone = new(static () => [0]);
 
@@ -24,23 +27,23 @@ public sealed class Zelvora_RudozevScript : Component
     /// <summary>Says what was recorded.</summary>
     public AudioSource? voxOutput;
 
+    /// <summary>Records as many samples a second as the speakers play.</summary>
+    public bool DynamicFrequency;
+
     public int FREQUENCY = 22050;
     public int maxRecordLength = 50; // seconds
 
-    /// <summary>Above this level somebody speaks.</summary>
-    public int dbSwitchHigh = -8;
+    /// <summary>Above this level somebody speaks, unless the room is nearly as loud.</summary>
+    public int dbSwitchHigh = -30;
 
     /// <summary>Below this level nobody speaks.</summary>
-    public int dbSwitchLow = -16;
+    public int dbSwitchLow = -38;
 
     public float silenceSecondsToRecord = 1;
     public float preRecordSeconds = 0.3f;
     public float pastRecordSeconds = 0.09f; // half of what is kept of the quiet at the end
     public float waitAfterResetToRecord = 0.3f;
     public float pitchVoice = 1.5f;
-
-    /// <summary>1 logs what the baby hears and says.</summary>
-    public int debugLog;
 
     /// <summary>Somebody speaks and is recorded.</summary>
     public bool isLisen;
@@ -55,7 +58,7 @@ public sealed class Zelvora_RudozevScript : Component
     public bool doNotRecord;
 
     readonly float[] samples = new float[Window];
-    [NotCopied] RoomNoise room = null!;
+    [NotCopied] VoiceGate gate = null!;
     [NotCopied] Clip? loop;
     long heard, startPosition, stopRecording; // samples since the microphone started; 0: not yet quiet
     int lastPosition;
@@ -65,13 +68,12 @@ public sealed class Zelvora_RudozevScript : Component
     /// <summary>What the microphone hears now.</summary>
     public float dbValue { get; private set; } = -160;
 
-    float Loud => MathF.Max(dbSwitchHigh, room.Level + AboveRoom);
-    float Quiet => MathF.Max(dbSwitchLow, room.Level + NearRoom);
-
     protected override void Wake()
     {
-        room = new();
+        gate = new() { Switches = (dbSwitchHigh, dbSwitchLow) };
+        if (DynamicFrequency) FREQUENCY = SpeakerFrequency;
         askPermission();
+        BeginDebug();
     }
 
     protected override void SwitchedOn() => restartExternMic = true;
@@ -97,8 +99,10 @@ public sealed class Zelvora_RudozevScript : Component
     public void StartMicListener()
     {
         Say("start mic");
-        loop = Run.Microphone.Start(seconds: maxRecordLength + (int)pastRecordSeconds, frequency: FREQUENCY);
+        var device = Run.Microphone.Devices.Contains(micName) ? micName : null; // else the one that the system prefers
+        loop = Run.Microphone.Start(device, maxRecordLength + (int)pastRecordSeconds, FREQUENCY);
         (heard, lastPosition, dbValue) = (0, 0, -160);
+        gate.Hear(dbValue, 0, isRoom: false);
     }
 
     public void StopMicListener()
@@ -112,33 +116,38 @@ public sealed class Zelvora_RudozevScript : Component
         if (Run.Microphone.Devices.Count == 0)
         {
             // The baby waits until somebody plugs one in.
-            if (hadMicrophone) Reset();
+            if (!hadMicrophone) return;
+            Say("NO MIC FOUND !!!!!!!");
+            Reset();
             hadMicrophone = false;
             return;
         }
         if (!hadMicrophone) hadMicrophone = restartExternMic = true;
-        if (plays && voxOutput is not { IsPlaying: true }) restartExternMic = true;
+        if (plays && voxOutput is not { IsPlaying: true })
+        {
+            Say("Mic restarted");
+            Show("Mic restarted");
+            restartExternMic = true;
+        }
         if (restartExternMic)
         {
             StartMicListener();
             Reset();
         }
+        ShowDebug();
         if (plays) return;
-        AnalyzeSoundMic();
-        HearOwnSound();
-        if (doNotRecord && dbValue > OwnSound)
+        var isOwnSound = PlaysOwnSound();
+        AnalyzeSoundMic(isOwnSound);
+        if (doNotRecord && !isOwnSound)
         {
-            doNotRecord = false;
             Reset();
             waitAfterResetToRecordTime = Time.RealNow + waitAfterResetToRecord;
         }
-        else if (waitAfterResetToRecordTime < Time.RealNow)
-        {
-            RecordAndPlaySound();
-        }
+        doNotRecord = isOwnSound;
+        if (waitAfterResetToRecordTime < Time.RealNow) RecordAndPlaySound();
     }
 
-    void AnalyzeSoundMic()
+    void AnalyzeSoundMic(bool isOwnSound)
     {
         if (loop == null) return;
         var position = Run.Microphone.Position;
@@ -148,31 +157,40 @@ public sealed class Zelvora_RudozevScript : Component
         if (heard < Window) return;
         loop.Read(position - Window, samples);
         VoiceFilter.CutRumble(samples);
-        dbValue = Signal.Decibels(Signal.Rms(samples));
-        if (!doNotRecord) room.Hear(dbValue, fresh / (float)FREQUENCY);
+        dbValue = isOwnSound ? OwnSound : Signal.Decibels(Signal.Rms(samples));
+        gate.Hear(dbValue, fresh / (float)FREQUENCY, isRoom: !isOwnSound && heard > Settling * FREQUENCY);
     }
 
-    void HearOwnSound()
+    bool PlaysOwnSound()
     {
         Run.Sound.LastSamples(samples);
-        if (!samples.AsSpan().ContainsAnyExcept(0)) return;
-        dbValue = OwnSound;
-        doNotRecord = true;
+        foreach (var sample in samples)
+            if (sample > Inaudible) return true;
+        return false;
     }
 
     void RecordAndPlaySound()
     {
-        if (!room.IsKnown) return;
         if (!recOutput)
         {
-            if (dbValue > Loud) StartRecording();
+            if (gate.Begins) StartRecording();
             return;
         }
-        // Who pauses and goes on more softly is still speaking.
-        if (dbValue > (Loud + Quiet) / 2) stopRecording = 0;
-        else if (dbValue < Quiet && stopRecording == 0) stopRecording = heard + (int)(silenceSecondsToRecord * FREQUENCY);
+        if (gate.GoesOn && stopRecording != 0)
+        {
+            Say("stoprecording reset");
+            stopRecording = 0;
+        }
+        else if (gate.Pauses && stopRecording == 0)
+        {
+            Say("stoprecording");
+            stopRecording = heard + (int)(silenceSecondsToRecord * FREQUENCY);
+        }
         var isFull = heard - startPosition > loop!.Samples - FREQUENCY;
-        if (isFull || dbValue < Quiet && heard > stopRecording) PlayBack();
+        var isOver = gate.Pauses && heard > stopRecording;
+        if (!isFull && !isOver) return;
+        if (gate.WasVoice) PlayBack();
+        else Reset();
     }
 
     void StartRecording()
@@ -180,6 +198,8 @@ public sealed class Zelvora_RudozevScript : Component
         Say("Start Record Sound");
         startPosition = Math.Max(0, heard - (int)(preRecordSeconds * FREQUENCY));
         recOutput = true;
+        gate.BeginUtterance();
+        Show("Writing Clip");
         Listen();
     }
 
@@ -210,17 +230,21 @@ public sealed class Zelvora_RudozevScript : Component
     void PlayBack()
     {
         Say("Stop Record Sound");
-        var isCut = dbValue >= Quiet; // the loop is full and somebody still speaks
+        Show("PLAY");
+        var isCut = !gate.Pauses; // the loop is full and somebody still speaks
         (recOutput, stopRecording) = (false, 0);
         var quiet = isCut ? 0 : silenceSecondsToRecord - 2 * pastRecordSeconds;
         var length = heard - startPosition - (int)(quiet * FREQUENCY);
+        Say($"Length: {length} {loop!.Samples} {startPosition} {heard}");
         var spoken = new float[length > 0 ? length : Window];
-        loop!.Read((int)(startPosition % loop.Samples), spoken);
+        loop.Read((int)(startPosition % loop.Samples), spoken);
         VoiceFilter.Polish(spoken);
         var clip = new Clip("VoxOutput", spoken, 1, loop.Frequency);
 
         StopMicListener();
         plays = true;
+        Show("Playing CLip");
+        Say("playtime: " + clip.Length);
         Speak();
         if (voxOutput == null) return;
         voxOutput.Pitch = pitchVoice;
@@ -232,11 +256,7 @@ public sealed class Zelvora_RudozevScript : Component
         (recOutput, restartExternMic, plays) = (false, false, false);
         stopRecording = 0;
         voxOutput?.Stop();
+        Voice("stop");
         Hush();
-    }
-
-    void Say(string what)
-    {
-        if (debugLog > 0) Log.Info(what);
     }
 }

@@ -58,7 +58,7 @@ public sealed class DancingPageTests
     {
         using var player = new Player("Page_Dancing", new() { Seed = seed });
         player.Seconds(0.5);
-        player.Object("Home").Active = player.Object("Sound board").Active = false;
+        player.Object("Home").Active = player.Object("Next").Active = false;
         var random = new Random(seed);
         var (piano, lights) = (player.The<PianoBehaviours>(), player.The<DiscoLights>());
         for (var i = 0; i < 100; i++)
@@ -76,6 +76,20 @@ public sealed class DancingPageTests
         player.Seconds(4);
         ExpectRest(player);
         Assert.Equal(0, player.Run.Log.ErrorCount);
+    }
+
+    [Fact]
+    public void It_talks_back_at_the_piano_and_a_key_cuts_that_short()
+    {
+        using var player = new Player("Page_Dancing");
+        var moves = player.Object("Baby").Get<Animator>()!;
+        player.Seconds(1);
+        player.Run.Microphone.Hear(TalkBackTests.Speech);
+        player.Until(() => moves.State.StartsWith("listen_"), 1);
+        player.Until(() => moves.State.StartsWith("talk_"), 5);
+        player.Tap(FirstKey, KeyHeight);
+        player.Seconds(3);
+        ExpectRest(player);
     }
 
     static void ExpectRest(Player player)

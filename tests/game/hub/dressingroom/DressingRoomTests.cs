@@ -36,6 +36,24 @@ public sealed class DressingRoomTests : IDisposable
     }
 
     [Fact]
+    public void The_room_waits_for_a_break_and_a_second_press_only_puts_the_shelf_away()
+    {
+        using var player = new Player("Page_Main");
+        var (baby, ads) = (player.The<RudozevBehaviours>(), new Frame.AdPlayer());
+        player.Run.Scenes.Find("ZelvoraVideoAds")?.RemoveNow();
+        player.Run.Scenes.Place(Frame.AdPlayer.Make(ads));
+        player.Update();
+        baby.CustomizeMode();
+        Assert.Null(player.Run.Scenes.Find("Options"));
+        ads.Answer();
+        Assert.NotNull(player.Run.Scenes.Find("Category 0"));
+
+        baby.CustomizeMode();
+        Assert.True(baby.IsCustomizing && player.Run.Scenes.Find("Options") == null && player.Run.Scenes.Find("games") == null);
+        Assert.Single(ads.Requests);
+    }
+
+    [Fact]
     public void The_back_key_leaves_the_dressing_room_first()
     {
         using var player = new Player("Page_Main");

@@ -6,6 +6,8 @@ namespace Playhouse.Tests.Game.Hub;
 
 public sealed class MainPageTests
 {
+    const int LongestPause = 15; // seconds
+
     [Theory]
     [InlineData(0.5f, 0.4f, "face")]
     [InlineData(0.5f, 0.68f, "body")]
@@ -35,8 +37,8 @@ public sealed class MainPageTests
             rests = isIdle ? rests + 1 : 0;
             longestRest = Math.Max(longestRest, rests);
         }
-        Assert.True(ideas >= 7, $"only {ideas} ideas in a minute");
-        Assert.True(longestRest < 7 * 60, $"it stood still for {longestRest / 60} s");
+        Assert.True(ideas >= 4, $"only {ideas} ideas in a minute");
+        Assert.True(longestRest < (LongestPause + 1) * 60, $"it stood still for {longestRest / 60} s");
 
         player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
         player.Seconds(8);
@@ -51,8 +53,9 @@ public sealed class MainPageTests
     {
         using var player = new Player("Page_Main");
         var (baby, moves) = (player.The<RudozevBehaviours>(), player.Object("Baby").Get<Animator>()!);
+        baby.minMaxSpeechTime = (3, 5);
         player.Seconds(0.1);
-        for (var action = 0; action < baby.actionsAnimationsNumber; action++)
+        for (var action = 0; action < BabyActs.All.Length; action++)
         {
             baby.DoRandomAction(action.ToString());
             player.Until(() => moves.NextState == "action_" + action, 1);
@@ -63,19 +66,30 @@ public sealed class MainPageTests
     }
 
     [Theory]
-    [InlineData("ToggleDancing")]
-    [InlineData("CustomizeMode")]
-    public void A_dance_or_the_dressing_room_may_begin_in_the_middle_of_a_phrase(string button)
+    [InlineData("ToggleDancing", "ToggleDancing")]
+    [InlineData("CustomizeMode", "exitDressingRoom")]
+    public void A_dance_or_the_dressing_room_may_begin_in_the_middle_of_a_phrase(string button, string ends)
     {
         using var player = new Player("Page_Main");
         var (baby, moves) = (player.Object("Baby"), player.Object("Baby").Get<Animator>()!);
-        player.Until(() => moves.IsSet("IsRudozev"), 60, "a phrase");
+        player.Until(() => moves.IsSet("IsRudozev"), 200, "a phrase");
         baby.Send(button);
         player.Seconds(3);
         Assert.False(moves.IsSet("IsRudozev"));
-        baby.Send(button);
+        baby.Send(ends);
         player.Until(() => moves.State == BabyMoves.Idle, 2);
-        player.Until(() => moves.State != BabyMoves.Idle, 7, "an idea of its own");
+        player.Until(() => moves.State != BabyMoves.Idle, LongestPause, "an idea of its own");
+    }
+
+    [Fact]
+    public void A_touch_in_the_middle_of_the_toss_leaves_no_coin_behind()
+    {
+        using var player = new Player("Page_Main");
+        player.Seconds(0.2);
+        player.The<RudozevBehaviours>().DoAction(BabyActs.CoinToss);
+        player.Until(() => player.Run.Scenes.Find("Coin") != null, 1);
+        player.Tap(0.5f, 0.4f);
+        Assert.Null(player.Run.Scenes.Find("Coin"));
     }
 
     [Theory]
@@ -87,7 +101,7 @@ public sealed class MainPageTests
         var log = new List<string>();
         using var player = new Player("Page_Main", new() { Seed = seed, LogOutput = log.Add });
         var (random, moves) = (new Random(seed), player.Object("Baby").Get<Animator>()!);
-        foreach (var way in new[] { "piano", "soundboard", "games" }) player.Object(way).Active = false;
+        foreach (var way in new[] { "Next", "bedtime", "games" }) player.Object(way).Active = false;
         for (var i = 0; i < 100; i++)
         {
             player.Tap(random.NextSingle(), random.NextSingle());
@@ -97,7 +111,7 @@ public sealed class MainPageTests
         if (baby.IsDancing) baby.ToggleDancing();
         if (baby.IsCustomizing) baby.exitDressingRoom();
         player.Until(() => moves.State == BabyMoves.Idle, 7);
-        player.Until(() => moves.State != BabyMoves.Idle, 7, "an idea of its own");
+        player.Until(() => moves.State != BabyMoves.Idle, LongestPause, "an idea of its own");
         player.Until(() => moves.State == BabyMoves.Idle && !IsHeard(player), 7);
         Assert.Empty(log);
     }

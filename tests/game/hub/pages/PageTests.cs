@@ -57,28 +57,68 @@ public sealed class PageTests
         player.Until(() => ScreenLOader.Instance is null or { IsBusy: false });
     }
 
-    [Theory]
-    [InlineData("Page_Dancing")]
-    [InlineData("Page_SoundBoard")]
-    [InlineData("Page_SBoard")]
-    public void A_page_shows_what_it_can_do_and_gives_way_to_a_finger(string page)
+    [Fact]
+    public void The_buttons_lead_round_the_ring_of_pages_and_back()
     {
-        using var player = new Player(page);
-        var last = new float[800];
-        player.Until(() => IsHeard(), 3, "a first sound");
-        player.Press(0.3f, 0.98f);
-        player.Seconds(5);
-        for (var i = 0; i < 8 * 60; i++)
+        using var player = new Player("Page_Main");
+        (string Button, string Page)[] ways =
+        [
+            ("Next", "Page_Dancing"), ("Next", "Page_SoundBoard"), ("Next", "Page_SBoard"), ("Previous", "Page_SoundBoard"), ("Previous", "Page_Dancing"),
+            ("Home", "Page_Main"), ("bedtime", "Bedtime"), ("Home", "Page_Main"), ("games", "Page_Games"), ("Home", "Page_Main"),
+        ];
+        foreach (var (button, page) in ways)
         {
-            player.Update();
-            Assert.False(IsHeard());
+            player.Seconds(1.5);
+            Press(player, button);
+            player.UntilScene(page);
         }
+        Assert.Empty(player.Run.Log.Errors);
+    }
 
-        bool IsHeard()
+    [Fact]
+    public void Bedtime_ends_by_itself_or_by_the_back_key()
+    {
+        using var player = new Player("Bedtime");
+        player.Until(() => player.Run.Scenes.Find("Night") != null, 6, "the night");
+        player.Until(() => player.Scene == "Page_Main", 12, "the morning");
+        player.The<SpecialSequence>().OpenSpecialSequence();
+        player.UntilScene("Bedtime");
+        player.Seconds(6);
+        player.Key(Key.Escape);
+        player.Seconds(0.5);
+        Assert.Equal("Page_Main", player.Scene);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Twelve_games_are_in_reach_and_the_arrow_leads_to_all_others()
+    {
+        var scenes = new Playhouse.Engine.Scenes.SceneList { Playhouse.Game.Scenes.All };
+        foreach (var (i, (scene, _)) in GameTable.All.Index())
+            if (scenes.Find(scene) == null) scenes.Add(scene, 5000 + i, scene, static () => new Frame.Plain(static () => []));
+        using var player = new Player("Page_Games", new() { Scenes = scenes });
+        player.Seconds(1.5);
+        var reached = InReach().ToHashSet();
+        Assert.Equal(12, reached.Count);
+        for (var press = 0; press < 2; press++)
         {
-            player.Run.Sound.LastSamples(last);
-            return last.AsSpan().ContainsAnyExcept(0);
+            Press(player, "Down");
+            player.Seconds(1);
+            reached.UnionWith(InReach());
         }
+        Assert.Equal(GameTable.BestFirst.Length, reached.Count);
+        Assert.Null(player.Run.Scenes.Find("Down"));
+
+        IEnumerable<int> InReach() => GameTable.BestFirst.Where(game => player.Run.Interface.Reaches(player.Object("Game " + game).Get<Button>()!));
+    }
+
+    [Fact]
+    public void The_small_button_of_a_game_opens_its_menu_instead_of_its_play()
+    {
+        using var player = new Player("Page_Games");
+        player.Seconds(1.5);
+        Press(player, "Menu " + GameTable.Boxes);
+        Assert.True(ScreenLOader.Instance is { IsBusy: true } && !StartFlags.isLoadAutoEntryPage);
     }
 
     [Theory]
@@ -181,6 +221,12 @@ public sealed class PageTests
     [Fact]
     public void Every_game_has_a_place_on_the_games_page_but_the_page_itself() =>
         Assert.Equal(Enumerable.Range(0, 35).Where(static game => game != GameTable.GamesPage), GameTable.BestFirst.Order());
+
+    static void Press(Player player, string button)
+    {
+        var at = player.Run.Interface.PlaceOf(player.Object(button));
+        player.Tap(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
+    }
 
     static Playhouse.Engine.Scenes.SceneObject Pages(Player player)
     {

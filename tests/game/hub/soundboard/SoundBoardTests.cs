@@ -32,7 +32,7 @@ public sealed class SoundBoardTests
     {
         using var player = new Player(page, new() { Seed = seed });
         player.Seconds(0.5);
-        foreach (var way in new[] { "ui/home", "ui/next", "ui/previous" })
+        foreach (var way in new[] { "Home", "Next", "Previous" })
             if (player.Run.Scenes.Find(way) is { } button) button.Active = false;
         var random = new Random(seed);
         for (var i = 0; i < 100; i++)

@@ -22,7 +22,7 @@ public sealed class TalkBackTests
         using var player = new Player("Page_Main");
         var baby = player.The<Zelvora_RudozevScript>();
         player.The<RudozevBehaviours>().actionsAnimationsNumber = 0; // no ideas of its own
-        if (fan > 0) player.Run.Microphone.Hear(Noise(fan, 20));
+        if (fan > 0) player.Run.Microphone.Hear(Hearing.Noise(fan, 20));
         player.Seconds(1);
 
         player.Run.Microphone.Hear(Speech, volume);
@@ -45,9 +45,33 @@ public sealed class TalkBackTests
             player.Update();
             Assert.False(baby.isRudozev || baby.isLisen, "once is enough");
         }
-        Assert.Equal(0, Shape(player, "MouthOpen"), 0.05f);
+        Assert.Equal(0, player.The<MouthControl>().dbValue);
         player.Run.Microphone.Hear(Speech, volume);
         player.Until(() => baby.isRudozev, SpeechSeconds + 1.5f, "the next answer");
+    }
+
+    [Theory]
+    [InlineData(0.01f, 0)] // a microphone that gives pure silence between words
+    [InlineData(0.01f, 0.0025f)]
+    [InlineData(0.05f, 0.012f)]
+    public void Soft_voices_and_short_words_are_heard(float voice, float room) => Assert.Equal(5, Hearing.Repeated(voice, room, tries: 5));
+
+    [Theory]
+    [InlineData(10, 15)] // somebody switches a fan on, and off again
+    [InlineData(0.02f, 2)] // a click
+    public void Noise_alone_is_never_repeated(float lasts, int listenSeconds)
+    {
+        using var player = new Player("Page_Main");
+        var baby = player.The<Zelvora_RudozevScript>();
+        player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
+        player.Seconds(1);
+        player.Run.Microphone.Hear(Hearing.Noise(0.03f, lasts));
+        for (var i = 0; i < listenSeconds * 60; i++)
+        {
+            player.Update();
+            Assert.False(baby.isRudozev);
+        }
+        Assert.False(baby.isLisen);
     }
 
     [Theory]
@@ -114,7 +138,6 @@ public sealed class TalkBackTests
         player.Until(() => player.The<Zelvora_RudozevScript>().isLisen, 1);
         player.Object("actions").Get<Button>()!.Push();
         player.Until(() => player.Object("Baby").Get<Animator>()!.State.StartsWith("action"), 0.5);
-        player.Seconds(0.2);
         Assert.False(player.The<Zelvora_RudozevScript>().isLisen);
     }
 
@@ -136,7 +159,7 @@ public sealed class TalkBackTests
         Assert.Equal(0, player.Run.Log.ErrorCount);
     }
 
-    static string Speech => Path.Combine(Path.GetDirectoryName(Here())!, "hello.wav");
+    internal static string Speech => Path.Combine(Path.GetDirectoryName(Here())!, "hello.wav");
 
     static string Here([CallerFilePath] string path = "") => path;
 
@@ -144,20 +167,5 @@ public sealed class TalkBackTests
     {
         var model = player.Object("Baby").Get<Model>()!;
         return model.Pose.Shapes[model.File.Shape(name)];
-    }
-
-    static Clip Noise(float level, int seconds)
-    {
-        var random = new Random(1);
-        var samples = new float[seconds * 22050];
-        var deep = 0f;
-        for (var i = 0; i < samples.Length; i++)
-        {
-            deep += (random.NextSingle() * 2 - 1 - deep) * 0.2f;
-            samples[i] = deep;
-        }
-        var gain = level / Signal.Rms(samples);
-        for (var i = 0; i < samples.Length; i++) samples[i] *= gain;
-        return new("Fan", samples, 1, 22050);
     }
 }

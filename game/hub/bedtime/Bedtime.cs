@@ -1,0 +1,54 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>A special sequence in the nursery: the baby says good night and sleeps under the stars; with the morning the main page is back.</summary>
+public sealed class Bedtime : Scene
+{
+    public const string Name = "Bedtime";
+
+    const float AtEnd = float.MaxValue;
+
+    static readonly MotionClip yawn = new("action_4") { Events = { { 0.7f, "ReproduceSound", "voice/yawn_1" } } };
+
+    static readonly MotionClip sleep = new("sleep")
+    {
+        Events =
+        {
+            { 0.1f, "CloseDoor" }, { 0.7f, "ReproduceSound", "voice/good_night" }, { 3.6f, "ReproduceSound", "voice/snore" },
+            { 5.7f, "ReproduceSound", "voice/snore" }, { 8.1f, "PlayEffect", "effects/magic" }, { 8.8f, "ReproduceSound", "voice/yay_1" },
+            { AtEnd, "ReturnToMainMenu" },
+        },
+    };
+
+    static readonly StateMachine moves = new()
+    {
+        States = { new("Yawn", yawn) { Loops = false }, new("Sleep", sleep) { Loops = false } },
+        Transitions = { new("Yawn", "Sleep") },
+    };
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
+        var (light, baby) = (new SceneLight(), Baby.Make(moves));
+        var night = Night.Make(new() { Room = painting.Get<Image>()!, Light = light });
+        var helper = baby.Get<BehavioursHelper>()!;
+        helper.specialStage = Name;
+        baby.Components.Add(new TemAnimationEvent { g = night });
+        return
+        [
+            room,
+            PaintedRoom.Camera(new AudioSource()),
+            PaintedRoom.Ground(),
+            new("Light") { Components = { light } },
+            baby,
+            night,
+            TouchSparks.Make(new()),
+            new("Buttons") { Components = { new Canvas() }, Children = { PageButton.Make("Home", "home", 0.13f, 0.925f, helper.ReturnToMainMenu) } },
+        ];
+    }
+}

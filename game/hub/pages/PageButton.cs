@@ -1,0 +1,37 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Hub;
+
+/// <summary>The round buttons of the hub's pages. Places are fractions of the page from its top left.</summary>
+static class PageButton
+{
+    public const float Size = 190;
+
+    const float ArrowSize = 92;
+
+    /// <param name="picture">Of the folder "ui".</param>
+    public static SceneObject Make(string name, string picture, float x, float y, Action pressed, float size = Size) => new(name)
+    {
+        Components = { Place.At(x, y, size, size), new Image("ui/" + picture), new Button(pressed), new PopIn { Delay = 0.2f + 0.3f * x } },
+    };
+
+    /// <summary>Back to the baby, at once.</summary>
+    public static SceneObject Home(float x, float y) => Make("Home", "home", x, y, Ask(static pages => pages.ToHome()));
+
+    /// <summary>On in the ring of pages: the picture of the page that comes, and an arrow.</summary>
+    public static SceneObject Next(string picture, float x, float y) =>
+        WithArrow(Make("Next", picture, x, y, Ask(static pages => pages.Next())), "ui/next", Anchor.BottomRight, 1);
+
+    public static SceneObject Previous(string picture, float x, float y) =>
+        WithArrow(Make("Previous", picture, x, y, Ask(static pages => pages.Previous())), "ui/previous", Anchor.BottomLeft, -1);
+
+    public static Action Ask(Action<TransitionButtons> wish) => Calls.On(wish);
+
+    static SceneObject WithArrow(SceneObject button, string picture, Anchor corner, int side)
+    {
+        button.Children.Add(new("Arrow") { Components = { new Place(corner, ArrowSize, ArrowSize, side * 14, 14), new Image(picture) } });
+        return button;
+    }
+}

@@ -1,0 +1,57 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Hub;
+
+namespace Playhouse.Stage.Helpers;
+
+/// <summary>The small helpers of frame and hub that no page needs at present, a button for each, with the debug list below.</summary>
+sealed class HelpersScene : Scene
+{
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var content = Run.Current.Content;
+        var (direct, sound) = (new TransitionButtonsDirect(), new PlayTestSound { ClipToPLay = content.Get<Clip>("voice/sing_1") });
+        var (navigation, load, test) = (new GameNavagationScript { isLoadMainScene = true }, new LoadScene(), new TestE());
+        SceneObject panel = Sign("Game canvas", 0.3f, new Label("the game's panel")), icons = Sign("Icons", 0.3f, new Label("the icons"));
+        var canvas = new ControlGameCanvas { GameCanvas = panel, AppSpotAndroidIcon = icons };
+        (string Text, Action Pressed)[] buttons =
+        [
+            ("Next page", direct.Next), ("Previous page", direct.Previous), ("Game 0", () => direct.PlayGame(0)),
+            ("Navigate home", () => navigation.LoadScene("Page_Main")), ("Load games page", () => load.LoadSceneName("Page_Games")),
+            ("Load by routine", () => test.LoadScene("Page_Dancing")), ("Play sound", sound.PlayClip), ("Stop sound", sound.StopClip),
+            ("Debug line", static () => DebugStreamer.Write("a line")), ("Show panel", canvas.ShowGameCanvas), ("Hide panel", canvas.HideGameCanvas),
+        ];
+        var grid = new SceneObject("Buttons") { Components = { Place.Between(0, 0.25f, 1, 0.85f), new Stack { Columns = 3, Cell = new(480, 110), Gap = 24 } } };
+        foreach (var (text, pressed) in buttons) grid.Children.Add(new(text) { Components = { new Box(0xFFC21A), new Label(text), new Button(pressed) } });
+        return
+        [
+            new("Spare camera") { Components = { new Camera(), new CameraCheck() } },
+            new("Pages") { Components = { new GameManagerDirect(), direct, navigation, load, test, new RestartScenes(), new ControlGameIcons() } },
+            new("Sound") { Components = { new AudioSource(), sound } },
+            new("Home icon") { Components = { new IconBackToMenu { HomeLevelNumber = 1, backtomenuTexture = content.Get<Texture>("ui/home") } } },
+            new("Debug") { Components = { new DebugStreamer { showLineMovement = true } } },
+            new(OptimizeScreen.ObjectName) { Components = { new OptimizeScreen { debugShowSpeed = true }, new StartOptimization() } },
+            new("Side planes")
+            {
+                Components = { new Canvas(), new SidePlanesUI { ActivatesOnLevel = [Workbench.Scenes.Find("Helpers")!.Index], OnDebug = true } },
+                Children = { Plane(0), Plane(0.97f) },
+            },
+            new("Page") { Components = { new Canvas(), canvas }, Children = { grid, panel, icons, Sign("Points", 0.7f, new Label(), new ReadPoints()) } },
+        ];
+    }
+
+    static SceneObject Sign(string name, float x, params Component[] parts)
+    {
+        var sign = new SceneObject(name) { Components = { Place.At(x, 0.12f, 600, 100) } };
+        foreach (var part in parts) sign.Components.Add(part);
+        return sign;
+    }
+
+    static SceneObject Plane(float left) => new("Plane") { Components = { Place.Between(left, 0, left + 0.03f, 1), new Box(0x2F80ED) { Radius = 0 } } };
+}

@@ -1,0 +1,77 @@
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Hub;
+
+namespace Playhouse.Stage.Play;
+
+/// <summary>Speaks to the baby, softly and loudly and in several rooms, and counts what comes back once and whole.</summary>
+public static class Hearing
+{
+    const int Frequency = 22050;
+    const int Tries = 20, Moments = 500;
+    const float ShortestWord = 0.3f, Slack = 0.08f; // seconds
+
+    static readonly float[] voices = [0.01f, 0.02f, 0.05f, 0.2f];
+    static readonly (string Name, float Noise)[] rooms = [("pure silence", 0), ("quiet room", 0.001f), ("soft fan", 0.0025f), ("fan", 0.012f)];
+
+    public static int Tell()
+    {
+        Console.WriteLine($"speech (RMS)  {string.Concat(rooms.Select(static room => $"{room.Name} {room.Noise}".PadRight(20)))}of {Tries} each");
+        foreach (var voice in voices)
+            Console.WriteLine($"{voice,-14}{string.Concat(rooms.Select(room => $"{Repeated(voice, room.Noise, Tries),-20}"))}");
+        Console.WriteLine($"at random moments, while the baby has ideas of its own: {Repeated(0.05f, 0.001f, Moments, hasIdeas: true)} of {Moments}");
+        return 0;
+    }
+
+    /// <summary>How many utterances come back; every fourth is one short word.</summary>
+    /// <param name="voice">Its RMS, as <paramref name="noise"/> is the room's.</param>
+    public static int Repeated(float voice, float noise, int tries, bool hasIdeas = false)
+    {
+        using var player = new Player("Page_Main");
+        var (ears, random, whole) = (player.The<Zelvora_RudozevScript>(), new Random(tries), 0);
+        if (!hasIdeas) player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
+        var room = Noise(noise, seconds: 1);
+        for (var i = 0; i < tries; i++)
+        {
+            Listen(player, ears, room, hasIdeas ? 1 + 30 * random.NextSingle() : 1);
+            var said = Utterance(player.Run.Content.Get<Clip>($"voice/phrase_{i % 30:00}"), voice, i % 4 == 0 ? ShortestWord : float.MaxValue);
+            player.Run.Microphone.Hear(said);
+            if (Listen(player, ears, room, 2 * said.Length + 3) is [var length] && length >= said.Length + ears.preRecordSeconds / 2 - Slack) whole++;
+        }
+        return whole;
+    }
+
+    /// <summary>The hum of a fan.</summary>
+    public static Clip Noise(float level, float seconds)
+    {
+        var (random, samples, deep) = (new Random(1), new float[(int)(seconds * Frequency)], 0f);
+        for (var i = 0; i < samples.Length; i++) samples[i] = deep += (random.NextSingle() * 2 - 1 - deep) * 0.2f;
+        return new("Fan", Levelled(samples, level), 1, Frequency);
+    }
+
+    /// <summary>Plays for whole seconds and some more, and tells the lengths of what the baby repeated meanwhile.</summary>
+    static List<float> Listen(Player player, Zelvora_RudozevScript ears, Clip room, float seconds)
+    {
+        var answers = new List<float>();
+        for (var i = 0; i < seconds * 60; i++)
+        {
+            if (player.Run.Time.Frame % 60 == 1) player.Run.Microphone.Hear(room);
+            var talked = ears.isRudozev;
+            player.Update();
+            if (ears.isRudozev && !talked) answers.Add(ears.voxOutput!.Clip!.Length);
+        }
+        return answers;
+    }
+
+    static Clip Utterance(Clip words, float level, float atMost)
+    {
+        var samples = new float[(int)(Math.Min(words.Length, atMost) * words.Frequency)];
+        words.Read(0, samples);
+        return new("Child", Levelled(samples, level), 1, words.Frequency);
+    }
+
+    static float[] Levelled(float[] samples, float level)
+    {
+        var gain = level / Signal.Rms(samples);
+        return [.. samples.Select(sample => sample * gain)];
+    }
+}
