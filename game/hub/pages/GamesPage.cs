@@ -13,7 +13,7 @@ public sealed class GamesPage : Scene
     const float BoxTop = 0.215f; // of the page's height
     const int Columns = 3, Rows = 4;
     const float TileSize = 316, Step = 322, Rim = 14, Wall = 42, MenuSize = 104; // canvas units
-    const float BabySize = 0.62f, BabyHeight = 2.04f;
+    const float BabySize = 0.56f, BabyHeight = 2.22f;
 
     /// <summary>Games that begin to play at once have a small second button, which opens their menu instead.</summary>
     static readonly Dictionary<int, Action<LoadLevelDirectly>> menus = new()

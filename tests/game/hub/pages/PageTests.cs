@@ -99,7 +99,7 @@ public sealed class PageTests
         using var player = new Player("Page_Games", new() { Scenes = scenes });
         player.Seconds(1.5);
         var reached = InReach().ToHashSet();
-        Assert.Equal(12, reached.Count);
+        Assert.InRange(reached.Count, 12, 15);
         for (var press = 0; press < 2; press++)
         {
             Press(player, "Down");

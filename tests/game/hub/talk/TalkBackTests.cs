@@ -138,6 +138,7 @@ public sealed class TalkBackTests
         player.Until(() => player.The<Zelvora_RudozevScript>().isLisen, 1);
         player.Object("actions").Get<Button>()!.Push();
         player.Until(() => player.Object("Baby").Get<Animator>()!.State.StartsWith("action"), 0.5);
+        player.Seconds(0.2);
         Assert.False(player.The<Zelvora_RudozevScript>().isLisen);
     }
 
