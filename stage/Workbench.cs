@@ -29,6 +29,7 @@ public static class Workbench
         ("Shots", () => new ShotsScene()),
         ("Stroll", () => new StrollScene()),
         ("Band", () => new BandScene()),
+        ("Parents", () => new Consent.ParentsScene()),
         ("Crowd", () => new CrowdScene()),
         ("TapTools", () => new Features.Tap.TapToolsScene()),
         ("Helpers", () => new HelpersScene()),

@@ -40,24 +40,24 @@ def present(colour, ribbon, x, y, size, turn):
     group(*parts, at=(x, y, 0), turn=(0, 0, turn), scale=size)
 
 
-def garden():
+def garden(*clouds):
     floor("#86D796", 34)
     for colour, width, height, x, y in (("#BCEBC8", 17, 4.6, -9, 14), ("#C4EECE", 19, 5.4, 6, 15), ("#A3E2AF", 13, 2.6, -2, 10), ("#9ADFA8", 13, 3.0, 10, 9),
                                         ("#9ADFA8", 9, 2.4, -12, 8)):
         hill(colour, width, height, (x, y, -0.2))
-    for make, x, y, size in ((tree, -9.4, 8, 1.9), (house, -2.3, 9.4, 1.5), (tree, -0.6, 9.8, 1.4), (pine, 2.6, 13, 1.6), (tree, 11.2, 8, 2.0), (pine, -7.4, 12.5, 1.5)):
+    for make, x, y, size in ((house, -2.3, 9.4, 1.5), (tree, -0.6, 9.8, 1.4), (pine, 4.4, 13, 1.6), (tree, 7.6, 8, 2.0)):
         make((x, y, ground_at(x, y) - 0.05), size)
-    for x, z, size in ((-11, 8.6, 2.2), (-4, 10.2, 1.7), (1.2, 7.4, 1.6), (4.4, 11.5, 2.0), (12.5, 9, 2.0)):
+    for x, z, size in clouds:
         cloud((x, 15, z), size)
 
 
 def shot(name, width, height):
-    shoot(f"pictures/consent/{name}.jpg", width, height, samples=14, ground=("#86CBEA", "#C9EDF8", "#EDFBFD"), scale=1)
+    shoot(f"pictures/consent/{name}.jpg", width, height, samples=12, ground=("#86CBEA", "#C9EDF8", "#EDFBFD"), scale=1.35)
 
 
 @recipe
 def party_wide():
-    garden()
+    garden((5, 8.0, 1.7), (10.4, 7.4, 1.3))
     rug((-3.85, -0.2, 0), 2.0)
     cake(-6.3, 0.2, 0.95)
     present("blue", "yellow", -1.4, 0.6, 1.0, -20)
@@ -65,9 +65,7 @@ def party_wide():
     plush("bunny", (-1.4, 0.5, 0.88), 1.15, turn=(0, 0, -16))
     for colour, x, y, z in (("rose", -7.7, 1.6, 3.1), ("yellow", -6.8, 1.9, 3.7), ("lilac", -7.9, 2.2, 4.2)):
         balloon(colour, x, y, z, (-7.3, 1.6, 0))
-    for colour, x, y, z in (("rose", 8.3, 1.6, 3.6), ("yellow", 8.6, 2.2, 4.8)):
-        balloon(colour, x, y, z, (8.2, 1.6, 0))
-    for x, y, size, colour in ((-6.7, -1.7, 0.55, "white"), (-5.6, -2.1, 0.42, "yellow"), (-1.7, -2.0, 0.5, "pink"), (7.1, -1.2, 0.7, "white")):
+    for x, y, size, colour in ((-6.7, -1.7, 0.55, "white"), (-5.6, -2.1, 0.42, "yellow"), (-1.7, -2.0, 0.5, "pink"), (4.6, -1.9, 0.5, "white"), (5.5, -1.5, 0.42, "yellow")):
         flower((x, y, 0), size, colour, "orange")
     camera((0, -22, 5.6), (0, 0, 3.55), lens=36 * 22 / 16)
     shot("party_wide", 1920, 1080)
@@ -75,10 +73,13 @@ def party_wide():
 
 @recipe
 def party_tall():
-    garden()
+    garden((-6.4, 10.6, 1.7), (6.2, 11.0, 1.5))
     for side, colours in ((-1, ("rose", "yellow", "lilac")), (1, ("yellow", "mint", "rose"))):
         for colour, x, z in zip(colours, (3.7, 2.7, 3.5), (7.4, 8.2, 9.0)):
-            balloon(colour, side * x, 1 + z * 0.2, z, (side * 3.3, 2, -1), 1.15)
+            balloon(colour, side * x, 1 + z * 0.2, z, (side * 2.9, -1, 0.8), 1.15)
+        present("blue" if side < 0 else "orange", "yellow", side * 2.9, -1, 1.1, side * -20)
+        flower((side * 1.7, -2.5, 0), 0.6, "white", "orange")
+    cake(0, -1, 1.0)
     camera((0, -22, 8), (0, 0, 6.2), lens=36 * 22 / 9)
     shot("party_tall", 810, 1440)
 
@@ -105,6 +106,14 @@ for name, (poses, changes) in PORTRAITS.items():
                 star("yellow", size, size * 0.6, (x, -0.2, z), (0, turn, 0))
         icon_camera(3.1, (0, 0, 1.44), lift=0.06)
         shoot(f"pictures/consent/{name}.png", 700, scale=1.3)
+
+
+@recipe
+def year():
+    """A key of the year list. White, so that the game can colour it."""
+    plate("white", rectangle(2.16, 1.08, 0.4), 0.44, 0.17)
+    camera((0, -10, -2), (0, 0, 0), width=2.18)
+    shoot("pictures/consent/year.png", 218, 116)
 
 
 @recipe

@@ -40,9 +40,10 @@ static class LanguageSheets
         foreach (var (name, scene, texts, owner, shown) in screens.Where(screen => screen.Name.StartsWith(asked.Scene ?? "", StringComparison.Ordinal)))
         {
             using var player = new Player(scene, new() { Width = asked.Width, Height = asked.Height, CanDraw = true, Server = server, LogOutput = Console.WriteLine });
-            if (GlobalVariables.Find() == null) player.Run.Scenes.Place(new(GlobalVariables.ObjectName) { Components = { new GlobalVariables { ageVerifYear = AgeKeys.NotAsked } } });
+            if (GlobalVariables.Find() == null) player.Run.Scenes.Place(ParentsScene.GrownUp());
             player.Updates(2);
-            player.Run.Scenes.Find("Zelvora Age Verification")?.Active = false;
+            foreach (var other in (string[])[AgeGate.YearPage, "Social Networks", "App Spot Android", "Shop Spot Android", "ZelvoraAdsManager"])
+                player.Run.Scenes.Find(other)?.Active = false;
             var page = player.Run.Scenes.FindAny(owner)!;
             foreach (var item in shown) Show(page, item);
             player.Seconds(1.2);

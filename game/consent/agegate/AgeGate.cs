@@ -8,7 +8,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Consent;
 
 /// <summary>The two pages of a first start, as trees: the year of birth, and the consent of those who are old enough.</summary>
-static class AgeGate
+public static class AgeGate
 {
     public const string YearPage = "Zelvora Age Verification", ConsentPage = "Zelvora GDPR";
 
@@ -62,11 +62,11 @@ static class AgeGate
     /// <summary>The cell's colour lies as a glaze over turquoise: white makes it pale, blue makes it glow.</summary>
     static SceneObject Cell()
     {
-        var glaze = new Box(Color.White.Fade(0.58f)) { Radius = 40 };
+        var glaze = new Image("consent/year") { Tint = Color.White.Fade(0.6f) };
         var cell = new CellYear(glaze);
         return new("Year")
         {
-            Components = { new Button(cell.OnClick) { Reach = 6 }, new Box(0x70E2FF) { Radius = 40, Rim = 9 }, glaze, cell },
+            Components = { new Button(cell.OnClick) { Reach = 6 }, new Image("consent/year") { Tint = 0x70E2FF }, glaze, cell },
             Children = { new("Number") { Position = new(0, -4, 0), Components = { new Label("", new(62, Color.White)) { Tint = Color.Black.Fade(0.86f) } } } },
         };
     }

@@ -6,7 +6,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Consent;
 
 /// <summary>One year of the list.</summary>
-public sealed class CellYear(Box image) : Component
+public sealed class CellYear(Image image) : Component
 {
     static readonly Color blue = new(0, 0, 1);
 
@@ -30,7 +30,7 @@ public sealed class CellYear(Box image) : Component
 
     internal void Paint(bool isPicked)
     {
-        image.Color = (isPicked ? blue : Color.White).Fade(image.Color.A);
+        image.Tint = (isPicked ? blue : Color.White).Fade(image.Tint.A);
         text.Tint = (isPicked ? Color.White : Color.Black).Fade(text.Tint.A);
     }
 

@@ -40,11 +40,12 @@ static class Page
     /// <summary>What the baby says.</summary>
     public static SceneObject Bubble(string element, TextStyle style) => new("Bubble")
     {
-        Components = { new Place(), new Slot(SlotKind.Bubble), new PopIn { Delay = 0.12f }, new Box(Color.White) { Radius = 80, Rim = 10 } },
+        Components = { new Place(), new Slot(SlotKind.Bubble), new PopIn { Delay = 0.12f } },
         Children =
         {
-            new("Tail") { Turn = new(0, 0, 45), Components = { new Place(Anchor.Bottom, 70, 70, -130, 16), new Box(Color.White) { Radius = 12 } } },
-            Words(element, style, new() { Min = new(0), Max = new(1), Size = new(-90, -44), Offset = new(0, -4) }),
+            BubbleShape(0xCFE2EE, 0),
+            BubbleShape(Color.White, -10),
+            Words(element, style, new() { Min = new(0), Max = new(1), Size = new(-90, -44), Offset = new(0, -10) }),
         },
     };
 
@@ -117,6 +118,14 @@ static class Page
         item.Active = isShown;
         return item;
     }
+
+    /// <summary>Twice, one a little above the other, it looks as thick as the buttons.</summary>
+    static SceneObject BubbleShape(Color color, float down) => new("Shape")
+    {
+        Position = new(0, down, 0),
+        Components = { new Box(color) { Radius = 80 } },
+        Children = { new("Tail") { Turn = new(0, 0, 45), Components = { new Place(Anchor.Bottom, 80, 80, -130, 28), new Box(color) { Radius = 12 } } } },
+    };
 
     static SceneObject Holding(SceneObject parent, SceneObject[] children)
     {

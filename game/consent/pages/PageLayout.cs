@@ -11,6 +11,9 @@ public sealed class PageLayout : Component
     /// <summary>How much of the baby's square lies below its feet.</summary>
     const float BelowFeet = 0.04f;
 
+    /// <summary>From its feet to just above its hair, as a part of the square.</summary>
+    const float Tall = 0.9f;
+
     /// <summary>The middle of the rug in the wide garden, as parts of the picture.</summary>
     static readonly Vector2 rug = new(0.26f, 0.885f);
 
@@ -20,7 +23,7 @@ public sealed class PageLayout : Component
     public static PageLayout Portrait => new()
     {
         Name = "Portrait", Fits = new(1000, 1920), Garden = Load("party_tall"), GardenPoint = new(0.5f, 0.475f), Feet = new(0.5f, 0.475f),
-        Hero = 540, Bubble = new(920, 330), CardAt = new(0.5f, 0.468f), CardPoint = new(0.5f, 0),
+        Hero = 560, Bubble = new(920, 340), CardAt = new(0.5f, 0.468f), CardPoint = new(0.5f, 0),
     };
 
     /// <summary>The baby stands on its rug, beside the card.</summary>
@@ -78,7 +81,7 @@ public sealed class PageLayout : Component
                     Hang(place, Feet, new(0.5f, 1 - BelowFeet), new(Hero));
                     break;
                 case SlotKind.Bubble:
-                    Hang(place, Feet, new(0.5f, 1), Bubble, above: Hero * (1 - BelowFeet));
+                    Hang(place, Feet, new(0.5f, 1), Bubble, above: Hero * Tall);
                     break;
                 case SlotKind.Card:
                     Hang(place, CardAt, CardPoint, place.Size);

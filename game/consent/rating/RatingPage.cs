@@ -7,7 +7,7 @@ using Playhouse.Engine.Text;
 namespace Playhouse.Game.Consent;
 
 /// <summary>The automatic rating prompt as a tree: question, invitation, feedback, and the second asking.</summary>
-static class RatingPage
+public static class RatingPage
 {
     const int Characters = 3;
     const float Height = 720;

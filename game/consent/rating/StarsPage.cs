@@ -5,7 +5,7 @@ using Playhouse.Engine.Text;
 namespace Playhouse.Game.Consent;
 
 /// <summary>The older rating panel as a tree, with the star that opens it.</summary>
-static class StarsPage
+public static class StarsPage
 {
     const int Count = 5;
     const float StarSize = 150;
@@ -22,7 +22,7 @@ static class StarsPage
         row.replies = [Reply("textStar"), .. Enumerable.Range(1, Count).Select(static stars => Reply($"text{stars}").OnlyIf(false))];
         panel.myPanel = Page.Make("Stars page",
             Page.Portrait("begs"),
-            Page.Bubble("textTop", Page.Title with { Size = 58 }),
+            Page.Bubble("textTop", Page.Title with { Size = 54 }),
             Page.Card(780,
             [
                 .. Enumerable.Range(0, Count).Select(Hollow), .. row.starImages, .. row.replies,

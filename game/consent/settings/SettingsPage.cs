@@ -5,7 +5,7 @@ using Playhouse.Engine.Text;
 namespace Playhouse.Game.Consent;
 
 /// <summary>The settings as a tree: the cog wheel on the hub's page, and the page that it opens.</summary>
-static class SettingsPage
+public static class SettingsPage
 {
     /// <param name="x">Where the cog wheel stands, as parts of the picture.</param>
     public static SceneObject Make(float x, float y)

@@ -62,7 +62,7 @@ public sealed class BabyLife : Component
 
     protected override void LateUpdate()
     {
-        if (head < 0) return;
+        if (head < 0 || Time.Delta == 0) return; // while time stands still, the pose is not made anew and holds the last turn
         var pose = model.Pose;
         Blink(pose);
         var resting = animator.State is GuestBaby.Idle || animator.IsSet("IsListen") || animator.IsSet("IsRudozev");
