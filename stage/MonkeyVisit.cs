@@ -41,7 +41,8 @@ sealed class MonkeyVisit(Arguments asked)
     /// <summary>What went wrong, or null.</summary>
     string? Round(int seed, Timer watch, FilmStrip? strip)
     {
-        using var player = new Player(Workbench.Blank, new() { Width = asked.Width, Height = asked.Height, Seed = seed, CanDraw = true });
+        using var server = asked.WithServer ? new Server.StandInServer() : null;
+        using var player = new Player(Workbench.Blank, new() { Width = asked.Width, Height = asked.Height, Seed = seed, CanDraw = true, Server = server });
         var (run, monkey) = (player.Run, new Monkey(player, seed));
         if (seed % 2 == 0) Progress.Advance(new(seed));
         run.Scenes.Load(first);

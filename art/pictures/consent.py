@@ -35,7 +35,8 @@ def cake(x, y, size):
 
 
 def present(colour, ribbon, x, y, size, turn):
-    parts = [box(colour, (1, 1, 0.9), (0, 0, 0.45)), box(ribbon, (0.2, 1.04, 0.94), (0, 0, 0.45), bevel=0.09), box(ribbon, (1.04, 0.2, 0.94), (0, 0, 0.45), bevel=0.09)]
+    parts = [box(colour, (1, 1, 0.9), (0, 0, 0.45)),
+             box(ribbon, (0.2, 1.04, 0.94), (0, 0, 0.45), bevel=0.09), box(ribbon, (1.04, 0.2, 0.94), (0, 0, 0.45), bevel=0.09)]
     parts += [ring(ribbon, 0.16, 0.07, (side * 0.19, 0, 1.05)) for side in (-1, 1)]
     group(*parts, at=(x, y, 0), turn=(0, 0, turn), scale=size)
 
@@ -65,7 +66,8 @@ def party_wide():
     plush("bunny", (-1.4, 0.5, 0.88), 1.15, turn=(0, 0, -16))
     for colour, x, y, z in (("rose", -7.7, 1.6, 3.1), ("yellow", -6.8, 1.9, 3.7), ("lilac", -7.9, 2.2, 4.2)):
         balloon(colour, x, y, z, (-7.3, 1.6, 0))
-    for x, y, size, colour in ((-6.7, -1.7, 0.55, "white"), (-5.6, -2.1, 0.42, "yellow"), (-1.7, -2.0, 0.5, "pink"), (4.6, -1.9, 0.5, "white"), (5.5, -1.5, 0.42, "yellow")):
+    for x, y, size, colour in ((-6.7, -1.7, 0.55, "white"), (-5.6, -2.1, 0.42, "yellow"), (-1.7, -2.0, 0.5, "pink"),
+                               (4.6, -1.9, 0.5, "white"), (5.5, -1.5, 0.42, "yellow")):
         flower((x, y, 0), size, colour, "orange")
     camera((0, -22, 5.6), (0, 0, 3.55), lens=36 * 22 / 16)
     shot("party_wide", 1920, 1080)

@@ -56,6 +56,7 @@ public sealed partial class Desk
         Area? clip = null;
         foreach (var element in canvas.Elements)
         {
+            if (element.Pane.Opacity <= 0) continue; // scrolled out of its list
             if (element.Pane.Clip != clip)
             {
                 clip = element.Pane.Clip;

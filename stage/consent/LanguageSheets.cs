@@ -36,10 +36,11 @@ static class LanguageSheets
         Directory.CreateDirectory(folder);
         using var window = Window.Offscreen(asked.Width, asked.Height);
         using var server = new StandInServer();
+        var settings = new PlaySettings { Width = asked.Width, Height = asked.Height, CanDraw = true, Server = server, LogOutput = Console.WriteLine };
         var errors = 0;
         foreach (var (name, scene, texts, owner, shown) in screens.Where(screen => screen.Name.StartsWith(asked.Scene ?? "", StringComparison.Ordinal)))
         {
-            using var player = new Player(scene, new() { Width = asked.Width, Height = asked.Height, CanDraw = true, Server = server, LogOutput = Console.WriteLine });
+            using var player = new Player(scene, settings);
             if (GlobalVariables.Find() == null) player.Run.Scenes.Place(ParentsScene.GrownUp());
             player.Updates(2);
             foreach (var other in (string[])[AgeGate.YearPage, "Social Networks", "App Spot Android", "Shop Spot Android", "ZelvoraAdsManager"])

@@ -65,6 +65,13 @@ public static class Moves
             case "match3":
                 player.After(at, new Match3.RobotHand(player, isCareful: values is not ["random"]).Begin);
                 break;
+            case "type":
+                player.After(at, () => player.Run.Input.Type(string.Join(' ', values)));
+                break;
+            case "pause":
+                player.After(at, () => player.Run.Scenes.TellPaused(true));
+                player.After(at + Number(values[0]), () => player.Run.Scenes.TellPaused(false));
+                break;
             case "hear":
                 player.After(at, () => player.Run.Microphone.Hear(values[0]));
                 break;

@@ -33,7 +33,7 @@ public static class AgeGate
                 playButton.With(play, new Breathe()),
                 Page.Round("Privacy policy", "consent/privacy", new(Anchor.BottomLeft, 124, 124, 70, -84), new(privacy.OnClick))
                     .With(privacy).OnlyIf(PrivacyPage.Exists),
-                new("Partner") { Components = { new Place(Anchor.BottomRight, 250, 100, -66, -96), new Label(Partner.Name, Page.Prose) { Wraps = true }, new ggRemove() } }))
+                PartnerName()))
             .With(new AgeModule(content, Cell(), playButton, list, bar.Get<Slider>()!), new YearKeys(), new SceneMusic(Song));
     }
 
@@ -45,12 +45,12 @@ public static class AgeGate
         var policy = new SceneObject("Policy board")
         {
             Components = { Page.Row(262, 470, 760), new Box(0x27549E) { Radius = 44, Rim = 8 } },
-            Children = { Page.Words("Policy", Page.Prose with { Color = Color.White, ColorTags = true }, Place.Fill(28)) },
+            Children = { Page.Words("Policy", Page.Prose with { Size = 40, Color = Color.White, ColorTags = true }, Place.Fill(28)) },
         };
         if (PrivacyPage.Exists) policy.Components.Add(new Button(dialog.OnClick));
         return Page.Make(ConsentPage,
             Greeter.Make(Greeter.ShowsThumb),
-            Page.Bubble("bubbleText", Page.Prose with { Size = 34, LineHeight = 1.24f }),
+            Page.Bubble("bubbleText", Page.Prose with { Size = 42, LineHeight = 1.22f }),
             Page.Card(Page.TallCard,
                 Tick(new(ok)),
                 policy,
@@ -70,6 +70,11 @@ public static class AgeGate
             Children = { new("Number") { Position = new(0, -4, 0), Components = { new Label("", new(62, Color.White)) { Tint = Color.Black.Fade(0.86f) } } } },
         };
     }
+
+    static SceneObject PartnerName() => new("Partner")
+    {
+        Components = { new Place(Anchor.BottomRight, 250, 100, -66, -96), new Label(Partner.Name, Page.Prose) { Wraps = true }, new ggRemove() },
+    };
 
     static SceneObject ScrollBar() => new("Scroll bar")
     {
@@ -91,5 +96,6 @@ public static class AgeGate
         };
     }
 
-    static SceneObject TickFace(string name, string element, string color, string box) => Page.Pill(name, element, color, new(Anchor.Center, 700, 166), null, box);
+    static SceneObject TickFace(string name, string element, string color, string box) =>
+        Page.Pill(name, element, color, new(Anchor.Center, 700, 166), null, box);
 }

@@ -70,7 +70,8 @@ static class Page
     }, parts);
 
     /// <summary>A label that takes the text of the element that it is named after.</summary>
-    public static SceneObject Words(string element, TextStyle style, Place place) => new(element) { Components = { place, new Label("", style) { Wraps = true } } };
+    public static SceneObject Words(string element, TextStyle style, Place place) =>
+        new(element) { Components = { place, new FittedLabel(style), new Label("", style) { Wraps = true } } };
 
     /// <summary>A row across the card, from its top.</summary>
     public static Place Row(float top, float height, float width = 720) => new(Anchor.Top, width, height, 0, top);
@@ -87,7 +88,8 @@ static class Page
             Children = { Words(element, onButton, words) },
         };
         if (button != null) pill.Components.Add(button);
-        if (picture != null) pill.Children.Add(new("Picture") { Components = { new Place(Anchor.Left, indent, indent, height * 0.2f, -3), new Image(picture) } });
+        if (picture != null)
+            pill.Children.Add(new("Picture") { Components = { new Place(Anchor.Left, indent, indent, height * 0.2f, -3), new Image(picture) } });
         return pill;
     }
 

@@ -42,7 +42,7 @@ public static class SettingsPage
         Page.Portrait("wonders"),
         Page.Bubble("wdTitle", Page.Title),
         Page.Card(Page.TallCard,
-            Page.Words("wdText", Page.Prose with { Size = 38 }, Page.Row(80, 660)),
+            Page.Words("wdText", Page.Prose with { Size = 44 }, Page.Row(80, 660)),
             Page.Pill("Withdraw", "wdYes", "pink", new(Anchor.BottomLeft, 370, 160, 62, -62), new(settings.OnClick)),
             Page.Pill("Keep", "wdNo", "green", new(Anchor.BottomRight, 370, 160, -62, -62), new(settings.ShowMenu)),
             Page.Back(settings.ShowMenu)));

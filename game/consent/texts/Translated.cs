@@ -1,4 +1,3 @@
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Consent;
@@ -47,8 +46,8 @@ public abstract class Translated(string screen, Language[] rotation) : Component
     protected void ShowTexts()
     {
         var texts = TextTable.Current.For(screen, new(mylanguage, languageISO));
-        foreach (var label in Object.AllBelow<Label>(alsoInactive: true))
-            if (texts.TryGetValue(ElementOf(label.Object.Name), out var text)) label.Text = text.Replace("{company}", myName);
+        foreach (var label in Object.AllBelow<FittedLabel>(alsoInactive: true))
+            if (texts.TryGetValue(ElementOf(label.Object.Name), out var text)) label.Show(text.Replace("{company}", myName));
     }
 
     /// <summary>Some labels repeat the text of another.</summary>

@@ -78,7 +78,8 @@ public sealed class MenuTests
         }
         Assert.Equal(["/pages/friends", "/pages/news", "/pages/videos"], player.Opened()[..3]);
         Assert.Equal("socialnetworks", Assert.Single(server.To("more_apps.pl")).Query);
-        Assert.Equal(["facebook", "twitter", "more"], server.Analytics.Where(static line => line.StartsWith("social")).Select(static line => line.Split(' ')[2]));
+        var reports = server.Analytics.Where(static line => line.StartsWith("socialnetwork socialnetwork "));
+        Assert.Equal(["facebook", "twitter", "more"], reports.Select(static line => line.Split(' ')[2]));
 
         player.Run.Time.Scale = 0;
         player.Tap(player.The<socialNetworksIcon>().Place());

@@ -37,7 +37,8 @@ public sealed class TextTests
         Assert.Equal("ठीक", table.For("consent", new("German", "hin"))["OKButton"]);
         Assert.Empty(player.Run.Log.Errors);
 
-        static (string, bool, bool) Marks(KeyValuePair<string, string> text) => (text.Key, text.Value.Contains("{company}"), text.Value.Contains("<color=#ffff00ff>"));
+        static (string, bool, bool) Marks(KeyValuePair<string, string> text) =>
+            (text.Key, text.Value.Contains("{company}"), text.Value.Contains("<color=#ffff00ff>"));
     }
 
     [Fact]
