@@ -69,8 +69,8 @@ public static class Moves
                 player.After(at, () => player.Run.Input.Type(string.Join(' ', values)));
                 break;
             case "pause":
-                player.After(at, () => player.Run.Scenes.TellPaused(true));
-                player.After(at + Number(values[0]), () => player.Run.Scenes.TellPaused(false));
+                player.After(at, () => player.Run.Pause(away: true));
+                player.After(at + Number(values[0]), () => player.Run.Pause(away: false));
                 break;
             case "hear":
                 player.After(at, () => player.Run.Microphone.Hear(values[0]));

@@ -50,9 +50,9 @@ public sealed class MenuTests
         using var player = Games();
         var menu = player.The<quitMenu>();
         menu.Object.Send("SkipResume");
-        player.Run.Scenes.TellPaused(true);
+        player.Run.Pause(away: true);
         player.Seconds(1);
-        player.Run.Scenes.TellPaused(false);
+        player.Run.Pause(away: false);
         player.Update();
         Assert.Equal((false, 1), (menu.resumeActive, player.Run.Time.Scale));
 
