@@ -11,6 +11,8 @@ static class WarmUp
 {
     const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    const MethodImplAttributes Hints = MethodImplAttributes.AggressiveInlining | MethodImplAttributes.AggressiveOptimization | MethodImplAttributes.NoInlining;
+
     public static void Begin() => new Thread(Work) { Name = "Warm-up", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 
     static void Work()
@@ -19,6 +21,7 @@ static class WarmUp
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
             if (assembly.GetName().Name!.StartsWith(own, StringComparison.Ordinal)) Try(() => Compile(assembly));
         Try(Rehearsal.Play);
+        Try(() => Compile(typeof(Jitter2.World).Assembly));
     }
 
     static void Compile(Assembly assembly)
@@ -30,8 +33,12 @@ static class WarmUp
     static void Compile(Type type)
     {
         foreach (var method in type.GetMethods(All).AsEnumerable<MethodBase>().Concat(type.GetConstructors(All)))
-            if (!method.IsAbstract && !method.ContainsGenericParameters && method.GetMethodImplementationFlags() == MethodImplAttributes.IL)
-                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        {
+            var hasCode = !method.IsAbstract && (method.GetMethodImplementationFlags() & ~Hints) == MethodImplAttributes.IL;
+            if (!hasCode || method.ContainsGenericParameters) continue;
+            _ = method.MethodHandle.GetFunctionPointer(); // an override has no entry point before, and would be passed over
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
     }
 
     /// <summary>What fails here is tried again, and reported, when the game needs it.</summary>
