@@ -16,6 +16,8 @@ public abstract class Collider : Component
     internal ulong FirstShape, LastShape;
     internal int Id;
     [NotCopied] internal bool Joining;
+    [NotCopied] List<RigidBodyShape>? built;
+    [NotCopied] (Matrix4x4 ToBody, bool Moves, float Depth)? builtFor;
 
     /// <summary>The shape's middle, in the object's own space.</summary>
     public Vector3 Offset { get; set { field = value; Reshape(); } }
@@ -39,7 +41,31 @@ public abstract class Collider : Component
     protected internal override void SwitchedOff() => Run.Physics.Leave(this);
 
     /// <summary>After a change of size.</summary>
-    protected void Reshape() => Simulated?.Reshape();
+    protected void Reshape()
+    {
+        builtFor = null;
+        Simulated?.Reshape();
+    }
+
+    /// <summary>What <see cref="Build"/> makes; the shapes of the last time where they still fit and no body holds them.</summary>
+    internal List<RigidBodyShape> Shapes(Matrix4x4 toBody, bool moves, float depth)
+    {
+        if (builtFor == (toBody, moves, depth) && built is [{ RigidBody: null }, ..]) return built;
+        built ??= [];
+        built.Clear();
+        builtFor = (toBody, moves, depth);
+        try
+        {
+            Build(built, toBody, moves, depth);
+        }
+        catch (Exception error) when (error is InvalidOperationException or ArgumentException)
+        {
+            built.Clear();
+            Run.Physics.Refuse(this, "shape");
+        }
+        if (built.Count > 0) (FirstShape, LastShape) = (built[0].ShapeId, built[^1].ShapeId);
+        return built;
+    }
 
     /// <summary>Adds the collider's shapes in the space of its body, which has no scale of its own.</summary>
     /// <param name="moves">The body is a dynamic one.</param>

@@ -18,6 +18,7 @@ public sealed partial class PhysicsWorld : IDisposable
     /// <summary>What has come some way since the last step, colliders without a body too.</summary>
     readonly List<SimulatedBody> moved = [];
 
+    readonly Stack<SimulatedBody> spare = [];
     readonly List<Collider> joining = [];
     JitterWorld? jitter;
     int lastId;
@@ -55,10 +56,9 @@ public sealed partial class PhysicsWorld : IDisposable
 
     internal SimulatedBody Add(Body body)
     {
-        var simulated = new SimulatedBody(this, Jitter.CreateRigidBody(), body.Object, body);
+        var simulated = Begin(body.Object, body);
         bodies.Add(simulated);
-        foreach (var collider in body.Object.AllBelow<Collider>())
-            if (collider.Simulated != null) Rejoin(collider);
+        RejoinBelow(body.Object);
         return simulated;
     }
 
@@ -66,10 +66,9 @@ public sealed partial class PhysicsWorld : IDisposable
     internal void Remove(SimulatedBody simulated)
     {
         foreach (var collider in simulated.Colliders) Join(collider);
-        simulated.End();
         if (simulated.Body is not null) bodies.Remove(simulated);
-        Jitter.Remove(simulated.Rigid);
-        simulated.Rigid.Tag = null; // the library's spare parts must not keep a closed scene in memory
+        simulated.End();
+        spare.Push(simulated);
     }
 
     internal void Join(Collider collider)
@@ -148,6 +147,20 @@ public sealed partial class PhysicsWorld : IDisposable
         reported.Clear();
     }
 
+    SimulatedBody Begin(SceneObject item, Body? body)
+    {
+        var simulated = spare.TryPop(out var known) ? known : new(this, Jitter.CreateRigidBody());
+        simulated.Begin(item, body);
+        return simulated;
+    }
+
+    void RejoinBelow(SceneObject item)
+    {
+        foreach (var component in item.Components)
+            if (component is Collider { Simulated: not null } collider) Rejoin(collider);
+        foreach (var child in item.Children) RejoinBelow(child);
+    }
+
     void Rejoin(Collider collider)
     {
         Leave(collider);
@@ -159,7 +172,7 @@ public sealed partial class PhysicsWorld : IDisposable
         collider.Joining = false;
         if (!collider.IsOn || collider.Simulated != null) return;
         collider.Id = ++lastId;
-        var simulated = FindBody(collider.Object) ?? new SimulatedBody(this, Jitter.CreateRigidBody(), collider.Object, null);
+        var simulated = FindBody(collider.Object) ?? Begin(collider.Object, null);
         simulated.Add(collider);
     }
 

@@ -130,8 +130,12 @@ sealed partial class SimulatedBody
         (Rigid.Velocity, Rigid.AngularVelocity) = (velocityBefore.ToJitter(), spinBefore.ToJitter());
     }
 
-    void TakePlace()
+    void BeginMotion()
     {
+        handWay = handTurn = handVelocity = handSpin = startVelocity = startSpin = velocityBefore = spinBefore = centre = Vector3.Zero;
+        settled = pushed = wasAwake = false;
+        ground = nextGround = null;
+        Rigid.Data.Velocity = Rigid.Data.AngularVelocity = Rigid.Data.DeltaVelocity = JVector.Zero;
         (Position, Rotation) = (Object.ToWorld.Translation, Object.WorldRotation);
         (lastPosition, lastRotation) = (startPosition, startRotation) = (shownPosition, shownRotation) = (Position, Rotation);
         PlaceRigid();

@@ -12,7 +12,9 @@ sealed partial class SimulatedBody
     const float Depth = 40;
 
     const float LeastInertia = 1e-4f;
+    const int ManyShapes = 64;
 
+    readonly List<RigidBodyShape> shapes = [];
     Vector3 centre, builtScale;
 
     /// <summary>Half the thickness of its thinnest shape.</summary>
@@ -33,21 +35,35 @@ sealed partial class SimulatedBody
     void Build()
     {
         builtScale = Object.WorldScale;
-        Rigid.ClearShapes(MassInertiaUpdateMode.Preserve);
+        ClearShapes();
         var kind = Body?.Motion ?? Motion.Fixed;
         Rigid.MotionType = kind switch { Motion.Dynamic => MotionType.Dynamic, Motion.Kinematic => MotionType.Kinematic, _ => MotionType.Static };
         var moves = kind == Motion.Dynamic;
         centre = Vector3.Zero;
-        var shapes = Shapes(moves, triggers: false);
+        Gather(moves, triggers: false);
         if (moves)
         {
             centre = Body!.CenterOfMass is { } given && given.IsFinite() ? given : CentreOf(shapes);
-            if (centre != Vector3.Zero) shapes = Shapes(moves, triggers: false);
+            if (centre != Vector3.Zero) Gather(moves, triggers: false);
         }
-        Rigid.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
         InnerRadius = moves ? Core.SmallestRadius(shapes) : 0;
+        AddGathered();
         if (moves) Weigh(MathF.Max(Body!.Mass, 1e-4f));
-        Rigid.AddShapes(Shapes(moves, triggers: true), MassInertiaUpdateMode.Preserve);
+        Gather(moves, triggers: true);
+        AddGathered();
+    }
+
+    /// <summary>All at once leaves garbage, one by one takes long for the triangles of a landscape.</summary>
+    void ClearShapes()
+    {
+        if (Rigid.Shapes.Count > ManyShapes) Rigid.ClearShapes(MassInertiaUpdateMode.Preserve);
+        while (Rigid.Shapes.Count > 0) Rigid.RemoveShape(Rigid.Shapes[^1], MassInertiaUpdateMode.Preserve);
+    }
+
+    void AddGathered()
+    {
+        foreach (var shape in shapes) Rigid.AddShape(shape, MassInertiaUpdateMode.Preserve);
+        shapes.Clear();
     }
 
     void Weigh(float mass)
@@ -70,9 +86,9 @@ sealed partial class SimulatedBody
         return new() { M11 = inertia.X, M22 = inertia.Y, M33 = inertia.Z };
     }
 
-    List<RigidBodyShape> Shapes(bool moves, bool triggers)
+    void Gather(bool moves, bool triggers)
     {
-        var shapes = new List<RigidBodyShape>();
+        shapes.Clear();
         foreach (var collider in Colliders)
         {
             if (collider.IsTrigger != triggers) continue;
@@ -80,21 +96,8 @@ sealed partial class SimulatedBody
             collider.BuiltFrom = ToBody(collider);
             var shifted = collider.BuiltFrom;
             shifted.Translation -= centre;
-            var first = shapes.Count;
-            try
-            {
-                collider.Build(shapes, shifted, moves, MeetsAllDepths ? Depth : 0);
-            }
-            catch (Exception error) when (error is InvalidOperationException or ArgumentException)
-            {
-                shapes.RemoveRange(first, shapes.Count - first);
-                world.Refuse(collider, "shape");
-            }
-            if (shapes.Count == first) continue;
-            collider.FirstShape = shapes[first].ShapeId;
-            collider.LastShape = shapes[^1].ShapeId;
+            shapes.AddRange(collider.Shapes(shifted, moves, MeetsAllDepths ? Depth : 0));
         }
-        return shapes;
     }
 
     Matrix4x4 ToBody(Collider collider)

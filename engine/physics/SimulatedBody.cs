@@ -6,29 +6,27 @@ namespace Playhouse.Engine.Physics;
 /// <summary>
 /// One rigid body of the physics library with the colliders that belong to it: either those of a <see cref="Physics.Body"/>,
 /// or a single one that stands still. It keeps the object and the library's body at the same place.
+/// After its end it serves another object, so that switching colliders on and off allocates nothing.
 /// </summary>
 sealed partial class SimulatedBody
 {
     readonly PhysicsWorld world;
-    readonly SceneObject? parent;
+    readonly Action report;
+    SceneObject? parent;
     bool shapeChanged, reported;
 
-    public readonly SceneObject Object;
-    public readonly Body? Body;
     public readonly RigidBody Rigid;
     public readonly List<Collider> Colliders = [];
 
-    public SimulatedBody(PhysicsWorld world, RigidBody rigid, SceneObject item, Body? body)
+    public SimulatedBody(PhysicsWorld world, RigidBody rigid)
     {
-        (this.world, Rigid, Object, Body) = (world, rigid, item, body);
+        (this.world, Rigid, report) = (world, rigid, Report);
         rigid.Tag = this;
         rigid.AffectedByGravity = false;
-        parent = item.Parent;
-        Object.WhenMoved += Report;
-        TakePlace();
-        ApplySettings();
-        Reshape();
     }
+
+    public SceneObject Object { get; private set; } = null!;
+    public Body? Body { get; private set; }
 
     /// <summary>Its body or collider was switched off.</summary>
     public bool Gone { get; private set; }
@@ -37,7 +35,19 @@ sealed partial class SimulatedBody
 
     public bool MeetsAllDepths => Body is { } body && (body.Locked & LockedAxes.AllDepths) != 0;
 
-    public void Report()
+    public void Begin(SceneObject item, Body? body)
+    {
+        (Object, Body, parent, Gone) = (item, body, item.Parent, false);
+        Rigid.MotionType = MotionType.Dynamic;
+        Rigid.SetMassInertia();
+        Rigid.SetActivationState(true);
+        Object.WhenMoved += report;
+        BeginMotion();
+        ApplySettings();
+        Reshape();
+    }
+
+    void Report()
     {
         if (reported || Gone) return;
         reported = true;
@@ -57,7 +67,7 @@ sealed partial class SimulatedBody
         if (!ReferenceEquals(collider.Object, Object))
         {
             collider.Watched = collider.Object;
-            collider.Object.WhenMoved += Report;
+            collider.Object.WhenMoved += report;
         }
         Reshape();
     }
@@ -66,7 +76,7 @@ sealed partial class SimulatedBody
     {
         Colliders.Remove(collider);
         collider.Simulated = null;
-        if (collider.Watched is { } watched) watched.WhenMoved -= Report;
+        if (collider.Watched is { } watched) watched.WhenMoved -= report;
         collider.Watched = null;
         if (!Gone) Reshape();
     }
@@ -74,8 +84,11 @@ sealed partial class SimulatedBody
     public void End()
     {
         Gone = true;
-        Object.WhenMoved -= Report;
+        Object.WhenMoved -= report;
         while (Colliders.Count > 0) Take(Colliders[^1]);
+        ClearShapes();
+        Rigid.MotionType = MotionType.Static;
+        (Object, Body, parent) = (null!, null, null);
     }
 
     public Collider ColliderOf(ulong shape)

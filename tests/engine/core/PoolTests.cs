@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Tests.Core;
@@ -37,8 +38,8 @@ public class PoolTests
     {
         var bullet = new SceneObject("Bullet")
         {
-            Components = { new MeshVisual(Toy.Ball()), new Trail() },
-            Children = { new("Sparks") { Components = { new Particles { Rate = 30 } } } },
+            Components = { new MeshVisual(Toy.Ball()), new Trail(), new BallCollider { IsTrigger = true }, new Body() },
+            Children = { new("Sparks") { Components = { new Particles { Rate = 30 }, new BoxCollider() } } },
         };
         var pool = new Pool(bullet);
         using var run = TestRun.Of(new SceneObject("Bullets") { Components = { pool } });
@@ -51,7 +52,7 @@ public class PoolTests
         {
             for (var i = 0; i < 300; i++)
             {
-                pool.Take(new(i % 50, 0, 0), seconds: 0.3f);
+                pool.Take(new(i % 50 * 3, 0, 0), seconds: 0.3f);
                 run.Update();
             }
         }

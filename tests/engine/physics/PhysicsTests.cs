@@ -154,6 +154,24 @@ public class PhysicsTests
     }
 
     [Fact]
+    public void NothingOfABodyThatIsGoneComesBackInTheNext()
+    {
+        var wild = Ball(new(0, 9, 0), new() { Velocity = new(9, 9, 9), Spin = new(500, 0, 0), Locked = LockedAxes.Y, Drag = 9, CenterOfMass = Vector3.One });
+        var sleeper = Ball(new(5, 0.5f, 0));
+        using var run = TestRun.Of(Floor(), wild, sleeper);
+        run.Updates(200);
+        (wild.Active, sleeper.Active) = (false, false);
+        SceneObject[] next = [Ball(new(-5, 3, 0)).Copy(), Ball(new(-9, 3, 0)).Copy()];
+        sleeper.Position = new(5, 3, 0);
+        sleeper.Get<BallCollider>()!.Radius = 1;
+        sleeper.Active = true;
+        run.Updates(120);
+        Assert.True(Vector3.Distance(new(-5, 0.5f, 0), next[0].Position) < 0.05f);
+        Assert.True(Vector3.Distance(new(-9, 0.5f, 0), next[1].Position) < 0.05f);
+        Assert.Equal(1, sleeper.Position.Y, 0.05f);
+    }
+
+    [Fact]
     public void ACopyOfWhatWasJustCopiedFallsToo()
     {
         using var run = TestRun.Of(Floor());
