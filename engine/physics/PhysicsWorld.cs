@@ -142,8 +142,7 @@ public sealed partial class PhysicsWorld : IDisposable
                 if (reported[i].HasLeft(reported[i].Colliders[c])) Rejoin(reported[i].Colliders[c]);
         for (var i = 0; i < joining.Count; i++) Settle(joining[i]);
         joining.Clear();
-        for (var i = 0; i < reported.Count; i++)
-            if (!reported[i].Gone) reported[i].Refresh();
+        for (var i = 0; i < reported.Count; i++) reported[i].Refresh();
         reported.Clear();
     }
 

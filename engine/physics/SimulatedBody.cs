@@ -110,6 +110,7 @@ sealed partial class SimulatedBody
     public void Refresh()
     {
         reported = false;
+        if (Gone) return;
         var moved = TakeMove();
         var parts = Colliders.Count > 0 && PartsMoved();
         if (!shapeChanged && !parts && Object.WorldScale == builtScale)

@@ -160,7 +160,9 @@ public class PhysicsTests
         var sleeper = Ball(new(5, 0.5f, 0));
         using var run = TestRun.Of(Floor(), wild, sleeper);
         run.Updates(200);
+        wild.Position = Vector3.Zero;
         (wild.Active, sleeper.Active) = (false, false);
+        run.Update();
         SceneObject[] next = [Ball(new(-5, 3, 0)).Copy(), Ball(new(-9, 3, 0)).Copy()];
         sleeper.Position = new(5, 3, 0);
         sleeper.Get<BallCollider>()!.Radius = 1;
