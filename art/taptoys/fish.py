@@ -12,10 +12,10 @@ def tail(colour, x, z, size=1.0, lean=90):
 
 def yellow():
     """A puffer."""
-    angles = [math.tau * i / 12 for i in range(12)]
-    spikes = [rod("#F5A300", (0.33 * math.sin(a), 0.33 * math.cos(a)), (0.46 * math.sin(a), 0.46 * math.cos(a)), 0.06, 0.018) for a in angles]
-    fins = [egg("#FFE28A", s * 0.38, -0.1, 0.06, 0.11, 0.04, s * 115, -0.14) for s in SIDES]
-    return whole(egg("yellow", 0, 0, 0.37, 0.37, 0.31, detail=20), *spikes, *fins), (0, 0.06, 0.64)
+    angles = [math.radians(a) for a in (-150, -120, -90, -60, -30, 0, 30, 55, 125, 150, 180)]
+    spikes = [rod("#F5A300", (0.3 * math.sin(a) - 0.06, 0.3 * math.cos(a)), (0.41 * math.sin(a) - 0.06, 0.41 * math.cos(a)), 0.06, 0.02) for a in angles]
+    belly = egg("cream", -0.06, -0.14, 0.315, 0.23, 0.265, y=-0.01, detail=18)
+    return whole(egg("yellow", -0.06, 0, 0.36, 0.36, 0.31, detail=20), belly, *spikes, *tail("#F5A300", 0.27, 0, 0.9)), (-0.07, 0.08, 0.62)
 
 
 def pink():

@@ -7,8 +7,8 @@ from .parts import *
 def lock(colour, start, end, bend, thick, y):
     """A lock of fur: full where it begins, with a tip that curls to one side."""
     length = math.dist(start, end)
-    profile = rounded([(0, -0.03), (thick * 1.25, length * 0.25), (thick * 0.45, length * 0.75), (0, length)])
-    part = round_part(colour, profile if fine(False, True) else profile[::2] + profile[-1:], deep=0.7, detail=5)
+    profile = [(0, -0.03), (thick, length * 0.4), (thick * 0.62, length * 0.85), (0, length)]
+    part = round_part(colour, fine(profile, rounded(profile)), deep=0.7, detail=5)
     for vertex in part.data.vertices:
         vertex.co.x += bend * max(0, vertex.co.z / length) ** 2
     part.location = (start[0], y, start[1])
@@ -16,7 +16,7 @@ def lock(colour, start, end, bend, thick, y):
     return part
 
 
-def furry(colour, z, wide, high, locks=20, length=0.1):
+def furry(colour, z, wide, high, locks=16, length=0.085):
     """A head in rounds of fur, combed down on both sides."""
     parts = [egg(colour, 0, z, wide, high, 0.28, detail=18)]
     for ring, (root, tip, y, tint) in enumerate(((0.78, 1.0, 0.03, 0.0), (0.72, 0.86, -0.1, 0.07), (0.66, 0.68, -0.18, 0.16))):
@@ -26,7 +26,7 @@ def furry(colour, z, wide, high, locks=20, length=0.1):
                 continue
             x, up, out = math.sin(a), math.cos(a), length * (1 + 0.25 * math.sin(i * 5 + ring))
             ends = (wide * root * x, z + high * root * up), ((wide * tip + out) * x, z + (high * tip + out) * up)
-            parts.append(lock(mix(colour, "white", tint) if tint else colour, *ends, math.copysign(0.045, x), 0.062, y))
+            parts.append(lock(mix(colour, "white", tint) if tint else colour, *ends, math.copysign(0.035, x), 0.078, y))
     return parts
 
 
@@ -56,8 +56,8 @@ def blue():
 def green():
     """A hedgehog."""
     angles = [math.radians(-112 + 28 * i) for i in range(9)]
-    spines = [rod("#23934A", (0.26 * math.sin(a), 0.26 * math.cos(a) - 0.05), (0.5 * math.sin(a), 0.5 * math.cos(a) - 0.05), 0.11, 0.022, 0.04) for a in angles]
-    return whole(*furry("green", -0.08, 0.3, 0.29, 16, 0.07), *spines), (0, -0.02, 0.58)
+    spines = [rod("#23934A", (0.26 * math.sin(a), 0.26 * math.cos(a) - 0.05), (0.45 * math.sin(a), 0.45 * math.cos(a) - 0.05), 0.11, 0.03, 0.04) for a in angles]
+    return whole(*furry("green", -0.08, 0.3, 0.29, 14, 0.06), *spines), (0, -0.02, 0.58)
 
 
 def orange():
@@ -65,7 +65,7 @@ def orange():
     parts = furry("orange", -0.08, 0.35, 0.29)
     for s in SIDES:
         parts += [rod("orange", (s * 0.19, 0.14), (s * 0.33, 0.44), 0.15, 0.03), rod("cream", (s * 0.22, 0.22), (s * 0.31, 0.39), 0.06, 0.015, -0.08)]
-        parts += [rod("cream", (s * 0.28, z), (s * 0.49, z - drop), 0.09, 0.02, -0.08) for z, drop in ((-0.13, 0), (-0.22, 0.07))]
+        parts += [rod("cream", (s * 0.28, z), (s * 0.44, z - drop), 0.085, 0.03, -0.08) for z, drop in ((-0.13, 0), (-0.22, 0.07))]
     return whole(*parts), (0, -0.02, 0.6)
 
 
@@ -80,7 +80,9 @@ def violet():
 def neutral():
     """A ball of wool."""
     body = egg("#A3ADB8", 0, 0, 0.39, 0.39, 0.3, detail=18)
-    threads = [egg("#BCC5CE", 0.2 * math.sin(a), 0.2 * math.cos(a), 0.36, 0.17, 0.2, math.degrees(a), detail=12) for a in (0.5, 2.1, 3.7, 5.3)]
+    turns = [(a, out) for a in (0.5, 2.5, 4.2) for out in (0.24, 0.32)]
+    threads = [egg("#C9D1D9", out * math.sin(a), out * math.cos(a), 1.08 * math.sqrt(0.152 - out * out), 0.035, 0.85 * math.sqrt(0.152 - out * out), math.degrees(a), detail=14)
+               for a, out in turns]
     return whole(body, *threads, rod("#BCC5CE", (0.25, -0.3), (0.46, -0.38), 0.03)), (0, 0.03, 0.56)
 
 

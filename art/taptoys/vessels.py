@@ -92,22 +92,20 @@ def candy():
 
 
 def fluff():
-    """A basket with a handle."""
+    """A basket with a handle, lined with checked cloth."""
     wall = [(2.2, 0), (2.45, 0.2), (2.56, 0.7), (HALF, RIM)]
-    parts = [sheet("#E3C48F", inside(wall).buffer(0.1) & rectangle(9, 2 * RIM - 0.6), BACK + 0.1)]
-    for row in range(12):
-        z, half = 0.27 + row * 0.51, 2.6 + row * 0.02
-        for i in range(-3, 4):
-            x = (i + row % 2 / 2) * half / 3
-            left, right = max(-half, x - half / 6), min(half, x + half / 6)
-            if right - left > 0.1:
-                parts.append(egg(("#F7E6C4", "#F2DDB4")[(i + row) % 2], (left + right) / 2, z, (right - left) * 0.58, 0.3, 0.07, y=BACK + 0.08))
+    cloth = inside(wall).buffer(0.1) & rectangle(9, 2 * RIM - 0.6)
+    checks = ("#FBF8EC", "#E0F1E4", "#C9E7D6")
+    parts = [sheet(checks[row % 2 + column % 2], square) for row in range(10) for column in range(-5, 6)
+             if (square := cloth & rectangle(0.62, 0.62, 0, column * 0.62, row * 0.62 + 0.3)).area > 0.01]
     rope = ("#C98A45", "wood", "#C98A45", "wood")
-    parts += [hose(rope, around(wall, 0.19), 0.21, 0.6), hose(rope, around(wall, 0.19), 0.2, 0.6, 0.36), *knobs("rose", wall, 0.26)]
+    parts += [hose(rope, around(wall, 0.17), 0.18, 0.6), hose(rope, around(wall, 0.22), 0.2, -0.6, 0.36), *knobs("rose", wall, 0.26)]
+    for row in range(2):
+        parts += [egg(("wood", "#D9A05B")[(i + row) % 2], (i + row / 2) * 0.62, -0.2 - row * 0.24, 0.38, 0.17, 0.14, y=-0.35) for i in range(-4, 5 - row)]
     parts.append(hose(rope, [(-2.9 + i * 0.145, RIM - 0.3) for i in range(41)], 0.15, 0.6, BACK + 0.06))
     handle = [(2.85 * math.cos(math.pi * i / 60), RIM - 0.3 + 1.55 * math.sin(math.pi * i / 60)) for i in range(61)]
     parts.append(hose(rope, handle, 0.13, 0.6, BACK + 0.2))
-    return parts + [oblong("rose", [(0, -0.85), (3.0, -0.85), (3.3, -0.55), (2.9, -0.3), (0, -0.3)], 0.36)], wall
+    return parts + [oblong("rose", [(0, -0.9), (3.0, -0.9), (3.3, -0.7), (2.9, -0.55), (0, -0.55)], 0.36)], wall
 
 
 def fish():

@@ -90,7 +90,7 @@ public class TapScene(Skin skin) : Scene
                 Eye(wide),
                 new("Light") { Components = { new SceneLight { Floor = -2 } } },
                 vessel.Make(),
-                vessel.Passer(wide),
+                vessel.Passer(wide, UprightEye),
                 Containers(vessel),
                 new("Killer") { Components = { Beside(-1), Beside(1), Below(), killer } },
                 new("Time") { Components = { judge, new AudioSource { Volume = VoicesVolume } } },

@@ -1,7 +1,8 @@
+using System.Numerics;
 using Playhouse.Engine;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
@@ -12,8 +13,9 @@ public static class NearTap
     public static SceneObject? Hit(float reach = 8)
     {
         var run = Run.Current;
-        if (run.Time.Scale == 0 || run.Input.Fingers is not [{ Phase: FingerPhase.Began } finger, ..] || Camera.Main is not { } camera) return null;
-        var ray = camera.RayAt(finger.Position);
-        return run.Physics.Raycast(ray.Start, ray.Direction, out var hit, reach, triggers: false) ? hit.Body?.Object : null;
+        if (run.Time.Scale == 0 || run.Input.Fingers is not [{ Phase: FingerPhase.Began } finger, ..]) return null;
+        var hand = clickdetecting_csharp.Here;
+        var at = hand.OnField(finger.Position);
+        return Vector3.Distance(hand.Object.WorldPosition, at) <= reach ? hand.Under(at) : null;
     }
 }

@@ -29,6 +29,8 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
 
     readonly List<Collider> found = [];
     Level level;
+
+    /// <summary>Pieces only fizzle out until their tap has paid, so that everybody sees and hears which taps do.</summary>
     Leaving leaving;
 
     /// <summary>Both are heard at every tap on a piece.</summary>
@@ -81,8 +83,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         foreach (var finger in Run.Input.Fingers)
         {
             if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger)) continue;
-            var ray = Get<Camera>().RayAt(finger.Position);
-            var at = ray.Start - ray.Direction * (ray.Start.Z / ray.Direction.Z);
+            var at = OnField(finger.Position);
             if (Under(at) is { } item) Tap(item);
             else Sparks.Here?.Twinkle(TapScene.InFrontOf(at));
         }
@@ -90,7 +91,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
 
     void Tap(SceneObject item)
     {
-        objectposition = item.WorldPosition;
+        (objectposition, leaving) = (item.WorldPosition, Leaving.Fizzle);
         Touching?.Invoke(item);
         foreach (var (name, tint) in tints)
             if (item.Name.Contains(name)) color = tint;
@@ -130,8 +131,6 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         var award = skin.AwardFor(count);
         if (award.Points > 0) Pay(award, count, toDestroy);
         if (count > 0) Combo(count);
-        // Too few only fizzle out, so that everybody hears which taps pay.
-        if (count > 0) leaving = award.Points > 0 ? Leaving.Burst : Leaving.Fizzle;
         Piece.Leave(toDestroy, leaving);
         destroyed = 0;
         Report();
@@ -141,6 +140,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
     {
         (scorePoints, comboSound) = (award.Points, award.Sound);
         counterScore += scorePoints;
+        leaving = Leaving.Burst;
         ScoreSign.Show(objectposition, scorePoints.ToString(), color, scorePoints);
         FlyingStars.Show(objectposition, count);
         Scored?.Invoke(count);
@@ -165,8 +165,15 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         if (Scenes.Find<winlost_csharp>() is { } timer) timer.counterScore = counterScore;
     }
 
+    /// <summary>Where a point of the screen lies among the pieces. No ray is cast at them: flat bodies reach far towards the eye.</summary>
+    public Vector3 OnField(Vector2 point)
+    {
+        var ray = Get<Camera>().RayAt(point);
+        return ray.Start - ray.Direction * (ray.Start.Z / ray.Direction.Z);
+    }
+
     /// <summary>The thing that lies at a point of the field, or the nearest one that the finger touches.</summary>
-    SceneObject? Under(Vector3 at)
+    public SceneObject? Under(Vector3 at)
     {
         Run.Physics.OverlapBall(at, FingerWidth, found, triggers: false);
         SceneObject? nearest = null;

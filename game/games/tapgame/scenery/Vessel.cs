@@ -48,7 +48,7 @@ public sealed class Vessel
         Children =
         {
             Shown("vessel", "Look"),
-            new("Shadow") { Position = new(0.2f, -1.0f, 1.2f), Components = { new Sprite("tapgame/light") { Size = new(10, 1.5f), Tint = new Color(0x4A2C2A).Fade(0.4f) } } },
+            new("Shadow") { Position = new(0.2f, -1.0f, 1.2f), Components = { new Sprite("tapgame/light") { Size = new(7.2f, 1.4f), Tint = new Color(0x4A2C2A).Fade(0.4f) } } },
             new("Bottom") { Position = new(0, -0.5f, 0), Components = { new BoxCollider { Size = new(2 * (wall[0].X + Thick), 1, Deep), Friction = 0.3f } } },
             Side(-1),
             Side(1),
@@ -56,9 +56,10 @@ public sealed class Vessel
     };
 
     /// <summary>Flies past behind the vessel again and again; in a wide picture it has to climb over it.</summary>
-    public SceneObject Passer(bool wide)
+    /// <param name="uprightEye">The middle of the upright picture.</param>
+    public SceneObject Passer(bool wide, float uprightEye)
     {
-        var (reach, low, high) = wide ? (12.6f, 3.6f, 8.0f) : (6.6f, 7.9f, 8.5f);
+        var (reach, low, high) = wide ? (12.6f, 3.6f, 8.0f) : (6.6f, uprightEye + 3.4f, uprightEye + 3.6f);
         var seconds = 2 * reach / PasserSpeed;
         var flight = new MotionClip("Flight")
         {

@@ -41,6 +41,18 @@ public sealed class SpecialTests
     }
 
     [Fact]
+    public void A_tap_that_passes_a_bomb_sets_off_nothing()
+    {
+        using var field = new BoxField();
+        field.Add(Special.Dynamite(), 2.5f, 1);
+        field.Add(Special.Bomb(), 0.4f, 3.5f);
+        var box = field.Add("pink", 0.4f, 0.5f);
+        field.Player.Update();
+        field.Tap(box);
+        Assert.Equal(["Dynamite(Clone)", "Bomb(Clone)"], field.Things);
+    }
+
+    [Fact]
     public void An_eater_needs_three_seconds_beside_a_box_and_a_tap_saves_the_box()
     {
         using var field = new BoxField();
