@@ -23,6 +23,7 @@ static class Program
             DataFolder = folder,
             LogOutput = Console.Error.WriteLine,
         }, StartScene);
+        host.Run.Scenes.Loaded += scene => host.Run.Log.Info($"scene: {scene.Name}");
         host.Play();
         return 0;
     }

@@ -25,7 +25,6 @@ sealed class MonkeyVisit(Arguments asked)
 
     int Play()
     {
-        using var window = Window.Offscreen(asked.Width, asked.Height);
         using var strip = asked.Strip == null ? null : new FilmStrip(asked.Strip);
         for (var round = 0; done < asked.Events; round++)
         {
@@ -41,6 +40,8 @@ sealed class MonkeyVisit(Arguments asked)
     /// <summary>What went wrong, or null.</summary>
     string? Round(int seed, Timer watch, FilmStrip? strip)
     {
+        // What a run put on the graphics card goes only with its window.
+        using var window = Window.Offscreen(asked.Width, asked.Height);
         using var server = asked.WithServer ? new Server.StandInServer() : null;
         using var player = new Player(Workbench.Blank, new() { Width = asked.Width, Height = asked.Height, Seed = seed, CanDraw = true, Server = server });
         var (run, monkey) = (player.Run, new Monkey(player, seed));
