@@ -99,7 +99,7 @@ public sealed partial class PhysicsWorld
     internal bool Sweep<T>(SimulatedBody own, T form, Vector3 from, Vector3 direction, float length, out Hit hit) where T : ISupportMappable
     {
         hit = default;
-        if (!Prepare(ref direction, pairs.MetBy(own.Object.Layer), triggers: false)) return false;
+        if (own.Gone || !Prepare(ref direction, pairs.MetBy(own.Object.Layer), triggers: false)) return false;
         asking = own;
         return Jitter.DynamicTree.SweepCast(form, JQuaternion.Identity, from.ToJitter(), direction.ToJitter(), length,
             sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
@@ -127,7 +127,7 @@ public sealed partial class PhysicsWorld
     internal bool RayFrom(SimulatedBody own, Vector3 from, Vector3 direction, float length, out Hit hit)
     {
         hit = default;
-        if (!Prepare(ref direction, pairs.MetBy(own.Object.Layer), triggers: false)) return false;
+        if (own.Gone || !Prepare(ref direction, pairs.MetBy(own.Object.Layer), triggers: false)) return false;
         asking = own;
         if (!Jitter.DynamicTree.RayCast(from.ToJitter(), direction.ToJitter(), length, rayFilter, outsideRay, out var proxy, out var normal, out var distance)) return false;
         return Found(proxy!, (from + direction * distance).ToJitter(), -normal, distance, out hit);

@@ -4,7 +4,7 @@ namespace Playhouse.Engine.Scenes;
 
 /// <summary>
 /// One ability of a scene object. Override what you need; only overridden calls cost time.
-/// A removed component equals null.
+/// A removed component equals null, but only for <c>== null</c> and <c>!= null</c>: <c>?.</c>, <c>??</c> and <c>is { }</c> still see it.
 /// </summary>
 public abstract partial class Component
 {

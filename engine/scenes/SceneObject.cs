@@ -2,7 +2,8 @@ namespace Playhouse.Engine.Scenes;
 
 /// <summary>
 /// A thing in a scene: a name, a place in the tree, and components.
-/// Written as a tree it is a template (a prefab) until a scene holds it. A removed object equals null.
+/// Written as a tree it is a template (a prefab) until a scene holds it.
+/// A removed object equals null, but only for <c>== null</c> and <c>!= null</c>: <c>?.</c>, <c>??</c> and <c>is { }</c> still see it.
 /// </summary>
 public sealed partial class SceneObject
 {

@@ -33,7 +33,7 @@ public sealed class Trail : Visual
     /// <summary>Lies level, as on water, instead of facing the camera.</summary>
     public bool Level { get; set; }
 
-    /// <summary>The way from one point to the next.</summary>
+    /// <summary>The least way from one point to the next. A trail has at most 256 points: a long-lived one wants longer steps.</summary>
     public float Step { get; set; } = 0.05f;
 
     /// <summary>While false the trail grows no longer, and dies away. The next one begins afresh.</summary>

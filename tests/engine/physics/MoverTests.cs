@@ -53,6 +53,16 @@ public class MoverTests
     }
 
     [Fact]
+    public void AWalkerMayBeSwitchedOffByWhatItTouches()
+    {
+        var figure = new SceneObject("Figure") { Components = { new CapsuleCollider(), new Body { Motion = Motion.Kinematic } } };
+        var walker = figure.Add(new Walker { Touched = _ => figure.Active = false });
+        using var run = TestRun.Of(Block(new(2, 0, 0), new(1, 9, 9)), figure);
+        walker.Move(new(4, -1, 1));
+        Assert.Equal(1, figure.Position.X, 0.02f);
+    }
+
+    [Fact]
     public void ALowCentreOfMassRightsABodyAndInertiaSetsHowHardItTurns()
     {
         var doll = new SceneObject("Doll")

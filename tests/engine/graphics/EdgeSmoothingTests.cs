@@ -1,0 +1,45 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Platform;
+using Playhouse.Engine.Scenes;
+using Playhouse.Tests.Core;
+
+namespace Playhouse.Tests.Graphics;
+
+public class EdgeSmoothingTests
+{
+    const float Quick = 1 / 60f, Middling = 1 / 36f, Slow = 1 / 20f;
+
+    [Fact]
+    public void ScenesAreSmoothedWhileThereIsTimeAndOneThatWasTooSlowIsNotTriedAgain()
+    {
+        using var run = TestRun.Of();
+        var edges = new EdgeSmoothing(run);
+        Assert.False(Play(Quick), "never in the middle of a scene");
+        Assert.False(Open("Test"), "flat things gain nothing");
+
+        var baby = new SceneObject { Components = { new MeshVisual(Toy.Ball()) } }.Copy();
+        baby.Keep();
+        Play(Middling);
+        Assert.False(Open("Other"));
+        Play(Quick);
+        Assert.True(Open("Other"));
+        Assert.True(Play(Middling));
+        Assert.False(Play(Slow));
+        Play(Quick);
+        Assert.False(Open("Other"));
+        Assert.True(Open("Test"));
+
+        bool Open(string scene)
+        {
+            run.Scenes.Load(scene);
+            run.Update();
+            return run.Graphics.HasTimeForSamples;
+        }
+
+        bool Play(float pictureTime)
+        {
+            for (var i = 0; i < 100; i++) edges.Note(i % 20 == 0 ? 1 : pictureTime);
+            return run.Graphics.HasTimeForSamples;
+        }
+    }
+}
