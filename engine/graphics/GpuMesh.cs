@@ -39,7 +39,8 @@ public sealed class GpuMesh
 
     public void SetVertices<T>(ReadOnlySpan<T> data, bool streams = false) where T : unmanaged
     {
-        if (Unsafe.SizeOf<T>() != stride) throw new ArgumentException($"A vertex of this mesh takes {stride} bytes, {typeof(T).Name} has {Unsafe.SizeOf<T>()}.");
+        if (Unsafe.SizeOf<T>() != stride)
+            throw new ArgumentException($"A vertex of this mesh takes {stride} bytes, {typeof(T).Name} has {Unsafe.SizeOf<T>()}.");
         gpu.Gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices.Id);
         Send(gpu.Gl, BufferTargetARB.ArrayBuffer, data, streams, ref vertexRoom);
     }
@@ -95,7 +96,8 @@ public sealed class GpuMesh
             if (input.Kind == VertexNumber.Whole)
                 gl.VertexAttribIPointer(input.Place, input.Count, VertexAttribIType.UnsignedByte, (uint)stride, (void*)offset);
             else
-                gl.VertexAttribPointer(input.Place, input.Count, input.Kind == VertexNumber.Float ? VertexAttribPointerType.Float : VertexAttribPointerType.UnsignedByte,
+                gl.VertexAttribPointer(input.Place, input.Count,
+                    input.Kind == VertexNumber.Float ? VertexAttribPointerType.Float : VertexAttribPointerType.UnsignedByte,
                     input.Kind == VertexNumber.Fraction, (uint)stride, (void*)offset);
             if (perInstance) gl.VertexAttribDivisor(input.Place, 1);
             offset += Size(input);

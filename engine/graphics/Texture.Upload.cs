@@ -77,7 +77,8 @@ public sealed partial class Texture
         for (var level = 0; level < levelCount; level++)
         {
             var (width, height) = SizeOf(level);
-            gpu.Gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            gpu.Gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, null);
         }
     }
 
@@ -93,7 +94,8 @@ public sealed partial class Texture
             var (width, height) = SizeOf(i);
             gl.PixelStore(PixelStoreParameter.UnpackRowLength, width);
             fixed (uint* first = &levels[i][part.Y * width + part.X])
-                gl.TexSubImage2D(TextureTarget.Texture2D, i, part.X, part.Y, (uint)part.Width, (uint)part.Height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+                gl.TexSubImage2D(TextureTarget.Texture2D, i, part.X, part.Y, (uint)part.Width, (uint)part.Height,
+                    PixelFormat.Rgba, PixelType.UnsignedByte, first);
             part = Mipmaps.Half(part, width, height);
             if (i + 1 < levels.Length) Mipmaps.Halve(levels[i], width, height, levels[i + 1], part);
         }

@@ -102,7 +102,8 @@ public sealed class Canvas : Component
             var turned = Matrix4x4.CreateFromQuaternion(rotation);
             var point = pivot * pane.Size;
             var shape = new Matrix3x2(turned.M11 * scale.X, -turned.M12 * scale.X, -turned.M21 * scale.Y, turned.M22 * scale.Y, 0, 0);
-            pane.ToPicture = Matrix3x2.CreateTranslation(-point) * shape * Matrix3x2.CreateTranslation(corner + point + new Vector2(position.X, position.Y)) * pane.ToPicture;
+            pane.ToPicture = Matrix3x2.CreateTranslation(-point) * shape
+                * Matrix3x2.CreateTranslation(corner + point + new Vector2(position.X, position.Y)) * pane.ToPicture;
             return;
         }
         pane.Move(corner + new Vector2(position.X, position.Y));

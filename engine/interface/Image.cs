@@ -36,7 +36,8 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
         var color = Pane.Paint(Tint);
         if (Edge > 0)
         {
-            batch.AddSliced(picture, Pane.Sheet, place, part, Edge * EdgeScale, Edge / (picture.Width * part.Width), Edge / (picture.Height * part.Height), color);
+            batch.AddSliced(picture, Pane.Sheet, place, part, Edge * EdgeScale, Edge / (picture.Width * part.Width),
+                Edge / (picture.Height * part.Height), color);
             return;
         }
         Fit.Apply(picture, ref place, ref part);

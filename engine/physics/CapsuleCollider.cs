@@ -31,7 +31,9 @@ public sealed class CapsuleCollider : Collider
         };
         var straight = MathF.Max(0, Height * along - 2 * radius);
         var at = Vector3.Transform(Offset, toBody);
-        if (depth > 0) shapes.Add(HullCollider.Around(Outline(radius, straight), Vector3.Zero, Matrix4x4.CreateFromQuaternion(rotation) * Matrix4x4.CreateTranslation(at), depth));
+        if (depth > 0)
+            shapes.Add(HullCollider.Around(Outline(radius, straight), Vector3.Zero,
+                Matrix4x4.CreateFromQuaternion(rotation) * Matrix4x4.CreateTranslation(at), depth));
         else shapes.Add(Placed(new CapsuleShape(radius, straight), at, rotation));
     }
 

@@ -86,7 +86,8 @@ public abstract class Collider : Component
         if (!Matrix4x4.Decompose(matrix, out scale, out rotation, out _))
         {
             rotation = Quaternion.Identity;
-            scale = new(new Vector3(matrix.M11, matrix.M12, matrix.M13).Length(), new Vector3(matrix.M21, matrix.M22, matrix.M23).Length(), new Vector3(matrix.M31, matrix.M32, matrix.M33).Length());
+            scale = new(new Vector3(matrix.M11, matrix.M12, matrix.M13).Length(), new Vector3(matrix.M21, matrix.M22, matrix.M23).Length(),
+                new Vector3(matrix.M31, matrix.M32, matrix.M33).Length());
         }
         scale = Vector3.Abs(scale);
     }

@@ -21,8 +21,7 @@ sealed class GentlePush : INarrowPhaseFilter
     public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
         var (a, b) = (shapeA.RigidBody!, shapeB.RigidBody!);
-        if (a.MotionType == MotionType.Dynamic && b.MotionType != MotionType.Dynamic && !((SimulatedBody)a.Tag!).StandsOn(pointB.ToNumerics(), -normal.ToNumerics())) return false;
-        if (b.MotionType == MotionType.Dynamic && a.MotionType != MotionType.Dynamic && !((SimulatedBody)b.Tag!).StandsOn(pointA.ToNumerics(), normal.ToNumerics())) return false;
+        if (IsSeam(a, b, pointB, -normal) || IsSeam(b, a, pointA, normal)) return false;
         if (!edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration)) return false;
         // A trace of depth in a flat contact becomes endless friction between bodies that cannot move there.
         if (MathF.Abs(normal.Z) < Trace) normal.Z = 0;
@@ -33,4 +32,8 @@ sealed class GentlePush : INarrowPhaseFilter
         penetration = Deepest;
         return true;
     }
+
+    static bool IsSeam(RigidBody moving, RigidBody ground, JVector point, JVector up) =>
+        moving.MotionType == MotionType.Dynamic && ground.MotionType != MotionType.Dynamic
+        && !((SimulatedBody)moving.Tag!).StandsOn(point.ToNumerics(), up.ToNumerics());
 }

@@ -29,7 +29,8 @@ public sealed partial class PhysicsWorld
     {
         hit = default;
         if (!Prepare(ref direction, layers, triggers)) return false;
-        if (!Jitter.DynamicTree.RayCast(from.ToJitter(), direction.ToJitter(), length, rayFilter, outsideRay, out var proxy, out var normal, out var distance)) return false;
+        if (!Jitter.DynamicTree.RayCast(from.ToJitter(), direction.ToJitter(), length, rayFilter, outsideRay,
+            out var proxy, out var normal, out var distance)) return false;
         hit = new(ColliderOf((RigidBodyShape)proxy!), from + direction * distance, normal.ToNumerics(), distance);
         return true;
     }
@@ -54,28 +55,29 @@ public sealed partial class PhysicsWorld
         return hits.Count;
     }
 
-    /// <summary>What a ball meets first on its way.</summary>
+    /// <summary>A sphere cast: what a ball meets first on its way.</summary>
     public bool SweepBall(Vector3 from, float radius, Vector3 direction, out Hit hit, float length = Farthest, int layers = -1, bool triggers = true)
     {
         hit = default;
-        return Prepare(ref direction, layers, triggers) && Jitter.DynamicTree.SweepCastSphere(radius, from.ToJitter(), direction.ToJitter(), length,
-            sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
+        return Prepare(ref direction, layers, triggers) && Cast(SupportPrimitives.CreateSphere(radius), Quaternion.Identity, from, direction, length, out hit);
     }
 
-    /// <summary>What a box meets first on its way.</summary>
-    public bool SweepBox(Vector3 from, Vector3 size, Vector3 direction, out Hit hit, Quaternion? rotation = null, float length = Farthest, int layers = -1, bool triggers = true)
+    /// <summary>A box cast: what a box meets first on its way.</summary>
+    public bool SweepBox(Vector3 from, Vector3 size, Vector3 direction, out Hit hit, Quaternion? rotation = null,
+        float length = Farthest, int layers = -1, bool triggers = true)
     {
         hit = default;
-        return Prepare(ref direction, layers, triggers) && Jitter.DynamicTree.SweepCastBox((size / 2).ToJitter(), (rotation ?? Quaternion.Identity).ToJitter(), from.ToJitter(), direction.ToJitter(), length,
-            sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
+        var form = SupportPrimitives.CreateBox((size / 2).ToJitter());
+        return Prepare(ref direction, layers, triggers) && Cast(form, rotation ?? Quaternion.Identity, from, direction, length, out hit);
     }
 
-    /// <summary>What an upright capsule meets first on its way.</summary>
-    public bool SweepCapsule(Vector3 from, float radius, float height, Vector3 direction, out Hit hit, float length = Farthest, int layers = -1, bool triggers = true)
+    /// <summary>A capsule cast: what an upright capsule meets first on its way.</summary>
+    public bool SweepCapsule(Vector3 from, float radius, float height, Vector3 direction, out Hit hit,
+        float length = Farthest, int layers = -1, bool triggers = true)
     {
         hit = default;
-        return Prepare(ref direction, layers, triggers) && Jitter.DynamicTree.SweepCastCapsule(radius, MathF.Max(0, height / 2 - radius), JQuaternion.Identity, from.ToJitter(), direction.ToJitter(), length,
-            sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
+        var form = SupportPrimitives.CreateCapsule(radius, MathF.Max(0, height / 2 - radius));
+        return Prepare(ref direction, layers, triggers) && Cast(form, Quaternion.Identity, from, direction, length, out hit);
     }
 
     /// <summary>Fills the list with the colliders that a ball touches.</summary>
@@ -101,8 +103,7 @@ public sealed partial class PhysicsWorld
         hit = default;
         if (own.Gone || !Prepare(ref direction, pairs.MetBy(own.Object.Layer), triggers: false)) return false;
         asking = own;
-        return Jitter.DynamicTree.SweepCast(form, JQuaternion.Identity, from.ToJitter(), direction.ToJitter(), length,
-            sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
+        return Cast(form, Quaternion.Identity, from, direction, length, out hit);
     }
 
     /// <summary>How a body that stands in others gets out of them the shortest way.</summary>
@@ -118,7 +119,8 @@ public sealed partial class PhysicsWorld
         {
             var shape = (RigidBodyShape)proxy;
             if (!Counts(proxy)) continue;
-            var met = NarrowPhase.Collision(form, shape, JQuaternion.Identity, shape.RigidBody!.Orientation, (at + way).ToJitter(), shape.RigidBody.Position, out _, out _, out var normal, out var depth);
+            var met = NarrowPhase.Collision(form, shape, JQuaternion.Identity, shape.RigidBody!.Orientation,
+                (at + way).ToJitter(), shape.RigidBody.Position, out _, out _, out var normal, out var depth);
             if (met && depth > 0) way -= normal.ToNumerics() * depth;
         }
         return way;
@@ -129,7 +131,8 @@ public sealed partial class PhysicsWorld
         hit = default;
         if (own.Gone || !Prepare(ref direction, pairs.MetBy(own.Object.Layer), triggers: false)) return false;
         asking = own;
-        if (!Jitter.DynamicTree.RayCast(from.ToJitter(), direction.ToJitter(), length, rayFilter, outsideRay, out var proxy, out var normal, out var distance)) return false;
+        if (!Jitter.DynamicTree.RayCast(from.ToJitter(), direction.ToJitter(), length, rayFilter, outsideRay,
+            out var proxy, out var normal, out var distance)) return false;
         return Found(proxy!, (from + direction * distance).ToJitter(), -normal, distance, out hit);
     }
 
@@ -170,6 +173,13 @@ public sealed partial class PhysicsWorld
         if (jitter == null || !direction.IsFinite() || direction.LengthSquared() < 1e-12f) return false;
         direction = Vector3.Normalize(direction);
         return true;
+    }
+
+    bool Cast<T>(T form, Quaternion rotation, Vector3 from, Vector3 direction, float length, out Hit hit) where T : ISupportMappable
+    {
+        hit = default;
+        return Jitter.DynamicTree.SweepCast(form, rotation.ToJitter(), from.ToJitter(), direction.ToJitter(), length,
+            sweepFilter, null, out var proxy, out _, out var point, out var normal, out var distance) && Found(proxy!, point, normal, distance, out hit);
     }
 
     static bool Found(IDynamicTreeProxy proxy, JVector point, JVector normal, float distance, out Hit hit)

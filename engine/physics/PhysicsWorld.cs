@@ -49,7 +49,10 @@ public sealed partial class PhysicsWorld : IDisposable
         BroadPhaseFilter = pairs, NarrowPhaseFilter = new GentlePush(),
     };
 
-    /// <summary>Lets the objects of two layers pass through each other, or touch again, until the active scene closes. Call it in <c>Wake</c> or later.</summary>
+    /// <summary>
+    /// Lets the objects of two layers pass through each other, or touch again, until the active scene closes. Call it in <c>Wake</c> or
+    /// later.
+    /// </summary>
     public void Ignore(int layer, int other, bool ignore = true) => pairs.Ignore(layer, other, ignore);
 
     internal void ForgetIgnored() => pairs.Clear();

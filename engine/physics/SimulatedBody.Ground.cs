@@ -16,7 +16,8 @@ sealed partial class SimulatedBody
     /// <summary>Takes a contact with something that doesn't give way; false for an edge that lies within the ground.</summary>
     public bool StandsOn(Vector3 point, Vector3 up)
     {
-        if (ground is { } known && Vector3.Dot(up, known.Up) is > Similar and < Same && MathF.Abs(Vector3.Dot(point - known.Point, known.Up)) < Flush) return false;
+        if (ground is { } known && Vector3.Dot(up, known.Up) is > Similar and < Same && MathF.Abs(Vector3.Dot(point - known.Point, known.Up)) < Flush)
+            return false;
         var against = -Body!.GravityNow;
         if (nextGround is not { } other || Vector3.Dot(up - other.Up, against) > 0) nextGround = (point, up);
         return true;

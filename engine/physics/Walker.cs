@@ -52,7 +52,8 @@ public sealed class Walker : Component
         var down = MathF.Max(0, -way.Y) + MathF.Min(climb, risen);
         // Going downhill it keeps to the ground instead of hopping from step to step.
         var ground = (Hit?)null;
-        if (!IsGrounded || way.Y > 0 || !Reach(simulated, form, ref at, down + StepHeight, out ground)) Go(simulated, form, ref at, -Vector3.UnitY, down, out ground);
+        if (!IsGrounded || way.Y > 0 || !Reach(simulated, form, ref at, down + StepHeight, out ground))
+            Go(simulated, form, ref at, -Vector3.UnitY, down, out ground);
         IsGrounded = ground is { } floor && (IsFlat(floor) || IsEdge(simulated, floor));
 
         Velocity = (at - start) / MathF.Max(Time.Delta, 1e-5f);

@@ -29,7 +29,8 @@ public sealed unsafe class Window : IDisposable
         (usualWidth, usualHeight) = (width, height);
         // As large as the screen to begin with: systems without a window manager know no full screen.
         SDL_Rect screen;
-        if ((flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0 && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen)) (width, height) = (screen.w, screen.h);
+        if ((flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0 && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen))
+            (width, height) = (screen.w, screen.h);
         window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window == null) throw Failed("no window");
         context = SDL_GL_CreateContext(window);

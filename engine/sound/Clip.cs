@@ -145,7 +145,8 @@ public sealed class Clip : IContent<Clip>
     static string NameOf(string path)
     {
         path = path.Replace('\\', '/');
-        var folder = path.LastIndexOf("/sounds/", StringComparison.Ordinal) is >= 0 and var at ? at + "/sounds".Length : path.LastIndexOf("/music/", StringComparison.Ordinal);
+        var folder = path.LastIndexOf("/sounds/", StringComparison.Ordinal) is >= 0 and var at
+            ? at + "/sounds".Length : path.LastIndexOf("/music/", StringComparison.Ordinal);
         return path[(folder + 1)..path.LastIndexOf('.')];
     }
 }

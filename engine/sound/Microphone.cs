@@ -24,7 +24,8 @@ public sealed class Microphone
     /// </summary>
     public Clip Start(string? device = null, float seconds = 50, int frequency = 22050)
     {
-        if (frequency is < 4000 or > Mixer.Frequency) throw new ArgumentOutOfRangeException(nameof(frequency), frequency, "A microphone hears 4000 to 48000 samples a second.");
+        if (frequency is < 4000 or > Mixer.Frequency)
+            throw new ArgumentOutOfRangeException(nameof(frequency), frequency, "A microphone hears 4000 to 48000 samples a second.");
         var samples = Math.Max(1, (int)(seconds * frequency));
         if (loop?.Samples == samples && loop.Frequency == frequency) loop.Clear();
         else loop = new("Microphone", new float[samples], 1, frequency);

@@ -54,7 +54,10 @@ sealed class Voice(Clip clip, AudioSource? source)
         Holds = IsPaused || paused && !IgnoresPause || away;
     }
 
-    /// <summary>Adds the next stretch to the mix and returns whether there was anything to add. A clip that is still being decoded begins later, unless the mix waits for it.</summary>
+    /// <summary>
+    /// Adds the next stretch to the mix and returns whether there was anything to add. A clip that is still being decoded begins later,
+    /// unless the mix waits for it.
+    /// </summary>
     public bool Mix(MixBuffers buffers, long clock, int count, bool waits)
     {
         if (IsDone) return false;

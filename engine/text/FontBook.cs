@@ -19,7 +19,10 @@ public sealed class FontBook(ContentStore content)
         TextShaper.Shape("Play", this, this[style.Font], style, 0, 0, []);
     });
 
-    /// <summary>The font for a letter that <paramref name="wanted"/> lacks; <paramref name="japanese"/> chooses between the two looks of shared signs.</summary>
+    /// <summary>
+    /// The font for a letter that <paramref name="wanted"/> lacks; <paramref name="japanese"/> chooses between the two looks of shared
+    /// signs.
+    /// </summary>
     internal Font For(int letter, Font wanted, bool japanese)
     {
         if (wanted.Has(letter)) return wanted;

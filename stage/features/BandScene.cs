@@ -28,7 +28,11 @@ sealed class BandScene : Scene
         Position = new((note - (Notes - 1) / 2f) * Width, 0, 0),
         Children =
         {
-            new("Block") { Position = new(0, 0.5f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(Width * 0.86f, 1, Width)), new Material(colors[note % colors.Length])) } },
+            new("Block")
+            {
+                Position = new(0, 0.5f, 0),
+                Components = { new MeshVisual(Toy.Box(new Vector3(Width * 0.86f, 1, Width)), new Material(colors[note % colors.Length])) },
+            },
         },
     };
 

@@ -6,7 +6,10 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Stage.Features;
 
-/// <summary>Five thousand objects, three thousand components that are asked in every update, a thousand routines that wait. Tells what a search and a message cost.</summary>
+/// <summary>
+/// Five thousand objects, three thousand components that are asked in every update, a thousand routines that wait. Tells what a search and
+/// a message cost.
+/// </summary>
 sealed class CrowdScene : Scene
 {
     const int Everybody = 5000, Members = 3000, Waiting = 1000;

@@ -14,7 +14,14 @@ sealed class LampsScene : Scene
         new("Camera") { Position = new(0, 5, -14), Turn = new(15, 0, 0), Components = { new Camera { Background = 0x1D2450 } } },
         new("Night")
         {
-            Components = { new SceneLight { Key = new(0.08f, 0.1f, 0.2f), Sky = new(0.03f, 0.04f, 0.1f), Ground = new(0.03f), Fill = default, FogStart = 16, FogEnd = 26 } },
+            Components =
+            {
+                new SceneLight
+                {
+                    Key = new(0.08f, 0.1f, 0.2f), Sky = new(0.03f, 0.04f, 0.1f), Ground = new(0.03f), Fill = default, FogStart = 16,
+                    FogEnd = 26,
+                },
+            },
         },
         new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
         new("Baby") { Components = { new Model("baby") { Wears = ["Baby", "Hair", "Clothes0"] } } },
@@ -30,7 +37,11 @@ sealed class LampsScene : Scene
             new("Lamp")
             {
                 Position = new(2, 0.8f + number * 0.7f, 0),
-                Components = { new PointLight { Color = color, Strength = 3 }, new MeshVisual(Toy.Ball(0.3f), new Material(color) { Glow = 1 }) { CastsShadow = false } },
+                Components =
+                {
+                    new PointLight { Color = color, Strength = 3 },
+                    new MeshVisual(Toy.Ball(0.3f), new Material(color) { Glow = 1 }) { CastsShadow = false },
+                },
             },
         },
     };

@@ -44,7 +44,11 @@ sealed class MovesScene : Scene
         new("Light") { Components = { new SceneLight() } },
         new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
         new("Baby") { Components = { new Model("baby") { Wears = ["Baby", "Hair", "Clothes0"] }, new Animator(baby), new Taps() } },
-        new("Ball") { Position = new(1.3f, 0, -1), Components = { new MeshVisual(Toy.Ball(0.7f), new Material(0xFFC21A)), new ClipPlayer(hop) { Loops = true }, new Landing() } },
+        new("Ball")
+        {
+            Position = new(1.3f, 0, -1),
+            Components = { new MeshVisual(Toy.Ball(0.7f), new Material(0xFFC21A)), new ClipPlayer(hop) { Loops = true }, new Landing() },
+        },
         .. row.Select((r, i) => new SceneObject(r.Ease.ToString())
         {
             Position = new(i * 0.85f - 1.7f, 3.2f, 1),

@@ -8,7 +8,10 @@ namespace Playhouse.Stage.Features;
 /// <summary>A page made of pictures, texts and buttons: a list to scroll, a volume slider, a switch, and a card that pops up.</summary>
 sealed class PageScene : Scene
 {
-    static readonly TextStyle title = new(130, Color.White) { Outline = 12, OutlineColor = 0x2F80ED, ShadowColor = TextStyle.Ink.Fade(0.25f), ShadowOffset = new(0, 14), ShadowBlur = 6 };
+    static readonly TextStyle title = new(130, Color.White)
+    {
+        Outline = 12, OutlineColor = 0x2F80ED, ShadowColor = TextStyle.Ink.Fade(0.25f), ShadowOffset = new(0, 14), ShadowBlur = 6,
+    };
     static readonly TextStyle number = new(110, Color.White);
     static readonly string[] colors = ["pink", "green", "orange", "violet", "blue", "yellow"];
 
@@ -22,7 +25,10 @@ sealed class PageScene : Scene
                 new("Sky") { Components = { new Box(0x9FD4E8) { Radius = 0 } } },
                 new("Floor") { Components = { Place.Between(0, 0.66f, 1, 1), new Box(0xD8F6FA) { Radius = 0 } } },
                 new("Title") { Components = { new Place(Anchor.Top, 700, 180, y: 60), new Label("Toys", title) } },
-                new("Home") { Components = { new Place(Anchor.TopLeft, 170, 170, 40, 60), new Image("ui/home"), new Button(Calls.Message("Card", "Open")), new PopIn() } },
+                new("Home")
+                {
+                    Components = { new Place(Anchor.TopLeft, 170, 170, 40, 60), new Image("ui/home"), new Button(Calls.Message("Card", "Open")), new PopIn() },
+                },
                 Music(),
                 new("List")
                 {
@@ -39,7 +45,14 @@ sealed class PageScene : Scene
                 Volume(),
                 new("Play")
                 {
-                    Components = { new Place(Anchor.Bottom, 520, 190, y: -70), new Image("ui/pill_blue") { Edge = 60, EdgeScale = 1.5f }, new Label("Play", new(100, Color.White)), new Button(Calls.Message("Card", "Open")), new PopIn { Delay = 0.2f } },
+                    Components =
+                    {
+                        new Place(Anchor.Bottom, 520, 190, y: -70),
+                        new Image("ui/pill_blue") { Edge = 60, EdgeScale = 1.5f },
+                        new Label("Play", new(100, Color.White)),
+                        new Button(Calls.Message("Card", "Open")),
+                        new PopIn { Delay = 0.2f },
+                    },
                 },
                 Card(),
             },
@@ -87,9 +100,18 @@ sealed class PageScene : Scene
                 Components = { new Place(Anchor.Center, 860, 760), new Image("ui/panel") { Edge = 60, EdgeScale = 1.6f }, new PopIn() },
                 Children =
                 {
-                    new("Question") { Components = { Place.Between(0, 0.08f, 1, 0.5f, 70), new Label("Shall we play with the red car?", new(76)) { Wraps = true } } },
-                    new("Yes") { Components = { new Place(Anchor.Bottom, 250, 250, 170, -110), new Image("ui/tick"), new Button(Calls.Message("Card", "Close")) } },
-                    new("No") { Components = { new Place(Anchor.Bottom, 250, 250, -170, -110), new Image("ui/close"), new Button(Calls.Message("Card", "Close")) } },
+                    new("Question")
+                    {
+                        Components = { Place.Between(0, 0.08f, 1, 0.5f, 70), new Label("Shall we play with the red car?", new(76)) { Wraps = true } },
+                    },
+                    new("Yes")
+                    {
+                        Components = { new Place(Anchor.Bottom, 250, 250, 170, -110), new Image("ui/tick"), new Button(Calls.Message("Card", "Close")) },
+                    },
+                    new("No")
+                    {
+                        Components = { new Place(Anchor.Bottom, 250, 250, -170, -110), new Image("ui/close"), new Button(Calls.Message("Card", "Close")) },
+                    },
                 },
             },
         },

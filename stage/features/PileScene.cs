@@ -18,7 +18,15 @@ sealed class PileScene : Scene
     [
         new("Camera") { Position = new(0, 11, -24), Turn = new(20, 0, 0), Components = { new Camera { FieldOfView = 38, Background = 0x9FD4E8 } } },
         new("Light") { Components = { new SceneLight() } },
-        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)), new BoxCollider { Size = new(80, 1, 80), Offset = new(0, -0.5f, 0) }, new Toss() } },
+        new("Floor")
+        {
+            Components =
+            {
+                new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)),
+                new BoxCollider { Size = new(80, 1, 80), Offset = new(0, -0.5f, 0) },
+                new Toss(),
+            },
+        },
         Fence(new(-Wall, 0.3f, 0), new(0.3f, 0.6f, 2 * Wall)),
         Fence(new(Wall, 0.3f, 0), new(0.3f, 0.6f, 2 * Wall)),
         Fence(new(0, 0.3f, Wall), new(2 * Wall, 0.6f, 0.3f)),

@@ -4,7 +4,10 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Stage.Features;
 
-/// <summary>A bent world: a straight road winds out of sight. Its texture scrolls, and the trees go back to their pool when no camera sees them any more.</summary>
+/// <summary>
+/// A bent world: a straight road winds out of sight. Its texture scrolls, and the trees go back to their pool when no camera sees them any
+/// more.
+/// </summary>
 sealed class RoadScene : Scene
 {
     const float Length = 140, Speed = 14, Tile = 7;

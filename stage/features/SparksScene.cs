@@ -15,17 +15,39 @@ sealed class SparksScene : Scene
         new("Fountain")
         {
             Position = new(0, -5, 0),
-            Components = { new Particles("ui/star") { Source = Source.Cone, Opening = 18, Rate = 60, Speed = (9, 12), Life = 2.2f, Gravity = new(0, -9, 0), Size = (0.3f, 0.6f), Spin = (-180, 180), SizeOverLife = [0.4f, 1, 0.6f] } },
+            Components =
+            {
+                new Particles("ui/star")
+                {
+                    Source = Source.Cone, Opening = 18, Rate = 60, Speed = (9, 12), Life = 2.2f, Gravity = new(0, -9, 0),
+                    Size = (0.3f, 0.6f), Spin = (-180, 180), SizeOverLife = [0.4f, 1, 0.6f],
+                },
+            },
         },
         new("Snow")
         {
             Position = new(0, 7, 1),
-            Components = { new Particles("party/confetti") { Sheet = (2, 2), Warm = true, Rate = 25, Source = Source.Box, SourceSize = new(8, 0.1f, 0.1f), Speed = 0, Gravity = new(0, -2, 0), Drag = 1, Life = 7, Size = (0.12f, 0.28f), Spin = (-90, 90), Colors = party } },
+            Components =
+            {
+                new Particles("party/confetti")
+                {
+                    Sheet = (2, 2), Warm = true, Rate = 25, Source = Source.Box, SourceSize = new(8, 0.1f, 0.1f), Speed = 0,
+                    Gravity = new(0, -2, 0), Drag = 1, Life = 7, Size = (0.12f, 0.28f), Spin = (-90, 90), Colors = party,
+                },
+            },
         },
         new("Burst")
         {
             Position = new(0, 0, -1),
-            Components = { new Fingers(), new Particles("ui/heart") { PlaysAtOnce = false, InWorld = true, Opening = 180, Speed = (2, 5), Drag = 2, Life = (0.5f, 1.1f), Size = (0.3f, 0.6f), SizeOverLife = [0.3f, 1, 0] } },
+            Components =
+            {
+                new Fingers(),
+                new Particles("ui/heart")
+                {
+                    PlaysAtOnce = false, InWorld = true, Opening = 180, Speed = (2, 5), Drag = 2, Life = (0.5f, 1.1f),
+                    Size = (0.3f, 0.6f), SizeOverLife = [0.3f, 1, 0],
+                },
+            },
         },
     ];
 

@@ -30,7 +30,14 @@ sealed class StrollScene : Scene
         [
             boom,
             new("Light") { Components = { new SceneLight { FogStart = 25, FogEnd = 60 } } },
-            new("Floor") { Components = { new MeshVisual(Toy.Floor(900, 900), new Material(0x9BDB7A)), new BoxCollider { Size = new(900, 1, 900), Offset = new(0, -0.5f, 0) } } },
+            new("Floor")
+            {
+                Components =
+                {
+                    new MeshVisual(Toy.Floor(900, 900), new Material(0x9BDB7A)),
+                    new BoxCollider { Size = new(900, 1, 900), Offset = new(0, -0.5f, 0) },
+                },
+            },
             new("Baby")
             {
                 Components =

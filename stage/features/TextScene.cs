@@ -12,12 +12,17 @@ sealed class TextScene : Scene
         shadowed = new(62, 0x2F80ED) { ShadowColor = TextStyle.Ink.Fade(0.4f), ShadowOffset = new(0, 6), ShadowBlur = 4 };
 
     static readonly string[] hello =
-        ["Hello! Xin chào! Cześć!", "Γειά σου! Привет!", "مرحبا! العب! 12", "שלום! בוא נשחק!", "नमस्ते! खेलो!", "สวัสดี! เล่น!", "안녕! 놀자!", "こんにちは！", "你好！玩吧！ ★ ♥"];
+        ["Hello! Xin chào! Cześć!", "Γειά σου! Привет!", "مرحبا! العب! 12", "שלום! בוא נשחק!", "नमस्ते! खेलो!",
+            "สวัสดี! เล่น!", "안녕! 놀자!", "こんにちは！", "你好！玩吧！ ★ ♥"];
 
     public override IEnumerable<SceneObject> Objects() =>
     [
         new("Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = 10, Clear = Clear.Depth } } },
-        new("Wheel") { Position = new(0, -1.1f, 0), Components = { new TextVisual("Round and round", new(1.1f, Color.White) { Outline = 0.12f, OutlineColor = 0x7B4DDB }), new Turning() } },
+        new("Wheel")
+        {
+            Position = new(0, -1.1f, 0),
+            Components = { new TextVisual("Round and round", new(1.1f, Color.White) { Outline = 0.12f, OutlineColor = 0x7B4DDB }), new Turning() },
+        },
         new("Paper") { Components = { new Canvas { Depth = -1 }, new Box(0x9FD4E8) { Radius = 0 } } },
         new("Page")
         {
@@ -27,7 +32,13 @@ sealed class TextScene : Scene
                 new("Hello")
                 {
                     Components = { Place.Between(0, 0.02f, 1, 0.48f), new Stack { Cell = new(1000, 80), Gap = 14 } },
-                    Children = { hello.Select((text, i) => new SceneObject(text) { Components = { new Label(text, (i % 3) switch { 0 => plain, 1 => outlined, _ => shadowed }) } }) },
+                    Children =
+                    {
+                        hello.Select((text, i) => new SceneObject(text)
+                        {
+                            Components = { new Label(text, (i % 3) switch { 0 => plain, 1 => outlined, _ => shadowed }) },
+                        }),
+                    },
                 },
                 new("Card")
                 {
@@ -35,8 +46,18 @@ sealed class TextScene : Scene
                     Children =
                     {
                         Enum.GetValues<Anchor>().Where(static a => a != Anchor.Center)
-                            .Select(static a => new SceneObject(a.ToString()) { Components = { Place.Fill(36), new Label(a.ToString(), new(44)) { Anchor = a } } }),
-                        new("Wrapped") { Components = { new Place(Anchor.Center, 640, 260), new Label("Long lines wrap, العربية أيضا, and a word that is too long gets smaller.", new(48, 0x2F80ED)) { Wraps = true } } },
+                            .Select(static a => new SceneObject(a.ToString())
+                            {
+                                Components = { Place.Fill(36), new Label(a.ToString(), new(44)) { Anchor = a } },
+                            }),
+                        new("Wrapped")
+                        {
+                            Components =
+                            {
+                                new Place(Anchor.Center, 640, 260),
+                                new Label("Long lines wrap, العربية أيضا, and a word that is too long gets smaller.", new(48, 0x2F80ED)) { Wraps = true },
+                            },
+                        },
                     },
                 },
             },

@@ -9,7 +9,12 @@ sealed class ToysScene : Scene
 {
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("Camera") { Position = new(0, 1.9f, -13.5f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 33, Background = 0xB4E2EF, Sky = 0x7FC0DC } } },
+        new("Camera")
+        {
+            Position = new(0, 1.9f, -13.5f),
+            Turn = new(3, 0, 0),
+            Components = { new Camera { FieldOfView = 33, Background = 0xB4E2EF, Sky = 0x7FC0DC } },
+        },
         new("Light") { Components = { new SceneLight { FogStart = 14, FogEnd = 24 } } },
         new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
         new("Baby") { Components = { new Model("baby") { Wears = ["Baby", "Hair", "Clothes0"] } } },
@@ -27,7 +32,17 @@ sealed class ToysScene : Scene
         Turn = new(0, turn, 0),
         Scale = new(0.8f),
         Components = { new MeshVisual(Toy.Box(), new Material(color)) },
-        Children = { Eye(-0.2f), Eye(0.2f), new("Mouth") { Position = new(0, -0.2f, -0.5f), Components = { new MeshVisual(Toy.Capsule(0.1f, 0.1f), new Material(0x9C2F45)) }, Scale = new(1.6f, 0.8f, 0.3f) } },
+        Children =
+        {
+            Eye(-0.2f),
+            Eye(0.2f),
+            new("Mouth")
+            {
+                Position = new(0, -0.2f, -0.5f),
+                Components = { new MeshVisual(Toy.Capsule(0.1f, 0.1f), new Material(0x9C2F45)) },
+                Scale = new(1.6f, 0.8f, 0.3f),
+            },
+        },
     };
 
     static SceneObject Eye(float x) => new("Eye")

@@ -44,7 +44,10 @@ sealed class Atlas
     /// <summary>Where a picture lies, or null when it has to be drawn from its own texture.</summary>
     public Area? Find(Texture picture) => picture.Shared.Generation == Generation ? picture.Shared.Part : null;
 
-    /// <summary>Moves a small picture in that is about to be drawn. It draws to the texture, so it has to be called before anything else is drawn to the screen.</summary>
+    /// <summary>
+    /// Moves a small picture in that is about to be drawn. It draws to the texture, so it has to be called before anything else is drawn
+    /// to the screen.
+    /// </summary>
     public void Invite(Texture picture)
     {
         if (full || picture.Shared.Generation == Generation || picture.Shared == SharedPlace.Never) return;
@@ -59,7 +62,10 @@ sealed class Atlas
         if (frame - lastClear == LongAgo) limit = LargestPicture;
     }
 
-    /// <summary>Puts pixels of the program here, or gives null in a frame in which no room is left. The rows hold a border of <see cref="Border"/> pixels on each side.</summary>
+    /// <summary>
+    /// Puts pixels of the program here, or gives null in a frame in which no room is left. The rows hold a border of <see cref="Border"/>
+    /// pixels on each side.
+    /// </summary>
     public Area? Add(int width, int height, uint[] pixels)
     {
         if (Take(width, height) is not { } place)
@@ -127,7 +133,8 @@ sealed class Atlas
     {
         Shelf? best = null;
         foreach (var shelf in shelves)
-            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + Border && shelf.Used + width <= side && (best == null || shelf.Height < best.Height)) best = shelf;
+            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + Border && shelf.Used + width <= side
+                && (best == null || shelf.Height < best.Height)) best = shelf;
         if (best == null)
         {
             var top = shelves.Count == 0 ? 0 : shelves[^1].Top + shelves[^1].Height;
@@ -147,7 +154,8 @@ sealed class Atlas
         var made = new GpuHandle(gpu, GpuKind.Texture, gl.GenTexture());
         gpu.State.EditTexture(made.Id);
         for (var level = 0; level < Levels; level++)
-            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(side >> level), (uint)(side >> level), 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(side >> level), (uint)(side >> level),
+                0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         Set(TextureParameterName.TextureMaxLevel, Levels - 1);
         Set(TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
         Set(TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);

@@ -49,7 +49,8 @@ public sealed class Line : Visual
             var next = Across(At(i + 2) - to);
             var endSide = i + 1 < pieces || Closed ? Bend(across, next) : across;
             var color = ColorAt(i + 1, pieces).Packed;
-            batch.AddPlain(from - (side ?? across) * half, from + (side ?? across) * half, to - (endSide ?? across) * half, to + (endSide ?? across) * half, ColorAt(i, pieces).Packed, color);
+            batch.AddPlain(from - (side ?? across) * half, from + (side ?? across) * half, to - (endSide ?? across) * half,
+                to + (endSide ?? across) * half, ColorAt(i, pieces).Packed, color);
             if (endSide == null) batch.AddDisc(to, view.Right * half, view.Up * half, color);
             (from, to, across, side) = (to, At(i + 2), next, endSide);
         }

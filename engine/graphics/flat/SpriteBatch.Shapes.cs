@@ -57,7 +57,8 @@ public sealed partial class SpriteBatch
                 var (width, height) = (x[column + 1] - x[column], y[row + 1] - y[row]);
                 if (width <= 0 || height <= 0) continue;
                 Add(picture, sheet, new(place.X + x[column], place.Y + y[row], width, height),
-                    new(part.X + u[column] * part.Width, part.Y + v[row] * part.Height, (u[column + 1] - u[column]) * part.Width, (v[row + 1] - v[row]) * part.Height), color);
+                    new(part.X + u[column] * part.Width, part.Y + v[row] * part.Height, (u[column + 1] - u[column]) * part.Width,
+                        (v[row + 1] - v[row]) * part.Height), color);
             }
     }
 

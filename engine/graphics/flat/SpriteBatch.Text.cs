@@ -30,7 +30,8 @@ public sealed partial class SpriteBatch
         {
             var letter = letters.Get(glyph.Font, glyph.Number, size, outline, blur);
             if (letter.Place.Width == 0) continue;
-            var place = new Area(glyph.Place.X + letter.Place.X * unit, glyph.Place.Y + letter.Place.Y * unit, letter.Place.Width * unit, letter.Place.Height * unit);
+            var place = new Area(glyph.Place.X + letter.Place.X * unit, glyph.Place.Y + letter.Place.Y * unit,
+                letter.Place.Width * unit, letter.Place.Height * unit);
             AddShared(sheet, place, letter.Part, (glyph.Color * tint)?.Packed ?? packed);
         }
     }

@@ -16,7 +16,8 @@ sealed class GlbFile
 
     public GlbFile(byte[] data)
     {
-        if (data.Length < HeaderSize + PartHeaderSize || Word(data, 0) != Magic || Word(data, HeaderSize + 4) != JsonPart) throw new InvalidDataException("not a GLB file");
+        if (data.Length < HeaderSize + PartHeaderSize || Word(data, 0) != Magic || Word(data, HeaderSize + 4) != JsonPart)
+            throw new InvalidDataException("not a GLB file");
         var size = (int)Word(data, HeaderSize);
         var text = HeaderSize + PartHeaderSize;
         root = JsonDocument.Parse(data.AsMemory(text, size)).RootElement;
@@ -88,7 +89,15 @@ sealed class GlbFile
 
     static int Size(int kind) => kind switch { 5120 or 5121 => 1, 5122 or 5123 => 2, _ => 4 };
 
-    static int Width(string type) => type switch { "SCALAR" => 1, "VEC2" => 2, "VEC3" => 3, "VEC4" => 4, "MAT4" => 16, _ => throw new InvalidDataException(type) };
+    static int Width(string type) => type switch
+    {
+        "SCALAR" => 1,
+        "VEC2" => 2,
+        "VEC3" => 3,
+        "VEC4" => 4,
+        "MAT4" => 16,
+        _ => throw new InvalidDataException(type),
+    };
 
     static uint Word(byte[] data, int at) => BinaryPrimitives.ReadUInt32LittleEndian(data.AsSpan(at));
 }

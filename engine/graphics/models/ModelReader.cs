@@ -89,13 +89,16 @@ sealed class ModelReader(string name, byte[] data)
             var (first, firstCorner) = (vertices.Count, triangles.Count);
             AddVertices(vertices, part.GetProperty("attributes"));
             var corners = file.Numbers(part.Int("indices"));
-            for (var i = 0; i < corners.Length; i += 3) triangles.AddRange([(uint)(corners[i] + first), (uint)(corners[i + 2] + first), (uint)(corners[i + 1] + first)]);
+            for (var i = 0; i < corners.Length; i += 3)
+                triangles.AddRange([(uint)(corners[i] + first), (uint)(corners[i + 2] + first), (uint)(corners[i + 1] + first)]);
             parts.Add(new(firstCorner, corners.Length, part.Int("material")));
             var shape = 0;
             foreach (var target in part.List("targets"))
-                morphs[shape++].Add(file.Values<Vector3>(target.Int("POSITION")), target.TryGetProperty("NORMAL", out var n) ? file.Values<Vector3>(n.GetInt32()) : null, first);
+                morphs[shape++].Add(file.Values<Vector3>(target.Int("POSITION")),
+                    target.TryGetProperty("NORMAL", out var n) ? file.Values<Vector3>(n.GetInt32()) : null, first);
         }
-        return new(node, new([.. vertices], [.. triangles], [.. parts]), skin is { } bones ? ReadSkeleton(bones) : null, [.. morphs.Select(static m => m.Build())]);
+        return new(node, new([.. vertices], [.. triangles], [.. parts]),
+            skin is { } bones ? ReadSkeleton(bones) : null, [.. morphs.Select(static m => m.Build())]);
     }
 
     void AddVertices(List<MeshVertex> vertices, JsonElement source)
@@ -110,7 +113,8 @@ sealed class ModelReader(string name, byte[] data)
         for (var i = 0; i < positions.Length; i++)
             vertices.Add(new(Flip(positions[i]), normals == null ? Vector3.UnitY : Flip(normals[i]), uvs?[i] ?? default)
             {
-                Color = colors == null ? uint.MaxValue : new Color(ToScreen(colors[i * parts]), ToScreen(colors[i * parts + 1]), ToScreen(colors[i * parts + 2])).Packed,
+                Color = colors == null ? uint.MaxValue
+                    : new Color(ToScreen(colors[i * parts]), ToScreen(colors[i * parts + 1]), ToScreen(colors[i * parts + 2])).Packed,
                 Bones = bones == null ? 0 : Bytes(bones[i]),
                 Weights = weights == null ? 0 : Bytes(Shares(weights[i])),
             });

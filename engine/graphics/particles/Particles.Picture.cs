@@ -22,7 +22,8 @@ public sealed partial class Particles
             var up = (view.Up * cos - view.Right * sin) * half;
             var middle = Vector3.Transform(one.Position, toWorld);
             var color = (one.Color * At(ColorOverLife, age)).Packed;
-            batch.Add(picture, middle - right + up, middle + right + up, middle - right - up, middle + right - up, Shown(one.Cell, age), Glows ? color & 0x00FFFFFF : color);
+            batch.Add(picture, middle - right + up, middle + right + up, middle - right - up, middle + right - up,
+                Shown(one.Cell, age), Glows ? color & 0x00FFFFFF : color);
         }
     }
 

@@ -45,7 +45,8 @@ public sealed class SolidQueue
         var seen = !view.OnlyShadows;
         var casts = view.WithShadows && tint.A > 0.5f;
         var place = new SolidInstance(visual, toWorld, tint, material, firstBone);
-        var item = new SolidItem(mesh, part.First, part.Count, material.Texture, material.Paint, firstBone >= 0, toWorld.GetDeterminant() < 0, casts, seen && !clear);
+        var item = new SolidItem(mesh, part.First, part.Count, material.Texture, material.Paint, firstBone >= 0,
+            toWorld.GetDeterminant() < 0, casts, seen && !clear);
         if (casts) light.Include(bounds);
         if (clear && seen)
         {

@@ -52,7 +52,11 @@ public class WorldPictureTests
     [SkippableFact]
     public void Of_too_many_lamps_the_nearest_shine_as_far_as_they_reach()
     {
-        var far = Enumerable.Range(0, 12).Select(i => new SceneObject("Far") { Position = new(0, 1, 4 + i * 0.1f), Components = { new PointLight { Reach = 1 } } });
+        var far = Enumerable.Range(0, 12).Select(i => new SceneObject("Far")
+        {
+            Position = new(0, 1, 4 + i * 0.1f),
+            Components = { new PointLight { Reach = 1 } },
+        });
         var lamp = new SceneObject("Lamp") { Position = new(0, 0.5f, 0), Components = { new PointLight { Color = 0xFF0000, Reach = 1.5f } } };
         var night = new SceneObject("Night") { Components = { new SceneLight { Key = Vector3.Zero } } };
         using var easel = new Easel([Above(new()), Floor(), night, .. far, lamp]);
@@ -98,7 +102,8 @@ public class WorldPictureTests
         void Paint(int left, int top, int width, int height, uint color)
         {
             var pixels = paper.Update(left, top, width, height);
-            for (var y = top; y < Math.Min(top + height, paper.Height); y++) pixels[(y * paper.Width + Math.Max(0, left))..(y * paper.Width + left + width)].Fill(color);
+            for (var y = top; y < Math.Min(top + height, paper.Height); y++)
+                pixels[(y * paper.Width + Math.Max(0, left))..(y * paper.Width + left + width)].Fill(color);
         }
     }
 

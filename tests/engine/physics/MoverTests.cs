@@ -14,7 +14,11 @@ public class MoverTests
     public void AWalkerClimbsStepsAndRampsAndSlidesAlongWalls()
     {
         var walker = new Walker();
-        var figure = new SceneObject("Figure") { Position = new(0, 1, 0), Components = { new CapsuleCollider { Height = 1.8f, Radius = 0.4f }, new Body { Motion = Motion.Kinematic }, walker } };
+        var figure = new SceneObject("Figure")
+        {
+            Position = new(0, 1, 0),
+            Components = { new CapsuleCollider { Height = 1.8f, Radius = 0.4f }, new Body { Motion = Motion.Kinematic }, walker },
+        };
         using var run = TestRun.Of(
             Block(new(0, -0.5f, 0), new(100, 1, 20)), Block(new(4, 0, 0), new(2, 0.5f, 20)),
             Block(new(10, 0, 0), new(4, 0.2f, 20), 20), Block(new(16, 1, 0), new(1, 2, 20)), figure);
@@ -71,7 +75,11 @@ public class MoverTests
             Components = { new BallCollider(), new Body { CenterOfMass = new(0, -0.3f, 0), SpinDrag = 3 } },
         };
         var top = new Body { GravityFactor = 0, Inertia = new(1, 2, 4) };
-        using var run = TestRun.Of(Block(new(0, -0.5f, 0), new(20, 1, 20)), doll, new("Top") { Position = new(0, 9, 0), Components = { new BoxCollider(), top } });
+        using var run = TestRun.Of(Block(new(0, -0.5f, 0), new(20, 1, 20)), doll, new("Top")
+        {
+            Position = new(0, 9, 0),
+            Components = { new BoxCollider(), top },
+        });
         top.AddTorque(new(4));
         Assert.True(Vector3.Distance(new(4, 2, 1), top.Spin / top.Spin.Z) < 0.01f);
         run.Updates(600);

@@ -100,7 +100,10 @@ public class PhysicsTests
     public void AKinematicBodyMovedByHandTakesItsRiderAlongAndPushes(bool inSteps)
     {
         var rider = new SceneObject("Rider") { Position = new(0, 0.6f, 0), Components = { new BoxCollider(), new Body() } };
-        var ferry = new SceneObject("Ferry") { Components = { new BoxCollider { Size = new(3, 0.2f, 3) }, new Body { Motion = Motion.Kinematic }, new Ferry(inSteps) } };
+        var ferry = new SceneObject("Ferry")
+        {
+            Components = { new BoxCollider { Size = new(3, 0.2f, 3) }, new Body { Motion = Motion.Kinematic }, new Ferry(inSteps) },
+        };
         var ball = Ball(new(3, 0, 0), new() { GravityFactor = 0 });
         using var run = TestRun.Of(ferry, rider, ball);
         run.Updates(240);
@@ -130,7 +133,10 @@ public class PhysicsTests
     {
         var random = new Random(2);
         var log = new List<string>();
-        var land = new SceneObject("Land") { Components = { new MeshCollider([new(-500, 0, -15), new(-500, 0, 15), new(500, 0, 15), new(500, 0, -15)], [0, 1, 2, 0, 2, 3]) } };
+        var land = new SceneObject("Land")
+        {
+            Components = { new MeshCollider([new(-500, 0, -15), new(-500, 0, 15), new(500, 0, 15), new(500, 0, -15)], [0, 1, 2, 0, 2, 3]) },
+        };
         var balls = Enumerable.Range(0, 600).Select(i => new SceneObject("Ball " + i)
         {
             Position = new(i / 2 * 1.5f - 220 + random.NextSingle() * 0.5f, 1 + i % 2 * 1.2f, random.NextSingle()),
@@ -185,7 +191,11 @@ public class PhysicsTests
     [Fact]
     public void OverlappingBodiesPartGentlyAndIgnoredLayersPass()
     {
-        SceneObject[] boxes = [.. Enumerable.Range(0, 5).Select(i => new SceneObject { Position = new(i * 0.1f, 0.5f, i * 0.05f), Components = { new BoxCollider(), new Body() } })];
+        SceneObject[] boxes = [.. Enumerable.Range(0, 5).Select(i => new SceneObject
+        {
+            Position = new(i * 0.1f, 0.5f, i * 0.05f),
+            Components = { new BoxCollider(), new Body() },
+        })];
         var ghost = new SceneObject("Ghost") { Layer = 3, Position = new(20, 2, 0), Components = { new BallCollider(), new Body() } };
         using var run = TestRun.Of([Floor(), ghost, .. boxes]);
         run.Physics.Ignore(0, 3);
@@ -220,7 +230,11 @@ public class PhysicsTests
         Assert.True(run.Physics.Raycast(new(1, 3, 1), -Vector3.UnitY, out var hit));
         Assert.Equal(3, hit.Distance, 3);
 
-        floor.Children.Add(Enumerable.Range(0, 20).Select(i => new SceneObject("Tile") { Position = new(5 + i, -0.5f, 0), Components = { new BoxCollider() } }));
+        floor.Children.Add(Enumerable.Range(0, 20).Select(i => new SceneObject("Tile")
+        {
+            Position = new(5 + i, -0.5f, 0),
+            Components = { new BoxCollider() },
+        }));
         var ball = Ball(new(-8, 0.5f, -8), new() { Velocity = new(7, 0, 7) });
         var other = Ball(new(12, 0.5f, 0), new() { Velocity = new(9, 0, 0) });
         run.Scenes.Place(ball);

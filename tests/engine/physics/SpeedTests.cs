@@ -64,7 +64,11 @@ public class SpeedTests
             var middle = new Vector3(i * 40, 0, 0);
             rings.Add(new("Ring") { Position = middle, Children = { Enumerable.Range(0, 24).Select(n => Bead(Rim(n / 24f))) } });
             var start = middle + Rim(random.NextSingle()) + new Vector3(0, 1 + random.NextSingle(), 0);
-            balls.Add(new("Ball") { Position = start, Components = { new BallCollider { Radius = 0.12f, Bounce = 0.6f }, Flying(new(0, -12, 0), fast: true) } });
+            balls.Add(new("Ball")
+            {
+                Position = start,
+                Components = { new BallCollider { Radius = 0.12f, Bounce = 0.6f }, Flying(new(0, -12, 0), fast: true) },
+            });
         }
         using var run = TestRun.Of([.. rings, .. balls]);
         run.Updates(20);
@@ -77,7 +81,11 @@ public class SpeedTests
     [Fact]
     public void TwoShotsMeetHeadOn()
     {
-        SceneObject Shot(float x) => new("Shot") { Position = new(x, 0, 0), Components = { new BallCollider { Radius = 0.1f, Bounce = 1 }, Flying(new(-x * 9, 0, 0)) } };
+        SceneObject Shot(float x) => new("Shot")
+        {
+            Position = new(x, 0, 0),
+            Components = { new BallCollider { Radius = 0.1f, Bounce = 1 }, Flying(new(-x * 9, 0, 0)) },
+        };
         var (left, right) = (Shot(-5), Shot(5));
         using var run = TestRun.Of(left, right);
         run.Updates(20);
@@ -88,7 +96,11 @@ public class SpeedTests
     [Fact]
     public void AFastBallRollsOverSeamsWithoutLosingWayAndNeverBouncesHigher()
     {
-        var tiles = Enumerable.Range(0, 80).Select(i => new SceneObject("Tile") { Position = new(i, -0.5f, 0), Components = { new BoxCollider { Friction = 0 } } });
+        var tiles = Enumerable.Range(0, 80).Select(i => new SceneObject("Tile")
+        {
+            Position = new(i, -0.5f, 0),
+            Components = { new BoxCollider { Friction = 0 } },
+        });
         var roller = new SceneObject("Roller")
         {
             Position = new(0, 0.25f, 0),
