@@ -41,7 +41,8 @@ static class Fittings
     /// <summary>These pages keep their top free for it; the games page and the games have buttons at both ends.</summary>
     static bool HasBanner(SceneEntry scene) => scene.Name is "Page_Main" or "Page_Dancing" or "Page_SoundBoard" or "Page_SBoard";
 
-    static bool HasLevelEnd(SceneEntry scene) => scene.Name.EndsWith("InApp_Game", StringComparison.Ordinal) || scene.Name is "InApp_Clear_Path" or "LumaBrix_Game";
+    static bool HasLevelEnd(SceneEntry scene) =>
+        scene.Name.EndsWith("InApp_Game", StringComparison.Ordinal) || scene.Name is "InApp_Clear_Path" or "LumaBrix_Game";
 
     public static IEnumerable<SceneObject> For(SceneEntry scene) => rows.Where(row => row.IsFor(scene)).Select(static row => row.Make());
 }

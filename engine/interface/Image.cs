@@ -27,6 +27,9 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
     /// <summary>The part that is seen, 0 to 1, for bars and clocks.</summary>
     public float Filled { get; set; } = 1;
 
+    /// <summary>Where it covers the whole picture, it is also seen beside it.</summary>
+    public bool GoesOnBeside { get; set; } = true;
+
     public Filling Filling { get; set; }
 
     protected internal override void Draw(SpriteBatch batch)
@@ -61,7 +64,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
         var shown = Surround.Placed(place, Pane.ToPicture);
         var size = shown.Size / part.Size;
         var corner = shown.Corner - part.Corner * size;
-        if (Pane.GoesOnBeside) Run.Graphics.Surround.Offer(picture, shown, new(corner.X, corner.Y, size.X, size.Y), Tint.Fade(Tint.A * Pane.Opacity));
+        if (GoesOnBeside && Pane.GoesOnBeside) Run.Graphics.Surround.Offer(picture, shown, new(corner.X, corner.Y, size.X, size.Y), Tint.Fade(Tint.A * Pane.Opacity));
     }
 
     Area Cut(Area area) => Filling switch

@@ -17,8 +17,8 @@ sealed class AdvertsScene : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         var mover = new ZelvoraBannerController();
-        var panel = new SceneObject("Panel without a banner") { Active = false, Components = { new deActivateBanner { activateBannerAds = false, debugOn = true } } };
-        var buttons = new SceneObject("Buttons") { Components = { new Canvas(), new Image("adverts/sky") { Fit = Fit.Cover } } };
+        var panel = new SceneObject("Panel") { Active = false, Components = { new deActivateBanner { activateBannerAds = false, debugOn = true } } };
+        var buttons = new SceneObject("Buttons") { Components = { new Canvas { Depth = 0 }, new Image("adverts/sky") { Fit = Fit.Cover } } };
         (string Label, Action Press)[] rows =
         [
             ("Banner on top", () => mover.SetPlacement(IBanner.Top)),
@@ -67,7 +67,12 @@ sealed class AdvertsScene : Scene
 
     static SceneObject Button(string label, Action press, int row) => new(label)
     {
-        Components = { new Place(Anchor.TopLeft, 300, 130, 12, 200 + row * 165), new Image("ui/pill_blue") { Edge = 60, Fit = Fit.Stretch }, new Button(press) },
+        Components =
+        {
+            new Place(Anchor.TopLeft, 300, 130, 12, 200 + row * 165),
+            new Image("ui/pill_blue") { Edge = 60, Fit = Fit.Stretch },
+            new Button(press),
+        },
         Children = { new("Label") { Components = { Place.Fill(24), new Label(label, new(34, Color.White)) } } },
     };
 

@@ -13,8 +13,10 @@ public sealed class BreakStorm(Player player, StandInServer server, int seed)
 
     static readonly string[] nonsense =
     [
-        "x", ",,,", "00", "-5", "99999999999", ":,:3", "<html>Not Found</html>", "§§§§", "../../x§§file:///x§§file:///y", "http://", "https://nowhere.invalid/",
-        "admobincentive,admobinterstitial", "adxinterstitial,vungle", "pause:3,zelvorainterstitial", string.Join(',', Enumerable.Repeat("adxinterstitial2", 90)),
+        "x", ",,,", "00", "-5", "99999999999", ":,:3", "<html>Not Found</html>", "§§§§",
+        "../../x§§file:///x§§file:///y", "http://", "https://nowhere.invalid/",
+        "admobincentive,admobinterstitial", "adxinterstitial,vungle", "pause:3,zelvorainterstitial",
+        string.Join(',', Enumerable.Repeat("adxinterstitial2", 90)),
     ];
 
     readonly Random random = new(seed), serverMood = new(seed);

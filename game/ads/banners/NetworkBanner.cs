@@ -67,7 +67,8 @@ public abstract class NetworkBanner(string adSystem, string label) : Component, 
         var hasTurned = (AdScreen.IsLandscape || AdScreen.IsPortrait) && myOrientation != AdScreen.Orientation;
         if (hasTurned)
         {
-            Debug?.Info($"{Prefix.Placing} CHECKAD change Orientation (make {AdScreen.Orientation}) orientation now: {myOrientation} banner created = {HasView}");
+            Debug?.Info($"{Prefix.Placing} CHECKAD change Orientation (make {AdScreen.Orientation}) " +
+                $"orientation now: {myOrientation} banner created = {HasView}");
             myOrientation = AdScreen.Orientation;
         }
         if (HasView && (hasTurned || levelWasLoaded)) createBanner();

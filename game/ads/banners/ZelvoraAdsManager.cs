@@ -39,7 +39,8 @@ public sealed partial class ZelvoraAdsManager : Component, IBanners
     /// <summary>The banners have been removed for a scene without one.</summary>
     public bool levelNoAds = true;
 
-    IBanner adMobBannerAndroidScript = null!, adxBannerScript = null!, ZelvoraBannerScript = null!, ZelvoraHouseAdScript = null!, MicrosoftBannerScript = null!;
+    IBanner adMobBannerAndroidScript = null!, adxBannerScript = null!, MicrosoftBannerScript = null!;
+    IBanner ZelvoraBannerScript = null!, ZelvoraHouseAdScript = null!;
     Entry activeBanner;
     int actualPriorityBannerPosition;
     float waitTimeToChangeAd, giveTheAdSomeTime; // game time; 0: none
@@ -92,7 +93,8 @@ public sealed partial class ZelvoraAdsManager : Component, IBanners
     public void Place(string position)
     {
         dontShowBannerNow = position == IBanner.Nowhere;
-        foreach (var banner in (IBanner[])[MicrosoftBannerScript, adxBannerScript, adMobBannerAndroidScript, ZelvoraHouseAdScript]) banner.SetPosition(position);
+        foreach (var banner in (IBanner[])[MicrosoftBannerScript, adxBannerScript, adMobBannerAndroidScript, ZelvoraHouseAdScript])
+            banner.SetPosition(position);
         if (dontShowBannerNow) levelNoAds = false;
         else ZelvoraBannerScript.SetPosition(position);
         showHouseAdBanner = false;

@@ -27,7 +27,13 @@ static class AppListPage
                     {
                         new("More apps")
                         {
-                            Components = { Place.At(0.88f, 0.262f, 150, 150), new Image("adverts/more_apps"), new Button(() => page.Active = true), new PopIn() },
+                            Components =
+                            {
+                                Place.At(0.88f, 0.262f, 150, 150),
+                                new Image("adverts/more_apps"),
+                                new Button(() => page.Active = true),
+                                new PopIn(),
+                            },
                         },
                     },
                 },
@@ -49,14 +55,26 @@ static class AppListPage
             {
                 new("Panel")
                 {
-                    Components = { Place.At(0.5f, 0.48f, Columns * Step + 2 * Border, height), new Image("ui/panel") { Edge = 60, EdgeScale = 1.8f }, new PopIn() },
+                    Components =
+                    {
+                        Place.At(0.5f, 0.48f, Columns * Step + 2 * Border, height),
+                        new Image("ui/panel") { Edge = 60, EdgeScale = 1.8f },
+                        new PopIn(),
+                    },
                     Children = { list },
                 },
             },
         };
         page.Children.Add(new("Back")
         {
-            Components = { Place.At(0.5f, 0.9f, 210, 210), new Image("ui/back"), new Button(() => page.Active = false), new appListExit(), new PopIn { Delay = 0.2f } },
+            Components =
+            {
+                Place.At(0.5f, 0.9f, 210, 210),
+                new Image("ui/back"),
+                new Button(() => page.Active = false),
+                new appListExit(),
+                new PopIn { Delay = 0.2f },
+            },
         });
         return page;
     }

@@ -110,7 +110,8 @@ public sealed partial class CallJavaBridge
             return;
         }
         debug.Info($"Pread ----- Prepostad found int Resources???? {store.BuiltIn}{fileName}.jpg");
-        debug.Info(source == PictureSource.BuiltIn ? $"Pread ----- Prepostad found in Resources: {store.BuiltIn}{fileName}.jpg" : "Pread ----- File does NOT exist");
+        if (source == PictureSource.BuiltIn) debug.Info($"Pread ----- Prepostad found in Resources: {store.BuiltIn}{fileName}.jpg");
+        else debug.Info("Pread ----- File does NOT exist");
         if (source == PictureSource.Download) debug.Info("Pread ----- File loaded: " + name);
     }
 

@@ -24,8 +24,8 @@ static class Logo
             Components = { new ChangeLogo { PreLogo = arriving, PostLogo = waving } },
             Children =
             {
-                new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
-                new("Baby") { Components = { new Model("baby"), new ClipPlayer("cheer") { Loops = true }, new PlainDress(), new Chime("voice/yay_0", 1) } },
+                PaintedRoom.Ground(),
+                new("Baby") { Components = { new Model("baby"), new ClipPlayer("cheer") { Loops = true }, new Outfit(), new Chime("voice/yay_0", 1) } },
                 ToyBox(0x2F80ED, new(-1.24f, 0.93f, 0.3f), 6, 0.35f),
                 ToyBox(0x3DBB5E, new(-1.28f, 0.31f, 0.3f), -4, 0.1f),
                 ToyBox(0xFF8C1A, new(1.24f, 0.93f, 0.3f), -6, 0.45f),
@@ -51,7 +51,10 @@ static class Logo
     static Component[] Wave(int number)
     {
         var from = (number + 1) * LetterDelay;
-        var hop = new MotionClip("Hop") { Curves = { { Property.Y, (0, 0), (from, 0), (from + HopTime / 2, -HopHeight), (from + HopTime, 0), (WaveTime, 0) } } };
+        var hop = new MotionClip("Hop")
+        {
+            Curves = { { Property.Y, (0, 0), (from, 0), (from + HopTime / 2, -HopHeight), (from + HopTime, 0), (WaveTime, 0) } },
+        };
         return [new ClipPlayer(hop) { Loops = true }];
     }
 
@@ -81,7 +84,13 @@ static class Logo
     {
         Position = at, Turn = new(0, turn, 0), Scale = new(0.62f),
         Components = { new MeshVisual(Toy.Box(), new Material(color)), new FallIn { Delay = delay } },
-        Children = { Eye(-0.2f), Eye(0.2f), new("Mouth") { Position = new(0, -0.2f, -0.5f), Scale = new(0.16f, 0.08f, 0.03f), Components = { new MeshVisual(Toy.Ball(), new Material(0x9C2F45)) } } },
+        Children = { Eye(-0.2f), Eye(0.2f), Mouth() },
+    };
+
+    static SceneObject Mouth() => new("Mouth")
+    {
+        Position = new(0, -0.2f, -0.5f), Scale = new(0.16f, 0.08f, 0.03f),
+        Components = { new MeshVisual(Toy.Ball(), new Material(0x9C2F45)) },
     };
 
     static SceneObject Eye(float x) => new("Eye")

@@ -15,7 +15,7 @@ public sealed class PrePostAd : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var (logo, poster) = (Logo.Make(), new Image());
+        var (logo, poster) = (Logo.Make(), new Image { GoesOnBeside = false });
         return
         [
             new("About") { Components = { new About() } },
@@ -37,8 +37,9 @@ public sealed class PrePostAd : Scene
             AdPlayer.Make(),
             ZelvoraAdsManager.Make(scenesWithout: [0, 1]),
 
-            new("Camera") { Position = new(0, 3.85f, -15.8f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Background = 0x9FD4E8 } } },
-            new("Light") { Components = { new SceneLight { FogStart = 16.5f, FogEnd = 27 } } },
+            PaintedRoom.Backdrop("start/garden", out _),
+            new("Camera") { Position = new(0, 3.85f, -15.8f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Clear = Clear.Depth } } },
+            new("Light") { Components = { new SceneLight() } },
             logo,
         ];
     }

@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 

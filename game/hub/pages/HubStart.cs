@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 

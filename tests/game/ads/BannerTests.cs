@@ -91,8 +91,24 @@ public sealed class BannerTests : Visit
     }
 
     [Fact]
+    public void The_windows_banner_tells_its_control_where_to_be_and_hides_after_an_error()
+    {
+        Open("Page_Main");
+        var (banner, told) = (Player.The<ZelvoraWindowsPhoneAdapter>(), new List<string>());
+        banner.displayAdsEvent += asker => told.Add($"{asker.alignement} {asker.width}");
+        banner.hideAdsEvent += _ => told.Add("hide");
+        banner.ShowAd();
+        banner.SetPosition(IBanner.Bottom);
+        banner.ErrorReceived = "no fill";
+        Player.Update();
+        Assert.Equal(["top 480", "bot 480", "hide"], told);
+        Assert.Equal(IBanner.Error, banner.CheckAd());
+    }
+
+    [Fact]
     public void No_banner_and_no_icon_covers_a_button_of_the_hub()
     {
+        Server.Replies[Order] = "vungle"; // no breaks
         Open("Page_Main");
         foreach (var page in Playhouse.Game.Scenes.All.Where(static scene => scene.Name.StartsWith("Page_")))
         {

@@ -168,6 +168,20 @@ public sealed class BreakTests : Visit
         });
     }
 
+    [Theory]
+    [InlineData("ja", "first")]
+    [InlineData("ko", "second")]
+    [InlineData("pt", "third")]
+    public void The_language_chooses_the_first_adx_id(string language, string id)
+    {
+        Open("Page_Main", () =>
+        {
+            Run.Device.Language = new(language);
+            (Settings.firstWorldCode, Settings.secondWorldCode, Settings.thirdWorldCode) = ("first", "second", "third");
+        });
+        Assert.Equal(id, FullScreens[1].UnitId);
+    }
+
     [Fact]
     public void Loads_keep_their_distance_are_retried_five_times_and_once_more_after_a_turn()
     {
@@ -189,7 +203,8 @@ public sealed class BreakTests : Visit
         Open("Page_Main", () =>
         {
             Run.Device.Cores = 2;
-            (Settings.AdxExcludeWithBadDevice, Settings.ZelvoraInterstitialExcludeWithBadDevice, Settings.AdmobCodeForBadDeviceAndroid) = (true, true, "light");
+            (Settings.AdxExcludeWithBadDevice, Settings.ZelvoraInterstitialExcludeWithBadDevice) = (true, true);
+            Settings.AdmobCodeForBadDeviceAndroid = "light";
         });
         Assert.Equal("", House.isReady);
         Ads.Object.Send("RestartAllInterstitial", Ads.Object);

@@ -19,8 +19,21 @@ public sealed class SpotTests : Visit
     [InlineData("1,a,b,c,d,e,f,g,h,i,j,k,l", "a10 b9 c8 d7 e6 f5 g4 h3 i2 j1")]
     [InlineData("300", null)]
     [InlineData("soon,a", null)]
-    public void The_first_names_come_up_most(string reply, string? weights) =>
-        Assert.Equal(weights, IconList.Read(reply) is { } list ? string.Join(' ', list.Weighted().CountBy(static name => name).Select(static n => n.Key + n.Value)) : null);
+    public void The_first_names_come_up_most(string reply, string? weights)
+    {
+        var counts = IconList.Read(reply)?.Weighted().CountBy(static name => name).Select(static name => name.Key + name.Value);
+        Assert.Equal(weights, counts == null ? null : string.Join(' ', counts));
+    }
+
+    [Fact]
+    public void A_picture_that_came_with_the_game_is_not_downloaded()
+    {
+        Open(Stage.Workbench.Blank);
+        var store = PictureStore.AppIcons with { BuiltIn = SampleApps.File("banners", "") };
+        File.Delete(Path.Combine(store.Folder, Fox + ".png"));
+        var search = store.Find(Player.The<AdPlayer>(), Fox + ".png", Server.Host + "/never");
+        Assert.Equal((PictureSource.BuiltIn, 320, 0), (search.Source, search.Picture!.Width, Server.To("never").Length));
+    }
 
     [Fact]
     public void Both_spots_show_an_icon_open_the_store_and_change_in_time()

@@ -2,7 +2,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Hub;
+namespace Playhouse.Game.Frame;
 
 /// <summary>
 /// A painted room, and the camera that it was painted with: what stands on the ground in the world stands on the painted floor,

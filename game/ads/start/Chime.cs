@@ -1,6 +1,6 @@
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Frame;
+namespace Playhouse.Game.Ads;
 
 /// <summary>One sound, some time after the object appears.</summary>
 public sealed class Chime(string sound, float delay) : Component
