@@ -164,11 +164,12 @@ def jellies():
 @recipe
 def bomb_signs():
     """What a chip wears when it is a bomb: a round bomb around it, four arrows, a rainbow."""
-    ball(vinyl("#3B3358", 0.25), 0.47, squash=(1, 0.5, 1), detail=64)
-    ring("yellow", 0.455, 0.03, (0, -0.1, 0))
-    cone("yellow", 0.1, 0.1, 0.14, (0.35, -0.1, 0.35), (0, 45, 0), bevel=0.03)
-    tube("cream", [(0.38, -0.1, 0.38), (0.45, -0.1, 0.43), (0.47, -0.1, 0.5)], 0.028)
-    shot("bomb")
+    plate("#FF6A1A", star_outline(0.64, 0.72, 12, 0.025), 0.06, at=(0, 0.2, 0))
+    plate(glow("#FFE23A"), star_outline(0.57, 0.76, 12, 0.025), 0.06, at=(0, 0.12, 0))
+    ball(vinyl("#3B3358", 0.25), 0.41, squash=(1, 0.5, 1), detail=64)
+    cone("#3B3358", 0.12, 0.12, 0.2, (0.31, -0.1, 0.31), (0, 45, 0), bevel=0.03)
+    tube("cream", [(0.36, -0.12, 0.36), (0.44, -0.12, 0.42), (0.47, -0.12, 0.5)], 0.035)
+    shot("bomb", 1.3)
     new_scene()
     arrows = circle(0.2)
     for i in range(4):

@@ -12,7 +12,8 @@ static class Tuner
     /// <param name="words">The skin, then "tune" to write the file anew, then level numbers if not all are meant.</param>
     public static int Run(string[] words)
     {
-        if (words.Length == 0) throw new FormatException("--match3 wants a skin: fruit or gems.");
+        if (words is ["figures"]) return Figures.Tell();
+        if (words.Length == 0) throw new FormatException("--match3 wants fruit, gems or figures.");
         var file = Path.Combine(Engine.Content.ContentFolder.Default, $"levels/match3/{words[0]}.txt");
         var entries = LevelText.Entries(File.ReadAllText(file));
         var tunes = words.Contains("tune");

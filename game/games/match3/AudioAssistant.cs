@@ -40,6 +40,7 @@ public sealed class AudioAssistant : Component
             ["YouLose"] = Effects("fail_soft"),
             ["Buy"] = Effects("coin"),
             ["ChipTouch"] = Effects("tap_soft"),
+            ["Stuck"] = Effects("hit_soft"),
             ["BlockCrush"] = Effects("match3_block"),
             ["WeedCrush"] = Effects("match3_leaves"),
             ["JellyCrush"] = Effects("bubble"),

@@ -17,6 +17,8 @@ static class BoardClips
         },
     };
 
+    public static readonly MotionClip Rest = new("Rest") { Curves = { { size, Size(0, 1), Size(0.1f, 1) }, { lift, (0, 0) } } };
+
     public static readonly MotionClip Minimizing = new("Minimizing") { Curves = { { size, Size(0, 1), Size(0.05f, 1.2f), Size(0.25f, 0) } } };
 
     /// <summary>A chip swells with joy before it is thrown.</summary>

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.Match3;
 public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
 {
     const int LadderSteps = 12, LongChain = 4, DropsOfChip = 5, MostDrops = 160;
-    const float BeamLength = 17;
+    const float BeamLength = 17, WidestGlow = 4;
 
     /// <summary>The chips' own colours, by id.</summary>
     public static readonly Color[] Colors = [0xFF4256, 0x4FD13F, 0x3D96FF, 0xFFD21F, 0xB05CF5, 0xFF8C1A];
@@ -124,8 +124,9 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
 
     void Ring(Vector2 at, Color color, float reach)
     {
-        Light("glow", at, color, new(reach * 0.5f), new(reach * 1.1f), 0.4f);
-        Light("glow", at, Color.White, new(reach * 0.6f), new(reach * 0.5f), 0.3f);
+        var glow = Math.Min(reach, WidestGlow);
+        Light("glow", at, color, new(glow * 0.5f), new(glow * 1.1f), 0.4f);
+        Light("glow", at, Color.White, new(glow * 0.6f), new(glow * 0.5f), 0.3f);
         Light("ring", at, Color.Mix(color, Color.White, 0.4f), new(0.5f), new(reach), 0.5f);
         Emit(sparkles, at, (int)(4 * reach));
     }

@@ -19,7 +19,7 @@ public sealed class ChipView(params Texture[] faces) : Component
     Sprite sprite = null!;
     ClipPlayer clips = null!;
     float size, landed = WobbleTime, nextBlink;
-    bool wasMoving, isDying;
+    bool wasMoving, flashes, isDying;
 
     bool isThrown;
     Vector2 flight;
@@ -41,6 +41,9 @@ public sealed class ChipView(params Texture[] faces) : Component
         size = chip is Bomb or BombMixEffect ? 1 : 0;
         Object.Scale = new(size);
     }
+
+    /// <summary>As if it had just landed.</summary>
+    public void Wobble() => landed = 0;
 
     protected override void LateUpdate()
     {
@@ -65,9 +68,17 @@ public sealed class ChipView(params Texture[] faces) : Component
         Object.Scale = new Vector3(1 + wobble, 1 - wobble, 1) * size * chip.scale;
         if (isDying) return;
 
-        if (chip.IsFlashing && !clips.IsPlaying) clips.Play(BoardClips.Flashing);
+        if (flashes != chip.IsFlashing) Flash(chip.IsFlashing);
         if (Time.Now > nextBlink + BlinkTime) nextBlink = Time.Now + Random.Between(5, 14);
         Wear(IsHeld || chip.IsFlashing ? Glad : Time.Now > nextBlink ? Blinking : Awake);
+    }
+
+    /// <summary>The last hop is always finished.</summary>
+    void Flash(bool on)
+    {
+        flashes = on;
+        if (on) clips.Play(BoardClips.Flashing, loops: true);
+        else clips.Queue(BoardClips.Rest);
     }
 
     void Wear(int face) => sprite.Picture = faces[Math.Min(face, faces.Length - 1)];

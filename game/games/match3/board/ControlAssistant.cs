@@ -16,7 +16,9 @@ public sealed class ControlAssistant(Camera controlCamera) : Component
 
     public Chip? pressedChip { get; private set; }
 
-    public Chip? GetChipFromTouch() => FieldAssistant.main.field?.SlotAt(controlCamera.ScreenToWorld(Run.Input.MousePosition, 1).AsVector2())?.GetChip();
+    Slot? TouchedCell => FieldAssistant.main.field?.SlotAt(controlCamera.ScreenToWorld(Run.Input.MousePosition, 1).AsVector2());
+
+    public Chip? GetChipFromTouch() => TouchedCell?.GetChip();
 
     protected override void Update()
     {
@@ -27,7 +29,16 @@ public sealed class ControlAssistant(Camera controlCamera) : Component
         var way = Run.Input.MousePosition - pressPoint;
         var isDrag = way.Length() > DragLength * Run.Screen.Height;
         if (isDrag || !Run.Input.Holding) Hold(null);
-        if (isDrag) chip.Swap(SideOf(way));
+        if (isDrag) Swap(chip, SideOf(way));
+    }
+
+    /// <summary>A chip that cannot go that way wobbles in its place.</summary>
+    static void Swap(Chip chip, Side side)
+    {
+        chip.Swap(side);
+        if (!SessionAssistant.main.Session!.CanIWait()) return;
+        FieldAssistant.main.ViewOf(chip)?.Wobble();
+        AudioAssistant.Shot("Stuck");
     }
 
     static Side SideOf(Vector2 way)
@@ -40,7 +51,9 @@ public sealed class ControlAssistant(Camera controlCamera) : Component
     {
         pressPoint = Run.Input.MousePosition;
         Hold(GetChipFromTouch());
-        if (pressedChip != null) AudioAssistant.Shot("ChipTouch");
+        if (TouchedCell is not { } cell) return;
+        AudioAssistant.Shot("ChipTouch");
+        if (cell.GetBlock() != null) FieldAssistant.main.ObjectOf(cell.x, cell.y).AllBelow<LayeredView>().Last().Wobble();
     }
 
     void Hold(Chip? chip)

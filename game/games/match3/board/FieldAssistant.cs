@@ -47,6 +47,9 @@ public sealed class FieldAssistant(Skin skin) : Component
 
     public ChipView? ViewOf(Chip chip) => views.GetValueOrDefault(chip);
 
+    /// <summary>The object of a cell.</summary>
+    public SceneObject ObjectOf(int x, int y) => slotFolder!.Child($"Slot_{x}x{y}")!;
+
     public void Forget(Chip chip) => views.Remove(chip);
 
     protected override void Wake() => seed = Random.Next();
@@ -122,7 +125,7 @@ public sealed class FieldAssistant(Skin skin) : Component
 
     SceneObject PutInto(int x, int y, string template)
     {
-        var item = Content.GetItem(template, Vector2.Zero, slotFolder!.Child($"Slot_{x}x{y}"));
+        var item = Content.GetItem(template, Vector2.Zero, ObjectOf(x, y));
         item.Name = $"{template}_{x}x{y}";
         return item;
     }

@@ -29,6 +29,8 @@ public sealed class LayeredView(string effect, params Texture[] sprites) : Compo
         Get<ClipPlayer>().Play(BoardClips.Sprout);
     }
 
+    public void Wobble() => Get<ClipPlayer>().Play(BoardClips.BlockCrush);
+
     protected override void LateUpdate()
     {
         var left = layers();
@@ -40,7 +42,7 @@ public sealed class LayeredView(string effect, params Texture[] sprites) : Compo
             return;
         }
         Show(left);
-        Get<ClipPlayer>().Play(BoardClips.BlockCrush);
+        Wobble();
     }
 
     void Show(int count) => (shown, Get<Sprite>().Picture) = (count, sprites[Math.Min(count, sprites.Length) - 1]);

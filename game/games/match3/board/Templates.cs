@@ -10,12 +10,12 @@ namespace Playhouse.Game.Games.Match3;
 /// <summary>Everything that can stand on the board or fly over it, by name.</summary>
 sealed class Templates(Skin skin, Pictures pictures)
 {
-    const float Cell = Field.slotoffset, ChipSize = 0.73f, FrameWidth = 0.105f;
+    const float Cell = Field.slotoffset, ChipSize = 0.73f, FrameWidth = 0.11f;
 
     static readonly Color jellyColor = 0xFF7AB8, stoneColor = 0x98A2B3, sparkColor = 0xFFB81A;
 
     /// <summary>The sign that a bomb's chip sits in: its picture, its size, the chip's size, and degrees a second.</summary>
-    static readonly (string Picture, float Size, float Chip, float Spin)[] signs = [("bomb", 0.8f, 0.56f, 0), ("cross", 0.86f, 0.52f, 0), ("rainbow", 0.8f, 0.52f, -120)];
+    static readonly (string Picture, float Size, float Chip, float Spin)[] signs = [("bomb", 0.9f, 0.52f, 0), ("cross", 0.86f, 0.52f, 0), ("rainbow", 0.8f, 0.52f, -120)];
 
     public static Dictionary<string, Func<SceneObject>> Of(Skin skin, Pictures pictures) => new Templates(skin, pictures).All();
 
@@ -63,7 +63,7 @@ sealed class Templates(Skin skin, Pictures pictures)
         Components = { new Sprite(pictures["tile"]) { Size = new(Cell * 0.995f), DrawOrder = Layers.Tile } },
         Children =
         {
-            Picture("Floor", "tile", Cell * 1.07f, Layers.Floor, tint: skin.Grout),
+            Picture("Floor", "tile", Cell * 1.1f, Layers.Floor, tint: skin.Grout),
             Picture("Frame", "tile", Cell + 2 * FrameWidth, Layers.Frame, tint: skin.Frame),
             Picture("Rim", "tile", Cell + 2.5f * FrameWidth, Layers.FrameRim, y: -0.03f, tint: skin.FrameRim),
         },

@@ -12,7 +12,7 @@ static class PlayDisplay
 {
     const float CardWidth = 330, BarWidth = 660, StarSize = 84;
 
-    static readonly Color track = new Color(0x2A1F50).Fade(0.55f), fill = 0xFFC21A;
+    static readonly Color track = 0xFFF6E3, fill = 0xFF6FA5;
 
     public static SceneObject Make(Skin skin, Pictures pictures) => new SceneObject("Field").With(
         Card(new(Anchor.Left, CardWidth, 690, Margin, 50), skin.Accent, 14).With(
@@ -58,9 +58,9 @@ static class PlayDisplay
         Item("Number", new Place(Anchor.Right, 150, 110, -12), new Label("", new(textSize)), counter),
     ];
 
-    static SceneObject Bar(Skin skin) => Item("Score", new Place(Anchor.Top, BarWidth + 250, 68, -10, 16), new Box(track) { Radius = 34 }).With(
-        Item("Number", new Place(Anchor.Left, 180, 60, 20), new Label("", new(52, Color.White)), new ScoreCounter { updateSpeed = 4 }),
-        Item("Bar", new Place(Anchor.Right, BarWidth, 36, -36), new Box(Color.White.Fade(0.3f)) { Radius = 18 }).With(
+    static SceneObject Bar(Skin skin) => Item("Score", new Place(Anchor.Top, BarWidth + 250, 74, -10, 12), new Box(skin.Accent) { Radius = 37, Rim = 7 }).With(
+        Item("Number", new Place(Anchor.Left, 180, 60, 20, -3), new Label("", new(52, Color.White)), new ScoreCounter { updateSpeed = 4 }),
+        Item("Bar", new Place(Anchor.Right, BarWidth, 36, -40, -3), new Box(track) { Radius = 18 }).With(
         [
             Item("Fill", new Box(fill) { Radius = 18, Rim = 6 }, new ScoreBar()),
             .. Enum.GetValues<StarType>().Select(star =>

@@ -15,7 +15,7 @@ sealed class Popups(Skin skin, Pictures pictures)
 {
     const float Width = 880, Height = 700, Big = 230, Small = 160;
 
-    static readonly Color veil = new Color(0x2A1F50).Fade(0.35f);
+    static readonly Color veil = new Color(0x3A3CB0).Fade(0.24f);
 
     static readonly MotionClip beckon = new("Beckon") { Curves = { { Property.Scale, (0, Vector3.One), (0.5f, new Vector3(1.08f)), (1, Vector3.One) } } };
 
@@ -78,8 +78,7 @@ sealed class Popups(Skin skin, Pictures pictures)
     }
 
     public SceneObject Lose() => Popup("YouLose", Title("Try again!"), isOverPlay: false,
-        Item("Goals", At(0, -60, Width - 130, 250), new Box(Sand) { Radius = 50 }).With(PlayDisplay.Targets(pictures, columns: 6, width: Width - 170, height: 230)),
-        Item("Score", At(0, 145, 400, 110), new Label("", new(84)), new ScoreCounter()),
+        Item("Goals", At(0, 0, Width - 130, 350), new Box(Sand) { Radius = 50 }).With(PlayDisplay.Targets(pictures, columns: 6, width: Width - 170, height: 310)),
         Leave(), Chief("Again", "ui/replay", static () => Session.RestartLevel()));
 
     /// <param name="isOverPlay">What lies behind it is dimmed, and takes no touches.</param>

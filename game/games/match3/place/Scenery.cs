@@ -36,7 +36,7 @@ static class Scenery
                 Cloud(-2.75f, -1.25f, 2.2f, riders),
                 Cloud(-1.2f, -1.85f, 2.4f),
                 Cloud(0.8f, -1.9f, 2.1f),
-                Cloud(2.9f, -1.75f, 2.6f),
+                Cloud(2.75f, -1.55f, 2.6f),
                 Cloud(-4.4f, -0.6f, 1.6f),
                 Cloud(4.5f, -0.9f, 1.5f),
             },
