@@ -9,7 +9,7 @@ public static class Workbench
 {
     public const string Menu = "Workbench", Blank = "Blank";
 
-    const int FirstFeature = 1000;
+    const int FirstFeature = 1000, FirstKitExample = 1900;
 
     /// <summary>The feature scenes, in the order in which a newcomer may want to read them.</summary>
     static readonly (string Name, Func<Scene> Make)[] features =
@@ -47,6 +47,7 @@ public static class Workbench
         all.Add("Adverts", AdvertsScene.Index, "Stage/Features/Adverts", () => new AdvertsScene());
         for (var i = 0; i < features.Length; i++)
             all.Add(features[i].Name, FirstFeature + i, "Stage/Features/" + features[i].Name, features[i].Make);
+        all.Add(Kit.ExampleGame.Kit.Scenes(FirstKitExample));
         return all;
     }
 }

@@ -128,18 +128,14 @@ def _():
         box("#E9BF8A", (0.05, 14, 0.02), (i * 1.5, -1, 0), bevel=0.008)
     rug((0, 0.4, 0), 3.3, ("#FFDDE6", "cream", "#FFDDE6"))
     window((-8.6, back - 0.05, 6.8), 3.6)
-    shelf((8.6, back - 0.3, 6.2), 5.2)
-    plush("bear", (7.0, back - 0.4, 6.2), 1.8)
-    rocket((8.7, back - 0.4, 6.2), 1.9)
-    car((10.1, back - 0.4, 6.2), 1.2, "blue")
+    group(shelf((0, 0.1, 0), 5.2), plush("bear", (-1.6, 0, 0), 1.8), rocket((0.1, 0, 0), 1.9), car((1.5, 0, 0), 1.2, "blue"), at=(8.6, back - 0.4, 6.2))
     signs = (star_outline(0.3), heart_outline(0.3), circle(0.24))
-    for i, (x, z, colour) in enumerate(((-8.4, 0, "blue"), (-6.8, 0, "pink"), (-7.6, 1.5, "yellow"))):
-        brick((x, 1.6, z), 1.5, colour, signs[i], 12 - 9 * i)
-    group(plate("red", soft([(-0.9, 0), (0.9, 0), (0, 1.1)], 0.12), 1.3, 0.16), at=(-7.6, 1.6, 3.0))
+    bricks = [brick((x, 0, z), 1.5, colour, signs[i], 12 - 9 * i) for i, (x, z, colour) in enumerate(((-0.8, 0, "blue"), (0.8, 0, "pink"), (0, 1.5, "yellow")))]
+    group(*bricks, plate("red", soft([(-0.9, 3), (0.9, 3), (0, 4.1)], 0.12), 1.3, 0.16), at=(-7.6, 1.6, 0))
     train((-5.4, -2.4, 0), 2.2)
     castle((7.4, 2.2, 0), 3.6, "#FFE9B8", ("violet", "red"))
-    beach_ball((4.6, -1.6, 0), 1.3)
-    rings((6.6, -2.2, 0), 1.7)
+    group(beach_ball(size=1.3), at=(4.8, -0.9, 0))
+    rings((6.8, -1.6, 0), 1.7)
 
 
 @theme.tiles

@@ -146,7 +146,7 @@ def _():
 @theme.tiles
 def _(colour):
     ball(colour, 0.84, squash=(1, 0.56, 1), detail=64)
-    group(ring(mix(colour, "white", 0.55), 0.98, 0.085, (0, 0.12, 0)), *(ball(glow("#FFF3C4", 1), 0.07, (x, 0.03, z)) for x, z in around(10, 0.98)))
+    group(ring(mix(colour, "violet", 0.75), 0.96, 0.11, (0, 0.12, 0)), *(ball(glow("#FFF3C4", 1), 0.07, (x, 0.02, z)) for x, z in around(10, 0.96)))
 
 
 run()

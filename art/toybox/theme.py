@@ -3,11 +3,12 @@
     theme = Theme("fish", colours=(four colours of won levels), base=seabed)
 
     @theme.world(1, "sand colour", "rim colour")    a little world; also makes its grey twin
-    @theme.page(sky, guest)                         the wide landscape; also makes the level ends "won" and "lost"
+    @theme.page(sky, guest)                         the wide landscape; also makes its upright twin, "bare", "won" and "lost"
     @theme.tiles                                    a level's block in any colour
 """
 import random
 
+import bpy
 from PIL import Image, ImageChops, ImageEnhance, ImageFilter, ImageOps
 
 from .outline import circle, soft
@@ -16,7 +17,7 @@ from .places import CONTENT
 from .props import bunting
 from .shapes import plate, star
 from .sights import RAINBOW, balloon
-from .stage import camera, ground_at, icon_camera, new_scene
+from .stage import camera, ground_at, icon_camera, new_scene, page_camera
 
 WIDTH, HEIGHT = 1920, 1080
 
@@ -30,7 +31,23 @@ def plant(*things):
     """Puts (function, x, y, size, ...) on the land."""
     heights = [ground_at(x, y) for _, x, y, *_ in things]
     for (make, x, y, size, *rest), z in zip(things, heights):
-        make((x, y, z - 0.04), size, *rest)
+        make((x, y, z - 0.04), size, *rest)["planted"] = True
+
+
+def _side_toys():
+    return [thing for thing in bpy.context.scene.objects if thing.type == "EMPTY" and not thing.parent and abs(thing.location.x) > 3.5]
+
+
+def _close_ranks():
+    """Brings the toys at the sides of the wide landscape to the edges of the upright picture, smaller."""
+    toys = _side_toys()
+    for toy in toys:
+        toy.location.x *= 0.36
+        toy.scale *= 0.5
+        toy.location.z -= 100  # out of the way of the search for the ground
+    heights = [ground_at(*toy.location[:2]) - 0.04 if "planted" in toy else toy.location.z + 100 for toy in toys]
+    for toy, height in zip(toys, heights):
+        toy.location.z = height
 
 
 class Theme:
@@ -62,12 +79,30 @@ class Theme:
                 file = shoot(f"{self.folder}/page.jpg", WIDTH, HEIGHT, samples=10, ground=sky, scale=1)
                 save(_at_dusk(Image.open(file)), f"{self.folder}/lost.jpg")
 
+            @recipe(name="page_upright")
+            def _():
+                random.seed(3)
+                build()
+                _close_ranks()
+                page_camera()
+                shoot(f"{self.folder}/page_upright.jpg", 810, 1440, samples=10, ground=sky, scale=1)
+
+            @recipe(name="bare")
+            def _():
+                random.seed(3)
+                build()
+                for toy in _side_toys():
+                    if toy.location.z < 8.2 and toy.location.y < 15:
+                        toy.location.z -= 100
+                wide_camera()
+                shoot(f"{self.folder}/bare.jpg", WIDTH * 2 // 3, HEIGHT * 2 // 3, samples=10, ground=sky, scale=1)
+
             @recipe(name="won")
             def _():
                 _party(guest)
                 wide_camera()
                 file = shoot(f"{self.folder}/party.png", WIDTH, HEIGHT, samples=10, scale=1, colours=0)
-                party, page = Image.open(file).convert("RGBA"), Image.open(CONTENT / self.folder / "page.jpg")
+                party, page = Image.open(file).convert("RGBA"), Image.open(CONTENT / self.folder / "bare.jpg").resize((WIDTH, HEIGHT), Image.BICUBIC)
                 file.unlink()
                 save(Image.alpha_composite(_in_sunshine(page), party), f"{self.folder}/won.jpg")
         return keep
@@ -95,14 +130,14 @@ def _asleep(picture):
 
 
 def _at_dusk(page):
-    calm = ImageEnhance.Color(page.filter(ImageFilter.GaussianBlur(3))).enhance(0.7)
-    return ImageChops.multiply(calm, Image.new("RGB", page.size, "#B4B0EE"))
+    calm = ImageEnhance.Color(page.reduce(2).filter(ImageFilter.GaussianBlur(2))).enhance(0.75)
+    return ImageChops.multiply(calm, Image.new("RGB", calm.size, "#BDB8F2"))
 
 
 def _in_sunshine(page):
-    """Out of focus, and warm in the middle."""
+    """Warm in the middle."""
     glow = ImageOps.invert(Image.radial_gradient("L")).resize(page.size, Image.BICUBIC).point(lambda value: int((value / 255) ** 2.2 * 150))
-    return Image.composite(Image.new("RGB", page.size, "#FFF2C0"), page.filter(ImageFilter.GaussianBlur(5)), glow).convert("RGBA")
+    return Image.composite(Image.new("RGB", page.size, "#FFF2C0"), page, glow).convert("RGBA")
 
 
 def _party(guest):
@@ -110,9 +145,9 @@ def _party(guest):
     for start, end in ((-10.2, -3.2), (-3.2, 3.2), (3.2, 10.2)):
         bunting((start, 0, 8.6), (end, 0, 8.6), 9, size=0.62, sag=0.55)
     for side, colours in ((-1, ("pink", "green", "blue")), (1, ("orange", "violet", "pink"))):
-        for (x, z, size, lean, mood), colour in zip(((5.4, 2.4, 2.3, 14, "laugh"), (7.9, 0.4, 2.0, -12, "smile"), (4.9, -0.9, 1.5, -8, "wink")), colours):
+        for (x, z, size, lean, mood), colour in zip(((5.1, 2.7, 1.9, 12, "laugh"), (7.2, 0.5, 1.7, -10, "smile"), (4.8, -0.7, 1.4, -8, "wink")), colours):
             guest((side * x, -1, z), size, colour, mood, side * lean)
-        for i, (x, z, size, lean) in enumerate(((8.5, 3.6, 3.2, 8), (7.6, 4.3, 3.0, -6), (4.3, 5.0, 2.4, -8))):
+        for i, (x, z, size, lean) in enumerate(((8.0, 3.0, 3.2, 5), (7.3, 4.5, 3.0, -6), (4.5, 5.1, 2.4, -8))):
             balloon((side * x, 0.4 * i, z), size, RAINBOW[(2 * i + side) % 6], side * lean)
-        for x, z, size in ((6.0, 6.4, 0.42), (4.0, 1.5, 0.3), (9.0, 3.0, 0.3), (6.6, -1.2, 0.34), (7.0, 3.4, 0.22)):
+        for x, z, size in ((5.6, 6.3, 0.42), (4.2, 1.7, 0.3), (8.4, 2.8, 0.3), (6.8, -0.9, 0.34), (7.0, 3.5, 0.22)):
             star("yellow", size, size * 0.5, (side * x, -0.5, z), (0, x * 40, 0))

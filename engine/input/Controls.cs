@@ -71,6 +71,9 @@ public sealed class Controls
 
     internal event Action<bool>? TakesTextChanged;
 
+    /// <inheritdoc cref="InputView.BackKeyHeld"/>
+    public bool BackKeyHeld => updates.BackKeyHeld;
+
     public bool Down(Key key) => Now.Down(key);
     public bool Held(Key key) => Now.Held(key);
     public bool Up(Key key) => Now.Up(key);

@@ -29,6 +29,9 @@ sealed class InputView(Screen screen, float stepSeconds)
     public string Typed { get; private set; } = "";
     public SwipeDirection Swiped { get; private set; }
 
+    /// <summary>Escape is down, even when a listener of the back key has taken its press.</summary>
+    public bool BackKeyHeld { get; private set; }
+
     public bool Down(Key key) => keyHeld[(int)key] && keyChanged[(int)key] == step;
     public bool Held(Key key) => keyHeld[(int)key];
     public bool Up(Key key) => !keyHeld[(int)key] && keyChanged[(int)key] == step;
@@ -122,6 +125,7 @@ sealed class InputView(Screen screen, float stepSeconds)
 
     bool Change(Key key, bool held)
     {
+        if (key == Key.Escape) BackKeyHeld = held;
         if (keyHeld[(int)key] == held) return true;
         if (keyChanged[(int)key] == step) return false;
         keyHeld[(int)key] = held;
@@ -131,6 +135,7 @@ sealed class InputView(Screen screen, float stepSeconds)
 
     bool ReleaseAll()
     {
+        BackKeyHeld = false;
         for (var i = 0; i < fingerCount; i++)
             if (fingers[i].IsDown) fingers[i] = fingers[i] with { Phase = FingerPhase.Cancelled };
         for (var key = Key.None; key < Key.Count; key++)

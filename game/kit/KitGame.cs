@@ -5,14 +5,16 @@ namespace Playhouse.Game.Kit;
 
 /// <summary>
 /// How a mini-game of levels describes itself; the kit puts the pages around it. Keys, scenes and progress carry the
-/// game's own word, so no game ever touches another's.
+/// game's own word, so no game ever touches another's. This file holds what a game brings; the other one, how games differ.
 /// </summary>
-public sealed class KitGame
+public sealed partial class KitGame
 {
+    readonly string keyPrefix, scenePrefix;
+
     public KitGame(string word) : this(word + "_", word + "_InApp_") { }
 
     /// <summary>For a game whose keys and scenes do not begin with one word.</summary>
-    public KitGame(string keyPrefix, string scenePrefix) => (KitPreferences, ScenePrefix) = (new(keyPrefix), scenePrefix);
+    public KitGame(string keyPrefix, string scenePrefix) => (this.keyPrefix, this.scenePrefix) = (keyPrefix, scenePrefix);
 
     /// <summary>The little worlds, in the order in which they open.</summary>
     public required ImmutableArray<Group> Groups { get; init; }
@@ -23,54 +25,59 @@ public sealed class KitGame
     /// <summary>The picture that stands for the game on its first page.</summary>
     public required string Title { get; init; }
 
-    public required string Background { get; init; }
+    /// <summary>The name written above the worlds and levels.</summary>
+    public string Banner { get; init; } = "Title";
+
+    public required Theme Theme { get; init; }
     public string MenuMusic { get; init; } = "music/menu_0";
+
+    /// <summary>Empty for a game that plays music of its own.</summary>
     public string PlayMusic { get; init; } = "music/play_0";
 
-    /// <summary>Pictures of two kinds of pieces, for the lesson that shows where to tap.</summary>
-    public ImmutableArray<string> Toys { get; init; } = ["kit/box_a", "kit/box_b"];
+    /// <summary>Pictures of two kinds of pieces: they hop when a level was won, and the lesson is played with them.</summary>
+    public ImmutableArray<string> Toys { get; init; } = [];
 
-    /// <summary>A lesson of the game's own: an object for the middle of a page, 900 x 900, that shows without a word how to play.</summary>
-    public Func<SceneObject>? HowToPlay { get; init; }
+    /// <summary>How the game's own keys begin, where it has no prefix to tell them by.</summary>
+    public ImmutableArray<string> OwnKeys { get; init; } = [];
 
-    /// <summary>The hub may start the game straight into play.</summary>
-    public bool StartsPlaying { get; init; }
-
-    /// <summary>Seconds after which the next level begins by itself; 0: it waits for the player.</summary>
-    public float GoesOnAfter { get; init; }
-
-    /// <summary>Levels of the first group that are followed by another without a break.</summary>
-    public int LevelsWithoutBreak { get; init; }
-
-    /// <summary>A break may also come before the same level is played again.</summary>
-    public bool BreakBeforeReload { get; init; }
-
-    /// <summary>Who played the first level goes on with the fourth; the two between are there for who wants them.</summary>
-    public bool SkipsLessons { get; init; }
-
-    public KitPreferences KitPreferences { get; }
+    public KitPreferences KitPreferences => field ??= new(keyPrefix, [.. LevelManager.KeyStems, .. OwnKeys]);
 
     /// <summary>What the player has reached.</summary>
     public LevelManager LevelManager => field ??= new(this);
 
-    string ScenePrefix { get; }
+    public string EntryScene { get => field ?? scenePrefix + "Entry_Page"; init; }
 
-    public string EntryScene => ScenePrefix + "Entry_Page";
-    public string LevelsScene => ScenePrefix + "Level_Manager";
-    public string HowToPlayScene => ScenePrefix + "HowToPlay";
-    public string GameScene => ScenePrefix + "Game";
-    public string FinishScene => ScenePrefix + "Game_Finish_Scene";
+    /// <summary>May be the same as <see cref="EntryScene"/>: then that scene holds both pages.</summary>
+    public string LevelsScene { get => field ?? scenePrefix + "Level_Manager"; init; }
 
-    /// <summary>All scenes of the game, for the list of scenes; they take five build indices.</summary>
+    /// <summary>Empty: every level has a scene of its own, named by its number through all groups.</summary>
+    public string GameScene { get => field ?? scenePrefix + "Game"; init; }
+
+    public string HowToPlayScene => scenePrefix + "HowToPlay";
+    public string FinishScene => scenePrefix + "Game_Finish_Scene";
+
+    /// <summary>Where a touch on the party after the last level leads.</summary>
+    public string SceneAfterFinish { get => field ?? EntryScene; init; }
+
+    /// <summary>First page and level pages have one scene, and no other.</summary>
+    public bool HasOneMenuScene => EntryScene == LevelsScene;
+
+    public string SceneOf(int group, int level) => GameScene != "" ? GameScene : $"{LevelManager.GetGlobalLevelNumber(group, level)}";
+
+    /// <summary>All scenes of the game, for the list of scenes; they take five build indices, or one more for each further game scene.</summary>
     public SceneList Scenes(int firstIndex)
     {
         var list = new SceneList();
-        (string Name, Func<Scene> Make)[] all =
-        [
-            (EntryScene, () => new EntryPage(this)), (LevelsScene, () => new LevelPages(this)), (HowToPlayScene, () => new HowToPlayPage(this)),
-            (GameScene, () => new PlayPage(this)), (FinishScene, () => new FinishPage(this)),
-        ];
-        foreach (var (name, make) in all) list.Add(name, firstIndex++, "Games/Kit/" + name, make);
+        Add(EntryScene, () => new EntryPage(this));
+        if (!HasOneMenuScene) Add(LevelsScene, () => new LevelPages(this));
+        if (HasHowToPlay) Add(HowToPlayScene, () => new HowToPlayPage(this));
+        foreach (var name in GameScenes()) Add(name, () => new PlayPage(this));
+        Add(FinishScene, () => new FinishPage(this));
         return list;
+
+        void Add(string name, Func<Scene> make) => list.Add(name, firstIndex++, "Games/Kit/" + name, make);
     }
+
+    public IEnumerable<string> GameScenes() =>
+        GameScene != "" ? [GameScene] : Enumerable.Range(1, Groups.Sum(static group => group.LevelsCount)).Select(static number => $"{number}");
 }

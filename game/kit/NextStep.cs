@@ -27,25 +27,38 @@ public sealed class NextStep : Component
     /// <returns>False when something else is about to happen.</returns>
     public static bool Do(Action action, float after = Moment) => Here.Take(action, after);
 
+    /// <summary>Does something on this page, after a break for an advertisement.</summary>
+    public static bool DoAfterBreak(Action action, float after)
+    {
+        var here = Here;
+        return here.Take(() => AdBreak.Ask(here, _ => action()), after);
+    }
+
+    /// <summary>Lets all that came in on this page leave again, then shows another page of the same scene.</summary>
+    public static bool ClearFor(Action show, float after)
+    {
+        if (!Do(show, after)) return false;
+        foreach (var part in Scenes.All<PopIn>()) part.Leave(after - PopIn.LeaveTime);
+        return true;
+    }
+
     /// <summary>Leads to another scene, when asked with a break before it: it does not begin while an advertisement is shown.</summary>
     /// <returns>False when something else is about to happen.</returns>
     public static bool GoTo(string scene, float after = Moment, bool withBreak = false)
     {
         var here = Here;
-        var taken = here.Take(() =>
-        {
-            if (withBreak) AdBreak.Ask(here, _ => here.Open(scene));
-            else here.Open(scene);
-        }, after);
-        if (taken && !withBreak) here.ClearPage(after - PopIn.LeaveTime);
-        return taken;
+        if (withBreak) return DoAfterBreak(() => here.Open(scene), after);
+        if (!here.Take(() => here.Open(scene), after)) return false;
+        here.ClearPage(after - PopIn.LeaveTime);
+        return true;
     }
 
     bool Take(Action action, float after)
     {
         if (IsBusy) return false;
-        waits = true;
-        Begin(Follow(action, after));
+        waits = after > 0;
+        if (waits) Begin(Follow(action, after));
+        else action();
         return true;
     }
 

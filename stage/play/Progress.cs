@@ -28,7 +28,7 @@ static class Progress
             var count = levels.GetLevelsCountInGroup(group);
             var won = group < lastGroup ? count : random.Next(1, count + 1);
             levels.UnlockGroup(group);
-            for (var level = 1; level <= won; level++) levels.Record(group, level, stars: random.Next(1, 4), score: random.Next(5000));
+            for (var level = 1; level <= won; level++) levels.SetStars(group, level, random.Next(1, 4));
             levels.UnlockNextLevelInGroup(group, won);
             levels.Choose(group, won);
         }

@@ -66,6 +66,8 @@ public sealed class StandInServer : IAnalytics, IDisposable
             FacebookPage = Host + "/pages/friends",
             TwitterPage = Host + "/pages/news",
             YouTubePage = Host + "/pages/videos",
+            GamesPage = Host + "/pages/games",
+            OtherAppId = "com.zelv.other",
         };
         Game.Frame.Analytics.Use(this);
         AdNetwork.Current = Network;

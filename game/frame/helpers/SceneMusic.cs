@@ -6,7 +6,7 @@ namespace Playhouse.Game.Frame;
 public sealed class SceneMusic(string song) : Component
 {
     /// <summary>Leaves room for effects and voices.</summary>
-    const float Volume = 0.55f;
+    public const float Volume = 0.55f;
 
     protected override void SwitchedOn()
     {

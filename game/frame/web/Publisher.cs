@@ -52,4 +52,10 @@ public sealed record Publisher
     {
         if (HasSearch) Run.Current.Device.OpenLink(SearchPage + Uri.EscapeDataString(SearchWords));
     }
+
+    /// <summary>Where the link among a mini-game's options leads.</summary>
+    public string GamesPage { get; init; } = "";
+
+    /// <summary>The package identifier of another game of the publisher, for the test banner and the store button.</summary>
+    public string OtherAppId { get; init; } = "";
 }

@@ -7,13 +7,12 @@ public sealed class ZelvoraLevelLogs : Component
 {
     const float TimeOut = 30; // seconds
 
-    // Who is told about when a scene was opened without the start scene.
-    const string TestApp = "revadedizevadedazerod";
-
-    const string TestQuery = "own_apps=com.zelv.one|com.zelv.two&app_ver=1.0&r_adtype=test&app_name=" + TestApp + "&app_id=com.zelv.test&app_la=en"
-        + "&app_code=1&user_id=0&udid=0&vers_incr=1&vers_rel=1&vers_sdk=1&build_board=test&build_brand=test&build_dev=test&build_display=test"
-        + "&build_fingerprint=test&build_host=test&build_id=test&build_model=test&build_product=test&build_tags=test&build_time=0"
-        + "&build_type=test&build_user=test&disp_ver=1&dev_width=1080&dev_height=1920&dev_density=2";
+    /// <summary>What is told before the start scene has run.</summary>
+    const string TestName = "revadedizevadedazerod",
+        TestQuery = "own_apps=com.zelv.one|com.zelv.two&app_ver=com.zelv.test&r_adtype=l&app_name=test&app_id=com.zelv.test&app_la=de&app_code=1"
+            + "&user_id=test&udid=test&vers_incr=1&vers_rel=4.0.4&vers_sdk=15&build_board=unknown&build_brand=test&build_dev=test&build_display=test"
+            + "&build_fingerprint=test&build_host=test&build_id=test&build_model=test&build_product=test&build_tags=release-keys"
+            + "&build_time=1344347715000&build_type=user&build_user=unknown&disp_ver=2&dev_width=720&dev_height=1280&dev_density=2.0";
 
     /// <summary>The first living sender.</summary>
     public static ZelvoraLevelLogs? instance => Scenes.FindAny<ZelvoraLevelLogs>();
@@ -21,15 +20,16 @@ public sealed class ZelvoraLevelLogs : Component
     protected override void Wake() => Object.Keep();
 
     /// <param name="status">How it went, where a game tells.</param>
-    public void makeLog(int currentLevel, int currentGroup, string? status = null)
+    /// <param name="branch">What follows the app's name in front of the host.</param>
+    public void makeLog(int currentLevel, int currentGroup, string? status = null, string branch = "")
     {
         if (!Run.Device.Network.IsOnline) return;
-        var settings = GlobalVariables.Find();
-        var address = Servers.Current.Address("/android/ad/pread/a.pl", settings?.global_app_name ?? TestApp);
+        var (name, query) = GlobalVariables.Find() is { } settings ? (settings.global_app_name, settings.global_app_query) : (TestName, TestQuery);
+        var address = Servers.Current.Address("/android/ad/pread/a.pl", name + branch);
         if (address == "") return;
         var form = new Form { { "a", currentLevel.ToString() }, { "g", currentGroup.ToString() } };
         if (status != null) form.Add("s", status);
-        form.AddQuery(settings?.global_app_query ?? TestQuery);
+        form.AddQuery(query);
         Run.Web.Post(address, form, TimeOut);
     }
 }

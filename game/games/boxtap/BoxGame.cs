@@ -10,10 +10,11 @@ public static class BoxGame
     {
         Groups = Group.Seasons(count: 8, levels: 25),
         Play = static () => new BoxScene(),
-        Title = "boxtap/title", Background = "backgrounds/playroom",
+        Title = "boxtap/title", Banner = "Tumble Boxes", Theme = new("boxes"),
         Toys = ["boxtap/toy_a", "boxtap/toy_b"],
         MenuMusic = "music/menu_1", PlayMusic = "music/play_0",
         StartsPlaying = true, GoesOnAfter = 6.5f, LevelsWithoutBreak = 4, BreakBeforeReload = true, SkipsLessons = true,
+        HasLevelsOnEntryPage = true, NextCountsAsReturn = true, LeavesSpotsAlone = true,
     };
 
     public static readonly Skin Rules = new()

@@ -9,25 +9,31 @@ public sealed class HowToPlayPage(KitGame game) : KitPage(game)
 {
     protected override IEnumerable<SceneObject> Content()
     {
-        var play = Button("Play", "ui/play", Place.At(0.5f, 0.84f, 330, 330), "Page", nameof(Click.GoOn), 0.4f);
-        play.Components.Add(new ClipPlayer(Breathes) { Loops = true });
+        var click = new Click(Game.SceneOf(1, 1));
         return
         [
             new("Page")
             {
-                Components = { new Canvas(), new Click(Game.GameScene) },
+                Components = { Column(), click },
                 Children =
                 {
-                    Background(),
+                    Background(Game.Theme.Page(!IsWide)),
                     new("Picture")
                     {
-                        Components = { Place.At(0.5f, 0.42f, 980, 980), new Image("ui/panel") { Edge = 60, EdgeScale = 1.8f }, new PopIn() },
-                        Children = { Game.HowToPlay?.Invoke() ?? TapLesson.Make(Game.Toys) },
+                        Components = { InColumn(0, -190, 980, 980), new Image("ui/panel") { Edge = 60, EdgeScale = 1.8f }, new PopIn() },
+                        Children = { TapLesson.Make(Game.Toys) },
                     },
-                    play,
-                    BackButton(),
+                    new("Play")
+                    {
+                        Components =
+                        {
+                            InColumn(0, 520, 330, 330), new Image("ui/play"), new Button(click.GoOn) { OnRelease = true },
+                            new PopIn { Delay = 0.4f }, new ClipPlayer(Breathes) { Loops = true },
+                        },
+                    },
                 },
             },
+            WayBack(),
         ];
     }
 }

@@ -1,59 +1,28 @@
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Kit;
 
-/// <summary>What the buttons of a level's end do. Some games go on by themselves after a while.</summary>
+/// <summary>The buttons of a level's end. In some games they fade in while the score counts up, so that no late tap of the game lands on one.</summary>
 public sealed class NavigationButtons(KitGame game, LevelCompleted end) : Component
 {
-    const float Leave = 0.3f; // seconds
-    const int SkippedTo = 4;
+    const float FadeTime = 1.1f; // of the count-up's time
+    const float TouchableFrom = 0.875f; // opacity
 
-    readonly LevelManager levels = game.LevelManager;
+    float startTime;
 
-    protected override void Start()
+    protected override void SwitchedOn()
     {
-        if (game.GoesOnAfter > 0) Begin(GoOn());
+        startTime = Time.RealNow;
+        Fade();
     }
 
-    public void Next()
-    {
-        if (end.lastLevelReached) NextStep.GoTo(game.FinishScene, Leave, withBreak: true);
-        else PlayNext();
-    }
+    protected override void Update() => Fade();
 
-    /// <summary>The same level again, whatever the player has reached with it.</summary>
-    public void Reload() => Play(end.PlayedGroup, end.PlayedLevel, game.BreakBeforeReload);
-
-    public void Menu()
+    void Fade()
     {
-        if (!NextStep.GoTo(game.LevelsScene, Leave)) return;
-        levels.SetReturnedFromGame(true);
-        Run.Prefs.SetInt(EntryPageTool.OpensLevels, 1);
-    }
-
-    IEnumerator<Wait> GoOn()
-    {
-        yield return Wait.Seconds(game.GoesOnAfter);
-        PlayNext();
-    }
-
-    void PlayNext()
-    {
-        var (group, level) = (levels.GetCurrentGroup(), levels.GetCurrentLevelInCurrentGroup());
-        if (game.SkipsLessons && (group, level) == (1, 2))
-        {
-            level = SkippedTo;
-            levels.UnlockNextLevelInGroup(group, level);
-        }
-        Play(group, level, mayBreak: true);
-    }
-
-    void Play(int group, int level, bool mayBreak)
-    {
-        var hasBreak = mayBreak && (group > 1 || level > game.LevelsWithoutBreak);
-        if (!NextStep.GoTo(game.GameScene, Leave, hasBreak)) return;
-        levels.Choose(group, level);
-        levels.LastLevelPlayed = LevelResult.NextLevel;
+        if (!game.ButtonsFadeIn) return;
+        var buttons = Get<Engine.Interface.Group>();
+        buttons.Opacity = Math.Clamp((Time.RealNow - startTime) / Math.Max(end.secondsCountPoints * FadeTime, 0.001f), 0, 1);
+        buttons.TakesTouches = buttons.Opacity >= TouchableFrom;
     }
 }

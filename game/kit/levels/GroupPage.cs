@@ -6,23 +6,22 @@ namespace Playhouse.Game.Kit;
 /// <summary>Slides its pages sideways, with a soft brake.</summary>
 public sealed class GroupPage : Component
 {
-    const float Speed = 5.7f, Near = 8; // the nearer, the slower; canvas units
+    const float groupPagesSpeed = 5.7f; // the nearer, the slower
+    const float Near = 20, There = 0.2f; // canvas units
 
-    float target;
+    float targetPos;
 
     /// <summary>A page stands still in the picture.</summary>
-    public bool IsAtRest => Math.Abs(Object.Position.X - target) < Near;
+    public bool IsAtRest => Math.Abs(Object.Position.X - targetPos) <= Near;
 
     /// <param name="page">From 1.</param>
-    public void Show(int page, bool atOnce = false)
-    {
-        target = -(page - 1) * Object.GetAbove<Canvas>()!.Size.X;
-        if (atOnce) Object.Position = new(target, 0, 0);
-    }
+    public void Show(int page) => targetPos = -(page - 1) * Object.GetAbove<Canvas>()!.Size.X;
 
     protected override void Update()
     {
         var x = Object.Position.X;
-        if (x != target) Object.Position = new(Math.Abs(x - target) < 0.2f ? target : x + (target - x) * Math.Min(1, Time.Delta * Speed), 0, 0);
+        if (x == targetPos) return;
+        x = Math.Abs(x - targetPos) < There ? targetPos : float.Lerp(x, targetPos, Math.Min(1, Time.Delta * groupPagesSpeed));
+        Object.Position = new(x, 0, 0);
     }
 }

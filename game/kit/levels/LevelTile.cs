@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -9,9 +8,11 @@ using Playhouse.Engine.Text;
 namespace Playhouse.Game.Kit;
 
 /// <summary>A level's block: its number and stars once it was won, a keyhole before its turn. The next one to play wiggles.</summary>
-public sealed class LevelTile(int place) : Component
+/// <param name="place">Of the block on its page, from 0.</param>
+public sealed class LevelTile(KitGame game, int place) : KitButton
 {
-    const float Between = 0.025f; // seconds from block to block when they come in
+    const float Between = 0.025f, Begins = 0.2f; // seconds from block to block when they come in, and from the press to the level
+    const int SpokenNumbers = 10;
 
     static readonly MotionClip wiggles = new("Wiggles")
     {
@@ -23,53 +24,47 @@ public sealed class LevelTile(int place) : Component
         },
     };
 
-    /// <summary>To be played next.</summary>
-    public bool IsNext { get; private set; }
+    readonly LevelManager levels = game.LevelManager;
+    readonly Texture star = Picture("ui/star"), noStar = Picture("ui/star_empty");
+    readonly Texture next = Picture(game.Theme.NextTile), locked = Picture(game.Theme.LockedTile);
+    readonly Texture[] won = [.. game.Groups.Select((_, index) => Picture(game.Theme.WonTile(index + 1)))];
+    int group, level;
 
-    /// <summary>Blocks that wait for their turn are pale, by season.</summary>
-    static readonly Color[] pale = [0xCDEBFA, 0xFFDFC2, 0xDEE3FF, 0xFFD5E2];
+    protected override bool ActsOnPress => true;
 
-    readonly Texture star = Picture("ui/star"), noStar = Picture("ui/star_empty"), next = Picture("kit/tile_next"), locked = Picture("kit/tile_locked");
-    readonly Texture[] blocks = [.. Enum.GetNames<Season>().Select(static season => Picture("kit/tile_" + season.ToLowerInvariant()))];
-
-    public static SceneObject Make(int place, string tool) => new("Level " + (place + 1))
+    public SceneObject Make()
     {
-        Components = { new Button(Calls.Message(tool, nameof(LevelManagerTool.ChooseLevel), place)) { OnRelease = true, Reach = 6 }, new PopIn { Delay = Between * place }, new LevelTile(place) },
-        Children =
+        Reach = 6;
+        return new("Level " + (place + 1))
         {
-            new("Block")
+            Components = { this, new AnimationSoundController { audioController = { new(Sound) } }, new PopIn { Delay = Between * place } },
+            Children =
             {
-                Components = { new Place(Anchor.Top, 178, 178), new Image(), new ClipPlayer { Clip = wiggles, Loops = true } },
-                Children =
+                new("Block")
                 {
-                    new("Number") { Components = { Place.At(0.5f, 0.44f, 150, 110), new Label("", KitPage.Number) } },
+                    Components = { new Place(Anchor.Top, 182, 182), new Image(), new ClipPlayer { Clip = wiggles, Loops = true } },
+                    Children = { new("Number") { Components = { Place.At(0.5f, 0.46f, 130, 110), new Label("", KitPage.Number) } } },
                 },
+                Star(0, 0.2f, 0.8f), Star(1, 0.5f, 0.85f), Star(2, 0.8f, 0.8f),
             },
-            Star(0, 0.2f, 0.83f), Star(1, 0.5f, 0.87f), Star(2, 0.8f, 0.83f),
-        },
-    };
-
-    static SceneObject Star(int number, float x, float y) => new("Star " + number) { Components = { Place.At(x, y, 62, 62), new Image() } };
-
-    static Texture Picture(string name) => Run.Current.Content.Get<Texture>(name);
+        };
+    }
 
     /// <summary>Shows the state of the level that has this place on a page, or nothing where the group has no level.</summary>
-    public void Show(LevelManager levels, int group, int page)
+    public void Show(int shownGroup, int page)
     {
-        var level = (page - 1) * LevelPages.LevelsPerPage + place + 1;
+        (group, level) = (shownGroup, (page - 1) * LevelScreen.levelsPerPage + place + 1);
+        Object.Name = "Level " + level;
         Object.Active = level <= levels.GetLevelsCountInGroup(group);
+        Get<PopIn>().Come();
         var open = levels.GetLastUnlockedLevelInGroup(group);
-        var isWon = level < open;
-        IsNext = level == open;
+        var (isWon, isNext) = (level < open, level == open);
 
         var block = Object.Child("Block")!;
-        var season = (int)levels.GetSeasonGroup(group);
-        var image = block.Get<Image>()!;
-        image.Picture = IsNext ? next : isWon ? blocks[season] : locked;
-        image.Tint = level > open ? pale[season] : Color.White;
+        block.Get<Image>()!.Picture = isNext ? next : isWon ? won[group - 1] : locked;
         block.Child("Number")!.Active = level <= open;
         block.Child("Number")!.Get<Label>()!.Set(level);
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < LevelManager.MostStars; i++)
         {
             var slot = Object.Child("Star " + i)!;
             slot.Active = isWon;
@@ -77,12 +72,25 @@ public sealed class LevelTile(int place) : Component
         }
 
         var moves = block.Get<ClipPlayer>()!;
-        if (IsNext)
-        {
-            moves.Play();
-            return;
-        }
         moves.Stop();
         (block.Turn, block.Scale) = (Vector3.Zero, Vector3.One);
+        if (isNext) moves.Play();
     }
+
+    public override void ButtonAction()
+    {
+        if (level > levels.GetLastUnlockedLevelInGroup(group))
+        {
+            Run.Sound.PlayOnce("effects/lock");
+            return;
+        }
+        var isTaught = game.HasHowToPlay && (group, level) == (1, 1);
+        if (!NextStep.GoTo(isTaught ? game.HowToPlayScene : game.SceneOf(group, level), Begins)) return;
+        levels.Choose(group, level);
+        if (level <= SpokenNumbers) Run.Sound.PlayOnce("voice/number_" + level);
+    }
+
+    static SceneObject Star(int number, float x, float y) => new("Star " + number) { Components = { Place.At(x, y, 62, 62), new Image() } };
+
+    static Texture Picture(string name) => Run.Content.Get<Texture>(name);
 }

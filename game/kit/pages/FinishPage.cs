@@ -1,6 +1,7 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
@@ -8,18 +9,25 @@ namespace Playhouse.Game.Kit;
 /// <summary>All levels are done: a party.</summary>
 public sealed class FinishPage(KitGame game) : KitPage(game)
 {
-    protected override IEnumerable<SceneObject> Content() =>
-    [
-        new("Page")
-        {
-            Components = { new Canvas(), new Click(Game.EntryScene), new Playhouse.Engine.Sound.AudioSource("effects/party_big") { PlayOnStart = true } },
-            Children =
+    protected override IEnumerable<SceneObject> Content()
+    {
+        var click = new Click(Game.SceneAfterFinish);
+        return
+        [
+            new("Page")
             {
-                new("Background") { Components = { new Image("backgrounds/stage") { Fit = Fit.Cover } } },
-                new("Champion") { Components = { Place.At(0.5f, 0.54f, 1000, 950), new Image("kit/champion"), new PopIn(), new ClipPlayer(Breathes) { Loops = true } } },
-                new("Confetti") { Components = { new Confetti() } },
-                Button("Home", "ui/home", Place.At(0.5f, 0.89f, 230, 230), "Page", nameof(Click.GoOn), 0.8f),
+                Components = { Column(), click, new AudioSource("effects/party_big") { PlayOnStart = true } },
+                Children =
+                {
+                    Background(Game.Theme.Won), LevelEndPage.Rays(-200),
+                    new("Champion")
+                    {
+                        Components = { InColumn(0, -90, 1000, 950), new Image("kit/champion"), new PopIn(), new ClipPlayer(Breathes) { Loops = true } },
+                    },
+                    new("Confetti") { Components = { new Confetti() } },
+                    new("Home") { Components = { InColumn(0, 570, 260, 260), new Image("ui/home"), new Button(click.GoOn), new PopIn { Delay = 0.8f } } },
+                },
             },
-        },
-    ];
+        ];
+    }
 }

@@ -12,7 +12,9 @@ namespace Playhouse.Game.Kit;
 /// <summary>A scene of a game on the kit: what all of them need, and the parts from which the pages are made.</summary>
 public abstract class KitPage(KitGame game) : Scene
 {
-    public static readonly TextStyle Number = new(76, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
+    public static readonly Color Ink = 0x4A2C2A;
+    public static readonly TextStyle Number = new(76, Color.White) { Outline = 9, OutlineColor = Ink };
+    public static readonly TextStyle Words = new(54, Color.White) { Outline = 7, OutlineColor = Ink };
 
     /// <summary>Lies over a page while something else is asked.</summary>
     public static readonly Color Shade = new Color(0x43398C).Fade(0.5f);
@@ -23,32 +25,41 @@ public abstract class KitPage(KitGame game) : Scene
         Curves = { { Property.Scale, (0, new Vector3(1, 1, 1)), (0.7f, new Vector3(1.07f, 1.07f, 1)), (1.4f, new Vector3(1, 1, 1)) } },
     };
 
+    /// <summary>The pages take the shape of the window.</summary>
+    public override Orientation Orientation => IsWide ? Orientation.Landscape : Orientation.Portrait;
+
     protected KitGame Game => game;
 
-    protected virtual string Music => game.MenuMusic;
+    protected bool IsWide { get; } = Run.Current.Screen.WindowWidth > Run.Current.Screen.WindowHeight;
 
-    public sealed override IEnumerable<SceneObject> Objects() =>
-    [
-        new("Controller") { Components = { new ZelvoraController(), new NextStep(), new SoundSwitches(), new SceneMusic(Music) } },
-        new("QuitController") { Components = { new QuitButtonController(game) } },
-        new("Developer window") { Components = { new DeveloperWindow(game) } },
-        .. Content(),
-    ];
+    public sealed override IEnumerable<SceneObject> Objects()
+    {
+        yield return new("Controller") { Components = { new ZelvoraController(), new NextStep(), new SoundSwitches() } };
+        yield return MusicController.Make(game);
+        if (game.HasQuitController) yield return QuitButtonController.Make(game);
+        foreach (var item in Content()) yield return item;
+    }
 
     protected abstract IEnumerable<SceneObject> Content();
 
-    protected SceneObject Background() => new("Background") { Components = { new Image(game.Background) { Fit = Fit.Cover } } };
+    public static SceneObject Background(string picture) => new("Background") { Components = { new Image(picture) { Fit = Fit.Cover } } };
 
-    /// <summary>A button with a picture. It acts when it is let go, on a press that began here.</summary>
-    public static SceneObject Button(string name, string picture, Place place, string target, string method, float delay = 0) => new(name)
-    {
-        Components = { place, new Image(picture), new Button(Calls.Message(target, method)) { OnRelease = true }, new PopIn { Delay = delay } },
-    };
+    /// <summary>A canvas for what stands in one column around the middle, whatever the picture's shape.</summary>
+    public static Canvas Column(int depth = 100) => new() { Depth = depth, Reference = new(1080, 1500) };
+
+    /// <summary>A place in such a column, counted from its middle.</summary>
+    public static Place InColumn(float x, float y, float width, float height) => new(Anchor.Center, width, height, x, y);
+
+    public static SceneObject Caption(string text, Place place) => new("Caption") { Components = { place, new Label(text, Words) } };
 
     /// <summary>For toys that lead nowhere: they squeak when they are squeezed.</summary>
     public static Button Squeaks() => new(static () => Run.Current.Sound.PlayOnce("effects/squeak_" + Run.Current.Random.Next(1, 4))) { Sound = "" };
 
-    protected static SceneObject BackButton() => Button("Back", "ui/back", Corner(), "QuitController", nameof(QuitButtonController.StepBack));
+    public static Place Corner() => new(Anchor.TopLeft, 150, 150, 30, 30);
 
-    protected static Place Corner() => new(Anchor.TopLeft, 150, 150, 30, 30);
+    protected SceneObject WayBack() => new("Way back")
+    {
+        Components = { new Canvas { Depth = 150 } },
+        Children = { new ButtonLevels(game).With("Back", "ui/back", Corner()) },
+    };
 }

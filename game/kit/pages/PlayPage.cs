@@ -1,4 +1,3 @@
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Kit;
@@ -10,12 +9,10 @@ public sealed class PlayPage(KitGame game) : KitPage(game)
 
     public override Orientation Orientation => play.Orientation;
 
-    protected override string Music => Game.PlayMusic;
-
-    protected override IEnumerable<SceneObject> Content() =>
-    [
-        .. play.Objects(),
-        new("Way back") { Components = { new Canvas { Depth = 150 } }, Children = { BackButton() } },
-        LevelEndPage.Make(Game),
-    ];
+    protected override IEnumerable<SceneObject> Content()
+    {
+        foreach (var item in play.Objects()) yield return item;
+        if (!Game.HasOwnBackButton) yield return WayBack();
+        yield return new LevelEndPage(Game).Make();
+    }
 }

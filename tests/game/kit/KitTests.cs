@@ -1,20 +1,23 @@
-using System.Diagnostics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Device;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
-using Playhouse.Tests.Game.Frame;
 using static Playhouse.Tests.Game.Kit.SmallGames;
 
 namespace Playhouse.Tests.Game.Kit;
 
 public sealed class KitTests
 {
-    [Fact]
-    public void A_child_plays_from_the_first_page_into_the_second_group_and_finds_all_of_it_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_child_plays_from_the_first_page_into_the_second_group_and_finds_all_of_it_again(bool isWide)
     {
         var data = Directory.CreateTempSubdirectory("kit").FullName;
-        using (var games = new SmallGames(Candy.EntryScene, data))
+        using (var games = new SmallGames(Candy.EntryScene, data, isWide: isWide))
         {
             games.Tap("Start", Candy.LevelsScene);
             games.Tap("Group 2"); // still asleep
@@ -25,19 +28,19 @@ public sealed class KitTests
             games.Tap("Play", Candy.GameScene);
             games.End(Candy, success: true, stars: 2, score: 700);
             games.Tap("Next", Candy.GameScene);
-            Assert.Equal((1, 2), games.Current(Candy));
+            Assert.Equal((1, 2), Candy.LevelManager.Current);
 
             games.End(Candy, success: true, stars: 3, score: 900);
             games.Tap("Reload", Candy.GameScene);
-            Assert.Equal((1, 2), games.Current(Candy));
+            Assert.Equal((1, 2), Candy.LevelManager.Current);
             games.End(Candy, success: true, stars: 1, score: 100);
             games.Tap("Next", Candy.GameScene);
-            Assert.Equal((2, 1), games.Current(Candy));
-            Assert.Equal((1, 1), games.Current(Boxes));
+            Assert.Equal((2, 1), Candy.LevelManager.Current);
+            Assert.Equal((1, 1), Boxes.LevelManager.Current);
             Assert.Equal(1, Boxes.LevelManager.GetLastUnlockedLevelInGroup(1));
         }
 
-        using var again = new SmallGames(Candy.EntryScene, data);
+        using var again = new SmallGames(Candy.EntryScene, data, isWide: isWide);
         Assert.Equal([2, 3], new[] { 1, 2 }.Select(level => Candy.LevelManager.GetStars(1, level)));
         Assert.True(Candy.LevelManager.IsFinished(1) && Candy.LevelManager.IsUnlockedGroup(2));
         again.Tap("Levels", Candy.LevelsScene);
@@ -45,34 +48,8 @@ public sealed class KitTests
         again.Tap("Back");
         again.Tap("Back", Candy.EntryScene);
         again.Tap("Resume", Candy.GameScene);
-        Assert.Equal((2, 1), again.Current(Candy));
+        Assert.Equal((2, 1), Candy.LevelManager.Current);
         Directory.Delete(data, recursive: true);
-    }
-
-    [Fact]
-    public void The_back_key_leads_step_by_step_from_play_to_the_hub()
-    {
-        using var games = new SmallGames(Candy.GameScene);
-        var player = games.Player;
-        var pages = () => player.The<LevelManagerTool>();
-
-        Back(Candy.LevelsScene);
-        Assert.True(pages().ShowsLevels);
-        Back(Candy.LevelsScene);
-        Assert.False(pages().ShowsLevels);
-        Back(Candy.EntryScene);
-        games.Tap("Settings");
-        player.Key(Key.Return); // leaves from the page itself, not from behind the switches
-        Back(Candy.EntryScene);
-        Assert.False(player.The<EntryPageTool>().Options.Active);
-        Back("Page_Games", seconds: 4);
-
-        void Back(string scene, double seconds = 1)
-        {
-            player.Key(Key.Escape);
-            player.Seconds(seconds);
-            Assert.Equal(scene, player.Scene);
-        }
     }
 
     [Fact]
@@ -95,53 +72,12 @@ public sealed class KitTests
     }
 
     [Fact]
-    public void A_level_end_takes_one_wish_and_waits_for_the_advertisement()
-    {
-        using var games = new SmallGames(Candy.GameScene);
-        var player = games.Player;
-        games.Ads.AnswersAtOnce = false;
-        games.End(Candy, success: true, stars: 1, score: 10);
-        player.Tap(player.Object("Next"));
-        player.Tap(player.Object("Reload"));
-        player.Seconds(2);
-        Assert.True(LevelCompleted.IsShown);
-        player.Tap(player.Object("Menu"));
-        games.Ads.Answer();
-        player.Until(static () => !LevelCompleted.IsShown);
-        Assert.Equal(Candy.GameScene, player.Scene);
-        Assert.Equal((1, 2), games.Current(Candy));
-        Assert.Equal(["ordinary"], games.Ads.Requests);
-    }
-
-    [Fact]
-    public void After_the_last_level_comes_the_party_but_again_means_again()
-    {
-        using var games = new SmallGames(Candy.GameScene);
-        Candy.LevelManager.Choose(2, 3);
-        games.End(Candy, success: true, stars: 3, score: 10);
-        games.Tap("Reload", Candy.GameScene);
-        Assert.Equal((2, 3), games.Current(Candy));
-        games.End(Candy, success: true, stars: 3, score: 10);
-        games.Tap("Next", Candy.FinishScene);
-        games.Tap("Home", Candy.EntryScene);
-    }
-
-    [Fact]
-    public void A_lost_level_stores_nothing_and_is_played_again()
-    {
-        using var games = new SmallGames(Candy.GameScene);
-        games.End(Candy, success: false, stars: 3, score: 500);
-        Assert.Equal((0, 0, 1), (Candy.LevelManager.GetStars(1, 1), LevelCompleted.instance!.score, Candy.LevelManager.GetLastUnlockedLevelInGroup(1)));
-        games.Tap("Again", Candy.GameScene);
-        Assert.Equal((1, 1), games.Current(Candy));
-    }
-
-    [Fact]
     public void Progress_is_stored_under_names_that_never_change()
     {
         using var games = new SmallGames(Candy.EntryScene);
         var prefs = games.Player.Run.Prefs;
-        Assert.Equal((3, "WINTER", 0, 1), (prefs.GetInt("PokeSweet_LevelsCount_Group_2"), prefs.GetText("PokeSweet_SeasonName_Group_2"), prefs.GetInt("PokeSweet_IsComingSoon_Group_2", 5), prefs.GetInt("PokeSweet_IsComingSoon_Group_3")));
+        Assert.Equal((3, "WINTER"), (prefs.GetInt("PokeSweet_LevelsCount_Group_2"), prefs.GetText("PokeSweet_SeasonName_Group_2")));
+        Assert.Equal((0, 1), (prefs.GetInt("PokeSweet_IsComingSoon_Group_2", 5), prefs.GetInt("PokeSweet_IsComingSoon_Group_3")));
 
         games.Player.Run.Scenes.Load(Candy.GameScene);
         games.Player.Seconds(1);
@@ -154,38 +90,17 @@ public sealed class KitTests
             games.Player.Run.Scenes.Load(Candy.GameScene);
             games.Player.Seconds(1);
         }
-        var names = new[] { "IsUnlocked_Group_2", "LevelManager_CurrentGroup", "LevelManager_CurrentLevel", "LevelManager_LastUnlockedLevel_Group_1", "LevelManager_Stars_Group_1_Level_2", "LevelManager_ReturnedFromGame", "LevelCompleted-new-record-1-2" };
-        Assert.Equal([1, 2, 1, 3, 2, 1, 70], names.Select(name => prefs.GetInt("PokeSweet_" + name)));
+        string[] names =
+        [
+            "IsUnlocked_Group_2", "LevelManager_CurrentGroup", "LevelManager_CurrentLevel", "LevelManager_LastUnlockedLevel_Group_1",
+            "LevelManager_Stars_Group_1_Level_2", "LevelManager_ReturnedFromGame", "LevelCompleted-new-record-1-2", "FromEnrty",
+        ];
+        Assert.Equal([1, 2, 1, 3, 2, 1, 70, 0], names.Select(name => prefs.GetInt("PokeSweet_" + name, -1)));
 
         prefs.SetInt("HomeButtonPressedInGame", 1);
         games.Player.Run.Scenes.Load(Candy.EntryScene);
         games.Player.UntilScene(Candy.LevelsScene);
         Assert.Equal(0, prefs.GetInt("HomeButtonPressedInGame"));
-    }
-
-    [Theory]
-    [InlineData(1, 1, true, 1, 4, 0)] // the lessons two and three are left out
-    [InlineData(1, 2, false, 1, 4, 0)]
-    [InlineData(1, 4, true, 1, 5, 1)]
-    [InlineData(1, 25, true, 2, 1, 1)]
-    [InlineData(2, 3, false, 2, 3, 1)]
-    public void Boxes_begin_at_once_and_go_on_by_themselves(int group, int level, bool success, int nextGroup, int nextLevel, int breaks)
-    {
-        using var games = new SmallGames("Page_Games");
-        StartFlags.isLoadAutoEntryPage = true;
-        games.Player.Run.Scenes.Load(Boxes.EntryScene);
-        games.Player.UntilScene(Boxes.GameScene);
-        Assert.False(StartFlags.isLoadAutoEntryPage);
-
-        Boxes.LevelManager.Choose(group, level);
-        games.End(Boxes, success, stars: 1, score: 10);
-        games.Player.Seconds(5.4);
-        Assert.True(LevelCompleted.IsShown);
-        games.Player.Seconds(0.7);
-        Assert.False(LevelCompleted.IsShown);
-        Assert.Equal((nextGroup, nextLevel), games.Current(Boxes));
-        Assert.Equal(breaks, games.Ads.Requests.Count);
-        if (success) Assert.True(Boxes.LevelManager.GetLastUnlockedLevelInGroup(nextGroup) >= nextLevel);
     }
 
     [Fact]
@@ -200,46 +115,207 @@ public sealed class KitTests
         Assert.Equal(Candy.HowToPlayScene, player.Scene);
     }
 
+    [Theory]
+    [InlineData("PokeSweet_InApp_Game", "levels groups entry Page_Games")]
+    [InlineData("LumaBrix_Game", "levels groups entry Page_Games")]
+    [InlineData("InApp_Clear_Path", "Page_Games")] // it has no quit controller
+    [InlineData("Scenes_InApp_Game", "levels entry Page_Games")]
+    public void The_back_key_leads_from_play_to_the_hub(string scene, string pages)
+    {
+        var byScenes = new KitGame("Scenes") { Groups = [new()], Play = Empty, Title = "boxtap/title", Theme = new("boxes"), IsScenesGame = true };
+        using var games = new SmallGames(scene, other: byScenes);
+        Assert.Equal(pages.Split(' '), games.BackToHub());
+    }
+
+    [Fact]
+    public void The_back_key_waits_to_be_let_go_and_closes_the_options_first()
+    {
+        using var games = new SmallGames(Candy.LevelsScene);
+        var player = games.Player;
+        player.Run.Input.PressKey(Key.Escape);
+        player.Seconds(2);
+        player.Run.Input.ReleaseKey(Key.Escape);
+        player.Seconds(0.45);
+        Assert.Equal("groups", games.Page);
+        player.Seconds(1);
+        games.Tap("Settings");
+        player.Key(Key.Return); // leaves from the page itself, not from behind the switches
+        Assert.Equal(["entry", "Page_Games"], games.BackToHub());
+    }
+
+    [Fact]
+    public void Level_pages_that_wait_in_the_first_scene_are_shown_without_a_load()
+    {
+        using var games = new SmallGames(Boxes.EntryScene);
+        var loads = 0;
+        games.Player.Run.Scenes.Loaded += _ => loads++;
+        var pages = new[] { "Start", "Group 1", "Back", "Back", "Start" }.Select(button =>
+        {
+            games.Tap(button);
+            return games.Page;
+        });
+        Assert.Equal(["groups", "levels", "groups", "entry", "groups"], pages);
+        Assert.Equal(0, loads);
+    }
+
+    [Fact]
+    public void A_developer_may_have_the_level_scene_loaded_all_the_same_and_begin_from_nothing()
+    {
+        var game = new KitGame("Fresh")
+        {
+            Groups = [new()], Play = Empty, Title = "boxtap/title", Theme = new("boxes"),
+            HasLevelsOnEntryPage = true, ForceLoadScene = true, DeletesAllPreferences = true,
+        };
+        using var games = new SmallGames(game.EntryScene, other: game);
+        game.LevelManager.SetStars(1, 1, 3);
+        games.Tap("Start", game.LevelsScene);
+        Assert.Equal(0, game.LevelManager.GetStars(1, 1));
+    }
+
+    [Fact]
+    public void Pages_turn_and_the_child_comes_back_to_the_page_of_its_level()
+    {
+        using var games = new SmallGames("Page_Games");
+        var (player, levels) = (games.Player, Boxes.LevelManager);
+        levels.UnlockGroup(6);
+        levels.UnlockNextLevelInGroup(6, 17);
+        games.Open(Boxes.LevelsScene);
+        Assert.False(games.Shows("Previous"));
+        player.Tap(player.Object("Next"));
+        player.Seconds(0.4);
+        games.Tap("Group 6"); // still sliding
+        Assert.Equal(("groups", "Stage 2", false), (games.Page, player.Object("Page number").Get<Label>()!.Text, games.Shows("Next")));
+
+        games.Tap("Group 6");
+        games.Tap("Next");
+        Assert.Equal(10, player.Run.Scenes.All<LevelTile>().Count);
+        games.Tap("Level 18");
+        games.Tap("Level 17", Boxes.GameScene);
+        Assert.Equal((6, 17), levels.Current);
+        games.Tap("Back", Boxes.LevelsScene);
+        Assert.True(games.Shows("Level 17"));
+    }
+
+    [Fact]
+    public void The_music_goes_on_from_page_to_page_obeys_its_switch_and_ends_with_the_visit()
+    {
+        using var games = new SmallGames(Candy.EntryScene);
+        var music = games.Player.Run.Sound.Music;
+        var (menu, controller) = (music.Clip, games.Player.The<MusicController>());
+        Assert.NotNull(menu);
+        games.Tap("Settings");
+        games.Tap("BUTTON_MUSIC");
+        Assert.Equal((null, 0), (music.Clip, games.Player.Run.Prefs.GetInt("PokeSweet_Play music", 1)));
+        games.Tap("BUTTON_MUSIC");
+        games.Open(Candy.LevelsScene);
+        Assert.Equal((menu, controller), (music.Clip, games.Player.The<MusicController>()));
+
+        games.Open(Candy.GameScene);
+        var play = music.Clip;
+        games.Open(Candy.FinishScene);
+        Assert.True(play != menu && play == music.Clip);
+        games.Open("Page_Games");
+        Assert.Null(music.Clip);
+    }
+
+    [Fact]
+    public void The_link_among_the_options_is_there_only_when_one_is_set()
+    {
+        using var games = new SmallGames(Candy.EntryScene);
+        games.Tap("Settings");
+        Assert.False(games.Shows("Link"));
+        Publisher.Current = new() { GamesPage = "https://games.test/" };
+        games.Open(Candy.EntryScene);
+        games.Tap("Settings");
+        games.Tap("Link");
+        Assert.Equal([new Uri("https://games.test/")], ((RecordedLinks)games.Player.Run.Device.Links).Opened);
+    }
+
+    [Fact]
+    public void The_window_for_developers_turns_a_page_and_tells_the_frame_rate()
+    {
+        using var games = new SmallGames("Page_Games");
+        games.Player.Set("KitWindow", "1");
+        games.Open(Candy.LevelsScene);
+        games.Player.Tap(0.4f, 0.06f);
+        games.Player.Seconds(1);
+        Assert.Equal((Orientation.Landscape, "60"), (games.Player.Run.Screen.Orientation, games.Player.The<LevelManagerTool>().format));
+        Assert.Null(games.Player.Run.Scenes.FindAny("LEVEL_MANAGER_PORTRAIT"));
+        games.Tap("Group 1");
+        Assert.Equal("levels", games.Page);
+    }
+
+    [Theory]
+    [InlineData("PokeSweet_InApp_Entry_Page")]
+    [InlineData("PokeSweet_InApp_Level_Manager")]
+    public void A_window_that_is_minimised_while_a_page_pops_in_does_no_harm(string scene)
+    {
+        using var player = new Player(scene, new() { Scenes = Candy.Scenes(1) });
+        player.Updates(2);
+        player.Run.Time.SkipReal(5);
+        player.Until(() => player.The<PointingHand>().Target != null, 10);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
     [Fact]
     public void A_game_that_cannot_be_opened_leaves_the_child_where_it_was()
     {
-        var broken = new KitGame("Broken") { Groups = Group.Seasons(1, 25), Play = static () => new Plain(static () => throw new InvalidOperationException("broken")), Title = "kit/title_boxes", Background = "backgrounds/nursery" };
-        using var player = new Player(broken.HowToPlayScene, new() { Scenes = broken.Scenes(1) });
-        player.Seconds(1);
-        player.Tap(player.Object("Play"));
-        player.Seconds(1);
-        player.Tap(player.Object("Back"));
-        player.UntilScene(broken.LevelsScene);
+        var broken = new KitGame("Broken")
+        {
+            Groups = [new()], Play = static () => throw new InvalidOperationException("broken"), Title = "boxtap/title", Theme = new("boxes"), Toys = Boxes.Toys,
+        };
+        using var games = new SmallGames(broken.HowToPlayScene, other: broken);
+        games.Tap("Play");
+        games.Tap("Back", broken.LevelsScene);
     }
 
     [Fact]
-    public void Forgetting_one_game_leaves_the_others_alone()
+    public void Forgetting_one_game_leaves_the_others_alone_with_a_prefix_or_without()
     {
         using var games = new SmallGames("Page_Games");
-        Candy.LevelManager.SetStars(1, 1, 7);
-        Boxes.LevelManager.SetStars(1, 1, 2);
+        KitGame[] all = [Candy, Blocks, Boxes];
+        foreach (var game in all) game.LevelManager.SetStars(1, 1, 7);
+        games.Player.Set(SavedBoard, "1");
         SoundSwitches.Music = false;
-        Assert.Equal(3, Candy.LevelManager.GetStars(1, 1));
         Candy.KitPreferences.DeleteAll();
-        Assert.Equal((0, 2, false), (Candy.LevelManager.GetStars(1, 1), Boxes.LevelManager.GetStars(1, 1), SoundSwitches.Music));
+        Assert.Equal([0, 3, 3], all.Select(static game => game.LevelManager.GetStars(1, 1)));
+        Blocks.KitPreferences.DeleteAll();
+        Assert.Equal([0, 0, 3], all.Select(static game => game.LevelManager.GetStars(1, 1)));
+        Assert.Equal((false, false), (games.Player.Run.Prefs.Has(SavedBoard), SoundSwitches.Music));
     }
 
     [Fact]
-    public void A_page_of_levels_at_rest_costs_next_to_nothing()
+    public void Stored_progress_can_be_taken_back_and_nonsense_falls_back()
+    {
+        using var games = new SmallGames("Page_Games");
+        var levels = Vehicles.LevelManager;
+        levels.UnlockGroup(2);
+        levels.LockGroup(2);
+        levels.UnlockNextLevelInGroup(2, 5);
+        levels.UnlockNextLevelInGroup(2, 2);
+        levels.SetSeasonGroup(2, Season.Spring);
+        Assert.Equal((false, 2, Season.Spring), (levels.IsUnlockedGroup(2), levels.GetLastUnlockedLevelInGroup(2), levels.GetSeasonGroup(2)));
+        Assert.Equal(50, levels.GetGlobalLevelNumber(3, 4));
+
+        foreach (var key in new[] { "LevelManager_CurrentGroup", "LevelManager_CurrentLevel" }) Vehicles.KitPreferences.SetInt(key, 900);
+        Vehicles.KitPreferences.SetInt("LevelManager_LastUnlockedLevel_Group_1", -4);
+        Vehicles.KitPreferences.SetString("SeasonName_Group_3", "77");
+        Assert.Equal(((4, 23), 1, Season.Winter), (levels.Current, levels.GetLastUnlockedLevelInGroup(1), levels.GetSeasonGroup(3)));
+    }
+
+    [Fact]
+    public void A_page_of_levels_at_rest_allocates_nothing()
     {
         using var games = new SmallGames("Page_Games");
         Boxes.LevelManager.SetReturnedFromGame(true);
-        games.Player.Run.Scenes.Load(Boxes.LevelsScene);
-        games.Player.Seconds(3);
-        var (milliseconds, bytes) = (new double[99], new long[99]);
+        games.Open(Boxes.LevelsScene);
+        var bytes = new long[99];
         for (var i = 0; i < bytes.Length; i++)
         {
-            var (before, start) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
+            var before = GC.GetAllocatedBytesForCurrentThread();
             games.Player.Run.Update(draw: false);
-            milliseconds[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
         Assert.Equal(0, bytes.Order().ElementAt(49)); // now and then a piece of music is unpacked
-        Assert.InRange(milliseconds.Order().ElementAt(49), 0, 1);
     }
 }

@@ -10,7 +10,7 @@ public static class CandyGame
     {
         Groups = Group.Seasons(count: 8, levels: 25),
         Play = static () => new TapScene(Skin!),
-        Title = "tapgame/candy_title", Background = "backgrounds/candy",
+        Title = "tapgame/candy_title", Banner = "Candy Land", Theme = new("candy"),
         Toys = ["tapgame/candy_pink", "tapgame/candy_blue"],
         MenuMusic = "music/menu_0", PlayMusic = "music/play_1",
     };

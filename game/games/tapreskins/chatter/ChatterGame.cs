@@ -10,7 +10,7 @@ public static class ChatterGame
     {
         Groups = Group.Seasons(count: 8, levels: 25),
         Play = static () => new TapScene(Skin!),
-        Title = "tapgame/chatter_title", Background = "backgrounds/candy",
+        Title = "tapgame/chatter_title", Banner = "Chatter Town", Theme = new("chatter"),
         Toys = ["tapgame/chatter_pink", "tapgame/chatter_blue"],
         MenuMusic = "music/menu_3", PlayMusic = "music/tap_chatter",
     };

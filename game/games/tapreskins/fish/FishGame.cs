@@ -10,7 +10,7 @@ public static class FishGame
     {
         Groups = Group.Seasons(count: 8, levels: 25),
         Play = static () => new TapScene(Skin!),
-        Title = "tapgame/fish_title", Background = "backgrounds/candy",
+        Title = "tapgame/fish_title", Banner = "Bubble Bay", Theme = new("fish"),
         Toys = ["tapgame/fish_pink", "tapgame/fish_blue"],
         MenuMusic = "music/menu_2", PlayMusic = "music/tap_fish",
     };

@@ -10,7 +10,7 @@ public static class FluffGame
     {
         Groups = Group.Seasons(count: 8, levels: 25),
         Play = static () => new TapScene(Skin!),
-        Title = "tapgame/fluff_title", Background = "backgrounds/candy",
+        Title = "tapgame/fluff_title", Banner = "Fluffy Friends", Theme = new("fluff"),
         Toys = ["tapgame/fluff_pink", "tapgame/fluff_blue"],
         MenuMusic = "music/menu_1", PlayMusic = "music/tap_fluff",
     };

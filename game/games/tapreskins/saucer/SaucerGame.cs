@@ -10,7 +10,7 @@ public static class SaucerGame
     {
         Groups = Group.Seasons(count: 8, levels: 25),
         Play = static () => new TapScene(Skin!),
-        Title = "tapgame/saucer_title", Background = "backgrounds/candy",
+        Title = "tapgame/saucer_title", Banner = "Star Saucers", Theme = new("saucer"),
         Toys = ["tapgame/saucer_pink", "tapgame/saucer_blue"],
         MenuMusic = "music/menu_2", PlayMusic = "music/tap_saucer",
     };

@@ -1,0 +1,43 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Kit;
+
+/// <summary>
+/// A switch that a game keeps under a name. Those for music and sounds also set the switches of all games, and show these:
+/// what is seen is what is heard, whichever game's switch was touched last.
+/// </summary>
+public sealed class ButtonCheckBox(KitPreferences prefs, string buttonName) : KitButton
+{
+    public const string MusicButton = "BUTTON_MUSIC", SoundButton = "BUTTON_SOUND", MusicKey = "Play music", SoundKey = "Play sounds";
+
+    (Texture On, Texture Off) pictures;
+
+    public bool IsChecked => Object.Name switch
+    {
+        MusicButton => SoundSwitches.Music,
+        SoundButton => SoundSwitches.Sounds,
+        _ => prefs.GetBool(buttonName, missing: true),
+    };
+
+    public SceneObject Make(string name, string on, string off, Place place)
+    {
+        pictures = (Run.Content.Get<Texture>(on), Run.Content.Get<Texture>(off));
+        return With(name, on, place);
+    }
+
+    public override void ButtonAction()
+    {
+        var isOn = !IsChecked;
+        prefs.SetBool(buttonName, isOn);
+        if (Object.Name == MusicButton) SoundSwitches.Music = isOn;
+        if (Object.Name == SoundButton) SoundSwitches.Sounds = isOn;
+        Run.Sound.PlayOnce(isOn ? "effects/ui_on" : "effects/ui_off");
+        ShowMark();
+    }
+
+    protected override void SwitchedOn() => ShowMark();
+
+    void ShowMark() => Get<Image>().Picture = IsChecked ? pictures.On : pictures.Off;
+}

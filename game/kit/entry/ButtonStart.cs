@@ -1,0 +1,7 @@
+namespace Playhouse.Game.Kit;
+
+/// <summary>Leads from the first page to the groups.</summary>
+public sealed class ButtonStart(KitGame game) : KitButton
+{
+    public override void ButtonAction() => Ways.ToLevels(game);
+}

@@ -1,0 +1,36 @@
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Kit;
+
+/// <summary>Makes a game's first page, and leads past it where the hub or the end of a level has asked for that.</summary>
+public sealed class EntryPageTool(KitGame game) : PageTool(Tree, "Entry Page Tool")
+{
+    /// <summary>Preference, shared by all games: 1 when the first page that opens next leads on to its levels at once.</summary>
+    public const string OpensLevels = "HomeButtonPressedInGame";
+
+    public static readonly PageTree Tree = new("ENTRY_PAGE");
+
+    protected override SceneObject Layout(string name) => new EntryLayout(game, isPortraitMode).Make(name);
+
+    protected override void Start()
+    {
+        Time.Scale = 1;
+        game.LevelManager.StoreGroups();
+        if (game.StartsPlaying && StartFlags.isLoadAutoEntryPage) AutoStart();
+        else if (Run.Prefs.GetInt(OpensLevels) == 1) StartLevelManager();
+    }
+
+    void AutoStart()
+    {
+        StartFlags.isLoadAutoEntryPage = false;
+        var (group, level) = game.LevelManager.Current;
+        Scenes.Load(game.SceneOf(group, level));
+    }
+
+    void StartLevelManager()
+    {
+        if (Ways.Waits(game, LevelManagerTool.Tree)) Tree.GiveWayTo(LevelManagerTool.Tree);
+        else Scenes.Load(game.LevelsScene);
+    }
+}
