@@ -1,3 +1,4 @@
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Consent;
@@ -5,11 +6,13 @@ namespace Playhouse.Game.Consent;
 /// <summary>The consent dialog: its texts, the way to the privacy policy and the way back to the years.</summary>
 public sealed class ZVGDPR() : Translated("consent", Rotations.Consent)
 {
+    static SceneObject ageVerfication => Scenes.FindAny(AgeGate.YearPage)!;
+
     public void OnClick() => PrivacyPage.Open();
 
     public void BackToYears()
     {
-        Scenes.FindAny(AgeGate.YearPage)!.Active = true;
+        ageVerfication.Active = true;
         Object.Active = false;
     }
 

@@ -43,6 +43,9 @@ public abstract class PictureMenu(string title, (float Above, float Divisor)[] s
         return new(corner.X, corner.Y, size.X * proportion, size.Y * proportion);
     }
 
+    /// <summary>Puts up the touch blocker.</summary>
+    public void RayBanObject() => blocker.PutUp(raybanDistance);
+
     /// <summary>Asks the server where more apps are, and opens that page.</summary>
     public IEnumerator<Wait> getRedirect(string url)
     {
@@ -61,7 +64,7 @@ public abstract class PictureMenu(string title, (float Above, float Divisor)[] s
 
     protected void HoldGame()
     {
-        if (rayban) blocker.PutUp(raybanDistance);
+        if (rayban) RayBanObject();
         if (timeFreeze && savedTimeScale == null) (savedTimeScale, Time.Scale) = (Time.Scale, 0);
     }
 

@@ -203,8 +203,8 @@ public sealed class RateItAutomatic : RatingPrompt
     void Dismiss()
     {
         myPanel.Active = false;
-        activateBanners();
         bystanders.BringBack();
+        activateBanners(); // only now: they do not start while they are held back
         var tries = Run.Prefs.GetInt(RatingKeys.Tries) + 1;
         Run.Prefs.SetInt(RatingKeys.Tries, tries);
         Run.Prefs.SetInt(RatingKeys.NoMoreThisSession, 1);

@@ -15,7 +15,8 @@ public sealed class MenuTests
         foreach (var speed in (float[])[0.5f, 0, 1])
         {
             player.Run.Time.Scale = speed;
-            player.Key(Key.Escape);
+            if (speed == 1) player.TapOn("Door");
+            else player.Key(Key.Escape);
             player.TapMenu("more"); // not offered without a host
             player.Tap(0.27f, 0.9f);
             Assert.Equal((true, 0, false), (menu.quitActive, player.Run.Time.Scale, player.Run.Scenes.IsLoading));

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Game.Ads;
 using Playhouse.Game.Consent;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Play;
@@ -101,6 +102,27 @@ public sealed class RatingTests : IDisposable
         player.TapOn("Close");
         Assert.Equal(["standard_rate_start", "exit_start_screen"], Reports);
         Assert.True(player.Shows("Social Networks"));
+    }
+
+    [Fact]
+    public void Banner_and_spots_make_way_for_both_prompts_and_come_back()
+    {
+        using var player = new Player("PrePostAd", new() { Server = server });
+        player.Consent(1990);
+        player.Reach("Page_Main");
+        var prompt = player.The<RateItAutomatic>();
+        prompt.test = true;
+        foreach (var open in (Action[])[prompt.activateRating, player.The<RateItNow>().activateRating])
+        {
+            player.Until(() => Advertised() == (true, true, true), atMost: 5, "every advertisement");
+            open();
+            player.Seconds(0.2);
+            Assert.Equal((false, false, false), Advertised());
+            player.TapOn("Close");
+        }
+        player.Until(() => Advertised() == (true, true, true), atMost: 5, "every advertisement");
+
+        (bool, bool, bool) Advertised() => (player.The<ZelvoraBanner>().showBanner, player.Shows("App Spot Android"), player.Shows("Shop Spot Android"));
     }
 
     [Fact]
