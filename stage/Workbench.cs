@@ -35,6 +35,8 @@ public static class Workbench
         ("Helpers", () => new HelpersScene()),
         ("Storm", () => new StormScene()),
         ("Ears", () => new EarsScene()),
+        ("Level Constructor", () => new Puzzles.ConstructorScene()),
+        ("Fitting", () => new Puzzles.FittingScene()),
     ];
 
     public static SceneList Scenes { get; } = List();

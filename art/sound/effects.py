@@ -162,6 +162,30 @@ EFFECTS = {
     "monster": (0, lambda: room(shiver(animal("{r ao, aa r}!", "0>4 4>-5*2.5", 105, 0.75), 24, 0.5))),
 }
 
+# Pairs, the sliding puzzle and the painting page.
+EFFECTS |= {
+    "menu_select": (-6, lambda: mix(pop(430, 820, 0.05), 0.4 * notes("kalimba", "C6", tail=0.15))),
+    "menu_cancel": (-8, lambda: mix(pop(560, 330, 0.07), 0.3 * notes("kalimba", "G4", tail=0.15))),
+    "inapp_memory_flip": (-9, lambda: mix(air((1200, 3400), 1500, 0.07, swell(0.07, 0.6)), (0.05, 0.6 * pop(500, 760, 0.03)))),
+    "inapp_memory_flipback": (-9, lambda: mix(air((2600, 900), 1200, 0.16, swell(0.16)), (0.15, 0.5 * thud(230, 0.08)))),
+    "inapp_memory_correct": (-3, lambda: chime("E5 G5 C6", 0.06, 0.25, 0.3)),
+    "inapp_memory_won": (-1, lambda: room(mix(notes("kalimba", "C5 E5 G5 C6 . G5 C6+E6", 0.08, 0.25), (0.48, 0.4 * notes("glockenspiel", "G6", 0.3))))),
+    "hand_slap_belly": (-5, lambda: mix(thud(210, 0.09, 1100), 0.45 * air(1500, 1300, 0.025), 0.3 * notes("woodblock", "G4", tail=0.06))),
+    "Game_WIN": (2, lambda: room(mix(
+        notes("marimba", "C5 D5 E5 G5 . E5 G5 . C6", 0.11, 0.3, 0.8), 0.5 * notes("horns", "C4+E4 . . D4+G4 . . . . E4+G4+C5", 0.11, 0.3, 0.6),
+        0.7 * notes("pizzicato", "C3 . . G3 . . G2 . C3", 0.11), (0.88, 0.5 * notes("glockenspiel", "C6 E6 G6 C7", 0.07))))),
+    "pig": (-2, lambda: again(shiver(animal("{oy ng k}!", "0>6*0.9", 210, 1.1), 45, 0.6), 2, 0.36)),
+    "owl": (-3, lambda: mix(tone((400, 430, 390), 0.2, (1, 0.08), swell(0.2)), (0.3, tone((390, 440, 400, 350), 0.5, (1, 0.08), swell(0.5, 0.25))))),
+    "bee": (-6, lambda: shiver(tone((190, 240, 200, 260, 210), 0.8, (1, 0.8, 0.7, 0.5, 0.4, 0.3, 0.2, 0.15), swell(0.8)), 30, 0.3)),
+    "elephant": (-2, lambda: room(shiver(tone((330, 560, 600, 590, 480), 0.75, (0.6, 1, 0.8, 0.6, 0.4, 0.25, 0.1), swell(0.75, 0.25)), 34, 0.4))),
+    "train": (-3, lambda: mix(notes("flute", "E5+G5+B5", 0.16, tail=0.1), (0.26, notes("flute", "E5+G5+B5", 0.45, tail=0.2)), 0.1 * again(air(1400, 1500, 0.09), 6, 0.14))),
+    "drum": (-2, lambda: mix(drum(38, 4, 0.08, 0.6), (0.32, drum(47)), (0.48, drum(45)), (0.48, 0.3 * drum(55, tail=0.6)))),
+    "pour": (-4, lambda: mix(*((0.06 * index, tone((260 + 70 * index, 620 + 120 * index), 0.08, shape=swell(0.08))) for index in range(5)), 0.3 * air((600, 1500), 900, 0.36, swell(0.36)))),
+    "brush_loop": (-14, lambda: endless(air((1500, 1900, 1400, 1800, 1500), 1400, 2.0, 1))),
+}
+EFFECTS |= {f"paint_{index}": (-3, lambda index=index: mix(notes("kalimba", step(SCALE, index, 4), 0.2, 0.4), 0.5 * notes("celesta", step(SCALE, index, 5), 0.2, 0.4)))
+            for index in range(12)}
+
 # Ladders: each next one is a step higher.
 EFFECTS |= {f"merge_{index + 1}": (-1, lambda index=index: mix(notes("marimba", step(LADDER, index, 4), 0.12, 0.3), 0.3 * pop(300 + 50 * index, 700 + 90 * index, 0.05))) for index in range(16)}
 EFFECTS |= {f"combo_{index + 1}": (-1, lambda index=index: chime(step(LADDER, index, 5) + " " + step(LADDER, index + 2, 5), 0.06, 0.3)) for index in range(12)}

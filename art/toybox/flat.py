@@ -1,0 +1,60 @@
+"""For pictures of flat games: a camera that counts in the game's own units, lettering, and soft shadows below cut-outs."""
+import math
+
+from PIL import Image, ImageFilter
+
+from .outline import letters, moved
+from .picture import save, shoot
+from .places import CONTENT, FONT
+from .shapes import plate
+from .stage import camera
+
+TILT = math.radians(16)
+SCREENS = {"wide": (1920, 1080), "tall": (1080, 1920)}
+
+
+def front(width, x=0.0, z=0.0):
+    """Straight from the front, without perspective."""
+    camera((x, -40, z), (x, 0, z), width=width)
+
+
+def cutout(path, width, height=None, shadow=0.0, scale=1.5):
+    """Takes a picture without a ground; `shadow` is how far, in parts of its height, a soft one falls to the lower right."""
+    shoot(path, width, height, scale=scale, colours=0 if shadow else 256)
+    if not shadow:
+        return
+    picture = Image.open(CONTENT / path).convert("RGBA")
+    way = shadow * picture.height
+    shade = Image.new("L", picture.size)
+    shade.paste(picture.getchannel("A").point(lambda a: a * 0.3), (round(way / 2), round(way)))
+    below = Image.new("RGBA", picture.size, "#4A2C2A")
+    below.putalpha(shade.filter(ImageFilter.GaussianBlur(way * 0.7)))
+    save(Image.alpha_composite(below, picture), path)
+
+
+def scenery(folder, screen, horizon, sky):
+    """A background of one of the SCREENS at 100 pixels a unit. The floor's line y = 0 is seen at the height `horizon`."""
+    width, height = SCREENS[screen]
+    middle = -horizon / math.cos(TILT)
+    camera((0, -60 * math.cos(TILT), middle + 60 * math.sin(TILT)), (0, 0, middle), width=width / 100)
+    shoot(f"pictures/{folder}/{screen}.jpg", width, height, samples=10, ground=sky, scale=1)
+
+
+def on_floor(x, below):
+    """The place on the floor that `scenery` shows so far below its horizon."""
+    return x, -below / math.sin(TILT), 0
+
+
+def lettering(word, colours, size, x=0.0, z=0.0):
+    """A word of chubby letters that hop, on a cream ground of its own outline."""
+    signs = [letters(sign + "    Hy", size, FONT) for sign in word]  # what follows gives every letter the same base line
+    signs = [sign.intersection(moved([(0, -9), (size * 0.8, -9), (size * 0.8, 9), (0, 9)], sign.bounds[0] - 0.01)).buffer(size * 0.018) for sign in signs]
+    gap = size * 0.025
+    left = x - (sum(sign.bounds[2] - sign.bounds[0] + gap for sign in signs) - gap) / 2
+    ground = None
+    for i, sign in enumerate(signs):
+        shape = moved(sign, left - sign.bounds[0], z + size * 0.018 * (-1) ** i)
+        plate(colours[i % len(colours)], shape, size * 0.2, size * 0.04, at=(0, -size * 0.08, 0))
+        ground = shape if ground is None else ground | shape
+        left += sign.bounds[2] - sign.bounds[0] + gap
+    plate("cream", ground.buffer(size * 0.16).buffer(-size * 0.085), size * 0.12)

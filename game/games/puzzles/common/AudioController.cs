@@ -1,0 +1,37 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Puzzles.Common;
+
+/// <summary>Plays a scene's sounds by their names, and keeps sounds and music silent while they are switched off.</summary>
+public sealed class AudioController : OnePerScene<AudioController>
+{
+    static readonly PerRun<bool> soundsEnabled = new(static () => true);
+
+    public required Clip[] audioClips;
+    public required SceneMusic musicBackground;
+
+    /// <summary>Lasts for the run and is not stored.</summary>
+    public static bool areSoundsEnabled
+    {
+        get => soundsEnabled.Value;
+        set => soundsEnabled.Value = value;
+    }
+
+    public void PlaySound(string name)
+    {
+        if (areSoundsEnabled && FindAudioClipByName(name) is { } clip) Get<AudioSource>().PlayOneShot(clip);
+    }
+
+    /// <param name="name">Without its folder.</param>
+    public Clip? FindAudioClipByName(string name)
+    {
+        foreach (var clip in audioClips)
+            if (Path.GetFileName(clip.Name.AsSpan()).SequenceEqual(name)) return clip;
+        return null;
+    }
+
+    protected override void Update() => musicBackground.Enabled = areSoundsEnabled;
+}

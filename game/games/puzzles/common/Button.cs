@@ -1,0 +1,118 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Puzzles.Common;
+
+/// <summary>A thing of the world that a finger holds and lets go of. It hears its <see cref="InputController"/> and tells its own object by messages.</summary>
+public sealed class Button : Component
+{
+    public const string BUTTON_ACTION_NAME = "ButtonAction", BUTTON_CONTINUOUS_ACTION_NAME = "ButtonContinuousAction";
+
+    const int NoTouch = -1;
+    const string PressSound = "press";
+
+    public bool canAnimate;
+    public bool canPlaySound = true;
+
+    /// <summary>It also acts when the finger has slid off.</summary>
+    public bool allowActionOnOther = true;
+
+    public Texture? defaultTexture, onDownTexture, onDragTexture;
+    public Color defaultColor = Color.White, onDownColor = Color.White, onDragColor = Color.White;
+    public string soundSelectName = "menu_select", soundCancelName = "menu_cancel";
+    public float animationSpeed = 11.17f;
+
+    /// <summary>Its size while it is pressed.</summary>
+    public float animationPercentsScale = 0.75f;
+
+    int index = NoTouch;
+    Vector3 size;
+
+    /// <summary>While this is true, presses are refused.</summary>
+    public Func<bool>? IsLocked { get; init; }
+
+    /// <summary>While this is true, it makes no sound.</summary>
+    public Func<bool>? IsSilent { get; init; }
+
+    public bool IsHeld => index != NoTouch;
+
+    /// <summary>Forgets the touch.</summary>
+    public void Reset()
+    {
+        if (IsHeld) Show(defaultTexture, defaultColor);
+        index = NoTouch;
+    }
+
+    public void TouchOnDown(InputTouch touch)
+    {
+        if (IsLocked?.Invoke() == true) return;
+        index = touch.touchIndex;
+        Show(onDownTexture, onDownColor);
+        Play(PressSound);
+    }
+
+    public void TouchOnDrag(InputTouch touch)
+    {
+        if (!IsHeld) return;
+        index = touch.touchIndex;
+        TouchOnDragOther(touch);
+    }
+
+    public void TouchOnDragOther(InputTouch touch)
+    {
+        if (touch.touchIndex != index) return;
+        Show(onDragTexture, onDragColor);
+        Object.Send(BUTTON_CONTINUOUS_ACTION_NAME, touch);
+    }
+
+    public void TouchOnUp()
+    {
+        if (IsHeld) Release(soundSelectName, acts: true);
+    }
+
+    public void TouchOnUpOther(InputTouch touch)
+    {
+        if (touch.touchIndex == index) Release(soundCancelName, allowActionOnOther);
+    }
+
+    public void TouchOnCancel(InputTouch touch)
+    {
+        if (touch.touchIndex == index) Reset();
+    }
+
+    protected override void Wake() => size = Object.Scale;
+
+    protected override void SwitchedOn()
+    {
+        Reset();
+        if (canAnimate) Object.Scale = size;
+    }
+
+    protected override void Update()
+    {
+        if (!canAnimate) return;
+        var part = IsHeld ? Math.Clamp(animationPercentsScale, 0, 1) : 1;
+        Object.Scale = Vector3.Lerp(Object.Scale, size * new Vector3(part, part, 1), Math.Min(1, Time.Delta * animationSpeed));
+    }
+
+    void Release(string sound, bool acts)
+    {
+        Play(sound);
+        Reset();
+        if (acts) Object.Send(BUTTON_ACTION_NAME);
+    }
+
+    void Play(string sound)
+    {
+        if (canPlaySound && IsSilent?.Invoke() != true) AudioController.Instance.PlaySound(sound);
+    }
+
+    /// <summary>Keeps the opacity, so that a fade goes on.</summary>
+    void Show(Texture? picture, Color color)
+    {
+        if (Object.Get<Sprite>() is not { } sprite) return;
+        sprite.Picture = picture ?? sprite.Picture;
+        sprite.Tint = color.Fade(sprite.Tint.A);
+    }
+}

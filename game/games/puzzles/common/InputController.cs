@@ -1,0 +1,72 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Puzzles.Common;
+
+/// <summary>Tells its object by messages what every finger does, on the object or elsewhere ("Other").</summary>
+public sealed class InputController : Component
+{
+    public const string TOUCH_ON_DOWN_ACTION_NAME = "TouchOnDown", TOUCH_ON_DOWN_OTHER_ACTION_NAME = "TouchOnDownOther";
+    public const string TOUCH_ON_UP_ACTION_NAME = "TouchOnUp", TOUCH_ON_UP_OTHER_ACTION_NAME = "TouchOnUpOther";
+    public const string TOUCH_ON_DRAG_ACTION_NAME = "TouchOnDrag", TOUCH_ON_DRAG_OTHER_ACTION_NAME = "TouchOnDragOther";
+
+    /// <summary>The system took the finger away: nothing was meant.</summary>
+    public const string TOUCH_ON_CANCEL_ACTION_NAME = "TouchOnCancel";
+
+    /// <summary>Unset: the main camera.</summary>
+    public Camera? cam;
+
+    /// <summary>The touch area, as a multiple of the object's scale in the world.</summary>
+    public float width = 1, height = 1;
+
+    public bool CheckInput(Vector3 worldPoint)
+    {
+        var away = Vector3.Abs(worldPoint - Object.WorldPosition);
+        var scale = Object.WorldScale;
+        return away.X <= scale.X * width / 2 && away.Y <= scale.Y * height / 2;
+    }
+
+    protected override void Update()
+    {
+        if (cam == null) cam = Camera.Main;
+        if (cam == null) return;
+        foreach (var finger in Run.Input.Fingers) Read(finger);
+        if (Run.Input.Fingers.Length > 0) return;
+        Read(Key.MouseRight, 1);
+        Read(Key.MouseMiddle, 2);
+    }
+
+    void Read(Finger finger)
+    {
+        // What lies on a canvas, such as a dialog or the doors, keeps a press from the things behind it.
+        if (finger.Phase == FingerPhase.Began && Run.Interface.Has(finger)) return;
+        if (finger.Phase == FingerPhase.Began) Down(finger.Number, finger.StartPosition);
+        if (finger.Delta != Vector2.Zero) Drag(finger.Number, finger.Position);
+        if (finger.Phase == FingerPhase.Ended) Up(finger.Number, finger.Position);
+        if (finger.Phase == FingerPhase.Cancelled) Tell(finger.Number, finger.Position, TOUCH_ON_CANCEL_ACTION_NAME, TOUCH_ON_CANCEL_ACTION_NAME);
+    }
+
+    void Read(Key mouseButton, int index)
+    {
+        var input = Run.Input;
+        if (input.Down(mouseButton) && !IsCovered) Down(index, input.MousePosition);
+        else if (input.Up(mouseButton)) Up(index, input.MousePosition);
+        else if (input.Held(mouseButton)) Drag(index, input.MousePosition);
+    }
+
+    static bool IsCovered => Frame.AdBreak.IsUnderWay || Frame.ScreenLOader.Instance is { IsBusy: true };
+
+    void Down(int index, Vector2 point) => Tell(index, point, TOUCH_ON_DOWN_ACTION_NAME, TOUCH_ON_DOWN_OTHER_ACTION_NAME);
+
+    void Up(int index, Vector2 point) => Tell(index, point, TOUCH_ON_UP_ACTION_NAME, TOUCH_ON_UP_OTHER_ACTION_NAME);
+
+    void Drag(int index, Vector2 point) => Tell(index, point, TOUCH_ON_DRAG_ACTION_NAME, TOUCH_ON_DRAG_OTHER_ACTION_NAME);
+
+    void Tell(int index, Vector2 point, string inside, string outside)
+    {
+        var touch = new InputTouch(index, cam!.ScreenToWorld(point, 0));
+        Object.Send(CheckInput(touch.touchPos) ? inside : outside, touch);
+    }
+}

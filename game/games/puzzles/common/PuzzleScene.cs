@@ -1,0 +1,92 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Puzzles.Common;
+
+/// <summary>What the scenes of pairs and the sliding puzzle are both made of: a place in two layouts, the baby, the way home and the sound switch.</summary>
+public abstract class PuzzleScene : Scene
+{
+    protected const float RoundSize = 1.5f;
+
+    /// <summary>Where the button stands that leads one screen back.</summary>
+    protected static readonly Spot BackSideways = new(-5.15f, 4.35f), BackUpright = new(-2.65f, 8.55f);
+
+    const float PressedSize = 0.88f;
+
+    static readonly TextStyle plateStyle = new(40);
+
+    public sealed override Orientation Orientation => Orientation.Any;
+
+    protected ViewOrientation View { get; } = new();
+
+    /// <param name="name">Of the game's picture folder and its tune.</param>
+    protected IEnumerable<SceneObject> Surroundings(string name, SceneObject playmate, IEnumerable<string> sounds)
+    {
+        var music = new SceneMusic("music/" + name) { Enabled = false };
+        string[] all = ["effects/menu_select", "effects/menu_cancel", "effects/press", .. sounds];
+        var audio = new AudioController { audioClips = [.. all.Select(Run.Current.Content.Get<Clip>)], musicBackground = music };
+        var sound = Round("Sound", "ui/sound", RoundSize, new ButtonSound());
+        sound.Children.Add(new("Off") { Components = { new Sprite("ui/sound_off") { Size = new(RoundSize) } } });
+        return
+        [
+            View.Background(name),
+            new("Main Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 40 }, View } },
+            new("Light") { Components = { new SceneLight { Floor = -20 } } },
+            new("Audio") { Components = { new AudioSource(), music, audio } },
+            View.Put(playmate, new(-6.95f, -4.6f, 2.1f), new(-2.7f, -8.8f, 2.05f)),
+            View.Put(Lively.Around(sound, 0.1f), new(-6.85f, 4.35f), new(4.35f, 8.55f)),
+            new("Way home") { Components = { new Canvas() }, Children = { View.PutOnCanvas(Home(), new(-8.55f, 4.35f), new(-4.35f, 8.55f)) } },
+        ];
+    }
+
+    /// <summary>A button that is one picture.</summary>
+    protected static SceneObject Round(string name, string picture, float size, params Component[] actions) =>
+        Pressable(name, new Sprite(picture) { Size = new(size) }, size, actions);
+
+    protected static SceneObject Pressable(string name, Sprite look, float size, params Component[] actions)
+    {
+        var button = new Button
+        {
+            canAnimate = true, animationPercentsScale = PressedSize, allowActionOnOther = false,
+            defaultColor = look.Tint, onDownColor = look.Tint, onDragColor = look.Tint,
+        };
+        var item = new SceneObject(name) { Components = { look, new InputController { width = size, height = size }, button } };
+        foreach (var action in actions) item.Components.Add(action);
+        return item;
+    }
+
+    /// <summary>For a canvas: a text beside a picture on a cream plate.</summary>
+    protected static SceneObject Plate(string name, string picture, Label label, float width)
+    {
+        label.Style = plateStyle;
+        return new(name)
+        {
+            Components = { new Place(Anchor.Center, width, 84), new Box(0xFFF6E3) { Radius = 42, Rim = 6 }, new PopIn { Delay = 0.15f } },
+            Children =
+            {
+                new("Picture") { Components = { new Place(Anchor.Left, 96, 96, -4, -6), new Image(picture) } },
+                new("Text") { Components = { new Place(Anchor.Right, width - 120, 70, -24, -3), label } },
+            },
+        };
+    }
+
+    static SceneObject Home() => new("Home")
+    {
+        Components =
+        {
+            new Place(Anchor.Center, 100 * RoundSize, 100 * RoundSize), new Image("ui/home"), new PopIn(),
+            new Engine.Interface.Button(Leave) { Sound = "", Reach = 8 },
+        },
+    };
+
+    static void Leave()
+    {
+        AudioController.Instance.PlaySound("menu_select");
+        ZelvoraController.Leave();
+    }
+}

@@ -1,0 +1,186 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Puzzles.Common;
+
+namespace Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
+
+/// <summary>A garden: the sizes to choose from, and cards on a cloth that hangs on the washing line.</summary>
+public sealed class PairsScene : PuzzleScene
+{
+    const float PadSize = 3.1f, PadInside = 2.35f, PlateWidth = 490;
+
+    static readonly (int Rows, int Cols, uint Color, string Host, float Lean, Spot Sideways, Spot Upright)[] sizes =
+    [
+        (2, 3, 0x6FDB8A, "duck", 0, new(-1.5f, -0.25f), new(-2.3f, 2.2f, 1.08f)),
+        (3, 4, 0xFFD84D, "cat", 0, new(2.5f, -0.25f), new(2.1f, 2.2f, 1.08f)),
+        (4, 4, 0xFFAA55, "frog", 0, new(6.5f, -0.25f), new(-2.3f, -2.05f, 1.08f)),
+        (4, 5, 0xFF8FB6, "owl", -90, new(0.1f, -3.5f), new(2.1f, -2.05f, 1.08f)),
+        (5, 6, 0xB195FA, "elephant", -90, new(4.7f, -3.5f), new(2.1f, -6.2f, 1.08f)),
+    ];
+
+    static readonly string[] sounds =
+        ["effects/inapp_memory_flip", "effects/inapp_memory_flipback", "effects/inapp_memory_correct", "effects/inapp_memory_won", "voice/well_done"];
+
+    static readonly TextStyle praiseStyle = new(1.7f, 0xF2548B) { Outline = 0.16f, ShadowOffset = new(0.04f, 0.1f), ShadowColor = TextStyle.Ink.Fade(0.25f) };
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var (playmate, sparkles) = (Playmate.Make(), Sparkles.Make());
+        var praise = new TextVisual("", praiseStyle) { DrawOrder = 210 };
+        var cloth = Cloth(praise);
+        var tray = cloth.Get<Tray>()!;
+        var memory = new ZelvoraMemory
+        {
+            answersRoot = tray.Root, cardTemplate = ButtonAnswer.Template(), backTextures = CardPicture.All(), effects = Burst(), rightAnswerLabel = praise,
+            tray = tray, playmate = playmate.Get<Playmate>()!, sparkles = sparkles.Get<Sparkles>()!,
+        };
+        var menu = Menu();
+        var gamePlay = new SceneObject("Game Play")
+        {
+            Active = false,
+            Children =
+            {
+                new("Memory") { Components = { memory } },
+                View.Put(Lively.Around(cloth), new(2.6f, -0.25f), new(0, 1.9f)),
+                sparkles,
+                Scores(),
+                PointingHand.WhenIdle(() => FirstCard(memory), patience: 2.5f),
+            },
+        };
+        return
+        [
+            .. Surroundings("pairs", playmate, [.. sounds, .. memory.backTextures.Select(static card => "effects/" + card.Sound)]),
+            new("Controller") { Components = { new ZelvoraController { doNotCheckKeyEscape = true } } },
+            new("Game") { Components = { new Game { menu = menu, gamePlay = gamePlay, memory = memory } } },
+            View.Put(Flutters(0, Color.White), new(-6.9f, 0.3f), new(2.6f, -8)),
+            View.Put(Flutters(2, 0xFFB8FF), new(-7.2f, -2.4f, 0.8f), new(1.5f, -4, 0.8f)),
+            .. TitleAndPlaces(),
+            menu,
+            gamePlay,
+        ];
+    }
+
+    /// <summary>For the hand: only who has never cleared this size and has not begun needs it.</summary>
+    static SceneObject? FirstCard(ZelvoraMemory memory)
+    {
+        if (memory.state != ZelvoraMemory.State.Started || memory.tries > 0 || memory.Records.Tries != null) return null;
+        return memory.buttonAnswers.Find(static card => card.status == ButtonAnswer.Status.Closed)?.Object;
+    }
+
+    IEnumerable<SceneObject> TitleAndPlaces()
+    {
+        var content = Run.Current.Content;
+        var title = new Title
+        {
+            menuTexture = content.Get<Texture>("pairs/title"), gamePlayTexture = content.Get<Texture>("pairs/title_back"),
+            menuPlace = new("Title in the menu"), gamePlayPlace = new("Title in play") { Scale = new(RoundSize / 2) },
+        };
+        return
+        [
+            View.Put(title.menuPlace, new(2.5f, 3.85f, 0.85f), new(0, 6.35f, 0.88f)),
+            View.Put(title.gamePlayPlace, BackSideways, BackUpright),
+            new("Title holder") { Children = { Lively.Around(Pressable("Title", new Sprite(), 1, title), rock: 1) } },
+        ];
+    }
+
+    SceneObject Menu()
+    {
+        var menu = new SceneObject("Menu");
+        for (var i = 0; i < sizes.Length; i++)
+        {
+            var (rows, cols, color, host, lean, sideways, upright) = sizes[i];
+            var button = SizeButton(rows, cols, color);
+            button.Children.Add(Host(host, lean, delay: 0.35f + i * 0.06f));
+            menu.Children.Add(View.Put(Lively.Around(button, 0.1f + i * 0.06f, rock: 1.6f), sideways, upright));
+        }
+        var smallest = menu.GetBelow<ButtonCategory>()!;
+        menu.Children.Add(PointingHand.WhenIdle(() => smallest.Object, patience: 5));
+        return menu;
+    }
+
+    /// <summary>A pad with as many little cards as its board has.</summary>
+    static SceneObject SizeButton(int rows, int cols, Color color)
+    {
+        var star = new SceneObject("Star") { Position = new(1.2f, 1.2f, 0), Turn = new(0, 0, -14), Components = { new Sprite("ui/star") { Size = new(1), DrawOrder = 3 } } };
+        var pad = new Sprite("sliding/pad") { Size = new(PadSize), Tint = color, DrawOrder = 1 };
+        var button = Pressable($"Size {rows}x{cols}", pad, PadSize * 0.92f, new ButtonCategory { rows = rows, cols = cols, star = star });
+        button.Children.Add(star);
+        var size = PadInside / cols;
+        for (var i = 0; i < rows * cols; i++)
+            button.Children.Add(new("Little card")
+            {
+                Position = new((i % cols - (cols - 1) / 2f) * size - 0.02f, ((rows - 1) / 2f - i / cols) * size + 0.05f, 0),
+                Components = { new Sprite("pairs/back") { Size = new(size), DrawOrder = 2 } },
+            });
+        return button;
+    }
+
+    /// <summary>A toy that looks out from behind a pad.</summary>
+    static SceneObject Host(string name, float lean, float delay)
+    {
+        var toy = new SceneObject("Toy") { Position = new(0, 1.5f, 0), Components = { new Sprite("pairs/" + name) { Size = new(2.1f) } } };
+        return new("Host") { Turn = new(0, 0, lean), Children = { Lively.Around(toy, delay, rock: 5) } };
+    }
+
+    static SceneObject Cloth(TextVisual praise)
+    {
+        var (left, right, root) = (Peg(-1), Peg(1), new SceneObject("Cards"));
+        return new("Cloth")
+        {
+            Components =
+            {
+                new Sprite("pairs/cloth") { Edge = 90 },
+                new Tray { Root = root, Sideways = new(11.6f, 8.9f), Upright = new(9.3f, 9.3f), Margin = 0.55f, Pegs = (left, right) },
+            },
+            Children = { root, left, right, new("Praise") { Active = false, Components = { praise, new Lively { Rock = 4 } } } },
+        };
+    }
+
+    static SceneObject Peg(int side) => new("Peg")
+    {
+        Children =
+        {
+            new("Clip") { Position = new(-side * 0.25f, 0.42f, 0), Turn = new(0, 0, -side * 8), Components = { new Sprite("pairs/peg") { Size = new(0.5f, 0.8f), DrawOrder = 1 } } },
+            new("Washing line")
+            {
+                Components = { new Line { Points = { new(-side * 0.25f, 0.34f, 0), new(side * 0.6f, 0.62f, 0), new(side * 5, 2.9f, 0) }, Width = 0.07f, DrawOrder = -1 } },
+            },
+        },
+    };
+
+    SceneObject Scores()
+    {
+        var board = new Scoreboard { timeLabel = new(), triesLabel = new(), confetti = new() { Rains = false } };
+        return new("Scores")
+        {
+            Components = { new Canvas { TakesTouches = false }, board },
+            Children =
+            {
+                View.PutOnCanvas(Plate("Time", "sliding/clock", board.timeLabel, PlateWidth), new(-6.8f, 2.85f), new(2.55f, -5)),
+                View.PutOnCanvas(Plate("Tries", "pairs/tries", board.triesLabel, PlateWidth), new(-6.8f, 1.8f), new(2.55f, -6.1f)),
+                new("Confetti") { Components = { board.confetti } },
+            },
+        };
+    }
+
+    static SceneObject Burst() => new("Burst")
+    {
+        Components =
+        {
+            new Particles("party/confetti")
+            {
+                Sheet = (2, 2), Loops = false, Bursts = [new(0, 70)], Source = Source.Circle, SourceSize = new Vector3(3), Speed = (6, 16), Drag = 3,
+                Life = (0.5f, 0.68f), Size = (0.4f, 0.8f), Spin = (-300, 300), SizeOverLife = [0.5f, 1, 1, 0], ColorOverLife = [Color.White],
+                Colors = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED], DrawOrder = 200,
+            },
+        },
+    };
+
+    static SceneObject Flutters(float phase, Color tint) =>
+        new("Butterfly") { Components = { new Sprite("pairs/butterfly") { Size = new(0.62f), Tint = tint, DrawOrder = -4 }, new Butterfly(phase) } };
+}

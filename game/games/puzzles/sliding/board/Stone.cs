@@ -1,0 +1,142 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Puzzles.Common;
+
+namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
+
+/// <summary>One stone: it glides to its cell, or follows the finger on the way between its cell and the gap.</summary>
+public sealed class Stone(int index) : Component
+{
+    /// <summary>How much of a stone its slice of the picture fills.</summary>
+    public const float WithinRim = 0.935f;
+
+    /// <summary>Let go beyond this part of the way, it moves over.</summary>
+    const float FarEnough = 0.35f;
+
+    const float FadeStep = 0.1f, FadeStepTime = 0.01f;
+    const float WiggleTime = 0.35f, WiggleDegrees = 4, WiggleSpeed = 36;
+
+    /// <summary>Its number, and what it shows in its place while the puzzle is solved.</summary>
+    public required Texture texture_1, texture_2;
+
+    public Color color_1 = Color.White, color_2 = Color.White;
+
+    /// <summary>How quickly it follows: parts of the remaining way a second.</summary>
+    public float velocity = 11.11f;
+
+    public required Sprite face, rim;
+
+    Vector3 grip;
+    float wiggleLeft;
+    bool isTexture1Now = true;
+
+    public int iCurr => Place.i;
+    public int jCurr => Place.j;
+    public int iSolution => Goal.i;
+    public int jSolution => Goal.j;
+    public Cell Place => Table.Puzzle.Places[index];
+    public Cell Goal => Table.Puzzle.Goals[index];
+    public TablePos tablePos => Table.At(Place);
+
+    static Table Table => Table.Instance;
+
+    bool IsDragged => Table.Dragged == this;
+
+    public static SceneObject Make(int index)
+    {
+        var (content, order) = (Run.Current.Content, 10 + 2 * index);
+        var stone = new Stone(index)
+        {
+            texture_1 = content.Get<Texture>($"sliding/stone_{index + 1:00}"), texture_2 = content.Get<Texture>($"sliding/gold_{index + 1:00}"),
+            face = new() { DrawOrder = order }, rim = new("sliding/rim") { Size = new(1), DrawOrder = order + 1 },
+        };
+        var button = new Button { IsLocked = stone.IsLocked, soundSelectName = "tap_soft", soundCancelName = "tap_soft", onDownColor = 0xFFF4DC, onDragColor = 0xFFF4DC };
+        var smile = new Sprite("sliding/stone_face") { Size = new(0.56f, 0.28f), DrawOrder = order + 1 };
+        return new($"Stone {index + 1}")
+        {
+            Active = false,
+            Components = { stone.face, stone.rim, new InputController(), button, stone },
+            Children = { new("Face") { Position = new(0, -0.3f, 0), Components = { smile } } },
+        };
+    }
+
+    /// <summary>Jumps to its cell and fades in when its turn has come.</summary>
+    public void InitPosition()
+    {
+        var showsNumber = Game.Instance.mode == Game.Mode.Numbers;
+        Game.Instance.Dress(face, Table.Puzzle, Goal, texture_1);
+        face.Size = new(showsNumber ? 1 : WithinRim);
+        face.Tint = color_1;
+        rim.Enabled = !showsNumber;
+        foreach (var child in Object.Children) child.Active = showsNumber;
+        isTexture1Now = true;
+        Object.Position = tablePos.Object.Position;
+        Begin(AnimateAlpha());
+    }
+
+    public void TouchOnDown(InputTouch touch)
+    {
+        if (IsLocked()) return;
+        grip = Object.Position - Local(touch);
+        if (Place.IsNextTo(Table.Puzzle.Gap)) Table.Dragged = this;
+        else wiggleLeft = WiggleTime;
+    }
+
+    public void ButtonContinuousAction(InputTouch touch)
+    {
+        if (!IsDragged) return;
+        var (home, gap) = (tablePos.Object.Position, Table.At(Table.Puzzle.Gap).Object.Position);
+        Object.Position = Vector3.Clamp(Local(touch) + grip, Vector3.Min(home, gap), Vector3.Max(home, gap));
+    }
+
+    public void ButtonAction()
+    {
+        if (!IsDragged) return;
+        Table.Dragged = null;
+        if (Vector3.Distance(Object.Position, tablePos.Object.Position) >= FarEnough * Object.Scale.X) Table.Slide(Place);
+    }
+
+    protected override void Update()
+    {
+        if (IsDragged && !Get<Button>().IsHeld) Table.Dragged = null;
+        if (!IsDragged) Object.Position = Vector3.Lerp(Object.Position, tablePos.Object.Position, Math.Min(1, velocity * Time.Delta));
+        wiggleLeft = Math.Max(0, wiggleLeft - Time.Delta);
+        Object.Turn = new(0, 0, WiggleDegrees * MathF.Sin(wiggleLeft * WiggleSpeed) * wiggleLeft / WiggleTime);
+        if (isTexture1Now == Table.isPuzzleSolved) ChangeLook();
+    }
+
+    /// <summary>There is one gap, so only one stone can be on its way there.</summary>
+    bool IsLocked() => !Table.TakesInput || (Table.Dragged != null && !IsDragged);
+
+    void ChangeLook()
+    {
+        isTexture1Now = !isTexture1Now;
+        if (Game.Instance.mode == Game.Mode.Numbers) face.Picture = isTexture1Now ? texture_1 : texture_2;
+        face.Tint = isTexture1Now ? color_1 : color_2;
+    }
+
+    Vector3 Local(InputTouch touch) => Object.Parent!.FromWorld(touch.touchPos);
+
+    IEnumerator<Wait> AnimateAlpha()
+    {
+        SetAlpha(0);
+        yield return Wait.Seconds(index * Game.Instance.stonesAnimationDeltaTime);
+        for (var alpha = FadeStep; alpha < 1 + FadeStep / 2; alpha += FadeStep)
+        {
+            SetAlpha(Math.Min(1, alpha));
+            yield return Wait.Seconds(FadeStepTime);
+        }
+        SetAlpha(1);
+        AudioController.Instance.PlaySound("hand_slap_belly");
+    }
+
+    void SetAlpha(float alpha)
+    {
+        face.Tint = face.Tint.Fade(alpha);
+        rim.Tint = Color.White.Fade(alpha);
+        foreach (var child in Object.Children) child.Get<Sprite>()!.Tint = rim.Tint;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Text;
+using System.Xml;
+using System.Xml.Serialization;
+using Playhouse.Engine;
+
+namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
+
+/// <summary>Objects as XML text in UTF-8, on one line.</summary>
+public static class GameStateXML
+{
+    static readonly UTF8Encoding utf8 = new(encoderShouldEmitUTF8Identifier: false);
+
+    public static string SerializeObject<T>(T data)
+    {
+        using var stream = new MemoryStream();
+        using (var writer = XmlWriter.Create(stream, new() { Encoding = utf8 })) new XmlSerializer(typeof(T)).Serialize(writer, data);
+        return utf8.GetString(stream.ToArray());
+    }
+
+    /// <exception cref="InvalidOperationException">The text is no such XML.</exception>
+    public static T DeserializeObject<T>(string text)
+    {
+        using var reader = XmlReader.Create(new MemoryStream(utf8.GetBytes(text)));
+        return (T)new XmlSerializer(typeof(T)).Deserialize(reader)!;
+    }
+
+    /// <summary>The text of the level file that comes with the game.</summary>
+    public static string LoadXML() => Run.Current.Content.Text($"levels/{Table.XML_LEVEL_NAME}.xml") ?? "";
+
+    /// <summary>Writes beside the file and then replaces it, so that a failure leaves the old one.</summary>
+    public static void CreateXML(string path, string text)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var beside = path + ".new";
+        File.WriteAllText(beside, text, utf8);
+        File.Move(beside, path, overwrite: true);
+    }
+}

@@ -1,0 +1,37 @@
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
+
+/// <summary>A button that leads to a screen.</summary>
+public sealed class ButtonState(Game.State state) : Component
+{
+    /// <summary>It also works in the moments between the solved board and the success screen.</summary>
+    public bool isActiveOnPuzzleSolved;
+
+    /// <summary>It goes on to the next picture.</summary>
+    public bool tableTexturesIndexInc;
+
+    /// <summary>A break comes first.</summary>
+    public bool showZelvoraVideoAds;
+
+    public void ButtonAction()
+    {
+        if (showZelvoraVideoAds) ZelvoraVideoAds();
+        else _Action();
+    }
+
+    void ZelvoraVideoAds()
+    {
+        if (Scenes.Find(nameof(ZelvoraVideoAds)) != null) Log.Info("GO");
+        AdBreak.Ask(this, _ => _Action());
+    }
+
+    void _Action()
+    {
+        var game = Game.Instance;
+        if (game.table.isPuzzleSolved && !isActiveOnPuzzleSolved) return;
+        if (tableTexturesIndexInc) game.tableTexturesIndex = (game.tableTexturesIndex + 1) % game.tableTextures.Length;
+        game.state = state;
+    }
+}

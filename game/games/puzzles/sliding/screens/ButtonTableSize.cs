@@ -1,0 +1,16 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
+
+/// <summary>Rows by columns.</summary>
+public enum TableSize { TABLE_3x3, TABLE_4x4, TABLE_5x5, TABLE_3x4, TABLE_4x3, TABLE_3x5, TABLE_5x3, TABLE_4x5, TABLE_5x4 }
+
+/// <summary>A button that chooses the size of the board.</summary>
+public sealed class ButtonTableSize(TableSize tableSize) : Component
+{
+    static readonly (int Rows, int Cols)[] sizes = [(3, 3), (4, 4), (5, 5), (3, 4), (4, 3), (3, 5), (5, 3), (4, 5), (5, 4)];
+
+    public (int Rows, int Cols) Size => sizes[(int)tableSize];
+
+    public void ButtonAction() => (Game.Instance.table.rows, Game.Instance.table.cols) = Size;
+}

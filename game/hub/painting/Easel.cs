@@ -1,0 +1,145 @@
+using System.Drawing;
+using System.Numerics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Game.Hub.Painting;
+
+/// <summary>On the paper's picture: lets every finger paint with the tool and the paint that were chosen.</summary>
+public sealed class Easel : Component
+{
+    const int MostFingers = 10;
+    const float ThinRadius = 7, MediumRadius = 20, ThickRadius = 46, EraserRadius = 40; // pixels of the paper
+
+    /// <summary>Pixels an update at which the brush is heard loudest.</summary>
+    const float BriskStroke = 25;
+
+    static readonly Rectangle whole = new(0, 0, Paper.Width, Paper.Height);
+
+    readonly Outlines[] outlines =
+        [.. Album.Sheets.Select(static (name, sheet) => sheet == Album.Blank ? Outlines.None : Run.Content.Get<Outlines>(name))];
+
+    readonly Clip[] notes = [.. Enumerable.Range(0, Palette.Paints).Select(static note => Run.Content.Get<Clip>($"effects/paint_{note}"))];
+    readonly Clip pour = Run.Content.Get<Clip>("effects/pour"), touch = Run.Content.Get<Clip>("effects/tap_soft");
+    readonly Stroke?[] strokes = new Stroke?[MostFingers];
+    readonly History history = new();
+
+    public Easel() => Picture = new(Paper);
+
+    public Paper Paper { get; } = new();
+    public PaperPicture Picture { get; }
+
+    /// <summary>The rustle of the brush; it loops.</summary>
+    public required AudioSource Rustle { get; init; }
+
+    public bool CanUndo => history.CanUndo;
+
+    /// <summary>Something was painted since the page was opened.</summary>
+    public bool WasUsed { get; private set; }
+
+    static Album Album => Album.OfRun;
+
+    public void Choose(int paint)
+    {
+        Album.Paint = paint;
+        if (Album.Tool == Tool.Eraser) Album.Tool = Tool.Medium;
+        Run.Sound.PlayOnce(notes[paint - 1]);
+    }
+
+    public void Open(int sheet)
+    {
+        if (sheet == Album.Sheet) return;
+        Album.Sheet = sheet;
+        Paper.Take(Album.Take(sheet), outlines[sheet]);
+        history.Forget();
+        ShowAll();
+    }
+
+    public void Undo()
+    {
+        history.Undo(Paper.Dabs);
+        ShowAll();
+    }
+
+    /// <summary>The same sheet without paint. A slip of the finger can be undone.</summary>
+    public void Fresh()
+    {
+        if (Paper.IsBare) return;
+        history.Remember(Paper.Dabs);
+        Array.Clear(Paper.Dabs);
+        ShowAll();
+    }
+
+    protected override void Wake()
+    {
+        Paper.Take(Album.Take(Album.Sheet), outlines[Album.Sheet]);
+        Picture.Show(whole);
+    }
+
+    protected override void SwitchedOff()
+    {
+        Array.Clear(strokes);
+        Rustle.Volume = 0;
+    }
+
+    protected override void LateUpdate()
+    {
+        var speed = 0f;
+        foreach (var finger in Run.Input.Fingers)
+        {
+            if (finger.Phase == FingerPhase.Began) Begin(finger);
+            if (strokes[finger.Number] is not { } stroke) continue;
+            if (finger.Phase == FingerPhase.Began || finger.Delta != Vector2.Zero) Picture.Show(stroke.Reach(OnPaper(finger.Position), Paper));
+            strokes[finger.Number] = finger.IsDown ? stroke : null;
+            speed += finger.Delta.Length();
+        }
+        Rustle.Volume = float.Lerp(Rustle.Volume, Math.Min(1, speed / BriskStroke), 0.3f);
+        Picture.Update();
+    }
+
+    void Begin(Finger finger)
+    {
+        strokes[finger.Number] = null;
+        var at = OnPaper(finger.StartPosition);
+        if (Run.Interface.Has(finger) || !whole.Contains((int)at.X, (int)at.Y)) return;
+        WasUsed = true;
+        if (Album.Tool == Tool.Bucket)
+        {
+            Pour(at);
+            return;
+        }
+
+        // What several fingers paint together is undone together.
+        if (Array.TrueForAll(strokes, static stroke => stroke == null)) history.Remember(Paper.Dabs);
+        var isEraser = Album.Tool == Tool.Eraser;
+        strokes[finger.Number] = new(at, RadiusOf(Album.Tool), isEraser ? Palette.Paper : Album.Paint);
+        Run.Sound.PlayOnce(isEraser ? touch : notes[Album.Paint - 1], 0.5f);
+    }
+
+    void Pour(Vector2 at)
+    {
+        Run.Sound.PlayOnce(notes[Album.Paint - 1], 0.5f);
+        if (Paper.PlaceToPour(at, Album.Paint) is not { } place) return;
+        history.Remember(Paper.Dabs);
+        Picture.Spread(Paper.Fill(place, Album.Paint), at);
+        Run.Sound.PlayOnce(pour);
+    }
+
+    void ShowAll()
+    {
+        Array.Clear(strokes);
+        Picture.Spread(whole, new Vector2(Paper.Width, Paper.Height) / 2);
+    }
+
+    Vector2 OnPaper(Vector2 finger) => Get<Image>().Pane.From(new(finger.X, Run.Screen.Height - finger.Y));
+
+    static float RadiusOf(Tool tool) => tool switch
+    {
+        Tool.Thin => ThinRadius,
+        Tool.Medium => MediumRadius,
+        Tool.Thick => ThickRadius,
+        _ => EraserRadius,
+    };
+}

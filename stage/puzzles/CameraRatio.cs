@@ -1,0 +1,24 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Stage.Puzzles;
+
+/// <summary>Keeps a camera's view in the shape that it was designed for, with bands where the picture has another.</summary>
+public sealed class CameraRatio : Component
+{
+    public float WIDTH = 640, HEIGHT = 960;
+
+    /// <summary>What part of the spare room lies to the left, and below.</summary>
+    public float widthKoefficient = 0.5f, heightKoefficient = 0.5f;
+
+    public Camera? cam;
+
+    protected override void Start() => cam ??= Object.Get<Camera>() ?? Camera.Main;
+
+    protected override void Update()
+    {
+        var scaleHeight = (float)Run.Screen.Width / Run.Screen.Height / (WIDTH / HEIGHT);
+        var (width, height) = scaleHeight < 1 ? (1, scaleHeight) : (1 / scaleHeight, 1f);
+        cam?.Viewport = new((1 - width) * widthKoefficient, (1 - height) * heightKoefficient, width, height);
+    }
+}

@@ -1,0 +1,22 @@
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
+using SlidingGame = Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game;
+
+namespace Playhouse.Stage.Puzzles;
+
+/// <summary>The sliding puzzle with numbers that stay in their goal order, and the level constructor. Saving needs --data.</summary>
+sealed class ConstructorScene : Scene
+{
+    public override Orientation Orientation => Orientation.Any;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var objects = new SlidingScene().Objects().ToList();
+        var game = objects.Select(static item => item.Get<SlidingGame>()).OfType<SlidingGame>().Single();
+        (game.state, game.mode) = (SlidingGame.State.GamePlay, SlidingGame.Mode.Numbers);
+        (game.table.isLevelConstructorEnabled, game.table.isShuffleEnabled) = (true, false);
+        game.table.Get<DragLesson>().Enabled = false;
+        game.table.Object.Add<LevelConstructor>();
+        return objects;
+    }
+}

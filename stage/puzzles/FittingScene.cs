@@ -1,0 +1,30 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Stage.Puzzles;
+
+/// <summary>Other ways to fit a page of 640 x 960 than the engine's: stretched over the picture with a toy that keeps its shape, and between bands.</summary>
+sealed class FittingScene : Scene
+{
+    const int Banded = 1; // a layer
+
+    public override IEnumerable<SceneObject> Objects() =>
+    [
+        new("Main Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = 4.8f, Layers = 1 } } },
+        new("Page")
+        {
+            Components = { new Sprite("pairs/tall") { Size = new(6.4f, 9.6f) }, new StretchToFillScreen() },
+            Children = { new("Toy") { Components = { new Sprite("pairs/cat") { DrawOrder = 1 }, new KeepProportions() } } },
+        },
+        new("Banded Camera")
+        {
+            Position = new(0, 0, -10),
+            Components = { new Camera { Flat = true, Size = 4.8f, Depth = 1, Clear = Clear.Depth, Layers = 1 << Banded }, new CameraRatio() },
+        },
+        new("Design")
+        {
+            Layer = Banded,
+            Components = { new Line { Points = { new(-3.2f, -4.8f, 0), new(3.2f, -4.8f, 0), new(3.2f, 4.8f, 0), new(-3.2f, 4.8f, 0) }, Closed = true, Color = 0xF2548B } },
+        },
+    ];
+}
