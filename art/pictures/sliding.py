@@ -343,8 +343,9 @@ def room(screen, half, horizon, near):
     box("#FFF1D6", (30, 0.16, 2), (0, 0, 1), bevel=0.04)
     box("white", (30, 0.36, 0.18), (0, 0, 2), bevel=0.07)
     box("white", (30, 0.3, 0.36), (0, 0, 0.18), bevel=0.08)
-    rug(on_floor(-6.7 if screen == "wide" else -2.6, near * 0.62), 2.3, ("#A9DCEB", "cream", "#A9DCEB"))
-    rings(on_floor(half - 0.9, 0.9), 1.6, ("sky", "mint", "#FFE08A", "peach", "rose"))
+    rug(on_floor(-6.9 if screen == "wide" else -2.9, near * 0.62), 2.15, ("#A9DCEB", "cream", "#A9DCEB"))
+    if screen == "wide":
+        rings(on_floor(half - 0.9, 0.9), 1.5, ("sky", "mint", "#FFE08A", "peach", "rose"))
     block("mint", on_floor(-half + 0.6, 0.45), 0.9, badge=star_outline(0.3), turn=(0, 0, 12))
     block("rose", on_floor(half - 0.7, near - 0.4), 0.7, badge=heart_outline(0.3), turn=(0, 0, -18))
     scenery("sliding", screen, horizon, "lilac")

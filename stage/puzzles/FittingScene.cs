@@ -24,7 +24,7 @@ sealed class FittingScene : Scene
         new("Design")
         {
             Layer = Banded,
-            Components = { new Line { Points = { new(-3.2f, -4.8f, 0), new(3.2f, -4.8f, 0), new(3.2f, 4.8f, 0), new(-3.2f, 4.8f, 0) }, Closed = true, Color = 0xF2548B } },
+            Components = { new Line { Points = { new(-3.2f, -4.8f, 0), new(3.2f, -4.8f, 0), new(3.2f, 4.8f, 0), new(-3.2f, 4.8f, 0) }, Closed = true } },
         },
     ];
 }

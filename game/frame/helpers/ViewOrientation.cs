@@ -36,7 +36,7 @@ public sealed class ViewOrientation : Component
     {
         landscape.background = new("Wide") { Active = false, Components = { new Image(folder + "/wide") { Fit = Fit.Cover } } };
         portrait.background = new("Tall") { Active = false, Components = { new Image(folder + "/tall") { Fit = Fit.Cover } } };
-        return new("Background") { Components = { new Canvas { Depth = -1, TakesTouches = false } }, Children = { landscape.background, portrait.background } };
+        return new("Background") { Components = { new Canvas { Depth = -1 } }, Children = { landscape.background, portrait.background } };
     }
 
     protected override void Wake() => SetOrientation(Fitting ?? landscape);

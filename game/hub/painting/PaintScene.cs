@@ -27,14 +27,14 @@ public sealed class PaintScene : Scene
         var rustle = new AudioSource("effects/brush_loop") { Loop = true, PlayOnStart = true, Volume = 0 };
         var easel = new Easel { Rustle = rustle };
         var shelf = new ToolShelf(easel) { Undo = new(easel.Undo) { Sound = "effects/whoosh_2" } };
-        var paper = Paper(easel);
+        var paper = Board(easel);
         var gallery = new Gallery(easel);
         var page = new SceneObject("Page")
         {
             Components = { new Canvas(), shelf },
             Children =
             {
-                view.PutOnCanvas(paper, new(0, 0, 0.9f), new(0, 1.55f, 0.76f)),
+                view.PutOnCanvas(paper, new(0, 0, 0.9f), new(0, 2.9f, 0.75f)),
                 view.PutOnCanvas(Round("Home", "ui/home", new(ZelvoraController.Leave)), new(-8.6f, 4.3f), new(-4.3f, 8.5f, 1.15f)),
                 view.PutOnCanvas(Round("Sheets", "painting/sheets", new(gallery.Open) { Sound = "effects/page" }), new(-7.15f, 4.3f), new(-2.3f, 8.5f, 1.15f)),
                 view.PutOnCanvas(Round("Undo", "painting/undo", shelf.Undo), new(-8.6f, 2.75f), new(2.3f, 8.5f, 1.15f)),
@@ -42,10 +42,10 @@ public sealed class PaintScene : Scene
             },
         };
         foreach (var tool in Enum.GetValues<Tool>())
-            page.Children.Add(view.PutOnCanvas(ToolButton(tool, shelf), toolsSideways[(int)tool], new(((int)tool - 2) * 2.05f, -3.6f, 1.2f)));
+            page.Children.Add(view.PutOnCanvas(ToolButton(tool, shelf), toolsSideways[(int)tool], new(((int)tool - 2) * 2.05f, -2.6f, 1.25f)));
         for (var i = 0; i < Palette.Paints; i++)
         {
-            var (sideways, upright) = (new Spot(7.15f + i / 6 * 1.47f, 4.15f - i % 6 * 1.66f), new Spot((i % 6 - 2.5f) * 1.7f, -5.65f - i / 6 * 1.75f, 1.12f));
+            var (sideways, upright) = (new Spot(7.15f + i / 6 * 1.47f, 4.15f - i % 6 * 1.66f), new Spot((i % 6 - 2.5f) * 1.7f, -5 - i / 6 * 1.95f, 1.12f));
             page.Children.Add(view.PutOnCanvas(Pot(i + 1, easel), sideways, upright));
         }
         return
@@ -59,11 +59,11 @@ public sealed class PaintScene : Scene
         ];
     }
 
-    static SceneObject Paper(Easel easel) => new("Board")
+    static SceneObject Board(Easel easel) => new("Board")
     {
         Components =
         {
-            new Place(Anchor.Center, Painting.Paper.Width + 2 * (BoardMargin + Mount), Painting.Paper.Height + 2 * (BoardMargin + Mount)),
+            new Place(Anchor.Center, Paper.Width + 2 * (BoardMargin + Mount), Paper.Height + 2 * (BoardMargin + Mount)),
             new Image("painting/board") { Edge = 80 },
         },
         Children =
@@ -71,7 +71,7 @@ public sealed class PaintScene : Scene
             new("Mount") { Components = { Place.Fill(BoardMargin), new Box(Palette.Colors[Palette.Paper]) { Radius = 18 } } },
             new("Paper")
             {
-                Components = { new Place(Anchor.Center, Painting.Paper.Width, Painting.Paper.Height), new Image(easel.Picture.Texture) { Fit = Fit.Stretch }, easel },
+                Components = { new Place(Anchor.Center, Paper.Width, Paper.Height), new Image(easel.Picture.Texture), easel },
             },
         },
     };
@@ -99,16 +99,18 @@ public sealed class PaintScene : Scene
         var glad = Run.Current.Content.Get<Texture>($"painting/chosen_{paint - 1}");
         var button = new Button(() => easel.Choose(paint)) { Sound = "" };
         var rosette = Palette.Colors[paint] == Color.White ? 0x59B7E8 : Color.White;
-        return Choice($"Paint {paint}", PotSize, button, () => Album.Paint == paint && Album.Tool != Tool.Eraser, new($"painting/paint_{paint - 1}"), rosette, paint, glad);
+        var face = new Image($"painting/paint_{paint - 1}");
+        return Choice($"Paint {paint}", PotSize, button, () => Album.Paint == paint && Album.Tool != Tool.Eraser, face, rosette, paint, glad);
     }
 
     static SceneObject Choice(string name, float size, Button button, Func<bool> isChosen, Image face, Color color, int turn, Texture? glad = null)
     {
         var rosette = new SceneObject("Rosette") { Active = false, Components = { Place.Fill(-size * 0.17f), new Image("painting/splash") { Tint = color } } };
+        var chosen = new Chosen(isChosen, rosette, face) { Glad = glad };
         button.Reach = 0;
         return new(name)
         {
-            Components = { new Place(Anchor.Center, size, size), button, new PopIn { Delay = turn * 0.03f }, new Chosen(isChosen, rosette, face) { Glad = glad } },
+            Components = { new Place(Anchor.Center, size, size), button, new PopIn { Delay = turn * 0.03f }, chosen },
             Children = { rosette, new("Face") { Components = { face } } },
         };
     }

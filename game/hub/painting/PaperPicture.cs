@@ -6,7 +6,7 @@ using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Hub.Painting;
 
-/// <summary>The picture of the paper, with the lines on top of the paint. Large changes spread in a circle, which also shares their work among some updates.</summary>
+/// <summary>The picture of the paper, lines on top. Large changes spread in a circle, which also shares their work among some updates.</summary>
 public sealed class PaperPicture(Paper paper)
 {
     const float SpreadSpeed = 70; // pixels an update

@@ -4,7 +4,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Puzzles.Common;
 
-/// <summary>A thing of the world that a finger holds and lets go of. It hears its <see cref="InputController"/> and tells its own object by messages.</summary>
+/// <summary>A thing of the world that a finger holds and lets go of. It hears and tells by messages on its own object.</summary>
 public sealed class Button : Component
 {
     public const string BUTTON_ACTION_NAME = "ButtonAction", BUTTON_CONTINUOUS_ACTION_NAME = "ButtonContinuousAction";

@@ -18,7 +18,7 @@ public abstract class PuzzleScene : Scene
 
     const float PressedSize = 0.88f;
 
-    static readonly TextStyle plateStyle = new(40);
+    static readonly TextStyle plateStyle = new(42);
 
     public sealed override Orientation Orientation => Orientation.Any;
 
@@ -38,7 +38,7 @@ public abstract class PuzzleScene : Scene
             new("Main Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 40 }, View } },
             new("Light") { Components = { new SceneLight { Floor = -20 } } },
             new("Audio") { Components = { new AudioSource(), music, audio } },
-            View.Put(playmate, new(-6.95f, -4.6f, 2.1f), new(-2.7f, -8.8f, 2.05f)),
+            View.Put(playmate, new(-6.95f, -4.6f, 2.1f), new(-2.95f, -8.8f, 2f)),
             View.Put(Lively.Around(sound, 0.1f), new(-6.85f, 4.35f), new(4.35f, 8.55f)),
             new("Way home") { Components = { new Canvas() }, Children = { View.PutOnCanvas(Home(), new(-8.55f, 4.35f), new(-4.35f, 8.55f)) } },
         ];

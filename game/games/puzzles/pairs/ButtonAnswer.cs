@@ -55,11 +55,11 @@ public sealed class ButtonAnswer : Component
             {
                 new("Turning")
                 {
-                    Components = { new Sprite("pairs/back") { Size = new(1.02f), DrawOrder = 2 }, new InputController(), button, new ClipPlayer { Clip = dance }, card },
+                    Components = { Side("pairs/back"), new InputController(), button, new ClipPlayer { Clip = dance }, card },
                     Children =
                     {
                         new("Picture") { Active = false, Turn = new(0, Open, 0), Components = { new Sprite { Size = new(0.84f), DrawOrder = 3 } } },
-                        new("Paper") { Active = false, Turn = new(0, Open, 0), Components = { new Sprite("pairs/side") { Size = new(1.02f), DrawOrder = 2 } } },
+                        new("Paper") { Active = false, Turn = new(0, Open, 0), Components = { Side("pairs/side") } },
                     },
                 },
             },
@@ -90,6 +90,8 @@ public sealed class ButtonAnswer : Component
 
     /// <summary>It and the other card of the try differ.</summary>
     public void Missed() => Begin(CloseItemAnimation());
+
+    static Sprite Side(string picture) => new(picture) { Size = new(1.02f), DrawOrder = 2 };
 
     bool IsTurned() => status != Status.Closed;
 

@@ -12,7 +12,7 @@ namespace Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
 /// <summary>A garden: the sizes to choose from, and cards on a cloth that hangs on the washing line.</summary>
 public sealed class PairsScene : PuzzleScene
 {
-    const float PadSize = 3.1f, PadInside = 2.35f, PlateWidth = 490;
+    const float PadSize = 3.1f, PadInside = 2.35f, PlateWidth = 540;
 
     static readonly (int Rows, int Cols, uint Color, string Host, float Lean, Spot Sideways, Spot Upright)[] sizes =
     [
@@ -106,7 +106,7 @@ public sealed class PairsScene : PuzzleScene
     /// <summary>A pad with as many little cards as its board has.</summary>
     static SceneObject SizeButton(int rows, int cols, Color color)
     {
-        var star = new SceneObject("Star") { Position = new(1.2f, 1.2f, 0), Turn = new(0, 0, -14), Components = { new Sprite("ui/star") { Size = new(1), DrawOrder = 3 } } };
+        var star = new SceneObject("Star") { Position = new(1.2f, 1.2f, 0), Components = { new Sprite("ui/star") { Size = new(1), DrawOrder = 3 } } };
         var pad = new Sprite("sliding/pad") { Size = new(PadSize), Tint = color, DrawOrder = 1 };
         var button = Pressable($"Size {rows}x{cols}", pad, PadSize * 0.92f, new ButtonCategory { rows = rows, cols = cols, star = star });
         button.Children.Add(star);
@@ -141,17 +141,16 @@ public sealed class PairsScene : PuzzleScene
         };
     }
 
-    static SceneObject Peg(int side) => new("Peg")
+    static SceneObject Peg(int side)
     {
-        Children =
+        var clip = new Sprite("pairs/peg") { Size = new(0.5f, 0.8f), DrawOrder = 1 };
+        var line = new Line { Points = { new(-side * 0.25f, 0.34f, 0), new(side * 0.6f, 0.62f, 0), new(side * 5, 2.9f, 0) }, Width = 0.07f, DrawOrder = -1 };
+        return new("Peg")
         {
-            new("Clip") { Position = new(-side * 0.25f, 0.42f, 0), Turn = new(0, 0, -side * 8), Components = { new Sprite("pairs/peg") { Size = new(0.5f, 0.8f), DrawOrder = 1 } } },
-            new("Washing line")
-            {
-                Components = { new Line { Points = { new(-side * 0.25f, 0.34f, 0), new(side * 0.6f, 0.62f, 0), new(side * 5, 2.9f, 0) }, Width = 0.07f, DrawOrder = -1 } },
-            },
-        },
-    };
+            Components = { line },
+            Children = { new("Clip") { Position = new(-side * 0.25f, 0.42f, 0), Turn = new(0, 0, -side * 8), Components = { clip } } },
+        };
+    }
 
     SceneObject Scores()
     {
@@ -161,8 +160,8 @@ public sealed class PairsScene : PuzzleScene
             Components = { new Canvas { TakesTouches = false }, board },
             Children =
             {
-                View.PutOnCanvas(Plate("Time", "sliding/clock", board.timeLabel, PlateWidth), new(-6.8f, 2.85f), new(2.55f, -5)),
-                View.PutOnCanvas(Plate("Tries", "pairs/tries", board.triesLabel, PlateWidth), new(-6.8f, 1.8f), new(2.55f, -6.1f)),
+                View.PutOnCanvas(Plate("Time", "sliding/clock", board.timeLabel, PlateWidth), new(-6.8f, 2.85f, 0.92f), new(2.1f, -4.7f, 1.15f)),
+                View.PutOnCanvas(Plate("Tries", "pairs/tries", board.triesLabel, PlateWidth), new(-6.8f, 1.85f, 0.92f), new(2.1f, -5.95f, 1.15f)),
                 new("Confetti") { Components = { board.confetti } },
             },
         };

@@ -67,9 +67,9 @@ public sealed class SlidingScene : PuzzleScene
         {
             Children =
             {
-                View.Put(Lively.Around(title, rock: 0.8f), new(2.45f, 3.4f, 1.05f), new(0, 6.3f, 0.88f)),
-                View.Put(Lively.Around(withPictures, 0.1f, rock: 1.5f), new(-0.5f, -1.1f, 1.12f), new(-2.55f, 1.4f)),
-                View.Put(Lively.Around(ModeButton(Mode.Numbers, 0x8FC4FF), 0.2f, rock: 1.5f), new(5.4f, -1.1f, 1.12f), new(2.55f, 1.4f)),
+                View.Put(Lively.Around(title, rock: 0.8f), new(2.45f, 3.4f, 1.05f), new(0, 6.4f, 0.85f)),
+                View.Put(Lively.Around(withPictures, 0.1f, rock: 1.5f), new(-0.5f, -1.1f, 1.12f), new(-1.9f, 2, 1.14f)),
+                View.Put(Lively.Around(ModeButton(Mode.Numbers, 0x8FC4FF), 0.2f, rock: 1.5f), new(5.4f, -1.1f, 1.12f), new(2.15f, -3.65f, 1.14f)),
                 PointingHand.WhenIdle(() => withPictures, patience: 5),
             },
         };
@@ -108,7 +108,8 @@ public sealed class SlidingScene : PuzzleScene
             var preview = new Preview { Sample = new(rows, cols), Size = SizePad * 0.77f }.Make();
             preview.Position = new(-0.02f, 0.05f, 0);
             button.Children.Add(preview);
-            grid.Children.Add(new("Size seat") { Position = new Vector3(i % 3 - 1, 1 - i / 3, 0) * 3.2f, Children = { Lively.Around(button, i * 0.03f, rock: 0.8f) } });
+            var place = new Vector3(i % 3 - 1, 1 - i / 3, 0) * 3.2f;
+            grid.Children.Add(new("Size seat") { Position = place, Children = { Lively.Around(button, i * 0.03f, rock: 0.8f) } });
         }
         var smallest = grid.GetBelow<ButtonTableSize>()!;
         return new("Popup Difficulty")
@@ -130,7 +131,8 @@ public sealed class SlidingScene : PuzzleScene
         var leafs = new ButtonState(State.PopupDifficulty) { tableTexturesIndexInc = true };
         var button = Pressable("Next picture", TrayPicture(0.6f, new(3.6f)), 3.9f, leafs);
         button.Children.Add(new("Picture") { Components = { picture } });
-        button.Children.Add(new("Arrow") { Position = new(0.95f, -1.45f, 0), Components = { new Sprite("ui/next") { Size = new(RoundSize), DrawOrder = 2 } } });
+        var arrow = new Sprite("ui/next") { Size = new(RoundSize), DrawOrder = 2 };
+        button.Children.Add(new("Arrow") { Position = new(0.95f, -1.45f, 0), Components = { arrow } });
         return new("Chooser") { Components = { new PictureChooser(picture) }, Children = { Lively.Around(button, rock: 1.5f) } };
     }
 
@@ -183,13 +185,14 @@ public sealed class SlidingScene : PuzzleScene
             Position = new(0, 0, 5),
             Components = { new Sprite("kit/rays") { Size = new(13), DrawOrder = -3 }, new ClipPlayer(turning) { Loops = true } },
         };
+        var prize = new SceneObject("Prize") { Children = { rays, Lively.Around(Framed(7.2f, 1, isGolden: true), rock: 1.5f) } };
         var next = Round("Next", "ui/play", 2.7f, new ButtonState(State.GamePlay) { tableTexturesIndexInc = true });
         return new("Popup Success")
         {
             Active = false,
             Children =
             {
-                View.Put(new("Prize") { Children = { rays, Lively.Around(Framed(7.2f, 1, isGolden: true), rock: 1.5f) } }, new(0.65f, 0.75f), new(0, 2.9f, 1.08f)),
+                View.Put(prize, new(0.65f, 0.75f), new(0, 2.9f, 1.08f)),
                 View.Put(Lively.Around(next, 0.3f, rock: 4), new(7.4f, 1.2f), new(2.7f, -5.2f)),
                 View.Put(Lively.Around(Round("Again", "ui/replay", 1.8f, new ButtonState(State.GamePlay)), 0.4f), new(7.4f, -1.7f), new(2.7f, -7.8f)),
                 Back(State.PopupDifficulty),

@@ -53,7 +53,8 @@ public sealed class SlidingTests
         var (gap, cell) = (table.Puzzle.Gap, Neighbours(table).First());
         var stone = table.StoneOn(cell)!;
         player.Hold(cell, drawn);
-        Assert.InRange(Vector3.Distance(Vector3.Lerp(table.At(cell).Object.Position, table.At(gap).Object.Position, followed), stone.Object.Position), 0, 0.1f);
+        var expected = Vector3.Lerp(table.At(cell).Object.Position, table.At(gap).Object.Position, followed);
+        Assert.InRange(Vector3.Distance(expected, stone.Object.Position), 0, 0.1f);
         player.Release();
         player.Seconds(1);
         Assert.InRange(Vector3.Distance(table.At(moves ? gap : cell).Object.Position, stone.Object.Position), 0, 0.01f);
@@ -118,6 +119,26 @@ public sealed class SlidingTests
         Assert.Equal((State.PopupDifficulty, 0), (game.state, game.tableTexturesIndex));
     }
 
+    [Fact]
+    public void A_button_can_ask_for_a_break_first_and_can_be_deaf_while_the_board_is_solved()
+    {
+        using var player = new Player("Sliding Puzzle");
+        Begin(player, "3x3");
+        var (ads, game, back) = (new AdPlayer(), player.The<SlidingGame>(), player.Object("Back").Get<ButtonState>()!);
+        back.isActiveOnPuzzleSolved = false;
+        player.Solve(byKeys: true);
+        TapAll(player, "Back");
+        Assert.Equal(State.GamePlay, game.state);
+
+        player.Seconds(2);
+        player.Run.Scenes.Place(AdPlayer.Make(ads));
+        player.Object("Back").Get<ButtonState>()!.showZelvoraVideoAds = true;
+        TapAll(player, "Back");
+        Assert.Equal(State.PopupSuccess, game.state);
+        ads.Answer();
+        Assert.Equal(State.PopupDifficulty, game.state);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("<ManagerData><lev")]
@@ -147,7 +168,7 @@ public sealed class SlidingTests
 
             var text = File.ReadAllText(Path.Combine(folder, "Zelvora 15 Puzzle", "Levels", "ZELVORA_15_PUZZLE_LEVELS.xml"));
             Assert.StartsWith("<?xml version=\"1.0\" encoding=\"utf-8\"?><ManagerData xmlns:xs", text);
-            Assert.EndsWith("<SolutionPoint><index>8</index><iIndex>3</iIndex><jIndex>2</jIndex></SolutionPoint></solutions></LevelData></levels></ManagerData>", text);
+            Assert.EndsWith("<index>8</index><iIndex>3</iIndex><jIndex>2</jIndex></SolutionPoint></solutions></LevelData></levels></ManagerData>", text);
             var levels = GameStateXML.DeserializeObject<ManagerData>(text).levels;
             Assert.Equal((27, "3x3", 2), (levels.Count, levels[^1].tableName, levels[^1].levelNumber));
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 
-/// <summary>The rules: stones, counted from 0, on a grid with one gap. It begins solved and only ever makes legal moves, so it can always be solved again.</summary>
+/// <summary>The rules: stones, counted from 0, on a grid with one gap. It begins solved and makes legal moves only, so it can be solved.</summary>
 public sealed class Puzzle
 {
     readonly Cell[] goals, places;

@@ -31,13 +31,14 @@ public sealed class Stone(int index) : Component
 
     Vector3 grip;
     float wiggleLeft;
-    bool isTexture1Now = true;
+    bool isTexture1Now = true, wasMove;
 
-    public int iCurr => Place.i;
-    public int jCurr => Place.j;
     public int iSolution => Goal.i;
     public int jSolution => Goal.j;
+
+    /// <summary>The cell that it stands on now.</summary>
     public Cell Place => Table.Puzzle.Places[index];
+
     public Cell Goal => Table.Puzzle.Goals[index];
     public TablePos tablePos => Table.At(Place);
 
@@ -53,7 +54,10 @@ public sealed class Stone(int index) : Component
             texture_1 = content.Get<Texture>($"sliding/stone_{index + 1:00}"), texture_2 = content.Get<Texture>($"sliding/gold_{index + 1:00}"),
             face = new() { DrawOrder = order }, rim = new("sliding/rim") { Size = new(1), DrawOrder = order + 1 },
         };
-        var button = new Button { IsLocked = stone.IsLocked, soundSelectName = "tap_soft", soundCancelName = "tap_soft", onDownColor = 0xFFF4DC, onDragColor = 0xFFF4DC };
+        var button = new Button
+        {
+            IsLocked = stone.IsLocked, soundSelectName = "tap_soft", soundCancelName = "tap_soft", onDownColor = 0xFFF4DC, onDragColor = 0xFFF4DC,
+        };
         var smile = new Sprite("sliding/stone_face") { Size = new(0.56f, 0.28f), DrawOrder = order + 1 };
         return new($"Stone {index + 1}")
         {
@@ -80,7 +84,7 @@ public sealed class Stone(int index) : Component
     public void TouchOnDown(InputTouch touch)
     {
         if (IsLocked()) return;
-        grip = Object.Position - Local(touch);
+        (grip, wasMove) = (Object.Position - Local(touch), false);
         if (Place.IsNextTo(Table.Puzzle.Gap)) Table.Dragged = this;
         else wiggleLeft = WiggleTime;
     }
@@ -90,13 +94,15 @@ public sealed class Stone(int index) : Component
         if (!IsDragged) return;
         var (home, gap) = (tablePos.Object.Position, Table.At(Table.Puzzle.Gap).Object.Position);
         Object.Position = Vector3.Clamp(Local(touch) + grip, Vector3.Min(home, gap), Vector3.Max(home, gap));
+        wasMove = true;
     }
 
     public void ButtonAction()
     {
         if (!IsDragged) return;
         Table.Dragged = null;
-        if (Vector3.Distance(Object.Position, tablePos.Object.Position) >= FarEnough * Object.Scale.X) Table.Slide(Place);
+        var way = Vector3.Distance(Object.Position, tablePos.Object.Position);
+        if (wasMove && way >= FarEnough * Object.Scale.X) Table.Slide(Place);
     }
 
     protected override void Update()

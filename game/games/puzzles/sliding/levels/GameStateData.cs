@@ -27,7 +27,7 @@ public sealed class GameStateData : OnePerScene<GameStateData>
 
     public void SaveData()
     {
-        var folder = Run.Settings.DataFolder ?? throw new InvalidOperationException("Levels are saved in the data folder, and this run has none: name one with --data.");
+        var folder = Run.Settings.DataFolder ?? throw new InvalidOperationException("This run has no data folder to save levels in: name one with --data.");
         GameStateXML.CreateXML(Path.Combine(folder, FILE_NAME_XML), GameStateXML.SerializeObject(myData));
     }
 
@@ -43,7 +43,7 @@ public sealed class GameStateData : OnePerScene<GameStateData>
         return goals;
     }
 
-    /// <summary>Deletes a level of the board's size, or puts the board's goals in its place, at the end of the list. False when there was nothing to do it with.</summary>
+    /// <summary>Deletes a level of the board's size, or saves the board's goals as that level, at the end. False when there was none.</summary>
     public bool ManageData(int levelNumber, bool delete)
     {
         var table = Table.Instance;
