@@ -1,10 +1,14 @@
 """Surfaces: matte vinyl for nearly everything, gloss for eyes, glow for lamps."""
+import re
+
 import bpy
 
 from .palette import linear
 
 
 def _surface(name, colour, **inputs):
+    # Blender cuts long names, and would not find the material of a mixed colour again: a model would get one for each part.
+    name = re.sub(r"(\.\d{4})\d+", r"\1", name)
     material = bpy.data.materials.get(name)
     if material:
         return material

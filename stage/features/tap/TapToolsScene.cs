@@ -24,7 +24,6 @@ public sealed class TapToolsScene : BoxScene
         ("Fireball", ThrowFireball),
         ("New order", static () => Scenes.Place(new("Reorganizer") { Components = { new newOrder() } })),
         ("Overlay", static () => Scenes.FindAny("Waiting picture")!.Active = true),
-        ("Real game", Calls.On<ButtonsManager>(static manager => manager.LoadMain())),
     ];
 
     protected override void Furnish(SceneObject layout, bool wide)
@@ -32,6 +31,7 @@ public sealed class TapToolsScene : BoxScene
         base.Furnish(layout, wide);
         layout.Child("Time")!.Get<winlost_csharp>()!.Enabled = false;
         layout.Child("Killer")!.Active = false;
+        layout.Child("CanvasLayoutText/Begin again")!.Active = false;
         var container = layout.Child("Container0")!;
         // The lessons' containers give way, whatever level is stored.
         foreach (var lesson in layout.Children.Where(static one => one.Name is "Container1" or "Container2" or "Container3" or "Level")) lesson.Active = false;

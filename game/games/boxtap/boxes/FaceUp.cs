@@ -20,7 +20,8 @@ public sealed class FaceUp : Component
 
     protected override void Update()
     {
-        if (body is null or { Asleep: true } && wanted == shown) return;
+        var moves = body is { Asleep: false };
+        if (!moves && wanted == shown) return;
         var off = Around(Lean() + wanted);
         if (MathF.Abs(off) > GivesWay) wanted -= MathF.Round(off / Quarter) * Quarter;
         if (wanted == shown) return;

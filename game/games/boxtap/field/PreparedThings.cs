@@ -28,7 +28,8 @@ public sealed class PreparedThings : Component
         if (lesson is >= 1 and <= 4) Show(true, heap);
         else if (lesson == 5) Show(false, "pink", "violet", "Bomb", "blue");
         else Show(odd, heap);
-        Show(lesson is 0 or > 5 && !odd, "Piramide");
+        var hasOwnThings = lesson is >= 1 and <= 5;
+        Show(!hasOwnThings && !odd, "Piramide");
         foreach (var eater in Scenes.AllAny<eaterDestruction>()) eater.Enabled = false;
         Show(lesson == 6, "Eater");
         all = [];

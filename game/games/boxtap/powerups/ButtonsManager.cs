@@ -3,6 +3,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.TapGame;
+using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.BoxTap;
 
@@ -64,7 +65,7 @@ public sealed class ButtonsManager : Component
     }
 
     /// <summary>Begins the level again.</summary>
-    public void LoadMain() => Scenes.Load(homeScene);
+    public void LoadMain() => NextStep.GoTo(homeScene);
 
     /// <summary>Every order is equally likely.</summary>
     public static void ShuffleArray<T>(T[] array, Random random)
@@ -139,8 +140,11 @@ public sealed class ButtonsManager : Component
         ShuffleArray(objNameNew, Random);
         for (var i = 0; i < objPos.Length; i++)
         {
+            var faces = objPos[i].Get<changeTextureAndPlaySound>()!;
+            faces.freezeChanges = true;
             objPos[i].Name = objNameNew[i];
             objPos[i].GetBelow<PieceLife>()?.Become(looks[Array.IndexOf(Piece.Kinds, Boxes.KindIn(objNameNew[i]))]);
+            faces.freezeChanges = false;
         }
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
@@ -22,12 +23,24 @@ static class PowerPage
             Components = { new Canvas() },
             Children =
             {
+                Again(),
                 TapPage.Board(wide ? block : row),
                 PowerUp.All.Select((power, i) => PowerButton.Make(power, Middle(i, wide), size)),
                 PowerUp.All.Select((power, i) => PointTo(power, Middle(i, wide) - new Vector2(0, size * 0.22f))),
             },
         };
     }
+
+    /// <summary>Below the way back.</summary>
+    static SceneObject Again() => new("Begin again")
+    {
+        Components =
+        {
+            new Place(Anchor.TopLeft, 136, 136, 37, 196),
+            new Image("ui/replay"),
+            new Button(Calls.On<ButtonsManager>(static manager => manager.LoadMain())) { OnRelease = true },
+        },
+    };
 
     /// <summary>Five in a row, or three above two.</summary>
     static Vector2 Middle(int number, bool wide)
