@@ -122,7 +122,8 @@ def crate_0():
     p.hang(window("#BFE6F5", (circle(0.5, -0.15, -0.58), "#A5E0AE"), (circle(0.45, 0.3, -0.62), GREEN), (circle(0.09, 0.2, 0.22), YELLOW)), -6.6, 5.7, 2.5)
     board(p, 6.7, 5.0, (books(), -0.7, 1.2), (ring_tower(), 0.85, 1.3))
     carpet(p, "rose", CREAM, "rose")
-    stand(p, (cube(BLUE, star_outline(0.3)), -8.1, 1.3, 1.5), (cube(PINK, heart_outline(0.3)), -6.5, 1.2, 1.5), (toy_ball(ORANGE), -4.8, 0.8, 1.2), (engine(), 6.7, 1.0, 2.4))
+    stand(p, (cube(BLUE, star_outline(0.3)), -8.1, 1.3, 1.5), (cube(PINK, heart_outline(0.3)), -6.5, 1.2, 1.5),
+        (toy_ball(ORANGE), -4.8, 0.8, 1.2), (engine(), 6.7, 1.0, 2.4))
     p.hang(cube(YELLOW, circle(0.24)), -7.3, 2.7, 1.35)
     return p
 
@@ -142,8 +143,10 @@ def crate_1():
 def crate_2():
     p = Place("#9FD4E8", "#E4F8FC", "#E4F8FC")
     clouds(p)
-    land(p, ("#B5E9BC", "#A3E2AC", "#93DB9F"), ((house(CREAM, RED, BLUE), 6.2, 1.5), (tree(), 8.2, 1.8), (fir(), -5.0, 1.4)), ((fence(7), -7.2, 1.5), (fence(7), 7.2, 1.5)), (SNOW, YELLOW))
-    stand(p, (tree(fruit=RED), -8.0, 1.4, 5.2), (toy_ball(PINK), -5.2, 0.8, 1.3), (flower(PINK), 5.0, 0.7, 1.6), (bush(), 8.4, 0.9, 1.8), (flower(SNOW), 6.2, 0.5, 1.2))
+    land(p, ("#B5E9BC", "#A3E2AC", "#93DB9F"), ((house(CREAM, RED, BLUE), 6.2, 1.5), (tree(), 8.2, 1.8), (fir(), -5.0, 1.4)),
+        ((fence(7), -7.2, 1.5), (fence(7), 7.2, 1.5)), (SNOW, YELLOW))
+    stand(p, (tree(fruit=RED), -8.0, 1.4, 5.2), (toy_ball(PINK), -5.2, 0.8, 1.3), (flower(PINK), 5.0, 0.7, 1.6),
+        (bush(), 8.4, 0.9, 1.8), (flower(SNOW), 6.2, 0.5, 1.2))
     return p
 
 
@@ -156,7 +159,8 @@ def crate_3():
         if i == 0:
             p.hang(boat(), 6.0, 4.15, 1.5)
     p.put(wavy(2.55, 0.15, 7), "#FFE7B5", 0.5, 0.08)
-    stand(p, (parasol(RED), -7.2, 1.3, 4.4, 8), (toy_ball(BLUE), -5.4, 0.8, 1.3), (castle("#F5D193", ORANGE), 7.1, 0.9, 2.6), (starfish(PINK), -8.4, 0.4, 0.8, 15))
+    stand(p, (parasol(RED), -7.2, 1.3, 4.4, 8), (toy_ball(BLUE), -5.4, 0.8, 1.3),
+        (castle("#F5D193", ORANGE), 7.1, 0.9, 2.6), (starfish(PINK), -8.4, 0.4, 0.8, 15))
     return p
 
 
@@ -179,8 +183,10 @@ SPRINKLES = (SNOW, YELLOW, BLUE, GREEN)
 def candy_0():
     p = Place("#BFE6F7", "#FFF1F7", "#FFF1F7")
     clouds(p, "#FFE9F2")
-    land(p, ("#FFD0E0", "#FFC0D6", "#FDB1CC"), ((lolly(VIOLET), -5.0, 1.6), (lolly(GREEN), 4.9, 1.4), (lolly(YELLOW), 8.8, 1.7)), ((cane(GREEN), -6.2, 2.0), (gum(YELLOW), 5.4, 1.0)), SPRINKLES)
-    stand(p, (lolly(ORANGE), -8.0, 1.3, 4.8, -5), (lolly(BLUE), 7.3, 1.4, 4.3, 5), (gum(VIOLET), -6.0, 0.8, 1.4), (gum("mint"), -4.8, 0.5, 0.9), (cane(RED), 5.0, 0.7, 2.0), (gum(ORANGE), 8.6, 0.6, 1.2))
+    land(p, ("#FFD0E0", "#FFC0D6", "#FDB1CC"), ((lolly(VIOLET), -5.0, 1.6), (lolly(GREEN), 4.9, 1.4), (lolly(YELLOW), 8.8, 1.7)),
+        ((cane(GREEN), -6.2, 2.0), (gum(YELLOW), 5.4, 1.0)), SPRINKLES)
+    stand(p, (lolly(ORANGE), -8.0, 1.3, 4.8, -5), (lolly(BLUE), 7.3, 1.4, 4.3, 5), (gum(VIOLET), -6.0, 0.8, 1.4),
+        (gum("mint"), -4.8, 0.5, 0.9), (cane(RED), 5.0, 0.7, 2.0), (gum(ORANGE), 8.6, 0.6, 1.2))
     return p
 
 
@@ -188,8 +194,10 @@ def candy_0():
 def candy_1():
     p = Place("#A8E0F5", "#FFF9E0", "#FFF9E0")
     clouds(p)
-    land(p, ("#C9F2E6", "#B0EADF", "#9DE3D8"), ((ice_cream(PINK, CREAM), -5.2, 1.8), (ice_cream(YELLOW, VIOLET), 5.0, 1.6)), ((ice_cream(BLUE, CREAM), 8.8, 2.8), (gum(PINK), -6.0, 0.9)), (SNOW, PINK, YELLOW))
-    stand(p, (ice_cream("#C99873", PINK), -7.9, 1.2, 5.2, -5), (ice_cream(ORANGE, CREAM), 6.7, 1.2, 4.4, 5), (cupcake(YELLOW, SNOW), -5.4, 0.6, 1.6), (gum(VIOLET), 8.4, 0.6, 1.1))
+    land(p, ("#C9F2E6", "#B0EADF", "#9DE3D8"), ((ice_cream(PINK, CREAM), -5.2, 1.8), (ice_cream(YELLOW, VIOLET), 5.0, 1.6)),
+        ((ice_cream(BLUE, CREAM), 8.8, 2.8), (gum(PINK), -6.0, 0.9)), (SNOW, PINK, YELLOW))
+    stand(p, (ice_cream("#C99873", PINK), -7.9, 1.2, 5.2, -5), (ice_cream(ORANGE, CREAM), 6.7, 1.2, 4.4, 5),
+        (cupcake(YELLOW, SNOW), -5.4, 0.6, 1.6), (gum(VIOLET), 8.4, 0.6, 1.1))
     return p
 
 
@@ -197,7 +205,8 @@ def candy_1():
 def candy_2():
     p = Place("#FFDDB0", "#FFF3DC", "#FFF3DC")
     clouds(p)
-    land(p, ("#F2D3A6", "#E3B98A", "#CF9F72"), ((doughnut(PINK), 5.4, 1.5), (cupcake(BLUE, SNOW), -8.4, 1.4)), ((doughnut("#A5744C"), -5.3, 1.8), (cupcake(GREEN, PINK), 8.6, 1.8)), SPRINKLES)
+    land(p, ("#F2D3A6", "#E3B98A", "#CF9F72"), ((doughnut(PINK), 5.4, 1.5), (cupcake(BLUE, SNOW), -8.4, 1.4)),
+        ((doughnut("#A5744C"), -5.3, 1.8), (cupcake(GREEN, PINK), 8.6, 1.8)), SPRINKLES)
     stand(p, (cupcake(VIOLET, "#FFE9F2"), -7.6, 0.9, 3.5), (doughnut(PINK), 6.4, 0.8, 3.0), (gum(GREEN), -4.9, 0.5, 1.0), (gum(YELLOW), 8.7, 0.5, 1.0))
     return p
 
@@ -207,7 +216,8 @@ def candy_3():
     p = Place("#9CC2F0", "#E8F1FF", "#E8F1FF")
     for x, z in scatter(50, 4, 10.8):
         p.put(circle(random.uniform(0.04, 0.09), x, z), SNOW, FLAT, opacity=0.8)
-    land(p, ("#F4F8FF", "#E9F1FD", "#DDE9FB"), ((fir("mint", SNOW), -5.0, 1.7), (fir("mint", SNOW), 8.6, 2.0), (fir(PINK, SNOW), 5.0, 1.4)), ((cane(GREEN), 8.2, 2.4),), (PINK, BLUE, SNOW))
+    land(p, ("#F4F8FF", "#E9F1FD", "#DDE9FB"), ((fir("mint", SNOW), -5.0, 1.7), (fir("mint", SNOW), 8.6, 2.0), (fir(PINK, SNOW), 5.0, 1.4)),
+        ((cane(GREEN), 8.2, 2.4),), (PINK, BLUE, SNOW))
     stand(p, (house("#D9A56E", PINK, RED, icing=SNOW), -7.1, 1.2, 3.9), (cane(RED), 6.0, 1.0, 4.2), (gum(BLUE), 8.2, 0.6, 1.3), (gum(RED), -4.7, 0.5, 0.9))
     return p
 
@@ -228,8 +238,10 @@ def candy_4():
 def fluff_0():
     p = Place("#9FD4E8", "#E4F8FC", "#E4F8FC")
     clouds(p)
-    land(p, ("#BDEBB9", "#A9E3A6", "#98DB98"), ((tree(), -5.2, 1.5), (tree("rose"), 5.2, 1.5), (tree(), 8.9, 1.7)), ((bush(), -5.6, 1.0), (fence(), 5.6, 1.0)), (SNOW, YELLOW, "rose"))
-    stand(p, (tree("#FFC9DC", SNOW), -8.0, 1.5, 5.0), (flower(PINK), 8.2, 0.9, 3.6), (flower(SNOW), 6.5, 0.7, 2.5), (flower(VIOLET), 5.0, 0.5, 1.5), (flower(YELLOW, ORANGE), -5.2, 0.6, 1.8), (flower(BLUE), -6.5, 0.4, 1.2))
+    land(p, ("#BDEBB9", "#A9E3A6", "#98DB98"), ((tree(), -5.2, 1.5), (tree("rose"), 5.2, 1.5), (tree(), 8.9, 1.7)),
+        ((bush(), -5.6, 1.0), (fence(), 5.6, 1.0)), (SNOW, YELLOW, "rose"))
+    stand(p, (tree("#FFC9DC", SNOW), -8.0, 1.5, 5.0), (flower(PINK), 8.2, 0.9, 3.6), (flower(SNOW), 6.5, 0.7, 2.5), (flower(VIOLET), 5.0, 0.5, 1.5),
+        (flower(YELLOW, ORANGE), -5.2, 0.6, 1.8), (flower(BLUE), -6.5, 0.4, 1.2))
     return p
 
 
@@ -237,7 +249,8 @@ def fluff_0():
 def fluff_1():
     p = Place("#FFDDB0", "#FFF6E3", "#FFF6E3")
     clouds(p)
-    land(p, ("#F2DDA0", "#E6CF88", "#D6C578"), ((tree(ORANGE), -5.0, 1.8), (tree(RED), 4.9, 1.6), (fir(), 6.3, 1.7), (tree(YELLOW), -8.6, 1.9)), ((tree(YELLOW), -6.0, 2.8),), (ORANGE, RED))
+    land(p, ("#F2DDA0", "#E6CF88", "#D6C578"), ((tree(ORANGE), -5.0, 1.8), (tree(RED), 4.9, 1.6), (fir(), 6.3, 1.7), (tree(YELLOW), -8.6, 1.9)),
+        ((tree(YELLOW), -6.0, 2.8),), (ORANGE, RED))
     stand(p, (tree(ORANGE, RED), 8.0, 1.4, 5.2), (mushroom(RED), -7.9, 0.9, 2.8), (mushroom(ORANGE), -5.5, 0.6, 1.4), (mushroom(RED), 5.3, 0.6, 1.3))
     return p
 
@@ -247,7 +260,8 @@ def fluff_2():
     p = Place("#A9D3F0", "#E9F7FD", "#E9F7FD")
     for x, z in scatter(60, 4, 10.8):
         p.put(circle(random.uniform(0.04, 0.1), x, z), SNOW, FLAT, opacity=0.85)
-    land(p, ("#F4F8FF", "#E9F3FD", "#DDEDFA"), ((fir(snow=SNOW), -5.0, 1.6), (fir(snow=SNOW), -6.2, 1.3), (fir(snow=SNOW), 9.0, 1.8)), ((house(RED, BARK, CREAM, icing=SNOW), 6.0, 2.2),), (SNOW,))
+    land(p, ("#F4F8FF", "#E9F3FD", "#DDEDFA"), ((fir(snow=SNOW), -5.0, 1.6), (fir(snow=SNOW), -6.2, 1.3), (fir(snow=SNOW), 9.0, 1.8)),
+        ((house(RED, BARK, CREAM, icing=SNOW), 6.0, 2.2),), (SNOW,))
     stand(p, (fir(snow=SNOW), -7.9, 1.1, 5.2), (fir(snow=SNOW), 8.5, 0.7, 3.2), (bush(SNOW), -5.1, 0.6, 1.1), (fence(4, "wood"), 5.7, 0.7, 1.1))
     return p
 
@@ -272,8 +286,10 @@ def fluff_4():
     p = Place("#8E8FDB", "#F5BFD0", "#FFDDB0")
     stars(p, 7)
     p.hang(moon(), 1.9, 8.7, 1.2)
-    land(p, ("#A9C9B5", "#92C4A0", "#80BD90"), ((tree("#7DB5A0"), 5.0, 1.7), (tree("#7DB5A0"), -4.8, 1.4)), ((house(RED, CREAM, CREAM), -7.2, 3.0), (fence(7), 7.0, 1.1)), (YELLOW,))
-    stand(p, (flower(YELLOW, BARK, 9), 8.2, 0.8, 4.4), (flower(YELLOW, BARK, 9), 6.2, 0.6, 3.0), (bush("#6FB585"), -8.4, 0.6, 1.6), (mushroom(PINK), -5.4, 0.6, 1.2))
+    land(p, ("#A9C9B5", "#92C4A0", "#80BD90"), ((tree("#7DB5A0"), 5.0, 1.7), (tree("#7DB5A0"), -4.8, 1.4)),
+        ((house(RED, CREAM, CREAM), -7.2, 3.0), (fence(7), 7.0, 1.1)), (YELLOW,))
+    stand(p, (flower(YELLOW, BARK, 9), 8.2, 0.8, 4.4), (flower(YELLOW, BARK, 9), 6.2, 0.6, 3.0),
+        (bush("#6FB585"), -8.4, 0.6, 1.6), (mushroom(PINK), -5.4, 0.6, 1.2))
     for x, z in scatter(16, 2, 6):
         p.put(circle(0.045, x, z), "#FFF6B0", GLOWING)
     return p
@@ -288,8 +304,10 @@ TEAL = "#63CDB0"
 @place
 def fish_0():
     p = sea("#7FD6F0", "#58BCE3", "#7FD6E8")
-    land(p, SAND, ((coral(PINK), -5.2, 1.6), (weed(TEAL), 5.0, 2.0), (coral(VIOLET), 8.6, 1.7)), ((sponges(YELLOW), -5.6, 1.5), (weed(TEAL, 2), 8.8, 3.4)), (CREAM, "rose"))
-    stand(p, (weed(TEAL, 1), -8.7, 1.3, 5.4), (coral(PINK), -7.2, 0.9, 3.2), (coral(ORANGE), 6.8, 1.0, 3.4), (sponges(VIOLET), 8.6, 0.6, 1.8), (starfish(RED), -5.0, 0.5, 1.0, 15), (clam("rose"), 4.9, 0.5, 1.0))
+    land(p, SAND, ((coral(PINK), -5.2, 1.6), (weed(TEAL), 5.0, 2.0), (coral(VIOLET), 8.6, 1.7)),
+        ((sponges(YELLOW), -5.6, 1.5), (weed(TEAL, 2), 8.8, 3.4)), (CREAM, "rose"))
+    stand(p, (weed(TEAL, 1), -8.7, 1.3, 5.4), (coral(PINK), -7.2, 0.9, 3.2), (coral(ORANGE), 6.8, 1.0, 3.4), (sponges(VIOLET), 8.6, 0.6, 1.8),
+        (starfish(RED), -5.0, 0.5, 1.0, 15), (clam("rose"), 4.9, 0.5, 1.0))
     return p
 
 
@@ -300,7 +318,8 @@ def fish_1():
         p.hang(weed("#63C9A8", x), x, 3, random.uniform(5, 6.5), shadow=0)
     p.recede(0.45, 3)
     land(p, ("#A9DCC4", "#D3E3B9", "#EDE6B8"), (), ((rock("#A9BDD0"), -5.4, 1.4), (rock("#A9BDD0"), 7.4, 1.7)), (CREAM, "mint"))
-    stand(p, (weed("#58BF8A"), -7.9, 1.0, 6.0), (weed("#7BD38F", 2), 8.2, 0.9, 5.2), (rock("#B5C4D6"), -6.2, 0.6, 1.5), (sponges(ORANGE), 5.6, 0.7, 2.0), (starfish(YELLOW), -4.7, 0.4, 0.8))
+    stand(p, (weed("#58BF8A"), -7.9, 1.0, 6.0), (weed("#7BD38F", 2), 8.2, 0.9, 5.2), (rock("#B5C4D6"), -6.2, 0.6, 1.5),
+        (sponges(ORANGE), 5.6, 0.7, 2.0), (starfish(YELLOW), -4.7, 0.4, 0.8))
     return p
 
 
@@ -308,7 +327,8 @@ def fish_1():
 def fish_2():
     p = sea("#74C8F0", "#4FA6DE", "#74C3E6")
     land(p, SAND, ((weed(TEAL), -4.9, 2.0), (weed(TEAL, 1), 8.8, 2.4)), ((boat(), -7.0, 3.0), (coral(PINK), 5.0, 1.5)), (YELLOW, CREAM))
-    stand(p, (anchor("#9FB3CC"), 8.2, 1.2, 3.6, 14), (chest(), 6.0, 0.7, 2.1), (weed(TEAL, 3), -8.9, 0.6, 2.8), (sponges(PINK), -5.4, 0.6, 1.4), (starfish(ORANGE), -7.2, 0.4, 0.9, -12))
+    stand(p, (anchor("#9FB3CC"), 8.2, 1.2, 3.6, 14), (chest(), 6.0, 0.7, 2.1), (weed(TEAL, 3), -8.9, 0.6, 2.8),
+        (sponges(PINK), -5.4, 0.6, 1.4), (starfish(ORANGE), -7.2, 0.4, 0.9, -12))
     return p
 
 
@@ -323,7 +343,8 @@ def fish_3():
 @place
 def fish_4():
     p = sea("#4F86D1", "#3B5BB0", "#4F6BC0")
-    land(p, ("#5A74C4", "#6B80CE", "#8392DB"), ((coral("#8FB0F5"), -5.2, 1.9), (coral("#8FB0F5"), 5.4, 1.6)), ((weed("#5FD0C8"), -6.4, 3.2), (sponges(VIOLET), 8.6, 1.9)), ("#BFF5EE",))
+    land(p, ("#5A74C4", "#6B80CE", "#8392DB"), ((coral("#8FB0F5"), -5.2, 1.9), (coral("#8FB0F5"), 5.4, 1.6)),
+        ((weed("#5FD0C8"), -6.4, 3.2), (sponges(VIOLET), 8.6, 1.9)), ("#BFF5EE",))
     stand(p, (coral("#FF9ED0"), -8.0, 0.9, 3.6), (weed("#6FE3D0", 2), 7.0, 1.0, 5.2), (clam(BLUE), 5.2, 0.5, 1.3), (sponges("#7FE3F0"), -5.3, 0.6, 1.5))
     for x, z in scatter(22, 1.5, 9.5):
         p.put(circle(random.uniform(0.03, 0.06), x, z), "#C8FFF2", GLOWING)
@@ -432,7 +453,8 @@ def saucer_1():
     p = space("#7A55B0", "#E08FB0", "#FFC9A3")
     p.hang(planet(YELLOW, ORANGE, CREAM), 6.4, 6.3, 2.1, shadow=0)
     p.hang(planet("mint", GREEN), -1.9, 8.6, 0.8, shadow=0)
-    land(p, ("#F0A58F", "#F5B08A", "#FABE8F"), ((rock("#E8977F"), -8.2, 1.9), (rock("#E8977F"), 4.9, 1.1)), ((base(), -5.9, 1.7), (crater("#FABE8F"), 8.2, 1.4)), ("#EB9F78",))
+    land(p, ("#F0A58F", "#F5B08A", "#FABE8F"), ((rock("#E8977F"), -8.2, 1.9), (rock("#E8977F"), 4.9, 1.1)),
+        ((base(), -5.9, 1.7), (crater("#FABE8F"), 8.2, 1.4)), ("#EB9F78",))
     stand(p, (dish(), -8.1, 0.9, 3.4), (rock("#EB9F78"), 8.0, 0.7, 1.9), (crater("#FFD0A6"), 5.4, 0.6, 1.7), (rock("#EB9F78"), -5.2, 0.5, 0.8))
     return p
 
@@ -442,7 +464,8 @@ def saucer_2():
     p = space("#35539E", "#4F93C9", "#9BE0E8")
     p.hang(planet(VIOLET, "lilac", "rose"), -6.3, 6.4, 1.8, shadow=0)
     p.hang(moon(), 1.9, 8.7, 1.0)
-    land(p, ("#9BD3EB", "#B0E0F2", "#C6EBF7"), ((crystals("lilac"), -4.9, 1.4), (crystals(SNOW), 5.0, 1.6)), ((crystals(BLUE), -8.6, 2.4), (crystals(GREEN), 8.9, 2.0)), (SNOW, "lilac"))
+    land(p, ("#9BD3EB", "#B0E0F2", "#C6EBF7"), ((crystals("lilac"), -4.9, 1.4), (crystals(SNOW), 5.0, 1.6)),
+        ((crystals(BLUE), -8.6, 2.4), (crystals(GREEN), 8.9, 2.0)), (SNOW, "lilac"))
     stand(p, (crystals(PINK), 7.0, 1.0, 4.8), (crystals(VIOLET), -6.9, 0.7, 3.2), (crystals(YELLOW), 4.9, 0.5, 1.2), (crater("#D9F3FB"), -4.9, 0.5, 1.1))
     return p
 
@@ -452,7 +475,8 @@ def saucer_3():
     p = space("#3B4494", "#6B74C9", "#E8B5D3")
     p.hang(moon(), -1.9, 8.6, 1.2)
     p.hang(planet(ORANGE, YELLOW), -5.6, 6.6, 1.0, shadow=0)
-    land(p, ("#7D9FC4", "#76B0B5", "#7DBFA9"), ((fir("#5F94A8"), -4.9, 1.5), (fir("#5F94A8"), 5.0, 1.3), (fir("#5F94A8"), -8.9, 1.6)), ((base(), -7.0, 1.9),), ("#A6DCC0",))
+    land(p, ("#7D9FC4", "#76B0B5", "#7DBFA9"), ((fir("#5F94A8"), -4.9, 1.5), (fir("#5F94A8"), 5.0, 1.3), (fir("#5F94A8"), -8.9, 1.6)),
+        ((base(), -7.0, 1.9),), ("#A6DCC0",))
     stand(p, (toy_rocket(BLUE), 7.2, 1.0, 5.6), (dish(), -5.6, 0.6, 2.2), (bush("#63AD96"), -8.6, 0.5, 1.4))
     return p
 
@@ -462,8 +486,10 @@ def saucer_4():
     p = space("#5A3F9E", "#9B6BD1", "#E0A9E8")
     p.hang(planet(BLUE, "sky", YELLOW), 5.8, 6.7, 1.5, shadow=0)
     p.hang(planet(ORANGE, YELLOW), -1.9, 8.6, 0.8, shadow=0)
-    land(p, ("#A99BE3", "#9BBFDE", "#93D9CB"), ((mushroom("lilac"), -5.0, 1.5), (mushroom("sky"), 8.8, 1.7)), ((weed(PINK), -5.6, 2.2), (sponges(VIOLET), 5.1, 1.4)), ("#D9FFF0", PINK))
-    stand(p, (mushroom("#5FC9D6", "#FFF6B0", GLOWING), -7.7, 1.0, 4.3), (mushroom(PINK, "#FFF6B0", GLOWING), 7.5, 0.8, 3.0), (crystals(YELLOW), -4.9, 0.5, 1.2))
+    land(p, ("#A99BE3", "#9BBFDE", "#93D9CB"), ((mushroom("lilac"), -5.0, 1.5), (mushroom("sky"), 8.8, 1.7)),
+        ((weed(PINK), -5.6, 2.2), (sponges(VIOLET), 5.1, 1.4)), ("#D9FFF0", PINK))
+    stand(p, (mushroom("#5FC9D6", "#FFF6B0", GLOWING), -7.7, 1.0, 4.3),
+        (mushroom(PINK, "#FFF6B0", GLOWING), 7.5, 0.8, 3.0), (crystals(YELLOW), -4.9, 0.5, 1.2))
     return p
 
 

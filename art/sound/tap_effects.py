@@ -1,7 +1,7 @@
 """The tap games: each has its own tap, burst, wrong touch, endings, voices and passer-by."""
 from effects import animal, chime, endless, motor, squeak
 from lines import raspberry, shiver
-from studio import fit, low, mix, room
+from studio import fit, low, mix, room, trim
 from waves import again, air, boing, crumbs, notes, pop, swell, thud, tone
 
 
@@ -18,7 +18,7 @@ def beeps(*pitches, gap=0.07):
 
 
 def says(pitch, throat, *lines, change=lambda voice: voice):
-    return [lambda line=line: change(animal(*line, pitch, throat)) for line in lines]
+    return [lambda line=line: trim(change(animal(*line, pitch, throat)), 0.1) for line in lines]
 
 
 GAMES = {
@@ -27,15 +27,17 @@ GAMES = {
         tap=lambda: mix(notes("woodblock", "E4", tail=0.1), 0.5 * thud(260, 0.06)),
         burst=lambda: mix(pop(300, 850), 0.5 * crumbs(0.12, 7, 900)),
         wrong=lambda: boing(150, 0.4, 10, 0.25),
-        passer=lambda: motor(96),
-        voices=says(300, 1.25, ("{hh ey}!", "4>7"), ("{b uw p}!", "7"), ("{hh ow, hh ow}!", "4 0"), ("{y ah p}!", "2>9"), ("{d ah m, d iy}!", "0 7"), ("{ow}?", "0>7"))),
+        passer=lambda: endless(motor(96, 1.5)),
+        voices=says(300, 1.25, ("{hh ey}!", "4>7"), ("{b uw p}!", "7"), ("{hh ow, hh ow}!", "4 0"),
+            ("{y ah p}!", "2>9"), ("{d ah m, d iy}!", "0 7"), ("{ow}?", "0>7"))),
     "candy": dict(
         instrument="celesta",
         tap=lambda: mix(pop(600, 1000, 0.04), 0.4 * crumbs(0.04, 4, 2600)),
         burst=lambda: mix(pop(420, 1300), 0.35 * crumbs(0.16, 12, 3000)),
         wrong=lambda: tone((700, 420, 520, 240), 0.36, (1, 0.4, 0.2), swell(0.36, 0.2)),
         passer=lambda: endless(air((420, 640, 380, 700, 420), 380, 3.0, 1)),
-        voices=says(440, 1.45, ("{y ah m}!", "4>9"), ("{hh iy, hh iy}!", "7 4"), ("{uw}!", "2>9"), ("{m iy}!", "7>9"), ("{l aa, l iy}!", "4 9"), ("{n y ah m}!", "7>4"))),
+        voices=says(440, 1.45, ("{y ah m}!", "4>9"), ("{hh iy, hh iy}!", "7 4"), ("{uw}!", "2>9"),
+            ("{m iy}!", "7>9"), ("{l aa, l iy}!", "4 9"), ("{n y ah m}!", "7>4"))),
     "fluff": dict(
         instrument="pizzicato",
         tap=lambda: 0.6 * squeak(1100, 1500, seconds=0.07),
@@ -50,7 +52,8 @@ GAMES = {
         burst=lambda: mix(blub(330), (0.05, 0.7 * blub(520, 0.08)), (0.1, 0.5 * blub(760, 0.06)), 0.25 * air((1200, 2400), 1500, 0.16)),
         wrong=lambda: mix(*((index * 0.11, blub(pitch, 0.12)[::-1]) for index, pitch in enumerate((300, 240, 170)))),
         passer=lambda: fit(mix(room(0.5 * tone(1320, 0.5), 0.5), *((0.7 + index * 0.23, blub(300 + index * 37 % 170)) for index in range(7))), 2.6),
-        voices=says(340, 1.35, ("{b l ah b}!", "4"), ("{b l uw, b l uw}!", "2 7"), ("{g l ah g}!", "0>4"), ("{b l ih p}!", "9"), ("{uw}!", "0>9>4*1.4"), ("{b aa b}?", "2>9"),
+        voices=says(340, 1.35, ("{b l ah b}!", "4"), ("{b l uw, b l uw}!", "2 7"), ("{g l ah g}!", "0>4"),
+            ("{b l ih p}!", "9"), ("{uw}!", "0>9>4*1.4"), ("{b aa b}?", "2>9"),
                     change=lambda voice: low(shiver(voice, 17, 0.7), 2200))),
     "chatter": dict(
         instrument="trumpet",
@@ -76,6 +79,7 @@ EFFECTS = {
     "tap_alarm_right": (-2, lambda: again(chime("G5 E5", 0.1, 0.1, 0.15), 2, 0.22)),
 }
 for word, game in GAMES.items():
-    EFFECTS |= {f"{word}_tap": (-6, game["tap"]), f"{word}_burst": (-3, game["burst"]), f"{word}_wrong": (-3, game["wrong"]), f"{word}_passer_loop": (-10, game["passer"])}
+    EFFECTS |= {f"{word}_tap": (-6, game["tap"]), f"{word}_burst": (-3, game["burst"]),
+        f"{word}_wrong": (-3, game["wrong"]), f"{word}_passer_loop": (-10, game["passer"])}
     EFFECTS |= {f"{word}_voice_{index}": (-6, voice) for index, voice in enumerate(game["voices"])}
     EFFECTS |= {f"{word}_{name}": (-1, lambda game=game, tune=tune: room(notes(game["instrument"], tune, 0.11, 0.14, 0.5))) for name, tune in ENDINGS.items()}

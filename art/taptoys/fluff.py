@@ -56,7 +56,8 @@ def blue():
 def green():
     """A hedgehog."""
     angles = [math.radians(-112 + 28 * i) for i in range(9)]
-    spines = [rod("#23934A", (0.26 * math.sin(a), 0.26 * math.cos(a) - 0.05), (0.45 * math.sin(a), 0.45 * math.cos(a) - 0.05), 0.11, 0.03, 0.04) for a in angles]
+    spines = [rod("#23934A", (0.26 * math.sin(a), 0.26 * math.cos(a) - 0.05), (0.45 * math.sin(a), 0.45 * math.cos(a) - 0.05), 0.11, 0.03, 0.04)
+        for a in angles]
     return whole(*furry("green", -0.08, 0.3, 0.29, 14, 0.06), *spines), (0, -0.02, 0.58)
 
 
@@ -81,7 +82,8 @@ def neutral():
     """A ball of wool."""
     body = egg("#A3ADB8", 0, 0, 0.39, 0.39, 0.3, detail=18)
     turns = [(a, out) for a in (0.5, 2.5, 4.2) for out in (0.24, 0.32)]
-    threads = [egg("#C9D1D9", out * math.sin(a), out * math.cos(a), 1.08 * math.sqrt(0.152 - out * out), 0.035, 0.85 * math.sqrt(0.152 - out * out), math.degrees(a), detail=14)
+    threads = [egg("#C9D1D9", out * math.sin(a), out * math.cos(a), 1.08 * math.sqrt(0.152 - out * out),
+        0.035, 0.85 * math.sqrt(0.152 - out * out), math.degrees(a), detail=14)
                for a, out in turns]
     return whole(body, *threads, rod("#BCC5CE", (0.25, -0.3), (0.46, -0.38), 0.03)), (0, 0.03, 0.56)
 

@@ -34,7 +34,8 @@ def fluff():
 def fish():
     """A submarine."""
     hull = egg("#FFD45E", 0, 0, 0.56, 0.28, detail=20)
-    windows = [part for x in (-0.24, 0.02, 0.28) for part in (spot("cream", hull, x, 0.01, 0.1, 0.1), egg("sky", x, 0.01, 0.068, 0.068, 0.04, y=abs(x) * 0.11 - 0.28))]
+    windows = [part for x in (-0.24, 0.02, 0.28) for part in (spot("cream", hull, x, 0.01, 0.1, 0.1),
+        egg("sky", x, 0.01, 0.068, 0.068, 0.04, y=abs(x) * 0.11 - 0.28))]
     tower = [rod("orange", (0, 0.2), (0, 0.3), 0.14), rod("cream", (0, 0.4), (0, 0.58), 0.03), rod("cream", (0, 0.58), (0.14, 0.58), 0.03, 0.045)]
     return [hull, *windows, *tower, *(egg("orange", -0.6, s * 0.11, 0.06, 0.13, 0.04, s * -20) for s in SIDES)]
 
@@ -43,7 +44,8 @@ def chatter():
     """Two notes with wings."""
     heads = [egg("#3FC1C9", x, z, 0.15, 0.11, 0.09, -20, detail=14) for x, z in ((-0.22, -0.3), (0.16, -0.22))]
     stems = [rod("#3FC1C9", (x, z), (x, z + 0.55), 0.035) for x, z in ((-0.11, -0.28), (0.27, -0.2))]
-    wings = [egg("white", x + s * 0.2, z + k * 0.09, 0.05, 0.18 - abs(k) * 0.03, 0.03, s * (70 - k * 28)) for s, x, z in ((-1, -0.11, 0.2), (1, 0.27, 0.28)) for k in (-1, 0, 1)]
+    wings = [egg("white", x + s * 0.2, z + k * 0.09, 0.05, 0.18 - abs(k) * 0.03, 0.03, s * (70 - k * 28))
+        for s, x, z in ((-1, -0.11, 0.2), (1, 0.27, 0.28)) for k in (-1, 0, 1)]
     return [*heads, *stems, rod("#3FC1C9", (-0.11, 0.25), (0.27, 0.33), 0.065), *wings]
 
 

@@ -91,7 +91,8 @@ def fence(posts=5, colour=CREAM):
 
 
 def house(wall, roof, door, high=0.6, icing=None):
-    panes = [(block(0.17, 0.17, x, low), "#FFF3C4", 0.02) for low in (0.22 + 0.3 * i for i in range(round(high / 0.3) - 1)) for x in (-0.19, 0.19) if x > 0 or low > 0.3]
+    panes = [(block(0.17, 0.17, x, low), "#FFF3C4", 0.02) for low in (0.22 + 0.3 * i for i in range(round(high / 0.3) - 1))
+        for x in (-0.19, 0.19) if x > 0 or low > 0.3]
     eaves = stroke([(-0.48, high - 0.02), (0, high + 0.4), (0.48, high - 0.02)], 0.13)
     return [(block(0.12, 0.3, 0.24, high + 0.1), roof), (block(0.8, high) | peak(0.8, 0.4, 0, high - 0.04), wall, 0.06), (eaves, icing or roof),
             (block(0.2, 0.36, -0.17, 0, 0.07), door, 0.03), (circle(0.07, 0, high + 0.1), "#FFF3C4", 0.02), *panes]
@@ -132,13 +133,15 @@ def ring_tower():
 def engine():
     wheels = [part for x, r in ((-0.35, 0.22), (0.12, 0.14), (0.45, 0.14)) for part in ((circle(r, x, r), "#F5858D"), (circle(r * 0.4, x, r), CREAM))]
     return [(soft([(0.3, 0.5), (0.46, 0.5), (0.53, 0.92), (0.23, 0.92)], 0.03), "#FFDA70"), (block(0.9, 0.42, 0.2, 0.2, 0.18), "#8CB9F5"),
-            (block(0.52, 0.7, -0.35, 0.2), "#8FDCA4", 0.07), (block(0.28, 0.24, -0.35, 0.55), CREAM, 0.02), (block(0.68, 0.13, -0.35, 0.87, 0.06), "#F5858D"), *wheels]
+            (block(0.52, 0.7, -0.35, 0.2), "#8FDCA4", 0.07), (block(0.28, 0.24, -0.35, 0.55), CREAM, 0.02),
+            (block(0.68, 0.13, -0.35, 0.87, 0.06), "#F5858D"), *wheels]
 
 
 def window(sky, *view):
     pane = circle(0.47)
     seen = [(shape & pane, *rest) for shape, *rest in view]
-    return [(pane, sky, FLAT), *seen, (stroke([(-0.47, 0), (0.47, 0)], 0.04) | stroke([(0, -0.47), (0, 0.47)], 0.04), SNOW), (circle(0.55) - circle(0.45), SNOW)]
+    return [(pane, sky, FLAT), *seen, (stroke([(-0.47, 0), (0.47, 0)], 0.04) | stroke([(0, -0.47), (0, 0.47)], 0.04), SNOW),
+        (circle(0.55) - circle(0.45), SNOW)]
 
 
 def books():
@@ -149,12 +152,14 @@ def books():
 def tent(colour, stripes=CREAM):
     roof, wall = soft([(-0.68, 0.46), (0.68, 0.46), (0.2, 0.76), (0, 1.0), (-0.2, 0.76)], 0.02), block(1.14, 0.5)
     rays = [(roof & outline([(0, 1.02), (x - 0.12, 0.4), (x + 0.12, 0.4)]), stripes, 0.02) for x in (-0.48, 0, 0.48)]
-    return [(wall, colour, 0.06), *((block(0.16, 0.5, x, corner=0), stripes, FLAT) for x in (-0.36, 0.36)), (peak(0.4, 0.55), "#8A5F9E", 0.02), (roof, colour, 0.08), *rays,
+    return [(wall, colour, 0.06), *((block(0.16, 0.5, x, corner=0), stripes, FLAT) for x in (-0.36, 0.36)),
+        (peak(0.4, 0.55), "#8A5F9E", 0.02), (roof, colour, 0.08), *rays,
             *((circle(0.085, (i - 3.5) * 0.165, 0.46), "#FFDA70") for i in range(8)), (soft([(0, 0.98), (0, 1.16), (0.2, 1.08)], 0.01), "#FFDA70")]
 
 
 def balloon(colour):
-    return [(stroke([(0.03 * math.sin(i), i * 0.06) for i in range(11)], 0.012), CREAM, FLAT), (oval(0.18, 0.215, 0, 0.82) | peak(0.07, 0.06, 0, 0.57, 0.005), colour)]
+    return [(stroke([(0.03 * math.sin(i), i * 0.06) for i in range(11)], 0.012), CREAM, FLAT),
+        (oval(0.18, 0.215, 0, 0.82) | peak(0.07, 0.06, 0, 0.57, 0.005), colour)]
 
 
 def present(colour, ribbon=CREAM):
@@ -163,7 +168,8 @@ def present(colour, ribbon=CREAM):
 
 
 def speaker(colour):
-    cones = [part for z, r in ((0.32, 0.22), (0.76, 0.13)) for part in ((circle(r, 0, z), CREAM, 0.04), (circle(r * 0.75, 0, z), "#7C6BB0", 0.02), (circle(r * 0.35, 0, z), CREAM))]
+    cones = [part for z, r in ((0.32, 0.22), (0.76, 0.13))
+        for part in ((circle(r, 0, z), CREAM, 0.04), (circle(r * 0.75, 0, z), "#7C6BB0", 0.02), (circle(r * 0.35, 0, z), CREAM))]
     return [(block(0.62, 1, corner=0.09), colour, 0.08), *cones]
 
 
@@ -204,7 +210,8 @@ def scoop(x, z, r):
 def ice_cream(low, high):
     wafer = soft([(-0.18, 0.5), (0, -0.06), (0.18, 0.5)], 0.025)
     grid = unary_union([turned(rectangle(1, 0.012, 0, 0, z), s * 40, 0, z) for s in SIDES for z in (0.12, 0.22, 0.32, 0.42)])
-    return [(wafer, "#F0C78A"), (wafer & grid, "#D9A868", FLAT), (scoop(0, 0.6, 0.19), low), (scoop(0, 0.82, 0.16), high), (circle(0.045, 0.02, 1.0), "#F5707D")]
+    return [(wafer, "#F0C78A"), (wafer & grid, "#D9A868", FLAT), (scoop(0, 0.6, 0.19), low),
+        (scoop(0, 0.82, 0.16), high), (circle(0.045, 0.02, 1.0), "#F5707D")]
 
 
 def cupcake(paper, icing):
@@ -228,13 +235,15 @@ def weed(colour, shift=0.0):
 
 
 def coral(colour):
-    twigs = (((0, 0.05), (0, 0.9)), ((0, 0.25), (-0.3, 0.42), (-0.36, 0.75)), ((0, 0.35), (0.27, 0.52), (0.3, 0.85)), ((-0.3, 0.42), (-0.52, 0.48)), ((0.27, 0.5), (0.5, 0.58)))
+    twigs = (((0, 0.05), (0, 0.9)), ((0, 0.25), (-0.3, 0.42), (-0.36, 0.75)), ((0, 0.35), (0.27, 0.52), (0.3, 0.85)),
+        ((-0.3, 0.42), (-0.52, 0.48)), ((0.27, 0.5), (0.5, 0.58)))
     return [(soft(unary_union([stroke(twig, 0.15) for twig in twigs]), 0.05), colour)]
 
 
 def sponges(colour):
     pipes = ((-0.27, 0.62), (0.27, 0.75), (0, 1.0))
-    return [part for x, high in pipes for part in ((block(0.3, high, x, corner=0.13), colour), (circle(0.09, x, high - 0.1, 0.5), mix(colour, "ink", 0.45), FLAT))]
+    return [part for x, high in pipes for part in ((block(0.3, high, x, corner=0.13), colour),
+        (circle(0.09, x, high - 0.1, 0.5), mix(colour, "ink", 0.45), FLAT))]
 
 
 def clam(colour):
@@ -300,4 +309,5 @@ def dish():
 
 
 def base():
-    return [(dome(0.8), "#DDE3F0"), (block(0.34, 0.42, corner=0.15), "#7DB8F5", 0.04), *((circle(0.085, x, z), "#FFE9A0", GLOWING) for x, z in ((-0.48, 0.3), (0.48, 0.3), (0, 0.6)))]
+    return [(dome(0.8), "#DDE3F0"), (block(0.34, 0.42, corner=0.15), "#7DB8F5", 0.04),
+        *((circle(0.085, x, z), "#FFE9A0", GLOWING) for x, z in ((-0.48, 0.3), (0.48, 0.3), (0, 0.6)))]

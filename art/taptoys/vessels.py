@@ -152,7 +152,8 @@ def saucer():
         x, z = 2.0 * math.sin(i * 2.4) * (0.4 + i % 4 / 5), 0.8 + i * 0.31
         parts.append(sheet("#5F86C4", moved(star_outline(0.07 + i % 3 * 0.025, 0.4, 4, 0.02), x, z), BACK - 0.03))
     parts += [hose((glossy("#CFF3FF"),), around(smooth, 0.11), 0.12), *knobs("#3FC1C9", wall)]
-    parts.append(hose(("#3FC1C9",), [(1.7 * math.cos(math.pi * i / 30), RIM - 0.2 + 0.16 * math.sin(math.pi * i / 30)) for i in range(31)], 0.13, y=BACK - 0.05))
+    parts.append(hose(("#3FC1C9",), [(1.7 * math.cos(math.pi * i / 30), RIM - 0.2 + 0.16 * math.sin(math.pi * i / 30)) for i in range(31)],
+        0.13, y=BACK - 0.05))
     parts.append(oblong("#DDE3F0", [(0, -0.85), (2.2, -0.85), (3.6, -0.45), (3.2, -0.03), (0, -0.03)], 0.32))
     angles = [math.radians((i - 4) * 17) for i in range(9)]
     parts += [egg(glow(("#FFE27A", "#FF9EC4")[i % 2]), 3.25 * math.sin(a), -0.42, 0.13, 0.11, y=0.2 - 1.05 * math.cos(a)) for i, a in enumerate(angles)]

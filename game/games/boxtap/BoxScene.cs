@@ -80,7 +80,8 @@ public class BoxScene() : TapScene(BoxGame.Rules)
         {
             new Particles(picture)
             {
-                Loops = false, Bursts = [new(0.1f, 1)], Most = 1, Life = 0.8f, Speed = 0, Gravity = new(0, -1, 0), Size = 0.7f, SizeOverLife = [0, 1.1f, 1, 1, 1, 0],
+                Loops = false, Bursts = [new(0.1f, 1)], Most = 1, Life = 0.8f, Speed = 0,
+                Gravity = new(0, -1, 0), Size = 0.7f, SizeOverLife = [0, 1.1f, 1, 1, 1, 0],
                 ColorOverLife = [Color.White], DrawOrder = 7,
             },
             new AutoDestruct { timeBeforeDestruct = 1 },
@@ -93,7 +94,11 @@ public class BoxScene() : TapScene(BoxGame.Rules)
         return thing;
     }
 
-    static SceneObject Points(string name, Func<SceneObject?> target, bool shown = true) => new(name) { Active = shown, Components = { new PointingHand(target) } };
+    static SceneObject Points(string name, Func<SceneObject?> target, bool shown = true) => new(name)
+    {
+        Active = shown,
+        Components = { new PointingHand(target) },
+    };
 
     static SceneObject? LessonBox() => InPlay(static thing => thing.Tag == Heap.Shown);
 

@@ -57,9 +57,18 @@ public sealed class TapToolsScene : BoxScene
                 {
                     buttons.Select(static (button, i) => new SceneObject(button.Name)
                     {
-                        Components = { new Place(Anchor.TopLeft, 250, 64, 16, 370 + i * 74), new Box(0xFFC21A), new Label(button.Name, new(40)), new Button(button.Do) },
+                        Components =
+                        {
+                            new Place(Anchor.TopLeft, 250, 64, 16, 370 + i * 74),
+                            new Box(0xFFC21A),
+                            new Label(button.Name, new(40)),
+                            new Button(button.Do),
+                        },
                     }),
-                    new("Old label") { Components = { new Place(Anchor.TopLeft, 180, 80, 10, 60), new Label(), new gui_csharp(BoxGame.Kit) { useGuiText = true } } },
+                    new("Old label")
+                    {
+                        Components = { new Place(Anchor.TopLeft, 180, 80, 10, 60), new Label(), new gui_csharp(BoxGame.Kit) { useGuiText = true } },
+                    },
                     Overlay(),
                 },
             },

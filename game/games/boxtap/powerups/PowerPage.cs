@@ -58,7 +58,14 @@ static class PowerPage
             Turn = new(0, 0, slides ? -205 : 205), Scale = new(slides ? -1 : 1, 1, 1),
             Components =
             {
-                new Place { Min = Vector2.Zero, Max = Vector2.Zero, Pivot = PointingHand.FingerTip, Size = new(Hand), Offset = tip + new Vector2(slides ? 40 : 0, 0) },
+                new Place
+                {
+                    Min = Vector2.Zero,
+                    Max = Vector2.Zero,
+                    Pivot = PointingHand.FingerTip,
+                    Size = new(Hand),
+                    Offset = tip + new Vector2(slides ? 40 : 0, 0),
+                },
                 new Image("ui/hand"), slides ? new moveButtonHand() : new TapsButton(),
             },
         };

@@ -61,7 +61,11 @@ public abstract class Lightning(Color color, int crackles, float crackleVolume) 
         var core = new Line { Width = 0.06f, Color = 0xFFF6E3, DrawOrder = 4 };
         bolt = new("Lightning") { Active = false, Components = { outer, core } };
         Scenes.Place(bolt);
-        particle = new("CFX3 Pulse") { Position = TapScene.InFrontOf(Object.WorldPosition), Components = { Blast.Sparks(), new AutoDestruct { timeBeforeDestruct = EatenAfter } } };
+        particle = new("CFX3 Pulse")
+        {
+            Position = TapScene.InFrontOf(Object.WorldPosition),
+            Components = { Blast.Sparks(), new AutoDestruct { timeBeforeDestruct = EatenAfter } },
+        };
         Scenes.Place(particle);
     }
 

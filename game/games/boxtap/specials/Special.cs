@@ -30,7 +30,8 @@ public static class Special
     public static SceneObject Hungry(string name, string look, Eating appetite) =>
         Make(name, look, null, new BallCollider { Radius = EaterReach, IsTrigger = true }, appetite);
 
-    public static SceneObject Generator() => Make("MoreObjectsGenerator", "present", Block(0.84f, 0.78f), new generateMoreObjects { Enabled = false }, new Invites());
+    public static SceneObject Generator() =>
+        Make("MoreObjectsGenerator", "present", Block(0.84f, 0.78f), new generateMoreObjects { Enabled = false }, new Invites());
 
     public static SceneObject Stone(string kind)
     {

@@ -25,7 +25,8 @@ public sealed class thunderboltManager() : Lightning(0xEE3D4A, crackles: 2, crac
         {
             new Particles("tapgame/crumb")
             {
-                Rate = 40, Source = Source.Box, SourceSize = new(0.34f * size, 0.06f, 0.05f), Life = (0.2f, 0.42f), Speed = 0.1f, Size = (0.2f * size, 0.36f * size),
+                Rate = 40, Source = Source.Box, SourceSize = new(0.34f * size, 0.06f, 0.05f),
+                Life = (0.2f, 0.42f), Speed = 0.1f, Size = (0.2f * size, 0.36f * size),
                 Gravity = new(0, 5 * size, 0), InWorld = true, Most = 20, Colors = [0xFF8C1A, 0xFFC21A, 0xF2603A], SizeOverLife = [0.8f, 1, 0],
                 ColorOverLife = [Color.White], DrawOrder = 5,
             },

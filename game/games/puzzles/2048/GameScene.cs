@@ -57,7 +57,14 @@ public sealed class GameScene(Look look) : Scene
         var table = new SceneObject("Table")
         {
             Components = { new Table(Slider()) },
-            Children = { new("Board") { Position = new(0.02f, -0.02f, 0), Components = { new Sprite("ui/panel") { Size = new(BoardSize), Edge = 60, Tint = look.Board } } } },
+            Children =
+            {
+                new("Board")
+                {
+                    Position = new(0.02f, -0.02f, 0),
+                    Components = { new Sprite("ui/panel") { Size = new(BoardSize), Edge = 60, Tint = look.Board } },
+                },
+            },
         };
         for (var y = 0; y < Board.Size; y++)
             for (var x = 0; x < Board.Size; x++)
@@ -81,8 +88,20 @@ public sealed class GameScene(Look look) : Scene
         Components = { new Canvas() },
         Children =
         {
-            new("Home") { Components = { new Place(Anchor.TopLeft, 170, 170, 36, 36), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
-            new("New game") { Components = { new Place(Anchor.TopRight, 170, 170, -36, 36), new Image("ui/replay"), new Button(Calls.On<Game>(game => game.newGame())), new PopIn { Delay = 0.1f } } },
+            new("Home")
+            {
+                Components = { new Place(Anchor.TopLeft, 170, 170, 36, 36), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() },
+            },
+            new("New game")
+            {
+                Components =
+                {
+                    new Place(Anchor.TopRight, 170, 170, -36, 36),
+                    new Image("ui/replay"),
+                    new Button(Calls.On<Game>(game => game.newGame())),
+                    new PopIn { Delay = 0.1f },
+                },
+            },
             Score("scoreText", "ui/star", Anchor.BottomLeft, 60),
             Score("hiScoreText", "ui/heart", Anchor.BottomRight, -60),
         },
@@ -102,6 +121,18 @@ public sealed class GameScene(Look look) : Scene
     static SceneObject Again() => new("Buttons")
     {
         Components = { new Canvas { Order = 10 } },
-        Children = { new("Again") { Components = { Place.At(0.5f, 0.84f, 300, 300), new Image("ui/replay"), new Button(Calls.On<Game>(game => game.newGame())), new PopIn { Delay = 0.6f } } } },
+        Children =
+        {
+            new("Again")
+            {
+                Components =
+                {
+                    Place.At(0.5f, 0.84f, 300, 300),
+                    new Image("ui/replay"),
+                    new Button(Calls.On<Game>(game => game.newGame())),
+                    new PopIn { Delay = 0.6f },
+                },
+            },
+        },
     };
 }

@@ -20,7 +20,14 @@ public sealed class Party : Component
         Curves =
         {
             { Property.Turn, (0, new Vector3(0, 0, -6)), (0.6f, new Vector3(0, 0, 6)), (1.2f, new Vector3(0, 0, -6)) },
-            { Property.Scale, (0, new Vector3(0.94f)), (0.3f, new Vector3(1.05f)), (0.6f, new Vector3(0.94f)), (0.9f, new Vector3(1.05f)), (1.2f, new Vector3(0.94f)) },
+            {
+                Property.Scale,
+                (0, new Vector3(0.94f)),
+                (0.3f, new Vector3(1.05f)),
+                (0.6f, new Vector3(0.94f)),
+                (0.9f, new Vector3(1.05f)),
+                (1.2f, new Vector3(0.94f)),
+            },
         },
     };
 
@@ -29,7 +36,13 @@ public sealed class Party : Component
         Curves =
         {
             { Property.Y, (0, Floor), (0.25f, Floor + 0.65f, Ease.OutSine), (0.5f, Floor, Ease.InSine) },
-            { Property.Scale, (0, new Vector3(1.1f, 0.9f, 1)), (0.12f, new Vector3(0.94f, 1.08f, 1)), (0.38f, new Vector3(0.97f, 1.04f, 1)), (0.5f, new Vector3(1.1f, 0.9f, 1)) },
+            {
+                Property.Scale,
+                (0, new Vector3(1.1f, 0.9f, 1)),
+                (0.12f, new Vector3(0.94f, 1.08f, 1)),
+                (0.38f, new Vector3(0.97f, 1.04f, 1)),
+                (0.5f, new Vector3(1.1f, 0.9f, 1)),
+            },
         },
     };
 
@@ -41,11 +54,22 @@ public sealed class Party : Component
         Children =
         {
             new("Levels Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 6 } } },
-            new("Background Level Done") { Components = { new Sprite(background) { PixelsPerUnit = Engine.Run.Current.Content.Get<Texture>(background).Height / 12f, DrawOrder = -1 } } },
-            new("Star") { Position = new(0, 2.4f, -1), Components = { new Sprite("ui/star") { Size = new(4.6f), DrawOrder = 1 }, new ClipPlayer(swing) { Loops = true } } },
+            new("Background Level Done")
+            {
+                Components = { new Sprite(background) { PixelsPerUnit = Engine.Run.Current.Content.Get<Texture>(background).Height / 12f, DrawOrder = -1 } },
+            },
+            new("Star")
+            {
+                Position = new(0, 2.4f, -1),
+                Components = { new Sprite("ui/star") { Size = new(4.6f), DrawOrder = 1 }, new ClipPlayer(swing) { Loops = true } },
+            },
             new("levelText") { Position = new(0, 2.25f, -2), Components = { new TextVisual("", style) { DrawOrder = 2 } } },
             new("levelText 2") { Position = new(0, 4.95f, -2), Components = { new TextVisual("Hooray!", style with { Size = 0.8f }) { DrawOrder = 2 } } },
-            new("Guest") { Position = new(0, Floor, -1), Components = { new Sprite { Size = new(4), Pivot = new(0.5f, 1), DrawOrder = 1 }, new ClipPlayer(hops) { Loops = true } } },
+            new("Guest")
+            {
+                Position = new(0, Floor, -1),
+                Components = { new Sprite { Size = new(4), Pivot = new(0.5f, 1), DrawOrder = 1 }, new ClipPlayer(hops) { Loops = true } },
+            },
             new("Confetti") { Components = { new Confetti() } },
         },
     };

@@ -79,7 +79,8 @@ public static class Effects
         {
             new Particles("ui/star")
             {
-                Rate = 22, Most = 70, Source = Source.Box, SourceSize = new(16, 2, 0.1f), Life = (2, 3), Speed = 0.3f, Gravity = new(0, -3, 0), Size = (0.25f, 0.55f),
+                Rate = 22, Most = 70, Source = Source.Box, SourceSize = new(16, 2, 0.1f), Life = (2, 3),
+                Speed = 0.3f, Gravity = new(0, -3, 0), Size = (0.25f, 0.55f),
                 Spin = (-160, 160), SizeOverLife = [0, 1, 1, 1, 0], ColorOverLife = [Color.White], DrawOrder = 6,
             },
         },

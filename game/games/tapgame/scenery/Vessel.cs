@@ -48,7 +48,11 @@ public sealed class Vessel
         Children =
         {
             Shown("vessel", "Look"),
-            new("Shadow") { Position = new(0.2f, -1.0f, 1.2f), Components = { new Sprite("tapgame/light") { Size = new(7.2f, 1.4f), Tint = new Color(0x4A2C2A).Fade(0.4f) } } },
+            new("Shadow")
+            {
+                Position = new(0.2f, -1.0f, 1.2f),
+                Components = { new Sprite("tapgame/light") { Size = new(7.2f, 1.4f), Tint = new Color(0x4A2C2A).Fade(0.4f) } },
+            },
             new("Bottom") { Position = new(0, -0.5f, 0), Components = { new BoxCollider { Size = new(2 * (wall[0].X + Thick), 1, Deep), Friction = 0.3f } } },
             Side(-1),
             Side(1),
@@ -66,7 +70,15 @@ public sealed class Vessel
             Curves =
             {
                 { Property.X, (0, Middle - reach), (seconds, Middle + reach, Ease.Linear) },
-                { Property.Y, (0, low), (0.27f * seconds, low + 0.6f), (0.42f * seconds, high), (0.58f * seconds, high), (0.73f * seconds, low + 0.6f), (seconds, low) },
+                {
+                    Property.Y,
+                    (0, low),
+                    (0.27f * seconds, low + 0.6f),
+                    (0.42f * seconds, high),
+                    (0.58f * seconds, high),
+                    (0.73f * seconds, low + 0.6f),
+                    (seconds, low),
+                },
             },
         };
         var figure = Shown("passer", animObject.Figure);
@@ -113,13 +125,17 @@ public sealed class Vessel
             new BallCollider { Radius = Thick / 2, Friction = WallFriction },
             new Particles(art.Bits)
             {
-                PlaysAtOnce = false, Length = 3, Bursts = [new(0.15f, 3)], Most = 8, Source = Source.Cone, Opening = 28, Speed = (0.5f, 1.1f), Life = (1, 1.7f),
+                PlaysAtOnce = false, Length = 3, Bursts = [new(0.15f, 3)], Most = 8, Source = Source.Cone,
+                Opening = 28, Speed = (0.5f, 1.1f), Life = (1, 1.7f),
                 Size = (0.14f, 0.28f), SizeOverLife = [0, 1, 1, 0], Turn = (-20, 20), Colors = [art.Lamps, Color.White], ColorOverLife = [Color.White],
             },
             new ClipPlayer(shines) { PlaysAtOnce = false },
             new PointLight { Color = art.Lamps, Strength = 0.25f },
             new AnimationLoopManagement { LightOn = true, ParticleSystemOff = false, LightMin = 2.4f, LightMax = 3 },
         },
-        Children = { new("Shine") { Position = new(0, 0.05f, 0.3f), Components = { new Sprite("tapgame/light") { Size = new(1.2f), Tint = art.Lamps.Fade(0.6f) } } } },
+        Children =
+        {
+            new("Shine") { Position = new(0, 0.05f, 0.3f), Components = { new Sprite("tapgame/light") { Size = new(1.2f), Tint = art.Lamps.Fade(0.6f) } } },
+        },
     };
 }

@@ -14,7 +14,8 @@ public sealed class PowerTests
     {
         var power = Array.Find(PowerUp.All, power => power.Word == word)!;
         var seconds = Enumerable.Range(0, 36).ToArray();
-        var open = windows.Split(' ').Select(static w => w.Split('-').Select(int.Parse).ToArray()).SelectMany(static w => Enumerable.Range(w[0], w[1] - w[0] + 1));
+        var open = windows.Split(' ').Select(static w => w.Split('-').Select(int.Parse).ToArray())
+            .SelectMany(static w => Enumerable.Range(w[0], w[1] - w[0] + 1));
         Assert.Equal(open, seconds.Where(second => power.IsOpen(2, 1, second)));
         Assert.Equal(open, seconds.Where(second => power.IsOpen(1, power.Lesson + 1, second)));
         Assert.All(seconds, second => Assert.Equal((false, true), (power.IsOpen(1, power.Lesson - 1, second), power.IsOpen(1, power.Lesson, second))));
