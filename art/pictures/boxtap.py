@@ -340,7 +340,7 @@ def waiting(target):
     """The same button with little colour, until its turn comes."""
     from PIL import Image, ImageEnhance
     image = Image.open(target).convert("RGBA")
-    dull = ImageEnhance.Contrast(ImageEnhance.Color(image.convert("RGB")).enhance(0.5)).enhance(1.05)
+    dull = ImageEnhance.Contrast(ImageEnhance.Color(image.convert("RGB")).enhance(0.3)).enhance(1.05)
     dull.putalpha(image.getchannel("A"))
     save(dull, f"pictures/boxtap/{target.stem}_inactive.png")
 

@@ -57,7 +57,7 @@ GAMES = {
                     change=lambda voice: low(shiver(voice, 17, 0.7), 2200))),
     "chatter": dict(
         instrument="trumpet",
-        tap=lambda: animal("{b aa p}!", "7*0.5", 330, 1.3),
+        tap=lambda: trim(animal("{b aa}!", "7*0.5", 330, 1.3), 0.3),
         burst=lambda: mix(pop(360, 1100), (0.02, 0.3 * notes("vibraphone", "G5", tail=0.2))),
         wrong=lambda: raspberry(0.42),
         passer=lambda: fit(notes("whistle", "G5 E5 G5 . A5 G5 E5", 0.22, 0.18, 0.3), 2.8),

@@ -14,6 +14,7 @@ namespace Playhouse.Game.Games.BoxTap;
 public abstract class Lightning(Color color, int crackles, float crackleVolume) : Component
 {
     const float EatenAfter = 3, Jag = 0.16f;
+    const float Mouth = 0.3f; // part of the way that stays free, so that the eater is seen
     const float Fear = 0.35f; // it trembles more and more
     const int Corners = 5, JumpsEvery = 5;
     const string thunderboltSound = "effects/zap_soft", explosionSound = "effects/munch";
@@ -111,6 +112,7 @@ public abstract class Lightning(Color color, int crackles, float crackleVolume) 
         if (eater == null) return;
         var (outer, core) = ((Line)bolt.Components[0], (Line)bolt.Components[1]);
         var (from, to) = (TapScene.InFrontOf(eater.WorldPosition), TapScene.InFrontOf(Object.WorldPosition));
+        from = Vector3.Lerp(from, to, Mouth);
         outer.Points.Clear();
         for (var i = 0; i < Corners; i++)
         {

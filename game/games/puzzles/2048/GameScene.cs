@@ -14,7 +14,7 @@ public sealed class GameScene(Look look) : Scene
 {
     const float BoardSize = 6.25f;
 
-    static readonly TextStyle scoreStyle = new(44, Color.White) { Outline = 6, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle scoreStyle = new(52, Color.White) { Outline = 6, OutlineColor = 0x4A2C2A };
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -113,7 +113,7 @@ public sealed class GameScene(Look look) : Scene
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 100, 100, 10, 0), new Image(picture) } },
-            new(name) { Components = { new Place(Anchor.Right, 260, 90, -24, 0), new Label("0000000", scoreStyle) } },
+            new(name) { Components = { new Place(Anchor.Right, 280, 90, -14, 0), new Label("0000000", scoreStyle) } },
         },
     };
 

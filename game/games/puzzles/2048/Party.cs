@@ -26,7 +26,7 @@ public sealed class Party : Component
                 (0.3f, new Vector3(1.05f)),
                 (0.6f, new Vector3(0.94f)),
                 (0.9f, new Vector3(1.05f)),
-                (1.2f, new Vector3(0.94f)),
+                (1.2f, new Vector3(0.94f))
             },
         },
     };
@@ -41,7 +41,7 @@ public sealed class Party : Component
                 (0, new Vector3(1.1f, 0.9f, 1)),
                 (0.12f, new Vector3(0.94f, 1.08f, 1)),
                 (0.38f, new Vector3(0.97f, 1.04f, 1)),
-                (0.5f, new Vector3(1.1f, 0.9f, 1)),
+                (0.5f, new Vector3(1.1f, 0.9f, 1))
             },
         },
     };

@@ -13,19 +13,20 @@ static class ScoreSign
     /// <summary>Half the width that is always seen, and half of a letter's, as part of its height.</summary>
     const float HalfPicture = 3.25f, HalfLetter = 0.33f;
 
-    const float Smallest = 0.85f, Growth = 0.8f, Stays = 1.05f;
+    const float Smallest = 0.85f, Growth = 0.8f, Stays = 1.05f, Turn = 0.35f;
     const int MostPoints = 500, LongestStreak = 5;
 
     static readonly Color comboColor = new(1, 235 / 255f, 4 / 255f);
 
-    public static void Show(Vector3 at, string text, Color tint, int points = 0) =>
-        Place("Score sign", at + new Vector3(0, 0.5f, 0), text, Smallest + Growth * points / MostPoints, tint, later: 0);
+    /// <param name="earlier">How many signs the same tap has shown before: each waits its turn.</param>
+    public static void Show(Vector3 at, string text, Color tint, int points = 0, int earlier = 0) =>
+        Place("Score sign", at + new Vector3(0, 0.5f, 0), text, Smallest + Growth * points / MostPoints, tint, earlier * Turn);
 
-    /// <summary>How many equal bursts came in a row.</summary>
-    public static void ShowCombo(Vector3 at, int streak)
+    /// <summary>How many equal bursts came in a row; it follows their last sign.</summary>
+    public static void ShowCombo(Vector3 at, int streak, int earlier)
     {
-        var beside = new Vector3(at.X > Vessel.Middle ? -0.95f : 0.95f, 1.5f, 0);
-        Place("Combo sign", at + beside, $"x{Math.Min(streak, LongestStreak)}", 1.1f, comboColor, later: 0.15f);
+        var beside = new Vector3(at.X > Vessel.Middle ? -1.3f : 1.3f, 1.3f, 0);
+        Place("Combo sign", at + beside, $"x{Math.Min(streak, LongestStreak)}", 1.1f, comboColor, (earlier - 0.5f) * Turn);
     }
 
     static void Place(string name, Vector3 at, string text, float size, Color tint, float later)
@@ -37,12 +38,12 @@ static class ScoreSign
         var sign = new SceneObject(name)
         {
             Position = TapScene.InFrontOf(at),
-            Scale = new(0.01f),
+            Scale = new(0.001f),
             Components = { new TextVisual(text, style) { DrawOrder = 10 }, new AutoDestruct { timeBeforeDestruct = later + Stays } },
         };
         Run.Current.Scenes.Place(sign);
         sign.ScaleTo(1, 0.28f, Ease.OutBack).After(later);
-        sign.MoveBy(new(0, 1.1f, 0), 0.95f, Ease.OutCubic).After(later);
+        sign.MoveBy(new(0, 1.4f, 0), 0.95f, Ease.OutCubic).After(later);
         sign.FadeTo(0, 0.3f).After(later + 0.7f);
     }
 }

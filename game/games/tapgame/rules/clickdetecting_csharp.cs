@@ -33,6 +33,9 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
     /// <summary>Pieces only fizzle out until their tap has paid, so that everybody sees and hears which taps do.</summary>
     Leaving leaving;
 
+    /// <summary>Shown since the last tap.</summary>
+    int signs;
+
     /// <summary>Both are heard at every tap on a piece.</summary>
     public readonly string crackSound = skin.Art.Sound("tap"), winSound = "effects/tap_soft";
 
@@ -91,7 +94,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
 
     void Tap(SceneObject item)
     {
-        (objectposition, leaving) = (item.WorldPosition, Leaving.Fizzle);
+        (objectposition, leaving, signs) = (item.WorldPosition, Leaving.Fizzle, 0);
         Touching?.Invoke(item);
         foreach (var (name, tint) in tints)
             if (item.Name.Contains(name)) color = tint;
@@ -141,7 +144,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         (scorePoints, comboSound) = (award.Points, award.Sound);
         counterScore += scorePoints;
         leaving = Leaving.Burst;
-        ScoreSign.Show(objectposition, scorePoints.ToString(), color, scorePoints);
+        ScoreSign.Show(objectposition, scorePoints.ToString(), color, scorePoints, signs++);
         FlyingStars.Show(objectposition, count);
         Scored?.Invoke(count);
         if (piece == null) return;
@@ -156,7 +159,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         lastClickQuantity = count;
         if (!repeats) return;
         counterScore += skin.ComboShare(lastClickCount) * scorePoints;
-        ScoreSign.ShowCombo(objectposition, lastClickCount);
+        ScoreSign.ShowCombo(objectposition, lastClickCount, signs);
         Play(comboSound);
     }
 

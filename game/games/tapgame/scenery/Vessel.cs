@@ -77,7 +77,7 @@ public sealed class Vessel
                     (0.42f * seconds, high),
                     (0.58f * seconds, high),
                     (0.73f * seconds, low + 0.6f),
-                    (seconds, low),
+                    (seconds, low)
                 },
             },
         };
