@@ -122,7 +122,8 @@ def tent(at, size, turn):
 
 
 def rocking_horse(at, size, turn):
-    parts = [blob("white", [(-0.35, 0, 0.85, 0.3), (0.25, 0, 0.85, 0.3), (0, 0, 0.85, 0.29), (0.45, 0, 1.15, 0.2), (0.55, 0, 1.45, 0.25), (0.82, 0, 1.36, 0.18)], fine=0.04),
+    parts = [blob("white", [(-0.35, 0, 0.85, 0.3), (0.25, 0, 0.85, 0.3), (0, 0, 0.85, 0.29),
+                            (0.45, 0, 1.15, 0.2), (0.55, 0, 1.45, 0.25), (0.82, 0, 1.36, 0.18)], fine=0.04),
              ball("pink", 0.3, (-0.05, 0, 1.03), squash=(1, 1.05, 0.5)), tube("orange", [(-0.62, 0, 0.95), (-0.82, 0, 0.9, 1.2), (-0.88, 0, 0.58, 0.7)], 0.09)]
     parts += [ball("orange", 0.12, (0.47 - 0.2 * math.sin(i * 0.5), 0, 1.72 - i * 0.14)) for i in range(5)]
     for side in SIDES:
@@ -241,13 +242,13 @@ def stage():
     for middle, reach in ((0, 5.6), (-8.9, 4.4), (8.9, 4.4)):
         for i in range(12):
             ray = [(math.cos(part * math.tau / 12) * reach, math.sin(part * math.tau / 12) * reach) for part in (i, i + 0.5)]
-            plate("#C5AEF7", [(0, 0), *ray], 0.06, at=(middle, BACK, 4.4))
+            plate("#C5AEF7", [(0, 0), *ray], 0.06, at=(middle, BACK + abs(middle) / 900, 4.4))
     podium((0, 0.8, 0), 2.75, 0.5, "#FF9EC4")
     for side in SIDES:
         curtain("pink", 2.6, 10.4, (side * 3.15, 2.4, 10.2), folds=5, gather=side * 0.75)
         ring("yellow", 0.3, 0.09, (side * 3.75, 2.3, 3.75), (90, 0, 0))
         speaker((side * 2.36, -0.7, 0), 1, "ink", side * -12)
-        for x in (4.6, 12.1):
+        for x in (4.45, 12.1):
             cone("cream", 0.32, 0.32, 10, (side * x, 2.3, 5))
             cone("yellow", 0.5, 0.42, 0.6, (side * x, 2.3, 0.3), bevel=0.14)
             ring("yellow", 0.34, 0.1, (side * x, 2.3, 7.8), (90, 0, 0))
@@ -268,7 +269,8 @@ def stage():
     for i in range(-13, 14):
         plate("pink", soft(circle(0.72, i * 1.2, 0) | rectangle(1.5, 1.2, 0.1, i * 1.2, 0.7), 0.05), 0.3, at=(0, 1.8 + i % 2 * 0.04, 9.2))
         ball("yellow", 0.11, (i * 1.2 + 0.6, 1.6, 8.9), detail=16)
-    for x, z, size, colour in ((-1.9, 7.6, 0.42, "yellow"), (1.8, 7.9, 0.34, "sky"), (2.0, 6.0, 0.25, "yellow"), (-2.1, 5.6, 0.26, "mint"), (0, 8.3, 0.3, "rose")):
+    for x, z, size, colour in ((-1.9, 7.6, 0.42, "yellow"), (1.8, 7.9, 0.34, "sky"), (2.0, 6.0, 0.25, "yellow"),
+                               (-2.1, 5.6, 0.26, "mint"), (0, 8.3, 0.3, "rose")):
         star(colour, size, 0.2, (x, BACK - 0.4, z))
 
     cone("cream", 0.7, 0.7, 1.0, (-7.6, 2.3, 0.9))
@@ -279,7 +281,7 @@ def stage():
     plush("fox", (6.6, 1.5, 0.45), 2.7, "laugh", (0, 0, -24), arms=(-20, 10))
     guitar((5.75, 0.75, 0.85), 1.0, "sky", (0, 62, -24))
     plush("frog", (8.4, 1.2, 0.45), 1.9, turn=(0, 0, -30), arms=(55, 55))
-    shot("stage")
+    shot("stage", samples=22)
 
 
 def xylophone(at, size, turn):
@@ -401,7 +403,8 @@ def games():
     for i in range(12):
         a = math.tau * i / 12
         pill(glow("#FFE9A0", 1), 0.65, 0.13, (11.4 + 1.75 * math.cos(a), 14, 9.2 + 1.75 * math.sin(a)), (0, -math.degrees(a), 0))
-    for x, z, size in ((-2.6, 9.4, 1.5), (2.6, 8.6, 1.2), (-7.0, 8.6, 1.9), (-13.6, 9.2, 1.6), (6.4, 7.2, 1.5), (15.0, 7.0, 2.0), (-18, 6.6, 1.8), (19, 9.3, 1.4)):
+    for x, z, size in ((-2.6, 9.4, 1.5), (2.6, 8.6, 1.2), (-7.0, 8.6, 1.9), (-13.6, 9.2, 1.6),
+                       (6.4, 7.2, 1.5), (15.0, 7.0, 2.0), (-18, 6.6, 1.8), (19, 9.3, 1.4)):
         cloud((x, 9, z), size)
     far = ((tree, -3.3, 8.6, 1.5), (pine, -2.3, 9.6, 1.2), (tree, 3.45, 8.2, 1.6), (pine, -6.4, 10.6, 1.5), (tree, -9.0, 8.4, 1.7), (pine, 6.2, 11, 1.5),
            (pine, 14.6, 10.8, 1.7), (tree, 17.5, 8.6, 2.0), (pine, -17, 8.4, 2.0))
@@ -419,7 +422,8 @@ def games():
     mushroom((-8.7, -1.4, 0), 0.9)
     mushroom((11.4, 0.4, 0), 1.1)
     plush("frog", (8.6, -0.9, 0), 1.2, turn=(0, 0, -30))
-    for i, (x, y) in enumerate(((-3.4, -1.6), (-3.9, -2.7), (-6.2, -3.0), (-9.8, -0.6), (-10.6, -1.8), (3.5, -1.0), (3.7, -2.8), (7.4, -3.0), (5.0, 3.0), (10.3, -1.6), (-4.4, 3.4))):
+    for i, (x, y) in enumerate(((-3.4, -1.6), (-3.9, -2.7), (-6.2, -3.0), (-9.8, -0.6), (-10.6, -1.8),
+                                (3.5, -1.0), (3.7, -2.8), (7.4, -3.0), (5.0, 3.0), (10.3, -1.6), (-4.4, 3.4))):
         flower((x, y, 0), 0.75 + 0.12 * (i % 3), ("pink", "white", "yellow")[i % 3], "orange" if i % 3 == 2 else "yellow")
     shot("games", ("#8FCFEA", "#E4F8FC"))
 

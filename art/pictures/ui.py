@@ -87,7 +87,8 @@ def moon():
 
 
 def levels():
-    return rectangle(0.42, 0.42, 0.11, -0.26, 0.26) | rectangle(0.42, 0.42, 0.11, 0.26, 0.26) | rectangle(0.42, 0.42, 0.11, -0.26, -0.26) | moved(star_outline(0.29), 0.26, -0.27)
+    played = rectangle(0.42, 0.42, 0.11, -0.26, 0.26) | rectangle(0.42, 0.42, 0.11, 0.26, 0.26) | rectangle(0.42, 0.42, 0.11, -0.26, -0.26)
+    return played | moved(star_outline(0.29), 0.26, -0.27)
 
 
 SIGNS = {

@@ -54,6 +54,9 @@ public sealed class Controls
     /// <summary>The direction of a stroke in the moment that it can be told, once a stroke.</summary>
     public SwipeDirection Swiped => Now.Swiped;
 
+    /// <summary>Where a finger came down beside the picture in this update; it does not count as a finger.</summary>
+    public Vector2? PressedBeside => Now.PressedBeside;
+
     /// <summary>The text typed just now, while <see cref="TakesText"/> is set.</summary>
     public string Typed => Now.Typed;
 

@@ -28,6 +28,7 @@ sealed class InputView(Screen screen, float stepSeconds)
     public float Wheel { get; private set; }
     public string Typed { get; private set; } = "";
     public SwipeDirection Swiped { get; private set; }
+    public Vector2? PressedBeside { get; private set; }
 
     /// <summary>Escape is down, even when a listener of the back key has taken its press.</summary>
     public bool BackKeyHeld { get; private set; }
@@ -57,7 +58,7 @@ sealed class InputView(Screen screen, float stepSeconds)
 
     void Age()
     {
-        (Wheel, Typed, Swiped) = (0, "", SwipeDirection.None);
+        (Wheel, Typed, Swiped, PressedBeside) = (0, "", SwipeDirection.None, null);
         var kept = 0;
         for (var i = 0; i < fingerCount; i++)
         {
@@ -91,7 +92,9 @@ sealed class InputView(Screen screen, float stepSeconds)
             return fingers[known].Phase == FingerPhase.Began;
         }
         Point(hand, point, isFirst: fingerCount == 0);
-        if (fingerCount == MostFingers || point.X < 0 || point.Y < 0 || point.X > screen.Width || point.Y > screen.Height) return true;
+        var isBeside = point.X < 0 || point.Y < 0 || point.X > screen.Width || point.Y > screen.Height;
+        if (isBeside) PressedBeside = point;
+        if (isBeside || fingerCount == MostFingers) return true;
         hands[fingerCount] = hand;
         fingers[fingerCount] = new() { Number = FreeNumber(), Phase = FingerPhase.Began, Position = point, StartPosition = point };
         fingerCount++;

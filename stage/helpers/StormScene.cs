@@ -11,19 +11,27 @@ sealed class StormScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        SceneObject[] cars = [Car(0xF2548B, -4, new SimpleTurn()), Car(0xFFC21A, 0, new SetLocalRoatation { Q = new(0, 30, 0) }), Car(0x2F80ED, 4, new NightWitch())];
+        SceneObject[] cars =
+            [Car(0xF2548B, -4, new SimpleTurn()), Car(0xFFC21A, 0, new SetLocalRoatation { Q = new(0, 30, 0) }), Car(0x2F80ED, 4, new NightWitch())];
         var light = new SceneObject("Light") { Components = { new SceneLight() } };
         var rain = new SceneObject("Rain")
         {
             Position = new(0, 7, 0),
             Components =
             {
-                new Particles { Rate = 300, Most = 500, Source = Source.Box, SourceSize = new(16, 0.1f, 16), Speed = 0, Gravity = new(0, -14, 0), Size = 0.06f },
+                new Particles
+                {
+                    Rate = 300, Most = 500, Size = 0.06f,
+                    Source = Source.Box, SourceSize = new(16, 0.1f, 16), Speed = 0, Gravity = new(0, -14, 0),
+                },
             },
         };
         var camera = new SceneObject("Main Camera")
         {
-            Components = { new Camera { Background = 0x6F86A8 }, new CamSmoothFollow { CarList = cars, showNo = 1 }, new UpdateRainPosition { rainObj = rain } },
+            Components =
+            {
+                new Camera { Background = 0x6F86A8 }, new CamSmoothFollow { CarList = cars, showNo = 1 }, new UpdateRainPosition { rainObj = rain },
+            },
         };
         return
         [

@@ -33,7 +33,8 @@ public sealed record Equipment(EquipmentItem[] Items, params string[] Materials)
     }
 
     static EquipmentItem[] Parts(ModelFile baby, string kind, int first) =>
-        [.. Enumerable.Range(first, baby.Nodes.Length).Select(i => kind + i).TakeWhile(name => baby.Node(name) >= 0).Select(static name => new EquipmentItem(name))];
+        [.. Enumerable.Range(first, baby.Nodes.Length).Select(i => kind + i).TakeWhile(name => baby.Node(name) >= 0)
+            .Select(static name => new EquipmentItem(name))];
 
     static EquipmentItem[] Pictures(string kind) =>
         [.. Enumerable.Range(0, 100).Select(i => $"models/baby/{kind}{i}").TakeWhile(Run.Current.Content.Has<Texture>)

@@ -17,12 +17,14 @@ public class LightningStrike : Component
     public SceneObject mainLight = null!;
 
     float nextStrikeTimer, skyboxLightTimer;
+    [NotCopied] SceneLight? light;
     Vector3 sky;
 
     protected override void Start()
     {
         nextStrikeTimer = Random.Between(2, 5);
-        sky = Light.Sky;
+        light = mainLight.Get<SceneLight>()!;
+        sky = light.Sky;
         ShowFlash(false);
     }
 
@@ -42,13 +44,11 @@ public class LightningStrike : Component
         nextStrikeTimer = Random.Next(100) < 50 ? Random.Between(0.1f, 0.3f) : Random.Between(3, 6);
     }
 
-    protected override void SwitchedOff() => Light.Sky = sky;
-
-    SceneLight Light => mainLight.Get<SceneLight>()!;
+    protected override void SwitchedOff() => light?.Sky = sky;
 
     void ShowFlash(bool on)
     {
-        Light.Sky = on ? sky * Brighter : sky;
+        light?.Sky = on ? sky * Brighter : sky;
         if (Object.Get<Visual>() is { } flash) flash.Enabled = on;
     }
 }

@@ -22,7 +22,8 @@ public static class BabyMoves
     const float AtEnd = float.MaxValue;
 
     /// <summary>Standing in a room.</summary>
-    public static readonly StateMachine AtHome = Make(new(Idle, new ClipMix("rest", [.. Enumerable.Range(0, Rests).Select(static i => ((float)i, new MotionClip($"idle_{i}")))])));
+    public static readonly StateMachine AtHome =
+        Make(new(Idle, new ClipMix("rest", [.. Enumerable.Range(0, Rests).Select(static i => ((float)i, new MotionClip($"idle_{i}")))])));
 
     /// <summary>Standing at the piano: hands above the keys whenever it rests. It dances by triggers, until "isIdle".</summary>
     public static readonly StateMachine AtPiano = Make(new(Idle, "piano_idle"), atPiano: true);
@@ -47,7 +48,8 @@ public static class BabyMoves
         }
         for (var i = 0; i < Dances; i++)
         {
-            Hold(moves, new(dances[i]) { Events = { { AtEnd, "ChangeDanceAnim" } } }, atPiano ? null : "IsDancing", [Idle, .. dances], 0.2f, If.Is("danceIndex", i));
+            var step = new MotionClip(dances[i]) { Events = { { AtEnd, "ChangeDanceAnim" } } };
+            Hold(moves, step, atPiano ? null : "IsDancing", [Idle, .. dances], 0.2f, If.Is("danceIndex", i));
             moves.Transitions.Add(new(StateMachine.Any, dances[i], If.Triggered(dances[i])) { Fade = 0.2f });
         }
         return moves;

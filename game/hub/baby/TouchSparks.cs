@@ -42,8 +42,14 @@ public sealed class TouchSparks : Component
         foreach (var finger in Run.Input.Fingers)
         {
             if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger) || Baby?.Touch(finger.Position) == true) continue;
-            Burst(finger.Position);
-            Run.Sound.PlayOnce("effects/pop_3");
+            Pop(finger.Position);
         }
+        if (Run.Input.PressedBeside is { } point && !GameManager.IsLeaving) Pop(point);
+    }
+
+    void Pop(Vector2 point)
+    {
+        Burst(point);
+        Run.Sound.PlayOnce("effects/pop_3");
     }
 }

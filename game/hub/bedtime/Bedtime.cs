@@ -1,3 +1,4 @@
+using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -13,6 +14,9 @@ public sealed class Bedtime : Scene
     public const string Name = "Bedtime";
 
     const float AtEnd = float.MaxValue;
+
+    /// <summary>Those that the baby does not bring: nothing may wait for the disk.</summary>
+    static readonly string[] sounds = ["voice/good_night", "effects/magic"];
 
     static readonly MotionClip yawn = new("action_4") { Events = { { 0.7f, "ReproduceSound", "voice/yawn_1" } } };
 
@@ -34,6 +38,7 @@ public sealed class Bedtime : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
+        foreach (var sound in sounds) Run.Current.Content.Get<Clip>(sound);
         var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
         var (light, baby) = (new SceneLight(), Baby.Make(moves));
         var night = Night.Make(new() { Room = painting.Get<Image>()!, Light = light });

@@ -47,7 +47,8 @@ public sealed class PianoKeys : Component
         {
             PlaysAtOnce = false, InWorld = true, Sheet = (2, 2), DrawOrder = 12, Most = 60,
             Source = Source.Cone, SourceSize = new(0.1f), Opening = 22, Speed = (1.1f, 1.7f), Drag = 1.2f, Gravity = new(0, -0.3f, 0),
-            Size = (0.22f, 0.32f), Turn = (-15, 15), Spin = (-15, 15), Life = (0.8f, 1.2f), SizeOverLife = [0.3f, 1.1f, 1, 0.9f, 0], ColorOverLife = [Color.White],
+            Size = (0.22f, 0.32f), Turn = (-15, 15), Spin = (-15, 15), Life = (0.8f, 1.2f),
+            SizeOverLife = [0.3f, 1.1f, 1, 0.9f, 0], ColorOverLife = [Color.White],
         };
         item.Children.Add(new("Notes") { Components = { keys.sparks } });
         return item;

@@ -36,6 +36,7 @@ public sealed class GamesPage : Scene
             baby,
             TouchSparks.Make(new()),
             new("Pages") { Components = { new TransitionButtons(), new LoadLevelDirectly(), new SceneMusic("music/menu_1") } },
+            new("Controller") { Components = { new ZelvoraController() } },
             ToyBox(tiles),
         ];
     }

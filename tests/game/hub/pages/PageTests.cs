@@ -76,6 +76,17 @@ public sealed class PageTests
     }
 
     [Fact]
+    public void The_games_page_started_like_a_game_leads_back_to_the_baby()
+    {
+        using var player = new Player("Page_Dancing");
+        Pages(player).Send("PlayGame", GameTable.GamesPage);
+        player.UntilScene("Page_Games");
+        player.Seconds(1);
+        player.Key(Key.Escape);
+        player.UntilScene("Page_Main");
+    }
+
+    [Fact]
     public void Bedtime_ends_by_itself_or_by_the_back_key()
     {
         using var player = new Player("Bedtime");
