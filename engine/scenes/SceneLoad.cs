@@ -33,4 +33,7 @@ public sealed class SceneLoad
 
     /// <summary>While set, the loaded scene does not open.</summary>
     public bool Hold { get; set; }
+
+    /// <summary>Nobody will let it in any more: if it is still held, it ends without opening.</summary>
+    public void GiveUp() => Done |= Hold;
 }

@@ -106,7 +106,7 @@ public sealed partial class World
             run.Log.Error($"there is no scene \"{asked}\"; asked for in scene \"{Active.Name}\"");
             return null;
         }
-        if (loads.Find(l => l.Entry == entry && l.Adds == adds && l.Progress == 0) is { } same)
+        if (loads.Find(l => !l.Done && l.Entry == entry && l.Adds == adds && l.Progress == 0) is { } same)
         {
             same.AtOnce |= atOnce;
             return same;
@@ -124,6 +124,7 @@ public sealed partial class World
 
     void Advance(SceneLoad load)
     {
+        if (load.Done) return;
         load.Work ??= load.AtOnce || run.Time.IsByHand ? Task.FromResult(Build(load)) : Task.Run(() => Build(load));
         if (load.AtOnce)
         {

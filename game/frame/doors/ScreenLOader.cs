@@ -42,6 +42,7 @@ public sealed class ScreenLOader : Component
     bool leftHub;
     float inState, idle; // seconds of updates, also while game time stands still
     [NotCopied] Routine? way;
+    [NotCopied] SceneLoad? page;
 
     /// <summary>The one pair of doors.</summary>
     public static ScreenLOader? Instance => Scenes.FindAny<ScreenLOader>();
@@ -130,7 +131,10 @@ public sealed class ScreenLOader : Component
         if (state == State.Shut) Open();
     }
 
-    /// <summary>Waits behind the doors for all that a scene which has just opened does slowly. Back in the hub, the game's content is freed meanwhile.</summary>
+    /// <summary>
+    /// Waits behind the doors for all that a scene which has just opened does slowly.
+    /// Back in the hub, the game's content is freed meanwhile.
+    /// </summary>
     public IEnumerator<Wait> Settle()
     {
         do yield return Wait.Frame; // the new scene's first components may load more
@@ -183,7 +187,7 @@ public sealed class ScreenLOader : Component
     IEnumerator<Wait> Change(string scene)
     {
         CloseDoorSoft();
-        var load = Scenes.LoadInBackground(scene, hold: true); // it is built while the doors close
+        var load = page = Scenes.LoadInBackground(scene, hold: true); // it is built while the doors close
         while (isAnmFinish) yield return Wait.Frame;
         ShowProgress(HeadStart);
         AdBreak.Ask(this, _ =>
@@ -223,6 +227,7 @@ public sealed class ScreenLOader : Component
     void Open()
     {
         way?.Stop();
+        page?.GiveUp();
         Enter(State.Opening);
         Tell("DoorOpen");
     }

@@ -54,6 +54,8 @@ public sealed class OptimizeScreen : Component
         else if (settings is { optimizeAppSlow: true, newResolutionHeight: > 0 }) Draw(settings.newResolutionHeight, settings.optimizeOriginalHeight);
     }
 
+    protected override void WhenRemoved() => async.Value?.GiveUp();
+
     /// <summary>Judges a measured frame time, chooses the light, and begins to load the next scene.</summary>
     public void calculateOptimization(float frameTime)
     {
