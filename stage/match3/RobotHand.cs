@@ -12,6 +12,8 @@ public sealed class RobotHand(Player player, bool isCareful = true)
     readonly Robot robot = new(isCareful, new(1));
     double calm;
 
+    public static void UnlockAllLevels(Player player) => LevelButtonLocker.UnlockAllLevels(player.Scene == "Zeru Zozer" ? Skin.Gems : Skin.Fruit);
+
     /// <summary>From now on it makes a move whenever a board has been calm for a while.</summary>
     public void Begin()
     {
@@ -24,7 +26,7 @@ public sealed class RobotHand(Player player, bool isCareful = true)
     }
 
     /// <summary>Begins the drag of a move; the player's next updates complete it.</summary>
-    public void Drag(Move move)
+    void Drag(Move move)
     {
         var (from, to) = (OnScreen(move.fromX, move.fromY), OnScreen(move.toX, move.toY));
         player.Press(from.X, from.Y);

@@ -62,6 +62,9 @@ public static class Moves
             case "go":
                 player.After(at, () => ScreenLOader.Ensure().GoTo(string.Join(' ', values)));
                 break;
+            case "match3" when values is ["unlock"]:
+                player.After(at, () => Match3.RobotHand.UnlockAllLevels(player));
+                break;
             case "match3":
                 player.After(at, new Match3.RobotHand(player, isCareful: values is not ["random"]).Begin);
                 break;

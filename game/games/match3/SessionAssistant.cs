@@ -91,11 +91,10 @@ public sealed class SessionAssistant(Skin skin) : Component
         if (Pages.currentPage == "YouWin") LevelButton.PlayLevel(LevelProfile.main!.level + 1);
     }
 
-    /// <summary>A level that is left while its bonus still goes off has been won all the same.</summary>
+    /// <summary>No clock runs on behind the next page.</summary>
     void Abandon()
     {
         StopRoutines();
-        if (Session is { IsDecided: true, reachedTheTarget: true }) skin.Record(Session.Profile.level, Session.score);
         Session?.Stop();
         AudioAssistant.main.PlayMusic("Menu");
     }

@@ -17,14 +17,18 @@ static class BoardClips
         },
     };
 
-    public static readonly MotionClip Rest = new("Rest") { Curves = { { size, Size(0, 1), Size(0.1f, 1) }, { lift, (0, 0) } } };
+    public static readonly MotionClip Rest = new("Rest") { Curves = { { size, Size(0, 1), Size(0.25f, 1) }, { lift, (0, 0) } } };
 
     public static readonly MotionClip Minimizing = new("Minimizing") { Curves = { { size, Size(0, 1), Size(0.05f, 1.2f), Size(0.25f, 0) } } };
 
     /// <summary>A chip swells with joy before it is thrown.</summary>
     public static readonly MotionClip Matched = new("Matched") { Curves = { { size, Size(0, 1), Size(0.08f, 1.28f), Size(0.25f, 1) } } };
 
-    public static readonly MotionClip Born = new("Born") { Curves = { { size, Size(0, 0.3f), Size(0.14f, 1.55f), Size(0.3f, 0.92f), Size(0.42f, 1) } } };
+    public static readonly MotionClip Born = new("Born")
+    {
+        Curves = { { size, Size(0, 0.3f), Size(0.14f, 1.55f), Size(0.3f, 0.9f) } },
+        Events = { { 0.3f, nameof(ChipAnimationEvent.PlayAnimation), Rest.Name } },
+    };
 
     /// <summary>By <see cref="Powerup"/>.</summary>
     public static readonly MotionClip[] Bumps =

@@ -103,6 +103,7 @@ public sealed class ChipView(params Texture[] faces) : Component
             return;
         }
         BoardEffects.main.Burst(chip);
+        Harvest.main.Send(faces[Awake], chip.position);
         var mostSpin = chip is SugarChip ? SugarSpin : ChipSpin;
         flight = new Vector2(Random.Between(-3, 3), Random.Between(1, 5)) + chip.impulse;
         (isThrown, spin, growth) = (true, Random.Between(-mostSpin, mostSpin), Random.Between(0.2f, 0.8f));

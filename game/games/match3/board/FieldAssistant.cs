@@ -67,6 +67,9 @@ public sealed class FieldAssistant(Skin skin) : Component
         item.Name = $"Slot_{cell.x}x{cell.y}";
         item.Get<Sprite>()!.Tint = (cell.x + cell.y) % 2 == 0 ? skin.Tiles.Even : skin.Tiles.Odd;
         cells.Add((item, cell.position));
+
+        // Its neighbours hide the frame of an inner cell, so that need not be drawn.
+        item.Child("Edge")!.Active = Utils.allSides.Any(side => field!.GetNearSlot(cell.x, cell.y, side) == null);
         if (cell.sugarDropSlot) PutInto(cell.x, cell.y, "SugarDrop").Name = "SugarDrop";
         if (cell.GetJelly() is { } jelly) PutInto(cell.x, cell.y, "Jelly").Get<LayeredView>()!.Follow(() => jelly.level);
         if (cell.GetBlock() is { } blocker) ShowBlocker(blocker);

@@ -38,6 +38,7 @@ public sealed class LayeredView(string effect, params Texture[] sprites) : Compo
         MakeEffect();
         if (left == 0)
         {
+            Harvest.main.Send(sprites[0], Object.WorldPosition.AsVector2());
             Object.Remove();
             return;
         }

@@ -63,9 +63,15 @@ sealed class Templates(Skin skin, Pictures pictures)
         Components = { new Sprite(pictures["tile"]) { Size = new(Cell * 0.995f), DrawOrder = Layers.Tile } },
         Children =
         {
-            Picture("Floor", "tile", Cell * 1.1f, Layers.Floor, tint: skin.Grout),
-            Picture("Frame", "tile", Cell + 2 * FrameWidth, Layers.Frame, tint: skin.Frame),
-            Picture("Rim", "tile", Cell + 2.5f * FrameWidth, Layers.FrameRim, y: -0.03f, tint: skin.FrameRim),
+            Picture("Floor", "tile", Cell * 1.12f, Layers.Floor, tint: skin.Grout),
+            new("Edge")
+            {
+                Children =
+                {
+                    Picture("Frame", "tile", Cell + 2 * FrameWidth, Layers.Frame, tint: skin.Frame),
+                    Picture("Rim", "tile", Cell + 2.5f * FrameWidth, Layers.FrameRim, y: -0.03f, tint: skin.FrameRim),
+                },
+            },
         },
     };
 
@@ -81,7 +87,9 @@ sealed class Templates(Skin skin, Pictures pictures)
             spark.Position = new(0.33f, 0.36f, 0);
             sign.Children.Add(spark);
         }
-        return Chip(new(faces), chip, sign, Aura(BoardEffects.Colors[id]));
+        var bomb = Chip(new(faces), chip, sign, Aura(BoardEffects.Colors[id]));
+        bomb.Components.Add(new ChipAnimationEvent(BoardClips.Rest));
+        return bomb;
     }
 
     SceneObject Mix(string outer, string inner)

@@ -31,8 +31,8 @@ public sealed class GoalPreview(Pictures pictures) : Component
 
     IEnumerable<(Texture Picture, int Count)> Wanted(LevelProfile level, Session board) => level.target switch
     {
-        FieldTarget.Jelly => [(pictures["jelly_2"], board.field.JellyCount)],
-        FieldTarget.Block => [(pictures["block_2"], board.field.BlockCount)],
+        FieldTarget.Jelly => [(pictures["jelly_1"], board.field.JellyCount)],
+        FieldTarget.Block => [(pictures["block_1"], board.field.BlockCount)],
         FieldTarget.SugarDrop => [(pictures["sugar"], level.targetSugarDropsCount)],
         FieldTarget.Color => level.countOfEachTargetCount.Select((count, i) => (pictures.Chip(board.colorMask[i]), count)).Where(static goal => goal.count > 0),
         _ => [(star, level.firstStarScore)],

@@ -24,7 +24,8 @@ static class PlayDisplay
         Bar(skin),
         Home(new(Anchor.TopLeft, ButtonSize, ButtonSize, Margin, Margin), static () => SessionAssistant.main.Quit()),
         Item("Pause", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin + CardWidth - ButtonSize, Margin), new Image("ui/pause"), new Button(Pause)),
-        Music());
+        Music(),
+        Item("Harvest", new Harvest()));
 
     /// <summary>What is still wanted, for every kind of target; masks leave the level's own.</summary>
     public static IEnumerable<SceneObject> Targets(Pictures pictures, int columns, float width, float height)
@@ -35,8 +36,8 @@ static class PlayDisplay
         return
         [
             Single(FieldTarget.Score, Engine.Run.Current.Content.Get<Texture>("ui/star"), new TargetScoreCounter()),
-            Single(FieldTarget.Jelly, pictures["jelly_2"], new JellyCounter()),
-            Single(FieldTarget.Block, pictures["block_2"], new BlockCounter()),
+            Single(FieldTarget.Jelly, pictures["jelly_1"], new JellyCounter()),
+            Single(FieldTarget.Block, pictures["block_1"], new BlockCounter()),
             Single(FieldTarget.SugarDrop, pictures["sugar"], new SugarCounter()),
             Item("Colors", new ModeMask(FieldTarget.Color)).With(
                 Item("Row", new GoalRow(columns, new(width, height)), new ColorTargetBar(colors)).With(colors)),

@@ -11,12 +11,13 @@ namespace Playhouse.Game.Games.Match3;
 public sealed class Timer : Component
 {
     const float WarningTime = 10, CheckTime = 0.1f;
+    const int Longest = 16; // letters
 
     int shown;
 
     static Session Session => SessionAssistant.main.Session!;
 
-    public static string ToTimerFormat(float t) => $"{(int)t / 60:00}:{(int)t % 60:00}";
+    public static string ToTimerFormat(float t) => Written((int)t, stackalloc char[Longest]).ToString();
 
     protected override void SwitchedOn()
     {
@@ -29,9 +30,13 @@ public sealed class Timer : Component
         var seconds = Math.Max(0, (int)Session.timeLeft);
         if (seconds == shown) return;
         shown = seconds;
-        Span<char> text = stackalloc char[16];
+        Get<Label>().Set(Written(seconds, stackalloc char[Longest]));
+    }
+
+    static Span<char> Written(int seconds, Span<char> text)
+    {
         text.TryWrite($"{seconds / 60:00}:{seconds % 60:00}", out var length);
-        Get<Label>().Set(text[..length]);
+        return text[..length];
     }
 
     IEnumerator<Wait> Warning()

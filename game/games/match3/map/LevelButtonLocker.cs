@@ -31,12 +31,14 @@ public sealed class LevelButtonLocker(Skin skin) : Component
         foreach (var element in unlockedElements) element.Active = !isLocked;
         Get<Button>().Enabled = !isLocked;
         Get<Animator>().Enter("Normal");
-        if (num == 1 ? IsCheckNext1() : IsCheckNext() && !isLocked) Begin(Highlight());
+        Begin(Highlight());
     }
 
     IEnumerator<Wait> Highlight()
     {
         yield return Wait.Seconds(HighlightDelay);
-        Get<Animator>().Trigger("Highlighted");
+        Log.Info($"{num} {IsCheckNext()} {IsLocked()}");
+        var isNext = num == 1 ? IsCheckNext1() : IsCheckNext() && !IsLocked();
+        if (isNext) Get<Animator>().Trigger("Highlighted");
     }
 }

@@ -8,7 +8,7 @@ public sealed class LevelTests
     [Theory]
     [InlineData("fruit", 60)]
     [InlineData("gems", 30)]
-    public void Every_level_fills_up_fits_beside_the_counters_and_is_won_by_careful_play(string skin, int count)
+    public void Every_level_begins_without_a_match_fits_beside_the_counters_and_is_won_by_careful_play(string skin, int count)
     {
         var entries = LevelText.Entries(File.ReadAllText(Path.Combine(Playhouse.Engine.Content.ContentFolder.Default, $"levels/match3/{skin}.txt")));
         Assert.Equal(count, entries.Length);

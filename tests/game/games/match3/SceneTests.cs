@@ -131,6 +131,11 @@ public sealed class SceneTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
+    [Fact]
+    public void The_sentence_tells_target_and_limit() => Assert.Equal(
+        "You have to get 1000 score points. You have only 01:15 of time to do this.",
+        TargetDescriptionDisplay.Sentence(new() { firstStarScore = 1000, limitation = Limitation.Time, duraction = 75 }));
+
     static Player Enter(string scene, int won = 0)
     {
         var progress = Enumerable.Range(1, won).ToDictionary(static level => $"FM_Complete_{level}", static _ => "1");

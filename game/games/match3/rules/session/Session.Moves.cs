@@ -48,7 +48,7 @@ public sealed partial class Session
         {
             if (attempts > MostShuffles)
             {
-                End(reachedTheTarget ? Outcome.Won : Outcome.Lost);
+                End(Outcome.Lost);
                 yield break;
             }
             EventCounter();
