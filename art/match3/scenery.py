@@ -159,7 +159,8 @@ def treasure():
     for x in (-0.3, 0.3):
         box("yellow", (0.1, 0.59, 0.44), (x, 0, 0.2), bevel=0.03)
     for i in range(12):
-        ball(vinyl(("yellow", "pink", "yellow", "sky")[i % 4], 0.2), 0.11, (-0.3 + 0.2 * (i % 4) + 0.03 * (i // 4), -0.14 + 0.14 * (i // 4), 0.44 + 0.04 * (i % 3)), detail=12)
+        ball(vinyl(("yellow", "pink", "yellow", "sky")[i % 4], 0.2), 0.11,
+                (-0.3 + 0.2 * (i % 4) + 0.03 * (i // 4), -0.14 + 0.14 * (i // 4), 0.44 + 0.04 * (i % 3)), detail=12)
 
 
 def balloon(colour):

@@ -81,7 +81,8 @@ def ice():
 def branch():
     for phase, colour in ((0, "brown"), (math.pi, "#B57A45")):
         angles = [math.tau * i / 72 for i in range(72)]
-        tube(colour, [((0.44 + 0.03 * math.sin(6 * a + phase)) * math.cos(a), 0.04 * math.cos(6 * a + phase), (0.44 + 0.03 * math.sin(6 * a + phase)) * math.sin(a)) for a in angles], 0.04, closed=True)
+        tube(colour, [((0.44 + 0.03 * math.sin(6 * a + phase)) * math.cos(a), 0.04 * math.cos(6 * a + phase),
+                (0.44 + 0.03 * math.sin(6 * a + phase)) * math.sin(a)) for a in angles], 0.04, closed=True)
     for lean in (0, 90):
         tube("brown", [(-0.44, 0, 0), (-0.15, -0.08, 0.03), (0.15, -0.08, -0.03), (0.44, 0, 0)], 0.028, turn=(0, lean, 0))
     for i, (x, z) in enumerate(corners_on_circle(4, 0.45, 45)):
@@ -222,7 +223,8 @@ def lights():
     drawn("beam", 128, lambda x, y: np.clip((1 - abs(x)) * 8, 0, 1) * (1 - abs(y)) ** 1.6 * 2.2)
     drawn("sparkle", 96, lambda x, y: (1 - abs(x) ** 0.55 - abs(y) ** 0.55) * 14)
     drawn("fade", 64, lambda x, y: (1 - y) / 2 + 0 * x)
-    drawn("swirl", 128, lambda x, y: np.clip((0.97 - np.hypot(x, y)) * 40, 0, 1) * (0.75 + 2 * np.sin(3 * np.arctan2(y, x) + 9 * np.hypot(x, y))).clip(0.35, 1))
+    drawn("swirl", 128, lambda x, y: np.clip((0.97 - np.hypot(x, y)) * 40, 0, 1)
+          * (0.75 + 2 * np.sin(3 * np.arctan2(y, x) + 9 * np.hypot(x, y))).clip(0.35, 1))
 
 
 @recipe

@@ -20,13 +20,15 @@ Land = namedtuple("Land", "rows ground road edge tall middle small sights")
 FLOWERS = [(bloom, "pink"), (bloom, "white"), (bloom, "yellow")]
 LANDS = {
     "fruit": [
-        Land(4, "#8ADB78", "#FFEFC4", "#EBC98A", [(fruit_tree, "red"), (fruit_tree, "orange"), (fruit_tree, "white", "#FFB3CE"), (fruit_tree, "yellow", "#6CCF55")],
+        Land(4, "#8ADB78", "#FFEFC4", "#EBC98A", [(fruit_tree, "red"), (fruit_tree, "orange"), (fruit_tree, "white", "#FFB3CE"),
+                (fruit_tree, "yellow", "#6CCF55")],
              [(bush, "red"), (bush, "blue"), (fence,)], FLOWERS + [(tuft, "#5CC45E")] * 3,
              [(cottage, "red"), (friend, "bunny"), (windmill,), (friend, "pig"), (cottage, "blue"), (friend, "chick"), (windmill,), (friend, "bear")]),
         Land(3, "#FBDF9C", "#FFF9EC", "#E8B878", [(palm,), (palm,), (palm,), (parasol, "pink"), (parasol, "blue")],
              [(bush, "yellow", "#58C66A"), (beach_ball,), (rock, "#E8CFB0")], [(starfish, "orange"), (starfish, "pink"), (tuft, "#9ACF62")],
              [(friend, "monkey"), (castle, "#F2C572", "#E8A94E"), (treasure,), (friend, "lion"), (cottage, "orange"), (friend, "frog")]),
-        Land(3, "#CFD968", "#FFEFC4", "#DDA968", [(fruit_tree, "violet", "#FFB52E"), (fruit_tree, "yellow", "#F5772E"), (fruit_tree, "red", "#FFCF3A"), (fir, "#3FA060")],
+        Land(3, "#CFD968", "#FFEFC4", "#DDA968", [(fruit_tree, "violet", "#FFB52E"), (fruit_tree, "yellow", "#F5772E"), (fruit_tree, "red", "#FFCF3A"),
+                (fir, "#3FA060")],
              [(pumpkin,), (toadstool, "red"), (bush, "violet", "#E8913A")], [(toadstool, "orange"), (tuft, "#B0B840"), (tuft, "#E8A83A")],
              [(friend, "fox"), (cottage, "violet"), (windmill,), (friend, "mouse"), (friend, "cat"), (cottage, "red")]),
     ],
@@ -34,7 +36,8 @@ LANDS = {
         Land(3, "#7660CC", "#DCCFFF", "#A58CF0", [(crystals, "#FF7AC0"), (crystals, "#58D0FF"), (crystals, "#C590FF"), (toadstool, "#35C8C0"), (lantern,)],
              [(crystals, "#FFD24A"), (rock, "#5F4BB0"), (toadstool, "pink")], [(crystals, "#8CF0D0"), (tuft, "#9580E8"), (rock, "#8C78DC")],
              [(treasure,), (friend, "mouse"), (cottage, "violet"), (friend, "cat"), (treasure,), (friend, "frog")]),
-        Land(2, "#B4C8F8", "#F4F8FF", "#8FA8EC", [(fir, "#3C8CB0", "white"), (fir, "#5A78D0", "white"), (crystals, "#7AE0FF"), (crystals, "#D0A0FF"), (lantern,)],
+        Land(2, "#B4C8F8", "#F4F8FF", "#8FA8EC", [(fir, "#3C8CB0", "white"), (fir, "#5A78D0", "white"), (crystals, "#7AE0FF"), (crystals, "#D0A0FF"),
+                (lantern,)],
              [(crystals, "#FF9AD0"), (rock, "white"), (snowman,)], [(crystals, "#A0F0FF"), (rock, "#DCE6FF")],
              [(friend, "panda"), (treasure,), (cottage, "blue"), (friend, "bunny")]),
     ],
@@ -112,7 +115,8 @@ def level_map(skin):
         ground = outline(river(low + 0.6) + river(high - 0.6)[::-1])
         flat(land.ground, ground, 0, 0.7)
         for _ in range(land.rows * 5):
-            flat(mix(land.ground, "white", 0.09), circle(dice.uniform(0.8, 1.7), dice.uniform(-10, 10), dice.uniform(low + 2.2, high - 2.2), 0.55), dice.uniform(0.004, 0.02), 0.04)
+            flat(mix(land.ground, "white", 0.09), circle(dice.uniform(0.8, 1.7), dice.uniform(-10, 10), dice.uniform(low + 2.2, high - 2.2), 0.55),
+                 dice.uniform(0.004, 0.02), 0.04)
         flat(land.edge, road.buffer(0.62) & ground, 0.07, 0.2)
         flat(land.road, road.buffer(0.5) & ground, 0.11, 0.14)
         if first_row < rows:
@@ -144,7 +148,8 @@ def bridge(up, side):
 def scenery(name, width, height, ground, haze=0.0):
     """Scenery is calm, and bears a smaller file."""
     whole = shoot(f"pictures/match3/{name}.png", width, height, samples=8, ground=ground, scale=1, colours=0)
-    Image.blend(Image.open(whole).convert("RGB"), gradient(width, height, ground).convert("RGB"), haze).save(whole.with_suffix(".jpg"), quality=84, optimize=True)
+    Image.blend(Image.open(whole).convert("RGB"), gradient(width, height, ground).convert("RGB"), haze).save(whole.with_suffix(".jpg"), quality=84,
+            optimize=True)
     whole.unlink()
 
 
@@ -159,7 +164,8 @@ def behind_board(skin, number):
     hills = ((-11, 17, 18, 4.6, 0.5), (2, 19, 20, 3.2, 0.55), (13, 16, 16, 5, 0.5), (-9, 10, 13, 2.4, 0.2), (10, 9.5, 13, 2.2, 0.2), (0, 11, 14, 1.3, 0.3))
     for x, y, wide, high, pale in hills[3:5] if by_the_sea else hills:
         hill(mix(land.ground, haze, pale), wide, high * (0.5 if by_the_sea else 1), (x, y, -0.2))
-    places = [(land.tall, side * x, y, size) for side in (-1, 1) for x, y, size in ((9.3, 2.5, 5.2), (6.9, 6.5, 3), (11, 9, 3), (4.2, 9.5, 2.2), (8.8, 9.8, 2), (1.4, 10, 1.8))]
+    places = [(land.tall, side * x, y, size) for side in (-1, 1)
+              for x, y, size in ((9.3, 2.5, 5.2), (6.9, 6.5, 3), (11, 9, 3), (4.2, 9.5, 2.2), (8.8, 9.8, 2), (1.4, 10, 1.8))]
     places = [place for place in places if not by_the_sea or abs(place[1]) > 5]
     places += [(land.middle, x, y, 1.15) for x, y in ((-7.6, -1.5), (-5.6, 1), (8, -0.5), (5, 2.5), (-2.5, 4), (2, 5), (-6.2, -4.4))]
     places += [(land.small, dice.uniform(-9, 9), dice.uniform(-6, 5), dice.uniform(0.3, 0.55)) for _ in range(46)]

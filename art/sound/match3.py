@@ -4,7 +4,8 @@ from waves import air, bell, boing, crumbs, notes, pop, swell, thud, tone
 
 
 def squish(pitch, seed):
-    return mix(pop(pitch, pitch * 2.6), 0.5 * air((2200, 900), 1200, 0.12, bell(0.12), seed), (0.04, 0.5 * pop(pitch * 1.5, pitch * 3.4, 0.05)), (0.05, 0.25 * crumbs(0.14, 7, 1300, seed)))
+    return mix(pop(pitch, pitch * 2.6), 0.5 * air((2200, 900), 1200, 0.12, bell(0.12), seed), (0.04, 0.5 * pop(pitch * 1.5, pitch * 3.4, 0.05)),
+            (0.05, 0.25 * crumbs(0.14, 7, 1300, seed)))
 
 
 def clink(note, seed):
@@ -12,9 +13,11 @@ def clink(note, seed):
 
 
 MATCH3 = {
-    "match3_cross": (1, lambda: room(mix(0.5 * tone((300, 500, 1300), 0.3, (1, 0.3), swell(0.3, 0.9)), (0.3, thud(110, 0.25)), (0.3, air((3800, 1500, 500), 1500, 0.45, bell(0.45, 0.01, 4))),
+    "match3_cross": (1, lambda: room(mix(0.5 * tone((300, 500, 1300), 0.3, (1, 0.3), swell(0.3, 0.9)), (0.3, thud(110, 0.25)),
+            (0.3, air((3800, 1500, 500), 1500, 0.45, bell(0.45, 0.01, 4))),
                                          (0.3, 0.4 * tone((1900, 900, 400), 0.3, (1, 0.25), bell(0.3)))))),
-    "match3_colour": (1, lambda: room(mix(0.7 * notes("celesta", "C5 E5 G5 C6 E6 G6", 0.05), (0.3, thud(90, 0.35)), (0.3, 0.6 * notes("glockenspiel", "C7 G6 E6 C6 G6 C7", 0.045)),
+    "match3_colour": (1, lambda: room(mix(0.7 * notes("celesta", "C5 E5 G5 C6 E6 G6", 0.05), (0.3, thud(90, 0.35)),
+            (0.3, 0.6 * notes("glockenspiel", "C7 G6 E6 C6 G6 C7", 0.045)),
                                           (0.3, 0.4 * crumbs(0.4, 30, 2800))), 0.3)),
     "match3_new_bomb": (-2, lambda: mix(tone((200, 520, 440), 0.2, (1, 0.3), swell(0.2, 0.4)), (0.1, 0.6 * notes("marimba", "G4 C5", 0.07, tail=0.3)))),
     "match3_new_cross": (-2, lambda: mix(0.5 * air((900, 4000), 1500, 0.2, swell(0.2, 0.7)), notes("marimba", "C5 E5 G5", 0.06, tail=0.35))),

@@ -65,7 +65,8 @@ static class Tuner
 
     static int Round(float score) => score < 500 ? Math.Max(10, (int)score / 10 * 10) : (int)score / 50 * 50;
 
-    static float[] Needs(LevelProfile level, bool isCareful) => [.. Trials(level, isCareful, Offers).Select(static trial => trial.IsWon ? trial.Spent : MostSeconds)];
+    static float[] Needs(LevelProfile level, bool isCareful) =>
+        [.. Trials(level, isCareful, Offers).Select(static trial => trial.IsWon ? trial.Spent : MostSeconds)];
 
     static float[] Scores(LevelProfile level, bool isCareful) =>
         [.. Trials(level, isCareful).Where(static trial => trial.IsWon).Select(static trial => (float)trial.Score)];

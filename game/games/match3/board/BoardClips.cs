@@ -12,7 +12,7 @@ static class BoardClips
     {
         Curves =
         {
-            { size, Size(0, 1), (0.1f, new Vector3(1.16f, 0.86f, 1)), (0.28f, new Vector3(1.12f, 1.3f, 1)), (0.5f, new Vector3(1.14f, 0.9f, 1)), Size(0.65f, 1), Size(0.9f, 1) },
+            { size, Size(0, 1), Size(0.1f, 1.16f, 0.86f), Size(0.28f, 1.12f, 1.3f), Size(0.5f, 1.14f, 0.9f), Size(0.65f, 1), Size(0.9f, 1) },
             { lift, (0, 0), (0.1f, -0.04f), (0.28f, 0.12f), (0.5f, -0.03f), (0.65f, 0) },
         },
     };
@@ -35,7 +35,7 @@ static class BoardClips
     [
         new("SimpleBump") { Curves = { { size, Size(0, 1), Size(0.1f, 1.9f), Size(0.2f, 0) } } },
         new("CrossBump") { Curves = { { size, Size(0, 1), Size(0.2f, 1.8f), Size(0.3f, 1.3f), Size(0.4f, 0) }, { lean, (0, 0), (0.3f, -360) } } },
-        new("ColorBump") { Curves = { { size, Size(0, 1), Size(0.3f, 2.1f), Size(0.4f, 0) }, { lean, (0, 0), (0.08f, 15), (0.16f, -15), (0.24f, 15), (0.3f, 0) } } },
+        new("ColorBump") { Curves = { { size, Size(0, 1), Size(0.3f, 2.1f), Size(0.4f, 0) }, { lean, (0, 0), (0.1f, 15), (0.2f, -15), (0.3f, 0) } } },
     ];
 
     public static readonly MotionClip Mix = new("Mix") { Curves = { { size, Size(0, 1), Size(0.15f, 2.1f), Size(0.3f, 1.7f) } } };
@@ -44,10 +44,12 @@ static class BoardClips
 
     public static readonly MotionClip BlockCrush = new("BlockCrush")
     {
-        Curves = { { Property.Scale, (0, new Vector3(1.25f, 0.75f, 1)), (0.1f, new Vector3(0.88f, 1.14f, 1)), (0.2f, new Vector3(1.05f, 0.95f, 1)), Size(0.3f, 1) } },
+        Curves = { { Property.Scale, Size(0, 1.25f, 0.75f), Size(0.1f, 0.88f, 1.14f), Size(0.2f, 1.05f, 0.95f), Size(0.3f, 1) } },
     };
 
     public static readonly MotionClip Sprout = new("Sprout") { Curves = { { Property.Scale, Size(0, 0), Size(0.25f, 1.3f), Size(0.4f, 1) } } };
 
-    static CurveKey Size(float time, float size) => (time, new Vector3(size));
+    static CurveKey Size(float time, float size) => Size(time, size, size);
+
+    static CurveKey Size(float time, float width, float height) => (time, new Vector3(width, height, 1));
 }

@@ -1,9 +1,6 @@
-using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Match3;
 
@@ -15,7 +12,8 @@ sealed class Templates(Skin skin, Pictures pictures)
     static readonly Color jellyColor = 0xFF7AB8, stoneColor = 0x98A2B3, sparkColor = 0xFFB81A;
 
     /// <summary>The sign that a bomb's chip sits in: its picture, its size, the chip's size, and degrees a second.</summary>
-    static readonly (string Picture, float Size, float Chip, float Spin)[] signs = [("bomb", 0.9f, 0.52f, 0), ("cross", 0.86f, 0.52f, 0), ("rainbow", 0.8f, 0.52f, -120)];
+    static readonly (string Picture, float Size, float Chip, float Spin)[] signs =
+        [("bomb", 0.9f, 0.52f, 0), ("cross", 0.86f, 0.52f, 0), ("rainbow", 0.8f, 0.52f, -120)];
 
     public static Dictionary<string, Func<SceneObject>> Of(Skin skin, Pictures pictures) => new Templates(skin, pictures).All();
 

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Match3;

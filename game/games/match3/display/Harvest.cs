@@ -2,7 +2,6 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Match3;
 
@@ -33,7 +32,8 @@ public sealed class Harvest : Element
         }
     }
 
-    protected override void Wake() => goals = [.. Object.Parent!.AllBelow<GoalRow>(alsoInactive: true).SelectMany(static row => row.Object.AllBelow<Image>(alsoInactive: true))];
+    protected override void Wake() => goals =
+        [.. Object.Parent!.AllBelow<GoalRow>(alsoInactive: true).SelectMany(static row => row.Object.AllBelow<Image>(alsoInactive: true))];
 
     protected override void SwitchedOn() => Array.Clear(fliers);
 
@@ -44,7 +44,8 @@ public sealed class Harvest : Element
             var flown = (Time.Now - start) / Seconds;
             if (goal == null || flown is < 0 or > 1) continue;
             var (way, arc) = (Ease.InOutSine.At(flown), MathF.Sin(flown * MathF.PI));
-            var at = Vector2.Lerp(from, Vector2.Transform(goal.Pane.Size / 2, goal.Pane.ToPicture), way) - new Vector2(0, Bow * Pane.Pixels * way * (1 - way));
+            var to = Vector2.Transform(goal.Pane.Size / 2, goal.Pane.ToPicture);
+            var at = Vector2.Lerp(from, to, way) - new Vector2(0, Bow * Pane.Pixels * way * (1 - way));
             var place = Matrix3x2.CreateScale(Pane.Pixels * (0.7f + 0.4f * arc)) * Matrix3x2.CreateRotation(-0.5f * arc) * Matrix3x2.CreateTranslation(at);
             batch.Add(goal.Picture!, Sheet.OnScreen(place), new(-Size / 2, -Size / 2, Size, Size), Area.Whole, Pane.Paint(Color.White));
         }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -20,10 +19,12 @@ static class PlayDisplay
             Item("Limit", new Place(Anchor.Top, 266, 130, 0, 124), new Box(Sand) { Radius = 40 }).With(
                 Item("Moves", new LimitationMask(Limitation.Moves)).With(Limit(pictures["swap"], 92, new MoveCounter())),
                 Item("Time", new LimitationMask(Limitation.Time)).With(Limit(pictures["clock"], 60, new Timer()))),
-            Item("Target", new Place(Anchor.Top, 266, 376, 0, 272), new Box(Sand) { Radius = 40 }).With(Targets(pictures, columns: 2, width: 256, height: 360))),
+            Item("Target", new Place(Anchor.Top, 266, 376, 0, 272), new Box(Sand) { Radius = 40 }).With(
+                Targets(pictures, columns: 2, width: 256, height: 360))),
         Bar(skin),
         Home(new(Anchor.TopLeft, ButtonSize, ButtonSize, Margin, Margin), static () => SessionAssistant.main.Quit()),
-        Item("Pause", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin + CardWidth - ButtonSize, Margin), new Image("ui/pause"), new Button(Pause)),
+        Item("Pause", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin + CardWidth - ButtonSize, Margin),
+            new Image("ui/pause"), new Button(Pause)),
         Music(),
         Item("Harvest", new Harvest()));
 

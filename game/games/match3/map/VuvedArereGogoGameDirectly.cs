@@ -28,7 +28,8 @@ public sealed class VuvedArereGogoGameDirectly : Component
             yield break;
         }
         while (CPanel.uiAnimation > 0) yield return Wait.Frame;
-        if (UIServer.main.currentPage != "LevelList" || levelButtons.TakeWhile(static button => !button.IsLocked()).LastOrDefault() is not { } newest) yield break;
+        var newest = levelButtons.TakeWhile(static button => !button.IsLocked()).LastOrDefault();
+        if (newest == null || UIServer.main.currentPage != "LevelList") yield break;
 
         foreach (var item in DisbaleObject) item.Active = false;
         newest.OnClick();

@@ -24,12 +24,13 @@ sealed class Popups(Skin skin, Pictures pictures)
     public SceneObject Start()
     {
         var play = new StarLevelButton();
-        var button = Chief("Play", "ui/play", play.OnClick);
+        var button = Foremost("Play", "ui/play", play.OnClick);
         button.Components.Add(play);
         return Popup("LevelSelectedPopup", Title("", new LevelCounter()), isOverPlay: true,
             Item("Goals", At(0, -85, Width - 130, 230), new Box(Sand) { Radius = 50 }).With(GoalPreview.Make(pictures)),
             Item("Sentence", At(0, 92, Width - 100, 90), new Label("", new(31)) { Wraps = true }, new TargetDescriptionDisplay()),
-            Item("Stars", At(-255, 205, 240, 80)).With(Enum.GetValues<StarType>().Select(star => Star(At(78 * ((int)star - 1), 0, 84, 84), new(skin, star) { fromCurrentScore = false }))),
+            Item("Stars", At(-255, 205, 240, 80)).With(Enum.GetValues<StarType>().Select(star =>
+                Star(At(78 * ((int)star - 1), 0, 84, 84), new(skin, star) { fromCurrentScore = false }))),
             Best(255, 205),
             Item("Back", At(Width / 2 - 30, 30 - Height / 2, 130, 130), new Image("ui/close"), new Button(() => Session.Quit())),
             button);
@@ -37,8 +38,9 @@ sealed class Popups(Skin skin, Pictures pictures)
 
     public SceneObject Pause() => Popup("Pause", Title("Pause"), isOverPlay: true,
         Item("Sleepers", At(0, 10, 0, 0)).With(new[] { 2, 0, 5 }.Select((id, i) =>
-            Item("Sleeper", At(220 * (i - 1), 0, 220, 220), new Image(pictures.Chip(id, "_blink")), new Drift { Reach = new(0, 8), Period = 2.4f + 0.3f * i }))),
-        Leave(), Again(), Chief("Resume", "ui/play", static () => UIServer.main.ShowPreviousPage()));
+            Item("Sleeper", At(220 * (i - 1), 0, 220, 220), new Image(pictures.Chip(id, "_blink")),
+                new Drift { Reach = new(0, 8), Period = 2.4f + 0.3f * i }))),
+        Leave(), Again(), Foremost("Resume", "ui/play", static () => UIServer.main.ShowPreviousPage()));
 
     public SceneObject NoMore(Limitation limit)
     {
@@ -52,7 +54,7 @@ sealed class Popups(Skin skin, Pictures pictures)
                 Item("Number", At(130, 0, 300, 200), new Label($"+{gift}", new(170, 0x2FA850)))),
             Leave(),
             Item("Give up", At(290, Height / 2 - 20, Small, Small), new Image("ui/close"), new Button(static () => Session.Continue())),
-            Chief("More", "ui/tick", add));
+            Foremost("More", "ui/tick", add));
     }
 
     public SceneObject Win(bool isLast)
@@ -64,6 +66,9 @@ sealed class Popups(Skin skin, Pictures pictures)
             item.Turn = new(0, 0, -12 * side);
             return item;
         });
+        SceneObject[] ways = isLast
+            ? [Foremost("Home", "ui/home", static () => Session.Quit())]
+            : [Leave(), Foremost("Next", "ui/next", static () => Session.PlayNextLevel())];
         var popup = Popup(isLast ? "LastYouWin" : "YouWin", isLast ? Title("Champion!") : Title("", new LevelCounter()), isOverPlay: false,
         [
             Item("Rays", At(0, -60, 560, 560), new Image("kit/rays") { Tint = skin.Accent.Fade(0.4f) }, new Drift { Spin = 14 }),
@@ -71,15 +76,16 @@ sealed class Popups(Skin skin, Pictures pictures)
             Item("Score", At(0, 130, 400, 130), new Label("", new(112)), new ScoreCounter()),
             Best(280, 170),
             Again(),
-            .. isLast ? [Chief("Home", "ui/home", static () => Session.Quit())] : new[] { Leave(), Chief("Next", "ui/next", static () => Session.PlayNextLevel()) },
+            .. ways,
         ]);
         if (isLast) popup.Child("Card")!.With(Item("Cup", At(-330, 215, 330, 330), new Image("kit/champion")));
         return popup.With(Item("Confetti", new Confetti()));
     }
 
     public SceneObject Lose() => Popup("YouLose", Title("Try again!"), isOverPlay: false,
-        Item("Goals", At(0, 0, Width - 130, 350), new Box(Sand) { Radius = 50 }).With(PlayDisplay.Targets(pictures, columns: 6, width: Width - 170, height: 310)),
-        Leave(), Chief("Again", "ui/replay", static () => Session.RestartLevel()));
+        Item("Goals", At(0, 0, Width - 130, 350), new Box(Sand) { Radius = 50 }).With(
+            PlayDisplay.Targets(pictures, columns: 6, width: Width - 170, height: 310)),
+        Leave(), Foremost("Again", "ui/replay", static () => Session.RestartLevel()));
 
     /// <param name="isOverPlay">What lies behind it is dimmed, and takes no touches.</param>
     SceneObject Popup(string name, SceneObject title, bool isOverPlay, params SceneObject[] content)
@@ -97,10 +103,12 @@ sealed class Popups(Skin skin, Pictures pictures)
         Item("Picture", new Place(Anchor.Left, 76, 76), new Image("kit/record")),
         Item("Number", new Place(Anchor.Right, 146, 70), new Label("", new(52)) { Anchor = Anchor.Left }, new BestScoreCounter(skin)));
 
-    static SceneObject Chief(string name, string picture, Action act) =>
-        Item(name, At(0, Height / 2 - 10, Big, Big), new Image(picture), new Button(act) { Key = Key.Space }, new ClipPlayer(beckon) { Loops = true, RealTime = true });
+    static SceneObject Foremost(string name, string picture, Action act) =>
+        Item(name, At(0, Height / 2 - 10, Big, Big), new Image(picture), new Button(act) { Key = Key.Space },
+            new ClipPlayer(beckon) { Loops = true, RealTime = true });
 
     static SceneObject Leave() => Home(At(-290, Height / 2 - 20, Small, Small), static () => Session.Quit());
 
-    static SceneObject Again() => Item("Again", At(290, Height / 2 - 20, Small, Small), new Image("ui/replay"), new Button(static () => Session.RestartLevel()));
+    static SceneObject Again() =>
+        Item("Again", At(290, Height / 2 - 20, Small, Small), new Image("ui/replay"), new Button(static () => Session.RestartLevel()));
 }

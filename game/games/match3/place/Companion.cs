@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
@@ -18,6 +17,7 @@ public sealed class Companion : Component
     const float Quiet = 5;
 
     const float Fade = 0.22f, VoiceVolume = 0.6f;
+    const int OverPages = 101;
 
     static readonly (string Move, string Voice)[] praises =
         [(Claps, "yay_0"), (Amazed, "wow"), (ThumbsUp, "super"), (Jumps, "yay_1"), (Hops, "whee"), (Claps, "bravo")];
@@ -54,12 +54,13 @@ public sealed class Companion : Component
             Position = new(0, -0.2f, 1.2f),
             Components = { new Sprite(pictures["cloud"]) { PixelsPerUnit = 310, Tint = Color.Mix(skin.Clouds, Color.White, 0.5f) } },
         };
+        var camera = new Camera { Flat = true, Size = 2.85f, Clear = Clear.Depth, Depth = OverPages };
         return new("Companion")
         {
             Position = new(100, 0, 0), // far from the board's camera
             Children =
             {
-                new("Camera") { Position = new(-3.98f, 2.6f, -10), Turn = new(4, 0, 0), Components = { new Camera { Flat = true, Size = 2.85f, Clear = Clear.Depth, Depth = 101 } } },
+                new("Camera") { Position = new(-3.98f, 2.6f, -10), Turn = new(4, 0, 0), Components = { camera } },
                 new("Card") { Children = { new("Float") { Components = { new Drift { Reach = new(0, 0.04f), Period = 4 } }, Children = { baby, cloud } } } },
             },
         };

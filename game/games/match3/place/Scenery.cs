@@ -23,12 +23,13 @@ static class Scenery
     public static SceneObject Sky(Skin skin, Pictures pictures)
     {
         var riders = Enumerable.Range(0, LevelProfile.Colors).Select(id => pictures.Chip(id, "_glad")).ToArray();
+        var height = new Sprite(pictures["fade"]) { Size = new(16, 3.5f), Tint = skin.HighSky, DrawOrder = Layers.Sky };
         SceneObject sky = new("Sky")
         {
             Position = new(0, FieldCamera.InSky.Y, 0),
             Children =
             {
-                new("Height") { Position = new(0, 0.3f, 0), Components = { new Sprite(pictures["fade"]) { Size = new(16, 3.5f), Tint = skin.HighSky, DrawOrder = Layers.Sky } } },
+                new("Height") { Position = new(0, 0.3f, 0), Components = { height } },
                 Thing("arch", 0, 0.05f, 6.4f, Layers.Arch),
                 Thing("light", -2.8f, 1.3f, 1.15f, Layers.Arch, new(0, 0.04f)),
                 Thing("flier", 2.95f, 1.4f, 0.85f, Layers.Fliers, new(0.03f, 0.09f)),
@@ -63,7 +64,10 @@ static class Scenery
             cloud.Children.Add(new("Rider")
             {
                 Position = new(-0.18f, 0.66f, 0),
-                Components = { new Sprite { Size = new(0.62f), DrawOrder = Layers.Fliers }, new RandomSprite(rider), new Drift { Reach = new(0, 0.04f), Period = 1.2f } },
+                Components =
+                {
+                    new Sprite { Size = new(0.62f), DrawOrder = Layers.Fliers }, new RandomSprite(rider), new Drift { Reach = new(0, 0.04f), Period = 1.2f },
+                },
             });
             return cloud;
         }

@@ -17,7 +17,8 @@ public sealed class LevelTests
             var level = LevelText.Read(entry);
             Assert.InRange(level.width, 1, level.height * 4 / 3);
             Assert.Empty(new Session(level, new(1)).FindSolutions());
-            Assert.Contains(Enumerable.Range(100, 3), seed => Trial.Play(level, isCareful: true, seed) is { IsWon: true } won && won.Score > level.firstStarScore);
+            var trials = Enumerable.Range(100, 3).Select(seed => Trial.Play(level, isCareful: true, seed));
+            Assert.True(trials.Any(trial => trial.IsWon && trial.Score > level.firstStarScore), "Three careful games earned no star.");
         });
     }
 
