@@ -8,6 +8,7 @@ namespace Playhouse.Stage.Server;
 public sealed class BreakStorm(Player player, StandInServer server, int seed)
 {
     const double LongestBreak = 40; // seconds
+    const int GoodRequests = 1500;
 
     static readonly string[] kinds = ["", "", "Instant", "Instant", "Instant", "Incentive", "Timed"];
 
@@ -44,7 +45,8 @@ public sealed class BreakStorm(Player player, StandInServer server, int seed)
     }
 
     /// <summary>The house's interstitial never asks again after a failure; so that it takes part, its first requests are answered well.</summary>
-    bool KeepsHouseReady(Request request) => server.Requests.Count < 1500 && (request.Name.StartsWith("interstitial") || request.Name.EndsWith(".jpg"));
+    bool KeepsHouseReady(Request request) =>
+        server.Requests.Count < GoodRequests && (request.Name.StartsWith("interstitial") || request.Name.EndsWith(".jpg"));
 
     void Ask(AdPlayer ads)
     {

@@ -126,6 +126,7 @@ public sealed partial class AdPlayer
     void StartHouseScreen(Action step)
     {
         quitController.Hide();
+        Run.Sound.Paused = true;
         (runningStep, interstitialNoBackground) = (step, true);
     }
 

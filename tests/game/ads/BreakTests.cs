@@ -225,7 +225,7 @@ public sealed class BreakTests : Visit
         Run.Time.Scale = speed;
         var (asker, start) = (Asker.Ask(), Run.Time.RealNow);
         Player.After(backAfter, () => Run.Device.Network.IsOnline = true);
-        Assert.Equal(lasts > 0, Player.Shows("Cloud"));
+        Assert.Equal((lasts > 0, true), (Player.Shows("Cloud"), Run.Sound.Paused));
         Player.Until(() => asker.Answers.Count > 0);
         Assert.Equal(lasts, Run.Time.RealNow - start, 0.1);
         Assert.Equal((true, false), (asker.Answers.Single(), Player.Shows("Cloud")));
