@@ -47,6 +47,9 @@ public sealed class RenderTarget : IDisposable
     public int Height { get; }
     internal int Samples { get; }
 
+    /// <summary>Solid things or lines were drawn with one sample a pixel. Pictures and letters bring soft edges, and are better left alone.</summary>
+    internal bool HasJaggedEdges { get; set; }
+
     /// <summary>Whether the first row in memory is the upper one, as in pictures from files.</summary>
     internal bool TopFirst => topFirst;
 

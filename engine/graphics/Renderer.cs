@@ -174,6 +174,7 @@ public sealed class Renderer
         Pictures++;
         if (Untried.Count > 0) TryOut();
         Screen.Use();
+        Screen.HasJaggedEdges = false;
         Wipe(Clear.Color, SideBarColor);
         Surround.Layers.Clear();
         foreach (var camera in cameras)
@@ -236,6 +237,7 @@ public sealed class Renderer
         state.SetDepth(true, false);
         state.SetCull(false);
         view.DrawFlats();
+        if (view.HasHardEdges && target.Samples == 1) target.HasJaggedEdges = true;
         state.ClearScissor();
         if (camera.Target != null) target.Resolve();
     }

@@ -48,7 +48,7 @@ sealed class SideBars(Gpu gpu, Run run)
         if (surround.IsSeen && (anew || !StillThere(surround.Layers))) DrawBars(surround.Layers, ground);
         Prepare(copy, Blend.None);
         gpu.State.Use(picture.Texture);
-        copy.Set("step", picture.Samples == 1 ? new Vector2(1f / picture.Width, 1f / picture.Height) : Vector2.Zero);
+        copy.Set("step", picture.HasJaggedEdges ? new Vector2(1f / picture.Width, 1f / picture.Height) : Vector2.Zero);
         Put(copy, InWindow(new(0, 0, screen.Width, screen.Height)), flipped);
     }
 

@@ -34,6 +34,9 @@ public sealed class View
     /// <summary>What is collected now is near enough to throw a shadow.</summary>
     internal bool WithShadows { get; set; }
 
+    /// <summary>Something was drawn whose outline is the edge of its triangles.</summary>
+    internal bool HasHardEdges { get; set; }
+
     internal SceneLight Light { get; private set; } = null!;
 
     /// <summary>From the world to the card's picture; row vectors.</summary>
@@ -92,6 +95,7 @@ public sealed class View
         if (topFirst) ToClip *= Matrix4x4.CreateScale(1, -1, 1);
         Array.Clear(flats, 0, count);
         count = 0;
+        HasHardEdges = false;
         Solids.Begin();
         Gpu.Sprites.Ready.Clear();
     }

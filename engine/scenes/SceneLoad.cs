@@ -31,7 +31,7 @@ public sealed class SceneLoad
     /// <summary>Something in the scene's description went wrong; what was open stays open.</summary>
     public bool Failed { get; internal set; }
 
-    /// <summary>While set, the loaded scene does not open.</summary>
+    /// <summary>While set, the loaded scene does not open, and its pictures wait with their upload.</summary>
     public bool Hold { get; set; }
 
     /// <summary>Nobody will let it in any more: if it is still held, it ends without opening.</summary>

@@ -8,6 +8,9 @@ public sealed partial class World
     /// <summary>Pictures of a new scene until the card has done all that the first one asked for.</summary>
     const int FirstPictures = 3;
 
+    /// <summary>Milliseconds of an update that go into uploads.</summary>
+    const double SeenUploads = 3, CoveredUploads = 14;
+
     readonly List<LoadedScene> scenes = [];
     readonly List<SceneLoad> loads = [];
     readonly List<LoadedScene> unloads = [];
@@ -40,6 +43,9 @@ public sealed partial class World
             return run.Time.IsByHand || (run.Content.IsSettled && run.Graphics.Pictures >= settledAtPicture);
         }
     }
+
+    /// <summary>Something hides the scenes, as shut doors do: loading may take much of each update.</summary>
+    public bool IsCovered { get; set; }
 
     public bool Exists(string name) => list.Find(name) != null;
 
@@ -86,7 +92,7 @@ public sealed partial class World
         var due = loads.Count;
         for (var i = 0; i < due; i++) Advance(loads[i]);
         loads.RemoveAll(static l => l.Done);
-        if (loads.Count == 0) run.Content.Settle(milliseconds: 1);
+        if (loads.Count == 0) Settle();
         RemoveDue();
         if (!freeUnused) return;
         freeUnused = false;
@@ -132,15 +138,17 @@ public sealed partial class World
             return;
         }
         load.Waited++;
-        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && run.Content.Settle(milliseconds: 3);
+        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && (load.Hold || Settle());
         if (!ready)
         {
-            load.Progress = run.Time.IsByHand ? load.Waited * 0.9f / StepsByHand : 0.9f - 0.8f / (1 + load.Waited * 0.05f);
+            load.Progress = run.Time.IsByHand ? load.Waited * 0.9f / StepsByHand : Math.Max(load.Progress, 0.9f - 0.8f / (1 + load.Waited * 0.05f));
             return;
         }
         load.Progress = 0.9f;
         if (!load.Hold) OpenScene(load);
     }
+
+    bool Settle() => run.Content.Settle(IsCovered ? CoveredUploads : SeenUploads);
 
     SceneObject[] Build(SceneLoad load)
     {

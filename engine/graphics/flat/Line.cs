@@ -38,6 +38,7 @@ public sealed class Line : Visual
         if (Points.Count == 0) return;
         var batch = view.Gpu.Sprites;
         batch.Open(view);
+        view.HasHardEdges = true;
         var world = Object.ToWorld;
         var half = Width / 2 * new Vector3(world.M11, world.M12, world.M13).Length();
         var pieces = Closed ? Points.Count : Points.Count - 1;

@@ -83,6 +83,7 @@ public sealed class SolidQueue
     internal void Draw()
     {
         if (IsEmpty) return;
+        view.HasHardEdges = true;
         light.Use(view);
         DrawSeen(Blend.None);
     }

@@ -232,7 +232,11 @@ public sealed class ScreenLOader : Component
         Tell("DoorOpen");
     }
 
-    void Enter(State next) => (state, inState, idle) = (next, 0, 0);
+    void Enter(State next)
+    {
+        (state, inState, idle) = (next, 0, 0);
+        Scenes.IsCovered = next == State.Shut;
+    }
 
     void Tell(string message)
     {
