@@ -1,7 +1,7 @@
 """Poses that many clips share. Places are those of the baby at rest; x counts outwards on either side."""
 from motion import pose, swap
 
-EASE = pose()
+EASE = pose(Smile=.7)
 
 # Faces
 SMILE = pose(Smile=1)

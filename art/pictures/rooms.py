@@ -173,12 +173,12 @@ def nursery():
     beach_ball((-2.2, 0.5, 0), 0.8)
 
     cot((-6.9, 3.5, 0), 4)
-    mobile((-6.8, 3.4, 7.4))
+    mobile((-7.0, 4.45, 7.4))
     framed((-10.6, BACK - 0.1, 6.4), 1.8, "white", "#FFF1D6", lambda at, size: heart("rose", size, 0.2, at))
     potted((-10.7, 3.6, 0), 2.2)
     rug((-6.0, -2.3, 0), 1.45, ("mint", "cream"))
     rocking_horse((-6.0, -2.3, 0.06), 1.15, -10)
-    balloons((-14.0, 3.4, 0.2), ("rose", "yellow", "lilac"), 5.2, 1.3)
+    balloons((-14.9, 4.0, 0.2), ("rose", "yellow", "lilac"), 5.2, 1.3)
     plush("panda", (-11.6, 0.6, 0), 1.7, turn=(0, 0, 30))
 
     chest((6.5, 4.1, 0), "white", ("mint", "#FFE38A", "rose"))
@@ -191,7 +191,7 @@ def nursery():
     window((14.4, BACK - 0.05, 6.2), 2.3)
     block("mint", (12.2, 0.2, 0), 1.0, badge=heart_outline(0.28), turn=(0, 0, -20))
     plush("frog", (14.3, 3.2, 0), 1.7, turn=(0, 0, -35))
-    shot("nursery", samples=40)  # its many white things need them
+    shot("nursery", samples=28)  # its many white things need them
 
 
 def podium(at, radius, height, colour):
@@ -281,7 +281,7 @@ def stage():
     plush("fox", (6.6, 1.5, 0.45), 2.7, "laugh", (0, 0, -24), arms=(-20, 10))
     guitar((5.75, 0.75, 0.85), 1.0, "sky", (0, 62, -24))
     plush("frog", (8.4, 1.2, 0.45), 1.9, turn=(0, 0, -30), arms=(55, 55))
-    shot("stage", samples=22)
+    shot("stage")
 
 
 def xylophone(at, size, turn):

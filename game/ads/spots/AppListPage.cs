@@ -29,7 +29,7 @@ static class AppListPage
                         {
                             Components =
                             {
-                                Place.At(0.88f, 0.262f, 150, 150),
+                                Place.At(0.735f, 0.066f, 140, 140),
                                 new Image("adverts/more_apps"),
                                 new Button(() => page.Active = true),
                                 new PopIn(),

@@ -8,7 +8,7 @@ namespace Playhouse.Game.Hub;
 /// <summary>Every touch has an answer: where there is nothing to touch, also beside the page, a few stars and a pop.</summary>
 public sealed class TouchSparks : Component
 {
-    const float Size = 170, Lasts = 0.6f; // canvas units, seconds
+    const float Size = 250, Lasts = 0.6f; // canvas units, seconds
     const int OverThePage = 110;
 
     readonly Twinkles stars = new();
