@@ -26,7 +26,8 @@ def train(at, size):
     engine = [box("red", (0.34, 0.36, 0.46), (0.12, 0, 0.36), bevel=0.06), box("yellow", (0.42, 0.44, 0.08), (0.12, 0, 0.61), bevel=0.035),
               plate("sky", rectangle(0.18, 0.16, 0.04, 0.12, 0.44), 0.38, 0.02), cone("blue", 0.16, 0.16, 0.44, (0.46, 0, 0.3), (0, 90, 0), bevel=0.06),
               cone("yellow", 0.05, 0.1, 0.2, (0.54, 0, 0.54), bevel=0.025), box("green", (0.56, 0.4, 0.16), (-0.42, 0, 0.2), bevel=0.05)]
-    wheels = [disc(colour, radius, depth, (x, 0, 0.11)) for x in (-0.58, -0.28, 0.12, 0.48) for colour, radius, depth in (("ink", 0.11, 0.46), ("cream", 0.05, 0.5))]
+    wheels = [disc(colour, radius, depth, (x, 0, 0.11)) for x in (-0.58, -0.28, 0.12, 0.48) for colour, radius,
+              depth in (("ink", 0.11, 0.46), ("cream", 0.05, 0.5))]
     return group(*engine, *wheels, at=at, scale=size)
 
 
@@ -36,7 +37,8 @@ def robot(at, size):
              tube("grey", [(0, 0, 0.9), (0, 0, 1.04)], 0.016), ball("red", 0.05, (0, 0, 1.06))]
     for side in (-1, 1):
         parts += [box("orange", (0.16, 0.24, 0.2), (side * 0.11, -0.02, 0.1), bevel=0.05), ball("yellow", 0.06, (side * 0.24, 0, 0.76)),
-                  tube("grey", [(side * 0.2, 0, 0.46), (side * 0.34, 0, 0.46), (side * 0.41, 0, 0.48 + side * 0.14)], 0.04), ball("orange", 0.07, (side * 0.41, 0, 0.48 + side * 0.16))]
+                  tube("grey", [(side * 0.2, 0, 0.46), (side * 0.34, 0, 0.46), (side * 0.41, 0, 0.48 + side * 0.14)], 0.04),
+                  ball("orange", 0.07, (side * 0.41, 0, 0.48 + side * 0.16))]
     return group(*parts, at=at, scale=size)
 
 
@@ -90,7 +92,8 @@ def _():
 @theme.world(6, "#7FD0F0", "yellow")
 def _():
     hull = plate("red", soft([(-0.68, 0.34), (0.72, 0.34), (0.46, 0), (-0.5, 0)], 0.07), 0.54, 0.1)
-    sails = [plate("cream", soft([(0.2, 0.46), (0.7, 0.46), (0.2, 1.18)], 0.04), 0.06), plate("yellow", soft([(0.1, 0.8), (-0.22, 0.8), (0.1, 1.18)], 0.03), 0.06)]
+    sails = [plate("cream", soft([(0.2, 0.46), (0.7, 0.46), (0.2, 1.18)], 0.04), 0.06),
+             plate("yellow", soft([(0.1, 0.8), (-0.22, 0.8), (0.1, 1.18)], 0.03), 0.06)]
     group(hull, *sails, tube("wood", [(0.15, 0, 0.3), (0.15, 0, 1.26)], 0.03), boxy((-0.24, -0.03, 0.32), 0.42, "green", "laugh"),
           *(ring("white", 0.05, 0.022, (x, -0.27, 0.19)) for x in (-0.3, 0, 0.3)), turn=(0, -4, 0))
     for x in range(-3, 4):
@@ -130,7 +133,8 @@ def _():
     window((-8.6, back - 0.05, 6.8), 3.6)
     group(shelf((0, 0.1, 0), 5.2), plush("bear", (-1.6, 0, 0), 1.8), rocket((0.1, 0, 0), 1.9), car((1.5, 0, 0), 1.2, "blue"), at=(8.6, back - 0.4, 6.2))
     signs = (star_outline(0.3), heart_outline(0.3), circle(0.24))
-    bricks = [brick((x, 0, z), 1.5, colour, signs[i], 12 - 9 * i) for i, (x, z, colour) in enumerate(((-0.8, 0, "blue"), (0.8, 0, "pink"), (0, 1.5, "yellow")))]
+    bricks = [brick((x, 0, z), 1.5, colour, signs[i], 12 - 9 * i) for i,
+              (x, z, colour) in enumerate(((-0.8, 0, "blue"), (0.8, 0, "pink"), (0, 1.5, "yellow")))]
     group(*bricks, plate("red", soft([(-0.9, 3), (0.9, 3), (0, 4.1)], 0.12), 1.3, 0.16), at=(-7.6, 1.6, 0))
     train((-5.4, -2.4, 0), 2.2)
     castle((7.4, 2.2, 0), 3.6, "#FFE9B8", ("violet", "red"))

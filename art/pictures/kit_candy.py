@@ -53,7 +53,8 @@ def gingerbread(at, size):
 def chocolate(at, size, wrapper="red", lean=0):
     pieces = [box(CHOCOLATE, (0.21, 0.1, 0.17), (x, -0.06, z), bevel=0.04) for x in (-0.12, 0.12) for z in (0.68, 0.88)]
     return group(box(CHOCOLATE, (0.52, 0.12, 1), (0, 0, 0.5), bevel=0.04), *pieces, box("white", (0.55, 0.2, 0.14), (0, -0.01, 0.53), bevel=0.03),
-                 box(wrapper, (0.57, 0.22, 0.5), (0, -0.01, 0.25), bevel=0.04), heart("cream", 0.13, 0.04, (0, -0.12, 0.26)), at=at, scale=size, turn=(0, lean, 0))
+                 box(wrapper, (0.57, 0.22, 0.5), (0, -0.01, 0.25), bevel=0.04), heart("cream", 0.13, 0.04, (0, -0.12, 0.26)), at=at, scale=size,
+                 turn=(0, lean, 0))
 
 
 theme = Theme("candy", ("pink", "#2FB8C8", "orange", "violet"), cake)
@@ -129,10 +130,13 @@ def _():
 @theme.page(("#B5E2F7", "#FFF1F7", "#FFF1F7"), sweetie)
 def _():
     box("#FBB4CF", (60, 30, 0.2), (0, 0, -0.1), bevel=0.02)
-    for x, y, wide, high, colour in ((-11, 14, 20, 5.2, "#FFDCE8"), (10, 14, 22, 4.6, "#FFD6E4"), (0, 11, 15, 2.6, "#FFCCDE"), (-9.5, 7, 13, 2.4, "#FEC2D8"), (10, 6.5, 13, 2.1, "#FEC2D8")):
+    for x, y, wide, high, colour in ((-11, 14, 20, 5.2, "#FFDCE8"), (10, 14, 22, 4.6, "#FFD6E4"), (0, 11, 15, 2.6, "#FFCCDE"), (-9.5, 7, 13, 2.4, "#FEC2D8"),
+        (10, 6.5, 13, 2.1, "#FEC2D8")):
         hill(colour, wide, high, (x, y, -0.2))
-    plant((gingerbread, -8.4, 5.5, 3.6), (lollipop, -12, 6.5, 4.6, "orange"), (lollipop, -7.2, 13, 2.6, "violet"), (candy_cane, -8.7, 0.2, 3.0), (cupcake, -5.3, -1.6, 2.0),
-          (gumdrop, -6.8, -3, 0.9, "mint"), (gumdrop, -3.7, -3.2, 0.6, "yellow"), (ice_cream, 7.4, 5.5, 4.4, ("mint", "#FFE27A", "rose")), (lollipop, 11, 6, 4.4, "blue"),
+    plant((gingerbread, -8.4, 5.5, 3.6), (lollipop, -12, 6.5, 4.6, "orange"), (lollipop, -7.2, 13, 2.6, "violet"), (candy_cane, -8.7, 0.2, 3.0),
+          (cupcake, -5.3, -1.6, 2.0),
+          (gumdrop, -6.8, -3, 0.9, "mint"), (gumdrop, -3.7, -3.2, 0.6, "yellow"), (ice_cream, 7.4, 5.5, 4.4, ("mint", "#FFE27A", "rose")),
+          (lollipop, 11, 6, 4.4, "blue"),
           (lollipop, 7.0, 13, 2.4, "green"), (doughnut, 7.5, -0.6, 2.6, "sky", -20), (gumdrop, 4.9, -2.2, 1.0, "violet"), (gumdrop, 3.8, -3.3, 0.6, "orange"))
     for x, z, size in ((-12, 10.4, 2.4), (-5.4, 9.8, 1.5), (4.6, 10.6, 1.6), (12.5, 9.8, 2.2)):
         cloud((x, 12, z), size, "#FFF3F8")

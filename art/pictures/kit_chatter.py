@@ -31,18 +31,22 @@ def says(at, size, sign="dots", colour="pink"):
 
 def telephone(at, size):
     holes = [disc(RAINBOW[i % 6], 0.036, 0.03, (x, -0.33, 0.28 + z)) for i, (x, z) in enumerate(around(8, 0.135))]
-    receiver = [tube("red", [(-0.38, 0, 0.68), (-0.2, 0, 0.78), (0.2, 0, 0.78), (0.38, 0, 0.68)], 0.075), *(cone("red", 0.17, 0.09, 0.17, (x, 0, 0.62)) for x in (-0.4, 0.4))]
-    return group(plate("red", soft([(-0.44, 0), (0.44, 0), (0.26, 0.58), (-0.26, 0.58)], 0.08), 0.56, 0.12), disc("cream", 0.2, 0.08, (0, -0.29, 0.28)), *holes, *receiver,
+    receiver = [tube("red", [(-0.38, 0, 0.68), (-0.2, 0, 0.78), (0.2, 0, 0.78), (0.38, 0, 0.68)], 0.075),
+                *(cone("red", 0.17, 0.09, 0.17, (x, 0, 0.62)) for x in (-0.4, 0.4))]
+    return group(plate("red", soft([(-0.44, 0), (0.44, 0), (0.26, 0.58), (-0.26, 0.58)], 0.08), 0.56, 0.12), disc("cream", 0.2, 0.08, (0, -0.29, 0.28)),
+                 *holes, *receiver,
                  *(box("yellow", (0.06, 0.1, 0.18), (x, 0, 0.63)) for x in (-0.14, 0.14)), at=at, scale=size)
 
 
 def microphone(at, size):
-    return group(cone("violet", 0.16, 0.12, 0.06, (0, 0, 0.03), bevel=0.025), tube("grey", [(0, 0, 0), (0, 0, 0.55)], 0.02), cone("blue", 0.04, 0.07, 0.26, (0, 0, 0.64), bevel=0.02),
+    return group(cone("violet", 0.16, 0.12, 0.06, (0, 0, 0.03), bevel=0.025), tube("grey", [(0, 0, 0), (0, 0, 0.55)], 0.02),
+                 cone("blue", 0.04, 0.07, 0.26, (0, 0, 0.64), bevel=0.02),
                  ball("#DDE3EA", 0.13, (0, 0, 0.86)), ring("yellow", 0.125, 0.02, (0, 0, 0.84), (90, 0, 0)), at=at, scale=size)
 
 
 def speaker(at, size):
-    rounds = [disc(colour, radius * part, depth, (0, -0.24, z)) for z, radius in ((0.32, 0.21), (0.76, 0.13)) for colour, part, depth in (("cream", 1, 0.06), ("pink", 0.55, 0.12))]
+    rounds = [disc(colour, radius * part, depth, (0, -0.24, z)) for z, radius in ((0.32, 0.21), (0.76, 0.13)) for colour, part,
+              depth in (("cream", 1, 0.06), ("pink", 0.55, 0.12))]
     return group(box("violet", (0.6, 0.48, 1), (0, 0, 0.5), bevel=0.09), *rounds, at=at, scale=size)
 
 
@@ -105,7 +109,8 @@ def _():
 def _():
     for side in (-1, 1):
         lines = [pill("grey", 0.36, 0.018, (side * 0.33, -0.09, z)) for z in (0.56, 0.68, 0.8)]
-        group(box("green", (0.68, 0.06, 0.98), (side * 0.34, 0.04, 0.49), bevel=0.025), box("cream", (0.6, 0.12, 0.88), (side * 0.31, -0.03, 0.49), bevel=0.04), *lines,
+        group(box("green", (0.68, 0.06, 0.98), (side * 0.34, 0.04, 0.49), bevel=0.025),
+              box("cream", (0.6, 0.12, 0.88), (side * 0.31, -0.03, 0.49), bevel=0.04), *lines,
               at=(0, 0.42, 0), turn=(0, 0, side * -16))
     plush("bear", (-0.3, -0.32, 0), 0.68, "laugh")
     plush("mouse", (0.38, -0.4, 0), 0.48, "oh")
@@ -130,8 +135,10 @@ def _():
         hill(colour, wide, high, (x, y, -0.2))
     cone("#FFEBC4", 5.2, 5.2, 0.06, (0, 0, 0), bevel=0.025, detail=128)
     cone("#FFF4DA", 3.6, 3.6, 0.08, (0, 0, 0), bevel=0.025, detail=128)
-    plant((house, -10.6, 4, 4.8, "peach", "red"), (house, -7.0, 6, 3.8, "cream", "blue", "orange"), (tree, -5.8, 11, 2.8, "#7FD591"), (house, 7.2, 6, 4.0, "#FFE9A0", "violet", "green"),
-          (house, 11, 4, 4.6, "#D5EEFA", "pink"), (tree, 5.6, 12, 2.6, "#7FD591"), (telephone, -6.4, -1.4, 2.3), (flower, -4.4, -3, 1.0), (speaker, 7.4, -1.0, 2.1),
+    plant((house, -10.6, 4, 4.8, "peach", "red"), (house, -7.0, 6, 3.8, "cream", "blue", "orange"), (tree, -5.8, 11, 2.8, "#7FD591"),
+          (house, 7.2, 6, 4.0, "#FFE9A0", "violet", "green"),
+          (house, 11, 4, 4.6, "#D5EEFA", "pink"), (tree, 5.6, 12, 2.6, "#7FD591"), (telephone, -6.4, -1.4, 2.3), (flower, -4.4, -3, 1.0),
+          (speaker, 7.4, -1.0, 2.1),
           (microphone, 5.4, -1.8, 2.4), (flower, 4.0, -3.2, 0.8, "yellow", "orange"))
     says((-9.4, 4, 5.2), 2.2, "heart")
     says((-5.9, 6, 4.6), 1.5, "dots", "blue")

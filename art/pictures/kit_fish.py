@@ -21,7 +21,8 @@ def seabed(ground, rim):
 def fishy(at, size, colour, mood="smile", lean=0):
     fin = "yellow" if colour != "yellow" else "orange"
     body = ball(colour, 0.42, (0, 0, 0.45), squash=(1.15, 0.7, 0.95), detail=48)
-    fins = [plate(fin, soft([(0.36, 0.45), (0.8, 0.8), (0.72, 0.45), (0.8, 0.1)], 0.06), 0.16), plate(fin, soft([(-0.2, 0.76), (0.24, 0.74), (0.14, 1.02)], 0.06), 0.14),
+    fins = [plate(fin, soft([(0.36, 0.45), (0.8, 0.8), (0.72, 0.45), (0.8, 0.1)], 0.06), 0.16),
+            plate(fin, soft([(-0.2, 0.76), (0.24, 0.74), (0.14, 1.02)], 0.06), 0.14),
             ball(fin, 0.12, (0.3, -0.24, 0.3), (0, 30, 0), squash=(1.3, 0.4, 0.7))]
     return group(body, *fins, *face(body, (-0.08, 0.52), 0.6, mood), at=at, scale=size, turn=(0, lean, 0))
 
@@ -33,7 +34,8 @@ def weed(at, size, colour="green"):
 
 
 def coral(at, size, colour="pink"):
-    arms = (((0, 0), (0, 0.5), (0.03, 0.92)), ((0, 0.2), (-0.26, 0.36), (-0.32, 0.72)), ((0, 0.32), (0.25, 0.46), (0.31, 0.78)), ((-0.26, 0.38), (-0.42, 0.4), (-0.5, 0.52)),
+    arms = (((0, 0), (0, 0.5), (0.03, 0.92)), ((0, 0.2), (-0.26, 0.36), (-0.32, 0.72)), ((0, 0.32), (0.25, 0.46), (0.31, 0.78)),
+            ((-0.26, 0.38), (-0.42, 0.4), (-0.5, 0.52)),
             ((0.01, 0.62), (-0.12, 0.74), (-0.14, 0.88)))
     return group(*(tube(colour, [(x, 0, z) for x, z in arm], 0.07) for arm in arms), at=at, scale=size)
 
@@ -49,8 +51,10 @@ def starfish(at, size, colour="orange"):
 def chest(at, size):
     lid = [cone("#A8622F", 0.3, 0.3, 0.9, (0, 0, 0), (0, 90, 0)), *(ring("yellow", 0.29, 0.04, (x, 0, 0), (0, 0, 90)) for x in (-0.3, 0.3))]
     coins = [ball("yellow", 0.1, (x * 0.14, y, 0.48 + 0.03 * (x % 2)), squash=(1, 1, 0.7)) for x in range(-2, 3) for y in (-0.17, -0.02)]
-    return group(box("#B9743A", (0.9, 0.6, 0.46), (0, 0, 0.23), bevel=0.06), *(box("yellow", (0.09, 0.64, 0.47), (x, 0, 0.23), bevel=0.03) for x in (-0.3, 0.3)), *coins,
-                 group(*lid, at=(0, 0.34, 0.72)), heart("red", 0.1, 0.08, (0.1, -0.16, 0.64)), disc("yellow", 0.08, 0.06, (0, -0.31, 0.3)), at=at, scale=size, turn=(0, 0, -12))
+    return group(box("#B9743A", (0.9, 0.6, 0.46), (0, 0, 0.23), bevel=0.06),
+                 *(box("yellow", (0.09, 0.64, 0.47), (x, 0, 0.23), bevel=0.03) for x in (-0.3, 0.3)), *coins,
+                 group(*lid, at=(0, 0.34, 0.72)), heart("red", 0.1, 0.08, (0.1, -0.16, 0.64)), disc("yellow", 0.08, 0.06, (0, -0.31, 0.3)), at=at, scale=size,
+                 turn=(0, 0, -12))
 
 
 def clam(at, size):
@@ -139,11 +143,14 @@ def _():
 @theme.page(("#B8F0F5", "#6CC8EE", "#6CC8EE"), fishy)
 def _():
     box("#F7E2B4", (60, 24, 0.2), (0, 0, -0.1), bevel=0.02)
-    for x, y, wide, high, colour in ((-13, 15, 18, 5.6, "#74C6EA"), (12, 15, 20, 4.8, "#74C6EA"), (0, 13, 17, 2.6, "#8FD3E8"), (-10, 8, 14, 1.9, "#C4E2D4"), (10, 8, 14, 2.2, "#C4E2D4"),
+    for x, y, wide, high, colour in ((-13, 15, 18, 5.6, "#74C6EA"), (12, 15, 20, 4.8, "#74C6EA"), (0, 13, 17, 2.6, "#8FD3E8"), (-10, 8, 14, 1.9, "#C4E2D4"),
+        (10, 8, 14, 2.2, "#C4E2D4"),
                                      (0, 7, 14, 0.9, "#E6E4C2")):
         hill(colour, wide, high, (x, y, -0.2))
-    plant((weed, -9.6, 1, 6.0, "#3FBF8A"), (coral, -7.4, 4, 4.2, "#FF8FB0"), (weed, -6.8, 12, 3.4, "#5FC4C0"), (chest, -5.8, -1.6, 2.0), (starfish, -3.8, -3.2, 0.8),
-          (weed, 9.8, 1.5, 5.4, "#3FBF8A"), (castle, 8.4, 7, 3.6, "#FFE3A8", ("#5FC4C0", "rose"), "#4C8FE8"), (coral, 7.4, -1.2, 2.4, "orange"), (clam, 4.9, -2.0, 1.5),
+    plant((weed, -9.6, 1, 6.0, "#3FBF8A"), (coral, -7.4, 4, 4.2, "#FF8FB0"), (weed, -6.8, 12, 3.4, "#5FC4C0"), (chest, -5.8, -1.6, 2.0),
+          (starfish, -3.8, -3.2, 0.8),
+          (weed, 9.8, 1.5, 5.4, "#3FBF8A"), (castle, 8.4, 7, 3.6, "#FFE3A8", ("#5FC4C0", "rose"), "#4C8FE8"), (coral, 7.4, -1.2, 2.4, "orange"),
+          (clam, 4.9, -2.0, 1.5),
           (weed, 5.6, 12, 2.6, "#5FC4C0"))
     submarine((-8.6, 9, 7.4), 2.8)
     for x, z, size in ((-4.6, 6.4, 1.3), (5.4, 7.6, 1.5), (11.5, 8.4, 1.8), (-12.5, 9.0, 1.4)):

@@ -17,7 +17,8 @@ def pompom(colour, radius, at=(0, 0, 0), tufts=46, free=2.0):
         up = 1 - 2 * (i + 0.5) / tufts
         out, turn = math.sqrt(1 - up * up), i * 2.39996
         if -out * math.sin(turn) < free:
-            parts.append(ball(colour, radius * 0.27, (x + radius * 0.9 * out * math.cos(turn), y + radius * 0.9 * out * math.sin(turn), z + radius * 0.9 * up), detail=12))
+            parts.append(ball(colour, radius * 0.27, (x + radius * 0.9 * out * math.cos(turn), y + radius * 0.9 * out * math.sin(turn),
+                         z + radius * 0.9 * up), detail=12))
     return parts
 
 
@@ -38,8 +39,10 @@ def wool_tree(at, size, colour="rose"):
 
 
 def yarn(at, size, colour="blue"):
-    threads = [ring(mix(colour, "white", 0.08 * k), math.sqrt(0.22 - (i * 0.085) ** 2), 0.045, (0, i * 0.085, 0), detail=32) for k in range(2) for i in range(-3 + k, 4 - k)]
-    return group(group(ball(colour, 0.46), group(*threads[:7], turn=(0, 30, 80)), group(*threads[7:], turn=(60, 0, 20), scale=1.07), at=(0, 0, 0.5)), at=at, scale=size)
+    threads = [ring(mix(colour, "white", 0.08 * k), math.sqrt(0.22 - (i * 0.085) ** 2), 0.045, (0, i * 0.085, 0), detail=32) for k in range(2)
+               for i in range(-3 + k, 4 - k)]
+    return group(group(ball(colour, 0.46), group(*threads[:7], turn=(0, 30, 80)), group(*threads[7:], turn=(60, 0, 20), scale=1.07), at=(0, 0, 0.5)), at=at,
+                 scale=size)
 
 
 def toadstool_house(at, size):
@@ -49,7 +52,8 @@ def toadstool_house(at, size):
 
 def airship(at, size):
     ropes = [tube("cream", [(side * 0.12, 0, 0.14), (side * 0.2, 0, 0.5)], 0.01) for side in (-1, 1)]
-    return group(beach_ball((0, 0, 0.4), 0.62, ("red", "cream", "yellow", "cream", "blue", "cream"), (0, 0, 30)), cone("wood", 0.13, 0.17, 0.15, (0, 0, 0.08), bevel=0.03),
+    return group(beach_ball((0, 0, 0.4), 0.62, ("red", "cream", "yellow", "cream", "blue", "cream"), (0, 0, 30)),
+                 cone("wood", 0.13, 0.17, 0.15, (0, 0, 0.08), bevel=0.03),
                  *ropes, at=at, scale=size)
 
 
@@ -130,9 +134,11 @@ def _():
 @theme.page(("#BFE0FA", "#FFF6E6", "#FFF6E6"), fluffy)
 def _():
     box("#A5E0A0", (60, 30, 0.2), (0, 0, -0.1), bevel=0.02)
-    for x, y, wide, high, colour in ((-12, 14, 22, 4.4, "#D3F0C8"), (11, 14, 22, 5.0, "#CDEEC4"), (0, 11, 16, 2.4, "#C2EBBA"), (-10, 6.5, 13, 2.0, "#B3E6AD"), (10, 7, 13, 2.3, "#B3E6AD")):
+    for x, y, wide, high, colour in ((-12, 14, 22, 4.4, "#D3F0C8"), (11, 14, 22, 5.0, "#CDEEC4"), (0, 11, 16, 2.4, "#C2EBBA"), (-10, 6.5, 13, 2.0, "#B3E6AD"),
+        (10, 7, 13, 2.3, "#B3E6AD")):
         hill(colour, wide, high, (x, y, -0.2))
-    plant((toadstool_house, -8.0, 4.8, 3.8), (wool_tree, -12, 6, 4.6, "lilac"), (wool_tree, -7.0, 13, 2.4, "peach"), (flower, -7.6, -1.2, 2.0), (flower, -6.3, -2.4, 1.4, "white"),
+    plant((toadstool_house, -8.0, 4.8, 3.8), (wool_tree, -12, 6, 4.6, "lilac"), (wool_tree, -7.0, 13, 2.4, "peach"), (flower, -7.6, -1.2, 2.0),
+          (flower, -6.3, -2.4, 1.4, "white"),
           (yarn, -4.4, -2.2, 1.1, "#7CC6E8"), (wool_tree, 7.2, 5.2, 4.4, "rose"), (wool_tree, 10.6, 5, 3.6, "#FFE27A"), (yarn, 7.0, -1.0, 1.8, "orange"),
           (flower, 5.0, -2.2, 1.5, "violet"), (mushroom, 3.9, -3.2, 0.7))
     rainbow((13, 19, 2.5), 8.5, [mix(colour, "white", 0.5) for colour in RAINBOW])

@@ -18,14 +18,16 @@ def planetoid(ground, rim):
 
 def alien(at, size, colour="mint", mood="smile"):
     body = ball(colour, 0.36, (0, 0, 0.38), squash=(1.05, 0.92, 1.08), detail=48)
-    feelers = [part for side in (-1, 1) for part in (tube(colour, [(side * 0.12, 0, 0.7), (side * 0.22, 0, 0.92)], 0.03), ball("yellow", 0.07, (side * 0.23, 0, 0.95)))]
+    feelers = [part for side in (-1, 1) for part in (tube(colour, [(side * 0.12, 0, 0.7), (side * 0.22, 0, 0.92)], 0.03),
+               ball("yellow", 0.07, (side * 0.23, 0, 0.95)))]
     return group(body, *feelers, *face(body, (0, 0.47), 0.6, mood), at=at, scale=size)
 
 
 def saucer(at, size, colour, mood="smile", lean=0):
     hull = lathe(colour, [(0, 0), (0.24, 0.02), (0.56, 0.17), (0.62, 0.23), (0.56, 0.3), (0.3, 0.37), (0, 0.38)], detail=64)
     lamps = [ball(glow("#FFE27A", 1), 0.055, (x, y, 0.23)) for x, y in around(10, 0.59)]
-    return group(hull, *lamps, ring("cream", 0.27, 0.04, (0, 0, 0.37), (90, 0, 0)), alien((0, 0, 0.28), 0.72, "mint", mood), at=at, scale=size, turn=(0, lean, 0))
+    return group(hull, *lamps, ring("cream", 0.27, 0.04, (0, 0, 0.37), (90, 0, 0)), alien((0, 0, 0.28), 0.72, "mint", mood), at=at, scale=size,
+                 turn=(0, lean, 0))
 
 
 def ringed(at, size, colour="rose", band="#FFD98A"):
@@ -33,13 +35,15 @@ def ringed(at, size, colour="rose", band="#FFD98A"):
 
 
 def crystals(at, size, colour="sky"):
-    spikes = [group(lathe(mix(colour, "white", i * 0.14), [(0, 0), (0.1, 0), (0.15, high - 0.2), (0.14, high - 0.17), (0, high)], detail=24), at=(x, 0, 0), turn=(0, x * 130, 0))
+    spikes = [group(lathe(mix(colour, "white", i * 0.14), [(0, 0), (0.1, 0), (0.15, high - 0.2), (0.14, high - 0.17), (0, high)], detail=24), at=(x, 0, 0),
+              turn=(0, x * 130, 0))
               for i, (x, high) in enumerate(((0, 1), (-0.16, 0.68), (0.17, 0.56)))]
     return group(*spikes, at=at, scale=size)
 
 
 def crater(at, size, colour):
-    return group(ring(colour, 0.4, 0.11, (0, 0, 0.05), (90, 0, 0)), cone(mix(colour, "ink", 0.18), 0.38, 0.38, 0.06, (0, 0, 0.05), bevel=0.02), at=at, scale=size)
+    return group(ring(colour, 0.4, 0.11, (0, 0, 0.05), (90, 0, 0)), cone(mix(colour, "ink", 0.18), 0.38, 0.38, 0.06, (0, 0, 0.05), bevel=0.02), at=at,
+                 scale=size)
 
 
 def lamp_plant(at, size, colour="pink"):
@@ -50,7 +54,8 @@ def lamp_plant(at, size, colour="pink"):
 def observatory(at, size):
     glass_tube = [cone("blue", 0.09, 0.13, 0.56, (0, 0, 0.42), bevel=0.02), ring("yellow", 0.125, 0.035, (0, 0, 0.7), (90, 0, 0))]
     return group(cone("cream", 0.42, 0.4, 0.4, (0, 0, 0.2)), ball("pink", 0.39, (0, 0, 0.42)), ring("yellow", 0.4, 0.035, (0, 0, 0.4), (90, 0, 0)),
-                 plate("violet", rectangle(0.18, 0.28, 0.08, z=0.14), 0.08, at=(0, -0.39, 0)), group(*glass_tube, at=(0, 0, 0.45), turn=(0, 42, 0)), at=at, scale=size)
+                 plate("violet", rectangle(0.18, 0.28, 0.08, z=0.14), 0.08, at=(0, -0.39, 0)), group(*glass_tube, at=(0, 0, 0.45), turn=(0, 42, 0)), at=at,
+                 scale=size)
 
 
 def twinkles(*places):

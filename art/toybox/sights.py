@@ -41,7 +41,8 @@ def present(at=(0, 0, 0), size=1.0, colour="red", ribbon="yellow", turn=20):
 def turret(at=(0, 0, 0), size=1.0, wall="cream", roof="pink"):
     flag = plate("yellow", soft([(0, 0.96), (0.17, 1.02), (0, 1.08)], 0.01), 0.025)
     return group(cone(wall, 0.18, 0.17, 0.6, (0, 0, 0.3), bevel=0.03), cone(roof, 0.25, 0.015, 0.36, (0, 0, 0.77), bevel=0.04),
-                 tube("white", [(0, 0, 0.9), (0, 0, 1.08)], 0.012), flag, plate("ink", rectangle(0.08, 0.14, 0.04, z=0.42), 0.04, at=(0, -0.16, 0)), at=at, scale=size)
+                 tube("white", [(0, 0, 0.9), (0, 0, 1.08)], 0.012), flag, plate("ink", rectangle(0.08, 0.14, 0.04, z=0.42), 0.04, at=(0, -0.16, 0)), at=at,
+                 scale=size)
 
 
 def castle(at=(0, 0, 0), size=1.0, wall="cream", roofs=("pink", "blue"), gate="brown"):

@@ -115,7 +115,8 @@ class Theme:
                 new_scene()
                 build(colour)
                 if name == "locked":
-                    plate("#B4B0C8", soft(circle(0.22, z=0.2) | soft([(-0.11, 0.1), (0.11, 0.1), (0.21, -0.34), (-0.21, -0.34)], 0.04), 0.02), 0.1, 0.03, at=(0, -0.5, 0))
+                    plate("#B4B0C8", soft(circle(0.22, z=0.2) | soft([(-0.11, 0.1), (0.11, 0.1), (0.21, -0.34), (-0.21, -0.34)], 0.04), 0.02), 0.1, 0.03,
+                          at=(0, -0.5, 0))
                 icon_camera(2.2, (0, 0, 0), lift=0.04)
                 shoot(f"{self.folder}/tile_{name}.png", 200)
 

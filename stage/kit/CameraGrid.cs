@@ -39,7 +39,8 @@ public sealed class CameraGrid : Component
     {
         var z = positionZ - Object.WorldPosition.Z;
         var isThick = sizeQuads > 0 && number % sizeQuads == 0;
-        var line = new Line { Points = [new(from, z), new(from + way, z)], Width = isThick ? distance : Thin * distance, Color = isThick ? color : Color.White };
+        var line = new Line { Points = [new(from, z), new(from + way, z)], Width = Thin * distance };
+        if (isThick) (line.Width, line.Color) = (distance, color);
         Scenes.Place(new("Line") { Components = { line } }, Object);
     }
 }

@@ -25,9 +25,10 @@ public sealed class ExampleScene(KitGame game) : Scene
             Active = false,
             Components = { Place.At(0.7f, 0.72f, 220, 220), new Image("ui/next"), new Button(PlayCurrentLevel), new PopIn() },
         };
-        var cup = new SceneObject("Congratulations") { Active = false, Components = { Place.At(0.5f, 0.45f, 600, 570), new Image("kit/champion"), new PopIn() } };
+        var cup = new SceneObject("Congratulations") { Active = false, Components = { Place.At(0.5f, 0.45f, 600, 570), new Image("kit/champion") } };
         var level = new ExampleScript(game.LevelManager) { nextlevel = next, congratulations = cup };
         var box = new ButtonCheckBox(game.KitPreferences, "Example").Make("Check box", "ui/tick", "ui/round_grey", Place.At(0.1f, 0.5f, 130, 130));
+        var slider = new Slider(game.KitPreferences, "Loudness") { leftLimitX = 2, rightLimitX = -2 };
         return
         [
             new("Main Camera")
@@ -42,7 +43,7 @@ public sealed class ExampleScene(KitGame game) : Scene
             {
                 Position = new(-5.5f, -2.4f, 0),
                 Components = { new Line { Points = [new(-2, 0, 1), new(2, 0, 1)], Width = 0.2f, Color = 0xFFF6E3 } },
-                Children = { Picture("Knob", "ui/slider_knob", default, 0.8f, new Slider(game.KitPreferences, "Loudness") { leftLimitX = 2, rightLimitX = -2 }) },
+                Children = { Picture("Knob", "ui/slider_knob", default, 0.8f, slider) },
             },
             new("Page") { Components = { new Canvas() }, Children = { box, cup, next } },
             new("Test tools") { Components = { new TestValues(game), new TestManager(game) } },

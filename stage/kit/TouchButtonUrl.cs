@@ -3,7 +3,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Kit;
 
-/// <summary>A button of a <see cref="TouchController"/> that opens a link: unless told otherwise, the store's page of another game. Hidden without one.</summary>
+/// <summary>A button of a <see cref="TouchController"/> that opens a link: by default the store's page of another game. Hidden without one.</summary>
 public sealed class TouchButtonUrl : Component
 {
     public string buttonUrl = "";

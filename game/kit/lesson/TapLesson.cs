@@ -22,7 +22,7 @@ public sealed class TapLesson : Component
         Length = End,
         Curves =
         {
-            { Property.Position.On("Hand"), (0, away), (0.4f, away), (FirstTap - 0.2f, atEnd), (2.3f, atEnd), (SecondTap - 0.2f, atMiddle), (4, atMiddle), (4.8f, away) },
+            { Property.Position.On("Hand"), Points() },
             { Property.Scale.On("Hand"), Taps() },
             { Property.Spin.On("Toy 0"), Shake() }, { Property.Spin.On("Toy 1"), Shake() }, { Property.Spin.On("Toy 2"), Shake() },
             { Property.Scale.On("Toy 0"), Bursts(0.16f) }, { Property.Scale.On("Toy 1"), Bursts(0) }, { Property.Scale.On("Toy 2"), Bursts(0.16f) },
@@ -58,19 +58,25 @@ public sealed class TapLesson : Component
         Components = { new Place(Anchor.Center, size, size, x, y), new Image(picture) },
     };
 
+    static CurveKey[] Points() =>
+        [(0, away), (0.4f, away), (FirstTap - 0.2f, atEnd), (2.3f, atEnd), (SecondTap - 0.2f, atMiddle), (4, atMiddle), (4.8f, away)];
+
     static CurveKey[] Taps() =>
     [
-        (FirstTap - 0.15f, Size(1)), (FirstTap, Size(0.82f)), (FirstTap + 0.2f, Size(1)), (SecondTap - 0.15f, Size(1)), (SecondTap, Size(0.82f)), (SecondTap + 0.2f, Size(1)),
+        (FirstTap - 0.15f, Size(1)), (FirstTap, Size(0.82f)), (FirstTap + 0.2f, Size(1)),
+        (SecondTap - 0.15f, Size(1)), (SecondTap, Size(0.82f)), (SecondTap + 0.2f, Size(1)),
     ];
 
     static CurveKey[] Shake() => [(FirstTap, 0), (FirstTap + 0.1f, -9), (FirstTap + 0.25f, 9), (FirstTap + 0.4f, -6), (FirstTap + 0.55f, 0)];
 
     static CurveKey[] Bursts(float later) =>
     [
-        (0, Size(1)), (SecondTap + later, Size(1)), (SecondTap + later + 0.1f, Size(1.3f)), (SecondTap + later + 0.2f, Size(0.01f)), (End - 0.5f, Size(0.01f)), (End - 0.2f, Size(1), Ease.OutBack),
+        (0, Size(1)), (SecondTap + later, Size(1)), (SecondTap + later + 0.1f, Size(1.3f)), (SecondTap + later + 0.2f, Size(0.01f)),
+        (End - 0.5f, Size(0.01f)), (End - 0.2f, Size(1), Ease.OutBack),
     ];
 
-    static CurveKey[] Flies(float x, float y) => [(SecondTap + 0.1f, Vector3.Zero), (SecondTap + 0.7f, new Vector3(x, y, 0), Ease.OutBack), (End - 0.9f, new Vector3(x, y, 0))];
+    static CurveKey[] Flies(float x, float y) =>
+        [(SecondTap + 0.1f, Vector3.Zero), (SecondTap + 0.7f, new Vector3(x, y, 0), Ease.OutBack), (End - 0.9f, new Vector3(x, y, 0))];
 
     static CurveKey[] Shines() =>
     [

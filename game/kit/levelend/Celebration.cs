@@ -40,8 +40,9 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
 
         for (var star = 1; star <= LevelManager.MostStars; star++) Begin(Land("star_" + star, star <= end.stars, LandsAt(star)));
         Begin(Land("Record", end.hasNewRecord, LandsAt(4)));
-        Begin(Land("New group", end.Result == LevelResult.NextGroup, LandsAt(5), "effects/unlock"));
-        if (end.Result == LevelResult.NextGroup) Part("Panel/New group").Get<Image>()!.Picture = Run.Content.Get<Texture>(game.Theme.World(end.currentGroup + 1));
+        var opensGroup = end.Result == LevelResult.NextGroup;
+        Begin(Land("New group", opensGroup, LandsAt(5), "effects/unlock"));
+        if (opensGroup) Part("Panel/New group").Get<Image>()!.Picture = Run.Content.Get<Texture>(game.Theme.World(end.currentGroup + 1));
     }
 
     protected override void Update()

@@ -28,7 +28,10 @@ sealed class LevelEndPage(KitGame game)
         Curves =
         {
             { Property.Y, (0, 0), (0.08f, 0), (0.3f, -80), (0.52f, 0), (0.75f, 0) },
-            { Property.Scale, (0, Size(1, 1)), (0.08f, Size(1.1f, 0.86f)), (0.2f, Size(0.95f, 1.07f)), (0.5f, Size(1, 1)), (0.58f, Size(1.1f, 0.88f)), (0.75f, Size(1, 1)) },
+            {
+                Property.Scale, (0, Size(1, 1)), (0.08f, Size(1.1f, 0.86f)), (0.2f, Size(0.95f, 1.07f)), (0.5f, Size(1, 1)),
+                (0.58f, Size(1.1f, 0.88f)), (0.75f, Size(1, 1))
+            },
         },
     };
 
@@ -103,7 +106,7 @@ sealed class LevelEndPage(KitGame game)
             Rays(-380),
             game.Toys.Take(2).Select(static (picture, place) => new SceneObject("Toy")
             {
-                Components = { KitPage.InColumn(place == 0 ? -380 : 380, -320, 220, 220), new Image(picture), KitPage.Squeaks(), Loop(hops, 1 - 0.15f * place) },
+                Components = { KitPage.InColumn(760 * place - 380, -320, 220, 220), new Image(picture), KitPage.Squeaks(), Loop(hops, 1 - place / 7f) },
             }),
         },
     };

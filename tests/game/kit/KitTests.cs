@@ -262,7 +262,8 @@ public sealed class KitTests
     {
         var broken = new KitGame("Broken")
         {
-            Groups = [new()], Play = static () => throw new InvalidOperationException("broken"), Title = "boxtap/title", Theme = new("boxes"), Toys = Boxes.Toys,
+            Groups = [new()], Play = static () => throw new InvalidOperationException("broken"),
+            Title = "boxtap/title", Theme = new("boxes"), Toys = Boxes.Toys,
         };
         using var games = new SmallGames(broken.HowToPlayScene, other: broken);
         games.Tap("Play");
