@@ -2,7 +2,7 @@
 from band import Drums, Part, Tune
 
 TUNE = Tune(
-    tempo=100, form="A B", beats=3, echo=0.3,
+    tempo=90, form="A B", beats=3, echo=0.3,
     chords={"A": "F Am Bb F Gm Dm Bb C", "B": "Dm Am Bb F Gm C F F"},
     parts=[
         Part("music box", {

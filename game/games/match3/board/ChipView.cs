@@ -86,16 +86,21 @@ public sealed class ChipView(params Texture[] faces) : Component
     void BeginToDie()
     {
         isDying = true;
-        if (chip.End == ChipEnd.Hidden || chip is BombMixEffect) return;
+        if (chip.End == ChipEnd.Hidden) return;
         Wear(Glad);
         ComeForward();
-        clips.Play(chip switch { Bomb bomb => BoardClips.Bumps[(int)bomb.Kind], StoneChip => BoardClips.Minimizing, _ => BoardClips.Matched });
+        clips.Play(chip switch
+        {
+            Bomb bomb => BoardClips.Bumps[(int)bomb.Kind],
+            StoneChip or BombMixEffect => BoardClips.Minimizing,
+            _ => BoardClips.Matched,
+        });
         if (chip is StoneChip) ContentAssistant.main.GetItem("StoneCrush", chip.position);
     }
 
     void End()
     {
-        if (chip is StoneChip && clips.IsPlaying) return;
+        if (clips.Playing == BoardClips.Minimizing.Name) return;
         FieldAssistant.main.Forget(chip);
         if (chip.End == ChipEnd.Hidden || chip is not (SimpleChip or SugarChip))
         {

@@ -10,7 +10,7 @@ public sealed class Harvest : Element
 {
     const int Most = 24;
     const float Seconds = 0.7f, Apart = 0.05f;
-    const float Size = 120, Bow = 260; // canvas units
+    const float Size = 100, Bow = 260; // canvas units
 
     readonly Flier[] fliers = new Flier[Most];
     Image[] goals = [];
