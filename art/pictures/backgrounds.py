@@ -15,15 +15,6 @@ def shot(name, sky="sky"):
     shoot(f"pictures/backgrounds/{name}.jpg", 1080, 1920, samples=16, ground=sky, scale=1)
 
 
-def room(wall, ground, skirting="white", low=None):
-    floor(ground)
-    box(wall, (30, 0.4, 30), (0, BACK + 0.2, 10), bevel=0.02)
-    if low:
-        box(low, (30, 0.16, 2.3), (0, BACK, 1.1), bevel=0.04)
-        box("white", (30, 0.3, 0.16), (0, BACK, 2.3), bevel=0.06)
-    box(skirting, (30, 0.3, 0.42), (0, BACK, 0.2), bevel=0.08)
-
-
 def land(colours):
     """Soft hills, one behind the other, each further one paler."""
     for i, colour in enumerate(colours):
@@ -52,100 +43,6 @@ def puzzle():
         group(cone(colour, 0.14, 0.14, 1.2), cone(colour, 0.13, 0.05, 0.26, (0, 0, 0.7), bevel=0.03), cone("ink", 0.145, 0.145, 0.1, (0, 0, 0.42), bevel=0.01), at=(x, y, 0.16), turn=(90, 0, a))
     camera((0, -0.01, 16), (0, 0, 0), lens=36 * 16 / 6)
     shoot("pictures/backgrounds/puzzle.jpg", 1080, 1920, samples=16, ground="#BFE6F1", scale=1)
-
-
-@recipe
-def candy():
-    floor("#F9A3C4", 23)
-    land(("#FFD0E0", "#FFC0D6", "#FDB1CC"))
-    plant(((lollipop, -3.4, 8.4, 2.6, "orange"), (lollipop, 3.4, 8.8, 2.9, "blue"), (lollipop, 2.3, 9.2, 1.9, "green"), (lollipop, -2.3, 9.4, 1.8, "violet"),
-           (candy_cane, 2.7, 3.4, 1.7), (candy_cane, -3.0, 3.6, 1.5, ("green", "white")), (gumdrop, -2.1, -1.2, 0.8, "yellow"), (gumdrop, 2.1, -1.4, 0.9, "mint"),
-           (gumdrop, -2.75, 0.2, 0.9, "violet"), (gumdrop, 2.75, 0.0, 0.6, "orange")))
-    for x, z, s in ((-2.4, 9.4, 1.4), (2.6, 8.6, 1.2)):
-        cloud((x, 9, z), s, "#FFF3F8")
-    shot("candy", ("#BFE6F7", "#FFF1F7"))
-
-
-# The other seasons of the land of sweets: lemon ice by the sea of syrup, chocolate and caramel, sugar snow.
-
-def sweet_season(name, ground, hills, sky, plants):
-    @recipe(name=name)
-    def _():
-        floor(ground, 23)
-        land(hills)
-        plant(plants)
-        for x, z, s in ((-2.5, 7.6, 1.2), (2.5, 8.3, 1.4)):
-            cloud((x, 9, z), s, "#FFFDF6")
-        shot(name, sky)
-
-
-sweet_season("candy_summer", "#8FDDD3", ("#C9F2E6", "#B0EADF", "#9DE3D8"), ("#A8E0F5", "#FFF9E0"), (
-    (lollipop, -3.0, 8.2, 2.0, "yellow"), (lollipop, 3.3, 7.6, 2.2, "orange"), (candy_cane, 2.8, 3.2, 1.6, ("orange", "white")), (candy_cane, -2.9, 3.4, 1.5, ("blue", "white")),
-    (gumdrop, -2.2, -1.2, 0.85, "yellow"), (gumdrop, 2.15, -1.3, 0.8, "orange"), (gumdrop, 2.8, 0.1, 0.65, "pink"), (gumdrop, -2.8, 0.1, 0.6, "blue")))
-sweet_season("candy_autumn", "#D99A5B", ("#F7D9A8", "#EFC48A", "#E4AF72"), ("#FFE0B8", "#FFF3DC"), (
-    (lollipop, -3.1, 8.2, 2.1, "red"), (lollipop, 3.2, 7.8, 2.0, "violet"), (candy_cane, 2.8, 3.3, 1.6, ("brown", "cream")), (mushroom, -2.8, 3.2, 1.2, "orange"),
-    (gumdrop, -2.2, -1.2, 0.85, "brown"), (gumdrop, 2.15, -1.3, 0.8, "red"), (gumdrop, 2.8, 0.1, 0.65, "yellow"), (mushroom, -2.8, 0.2, 0.75)))
-sweet_season("candy_winter", "#C9DDF7", ("#FFFFFF", "#F0F6FF", "#DDE9FB"), ("#9CC2F0", "#E8F1FF"), (
-    (pine, -3.0, 8.2, 2.0, "#4FA38A", "white"), (pine, 3.2, 7.6, 2.3, "#4FA38A", "white"), (candy_cane, 2.8, 3.2, 1.7), (candy_cane, -2.9, 3.4, 1.5, ("green", "white")),
-    (gumdrop, -2.2, -1.2, 0.85, "blue"), (gumdrop, 2.15, -1.3, 0.8, "red"), (gumdrop, 2.8, 0.1, 0.65, "violet"), (gumdrop, -2.8, 0.1, 0.6, "white")))
-
-
-@recipe
-def toybox():
-    room("#AFE3CB", "#EFC08C", low="#FFF1D6")
-    for row in range(7):
-        for i in range(-4, 5):
-            disc("#C4EEDA", 0.12, 0.05, (i * 1.15 + row % 2 * 0.57, BACK, 3.4 + row * 1.15))
-    for x, c in ((-1.9, "blue"), (1.9, "blue")):
-        box(c, (0.35, 2.0, 2.0), (x * 1.3, 3.4, 1.0), bevel=0.12)
-    box("blue", (5.2, 0.3, 2.0), (0, 2.5, 1.0), bevel=0.12)
-    box("yellow", (5.4, 0.42, 0.3), (0, 2.5, 2.0), bevel=0.12)
-    star("yellow", 0.5, 0.2, (0, 2.3, 1.0))
-    plush("panda", (-1.7, 3.4, 1.3), 2.0, arms=(50, 40))
-    plush("lion", (1.6, 3.5, 1.25), 2.1, arms=(40, 60))
-    rocket((0.55, 3.7, 1.7), 1.7, turn=(0, 14, 0))
-    beach_ball((-0.45, 3.5, 1.45), 1.2)
-    bunting((-4.4, BACK - 0.2, 9.7), (4.4, BACK - 0.2, 9.7), 9, size=0.8, sag=0.9)
-    shot("toybox")
-
-
-@recipe
-def playroom():
-    """The same wall with its middle free, for pages that are full of things themselves."""
-    room("#AFE3CB", "#EFC08C", low="#FFF1D6")
-    for row in range(7):
-        for i in range(-4, 5):
-            disc("#C4EEDA", 0.12, 0.05, (i * 1.15 + row % 2 * 0.57, BACK, 3.4 + row * 1.15))
-    rug((0, 0.2, 0), 2.7)
-    block("violet", (-3.0, 2.9, 0), 1.0, "smile", turn=(0, 0, 14))
-    block("yellow", (-2.95, 3.0, 1.0), 0.8, badge=star_outline(0.3), turn=(0, 0, -8))
-    beach_ball((3.0, 2.6, 0), 1.1)
-    bunting((-4.4, BACK - 0.2, 9.7), (4.4, BACK - 0.2, 9.7), 9, size=0.8, sag=0.9)
-    shot("playroom")
-
-
-@recipe
-def map_meadow():
-    floor("#86D693", 23)
-    land(("#B5E9BC", "#A3E2AC", "#93DB9F"))
-    plant(((tree, -3.3, 8.4, 1.5), (tree, 3.5, 8.8, 1.3), (tree, 3.3, 4.6, 1.6), (flower, -2.35, -1.0, 0.8), (mushroom, 2.2, -1.5, 0.8)))
-    cloud((-2.3, 9, 9.2), 1.2)
-    cloud((2.5, 9, 8.0), 1.0)
-    shot("map_meadow", ("#9FD4E8", "#E4F8FC"))
-
-
-@recipe
-def map_sea():
-    floor("#8AD0EC", 22)
-    for i in range(10):
-        y = 11 - i * 2.0
-        for k in range(-4, 5):
-            ball(mix("#A9DFF3", "#7CC6E8", i / 10), 1, (k * 1.7 + i % 2 * 0.85, y, -0.2), squash=(1.0, 0.5, 0.55 - i * 0.015))
-    hill("#FFE7B5", 3.4, 0.9, (3.2, 7.5, 0.1))
-    group(tube("brown", [(0, 0, 0), (0.12, 0, 0.8), (0.02, 0, 1.5)], 0.09), *(tube("green", [(0.02, 0, 1.5), (0.5 * math.cos(a), 0.2 * math.sin(a), 1.75), (0.95 * math.cos(a), 0.4 * math.sin(a), 1.3)], 0.1) for a in (0.2, 1.3, 2.6, 3.8, 5.2)), at=(2.7, 7.3, 0.9), scale=1.3)
-    cloud((-2.3, 9, 9.2), 1.3)
-    cloud((1.8, 9, 8.4), 0.9)
-    shot("map_sea", ("#8FCFEA", "#EAFBFF"))
 
 
 @recipe

@@ -98,13 +98,6 @@ public sealed class winlost_csharp(Skin skin) : Component
     /// <summary>One of the pieces says something.</summary>
     public void PlayRandomSound() => Get<AudioSource>().PlayOneShot(Random.Pick(randomSound), VoiceVolume);
 
-    /// <summary>Keeps the better result.</summary>
-    public void setScoredStarsNumbers(int groupNumber, int levelNumber)
-    {
-        var levels = skin.Kit().LevelManager;
-        if (levels.GetStars(groupNumber, levelNumber) < starsNumber) levels.SetStars(groupNumber, levelNumber, starsNumber);
-    }
-
     IEnumerator<Wait> ShowWinLevelCompleted()
     {
         Decide();
@@ -114,7 +107,6 @@ public sealed class winlost_csharp(Skin skin) : Component
         winEfect.Active = true;
         StopPlay();
         starsNumber = Math.Max(skin.LeastStars(level.Group, level.InGroup), StarsOfScore);
-        setScoredStarsNumbers(level.Group, level.InGroup);
         LevelCompleted.Show(skin.Kit(), success: true, starsNumber, skin.ShowsPlainScore ? counterScore : Points, skin.Ending.WinCountUp);
     }
 
