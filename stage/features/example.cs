@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Ads;
 
 namespace Playhouse.Stage.Features;
 
@@ -15,6 +16,7 @@ sealed class example : Component
 
     protected override void DrawGui()
     {
+        if (Scenes.Find<AdPlayer>() is { adStarted: true }) return;
         if (Gui.Button(new(215, 525, 450, 100), "SHOW VIDEO ADS")) Ask("ZelvoraShowVideoAd");
         if (Gui.Button(new(215, 725, 450, 100), "SHOW VIDEO ADS when Time is arrived")) Ask("ZelvoraShowVideoAdTimed");
     }
