@@ -25,6 +25,13 @@ public sealed class TestValues(KitGame game) : Component
         LevelCompleted.Show(game, success, stars, score, secondsCountPoints);
     }
 
+    /// <summary>Ends the level of whatever game on the kit is being played; without stars it is lost.</summary>
+    public static void EndLevel(int stars, int score)
+    {
+        LevelCompleted.OfScene.Init(won: stars > 0, stars, score);
+        LevelCompleted.OfScene.Open(secondsToCount: 3);
+    }
+
     public static void Delete() => LevelCompleted.OfScene.Close();
 
     protected override void DrawGui()

@@ -68,6 +68,10 @@ public static class Moves
             case "match3":
                 player.After(at, new Match3.RobotHand(player, isCareful: values is not ["random"]).Begin);
                 break;
+            case "end":
+                var (stars, score) = ((int)Number(values[0]), (int)Number(values[1]));
+                player.After(at, () => Kit.TestValues.EndLevel(stars, score));
+                break;
             case "type":
                 player.After(at, () => player.Run.Input.Type(string.Join(' ', values)));
                 break;

@@ -54,7 +54,7 @@ sealed class LevelEndPage(KitGame game)
             Components = { KitPage.Column(Depth), end, change, new Celebration(game, end), Sounds() },
             Children =
             {
-                new("Shade") { Components = { new Box(KitPage.Shade) { Radius = 0, StopsTouches = true }, new Veil() } },
+                new("Shade") { Components = { new Box(KitPage.Shade.Fade(0.25f)) { Radius = 0, StopsTouches = true }, new Veil() } },
                 new("Picture") { Components = { new Image { Fit = Fit.Cover, StopsTouches = true }, new Veil() }, Children = { Cheers() } },
                 new("Confetti") { Components = { new Confetti() } },
                 Baby("Glad", "kit/glad"), Baby("Oops", "kit/oops"),
@@ -64,7 +64,7 @@ sealed class LevelEndPage(KitGame game)
                     Children =
                     {
                         Star(1, 0.2f, 0.235f, 250), Star(2, 0.5f, 0.19f, 310), Star(3, 0.8f, 0.235f, 250), Score(),
-                        new("New group") { Components = { Place.At(0.12f, 0.52f, 280, 280), new Image() } },
+                        new("New group") { Components = { Place.At(0.12f, 0.52f, 280, 280), new Image(NextWorld) } },
                         new("Record") { Components = { Place.At(0.86f, 0.5f, 190, 190), new Image("kit/record") } },
                         new("Buttons")
                         {
@@ -82,6 +82,9 @@ sealed class LevelEndPage(KitGame game)
             },
         };
     }
+
+    /// <summary>Loaded with the scene, so that a win does not wait for it.</summary>
+    string NextWorld => game.Theme.World(Math.Min(game.LevelManager.GetCurrentGroup() + 1, game.Groups.Length));
 
     static AudioController Sounds() => new()
     {

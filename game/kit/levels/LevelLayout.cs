@@ -46,8 +46,8 @@ sealed class LevelLayout(KitGame game, bool isPortrait)
     {
         var (page, place) = Math.DivRem(group - 1, LevelScreen.GroupsPerPage);
         return isPortrait
-            ? Place.At(page + 0.26f + place % 2 * 0.48f, 0.31f + place / 2 * 0.33f + place % 2 * 0.03f, 520, 520)
-            : Place.At(page + 0.14f + place * 0.24f, 0.43f + place % 2 * 0.11f, 470, 470);
+            ? Place.At(page + 0.26f + place % 2 * 0.48f, 0.29f + place / 2 * 0.34f + place % 2 * 0.03f, 520, 520)
+            : Place.At(page + 0.14f + place * 0.24f, 0.44f + place % 2 * 0.12f, 470, 470);
     }
 
     SceneObject LevelPage() => new("Level_PAGE")

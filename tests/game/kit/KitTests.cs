@@ -2,7 +2,9 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Device;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.TapReskins.Fish;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
 using static Playhouse.Tests.Game.Kit.SmallGames;
@@ -216,6 +218,20 @@ public sealed class KitTests
         Assert.True(play != menu && play == music.Clip);
         games.Open("Page_Games");
         Assert.Null(music.Clip);
+    }
+
+    [Fact]
+    public void The_real_hub_and_a_real_game_take_turns_with_their_music()
+    {
+        using var player = new Player("Page_Games");
+        player.Seconds(1);
+        var (music, hub) = (player.Run.Sound.Music, player.Run.Sound.Music.Clip);
+        ScreenLOader.Ensure().GoTo(FishGame.Kit.EntryScene);
+        player.Seconds(4);
+        Assert.Equal(player.Run.Content.Get<Clip>(FishGame.Kit.MenuMusic), music.Clip);
+        player.Key(Key.Escape);
+        player.Seconds(4);
+        Assert.Equal(("Page_Games", hub, null), (player.Scene, music.Clip, player.Run.Scenes.FindAny("Zelvora Music")));
     }
 
     [Fact]
