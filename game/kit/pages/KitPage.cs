@@ -30,7 +30,8 @@ public abstract class KitPage(KitGame game) : Scene
 
     protected KitGame Game => game;
 
-    protected bool IsWide { get; } = Run.Current.Screen.WindowWidth > Run.Current.Screen.WindowHeight;
+    /// <summary>Without a run there is no window yet, and most will be wide.</summary>
+    protected bool IsWide { get; } = !Run.Exists || Run.Current.Screen.WindowWidth > Run.Current.Screen.WindowHeight;
 
     public sealed override IEnumerable<SceneObject> Objects()
     {
