@@ -15,6 +15,7 @@ from baby.portrait import baby as whole_baby
 from baby import poses
 
 STONES = 24
+ON_GOLD = {"orange": "#E85D04", "#F5B012": "#B86A00"}  # digits that would be too pale there
 RAINBOW = ("red", "orange", "yellow", "green", "blue", "violet")
 
 
@@ -256,7 +257,7 @@ def stone(number):
     numbered(rainbow_colour(number), number)
     stone_picture(f"stone_{number:02}", size)
     new_scene()
-    numbered("#FFD43B", number, rainbow_colour(number) if number % 8 != 3 else "orange")
+    numbered("#FFD43B", number, ON_GOLD.get(rainbow_colour(number), rainbow_colour(number)))
     stone_picture(f"gold_{number:02}", size)
 
 

@@ -16,6 +16,7 @@ sealed class FittingScene : Scene
             Components = { new Sprite("pairs/tall") { Size = new(6.4f, 9.6f) }, new StretchToFillScreen() },
             Children = { new("Toy") { Components = { new Sprite("pairs/cat") { DrawOrder = 1 }, new KeepProportions() } } },
         },
+        new("Grid") { Components = { new Kit.CameraGrid { positionZ = -1, cellWidth = 0.4f, cellHeight = 0.6f, sizeQuadsHeight = 4, distance = 0.03f } } },
         new("Banded Camera")
         {
             Position = new(0, 0, -10),

@@ -2,7 +2,7 @@
 from band import Drums, Part, Tune
 
 TUNE = Tune(
-    tempo=88, form="A1 B A2", swing=0.58, echo=0.2,
+    tempo=97, form="A1 B A2", swing=0.58, echo=0.2,
     chords={"A": "F Dm Gm C7 F Dm Bb,C7 F", "B": "Bb Am Gm F Bb Am G7 C7"},
     parts=[
         Part("vibraphone", {

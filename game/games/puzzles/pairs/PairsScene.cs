@@ -46,7 +46,7 @@ public sealed class PairsScene : PuzzleScene
             Children =
             {
                 new("Memory") { Components = { memory } },
-                View.Put(Lively.Around(cloth), new(2.6f, -0.25f), new(0, 1.9f)),
+                View.Put(Lively.Around(cloth), new(2.6f, -0.15f), new(0, 1.9f)),
                 sparkles,
                 Scores(),
                 PointingHand.WhenIdle(() => FirstCard(memory), patience: 2.5f),
@@ -106,7 +106,7 @@ public sealed class PairsScene : PuzzleScene
     /// <summary>A pad with as many little cards as its board has.</summary>
     static SceneObject SizeButton(int rows, int cols, Color color)
     {
-        var star = new SceneObject("Star") { Position = new(1.2f, 1.2f, 0), Components = { new Sprite("ui/star") { Size = new(1), DrawOrder = 3 } } };
+        var star = new SceneObject("Star") { Position = new(-1.25f, 1.25f, 0), Components = { new Sprite("ui/star") { Size = new(1), DrawOrder = 3 } } };
         var pad = new Sprite("sliding/pad") { Size = new(PadSize), Tint = color, DrawOrder = 1 };
         var button = Pressable($"Size {rows}x{cols}", pad, PadSize * 0.92f, new ButtonCategory { rows = rows, cols = cols, star = star });
         button.Children.Add(star);
@@ -135,7 +135,7 @@ public sealed class PairsScene : PuzzleScene
             Components =
             {
                 new Sprite("pairs/cloth") { Edge = 90 },
-                new Tray { Root = root, Sideways = new(11.6f, 8.9f), Upright = new(9.3f, 9.3f), Margin = 0.55f, Pegs = (left, right) },
+                new Tray { Root = root, Sideways = new(11.6f, 8.7f), Upright = new(9.3f, 9.3f), Margin = 0.55f, Pegs = (left, right) },
             },
             Children = { root, left, right, new("Praise") { Active = false, Components = { praise, new Lively { Rock = 4 } } } },
         };
@@ -144,7 +144,7 @@ public sealed class PairsScene : PuzzleScene
     static SceneObject Peg(int side)
     {
         var clip = new Sprite("pairs/peg") { Size = new(0.5f, 0.8f), DrawOrder = 1 };
-        var line = new Line { Points = { new(-side * 0.25f, 0.34f, 0), new(side * 0.6f, 0.62f, 0), new(side * 5, 2.9f, 0) }, Width = 0.07f, DrawOrder = -1 };
+        var line = new Line { Points = { new(-side * 0.25f, 0.34f, 0), new(side * 0.6f, 0.62f, 0), new(side * 9, 5, 0) }, Width = 0.07f, DrawOrder = -1 };
         return new("Peg")
         {
             Components = { line },

@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 public sealed class Stone(int index) : Component
 {
     /// <summary>How much of a stone its slice of the picture fills.</summary>
-    public const float WithinRim = 0.935f;
+    public const float WithinRim = 0.928f;
 
     /// <summary>Let go beyond this part of the way, it moves over.</summary>
     const float FarEnough = 0.35f;

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 /// <summary>One cell of the board. While it is the gap, its floor shows faintly what belongs here.</summary>
 public sealed class TablePos : Component
 {
-    const float Faint = 0.3f, FadeSpeed = 1.5f;
+    const float Faint = 0.18f, FadeSpeed = 1.5f;
 
     public int i, j;
 
