@@ -45,7 +45,15 @@ sealed class Arguments
 
     (int Width, int Height) Size => size ??= IsSideways ? (960, 540) : (540, 960);
 
-    bool IsSideways => Scene != null && Workbench.Scenes.Find(Scene)?.Make().Orientation == Orientation.Landscape;
+    bool IsSideways
+    {
+        get
+        {
+            // Some scenes ask the window for their shape, so there has to be one.
+            using var run = new Engine.Run(new() { Scenes = Workbench.Scenes });
+            return Scene != null && Workbench.Scenes.Find(Scene)?.Make().Orientation == Orientation.Landscape;
+        }
+    }
 
     public static Arguments Read(string[] words)
     {
