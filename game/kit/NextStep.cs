@@ -7,7 +7,7 @@ namespace Playhouse.Game.Kit;
 
 /// <summary>
 /// What a touched button leads to, a moment after it was let go, so that its spring is seen.
-/// One thing at a time: until it has happened, other buttons and the back key only make their sounds.
+/// One thing at a time: until it has happened, other buttons only make their sounds and the back key does nothing.
 /// </summary>
 public sealed class NextStep : Component
 {
@@ -52,6 +52,10 @@ public sealed class NextStep : Component
         here.ClearPage(after - PopIn.LeaveTime);
         return true;
     }
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game - 1, static () => IsBusy);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
 
     bool Take(Action action, float after)
     {

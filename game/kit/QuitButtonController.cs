@@ -29,7 +29,6 @@ public sealed class QuitButtonController(KitGame game) : Component
 
     bool TakeBackKey()
     {
-        if (NextStep.IsBusy) return true;
         if (EntryPageTool.Tree.IsShown) return game.HasOneMenuScene && ShowQuitMenu();
         Run.Sound.PlayOnce(KitButton.Sound);
         Begin(WaitMe());

@@ -8,6 +8,6 @@ public sealed class EntryPage(KitGame game) : KitPage(game)
     protected override IEnumerable<SceneObject> Content() =>
     [
         .. new EntryPageTool(Game) { isPortraitMode = !IsWide }.Trees(shown: true),
-        .. Game.HasLevelsOnEntryPage ? new LevelManagerTool(Game) { isPortraitMode = !IsWide }.Trees(shown: false) : [],
+        .. Game.HasLevelsOnEntryPage && !EntryPageTool.IsSkipped(Game) ? new LevelManagerTool(Game) { isPortraitMode = !IsWide }.Trees(shown: false) : [],
     ];
 }

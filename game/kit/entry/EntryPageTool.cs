@@ -11,13 +11,16 @@ public sealed class EntryPageTool(KitGame game) : PageTool(Tree, "Entry Page Too
 
     public static readonly PageTree Tree = new("ENTRY_PAGE");
 
+    /// <summary>The hub has asked to begin playing at once.</summary>
+    public static bool IsSkipped(KitGame game) => game.StartsPlaying && StartFlags.isLoadAutoEntryPage;
+
     protected override SceneObject Layout(string name) => new EntryLayout(game, isPortraitMode).Make(name);
 
     protected override void Start()
     {
         Time.Scale = 1;
         game.LevelManager.StoreGroups();
-        if (game.StartsPlaying && StartFlags.isLoadAutoEntryPage) AutoStart();
+        if (IsSkipped(game)) AutoStart();
         else if (Run.Prefs.GetInt(OpensLevels) == 1) StartLevelManager();
     }
 
