@@ -7,6 +7,7 @@ namespace Playhouse.Engine.Graphics;
 public sealed class Renderer
 {
     const int FewHoles = 64;
+    const int StillFresh = 12; // updates since the last picture
 
     readonly Run run;
     readonly List<Visual?> visuals = [];
@@ -16,6 +17,8 @@ public sealed class Renderer
     Backdrop? backdrop;
     View? view;
     RenderTarget? screen;
+    Afterimage? afterimage;
+    long drawnAt;
     int holes;
 
     internal Renderer(Run run) => this.run = run;
@@ -110,6 +113,7 @@ public sealed class Renderer
         var window = new RenderTarget(Gpu!, run.Screen.WindowWidth, run.Screen.WindowHeight, samples: 1, topFirst: false);
         window.Use();
         bars!.Draw(picture, Surround, SideBarColor, anew: true);
+        DrawAfterimage();
         return window;
     }
 
@@ -119,6 +123,31 @@ public sealed class Renderer
         var picture = Finished();
         Gpu!.State.UseTarget(0);
         bars!.Draw(picture, Surround, SideBarColor, anew: false);
+        DrawAfterimage();
+    }
+
+    /// <summary>Softens a sudden change: what the window shows now fades away over the next pictures. Call it before the screen changes its shape.</summary>
+    public void Dissolve()
+    {
+        var now = run.Time.Frame;
+        if (Pictures == 0 || now - drawnAt > StillFresh || afterimage?.Began == now) return;
+        var window = DrawWindow();
+        afterimage?.Dispose();
+        afterimage = new(window, now);
+        BeginInterface(); // a picture may be under way
+    }
+
+    void DrawAfterimage()
+    {
+        if (afterimage == null) return;
+        var opacity = afterimage.OpacityAt(run.Time.Frame);
+        if (opacity > 0)
+        {
+            bars!.DrawOver(afterimage.Window, opacity);
+            return;
+        }
+        afterimage.Dispose();
+        afterimage = null;
     }
 
     RenderTarget Finished()
@@ -172,6 +201,7 @@ public sealed class Renderer
         if (holes > 0) CloseHoles();
         SortCameras();
         Pictures++;
+        drawnAt = run.Time.Frame;
         if (Untried.Count > 0) TryOut();
         Screen.Use();
         Screen.HasJaggedEdges = false;
@@ -206,6 +236,7 @@ public sealed class Renderer
     internal void Dispose()
     {
         screen?.Dispose();
+        afterimage?.Dispose();
         gpu?.EmptyGarbage();
     }
 

@@ -15,7 +15,7 @@ sealed class SideBars(Gpu gpu, Run run)
 
     readonly Shader copy = Shader.Named("copy"), readsEdges = Shader.Named("sides", "READS_EDGES");
     readonly Shader plain = Shader.Named("sides", "PLAIN"), painting = Shader.Named("sides", "PAINTING");
-    readonly Shader spreadsEdges = Shader.Named("sides", "SPREADS_EDGES");
+    readonly Shader spreadsEdges = Shader.Named("sides", "SPREADS_EDGES"), fades = Shader.Named("copy", "FADES");
     readonly GpuHandle corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
     readonly List<SideLayer> drawn = [];
 
@@ -50,6 +50,16 @@ sealed class SideBars(Gpu gpu, Run run)
         gpu.State.Use(picture.Texture);
         copy.Set("step", picture.HasJaggedEdges ? new Vector2(1f / picture.Width, 1f / picture.Height) : Vector2.Zero);
         Put(copy, InWindow(new(0, 0, screen.Width, screen.Height)), flipped);
+    }
+
+    /// <summary>Lays a picture over the whole window, bars and all.</summary>
+    public void DrawOver(RenderTarget window, float opacity)
+    {
+        times = 0; // the bars must be drawn again
+        Prepare(fades, Blend.Normal);
+        gpu.State.Use(window.Texture);
+        fades.Set("opacity", opacity);
+        Put(fades, Area.Whole, flipped);
     }
 
     /// <summary>

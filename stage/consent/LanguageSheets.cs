@@ -12,6 +12,7 @@ namespace Playhouse.Stage.Consent;
 static class LanguageSheets
 {
     const int SheetWidth = 3200;
+    const float SmallestLetters = 1 / 40.2f; // of the height, with a little slack
 
     /// <summary>Where a screen stands, its name in the table of texts, the object that translates it, and the objects that make it show.</summary>
     static readonly (string Name, string Scene, string Texts, string Owner, string[] Shown)[] screens =
@@ -51,16 +52,22 @@ static class LanguageSheets
 
             string[] languages = [.. TextTable.Current.Languages(texts)];
             using var sheet = new FilmStrip(Path.Combine(folder, name + ".png"), SheetWidth, asked.Width > asked.Height ? 5 : 10);
+            Dictionary<string, float> smallest = [];
             foreach (var language in languages)
             {
                 page.GetBelow<Translated>()!.Speak(new(language));
                 sheet.Take(player);
+                smallest[language] = page.AllBelow<FittedLabel>().Min(LetterPixels);
             }
             Console.WriteLine($"{name}.png: {string.Join(' ', languages)}");
+            var small = smallest.Where(letters => letters.Value < SmallestLetters * asked.Height);
+            foreach (var (language, pixels) in small) Console.WriteLine($"  small letters in {language}: 1/{asked.Height / pixels:0} of the height");
             errors += player.Run.Log.ErrorCount;
         }
         return errors > 0 ? 1 : 0;
     }
+
+    static float LetterPixels(FittedLabel fitted) => fitted.Get<Label>().Style.Size * fitted.Pane.Pixels;
 
     /// <summary>Switches an object on, or off with a minus before its name; a star is pressed.</summary>
     static void Show(SceneObject page, string name)

@@ -14,6 +14,7 @@ void main()
 #ifdef FRAGMENT
 uniform sampler2D picture;
 uniform vec2 step; // one pixel of a picture whose edges are still hard, else 0
+uniform float opacity;
 in vec2 uv;
 out vec4 color;
 
@@ -23,6 +24,9 @@ float bright(vec2 side) { return dot(texture(picture, uv + side * step).rgb, vec
 void main()
 {
     color = texture(picture, uv);
+#ifdef FADES
+    color *= opacity;
+#endif
     if (step.x == 0.0) return;
     float a = bright(vec2(-1, -1)), b = bright(vec2(1, -1)), c = bright(vec2(-1, 1)), d = bright(vec2(1, 1));
     float least = min(min(a, b), min(c, d)), most = max(max(a, b), max(c, d));

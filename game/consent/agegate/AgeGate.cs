@@ -3,7 +3,6 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Consent;
 
@@ -11,8 +10,6 @@ namespace Playhouse.Game.Consent;
 public static class AgeGate
 {
     public const string YearPage = "Zelvora Age Verification", ConsentPage = "Zelvora GDPR";
-
-    const string Song = "music/menu_2";
 
     public static SceneObject Years()
     {
@@ -34,7 +31,7 @@ public static class AgeGate
                 Page.Round("Privacy policy", "consent/privacy", new(Anchor.BottomLeft, 124, 124, 70, -84), new(privacy.OnClick))
                     .With(privacy).OnlyIf(PrivacyPage.Exists),
                 PartnerName()))
-            .With(new AgeModule(content, Cell(), playButton, list, bar.Get<Slider>()!), new YearKeys(), new SceneMusic(Song));
+            .With(new AgeModule(content, Cell(), playButton, list, bar.Get<Slider>()!), new YearKeys());
     }
 
     public static SceneObject Dialog()
@@ -44,19 +41,19 @@ public static class AgeGate
         var ok = new Button(confirm.OnClickAfterGDPR) { Key = Key.Return, Sound = "voice/thank_you" };
         var policy = new SceneObject("Policy board")
         {
-            Components = { Page.Row(262, 470, 760), new Box(0x27549E) { Radius = 44, Rim = 8 } },
-            Children = { Page.Words("Policy", Page.Prose with { Size = 40, Color = Color.White, ColorTags = true }, Place.Fill(28)) },
+            Components = { Page.Inset(50, 208, 206), new Box(0x27549E) { Radius = 44, Rim = 8 } },
+            Children = { Page.Words("Policy", Page.Prose with { Color = Color.White, ColorTags = true }, Page.Inset(24, 14, 14)) },
         };
         if (PrivacyPage.Exists) policy.Components.Add(new Button(dialog.OnClick));
-        return Page.Make(ConsentPage,
+        return Page.Make(ConsentPage, Arrangement.UprightForReading,
             Greeter.Make(Greeter.ShowsThumb),
-            Page.Bubble("bubbleText", Page.Prose with { Size = 42, LineHeight = 1.22f }),
-            Page.Card(Page.TallCard,
+            Page.Bubble("bubbleText", Page.Prose),
+            Page.ReadingCard(1070,
                 Tick(new(ok)),
                 policy,
-                Page.Pill("Confirm", "OKButton", "green", Page.Row(756, 166, 480), ok).With(confirm),
+                Page.Pill("Confirm", "OKButton", "green", new(Anchor.Bottom, 480, 146, 0, -48), ok).With(confirm),
                 Page.Back(dialog.BackToYears)))
-            .With(dialog, new SceneMusic(Song));
+            .With(dialog);
     }
 
     /// <summary>The cell's colour lies as a glaze over turquoise: white makes it pale, blue makes it glow.</summary>
@@ -73,7 +70,7 @@ public static class AgeGate
 
     static SceneObject PartnerName() => new("Partner")
     {
-        Components = { new Place(Anchor.BottomRight, 250, 100, -66, -96), new Label(Partner.Name, Page.Prose) { Wraps = true }, new ggRemove() },
+        Components = { new Place(Anchor.BottomRight, 250, 100, -66, -96), new Label(Partner.Name, Page.Prose with { Size = 40 }) { Wraps = true }, new ggRemove() },
     };
 
     static SceneObject ScrollBar() => new("Scroll bar")
@@ -91,11 +88,11 @@ public static class AgeGate
         var button = new Button(tick.Switch) { Key = Key.Space, Sound = "" };
         return new("Accept")
         {
-            Components = { Page.Row(72, 166, 700), button, tick },
+            Components = { Page.Row(52, 146, 660), button, tick },
             Children = { TickFace("Off", "AcceptButton", "orange", "ui/round_cream"), TickFace("On", "AcceptedButton", "blue", "ui/tick") },
         };
     }
 
     static SceneObject TickFace(string name, string element, string color, string box) =>
-        Page.Pill(name, element, color, new(Anchor.Center, 700, 166), null, box);
+        Page.Pill(name, element, color, new(Anchor.Center, 660, 146), null, box);
 }

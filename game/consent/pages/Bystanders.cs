@@ -4,10 +4,10 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Consent;
 
-/// <summary>What leaves the screen while a page shows: the spots, the social icon, the banners, and whatever else the page names.</summary>
+/// <summary>What leaves while a page shows: the spots, the social icon, the banners, the hub's baby with its voice and ears, and more.</summary>
 sealed class Bystanders(params string[] more)
 {
-    static readonly string[] always = ["Shop Spot Android", "App Spot Android", "Social Networks"];
+    static readonly string[] always = ["Shop Spot Android", "App Spot Android", "Social Networks", "Baby"];
 
     SceneObject[] hidden = [];
     bool? hadNoBanner;

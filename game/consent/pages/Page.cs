@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -13,15 +14,21 @@ static class Page
 
     public const float CardWidth = 880, TallCard = 980;
 
+    /// <summary>Below the baby a card with a long text takes the window's width.</summary>
+    const float ReadingWidth = 1040;
+
     public static readonly TextStyle Title = new(76) { LineHeight = 1.25f };
-    public static readonly TextStyle Prose = new(36) { Font = "Fredoka-Medium", LineHeight = 1.28f };
+    public static readonly TextStyle Prose = new(48) { Font = "Fredoka-Medium", LineHeight = 1.16f };
 
     static readonly TextStyle onButton = new(58, Color.White) { ShadowColor = TextStyle.Ink.Fade(0.3f), ShadowOffset = new(0, 4), LineHeight = 1.1f };
 
     /// <summary>A page, switched off. Its parts find their places for every shape of window.</summary>
-    public static SceneObject Make(string name, params SceneObject[] parts)
+    public static SceneObject Make(string name, params SceneObject[] parts) => Make(name, Arrangement.Upright, parts);
+
+    public static SceneObject Make(string name, Arrangement upright, params SceneObject[] parts)
     {
-        var layouts = new resolutionCheck(Layout(PageLayout.Portrait), Layout(PageLayout.Landscape), Layout(PageLayout.Cube));
+        var layouts = new resolutionCheck(
+            Layout("Portrait", new(upright)), Layout("Landscape", new(Arrangement.Wide)), Layout("Cube", new(Arrangement.Narrow, whenHigh: upright)));
         return Holding(new(name)
         {
             Active = false,
@@ -45,7 +52,7 @@ static class Page
         {
             BubbleShape(0xCFE2EE, 0),
             BubbleShape(Color.White, -10),
-            Words(element, style, new() { Min = new(0), Max = new(1), Size = new(-90, -44), Offset = new(0, -10) }),
+            Words(element, style, Inset(42, 12, 32)),
         },
     };
 
@@ -60,14 +67,15 @@ static class Page
         Children = { new("Shadow") { Components = { Place.Between(0.26f, 0.915f, 0.74f, 1), new Image("consent/shadow") { Fit = Fit.Stretch } } }, baby },
     };
 
-    public static SceneObject Card(float height, params SceneObject[] parts) => Holding(new("Card")
-    {
-        Components =
-        {
-            new Place { Size = new(CardWidth, height) }, new Slot(SlotKind.Card), new PopIn { Delay = 0.05f },
-            new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.5f },
-        },
-    }, parts);
+    public static SceneObject Card(float height, params SceneObject[] parts) => Card(new(CardWidth, height), new(CardWidth, height), parts);
+
+    /// <summary>A tall card for a long text; <paramref name="uprightHeight"/> is its height below the baby.</summary>
+    public static SceneObject ReadingCard(float uprightHeight, params SceneObject[] parts) =>
+        Card(new(CardWidth, TallCard), new(ReadingWidth, uprightHeight), parts);
+
+    /// <summary>Stretches with the card, keeping these distances from its edges.</summary>
+    public static Place Inset(float sides, float top, float bottom) =>
+        new() { Min = new(0), Max = new(1), Size = new(-2 * sides, -top - bottom), Offset = new(0, (top - bottom) / 2) };
 
     /// <summary>A label that takes the text of the element that it is named after.</summary>
     public static SceneObject Words(string element, TextStyle style, Place place) =>
@@ -100,7 +108,7 @@ static class Page
     public static SceneObject Close(Action close) => Round("Close", "ui/close", new(Anchor.TopRight, 130, 130, 26, -30), new(close));
 
     /// <summary>Sits on the card's upper left corner.</summary>
-    public static SceneObject Back(Action back) => Round("Back", "ui/back", new(Anchor.TopLeft, 130, 130, -26, -30), new(back));
+    public static SceneObject Back(Action back) => Round("Back", "ui/back", new(Anchor.TopLeft, 130, 130, -8, -40), new(back));
 
     /// <summary>A button on a page of the hub that opens one of these pages.</summary>
     public static SceneObject Door(string name, string picture, float x, float y, Action open) => new(name)
@@ -121,6 +129,15 @@ static class Page
         return item;
     }
 
+    static SceneObject Card(Vector2 beside, Vector2 below, SceneObject[] parts) => Holding(new("Card")
+    {
+        Components =
+        {
+            new Place(), new Slot(SlotKind.Card) { CardSize = (beside, below) }, new PopIn { Delay = 0.05f },
+            new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.5f },
+        },
+    }, parts);
+
     /// <summary>Twice, one a little above the other, it looks as thick as the buttons.</summary>
     static SceneObject BubbleShape(Color color, float down) => new("Shape")
     {
@@ -135,5 +152,5 @@ static class Page
         return parent;
     }
 
-    static SceneObject Layout(PageLayout layout) => new(layout.Name) { Active = false, Components = { layout } };
+    static SceneObject Layout(string name, PageLayout layout) => new(name) { Active = false, Components = { layout } };
 }

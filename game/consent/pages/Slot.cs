@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Consent;
@@ -8,4 +9,7 @@ public enum SlotKind { Garden, Hero, Bubble, Card }
 public sealed class Slot(SlotKind kind) : Component
 {
     public SlotKind Holds => kind;
+
+    /// <summary>A card's size beside the baby, and below it.</summary>
+    public (Vector2 Beside, Vector2 Below) CardSize { get; init; }
 }

@@ -1,16 +1,23 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Consent;
 
-/// <summary>Gives its page the whole window while it shows. The cameras behind the page draw nothing meanwhile.</summary>
+/// <summary>
+/// Gives its page the whole window while it shows, with a soft change both ways. The cameras behind the page draw nothing meanwhile,
+/// and where no music plays it brings its own.
+/// </summary>
 public sealed class WholeWindow : Component
 {
+    const string Song = "music/menu_2";
+
     static readonly PerRun<Cover> cover = new(static () => new());
 
     protected override void SwitchedOn()
     {
+        Run.Graphics.Dissolve();
         if (cover.Value.Pages++ > 0) return;
         Run.Screen.FillsWindow = true;
         foreach (var camera in Scenes.All<Camera>().Where(static camera => camera.Depth < Page.Depth))
@@ -18,14 +25,18 @@ public sealed class WholeWindow : Component
             cover.Value.Cameras.Add((camera, camera.Layers));
             camera.Layers = 0;
         }
+        cover.Value.HasOwnMusic = Run.Sound.Music.Clip == null;
+        if (cover.Value.HasOwnMusic) SceneMusic.Play(Song);
     }
 
     protected override void SwitchedOff()
     {
+        Run.Graphics.Dissolve();
         if (--cover.Value.Pages > 0) return;
         Run.Screen.FillsWindow = false;
         foreach (var (camera, layers) in cover.Value.Cameras) camera.Layers = layers;
         cover.Value.Cameras.Clear();
+        if (cover.Value.HasOwnMusic) SceneMusic.Stop();
     }
 
     /// <summary>One page may come before the other has gone.</summary>
@@ -33,5 +44,6 @@ public sealed class WholeWindow : Component
     {
         public readonly List<(Camera Camera, uint Layers)> Cameras = [];
         public int Pages;
+        public bool HasOwnMusic;
     }
 }

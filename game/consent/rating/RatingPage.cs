@@ -62,7 +62,7 @@ public static class RatingPage
                         Components =
                         {
                             Place.Fill(36), prompt.feedbackInput,
-                            new Label("", Page.Prose with { Size = 42, ColorTags = true }) { Anchor = Anchor.TopLeft, Wraps = true },
+                            new Label("", Page.Prose with { ColorTags = true }) { Anchor = Anchor.TopLeft, Wraps = true },
                         },
                     },
                 },

@@ -41,10 +41,10 @@ public static class SettingsPage
     static SceneObject Withdrawal(ZVGDPRSettings settings) => Page.View("Withdraw panel",
         Page.Portrait("wonders"),
         Page.Bubble("wdTitle", Page.Title),
-        Page.Card(Page.TallCard,
-            Page.Words("wdText", Page.Prose with { Size = 44 }, Page.Row(80, 660)),
-            Page.Pill("Withdraw", "wdYes", "pink", new(Anchor.BottomLeft, 370, 160, 62, -62), new(settings.OnClick)),
-            Page.Pill("Keep", "wdNo", "green", new(Anchor.BottomRight, 370, 160, -62, -62), new(settings.ShowMenu)),
+        Page.ReadingCard(1000,
+            Page.Words("wdText", Page.Prose, Page.Inset(60, 76, 204)),
+            Page.Pill("Withdraw", "wdYes", "pink", new(Anchor.BottomLeft, 370, 146, 62, -52), new(settings.OnClick)),
+            Page.Pill("Keep", "wdNo", "green", new(Anchor.BottomRight, 370, 146, -62, -52), new(settings.ShowMenu)),
             Page.Back(settings.ShowMenu)));
 
     static SceneObject Privacy(ZVGDPRSettings settings) => Page.View("Privacy panel",

@@ -72,6 +72,7 @@ public sealed class ZVGDPRSettings() : Translated("settings", Rotations.Consent)
 
     void ShowOnly(SceneObject? shown)
     {
+        Run.Graphics.Dissolve();
         foreach (var view in (SceneObject[])[Menu, withdrawPanel, privacyPanel]) view.Active = view == shown;
     }
 }

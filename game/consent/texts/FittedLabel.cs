@@ -8,7 +8,7 @@ namespace Playhouse.Game.Consent;
 /// <summary>Gives the label after it the largest letters at which its text has room and no word is broken: languages differ much in length.</summary>
 public sealed class FittedLabel(TextStyle style) : Element
 {
-    const float Smallest = 0.62f, Step = 0.94f; // parts of the size
+    const float Smallest = 0.62f, Step = 0.97f, WidestWord = 0.94f; // parts of the size, and of the place
 
     /// <summary>Letters; longer texts are set so small that every word has room.</summary>
     const int ShortText = 60;
@@ -35,7 +35,7 @@ public sealed class FittedLabel(TextStyle style) : Element
     float ScaleForWholeWords(string text)
     {
         var longest = text.Split(' ', '\n').MaxBy(static word => word.Length)!;
-        var scale = Math.Min(1, Step * fittedTo.X / Math.Max(1, TextLayout.Measure(longest, style).X));
+        var scale = Math.Min(1, WidestWord * fittedTo.X / Math.Max(1, TextLayout.Measure(longest, style).X));
         return scale < Smallest ? 1 : scale; // a script without spaces breaks anywhere
     }
 

@@ -8,11 +8,15 @@ public sealed class SceneMusic(string song) : Component
     /// <summary>Leaves room for effects and voices.</summary>
     public const float Volume = 0.55f;
 
-    protected override void SwitchedOn()
+    public static void Play(string name)
     {
         Run.Sound.Music.Volume = Volume;
-        Run.Sound.Music.Play(song);
+        Run.Sound.Music.Play(name);
     }
 
-    protected override void SwitchedOff() => Run.Sound.Music.Stop(0.6f);
+    public static void Stop() => Run.Sound.Music.Stop(0.6f);
+
+    protected override void SwitchedOn() => Play(song);
+
+    protected override void SwitchedOff() => Stop();
 }

@@ -67,6 +67,8 @@ public sealed partial class RudozevBehaviours : Component
         (time, speechTime) = (Time.Now, GreetingDelay);
     }
 
+    protected override void SwitchedOff() => StopPerforming();
+
     protected override void Update()
     {
         if (mic == null || characterAnim is not { } animator) return;

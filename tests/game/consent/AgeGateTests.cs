@@ -121,7 +121,7 @@ public sealed class AgeGateTests
         {
             player.Run.Screen.Resize(width, height);
             player.Update();
-            Assert.Equal(layout, Assert.Single(player.Run.Scenes.All<PageLayout>()).Name);
+            Assert.Equal(layout, Assert.Single(player.Run.Scenes.All<PageLayout>()).Object.Name);
         }
 
         player.TapOn("Withdraw entry");
