@@ -64,7 +64,7 @@ public sealed partial class World
     /// <summary>Opens the first scene of a program in the first frame. It is built from now on, while the window is made.</summary>
     internal void Begin(string name)
     {
-        if (Load(name) is { } load) load.Work = Task.Run(() => Build(load));
+        if (Load(name) is { } load) load.Work = BuildBeside(load);
     }
 
     public void Unload(string name)
@@ -131,7 +131,7 @@ public sealed partial class World
     void Advance(SceneLoad load)
     {
         if (load.Done) return;
-        load.Work ??= load.AtOnce || run.Time.IsByHand ? Task.FromResult(Build(load)) : Task.Run(() => Build(load));
+        load.Work ??= load.AtOnce || run.Time.IsByHand ? Task.FromResult(Build(load)) : BuildBeside(load);
         if (load.AtOnce)
         {
             OpenScene(load);
@@ -149,6 +149,9 @@ public sealed partial class World
     }
 
     bool Settle() => run.Content.Settle(IsCovered ? CoveredUploads : SeenUploads);
+
+    /// <summary>A method of its own: its caller would allocate the closure in every frame that a load is held.</summary>
+    Task<SceneObject[]> BuildBeside(SceneLoad load) => Task.Run(() => Build(load));
 
     SceneObject[] Build(SceneLoad load)
     {

@@ -53,6 +53,6 @@ public static class SettingsPage
         Page.Card(760,
             new("Shield") { Components = { Page.Row(90, 260), new Image("consent/privacy"), new Breathe() } },
             new("Address") { Components = { Page.Row(370, 120), new Label(PrivacyPage.Address, Page.Prose) { Wraps = true } } },
-            Page.Pill("Read", "wdPrivacyPolicy", "green", Page.Row(510, 180, 760), new(settings.Leave), "ui/next"),
+            Page.Pill("Read", "wdPrivacyPolicy", "blue", Page.Row(510, 180, 760), new(settings.Leave), "ui/next"),
             Page.Back(settings.ShowMenu)));
 }

@@ -36,6 +36,20 @@ public sealed class SurroundTests
         Assert.Equal([Red, Red], Seen(easel, Far, Width - Near));
     }
 
+    [Fact]
+    public void A_dissolve_keeps_the_whole_old_window_at_first_and_leaves_nothing_of_it()
+    {
+        var wall = new Box(0xFF0000) { Radius = 0 };
+        using var easel = new Easel(new SceneObject("Wall") { Components = { new Canvas(), wall } });
+        Seen(easel);
+        easel.Run.Graphics.Dissolve();
+        easel.Run.Screen.FillsWindow = true;
+        wall.Color = 0x0000FF;
+        Assert.All(Seen(easel, Far, Width / 2), static pixel => Assert.True((pixel & 0xFF) > 0xF0));
+        for (var i = 0; i < 20; i++) easel.Run.Update();
+        Assert.Equal([Blue, Blue], Seen(easel, Far, Width / 2));
+    }
+
     static uint[] Seen(Easel easel, params int[] columns)
     {
         easel.Run.Screen.Resize(Width, Height);

@@ -28,6 +28,7 @@ public sealed class AgeGateTests
         player.TapOn("Play");
         player.TapOn("Confirm"); // not ticked
         Assert.Equal((true, false), (player.Shows(Dialog), player.Shows(Years)));
+        Assert.NotNull(player.Run.Sound.Music.Clip);
         player.Key(Key.Escape);
         Assert.Equal((BornAgo(16), 0, 0), (player.Stored(AgeKeys.Pick), player.Stored(AgeKeys.BirthYear), player.Stored(AgeKeys.Decision)));
         Assert.Equal([BornAgo(16)], Highlighted(list));

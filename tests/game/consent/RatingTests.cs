@@ -1,8 +1,10 @@
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Ads;
 using Playhouse.Game.Consent;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Server;
 
@@ -123,6 +125,25 @@ public sealed class RatingTests : IDisposable
         player.Until(() => Advertised() == (true, true, true), atMost: 5, "every advertisement");
 
         (bool, bool, bool) Advertised() => (player.The<ZelvoraBanner>().showBanner, player.Shows("App Spot Android"), player.Shows("Shop Spot Android"));
+    }
+
+    [Fact]
+    public void Behind_a_page_the_baby_neither_dances_nor_listens_and_afterwards_it_does_again()
+    {
+        using var player = Open("Page_Main", "0");
+        var baby = player.The<RudozevBehaviours>();
+        player.TapOn("music");
+        player.Until(() => baby.IsDancing);
+        player.TapOn("Rate us icon");
+        player.Seconds(20);
+        Assert.Equal((false, false), (baby.IsDancing, player.Run.Microphone.IsListening));
+        Assert.DoesNotContain(player.Run.Scenes.AllAny<AudioSource>(), static source => source.IsPlaying);
+
+        player.TapOn("Close");
+        player.Until(() => player.Run.Microphone.IsListening, atMost: 1);
+        Assert.Null(player.Run.Sound.Music.Clip);
+        player.TapOn("music");
+        player.Until(() => baby.IsDancing);
     }
 
     [Fact]
