@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
@@ -12,11 +11,8 @@ namespace Playhouse.Game.Ads;
 /// Files are read, decoded and written beside the game, and only what could be decoded is kept.
 /// </summary>
 /// <param name="BuiltIn">The folder of content with the pictures that came with the game.</param>
-public sealed partial record PictureStore(string Category, string BuiltIn, float Timeout1, float Timeout2)
+public sealed record PictureStore(string Category, string BuiltIn, float Timeout1, float Timeout2)
 {
-    const int LargestFile = 8 << 20; // bytes
-    const int LongestSide = 4096; // pixels
-
     public static readonly PictureStore StartAndQuit = new("prepostad", "_ZelvoraBasic/pp/", 2, 7);
     public static readonly PictureStore Interstitials = new("interstitial", "_ZelvoraBasic/it/", 4, 15);
     public static readonly PictureStore AppIcons = new("appspot", "_ZelvoraBasic/as/", 4, 15);
@@ -35,13 +31,13 @@ public sealed partial record PictureStore(string Category, string BuiltIn, float
 
     IEnumerator<Wait> Search(PictureSearch search, string fileName, string link, Form? form)
     {
-        if (HarmlessName().IsMatch(fileName) && !fileName.Contains(".."))
+        if (ZVSave.CleanName(fileName) == fileName && !fileName.Contains(".."))
         {
             var cached = Path.Combine(Folder, fileName);
             var builtIn = Path.Combine(Run.Current.Content.Folder, BuiltIn, fileName);
             var reading = Beside(() => Read(search, cached, builtIn));
             while (!reading.IsCompleted) yield return Wait.Frame;
-            if (search.Picture == null && IsSecure(link))
+            if (search.Picture == null && Servers.Current.MayFetch(link))
             {
                 var web = ServerCall.Bytes(link, Servers.Current.Own(link) ? form : null, Timeout1, Timeout2);
                 while (!web.status) yield return Wait.Frame;
@@ -66,7 +62,7 @@ public sealed partial record PictureStore(string Category, string BuiltIn, float
 
     static bool Take(PictureSearch search, byte[] file, PictureSource source)
     {
-        if (file.Length > LargestFile || Decode(file) is not { Width: <= LongestSide, Height: <= LongestSide } picture) return false;
+        if (file.Length > ZVWeb.LongestFile || Decode(file) is not { } picture) return false;
         (search.Picture, search.Source, search.Bytes) = (picture, source, file.Length);
         return true;
     }
@@ -75,16 +71,13 @@ public sealed partial record PictureStore(string Category, string BuiltIn, float
     {
         try
         {
-            return Texture.Decode(file);
+            return Texture.Decode(file, mostPixels: ZVWeb.MostPixels);
         }
         catch (InvalidDataException)
         {
             return null;
         }
     }
-
-    static bool IsSecure(string link) =>
-        Uri.TryCreate(link, UriKind.Absolute, out var uri) && (uri.Scheme == "https" || (uri.Scheme == "http" && uri.IsLoopback));
 
     /// <summary>A disk that fails is a picture that is not there.</summary>
     static Task Beside(Action work)
@@ -106,7 +99,4 @@ public sealed partial record PictureStore(string Category, string BuiltIn, float
         else task.Start(TaskScheduler.Default);
         return task;
     }
-
-    [GeneratedRegex(@"\A[a-zA-Z0-9_-][a-zA-Z0-9._-]{0,160}\z")]
-    private static partial Regex HarmlessName();
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Game.Frame;
 
 /// <summary>
 /// The hosts that this edition talks to, from "content/settings/servers.json". They are empty by default: then nothing is sent.
-/// A host is taken as https unless it is written with "http://" in front.
+/// Every host is asked over https; only one on this machine may be written with "http://" in front.
 /// </summary>
 public sealed record Servers(string Ads = "", string AdsFallback = "", string StorePage = "")
 {
@@ -41,12 +41,16 @@ public sealed record Servers(string Ads = "", string AdsFallback = "", string St
     public bool Own(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri)
         && ((string[])[Ads, AdsFallback, AdsIOS, AdsWindows, MoreApps]).Any(setting => Belongs(uri.Authority, setting));
 
+    /// <summary>A reply may send the game on over a secure connection, and to this machine only when our own server runs on it.</summary>
+    public bool MayFetch(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.IsLoopback ? Own(address) : uri.Scheme == "https");
+
     public static string Host(string setting) => setting[(setting.IndexOf("//", StringComparison.Ordinal) is >= 0 and var at ? at + 2 : 0)..];
 
     static string AddressOn(string setting, string path, string branch = "")
     {
         if (setting == "") return "";
-        var scheme = setting.StartsWith("http://", StringComparison.Ordinal) ? "http://" : "https://";
+        var scheme = Uri.TryCreate(setting, UriKind.Absolute, out var uri) && uri is { Scheme: "http", IsLoopback: true } ? "http://" : "https://";
         var host = Host(setting);
         var isNumbers = Uri.CheckHostName(host.Split(':')[0]) == UriHostNameType.IPv4; // such a host has no branches
         return branch == "" || isNumbers ? scheme + host + path : $"{scheme}{branch}.{host}{path}";

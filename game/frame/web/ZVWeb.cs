@@ -12,11 +12,13 @@ namespace Playhouse.Game.Frame;
 /// </summary>
 public sealed class ZVWeb : Component
 {
+    /// <summary>The most that is taken from a server: bytes of a file, pixels of a picture.</summary>
+    public const int LongestFile = 8 << 20, MostPixels = 5_000_000;
+
     const string Failed = "ZVWEB ERROR loading page: ";
     const string NoNetwork = "ZVWEB ERROR loading page (no network)!";
     const float UsualTimeOut = 7; // seconds
-    const int ShortestReply = 2, LongestAddress = 4096, LongestText = 1 << 20, LongestFile = 8 << 20; // bytes
-    const int MostPixels = 5_000_000;
+    const int ShortestReply = 2, LongestAddress = 4096, LongestText = 1 << 20; // bytes
 
     enum Kind { Text, Image, Binary }
 
@@ -101,7 +103,7 @@ public sealed class ZVWeb : Component
         if (follows && Succeeded(transfer, LongestAddress) && IsAddress(transfer.Text) && !Servers.Current.IsStorePage(transfer.Text))
         {
             var target = transfer.Text.Replace("\n", "").Trim();
-            transfer = Send(IsSafe(target) ? target : "", Servers.Current.Own(target) ? form : null, timeout2);
+            transfer = Send(Servers.Current.MayFetch(target) ? target : "", Servers.Current.Own(target) ? form : null, timeout2);
             while (IsWaiting(transfer)) yield return Wait.EndOfFrame;
         }
 
@@ -171,9 +173,6 @@ public sealed class ZVWeb : Component
         && transfer.Bytes.Length >= ShortestReply && transfer.Bytes.Length <= longest && transfer.Bytes.AsSpan().IndexOf("Not Found"u8) < 0;
 
     static bool IsAddress(string text) => text.StartsWith("https://", StringComparison.Ordinal) || text.StartsWith("http://", StringComparison.Ordinal);
-
-    /// <summary>An answer may send the game on over a secure connection, or within this machine.</summary>
-    static bool IsSafe(string target) => Uri.TryCreate(target, UriKind.Absolute, out var uri) && (uri.Scheme == "https" || uri.IsLoopback);
 
     static bool IsInsecure(Transfer transfer) => transfer.Error.Contains("SSLException") || transfer.Error.Contains("Unknown Error");
 

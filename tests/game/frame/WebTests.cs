@@ -41,6 +41,18 @@ public sealed class WebTests : IDisposable
         Assert.StartsWith(target, Fetch("https://ads.test/ask").textResult);
     }
 
+    [Theory]
+    [InlineData("http://ads.test/next")]
+    [InlineData("http://127.0.0.1:631/admin")]
+    [InlineData("https://localhost/admin")]
+    public void Nothing_goes_out_in_the_clear_and_a_far_server_cannot_reach_into_this_machine(string target)
+    {
+        Servers.Current = new("http://ads.test");
+        server["https://ads.test/ask"] = target;
+        Assert.NotNull(Fetch(Servers.Current.Address("/ask"), new() { { "a", "1" } }).error);
+        Assert.Equal(["POST https://ads.test/ask a=1"], server.Requests);
+    }
+
     [Fact]
     public void Without_a_host_or_a_network_a_request_ends_in_the_same_frame()
     {
