@@ -1,6 +1,5 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Ads;
 using Playhouse.Game.Consent;
 
@@ -20,10 +19,10 @@ static class Fittings
         (static scene => scene.Index == 1, static () => new("Shop spot pre-loader") { Components = { new shopSpotPreDownload() } }),
         (HasBanner, static () => ZelvoraBannerController.Make(myPlacement.Top)),
         (static scene => !HasBanner(scene), static () => ZelvoraBannerController.Make(myPlacement.NoBanner)),
-        (static scene => scene.Name == "Page_Main", static () => appSpot.Make(Anchor.TopRight, 21, new(Right: 4, Top: 47))),
+        (static scene => scene.Name == "Page_Main", static () => appSpot.Make(placementList.RightTop, 21, new(Right: 4, Top: 47))),
         (static scene => scene.Name == "Page_Main", static () => shopSpot.Make(Place.At(0.115f, 0.255f, 177, 177))),
         (static scene => scene.Name == "Page_Games", AppListPage.Make),
-        (HasLevelEnd, static () => appSpot.Make(Anchor.TopRight, 21, new(Overall: 4), active: false)),
+        (HasLevelEnd, static () => appSpot.Make(placementList.RightTop, 21, new(Overall: 4), active: false)),
 
         // Consent, rating and quit
         (static scene => scene.Name == "PrePostAd", AgeGate.Years),

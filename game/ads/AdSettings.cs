@@ -22,10 +22,10 @@ public sealed class AdSettings
     /// <summary>The publisher's other apps.</summary>
     public List<OtherApp> Apps = [];
 
-    /// <param name="warning">Logged when the standard id had to stand in.</param>
+    /// <param name="warning">Logged when the id is empty.</param>
     public string OrStandard(string id, string? warning = null)
     {
-        if (id != "" || StandardId == "") return id;
+        if (id != "") return id;
         if (warning != null) Run.Current.Log.Warning(warning);
         return StandardId;
     }

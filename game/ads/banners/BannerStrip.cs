@@ -11,8 +11,6 @@ sealed class BannerStrip(string label)
 {
     const float BandOverhang = 5, BandBorder = 2; // pixels
 
-    static readonly Vector2 size = new(320, 50);
-
     TextStyle style = new(1, new Color(0.9f, 0.9f, 0.9f, 0.5f));
     Vector2 corner;
 
@@ -21,18 +19,19 @@ sealed class BannerStrip(string label)
 
     /// <summary>True when it is pressed.</summary>
     /// <param name="measure">The picture whose pixels give the scale, which is the same for both shapes of the screen.</param>
-    /// <param name="anchor">None: it stays where it was.</param>
-    public bool Draw(Texture picture, Texture measure, Anchor? anchor, Margins margins = default)
+    /// <param name="size">In pixels of that picture.</param>
+    /// <param name="place">None: it stays where it was.</param>
+    public bool Draw(Texture picture, Texture measure, Vector2 size, placementList? place, Margins margins = default)
     {
         var gui = Run.Current.Gui;
         var (shortSide, longSide) = (Math.Min(gui.Width, gui.Height), Math.Max(gui.Width, gui.Height));
         var myProportion = Math.Min((float)shortSide / measure.Width, (float)longSide / measure.Height) / ScreenGrid.Divisor;
-        if (anchor is { } at) corner = ScreenGrid.Corner(at, size, myProportion, margins);
+        if (place is { } at) corner = ScreenGrid.Corner(at.ToAnchor(), size, myProportion, margins);
         rectBanner = new(corner.X, corner.Y, size.X * myProportion, size.Y * myProportion);
 
         gui.Fill(new(-BandOverhang, corner.Y - BandBorder, gui.Width + 2 * BandOverhang, rectBanner.Height + 2 * BandBorder), Color.Black);
         gui.Picture(rectBanner, picture);
-        if (anchor is Anchor.Top or Anchor.Bottom) DrawLabel(atTop: anchor == Anchor.Top);
+        if (place is placementList.MiddleTop or placementList.MiddleBottom) DrawLabel(atTop: place == placementList.MiddleTop);
         return gui.Pressed(rectBanner);
     }
 

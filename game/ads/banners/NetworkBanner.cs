@@ -19,8 +19,6 @@ public abstract class NetworkBanner(string adSystem, string label) : Component, 
     /// <summary><see cref="IBanner.Top"/> or <see cref="IBanner.Bottom"/>.</summary>
     public string placement = IBanner.Bottom;
 
-    public bool printDebug;
-
     INetworkAd? bannerView;
     string myOrientation = "", previousOrientation = "";
     bool error, adOK, adLoaded, levelWasLoaded;
@@ -33,7 +31,7 @@ public abstract class NetworkBanner(string adSystem, string label) : Component, 
     /// <summary>How its debug lines begin: in general, for events, and for changes of place.</summary>
     protected abstract (string General, string Events, string Placing) Prefix { get; }
 
-    protected Log? Debug => printDebug ? Log : null;
+    protected abstract Log? Debug { get; }
 
     protected bool HasView => bannerView != null;
 

@@ -1,3 +1,4 @@
+using Playhouse.Engine;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
@@ -7,7 +8,9 @@ public sealed class ZelvoraAdMobAndroidIOSAdapter() : NetworkBanner("admob", "md
 {
     const string Line = "Admob android/ios banner:";
 
-    public bool testAdMob;
+    public bool printDebugs, testAdMob;
+
+    protected override Log? Debug => printDebugs ? Log : null;
 
     protected override (string General, string Events, string Placing) Prefix => (Line, Line, Line);
 

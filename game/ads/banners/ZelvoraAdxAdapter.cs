@@ -1,3 +1,5 @@
+using Playhouse.Engine;
+
 namespace Playhouse.Game.Ads;
 
 /// <summary>AdX's banner: every refresh is a new request.</summary>
@@ -5,7 +7,9 @@ public sealed class ZelvoraAdxAdapter() : NetworkBanner("adx", "xda")
 {
     const string Line = "Adx android/ios banner:";
 
-    public bool testAdx;
+    public bool printDebug, testAdx;
+
+    protected override Log? Debug => printDebug ? Log : null;
 
     protected override (string General, string Events, string Placing) Prefix => (Line, "Adx banner:", "AdX android/ios banner:");
 

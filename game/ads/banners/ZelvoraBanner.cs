@@ -1,7 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
@@ -16,7 +15,8 @@ public sealed class ZelvoraBanner : Component, IBanner
 
     public bool printDebug, showTestGUIButtons;
     public int setToFront = -1_000_000;
-    public Anchor? anchor = Anchor.Bottom;
+    public float bannerSizeWidth = 320, bannerSizeHeight = 50;
+    public placementList? placement = placementList.MiddleBottom;
     public Margins margins;
 
     /// <summary>It is drawn.</summary>
@@ -49,9 +49,9 @@ public sealed class ZelvoraBanner : Component, IBanner
 
     public string CheckAd() => error ? IBanner.Error : adOK ? IBanner.OK : IBanner.NotYet;
 
-    public void SetPosition(string position) => anchor = position switch { IBanner.Top => Anchor.Top, IBanner.Bottom => Anchor.Bottom, _ => null };
+    public void SetPosition(string position) => placement = NinePlaces.OfBanner(position);
 
-    protected override void Wake() => myBannerUrl = Script.Banner.For(Engine.Device.Platform.Android);
+    protected override void Wake() => myBannerUrl = Script.myBannerUrl.For(Engine.Device.Platform.Android);
 
     protected override void DrawGui()
     {
@@ -59,7 +59,7 @@ public sealed class ZelvoraBanner : Component, IBanner
         if (showTestGUIButtons && Gui.Button(new(250, 200, 90, 50), "Show ZvB")) showBanner = true;
         if (!showBanner || tempImage == null) return;
         Gui.Depth = setToFront;
-        var isPressed = strip.Draw(tempImage, tempImage, anchor, margins);
+        var isPressed = strip.Draw(tempImage, tempImage, new(bannerSizeWidth, bannerSizeHeight), placement, margins);
         if (printDebug) Tell($"Zelvora Banner---Show banner: rectBanner={rectBanner}");
         if (!isPressed) return;
         var myRedirectURL = Script.AppTap.For(Engine.Device.Platform.Android);

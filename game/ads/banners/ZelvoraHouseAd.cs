@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
@@ -13,7 +12,8 @@ public sealed class ZelvoraHouseAd : Component, IBanner
 
     readonly BannerStrip strip = new("zha");
 
-    public Anchor placement = Anchor.Bottom;
+    public placementList placement = placementList.MiddleBottom;
+    public float bannerWidth = 320, bannerHeight = 50;
     public bool debug, printDebugLog, printDebugStreamer, testBannerOnStart;
 
     /// <summary>It is drawn.</summary>
@@ -21,7 +21,8 @@ public sealed class ZelvoraHouseAd : Component, IBanner
 
     Texture[] houseAdBanner = [];
     string[] houseAdBannerLink = [];
-    int shown;
+    Texture singleHouseAdBanner = null!;
+    string singleHouseAdBannerLink = "";
     Vector2 screenSize;
 
     public Area rectBanner => strip.rectBanner;
@@ -40,7 +41,7 @@ public sealed class ZelvoraHouseAd : Component, IBanner
 
     public string CheckAd() => showHouseAdBanner ? IBanner.OK : IBanner.NotYet;
 
-    public void SetPosition(string position) => placement = position switch { IBanner.Top => Anchor.Top, IBanner.Bottom => Anchor.Bottom, _ => placement };
+    public void SetPosition(string position) => placement = NinePlaces.OfBanner(position) ?? placement;
 
     protected override void Wake()
     {
@@ -61,13 +62,16 @@ public sealed class ZelvoraHouseAd : Component, IBanner
         if (!showHouseAdBanner) return;
         if (screenSize != ScreenGrid.Size) Pick();
         Gui.Depth = Depth;
-        if (strip.Draw(houseAdBanner[shown], houseAdBanner[0], placement)) Run.Device.OpenLink(Servers.Current.StorePage + houseAdBannerLink[shown]);
+        var isPressed = strip.Draw(singleHouseAdBanner, houseAdBanner[0], new(bannerWidth, bannerHeight), placement);
+        if (isPressed) Run.Device.OpenLink(Servers.Current.StorePage + singleHouseAdBannerLink);
     }
 
     void Pick()
     {
         if (houseAdBanner is not [var first, ..]) return;
         if (debug) Lines.Info($"CreateHouseAdBanner()---houseAdBanner[0].height={first.Height} / houseAdBanner[0].width={first.Width}");
-        (shown, screenSize, showHouseAdBanner) = (Random.Next(houseAdBanner.Length), ScreenGrid.Size, true);
+        var pick = Random.Next(houseAdBanner.Length);
+        (singleHouseAdBanner, singleHouseAdBannerLink) = (houseAdBanner[pick], houseAdBannerLink[pick]);
+        (screenSize, showHouseAdBanner) = (ScreenGrid.Size, true);
     }
 }

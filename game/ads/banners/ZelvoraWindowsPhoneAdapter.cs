@@ -24,7 +24,17 @@ public sealed class ZelvoraWindowsPhoneAdapter : Component, IBanner
 
     bool _bannerCreated, error, adOK;
 
-    public event Action<ZelvoraWindowsPhoneAdapter>? displayAdsEvent, hideAdsEvent, resizeAdsEvent, changeAlignementEvent, setIdEvent;
+    public delegate void DisplayAds(ZelvoraWindowsPhoneAdapter sender);
+    public delegate void HideAds(ZelvoraWindowsPhoneAdapter sender);
+    public delegate void ResizeAds(ZelvoraWindowsPhoneAdapter sender);
+    public delegate void ChangeAlignement(ZelvoraWindowsPhoneAdapter sender);
+    public delegate void SetId(ZelvoraWindowsPhoneAdapter sender);
+
+    public event DisplayAds? displayAdsEvent;
+    public event HideAds? hideAdsEvent;
+    public event ResizeAds? resizeAdsEvent;
+    public event ChangeAlignement? changeAlignementEvent;
+    public event SetId? setIdEvent;
 
     public enum Alignement { bot, top, right, left }
 
@@ -137,16 +147,16 @@ public sealed class ZelvoraWindowsPhoneAdapter : Component, IBanner
         if (_bannerCreated) hideAdsEvent?.Invoke(this);
     }
 
-    void Raise(Action<ZelvoraWindowsPhoneAdapter>? listeners, string line)
+    void Raise(Delegate? listeners, string line)
     {
         if (listeners == null) return;
         Debug?.Info(line);
-        listeners(this);
+        listeners.DynamicInvoke(this);
     }
 
-    void LogAndRaise(string line, Action<ZelvoraWindowsPhoneAdapter>? listeners)
+    void LogAndRaise(string line, Delegate? listeners)
     {
         Log.Info(line);
-        listeners?.Invoke(this);
+        listeners?.DynamicInvoke(this);
     }
 }

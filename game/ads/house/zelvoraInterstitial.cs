@@ -58,8 +58,12 @@ public sealed class zelvoraInterstitial : Component
         if (isReady == "") return;
         (readyToShow, myRedirectFilename, isReady) = (true, isReady, "");
         (sizeInterstitial, rotAngle, savedTime) = (FirstDivisor, 0, 0);
-        canvases.blockCanvas();
+        blockCanvas();
     }
+
+    public void blockCanvas() => canvases.blockCanvas();
+
+    public void resumeCanvas() => canvases.resumeCanvas();
 
     /// <summary>Ends it, once its picture has arrived.</summary>
     public void Close()
@@ -75,7 +79,9 @@ public sealed class zelvoraInterstitial : Component
             if (Scenes.Find<zelvoraInterstitial>() != this) Object.Remove();
             Fetch();
         }
-        if (ScreenHasTurned && isReady != "" && !autoRotateScreenOrientation) (started, autoRotateScreenOrientation) = (false, true);
+        if (!ScreenHasTurned || isReady == "" || autoRotateScreenOrientation) return;
+        autoRotateScreenOrientation = true;
+        Fetch(); // at once, so that no break begins with pictures that are about to be replaced
     }
 
     /// <summary>The player is back, as a rule from the store.</summary>
@@ -119,7 +125,7 @@ public sealed class zelvoraInterstitial : Component
     void End()
     {
         readyToShow = false;
-        canvases.resumeCanvas();
+        resumeCanvas();
         Fetch();
         Object.GetAbove<AdPlayer>()!.ZelvoraInterstitial();
     }
@@ -135,7 +141,7 @@ public sealed class zelvoraInterstitial : Component
         isReady = "";
         while (GlobalVariables.Find() is not { global_app_name.Length: > 0, global_app_query.Length: > 0 }) yield return Wait.EndOfFrame;
         var form = AdForm.Plain(Object);
-        var web = ServerCall.Text(Script.Interstitial.Address, form, ListTimeout1, ListTimeout2);
+        var web = ServerCall.Text(Script.myInterstitialUrl.Address, form, ListTimeout1, ListTimeout2);
         while (!web.status) yield return Wait.Frame;
         if (web.textResult.Split('§') is not [var name, _, var uprightLink, _, var sidewaysLink, ..]) yield break;
 

@@ -30,7 +30,7 @@ public sealed partial class AdPlayer
     public bool areThereIncentiveAds()
     {
         if (!Allows(UnitKind.Rewarded)) return false;
-        if (Array.Find(Units, static unit => unit.Kind.IsRewarded)?.Ad is { } video) return video.IsLoaded;
+        if (Unit(UnitKind.Rewarded)?.Ad is { } video) return video.IsLoaded;
         Debug?.Info("VAD*are there incentive ads? admob *********************************************** there is no object");
         return false;
     }
@@ -60,7 +60,12 @@ public sealed partial class AdPlayer
     /// <summary>An advertisement is made for one shape of the screen.</summary>
     public void OnRotate(string orientation)
     {
-        foreach (var unit in Units) unit.OnRotate(orientation);
+        OnRotateAdmob(orientation);
+        OnRotateAdmobInc(orientation);
+        OnRotateAdx(orientation);
+        OnRotateAdx1(orientation);
+        OnRotateAdx2(orientation);
+        OnRotateAdx3(orientation);
     }
 
     internal bool Allows(UnitKind kind) => kind.IsOn(Settings) && (allowedNetworks == null || allowedNetworks.Contains(kind.Entry));
@@ -111,19 +116,19 @@ public sealed partial class AdPlayer
         }
     }
 
-    void ShowStep(NetworkUnit unit)
+    void StartUnit(NetworkUnit unit)
     {
-        if (adStarted)
-        {
-            runningUnit = null;
-            unit.Renew();
-            Debug?.Info(unit.Kind.Step + " adseen");
-            CountAsSeen(unit.Kind.PlayedName);
-            return;
-        }
-        (runningStep, runningUnit, delayFrames) = (() => ShowStep(unit), unit, FramesAfterReturn);
+        (runningStep, runningUnit, delayFrames, showTheAd) = (() => CompleteUnit(unit), unit, FramesAfterReturn, false);
         if (unit.Kind.IsRewarded) isRewarded = false;
         unit.Ad!.Show();
         Debug?.Info(unit.Kind.Step + " started");
+    }
+
+    void CompleteUnit(NetworkUnit unit)
+    {
+        runningUnit = null;
+        unit.Renew();
+        Debug?.Info(unit.Kind.Step + " adseen");
+        CountAsSeen(unit.Kind.PlayedName);
     }
 }

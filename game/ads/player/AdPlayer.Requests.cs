@@ -59,7 +59,8 @@ public sealed partial class AdPlayer
         (showingAd, showTheAd, adSeen, backFromPause) = (true, true, false, false);
         (actualAd, delayFrames) = (0, 0);
         waitStartTimeSave = playStartTime = Time.RealNow;
-        var isWorthAsking = ZVNetwork.ZVOnline() && Script.Order.Address != "";
+        var hasSource = Script.AdPriorityURL.Address != "" || AdNetwork.Current.IsAvailable || InterstitialWindowsReady;
+        var isWorthAsking = hasSource && ZVNetwork.ZVOnline();
         if (isWorthAsking || Settings.ZelvoraNoConnectionActive)
         {
             Debug?.Info("VAD---ZelvoraShowVideoAdForReal 1");
@@ -110,7 +111,7 @@ public sealed partial class AdPlayer
                 PauseFor(order[0].Split(':').ElementAtOrDefault(1));
             }
         }
-        internalShowAd();
+        if (showTheAd) internalShowAd();
     }
 
     /// <summary>Tells the server what was seen; it answers with the pause until the next advertisement.</summary>
@@ -120,7 +121,7 @@ public sealed partial class AdPlayer
         if (!ZVNetwork.ZVOnline()) yield break;
         timeToWaitTillNewList = Time.RealNow + FirstPause;
         Form form = [new("ad_network", adnetwork), new("ad_id", ad_id), .. Form.OfApp(ownApps: false)];
-        var web = ServerCall.Text(Script.PlayedLog.Address, form, Timeout1, Timeout2);
+        var web = ServerCall.Text(Script.adPlayedLogURL.Address, form, Timeout1, Timeout2);
         while (!web.status) yield return Wait.Frame;
         if (web.error == null)
         {

@@ -1,5 +1,4 @@
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Routines;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
@@ -11,23 +10,21 @@ namespace Playhouse.Game.Ads;
 public sealed partial class AdPlayer
 {
     const float LatestStart = 20; // seconds after the request
-    const float MenuDelay = 0.3f; // seconds
     const int CoverDepth = -200_000_000;
-
-    readonly HiddenObject quitMenu = new("Quit Menu"), quitController = new("QuitController");
 
     /// <summary>The step of the advertisement that runs. It ends the break, whatever has been asked for meanwhile.</summary>
     Action? runningStep;
 
-    bool showTheAd, adSeen, loadingActivated, interstitialNoBackground;
+    /// <summary>A break has been accepted, and the walk has not begun yet.</summary>
+    bool showTheAd;
+
+    bool adSeen, interstitialNoBackground;
     int actualAd;
 
     /// <summary>An advertisement or a screen of the house fills the window.</summary>
     public bool adStarted => runningStep != null;
 
     zelvoraInterstitial House => Object.GetBelow<zelvoraInterstitial>()!;
-
-    static IBanners? Banners => Scenes.Find(ZelvoraAdsManager.ObjectName)?.Get<IBanners>();
 
     /// <summary>Starts an advertisement or completes the one that ran; when none runs after that, the break is over.</summary>
     public void internalShowAd()
@@ -117,22 +114,23 @@ public sealed partial class AdPlayer
 
     Action? StepIfReady(string entry)
     {
-        if (entry == HouseEntry) return !incentive && Settings.ZelvoraInterstitialActive && House.isReady != "" ? ZelvoraInterstitial : null;
+        var isHouseReady = !incentive && Settings.ZelvoraInterstitialActive && House.isReady != "";
+        if (entry == HouseEntry) return isHouseReady ? ZelvoraInterstitial : null;
         if (entry == "windowsinterstitial") return IsWindowsReady() ? WindowsInterstitial : null;
         var unit = Array.Find(Units, unit => unit.Kind.Entry == entry);
-        return unit != null && unit.Kind.IsRewarded == incentive && unit.IsReady() ? () => ShowStep(unit) : null;
+        return unit != null && unit.Kind.IsRewarded == incentive && unit.IsReady() ? () => StartUnit(unit) : null;
     }
 
     void StartHouseScreen(Action step)
     {
-        quitController.Hide();
+        deactivateQuitButtonController();
         Run.Sound.Paused = true;
         (runningStep, interstitialNoBackground) = (step, true);
     }
 
     void EndHouseScreen(string network, string id)
     {
-        quitController.BringBack(this, Wait.Seconds(MenuDelay));
+        quitControllerObject.ComesBackBy(Begin(waitActivateQuitMenu()));
         CountAsSeen(network, id);
         EndBreak();
     }
@@ -143,21 +141,12 @@ public sealed partial class AdPlayer
         Begin(adPlayedLog(network, id));
     }
 
-    /// <summary>Takes the quit menu and the banners away, once a break.</summary>
-    void loadingStatus()
-    {
-        if (loadingActivated) return;
-        loadingActivated = true;
-        if (quitMenu.Hide()?.Get<IQuitMenu>() is { } menu) menu.doNotShowResume = true;
-        Banners?.deactivateAds();
-    }
-
     void EndBreak()
     {
         Debug?.Info("VAD*adend************************************************ 1");
         loadingActivated = false;
-        Banners?.activateAds();
-        quitMenu.BringBack(this, Wait.RealSeconds(MenuDelay));
+        activateBanners();
+        activateQuitMenu();
         if (adSeen || !ZVNetwork.ZVOnline())
         {
             Debug?.Info("VAD*adend************************************************ 2");

@@ -5,11 +5,15 @@ public sealed partial class AdPlayer
 {
     const string WindowsLog = "VAD*Windows***********************************";
 
-    readonly CanvasBlock canvases = new();
-
     public bool InterstitialWindowsReady;
 
-    public event Action<AdPlayer>? ShowWindowsInterstitialEvent, RequestWindowsInterstitialEvent, CloseWindowsInterstitialEvent;
+    public delegate void ShowWindowsInterstitial(AdPlayer sender);
+    public delegate void RequestWindowsInterstitial(AdPlayer sender);
+    public delegate void CloseWindowsInterstitial(AdPlayer sender);
+
+    public event ShowWindowsInterstitial? ShowWindowsInterstitialEvent;
+    public event RequestWindowsInterstitial? RequestWindowsInterstitialEvent;
+    public event CloseWindowsInterstitial? CloseWindowsInterstitialEvent;
 
     public void InterstitialStatusResult(string status)
     {
@@ -35,7 +39,7 @@ public sealed partial class AdPlayer
     {
         if (adStarted)
         {
-            canvases.resumeCanvas();
+            resumeCanvas();
             InterstitialWindowsReady = false;
             RequestWindowsInterstitialEvent?.Invoke(this);
             Debug?.Info(WindowsLog + " adseen");
@@ -45,7 +49,7 @@ public sealed partial class AdPlayer
         (runningStep, delayFrames, backFromPause) = (WindowsInterstitial, FramesAfterReturn, false);
         Debug?.Info(WindowsLog + " started");
         if (ShowWindowsInterstitialEvent == null) return;
-        canvases.blockCanvas();
+        blockCanvas();
         ShowWindowsInterstitialEvent(this);
     }
 }

@@ -130,7 +130,7 @@ public sealed partial class AdPlayer : Component
         if (age > 0) form.Add("y", age.ToString());
         if (atStart) form.Add("getPrioList", "y");
         if (Allows(UnitKind.Rewarded) || Settings.AdmobIncentiveActiveIOS) form.Add("incentive", "true");
-        return ServerCall.Text(Script.Order.Address, form, Timeout1, Timeout2);
+        return ServerCall.Text(Script.AdPriorityURL.Address, form, Timeout1, Timeout2);
     }
 
     /// <summary>The entries of the server's reply as they stand; null when none was received.</summary>

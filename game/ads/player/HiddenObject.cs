@@ -19,15 +19,15 @@ sealed class HiddenObject(string name)
         return hidden;
     }
 
-    public void BringBack(Component owner, Wait after)
+    /// <summary>The routine that will show it; hiding it again ends that routine.</summary>
+    public void ComesBackBy(Routine routine)
     {
         comingBack?.Stop();
-        if (hidden != null) comingBack = owner.Begin(ComeBack(after));
+        comingBack = routine;
     }
 
-    IEnumerator<Wait> ComeBack(Wait after)
+    public void Show()
     {
-        yield return after;
         if (hidden != null) hidden.Active = true;
         hidden = null;
     }

@@ -102,19 +102,42 @@ public sealed class NetworkUnit(AdPlayer player, UnitKind kind)
 
     void Handle(INetworkAd sender, AdEvent what, string message)
     {
-        Debug?.Info(what switch
+        switch (what)
         {
-            AdEvent.Rewarded => "Admob HandleRewardBasedVideoRewarded event received.",
-            AdEvent.Loaded => $"{kind.Handler}{what} event received.",
-            AdEvent.FailedToLoad => $"{kind.Handler}{what} event received with message: {message}",
-            _ => $"{kind.Handler}{what} event received",
-        });
-        if (what == AdEvent.Closed) player.Closed(this);
-        if (what == AdEvent.Rewarded) player.isRewarded = true;
-        if (what != AdEvent.FailedToLoad || sender != Ad || correctErrorsTimes >= MostRetries) return;
+            case AdEvent.Loaded: HandleInterstitialLoaded(); break;
+            case AdEvent.FailedToLoad: HandleInterstitialFailedToLoad(sender, message); break;
+            case AdEvent.Opened: HandleInterstitialOpened(); break;
+            case AdEvent.Closed: HandleInterstitialClosed(); break;
+            case AdEvent.LeftApplication: HandleInterstitialLeftApplication(); break;
+            case AdEvent.Rewarded: HandleRewardBasedVideoRewarded(); break;
+        }
+    }
+
+    void HandleInterstitialLoaded() => Debug?.Info(kind.Handler + "Loaded event received.");
+
+    void HandleInterstitialOpened() => Debug?.Info(kind.Handler + "Opened event received");
+
+    void HandleInterstitialLeftApplication() => Debug?.Info(kind.Handler + "LeftApplication event received");
+
+    void HandleInterstitialFailedToLoad(INetworkAd sender, string message)
+    {
+        Debug?.Info($"{kind.Handler}FailedToLoad event received with message: {message}");
+        if (sender != Ad || correctErrorsTimes >= MostRetries) return;
         Tell(kind.Retrying);
         CreateAndLoad();
         correctErrorsTimes++;
+    }
+
+    void HandleInterstitialClosed()
+    {
+        Debug?.Info(kind.Handler + "Closed event received");
+        player.Closed(this);
+    }
+
+    void HandleRewardBasedVideoRewarded()
+    {
+        player.isRewarded = true;
+        Debug?.Info("Admob HandleRewardBasedVideoRewarded event received.");
     }
 
     void Tell(string? line)

@@ -29,16 +29,14 @@ public sealed record UnitKind(string Entry, string PlayedName, Func<PlayerSettin
         Handler = "Admob HandleIncentive",
     };
 
+    public static readonly UnitKind
+        Adx0 = Adx(0, static s => s.AdxActive, static s => s.adxPublisherId),
+        Adx1 = Adx(1, static s => s.AdxActive1, static s => s.adxPublisherId1) with { Creating = ("1 Adx initalized start", "1 Adx initalized end") },
+        Adx2 = Adx(2, static s => s.AdxActive2, static s => s.adxPublisherId2),
+        Adx3 = Adx(3, static s => s.AdxActive3, static s => s.adxPublisherId3);
+
     /// <summary>In the order in which they are created.</summary>
-    public static readonly UnitKind[] All =
-    [
-        AdMob,
-        Rewarded,
-        Adx(0, static s => s.AdxActive, static s => s.adxPublisherId),
-        Adx(1, static s => s.AdxActive1, static s => s.adxPublisherId1) with { Creating = ("1 Adx initalized start", "1 Adx initalized end") },
-        Adx(2, static s => s.AdxActive2, static s => s.adxPublisherId2),
-        Adx(3, static s => s.AdxActive3, static s => s.adxPublisherId3),
-    ];
+    public static readonly UnitKind[] All = [AdMob, Rewarded, Adx0, Adx1, Adx2, Adx3];
 
     public bool IsRewarded { get; private init; }
 

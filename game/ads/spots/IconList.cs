@@ -2,7 +2,7 @@ namespace Playhouse.Game.Ads;
 
 /// <summary>The apps that a spot may show, the server's favourites first.</summary>
 /// <param name="Number">Above 10: the seconds between two icons.</param>
-public sealed record IconList(int Number, string[] Names)
+public sealed record IconList(int Number, string[] listArray)
 {
     const int FirstWeight = 10;
 
@@ -11,5 +11,5 @@ public sealed record IconList(int Number, string[] Names)
         reply.Split(',') is [var first, _, ..] all && int.TryParse(first, out var number) ? new(number, all[1..]) : null;
 
     /// <summary>The first name ten times, the second nine times, and so on: to pick from by chance.</summary>
-    public string[] Weighted() => [.. Names.Take(FirstWeight).SelectMany(static (name, place) => Enumerable.Repeat(name, FirstWeight - place))];
+    public string[] Weighted() => [.. listArray.Take(FirstWeight).SelectMany(static (name, place) => Enumerable.Repeat(name, FirstWeight - place))];
 }

@@ -35,11 +35,11 @@ public abstract class Spot(SpotKind kind) : Component
     /// <summary>The name of the icon's file, which a tap sends.</summary>
     public string myPictureName { get; protected set; } = "";
 
-    /// <summary>An icon has arrived; only then later ones follow.</summary>
-    public bool IsShown { get; private set; }
-
     /// <summary>It has been tapped, and the spinner turns.</summary>
     public bool loading { get; private set; }
+
+    /// <summary>An icon has arrived; only then later ones follow.</summary>
+    protected bool IsShown { get; private set; }
 
     protected Log? Debug => debugOn ? Log : null;
 
@@ -52,7 +52,7 @@ public abstract class Spot(SpotKind kind) : Component
     public void click()
     {
         (loading, deltaTimeStamp) = (true, 0);
-        Begin(getRedirect(kind.Tap.For(edition!.Platform), myPictureName));
+        Begin(getRedirect(kind.myRedirectURL.For(edition!.Platform), myPictureName));
     }
 
     /// <summary>A load has ended, with a picture or without.</summary>
@@ -79,7 +79,7 @@ public abstract class Spot(SpotKind kind) : Component
     {
         var global = GlobalVariables.Find();
         if (DeactivateOnFamilyApp && global is { familyApp: true }) Object.Active = false;
-        var isActive = global != null && Object.Active && edition is { Platform: Platform.Android } && kind.List.For(Platform.Android) != "";
+        var isActive = global != null && Object.Active && edition is { Platform: Platform.Android } && kind.myIconList.For(Platform.Android) != "";
         if (isActive) Reload();
         Debug?.Info($"{kind.Name}: Active = {isActive}");
     }
@@ -115,7 +115,7 @@ public abstract class Spot(SpotKind kind) : Component
         if (list == null)
         {
             yield return Wait.Seconds(Breath);
-            var web = ServerCall.Text(kind.List.For(edition!.Platform), form, SpotKind.ListTimeout1, SpotKind.ListTimeout2);
+            var web = ServerCall.Text(kind.myIconList.For(edition!.Platform), form, SpotKind.ListTimeout1, SpotKind.ListTimeout2);
             while (!web.status) yield return Wait.Frame;
             list = IconList.Read(web.textResult);
             if (list == null)
@@ -129,11 +129,11 @@ public abstract class Spot(SpotKind kind) : Component
 
         var name = listArrayPrioClean[Random.Next(listArrayPrioClean.Length)];
         var pictureName = name + ".png";
-        var picture = preloaded?.ElementAtOrDefault(Array.LastIndexOf(list.Names, name));
+        var picture = preloaded?.ElementAtOrDefault(Array.LastIndexOf(list.listArray, name));
         if (preloaded == null)
         {
             yield return Wait.Seconds(Breath);
-            var search = kind.Store.Find(this, pictureName, kind.Icons.For(edition!.Platform) + pictureName, form);
+            var search = kind.Store.Find(this, pictureName, kind.myIconUrl.For(edition!.Platform) + pictureName, form);
             while (!search.IsDone) yield return Wait.Frame;
             yield return Wait.Seconds(Breath);
             picture = search.Picture;

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Ads;
 /// <summary>What the two kinds of spots and their pre-loaders differ in.</summary>
 /// <param name="Name">As its debug lines begin.</param>
 /// <param name="Editions">The first one whose word is in an object's name is that object's.</param>
-public sealed record SpotKind(string Name, Script List, Script Icons, Script Tap, PictureStore Store, SpotEdition[] Editions)
+public sealed record SpotKind(string Name, Script myIconList, Script myIconUrl, Script myRedirectURL, PictureStore Store, SpotEdition[] Editions)
 {
     public const float ListTimeout1 = 4, ListTimeout2 = 10; // seconds
     public const float FirstWait = 2; // seconds of game time, in which the scene has the machine to itself

@@ -25,7 +25,7 @@ public abstract class SpotPreDownload(SpotKind kind) : Component
     {
         Debug?.Info(kind.Name + " Predownload: Start");
         var global = GlobalVariables.Find();
-        if (global != null && kind.List.For(Platform.Android) != "") Begin(startWork(global));
+        if (global != null && kind.myIconList.For(Platform.Android) != "") Begin(startWork(global));
         Debug?.Info($"{kind.Name} Predownload: Active = {global != null}");
     }
 
@@ -33,15 +33,15 @@ public abstract class SpotPreDownload(SpotKind kind) : Component
     {
         var form = AdForm.ForList();
         yield return Wait.Seconds(SpotKind.FirstWait);
-        var web = ServerCall.Text(kind.List.For(Platform.Android), form, SpotKind.ListTimeout1, SpotKind.ListTimeout2);
+        var web = ServerCall.Text(kind.myIconList.For(Platform.Android), form, SpotKind.ListTimeout1, SpotKind.ListTimeout2);
         while (!web.status) yield return Wait.Frame;
         if (IconList.Read(web.textResult) is not { } list) yield break;
         Store(global, list);
         var pictures = kind.Editions[0].Preloaded(global).Pictures;
-        foreach (var name in list.Names)
+        foreach (var name in list.listArray)
         {
             if (global == null) yield break; // the consent was withdrawn
-            var search = kind.Store.Find(this, name + ".png", $"{kind.Icons.For(Platform.Android)}{name}.png", form);
+            var search = kind.Store.Find(this, name + ".png", $"{kind.myIconUrl.For(Platform.Android)}{name}.png", form);
             do yield return Wait.Frame;
             while (!search.IsDone);
             pictures.Add(search.Picture);

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
@@ -13,7 +12,7 @@ public sealed class appSpot() : Spot(SpotKind.App)
     const float PulseSteps = 4; // to a pixel
 
     /// <summary>None: the top left corner.</summary>
-    public Anchor? anchor;
+    public placementList? placement;
 
     /// <summary>Edge and margins count in pixels of the picture, were it as large as fits on the screen.</summary>
     public float iconSize;
@@ -31,12 +30,14 @@ public sealed class appSpot() : Spot(SpotKind.App)
     /// <summary>Where the icon is at rest, in pixels.</summary>
     public Area rectIcon { get; private set; }
 
+    public bool appSpotShow => IsShown;
+
     protected override SceneObject Marked => Object;
 
     float StepsAPixel => IconPulseON ? PulseSteps : 1;
 
-    public static SceneObject Make(Anchor anchor, float size, Margins margins, bool active = true) =>
-        new("App Spot Android") { Active = active, Components = { new appSpot { anchor = anchor, iconSize = size, margins = margins } } };
+    public static SceneObject Make(placementList placement, float size, Margins margins, bool active = true) =>
+        new("App Spot Android") { Active = active, Components = { new appSpot { placement = placement, iconSize = size, margins = margins } } };
 
     protected override void Take(string pictureName, Texture? picture)
     {
@@ -67,8 +68,8 @@ public sealed class appSpot() : Spot(SpotKind.App)
         }
         var edge = iconSize / ScreenGrid.Divisor;
         myProportion = ScreenGrid.Proportion(tempImage);
-        var corner = anchor is { } at ? ScreenGrid.Corner(at, new(edge), myProportion, margins) : Vector2.Zero;
-        if (anchor is Anchor.Left or Anchor.Center or Anchor.Right) corner.Y += OffTheMiddle(edge) * myProportion;
+        var corner = placement is { } at ? ScreenGrid.Corner(at.ToAnchor(), new(edge), myProportion, margins) : Vector2.Zero;
+        if (placement is placementList.LeftMiddle or placementList.Middle or placementList.RightMiddle) corner.Y += OffTheMiddle(edge) * myProportion;
         rectIcon = new(corner.X, corner.Y, edge * myProportion, edge * myProportion);
     }
 

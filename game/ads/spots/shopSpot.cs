@@ -11,6 +11,8 @@ public sealed class shopSpot() : Spot(SpotKind.Shop)
     public Image shopSpotButton = null!;
     public Color color = Color.White;
 
+    public bool shopSpotShow => IsShown;
+
     protected override SceneObject? Marked => null;
 
     public static SceneObject Make(Place place)

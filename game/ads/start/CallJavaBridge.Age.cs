@@ -77,7 +77,8 @@ public sealed partial class CallJavaBridge
     {
         stopGUI = true;
         HidePicture();
-        Switch(Logo, false);
+        logo.Active = false;
+        Logo.SkipArrival(logo);
         if (dialog != ageVerificationCanvas) Switch(ageVerificationCanvas, false);
         dialog.Active = true;
     }

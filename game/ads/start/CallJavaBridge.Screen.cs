@@ -27,8 +27,12 @@ public sealed partial class CallJavaBridge
     int waitFrames;
     bool isLeaving;
 
+    /// <summary>A slow machine does not draw the advertisement while the next scene is made ready.</summary>
+    bool StopShowingPread;
+
     protected override void DrawGui()
     {
+        if (StopShowingPread) HidePicture();
         if (stopGUI || ScreenLOader.Instance is { IsBusy: true }) return;
         DrawVersion();
         if (isLeaving) return;
@@ -42,7 +46,7 @@ public sealed partial class CallJavaBridge
         DrawButtons(preAdImage);
     }
 
-    void ShowLogo() => Switch(Logo, true);
+    void ShowLogo() => logo.Active = true;
 
     void Present(Texture picture)
     {

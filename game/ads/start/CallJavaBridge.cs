@@ -21,7 +21,7 @@ public sealed partial class CallJavaBridge : Component
     public bool debugOn;
 
     /// <summary>What greets the player, unless the age is being asked for.</summary>
-    public SceneObject? Logo;
+    public SceneObject logo = null!;
 
     public string myAppName = "", myAppVersion = "", myBundleIdentifierAndroid = "", myBundleVersion = "";
     public int myBundleVersionCode;
@@ -52,7 +52,7 @@ public sealed partial class CallJavaBridge : Component
         Run.Prefs.SetInt("zvratingNoMoreSession", 0);
         FindDialogs();
         MakeGlobalVariables();
-        myPreADUrl = (prePostAd == Quitting ? Script.PostAd : Script.PreAd).Address;
+        myPreADUrl = (prePostAd == Quitting ? Script.myPostADUrl : Script.myPreADUrl).Address;
         myQuery = AppQuery.Build(myAppVersion, myBundleVersionCode, myAppName, settings.global_app_build_id);
         versionPatch = Scenes.Find("About")?.Get<About>()?.patchVersion().ToString(CultureInfo.InvariantCulture) ?? "";
         Run.Device.StorePage = Servers.Current.StorePage;
@@ -89,7 +89,7 @@ public sealed partial class CallJavaBridge : Component
         SwitchSpinner(true);
         if (useOptimizer && OptimizeScreen.Find() is { } optimizer)
         {
-            if (settings.optimizeAppSlow) HidePicture();
+            StopShowingPread |= settings.optimizeAppSlow;
             Debug?.Info("Pread --- myloadLevel going through optimizer");
             optimizer.LoadLevelAndOptimize(nextLevel);
             return;

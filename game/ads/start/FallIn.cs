@@ -6,7 +6,9 @@ namespace Playhouse.Game.Ads;
 /// <summary>Lets its object fall from above to its place and bounce.</summary>
 public sealed class FallIn : Component
 {
-    const float Height = 6, FallTime = 0.8f;
+    const float FallTime = 0.7f;
+
+    public float Height { get; set; } = 6;
 
     public float Delay { get; set; } // seconds
 

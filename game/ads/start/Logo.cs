@@ -26,14 +26,22 @@ static class Logo
             {
                 PaintedRoom.Ground(),
                 new("Baby") { Components = { new Model("baby"), new ClipPlayer("cheer") { Loops = true }, new Outfit(), new Chime("voice/yay_0", 1) } },
-                ToyBox(0x2F80ED, new(-1.24f, 0.93f, 0.3f), 6, 0.35f),
-                ToyBox(0x3DBB5E, new(-1.28f, 0.31f, 0.3f), -4, 0.1f),
-                ToyBox(0xFF8C1A, new(1.24f, 0.93f, 0.3f), -6, 0.45f),
-                ToyBox(0xF2548B, new(1.28f, 0.31f, 0.3f), 4, 0.2f),
+                ToyBox(0x2F80ED, new(-1.24f, 0.93f, 0.3f), 6, 0.42f),
+                ToyBox(0x3DBB5E, new(-1.28f, 0.31f, 0.3f), -4, 0),
+                ToyBox(0xFF8C1A, new(1.24f, 0.93f, 0.3f), -6, 0.48f),
+                ToyBox(0xF2548B, new(1.28f, 0.31f, 0.3f), 4, 0.06f),
                 arriving,
                 waving,
             },
         };
+    }
+
+    /// <summary>After the age gate the doors close at once: the name stands there already, and the toys have landed.</summary>
+    public static void SkipArrival(SceneObject logo)
+    {
+        var titles = logo.Get<ChangeLogo>()!;
+        (titles.PreLogo!.Active, titles.PostLogo!.Active) = (false, true);
+        foreach (var toy in logo.AllBelow<FallIn>(alsoInactive: true)) toy.Height = 0;
     }
 
     /// <param name="life">What the letter of a number does.</param>
@@ -84,19 +92,29 @@ static class Logo
     {
         Position = at, Turn = new(0, turn, 0), Scale = new(0.62f),
         Components = { new MeshVisual(Toy.Box(), new Material(color)), new FallIn { Delay = delay } },
-        Children = { Eye(-0.2f), Eye(0.2f), Mouth() },
+        Children =
+        {
+            Eye(-0.19f),
+            Eye(0.19f),
+            Patch("Cheek", 0xFF9DB0, new(-0.31f, -0.13f, -0.48f), new(0.17f, 0.11f, 0.06f)),
+            Patch("Cheek", 0xFF9DB0, new(0.31f, -0.13f, -0.48f), new(0.17f, 0.11f, 0.06f)),
+            Patch("Mouth", 0x9C2F45, new(0, -0.15f, -0.5f), new(0.28f, 0.24f, 0.02f)),
+            Patch("Lip", color, new(0, -0.075f, -0.5f), new(0.4f, 0.17f, 0.035f)),
+        },
     };
 
-    static SceneObject Mouth() => new("Mouth")
-    {
-        Position = new(0, -0.2f, -0.5f), Scale = new(0.16f, 0.08f, 0.03f),
-        Components = { new MeshVisual(Toy.Ball(), new Material(0x9C2F45)) },
-    };
+    static SceneObject Patch(string name, Color color, Vector3 at, Vector3 size) =>
+        new(name) { Position = at, Scale = size, Components = { new MeshVisual(Toy.Ball(), new Material(color)) } };
 
     static SceneObject Eye(float x) => new("Eye")
     {
-        Position = new(x, 0.08f, -0.5f), Scale = new(0.2f, 0.26f, 0.05f),
+        Position = new(x, 0.13f, -0.5f), Scale = new(0.25f, 0.3f, 0.05f),
         Components = { new MeshVisual(Toy.Ball(), new Material(Color.White)) },
-        Children = { new("Pupil") { Position = new(0, 0, -0.4f), Scale = new(0.62f, 0.7f, 0.5f), Components = { new MeshVisual(Toy.Ball(), Material.Eye) } } },
+        Children =
+        {
+            new("Pupil") { Position = new(0, 0, -0.4f), Scale = new(0.72f, 0.76f, 0.5f), Components = { new MeshVisual(Toy.Ball(), Material.Eye) } },
+            Patch("Glint", Color.White, new(-0.12f, 0.15f, -0.7f), new(0.26f, 0.22f, 0.2f)),
+            Patch("Glint", Color.White, new(0.13f, -0.13f, -0.7f), new(0.13f, 0.11f, 0.2f)),
+        },
     };
 }

@@ -21,7 +21,7 @@ public sealed class PrePostAd : Scene
             new("About") { Components = { new About() } },
             new("PreAd")
             {
-                Components = { new CallJavaBridge { Logo = logo, Poster = poster } },
+                Components = { new CallJavaBridge { logo = logo, Poster = poster } },
                 Children =
                 {
                     new("Advertisement")
@@ -39,7 +39,7 @@ public sealed class PrePostAd : Scene
 
             PaintedRoom.Backdrop("start/garden", out _),
             new("Camera") { Position = new(0, 3.85f, -15.8f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Clear = Clear.Depth } } },
-            new("Light") { Components = { new SceneLight() } },
+            new("Light") { Components = { new SceneLight { KeyFrom = new(-0.12f, 0.8f, -0.7f) } } }, // no shadow reaches the picture's edge
             logo,
         ];
     }

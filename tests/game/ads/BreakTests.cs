@@ -214,6 +214,34 @@ public sealed class BreakTests : Visit
         Assert.Equal(2, FullScreens.Length);
     }
 
+    [Fact]
+    public void A_unit_that_was_stopped_by_name_is_made_anew_when_the_walk_meets_it()
+    {
+        Server.Replies[Order] = "adxinterstitial2";
+        Open("Page_Games", static () => Settings.adxPublisherId2 = "two");
+        Ads.Object.Send("AdxStop2");
+        Assert.Equal([false], Asker.Ask().Answers);
+        Player.Seconds(0.5);
+        var asker = Asker.Ask();
+        Assert.Equal(("two", 2), (Showing?.UnitId, FullScreens.Length));
+        Ads.AdxInterstitial1();
+        Assert.Empty(asker.Answers);
+        Ads.AdxInterstitial2();
+        Assert.Equal([true], asker.Answers);
+    }
+
+    [Fact]
+    public void A_network_needs_no_server_of_the_publisher()
+    {
+        Open("Page_Games", static () =>
+        {
+            Servers.Current = new();
+            Publisher.Current = Publisher.Current with { AgeGate = false };
+        });
+        Asker.Ask();
+        Assert.NotNull(Showing);
+    }
+
     [Theory]
     [InlineData(1, 99, 15)]
     [InlineData(1, 4, 4)]

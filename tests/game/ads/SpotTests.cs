@@ -1,5 +1,4 @@
 using Playhouse.Engine.Input;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Ads;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Server;
@@ -81,14 +80,14 @@ public sealed class SpotTests : Visit
         Server.Replies[AppList] = Server.Replies[ShopList] = reply;
         Open("Page_Main");
         Player.Seconds(4);
-        Assert.False(App.IsShown || Player.Shows("Shop icon"));
+        Assert.False(App.appSpotShow || Player.The<shopSpot>().shopSpotShow || Player.Shows("Shop icon"));
     }
 
     [Theory]
-    [InlineData(Anchor.BottomRight, 420, 869.0625f, 1709.0625f, 168.75f)]
-    [InlineData(Anchor.Center, 0, 455.625f, 1086.5625f, 168.75f)]
-    [InlineData(Anchor.TopLeft, 160, 16.875f, 59.0625f, 93.75f)] // a diagonal of 350 mm
-    public void The_icon_has_its_place(Anchor anchor, float dpi, float x, float y, float edge)
+    [InlineData(placementList.RightBottom, 420, 869.0625f, 1709.0625f, 168.75f)]
+    [InlineData(placementList.Middle, 0, 455.625f, 1086.5625f, 168.75f)]
+    [InlineData(placementList.LeftTop, 160, 16.875f, 59.0625f, 93.75f)] // a diagonal of 350 mm
+    public void The_icon_has_its_place(placementList anchor, float dpi, float x, float y, float edge)
     {
         Open(Stage.Workbench.Blank);
         Run.Screen.Resize(1080, 1920);

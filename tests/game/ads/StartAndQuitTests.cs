@@ -24,7 +24,7 @@ public sealed class StartAndQuitTests : Visit
         Player.Reach("Page_Main");
         Assert.Equal([false], Asker.Ask("Instant").Answers);
         Player.Seconds(3);
-        Assert.False(Player.The<appSpot>().IsShown || Player.Shows("Shop icon") || Player.The<ZelvoraBanner>().showBanner);
+        Assert.False(Player.The<appSpot>().appSpotShow || Player.Shows("Shop icon") || Player.The<ZelvoraBanner>().showBanner);
         Connect(online: false);
         Assert.False(Player.The<ZelvoraHouseAd>().showHouseAdBanner);
         Run.Scenes.Load(0);
@@ -109,10 +109,40 @@ public sealed class StartAndQuitTests : Visit
         Assert.Empty(Directory.GetFiles(PictureStore.StartAndQuit.Folder));
     }
 
-    [Fact]
-    public void A_damaged_file_in_the_cache_is_fetched_again()
+    [Theory]
+    [InlineData("NUL.jpg")] // a device on some systems
+    [InlineData("com1.jpg")]
+    [InlineData("com.a.jpg.")]
+    [InlineData("com.a.jpg:stream")]
+    public void A_name_that_is_no_plain_file_is_not_even_asked_for(string name)
     {
-        Launch(static () => File.WriteAllText(Path.Combine(PictureStore.StartAndQuit.Folder, Fox + ".jpg"), "half a picture"));
+        Server.Replies["pread.pl"] = $"{Server.Host}/start/{name}";
+        Launch();
+        Player.Updates(5);
+        Assert.DoesNotContain(Server.Requests, static request => request.Path.StartsWith("/start/"));
+    }
+
+    [Fact]
+    public void After_the_gate_the_doors_close_over_a_finished_logo()
+    {
+        Launch(age: null, withServer: false);
+        Player.Seconds(3);
+        Player.PickYear(Parent.BornAgo(5));
+        Player.TapOn("Play");
+        Player.Until(static () => ScreenLOader.Instance!.IsBusy, 0.5);
+        Assert.True(Player.The<ChangeLogo>().PostLogo!.ActiveInTree);
+        Assert.All(Run.Scenes.All<FallIn>(), static toy => Assert.True(toy.Object.Position.Y < 1));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // a small file of very many pixels
+    public void A_damaged_file_in_the_cache_is_fetched_again(bool huge)
+    {
+        using var blank = new SkiaSharp.SKBitmap(3000, 2000);
+        blank.Erase(SkiaSharp.SKColors.White);
+        var file = huge ? blank.Encode(SkiaSharp.SKEncodedImageFormat.Png, 1).ToArray() : File.ReadAllBytes(SampleApps.File("start", Fox + ".jpg"))[..2000];
+        Launch(() => File.WriteAllBytes(Path.Combine(PictureStore.StartAndQuit.Folder, Fox + ".jpg"), file));
         Player.Seconds(0.5);
         Assert.True(ShowsPoster);
         Assert.Equal(File.ReadAllBytes(SampleApps.File("start", Fox + ".jpg")), File.ReadAllBytes(Directory.GetFiles(PictureStore.StartAndQuit.Folder)[0]));
