@@ -108,7 +108,7 @@ static class Page
     public static SceneObject Close(Action close) => Round("Close", "ui/close", new(Anchor.TopRight, 130, 130, 26, -30), new(close));
 
     /// <summary>Sits on the card's upper left corner.</summary>
-    public static SceneObject Back(Action back) => Round("Back", "ui/back", new(Anchor.TopLeft, 130, 130, -8, -40), new(back));
+    public static SceneObject Back(Action back) => Round("Back", "ui/back", new(Anchor.TopLeft, 130, 130, -12, -28), new(back));
 
     /// <summary>A button on a page of the hub that opens one of these pages.</summary>
     public static SceneObject Door(string name, string picture, float x, float y, Action open) => new(name)

@@ -55,6 +55,7 @@ public sealed class RateItNow : RatingPrompt
         if (dieApp) yield break;
         dieApp = true;
         Tell("quitting in 1 second");
+        Scenes.FindAny("Logo")?.Active = true; // the last picture is not an empty garden
         yield return Wait.RealSeconds(QuitDelay);
         Run.Quit();
     }

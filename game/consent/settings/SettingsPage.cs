@@ -24,7 +24,7 @@ public static class SettingsPage
     static SceneObject Menu(ZVGDPRSettings settings) => Page.View("Settings menu",
         Page.Portrait("hello"),
         Page.Bubble("heading", Page.Title),
-        Page.Card(640,
+        Page.Card(PrivacyPage.Exists ? 640 : 420,
             new("Entries")
             {
                 Components = { new Stack { Cell = new(760, 190), Gap = 36 } },
