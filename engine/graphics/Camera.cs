@@ -54,7 +54,7 @@ public sealed class Camera : Component
         get
         {
             var size = PictureSize * Viewport.Size;
-            return size.X / Math.Max(size.Y, 1);
+            return Math.Max(size.X, 1) / Math.Max(size.Y, 1);
         }
     }
 

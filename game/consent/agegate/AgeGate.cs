@@ -70,7 +70,7 @@ public static class AgeGate
 
     static SceneObject PartnerName() => new("Partner")
     {
-        Components = { new Place(Anchor.BottomRight, 250, 100, -66, -96), new Label(Partner.Name, Page.Prose with { Size = 40 }) { Wraps = true }, new ggRemove() },
+        Components = { new Place(Anchor.BottomRight, 250, 120, -66, -86), new Label(Partner.Name, Page.Prose) { Wraps = true }, new ggRemove() },
     };
 
     static SceneObject ScrollBar() => new("Scroll bar")

@@ -46,6 +46,15 @@ public sealed class AgeGateTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
+    [Fact]
+    public void The_baby_keeps_its_head_when_the_mouse_moves_before_its_page_was_first_drawn()
+    {
+        using var player = new Player("PrePostAd");
+        player.Move(0.3f, 0.3f);
+        player.Seconds(0.5);
+        Assert.All(player.Object("Greeter's baby").Get<Model>()!.Pose.Rotations, static turn => Assert.True(float.IsFinite(turn.W)));
+    }
+
     [Theory]
     [InlineData(2, Key.Home, Key.Return)]
     [InlineData(1, Key.Down, Key.Right, Key.Return, Key.Space, Key.Return)]
