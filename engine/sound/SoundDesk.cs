@@ -26,6 +26,9 @@ public sealed class SoundDesk
 
     internal Mixer Mixer { get; }
 
+    /// <summary>What decoding and mixing have allocated within updates for want of a speaker; with one, they happen beside the game.</summary>
+    public long BytesOfMixing { get; private set; }
+
     public MusicPlayer Music { get; }
 
     /// <summary>A speaker of the system takes the mix.</summary>
@@ -107,7 +110,7 @@ public sealed class SoundDesk
             if (voice.IsDone && !voice.IsPlaying) Mixer.Remove(i);
         }
         ducking += ((speaks ? DuckedMusic : 1) - ducking) * DuckSpeed;
-        if (!IsLive) Mixer.Mix(share);
+        if (!IsLive) MixHere();
         if (Mixer.Recording is { IsFull: true }) FinishRecording();
     }
 
@@ -115,6 +118,13 @@ public sealed class SoundDesk
     {
         speakers?.Dispose();
         FinishRecording();
+    }
+
+    void MixHere()
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Mixer.Mix(share);
+        BytesOfMixing += GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
     void Tell(Voice voice)

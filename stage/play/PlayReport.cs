@@ -20,6 +20,8 @@ public sealed class PlayReport(Run run)
     long drawCalls;
     int pictures;
 
+    long Allocated => GC.GetAllocatedBytesForCurrentThread() - run.Sound.BytesOfMixing;
+
     /// <summary>Forgets what was measured so far, for instance the start of a scene.</summary>
     public void Restart()
     {
@@ -35,14 +37,14 @@ public sealed class PlayReport(Run run)
     internal void Measure(bool draw)
     {
         var calls = run.Graphics.DrawCalls;
-        var before = GC.GetAllocatedBytesForCurrentThread();
+        var before = Allocated;
         var compiling = JitInfo.GetCompilationTime(currentThread: true);
         var collecting = GC.GetTotalPauseDuration();
         var (work, start) = (WorkTime.Now, Stopwatch.GetTimestamp());
         run.Update(draw);
         var took = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         work = WorkTime.Now - work;
-        bytes.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        bytes.Add(Allocated - before);
         compiling = JitInfo.GetCompilationTime(currentThread: true) - compiling;
         collecting = GC.GetTotalPauseDuration() - collecting;
         doors.Note(run, work);
