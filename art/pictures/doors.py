@@ -15,13 +15,13 @@ LEAF, PANEL, STICKER = "#3D93EE", "#63B2F3", "#8CCBF8"
 HEAD = 1.14  # the baby's head is larger than life
 # Blend shapes, and where the eyes look: degrees to the viewer's right, degrees down.
 FACES = {
-    "calm": ({"Smile": 0.5}, (0, 0)),
-    "half": ({"Smile": 0.5, "Blink": 0.5}, (0, 0)),
-    "blink": ({"Smile": 0.5, "Blink": 1}, (0, 0)),
+    "calm": ({"Smile": 0.85, "MouthOpen": 0.35}, (0, 0)),
+    "half": ({"Smile": 0.85, "MouthOpen": 0.35, "Blink": 0.5}, (0, 0)),
+    "blink": ({"Smile": 0.85, "MouthOpen": 0.35, "Blink": 1}, (0, 0)),
     "laugh": ({"Smile": 1, "MouthOpen": 0.85, "HappyEyes": 1}, (0, 0)),
-    "left": ({"Smile": 0.6, "MouthOpen": 0.2}, (-14, 14)),
-    "down": ({"Smile": 0.6, "MouthOpen": 0.2}, (0, 16)),
-    "right": ({"Smile": 0.6, "MouthOpen": 0.2}, (14, 14)),
+    "left": ({"Smile": 0.85, "MouthOpen": 0.35}, (-14, 14)),
+    "down": ({"Smile": 0.85, "MouthOpen": 0.35}, (0, 16)),
+    "right": ({"Smile": 0.85, "MouthOpen": 0.35}, (14, 14)),
 }
 
 
