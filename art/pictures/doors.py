@@ -56,6 +56,10 @@ def head(shapes, look):
 
     skin.data.shape_keys.animation_data_clear()
     bones.animation_data_clear()
+    for bone in bones.pose.bones:  # the importer leaves it in its first clip, with the head to one side
+        bone.matrix_basis.identity()
+    for shape in skin.data.shape_keys.key_blocks:
+        shape.value = 0
     for shape, share in shapes.items():
         skin.data.shape_keys.key_blocks[shape].value = share
     for side in "LR":
