@@ -250,7 +250,7 @@ def lids(eye):
         "Sad": edge - np.stack([0 * x, smooth(-.2, 1, circle[:, 1]) * (.045 + .040 * x)], -1),
     }
     steps = np.array([0, .2, .42, .64, .82, .94, 1, 1])
-    above = np.array([-.0012, .0012, .0028, .0045, .0065, .006, -.004, -.045])
+    above = np.array([-.007, .0012, .0028, .0045, .0065, .006, -.004, -.045])
     soft = (.35 + .65 * smooth(-.5, .3, circle[:, 1]))               # no bags below the eyes
 
     def lid(name, field=None):

@@ -18,7 +18,7 @@ FACES = {
     "calm": ({"Smile": 0.85, "MouthOpen": 0.35}, (0, 0)),
     "half": ({"Smile": 0.85, "MouthOpen": 0.35, "Blink": 0.5}, (0, 0)),
     "blink": ({"Smile": 0.85, "MouthOpen": 0.35, "Blink": 1}, (0, 0)),
-    "laugh": ({"Smile": 1, "MouthOpen": 0.85, "HappyEyes": 1}, (0, 0)),
+    "laugh": ({"Smile": 0.7, "MouthOpen": 0.8, "HappyEyes": 1}, (0, 0)),
     "left": ({"Smile": 0.85, "MouthOpen": 0.35}, (-14, 14)),
     "down": ({"Smile": 0.85, "MouthOpen": 0.35}, (0, 16)),
     "right": ({"Smile": 0.85, "MouthOpen": 0.35}, (14, 14)),

@@ -54,7 +54,11 @@ public sealed class Bedtime : Scene
             baby,
             night,
             TouchSparks.Make(new()),
-            new("Buttons") { Components = { new Canvas() }, Children = { PageButton.Make("Home", "home", 0.13f, 0.925f, helper.ReturnToMainMenu) } },
+            new("Buttons")
+            {
+                Components = { new Canvas(), new FadesIn() },
+                Children = { PageButton.Make("Home", "home", 0.13f, 0.925f, helper.ReturnToMainMenu) },
+            },
         ];
     }
 }

@@ -52,7 +52,7 @@ public sealed class MainPage : Scene
             new("Songs") { Components = { songs } },
             ListeningSign.Make(0.195f),
             buttons,
-            new("Pages") { Components = { new TransitionButtons(), bedtime } },
+            new("Pages") { Components = { new TransitionButtons(), new FadesIn(), bedtime } },
             new("Controller") { Components = { new ZelvoraController() } },
             DressingRoom.Make(behaviours.dressingRoom),
         ];
