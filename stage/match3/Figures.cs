@@ -1,3 +1,4 @@
+using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Match3;
 using Playhouse.Stage.Play;
 
@@ -6,7 +7,7 @@ namespace Playhouse.Stage.Match3;
 /// <summary>What the largest board costs, in milliseconds of work: the searches, building, a blast of all its chips, and leaving.</summary>
 static class Figures
 {
-    const int Searches = 200, Rounds = 4;
+    const int Searches = 200, Rounds = 4, SoakMinutes = 10;
 
     public static int Tell()
     {
@@ -29,6 +30,28 @@ static class Figures
             });
             Console.WriteLine($"round {round}: leave {leaving:0.0}, build {building:0.0}, then at most {starting:0.0}; find matches {matches:0.000}, "
                 + $"moves {moves:0.000}; blast of 144 chips {blast:0.0}, then at most {Worst(player, seconds: 4):0.0}");
+        }
+        return player.Run.Log.ErrorCount;
+    }
+
+    /// <summary>The robot plays the last level over and over. Each minute: what is held, what was thrown away, and the longest update.</summary>
+    public static int Soak()
+    {
+        using var player = new Player("Vuved Arere", new() { Width = 1280, Height = 720 });
+        LevelButtonLocker.UnlockAllLevels(Skin.Fruit);
+        new RobotHand(player).Begin();
+        for (var minute = 1; minute <= SoakMinutes; minute++)
+        {
+            var (allocated, collections, worst) = (GC.GetAllocatedBytesForCurrentThread(), GC.CollectionCount(0), 0.0);
+            for (var second = 0; second < 60; second++)
+            {
+                if (UIServer.main.currentPage != "Field") player.Key(UIServer.main.currentPage == "LastYouWin" ? Key.Escape : Key.Space);
+                if (UIServer.main.currentPage == "LevelList") LevelButton.PlayLevel(LevelButton.all.Count);
+                worst = Math.Max(worst, Worst(player, seconds: 1));
+            }
+            (allocated, collections) = (GC.GetAllocatedBytesForCurrentThread() - allocated, GC.CollectionCount(0) - collections);
+            Console.WriteLine($"minute {minute}: {GC.GetTotalMemory(forceFullCollection: true) >> 10} KB held, {player.Run.Scenes.Objects.Count()} objects; "
+                + $"{allocated >> 10} KB allocated, {collections} collections; longest update {worst:0.0}");
         }
         return player.Run.Log.ErrorCount;
     }

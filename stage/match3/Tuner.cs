@@ -13,7 +13,8 @@ static class Tuner
     public static int Run(string[] words)
     {
         if (words is ["figures"]) return Figures.Tell();
-        if (words.Length == 0) throw new FormatException("--match3 wants fruit, gems or figures.");
+        if (words is ["soak"]) return Figures.Soak();
+        if (words.Length == 0) throw new FormatException("--match3 wants fruit, gems, figures or soak.");
         var file = Path.Combine(Engine.Content.ContentFolder.Default, $"levels/match3/{words[0]}.txt");
         var entries = LevelText.Entries(File.ReadAllText(file));
         var tunes = words.Contains("tune");

@@ -62,11 +62,8 @@ public static class Moves
             case "go":
                 player.After(at, () => ScreenLOader.Ensure().GoTo(string.Join(' ', values)));
                 break;
-            case "match3" when values is ["unlock"]:
-                player.After(at, () => Match3.RobotHand.UnlockAllLevels(player));
-                break;
             case "match3":
-                player.After(at, new Match3.RobotHand(player, isCareful: values is not ["random"]).Begin);
+                player.After(at, Match3.RobotHand.Order(player, values));
                 break;
             case "end":
                 var (stars, score) = ((int)Number(values[0]), (int)Number(values[1]));
