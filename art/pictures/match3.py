@@ -4,11 +4,12 @@ import sys
 from pathlib import Path
 
 import numpy as np
-from PIL import Image, ImageFilter
+from PIL import Image, ImageColor, ImageFilter
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from match3.pieces import COLOUR_NAMES, FRUIT, GEMS, corners_on_circle, leaf, piece
 from toybox import *
+from toybox.flat import cutout, front, lettering
 
 SIZE = 160
 MOODS = {"": "smile", "_blink": "sleepy", "_glad": "laugh"}
@@ -162,9 +163,17 @@ def jellies():
         shot(f"jelly_{layers}", 1.03, shadow=0)
 
 
+def toy_rocket(**place):
+    """One unit long, nose up."""
+    hull = lathe(vinyl("#7B5CF0", 0.25), [(0, -0.42), (0.16, -0.42), (0.24, -0.22), (0.27, 0), (0.255, 0.12), (0, 0.12)])
+    nose = lathe(vinyl("yellow", 0.25), [(0, 0.1), (0.29, 0.1), (0.295, 0.16), (0.22, 0.32), (0.11, 0.45), (0.04, 0.5), (0, 0.51)])
+    fins = [plate("#FF6A1A", soft([(side * 0.15, 0.02), (side * 0.46, -0.26), (side * 0.46, -0.5), (side * 0.12, -0.34)], 0.04), 0.1) for side in (-1, 1)]
+    return group(hull, nose, *fins, ring("white", 0.085, 0.028, (0, -0.255, -0.1)), disc("#9FD4E8", 0.085, 0.03, (0, -0.255, -0.1)), **place)
+
+
 @recipe
 def bomb_signs():
-    """What a chip wears when it is a bomb: a round bomb around it, four arrows, a rainbow."""
+    """What a chip wears when it is a bomb: a round bomb around it, four rockets, a rainbow."""
     plate("#FF6A1A", star_outline(0.64, 0.72, 12, 0.025), 0.06, at=(0, 0.2, 0))
     plate(glow("#FFE23A"), star_outline(0.57, 0.76, 12, 0.025), 0.06, at=(0, 0.12, 0))
     ball(vinyl("#3B3358", 0.25), 0.41, squash=(1, 0.5, 1), detail=64)
@@ -172,17 +181,42 @@ def bomb_signs():
     tube("cream", [(0.36, -0.12, 0.36), (0.44, -0.12, 0.42), (0.47, -0.12, 0.5)], 0.035)
     shot("bomb", 1.3)
     new_scene()
-    arrows = circle(0.2)
     for i in range(4):
-        arrows |= turned(soft([(0.37, -0.2), (0.62, 0), (0.37, 0.2)], 0.025) | rectangle(0.4, 0.17, x=0.2), 90 * i)
-    plate("#3B3358", arrows.buffer(0.04), 0.08, at=(0, 0.08, 0))
-    plate("white", arrows, 0.12)
-    shot("cross", 1.28)
+        group(toy_rocket(at=(0, 0.07 * (i % 2), 0.33), scale=0.6), turn=(0, 90 * i, 0))
+    disc(glow("white", 0.95), 0.33, 0.06, (0, -0.22, 0))
+    ring("#7B5CF0", 0.335, 0.035, (0, -0.25, 0))
+    shot("cross", 1.34)
     new_scene()
     for i, (x, z) in enumerate(corners_on_circle(12, 0.42)):
         ball(RAINBOW[i % 6], 0.125, (x, 0, z))
     disc("white", 0.4, 0.1, (0, 0.05, 0))
     shot("rainbow")
+
+
+@recipe
+def blasts():
+    """What bombs set off: a rocket that flies to the right, a bang, and a puff of smoke."""
+    flames = [ball(glow(colour), size, (0, y, -0.5), squash=(1, 0.3, 2)) for colour, size, y in (("#FF6A1A", 0.17, 0.1), ("#FFE23A", 0.11, 0))]
+    group(toy_rocket(), *flames, at=(0.16, 0, 0), turn=(0, 90, 0))
+    shot("rocket", 1.45, 224)
+    new_scene()
+    for layer, (colour, radius) in enumerate((("#FF5A3C", 0.62), ("#FF9A1A", 0.52), ("#FFE23A", 0.4), ("#FFFBE0", 0.24))):
+        plate(vinyl(colour) if layer < 2 else glow(colour), turned(star_outline(radius, 0.64, 9, 0.045), 20 * layer), 0.1, at=(0, -0.06 * layer, 0))
+    shot("bang", 1.3, 320, shadow=0)
+    new_scene()
+    blob("white", [(0, -0.08, 0, 0.27)] + [(x, 0, z, 0.17 + 0.03 * (i % 2)) for i, (x, z) in enumerate(corners_on_circle(6, 0.27))], fine=0.025)
+    shot("puff", 1.14, 128, shadow=0.2)
+
+
+@recipe
+def cheers():
+    """What the baby shouts."""
+    for word in ("Wow", "Super", "Yay", "Bravo", "Hooray"):
+        new_scene()
+        ground = lettering(word + "!", ("pink", "orange", "green", "blue", "violet"), 2)
+        plate("violet", ground.buffer(0.4).buffer(-0.24), 0.24, at=(0, 0.15, 0))
+        front(6.8)
+        cutout(f"pictures/match3/{word.lower()}.png", 760, 300, shadow=0.03)
 
 
 @recipe
@@ -225,6 +259,17 @@ def lights():
     drawn("fade", 64, lambda x, y: (1 - y) / 2 + 0 * x)
     drawn("swirl", 128, lambda x, y: np.clip((0.97 - np.hypot(x, y)) * 40, 0, 1)
           * (0.75 + 2 * np.sin(3 * np.arctan2(y, x) + 9 * np.hypot(x, y))).clip(0.35, 1))
+
+
+@recipe
+def halo():
+    """A rainbow bent into a ring."""
+    x, y = np.meshgrid(*[(np.arange(384) + 0.5) / 192 - 1] * 2)
+    across = (0.98 - np.hypot(x, y)) / 0.2
+    bands = np.array([ImageColor.getrgb(colour) for colour in ("#FF4256", "#FF8C1A", "#FFD21F", "#4FD13F", "#3D96FF", "#B05CF5")])
+    colours = [np.interp(across * 6, np.repeat(np.arange(6), 2) + np.tile((0.15, 0.85), 6), np.repeat(bands[:, part], 2)) for part in range(3)]
+    opacity = np.clip(np.minimum(across, 1 - across) * 30, 0, 1) * 255
+    save(Image.fromarray(np.dstack(colours + [opacity]).astype(np.uint8)), "pictures/match3/halo.png")
 
 
 @recipe

@@ -46,7 +46,7 @@ def on_floor(x, below):
 
 
 def lettering(word, colours, size, x=0.0, z=0.0):
-    """A word of chubby letters that hop, on a cream ground of its own outline."""
+    """A word of chubby letters that hop, on a cream ground of its own outline, which it returns."""
     signs = [letters(sign + "    Hy", size, FONT) for sign in word]  # what follows gives every letter the same base line
     signs = [sign.intersection(moved([(0, -9), (size * 0.8, -9), (size * 0.8, 9), (0, 9)], sign.bounds[0] - 0.01)).buffer(size * 0.018) for sign in signs]
     gap = size * 0.025
@@ -57,4 +57,6 @@ def lettering(word, colours, size, x=0.0, z=0.0):
         plate(colours[i % len(colours)], shape, size * 0.2, size * 0.04, at=(0, -size * 0.08, 0))
         ground = shape if ground is None else ground | shape
         left += sign.bounds[2] - sign.bounds[0] + gap
-    plate("cream", ground.buffer(size * 0.16).buffer(-size * 0.085), size * 0.12)
+    ground = ground.buffer(size * 0.16).buffer(-size * 0.085)
+    plate("cream", ground, size * 0.12)
+    return ground

@@ -34,26 +34,31 @@ static class Figures
         return player.Run.Log.ErrorCount;
     }
 
-    /// <summary>The robot plays the last level over and over. Each minute: what is held, what was thrown away, and the longest update.</summary>
+    /// <summary>The robot plays the last level over and over. Tells the garbage and the longest update of each minute, and what is held.</summary>
     public static int Soak()
     {
         using var player = new Player("Vuved Arere", new() { Width = 1280, Height = 720 });
         LevelButtonLocker.UnlockAllLevels(Skin.Fruit);
         new RobotHand(player).Begin();
-        for (var minute = 1; minute <= SoakMinutes; minute++)
+        for (var minute = 0; minute <= SoakMinutes; minute++)
         {
-            var (allocated, collections, worst) = (GC.GetAllocatedBytesForCurrentThread(), GC.CollectionCount(0), 0.0);
-            for (var second = 0; second < 60; second++)
-            {
-                if (UIServer.main.currentPage != "Field") player.Key(UIServer.main.currentPage == "LastYouWin" ? Key.Escape : Key.Space);
-                if (UIServer.main.currentPage == "LevelList") LevelButton.PlayLevel(LevelButton.all.Count);
-                worst = Math.Max(worst, Worst(player, seconds: 1));
-            }
-            (allocated, collections) = (GC.GetAllocatedBytesForCurrentThread() - allocated, GC.CollectionCount(0) - collections);
-            Console.WriteLine($"minute {minute}: {GC.GetTotalMemory(forceFullCollection: true) >> 10} KB held, {player.Run.Scenes.Objects.Count()} objects; "
-                + $"{allocated >> 10} KB allocated, {collections} collections; longest update {worst:0.0}");
+            var (allocated, paused) = (GC.GetAllocatedBytesForCurrentThread(), GC.GetTotalPauseDuration());
+            var worst = Enumerable.Range(0, 60).Max(_ => PlayOn(player));
+            (allocated, paused) = (GC.GetAllocatedBytesForCurrentThread() - allocated, GC.GetTotalPauseDuration() - paused);
+            Console.WriteLine($"minute {minute}: {allocated >> 10} KB allocated, collecting {paused.TotalMilliseconds:0.0}, longest update {worst:0.0}");
+            player.Report.Restart();
+            if (minute % SoakMinutes == 0) Console.WriteLine($"held: {GC.GetTotalMemory(forceFullCollection: true) >> 10} KB");
         }
         return player.Run.Log.ErrorCount;
+    }
+
+    /// <summary>One second; any page is answered so that the last level comes again.</summary>
+    static double PlayOn(Player player)
+    {
+        var page = UIServer.main.currentPage;
+        if (page == "LevelList") LevelButton.PlayLevel(LevelButton.all.Count);
+        else if (page != "Field") player.Key(Key.Space);
+        return Worst(player, seconds: 1);
     }
 
     static double Worst(Player player, int seconds) => Enumerable.Range(0, seconds * 60).Max(_ => Work(player.Update));

@@ -14,6 +14,12 @@ public sealed class AudioAssistant : Component
 
     readonly Skin skin;
     readonly Clip menuMusic, fieldMusic;
+    readonly Clip[] chipHit, chipCrush;
+    readonly Clip[] bombCrush = Effects("explosion_soft"), crossBombCrush = Effects("match3_cross"), colorBombCrush = Effects("match3_colour");
+    readonly Clip[] swapSuccess = Effects("swish"), swapFailed = Effects("match3_back");
+    readonly Clip[] createBomb = Effects("match3_new_bomb"), createCrossBomb = Effects("match3_new_cross");
+    readonly Clip[] createColorBomb = Effects("match3_new_colour");
+    readonly Clip[] timeWarrning = Effects("count_tick"), youWin = Effects("win_big"), youLose = Effects("fail_soft"), buy = Effects("coin");
     readonly Dictionary<string, Clip[]> data;
     readonly HashSet<string> mixBuffer = [];
     float window;
@@ -23,22 +29,14 @@ public sealed class AudioAssistant : Component
     {
         this.skin = skin;
         (menuMusic, fieldMusic) = (Run.Content.Get<Clip>($"music/{skin.Name}_map"), Run.Content.Get<Clip>($"music/{skin.Name}_field"));
+        (chipHit, chipCrush) = (Variants($"match3_{skin.Name}_hit"), Variants($"match3_{skin.Name}_crush"));
         data = new()
         {
-            ["ChipHit"] = Variants($"match3_{skin.Name}_hit"),
-            ["ChipCrush"] = Variants($"match3_{skin.Name}_crush"),
-            ["BombCrush"] = Effects("explosion_soft"),
-            ["CrossBombCrush"] = Effects("match3_cross"),
-            ["ColorBombCrush"] = Effects("match3_colour"),
-            ["SwapSuccess"] = Effects("swish"),
-            ["SwapFailed"] = Effects("match3_back"),
-            ["CreateBomb"] = Effects("match3_new_bomb"),
-            ["CreateCrossBomb"] = Effects("match3_new_cross"),
-            ["CreateColorBomb"] = Effects("match3_new_colour"),
-            ["TimeWarrning"] = Effects("count_tick"),
-            ["YouWin"] = Effects("win_big"),
-            ["YouLose"] = Effects("fail_soft"),
-            ["Buy"] = Effects("coin"),
+            ["ChipHit"] = chipHit, ["ChipCrush"] = chipCrush,
+            ["BombCrush"] = bombCrush, ["CrossBombCrush"] = crossBombCrush, ["ColorBombCrush"] = colorBombCrush,
+            ["SwapSuccess"] = swapSuccess, ["SwapFailed"] = swapFailed,
+            ["CreateBomb"] = createBomb, ["CreateCrossBomb"] = createCrossBomb, ["CreateColorBomb"] = createColorBomb,
+            ["TimeWarrning"] = timeWarrning, ["YouWin"] = youWin, ["YouLose"] = youLose, ["Buy"] = buy,
             ["ChipTouch"] = Effects("tap_soft"),
             ["Stuck"] = Effects("hit_soft"),
             ["BlockCrush"] = Effects("match3_block"),
@@ -46,6 +44,9 @@ public sealed class AudioAssistant : Component
             ["JellyCrush"] = Effects("bubble"),
             ["SugarDrop"] = Effects("star_sparkle"),
             ["Shuffle"] = Effects("whoosh_3"),
+            ["Mix"] = Effects("magic"),
+            ["Collect"] = Effects("pop_small"),
+            ["Finale"] = Effects("party"),
         };
     }
 

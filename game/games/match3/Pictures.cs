@@ -16,6 +16,7 @@ public sealed class Pictures
     [
         "stone", "sugar", "cup", "jelly_1", "jelly_2", "bomb", "cross", "rainbow", "clock", "swap", "cloud",
         "tile", "glow", "ring", "beam", "sparkle", "fade", "swirl", "shard", "drop", "stars_1", "stars_2", "stars_3",
+        "rocket", "bang", "puff", "halo", "wow", "super", "yay", "bravo", "hooray",
     ];
 
     readonly Dictionary<string, Texture> all = [];
@@ -26,6 +27,9 @@ public sealed class Pictures
         foreach (var name in chips.Concat(own)) all[name] = Run.Current.Content.Get<Texture>($"match3/{skin.Name}/{name}");
         foreach (var name in shared) all[name] = Run.Current.Content.Get<Texture>($"match3/{name}");
     }
+
+    public Texture Star { get; } = Run.Current.Content.Get<Texture>("ui/star");
+    public Texture Rays { get; } = Run.Current.Content.Get<Texture>("kit/rays");
 
     public Texture this[string name] => all[name];
 

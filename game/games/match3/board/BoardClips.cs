@@ -6,13 +6,16 @@ namespace Playhouse.Game.Games.Match3;
 /// <summary>The movements of things on the board. Those of bombs end with their blast.</summary>
 static class BoardClips
 {
+    /// <summary>Seconds of one hop of a hint.</summary>
+    public const float HopTime = 0.9f;
+
     static readonly Property size = Property.Scale.On("Body"), lean = Property.Spin.On("Body"), lift = Property.Y.On("Body");
 
     public static readonly MotionClip Flashing = new("Flashing")
     {
         Curves =
         {
-            { size, Size(0, 1), Size(0.1f, 1.16f, 0.86f), Size(0.28f, 1.12f, 1.3f), Size(0.5f, 1.14f, 0.9f), Size(0.65f, 1), Size(0.9f, 1) },
+            { size, Size(0, 1), Size(0.1f, 1.16f, 0.86f), Size(0.28f, 1.12f, 1.3f), Size(0.5f, 1.14f, 0.9f), Size(0.65f, 1), Size(HopTime, 1) },
             { lift, (0, 0), (0.1f, -0.04f), (0.28f, 0.12f), (0.5f, -0.03f), (0.65f, 0) },
         },
     };
@@ -38,7 +41,7 @@ static class BoardClips
         new("ColorBump") { Curves = { { size, Size(0, 1), Size(0.3f, 2.1f), Size(0.4f, 0) }, { lean, (0, 0), (0.1f, 15), (0.2f, -15), (0.3f, 0) } } },
     ];
 
-    public static readonly MotionClip Mix = new("Mix") { Curves = { { size, Size(0, 1), Size(0.15f, 2.1f), Size(0.3f, 1.7f) } } };
+    public static readonly MotionClip Mix = new("Mix") { Curves = { { size, Size(0, 1), Size(0.15f, 2.5f), Size(0.3f, 2.1f) } } };
 
     public static readonly MotionClip Throb = new("Throb") { Curves = { { Property.Scale, Size(0, 0.96f), Size(0.35f, 1.08f), Size(0.8f, 0.96f) } } };
 

@@ -1,48 +1,34 @@
 using System.Numerics;
-using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.Match3;
 
-/// <summary>Makes a show of what the rules report: splashes, flashes, beams, a tune that climbs with each match, and a baby that cheers.</summary>
+/// <summary>Makes a show of what the rules report: splashes, bangs, rockets, a tune that climbs with each match, and a baby that cheers.</summary>
 public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
 {
-    const int LadderSteps = 12, LongChain = 4, DropsOfChip = 5, MostDrops = 160;
-    const float BeamLength = 17, WidestGlow = 4;
+    const int LadderSteps = 12, LongChain = 3;
+    const float BombQuake = 0.07f, MixQuake = 0.18f;
+
+    /// <summary>Units a second. A cross bomb strikes all at once; a combination's rockets fly just ahead of what it destroys.</summary>
+    const float BombRockets = 20, MixRockets = Field.slotoffset / BombMixEffect.RingTime;
 
     /// <summary>The chips' own colours, by id.</summary>
     public static readonly Color[] Colors = [0xFF4256, 0x4FD13F, 0x3D96FF, 0xFFD21F, 0xB05CF5, 0xFF8C1A];
 
-    static readonly Color gold = 0xFFC21A;
-
     readonly Clip[] ladder = [.. Enumerable.Range(4, LadderSteps).Select(static step => Run.Content.Get<Clip>($"effects/merge_{step}"))];
-    Particles[] juices = [];
-    Particles sparkles = null!;
+    Fireworks fireworks = null!;
+    Sprays sprays = null!;
     int chain;
     long lastMatch;
 
     public static BoardEffects main => Scenes.Find<BoardEffects>()!;
 
-    static SceneObject Board => FieldAssistant.main.slotFolder!;
-
-    /// <summary>Bits that fly apart and fall.</summary>
-    public static Particles Splashes(Texture picture, Color color, int most) => new()
-    {
-        Picture = picture, Most = most, InWorld = true, DrawOrder = Layers.Splashes,
-        Source = Source.Circle, SourceSize = new(0.4f), Speed = (1.6f, 4.2f), Gravity = new(0, -9, 0), Drag = 1.5f,
-        Life = (0.45f, 0.75f), Size = (0.09f, 0.2f), SizeOverLife = [1, 1, 0.8f, 0], Turn = (0, 360), Spin = (-400, 400),
-        Colors = [color, Color.Mix(color, Color.White, 0.3f)], ColorOverLife = [Color.White],
-    };
-
     /// <summary>Gets ready for a new board.</summary>
-    public BoardNews Attend(Action<Chip> showChip, Action<Weed> showWeed)
+    public BoardNews Attend(SceneObject board, Action<Chip> showChip, Action<Weed> showWeed)
     {
-        juices = [.. Colors.Select(color => Emitter(Splashes(pictures[skin.Splash], color, MostDrops)))];
-        sparkles = Emitter(Splashes(pictures["sparkle"], gold, MostDrops));
-        (sparkles.Size, sparkles.Speed, sparkles.Drag, sparkles.Gravity) = ((0.25f, 0.55f), (2, 8), 4, Vector3.Zero);
-        (sparkles.Colors, chain) = ([gold, Color.White], 0);
+        (fireworks, sprays, chain) = (new(pictures, board), new(skin, pictures, board), 0);
         return new()
         {
             Sound = AudioAssistant.Shot,
@@ -54,7 +40,8 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
             Blast = Blast,
             Reached = Reached,
             Shuffles = Shuffles,
-            Finale = static () => Companion.main.Celebrate(),
+            Finale = Finale,
+            Bonus = bomb => fireworks.Comet(PlayDisplay.LimitInWorld, bomb.position),
             RanOut = static () => SessionAssistant.main.ShowLimitPage(),
         };
     }
@@ -64,13 +51,25 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
     {
         if (chip.HasColor)
         {
-            Emit(juices[chip.id], chip.position, DropsOfChip);
+            sprays.Pop(chip);
             return;
         }
         AudioAssistant.Shot("SugarDrop");
-        Ring(chip.position, gold, 2.5f);
+        fireworks.Flash(chip.position, Fireworks.Gold, 2.5f);
+        sprays.Stars(chip.position, 12);
         Companion.main.Praise();
     }
+
+    public void Hint(Chip chip) => sprays.Glow(chip.position);
+
+    /// <summary>A bomb is made or about to go off, or two have become one.</summary>
+    public void Charge(Chip bomb)
+    {
+        fireworks.Charge(bomb.position, ColorOf(bomb), bomb is Bomb ? 2.4f : 5.5f);
+        if (bomb is BombMixEffect) AudioAssistant.Shot("Mix");
+    }
+
+    static Color ColorOf(Chip chip) => chip.HasColor ? Colors[chip.id] : Fireworks.Gold;
 
     void Swapped(bool isKept)
     {
@@ -83,8 +82,9 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
         var at = FieldAssistant.main.field!.PositionOf(match.x, match.y);
         var line = new Vector2(match.h ? match.posH - match.negH : 0, match.v && !match.h ? match.posV - match.negV : 0);
         var middle = at + line * Field.slotoffset / 2;
-        Light("ring", middle, Colors[match.id], new(0.6f), new(0.8f * match.count), 0.4f);
-        Emit(sparkles, middle, match.count > 3 ? 12 : 3);
+        fireworks.Ring(middle, Colors[match.id], 0.8f * match.count);
+        sprays.Sparkles(middle, match.count > 3 ? 12 : 4);
+        sprays.Stars(middle, Math.Min(2 * chain, 8));
         if (lastMatch == Time.Frame) return;
         lastMatch = Time.Frame;
         Run.Sound.PlayOnce(ladder[Math.Min(chain++, LadderSteps - 1)], 0.8f);
@@ -93,76 +93,61 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
 
     void Blast(Chip bomb)
     {
-        var (at, color) = (bomb.position, bomb.HasColor ? Colors[bomb.id] : gold);
-        var (reach, beams, beamWidth) = bomb switch
+        var (at, color) = (bomb.position, ColorOf(bomb));
+        switch (bomb)
         {
-            SimpleBomb => (3.6f, 0, 0),
-            CrossBomb => (2.4f, 2, 0.9f),
-            CrossCrossMixEffect => (5, 4, 0.9f),
-            SimpleCrossMixEffect => (5, 2, 2.8f),
-            _ => (8f, 0, 0f),
-        };
-        Ring(at, color, reach);
-        for (var i = 0; i < beams; i++) Beam(at, color, beamWidth, 180f * i / beams, bomb is Bomb ? 0.4f : 0.9f);
-        Board.StopTweens();
-        Board.Position = Vector3.Zero;
-        Board.Shake(bomb is Bomb ? 0.06f : 0.16f, 0.35f);
-        if (bomb is BombMixEffect) Companion.main.Praise();
+            case SimpleBomb: Bang(at, color, width: 2.7f); break;
+            case SimpleSimpleMixEffect: Bang(at, color, width: 5.8f); break;
+            case CrossBomb: Rockets(at, color, beams: 2, size: 1, BombRockets); break;
+            case CrossCrossMixEffect: Rockets(at, color, beams: 4, size: 1.15f, MixRockets); break;
+            case SimpleCrossMixEffect: Rockets(at, color, beams: 2, size: 2.7f, MixRockets); break;
+            default: Rainbow(at, color); break;
+        }
+        fireworks.Quake(bomb is Bomb ? BombQuake : MixQuake);
+        if (bomb is Bomb) return;
+        if (bomb is not ColorMixEffect) FieldAssistant.main.ViewOf(bomb)?.Vanish();
+        sprays.Stars(at, 24);
+    }
+
+    void Bang(Vector2 at, Color color, float width)
+    {
+        fireworks.Bang(at, width);
+        fireworks.Ring(at, color, 1.4f * width);
+        sprays.Puffs(at, (int)(3 * width));
+        sprays.Sparkles(at, (int)(4 * width));
+    }
+
+    void Rockets(Vector2 at, Color color, int beams, float size, float speed)
+    {
+        for (var i = 0; i < beams; i++) fireworks.Rockets(at, color, 180f * i / beams, size, speed);
+        fireworks.Flash(at, color, 2.4f);
+        sprays.Puffs(at, 2 * beams);
+        sprays.Sparkles(at, 6 * beams);
+    }
+
+    void Rainbow(Vector2 at, Color color)
+    {
+        fireworks.Rainbow(at, 7.5f);
+        fireworks.Flash(at, color, 3);
+        sprays.Sparkles(at, 24);
+    }
+
+    void Finale()
+    {
+        AudioAssistant.Shot("Finale");
+        sprays.Stars(Vector2.Zero, 40);
+        Companion.main.Celebrate();
     }
 
     static void Reached(Chip from, Chip to)
     {
         if (FieldAssistant.main.ViewOf(from) is { } start && FieldAssistant.main.ViewOf(to) is { } end)
-            Lightning.CreateLightning(4, start.Object, end.Object, Colors[to.id]);
+            Lightning.CreateLightning(5, start.Object, end.Object, Colors[to.id]);
     }
 
     static void Shuffles()
     {
         AudioAssistant.Shot("Shuffle");
         Companion.main.Whirl();
-    }
-
-    void Ring(Vector2 at, Color color, float reach)
-    {
-        var glow = Math.Min(reach, WidestGlow);
-        Light("glow", at, color, new(glow * 0.5f), new(glow * 1.1f), 0.4f);
-        Light("glow", at, Color.White, new(glow * 0.6f), new(glow * 0.5f), 0.3f);
-        Light("ring", at, Color.Mix(color, Color.White, 0.4f), new(0.5f), new(reach), 0.5f);
-        Emit(sparkles, at, (int)(4 * reach));
-    }
-
-    void Beam(Vector2 at, Color color, float width, float degrees, float seconds)
-    {
-        Light("beam", at, color, new(1, width * 1.2f), new(BeamLength, width * 0.8f), seconds).Turn = new(0, 0, degrees);
-        Light("beam", at, Color.White, new(1, width * 0.6f), new(BeamLength, width * 0.25f), seconds).Turn = new(0, 0, degrees);
-    }
-
-    /// <summary>A picture that grows quickly and fades.</summary>
-    SceneObject Light(string picture, Vector2 at, Color color, Vector2 from, Vector2 to, float seconds)
-    {
-        SceneObject light = new("Light")
-        {
-            Position = new(at, 0),
-            Scale = new(from, 1),
-            Components = { new Sprite(pictures[picture]) { Size = Vector2.One, Tint = color, DrawOrder = Layers.Lights + (color == Color.White ? 1 : 0) } },
-        };
-        Scenes.Place(light, Board);
-        light.ScaleTo(new Vector3(to, 1), seconds, Ease.OutCubic);
-        light.FadeTo(0, seconds, Ease.InQuad);
-        light.Remove(seconds);
-        return light;
-    }
-
-    static Particles Emitter(Particles particles)
-    {
-        particles.PlaysAtOnce = false;
-        Scenes.Place(new("Splashes") { Components = { particles } }, Board);
-        return particles;
-    }
-
-    static void Emit(Particles particles, Vector2 at, int count)
-    {
-        particles.Object.Position = new(at, 0);
-        particles.Emit(count);
     }
 }

@@ -18,8 +18,8 @@ public sealed class ChipView(params Texture[] faces) : Component
     Chip chip = null!;
     Sprite sprite = null!;
     ClipPlayer clips = null!;
-    float size, landed = WobbleTime, nextBlink;
-    bool wasMoving, flashes, isDying;
+    float size, landed = WobbleTime, nextBlink, nextHop;
+    bool wasMoving, flashes, isDying, hasVanished;
 
     bool isThrown;
     Vector2 flight;
@@ -38,12 +38,23 @@ public sealed class ChipView(params Texture[] faces) : Component
             clips.Play();
             ComeForward();
         }
-        size = chip is Bomb or BombMixEffect ? 1 : 0;
+        if (chip is Bomb or BombMixEffect)
+        {
+            size = 1;
+            BoardEffects.main.Charge(chip);
+        }
         Object.Scale = new(size);
     }
 
     /// <summary>As if it had just landed.</summary>
     public void Wobble() => landed = 0;
+
+    /// <summary>A combination has gone off. It keeps its cell a little longer, unseen.</summary>
+    public void Vanish()
+    {
+        hasVanished = true;
+        clips.Play(BoardClips.Minimizing);
+    }
 
     protected override void LateUpdate()
     {
@@ -69,6 +80,7 @@ public sealed class ChipView(params Texture[] faces) : Component
         if (isDying) return;
 
         if (flashes != chip.IsFlashing) Flash(chip.IsFlashing);
+        if (flashes && Time.Now >= nextHop) Hop();
         if (Time.Now > nextBlink + BlinkTime) nextBlink = Time.Now + Random.Between(5, 14);
         Wear(IsHeld || chip.IsFlashing ? Glad : Time.Now > nextBlink ? Blinking : Awake);
     }
@@ -81,20 +93,27 @@ public sealed class ChipView(params Texture[] faces) : Component
         else clips.Queue(BoardClips.Rest);
     }
 
+    void Hop()
+    {
+        nextHop = Time.Now + BoardClips.HopTime;
+        BoardEffects.main.Hint(chip);
+    }
+
     void Wear(int face) => sprite.Picture = faces[Math.Min(face, faces.Length - 1)];
 
     void BeginToDie()
     {
         isDying = true;
-        if (chip.End == ChipEnd.Hidden) return;
+        if (chip.End == ChipEnd.Hidden || hasVanished) return;
         Wear(Glad);
         ComeForward();
         clips.Play(chip switch
         {
             Bomb bomb => BoardClips.Bumps[(int)bomb.Kind],
-            StoneChip or BombMixEffect => BoardClips.Minimizing,
+            StoneChip or ColorMixEffect => BoardClips.Minimizing,
             _ => BoardClips.Matched,
         });
+        if (chip is CrossBomb or ColorBomb) BoardEffects.main.Charge(chip);
         if (chip is StoneChip) ContentAssistant.main.GetItem("StoneCrush", chip.position);
     }
 
@@ -102,6 +121,7 @@ public sealed class ChipView(params Texture[] faces) : Component
     {
         if (clips.Playing == BoardClips.Minimizing.Name) return;
         FieldAssistant.main.Forget(chip);
+        if (chip is BombMixEffect) Companion.main.Praise();
         if (chip.End == ChipEnd.Hidden || chip is not (SimpleChip or SugarChip))
         {
             Object.Remove();

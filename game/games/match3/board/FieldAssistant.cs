@@ -28,7 +28,7 @@ public sealed class FieldAssistant(Skin skin) : Component
     {
         RemoveField();
         Scenes.Place(slotFolder = new("Slots"));
-        var session = new Session(LevelProfile.main!, new(seed), Get<BoardEffects>().Attend(ShowChip, ShowWeed));
+        var session = new Session(LevelProfile.main!, new(seed), Get<BoardEffects>().Attend(slotFolder, ShowChip, ShowWeed));
         (field, seed, gathered) = (session.field, Random.Next(), 0);
         SessionAssistant.main.Reset(session);
         foreach (var cell in field.Cells) ShowCell(cell);

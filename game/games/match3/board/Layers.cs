@@ -10,5 +10,5 @@ static class Layers
     /// <summary>Added to the layer of whatever has left the board.</summary>
     public const int Foreground = 10;
 
-    public const int Lights = 14, Splashes = 16, Numbers = 18;
+    public const int Lights = 14, Splashes = 16, Numbers = 18, Bangs = 19;
 }

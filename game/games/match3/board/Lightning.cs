@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Match3;
 /// <summary>A jagged line between two objects. It fades when one of them is gone, or after a moment.</summary>
 public sealed class Lightning : Component
 {
-    const float frequency = 14, Jag = 0.1f, Width = 0.13f, Lasts = 0.35f;
+    const float frequency = 14, Jag = 0.07f, Width = 0.17f, CorePart = 0.42f, Lasts = 0.35f;
 
     static readonly MotionClip fadeOut = new("LightningFadeOut")
     {
@@ -17,13 +17,19 @@ public sealed class Lightning : Component
     };
 
     SceneObject start = null!, end = null!;
+    Line core = null!;
     Vector3 a, b;
     Vector3[] bendPoint = [];
     float lastTime = -100, born;
     bool destroing;
 
-    public static SceneObject Make() =>
-        new("Lightning") { Components = { new Line { Width = Width, DrawOrder = Layers.Lights }, new ClipPlayer(), new Lightning() } };
+    /// <summary>A coloured line with a white core.</summary>
+    public static SceneObject Make()
+    {
+        var line = new Line { Width = Width, DrawOrder = Layers.Lights };
+        var core = new Line { Points = line.Points, DrawOrder = Layers.Lights + 1 };
+        return new("Lightning") { Components = { line, core, new ClipPlayer(), new Lightning { core = core } } };
+    }
 
     /// <param name="bend">Inner points.</param>
     public static Lightning CreateLightning(int bend, SceneObject start, SceneObject end, Color color)
@@ -51,7 +57,8 @@ public sealed class Lightning : Component
             clips.Play(fadeOut);
         }
         if (Time.Now > lastTime + 1 / frequency) Reshape();
-        var points = Get<Line>().Points;
+        core.Width = Get<Line>().Width * CorePart;
+        var points = core.Points;
         points.Clear();
         points.Add(a);
         for (var i = 0; i < bendPoint.Length; i++) points.Add(Vector3.Lerp(a, b, (i + 1f) / (bendPoint.Length + 1)) + bendPoint[i]);

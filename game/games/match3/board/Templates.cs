@@ -13,7 +13,7 @@ sealed class Templates(Skin skin, Pictures pictures)
 
     /// <summary>The sign that a bomb's chip sits in: its picture, its size, the chip's size, and degrees a second.</summary>
     static readonly (string Picture, float Size, float Chip, float Spin)[] signs =
-        [("bomb", 0.9f, 0.52f, 0), ("cross", 0.86f, 0.52f, 0), ("rainbow", 0.8f, 0.52f, -120)];
+        [("bomb", 0.9f, 0.52f, 0), ("cross", 0.94f, 0.5f, 0), ("rainbow", 0.8f, 0.52f, -120)];
 
     public static Dictionary<string, Func<SceneObject>> Of(Skin skin, Pictures pictures) => new Templates(skin, pictures).All();
 
@@ -92,7 +92,7 @@ sealed class Templates(Skin skin, Pictures pictures)
 
     SceneObject Mix(string outer, string inner)
     {
-        var item = Chip(new(pictures[inner]), 0.7f, Spinning(Picture("Sign", outer, 0.95f, Layers.Sign), -500), Aura(Color.White));
+        var item = Chip(new(pictures[inner]), 0.7f, Spinning(Picture("Sign", outer, 0.95f, Layers.Sign), -500), Aura(Fireworks.Gold));
         item.Get<ClipPlayer>()!.Clip = BoardClips.Mix;
         return item;
     }
@@ -113,7 +113,7 @@ sealed class Templates(Skin skin, Pictures pictures)
     SceneObject Bits(string picture, Color color, string sound)
     {
         AudioAssistant.Shot(sound);
-        var bits = BoardEffects.Splashes(pictures[picture], color, most: 9);
+        var bits = Sprays.Splashes(pictures[picture], color, most: 9);
         (bits.Bursts, bits.Size, bits.Length, bits.Loops, bits.RemovesObject) = ([new(0, 9)], (0.14f, 0.3f), 0.1f, false, true);
         return new("Bits") { Components = { bits } };
     }

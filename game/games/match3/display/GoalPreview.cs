@@ -11,8 +11,6 @@ public sealed class GoalPreview(Pictures pictures) : Component
 {
     const int MostGoals = LevelProfile.Colors + 1;
 
-    readonly Texture star = Run.Content.Get<Texture>("ui/star");
-
     public static SceneObject Make(Pictures pictures) => Item("Row", new GoalRow(MostGoals, new(720, 205)), new GoalPreview(pictures))
         .With(Enumerable.Range(0, MostGoals).Select(static _ => Goal.Make(null)));
 
@@ -35,7 +33,7 @@ public sealed class GoalPreview(Pictures pictures) : Component
         FieldTarget.Block => [(pictures["block_1"], board.field.BlockCount)],
         FieldTarget.SugarDrop => [(pictures["sugar"], level.targetSugarDropsCount)],
         FieldTarget.Color => level.countOfEachTargetCount.Select((count, i) => (pictures.Chip(board.colorMask[i]), count)).Where(static goal => goal.count > 0),
-        _ => [(star, level.firstStarScore)],
+        _ => [(pictures.Star, level.firstStarScore)],
     };
 
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Match3;
 public sealed class Harvest : Element
 {
     const int Most = 24;
-    const float Seconds = 0.7f, Apart = 0.05f;
+    const float Seconds = 0.7f, Apart = 0.05f, Jump = 1.3f;
     const float Size = 100, Bow = 260; // canvas units
 
     readonly Flier[] fliers = new Flier[Most];
@@ -37,12 +37,25 @@ public sealed class Harvest : Element
 
     protected override void SwitchedOn() => Array.Clear(fliers);
 
+    /// <summary>A goal's picture gives a little jump for each one that arrives.</summary>
+    protected override void Update()
+    {
+        foreach (ref var flier in fliers.AsSpan())
+        {
+            if (flier.Goal is not { } goal || Time.Now < flier.Start + Seconds) continue;
+            flier = default;
+            goal.Object.Scale = new(Jump);
+            goal.Object.ScaleTo(1, 0.3f, Ease.OutBack).RealTime();
+            AudioAssistant.Shot("Collect");
+        }
+    }
+
     protected override void Draw(SpriteBatch batch)
     {
         foreach (var (goal, from, start) in fliers)
         {
             var flown = (Time.Now - start) / Seconds;
-            if (goal == null || flown is < 0 or > 1) continue;
+            if (goal == null || flown < 0) continue;
             var (way, arc) = (Ease.InOutSine.At(flown), MathF.Sin(flown * MathF.PI));
             var to = Vector2.Transform(goal.Pane.Size / 2, goal.Pane.ToPicture);
             var at = Vector2.Lerp(from, to, way) - new Vector2(0, Bow * Pane.Pixels * way * (1 - way));

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -26,7 +28,19 @@ static class PlayDisplay
         Item("Pause", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin + CardWidth - ButtonSize, Margin),
             new Image("ui/pause"), new Button(Pause)),
         Music(),
-        Item("Harvest", new Harvest()));
+        Item("Harvest", new Harvest()),
+        Cheer.Make(pictures));
+
+    /// <summary>The point behind the counter of moves or seconds.</summary>
+    public static Vector2 LimitInWorld
+    {
+        get
+        {
+            var pane = Run.Current.Scenes.FindAny<LimitationMask>()!.Object.Parent!.Get<Box>()!.Pane;
+            var at = Vector2.Transform(pane.Size / 2, pane.ToPicture);
+            return Camera.Main!.ScreenToWorld(new(at.X, Run.Current.Screen.Height - at.Y), 1).AsVector2();
+        }
+    }
 
     /// <summary>What is still wanted, for every kind of target; masks leave the level's own.</summary>
     public static IEnumerable<SceneObject> Targets(Pictures pictures, int columns, float width, float height)
@@ -36,7 +50,7 @@ static class PlayDisplay
         SceneObject[] colors = [.. Enumerable.Range(0, LevelProfile.Colors).Select(id => Goal.Make(pictures.Chip(id), new ColorCounter(id)))];
         return
         [
-            Single(FieldTarget.Score, Engine.Run.Current.Content.Get<Texture>("ui/star"), new TargetScoreCounter()),
+            Single(FieldTarget.Score, pictures.Star, new TargetScoreCounter()),
             Single(FieldTarget.Jelly, pictures["jelly_1"], new JellyCounter()),
             Single(FieldTarget.Block, pictures["block_1"], new BlockCounter()),
             Single(FieldTarget.SugarDrop, pictures["sugar"], new SugarCounter()),

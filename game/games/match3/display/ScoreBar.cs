@@ -8,15 +8,15 @@ public sealed class ScoreBar : Component
 {
     const float Speed = 1 / 3f;
 
-    int current;
+    int current, max;
 
     static Session Session => SessionAssistant.main.Session!;
 
-    protected override void SwitchedOn() => current = Session.score;
+    protected override void SwitchedOn() => (current, max) = (Session.score, Session.Profile.thirdStarScore);
 
     protected override void LateUpdate()
     {
         current = ScoreCounter.Towards(current, Session.score, Speed);
-        Get<Box>().Filled = Math.Min(1, (float)current / Session.Profile.thirdStarScore);
+        Get<Box>().Filled = Math.Min(1, (float)current / max);
     }
 }

@@ -32,6 +32,7 @@ public sealed class ScoreStar(Skin skin, StarType starType) : Component
         if (!filled) return;
         Get<Image>().Picture = fullStar;
         if (!fromCurrentScore) return;
+        Get<StarBurst>().Play();
         Object.Scale = new(PopSize);
         Object.ScaleTo(1, PopTime, Ease.OutBounce).RealTime();
         Run.Sound.PlayOnce($"effects/star_{(int)starType + 1}");

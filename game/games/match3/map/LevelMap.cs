@@ -88,7 +88,7 @@ static class LevelMap
             shut,
             Item("Number", At(0, -4, 120, 100), new Label("", Bright(76))),
             padlock,
-            Item("Stars", At(0, 78, 210, 105), new Image(), new ScoreStarFromMemory(skin, [pictures["stars_1"], pictures["stars_2"], pictures["stars_3"]])),
+            Item("Stars", At(0, 78, 210, 105), new Image(), new ScoreStarFromMemory(skin, pictures["stars_1"], pictures["stars_2"], pictures["stars_3"])),
             Item("Marker", At(0, -135, 130, 130), new Image(pictures.Chip(0, "_glad"))));
     }
 }

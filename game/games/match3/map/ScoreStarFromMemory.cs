@@ -5,8 +5,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Match3;
 
 /// <summary>The stars that a level has earned, under its button.</summary>
-/// <param name="stars">Pictures of one, two and three stars.</param>
-public sealed class ScoreStarFromMemory(Skin skin, Texture[] stars) : Component
+public sealed class ScoreStarFromMemory(Skin skin, Texture oneStar, Texture twoStar, Texture threeStar) : Component
 {
     /// <summary>A best score earns the stars whose scores it exceeds.</summary>
     public static int HowManyStars(Skin skin, int level) =>
@@ -14,5 +13,5 @@ public sealed class ScoreStarFromMemory(Skin skin, Texture[] stars) : Component
 
     public int HowManyStars() => HowManyStars(skin, Object.GetAbove<LevelButton>()!.profile.level);
 
-    protected override void SwitchedOn() => Get<Image>().Picture = HowManyStars() is > 0 and var count ? stars[count - 1] : null;
+    protected override void SwitchedOn() => Get<Image>().Picture = HowManyStars() switch { 1 => oneStar, 2 => twoStar, 3 => threeStar, _ => null };
 }

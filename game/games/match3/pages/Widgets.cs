@@ -41,5 +41,5 @@ static class Widgets
     public static SceneObject Music() => Item("Music", new Place(Anchor.TopRight, ButtonSize, ButtonSize, -Margin, Margin), new Image(), new MuteIcon(),
         new Button(static () => AudioAssistant.main.MuteButton()));
 
-    public static SceneObject Star(Place place, ScoreStar star) => Item($"{star.starType} star", place, new Image(), star);
+    public static SceneObject Star(Place place, ScoreStar star) => Item($"{star.starType} star", place, new StarBurst(), new Image(), star);
 }

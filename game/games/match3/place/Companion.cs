@@ -14,13 +14,14 @@ public sealed class Companion : Component
     const string Jumps = "action_22", Puzzled = "action_28", Dances = "dance_2", Cheers = "cheer", Sad = "sad";
 
     /// <summary>Seconds between two remarks in play.</summary>
-    const float Quiet = 5;
+    const float Quiet = 3;
 
     const float Fade = 0.22f, VoiceVolume = 0.6f;
     const int OverPages = 101;
 
-    static readonly (string Move, string Voice)[] praises =
-        [(Claps, "yay_0"), (Amazed, "wow"), (ThumbsUp, "super"), (Jumps, "yay_1"), (Hops, "whee"), (Claps, "bravo")];
+    /// <summary>Each with the picture of its word.</summary>
+    static readonly (string Move, string Voice, string Word)[] praises =
+        [(Hops, "yay_0", "yay"), (Amazed, "wow", "wow"), (ThumbsUp, "super", "super"), (Jumps, "yay_1", "yay"), (Claps, "bravo", "bravo")];
 
     /// <summary>What it does when a page comes.</summary>
     static readonly Dictionary<string, (string Move, string? Voice)> onPage = new()
@@ -35,7 +36,7 @@ public sealed class Companion : Component
     };
 
     readonly Dictionary<string, Clip> voices = praises.Select(static praise => praise.Voice).Concat(onPage.Values.Select(static row => row.Voice))
-        .Append("hmm").OfType<string>().Distinct().ToDictionary(static name => name, static name => Run.Content.Get<Clip>("voice/" + name));
+        .Concat(["hmm", "whee"]).OfType<string>().Distinct().ToDictionary(static name => name, static name => Run.Content.Get<Clip>("voice/" + name));
 
     string? page;
     float lastRemark = -Quiet;
@@ -66,10 +67,28 @@ public sealed class Companion : Component
         };
     }
 
-    public void Praise() => Remark(Random.Pick(praises));
-    public void Wonder() => Remark((Puzzled, "hmm"));
+    bool MayRemark => Time.Now > lastRemark + Quiet && !SessionAssistant.main.Session!.IsDecided;
+
+    public void Praise()
+    {
+        if (!MayRemark) return;
+        var (move, voice, word) = Random.Pick(praises);
+        Perform((move, voice));
+        Cheer.main.Show(word);
+    }
+
+    public void Wonder()
+    {
+        if (MayRemark) Perform((Puzzled, "hmm"));
+    }
+
     public void Whirl() => Perform((Spins, "whee"));
-    public void Celebrate() => Perform((Dances, "phrase_13"));
+
+    public void Celebrate()
+    {
+        Perform((Dances, "phrase_13"));
+        Cheer.main.Show("hooray", seconds: 1.7f, scale: 1.3f);
+    }
 
     protected override void SwitchedOff() => page = null;
 
@@ -89,11 +108,6 @@ public sealed class Companion : Component
             moves.Transitions.Add(new(act, GuestBaby.Idle) { Fade = Fade });
         }
         return moves;
-    }
-
-    void Remark((string Move, string? Voice) act)
-    {
-        if (Time.Now > lastRemark + Quiet && !SessionAssistant.main.Session!.IsDecided) Perform(act);
     }
 
     void Perform((string Move, string? Voice) act)

@@ -22,25 +22,30 @@ public sealed class FieldCamera : Component
 
     public static FieldCamera main => Scenes.Find<FieldCamera>()!;
 
-    public Routine ShowField()
+    public Routine ShowField() => Replace(ShowFieldRoutine());
+    public Routine HideField() => Replace(HideFieldRoutine());
+
+    protected override void Wake() => (Object.Position, Get<Camera>().Size) = (InSky, defaultFOV);
+
+    /// <summary>A new glide takes over from one under way.</summary>
+    Routine Replace(IEnumerator<Wait> glide)
+    {
+        StopRoutines();
+        return Begin(glide);
+    }
+
+    IEnumerator<Wait> ShowFieldRoutine()
     {
         var field = FieldAssistant.main.field!;
         return Glide(atBoard, Math.Max(field.width * ColumnRoom * Run.Screen.Height / Run.Screen.Width, field.height * RowRoom));
     }
 
-    public Routine HideField() => Glide(InSky, defaultFOV);
-
-    protected override void Wake() => (Object.Position, Get<Camera>().Size) = (InSky, defaultFOV);
-
-    Routine Glide(Vector3 position, float size)
-    {
-        StopRoutines();
-        return Begin(GlideRoutine(Get<Camera>(), position, size));
-    }
+    IEnumerator<Wait> HideFieldRoutine() => Glide(InSky, defaultFOV);
 
     /// <summary>Slow, fast, slow, in real time.</summary>
-    IEnumerator<Wait> GlideRoutine(Camera camera, Vector3 position, float size)
+    IEnumerator<Wait> Glide(Vector3 position, float size)
     {
+        var camera = Get<Camera>();
         var (startPosition, startSize) = (Object.Position, camera.Size);
         for (var t = 0f; t < 1;)
         {

@@ -25,6 +25,9 @@ public sealed class BoardNews
     /// <summary>The level is won, and what is left of the limit is about to become bombs.</summary>
     public Action? Finale { get; init; }
 
+    /// <summary>A move or a second that was left has become this bomb.</summary>
+    public Action<Chip>? Bonus { get; init; }
+
     /// <summary>The limit is used up and the player may ask for more.</summary>
     public Action? RanOut { get; init; }
 }

@@ -77,13 +77,13 @@ public sealed partial class Field
         };
     }
 
-    /// <summary>Turns any plain chip into a bomb.</summary>
-    public void AddPowerup(Powerup kind)
+    /// <summary>Turns any plain chip into a bomb, if there is one.</summary>
+    public Chip? AddPowerup(Powerup kind)
     {
         var plain = PlainChips();
-        if (plain.Count == 0) return;
+        if (plain.Count == 0) return null;
         var cell = plain[session.Random.Next(plain.Count)].Cell!;
-        AddPowerup(cell.x, cell.y, kind);
+        return AddPowerup(cell.x, cell.y, kind);
     }
 
     /// <summary>The coloured chips that are no bombs and stand whole in a cell.</summary>

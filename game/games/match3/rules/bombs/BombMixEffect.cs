@@ -6,7 +6,8 @@ public abstract class BombMixEffect : Chip
     /// <summary>Rays reach across the largest board.</summary>
     protected const int Rings = LevelProfile.maxSize - 1;
 
-    protected const float WindUp = 0.3f, RingTime = 0.05f; // seconds
+    protected const float WindUp = 0.3f; // seconds
+    public const float RingTime = 0.05f;
 
     static readonly Dictionary<BombPair, (string Template, Func<Session, BombMixEffect> Make)> data = new()
     {

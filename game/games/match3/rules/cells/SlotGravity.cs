@@ -20,10 +20,13 @@ public sealed class SlotGravity(Session session, Slot slot)
             below.SetChip(chip);
             return;
         }
-        var (left, right) = (Slide(Side.BottomLeft, Side.Left), Slide(Side.BottomRight, Side.Right));
+        var (left, right) = (SlideLeft(), SlideRight());
         if (left != null && right != null) (session.Random.Next(2) == 0 ? left : right).SetChip(chip);
         else (left ?? right)?.SetChip(chip);
     }
+
+    Slot? SlideLeft() => Slide(Side.BottomLeft, Side.Left);
+    Slot? SlideRight() => Slide(Side.BottomRight, Side.Right);
 
     /// <summary>The cell into which the chip may slide.</summary>
     Slot? Slide(Side slant, Side side)

@@ -36,7 +36,8 @@ public sealed partial class Session
         var watch = target switch
         {
             FieldTarget.Score => ScoreSession(),
-            FieldTarget.Jelly or FieldTarget.Block => ClearingSession(),
+            FieldTarget.Jelly => JellySession(),
+            FieldTarget.Block => BlockSession(),
             FieldTarget.Color => ColorSession(),
             FieldTarget.SugarDrop => SugarDropSession(),
             _ => null,
@@ -56,7 +57,10 @@ public sealed partial class Session
         }
     }
 
-    /// <summary>All jellies, or all blocks.</summary>
+    IEnumerable<Pause> JellySession() => ClearingSession();
+    IEnumerable<Pause> BlockSession() => ClearingSession();
+
+    /// <summary>Until nothing of the target is left on the board.</summary>
     IEnumerable<Pause> ClearingSession()
     {
         while (!outOfLimit && !IsTargetMet) yield return Calm();
@@ -119,7 +123,8 @@ public sealed partial class Session
             {
                 movesCount--;
                 timeLeft--;
-                field.AddPowerup(Random.Next(2) == 0 ? Powerup.SimpleBomb : Powerup.CrossBomb);
+                var kind = Random.Next(2) == 0 ? Powerup.SimpleBomb : Powerup.CrossBomb;
+                if (field.AddPowerup(kind) is { } bomb) News.Bonus?.Invoke(bomb);
                 yield return new(BombTime);
             }
             yield return new(RoundTime);
