@@ -31,6 +31,9 @@ public sealed partial class Run : IDisposable
     /// <summary>Set to end the program after this update.</summary>
     public bool QuitRequested { get; private set; }
 
+    /// <summary>The window shows at most so many pictures a second, however fast the screen is; 0: no limit. Updates keep their own pace.</summary>
+    public int FpsLimit { get; set; }
+
     public Run(RunSettings settings)
     {
         Settings = settings;

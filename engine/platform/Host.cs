@@ -95,6 +95,7 @@ public sealed class Host : IDisposable
             if (!isWarm) WarmUp.Begin();
             isWarm = true;
             if (due == 0) Thread.Sleep(1);
+            while (Run.FpsLimit > 0 && clock.Elapsed.TotalSeconds - now < 1.0 / Run.FpsLimit) Thread.Sleep(1);
             window.Pump();
         }
     }

@@ -32,8 +32,8 @@ public sealed partial class KitGame
 
     // The way back
 
-    /// <summary>Without one, the back key leads from every scene straight to the hub.</summary>
-    public bool HasQuitController { get; init; } = true;
+    /// <summary>None: the game has no quit controller, and the back key leads from every scene straight to the hub.</summary>
+    public QuitRules? QuitRules { get; init; } = QuitRules.Usual;
 
     /// <summary>The back key goes scene by scene: from a group's levels straight to the first page.</summary>
     public bool IsScenesGame { get; init; }
@@ -44,7 +44,18 @@ public sealed partial class KitGame
     /// <summary>The game's scene has a button of its own that calls <see cref="Ways.FromPlay"/>.</summary>
     public bool HasOwnBackButton { get; init; }
 
+    // The music
+
+    /// <summary>The menu's song also plays where none is listed: in a game scene without one, and at the party.</summary>
+    public bool CanPlayInAnyScene { get; init; }
+
+    /// <summary>False: every scene begins its song anew.</summary>
+    public bool KeepsMusicAcrossScenes { get; init; } = true;
+
     // The end of a level
+
+    /// <summary>Seconds for which the level's end stands aside, so that the game's own last show is seen.</summary>
+    public float StandsAsideFor { get; init; }
 
     /// <summary>Seconds after which the next level begins by itself; 0: it waits for the player.</summary>
     public float GoesOnAfter { get; init; }

@@ -20,10 +20,10 @@ public sealed class CameraGrid : Component
     /// <summary>Sets both.</summary>
     public int sizeQuads { init => sizeQuadsWidth = sizeQuadsHeight = value; }
 
-    /// <summary>Width of a thick line.</summary>
-    public float distance = 1;
+    /// <summary>Width of a thick line, and the step between the strokes of which it is made.</summary>
+    public float distance = 1, delta = 0.01f;
 
-    /// <summary>Of the thick lines; all others are white.</summary>
+    /// <summary>Of the strokes; the line in their middle is white, as all others are.</summary>
     public Color color = Color.White;
 
     protected override void Start()
@@ -40,10 +40,15 @@ public sealed class CameraGrid : Component
 
     void Add(int number, int every, Vector2 from, Vector2 way)
     {
+        var isThick = every > 0 && number % every == 0 && delta > 0;
+        var across = way.X == 0 ? Vector2.UnitX : Vector2.UnitY;
+        for (var shift = -distance / 2; isThick && shift < distance / 2; shift += delta) Stroke(from + shift * across, way, delta, color);
+        Stroke(from, way, Thin * distance, Color.White);
+    }
+
+    void Stroke(Vector2 from, Vector2 way, float width, Color paint)
+    {
         var z = positionZ - Object.WorldPosition.Z;
-        var isThick = every > 0 && number % every == 0;
-        var line = new Line { Points = [new(from, z), new(from + way, z)], Width = Thin * distance };
-        if (isThick) (line.Width, line.Color) = (distance, color);
-        Scenes.Place(new("Line") { Components = { line } }, Object);
+        Scenes.Place(new("Line") { Components = { new Line { Points = [new(from, z), new(from + way, z)], Width = width, Color = paint } } }, Object);
     }
 }

@@ -11,6 +11,6 @@ public static class ExampleGame
         Play = static () => new ExampleScene(Kit!),
         Title = "boxtap/title", Banner = "Example", Theme = new("boxes"),
         EntryScene = "Entry_Page and Level_Manager", LevelsScene = "Entry_Page and Level_Manager", GameScene = "",
-        HasHowToPlay = false, HasCaptions = true,
+        HasHowToPlay = false, HasCaptions = true, PlayMusic = "", CanPlayInAnyScene = true, KeepsMusicAcrossScenes = false,
     };
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Kit;
 
 namespace Playhouse.Stage.Kit;
 
@@ -10,8 +11,6 @@ public sealed class ZelvoraTestBanner(string picture) : Component
 {
     const int Depth = -1100000;
     const float StripRim = 2; // pixels
-
-    static readonly string[] leavesIn = ["PrePostAd", "PreAd", "PreAdPostAd"];
 
     readonly Texture houseAdBanner = Run.Content.Get<Texture>(picture);
     float adBackgroundY;
@@ -54,7 +53,7 @@ public sealed class ZelvoraTestBanner(string picture) : Component
 
     protected override void Update()
     {
-        if (leavesIn.Contains(Scenes.Active.Name)) Object.Remove();
+        if (QuitButtonController.AdScenes.Contains(Scenes.Active.Name)) Object.Remove();
     }
 
     protected override void DrawGui()

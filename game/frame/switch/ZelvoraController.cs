@@ -40,6 +40,7 @@ public sealed class ZelvoraController : Component
         if (PageAbove is not { } page) return;
         Run.Prefs.SetInt(HubPages.LastPage, page);
         ReturnState.RestoreGravity();
+        Scenes.Find("QuitController")?.Send("LeadBackTo", Run.Prefs.GetText(ReturnState.OriginalLevel, HubPages.Name(page)));
         LetTimeRun();
         asksForBreak = true;
         AdBreak.Ask(this, _ => LeaveTo(HubPages.Name(page)), instant: true);

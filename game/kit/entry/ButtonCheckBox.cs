@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Kit;
@@ -27,8 +28,13 @@ public sealed class ButtonCheckBox(KitPreferences prefs, string buttonName) : Ki
         return With(name, on, place);
     }
 
-    public override void ButtonAction()
+    public override void ButtonAction() => Begin(Switch());
+
+    protected override void SwitchedOn() => ShowMark();
+
+    IEnumerator<Wait> Switch()
     {
+        yield return Wait.RealSeconds(NextStep.Moment);
         var isOn = !IsChecked;
         prefs.SetBool(buttonName, isOn);
         if (Object.Name == MusicButton) SoundSwitches.Music = isOn;
@@ -36,8 +42,6 @@ public sealed class ButtonCheckBox(KitPreferences prefs, string buttonName) : Ki
         Run.Sound.PlayOnce(isOn ? "effects/ui_on" : "effects/ui_off");
         ShowMark();
     }
-
-    protected override void SwitchedOn() => ShowMark();
 
     void ShowMark() => Get<Image>().Picture = IsChecked ? pictures.On : pictures.Off;
 }

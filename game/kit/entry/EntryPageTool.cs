@@ -18,10 +18,19 @@ public sealed class EntryPageTool(KitGame game) : PageTool(Tree, "Entry Page Too
 
     protected override void Start()
     {
+        base.Start();
         Time.Scale = 1;
         game.LevelManager.StoreGroups();
         if (IsSkipped(game)) AutoStart();
         else if (Run.Prefs.GetInt(OpensLevels) == 1) StartLevelManager();
+        else if (!Tree.IsLayoutShown) StartOver();
+    }
+
+    /// <summary>Without its page a child could do nothing here.</summary>
+    void StartOver()
+    {
+        Run.Prefs.SetInt(OpensLevels, 0);
+        if (!Scenes.IsLoading) Scenes.LoadInBackground(Scenes.Active.Name);
     }
 
     void AutoStart()

@@ -12,8 +12,11 @@ namespace Playhouse.Game.Kit;
 public sealed class Celebration(KitGame game, LevelCompleted end) : Component
 {
     const float FirstStar = 0.55f, NextStar = 0.42f; // seconds
-    const float GameIsSeen = 1.8f, PictureComes = 0.7f;
+    const float Dusk = 0.35f, GameIsSeen = 1.8f, PictureComes = 0.7f;
     const int Ticks = 14; // heard while the score counts up
+
+    static readonly string[] onlyWon = ["Confetti", "Picture/Cheers", "Stand/Glad", "Stand/Panel/Score", "Stand/Panel/Buttons/Won"];
+    static readonly string[] onlyLost = ["Stand/Oops", "Stand/Panel/Buttons/Lost"];
 
     readonly Texture winTexture = Run.Content.Get<Texture>(game.Theme.Won), failedTexture = Run.Content.Get<Texture>(game.Theme.Lost);
     float startTimeCount;
@@ -29,12 +32,12 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
     protected override void SwitchedOn()
     {
         (startTimeCount, ticks, scoreUpdate) = (Time.RealNow, 0, 0);
-        scoreText = Part("Panel/Score/Number").Get<Label>()!;
-        foreach (var path in (string[])["Glad", "Confetti", "Picture/Cheers", "Panel/Score", "Panel/Buttons/Won"]) Part(path).Active = end.success;
-        foreach (var path in (string[])["Oops", "Panel/Buttons/Lost"]) Part(path).Active = !end.success;
+        scoreText = Part("Stand/Panel/Score/Number").Get<Label>()!;
+        foreach (var path in onlyWon) Part(path).Active = end.success;
+        foreach (var path in onlyLost) Part(path).Active = !end.success;
         Part("Picture").Get<Image>()!.Picture = end.success ? end.backgroundTexture ?? winTexture : failedTexture;
         Veil("Picture").Opacity = Veil("Shade").Opacity = 0;
-        Veil("Shade").Fade(1, 0.35f);
+        Veil("Shade").Fade(1, Dusk + 2 * game.StandsAsideFor);
         Part("Shade").Get<Box>()!.Enabled = true;
         Begin(ShowPicture());
 
@@ -42,7 +45,7 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
         Begin(Land("Record", end.hasNewRecord, LandsAt(4)));
         var opensGroup = end.Result == LevelResult.NextGroup;
         Begin(Land("New group", opensGroup, LandsAt(5), "effects/unlock"));
-        if (opensGroup) Part("Panel/New group").Get<Image>()!.Picture = Run.Content.Get<Texture>(game.Theme.World(end.currentGroup + 1));
+        if (opensGroup) Part("Stand/Panel/New group").Get<Image>()!.Picture = Run.Content.Get<Texture>(game.Theme.World(end.currentGroup + 1));
     }
 
     protected override void Update()
@@ -57,7 +60,7 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
 
     IEnumerator<Wait> ShowPicture()
     {
-        yield return Wait.RealSeconds(GameIsSeen);
+        yield return Wait.RealSeconds(Math.Max(GameIsSeen, game.StandsAsideFor));
         Veil("Picture").Fade(1, PictureComes);
         yield return Wait.RealSeconds(PictureComes);
         Part("Shade").Get<Box>()!.Enabled = false; // hidden now, and slow machines notice every layer
@@ -65,7 +68,7 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
 
     IEnumerator<Wait> Land(string name, bool isEarned, float after, string? sound = null)
     {
-        var item = Part("Panel/" + name);
+        var item = Part("Stand/Panel/" + name);
         item.Active = false;
         if (!isEarned) yield break;
         yield return Wait.RealSeconds(after);

@@ -57,31 +57,36 @@ sealed class LevelEndPage(KitGame game)
                 new("Shade") { Components = { new Box(KitPage.Shade.Fade(0.25f)) { Radius = 0, StopsTouches = true }, new Veil() } },
                 new("Picture") { Components = { new Image { Fit = Fit.Cover, StopsTouches = true }, new Veil() }, Children = { Cheers() } },
                 new("Confetti") { Components = { new Confetti() } },
-                Baby("Glad", "kit/glad"), Baby("Oops", "kit/oops"),
-                new("Panel")
+                new("Stand")
                 {
-                    Components = { KitPage.InColumn(0, 210, 960, 860), new Image("ui/panel") { Edge = 60, EdgeScale = 1.8f }, new PopIn() },
-                    Children =
-                    {
-                        Star(1, 0.2f, 0.235f, 250), Star(2, 0.5f, 0.19f, 310), Star(3, 0.8f, 0.235f, 250), Score(),
-                        new("New group") { Components = { Place.At(0.12f, 0.52f, 280, 280), new Image(NextWorld) } },
-                        new("Record") { Components = { Place.At(0.86f, 0.5f, 190, 190), new Image("kit/record") } },
-                        new("Buttons")
-                        {
-                            Components = { new Veil(), new NavigationButtons(game, end) },
-                            Children =
-                            {
-                                Button("Menu", "kit/levels", change.Menu, 0.16f, 0.9f, 200),
-                                new("Won") { Children = { Button("Reload", "ui/replay", change.Reload, 0.42f, 0.9f, 200), next } },
-                                new("Lost") { Children = { again, Button("Next", "ui/next", change.Next, 0.84f, 0.9f, 200) } },
-                            },
-                        },
-                    },
+                    Components = { new StandAside(game.StandsAsideFor) },
+                    Children = { Baby("Glad", "kit/glad"), Baby("Oops", "kit/oops"), Panel(change, next, again) },
                 },
                 PointingHand.WhenIdle(() => end.success ? next : again),
             },
         };
     }
+
+    SceneObject Panel(LevelChange change, SceneObject next, SceneObject again) => new("Panel")
+    {
+        Components = { KitPage.InColumn(0, 210, 960, 860), new Image("ui/panel") { Edge = 60, EdgeScale = 1.8f }, new PopIn() },
+        Children =
+        {
+            Star(1, 0.2f, 0.235f, 250), Star(2, 0.5f, 0.19f, 310), Star(3, 0.8f, 0.235f, 250), Score(),
+            new("New group") { Components = { Place.At(0.12f, 0.52f, 280, 280), new Image(NextWorld) } },
+            new("Record") { Components = { Place.At(0.86f, 0.5f, 190, 190), new Image("kit/record") } },
+            new("Buttons")
+            {
+                Components = { new Veil(), new NavigationButtons(game, end) },
+                Children =
+                {
+                    Button("Menu", "kit/levels", change.Menu, 0.16f, 0.9f, 200),
+                    new("Won") { Children = { Button("Reload", "ui/replay", change.Reload, 0.42f, 0.9f, 200), next } },
+                    new("Lost") { Children = { again, Button("Next", "ui/next", change.Next, 0.84f, 0.9f, 200) } },
+                },
+            },
+        },
+    };
 
     /// <summary>Loaded with the scene, so that a win does not wait for it.</summary>
     string NextWorld => game.Theme.World(Math.Min(game.LevelManager.GetCurrentGroup() + 1, game.Groups.Length));
@@ -138,10 +143,7 @@ sealed class LevelEndPage(KitGame game)
 
     static SceneObject Button(string name, string picture, Action action, float x, float y, float size, bool breathes = false)
     {
-        var button = new SceneObject(name)
-        {
-            Components = { Place.At(x, y, size, size), new Image(picture), new Button(action) { OnRelease = true }, new PopIn { Delay = 0.3f } },
-        };
+        var button = new ActionButton(action).With(name, picture, Place.At(x, y, size, size), delay: 0.3f);
         if (breathes) button.Components.Add(Loop(KitPage.Breathes));
         return button;
     }

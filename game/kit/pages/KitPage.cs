@@ -30,6 +30,9 @@ public abstract class KitPage(KitGame game) : Scene
 
     protected KitGame Game => game;
 
+    /// <summary>The back key has a step to take inside the game.</summary>
+    protected virtual bool HasWayBack => true;
+
     /// <summary>Without a run there is no window yet, and most will be wide.</summary>
     protected bool IsWide { get; } = !Run.Exists || Run.Current.Screen.WindowWidth > Run.Current.Screen.WindowHeight;
 
@@ -37,7 +40,7 @@ public abstract class KitPage(KitGame game) : Scene
     {
         yield return new("Controller") { Components = { new ZelvoraController(), new NextStep(), new SoundSwitches() } };
         yield return MusicController.Make(game);
-        if (game.HasQuitController) yield return QuitButtonController.Make(game);
+        if (game.QuitRules is { } rules && HasWayBack) yield return QuitButtonController.Make(game, rules);
         foreach (var item in Content()) yield return item;
     }
 

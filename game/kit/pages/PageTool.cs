@@ -10,6 +10,7 @@ namespace Playhouse.Game.Kit;
 public abstract class PageTool(PageTree tree, string title) : Component
 {
     const float updateInterval = 0.5f; // seconds between two readings
+    const int fpsLimit = 300;
     const float FromRight = 1.275f; // widths of the window
 
     Area windowRect = new(0, 0, 333, 40);
@@ -42,6 +43,8 @@ public abstract class PageTool(PageTree tree, string title) : Component
     string LayoutName => isPortraitMode ? tree.Portrait : tree.Landscape;
 
     protected override void Wake() => drawWindow |= IsForDevelopers;
+
+    protected override void Start() => Run.FpsLimit = fpsLimit;
 
     /// <summary>The other page of the scene may have turned the picture meanwhile.</summary>
     protected override void SwitchedOn() => TurnScreen();

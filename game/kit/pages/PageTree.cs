@@ -14,6 +14,8 @@ public sealed class PageTree(string stem)
     public bool Exists => Objects.Any();
 
     public bool IsShown => Objects.Any(static item => item.Active);
+    public bool IsToolShown => Objects.Any(item => item.Active && item.Name == Tool);
+    public bool IsLayoutShown => Objects.Any(item => item.Active && item.Name != Tool);
 
     IEnumerable<SceneObject> Objects => new[] { Tool, Portrait, Landscape }.Select(Run.Current.Scenes.FindAny).OfType<SceneObject>();
 

@@ -21,7 +21,8 @@ public sealed class MusicController : Component
         this.game = game;
         var (menu, play) = (Load(game.MenuMusic), Load(game.PlayMusic));
         LevelSceneName[game.EntryScene] = LevelSceneName[game.LevelsScene] = LevelSceneName[game.HowToPlayScene] = song = menu;
-        foreach (var scene in game.GameScenes()) LevelSceneName[scene] = play;
+        foreach (var scene in game.GameScenes()) LevelSceneName[scene] = play ?? (game.CanPlayInAnyScene ? menu : null);
+        if (game.CanPlayInAnyScene) LevelSceneName[game.FinishScene] = menu;
     }
 
     public static bool stopMusicFromOptions => !SoundSwitches.Music;
@@ -38,7 +39,7 @@ public sealed class MusicController : Component
             return;
         }
         older?.Object.RemoveNow();
-        Object.Keep();
+        if (game.KeepsMusicAcrossScenes) Object.Keep();
     }
 
     /// <summary>The party after the last level is not listed: there the music stays as it was.</summary>

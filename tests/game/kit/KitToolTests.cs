@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Device;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Input;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Kit;
@@ -34,15 +33,6 @@ public sealed class KitToolTests
         Assert.Equal(["levels", "groups", "entry", "Page_Games"], games.BackToHub());
         Assert.Single(player.Run.Scenes.All<ZelvoraTestBanner>());
         Assert.Empty(player.Run.Log.Errors);
-    }
-
-    [Fact]
-    public void A_scene_for_all_menus_ends_at_its_quit_menu()
-    {
-        using var games = Open(example.EntryScene);
-        games.Player.Run.Scenes.Place(new("Quit Menu Test") { Active = false });
-        games.Player.Key(Key.Escape);
-        Assert.Equal((true, 1), (games.Shows("Quit Menu Test"), example.KitPreferences.GetInt("FromEnrty")));
     }
 
     [Theory]

@@ -128,6 +128,29 @@ public sealed class LevelEndTests
         Assert.Equal((1, false, (1, 1), 0), (editor.Changes, LevelCompleted.IsShown, game.LevelManager.Current, game.LevelManager.GetStars(1, 1)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_level_end_stands_aside_for_the_last_show_of_its_game_and_takes_wishes_there(bool isWide)
+    {
+        var game = new KitGame("Show")
+        {
+            Groups = [new()], Play = Empty, Title = "boxtap/title", Theme = new("boxes"), StandsAsideFor = 2,
+        };
+        using var games = new SmallGames(game.GameScene, other: game, isWide: isWide);
+        games.Player.Run.Screen.Orientation = isWide ? Orientation.Landscape : Orientation.Portrait;
+        games.End(game, success: true, stars: 1);
+        var stand = games.Player.Object("Stand");
+        Assert.True(stand.Position.Length() > 500);
+        games.Tap("Next", game.GameScene);
+
+        games.End(game, success: false);
+        games.Player.Seconds(2);
+        stand = games.Player.Object("Stand");
+        Assert.Equal((0, 1), (stand.Position.Length(), stand.Scale.X));
+        Assert.Equal((1, 2), game.LevelManager.Current);
+    }
+
     sealed class Spot : Component;
 
     sealed class Editor : Component

@@ -34,7 +34,7 @@ sealed class SmallGames : IDisposable
         Groups = [new(), new(Season: Season.Autumn), new(Season: Season.Winter), new(Season: Season.Spring)],
         Play = static () => WithBoard("LoadLevelEvent", keepsOwnRecords: true), Title = "boxtap/title", Theme = new("fish"),
         GameScene = "InApp_Clear_Path", SceneAfterFinish = "Page_Games", PlayMusic = "",
-        StartsPlaying = true, HasHowToPlay = false, HasQuitController = false, LevelsWithoutBreak = 3,
+        StartsPlaying = true, HasHowToPlay = false, QuitRules = null, LevelsWithoutBreak = 3,
     };
 
     /// <summary>As the colour-block puzzle describes itself.</summary>
@@ -44,6 +44,7 @@ sealed class SmallGames : IDisposable
         Play = static () => WithBoard("Init", keepsOwnRecords: false), Title = "boxtap/title", Theme = new("saucer"),
         OwnKeys = ["InApp_LumaBricks.", ButtonResume.ResumeKey], SavedGameKey = SavedBoard, SceneAfterFinish = "LumaBrix_Level_Manager",
         HasLevelsOnEntryPage = true, HasHowToPlay = false, PageLabel = PageLabel.Page, GoesBackAtOnce = true, ButtonsFadeIn = true, LogsOutcome = true,
+        QuitRules = QuitRules.Blocks,
     };
 
     public readonly AdPlayer Ads = new() { AnswersAtOnce = true };
@@ -53,6 +54,8 @@ sealed class SmallGames : IDisposable
     {
         var scenes = new SceneList { Candy.Scenes(10), Boxes.Scenes(20), Vehicles.Scenes(30), Blocks.Scenes(40), other?.Scenes(50) ?? [] };
         scenes.Add("Page_Games", 1, "Hub/Page_Games", static () => new Plain(static () => [new("Controller") { Components = { new ZelvoraController() } }]));
+        scenes.Add("PreAd", 2, "Start/PreAd", Empty);
+        scenes.Add("Elsewhere", 3, "Games/Elsewhere", static () => new Plain(static () => [new("Thing")]));
         Player = new(scene, new() { Scenes = scenes, DataFolder = data, Width = isWide ? 960 : 540, Height = isWide ? 540 : 960 });
         Player.Run.Scenes.Place(AdPlayer.Make(Ads));
         Player.Seconds(1);
