@@ -54,8 +54,8 @@ public sealed partial class KitGame
 
     // The end of a level
 
-    /// <summary>Seconds for which the level's end stands aside, so that the game's own last show is seen.</summary>
-    public float StandsAsideFor { get; init; }
+    /// <summary>The level's end stands aside for it.</summary>
+    public LastShow? LastShow { get; init; }
 
     /// <summary>Seconds after which the next level begins by itself; 0: it waits for the player.</summary>
     public float GoesOnAfter { get; init; }

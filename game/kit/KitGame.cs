@@ -45,16 +45,16 @@ public sealed partial class KitGame
     /// <summary>What the player has reached.</summary>
     public LevelManager LevelManager => field ??= new(this);
 
-    public string EntryScene { get => field ?? scenePrefix + "Entry_Page"; init; }
+    public string EntryScene { get => field ??= scenePrefix + "Entry_Page"; init; }
 
     /// <summary>May be the same as <see cref="EntryScene"/>: then that scene holds both pages.</summary>
-    public string LevelsScene { get => field ?? scenePrefix + "Level_Manager"; init; }
+    public string LevelsScene { get => field ??= scenePrefix + "Level_Manager"; init; }
 
     /// <summary>Empty: every level has a scene of its own, named by its number through all groups.</summary>
-    public string GameScene { get => field ?? scenePrefix + "Game"; init; }
+    public string GameScene { get => field ??= scenePrefix + "Game"; init; }
 
-    public string HowToPlayScene => scenePrefix + "HowToPlay";
-    public string FinishScene => scenePrefix + "Game_Finish_Scene";
+    public string HowToPlayScene => field ??= scenePrefix + "HowToPlay";
+    public string FinishScene => field ??= scenePrefix + "Game_Finish_Scene";
 
     /// <summary>Where a touch on the party after the last level leads.</summary>
     public string SceneAfterFinish { get => field ?? EntryScene; init; }

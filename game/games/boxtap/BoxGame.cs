@@ -14,7 +14,8 @@ public static class BoxGame
         Toys = ["boxtap/toy_a", "boxtap/toy_b"],
         MenuMusic = "music/menu_1", PlayMusic = "music/play_0",
         StartsPlaying = true, GoesOnAfter = 6.5f, LevelsWithoutBreak = 4, BreakBeforeReload = true, SkipsLessons = true,
-        HasLevelsOnEntryPage = true, NextCountsAsReturn = true, LeavesSpotsAlone = true, QuitRules = QuitRules.Boxes, StandsAsideFor = 3.6f,
+        HasLevelsOnEntryPage = true, NextCountsAsReturn = true, LeavesSpotsAlone = true, QuitRules = QuitRules.Boxes,
+        LastShow = new("Container", MostSeconds: 4),
     };
 
     public static readonly Skin Rules = new()

@@ -12,7 +12,7 @@ namespace Playhouse.Game.Kit;
 public sealed class Celebration(KitGame game, LevelCompleted end) : Component
 {
     const float FirstStar = 0.55f, NextStar = 0.42f; // seconds
-    const float Dusk = 0.35f, GameIsSeen = 1.8f, PictureComes = 0.7f;
+    const float Dusk = 0.35f, SlowDusk = 10, GameIsSeen = 1.8f, PictureComes = 0.7f;
     const int Ticks = 14; // heard while the score counts up
 
     static readonly string[] onlyWon = ["Confetti", "Picture/Cheers", "Stand/Glad", "Stand/Panel/Score", "Stand/Panel/Buttons/Won"];
@@ -37,7 +37,7 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
         foreach (var path in onlyLost) Part(path).Active = !end.success;
         Part("Picture").Get<Image>()!.Picture = end.success ? end.backgroundTexture ?? winTexture : failedTexture;
         Veil("Picture").Opacity = Veil("Shade").Opacity = 0;
-        Veil("Shade").Fade(1, Dusk + 2 * game.StandsAsideFor);
+        Veil("Shade").Fade(1, game.LastShow == null ? Dusk : SlowDusk);
         Part("Shade").Get<Box>()!.Enabled = true;
         Begin(ShowPicture());
 
@@ -60,7 +60,9 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
 
     IEnumerator<Wait> ShowPicture()
     {
-        yield return Wait.RealSeconds(Math.Max(GameIsSeen, game.StandsAsideFor));
+        yield return Wait.RealSeconds(GameIsSeen);
+        var stand = Part("Stand").Get<StandAside>()!;
+        while (stand.IsAside) yield return Wait.Frame;
         Veil("Picture").Fade(1, PictureComes);
         yield return Wait.RealSeconds(PictureComes);
         Part("Shade").Get<Box>()!.Enabled = false; // hidden now, and slow machines notice every layer

@@ -59,7 +59,7 @@ sealed class LevelEndPage(KitGame game)
                 new("Confetti") { Components = { new Confetti() } },
                 new("Stand")
                 {
-                    Components = { new StandAside(game.StandsAsideFor) },
+                    Components = { new StandAside(game.LastShow) },
                     Children = { Baby("Glad", "kit/glad"), Baby("Oops", "kit/oops"), Panel(change, next, again) },
                 },
                 PointingHand.WhenIdle(() => end.success ? next : again),

@@ -6,26 +6,29 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Kit;
 
 /// <summary>Keeps a level's end out of the way while the game has a last show of its own: beside it, or small above it. Then it takes the middle.</summary>
-public sealed class StandAside(float seconds) : Component
+public sealed class StandAside(LastShow? show) : Component
 {
     const float Glide = 0.5f; // seconds
-    const float SizeBeside = 0.62f, SizeAbove = 0.52f;
-    const float FromLeft = 390, Lowered = 215, FromTop = 130; // canvas units, of the middle
+    const float SizeBeside = 0.62f, SizeAbove = 0.46f;
+    const float FromLeft = 390, Lowered = 215, FromTop = 350; // canvas units, of the middle
 
-    float since;
+    float comesAt;
+
+    public bool IsAside => Time.RealNow < comesAt;
 
     protected override void SwitchedOn()
     {
-        since = Time.RealNow;
+        comesAt = Time.RealNow + (show?.MostSeconds ?? 0);
         Update();
     }
 
     protected override void Update()
     {
-        if (seconds == 0) return;
+        if (show == null) return;
+        if (IsAside && Scenes.Find(show.ObjectName) == null) comesAt = Time.RealNow;
         var half = Object.GetAbove<Canvas>()!.Size / 2;
         var (place, size) = half.X > half.Y ? (new Vector3(FromLeft - half.X, Lowered, 0), SizeBeside) : (new(0, FromTop - half.Y, 0), SizeAbove);
-        var way = Ease.InOutSine.At(Math.Clamp((Time.RealNow - since - seconds) / Glide, 0, 1));
+        var way = Ease.InOutSine.At(Math.Clamp((Time.RealNow - comesAt) / Glide, 0, 1));
         size = float.Lerp(size, 1, way);
         (Object.Position, Object.Scale) = (place * (1 - way), new(size, size, 1));
     }

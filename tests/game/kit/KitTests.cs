@@ -333,6 +333,6 @@ public sealed class KitTests
             games.Player.Run.Update(draw: false);
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        Assert.Equal(0, bytes.Order().ElementAt(49)); // now and then a piece of music is unpacked
+        Assert.Equal(0, bytes.Order().ElementAt(49)); // without a speaker, music is unpacked on this thread now and then
     }
 }

@@ -135,17 +135,17 @@ public sealed class LevelEndTests
     {
         var game = new KitGame("Show")
         {
-            Groups = [new()], Play = Empty, Title = "boxtap/title", Theme = new("boxes"), StandsAsideFor = 2,
+            Groups = [new()], Play = Empty, Title = "boxtap/title", Theme = new("boxes"), LastShow = new("Vessel", MostSeconds: 9),
         };
         using var games = new SmallGames(game.GameScene, other: game, isWide: isWide);
         games.Player.Run.Screen.Orientation = isWide ? Orientation.Landscape : Orientation.Portrait;
+        games.Player.Run.Scenes.Place(new("Vessel"));
         games.End(game, success: true, stars: 1);
         var stand = games.Player.Object("Stand");
-        Assert.True(stand.Position.Length() > 500);
+        Assert.True(stand.Position.Length() > 400);
         games.Tap("Next", game.GameScene);
 
-        games.End(game, success: false);
-        games.Player.Seconds(2);
+        games.End(game, success: false); // nothing is left to show
         stand = games.Player.Object("Stand");
         Assert.Equal((0, 1), (stand.Position.Length(), stand.Scale.X));
         Assert.Equal((1, 2), game.LevelManager.Current);

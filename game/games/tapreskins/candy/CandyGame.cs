@@ -12,7 +12,7 @@ public static class CandyGame
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/candy_title", Banner = "Candy Land", Theme = new("candy"),
         Toys = ["tapgame/candy_pink", "tapgame/candy_blue"],
-        MenuMusic = "music/menu_0", PlayMusic = "music/play_1", StandsAsideFor = 2.2f,
+        MenuMusic = "music/menu_0", PlayMusic = "music/play_1", LastShow = new("Container", MostSeconds: 6),
     };
 
     public static readonly Skin Skin = new()

@@ -12,7 +12,7 @@ public static class ChatterGame
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/chatter_title", Banner = "Chatter Town", Theme = new("chatter"),
         Toys = ["tapgame/chatter_pink", "tapgame/chatter_blue"],
-        MenuMusic = "music/menu_3", PlayMusic = "music/tap_chatter", StandsAsideFor = 3.6f,
+        MenuMusic = "music/menu_3", PlayMusic = "music/tap_chatter", LastShow = new("Container", MostSeconds: 6),
     };
 
     public static readonly Skin Skin = new()

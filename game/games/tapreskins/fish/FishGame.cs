@@ -12,7 +12,7 @@ public static class FishGame
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/fish_title", Banner = "Bubble Bay", Theme = new("fish"),
         Toys = ["tapgame/fish_pink", "tapgame/fish_blue"],
-        MenuMusic = "music/menu_2", PlayMusic = "music/tap_fish", StandsAsideFor = 2.2f,
+        MenuMusic = "music/menu_2", PlayMusic = "music/tap_fish", LastShow = new("Container", MostSeconds: 6),
     };
 
     public static readonly Skin Skin = new()

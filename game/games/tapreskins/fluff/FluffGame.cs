@@ -12,7 +12,7 @@ public static class FluffGame
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/fluff_title", Banner = "Fluffy Friends", Theme = new("fluff"),
         Toys = ["tapgame/fluff_pink", "tapgame/fluff_blue"],
-        MenuMusic = "music/menu_1", PlayMusic = "music/tap_fluff", StandsAsideFor = 2.2f,
+        MenuMusic = "music/menu_1", PlayMusic = "music/tap_fluff", LastShow = new("Container", MostSeconds: 6),
     };
 
     public static readonly Skin Skin = new()

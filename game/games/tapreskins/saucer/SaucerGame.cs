@@ -12,7 +12,7 @@ public static class SaucerGame
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/saucer_title", Banner = "Star Saucers", Theme = new("saucer"),
         Toys = ["tapgame/saucer_pink", "tapgame/saucer_blue"],
-        MenuMusic = "music/menu_2", PlayMusic = "music/tap_saucer", StandsAsideFor = 3.6f,
+        MenuMusic = "music/menu_2", PlayMusic = "music/tap_saucer", LastShow = new("Container", MostSeconds: 6),
     };
 
     public static readonly Skin Skin = new()
