@@ -39,7 +39,7 @@ def seat(colour, dish=None):
 
 def seen(name):
     icon_camera(2.12, (0, 0, -0.04), lift=-0.2)
-    cutout(f"pictures/painting/{name}.png", 170, scale=2)
+    cutout(f"pictures/painting/{name}.png", 196, scale=2)
 
 
 def tool(name, dry, wet=()):
@@ -53,17 +53,19 @@ def tool(name, dry, wet=()):
     seen(name + "_wet")
 
 
-def brush(name, thick):
-    handle = tube("wood", [(0, 0, 0.1, 1), (0, 0, 0.45, 1.15), (0, 0, 0.85, 0.7)], 0.06 + thick * 0.25)
-    ferrule = cone("grey", thick * 0.8, 0.07 + thick * 0.3, 0.24, (0, 0, 0.06), bevel=0.03)
-    hair = lathe("#FFFFFF", [(thick * math.sin(math.pi * (i / 14) ** 1.5 * 0.78), -0.2 - thick * 1.5 + (0.16 + thick * 1.5) * i / 14) for i in range(15)])
-    group(handle, ferrule, hair, at=(0.14, -0.65, 0.1), turn=(0, 38, 0), scale=0.9)
-    trail = plate("#FFFFFF", stroke([(-0.42 + i * 0.07, -0.42 + 0.06 * math.sin(i * 0.6 + 3)) for i in range(12)], thick * 1.4), 0.08, at=(0, -0.3, 0))
+def brush(name, thick, colour):
+    """A chubby brush at the end of the line that it paints."""
+    handle = tube(colour, [(0, 0, 0.14, 1), (0, 0, 0.42, 1.2), (0, 0, 0.72, 0.85)], 0.08 + thick * 0.3)
+    ferrule = cone("#B9C4D6", thick * 0.85, 0.1 + thick * 0.35, 0.22, (0, 0, 0.06), bevel=0.03)
+    hair = lathe("#FFFFFF", [(thick * math.sin(math.pi * (i / 14) ** 1.3 * 0.74), -0.34 - thick + (0.3 + thick) * i / 14) for i in range(15)])
+    group(handle, ferrule, hair, at=(0.1, -0.75, 0.0), turn=(0, 32, 0), scale=1.05)
+    line = [(-0.5 + i * 0.08, -0.36 + 0.09 * math.sin(i * 0.55 + 2.2)) for i in range(12)]
+    trail = plate("#FFFFFF", stroke(line, thick * 1.5 - 0.08), 0.06, at=(0, -0.3, -0.04))
     tool(name, [handle, ferrule], [hair, trail])
 
 
-for name, thick in (("thin", 0.09), ("medium", 0.17), ("thick", 0.28)):
-    recipe(lambda name=name, thick=thick: brush(name, thick), name=name)
+for name, thick, colour in (("thin", 0.11, "green"), ("medium", 0.2, "orange"), ("thick", 0.31, "violet")):
+    recipe(lambda name=name, thick=thick, colour=colour: brush(name, thick, colour), name=name)
 
 
 @recipe

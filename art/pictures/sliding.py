@@ -54,22 +54,24 @@ def sprinkle(count, low, high, colours, size=0.16, y=5):
 
 @picture("#5FB8EC", "#D5F3FC", "#D5F3FC")
 def farm():
-    rainbow(1.7, 0.2, 3.8)
-    land("#8EDC8A", 0.4, 2.5)
-    land("#5CC96E", -2.0, 1.2, phase=2.5)
+    """The first picture that a child meets: on the smallest board no cut goes through a toy."""
+    rainbow(0, -0.1, 4.8)
+    land("#8EDC8A", 0.2, 2.5, 0.25)
+    land("#5CC96E", -2.1, 1.2, phase=2.5)
     put("sun", -3.4, 3.4, 1.45, y=2)
-    cloud((3.9, 2, 3.5), 1.6)
-    house((1.6, 1.6, -0.3), 2.9, "red", "brown", "cream")
-    tree((-3.7, 1.8, -0.9), 2.8)
-    for x, z in ((-4.2, 0.8), (-3.5, 1.3), (-3.2, 0.6)):
-        ball("red", 0.17, (x, 0.8, z))
-    put("bee", -1.2, 3.9, 0.85, lean=-12)
-    put("sheep", 3.8, -0.6, 1.1, y=0)
-    put("cow", -0.5, -1.7, 1.9)
-    put("pig", -3.5, -3.4, 1.35)
-    put("duck", 2.5, -3.5, 1.2)
-    for x, colour in ((-1.6, "pink"), (0.6, "white"), (4.3, "violet")):
-        flower((x, -3, -5), 1.35, colour)
+    cloud((3.4, 2, 2.9), 1.6)
+    put("butterfly", 3.9, 4.1, 0.65, y=1, lean=15)
+    house((3.35, 1.4, -1.3), 2.7, "red", "brown", "cream")
+    tree((-3.35, 1.4, -1.4), 2.8)
+    for x, z in ((-3.85, 0.3), (-3.15, 0.8), (-2.85, 0.1)):
+        ball("red", 0.17, (x, 0.4, z))
+    put("bee", 0, 3.1, 1.2, lean=-12)
+    put("cow", 0, 0, 1.6, y=0)
+    put("pig", -3.4, -3.4, 1.4)
+    put("duck", 0, -3.4, 1.35)
+    put("sheep", 3.4, -3.4, 1.35)
+    for x, colour in ((-1.75, "pink"), (1.75, "violet")):
+        flower((x, -3, -5), 1.1, colour)
 
 
 @picture("#FFE2A8", "#FFF9E8", "#FFF9E8", "#FFF9E8")
@@ -310,6 +312,19 @@ def pad():
 
 
 @recipe
+def bubble():
+    """A soap bubble: clear in the middle, rainbow colours at its edge, and a glint."""
+    size = 128
+    x, y = np.meshgrid(*[(np.arange(size) + 0.5) / size * 2 - 1] * 2)
+    away, angle = np.hypot(x, y) / 0.96, np.arctan2(y, x)
+    glint = np.clip((0.2 - np.hypot(x + 0.4, y + 0.44)) * 14, 0, 1)
+    sheen = np.dstack([228 + 27 * np.sin(2 * angle + shift) for shift in (0, 2.1, 4.2)])
+    alpha = np.maximum(0.14 + 0.8 * away ** 7, glint) * np.clip((1 - away) * size / 2, 0, 1)
+    colour = sheen + (255 - sheen) * glint[..., None]
+    save(Image.fromarray(np.dstack([colour, alpha * 255]).astype(np.uint8), "RGBA"), "pictures/sliding/bubble.png", colours=0)
+
+
+@recipe
 def clock():
     disc("red", 0.85, 0.5, (0, 0, -0.1))
     disc("cream", 0.66, 0.12, (0, -0.24, -0.1))
@@ -346,7 +361,9 @@ def room(screen, half, horizon, near):
     box("white", (30, 0.3, 0.36), (0, 0, 0.18), bevel=0.08)
     rug(on_floor(-6.9 if screen == "wide" else -2.9, near * 0.62), 2.15, ("#A9DCEB", "cream", "#A9DCEB"))
     if screen == "wide":
-        rings(on_floor(half - 0.9, 0.9), 1.5, ("sky", "mint", "#FFE08A", "peach", "rose"))
+        rings(on_floor(half - 2.5, near - 0.35), 1.0, ("sky", "mint", "#FFE08A", "peach", "rose"))
+        window((-6.9, -0.2, 5.6), 2.3)
+        plush("bear", on_floor(half - 0.85, 0.75), 1.8, turn=(0, 0, -14), colour="#DDAE7E")
     block("mint", on_floor(-half + 0.6, 0.45), 0.9, badge=star_outline(0.3), turn=(0, 0, 12))
     block("rose", on_floor(half - 0.7, near - 0.4), 0.7, badge=heart_outline(0.3), turn=(0, 0, -18))
     scenery("sliding", screen, horizon, "lilac")

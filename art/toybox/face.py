@@ -1,6 +1,8 @@
 """Faces for anything: big eyes with two glints, pink cheeks, a mouth for each mood."""
 import math
 
+import bmesh
+
 from .materials import glossy, glow
 from .outline import soft
 from .shapes import ball, plate, stick, tube
@@ -51,10 +53,23 @@ def _grin(x, z, half, deep, steps=16):
     return top + bowl
 
 
+def _supple(part, longest):
+    """Gives a flat part points inside its outline: without them a round muzzle pokes through it and looks like teeth."""
+    mesh = bmesh.new()
+    mesh.from_mesh(part.data)
+    for _ in range(2):
+        bmesh.ops.triangulate(mesh, faces=mesh.faces)
+        bmesh.ops.subdivide_edges(mesh, edges=[edge for edge in mesh.edges if edge.calc_length() > longest], cuts=1)
+    bmesh.ops.triangulate(mesh, faces=mesh.faces)
+    mesh.to_mesh(part.data)
+    mesh.free()
+    return part
+
+
 def _mouth(add, x, z, size, mood):
     if mood in ("laugh", "smile", "wink"):
         half, deep = (0.15, 0.2) if mood == "laugh" else (0.115, 0.14)
-        add(plate("mouth", soft(_grin(x, z + 0.03 * size, half * size, deep * size), 0.015 * size), 0.02 * size))
+        add(_supple(plate("mouth", soft(_grin(x, z + 0.03 * size, half * size, deep * size), 0.015 * size), 0.02 * size), 0.07 * size))
         add(ball("tongue", 1, (x, 0, z + 0.03 * size - deep * 0.72 * size), squash=(half * 0.5 * size, 0.022 * size, deep * 0.2 * size)))
     elif mood == "oh":
         add(ball("mouth", 1, (x, 0, z - 0.02 * size), squash=(0.055 * size, 0.018 * size, 0.07 * size)))

@@ -75,8 +75,9 @@ def beach_ball(at=(0, 0, 0), size=1.0, colours=("pink", "cream", "blue", "cream"
 
 
 def rocket(at=(0, 0, 0), size=1.0, colour="cream", fins="red", turn=(0, 0, 0)):
-    body = lathe(colour, [(0, 0.12), (0.16, 0.12), (0.22, 0.2), (0.26, 0.45), (0.22, 0.7)], detail=48)
-    nose = lathe(fins, [(0.225, 0.69), (0.16, 0.86), (0.08, 0.97), (0, 1.0)], detail=48)
+    hull = [(0.26 * math.cos(a) ** 0.9, 0.44 + 0.56 * math.sin(a)) for a in (math.pi / 2 * i / 14 for i in range(-6, 15))]
+    body = lathe(colour, [(0, hull[0][1]), *hull[:11]], detail=48)
+    nose = lathe(fins, [(r * 1.02, z) for r, z in hull[10:]], detail=48)
     wings = [plate(fins, soft([(s * 0.2, 0.42), (s * 0.42, 0.18), (s * 0.42, -0.02), (s * 0.16, 0.14)], 0.03), 0.09) for s in (-1, 1)]
     return group(body, nose, *wings, cone("grey", 0.13, 0.1, 0.12, (0, 0, 0.08), bevel=0.03), ring("yellow", 0.105, 0.035, (0, -0.245, 0.5)),
                  disc("sky", 0.1, 0.04, (0, -0.245, 0.5)), at=at, scale=size, turn=turn)
