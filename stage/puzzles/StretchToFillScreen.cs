@@ -10,8 +10,11 @@ public sealed class StretchToFillScreen : Component
     public float width = 640, height = 960;
     public Camera? cam;
 
-    float startCamSize;
+    float f1, f2, startCamSize;
     Vector3 startScale;
+
+    /// <summary>Measures the picture again.</summary>
+    public void SetScale() => (f1, f2) = (Run.Screen.Width / width, Run.Screen.Height / height);
 
     protected override void Start()
     {
@@ -21,7 +24,7 @@ public sealed class StretchToFillScreen : Component
 
     protected override void Update()
     {
-        var (f1, f2) = (Run.Screen.Width / width, Run.Screen.Height / height);
+        SetScale();
         if (cam!.Flat) cam.Size = startCamSize * f2;
         else cam.FieldOfView = startCamSize * f2;
         Object.Scale = startScale * new Vector3(f1, f2, 1);

@@ -24,6 +24,10 @@ public sealed class Easel : Component
     readonly Clip[] notes = [.. Enumerable.Range(0, Palette.Paints).Select(static note => Run.Content.Get<Clip>($"effects/paint_{note}"))];
     readonly Clip pour = Run.Content.Get<Clip>("effects/pour"), touch = Run.Content.Get<Clip>("effects/tap_soft");
     readonly Stroke?[] strokes = new Stroke?[MostFingers];
+
+    /// <summary>Fingers that came down on no button and have not reached the paper yet.</summary>
+    readonly bool[] isOnItsWay = new bool[MostFingers];
+
     readonly History history = new();
 
     public Easel() => Picture = new(Paper);
@@ -81,6 +85,7 @@ public sealed class Easel : Component
     protected override void SwitchedOff()
     {
         Array.Clear(strokes);
+        Array.Clear(isOnItsWay);
         Rustle.Volume = 0;
     }
 
@@ -89,9 +94,11 @@ public sealed class Easel : Component
         var speed = 0f;
         foreach (var finger in Run.Input.Fingers)
         {
-            if (finger.Phase == FingerPhase.Began) Begin(finger);
+            var hasBegun = finger.Phase == FingerPhase.Began;
+            if (hasBegun) Land(finger);
+            if (isOnItsWay[finger.Number]) Approach(finger);
             if (strokes[finger.Number] is not { } stroke) continue;
-            if (finger.Phase == FingerPhase.Began || finger.Delta != Vector2.Zero) Picture.Show(stroke.Reach(OnPaper(finger.Position), Paper));
+            if (hasBegun || finger.Delta != Vector2.Zero) Picture.Show(stroke.Reach(OnPaper(finger.Position), Paper));
             strokes[finger.Number] = finger.IsDown ? stroke : null;
             speed += finger.Delta.Length();
         }
@@ -99,28 +106,37 @@ public sealed class Easel : Component
         Picture.Update();
     }
 
-    void Begin(Finger finger)
+    void Land(Finger finger)
     {
         strokes[finger.Number] = null;
-        var at = OnPaper(finger.StartPosition);
-        if (Run.Interface.Has(finger) || !whole.Contains((int)at.X, (int)at.Y)) return;
+        isOnItsWay[finger.Number] = !Run.Interface.Has(finger);
+    }
+
+    /// <summary>Small hands often begin beside the paper: they paint from where they come onto it.</summary>
+    void Approach(Finger finger)
+    {
+        var now = OnPaper(finger.Position);
+        var before = OnPaper(finger.Phase == FingerPhase.Began ? finger.StartPosition : finger.Position - finger.Delta);
+        if (!IsOnPaper(before) && !IsOnPaper(now)) return;
+        isOnItsWay[finger.Number] = false;
         WasUsed = true;
         if (Album.Tool == Tool.Bucket)
         {
-            Pour(at);
+            Pour(IsOnPaper(before) ? before : now);
             return;
         }
 
         // What several fingers paint together is undone together.
         if (Array.TrueForAll(strokes, static stroke => stroke == null)) history.Remember(Paper.Dabs);
         var isEraser = Album.Tool == Tool.Eraser;
-        strokes[finger.Number] = new(at, RadiusOf(Album.Tool), isEraser ? Palette.Paper : Album.Paint);
+        strokes[finger.Number] = new(before, RadiusOf(Album.Tool), isEraser ? Palette.Paper : Album.Paint);
         Run.Sound.PlayOnce(isEraser ? touch : notes[Album.Paint - 1], 0.5f);
     }
 
     void Pour(Vector2 at)
     {
         Run.Sound.PlayOnce(notes[Album.Paint - 1], 0.5f);
+        Get<Splashes>().Throw(at, Palette.Colors[Album.Paint]);
         if (Paper.PlaceToPour(at, Album.Paint) is not { } place) return;
         history.Remember(Paper.Dabs);
         Picture.Spread(Paper.Fill(place, Album.Paint), at);
@@ -134,6 +150,8 @@ public sealed class Easel : Component
     }
 
     Vector2 OnPaper(Vector2 finger) => Get<Image>().Pane.From(new(finger.X, Run.Screen.Height - finger.Y));
+
+    static bool IsOnPaper(Vector2 point) => whole.Contains((int)point.X, (int)point.Y);
 
     static float RadiusOf(Tool tool) => tool switch
     {

@@ -11,10 +11,10 @@ namespace Playhouse.Game.Hub.Painting;
 /// <summary>The painting page: a sheet on a table, tools on one side and pots of paint on the other.</summary>
 public sealed class PaintScene : Scene
 {
-    const float RoundSize = 135, ToolSize = 138, PotSize = 150, BoardMargin = 34; // canvas units
+    const float RoundSize = 135, ToolSize = 156, PotSize = 150, BoardMargin = 34; // canvas units
     const float SmallWidth = 330, SmallHeight = 247.5f, Mount = 14;
 
-    static readonly Spot[] toolsSideways = [new(-8.5f, 0.45f), new(-8.5f, -1.65f), new(-8.5f, -3.75f), new(-7.2f, -0.6f), new(-7.2f, -2.7f)];
+    static readonly Spot[] toolsSideways = [new(-8.55f, 0.75f), new(-8.55f, -1.65f), new(-8.55f, -4.05f), new(-7.25f, -0.45f), new(-7.25f, -2.85f)];
 
     readonly ViewOrientation view = new();
 
@@ -42,7 +42,7 @@ public sealed class PaintScene : Scene
             },
         };
         foreach (var tool in Enum.GetValues<Tool>())
-            page.Children.Add(view.PutOnCanvas(ToolButton(tool, shelf), toolsSideways[(int)tool], new(((int)tool - 2) * 2.05f, -2.6f, 1.25f)));
+            page.Children.Add(view.PutOnCanvas(ToolButton(tool, shelf), toolsSideways[(int)tool], new(((int)tool - 2) * 2.05f, -2.6f, 1.15f)));
         for (var i = 0; i < Palette.Paints; i++)
         {
             var (sideways, upright) = (new Spot(7.15f + i / 6 * 1.47f, 4.15f - i % 6 * 1.66f), new Spot((i % 6 - 2.5f) * 1.7f, -5 - i / 6 * 1.95f, 1.12f));
@@ -71,7 +71,7 @@ public sealed class PaintScene : Scene
             new("Mount") { Components = { Place.Fill(BoardMargin), new Box(Palette.Colors[Palette.Paper]) { Radius = 18 } } },
             new("Paper")
             {
-                Components = { new Place(Anchor.Center, Paper.Width, Paper.Height), new Image(easel.Picture.Texture), easel },
+                Components = { new Place(Anchor.Center, Paper.Width, Paper.Height), new Image(easel.Picture.Texture), new Splashes(), easel },
             },
         },
     };
@@ -86,7 +86,7 @@ public sealed class PaintScene : Scene
     {
         var picture = "painting/" + tool.ToString().ToLowerInvariant();
         var face = new Image(picture);
-        var button = Choice(tool.ToString(), ToolSize, new(() => Album.Tool = tool), () => Album.Tool == tool, face, Color.White, (int)tool);
+        var button = Choice(tool.ToString(), ToolSize, new(() => Album.Tool = tool), () => Album.Tool == tool, face, 0xFFC21A, (int)tool);
         if (tool == Tool.Eraser) return button;
         var wet = new Image(picture + "_wet");
         shelf.WetParts.Add(wet);

@@ -8,16 +8,23 @@ namespace Playhouse.Game.Games.Puzzles.Common;
 /// <summary>Plays a scene's sounds by their names, and keeps sounds and music silent while they are switched off.</summary>
 public sealed class AudioController : OnePerScene<AudioController>
 {
-    static readonly PerRun<bool> soundsEnabled = new(static () => true);
+    static readonly PerRun<HashSet<string>> silentGames = new(static () => []);
 
     public required Clip[] audioClips;
     public required SceneMusic musicBackground;
 
+    /// <summary>Whose sounds these are: every game has a switch of its own.</summary>
+    public required string GameName { get; init; }
+
     /// <summary>Lasts for the run and is not stored.</summary>
-    public static bool areSoundsEnabled
+    public bool areSoundsEnabled
     {
-        get => soundsEnabled.Value;
-        set => soundsEnabled.Value = value;
+        get => !silentGames.Value.Contains(GameName);
+        set
+        {
+            if (value) silentGames.Value.Remove(GameName);
+            else silentGames.Value.Add(GameName);
+        }
     }
 
     public void PlaySound(string name)

@@ -6,11 +6,11 @@ namespace Playhouse.Game.Games.Puzzles.Common;
 /// <summary>The sound switch: its own picture is seen while sounds are on, its first child while they are off.</summary>
 public sealed class ButtonSound : Component
 {
-    public static bool isEnabled => AudioController.areSoundsEnabled;
+    public static bool isEnabled => AudioController.Instance.areSoundsEnabled;
 
     public void ButtonAction()
     {
-        AudioController.areSoundsEnabled = !isEnabled;
+        AudioController.Instance.areSoundsEnabled = !isEnabled;
         Show();
     }
 

@@ -29,7 +29,7 @@ public abstract class PuzzleScene : Scene
     {
         var music = new SceneMusic("music/" + name) { Enabled = false };
         string[] all = ["effects/menu_select", "effects/menu_cancel", "effects/press", .. sounds];
-        var audio = new AudioController { audioClips = [.. all.Select(Run.Current.Content.Get<Clip>)], musicBackground = music };
+        var audio = new AudioController { GameName = name, audioClips = [.. all.Select(Run.Current.Content.Get<Clip>)], musicBackground = music };
         var sound = Round("Sound", "ui/sound", RoundSize, new ButtonSound());
         sound.Children.Add(new("Off") { Components = { new Sprite("ui/sound_off") { Size = new(RoundSize) } } });
         return

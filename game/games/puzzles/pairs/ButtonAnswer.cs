@@ -13,6 +13,7 @@ public sealed class ButtonAnswer : Component
     const float TurnStep = 11, Open = 180, NearlyClosed = 340; // degrees
     const float StepTime = 0.01f, DanceDelay = 0.25f, CloseDelay = 0.75f; // seconds
     const float Hop = 0.07f; // while it turns, in card sizes
+    const float SwayTime = 2.4f; // seconds
 
     static readonly Vector3 usual = Vector3.One;
 
@@ -23,6 +24,15 @@ public sealed class ButtonAnswer : Component
             { Property.Spin.On("Picture"), (0, 0), (0.15f, 12), (0.35f, -12), (0.55f, 10), (0.75f, -7), (0.95f, 0) },
             { Property.Y.On("Picture"), (0, 0), (0.17f, 0.14f, Ease.OutSine), (0.35f, 0, Ease.InSine), (0.55f, 0.1f, Ease.OutSine), (0.75f, 0, Ease.InSine) },
             { Property.Scale.On("Picture"), (0, usual), (0.17f, usual * 1.3f), (0.35f, new Vector3(1.3f, 1.05f, 1)), (0.55f, usual * 1.25f), (0.95f, usual) },
+        },
+    };
+
+    /// <summary>Toys that have found each other stay alive, and a child sees at a glance which open cards are done.</summary>
+    static readonly MotionClip sway = new("Sway")
+    {
+        Curves =
+        {
+            { Property.Spin.On("Picture"), (0, 0), (SwayTime / 4, 5, Ease.OutSine), (SwayTime * 3 / 4, -5, Ease.InOutSine), (SwayTime, 0, Ease.InSine) },
         },
     };
 
@@ -99,6 +109,7 @@ public sealed class ButtonAnswer : Component
     {
         yield return Wait.Seconds(DanceDelay);
         Get<ClipPlayer>().Play();
+        Get<ClipPlayer>().Queue(sway, loops: true);
         ZelvoraMemory.Instance.sparkles.FlyFrom(Object, 10);
         if (speaks) AudioController.Instance.PlaySound(picture.Sound);
     }

@@ -16,6 +16,11 @@ public sealed record CardPicture(Texture Picture, Color Paper, string Sound)
         ("train", White, "train"), ("drum", Sky, "drum"), ("beach_ball", Mint, "spring"), ("apple", Sky, "munch"), ("twinkle", Lilac, "magic"),
     ];
 
-    public static CardPicture[] All() =>
-        [.. all.Select(static card => new CardPicture(Run.Current.Content.Get<Texture>("pairs/" + card.Toy), card.Paper, card.Sound))];
+    /// <summary>In another order for every visit, or the small boards would show the same few toys for ever.</summary>
+    public static CardPicture[] All(Random random)
+    {
+        CardPicture[] pictures = [.. all.Select(static card => new CardPicture(Run.Current.Content.Get<Texture>("pairs/" + card.Toy), card.Paper, card.Sound))];
+        random.Shuffle(pictures);
+        return pictures;
+    }
 }

@@ -36,8 +36,8 @@ public sealed class PairsScene : PuzzleScene
         var tray = cloth.Get<Tray>()!;
         var memory = new ZelvoraMemory
         {
-            answersRoot = tray.Root, cardTemplate = ButtonAnswer.Template(), backTextures = CardPicture.All(), effects = Burst(), rightAnswerLabel = praise,
-            tray = tray, playmate = playmate.Get<Playmate>()!, sparkles = sparkles.Get<Sparkles>()!,
+            answersRoot = tray.Root, cardTemplate = ButtonAnswer.Template(), backTextures = CardPicture.All(Run.Current.Random),
+            effects = Burst(), rightAnswerLabel = praise, tray = tray, playmate = playmate.Get<Playmate>()!, sparkles = sparkles.Get<Sparkles>()!,
         };
         var menu = Menu();
         var gamePlay = new SceneObject("Game Play")

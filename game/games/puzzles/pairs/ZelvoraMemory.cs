@@ -55,9 +55,6 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
         rightAnswerLabel.Object.Active = false;
         currentButtons.Clear();
         Begin(AnimateAlpha());
-
-        // Small boards would else show the same few toys for ever.
-        Random.Shuffle(backTextures);
         var pairs = Deal.Pairs(buttonAnswers.Count, Random);
         for (var i = 0; i < pairs.Length; i++) buttonAnswers[i].Show(pairs[i], backTextures[pairs[i]]);
         (time, tries, praise, misses) = (0, 0, 0, 0);

@@ -15,8 +15,8 @@ namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 /// <summary>A playroom with a wooden frame on its wall, and four panels: menu, sizes, play and success.</summary>
 public sealed class SlidingScene : PuzzleScene
 {
-    /// <summary>Enough to mix a small board well, and few enough for a child to find the way back on a large one.</summary>
-    const int ShuffleMoves = 45;
+    /// <summary>Leaves the smallest board about seven moves from its goal, and a third of the largest out of place.</summary>
+    const int ShuffleMoves = 25;
 
     const float ModePad = 5, SizePad = 3.1f;
 
@@ -48,7 +48,8 @@ public sealed class SlidingScene : PuzzleScene
         };
         return
         [
-            .. Surroundings("sliding", playmate, sounds),
+            .. Surroundings("sliding", playmate, sounds.Concat(Table.Chimes.Select(static chime => "effects/" + chime))),
+            View.Put(Bubbles(), new(0, -6), new(0, -10.2f)),
             new("Controller") { Components = { new ZelvoraController() } },
             new("Levels") { Components = { levels } },
             new("Game") { Components = { game } },
@@ -58,6 +59,20 @@ public sealed class SlidingScene : PuzzleScene
             game.popupSuccess,
         ];
     }
+
+    /// <summary>They rise behind everything that is played with.</summary>
+    static SceneObject Bubbles() => new("Bubbles")
+    {
+        Position = new(0, 0, 6),
+        Components =
+        {
+            new Particles("sliding/bubble")
+            {
+                Warm = true, Rate = 0.8f, Most = 20, Source = Source.Box, SourceSize = new(19, 0, 0), Speed = (0.6f, 1), Life = (14, 20), Size = (0.4f, 1),
+                SizeOverLife = [0.8f, 1, 1, 1.1f], ColorOverLife = [Color.White, Color.White, Color.White, Color.White.Fade(0)], DrawOrder = -6,
+            },
+        },
+    };
 
     SceneObject MainMenu()
     {

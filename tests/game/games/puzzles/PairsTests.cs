@@ -128,7 +128,7 @@ public sealed class PairsTests
     }
 
     [Fact]
-    public void The_sound_switch_of_a_new_scene_starts_from_the_real_state()
+    public void The_sound_switch_of_a_new_scene_starts_from_the_real_state_of_its_own_game()
     {
         using var player = new Player("Pairs");
         player.Seconds(1);
@@ -136,6 +136,9 @@ public sealed class PairsTests
         Assert.NotNull(AudioController.Instance.FindAudioClipByName("inapp_memory_flip"));
         player.Tap(player.Object("Sound"));
         player.Run.Scenes.Load("Sliding Puzzle");
+        player.Seconds(1);
+        Assert.NotNull(player.Run.Sound.Music.Clip);
+        player.Run.Scenes.Load("Pairs");
         player.Seconds(1);
         Assert.Null(player.Run.Sound.Music.Clip);
         Assert.True(player.Object("Sound").Children[0].Active);

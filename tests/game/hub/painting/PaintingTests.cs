@@ -34,6 +34,21 @@ public sealed class PaintingTests
     }
 
     [Fact]
+    public void A_stroke_that_begins_beside_the_paper_paints_from_its_edge_and_one_that_stays_beside_is_no_step_to_undo()
+    {
+        using var player = Open();
+        var (easel, input) = (player.The<Easel>(), player.Run.Input);
+        input.Press(1, InWindow(player, 300, -40));
+        player.Update();
+        input.Move(1, InWindow(player, 600, -40));
+        player.Update();
+        Assert.False(easel.CanUndo);
+        input.Move(1, InWindow(player, 600, 200));
+        player.Update();
+        Assert.Equal((Red, Red, true), (PaintAt(easel, 600, 0), PaintAt(easel, 600, 200), easel.CanUndo));
+    }
+
+    [Fact]
     public void The_bucket_fills_a_drawn_ring_up_to_its_soft_edge_and_not_beyond()
     {
         var paper = new Paper();

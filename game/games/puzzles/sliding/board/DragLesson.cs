@@ -3,7 +3,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 
-/// <summary>Until the player has moved a stone, a hand shows how: any neighbour of the gap is drawn into it.</summary>
+/// <summary>Until the player has moved a stone, a hand shows how: a neighbour of the gap is drawn into it.</summary>
 public sealed class DragLesson : Component
 {
     const float Patience = 1.2f, Again = 3; // seconds
@@ -17,8 +17,13 @@ public sealed class DragLesson : Component
         left = isNeeded ? left - Time.Delta : Patience;
         if (left > 0) return;
         left = Again;
-        var gap = table.Puzzle.Gap;
-        var neighbour = gap with { j = gap.j == 1 ? 2 : gap.j - 1 };
-        PointingHand.Stroke(table.At(neighbour).Object.WorldPosition, table.At(gap).Object.WorldPosition);
+        PointingHand.Stroke(Example(table).tablePos.Object.WorldPosition, table.At(table.Puzzle.Gap).Object.WorldPosition);
+    }
+
+    /// <summary>A child does what the hand does, so it leaves alone what already lies right.</summary>
+    static Stone Example(Table table)
+    {
+        var neighbours = table.stones.FindAll(stone => stone.Place.IsNextTo(table.Puzzle.Gap));
+        return neighbours.Find(static stone => stone.Place != stone.Goal) ?? neighbours[0];
     }
 }

@@ -24,6 +24,17 @@ public sealed class Puzzle
 
     public bool IsSolved => Places.SequenceEqual(goals);
 
+    public int StonesAtHome
+    {
+        get
+        {
+            var count = 0;
+            for (var stone = 0; stone < places.Length; stone++)
+                if (places[stone] == goals[stone]) count++;
+            return count;
+        }
+    }
+
     /// <summary>Moves the stone of a cell into the gap; false when the cell holds none or is not next to the gap.</summary>
     public bool Slide(Cell from)
     {

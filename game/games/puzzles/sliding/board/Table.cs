@@ -14,6 +14,9 @@ public sealed class Table : OnePerScene<Table>
     const int LevelsOfASize = 3;
     const float ShuffleDelay = 1.1f; // seconds after the last stone began to appear
 
+    /// <summary>A scale, which climbs as more stones lie where they belong.</summary>
+    public static readonly string[] Chimes = [.. Enumerable.Range(1, 8).Select(static step => $"combo_{step}")];
+
     public readonly List<Stone> stones = [];
     public readonly List<TablePos> tablePositions = [];
 
@@ -72,19 +75,18 @@ public sealed class Table : OnePerScene<Table>
 
     public void Slide(Cell from)
     {
+        var to = Puzzle.Gap;
         if (!Puzzle.Slide(from)) return;
         WasPlayed = true;
         AudioController.Instance.PlaySound("hand_slap_belly");
+        if (StoneOn(to)!.Goal != to) return;
+        sparkles.FlyFrom(At(to).Object, 9);
+        AudioController.Instance.PlaySound(Chimes[(Puzzle.StonesAtHome - 1) * Chimes.Length / stones.Count]);
     }
 
     public void ShuffleTable()
     {
-        if (isShuffleEnabled)
-        {
-            Puzzle.Shuffle(shuffleCount, Random);
-            AudioController.Instance.PlaySound("whoosh_1");
-            playmate.Wonder();
-        }
+        if (isShuffleEnabled) _ShuffleTable();
         WasShuffle = true;
     }
 
@@ -114,6 +116,13 @@ public sealed class Table : OnePerScene<Table>
         foreach (var stone in stones) stone.InitPosition();
         Begin(WaitBeforeShuffle());
         levelNumber = levelNumber < LevelsOfASize ? levelNumber + 1 : 1;
+    }
+
+    void _ShuffleTable()
+    {
+        Puzzle.Shuffle(shuffleCount, Random);
+        AudioController.Instance.PlaySound("whoosh_1");
+        playmate.Wonder();
     }
 
     void GenerateTable(int rowsNum, int colsNum)
