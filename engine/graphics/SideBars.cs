@@ -16,6 +16,7 @@ sealed class SideBars(Gpu gpu, Run run)
     readonly Shader copy = Shader.Named("copy"), readsEdges = Shader.Named("sides", "READS_EDGES");
     readonly Shader plain = Shader.Named("sides", "PLAIN"), painting = Shader.Named("sides", "PAINTING");
     readonly Shader spreadsEdges = Shader.Named("sides", "SPREADS_EDGES"), fades = Shader.Named("copy", "FADES");
+    readonly Shader smooths = Shader.Named("copy", "SMOOTHS");
     readonly GpuHandle corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
     readonly List<SideLayer> drawn = [];
 
@@ -46,10 +47,12 @@ sealed class SideBars(Gpu gpu, Run run)
         var screen = run.Screen;
         gpu.State.SetViewport(0, 0, screen.WindowWidth, screen.WindowHeight);
         if (surround.IsSeen && (anew || !StillThere(surround.Layers))) DrawBars(surround.Layers, ground);
-        Prepare(copy, Blend.None);
+        // Two shaders, because a processor pays for every line of one in every pixel, whatever its conditions say.
+        var shader = picture.HasJaggedEdges ? smooths : copy;
+        Prepare(shader, Blend.None);
         gpu.State.Use(picture.Texture);
-        copy.Set("step", picture.HasJaggedEdges ? new Vector2(1f / picture.Width, 1f / picture.Height) : Vector2.Zero);
-        Put(copy, InWindow(new(0, 0, screen.Width, screen.Height)), flipped);
+        shader.Set("step", new Vector2(1f / picture.Width, 1f / picture.Height));
+        Put(shader, InWindow(new(0, 0, screen.Width, screen.Height)), flipped);
     }
 
     /// <summary>Lays a picture over the whole window, bars and all.</summary>

@@ -13,12 +13,16 @@ void main()
 
 #ifdef FRAGMENT
 uniform sampler2D picture;
-uniform vec2 step; // one pixel of a picture whose edges are still hard, else 0
+uniform vec2 step; // one pixel of the picture
 uniform float opacity;
 in vec2 uv;
 out vec4 color;
 
-float bright(vec2 side) { return dot(texture(picture, uv + side * step).rgb, vec3(0.3, 0.6, 0.1)); }
+float bright(vec2 side)
+{
+    ivec2 pixel = ivec2(clamp(uv / step + side, vec2(0), 1.0 / step - 0.5));
+    return dot(texelFetch(picture, pixel, 0).rgb, vec3(0.3, 0.6, 0.1));
+}
 
 // Fast approximate anti-aliasing: blurs a little along edges, for machines that cannot afford several samples a pixel.
 void main()
@@ -27,7 +31,7 @@ void main()
 #ifdef FADES
     color *= opacity;
 #endif
-    if (step.x == 0.0) return;
+#ifdef SMOOTHS
     float a = bright(vec2(-1, -1)), b = bright(vec2(1, -1)), c = bright(vec2(-1, 1)), d = bright(vec2(1, 1));
     float least = min(min(a, b), min(c, d)), most = max(max(a, b), max(c, d));
     if (most - least < 0.06) return;
@@ -37,5 +41,6 @@ void main()
     vec4 wide = near / 2.0 + (texture(picture, uv - along / 2.0) + texture(picture, uv + along / 2.0)) / 4.0;
     float light = dot(wide.rgb, vec3(0.3, 0.6, 0.1));
     color = light < least || light > most ? near : wide;
+#endif
 }
 #endif

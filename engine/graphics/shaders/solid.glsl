@@ -163,7 +163,10 @@ vec3 lit(Surface s)
     vec3 toEye = normalize(eye.xyz - s.world);
     float nl = dot(n, keyFrom.xyz);
     float wrapped = clamp((nl + 0.35) / 1.35, 0, 1);
-    float sun = wrapped > 0 ? open(shadowMap, toShadow, shadow, s.world, n, keyFrom.xyz, SHADOW_SAMPLES) : 0;
+    float sun = wrapped > 0 ? 1 : 0;
+#if SHADOW_SAMPLES > 0
+    if (wrapped > 0) sun = open(shadowMap, toShadow, shadow, s.world, n, keyFrom.xyz, SHADOW_SAMPLES);
+#endif
     float air = 1;
 #if SKY_SAMPLES > 0
     air = open(skyShadowMap, toSkyShadow, skyShadow, s.world, n, vec3(0, 1, 0), SKY_SAMPLES);

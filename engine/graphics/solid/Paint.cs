@@ -9,5 +9,5 @@ public sealed class Paint(string text)
 {
     internal readonly string Text = text;
 
-    internal readonly Dictionary<(bool Skinned, Quality), Shader> Shaders = [];
+    internal readonly Dictionary<(bool Skinned, Quality?), Shader> Shaders = [];
 }

@@ -25,6 +25,9 @@ public sealed class SceneLight : Component
     /// <summary>Shadows fade out towards this distance in front of the camera, and what lies beyond throws none.</summary>
     public float ShadowReach { get; set; } = 60;
 
+    /// <summary>Below this quality nothing throws a shadow: for scenes that can do without, and are too full for a slow machine.</summary>
+    public Quality ShadowsFrom { get; set; } = Quality.Low;
+
     public Vector3 Sky { get; set; } = new(0.26f, 0.34f, 0.42f);
     public Vector3 Ground { get; set; } = new(0.33f, 0.34f, 0.35f);
 

@@ -35,7 +35,7 @@ sealed class SolidLight
     {
         var scene = view.Light;
         block.Shadow = block.SkyShadow = default;
-        if (casters.Count == 0) return;
+        if (casters.Count == 0 || quality < scene.ShadowsFrom) return;
         view.FindCorners(scene.ShadowReach, corners);
         var size = quality == Quality.Low ? 512 : 1024;
         if (key?.Size != size) key = new(gpu, size);

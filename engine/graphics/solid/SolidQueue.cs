@@ -76,7 +76,7 @@ public sealed class SolidQueue
         for (var i = 0; i < count; i++) sortedPlaces[i] = places[order[i]];
         instances.Set<SolidInstance>(sortedPlaces.AsSpan(0, count));
         skeletons.Send();
-        shaders.Quality = quality;
+        shaders.Quality = quality < view.Light.ShadowsFrom ? null : quality;
         light.DrawShadows(view, quality, drawCasters);
     }
 

@@ -11,7 +11,8 @@ sealed class SolidShaders(Gpu gpu)
     readonly Paint plain = new("void paint(inout Surface s) { }");
     readonly Shader?[] shadows = new Shader?[2];
 
-    public Quality Quality { get; set; } = Quality.High;
+    /// <summary>Of the shadows; null: there are none.</summary>
+    public Quality? Quality { get; set; }
 
     public Shader Shadow(bool skinned) => shadows[skinned ? 1 : 0] ??= Make(plain, skinned, "SHADOW");
 
@@ -19,7 +20,7 @@ sealed class SolidShaders(Gpu gpu)
     {
         paint ??= plain;
         if (paint.Shaders.TryGetValue((skinned, Quality), out var shader) && shader.IsOn(gpu)) return shader;
-        var (shadow, sky) = samples[(int)Quality];
+        var (shadow, sky) = Quality is { } quality ? samples[(int)quality] : (0, 0);
         return paint.Shaders[(skinned, Quality)] = Make(paint, skinned, $"SHADOW_SAMPLES {shadow}", $"SKY_SAMPLES {sky}");
     }
 

@@ -88,7 +88,7 @@ public class TapScene(Skin skin) : Scene
                     Children = { new("_background") { Components = { new Image { Fit = Fit.Cover } } } },
                 },
                 Eye(wide),
-                new("Light") { Components = { new SceneLight { Floor = -2 } } },
+                new("Light") { Components = { new SceneLight { Floor = -2, ShadowsFrom = Quality.Medium } } },
                 vessel.Make(),
                 vessel.Passer(wide, UprightEye),
                 Containers(vessel),
