@@ -13,21 +13,22 @@ def yellow():
 def pink():
     """A telephone."""
     body = round_part("pink", rounded([(0, -0.4), (0.43, -0.4), (0.41, -0.2), (0.24, 0.22), (0, 0.22)]), deep=0.66)
-    receiver = [rod("#C92F6B", (-0.28, 0.35), (0.28, 0.35), 0.075), *(egg("#C92F6B", s * 0.34, 0.25, 0.15, 0.12, 0.14, s * 25, detail=12) for s in SIDES)]
+    cups = [egg("#FFD3E4", s * 0.32, 0.22, 0.15, 0.13, 0.14, s * 25, -0.1, detail=12) for s in SIDES]
+    receiver = [rod("#FFD3E4", (-0.28, 0.33), (0.28, 0.33), 0.08, y=-0.1), *cups]
     return whole(body, *receiver), (0, -0.04, 0.58)
 
 
 def blue():
     """A microphone."""
-    handle = rod("#23407A", (0, -0.15), (0, -0.42), 0.15, 0.09)
+    handle = rod("#CFE6FF", (0, -0.15), (0, -0.42), 0.15, 0.09)
     collar = egg("white", 0, -0.2, 0.22, 0.06, 0.2, detail=14)
-    return whole(egg("blue", 0, 0.14, 0.36, 0.35, 0.3, detail=20), handle, collar, egg("#23407A", 0, -0.43, 0.22, 0.05, 0.16, detail=12)), (0, 0.2, 0.62)
+    return whole(egg("blue", 0, 0.14, 0.36, 0.35, 0.3, detail=20), handle, collar, egg("#CFE6FF", 0, -0.43, 0.22, 0.05, 0.16, detail=12)), (0, 0.2, 0.62)
 
 
 def green():
     """A parrot."""
     crest = [egg(colour, s * 0.1, 0.4 - abs(s) * 0.03, 0.06, 0.15, lean=s * 35) for s, colour in ((-1, "#B5F06B"), (0, "red"), (1, "#B5F06B"))]
-    wings = [egg("#1F8A4C", s * x, z, 0.07, 0.17, 0.06, s * lean) for s in SIDES for x, z, lean in ((0.35, -0.02, 55), (0.36, -0.14, 85), (0.31, -0.25, 115))]
+    wings = [egg("#B5F06B", s * x, z, 0.07, 0.17, 0.06, s * lean) for s in SIDES for x, z, lean in ((0.35, -0.02, 55), (0.36, -0.14, 85), (0.31, -0.25, 115))]
     beak = rod("yellow", (0, 0.0), (0, -0.06), 0.055, 0.025, -0.28)
     return whole(egg("green", 0, -0.05, 0.31, 0.37, 0.28, detail=20), *crest, *wings, beak), (0, 0.06, 0.58)
 

@@ -16,58 +16,59 @@ def lock(colour, start, end, bend, thick, y):
     return part
 
 
-def furry(colour, z, wide, high, locks=16, length=0.085):
-    """A head in rounds of fur, combed down on both sides."""
-    parts = [egg(colour, 0, z, wide, high, 0.28, detail=18)]
-    for ring, (root, tip, y, tint) in enumerate(((0.78, 1.0, 0.03, 0.0), (0.72, 0.86, -0.1, 0.07), (0.66, 0.68, -0.18, 0.16))):
-        for i in range(locks):
-            a = math.tau * (i + ring / 2) / locks
-            if ring == 2 and math.cos(a) < 0.5:
-                continue
-            x, up, out = math.sin(a), math.cos(a), length * (1 + 0.25 * math.sin(i * 5 + ring))
-            ends = (wide * root * x, z + high * root * up), ((wide * tip + out) * x, z + (high * tip + out) * up)
-            parts.append(lock(mix(colour, "white", tint) if tint else colour, *ends, math.copysign(0.035, x), 0.078, y))
-    return parts
+def fur(colour, z, wide, high, angles, length=0.1, thick=0.1, y=0.0):
+    """A few big locks on both sides of a head, at angles from its top. Many small ones would make all outlines alike."""
+    locks = []
+    for degrees in angles:
+        for s in SIDES if degrees % 180 else (1,):
+            x, up = s * math.sin(math.radians(degrees)), math.cos(math.radians(degrees))
+            start, end = (0.62 * wide * x, z + 0.62 * high * up), ((wide + length) * x, z + (high + length) * up)
+            locks.append(lock(colour, start, end, s * 0.04, thick, y))
+    return locks
 
 
 def yellow():
-    """A chick."""
-    comb = [egg("yellow", s * 0.08, 0.42, 0.045, 0.12, lean=s * 35, detail=8) for s in (-1, 0, 1)]
-    feet = [egg("orange", s * 0.14, -0.42, 0.1, 0.045, y=-0.1, detail=8) for s in SIDES]
-    beak = egg("orange", 0, -0.06, 0.065, 0.04, 0.07, y=-0.3)
-    return whole(*furry("yellow", -0.03, 0.33, 0.34), *comb, *feet, beak), (0, 0.04, 0.6)
+    """A chick: a drop with a curl on top."""
+    body = round_part("yellow", rounded([(0, -0.4), (0.33, -0.38), (0.43, -0.12), (0.3, 0.17), (0.1, 0.34), (0, 0.36)]), deep=0.72, detail=18)
+    comb = [lock("yellow", (0, 0.24), (x, z), bend, 0.06, -0.03) for x, z, bend in ((-0.12, 0.45, -0.05), (0, 0.5, 0.04), (0.13, 0.44, 0.05))]
+    wings = fur("#FFE27A", -0.13, 0.36, 0.28, (92, 116), 0.09, 0.085, -0.1)
+    feet = [egg("orange", s * 0.14, -0.4, 0.1, 0.045, y=-0.14, detail=8) for s in SIDES]
+    beak = egg("orange", 0, -0.1, 0.075, 0.045, 0.07, y=-0.3)
+    return whole(body, *comb, *wings, *feet, beak), (0, 0.0, 0.58)
 
 
 def pink():
-    """A bunny."""
-    ears = [egg("pink", s * 0.17, 0.33, 0.1, 0.25, 0.07, s * 12, detail=12) for s in SIDES]
-    inner = [egg("rose", s * 0.18, 0.36, 0.052, 0.16, 0.04, s * 12, -0.05) for s in SIDES]
-    return whole(*furry("pink", -0.12, 0.34, 0.28), *ears, *inner), (0, -0.07, 0.58)
+    """A bunny: half of it is ears."""
+    ears = [egg("pink", s * 0.17, 0.23, 0.135, 0.3, 0.1, s * 9, -0.12, detail=12) for s in SIDES]
+    inner = [egg("#FFE6EE", s * 0.18, 0.28, 0.072, 0.2, 0.05, s * 9, -0.19) for s in SIDES]
+    cheeks = fur("pink", -0.17, 0.33, 0.25, (88, 112, 138), 0.085)
+    return whole(egg("pink", 0, -0.17, 0.35, 0.26, 0.28, detail=18), *ears, *inner, *cheeks), (0, -0.11, 0.56)
 
 
 def blue():
-    """A koala."""
-    ears = [egg("blue", s * 0.31, 0.24, 0.19, 0.19, 0.09, y=0.03, detail=14) for s in SIDES]
-    inner = [egg("#CFE6FF", s * 0.33, 0.26, 0.115, 0.115, 0.05, y=-0.04) for s in SIDES]
-    nose = egg("#23407A", 0, -0.09, 0.045, 0.058, 0.05, y=-0.29)
-    return whole(*furry("blue", -0.09, 0.32, 0.3), *ears, *inner, nose), (0, -0.02, 0.6)
+    """A koala: two big round ears with white down."""
+    parts = [egg("blue", 0, -0.1, 0.35, 0.32, 0.26, detail=18), egg("#23407A", 0, -0.11, 0.05, 0.065, 0.05, y=-0.26)]
+    for s in SIDES:
+        parts += [egg("blue", s * 0.27, 0.22, 0.2, 0.2, 0.1, y=-0.12, detail=14), egg("#E4F1FF", s * 0.29, 0.24, 0.125, 0.125, 0.05, y=-0.2, detail=12)]
+    return whole(*parts, *fur("#6FABF7", -0.1, 0.35, 0.3, (0, 152, 180), 0.05, 0.08, -0.1)), (0, -0.04, 0.58)
 
 
 def green():
-    """A hedgehog."""
-    angles = [math.radians(-112 + 28 * i) for i in range(9)]
-    spines = [rod("#23934A", (0.26 * math.sin(a), 0.26 * math.cos(a) - 0.05), (0.45 * math.sin(a), 0.45 * math.cos(a) - 0.05), 0.11, 0.03, 0.04)
-        for a in angles]
-    return whole(*furry("green", -0.08, 0.3, 0.29, 14, 0.06), *spines), (0, -0.02, 0.58)
+    """A hedgehog: a pale face in a dark star of spines."""
+    spines = fur("#1B8743", -0.06, 0.3, 0.3, (0, 30, 60, 90, 120), 0.19, 0.125, -0.04)
+    feet = [egg("#1B8743", s * 0.14, -0.39, 0.09, 0.05, y=-0.14, detail=8) for s in SIDES]
+    return whole(egg("#6ADB7F", 0, -0.11, 0.29, 0.28, 0.27, y=-0.04, detail=18), *spines, *feet), (0, -0.04, 0.54)
 
 
 def orange():
-    """A fox."""
-    parts = furry("orange", -0.08, 0.35, 0.29)
+    """A fox: a triangle on its tip, white below."""
+    head = flat("orange", fitted(soft([(-0.5, 0.1), (-0.25, 0.36), (0.25, 0.36), (0.5, 0.1), (0, -0.42)], 0.1), 0.86, 0.68), 0.5, 0.2)
+    head.location.z = -0.09
+    parts = [head]
     for s in SIDES:
-        parts += [rod("orange", (s * 0.19, 0.14), (s * 0.33, 0.44), 0.15, 0.03), rod("cream", (s * 0.22, 0.22), (s * 0.31, 0.39), 0.06, 0.015, -0.08)]
-        parts += [rod("cream", (s * 0.28, z), (s * 0.44, z - drop), 0.085, 0.03, -0.08) for z, drop in ((-0.13, 0), (-0.22, 0.07))]
-    return whole(*parts), (0, -0.02, 0.6)
+        parts += [rod("orange", (s * 0.21, 0.14), (s * 0.32, 0.42), 0.15, 0.03, -0.08), rod("#7A3410", (s * 0.27, 0.3), (s * 0.32, 0.42), 0.07, 0.03, -0.13)]
+        parts += [lock("cream", (s * 0.05, z), (s * x, z + rise), s * 0.03, 0.11, -0.17) for x, z, rise in ((0.46, -0.2, 0.08), (0.33, -0.29, 0.0))]
+    return whole(*parts), (0, 0.0, 0.58)
 
 
 def violet():
@@ -89,7 +90,7 @@ def neutral():
 
 
 def other(body, kind, face):
-    return with_bow(body, "white", 0.19, face[1] + 0.26, 25)
+    return with_bow(body, mix(kind, "ink", 0.35), 0, face[1] + 0.2)
 
 
 def stand():

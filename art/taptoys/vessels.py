@@ -128,7 +128,7 @@ def fish():
 
 def chatter():
     """A stage: pillars, curtains and footlights."""
-    parts = [curtain("#4B2A63", 2 * HALF + 0.3, RIM + 0.1, (0, BACK + 0.12, RIM), folds=6, depth=0.07)]
+    parts = [curtain("#3A1F4F", 2 * HALF + 0.3, RIM + 0.1, (0, BACK + 0.12, RIM), folds=6, depth=0.07)]
     for s in SIDES:
         parts += [rod("red", (s * (HALF + 0.12 + k * 0.17), 0.1), (s * (HALF + 0.12 + k * 0.1), RIM - 0.3), 0.15, 0.13, k * 0.1 - 0.1) for k in range(3)]
         parts.append(egg("yellow", s * (HALF + 0.26), 2.2, 0.33, 0.11, 0.4, detail=16))
@@ -146,7 +146,7 @@ def saucer():
     wall = [(2.85, 0), (3.0, 1.2), (3.03, 2.5), (2.92, 3.7), (2.68, 4.7), (2.32, 5.55), (1.95, 6.1), (1.55, RIM)]
     smooth = rounded(rounded(wall))
     glass_ = inside(smooth).buffer(0.08) & rectangle(9, 2 * RIM - 0.4)
-    parts = [sheet("#22386B", glass_), sheet("#2B4780", glass_ & circle(3.3, -0.9, 4.6), BACK - 0.01)]
+    parts = [sheet("#17264F", glass_), sheet("#1E3262", glass_ & circle(3.3, -0.9, 4.6), BACK - 0.01)]
     parts += [sheet("#5F86C4", stroke(arc(2.55, start, end, 0, 3.0), 0.2), BACK - 0.02) for start, end in ((128, 160), (167, 172), (-35, -15))]
     for i in range(16):
         x, z = 2.0 * math.sin(i * 2.4) * (0.4 + i % 4 / 5), 0.8 + i * 0.31
