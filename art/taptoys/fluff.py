@@ -55,7 +55,9 @@ def blue():
 
 def green():
     """A hedgehog: a pale face in a dark star of spines."""
-    spines = fur("#1B8743", -0.06, 0.3, 0.3, (0, 30, 60, 90, 120), 0.19, 0.125, -0.04)
+    angles = [math.radians(28 * i) for i in range(-4, 5)]
+    spines = [rod("#1B8743", (0.22 * math.sin(a), 0.22 * math.cos(a) - 0.06), (0.47 * math.sin(a), 0.5 * math.cos(a) - 0.06), 0.135, 0.022) for a in angles]
+    spines += fur("#2FA356", -0.1, 0.27, 0.27, (14, 42, 70), 0.07, 0.07, -0.17)
     feet = [egg("#1B8743", s * 0.14, -0.39, 0.09, 0.05, y=-0.14, detail=8) for s in SIDES]
     return whole(egg("#6ADB7F", 0, -0.11, 0.29, 0.28, 0.27, y=-0.04, detail=18), *spines, *feet), (0, -0.04, 0.54)
 
@@ -67,8 +69,9 @@ def orange():
     parts = [head]
     for s in SIDES:
         parts += [rod("orange", (s * 0.21, 0.14), (s * 0.32, 0.42), 0.15, 0.03, -0.08), rod("#7A3410", (s * 0.27, 0.3), (s * 0.32, 0.42), 0.07, 0.03, -0.13)]
-        parts += [lock("cream", (s * 0.05, z), (s * x, z + rise), s * 0.03, 0.11, -0.17) for x, z, rise in ((0.46, -0.2, 0.08), (0.33, -0.29, 0.0))]
-    return whole(*parts), (0, 0.0, 0.58)
+        parts.append(lock("orange", (s * 0.25, 0.02), (s * 0.47, -0.06), s * 0.03, 0.08, -0.05))
+    bib = flat("cream", soft([(-0.37, -0.07), (0, -0.14), (0.37, -0.07), (0, -0.46)], 0.06), 0.3, 0.12, -0.12)
+    return whole(*parts, bib), (0, 0.0, 0.58)
 
 
 def violet():
@@ -90,7 +93,7 @@ def neutral():
 
 
 def other(body, kind, face):
-    return with_bow(body, mix(kind, "ink", 0.35), 0, face[1] + 0.2)
+    return with_bow(body, "#FFE27A" if kind == "violet" else "white", 0, face[1] + 0.2)
 
 
 def stand():

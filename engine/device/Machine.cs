@@ -71,4 +71,4 @@ public sealed class Machine
     }
 }
 
-public enum Platform { Android, IOS, WindowsPhone }
+public enum Platform { Android, IOS, WindowsPhone, Desktop }

@@ -72,7 +72,18 @@ public sealed class Controls
         }
     }
 
-    internal event Action<bool>? TakesTextChanged;
+    /// <summary>The system's mouse pointer is seen over the window.</summary>
+    public bool ShowsCursor
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowsCursorChanged?.Invoke(value);
+        }
+    } = true;
+
+    internal event Action<bool>? TakesTextChanged, ShowsCursorChanged;
 
     /// <inheritdoc cref="InputView.BackKeyHeld"/>
     public bool BackKeyHeld => updates.BackKeyHeld;

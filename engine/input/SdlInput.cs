@@ -16,6 +16,7 @@ public sealed unsafe class SdlInput : IDisposable
         (this.controls, this.window) = (controls, window);
         window.Happened += Take;
         controls.TakesTextChanged += ComposeText;
+        controls.ShowsCursorChanged += ShowCursor;
         ComposeText(controls.TakesText);
     }
 
@@ -23,6 +24,7 @@ public sealed unsafe class SdlInput : IDisposable
     {
         window.Happened -= Take;
         controls.TakesTextChanged -= ComposeText;
+        controls.ShowsCursorChanged -= ShowCursor;
     }
 
     void Take(in SDL_Event happened)
@@ -101,6 +103,12 @@ public sealed unsafe class SdlInput : IDisposable
     }
 
     Vector2 Pixels(float x, float y) => new Vector2(x, y) * SDL_GetWindowPixelDensity(window.Handle);
+
+    static void ShowCursor(bool wanted)
+    {
+        if (wanted) SDL_ShowCursor();
+        else SDL_HideCursor();
+    }
 
     void ComposeText(bool wanted)
     {

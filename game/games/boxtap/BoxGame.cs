@@ -36,7 +36,7 @@ public static class BoxGame
             (2, new(30, 30)), (3, new(50, 30)), (6, new(30, 30)), (10, new(50, 30)), (24, new(100, 30)), (60, new(250, 30)),
             (89, new(700)), (119, new(750)), (int.MaxValue, new(800))),
         Lives = static group => group == 1 ? 10 : group <= 5 ? 7 : 3,
-        NeutralCostsLife = true,
+        Spares = static (_, _) => false,
         LeastStars = static (group, level) => group == 1 && level <= 3 ? 3 : 1,
         ShowsPlainScore = true,
         Ending = new() { WinPause = 0.5f, AfterWin = 0.8f, AfterLoss = 2.5f, ClearEvery = 0.5f, ClearsAll = true, WinCountUp = 5, LossCountUp = 0 },

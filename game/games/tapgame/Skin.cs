@@ -59,8 +59,8 @@ public sealed record Skin
     /// <summary>By group.</summary>
     public Func<int, int> Lives { get; init; } = static _ => 3;
 
-    /// <summary>What cannot be tapped costs a life too when it is spilled.</summary>
-    public bool NeutralCostsLife { get; init; }
+    /// <summary>Whether a spilled thing costs no life, by whether "Killer" is enabled and whether the thing is a neutral one.</summary>
+    public Func<bool, bool, bool> Spares { get; init; } = static (enabled, isNeutral) => !enabled || isNeutral;
 
     /// <summary>The least stars for a won level, by group and level in the group.</summary>
     public Func<int, int, int> LeastStars { get; init; } = static (_, _) => 1;

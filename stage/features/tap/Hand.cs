@@ -15,11 +15,21 @@ public sealed class Hand : Component
 
     public float moveX, moveY;
 
+    /// <summary>The system's own pointer stays in sight.</summary>
+    public bool standardPointer = true;
+
     /// <summary>This is the one that presses.</summary>
     public bool iAmHandClick;
 
     public SceneObject? smileHappy, smileSad;
     public int countTouch;
+
+    protected override void Start()
+    {
+        if (!standardPointer) Run.Input.ShowsCursor = false;
+    }
+
+    protected override void WhenRemoved() => Run.Input.ShowsCursor = true;
 
     protected override void Update()
     {

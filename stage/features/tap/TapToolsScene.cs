@@ -21,6 +21,8 @@ public sealed class TapToolsScene : BoxScene
         ("Fade", static () => Scenes.All<Eating>().ForEach(static one => one.removeEater())),
         ("Blast", static () => Scenes.All<Eating>().ForEach(static one => one.startBomb())),
         ("Count down", static () => Scenes.Find<Eating>()?.Call(nameof(Eating.StartCountDownToExplosion))),
+        ("Light fuse", static () => Drop(Special.Dynamite()).Name = "Dynamite"),
+        ("Put it out", static () => Scenes.Find<ButtonsManager>()!.changeSpriteImage("Dynamite")),
         ("Fireball", ThrowFireball),
         ("New order", static () => Scenes.Place(new("Reorganizer") { Components = { new newOrder() } })),
         ("Overlay", static () => Scenes.FindAny("Waiting picture")!.Active = true),
@@ -48,7 +50,7 @@ public sealed class TapToolsScene : BoxScene
         Children =
         {
             new("SmileParticleStartPoint") { Position = new(Vessel.Middle, Vessel.Rim, -2) },
-            PointerHand("Open hand", 1.4f, new()),
+            PointerHand("Open hand", 1.4f, new() { standardPointer = false }),
             PointerHand("Pressing hand", 1.1f, new() { iAmHandClick = true, smileHappy = Smile("tapgame/happy"), smileSad = Smile("tapgame/sad") }),
             new("Buttons")
             {
@@ -59,13 +61,13 @@ public sealed class TapToolsScene : BoxScene
                     {
                         Components =
                         {
-                            new Place(Anchor.TopLeft, 250, 64, 16, 370 + i * 74),
+                            new Place(Anchor.TopLeft, 250, 60, 16, 370 + i * 68),
                             new Box(0xFFC21A),
                             new Label(button.Name, new(40)),
                             new Button(button.Do),
                         },
                     }),
-                    new("Old label")
+                    new("LevelText")
                     {
                         Components = { new Place(Anchor.TopLeft, 180, 80, 10, 60), new Label(), new gui_csharp(BoxGame.Kit) { useGuiText = true } },
                     },
@@ -85,7 +87,7 @@ public sealed class TapToolsScene : BoxScene
         return overlay;
     }
 
-    static void Drop(SceneObject thing) => Scenes.Find<instantiate_csharp>()!.Drop(thing);
+    static SceneObject Drop(SceneObject thing) => Scenes.Find<instantiate_csharp>()!.Drop(thing);
 
     static void ThrowFireball()
     {

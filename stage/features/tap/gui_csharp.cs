@@ -1,3 +1,5 @@
+using System.Numerics;
+using Playhouse.Engine.Device;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -18,6 +20,14 @@ public sealed class gui_csharp(KitGame game) : Component
 
     public string stringText = "Lev.";
 
+    /// <summary>In parts of the picture, to the right and down.</summary>
+    Vector2 DesktopShift => Object.Name switch
+    {
+        "TimeText" => new(-0.03f, -0.032f),
+        "LevelText" => new(-0.03f, 0),
+        _ => Vector2.Zero,
+    };
+
     public static int SizeFor(int width, int height)
     {
         if (width < 800 || height < 400) return 15;
@@ -28,6 +38,7 @@ public sealed class gui_csharp(KitGame game) : Component
     {
         var (label, canvas) = (Get<Label>(), Object.GetAbove<Canvas>()!);
         label.Style = new(SizeFor(Run.Screen.Width, Run.Screen.Height) / canvas.Scale, fontColor) { Font = Font_0 };
+        if (Run.Device.Platform == Platform.Desktop) Object.Position += new Vector3(DesktopShift * canvas.Size, 0);
         if (useGuiText) label.Text = $"{stringText} {Level.Of(game).Number}";
     }
 }

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <summary>A hand on the page that slides to its button and back.</summary>
 public sealed class moveButtonHand : Component
 {
-    const float Way = -70;
+    public const float Way = -70;
 
     public float secondsForOneLength = 1;
 

@@ -48,12 +48,16 @@ public sealed class ButtonsManager : Component
         reactionTime += Time.Delta;
         var playing = Scenes.Find<winlost_csharp>() is { detecting: true };
         var second = (int)(reactionTime + 0.001f);
-        foreach (var power in PowerUp.All) changeSpriteImage(power, playing && power.IsOpen(level.Group, level.InGroup, second));
+        foreach (var power in PowerUp.All)
+        {
+            var isDue = playing && power.IsOpen(level.Group, level.InGroup, second);
+            if (ButtonOf(power.Button) is { } button && button.IsOpen != isDue) changeSpriteImage(power.Word);
+        }
     }
 
     public void StartButtonAction(string buttonName)
     {
-        if (Scenes.Find(buttonName + "Button")?.Get<PowerButton>() is not { IsOpen: true }) return;
+        if (ButtonOf(buttonName + "Button") is not { IsOpen: true }) return;
         switch (buttonName)
         {
             case "Minimize": Minimize(); break;
@@ -62,6 +66,21 @@ public sealed class ButtonsManager : Component
             case "DeleteSame": DeleteSame(); break;
             case "SuperStone": SuperStone(); break;
         }
+    }
+
+    /// <summary>Opens a button that waits, and closes an open one. "Dynamite" has no button: it takes the prepared dynamite away.</summary>
+    public void changeSpriteImage(string buttonName)
+    {
+        if (buttonName == "Dynamite")
+        {
+            Hide("HandDynamite");
+            Scenes.Find("Dynamite")?.Remove();
+        }
+        if (ButtonOf(buttonName + "Button") is not { } button) return;
+        button.Switch(!button.IsOpen);
+        if (button.IsOpen) return;
+        Hide("Hand" + buttonName);
+        if (buttonName == "Identical") EndIdentical();
     }
 
     /// <summary>Begins the level again.</summary>
@@ -83,13 +102,7 @@ public sealed class ButtonsManager : Component
     IEnumerable<SceneObject> ActiveBoxes =>
         Container is { } all ? all.Children.Where(static box => box.ActiveInTree && Boxes.KindIn(box.Name) != null) : [];
 
-    void changeSpriteImage(PowerUp power, bool open)
-    {
-        if (Scenes.Find(power.Button)?.Get<PowerButton>() is not { } button || button.IsOpen == open) return;
-        button.Switch(open);
-        if (!open) Hide(power.Hand);
-        if (!open && power.Word == "Identical") EndIdentical();
-    }
+    PowerButton? ButtonOf(string name) => Scenes.Find(name)?.Get<PowerButton>();
 
     void Minimize()
     {
@@ -131,7 +144,7 @@ public sealed class ButtonsManager : Component
         // While boxes carry a borrowed name, their kinds cannot be dealt out.
         if (minimizeUsed || Mode.identicalActive || Mode.IsSpreading)
         {
-            Scenes.Find("ReorganizeButton")!.Get<PowerButton>()!.Refuse();
+            ButtonOf("ReorganizeButton")!.Refuse();
             return;
         }
         Hide("HandReorganize");

@@ -47,7 +47,6 @@ public sealed class PowerButton(string picture) : Component
 
     public void Switch(bool on)
     {
-        if (on == IsOpen) return;
         IsOpen = on;
         Get<Image>()!.Picture = on ? bright : pale;
         var player = Get<ClipPlayer>()!;

@@ -11,8 +11,6 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <summary>The power-ups on their board, below the crate or beside it, with the hands of the lessons that teach them.</summary>
 static class PowerPage
 {
-    const float Hand = 240;
-
     static readonly Area row = new(14, 1706, 1052, 204), block = new(1350, 346, 544, 392);
 
     public static SceneObject Make(bool wide)
@@ -26,7 +24,7 @@ static class PowerPage
                 Again(),
                 TapPage.Board(wide ? block : row),
                 PowerUp.All.Select((power, i) => PowerButton.Make(power, Middle(i, wide), size)),
-                PowerUp.All.Select((power, i) => PointTo(power, Middle(i, wide) - new Vector2(0, size * 0.22f))),
+                PowerUp.All.Select((power, i) => PointTo(power, Middle(i, wide))),
             },
         };
     }
@@ -49,25 +47,17 @@ static class PowerPage
         return block.Center + (number < 3 ? new Vector2((number - 1) * 174, -88) : new((number - 3.5f) * 174, 80));
     }
 
-    /// <summary>Comes from above, its finger on the button's upper half.</summary>
-    static SceneObject PointTo(PowerUp power, Vector2 tip)
+    static SceneObject PointTo(PowerUp power, Vector2 middle)
     {
         var slides = power.Word == "Minimize";
-        return new(power.Hand)
+        var tip = new SceneObject("Tip") { Components = { new Group() } };
+        var start = slides ? middle - new Vector2(moveButtonHand.Way / 2, 0) : middle;
+        var hand = new SceneObject(power.Hand)
         {
-            Turn = new(0, 0, slides ? -205 : 205), Scale = new(slides ? -1 : 1, 1, 1),
-            Components =
-            {
-                new Place
-                {
-                    Min = Vector2.Zero,
-                    Max = Vector2.Zero,
-                    Pivot = PointingHand.FingerTip,
-                    Size = new(Hand),
-                    Offset = tip + new Vector2(slides ? 40 : 0, 0),
-                },
-                new Image("ui/hand"), slides ? new moveButtonHand() : new TapsButton(),
-            },
+            Components = { new Place { Min = Vector2.Zero, Max = Vector2.Zero, Offset = start, Size = Vector2.One }, new PointingHand(() => tip) },
+            Children = { tip },
         };
+        if (slides) hand.Components.Add(new moveButtonHand());
+        return hand;
     }
 }

@@ -14,6 +14,9 @@ public sealed class killer_csharp(Skin skin) : Component
     /// <summary>What the page shows for no life and for one to three; none where lives are written as a number.</summary>
     public SceneObject? lives0, lives1, lives2, lives3;
 
+    /// <summary>Switched off, it lets through what the game spares then.</summary>
+    public bool enable = true;
+
     /// <summary>The level is lost: nothing counts any more.</summary>
     public bool stopTriggerControl;
 
@@ -23,7 +26,7 @@ public sealed class killer_csharp(Skin skin) : Component
     protected override void TriggerEntered(Collider other)
     {
         if (stopTriggerControl || other.IsTrigger || other.Body?.Object is not { ActiveInTree: true } item) return;
-        if (!skin.NeutralCostsLife && item.Name.Contains("Neutral"))
+        if (skin.Spares(enable, item.Name.Contains("Neutral")))
         {
             item.Remove(OutOfSight);
             return;

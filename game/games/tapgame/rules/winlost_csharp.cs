@@ -147,8 +147,12 @@ public sealed class winlost_csharp(Skin skin) : Component
         while (next < container.Children.Count)
         {
             var piece = container.Children[next];
-            if (!piece.Active || !skin.Ending.ClearsAll) next++;
-            if (!piece.Active) continue;
+            if (!piece.Active)
+            {
+                next++;
+                continue;
+            }
+            if (!skin.Ending.ClearsAll) next++;
             explosion?.Copy(piece.WorldPosition);
             particleEffect?.Copy(piece.WorldPosition);
             Piece.Burst(piece);

@@ -19,7 +19,7 @@ public static class ChatterGame
     {
         Kit = static () => Kit,
         Art = new("chatter", Bits: "tapgame/note", Lamps: 0xFFD45E),
-        NeutralCostsLife = true,
+        Spares = static (_, _) => false,
         Ending = new() { ClearsAll = true },
     };
 }

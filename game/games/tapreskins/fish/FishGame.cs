@@ -19,6 +19,6 @@ public static class FishGame
     {
         Kit = static () => Kit,
         Art = new("fish", Bits: "tapgame/bubble", Lamps: 0xCFF3FF),
-        NeutralCostsLife = true,
+        Spares = static (enabled, isNeutral) => !enabled && isNeutral,
     };
 }

@@ -19,7 +19,7 @@ public static class SaucerGame
     {
         Kit = static () => Kit,
         Art = new("saucer", Bits: "tapgame/spark", Lamps: 0x8FF5E8),
-        NeutralCostsLife = true,
+        Spares = static (_, _) => false,
         Ending = new() { ClearsAll = true },
     };
 }

@@ -57,8 +57,6 @@ public sealed class LessonTests
 
     static SceneObject? Pointed(Player player)
     {
-        var scenes = player.Run.Scenes;
-        if (Array.Find(PowerUp.All, power => scenes.Find(power.Hand) != null) is { } taught) return player.Object(taught.Button);
-        return scenes.All<PointingHand>().Find(static hand => hand.Object.Name.StartsWith("Hand") && hand.Target != null)?.Target;
+        return player.Run.Scenes.All<PointingHand>().Find(static hand => hand.Object.Name.StartsWith("Hand") && hand.Target != null)?.Target;
     }
 }

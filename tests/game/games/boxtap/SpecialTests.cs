@@ -93,12 +93,14 @@ public sealed class SpecialTests
     public void Every_tool_of_the_workbench_works()
     {
         using var player = new Player("TapTools");
-        foreach (var button in new[] { "Monster", "Eater", "Count down", "Fireball", "New order", "Blast", "Eater", "Fade", "Overlay" })
+        string[] buttons = ["Monster", "Eater", "Count down", "Fireball", "New order", "Blast", "Eater", "Fade", "Light fuse", "Put it out", "Overlay"];
+        foreach (var button in buttons)
         {
             player.Seconds(0.6);
             player.Tap(player.Object(button));
         }
-        Assert.Equal(0, player.Run.Time.Scale);
+        Assert.Equal((0, false), (player.Run.Time.Scale, player.Run.Input.ShowsCursor));
+        Assert.Null(player.Run.Scenes.Find("Dynamite"));
         player.Tap(0.5f, 0.5f);
         Assert.Equal(1, player.Run.Time.Scale);
         Assert.Empty(player.Run.Log.Errors);
