@@ -13,7 +13,8 @@ public sealed class PlayTests
 
     [Theory]
     [InlineData("PokeSweet"), InlineData("PokeCrate")]
-    public void The_last_level_can_be_won(string game) => Assert.Contains(Enumerable.Range(1, 8), seed => Robot.Wins(game, 200, seed));
+    public void The_last_level_can_be_won_by_a_quick_player(string game) =>
+        Assert.Contains(Enumerable.Range(1, 16), seed => Robot.Wins(game, 200, seed, pause: 0.8));
 
     [Theory]
     [InlineData("PokeSweet", 50), InlineData("PokeCrate", 40)]

@@ -5,18 +5,16 @@ using Playhouse.Game.Kit;
 
 namespace Playhouse.Tests.Game.TapGame;
 
-/// <summary>Plays a level to its end with one tap every 1.5 seconds: where most equal pieces touch, or anywhere.</summary>
+/// <summary>Plays a level to its end with a tap after each pause: where most equal pieces touch, or anywhere.</summary>
 static class Robot
 {
-    const double Pause = 1.5;
-
-    public static bool Wins(string game, int level, int seed, bool isClever = true)
+    public static bool Wins(string game, int level, int seed, bool isClever = true, double pause = 1.5)
     {
         using var player = Field.Play(game, (level - 1) / 25 + 1, (level - 1) % 25 + 1, seed, wide: seed % 2 == 0);
         var chance = new Random(seed);
         while (!LevelCompleted.IsShown)
         {
-            player.Seconds(Pause - 4 / 60.0);
+            player.Seconds(pause - 4 / 60.0);
             if (LevelCompleted.IsShown) break;
             if (!isClever) player.Tap(chance.NextSingle(), 0.35f + 0.55f * chance.NextSingle());
             else if (Best(player.Object("Container")) is { } piece) player.Tap(piece);
