@@ -4,6 +4,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Games.TapReskins.Fish;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
@@ -232,6 +233,25 @@ public sealed class KitTests
         player.Key(Key.Escape);
         player.Seconds(4);
         Assert.Equal(("Page_Games", hub, null), (player.Scene, music.Clip, player.Run.Scenes.FindAny("Zelvora Music")));
+    }
+
+    [Fact]
+    public void Visits_to_real_games_leave_nothing_of_the_kit_in_the_hub()
+    {
+        using var player = new Player("Page_Games");
+        for (var visit = 0; visit < 4; visit++)
+        {
+            player.Seconds(1);
+            ScreenLOader.Ensure().GoTo(visit % 2 == 0 ? FishGame.Kit.GameScene : BoxGame.Kit.EntryScene);
+            player.Seconds(3);
+            for (var press = 0; press < 5 && player.Scene != "Page_Games"; press++)
+            {
+                player.Key(Key.Escape);
+                player.Seconds(3);
+            }
+            Assert.Equal(("Page_Games", null, null), (player.Scene, player.Run.Scenes.FindAny("QuitController"), player.Run.Scenes.FindAny("Zelvora Music")));
+        }
+        Assert.Empty(player.Run.Log.Errors);
     }
 
     [Fact]

@@ -29,6 +29,7 @@ public sealed class KitToolTests
             player.Seconds(1.6);
             games.Tap("Next level", next);
         }
+        Assert.Equal(example.MenuMusic, player.Run.Sound.Music.Clip?.Name); // it has no other, and may play it anywhere
         Assert.Equal((3, 2, (2, 1)), (example.LevelManager.GetStars(1, 1), example.LevelManager.GetStars(1, 2), example.LevelManager.Current));
         Assert.Equal(["levels", "groups", "entry", "Page_Games"], games.BackToHub());
         Assert.Single(player.Run.Scenes.All<ZelvoraTestBanner>());
