@@ -4,7 +4,6 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Games.TapReskins.Fish;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
@@ -242,7 +241,7 @@ public sealed class KitTests
         for (var visit = 0; visit < 4; visit++)
         {
             player.Seconds(1);
-            ScreenLOader.Ensure().GoTo(visit % 2 == 0 ? FishGame.Kit.GameScene : BoxGame.Kit.EntryScene);
+            ScreenLOader.Ensure().GoTo(visit % 2 == 0 ? FishGame.Kit.GameScene : "PokeCrate_InApp_Entry_Page");
             player.Seconds(3);
             for (var press = 0; press < 5 && player.Scene != "Page_Games"; press++)
             {
