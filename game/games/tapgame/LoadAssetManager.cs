@@ -10,6 +10,7 @@ namespace Playhouse.Game.Games.TapGame;
 public sealed class LoadAssetManager : Component
 {
     const float updateInterval = 0.5f;
+    const int fpsLimit = 300;
 
     Area windowRect = new(0, 0, 333, 40);
     SceneObject? portraitObject, landscapeObject;
@@ -32,6 +33,7 @@ public sealed class LoadAssetManager : Component
     protected override void Wake()
     {
         Run.Prefs.SetInt("HomeButtonPressedInGame", 0);
+        Run.FpsLimit = fpsLimit;
         drawWindow = Run.Prefs.GetInt("KitWindow") == 1;
         if (isPortraitMode) InitPortrait();
         else InitLandscape();

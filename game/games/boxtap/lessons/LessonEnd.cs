@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -7,6 +8,15 @@ namespace Playhouse.Game.Games.BoxTap;
 public sealed class LessonEnd : Component
 {
     protected override void Start() => Get<clickdetecting_csharp>().Scored += Judge;
+
+    /// <summary>However a level ends, no hand goes on asking for a tap.</summary>
+    protected override void Update()
+    {
+        if (Scenes.Find<winlost_csharp>() is not { detecting: false }) return;
+        foreach (var hand in Scenes.All<PointingHand>())
+            if (hand.Object.Name.StartsWith("Hand")) hand.Object.Active = false;
+        Enabled = false;
+    }
 
     void Judge(int count)
     {

@@ -55,8 +55,9 @@ public sealed class winlost_csharp(Skin skin) : Component
     /// <summary>Nothing is decided yet.</summary>
     public bool detecting = true;
 
-    /// <summary>One up to the target, two up to twice the target, then three.</summary>
-    public int StarsOfScore => Points switch { <= GoalPoints => 1, <= 2 * GoalPoints => 2, _ => 3 };
+    /// <summary>One up to the target, two up to twice the target, then three; some lessons give more.</summary>
+    public int StarsOfScore =>
+        Math.Max(skin.LeastStars(level.Group, level.InGroup), Points switch { <= GoalPoints => 1, <= 2 * GoalPoints => 2, _ => 3 });
 
     int Points => (int)((long)counterScore * GoalPoints / maxLevelScore);
 
@@ -106,7 +107,7 @@ public sealed class winlost_csharp(Skin skin) : Component
         PlayOneOf(winSound, winSound2);
         winEfect.Active = true;
         StopPlay();
-        starsNumber = Math.Max(skin.LeastStars(level.Group, level.InGroup), StarsOfScore);
+        starsNumber = StarsOfScore;
         LevelCompleted.Show(skin.Kit(), success: true, starsNumber, skin.ShowsPlainScore ? counterScore : Points, skin.Ending.WinCountUp);
     }
 

@@ -1,6 +1,6 @@
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.BoxTap;
+using Playhouse.Game.Games.TapGame;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
 
@@ -55,8 +55,17 @@ public sealed class LessonTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
-    static SceneObject? Pointed(Player player)
+    [Theory]
+    [InlineData(1), InlineData(7), InlineData(8)]
+    public void No_hand_outlasts_its_level(int level)
     {
-        return player.Run.Scenes.All<PointingHand>().Find(static hand => hand.Object.Name.StartsWith("Hand") && hand.Target != null)?.Target;
+        using var player = Levels.Play(1, level);
+        player.Seconds(1);
+        player.The<winlost_csharp>().YouLost();
+        player.Updates(2);
+        Assert.Null(Pointed(player));
     }
+
+    static SceneObject? Pointed(Player player) =>
+        player.Run.Scenes.All<PointingHand>().Find(static hand => hand.Object.Name.StartsWith("Hand") && hand.Target != null)?.Target;
 }
