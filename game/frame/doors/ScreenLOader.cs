@@ -140,6 +140,7 @@ public sealed class ScreenLOader : Component
         do yield return Wait.Frame; // the new scene's first components may load more
         while (Scenes.IsLoading);
         if (!leftHub && HubPages.Current != null) Scenes.FreeUnused();
+        else if (!Time.IsByHand) GC.Collect(1); // or the first collection in play would have all of the new scene to move
         while (!Scenes.IsSettled) yield return Wait.Frame;
     }
 

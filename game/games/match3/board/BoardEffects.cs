@@ -65,7 +65,8 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
     /// <summary>A bomb is made or about to go off, or two have become one.</summary>
     public void Charge(Chip bomb)
     {
-        fireworks.Charge(bomb.position, ColorOf(bomb), bomb is Bomb ? 2.4f : 5.5f);
+        var isInFront = bomb.destroing || bomb is BombMixEffect;
+        fireworks.Charge(bomb.position, ColorOf(bomb), bomb is Bomb ? 2.4f : 5.5f, isInFront ? Layers.Rays : Layers.Aura);
         if (bomb is BombMixEffect) AudioAssistant.Shot("Mix");
     }
 

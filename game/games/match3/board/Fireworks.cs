@@ -35,10 +35,10 @@ sealed class Fireworks(Pictures pictures, SceneObject board)
     }
 
     /// <summary>Light gathers in a point, as if it drew breath.</summary>
-    public void Charge(Vector2 at, Color color, float width)
+    public void Charge(Vector2 at, Color color, float width, int layer)
     {
         Light("ring", at, color, new(width), new(0.4f), ChargeTime * 0.7f);
-        var rays = Place(pictures.Rays, at, color, new(0.5f), Layers.Foreground - 2);
+        var rays = Place(pictures.Rays, at, color, new(0.5f), layer);
         rays.ScaleTo(width, ChargeTime, Ease.OutCubic);
         rays.TurnBy(new(0, 0, -100), ChargeTime, Ease.InQuad);
         rays.FadeTo(0, ChargeTime, Ease.InQuint);

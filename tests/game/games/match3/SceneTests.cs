@@ -131,6 +131,33 @@ public sealed class SceneTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
+    [Theory]
+    [InlineData("ColorBomb")]
+    [InlineData("SimpleBomb", "SimpleBomb")]
+    [InlineData("SimpleBomb", "CrossBomb")]
+    [InlineData("CrossBomb", "CrossBomb")]
+    [InlineData("ColorBomb", "SimpleBomb")]
+    [InlineData("ColorBomb", "CrossBomb")]
+    [InlineData("ColorBomb", "ColorBomb")]
+    public void The_show_of_a_blast_leaves_nothing_behind_and_may_be_left_in_the_middle(params string[] bombs)
+    {
+        using var player = Enter(Fruit, won: 8);
+        Session.Profile.thirdStarScore = int.MaxValue;
+        RobotHand.Order(player, bombs)();
+        player.Until(() => Session.score > 0);
+        player.Seconds(20);
+        Assert.Equal(Session.field.Chips.Count, player.Object("Slots").AllBelow<ChipView>().Count());
+        Assert.DoesNotContain(player.Object("Slots").Children, static item => item.Name is "Firework" or "Lightning" or "ScoreBubble");
+        Assert.Null(Cheer.main.Object.Get<Image>()!.Picture);
+
+        var score = Session.score;
+        RobotHand.Order(player, bombs)();
+        player.Until(() => Session.score > score);
+        player.Key(Key.Escape);
+        Reach(player, "LevelList");
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
     [Fact]
     public void The_sentence_tells_target_and_limit() => Assert.Equal(
         "You have to get 1000 score points. You have only 01:15 of time to do this.",
