@@ -68,6 +68,7 @@ public sealed class Lightning : Component
     void Reshape()
     {
         lastTime = Time.Now;
-        for (var i = 0; i < bendPoint.Length; i++) bendPoint[i] = new Vector3(Random.Between(-Jag, Jag), Random.Between(-Jag, Jag), 0) * Vector3.Distance(a, b);
+        for (var i = 0; i < bendPoint.Length; i++)
+            bendPoint[i] = new Vector3(Random.Between(-Jag, Jag), Random.Between(-Jag, Jag), 0) * Vector3.Distance(a, b);
     }
 }

@@ -17,7 +17,9 @@ public sealed class GoalPreview(Pictures pictures) : Component
     protected override void SwitchedOn()
     {
         if (LevelProfile.main is not { } level) return;
-        var limit = level.limitation == Limitation.Time ? (pictures["clock"], Timer.ToTimerFormat(level.duraction)) : (pictures["swap"], Text(level.moveCount));
+        var limit = level.limitation == Limitation.Time
+            ? (pictures["clock"], Timer.ToTimerFormat(level.duraction))
+            : (pictures["swap"], Text(level.moveCount));
         var goals = Wanted(level, FieldAssistant.main.Preview()).Select(static goal => (goal.Picture, Number: Text(goal.Count))).Append(limit).ToArray();
         for (var i = 0; i < MostGoals; i++)
         {
@@ -32,7 +34,8 @@ public sealed class GoalPreview(Pictures pictures) : Component
         FieldTarget.Jelly => [(pictures["jelly_1"], board.field.JellyCount)],
         FieldTarget.Block => [(pictures["block_1"], board.field.BlockCount)],
         FieldTarget.SugarDrop => [(pictures["sugar"], level.targetSugarDropsCount)],
-        FieldTarget.Color => level.countOfEachTargetCount.Select((count, i) => (pictures.Chip(board.colorMask[i]), count)).Where(static goal => goal.count > 0),
+        FieldTarget.Color =>
+            level.countOfEachTargetCount.Select((count, i) => (pictures.Chip(board.colorMask[i]), count)).Where(static goal => goal.count > 0),
         _ => [(pictures.Star, level.firstStarScore)],
     };
 

@@ -8,8 +8,9 @@ namespace Playhouse.Game.Games.Match3;
 public sealed class ScoreStarFromMemory(Skin skin, Texture oneStar, Texture twoStar, Texture threeStar) : Component
 {
     /// <summary>A best score earns the stars whose scores it exceeds.</summary>
-    public static int HowManyStars(Skin skin, int level) =>
-        LevelButton.all.TryGetValue(level, out var button) ? Enum.GetValues<StarType>().Count(star => skin.BestScore(level) > button.profile.ScoreOf(star)) : 0;
+    public static int HowManyStars(Skin skin, int level) => LevelButton.all.TryGetValue(level, out var button)
+        ? Enum.GetValues<StarType>().Count(star => skin.BestScore(level) > button.profile.ScoreOf(star))
+        : 0;
 
     public int HowManyStars() => HowManyStars(skin, Object.GetAbove<LevelButton>()!.profile.level);
 
