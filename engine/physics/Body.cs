@@ -37,7 +37,7 @@ public sealed class Body : Component
 
     /// <summary>
     /// Continuous collision detection at every speed, so that it never sinks into a thing or misses its edge. Without it that begins
-    /// only when one step takes the body further than its own radius.
+    /// only when one step takes the body further than its own radius, or it spins wildly.
     /// </summary>
     public bool Fast { get; set; }
 

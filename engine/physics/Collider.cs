@@ -22,7 +22,7 @@ public abstract class Collider : Component
     /// <summary>The shape's middle, in the object's own space.</summary>
     public Vector3 Offset { get; set { field = value; Reshape(); } }
 
-    /// <summary>0: none, 1: all speed comes back. Two colliders meet in the middle.</summary>
+    /// <summary>0: none, 1: all speed comes back (a crowd of those even gains some). Two colliders meet in the middle.</summary>
     public float Bounce { get; set; }
 
     /// <summary>0: ice. Two colliders meet in the middle.</summary>

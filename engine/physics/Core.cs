@@ -21,6 +21,8 @@ readonly struct Core : ISupportMappable
         scale = new(Shrink(half.X), Shrink(half.Y), Shrink(half.Z));
     }
 
+    public Core(RigidBodyShape shape, float part) : this(shape) => scale = new(part);
+
     public static float SmallestRadius(List<RigidBodyShape> shapes)
     {
         var smallest = float.PositiveInfinity;

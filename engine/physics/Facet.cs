@@ -1,3 +1,4 @@
+using System.Numerics;
 using Jitter2.Collision.Shapes;
 using Jitter2.LinearMath;
 
@@ -7,6 +8,9 @@ namespace Playhouse.Engine.Physics;
 sealed class Facet(TriangleMesh mesh, int index) : TriangleShape(mesh, index)
 {
     const float Seam = 1e-4f;
+
+    /// <summary>A triangle stops nothing that comes from behind.</summary>
+    public bool LetsPass(Vector3 way) => Vector3.Dot(way, JVector.Transform(Mesh.Indices[Index].Normal, RigidBody!.Orientation).ToNumerics()) > 0;
 
     public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)
     {

@@ -17,10 +17,11 @@ sealed class FastBodies(PairFilter pairs)
         var longestWay = 0f;
         foreach (var body in bodies) longestWay = MathF.Max(longestWay, body.StepWay.Length());
         foreach (var body in bodies)
-            if (body.IsFast) HoldBack(body, tree, longestWay);
+            if (body.IsFast && HoldBack(body, tree, longestWay, onlyByWalls: false)) HoldBack(body, tree, longestWay, onlyByWalls: true);
     }
 
-    void HoldBack(SimulatedBody body, DynamicTree tree, float longestWay)
+    /// <returns>True when what it met has taken it along: that is a new way, which may lead through a wall.</returns>
+    bool HoldBack(SimulatedBody body, DynamicTree tree, float longestWay, bool onlyByWalls)
     {
         var (first, otherWay) = (1f, Vector3.Zero);
         foreach (var shape in body.Rigid.Shapes)
@@ -35,11 +36,16 @@ sealed class FastBodies(PairFilter pairs)
                 var otherShape = (RigidBodyShape)proxy;
                 var other = PhysicsWorld.ColliderOf(otherShape);
                 if (ReferenceEquals(other.Simulated, body) || other.IsTrigger || !pairs.Meet(collider, other)) continue;
+                var isWall = other.Body is not { Motion: Motion.Dynamic };
+                if (onlyByWalls && !isWall) continue;
                 var way = other.Simulated!.StepWay;
+                if (otherShape is Facet facet && facet.LetsPass(body.StepWay - way)) continue;
                 var moment = Sweeps.Meeting(core, body.Rigid, body.StepWay, otherShape, way);
-                if (moment > 0 && moment < first) (first, otherWay) = (moment, way);
+                var counts = moment > 0 || (isWall && Sweeps.PressesOn(shape, body.StepWay, otherShape, way));
+                if (counts && moment < first) (first, otherWay) = (moment, way);
             }
         }
         if (first < 1) body.HoldBack(1 - first, otherWay);
+        return otherWay != Vector3.Zero;
     }
 }

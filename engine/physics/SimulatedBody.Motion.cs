@@ -6,7 +6,7 @@ namespace Playhouse.Engine.Physics;
 /// <summary>Where the body is: rules move the object, steps move the body, and pictures show it between two steps.</summary>
 sealed partial class SimulatedBody
 {
-    /// <summary>Units per second from which on a thing that is moved by hand is set to its new place, without pushing or touching what lies between.</summary>
+    /// <summary>Units per second from which on a thing that is moved by hand is set to its new place, without pushing what lies between.</summary>
     const float Jump = 60;
 
     /// <summary>What falls further away than this is stopped.</summary>
@@ -132,7 +132,7 @@ sealed partial class SimulatedBody
 
     void BeginMotion()
     {
-        handWay = handTurn = handVelocity = handSpin = startVelocity = startSpin = velocityBefore = spinBefore = centre = Vector3.Zero;
+        handWay = handTurn = handVelocity = handSpin = startVelocity = startSpin = velocityBefore = spinBefore = centre = lastHandMove = Vector3.Zero;
         settled = pushed = wasAwake = false;
         ground = nextGround = null;
         Rigid.Data.Velocity = Rigid.Data.AngularVelocity = Rigid.Data.DeltaVelocity = JVector.Zero;
@@ -159,8 +159,7 @@ sealed partial class SimulatedBody
             for (var axis = 0; axis < 3; axis++)
                 if (place[axis] != shownPosition[axis]) Position[axis] = lastPosition[axis] = place[axis];
             if (rotation != shownRotation) Rotation = lastRotation = rotation;
-            if (Vector3.Distance(from, Position) > Jump * Time.PhysicsStep) EndWay();
-            else if (Body is null) world.Moved(this);
+            TakeHandMove(Position - from);
             handWay += Position - from;
             handTurn += TurnBetween(turnedFrom, Rotation);
         }

@@ -8,7 +8,14 @@ sealed partial class SimulatedBody
     /// <summary>A way shorter than this skips nothing that matters.</summary>
     const float ShortWay = 0.02f;
 
-    Vector3 sweptTo;
+    /// <summary>Radians a second from which on a wall may meet only corners that are on their way back, and so stop nothing.</summary>
+    const float FastSpin = 20;
+
+    /// <summary>Frames from one move by hand to the next within one motion: physics steps leave out a frame now and then.</summary>
+    const int SameMotion = 2;
+
+    Vector3 sweptTo, lastHandMove;
+    long handMovedAt;
 
     /// <summary>The way that the last step took it.</summary>
     public Vector3 StepWay => Body is null || !Awake ? Vector3.Zero : Position - lastPosition;
@@ -23,7 +30,8 @@ sealed partial class SimulatedBody
         get
         {
             if (Body is not { Motion: Motion.Dynamic } body) return false;
-            var safe = body.Fast ? ShortWay : InnerRadius;
+            var whirls = Rigid.AngularVelocity.LengthSquared() > FastSpin * FastSpin;
+            var safe = body.Fast || whirls ? ShortWay : InnerRadius;
             return StepWay.LengthSquared() > safe * safe;
         }
     }
@@ -37,5 +45,16 @@ sealed partial class SimulatedBody
         Position += (otherWay - StepWay) * part;
         PlaceRigid();
         Rigid.Velocity -= (Pull * (part * (float)Time.PhysicsStep)).ToJitter();
+    }
+
+    /// <summary>A long move is a jump to another place, unless it is much like the move just before: that is a fast flight.</summary>
+    void TakeHandMove(Vector3 move)
+    {
+        var frame = Run.Current.Time.Frame;
+        var expected = frame - handMovedAt <= SameMotion ? lastHandMove : Vector3.Zero;
+        (lastHandMove, handMovedAt) = (move, frame);
+        var surprise = MathF.Min(move.Length(), Vector3.Distance(move, expected));
+        if (surprise > Jump * Time.PhysicsStep) EndWay();
+        else if (Body is null) world.Moved(this);
     }
 }

@@ -9,6 +9,9 @@ namespace Playhouse.Engine.Physics;
 /// <summary>Looking back along the straight way on which shapes came to where they are.</summary>
 static class Sweeps
 {
+    /// <summary>The middle of a shape, as a part of its size.</summary>
+    const float Heart = 0.01f;
+
     /// <summary>The box around all places that a shape has passed, and a margin.</summary>
     public static JBoundingBox Around(RigidBodyShape shape, Vector3 way, float margin)
     {
@@ -24,4 +27,8 @@ static class Sweeps
             back, otherBack, out _, out _, out _, out var moment);
         return met ? moment : float.PositiveInfinity;
     }
+
+    /// <summary>Whether a shape that began its way sunk into another has gone so much deeper that its middle met it.</summary>
+    public static bool PressesOn(RigidBodyShape shape, Vector3 way, RigidBodyShape other, Vector3 otherWay) =>
+        Meeting(new Core(shape, Heart), shape.RigidBody!, way, other, otherWay) is > 0 and <= 1;
 }

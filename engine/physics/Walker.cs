@@ -41,9 +41,12 @@ public sealed class Walker : Component
         if (body.Simulated is not { } simulated || !way.IsFinite()) return;
         var scale = Object.WorldScale;
         var radius = capsule.Radius * MathF.Max(MathF.Abs(scale.X), MathF.Abs(scale.Z));
-        var form = SupportPrimitives.CreateCapsule(radius, MathF.Max(0, capsule.Height * MathF.Abs(scale.Y) / 2 - radius));
+        var straight = MathF.Max(0, capsule.Height * MathF.Abs(scale.Y) / 2 - radius);
+        var form = SupportPrimitives.CreateCapsule(radius, straight);
         var start = Object.PointToWorld(capsule.Offset);
-        var at = start + Run.Physics.WayOut(simulated, form, start, radius + capsule.Height * MathF.Abs(scale.Y) / 2);
+        // With a gap, for whatever it touches would stop it in every direction.
+        var wider = SupportPrimitives.CreateCapsule(radius + Skin / 2, straight);
+        var at = start + Run.Physics.WayOut(simulated, wider, start, radius + straight + Skin);
 
         var aside = way with { Y = 0 };
         var climb = IsGrounded && aside != Vector3.Zero ? StepHeight : 0;

@@ -71,6 +71,11 @@ static class Copier
                 var made = (IList)Activator.CreateInstance(type)!;
                 foreach (var item in list) made.Add(item == null ? null : Map(item, copies));
                 return made;
+            case IDictionary table when IsCollection(value.GetType()):
+                var entries = (IDictionary)Activator.CreateInstance(value.GetType(), value)!;
+                foreach (DictionaryEntry entry in table)
+                    if (entry.Value != null) entries[entry.Key] = Map(entry.Value, copies);
+                return entries;
             case IEnumerable when IsCollection(value.GetType()):
                 return Activator.CreateInstance(value.GetType(), value)!;
             case Delegate call:

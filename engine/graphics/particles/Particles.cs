@@ -43,7 +43,7 @@ public sealed partial class Particles : Visual
     /// <summary>Looks as if it had been playing for long already.</summary>
     public bool Warm { get; set; }
 
-    /// <summary>Removes the object when the last particle is gone.</summary>
+    /// <summary>Removes the object when the last particle is gone; one from a <see cref="Pool"/> goes back there.</summary>
     public bool RemovesObject { get; set; }
 
     /// <summary>Particles a second.</summary>
@@ -152,6 +152,6 @@ public sealed partial class Particles : Visual
     {
         if (!IsAlive) return;
         Advance(Time.Delta);
-        if (RemovesObject && !IsAlive) Object.Remove();
+        if (RemovesObject && !IsAlive) Pool.Return(Object);
     }
 }

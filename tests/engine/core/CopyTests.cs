@@ -7,6 +7,7 @@ public class CopyTests
     sealed class Bell : Component
     {
         public Action? Rung;
+        public readonly Dictionary<string, SceneObject> Parts = [];
     }
 
     [Fact]
@@ -15,7 +16,7 @@ public class CopyTests
         var heard = new List<string>();
         var outside = new SceneObject("Outside");
         var lamp = new SceneObject("Lamp");
-        var bell = new Bell { Rung = () => lamp.Name = "Lit" };
+        var bell = new Bell { Rung = () => lamp.Name = "Lit", Parts = { ["lamp"] = lamp } };
         SceneObject[] flags = [new("Flag")];
         foreach (var flag in flags) bell.Rung += () => heard.Add($"{flag.Parent!.Name} {lamp.Name} {flags[0] == flag} {outside.ActiveInTree}");
         var template = new SceneObject("House") { Components = { bell }, Children = { lamp, flags } };
@@ -26,5 +27,6 @@ public class CopyTests
         copy.Copy().Get<Bell>()!.Rung!();
         Assert.Equal(["House(Clone) Lit True True", "House(Clone)(Clone) Lit True True"], heard);
         Assert.Equal("Lamp", lamp.Name);
+        Assert.Same(copy.Child("Lit"), copy.Get<Bell>()!.Parts["lamp"]);
     }
 }

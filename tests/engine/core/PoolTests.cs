@@ -34,6 +34,18 @@ public class PoolTests
     }
 
     [Fact]
+    public void ABurstThatRemovesItselfGoesBackAndBurstsAgain()
+    {
+        var pool = new Pool(new("Bang") { Components = { new Particles { Bursts = [new(0, 20)], Loops = false, RemovesObject = true } } });
+        using var run = TestRun.Of(new SceneObject("Bangs") { Components = { pool } });
+        var first = pool.Take(default);
+        run.Updates(180);
+        Assert.Same(first, pool.Take(default));
+        run.Updates(3);
+        Assert.Equal(20, first.Get<Particles>()!.Count);
+    }
+
+    [Fact]
     public void TakingAndReturningAllocatesNothing()
     {
         var bullet = new SceneObject("Bullet")

@@ -37,6 +37,20 @@ public class MoverTests
         Assert.Equal(0.9f, heights[^1], 0.03f);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.2f)]
+    public void AWalkerThatIsPutOnOrIntoTheGroundWalksOff(float sunk)
+    {
+        var figure = new SceneObject("Figure") { Components = { new CapsuleCollider(), new Body { Motion = Motion.Kinematic } } };
+        figure.Position = new(0, 1 - sunk, 0);
+        var walker = figure.Add(new Walker());
+        using var run = TestRun.Of(Block(new(0, -0.5f, 0), new(20, 1, 20)), figure);
+        walker.Move(new(1, -0.1f, 0));
+        Assert.Equal(1, figure.Position.X, 0.01f);
+        Assert.True(walker.IsGrounded);
+    }
+
     [Fact]
     public void AWalkerPassesIgnoredLayersUntilItsSceneCloses()
     {

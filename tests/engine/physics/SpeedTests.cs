@@ -93,6 +93,33 @@ public class SpeedTests
         Assert.Equal(45, right.Get<Body>()!.Velocity.X, 1f);
     }
 
+    [Theory]
+    [InlineData(true, 45)]
+    [InlineData(false, 120)]
+    public void ACrowdPushesNobodyThroughAThinWall(bool boxes, float speed)
+    {
+        const float room = 8, bounce = 0.9f;
+        var random = new Random(1);
+        SceneObject[] crowd = [.. Enumerable.Range(0, 30).Select(Make)];
+        var walls = Enumerable.Range(0, 4).Select(side => new SceneObject("Wall")
+        {
+            Turn = new(0, 0, side * 90),
+            Components = { new BoxCollider { Size = new(0.1f, room + 0.1f, 2), Offset = new(room / 2, 0, 0), Bounce = bounce } },
+        });
+        using var run = TestRun.Of([.. walls, .. crowd]);
+        run.Updates(180);
+        Assert.All(crowd, static one => Assert.InRange(MathF.Max(MathF.Abs(one.Position.X), MathF.Abs(one.Position.Y)), 0, room / 2));
+
+        SceneObject Make(int i)
+        {
+            var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+            Collider form = boxes ? new BoxCollider { Size = new(0.4f) } : new BallCollider { Radius = 0.2f };
+            (form.Bounce, form.Friction) = (bounce, 0);
+            var body = new Body { GravityFactor = 0, Locked = LockedAxes.Flat, Velocity = new Vector3(cos, sin, 0) * speed };
+            return new() { Position = new(i % 6 - 2.5f, i / 6 - 2, 0), Components = { form, body } };
+        }
+    }
+
     [Fact]
     public void AFastBallRollsOverSeamsWithoutLosingWayAndNeverBouncesHigher()
     {
@@ -124,7 +151,9 @@ public class SpeedTests
     [InlineData(Mover.Dynamic, 24)]
     [InlineData(Mover.Dynamic, 200)]
     [InlineData(Mover.Kinematic, 45)]
+    [InlineData(Mover.Kinematic, 200)]
     [InlineData(Mover.TriggerWithoutBody, 45)]
+    [InlineData(Mover.TriggerWithoutBody, 200)]
     public void AThinGateNoticesEveryoneOnce(Mover mover, float speed)
     {
         var heard = new Counter();
@@ -136,7 +165,7 @@ public class SpeedTests
         SceneObject Make(int i)
         {
             var form = new BallCollider { Radius = 0.1f, IsTrigger = mover == Mover.TriggerWithoutBody };
-            var made = new SceneObject { Position = new(-2 - i * speed / 2500, i - 25, 0), Components = { form } };
+            var made = new SceneObject { Position = new(-8 - i * speed / 2500, i - 25, 0), Components = { form } };
             made.Add<Component>(mover == Mover.Dynamic ? Flying(new(speed, 0, 0)) : new Runner(new(speed, 0, 0)));
             if (mover == Mover.Kinematic) made.Add(new Body { Motion = Motion.Kinematic });
             return made;
@@ -151,8 +180,13 @@ public class SpeedTests
         using var run = TestRun.Of(
             ball, new("Gate") { Components = { new BoxCollider { IsTrigger = true }, heard } }, new("Wall") { Components = { new BoxCollider() } });
         run.Updates(5);
-        ball.Position = new(5, 0, 0);
-        run.Updates(5);
+        for (var i = 0; i < 2; i++)
+        {
+            ball.Position = new(5, 0, 0);
+            run.Update();
+            ball.Position = new(-5, 0, 0);
+            run.Updates(5);
+        }
         Assert.Equal(0, heard.Entered);
     }
 }
