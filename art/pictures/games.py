@@ -4,6 +4,13 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+import taptoys.candy
+import taptoys.chatter
+import taptoys.fish
+import taptoys.fluff
+import taptoys.saucer
+from match3 import pieces
+from taptoys.parts import toy
 from toybox import *
 
 on_pad = pads("games", 400)
@@ -16,6 +23,17 @@ def on_circle(count, radius, start=90):
 
 def sparkle(x, z, size=0.14, colour="white"):
     star(colour, size, size * 0.7, (x, FRONT, z), (0, 14, 0))
+
+
+def trio(make, *figures):
+    """Three of a game's own figures, a large one before two that peep over it; `make` takes a figure and its mood."""
+    places = ((-0.42, 0.06, 0.34, 0.84, -14, "smile"), (0.43, 0.06, 0.34, 0.84, 14, "smile"), (0, -0.26, -0.36, 1.04, 0, "laugh"))
+    for figure, (x, y, z, size, lean, mood) in zip(figures, places):
+        at_front(make(figure, mood), at=(x, FRONT + y, z), scale=size, turn=(0, lean, 0))
+
+
+def tap_toys(theme, *kinds):
+    trio(lambda kind, mood: toy(theme, kind, mood), *kinds)
 
 
 @on_pad("sky")
@@ -43,12 +61,7 @@ def painting():
 
 @on_pad("green")
 def fruit():
-    berry = lathe("red", [(0, -0.44), (0.16, -0.36), (0.34, -0.08), (0.34, 0.12), (0.18, 0.26), (0, 0.28)], (-0.36, 0, -0.22), detail=48)
-    seeds = [stick(ball("#FFE9A0", 0.035, (-0.36 + x, 0, -0.22 + z), squash=(0.8, 0.4, 1.2)), berry) for x, z in ((-0.2, 0.1), (0.2, 0.1), (-0.1, -0.24), (0.1, -0.24))]
-    orange = ball("orange", 0.42, (0.36, 0.05, -0.2), detail=48)
-    pear = blob("#B9DC3E", [(0, 0.1, 0.2, 0.36), (0, 0.1, 0.56, 0.2)], fine=0.04)
-    at_front(berry, *seeds, orange, pear, *face(berry, (-0.36, -0.1), 0.5, "laugh"), *face(orange, (0.36, -0.14), 0.62, "smile"), *face(pear, (0, 0.34), 0.5, "smile"),
-             *(ball("#3DBB5E", 0.12, (-0.36 + s * 0.13, -0.06, 0.08), (0, s * 24, 0), squash=(1.2, 0.6, 0.4)) for s in (-1, 1)), tube("brown", [(0, 0.1, 0.74), (0.04, 0.1, 0.86)], 0.035))
+    trio(pieces.piece, pieces.grapes, pieces.orange, pieces.strawberry)
 
 
 @on_pad("violet")
@@ -68,12 +81,11 @@ def air_hockey():
         pill("white", 0.22, 0.04, (x, FRONT - 0.2, z), (0, -60, 0))
 
 
-@on_pad("mint")
+@on_pad("pink")
 def candy():
-    at_front(lollipop((0, 0, 0), 1.42, "pink"), at=(-0.1, FRONT, -0.78), turn=(0, -10, 0))
-    sweet = ball("yellow", 0.25, (0, 0, 0), squash=(1.1, 1, 0.9))
-    wings = [plate("orange", soft([(s * 0.22, 0), (s * 0.5, 0.22), (s * 0.5, -0.22)], 0.04), 0.12) for s in (-1, 1)]
-    at_front(sweet, *wings, at=(0.42, FRONT - 0.3, -0.5), turn=(0, 24, 0))
+    at_front(lollipop((0, 0, 0), 1.3, "yellow"), at=(-0.26, FRONT + 0.1, -0.56), turn=(0, -10, 0))
+    toy(taptoys.candy, "green", "laugh", (0.3, FRONT - 0.16, -0.22), 1.08, 8)
+    toy(taptoys.candy, "blue", "smile", (-0.42, FRONT - 0.26, -0.5), 0.68, -8)
 
 
 @on_pad("yellow")
@@ -102,14 +114,9 @@ def basketball():
         stick(tube("ink", [(x * 0.94, 0, z * 0.94 - 0.36) for x, z in line], 0.02), body)
 
 
-@on_pad("blue")
+@on_pad("sky")
 def fish():
-    body = ball("orange", 0.52, (-0.08, 0, 0), squash=(1.1, 0.6, 0.92), detail=48)
-    tail = plate("yellow", soft([(0.4, 0), (0.82, 0.4), (0.74, 0), (0.82, -0.4)], 0.07), 0.2)
-    fins = [plate("yellow", soft([(-0.28, 0.36), (0.24, 0.36), (0.12, 0.7)], 0.07), 0.18), ball("yellow", 0.16, (0.14, -0.32, -0.12), (0, 30, 0), squash=(1.3, 0.4, 0.7))]
-    at_front(body, tail, *fins, *face(body, (-0.2, 0.06), 0.62, "laugh"))
-    for x, z, r in ((-0.7, 0.5, 0.1), (-0.54, 0.72, 0.07), (-0.78, 0.22, 0.055)):
-        ball("white", r, (x, FRONT, z))
+    tap_toys(taptoys.fish, "blue", "orange", "pink")
 
 
 @on_pad("sky")
@@ -195,31 +202,14 @@ def dots():
         ball(colour, 0.18, (x, FRONT - 0.08, z - 0.04))
 
 
-def gem(colour, x, z, size, sides=6, y=0.0):
-    profile = [(0, -0.6), (0.56, 0.08), (0.36, 0.36), (0, 0.36)]
-    stone = lathe(glossy(colour), profile, (0, 0, 0), (0, 0, 20), sides)
-    stone.data.use_auto_smooth = False
-    for polygon in stone.data.polygons:
-        polygon.use_smooth = False
-    return group(stone, at=(x, FRONT + y, z), turn=(10, 0, 0), scale=size)
-
-
-@on_pad("violet")
+@on_pad("lilac")
 def gems():
-    gem("#FF5FA2", -0.36, -0.28, 0.78, y=-0.1)
-    gem("#35C66A", 0.4, -0.3, 0.74, y=-0.12)
-    gem("#38A8FF", 0.0, 0.4, 0.92)
-    sparkle(0.5, 0.56)
-    sparkle(-0.66, 0.2, 0.1)
+    trio(pieces.piece, pieces.sapphire, pieces.emerald, pieces.ruby)
 
 
-@on_pad("yellow")
+@on_pad("mint")
 def fluffies():
-    for x, z, size, colour, mood in ((-0.38, -0.32, 0.4, "pink", "laugh"), (0.4, -0.34, 0.38, "blue", "smile"), (0.02, 0.32, 0.42, "green", "laugh")):
-        body = ball(colour, size, (x, FRONT, z), squash=(1.08, 0.85, 0.95), detail=48)
-        for tx, tz in on_circle(11, size * 0.97):
-            ball(colour, size * 0.22, (x + tx * 1.06, FRONT + 0.03, z + tz * 0.93))
-        face(body, (x, z + 0.07), size * 1.8, mood)
+    tap_toys(taptoys.fluff, "blue", "pink", "yellow")
 
 
 @on_pad("orange")
@@ -282,17 +272,7 @@ def sliding_puzzle():
 
 @on_pad("violet")
 def saucers():
-    head = ball("mint", 0.3, (0, FRONT, 0.26), squash=(1, 0.9, 1.1), detail=48)
-    face(head, (0, 0.32), 0.56, "laugh", cheeks=False)
-    for side in (-1, 1):
-        tube("mint", [(side * 0.1, FRONT, 0.5), (side * 0.18, FRONT, 0.68)], 0.03)
-        ball("yellow", 0.065, (side * 0.19, FRONT, 0.72))
-    lathe("pink", [(0, -0.3), (0.3, -0.28), (0.74, -0.06), (0.8, 0.02), (0.74, 0.1), (0.4, 0.2), (0, 0.22)], (0, FRONT, -0.12), detail=64)
-    for a in range(-60, 61, 30):
-        r = math.radians(a)
-        ball("yellow", 0.08, (0.7 * math.sin(r), FRONT - 0.7 * math.cos(r), -0.13))
-    for x in (-0.34, 0, 0.34):
-        pill("white", 0.24, 0.05, (x, FRONT, -0.66), (0, 90 + x * 50, 0))
+    tap_toys(taptoys.saucer, "orange", "green", "yellow")
 
 
 @on_pad("mint")
@@ -312,10 +292,9 @@ def rotator():
     plate("white", soft(stroke(arc(0.17, 30, 300), 0.07), 0.01) | soft([(0.06, 0.2), (0.3, 0.14), (0.2, 0.0)], 0.02), 0.1, at=(0, FRONT - 0.2, 0))
 
 
-@on_pad("sky")
+@on_pad("yellow")
 def chatter():
-    bubble = plate("white", soft(circle(0.62, 0, 0.08, 0.84) | outline([(-0.36, -0.2), (-0.5, -0.72), (0.04, -0.36)]), 0.05), 0.3, 0.12, at=(0, FRONT, 0))
-    face(bubble, (0, 0.2), 0.92, "laugh")
+    tap_toys(taptoys.chatter, "blue", "green", "pink")
 
 
 @on_pad("blue")

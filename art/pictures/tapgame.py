@@ -48,11 +48,6 @@ def vessel(name):
     export(f"models/tapgame/{name}_vessel.glb", things)
 
 
-def toy(theme, kind, mood="smile", at=(0, 0, 0), size=1.0, lean=0):
-    body, (x, z, width) = getattr(theme, kind)()
-    return group(body, *face(body, (x, z), width, mood), at=at, scale=size, turn=(0, lean, 0))
-
-
 def title(name, theme):
     theme.stand()
     for place in HEAP:

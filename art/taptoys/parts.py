@@ -104,3 +104,8 @@ def with_bow(body, colour, x, z, lean=0):
     dx, dz = math.cos(math.radians(lean)), -math.sin(math.radians(lean))
     loops = [rod(colour, (x, z), (x + s * 0.11 * dx, z + s * 0.11 * dz), 0.02, 0.072, y) for s in SIDES]
     return whole(twin(body), *loops, egg(colour, x, z, 0.045, 0.045, y=y - 0.04, detail=8))
+
+
+def toy(theme, kind, mood="smile", at=(0, 0, 0), size=1.0, lean=0):
+    body, (x, z, width) = getattr(theme, kind)()
+    return group(body, *face(body, (x, z), width, mood), at=at, scale=size, turn=(0, lean, 0))

@@ -33,6 +33,7 @@ sealed class HelpersScene : Scene
         [
             new("Spare camera") { Components = { new Camera(), new CameraCheck() } },
             new("Pages") { Components = { new GameManagerDirect(), direct, navigation, load, test, new RestartScenes(), new ControlGameIcons() } },
+            new(nameof(Zelvora_Orientation)) { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
             new("Sound") { Components = { new AudioSource(), sound } },
             new("Home icon") { Components = { new IconBackToMenu { HomeLevelNumber = 1, backtomenuTexture = content.Get<Texture>("ui/home") } } },
             new("Debug") { Components = { new DebugStreamer { showLineMovement = true } } },

@@ -30,6 +30,7 @@ public static class Hearing
         var (ears, random, whole) = (player.The<Zelvora_RudozevScript>(), new Random(tries), 0);
         if (!hasIdeas) player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
         var room = Noise(noise, seconds: 1);
+        Listen(player, ears, room, 1); // it says hello
         for (var i = 0; i < tries; i++)
         {
             Listen(player, ears, room, hasIdeas ? 1 + 30 * random.NextSingle() : 1);

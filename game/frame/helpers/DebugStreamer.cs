@@ -31,12 +31,14 @@ public sealed class DebugStreamer : Component
     /// <summary>What is shown, the newest line last.</summary>
     public string displayText = "";
 
+    /// <summary>Lines that wait to be shown; emptied in every frame.</summary>
+    public static List<string> messages => waiting.Value;
+
     /// <summary>Adds a line. Without a streamer the oldest lines are dropped in time.</summary>
     public static void Write(string line)
     {
-        var lines = waiting.Value;
-        if (lines.Count == MostWaiting) lines.RemoveAt(0);
-        lines.Add(line);
+        if (messages.Count == MostWaiting) messages.RemoveAt(0);
+        messages.Add(line);
     }
 
     protected override void Wake()
@@ -47,13 +49,13 @@ public sealed class DebugStreamer : Component
 
     protected override void Update()
     {
-        if (waiting.Value.Count == 0) return;
-        foreach (var line in waiting.Value)
+        if (messages.Count == 0) return;
+        foreach (var line in messages)
         {
             messageHistory.Add(showLineMovement ? line + "\t" + Pattern[patternIndex] : line);
             patternIndex = (patternIndex + 1) % Pattern.Length;
         }
-        waiting.Value.Clear();
+        messages.Clear();
         messageHistory.RemoveRange(0, Math.Max(0, messageHistory.Count - numberOfLines));
         displayText = string.Join('\n', messageHistory);
     }

@@ -5,20 +5,21 @@ namespace Playhouse.Game.Hub;
 /// <summary>
 /// All that the baby can do, as state machines for its <see cref="Animator"/>. Triggers: "action_N", "dance_N", "note_N",
 /// "faceTouch" with "faceTouchIndex", "bodyTouch" with "bodyTouchIndex", "Idle". Switches: "IsListen", "IsRudozev" (it speaks), both in
-/// the variant "RudozevIndex"; "IsDancing" with "danceIndex". Whatever it did, it ends in the state "Idle".
+/// the variant "RudozevIndex"; "IsDancing" with "danceIndex" and "ChangeDanceStep". Whatever it did, it ends in the state "Idle".
 /// </summary>
 public static class BabyMoves
 {
     public const string Idle = Frame.GuestBaby.Idle;
 
     public const int Gestures = 10; // variants of listening and of talking
-    public const int Dances = 10, FaceTouches = 3, BodyTouches = 3, Notes = 13;
+    public const int Dances = 10, FaceTouches = 3, BodyTouches = 3;
 
-    const int Rests = 4;
+    const int Rests = 4, HandPlaces = 13; // of the hands, from the lowest key to the highest
 
     // Seconds from one movement into another: quick, but without a jerk; a finger on a piano key cannot wait.
     const float Answer = 0.22f, Strike = 0.08f;
 
+    const float Rejoins = 0.3f; // seconds at rest after which it takes up a dance that a conversation has interrupted
     const float AtEnd = float.MaxValue;
 
     /// <summary>Standing in a room.</summary>
@@ -26,7 +27,8 @@ public static class BabyMoves
         Make(new(Idle, new ClipMix("rest", [.. Enumerable.Range(0, Rests).Select(static i => ((float)i, new MotionClip($"idle_{i}")))])));
 
     /// <summary>Standing at the piano: hands above the keys whenever it rests. It dances by triggers, until "isIdle".</summary>
-    public static readonly StateMachine AtPiano = Make(new(Idle, "piano_idle"), atPiano: true);
+    public static readonly StateMachine AtPiano =
+        Make(new(Idle, new MotionClip("piano_idle") { Events = { { Rejoins, "SetRandomDanceAnim" } } }), atPiano: true);
 
     static StateMachine Make(State idle, bool atPiano = false)
     {
@@ -35,7 +37,8 @@ public static class BabyMoves
         for (var i = 0; i < BabyActs.All.Length; i++) Once(moves, BabyActs.Clip(i), Answer, If.Triggered($"action_{i}"));
         for (var i = 0; i < FaceTouches; i++) Once(moves, BabyActs.FaceClip(i), Answer, If.Triggered("faceTouch"), If.Is("faceTouchIndex", i));
         for (var i = 0; i < BodyTouches; i++) Once(moves, BabyActs.BodyClip(i), Answer, If.Triggered("bodyTouch"), If.Is("bodyTouchIndex", i));
-        for (var i = 0; i < Notes; i++) Once(moves, $"note_{i}", Strike, If.Triggered($"note_{i}"));
+        for (var key = 0; key < PianoKeys.Count; key++)
+            Once(moves, $"note_{key * (HandPlaces - 1) / (PianoKeys.Count - 1)}", Strike, If.Triggered($"note_{key}"));
         moves.Transitions.Add(new(StateMachine.Any, Idle, If.Triggered("Idle")) { Fade = 0.2f });
         moves.Transitions.Add(new(StateMachine.Any, Idle, If.Triggered("isIdle")) { Fade = 0.2f });
 
@@ -49,8 +52,10 @@ public static class BabyMoves
         for (var i = 0; i < Dances; i++)
         {
             var step = new MotionClip(dances[i]) { Events = { { AtEnd, "ChangeDanceAnim" } } };
-            Hold(moves, step, atPiano ? null : "IsDancing", [Idle, .. dances], 0.2f, If.Is("danceIndex", i));
+            Hold(moves, step, atPiano ? null : "IsDancing", [Idle], 0.2f, If.Is("danceIndex", i));
             moves.Transitions.Add(new(StateMachine.Any, dances[i], If.Triggered(dances[i])) { Fade = 0.2f });
+            foreach (var before in dances)
+                moves.Transitions.Add(new(before, dances[i], If.Triggered("ChangeDanceStep"), If.Is("danceIndex", i)) { Fade = 0.2f });
         }
         return moves;
     }

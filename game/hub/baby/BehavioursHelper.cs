@@ -11,7 +11,7 @@ public sealed class BehavioursHelper : Component
     /// <summary>What the baby does by itself on the main page; none elsewhere.</summary>
     public RudozevBehaviours? behaviours;
 
-    /// <summary>Leads the dance on its page: there the steps follow the music, not the movements.</summary>
+    /// <summary>Leads the dance on its page; none elsewhere.</summary>
     public PianoBehaviours? pianoBehaviours;
 
     /// <summary>The scene of a special sequence, when the baby plays in one.</summary>
@@ -64,14 +64,16 @@ public sealed class BehavioursHelper : Component
         if (mic is { isLisen: true } or { isRudozev: true }) mic.restartExternMic = true;
     }
 
-    /// <summary>At the end of each round of a dance: never twice the same.</summary>
+    /// <summary>At the end of each round of a dance: any step may follow.</summary>
     public void ChangeDanceAnim()
     {
-        if (pianoBehaviours != null) return;
-        var dances = behaviours?.dancingAnimationsNumber ?? BabyMoves.Dances;
-        var next = (animator.Whole("danceIndex") + 1 + Random.Next(dances - 1)) % dances;
-        animator.Set("danceIndex", next);
-        if (!animator.IsSet("IsDancing")) animator.Trigger($"dance_{next}");
+        if (pianoBehaviours != null)
+        {
+            pianoBehaviours.helper.SetRandomDanceAnim();
+            return;
+        }
+        animator.Trigger("ChangeDanceStep");
+        animator.Set("danceIndex", Random.Next(behaviours?.dancingAnimationsNumber ?? BabyMoves.Dances));
     }
 
     /// <summary>At the end of each round of talking: without a voice nobody talks on.</summary>

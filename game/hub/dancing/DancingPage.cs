@@ -33,6 +33,7 @@ public sealed class DancingPage : Scene
             songs = Clips("music/dance_", songs.Length), PinoSound = Clips("effects/piano_", PianoKeys.Count),
         };
         baby.Get<BehavioursHelper>()!.pianoBehaviours = piano;
+        baby.Components.Add(player);
 
         var ball = DiscoBall.Make(new(0, 9.45f, 0.9f));
         var light = new SceneLight();
@@ -43,7 +44,7 @@ public sealed class DancingPage : Scene
             SizeOverLife = [0.2f, 1, 1, 1, 0.7f], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
         };
         var instrument = Instrument(piano, notes);
-        instrument.Children.Add(new("Songs") { Components = { song, player } });
+        instrument.Children.Add(new("Songs") { Components = { song } });
         var buttons = Buttons(piano, out var cover);
         var legs = new SceneObject("Legs") { Position = new(0, Stage, -0.7f), Children = { Leg(-0.8f), Leg(0.8f) } };
         var lights = new DiscoLights { Piano = piano, DiscoBall = ball, Room = painting.Get<Image>()!, Light = light, PS = party };

@@ -10,11 +10,6 @@ namespace Playhouse.Game.Hub;
 /// </summary>
 public sealed class PianoBehaviours : Component
 {
-    const float BeatSeconds = 0.5f; // in every song, the first beat at its start
-    const int BeatsInStep = 8;
-
-    static readonly string[] notes = [.. Enumerable.Range(0, BabyMoves.Notes).Select(static i => "note_" + i)];
-
     public int animStatesNumber = BabyMoves.Dances;
 
     public Animator anim = null!;
@@ -34,7 +29,7 @@ public sealed class PianoBehaviours : Component
     public SceneObject[] UGMusic = [];
 
     [NotCopied] Zelvora_RudozevScript? mic;
-    int song = -1, beat;
+    int song;
 
     /// <summary>A song is running.</summary>
     public bool isDancing { get; private set; }
@@ -45,33 +40,24 @@ public sealed class PianoBehaviours : Component
     /// <summary>Seconds into the song.</summary>
     public float SongTime => isDancing ? helper.audio!.Time : 0;
 
-    /// <summary>A key ends the dance; the baby plays along, its hands where the key lies.</summary>
+    /// <summary>A key ends the dance and the note before it; the baby plays along, its hands where the key lies.</summary>
     public void PressPianoKey(int key)
     {
-        LeaveConversation();
         Stop();
-        anim.Trigger(notes[Math.Clamp(key * (notes.Length - 1) / Math.Max(1, PinoSound.Length - 1), 0, notes.Length - 1)]);
+        anim.Trigger("note_" + key);
+        piano.Stop();
         if (key >= 0 && key < PinoSound.Length) piano.PlayOneShot(PinoSound[key]);
     }
 
-    /// <summary>Dances to any song but the last one.</summary>
-    public void Dance() => Dance(song < 0 ? Random.Next(songs.Length) : (song + 1 + Random.Next(songs.Length - 1)) % songs.Length);
+    /// <summary>Dances to any of the songs.</summary>
+    public void Dance() => Dance(Random.Next(songs.Length));
 
     public void Dance(int songIndex)
     {
         if (songIndex < 0 || songIndex >= songs.Length) return;
-        LeaveConversation();
-        (song, beat, isDancing) = (songIndex, 0, true);
+        (song, isDancing) = (songIndex, true);
         helper.PlayAudio(songs[songIndex]);
         helper.SetRandomDanceAnim();
-    }
-
-    /// <summary>Silence; the baby goes back to the keys.</summary>
-    public void StopDancing()
-    {
-        if (!isDancing) return;
-        Stop();
-        anim.Trigger("isIdle");
     }
 
     protected override void Start()
@@ -83,16 +69,9 @@ public sealed class PianoBehaviours : Component
     protected override void Update()
     {
         if (mic != null) Mirror(mic);
-        if (!isDancing) return;
-        if (!helper.isPLaying())
-        {
-            StopDancing();
-            return;
-        }
-        var now = (int)(SongTime / BeatSeconds);
-        if (now == beat) return;
-        beat = now;
-        if (beat % BeatsInStep == 0) helper.SetRandomDanceAnim();
+        if (!isDancing || helper.isPLaying()) return;
+        Stop();
+        anim.Trigger("isIdle");
     }
 
     /// <summary>The baby listens and talks back at the piano too.</summary>
@@ -106,11 +85,5 @@ public sealed class PianoBehaviours : Component
     {
         isDancing = false;
         helper.StopAudio();
-    }
-
-    /// <summary>Keys and songs are answered at once, also in the middle of a conversation.</summary>
-    void LeaveConversation()
-    {
-        if (mic is { isLisen: true } or { isRudozev: true }) mic.restartExternMic = true;
     }
 }

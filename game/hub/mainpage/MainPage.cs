@@ -1,4 +1,5 @@
 using Playhouse.Engine;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -10,6 +11,7 @@ namespace Playhouse.Game.Hub;
 public sealed class MainPage : Scene
 {
     const int Songs = 6;
+    const string FirstMove = "action_8"; // the page opens on a waving baby
     const float Row = 0.925f, RowSize = 210; // of the buttons below the baby
 
     /// <summary>The baby is deaf while it speaks, so its own words are short and far between.</summary>
@@ -26,10 +28,12 @@ public sealed class MainPage : Scene
         var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
         var camera = new CameraWork { Picture = painting };
         var songs = new AudioSource();
+        var player = new AudioPlay { audio = songs };
         var baby = Baby.Make(BabyMoves.AtHome, talksBack: true);
+        baby.Get<Animator>()!.Trigger(FirstMove);
         var behaviours = new RudozevBehaviours
         {
-            songSource = songs,
+            _AudioPlay = player,
             actionsAnimationsNumber = BabyActs.Everyday,
             minMaxSpeechTime = pause,
             speechClips = Clips(phrases.Select(static phrase => "voice/" + phrase)),
@@ -49,7 +53,7 @@ public sealed class MainPage : Scene
             baby,
             TouchSparks.Make(sparks),
             DanceParty.Make(new() { Songs = songs, Room = painting.Get<Image>()!, Button = buttons.Child("music")! }),
-            new("Songs") { Components = { songs } },
+            new("Songs") { Components = { songs, player } },
             ListeningSign.Make(0.195f),
             buttons,
             new("Pages") { Components = { new TransitionButtons(), new FadesIn(), bedtime } },
@@ -65,8 +69,8 @@ public sealed class MainPage : Scene
         [
             PageButton.Make("bedtime", "bedtime", 0.115f, 0.455f, bedtime.OpenSpecialSequence),
             PageButton.Next("piano", 0.88f, 0.455f),
-            PageButton.Make("actions", "actions", 0.13f, Row, baby.SurpriseMe, RowSize),
-            PageButton.Make("music", "music", 0.36f, Row, baby.ToggleDancing, RowSize),
+            PageButton.Make("actions", "actions", 0.13f, Row, () => baby.DoAction(RudozevBehaviours.Surprise), RowSize),
+            PageButton.Make("music", "music", 0.36f, Row, baby.StartDancing, RowSize),
             PageButton.Make("dress", "dress", 0.59f, Row, baby.CustomizeMode, RowSize),
             PageButton.Make("games", "games", 0.85f, 0.92f, PageButton.Ask(static pages => pages.ToGames()), 250),
         ];

@@ -7,15 +7,14 @@ namespace Playhouse.Game.Hub;
 /// <summary>What the page's buttons begin, each after a break for an advertisement.</summary>
 public sealed partial class RudozevBehaviours
 {
-    /// <summary>Dances to a song, never the last one again.</summary>
-    public void StartDancing() => StartDancing(Other(musicClips.Length, bgm));
+    /// <summary>Dances to any of the songs.</summary>
+    public void StartDancing() => StartDancing(Random.Next(musicClips.Length));
 
     public void StartDancing(int bgmIndex)
     {
         if (interstitial || bgmIndex < 0 || bgmIndex >= musicClips.Length) return;
         bgm = bgmIndex;
         interstitial = true;
-        LeaveConversation();
         AdBreak.Ask(this, _ =>
         {
             interstitial = false;
@@ -24,21 +23,14 @@ public sealed partial class RudozevBehaviours
         });
     }
 
-    /// <summary>The same button starts and ends the music.</summary>
-    public void ToggleDancing()
-    {
-        if (IsDancing) StopPerforming();
-        else StartDancing();
-    }
-
     IEnumerator<Wait> Dance(Clip song)
     {
         var first = Random.Next(dancingAnimationsNumber);
         characterAnim!.Set("danceIndex", first);
         characterAnim.Set("IsDancing", true);
         characterAnim.Trigger($"dance_{first}"); // from whatever it does now
-        songSource?.Play(song);
-        while (songSource is { IsPlaying: true }) yield return Wait.Frame;
+        _AudioPlay?.PlayAudio(song);
+        while (_AudioPlay != null && _AudioPlay.isPLaying()) yield return Wait.Frame;
         characterAnim.Set("IsDancing", false);
         WaitAnew();
     }
@@ -48,7 +40,6 @@ public sealed partial class RudozevBehaviours
     {
         if (interstitial) return;
         interstitial = IsCustomizing = true;
-        LeaveConversation();
         StopPerforming();
         characterAnim?.Trigger("Idle");
         if (dressingRoom is { customizeOptions.Active: true }) Dress(false);

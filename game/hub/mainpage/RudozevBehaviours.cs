@@ -12,8 +12,10 @@ namespace Playhouse.Game.Hub;
 /// </summary>
 public sealed partial class RudozevBehaviours : Component
 {
-    const int Surprise = 6, AfterTalkingBack = 14, Wave = 8;
-    const float GreetingDelay = 0.7f;
+    /// <summary>The action that stands for one of nine surprises.</summary>
+    public const int Surprise = 6;
+
+    const int AfterTalkingBack = 14;
     const int FirstDressingAction = 17, LastDressingAction = 24;
     const float BusySeconds = 20; // more patience with a movement that is still going on
 
@@ -32,8 +34,8 @@ public sealed partial class RudozevBehaviours : Component
     /// <summary>Phrases; the main camera speaks for the baby.</summary>
     public AudioSource? musicSource;
 
-    /// <summary>Songs have a source of their own: a giggle must not end them.</summary>
-    public AudioSource? songSource;
+    /// <summary>Songs have a player of their own: a giggle must not end them.</summary>
+    public AudioPlay? _AudioPlay;
 
     public AudioSource? animationAudioSource;
     public Clip[] speechClips = [];
@@ -44,7 +46,7 @@ public sealed partial class RudozevBehaviours : Component
     [NotCopied] Zelvora_RudozevScript? mic;
     [NotCopied] Routine? phrase, dance;
     float time, speechTime;
-    int ideas, lastPhrase = -1, lastAction = -1, bgm = -1;
+    int bgm;
     bool makingSpeech, interstitial, isJustFinishRudozev, wasTalking, wasListening;
 
     /// <summary>The dressing room is open.</summary>
@@ -64,7 +66,7 @@ public sealed partial class RudozevBehaviours : Component
         musicSource = Scenes.Find("Main Camera")?.Get<AudioSource>() ?? musicSource;
         animationAudioSource ??= Object.Child("Effects")?.Get<AudioSource>();
         mic = Scenes.Find<Zelvora_RudozevScript>();
-        (time, speechTime) = (Time.Now, GreetingDelay);
+        WaitAnew();
     }
 
     protected override void SwitchedOff() => StopPerforming();
@@ -73,8 +75,6 @@ public sealed partial class RudozevBehaviours : Component
     {
         if (mic == null || characterAnim is not { } animator) return;
         FollowConversation();
-        // It waves when the doors have opened.
-        if (ideas == 0 && ScreenLOader.Instance is { IsBusy: true }) time = Time.Now;
         var rests = animator.State == BabyMoves.Idle && animator.NextState == null;
         // A movement that was cut short never tells its end.
         if (makingSpeech && rests && phrase is not { Done: false } && musicSource is not { IsPlaying: true }) EnableAutoAnimations();
@@ -93,23 +93,20 @@ public sealed partial class RudozevBehaviours : Component
     void HaveIdea()
     {
         var speaks = Random.Next(2) == 1;
-        if (ideas++ == 0)
-        {
-            DoAction(Wave);
-        }
-        else if (isJustFinishRudozev)
+        if (isJustFinishRudozev)
         {
             isJustFinishRudozev = false;
             DoAction(AfterTalkingBack);
         }
         else if (speaks && speechClips.Length > 0)
         {
-            phrase = Begin(SayPhrase(speechClips[lastPhrase = Other(speechClips.Length, lastPhrase)]));
+            phrase = Begin(SayPhrase(speechClips[Random.Next(speechClips.Length)]));
         }
         else
         {
-            DoAction(lastAction = Other(actionsAnimationsNumber, lastAction));
-            Mimes = !BabyActs.NeedsVoice(lastAction) && Run.Microphone.IsListening;
+            var action = Random.Next(actionsAnimationsNumber);
+            DoAction(action);
+            Mimes = !BabyActs.NeedsVoice(action) && Run.Microphone.IsListening;
         }
     }
 
@@ -138,7 +135,7 @@ public sealed partial class RudozevBehaviours : Component
         (wasListening, wasTalking) = (listens, talks);
     }
 
-    /// <summary>Performs an action; 6 stands for one of nine surprises. In the dressing room only its own actions count.</summary>
+    /// <summary>Performs an action, unless it listens or talks back. In the dressing room only its own actions count.</summary>
     public void DoAction(int n)
     {
         var isForDressing = n is >= FirstDressingAction and <= LastDressingAction;
@@ -148,13 +145,6 @@ public sealed partial class RudozevBehaviours : Component
         StopPerforming();
         characterAnim?.Trigger($"action_{n}");
         WaitAnew();
-    }
-
-    /// <summary>A button is answered at once, also in the middle of a conversation.</summary>
-    public void SurpriseMe()
-    {
-        LeaveConversation();
-        DoAction(Surprise);
     }
 
     /// <param name="list">Numbers of actions, as "3,5,8".</param>
@@ -174,7 +164,7 @@ public sealed partial class RudozevBehaviours : Component
     void Touch(string part, int variants)
     {
         if (characterAnim is not { } animator) return;
-        animator.Set(part + "Index", Other(variants, animator.Whole(part + "Index")));
+        animator.Set(part + "Index", Random.Next(variants));
         animator.Trigger(part);
         Mimes = false;
         if (phrase is { Done: false }) StopPhrase();
@@ -196,7 +186,7 @@ public sealed partial class RudozevBehaviours : Component
         Mimes = false;
         StopPhrase();
         dance?.Stop();
-        songSource?.Stop();
+        _AudioPlay?.StopAudio();
         musicSource?.Stop();
         animationAudioSource?.Stop();
         characterAnim?.Set("IsDancing", false);
@@ -208,18 +198,9 @@ public sealed partial class RudozevBehaviours : Component
         EndPhrase();
     }
 
-    void LeaveConversation()
-    {
-        if (IsConversing) mic!.restartExternMic = true;
-    }
-
     void WaitAnew()
     {
         time = Time.Now;
         speechTime = minMaxSpeechTime.Least + Random.NextSingle() * (minMaxSpeechTime.Most - minMaxSpeechTime.Least);
     }
-
-    /// <summary>A random number below a count, but not the last one again.</summary>
-    static int Other(int count, int last) =>
-        count < 2 || last < 0 || last >= count ? Random.Next(Math.Max(1, count)) : (last + 1 + Random.Next(count - 1)) % count;
 }

@@ -10,10 +10,10 @@ namespace Playhouse.Game.Hub;
 /// <summary>All games in a toy box over whose edge the baby peeps, twelve at a time. A game is in it as soon as its scene exists.</summary>
 public sealed class GamesPage : Scene
 {
-    const float BoxTop = 0.215f; // of the page's height
+    const float BoxTop = 0.215f, FrontTop = 0.9f; // of the page's height
     const int Columns = 3, Rows = 4;
-    const float TileSize = 316, Step = 322, Rim = 14, Wall = 42, MenuSize = 104; // canvas units
-    const float BabySize = 0.56f, BabyHeight = 2.22f;
+    const float TileSize = 304, Step = 306, Rim = 14, Wall = 42, MenuSize = 104; // canvas units
+    const float BabySize = 0.5f, BabyHeight = 2.26f;
 
     /// <summary>Games that begin to play at once have a small second button, which opens their menu instead.</summary>
     static readonly Dictionary<int, Action<LoadLevelDirectly>> menus = new()
@@ -44,33 +44,25 @@ public sealed class GamesPage : Scene
     static SceneObject ToyBox(SceneObject[] tiles)
     {
         var rows = (tiles.Length + Columns - 1) / Columns;
-        var depth = Math.Min(rows, Rows + 1) * Step + 2 * (Rim + Wall);
-        var scroll = new ScrollView { Margin = rows > Rows ? PageButton.Size : 0 };
+        var scroll = new ScrollView { Margin = Wall };
         var list = new SceneObject("Games") { Components = { scroll, new KeepsPlace() } };
         foreach (var tile in tiles) list.Children.Add(tile);
-        var more = new MoreGames { List = scroll, Row = Step, Rows = Rows };
+        var more = new MoreGames { List = scroll, Row = Step, Rows = Rows, Boxfuls = (rows + Rows - 1) / Rows };
         var page = new SceneObject("Page")
         {
             Components = { new Canvas(), more },
             Children =
             {
-                new("Box") // a full one reaches below the page
-                {
-                    Components =
-                    {
-                        new Place { Min = new(0, BoxTop), Max = new(1, BoxTop), Pivot = new(0.5f, 0), Size = new(0, depth) },
-                        new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.8f },
-                    },
-                },
-                new("Inside") { Components = { Place.Between(0, BoxTop + Wall / 1920, 1, 1) }, Children = { list } },
-                (more.Up = MoreGames.Arrow("Up", 0.345f, 90, more.ShowEarlier)),
-                (more.Down = MoreGames.Arrow("Down", 0.655f, -90, more.ShowLater)),
+                new("Box") { Components = { Place.Between(0, BoxTop, 1, 1.1f), new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.8f } } },
+                new("Inside") { Components = { Place.Between(0, BoxTop + Wall / 1920, 1, FrontTop) }, Children = { list } },
+                more.Front(FrontTop),
                 PageButton.Make("Home", "home", 0.12f, 0.066f, PageButton.Ask(static pages => pages.NextGameSelection())),
                 new("Quit") { Components = { new QuitButton() }, Children = { PageButton.Make("Door", "leave", 0.88f, 0.066f, QuitButton.Open, 150) } },
                 new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = tiles } } },
             },
         };
-        if (Publisher.Current.HasSearch) page.Children.Add(PageButton.Make("More", "star", 0.9f, 0.945f, PageButton.Ask(static pages => pages.GoToURL()), 140));
+        if (Publisher.Current.HasSearch)
+            page.Children.Add(PageButton.Make("More", "star", 0.9f, 0.956f, PageButton.Ask(static pages => pages.GoToURL()), 136));
         return page;
     }
 

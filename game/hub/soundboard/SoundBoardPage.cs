@@ -12,6 +12,7 @@ namespace Playhouse.Game.Hub;
 public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scene
 {
     const int Columns = 4;
+    const float Row = 0.93f; // of the buttons below the baby
     const float PadSize = 204, FirstX = 0.158f, FirstY = 0.158f, StepX = 0.228f, StepY = 0.1135f;
 
     public static readonly (string, string)[] Sounds =
@@ -35,7 +36,7 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
     public override IEnumerable<SceneObject> Objects()
     {
         var baby = Baby.Make(BabyMoves.AtHome);
-        (baby.Position, baby.Scale) = (new(0, 0, -1.25f), new(0.53f));
+        (baby.Position, baby.Scale) = (new(0, 0, -0.9f), new(0.49f));
         var voice = new AudioSource();
         var board = new SoundBoard { soundSource = voice, anim = baby.Get<Animator>()! };
         return
@@ -58,9 +59,9 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
         var stars = new Twinkles();
         for (var i = 0; i < pads.Length; i++) page.Children.Add(Pad(board, baby, stars, i));
         SceneObject[] all = [.. page.Children];
-        page.Children.Add(PageButton.Previous(IsFirst ? "piano" : "soundboard", 0.13f, 0.8f));
-        page.Children.Add(PageButton.Next(IsFirst ? "actions" : "games", 0.87f, 0.8f));
-        page.Children.Add(PageButton.Home(0.13f, 0.925f));
+        page.Children.Add(PageButton.Previous(IsFirst ? "piano" : "soundboard", 0.15f, Row));
+        page.Children.Add(PageButton.Next(IsFirst ? "actions" : "games", 0.85f, Row));
+        page.Children.Add(PageButton.Home(0.5f, Row));
         page.Children.Add(new("Stars") { Components = { stars } });
         page.Children.Add(new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = all } } });
         return page;

@@ -30,11 +30,12 @@ public sealed class AudioPlay : Component
 
     public bool isPLaying() => audio is { IsPlaying: true };
 
-    /// <summary>While the page dances: another step, never the same twice.</summary>
+    /// <summary>While the page dances: any of the steps.</summary>
     public void SetRandomDanceAnim()
     {
         if (behaviours is not { isDancing: true }) return;
-        lastDance = (lastDance + 1 + Random.Next(behaviours.animStatesNumber - 1)) % behaviours.animStatesNumber;
+        behaviours.anim.ResetTrigger(dances[lastDance]);
+        lastDance = Random.Next(behaviours.animStatesNumber);
         behaviours.anim.Trigger(dances[lastDance]);
     }
 }

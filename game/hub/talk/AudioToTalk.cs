@@ -33,7 +33,9 @@ public sealed class AudioToTalk : Component
         if (audioOutput is not { } output || output == null) return;
         if (!output.IsPlaying)
         {
-            if (talks) Voice("stop");
+            if (!talks) return;
+            Voice("stop");
+            output.Clip = null;
             return;
         }
         // The baby does not sing along with a whole band.

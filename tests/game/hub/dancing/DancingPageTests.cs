@@ -36,14 +36,12 @@ public sealed class DancingPageTests
         piano.Dance();
         player.Seconds(2);
         Assert.InRange(lights.BallDrop, 5.9f, 6.1f);
-        for (var step = 1; step < 4; step++)
+        for (var step = 1; step < 9; step++)
         {
-            var last = moves.State;
-            player.Until(() => moves.NextState != null, 5, "the next step");
-            Assert.InRange(piano.SongTime % 4, 0, 0.04f);
+            player.Until(() => moves.NextState != null, 15, "the next step");
+            Assert.InRange((piano.SongTime + 1) % 2, 0.94f, 1.06f);
             player.Until(() => moves.NextState == null, 1);
             Assert.StartsWith("dance_", moves.State);
-            Assert.NotEqual(last, moves.State);
         }
         piano.helper.audio!.Time = piano.songs[piano.Song].Length - 0.5f;
         player.Seconds(3);
@@ -79,15 +77,17 @@ public sealed class DancingPageTests
     }
 
     [Fact]
-    public void It_talks_back_at_the_piano_and_a_key_cuts_that_short()
+    public void It_talks_back_at_the_piano_and_then_joins_a_song_that_began_meanwhile()
     {
         using var player = new Player("Page_Dancing");
         var moves = player.Object("Baby").Get<Animator>()!;
         player.Seconds(1);
         player.Run.Microphone.Hear(TalkBackTests.Speech);
         player.Until(() => moves.State.StartsWith("listen_"), 1);
+        player.The<PianoBehaviours>().Dance();
         player.Until(() => moves.State.StartsWith("talk_"), 5);
-        player.Tap(FirstKey, KeyHeight);
+        player.Until(() => moves.State.StartsWith("dance_"), 5);
+        player.Tap(player.Object("Key 0"));
         player.Seconds(3);
         ExpectRest(player);
     }

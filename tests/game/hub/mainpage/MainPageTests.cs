@@ -28,7 +28,7 @@ public sealed class MainPageTests
     public void Left_alone_it_has_ideas_and_at_rest_it_is_silent_and_costs_nothing()
     {
         using var player = new Player("Page_Main");
-        var (ideas, rests, longestRest, moves) = (0, 0, 0, player.Object("Baby").Get<Animator>()!);
+        var (ideas, rests, longestRest, moves) = (0, 1, 0, player.Object("Baby").Get<Animator>()!);
         for (var i = 0; i < 60 * 60; i++)
         {
             player.Update();
@@ -66,19 +66,40 @@ public sealed class MainPageTests
     }
 
     [Theory]
-    [InlineData("ToggleDancing", "ToggleDancing")]
-    [InlineData("CustomizeMode", "exitDressingRoom")]
+    [InlineData("music", "actions")]
+    [InlineData("dress", "Back")]
     public void A_dance_or_the_dressing_room_may_begin_in_the_middle_of_a_phrase(string button, string ends)
     {
         using var player = new Player("Page_Main");
-        var (baby, moves) = (player.Object("Baby"), player.Object("Baby").Get<Animator>()!);
+        var moves = player.Object("Baby").Get<Animator>()!;
         player.Until(() => moves.IsSet("IsRudozev"), 200, "a phrase");
-        baby.Send(button);
+        player.Tap(player.Object(button));
         player.Seconds(3);
         Assert.False(moves.IsSet("IsRudozev"));
-        baby.Send(ends);
-        player.Until(() => moves.State == BabyMoves.Idle, 2);
+        player.Tap(player.Object(ends));
+        player.Until(() => moves.State == BabyMoves.Idle, 7);
         player.Until(() => moves.State != BabyMoves.Idle, LongestPause, "an idea of its own");
+    }
+
+    [Fact]
+    public void The_music_button_begins_a_song_every_time_and_the_steps_change()
+    {
+        using var player = new Player("Page_Main");
+        var (baby, moves, steps) = (player.The<RudozevBehaviours>(), player.Object("Baby").Get<Animator>()!, new HashSet<string>());
+        for (var press = 0; press < 2; press++)
+        {
+            player.Seconds(2);
+            player.Tap(player.Object("music"));
+        }
+        player.Seconds(0.5);
+        Assert.InRange(baby._AudioPlay!.audio!.Time, 0.1f, 1);
+        for (var i = 0; i < 6; i++)
+        {
+            player.Seconds(2);
+            steps.Add(moves.State);
+        }
+        Assert.All(steps, static step => Assert.StartsWith("dance_", step));
+        Assert.True(steps.Count > 1);
     }
 
     [Fact]
@@ -108,7 +129,7 @@ public sealed class MainPageTests
             player.Updates(random.Next(30));
         }
         var baby = player.The<RudozevBehaviours>();
-        if (baby.IsDancing) baby.ToggleDancing();
+        if (baby.IsDancing) baby.DoAction(0);
         if (baby.IsCustomizing) baby.exitDressingRoom();
         player.Until(() => moves.State == BabyMoves.Idle, 7);
         player.Until(() => moves.State != BabyMoves.Idle, LongestPause, "an idea of its own");

@@ -177,7 +177,7 @@ public sealed class PageTests
         var list = player.The<ScrollView>();
         if (list.Most > 0)
         {
-            player.Drag(0.5f, 0.9f, 0.5f, 0.5f);
+            player.Drag(0.5f, 0.85f, 0.5f, 0.45f);
             Assert.True(list.Offset > 100);
             Assert.Equal("Page_Games", player.Scene);
             list.Show(picture.Get<Place>()!.Offset.Y + 200);

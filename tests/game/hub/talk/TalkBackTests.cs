@@ -23,7 +23,7 @@ public sealed class TalkBackTests
         var baby = player.The<Zelvora_RudozevScript>();
         player.The<RudozevBehaviours>().actionsAnimationsNumber = 0; // no ideas of its own
         if (fan > 0) player.Run.Microphone.Hear(Hearing.Noise(fan, 20));
-        player.Seconds(1);
+        player.Seconds(2); // it has said hello
 
         player.Run.Microphone.Hear(Speech, volume);
         player.Seconds(0.4);
@@ -130,16 +130,16 @@ public sealed class TalkBackTests
     }
 
     [Fact]
-    public void A_button_is_answered_while_it_listens()
+    public void No_action_interrupts_it_while_it_listens()
     {
         using var player = new Player("Page_Main");
         player.Seconds(1);
         player.Run.Microphone.Hear(Speech);
         player.Until(() => player.The<Zelvora_RudozevScript>().isLisen, 1);
-        player.Object("actions").Get<Button>()!.Push();
-        player.Until(() => player.Object("Baby").Get<Animator>()!.State.StartsWith("action"), 0.5);
-        player.Seconds(0.2);
-        Assert.False(player.The<Zelvora_RudozevScript>().isLisen);
+        player.The<RudozevBehaviours>().DoAction(RudozevBehaviours.Surprise);
+        player.Seconds(0.5);
+        Assert.StartsWith("listen_", player.Object("Baby").Get<Animator>()!.State);
+        player.Until(() => player.The<Zelvora_RudozevScript>().isRudozev, 5);
     }
 
     [Fact]
