@@ -19,6 +19,8 @@ public class EdgeSmoothingTests
 
         var baby = new SceneObject { Components = { new MeshVisual(Toy.Ball()) } }.Copy();
         baby.Keep();
+        Play(Quick);
+        Assert.False(Open("Other"), "a quick flat scene promises nothing");
         Play(Middling);
         Assert.False(Open("Other"));
         Play(Quick);
@@ -28,6 +30,10 @@ public class EdgeSmoothingTests
         Play(Quick);
         Assert.False(Open("Other"));
         Assert.True(Open("Test"));
+        Play(Middling);
+        Open("Other");
+        Play(Slow);
+        Assert.True(Open("Test"), "its own time counts");
 
         bool Open(string scene)
         {
