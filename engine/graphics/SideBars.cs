@@ -16,7 +16,7 @@ sealed class SideBars(Gpu gpu, Run run)
     readonly Shader copy = Shader.Named("copy"), readsEdges = Shader.Named("sides", "READS_EDGES");
     readonly Shader plain = Shader.Named("sides", "PLAIN"), painting = Shader.Named("sides", "PAINTING");
     readonly Shader spreadsEdges = Shader.Named("sides", "SPREADS_EDGES"), fades = Shader.Named("copy", "FADES");
-    readonly Shader smooths = Shader.Named("copy", "SMOOTHS");
+    readonly Shader smooths = Shader.Named("copy", "SMOOTHS"), spreadsPainting = Shader.Named("sides", "SPREADS_PAINTING");
     readonly GpuHandle corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
     readonly List<SideLayer> drawn = [];
 
@@ -110,7 +110,12 @@ sealed class SideBars(Gpu gpu, Run run)
                 -screen.Left, screen.WindowWidth - screen.Left, screen.WindowHeight - screen.Top, -screen.Top, 0, 1));
             return;
         }
-        var shader = layer.Kind switch { SideKind.Painting => painting, SideKind.Edges => spreadsEdges, _ => plain };
+        var shader = layer.Kind switch
+        {
+            SideKind.Painting => screen.Left > 0 ? painting : spreadsPainting,
+            SideKind.Edges => spreadsEdges,
+            _ => plain,
+        };
         Prepare(shader, Blend.Normal);
         shader.Set("tint", layer.Tint);
         var part = Area.Whole;

@@ -49,8 +49,25 @@ vec4 look()
 }
 #endif
 
+#ifdef SPREADS_PAINTING
+// Above and below a painting a mirror image would stand on its head: there sky and ground go on in the colours of its edge, ever more even.
+vec4 look()
+{
+    float beyond = max(abs(uv.y - 0.5) - 0.5, 0) * size.y;
+    float spread = 0.5 * beyond / (beyond + 0.12);
+    float level = log2(max(1, min(beyond, 0.05) * textureSize(picture, 0).y));
+    vec4 sum = vec4(0);
+    for (int i = -Taps; i <= Taps; i++)
+    {
+        float weight = 1 - abs(i) / (Taps + 1.0);
+        sum += weight * textureLod(picture, vec2(1 - abs(1 - mod(uv.x + spread * i / Taps, 2)), clamp(uv.y, 0, 1)), level);
+    }
+    return sum / (Taps + 1);
+}
+#endif
+
 #ifdef PAINTING
-// A painting as far as it reaches; beyond that its mirror image, out of focus.
+// A painting as far as it reaches; left and right of that its mirror image, out of focus.
 vec4 look()
 {
     vec4 sharp = texture(picture, uv);

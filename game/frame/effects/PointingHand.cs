@@ -19,8 +19,8 @@ public sealed class PointingHand : Element
     /// <summary>Right of this part of the picture the hand comes from the left, to stay in it.</summary>
     const float Mirrors = 0.8f;
 
-    /// <summary>Below this part of the picture it comes from above.</summary>
-    const float Turns = 0.9f;
+    /// <summary>With less room than this below its target it comes from above (canvas units).</summary>
+    const float Turns = Size * 0.9f;
 
     /// <summary>As parts of the hand's picture.</summary>
     public static readonly Vector2 FingerTip = new(0.32f, 0.11f);
@@ -82,7 +82,7 @@ public sealed class PointingHand : Element
 
         var lifted = stroke == default ? Tapping() : 1 - Math.Min(1, shown / (1.5f * Comes));
         var side = stroke == default && tip.X > Mirrors * Run.Screen.Width ? -1 : 1;
-        var up = stroke == default && tip.Y > Turns * Run.Screen.Height ? -1 : 1;
+        var up = stroke == default && Run.Screen.Height - tip.Y < Turns * Pane.Pixels ? -1 : 1;
         var scale = Pane.Pixels * (0.9f + 0.12f * lifted) * float.Lerp(0.6f, 1, Ease.OutBack.At(presence));
         var at = tip + new Vector2(0.6f * side, up) * Lift * lifted * Pane.Pixels;
         var sheet = Sheet.OnScreen(Matrix3x2.CreateScale(scale * side, scale * up) * Matrix3x2.CreateTranslation(at));
