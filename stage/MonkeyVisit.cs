@@ -69,8 +69,9 @@ sealed class MonkeyVisit(Arguments asked)
     int Fail(string fault, int seed)
     {
         var scene = asked.Scene == null ? "" : $" \"{asked.Scene}\"";
+        var setting = $"--size {asked.Width}x{asked.Height}" + (asked.WithServer ? " --with-server" : "");
         Console.WriteLine($"After {done} events: {fault}");
-        Console.WriteLine($"Again: dotnet run --project stage -- --monkey{scene} --seed {seed} --events {EventsARound} --size {asked.Width}x{asked.Height}");
+        Console.WriteLine($"Again: dotnet run --project stage -- --monkey{scene} --seed {seed} --events {EventsARound} {setting}");
         return 1;
     }
 }

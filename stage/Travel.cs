@@ -12,7 +12,8 @@ static class Travel
     public static int Play(Arguments asked)
     {
         using var window = Window.Offscreen(asked.Width, asked.Height);
-        using var player = new Player(Workbench.Menu, new() { Width = asked.Width, Height = asked.Height, Seed = asked.Seed, CanDraw = true, LogOutput = Console.WriteLine });
+        var settings = new PlaySettings { Width = asked.Width, Height = asked.Height, Seed = asked.Seed, CanDraw = true, LogOutput = Console.WriteLine };
+        using var player = new Player(Workbench.Menu, settings);
         var scenes = Workbench.Scenes.Where(static s => s.Name != Workbench.Menu).ToArray();
         for (var i = 1; i <= asked.Changes; i++)
         {
@@ -34,6 +35,7 @@ static class Travel
         GC.WaitForPendingFinalizers();
         player.Step(draw: true);
         var all = Process.GetCurrentProcess().WorkingSet64 >> 20;
-        Console.WriteLine($"after {changes} changes: {GC.GetTotalMemory(true) / 1048576.0:0.0} MB of objects, {all} MB in all, {player.Run.Scenes.Objects.Count()} objects");
+        var managed = GC.GetTotalMemory(true) / 1048576.0;
+        Console.WriteLine($"after {changes} changes: {managed:0.0} MB of objects, {all} MB in all, {player.Run.Scenes.Objects.Count()} objects");
     }
 }

@@ -64,7 +64,8 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
         var shown = Surround.Placed(place, Pane.ToPicture);
         var size = shown.Size / part.Size;
         var corner = shown.Corner - part.Corner * size;
-        if (GoesOnBeside && Pane.GoesOnBeside) Run.Graphics.Surround.Offer(picture, shown, new(corner.X, corner.Y, size.X, size.Y), Tint.Fade(Tint.A * Pane.Opacity));
+        if (GoesOnBeside && Pane.GoesOnBeside)
+            Run.Graphics.Surround.Offer(picture, shown, new(corner.X, corner.Y, size.X, size.Y), Tint.Fade(Tint.A * Pane.Opacity));
     }
 
     Area Cut(Area area) => Filling switch

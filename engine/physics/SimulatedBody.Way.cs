@@ -50,6 +50,7 @@ sealed partial class SimulatedBody
     /// <summary>A long move is a jump to another place, unless it is much like the move just before: that is a fast flight.</summary>
     void TakeHandMove(Vector3 move)
     {
+        if (move == Vector3.Zero) return;
         var frame = Run.Current.Time.Frame;
         var expected = frame - handMovedAt <= SameMotion ? lastHandMove : Vector3.Zero;
         (lastHandMove, handMovedAt) = (move, frame);

@@ -30,7 +30,8 @@ sealed class BabyScene : Scene
             var gui = Run.Gui;
             var (width, height) = (gui.Width / Columns, gui.Height / 40);
             for (var i = 0; i < slots.Length; i++)
-                if (gui.Button(new(gui.Width / slots.Length * i, 0, gui.Width / slots.Length - 2, height * 2), slots[i].Name)) Get<Customizer>().NextItem(slots[i].Slot);
+                if (gui.Button(new(gui.Width / slots.Length * i, 0, gui.Width / slots.Length - 2, height * 2), slots[i].Name))
+                    Get<Customizer>().NextItem(slots[i].Slot);
 
             var clips = Get<Model>().File.Clips;
             var top = gui.Height - height * ((clips.Length + Columns - 1) / Columns);

@@ -12,6 +12,8 @@ sealed class CometsScene : Scene
 
     static readonly Color[] colors = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x4DA3FF];
 
+    public override Orientation Orientation => Orientation.Landscape;
+
     public override IEnumerable<SceneObject> Objects() =>
     [
         new("Camera") { Position = new(0, 0, -Distance), Components = { new Camera { Flat = true, Size = 6, Background = 0x2B2470 } } },
@@ -34,7 +36,7 @@ sealed class CometsScene : Scene
 
         protected override void Update()
         {
-            var eight = new Vector3(3 * MathF.Sin(Time.Now * 3), 5 * MathF.Sin(Time.Now * 1.5f), 0);
+            var eight = new Vector3(9 * MathF.Sin(Time.Now * 1.5f), 5 * MathF.Sin(Time.Now * 3), 0);
             var target = Run.Input.Holding ? Camera.Main!.ScreenToWorld(Run.Input.MousePosition, Distance) : eight;
             Object.Position = Smooth.Damp(Object.Position, target, ref speed, delay);
         }

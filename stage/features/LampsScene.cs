@@ -9,9 +9,11 @@ sealed class LampsScene : Scene
 {
     static readonly Color[] colors = [0xFF5A78, 0x4DA3FF, 0xFFD24A];
 
+    public override Orientation Orientation => Orientation.Landscape;
+
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("Camera") { Position = new(0, 5, -14), Turn = new(15, 0, 0), Components = { new Camera { Background = 0x1D2450 } } },
+        new("Camera") { Position = new(0, 3.8f, -8), Turn = new(18, 0, 0), Components = { new Camera { Background = 0x1D2450 } } },
         new("Night")
         {
             Components =

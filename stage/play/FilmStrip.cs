@@ -35,7 +35,8 @@ sealed class FilmStrip(string file, int sheetWidth = 1920, int? across = null) :
         foreach (var (i, picture) in pictures.Index())
         {
             var place = SKRect.Create(i % columns * cell.Width, i / columns * cell.Height, cell.Width - Gap, cell.Height - Gap);
-            sheet.Canvas.DrawImage(picture, place.AspectFit(new(picture.Width, picture.Height)), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            sheet.Canvas.DrawImage(picture, place.AspectFit(new(picture.Width, picture.Height)),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             picture.Dispose();
         }
         using var whole = sheet.Snapshot();

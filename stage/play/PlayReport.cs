@@ -50,7 +50,8 @@ public sealed class PlayReport(Run run)
         doors.Note(run, work);
         if (work > SlowMilliseconds && !doors.AreShut)
         {
-            var parts = $"drawing {(draw ? run.Graphics.DrawMilliseconds : 0):0}, compiling {compiling.TotalMilliseconds:0}, collecting {collecting.TotalMilliseconds:0}";
+            var drew = draw ? run.Graphics.DrawMilliseconds : 0;
+            var parts = $"drawing {drew:0}, compiling {compiling.TotalMilliseconds:0}, collecting {collecting.TotalMilliseconds:0}";
             slow.Add((work, $"working {work:0} ms (by the clock {took:0}: {parts}) at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
         }
         var drawn = run.Graphics.DrawCalls - calls;

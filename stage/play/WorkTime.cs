@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Playhouse.Stage.Play;
 
-/// <summary>Milliseconds that the calling thread really worked, so that a busy machine spoils no figure. Where the system doesn't tell, the clock on the wall.</summary>
+/// <summary>
+/// Milliseconds that the calling thread really worked, so that a busy machine spoils no figure. Where the system doesn't tell, the clock on the wall.
+/// </summary>
 static unsafe partial class WorkTime
 {
     const int ThreadClock = 3;

@@ -76,7 +76,11 @@ public class LoadingTests
     [Fact]
     public void Content_that_is_missing_is_told_with_the_scene_that_wants_it()
     {
-        using var run = new Run(new() { Scenes = { { "Candy", 0, "Tests/Candy", () => new TestScene(() => [new("Cake") { Components = { new Sprite("no/cake") } }]) } } });
+        using var run = new Run(new()
+        {
+            Scenes = { { "Candy", 0, "Tests/Candy", () => new TestScene(() => [new("Cake") {
+            Components = { new Sprite("no/cake") } }]) } }
+        });
         run.Scenes.Load("Candy");
         run.Update();
         var error = Assert.Single(run.Log.Errors);

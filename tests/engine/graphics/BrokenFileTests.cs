@@ -21,13 +21,22 @@ public sealed class BrokenFileTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "noise.glb"), "no model");
         string[] pictures = ["cut", "noise", "missing"];
 
-        using var easel = new Easel(new SceneObject("Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = 2, Background = 0 } } });
+        using var easel = new Easel(new SceneObject("Camera")
+        {
+            Position = new(0, 0, -10),
+            Components = { new Camera { Flat = true, Size = 2, Background = 0 } }
+        });
         for (var i = 0; i < pictures.Length; i++)
-            easel.Run.Scenes.Place(new SceneObject("Picture") { Position = new(0, i - 1, 0), Components = { new Sprite(Path.Combine(folder, pictures[i])) { Size = new(0.8f, 0.8f) } } });
+            easel.Run.Scenes.Place(new SceneObject("Picture")
+            {
+                Position = new(0, i - 1, 0),
+                Components = { new Sprite(Path.Combine(folder, pictures[i])) { Size = new(0.8f, 0.8f) } }
+            });
         easel.Run.Scenes.Place(new SceneObject("Model") { Position = new(0, 9, 0), Components = { new Model(Path.Combine(folder, "noise")) } });
         easel.Draw();
 
-        for (var i = 0; i < pictures.Length; i++) Assert.True(easel.At(90, 160 + (i - 1) * 80).A > 0.9f && easel.At(90, 160 + (i - 1) * 80).R > 0.5f, pictures[i]);
+        for (var i = 0; i < pictures.Length; i++)
+            Assert.True(easel.At(90, 160 + (i - 1) * 80).A > 0.9f && easel.At(90, 160 + (i - 1) * 80).R > 0.5f, pictures[i]);
         Assert.Equal(4, easel.Run.Log.Errors.Count);
         Assert.All(easel.Run.Log.Errors, error => Assert.Contains(folder, error));
         Assert.All(easel.Run.Log.Errors, error => Assert.Contains("Test", error));

@@ -18,7 +18,11 @@ public class CameraTests
     [MemberData(nameof(Cameras))]
     public void Screen_and_world_agree(string kind, Camera camera)
     {
-        var parent = new SceneObject("Crane") { Position = new(3, 1, -2), Turn = new(0, 40, 0), Children = { new("Camera") { Turn = new(15, 10, 5), Components = { camera } } } };
+        var parent = new SceneObject("Crane")
+        {
+            Position = new(3, 1, -2), Turn = new(0, 40, 0),
+            Children = { new("Camera") { Turn = new(15, 10, 5), Components = { camera } } }
+        };
         using var run = TestRun.Of(parent);
         run.Screen.Resize(360, 640);
         var eye = camera.Object;

@@ -25,11 +25,19 @@ public class FlatTests
         using var easel = new Easel(
             new("Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = 16, Clear = Clear.Depth } } },
             new("Plain") { Position = new(-4, 8, 3), Components = { new Sprite(picture) { Size = new(4, 4) } } },
-            new("Turned about") { Position = new(4, 8, 0), Turn = new(0, 0, 180), Components = { new Sprite(picture) { Size = new(4, 4), Tint = new(1, 0.5f, 1) } } },
+            new("Turned about")
+            {
+                Position = new(4, 8, 0), Turn = new(0, 0, 180),
+                Components = { new Sprite(picture) { Size = new(4, 4), Tint = new(1, 0.5f, 1) } }
+            },
             new("Behind") { Position = new(-4, 0, 0), Components = { new Sprite(picture) { Size = new(4, 4) } } },
             new("Before") { Position = new(-4, 0, 5), Components = { new Sprite(Texture.Plain(Blue)) { Size = new(2, 4), DrawOrder = 1 } } },
             new("Paper") { Components = { new Canvas { Depth = -1 }, new Box(Blue) { Radius = 0 } } },
-            new("Page") { Components = { new Canvas() }, Children = { new("Stripe") { Components = { Place.Between(0, 0.9f, 1, 1), new Image(picture) { Fit = Fit.Stretch } } } } });
+            new("Page")
+            {
+                Components = { new Canvas() },
+                Children = { new("Stripe") { Components = { Place.Between(0, 0.9f, 1, 1), new Image(picture) { Fit = Fit.Stretch } } } }
+            });
 
         for (var frame = 0; frame < 3; frame++)
         {
@@ -55,7 +63,8 @@ public class FlatTests
                 new("Toys")
                 {
                     Components = { new Stack { Columns = 4, Cell = new(200, 200) } },
-                    Children = { Enumerable.Range(1, 20).Select(i => new SceneObject($"Toy {i}") { Components = { new Image(Halves()), new Label(i.ToString()), new Button(), new PopIn() } }) },
+                    Children = { Enumerable.Range(1, 20).Select(i => new SceneObject($"Toy {i}") {
+                        Components = { new Image(Halves()), new Label(i.ToString()), new Button(), new PopIn() } }) },
                 },
                 new("Menu") { Components = { new Menu() } },
             },

@@ -14,13 +14,18 @@ public class ModelTests
         {"nodes":[{"name":"Arm","translation":[0,0,1],"children":[1]},{"name":"Hand","translation":[0,0,2],"mesh":0}],
         "meshes":[{"extras":{"targetNames":["Open"]},"primitives":[{"attributes":{"POSITION":0,"NORMAL":1},"indices":2,"targets":[{"POSITION":1}]}]}],
         "animations":[{"name":"Swing","samplers":[{"input":3,"output":4},{"input":3,"output":5},{"input":3,"output":3,"interpolation":"STEP"}],
-        "channels":[{"sampler":0,"target":{"node":0,"path":"translation"}},{"sampler":1,"target":{"node":0,"path":"rotation"}},{"sampler":2,"target":{"node":1,"path":"weights"}}]}],
-        "accessors":[{"bufferView":0,"componentType":5126,"count":3,"type":"VEC3"},{"bufferView":0,"byteOffset":36,"componentType":5126,"count":3,"type":"VEC3"},
-        {"bufferView":0,"byteOffset":72,"componentType":5125,"count":3,"type":"SCALAR"},{"bufferView":0,"byteOffset":84,"componentType":5126,"count":2,"type":"SCALAR","max":[1]},
-        {"bufferView":0,"byteOffset":92,"componentType":5126,"count":2,"type":"VEC3"},{"bufferView":0,"byteOffset":116,"componentType":5126,"count":2,"type":"VEC4"}],
+        "channels":[{"sampler":0,"target":{"node":0,"path":"translation"}},{"sampler":1,"target":{"node":0,"path":"rotation"}},
+        {"sampler":2,"target":{"node":1,"path":"weights"}}]}],
+        "accessors":[{"bufferView":0,"componentType":5126,"count":3,"type":"VEC3"},
+        {"bufferView":0,"byteOffset":36,"componentType":5126,"count":3,"type":"VEC3"},
+        {"bufferView":0,"byteOffset":72,"componentType":5125,"count":3,"type":"SCALAR"},
+        {"bufferView":0,"byteOffset":84,"componentType":5126,"count":2,"type":"SCALAR","max":[1]},
+        {"bufferView":0,"byteOffset":92,"componentType":5126,"count":2,"type":"VEC3"},
+        {"bufferView":0,"byteOffset":116,"componentType":5126,"count":2,"type":"VEC4"}],
         "bufferViews":[{"buffer":0,"byteLength":148}]}
         """,
-        0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 1, 0, 0, 1, BitConverter.Int32BitsToSingle(0), BitConverter.Int32BitsToSingle(1), BitConverter.Int32BitsToSingle(2),
+        0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 1, 0, 0, 1,
+            BitConverter.Int32BitsToSingle(0), BitConverter.Int32BitsToSingle(1), BitConverter.Int32BitsToSingle(2),
         0, 1, 0, 0, 1, 4, 0, 1, 0, 0, 0, 1, 0, 0.70710678f, 0, 0.70710678f);
 
     [Fact]
@@ -28,7 +33,11 @@ public class ModelTests
     {
         var file = ModelFile.Read("swing.glb", swing);
         var model = new Model(file);
-        using var run = TestRun.Of(new SceneObject("Figure") { Position = new(10, 0, 0), Components = { model }, Children = { new("Spoon") { Position = new(0, 1, 0), Components = { new OnBone("Hand") } } } });
+        using var run = TestRun.Of(new SceneObject("Figure")
+        {
+            Position = new(10, 0, 0), Components = { model },
+            Children = { new("Spoon") { Position = new(0, 1, 0), Components = { new OnBone("Hand") } } }
+        });
         Assert.Equal(new(10, 0, -3), model.PlaceOf("Hand").Translation);
         Assert.Equal([0u, 2, 1], file.Forms[0].Mesh.Triangles);
 
@@ -59,7 +68,8 @@ public class ModelTests
     {
         var text = Encoding.UTF8.GetBytes(json.PadRight((json.Length + 3) / 4 * 4));
         var data = MemoryMarshal.AsBytes(numbers.AsSpan());
-        return [.. "glTF"u8, .. Word(2), .. Word(text.Length + data.Length + 28), .. Word(text.Length), .. "JSON"u8, .. text, .. Word(data.Length), .. "BIN\0"u8, .. data];
+        return [.. "glTF"u8, .. Word(2), .. Word(text.Length + data.Length + 28), .. Word(text.Length),
+            .. "JSON"u8, .. text, .. Word(data.Length), .. "BIN\0"u8, .. data];
     }
 
     static byte[] Word(int value) => BitConverter.GetBytes(value);

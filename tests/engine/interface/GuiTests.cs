@@ -39,7 +39,11 @@ public class GuiTests
         using var run = TestRun.Of(
             new SceneObject("Front") { Components = { front } },
             new SceneObject("Back") { Components = { new Menu("back", pressed, 0, new Area(0, 0, 540, 960)) } },
-            new SceneObject("Page") { Components = { new Canvas() }, Children = { new("Button") { Components = { new Button(() => pressed.Add("canvas")) } } } });
+            new SceneObject("Page")
+            {
+                Components = { new Canvas() },
+                Children = { new("Button") { Components = { new Button(() => pressed.Add("canvas")) } } }
+            });
         run.Update();
 
         Tap(run, 50, 50);

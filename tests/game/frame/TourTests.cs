@@ -14,7 +14,8 @@ public sealed class TourTests
     static readonly string[] waysBack = ["Home", "Back", "Pause"];
 
     public static TheoryData<string> Games =>
-        [.. GameTable.All.Select(static game => game.Scene).Where(static scene => Playhouse.Game.Scenes.All.Find(scene) != null && HubPages.Number(scene) == null)];
+        [.. GameTable.All.Select(static game => game.Scene)
+            .Where(static scene => Playhouse.Game.Scenes.All.Find(scene) != null && HubPages.Number(scene) == null)];
 
     [Theory]
     [MemberData(nameof(Games))]

@@ -125,7 +125,10 @@ public sealed class WebTests : IDisposable
     [Fact]
     public void A_level_log_carries_the_app_query()
     {
-        run.Scenes.Place(new(GlobalVariables.ObjectName) { Components = { new GlobalVariables { global_app_name = "myapp", global_app_query = "k=&=x&noValue&v=1" } } });
+        run.Scenes.Place(new(GlobalVariables.ObjectName)
+        {
+            Components = { new GlobalVariables { global_app_name = "myapp", global_app_query = "k=&=x&noValue&v=1" } }
+        });
         run.Scenes.Place(new("LevelLog") { Components = { new ZelvoraLevelLogs() } });
         ZelvoraLevelLogs.instance!.makeLog(12, 3, "l");
         Assert.Equal(["POST https://myapp.ads.test/android/ad/pread/a.pl a=12&g=3&s=l&k=&noValue=&v=1"], server.Requests);
