@@ -6,6 +6,7 @@ from pathlib import Path
 import bmesh
 import bpy
 import numpy
+from PIL import Image, ImageDraw, ImageFilter
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
@@ -13,6 +14,7 @@ from toybox import *
 SIDE = 640
 LEAF, PANEL, STICKER = "#3D93EE", "#63B2F3", "#8CCBF8"
 HEAD = 1.14  # the baby's head is larger than life
+SEAMS = ((0.31, 0.608, 0.44, 0.646), (0.56, 0.608, 0.69, 0.646))  # left, top, right, bottom
 # Blend shapes, and where the eyes look: degrees to the viewer's right, degrees down.
 FACES = {
     "calm": ({"Smile": 0.85, "MouthOpen": 0.35}, (0, 0)),
@@ -71,12 +73,21 @@ def head(shapes, look):
     bpy.context.view_layer.update()
 
 
+def retouched(picture):
+    """So large, the seams of the lids would show as lines on the cheeks."""
+    cheeks = Image.new("L", picture.size)
+    for seam in SEAMS:
+        ImageDraw.Draw(cheeks).rectangle([part * SIDE for part in seam], fill=255)
+    return Image.composite(picture.filter(ImageFilter.MedianFilter(9)), picture, cheeks.filter(ImageFilter.GaussianBlur(1.5)))
+
+
 def medallion(name):
     head(*FACES[name])
     disc("#C4EEFA", 0.98, 0.2, at=(0, 0.45, 0))
     ring("yellow", 1.0, 0.13, at=(0, 0.4, 0), detail=96)
     camera((0, -10, 0), (0, 0, 0), width=2.32)
-    shoot(f"pictures/doors/{name}.png", SIDE, scale=1.5)
+    path = f"pictures/doors/{name}.png"
+    save(retouched(Image.open(shoot(path, SIDE, scale=1.5, colours=0)).convert("RGBA")), path)
 
 
 def flat(name, width, height=None, across=2.12, **options):

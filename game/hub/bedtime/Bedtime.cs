@@ -57,7 +57,7 @@ public sealed class Bedtime : Scene
             new("Buttons")
             {
                 Components = { new Canvas(), new FadesIn() },
-                Children = { PageButton.Make("Home", "home", 0.13f, 0.925f, helper.ReturnToMainMenu) },
+                Children = { PageButton.Make("Home", "home", 0.5f, 0.925f, helper.ReturnToMainMenu) },
             },
         ];
     }
