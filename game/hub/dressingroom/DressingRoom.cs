@@ -51,8 +51,8 @@ public sealed class DressingRoom : Component
                 Active = false,
                 Children =
                 {
-                    PageButton.Make("Shelf button", "dress", 0.11f, 0.62f, room.Behaviours.CustomizeMode),
-                    PageButton.Make("Back", "tick", 0.89f, 0.62f, room.Behaviours.exitDressingRoom),
+                    PageButton.Make("Shelf button", "dress", 0.1f, 0.4f, room.Behaviours.CustomizeMode),
+                    PageButton.Make("Back", "tick", 0.9f, 0.4f, room.Behaviours.exitDressingRoom),
                 },
             }),
         },
