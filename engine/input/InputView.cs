@@ -112,7 +112,9 @@ sealed class InputView(Screen screen, float stepSeconds)
         fingers[i] = finger with
         {
             Phase = finger.Phase == FingerPhase.Began ? FingerPhase.Began : FingerPhase.Moved,
-            Position = point, Delta = finger.Delta + point - finger.Position, Swipe = swipe,
+            Position = point,
+            Delta = finger.Delta + point - finger.Position,
+            Swipe = swipe,
         };
         return true;
     }

@@ -73,8 +73,8 @@ public static class Moves
                 player.After(at, () => player.Run.Input.Type(string.Join(' ', values)));
                 break;
             case "pause":
-                player.After(at, () => player.Run.Pause(away: true));
-                player.After(at + Number(values[0]), () => player.Run.Pause(away: false));
+                var away = Number(values[0]);
+                player.After(at, () => player.Minimise(away));
                 break;
             case "hear":
                 player.After(at, () => player.Run.Microphone.Hear(values[0]));

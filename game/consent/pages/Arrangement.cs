@@ -20,7 +20,11 @@ public sealed record Arrangement
     /// <summary>The baby makes itself small for two long texts.</summary>
     public static Arrangement UprightForReading => Upright with
     {
-        GardenPoint = new(0.5f, 0.44f), Feet = new(0.5f, 0.44f), Hero = 390, Bubble = new(1040, 460), CardAt = new(0.5f, 0.434f),
+        GardenPoint = new(0.5f, 0.44f),
+        Feet = new(0.5f, 0.44f),
+        Hero = 390,
+        Bubble = new(1040, 460),
+        CardAt = new(0.5f, 0.434f),
     };
 
     /// <summary>The baby stands on its rug, beside the card.</summary>
@@ -32,7 +36,11 @@ public sealed record Arrangement
 
     public static Arrangement Narrow => Wide with
     {
-        Fits = new(1680, 1200), Feet = rug with { X = 0.225f }, Hero = 640, Bubble = new(690, 430), CardAt = new(0.712f, 0.51f),
+        Fits = new(1680, 1200),
+        Feet = rug with { X = 0.225f },
+        Hero = 640,
+        Bubble = new(690, 430),
+        CardAt = new(0.712f, 0.51f),
     };
 
     /// <summary>Canvas units that always fit into the window.</summary>

@@ -19,7 +19,7 @@ public class FrameOrderTests
 
         IEnumerator<Wait> Steps(Wait wait, string note)
         {
-            for (;;)
+            for (; ; )
             {
                 yield return wait;
                 Note(note);
