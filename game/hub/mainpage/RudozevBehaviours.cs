@@ -2,7 +2,6 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 

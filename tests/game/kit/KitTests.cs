@@ -1,5 +1,5 @@
-using Playhouse.Engine.Input;
 using Playhouse.Engine.Device;
+using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;

@@ -1,4 +1,3 @@
-using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;

@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
