@@ -1,13 +1,14 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
 /// <summary>Bits of paper that rain over a page, or fly apart from a point. They lie on the canvas above them, or else on one of their own.</summary>
 public sealed class Confetti : Element
 {
-    const int RainBits = 70, BurstBits = 32;
+    const int RainBits = 70, BurstBits = 32, PopBits = 70;
     const float FallTime = 4.5f, BurstTime = 1.5f; // seconds
     const float Sway = 60, Size = 64, BurstReach = 560, BurstFall = 420; // canvas units
 
@@ -16,6 +17,7 @@ public sealed class Confetti : Element
     readonly Texture paper = Run.Content.Get<Texture>("party/confetti");
     float began, ended, burstAt = float.NegativeInfinity;
     Vector2 burstFrom;
+    float? popTime;
 
     /// <summary>When the rain is ended, what is in the air still comes down.</summary>
     public bool Rains
@@ -31,6 +33,9 @@ public sealed class Confetti : Element
         }
     } = true;
 
+    /// <summary>Throws two handfuls from where it is put, and no rain. They are gone after some seconds.</summary>
+    public static SceneObject Pop(string name, float seconds) => new(name) { Components = { new Confetti { Rains = false, popTime = seconds } } };
+
     /// <summary>Throws a handful from a point of the world.</summary>
     public void Burst(Vector3 from)
     {
@@ -44,17 +49,23 @@ public sealed class Confetti : Element
         if (Object.GetAbove<Canvas>() == null) Object.Add(new Canvas { TakesTouches = false });
     }
 
+    protected override void Start()
+    {
+        if (popTime != null) Burst(Object.WorldPosition);
+    }
+
     protected override void SwitchedOn() => began = ended = Run.Interface.Now;
 
     protected override void Draw(SpriteBatch batch)
     {
         for (var i = 0; i < RainBits; i++) DrawFalling(batch, i);
-        var flown = (Run.Interface.Now - burstAt) / BurstTime;
+        var flown = (Run.Interface.Now - burstAt) / (popTime ?? BurstTime);
         if (flown >= 1) return;
-        for (var i = 0; i < BurstBits; i++)
+        var bits = popTime == null ? BurstBits : PopBits;
+        for (var i = 0; i < bits; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var way = new Vector2(cos, sin) * BurstReach * (0.35f + 0.65f * Own(i)) * (1 - MathF.Pow(1 - flown, 4));
+            var way = new Vector2(cos, sin) * BurstReach * (0.35f + 0.65f * i / bits) * (1 - MathF.Pow(1 - flown, 4));
             DrawBit(batch, i, burstFrom * Pane.Size + way + new Vector2(0, BurstFall * flown * flown), flown * 9 + i, Math.Min(1, 4 * (1 - flown)));
         }
     }

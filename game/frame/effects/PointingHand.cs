@@ -29,12 +29,15 @@ public sealed class PointingHand : Element
     readonly Func<SceneObject?> wanted;
     float patience, lasts = float.PositiveInfinity;
     Vector3 stroke;
-    float quiet, shown, presence;
+    float quiet, shown, presence, drawnAt;
     Vector2? place;
     SceneObject? chosen;
 
     /// <summary>Keeps tapping at a thing and follows it; while there is none, the hand is away.</summary>
     public PointingHand(Func<SceneObject?> target) => wanted = target;
+
+    /// <summary>For taps that must keep time with something else: how far the finger is off its target now, 0 to 1.</summary>
+    public Func<float>? Lifted { get; init; }
 
     /// <summary>What it points at now, or null.</summary>
     public SceneObject? Target => IsOn && (patience > 0 ? chosen : wanted()) is { ActiveInTree: true } target ? target : null;
@@ -77,10 +80,12 @@ public sealed class PointingHand : Element
     protected override void Draw(SpriteBatch batch)
     {
         if (presence == 0) return;
-        if (Target is { } target && Seen(target) is { } now) place = Vector2.Lerp(place ?? now, now, Follow * Time.RealDelta);
+        var caughtUp = Math.Min(1, Follow * (Time.RealNow - drawnAt)); // not every update is drawn
+        drawnAt = Time.RealNow;
+        if (Target is { } target && Seen(target) is { } now) place = Vector2.Lerp(place ?? now, now, caughtUp);
         if (place is not { } tip) return;
 
-        var lifted = stroke == default ? Tapping() : 1 - Math.Min(1, shown / (1.5f * Comes));
+        var lifted = stroke == default ? Lifted?.Invoke() ?? Tapping() : 1 - Math.Min(1, shown / (1.5f * Comes));
         var side = stroke == default && tip.X > Mirrors * Run.Screen.Width ? -1 : 1;
         var up = stroke == default && Run.Screen.Height - tip.Y < Turns * Pane.Pixels ? -1 : 1;
         var scale = Pane.Pixels * (0.9f + 0.12f * lifted) * float.Lerp(0.6f, 1, Ease.OutBack.At(presence));

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -37,7 +36,8 @@ public sealed class PairsScene : PuzzleScene
         var memory = new ZelvoraMemory
         {
             answersRoot = tray.Root, cardTemplate = ButtonAnswer.Template(), backTextures = CardPicture.All(Run.Current.Random),
-            effects = Burst(), rightAnswerLabel = praise, tray = tray, playmate = playmate.Get<Playmate>()!, sparkles = sparkles.Get<Sparkles>()!,
+            effects = Confetti.Pop("Burst", ZelvoraMemory.EffectTime), rightAnswerLabel = praise,
+            tray = tray, playmate = playmate.Get<Playmate>()!, sparkles = sparkles.Get<Sparkles>()!,
         };
         var menu = Menu();
         var gamePlay = new SceneObject("Game Play")
@@ -166,19 +166,6 @@ public sealed class PairsScene : PuzzleScene
             },
         };
     }
-
-    static SceneObject Burst() => new("Burst")
-    {
-        Components =
-        {
-            new Particles("party/confetti")
-            {
-                Sheet = (2, 2), Loops = false, Bursts = [new(0, 70)], Source = Source.Circle, SourceSize = new Vector3(3), Speed = (6, 16), Drag = 3,
-                Life = (0.5f, 0.68f), Size = (0.4f, 0.8f), Spin = (-300, 300), SizeOverLife = [0.5f, 1, 1, 0], ColorOverLife = [Color.White],
-                Colors = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED], DrawOrder = 200,
-            },
-        },
-    };
 
     static SceneObject Flutters(float phase, Color tint) =>
         new("Butterfly") { Components = { new Sprite("pairs/butterfly") { Size = new(0.62f), Tint = tint, DrawOrder = -4 }, new Butterfly(phase) } };

@@ -9,8 +9,10 @@ namespace Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
 /// <summary>The board: deals whenever it is shown, judges every try, and deals again when all pairs are found.</summary>
 public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
 {
+    public const float EffectTime = 0.7f; // seconds
+
     const float FadeTime = 0.05f, FadeStep = 0.5f, FirstSize = 0.6f;
-    const float SolvedDelay = 2.3f, EffectTime = 0.7f, NewBoardDelay = 1.1f; // seconds
+    const float SolvedDelay = 2.3f, NewBoardDelay = 1.1f; // seconds
 
     /// <summary>After so many tries in vain the baby scratches its head.</summary>
     const int Puzzling = 3;
