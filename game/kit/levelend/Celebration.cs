@@ -15,8 +15,8 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
     const float Dusk = 0.35f, SlowDusk = 10, GameIsSeen = 1.8f, PictureComes = 0.7f;
     const int Ticks = 14; // heard while the score counts up
 
-    static readonly string[] onlyWon = ["Confetti", "Picture/Cheers", "Stand/Glad", "Stand/Panel/Score", "Stand/Panel/Buttons/Won"];
-    static readonly string[] onlyLost = ["Stand/Oops", "Stand/Panel/Buttons/Lost"];
+    static readonly string[] onlyWon = ["Confetti", "Picture/Cheers", "Stand/Baby/Glad", "Stand/Panel/Score", "Stand/Panel/Buttons/Won"];
+    static readonly string[] onlyLost = ["Stand/Baby/Oops", "Stand/Panel/Buttons/Lost"];
 
     readonly Texture winTexture = Run.Content.Get<Texture>(game.Theme.Won), failedTexture = Run.Content.Get<Texture>(game.Theme.Lost);
     float startTimeCount;

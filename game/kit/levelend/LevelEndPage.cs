@@ -60,7 +60,7 @@ sealed class LevelEndPage(KitGame game)
                 new("Stand")
                 {
                     Components = { new StandAside(game.LastShow) },
-                    Children = { Baby("Glad", "kit/glad"), Baby("Oops", "kit/oops"), Panel(change, next, again) },
+                    Children = { new("Baby") { Children = { Baby("Glad", "kit/glad"), Baby("Oops", "kit/oops") } }, Panel(change, next, again) },
                 },
                 PointingHand.WhenIdle(() => end.success ? next : again),
             },

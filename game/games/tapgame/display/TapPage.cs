@@ -14,8 +14,7 @@ public static class TapPage
 {
     const float BarHeight = 112, StarsWidth = 3.05f, ClockSize = 92;
 
-    static readonly TextStyle plain = new(62);
-    static readonly TextStyle onBar = new(56, Color.White) { Outline = 6, OutlineColor = TextStyle.Ink };
+    static readonly TextStyle plain = new(62), onBar = new(56);
 
     /// <summary>Where everything lies, from the top left of the page.</summary>
     sealed record Plan(Area[] Boards, Area Bar, Area Stars, Area Level, Area Time, Area Lives);
