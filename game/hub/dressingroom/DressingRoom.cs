@@ -12,6 +12,9 @@ public sealed class DressingRoom : Component
     /// <summary>Preference: the kind chosen last, by its place in the row.</summary>
     const string Chosen = "Ctype";
 
+    /// <summary>Part of the height at which the two buttons beside the baby lie: below its ears in the close-up, above the toys on the floor.</summary>
+    const float SideRow = 0.505f;
+
     const float HeadHeight = 1.75f, BodyHeight = 0.8f; // metres
     const float ButtonSize = 166, ChosenSize = 214, ArrowSize = 220, StarRing = 480; // canvas units
 
@@ -51,8 +54,8 @@ public sealed class DressingRoom : Component
                 Active = false,
                 Children =
                 {
-                    PageButton.Make("Shelf button", "dress", 0.1f, 0.4f, room.Behaviours.CustomizeMode),
-                    PageButton.Make("Back", "tick", 0.9f, 0.4f, room.Behaviours.exitDressingRoom),
+                    PageButton.Make("Shelf button", "dress", 0.1f, SideRow, room.Behaviours.CustomizeMode),
+                    PageButton.Make("Back", "tick", 0.9f, SideRow, room.Behaviours.exitDressingRoom),
                 },
             }),
         },
