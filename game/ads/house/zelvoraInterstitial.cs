@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -98,9 +99,10 @@ public sealed class zelvoraInterstitial : Component
         Gui.Fill(AdScreen.Whole, Color.White);
         Zoom();
         var size = ScreenGrid.Size / sizeInterstitial * PartOfScreen;
+        if (!HasArrived && Run.Screen.Left > 0) size *= Math.Min(1, Gui.Width / TurnedWidth(size)); // nothing can be drawn beside the picture
         Gui.Rotate(rotAngle, ScreenGrid.Size / 2);
         Gui.Picture(new((Gui.Width - size.X) / 2, (Gui.Height - size.Y) / 2, size.X, size.Y), picture, Fit.Inside);
-        Gui.Matrix = System.Numerics.Matrix3x2.Identity;
+        Gui.Matrix = Matrix3x2.Identity;
         if (HasArrived) DrawButtons(ScreenGrid.Proportion(picture));
         else Gui.HiddenButton(AdScreen.Whole); // the game behind it gets no touch
     }
@@ -111,6 +113,12 @@ public sealed class zelvoraInterstitial : Component
         savedTime = Time.RealNow + StepTime;
         sizeInterstitial = Math.Max(1, sizeInterstitial / Growth);
         rotAngle = HasArrived || rotAngle + Turn >= 360 ? 0 : rotAngle + Turn;
+    }
+
+    float TurnedWidth(Vector2 size)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(rotAngle));
+        return Math.Abs(size.X * cos) + Math.Abs(size.Y * sin);
     }
 
     void DrawButtons(float myProportion)
