@@ -4,6 +4,7 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+import bpy
 import taptoys.candy
 import taptoys.chatter
 import taptoys.fish
@@ -12,6 +13,8 @@ import taptoys.saucer
 from match3 import pieces
 from taptoys.parts import toy
 from toybox import *
+from toybox.cards import card_back, open_card
+from toybox.places import CONTENT
 
 on_pad = pads("games", 400)
 
@@ -34,6 +37,21 @@ def trio(make, *figures):
 
 def tap_toys(theme, *kinds):
     trio(lambda kind, mood: toy(theme, kind, mood), *kinds)
+
+
+def printed(picture, middle, scale):
+    """Vinyl that shows a part of a picture on its front: `middle` is the place in it, `scale` how much of it a unit covers."""
+    material = vinyl("white").copy()
+    nodes, link = material.node_tree.nodes, material.node_tree.links.new
+    place, turn, image = (nodes.new(f"ShaderNode{kind}") for kind in ("TexCoord", "Mapping", "TexImage"))
+    image.image = bpy.data.images.load(str(CONTENT / picture))
+    turn.inputs["Location"].default_value = (*middle, 0)
+    turn.inputs["Rotation"].default_value = (-math.pi / 2, 0, 0)
+    turn.inputs["Scale"].default_value = (scale, scale, scale)
+    link(place.outputs["Object"], turn.inputs["Vector"])
+    link(turn.outputs["Vector"], image.inputs["Vector"])
+    link(image.outputs["Color"], nodes["Principled BSDF"].inputs["Base Color"])
+    return material
 
 
 @on_pad("sky")
@@ -66,10 +84,9 @@ def fruit():
 
 @on_pad("violet")
 def pairs():
-    for side, colour in ((-1, "pink"), (1, "sky")):
-        card = box("white", (0.72, 0.12, 0.98), bevel=0.05)
-        front = plate(mix(colour, "white", 0.3), rectangle(0.58, 0.84, 0.1), 0.04, at=(0, -0.07, 0))
-        at_front(card, front, animal("bear", (0, -0.1, -0.02), 0.5, "laugh" if side < 0 else "smile"), at=(side * 0.38, FRONT - side * 0.1, 0), turn=(0, side * 12, 0))
+    at_front(*card_back(), at=(0, FRONT + 0.14, 0.36), scale=0.4)
+    for side in (-1, 1):
+        open_card("#FFE9A8", "cat", at=(side * 0.43, FRONT - 0.08, -0.26), turn=(0, side * 9, 0), scale=0.42)
 
 
 @on_pad("blue")
@@ -263,11 +280,16 @@ def colour_friends():
 
 @on_pad("orange")
 def sliding_puzzle():
-    box("brown", (1.5, 0.2, 1.5), (0, FRONT + 0.16, 0), bevel=0.09)
-    for x, z, colour, number in ((-1, 1, "pink", "1"), (1, 1, "blue", "2"), (-1, -1, "green", "3")):
-        box(colour, (0.64, 0.3, 0.64), (x * 0.34, FRONT, z * 0.34), bevel=0.1)
-        text("white", number, 0.44, 0.1, (x * 0.34, FRONT - 0.18, z * 0.34))
-    plate("white", stroke([(0.34, -0.18), (0.34, -0.48)], 0.1) | stroke([(0.2, -0.36), (0.34, -0.5), (0.48, -0.36)], 0.1), 0.1, at=(0, FRONT, 0))
+    """The middle of the game's first picture in eight tiles, one of them on its way into the gap."""
+    step, shown = 0.51, 0.165  # a tile's size, and its part of the picture
+    plate("#7A4526", rectangle(1.64, 1.64, 0.14), 0.1, at=(0, FRONT + 0.2, -0.05))
+    for column in (-1, 0, 1):
+        for row in (-1, 0, 1):
+            if (column, row) == (1, -1):
+                continue
+            slid = 0.13 if (column, row) == (1, 0) else 0
+            piece = printed("pictures/sliding/farm.jpg", (0.5 + column * shown, 0.545 + row * shown), shown / step)
+            box(piece, (step - 0.02, 0.16, step - 0.02), (column * step, FRONT + 0.1, row * step - 0.05 - slid), bevel=0.045)
 
 
 @on_pad("violet")

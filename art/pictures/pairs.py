@@ -7,6 +7,7 @@ from PIL import Image
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
+from toybox.cards import card, card_back, open_card
 from toybox.flat import cutout, front, lettering, on_floor, scenery
 from toybox.menagerie import toy
 
@@ -21,15 +22,6 @@ def face_picture(name):
 
 for name in FACES:
     recipe(lambda name=name: face_picture(name), name=name)
-
-
-def card(rim, inside):
-    return [plate(rim, rectangle(2, 2, 0.36), 0.3, 0.13), plate(inside, rectangle(1.7, 1.7, 0.24), 0.1, 0.04, at=(0, -0.13, 0))]
-
-
-def card_back():
-    dots = [disc("#6FB0FA", 0.065, 0.06, (0.62 * x, -0.18, 0.62 * z)) for x in (-1, 0, 1) for z in (-1, 0, 1) if x and z]
-    return [*card("cream", "blue"), plate("#4F97F5", circle(0.62), 0.06, at=(0, -0.18, 0)), star("yellow", 0.5, 0.24, (0, -0.24, -0.02)), *dots]
 
 
 def card_picture(name, size=440):
@@ -66,10 +58,6 @@ def peg():
     pill("orange", 0.62, 0.075, (0, -0.14, 0.02))
     front(1)
     cutout("pictures/pairs/peg.png", 80, 128, shadow=0.025, scale=2)
-
-
-def open_card(colour, name, **place):
-    return group(*card("white", colour), toy(name, (0, -0.55, 0), 0.76), **place)
 
 
 @recipe
