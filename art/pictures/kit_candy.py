@@ -3,6 +3,8 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+import taptoys.candy
+from taptoys.parts import standing
 from toybox import *
 from toybox.sights import *
 from toybox.theme import Theme, plant
@@ -15,11 +17,6 @@ def cake(ground, rim):
     cone(ground, 0.95, 0.9, 0.16, (0, 0, -0.06), bevel=0.075, detail=96)
     for i, (x, y) in enumerate(around(22, 0.885)):
         ball(ground, 0.085, (x, y, -0.13), squash=(1.1, 1.1, 1.2 + i % 3 * 0.45))
-
-
-def sweetie(at, size, colour, mood="smile", lean=0):
-    drop = gumdrop(colour=colour)
-    return group(group(drop, *face(list(drop.children), (0, 0.4), 0.66, mood), scale=1.25), at=at, scale=size, turn=(0, lean, 0))
 
 
 def sprinkles(places):
@@ -57,6 +54,7 @@ def chocolate(at, size, wrapper="red", lean=0):
                  turn=(0, lean, 0))
 
 
+sweetie = standing(taptoys.candy)
 theme = Theme("candy", ("pink", "#2FB8C8", "orange", "violet"), cake)
 
 

@@ -3,6 +3,8 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+import taptoys.chatter
+from taptoys.parts import standing
 from toybox import *
 from toybox.sights import *
 from toybox.theme import Theme, plant
@@ -17,11 +19,6 @@ def platform(ground, rim):
 
 def speech():
     return soft(circle(0.5, 0, 0.58, 0.82) | outline([(-0.3, 0.34), (-0.4, -0.04), (0.04, 0.22)]), 0.04)
-
-
-def talker(at, size, colour, mood="smile", lean=0):
-    body = plate(colour, speech(), 0.36, 0.15)
-    return group(body, *face(body, (0, 0.66), 0.74, mood), at=at, scale=size, turn=(0, lean, 0))
 
 
 def says(at, size, sign="dots", colour="pink"):
@@ -50,37 +47,38 @@ def speaker(at, size):
     return group(box("violet", (0.6, 0.48, 1), (0, 0, 0.5), bevel=0.09), *rounds, at=at, scale=size)
 
 
+talker = standing(taptoys.chatter)
 theme = Theme("chatter", ("blue", "pink", "green", "orange"), platform)
 
 
 @theme.world(1, "#9FE0A0", "red")
 def _():
     house((-0.28, 0.35, 0), 1.1, "red", "cream", "brown")
-    plush("pig", (0.36, -0.2, 0), 0.72, "laugh")
-    animal("chick", (-0.36, -0.48, 0.17), 0.36, "laugh")
+    talker((0.36, -0.2, 0), 0.68, "orange", "laugh")
+    talker((-0.36, -0.48, 0), 0.42, "yellow", "laugh")
     says((0.6, 0, 0.78), 0.5)
 
 
 @theme.world(2, "#C9E88A", "green")
 def _():
     palm((-0.58, 0.25, 0), 1.25)
-    plush("monkey", (-0.22, -0.3, 0), 0.7, "laugh", arms=(50, -30))
-    plush("lion", (0.46, -0.05, 0), 0.72, "oh")
+    talker((-0.2, -0.3, 0), 0.7, "green", "laugh")
+    talker((0.52, -0.05, 0), 0.56, "violet", "oh")
     says((0.56, 0.1, 0.82), 0.48, "star", "orange")
 
 
 @theme.world(3, "#F2C078", "orange")
 def _():
-    telephone((0.18, 0.18, 0), 1.08)
-    plush("fox", (-0.48, -0.35, 0), 0.62, "laugh")
-    says((-0.42, 0.1, 0.86), 0.46, "dots", "blue")
+    talker((0.2, 0.18, 0), 1.0, "pink")
+    talker((-0.48, -0.35, 0), 0.5, "yellow", "laugh")
+    says((-0.56, 0.1, 0.8), 0.46, "dots", "blue")
 
 
 @theme.world(4, "white", "#6FB7E8")
 def _():
     pine((-0.5, 0.35, 0), 1.15, "#3C9C7A", "white")
     snowman((0.4, 0.1, 0), 0.85)
-    plush("bunny", (-0.2, -0.38, 0), 0.62, "smile", shirt="blue")
+    talker((-0.2, -0.38, 0), 0.62, "orange")
     says((0.16, 0.2, 0.88), 0.46, "heart")
 
 
@@ -88,17 +86,16 @@ def _():
 def _():
     for side in (-1, 1):
         speaker((side * 0.58, 0.25, 0), 0.72)
-    plush("cat", (-0.04, -0.05, 0), 0.9, "laugh", shirt="blue", arms=(50, 10))
-    microphone((0.36, -0.5, 0), 0.62)
+    talker((0, -0.2, 0.06), 0.88, "blue", "laugh")
     note((-0.5, 0.1, 0.85), 0.4, "green", -12)
     note((0.52, 0.1, 0.92), 0.36, "pink", 12)
 
 
 @theme.world(6, "#7FD0F0", "#22B8A0")
 def _():
-    for x, y, size, mood in ((-0.38, -0.22, 0.66, "smile"), (0.36, -0.08, 0.78, "laugh")):
+    for x, y, size, kind, mood in ((-0.38, -0.22, 0.6, "pink", "smile"), (0.38, -0.08, 0.7, "yellow", "laugh")):
         cone("#7FD591", size * 0.5, size * 0.5, 0.05, (x, y - 0.05, 0.04), bevel=0.02)
-        plush("frog", (x, y, 0.05), size, mood, arms=(30, 30))
+        talker((x, y, 0.05), size, kind, mood)
     for x, high in ((-0.62, 0.95), (-0.46, 1.15)):
         tube("green", [(x, 0.4, 0), (x, 0.4, high)], 0.02)
         pill("brown", 0.26, 0.055, (x, 0.4, high), (0, 90, 0))
@@ -112,8 +109,8 @@ def _():
         group(box("green", (0.68, 0.06, 0.98), (side * 0.34, 0.04, 0.49), bevel=0.025),
               box("cream", (0.6, 0.12, 0.88), (side * 0.31, -0.03, 0.49), bevel=0.04), *lines,
               at=(0, 0.42, 0), turn=(0, 0, side * -16))
-    plush("bear", (-0.3, -0.32, 0), 0.68, "laugh")
-    plush("mouse", (0.38, -0.4, 0), 0.48, "oh")
+    talker((-0.3, -0.32, 0), 0.64, "violet", "laugh")
+    talker((0.38, -0.4, 0), 0.5, "pink", "oh")
     says((0.62, 0, 0.88), 0.42, "star", "yellow")
 
 
@@ -124,8 +121,8 @@ def _():
         curtain("red", 0.42, 1.02, (side * 0.47, 0.26, 1.04), folds=3, depth=0.04, gather=side * 0.7)
     plate("yellow", soft([(-0.74, 0.96), (0.74, 0.96), (0.74, 1.1), (0, 1.32), (-0.74, 1.1)], 0.04), 0.3, 0.06, at=(0, 0.3, 0))
     star("pink", 0.11, 0.06, (0, 0.13, 1.13))
-    plush("panda", (0, -0.1, 0), 0.8, "laugh", shirt="orange", arms=(55, 55))
-    animal("chick", (0.52, -0.42, 0.14), 0.3)
+    talker((0, -0.1, 0), 0.76, "green", "laugh")
+    talker((0.54, -0.42, 0.02), 0.4, "blue")
 
 
 @theme.page(("#A9DCF5", "#FFF6DC", "#FFF6DC"), talker)

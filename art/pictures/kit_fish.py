@@ -4,6 +4,8 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+import taptoys.fish
+from taptoys.parts import standing
 from toybox import *
 from toybox.sights import *
 from toybox.theme import Theme, plant
@@ -16,15 +18,6 @@ def seabed(ground, rim):
     cone(ground, 0.9, 0.8, 0.18, (0, 0, -0.06), bevel=0.08, detail=96)
     for i, (x, y) in enumerate(around(17, 0.88)):
         ball(mix(rim, "white", 0.35 + i % 3 * 0.15), 0.07 + i % 2 * 0.025, (x, y, -0.06), squash=(1.2, 1.2, 0.8))
-
-
-def fishy(at, size, colour, mood="smile", lean=0):
-    fin = "yellow" if colour != "yellow" else "orange"
-    body = ball(colour, 0.42, (0, 0, 0.45), squash=(1.15, 0.7, 0.95), detail=48)
-    fins = [plate(fin, soft([(0.36, 0.45), (0.8, 0.8), (0.72, 0.45), (0.8, 0.1)], 0.06), 0.16),
-            plate(fin, soft([(-0.2, 0.76), (0.24, 0.74), (0.14, 1.02)], 0.06), 0.14),
-            ball(fin, 0.12, (0.3, -0.24, 0.3), (0, 30, 0), squash=(1.3, 0.4, 0.7))]
-    return group(body, *fins, *face(body, (-0.08, 0.52), 0.6, mood), at=at, scale=size, turn=(0, lean, 0))
 
 
 def weed(at, size, colour="green"):
@@ -69,6 +62,7 @@ def submarine(at, size):
                  tube("red", [(-0.04, 0, 0.7), (-0.04, 0, 0.9), (-0.08, 0, 0.95), (-0.2, 0, 0.95)], 0.04), at=at, scale=size, turn=(0, 6, 0))
 
 
+fishy = standing(taptoys.fish)
 theme = Theme("fish", ("#2FA8E0", "pink", "#22B8A0", "violet"), seabed)
 
 
@@ -99,11 +93,7 @@ def _():
 
 @theme.world(4, "#8FD8F5", "#DDF1FF")
 def _():
-    whale = blob("#4C8FE8", [(-0.1, 0, 0.32, 0.44), (0.28, 0, 0.24, 0.28), (0.54, 0, 0.34, 0.13)], fine=0.04)
-    face(whale, (-0.16, 0.42), 0.58, "laugh")
-    plate("#4C8FE8", soft([(0.56, 0.3), (0.44, 0.72), (0.62, 0.62), (0.86, 0.66)], 0.05), 0.14)
-    for side in (-1, 1):
-        tube("#DDF5FF", [(-0.14, 0, 0.7, 0.6), (-0.14 + side * 0.04, 0, 1.04), (-0.14 + side * 0.18, 0, 1.16), (-0.14 + side * 0.3, 0, 1.04, 1.3)], 0.045)
+    fishy((0.04, 0, -0.1), 1.25, "blue", "laugh")
     for x, y, size in ((-0.62, -0.38, 0.22), (0.4, -0.52, 0.26), (-0.66, 0.3, 0.34)):
         box("white", (size, size, size), (x, y, size * 0.3), (12, 8, 30))
 
@@ -119,16 +109,15 @@ def _():
 def _():
     submarine((0, 0.05, 0.28), 1.12)
     weed((-0.6, -0.2, 0), 0.42, "#22B8A0")
-    fishy((0.35, -0.55, 0), 0.36, "pink")
+    fishy((0.35, -0.55, 0), 0.42, "violet")
     bubbles((0.66, 0.1, 0.88), 0.42)
 
 
 @theme.world(7, SAND, "orange")
 def _():
-    head = ball("#A66BE8", 0.42, (0, 0.05, 0.68), squash=(1, 0.95, 1.05), detail=48)
-    face(head, (0, 0.72), 0.62, "smile")
-    for x, y in around(8, 1, 0.39):
-        tube("#A66BE8", [(x * 0.2, y * 0.2, 0.4, 1.3), (x * 0.4, y * 0.4, 0.12, 1.1), (x * 0.66, y * 0.62, 0.1, 0.85), (x * 0.78, y * 0.7, 0.3, 0.6)], 0.09)
+    fishy((0, 0.05, 0.04), 1.1, "pink")
+    starfish((0.6, -0.4, 0), 0.3)
+    weed((-0.7, 0.15, 0), 0.7, "#22B8A0")
     cone("white", 0.2, 0.24, 0.13, (0, 0.05, 1.14), bevel=0.04)
     ball("red", 0.05, (0, 0.05, 1.23))
 
@@ -136,7 +125,7 @@ def _():
 @theme.world(8, "#BFE0FA", "#3F5FC8")
 def _():
     castle((0, 0.2, 0), 1.2, "#FFD98A", ("#22B8A0", "pink"), "blue")
-    fishy((-0.42, -0.48, 0.04), 0.42, "violet", "laugh")
+    fishy((-0.42, -0.48, 0.04), 0.48, "orange", "laugh")
     coral((0.56, -0.4, 0), 0.42)
 
 

@@ -4,21 +4,22 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+import taptoys.fluff
+from taptoys.parts import standing
 from toybox import *
 from toybox.sights import *
 from toybox.theme import Theme, plant
 
 
-def pompom(colour, radius, at=(0, 0, 0), tufts=46, free=2.0):
-    """A ball of tufts; `free` below 1 keeps its front smooth for a face."""
+def pompom(colour, radius, at=(0, 0, 0), tufts=46):
+    """A ball of tufts."""
     x, y, z = at
     parts = [ball(colour, radius, at)]
     for i in range(tufts):
         up = 1 - 2 * (i + 0.5) / tufts
         out, turn = math.sqrt(1 - up * up), i * 2.39996
-        if -out * math.sin(turn) < free:
-            parts.append(ball(colour, radius * 0.27, (x + radius * 0.9 * out * math.cos(turn), y + radius * 0.9 * out * math.sin(turn),
-                         z + radius * 0.9 * up), detail=12))
+        parts.append(ball(colour, radius * 0.27, (x + radius * 0.9 * out * math.cos(turn), y + radius * 0.9 * out * math.sin(turn),
+                     z + radius * 0.9 * up), detail=12))
     return parts
 
 
@@ -26,12 +27,6 @@ def cushion(ground, rim):
     cone(ground, 0.86, 0.82, 0.3, (0, 0, -0.13), bevel=0.1, detail=96)
     for i, (x, y) in enumerate(around(19, 0.82)):
         ball(rim, 0.165 + i % 2 * 0.02, (x, y, -0.2))
-
-
-def fluffy(at, size, colour, mood="smile", lean=0):
-    coat = pompom(colour, 0.44, (0, 0, 0.5), free=0.42)
-    feet = [ball("cream", 0.12, (side * 0.2, -0.2, 0.06), squash=(1.1, 1.3, 0.65)) for side in (-1, 1)]
-    return group(*coat, *feet, *face(coat[0], (0, 0.58), 0.68, mood), at=at, scale=size, turn=(0, lean, 0))
 
 
 def wool_tree(at, size, colour="rose"):
@@ -57,6 +52,7 @@ def airship(at, size):
                  *ropes, at=at, scale=size)
 
 
+fluffy = standing(taptoys.fluff)
 theme = Theme("fluff", ("pink", "blue", "green", "violet"), cushion)
 
 
@@ -89,9 +85,9 @@ def _():
     pine((-0.5, 0.3, 0), 1.15, "#3C9C7A", "white")
     snowman((0.56, 0.15, 0), 0.75)
     fluffy((0, -0.3, 0), 0.62, "blue", "laugh")
-    cone("red", 0.24, 0.05, 0.3, (0, -0.3, 0.72))
-    ring("white", 0.21, 0.055, (0, -0.3, 0.59), (90, 0, 0))
-    pompom("white", 0.07, (0, -0.3, 0.9), 20)
+    cone("red", 0.13, 0.03, 0.24, (0, -0.34, 0.58))
+    ring("white", 0.12, 0.04, (0, -0.34, 0.47), (90, 0, 0))
+    pompom("white", 0.05, (0, -0.34, 0.72), 20)
 
 
 @theme.world(5, "#FFE0EA", "rose")
@@ -108,9 +104,9 @@ def _():
 @theme.world(6, "#B9EBD2", "#FFE27A")
 def _():
     airship((0.12, 0.1, 0.1), 1.25)
-    fluffy((0.12, 0.06, 0.24), 0.33, "orange", "laugh")
+    fluffy((0.12, -0.04, 0.24), 0.36, "orange", "laugh")
     cloud((-0.56, 0.2, 0.7), 0.42)
-    fluffy((-0.48, -0.35, 0), 0.42, "pink", "oh")
+    fluffy((-0.48, -0.35, 0), 0.54, "pink", "oh")
     flower((0.62, -0.25, 0), 0.42, "blue")
 
 
@@ -119,13 +115,13 @@ def _():
     wool_tree((0, 0.4, 0), 1.3, "orange")
     wool_tree((-0.58, 0.12, 0), 0.9, "red")
     wool_tree((0.58, 0.12, 0), 1.0, "yellow")
-    fluffy((0, -0.42, 0), 0.52, "blue")
+    fluffy((0, -0.42, 0), 0.58, "orange")
 
 
 @theme.world(8, "#A794EC", "lilac")
 def _():
     crescent((-0.08, 0.1, 0), 1.25)
-    fluffy((0.14, 0.05, 0.3), 0.56, "pink", "sleepy", -14)
+    fluffy((0.14, -0.02, 0.3), 0.56, "blue", "sleepy", -14)
     cloud((0.42, -0.4, -0.02), 0.5)
     for x, z, size in ((0.66, 1.05, 0.13), (0.36, 1.24, 0.08), (-0.76, 1.14, 0.09)):
         star("yellow", size, size * 0.5, (x, 0.1, z))

@@ -4,6 +4,8 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+import taptoys.saucer
+from taptoys.parts import standing
 from toybox import *
 from toybox.sights import *
 from toybox.theme import Theme, plant
@@ -14,20 +16,6 @@ def planetoid(ground, rim):
     cone(ground, 0.95, 0.88, 0.16, (0, 0, -0.06), bevel=0.075, detail=96)
     for x, y, z, radius in ((-0.45, -0.68, -0.26, 0.07), (0.1, -0.74, -0.33, 0.09), (0.56, -0.63, -0.24, 0.06)):
         ball(mix(rim, "white", 0.3), radius, (x, y, z))
-
-
-def alien(at, size, colour="mint", mood="smile"):
-    body = ball(colour, 0.36, (0, 0, 0.38), squash=(1.05, 0.92, 1.08), detail=48)
-    feelers = [part for side in (-1, 1) for part in (tube(colour, [(side * 0.12, 0, 0.7), (side * 0.22, 0, 0.92)], 0.03),
-               ball("yellow", 0.07, (side * 0.23, 0, 0.95)))]
-    return group(body, *feelers, *face(body, (0, 0.47), 0.6, mood), at=at, scale=size)
-
-
-def saucer(at, size, colour, mood="smile", lean=0):
-    hull = lathe(colour, [(0, 0), (0.24, 0.02), (0.56, 0.17), (0.62, 0.23), (0.56, 0.3), (0.3, 0.37), (0, 0.38)], detail=64)
-    lamps = [ball(glow("#FFE27A", 1), 0.055, (x, y, 0.23)) for x, y in around(10, 0.59)]
-    return group(hull, *lamps, ring("cream", 0.27, 0.04, (0, 0, 0.37), (90, 0, 0)), alien((0, 0, 0.28), 0.72, "mint", mood), at=at, scale=size,
-                 turn=(0, lean, 0))
 
 
 def ringed(at, size, colour="rose", band="#FFD98A"):
@@ -63,13 +51,14 @@ def twinkles(*places):
         star("yellow", size, size * 0.5, (x, 0.2, z), (0, x * 30, 0))
 
 
+saucer = standing(taptoys.saucer)
 theme = Theme("saucer", ("pink", "#22B8A0", "orange", "blue"), planetoid)
 
 
 @theme.world(1, "#8EDB97", "blue")
 def _():
     rocket((-0.3, 0.25, 0), 1.3, "cream", "red")
-    saucer((0.42, -0.2, 0.32), 0.66, "pink", "laugh", 10)
+    saucer((0.42, -0.2, 0.2), 0.66, "pink", "laugh", 10)
     flower((-0.52, -0.42, 0), 0.38, "white")
 
 
@@ -79,13 +68,13 @@ def _():
     crater((0.55, -0.3, 0), 0.3, "#CDD1EA")
     tube("white", [(0.45, 0.3, 0), (0.45, 0.3, 1.1)], 0.022)
     plate("pink", soft([(0.46, 0.76), (0.9, 0.93), (0.46, 1.1)], 0.03), 0.05, at=(0, 0.3, 0))
-    saucer((-0.15, 0.1, 0.3), 0.92, "blue", "wink", -8)
+    saucer((-0.15, 0.1, 0.2), 0.86, "yellow", "wink", -8)
 
 
 @theme.world(3, "#FFB27A", "#D8603B")
 def _():
     ringed((0.08, 0.3, 0.22), 1.2, "violet")
-    alien((-0.42, -0.38, 0), 0.54, "mint", "oh")
+    saucer((-0.42, -0.38, 0), 0.54, "green", "oh")
     crater((0.42, -0.42, 0), 0.4, "#F2955E")
 
 
@@ -93,7 +82,7 @@ def _():
 def _():
     crystals((-0.28, 0.3, 0), 1.28, "#6FC8F5")
     crystals((0.58, 0.15, 0), 0.66, "lilac")
-    alien((0.12, -0.42, 0), 0.58, "rose", "laugh")
+    saucer((0.12, -0.42, 0), 0.58, "orange", "laugh")
 
 
 @theme.world(5, "#C9A8F5", "violet")
@@ -101,8 +90,8 @@ def _():
     lamp_plant((-0.1, 0.4, 0), 1.25)
     lamp_plant((-0.6, 0.1, 0), 0.85, "orange")
     lamp_plant((0.56, 0.2, 0), 1.0, "sky")
-    alien((-0.2, -0.42, 0), 0.56, "mint", "laugh")
-    alien((0.34, -0.45, 0), 0.38, "#FFE27A", "wink")
+    saucer((-0.24, -0.42, 0), 0.56, "green", "laugh")
+    saucer((0.36, -0.45, 0), 0.42, "pink", "wink")
 
 
 @theme.world(6, "#B9EB8A", "#22B8A0")
@@ -111,14 +100,14 @@ def _():
     plush("pig", (0, -0.05, 0.08), 0.52, "laugh", (0, 14, 0), arms=(55, 55))
     for side in (-1, 1):
         tube(glow("#FFE27A", 1), [(side * 0.46, 0, 0.14), (side * 0.3, 0, 0.56)], 0.022, soft=False)
-    saucer((0, 0, 0.62), 0.78, "orange", "cheeky")
+    saucer((0, 0, 0.56), 0.78, "yellow", "cheeky")
     tree((-0.68, 0.2, 0), 0.55)
 
 
 @theme.world(7, "#8FDDD3", "#3F5FC8")
 def _():
     observatory((-0.08, 0.18, 0), 1.2)
-    alien((0.5, -0.4, 0), 0.46, "lilac")
+    saucer((0.5, -0.4, 0), 0.5, "blue")
     twinkles((0.78, 1.24, 0.11), (-0.62, 1.1, 0.14))
 
 

@@ -109,3 +109,10 @@ def with_bow(body, colour, x, z, lean=0):
 def toy(theme, kind, mood="smile", at=(0, 0, 0), size=1.0, lean=0):
     body, (x, z, width) = getattr(theme, kind)()
     return group(body, *face(body, (x, z), width, mood), at=at, scale=size, turn=(0, lean, 0))
+
+
+def standing(theme):
+    """Makes a game's own pieces for the pages around it: on their feet, and about as high as `size`."""
+    def figure(at, size, kind, mood="smile", lean=0):
+        return group(toy(theme, kind, mood, (0, 0, 0.48), 1.15), at=at, scale=size, turn=(0, lean, 0))
+    return figure

@@ -145,7 +145,7 @@ def _party(guest):
     """Flags, balloons and figures that leap for joy, left and right of the upright picture."""
     for start, end in ((-10.2, -3.2), (-3.2, 3.2), (3.2, 10.2)):
         bunting((start, 0, 8.6), (end, 0, 8.6), 9, size=0.62, sag=0.55)
-    for side, colours in ((-1, ("pink", "green", "blue")), (1, ("orange", "violet", "pink"))):
+    for side, colours in ((-1, ("pink", "green", "blue")), (1, ("orange", "violet", "yellow"))):
         for (x, z, size, lean, mood), colour in zip(((5.1, 2.7, 1.9, 12, "laugh"), (7.2, 0.5, 1.7, -10, "smile"), (4.8, -0.7, 1.4, -8, "wink")), colours):
             guest((side * x, -1, z), size, colour, mood, side * lean)
         for i, (x, z, size, lean) in enumerate(((8.0, 3.0, 3.2, 5), (7.3, 4.5, 3.0, -6), (4.5, 5.1, 2.4, -8))):
