@@ -6,6 +6,7 @@ from pathlib import Path
 import bpy
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+from taptoys.boxes import SHAPES, outline_of, slabbed, small
 from toybox import *
 from toybox.little import brow, little_eye, little_face, oval, patch
 
@@ -13,52 +14,6 @@ from toybox.little import brow, little_eye, little_face, oval, patch
 sys.modules["toybox.outline"].STEPS = 4
 
 MOODS = ("smile", "blink", "laugh", "oh", "cheeky", "sad")
-SIDE, DEPTH = 0.82, 0.66
-
-
-def slabbed(colour, shape, depth=DEPTH, bevel=0.13):
-    return plate(colour, outline_of(shape), depth, bevel)
-
-
-def outline_of(shape):
-    return shape.simplify(0.008)
-
-
-# Outlines of the six boxes. Each looks the same after a quarter turn, because boxes tumble, and is told from the others without colour.
-
-def cube():
-    return rectangle(SIDE, SIDE, 0.15)
-
-
-def clover():
-    d, r = 0.195, 0.225
-    return soft(circle(r, d, d) | circle(r, -d, d) | circle(r, d, -d) | circle(r, -d, -d) | rectangle(0.5, 0.5), 0.13)
-
-
-def gem():
-    a, b = SIDE / 2, 0.19
-    return soft([(b, a), (a, b), (a, -b), (b, -a), (-b, -a), (-a, -b), (-a, b), (-b, a)], 0.05)
-
-
-def cushion():
-    a, dent = 0.43, 0.075
-    points = []
-    for side in range(4):
-        for i in range(8):
-            t = i / 4 - 1
-            x, z = a * t, a - dent * (1 - t * t)
-            for _ in range(side):
-                x, z = z, -x
-            points.append((x, z))
-    return soft(points, 0.09)
-
-
-def cross():
-    return soft(rectangle(SIDE + 0.02, 0.5, 0.1) | rectangle(0.5, SIDE + 0.02, 0.1), 0.14)
-
-
-def drum():
-    return circle(0.42)
 
 
 # What makes each face somebody.
@@ -90,13 +45,13 @@ def turned_brow(colour, x, z, half, degrees, width, rise=0.0):
 
 
 BOXES = {
-    # kind: outline, face (x, z, size), its eyes, what is its own
-    "yellow": (cross, (0, 0.05, 0.66), dict(wide=0.86, eye=0.95), teeth),
-    "pink": (clover, (0, 0.05, 0.64), dict(wide=1.0), lashes),
-    "blue": (cube, (0, 0.03, 0.72), dict(wide=1.02, eye=0.95), brows),
-    "green": (gem, (0, 0.1, 0.7), dict(wide=1.16, eye=1.08), None),
-    "orange": (cushion, (0, 0.05, 0.66), dict(wide=0.95), whiskers),
-    "violet": (drum, (0, 0.07, 0.66), dict(eye=1.5, eyes=(0,)), None),
+    # kind: face (x, z, size), its eyes, what is its own
+    "yellow": ((0, 0.05, 0.66), dict(wide=0.86, eye=0.95), teeth),
+    "pink": ((0, 0.05, 0.64), dict(wide=1.0), lashes),
+    "blue": ((0, 0.03, 0.72), dict(wide=1.02, eye=0.95), brows),
+    "green": ((0, 0.1, 0.7), dict(wide=1.16, eye=1.08), None),
+    "orange": ((0, 0.05, 0.66), dict(wide=0.95), whiskers),
+    "violet": ((0, 0.07, 0.66), dict(eye=1.5, eyes=(0,)), None),
 }
 
 
@@ -121,7 +76,8 @@ def moods(body, kind, make, all_moods=MOODS):
 def boxes():
     """The six boxes, plain and with dots."""
     things = []
-    for kind, (shape, (x, z, size), eyes, own) in BOXES.items():
+    for kind, ((x, z, size), eyes, own) in BOXES.items():
+        shape = SHAPES[kind]
         body = slabbed(kind, shape())
         body.name = kind
         things += [body, *moods(body, kind, lambda mood: little_face(x, z, size, mood, **eyes) + (own(x, z, size, mood) if own else []))]
@@ -193,7 +149,7 @@ def balloon():
 def stone(kind):
     """The outline of its kind in a cut, shining gem."""
     def make():
-        shape = BOXES[kind][0]()
+        shape = SHAPES[kind]()
         body = plate(glossy_gem(kind), outline_of(moved(shape, size=1.06)), 0.5, 0.2)
         top = plate(glossy_gem(kind, 0.3), outline_of(moved(shape, size=0.7)), 0.16, 0.05, at=(0, -0.24, 0))
         shine = star(glow("white"), 0.1, 0.03, (-0.25, -0.27, 0.26), rays=4)
@@ -245,11 +201,6 @@ def specials():
 
 
 # The power-ups.
-
-def small(kind, at, size=1.0, mood="smile", turn=0):
-    body = slabbed(kind, BOXES[kind][0](), 0.6, 0.14)
-    return group(body, *face(body, (0, 0.08), 0.62, mood), at=at, scale=size, turn=(0, turn, 0))
-
 
 def arrow(colour, at, degrees, size=1.0):
     shape = soft([(-0.11, -0.3), (0.11, -0.3), (0.11, 0.0), (0.27, 0.0), (0, 0.3), (-0.27, 0.0), (-0.11, 0.0)], 0.035)

@@ -11,6 +11,7 @@ import taptoys.fish
 import taptoys.fluff
 import taptoys.saucer
 from match3 import pieces
+from taptoys.boxes import small
 from taptoys.parts import toy
 from toybox import *
 from toybox.cards import card_back, open_card
@@ -56,7 +57,7 @@ def printed(picture, middle, scale):
 
 @on_pad("sky")
 def boxes():
-    at_front(block("pink", (-0.36, 0, -0.66), 0.72, "laugh", (0, 0, 6)), block("green", (0.38, 0, -0.66), 0.72, "smile", (0, 0, -8)), block("yellow", (0.0, 0, 0.07), 0.72, "laugh", (0, 0, 4)))
+    at_front(small("pink", (-0.39, 0, -0.42), 0.92, "laugh"), small("green", (0.39, 0, -0.42), 0.92), small("yellow", (0, 0, 0.33), 0.92, "laugh", 4))
 
 
 @on_pad("orange")

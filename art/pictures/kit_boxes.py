@@ -3,6 +3,7 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+from taptoys.boxes import small
 from toybox import *
 from toybox.sights import *
 from toybox.theme import Theme
@@ -15,7 +16,7 @@ def board(ground, rim):
 
 
 def boxy(at, size, colour, mood="smile", lean=0):
-    return block(colour, at, size, mood, (0, lean, 0))
+    return group(small(colour, (0, 0, 0.5), 1.22, mood), at=at, scale=size, turn=(0, lean, 0))
 
 
 def brick(at, size, colour, sign=None, turn=0):
