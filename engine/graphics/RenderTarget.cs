@@ -15,7 +15,7 @@ public sealed class RenderTarget : IDisposable
     /// <param name="samples">1 for hard edges, 4 for soft ones.</param>
     public RenderTarget(int width, int height, int samples = 4) : this(Gpu.Current, width, height, samples, topFirst: true) { }
 
-    internal unsafe RenderTarget(Gpu gpu, int width, int height, int samples, bool topFirst)
+    internal unsafe RenderTarget(Gpu gpu, int width, int height, int samples, bool topFirst, bool hasDepth = true)
     {
         this.gpu = gpu;
         this.topFirst = topFirst;
@@ -37,7 +37,7 @@ public sealed class RenderTarget : IDisposable
             gpu.State.UseTarget(drawn.Id);
             colorBuffer = Buffer(samples, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
         }
-        depthBuffer = Buffer(samples, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
+        if (hasDepth) depthBuffer = Buffer(samples, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
         if (gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer) != GLEnum.FramebufferComplete)
             throw new InvalidOperationException($"The graphics card cannot draw to {width} x {height} pixels.");
         Texture = new(width, height, picture);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Playhouse.Engine.Graphics;
@@ -9,16 +10,23 @@ public sealed class Renderer
     const int FewHoles = 64;
     const int StillFresh = 12; // updates since the last picture
 
+    /// <summary>Solid things that are tried out before one picture, unless something covers the scene.</summary>
+    const int SeenTries = 16;
+
     readonly Run run;
     readonly List<Visual?> visuals = [];
     readonly List<Camera> cameras = [];
+
+    /// <summary>Solid things that a new scene has brought.</summary>
+    readonly List<SolidVisual> untried = [];
+
     Gpu? gpu;
     SideBars? bars;
     Backdrop? backdrop;
     View? view;
     RenderTarget? screen;
     Afterimage? afterimage;
-    long drawnAt;
+    long drawnAt, triesDissolveAt;
     int holes;
 
     internal Renderer(Run run) => this.run = run;
@@ -49,9 +57,6 @@ public sealed class Renderer
 
     /// <summary>Pictures drawn since the run began.</summary>
     internal long Pictures { get; private set; }
-
-    /// <summary>Solid things that a new scene has brought.</summary>
-    internal List<SolidVisual> Untried { get; } = [];
 
     /// <summary>How much light and shadow this machine can afford.</summary>
     public Quality Quality { get; set; } = Quality.High;
@@ -110,7 +115,7 @@ public sealed class Renderer
     internal RenderTarget DrawWindow()
     {
         var picture = Finished();
-        var window = new RenderTarget(Gpu!, run.Screen.WindowWidth, run.Screen.WindowHeight, samples: 1, topFirst: false);
+        var window = new RenderTarget(Gpu!, run.Screen.WindowWidth, run.Screen.WindowHeight, samples: 1, topFirst: false, hasDepth: false);
         window.Use();
         bars!.Draw(picture, Surround, SideBarColor, anew: true);
         DrawAfterimage();
@@ -120,6 +125,7 @@ public sealed class Renderer
     /// <summary>Puts the last picture into the window; a fast screen may ask for it more than once.</summary>
     public void Show()
     {
+        if (Pictures == triesDissolveAt && run.Scenes.IsCovered) TryDissolve();
         var picture = Finished();
         Gpu!.State.UseTarget(0);
         bars!.Draw(picture, Surround, SideBarColor, anew: false);
@@ -135,6 +141,24 @@ public sealed class Renderer
         afterimage?.Dispose();
         afterimage = new(window, now);
         BeginInterface(); // a picture may be under way
+    }
+
+    /// <summary>A scene has opened: what it may show later is tried out with its first pictures.</summary>
+    internal void BeginTries(List<SolidVisual> solids, bool adds)
+    {
+        if (!adds) untried.Clear();
+        if (run.Settings.CanDraw) untried.AddRange(solids);
+        triesDissolveAt = Pictures + 1;
+    }
+
+    /// <summary>A driver compiles its shaders anew for each kind of surface: a dissolve that nobody sees lets it do so behind the doors.</summary>
+    void TryDissolve()
+    {
+        triesDissolveAt = 0;
+        using var window = DrawWindow();
+        bars!.TryOut(Finished());
+        Gpu!.State.UseTarget(0);
+        bars.DrawOver(window, opacity: 0);
     }
 
     void DrawAfterimage()
@@ -202,7 +226,7 @@ public sealed class Renderer
         SortCameras();
         Pictures++;
         drawnAt = run.Time.Frame;
-        if (Untried.Count > 0) TryOut();
+        if (untried.Count > 0) TryOut();
         Screen.Use();
         Screen.HasJaggedEdges = false;
         Wipe(Clear.Color, SideBarColor);
@@ -279,12 +303,13 @@ public sealed class Renderer
     /// </summary>
     void TryOut()
     {
+        var count = run.Scenes.IsCovered || run.Time.IsByHand ? untried.Count : Math.Min(SeenTries, untried.Count);
         if (MainCamera is { } camera)
         {
             view!.Begin(camera, Light, Screen.Width, Screen.Height, topFirst: false);
-            view.Solids.TryOut(Untried, Screen, Quality);
+            view.Solids.TryOut(CollectionsMarshal.AsSpan(untried)[..count], Screen, Quality);
         }
-        Untried.Clear();
+        untried.RemoveRange(0, count);
     }
 
     void Collect(Camera camera)

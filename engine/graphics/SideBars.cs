@@ -11,7 +11,7 @@ sealed class SideBars(Gpu gpu, Run run)
     const int EdgeRows = 256;
     const int EdgesRest = 30; // updates, where a processor draws
 
-    static readonly Area flipped = new(0, 1, 1, -1);
+    static readonly Area flipped = new(0, 1, 1, -1), speck = new(0, 0, 0.01f, 0.01f);
 
     readonly Shader copy = Shader.Named("copy"), readsEdges = Shader.Named("sides", "READS_EDGES");
     readonly Shader plain = Shader.Named("sides", "PLAIN"), painting = Shader.Named("sides", "PAINTING");
@@ -53,6 +53,17 @@ sealed class SideBars(Gpu gpu, Run run)
         gpu.State.Use(picture.Texture);
         shader.Set("step", new Vector2(1f / picture.Width, 1f / picture.Height));
         Put(shader, InWindow(new(0, 0, screen.Width, screen.Height)), flipped);
+    }
+
+    /// <summary>Draws a speck in each way in which a picture may be put onto the surface in use.</summary>
+    public void TryOut(RenderTarget picture)
+    {
+        foreach (var shader in (ReadOnlySpan<Shader>)[copy, smooths])
+        {
+            Prepare(shader, Blend.None);
+            gpu.State.Use(picture.Texture);
+            Put(shader, speck, flipped);
+        }
     }
 
     /// <summary>Lays a picture over the whole window, bars and all.</summary>

@@ -49,13 +49,14 @@ sealed class Precompiler
     {
         var comesCompiled = method.Module.Name.StartsWith("System.", StringComparison.Ordinal) && !Array.Exists(Arguments(method), static t => t.IsValueType);
         if (comesCompiled) return;
+        if (method.DeclaringType!.TypeInitializer is { } initializer) Add(initializer);
         foreach (var callee in Callees.Of(method))
         {
             Add(callee);
-            if (!callee.IsConstructor) continue;
+            if (!callee.IsConstructor || callee.DeclaringType!.IsValueType) continue;
             // No call names an override: whatever is made may be asked for all of them.
-            foreach (var other in callee.DeclaringType!.GetMethods(All))
-                if (other.IsVirtual && !callee.DeclaringType.IsValueType) Add(other);
+            foreach (var other in callee.DeclaringType.GetMethods(All))
+                if (other.IsVirtual) Add(other);
         }
     }
 

@@ -138,7 +138,7 @@ public sealed partial class World
             return;
         }
         load.Waited++;
-        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && (load.Hold || Settle());
+        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && (load.Hold || IsUploaded());
         if (!ready)
         {
             load.Progress = run.Time.IsByHand ? load.Waited * 0.9f / StepsByHand : Math.Max(load.Progress, 0.9f - 0.8f / (1 + load.Waited * 0.05f));
@@ -148,7 +148,15 @@ public sealed partial class World
         if (!load.Hold) OpenScene(load);
     }
 
-    bool Settle() => run.Content.Settle(IsCovered ? CoveredUploads : SeenUploads);
+    /// <summary>Goes on uploading. The update that ends it has done enough: the scene opens in the next.</summary>
+    bool IsUploaded()
+    {
+        if (run.Content.IsSettled) return true;
+        Settle();
+        return false;
+    }
+
+    void Settle() => run.Content.Settle(IsCovered ? CoveredUploads : SeenUploads);
 
     /// <summary>A method of its own: its caller would allocate the closure in every frame that a load is held.</summary>
     Task<SceneObject[]> BuildBeside(SceneLoad load) => Task.Run(() => Build(load));
@@ -198,8 +206,7 @@ public sealed partial class World
 
     void BeginSettling(SceneLoad load)
     {
-        if (!load.Adds) run.Graphics.Untried.Clear();
-        if (run.Settings.CanDraw) run.Graphics.Untried.AddRange(load.Solids);
+        run.Graphics.BeginTries(load.Solids, load.Adds);
         settledAtPicture = run.Graphics.Pictures + FirstPictures;
         load.Solids.Clear();
         load.Work = null; // whoever keeps the load must not keep the scene's content in memory

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Playhouse.Engine.Graphics;
 
 /// <summary>A thick outline leaves pinpricks in letters such as "o" and "8". They are closed.</summary>
@@ -6,6 +8,7 @@ static class Holes
     const uint Full = uint.MaxValue;
 
     /// <summary>Fills every gap of at most some pixels that has no way to the edge of the picture.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // or the first letter would wait for its loop to be compiled again
     public static void Fill(uint[] pixels, int width, int height, int largest)
     {
         var known = new bool[pixels.Length];

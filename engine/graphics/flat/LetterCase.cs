@@ -37,7 +37,7 @@ sealed class LetterCase(Atlas atlas)
         using var soft = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
         using var paint = new SKPaint
         {
-            Color = SKColors.White, IsAntialias = true, MaskFilter = soft,
+            Color = Color.White.Packed, IsAntialias = true, MaskFilter = soft,
             Style = outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill,
             StrokeWidth = outline * 2, StrokeJoin = SKStrokeJoin.Round,
         };

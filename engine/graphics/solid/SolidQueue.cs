@@ -89,7 +89,7 @@ public sealed class SolidQueue
     }
 
     /// <summary>Draws the first triangle of each kind of part in every way in which it may be drawn later.</summary>
-    internal void TryOut(List<SolidVisual> visuals, RenderTarget target, Quality quality)
+    internal void TryOut(ReadOnlySpan<SolidVisual> visuals, RenderTarget target, Quality quality)
     {
         (view.OnlyShadows, view.WithShadows) = (false, true);
         foreach (var visual in visuals)

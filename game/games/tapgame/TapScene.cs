@@ -37,7 +37,11 @@ public class TapScene(Skin skin) : Scene
         // Ready before the first tap, which must be heard at once.
         foreach (var sound in Sounds()) Run.Current.Content.Get<Clip>(sound);
         var isUpright = Run.Current.Screen.WindowWidth <= Run.Current.Screen.WindowHeight;
-        var manager = new LoadAssetManager { isPortraitMode = isUpright, portraitTemplate = Layout(wide: false), landscapeTemplate = Layout(wide: true) };
+        var place = changeBackground.Prepare(skin.Art.Places);
+        var manager = new LoadAssetManager
+        {
+            isPortraitMode = isUpright, portraitTemplate = Layout(wide: false, place), landscapeTemplate = Layout(wide: true, place),
+        };
         return [new("LoadAssetManager") { Components = { manager } }];
     }
 
@@ -69,7 +73,7 @@ public class TapScene(Skin skin) : Scene
         return new("Container0") { Position = new(0, ContainerHeight, 0), Components = { spawner } };
     }
 
-    SceneObject Layout(bool wide)
+    SceneObject Layout(bool wide, int place)
     {
         var (art, killer) = (skin.Art, new killer_csharp(skin));
         var vessel = new Vessel(art);
@@ -78,13 +82,14 @@ public class TapScene(Skin skin) : Scene
         {
             winEfect = winEfect, finalExplosion = finalExplosion, explosion = Effects.Flash(art), particleEffect = Effects.Bits(art, Color.White),
         };
+        var background = new changeBackground { backgroundPic = art.Places, ByChance = place, Preferences = BackgroundPreferences };
         var layout = new SceneObject(wide ? "Landscape" : "Portrait")
         {
             Children =
             {
                 new("Place")
                 {
-                    Components = { new Canvas { Depth = -1 }, new changeBackground { backgroundPic = art.Places, Preferences = BackgroundPreferences } },
+                    Components = { new Canvas { Depth = -1 }, background },
                     Children = { new("_background") { Components = { new Image { Fit = Fit.Cover } } } },
                 },
                 Eye(wide),

@@ -1,4 +1,5 @@
 using System.Collections.Immutable;
+using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -9,6 +10,9 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>Gives "_background" one of the game's places: by chance, or by a stored level.</summary>
 public sealed class changeBackground : Component
 {
+    /// <summary>Not the run's own: scenes are built beside the main thread.</summary>
+    static readonly PerRun<Random> chance = new(static () => new(Run.Current.Settings.Seed));
+
     public required ImmutableArray<string> backgroundPic;
 
     public bool randomBackground = true;
@@ -22,6 +26,17 @@ public sealed class changeBackground : Component
     /// <summary>Where the level is stored; unset: among the preferences of the whole program.</summary>
     public KitPreferences? Preferences { get; init; }
 
+    /// <summary>The picture that chance has chosen; see <see cref="Prepare"/>.</summary>
+    public int ByChance { get; init; }
+
+    /// <summary>Chooses a picture by chance while the scene is built, so that it is uploaded before the scene opens.</summary>
+    public static int Prepare(ImmutableArray<string> pictures)
+    {
+        var index = chance.Value.Next(pictures.Length);
+        Run.Current.Content.Get<Texture>(pictures[index]);
+        return index;
+    }
+
     protected override void Start()
     {
         playedLevel = Preferences?.GetInt(playerprefsStringKey) ?? Run.Prefs.GetInt(playerprefsStringKey);
@@ -30,7 +45,7 @@ public sealed class changeBackground : Component
 
     int? Choose()
     {
-        if (randomBackground) return Random.Next(backgroundPic.Length);
+        if (randomBackground) return ByChance;
         if (showThisBackgroundTillLevels.Length == 0) return 0;
         var index = Array.FindIndex(showThisBackgroundTillLevels, last => last >= playedLevel);
         if (index < 0) return null;
