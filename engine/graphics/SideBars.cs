@@ -121,6 +121,7 @@ sealed class SideBars(Gpu gpu, Run run)
                 -screen.Left, screen.WindowWidth - screen.Left, screen.WindowHeight - screen.Top, -screen.Top, 0, 1));
             return;
         }
+        if (layer.Kind == SideKind.Band) bar = bar with { Y = layer.Place.Y, Height = layer.Place.Height };
         var shader = layer.Kind switch
         {
             SideKind.Painting => screen.Left > 0 ? painting : spreadsPainting,

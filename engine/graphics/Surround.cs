@@ -27,9 +27,12 @@ sealed class Surround(Screen screen)
         if (Covers(shown)) Add(new(SideKind.Painting, tint, painting, whole), hides: painting.IsOpaque);
     }
 
+    /// <summary>A plain colour: a veil over all, or a band that hangs over the left and the right edge.</summary>
     public void Offer(Color veil, Area shown)
     {
+        var isBand = shown.X < -Slack && shown.X + shown.Width > screen.Width + Slack;
         if (Covers(shown)) Add(new(SideKind.Plain, veil), hides: true);
+        else if (isBand && screen.Left > 0) Add(new(SideKind.Band, veil, Place: shown), hides: false);
     }
 
     public void Offer(Canvas canvas) => Add(new(SideKind.Canvas, Color.White, Canvas: canvas), hides: false);

@@ -36,6 +36,19 @@ public sealed class SurroundTests
         Assert.Equal([Red, Red], Seen(easel, Far, Width - Near));
     }
 
+    [Theory]
+    [InlineData(0.4f, 0.6f, Blue)]
+    [InlineData(0, 0.2f, Red)]
+    public void A_band_that_hangs_over_both_edges_goes_on_at_its_own_height(float top, float bottom, uint atHalfHeight)
+    {
+        using var easel = new Easel(new SceneObject("Wall")
+        {
+            Components = { new Canvas(), new Box(0xFF0000) { Radius = 0 } },
+            Children = { new("Band") { Components = { Place.Between(-0.1f, top, 1.1f, bottom), new Box(0x0000FF) { Radius = 0 } } } },
+        });
+        Assert.Equal([atHalfHeight, atHalfHeight], Seen(easel, Far, Width - Far));
+    }
+
     [Fact]
     public void A_dissolve_keeps_the_whole_old_window_at_first_and_leaves_nothing_of_it()
     {
