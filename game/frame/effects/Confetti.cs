@@ -73,10 +73,12 @@ public sealed class Confetti : Element
     void DrawFalling(SpriteBatch batch, int bit)
     {
         var lasts = FallTime * (0.7f + 0.6f * Own(bit));
-        var rounds = (Run.Interface.Now - began) / lasts - bit * 0.37f % 1;
+        var delay = bit * 0.37f % 1;
+        var rounds = (Run.Interface.Now - began) / lasts - delay;
         if (rounds < 0) return;
         var fall = rounds % 1;
-        if (!Rains && Run.Interface.Now - fall * lasts >= ended) return;
+        var leftTopAt = began + (MathF.Floor(rounds) + delay) * lasts;
+        if (!Rains && leftTopAt >= ended) return;
         var turn = fall * 14 + bit;
         DrawBit(batch, bit, new(bit * 0.754f % 1 * Pane.Size.X + Sway * MathF.Sin(turn * 0.7f), -Size + fall * (Pane.Size.Y + 2 * Size)), turn, 1);
     }
