@@ -38,7 +38,7 @@ public sealed class SlidingScene : PuzzleScene
         var playmate = Playmate.Make();
         var board = Board(playmate.Get<Playmate>()!);
         var levels = new GameStateData();
-        levels.LoadData(GameStateXML.LoadXML());
+        levels.LoadData(GameStateXML.LoadXML(Table.XML_LEVEL_NAME));
         var (time, finalTime) = (new Label(), new Label());
         var game = new Game
         {

@@ -1,3 +1,4 @@
+using Playhouse.Game.Frame;
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;

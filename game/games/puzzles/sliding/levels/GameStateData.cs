@@ -1,3 +1,4 @@
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Common;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;

@@ -1,7 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Games.Puzzles.Common;
+namespace Playhouse.Game.Frame;
 
 /// <summary>A component that the rest of its scene reaches as <see cref="Instance"/>. A second one removes itself with its object.</summary>
 public abstract class OnePerScene<T> : Component where T : OnePerScene<T>

@@ -3,7 +3,7 @@ using System.Xml;
 using System.Xml.Serialization;
 using Playhouse.Engine;
 
-namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
+namespace Playhouse.Game.Frame;
 
 /// <summary>Objects as XML text in UTF-8, on one line.</summary>
 public static class GameStateXML
@@ -24,8 +24,8 @@ public static class GameStateXML
         return (T)new XmlSerializer(typeof(T)).Deserialize(reader)!;
     }
 
-    /// <summary>The text of the level file that comes with the game.</summary>
-    public static string LoadXML() => Run.Current.Content.Text($"levels/{Table.XML_LEVEL_NAME}.xml") ?? "";
+    /// <summary>The text of a level file that comes with the game.</summary>
+    public static string LoadXML(string name) => Run.Current.Content.Text($"levels/{name}.xml") ?? "";
 
     /// <summary>Writes beside the file and then replaces it, so that a failure leaves the old one.</summary>
     public static void CreateXML(string path, string text)
