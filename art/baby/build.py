@@ -1,6 +1,9 @@
-"""Makes content/models/baby.glb and the pictures that the game can put on it."""
+"""Makes content/models/baby.glb, the pictures that the game can put on it, and the packs of clips: build.py [pack ...]"""
 import pathlib
+import sys
+import numpy as np
 import extras
+import figure
 import gltf
 import hair
 import head
@@ -8,7 +11,8 @@ import limbs
 import motion
 import paint
 import wardrobe
-from clips import CLIPS
+from clips import CLIPS, PACKS
+from part import Part
 
 CONTENT = pathlib.Path(__file__).resolve().parents[2] / "content" / "models"
 
@@ -25,7 +29,25 @@ def meshes():
     return out
 
 
+def pack(name):
+    """The skeleton and its clips; a triangle without size stands for the body, whose shapes the clips move."""
+    point, up = np.zeros((3, 3)), np.tile([0.0, 1, 0], (3, 1))
+    speck = Part("Brow", point, up, np.array([[0, 1, 2]]), np.zeros((3, 2)), np.eye(len(figure.NAMES))[[0, 0, 0]])
+    speck.shapes = {shape: (point, up) for shape in motion.SHAPES}
+    clips = {clip: motion.Skeleton(c.frames()) for clip, c in PACKS[name].items()}
+    size = gltf.write(CONTENT / "baby" / f"{name}.glb", {"Baby": [speck]}, clips, {})
+    print(f"baby/{name}: {len(clips)} clips, {size / 1e6:.2f} MB")
+
+
 def main():
+    head.eyes()                                         # finds the joints of the eyes
+    for name in sys.argv[1:] or PACKS:
+        pack(name)
+    if len(sys.argv) == 1:
+        baby()
+
+
+def baby():
     pictures = CONTENT / "baby"
     paint.paint(pictures)
     parts = meshes()

@@ -4,10 +4,11 @@ import numpy as np
 import build
 import motion
 import paint
-from clips import CLIPS
+from clips import CLIPS, PACKS
 from motion import Skeleton, pose, posed, still
 from view import View, sheet
 
+CLIPS = CLIPS | {f"{pack}/{name}": clip for pack, clips in PACKS.items() for name, clip in clips.items()}
 PICTURES = build.CONTENT / "baby"
 
 
@@ -95,7 +96,7 @@ if __name__ == "__main__":
     everything = build.meshes()
     dressed = everything["Baby"] + everything["Hair"] + everything["Clothes0"]
     if kind == "clips":
-        names = [n for n in CLIPS if not wanted or any(n == w or (w.endswith("_") and n.startswith(w)) for w in wanted)]
+        names = [n for n in CLIPS if not wanted or any(n == w or (w.endswith(("_", "/")) and n.startswith(w)) for w in wanted)]
         for i in range(0, len(names), 8):
             strip(dressed, names[i : i + 8], f"/tmp/baby-clips{i // 8}.png")
     if kind == "poses":

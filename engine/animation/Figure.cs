@@ -19,7 +19,7 @@ sealed class Figure(SceneObject item, bool returns)
     public BoundClip Bind(MotionClip clip)
     {
         if (clips.TryGetValue(clip, out var bound)) return bound;
-        var moves = model?.File.Clip(clip.Name);
+        var moves = model?.Clip(clip.Name);
         if (moves == null && clip is { Length: 0, Curves.Items.Count: 0 })
             Run.Current.Log.Error($"\"{item.Path}\" in scene \"{item.Scene?.Name}\" cannot play \"{clip.Name}\": {Explain()}");
         movesModel |= moves != null;
@@ -72,5 +72,5 @@ sealed class Figure(SceneObject item, bool returns)
     }
 
     string Explain() => model == null ? "it has no model and the clip no curves"
-        : $"its model \"{model.File.Name}\" has only {string.Join(", ", model.File.Clips.Select(static c => c.Name))}";
+        : $"its model \"{model.File.Name}\" has only {string.Join(", ", model.AllClips.Select(static c => c.Name))}";
 }

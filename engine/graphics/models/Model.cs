@@ -12,6 +12,7 @@ public sealed class Model : SolidVisual
     readonly Material[] materials;
     readonly float[] ownShapes;
     readonly bool[] hidden;
+    readonly ModelFile[] moves = [];
     [NotCopied] Pose? pose;
     [NotCopied] Matrix4x4[]? places, bones;
     [NotCopied] MorphedMesh?[]? morphed;
@@ -29,6 +30,23 @@ public sealed class Model : SolidVisual
     }
 
     public ModelFile File { get; }
+
+    /// <summary>Files with more movements for the same skeleton, as "baby/walks". They play by their names like the model's own.</summary>
+    public string[] Moves
+    {
+        init
+        {
+            moves = [.. value.Select(Run.Content.Get<ModelFile>)];
+            foreach (var more in moves)
+                if (more.Nodes.Where((node, i) => i >= File.Nodes.Length || File.Nodes[i].Name != node.Name).FirstOrDefault() is { } strange)
+                    Log.Error($"\"{more.Name}\" moves \"{strange.Name}\", which model \"{File.Name}\" does not have there");
+        }
+    }
+
+    /// <summary>Its own movements and those of <see cref="Moves"/>.</summary>
+    public IReadOnlyList<ModelClip> AllClips => [.. File.Clips, .. moves.SelectMany(static m => m.Clips)];
+
+    internal ModelClip? Clip(string name) => File.Clip(name) ?? moves.Select(m => m.Clip(name)).FirstOrDefault(static c => c != null);
 
     /// <summary>What animation moves. It is drawn as it stands after all updates of the frame.</summary>
     public Pose Pose => pose ??= new(File);

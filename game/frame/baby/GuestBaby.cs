@@ -11,9 +11,10 @@ public static class GuestBaby
     public const string Idle = "Idle";
 
     /// <param name="moves">Made of its model's clips: "idle_0", "action_5", "dance_2", "cheer" and so on.</param>
-    public static SceneObject Make(StateMachine moves) => new("Baby")
+    /// <param name="more">Files with more clips, as "baby/walks".</param>
+    public static SceneObject Make(StateMachine moves, params string[] more) => new("Baby")
     {
-        Components = { new Model("baby"), new Animator(moves), new BabyLife(), new Outfit() },
+        Components = { new Model("baby") { Moves = more }, new Animator(moves), new BabyLife(), new Outfit() },
     };
 
     /// <summary>It stands, listens, talks or dances, for as long as it likes.</summary>

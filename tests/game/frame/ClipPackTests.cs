@@ -1,0 +1,23 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Game.Frame;
+using Playhouse.Tests.Core;
+
+namespace Playhouse.Tests.Frame;
+
+public class ClipPackTests
+{
+    [Fact]
+    public void ClipsOfAPackMoveBonesAndFace()
+    {
+        using var run = new Run(new()
+        {
+            Scenes = { { "Test", 1, "Tests/Test", static () => new TestScene(static () => [GuestBaby.Make(new() { States = { new("Fall", "fall") } }, "baby/walks")]) } },
+        });
+        run.Scenes.Load("Test");
+        run.Updates(5);
+        var model = run.Scenes.Find("Baby")!.Get<Model>()!;
+        Assert.True(model.PlaceOf("Hand_L").Translation.Y > 1.4f);
+        Assert.True(model.Pose.Shapes[model.File.Shape("Surprised")] > 0.5f);
+    }
+}
