@@ -63,15 +63,8 @@ sealed class LevelLayout(KitGame game, bool isPortrait)
                     new Image(), KitPage.Squeaks(), new PopIn(), new ClipPlayer(floats) { Loops = true },
                 },
             },
-            new("Tray")
-            {
-                Components =
-                {
-                    isPortrait ? Place.At(0.5f, 0.68f, 1040, 750) : Place.At(0.685f, 0.495f, 1060, 750),
-                    new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn(), new Stack { Columns = Columns, Cell = new(182, 214), Gap = 12 },
-                },
-                Children = { Enumerable.Range(0, LevelScreen.levelsPerPage).Select(place => new LevelTile(game, place).Make()) },
-            },
+            LevelGrid.Make("Tray", isPortrait ? Place.At(0.5f, 0.68f, 1040, 750) : Place.At(0.685f, 0.495f, 1060, 750), Columns,
+                Enumerable.Range(0, LevelScreen.levelsPerPage).Select(place => new LevelTile(game, place).Make())),
         },
     };
 
