@@ -12,6 +12,7 @@ sealed class ModelReader(string name, byte[] data)
     readonly Dictionary<int, int> numbers = [];
     readonly List<string> shapes = [];
     readonly Dictionary<int, Texture> textures = [];
+    readonly Dictionary<int, ModelForm> stiff = [];
 
     public ModelFile Read()
     {
@@ -24,7 +25,7 @@ sealed class ModelReader(string name, byte[] data)
         var forms = new List<ModelForm>();
         for (var i = 0; i < nodes.Count; i++)
             if (sources[i].Int("mesh", -1) is >= 0 and var mesh)
-                forms.Add(ReadForm(i, meshes[mesh], sources[i].Int("skin", -1) is >= 0 and var skin ? skins[skin] : null));
+                forms.Add(sources[i].Int("skin", -1) is >= 0 and var skin ? ReadForm(i, meshes[mesh], skins[skin]) : ReadStiff(i, mesh, meshes[mesh]));
         var made = new ModelFile
         {
             Name = name,
@@ -76,6 +77,14 @@ sealed class ModelReader(string name, byte[] data)
         if (textures.TryGetValue(index, out var known)) return known;
         var image = file.List("images")[file.List("textures")[index].Int("source")];
         return textures[index] = DrawsLater ? Texture.Decode(file.Bytes(image.Int("bufferView")), repeats: true) : Texture.Plain(Color.White);
+    }
+
+    /// <summary>Nodes with the same mesh share it, so that a forest is drawn in one call.</summary>
+    ModelForm ReadStiff(int node, int number, JsonElement mesh)
+    {
+        if (stiff.TryGetValue(number, out var known)) return known with { Node = node };
+        var form = ReadForm(node, mesh, null);
+        return form.Morphs.Length == 0 ? stiff[number] = form : form;
     }
 
     ModelForm ReadForm(int node, JsonElement mesh, JsonElement? skin)

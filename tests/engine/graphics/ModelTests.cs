@@ -51,6 +51,19 @@ public class ModelTests
         Assert.True(Vector3.Distance(new(10 + 4 + 2, 1, -1), spoon) < 0.001f, $"a quarter turn from the viewer to the right: {spoon}");
     }
 
+    [Fact]
+    public void Trees_of_one_mesh_are_drawn_together()
+    {
+        var forest = ModelFile.Read("forest.glb", Glb("""
+            {"nodes":[{"name":"Left","mesh":0},{"name":"Right","mesh":0}],
+            "meshes":[{"primitives":[{"attributes":{"POSITION":0},"indices":1}]}],
+            "accessors":[{"bufferView":0,"componentType":5126,"count":3,"type":"VEC3"},
+            {"bufferView":0,"byteOffset":36,"componentType":5125,"count":3,"type":"SCALAR"}],"bufferViews":[{"buffer":0,"byteLength":48}]}
+            """, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, BitConverter.Int32BitsToSingle(1), BitConverter.Int32BitsToSingle(2)));
+        Assert.Equal([0, 1], forest.Forms.Select(static f => f.Node));
+        Assert.Same(forest.Forms[0].Mesh, forest.Forms[1].Mesh);
+    }
+
     /// <summary>What one figure wears and how it stands is its own business.</summary>
     [Fact]
     public void Copies_share_nothing_that_changes()
