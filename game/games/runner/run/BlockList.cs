@@ -1,0 +1,38 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The catalogue of road blocks from which endless runs are laid.</summary>
+public sealed class BlockList : Component
+{
+    static readonly PerRun<BlockList?> instance = new(static () => null);
+
+    public static BlockList? Instance => instance.Value == null ? null : instance.Value;
+
+    public List<clsBlockProperties> Blocks = [];
+
+    /// <summary>A plain piece of road that takes the place of a cleared one.</summary>
+    public SceneObject? EmptyBlock;
+
+    protected override void Start() => instance.Value = this;
+}
+
+/// <summary>A road block and its city.</summary>
+public sealed class clsBlockProperties
+{
+    public int CityID;
+    public SceneObject Block = null!;
+}
+
+/// <summary>On a road block: one of these has to follow it, as the inside of a tunnel its mouth.</summary>
+public sealed class DependenceScript : Component
+{
+    public List<SceneObject> Dependence = [];
+}
+
+/// <summary>On a road block: behind it, a run through mixed cities goes on in another one.</summary>
+public sealed class SwitchGroup : Component
+{
+    public int ChangeGroupID;
+}

@@ -1,0 +1,322 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>What the player touches, the chase, and the end of a run.</summary>
+public sealed partial class MyCharacter
+{
+    const float ProbeRadius = 0.5f, ProbeLength = 0.05f, SideProbeLength = 2.5f;
+
+    /// <summary>Seconds within which touches count as one: whoever scrapes along a thing, or a row of them, has stumbled once.</summary>
+    const float OneScrape = 0.4f;
+
+    /// <summary>Units from the lane's middle from which on the player is on its way there.</summary>
+    const float OnItsWay = 0.2f;
+
+    const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f;
+    const float GiftAfter = 25; // seconds of running
+
+    readonly List<Collider> switchedOff = [];
+    [NotCopied] Collider? temCol;
+    [NotCopied] Collider? scraped;
+    float scrapedUntil, stumbledUntil;
+    bool isFirstHitSound;
+
+    /// <summary>Judges a touch.</summary>
+    /// <param name="isCharacterController">From the side or by the controller; else head-on.</param>
+    public bool HandelOnCollistion(Collider c, bool isCharacterController)
+    {
+        switch (c.Object.Tag)
+        {
+            case Tags.Items:
+                HandelItems(c);
+                return false;
+            case Tags.TrashCan or Tags.Manhole or Tags.Ball or Tags.Chicken when IsNew(c, isCharacterController):
+                return HitProp(c);
+            case Tags.Obstacles when IsNew(c, isCharacterController):
+                Play(c);
+                return isCharacterController ? Scrape(c) : Crash(c);
+            case Tags.WinTrigger when !isGameOver:
+                Finish(c.Object.Get<WinTrigger>()!);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Whether the player moves to this side (-1 left, 1 right), or keeps its lane: what it leaves behind cannot trip it up.</summary>
+    public bool MovesTowards(float side) => (LaneX - Object.Position.X) * side > -OnItsWay;
+
+    /// <summary>A run ends once, and a thing is hit once however many feelers it touches.</summary>
+    bool IsNew(Collider c, bool isSideways)
+    {
+        if (isGameOver || !c.IsOn) return false;
+        if (isSideways && Time.Now < stumbledUntil) return false;
+        if (Time.Now < scrapedUntil && ReferenceEquals(c, scraped)) return false;
+        (scraped, scrapedUntil) = (c, Time.Now + OneScrape);
+        return true;
+    }
+
+    /// <summary>The player has passed them: they are whole again when their place in the street is used once more.</summary>
+    internal void MendPassed()
+    {
+        for (var i = switchedOff.Count - 1; i >= 0; i--)
+        {
+            var collider = switchedOff[i];
+            if (collider != null && collider.Object.ActiveInTree && collider.Object.WorldPosition.Z > Object.Position.Z) continue;
+            switchedOff.RemoveAt(i);
+            if (collider == null) continue;
+            collider.Enabled = true;
+            if (!OBjectPooling.Instance!.CarsPools.Contains(collider.Object)) collider.Object.Active = true;
+        }
+    }
+
+    void SwitchOff(Collider collider)
+    {
+        collider.Enabled = false;
+        switchedOff.Add(collider);
+    }
+
+    void Touched(Hit hit)
+    {
+        if (hit.Object.Tag == "") return;
+        if (MathF.Abs(hit.Normal.X) > 0.7f && !MovesTowards(-hit.Normal.X)) return;
+        HandelOnCollistion(hit.Collider, true);
+    }
+
+    void UpdateCollistion()
+    {
+        if (ObsticalCollistionLayer != 0 && Run.Physics.SweepBall(ForwardRayPoint.WorldPosition, ProbeRadius, Vector3.UnitZ, out var hit, ProbeLength,
+            ObsticalCollistionLayer)) HandelOnCollistion(hit.Collider, false);
+    }
+
+    bool HitProp(Collider c)
+    {
+        Am.Trigger("LeftHit");
+        if (c.Object.Get<Animator>() is { } own) own.Trigger("HitAction");
+        else if (c.Object.GetBelow<Animator>(alsoInactive: true) is { } below) below.Enabled = true;
+        switch (c.Object.Tag)
+        {
+            case Tags.Ball:
+                AudioManager.PlaySoundFx(BallSound);
+                return true;
+            case Tags.Chicken:
+                AudioManager.PlaySoundFx(CheckenSound);
+                return true;
+            case Tags.TrashCan:
+                AudioManager.PlaySoundFx(TrashCanHit);
+                if (c.Object.GetAbove<AddToPool>() is { } pooled) pooled.Enabled = false;
+                AudioManager.PlaySoundFx(SideHitSound);
+                AudioManager.PlaySoundFx(DogBarkingSound);
+                break;
+        }
+        if (c.Object.Get<ClipPlayer>() is { } clip) clip.Play();
+        if (isShiledStarted)
+        {
+            Begin(DisbaleShieldWithDelay(c));
+            return true;
+        }
+        if (isInkart) StopKart(c);
+        if (isPoliceIsNear)
+        {
+            Begin(CallGameOver(c, false));
+            return false;
+        }
+        Begin(MovePoliceBack());
+        stumbledUntil = Time.Now + OneScrape;
+        SwitchOff(c);
+        return true;
+    }
+
+    static void Play(Collider c)
+    {
+        if (c.Object.Get<Animator>() is { } moves) moves.Trigger("HitAction");
+        if (c.Object.Get<ClipPlayer>() is { } clip) clip.Play();
+    }
+
+    /// <summary>A stumble that throws the player back to the lane from which it came.</summary>
+    bool Scrape(Collider c)
+    {
+        stumbledUntil = Time.Now + OneScrape;
+        if (!isShiledStarted && !isInJetPack && !isInJumperBall && !isInMOterCycle)
+        {
+            if (isPoliceIsNear)
+            {
+                Begin(CallGameOver(c, false));
+                return false;
+            }
+            Begin(MovePoliceBack());
+            Am.Trigger("LeftHit");
+        }
+        var back = PreviousSwip == enumSwip.Left ? enumSwip.Right : enumSwip.Left;
+        CurrentPosition = Neighbour(CurrentPosition, back) ?? CurrentPosition;
+        if (CH.IsGrounded) Am.Trigger(back == enumSwip.Right ? "IsRight" : "IsLeft");
+        return true;
+    }
+
+    bool Crash(Collider c)
+    {
+        if (isShiledStarted || isInJetPack || isInJumperBall || isInMOterCycle)
+        {
+            Jetpack_Start_Time = Jump_Ball_Start_Time = Motor_Cycle_Stop_Time = 0;
+            Begin(DisbaleShieldWithDelay(c));
+        }
+        else if (isInkart)
+        {
+            StopKart(c);
+        }
+        else
+        {
+            AudioManager.PlaySoundFx(KartEnd);
+            Begin(CallGameOver(c, false));
+        }
+        return true;
+    }
+
+    void Finish(WinTrigger finish)
+    {
+        isGameOver = true;
+        if (LevelManager.OpenStageKey(Run.Prefs.GetInt(StartFlags.CityID)) is { } key)
+            Run.Prefs.SetInt(key + (LevelManager.Instance!.CurrentLevelNo + 1), 1);
+        Begin(MoveRo(finish.GoToPoint.WorldPosition));
+        finish.Anm.Trigger("Open");
+        AudioManager.Instance?.StopLoopAudio();
+        if (isInkart) StopKart(null);
+        isFlying = false;
+    }
+
+    /// <summary>The chaser comes close, and goes back when nothing has happened for a while.</summary>
+    public IEnumerator<Wait> MovePoliceBack()
+    {
+        if (isInkart) yield break;
+        isPoliceIsNear = true;
+        var chaser = SubObject.Get<SmoothFollow>()!;
+        (chaser.Offset.Z, chaser.temSpeed) = (PoliceClose, PoliceComes);
+        chaser.MoveClose();
+        if (isFirstHitSound) AudioManager.PlaySoundFx(DogBarkingSound);
+        isFirstHitSound = true;
+        for (var until = Time.Now + PoliceCatchDuration; Time.Now < until && isPoliceIsNear;) yield return Wait.Frame;
+        if (isGameOver) yield break;
+        isPoliceIsNear = false;
+        (chaser.Offset.Z, chaser.temSpeed) = (PoliceFar, PoliceGoes);
+    }
+
+    void GameOverAction()
+    {
+        isGameOver = true;
+        Begin(CallGameOver(null, false));
+    }
+
+    /// <param name="isDieManHole">It fell down a manhole.</param>
+    public IEnumerator<Wait> CallGameOver(Collider? c, bool isDieManHole)
+    {
+        Begin(ActivateReviewUI());
+        temCol = c;
+        isGameOver = true;
+        if (isDieManHole)
+        {
+            yield return Wait.Seconds(0.1f);
+        }
+        else
+        {
+            Am.Trigger("isDie");
+            Begin(MovePoliceBack());
+            Object.Position -= new Vector3(0, 0, DieOffSetFront);
+            yield return Wait.Seconds(0.5f);
+            AudioManager.PlaySoundFx(DieSound);
+            AudioManager.PlaySoundFx(SideHitSound);
+            yield return Wait.Seconds(0.5f);
+        }
+        ReviewUIRoot.Active = true;
+    }
+
+    IEnumerator<Wait> ActivateReviewUI()
+    {
+        yield return Wait.Seconds(1);
+        ReviewUIRoot.Active = true;
+    }
+
+    /// <summary>Up again, with a shield, and with nothing in the way.</summary>
+    public void Review()
+    {
+        if (temCol != null) SwitchOff(temCol);
+        isFlying = false;
+        isGameOver = false;
+        ReviewUIRoot.Active = false;
+        Am.Object.Active = true;
+        Am.Trigger("Review");
+        listeners.Value.DeleteCloseObjects?.Invoke();
+        listeners.Value.Review?.Invoke();
+        Begin(ShieldAction(3f));
+    }
+
+    public IEnumerator<Wait> DisbaleShieldWithDelay(Collider? c)
+    {
+        if (c != null)
+        {
+            if (c.Object.Get<DestroyeParent>() is { } whole) Smash(whole.Parent);
+            Smash(c.Object);
+        }
+        Shield.Active = false;
+        yield return Wait.Seconds(0.3f);
+        isShiledStarted = false;
+    }
+
+    /// <summary>Gone at once for all that still touches it.</summary>
+    static void Smash(SceneObject? item)
+    {
+        if (item == null) return;
+        item.Active = false;
+        item.Remove();
+    }
+
+    public IEnumerator<Wait> MoveRo(Vector3 pos)
+    {
+        while (true)
+        {
+            Object.Position = Smooth.Towards(Object.Position, pos, CurrentSpeed * 0.5f * Time.Delta);
+            yield return Wait.Frame;
+        }
+    }
+
+    /// <summary>The door of the house has closed behind the player.</summary>
+    public void FinishTheLevelBased()
+    {
+        isLevelWin = true;
+        (GiftCount >= 1 || Time.Now - gameStartTime > GiftAfter ? GiftRoot : WheelRoot).Active = true;
+    }
+
+    /// <summary>Something stands beside the player.</summary>
+    public bool CheckLeft() => Meets(LeftRayPoints, -Vector3.UnitX);
+
+    public bool CheckRight() => Meets(RightRayPoints, Vector3.UnitX);
+
+    bool Meets(List<SceneObject> points, Vector3 direction)
+    {
+        foreach (var point in points)
+            if (Run.Physics.Raycast(point.WorldPosition, direction, out _, SideProbeLength, ObsticalCollistionLayer)) return true;
+        return false;
+    }
+
+    /// <summary>A fall into a manhole.</summary>
+    public IEnumerator<Wait> Suck(Collider c)
+    {
+        isGameOver = true;
+        var goal = c.Object.WorldPosition - new Vector3(0, 10, 0);
+        if (SuckCamera != null) SuckCamera.Active = true;
+        while (Vector3.DistanceSquared(Am.Object.WorldPosition, goal) >= 0.5f)
+        {
+            Am.Object.WorldPosition = Smooth.Towards(Am.Object.WorldPosition, goal, Time.Delta);
+            yield return Wait.Frame;
+        }
+        Am.Object.Active = false;
+        if (SuckCamera != null) SuckCamera.Active = false;
+        Begin(CallGameOver(c, true));
+    }
+}

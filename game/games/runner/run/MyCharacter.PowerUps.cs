@@ -1,0 +1,239 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>Pick-ups, and the powers that last for a while.</summary>
+public sealed partial class MyCharacter
+{
+    const float PercentPerLevel = 20;
+    const float CoinPause = 0.5f, CoinStep = 0.125f;
+
+    public bool isShiledStarted, isMagnetStarted, isFlying, isJumpBallStart;
+    public float ShieldStopTime, MagnetStopTime, jumpBallStopTime;
+    public float NextCoinSoundPLayTime, coinPItch = 1;
+
+    /// <summary>The sparkle that the next coin lights.</summary>
+    public int CoinActivIndex;
+
+    void HandelItems(Collider c)
+    {
+        if (c.Object.Get<Items>() is not { } item || !item.Touch()) return;
+        switch (item.ItemsType)
+        {
+            case enumItemType.Coin:
+                TakeCoin(item);
+                return;
+            case enumItemType.Motorcycle:
+                Begin(StartMotorCyle(c));
+                return;
+            case enumItemType.jumping_ball:
+                Begin(Start_jump_Ball(c));
+                return;
+            case enumItemType.jet_pack:
+                Begin(Start_Jet_Pack(c));
+                return;
+            case enumItemType.thife:
+                Begin(Thif(c));
+                return;
+        }
+        AudioManager.PlaySoundFx(item.clip);
+        switch (item.ItemsType)
+        {
+            case enumItemType.Shield: Begin(ShieldAction(c)); break;
+            case enumItemType.Magnet: Begin(MagnetAction(c)); break;
+            case enumItemType.Fly: Begin(FlyAction()); break;
+            case enumItemType.kart: KartAction(item, c); break;
+            case enumItemType.JumpBall: Begin(JumpBallStart(c)); break;
+            case enumItemType.Life: Keep(item, null); break;
+            case enumItemType.Gift:
+                GiftCount++;
+                Keep(item, GiftScore);
+                break;
+            case enumItemType.Robots:
+                RobotsCount++;
+                Keep(item, RobotScore);
+                break;
+            case enumItemType.Potion:
+                PotionCount++;
+                Keep(item, PotionScore);
+                break;
+        }
+    }
+
+    void TakeCoin(Items item)
+    {
+        Coins += item.Coins;
+        GS.Coins.Set(Coins);
+        ShopData.CoinsInHand += item.Coins;
+        item.Object.Active = false;
+        if (!Peformance.isLowEndDevice)
+        {
+            var sparkle = CoinActivIndex switch { 0 => CoinColotStar, 1 => CoinColotStar1, 2 => CoinColotStar2, _ => CoinColotStar3 };
+            if (sparkle != null) sparkle.Active = true;
+            CoinActivIndex = (CoinActivIndex + 1) % 4;
+        }
+        coinPItch = Time.Now > NextCoinSoundPLayTime ? 1 : coinPItch + CoinStep;
+        NextCoinSoundPLayTime = Time.Now + CoinPause;
+        item.clip.pitch = coinPItch;
+        AudioManager.PlaySoundFx(item.clip);
+    }
+
+    /// <summary>Goes to the inventory, all but a gift, which is opened after the run.</summary>
+    static void Keep(Items item, SceneObject? marker)
+    {
+        if (marker != null) marker.Active = true;
+        if (item.ItemsType != enumItemType.Gift) ShopData.Instance?.UpdateItems(item.ItemsType, 1);
+        Smash(item.Object);
+    }
+
+    public IEnumerator<Wait> Thif(Collider c)
+    {
+        PuffPartical.Active = true;
+        GS.Coins.Set(0);
+        AudioManager.PlaySoundFx(c.Object.Get<Items>()!.clip);
+        if (c.Object.GetBelow<Animator>() is { } thief) thief.Trigger("ThifCatch");
+        Coins = 0;
+        yield return Wait.Frame;
+    }
+
+    public IEnumerator<Wait> ShieldAction(Collider? c)
+    {
+        if (c != null) OBjectPooling.GiveBack(c.Object);
+        Light(GS.SuperPowerTimer, GS.SupperPowerImage);
+        return ShieldFor(ShieldTime, GS.SuperPowerTimer);
+    }
+
+    /// <summary>After a revival.</summary>
+    IEnumerator<Wait> ShieldAction(float c)
+    {
+        GS.SuperPowerTimer.Filled = 0;
+        return ShieldFor(c, null);
+    }
+
+    IEnumerator<Wait> ShieldFor(float seconds, Image? timer)
+    {
+        var start = Time.Now;
+        ShieldStopTime = start + seconds;
+        if (isShiledStarted) yield break;
+        Shield.Active = isShiledStarted = true;
+        while (Time.Now < ShieldStopTime && isShiledStarted)
+        {
+            Advance(timer, start, ShieldStopTime);
+            yield return Wait.Frame;
+        }
+        isShiledStarted = Shield.Active = false;
+        Dim(GS.SuperPowerTimer, GS.SupperPowerImage, ShopData.SupperPowerInHand);
+    }
+
+    public IEnumerator<Wait> MagnetAction(Collider? c)
+    {
+        if (c != null) OBjectPooling.GiveBack(c.Object);
+        var start = Time.Now;
+        MagnetStopTime = start + Upgraded(MagnetTime, ShopData.MagnetLevel);
+        if (isMagnetStarted) yield break;
+        MagnetObj.Active = isMagnetStarted = true;
+        Light(GS.MagnetTimer, GS.MagnetImage);
+        while (Time.Now < MagnetStopTime)
+        {
+            Advance(GS.MagnetTimer, start, MagnetStopTime);
+            yield return Wait.Frame;
+        }
+        Dim(GS.MagnetTimer, GS.MagnetImage, ShopData.MagnetInHjand);
+        isMagnetStarted = MagnetObj.Active = false;
+    }
+
+    public IEnumerator<Wait> FlyAction()
+    {
+        if (isInkart)
+        {
+            KartShieldUsed = 0;
+            StopKart(null);
+        }
+        if (isInMOterCycle || isInJumperBall || isInJetPack) yield break;
+        listeners.Value.FlyStarted?.Invoke();
+        SubObject.Active = false;
+        AudioManager.PlaySoundFx(SoundFlying);
+        isFlying = true;
+        var start = Time.Now;
+        var stop = start + Upgraded(FlyDuration, ShopData.FlyLevel);
+        Am.Set("isFlying", true);
+        Am.Set("FlyIndex", 1);
+        Am.Trigger("FlyingStarte");
+        Missile.Active = true;
+        Am.Object.SetParent(Missile);
+        isPoliceIsNear = false;
+        var speed = CurrentSpeed;
+        Light(GS.JetTimer, GS.JetIMage);
+        while (Time.Now < stop && isFlying)
+        {
+            Advance(GS.JetTimer, start, stop);
+            yield return Wait.Frame;
+        }
+        Am.Object.SetParent(BabyRoot);
+        isFlying = false;
+        Am.Set("isFlying", false);
+        Missile.Active = false;
+        CurrentSpeed = speed;
+        SubObject.Active = true;
+        SubObject.Get<Animator>()?.Trigger("isGrounded");
+        AudioManager.Instance?.StopLoopAudio();
+        Dim(GS.JetTimer, GS.JetIMage, 0);
+        listeners.Value.FlyStop?.Invoke();
+    }
+
+    /// <summary>Spring shoes.</summary>
+    public IEnumerator<Wait> JumpBallStart(Collider? c)
+    {
+        if (isInkart || isInMOterCycle || isInJetPack || isInJumperBall) yield break;
+        if (c != null) OBjectPooling.GiveBack(c.Object);
+        var start = Time.Now;
+        jumpBallStopTime = start + Upgraded(JumpBallDuration, ShopData.ShoueLevel);
+        if (isJumpBallStart) yield break;
+        Light(GS.SpringShoueTimer, GS.SpringShoueImage);
+        isJumpBallStart = JumpBallShoue11.Active = JumpBallShoue22.Active = true;
+        while (Time.Now < jumpBallStopTime && isJumpBallStart)
+        {
+            Advance(GS.SpringShoueTimer, start, jumpBallStopTime);
+            yield return Wait.Frame;
+        }
+        isJumpBallStart = JumpBallShoue11.Active = JumpBallShoue22.Active = false;
+        JumpBallDestroyeEffect.Copy(JumpBallShoue1.WorldPosition);
+        AudioManager.PlaySoundFx(SpringDestroyeSound);
+        Dim(GS.SpringShoueTimer, GS.SpringShoueImage, ShopData.JumpShoueInHand);
+    }
+
+    public void SpawnLShouePartical() => LeavePuff(JumpBallShoue1);
+
+    public void SpawnRShouePartical() => LeavePuff(JumpBallShoue2);
+
+    void LeavePuff(SceneObject shoe)
+    {
+        if (isJumpBallStart) ShouePartical.Copy(Vector3.Zero, Quaternion.Identity, shoe);
+    }
+
+    static float Upgraded(float seconds, int level) => seconds + level * PercentPerLevel * seconds / 100;
+
+    static void Light(Image timer, Image button)
+    {
+        timer.Filled = 0;
+        button.Tint = button.Tint.Fade(1);
+    }
+
+    static void Advance(Image? timer, float start, float stop)
+    {
+        if (timer != null) timer.Filled = (Time.Now - start) / (stop - start);
+    }
+
+    /// <summary>Pale when nothing is left in stock.</summary>
+    static void Dim(Image timer, Image button, int stock)
+    {
+        timer.Filled = 0;
+        button.Tint = button.Tint.Fade(stock < 1 ? GUIScript.Pale : 1);
+    }
+}

@@ -1,0 +1,108 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>What the screen shows during a run: distance, coins, lives, and five buttons for the powers in stock.</summary>
+public sealed class GUIScript : Component
+{
+    /// <summary>Opacity of a power's picture when there is none left.</summary>
+    public const float Pale = 0.25f;
+
+    const int MostHints = 5;
+    const float HintTime = 6; // seconds
+
+    /// <summary>Preference: how often a hand has pointed at a button.</summary>
+    const string HintsShown = "HandShow";
+
+    static readonly PerRun<GUIScript?> instance = new(static () => null);
+
+    public static GUIScript? Instance => instance.Value == null ? null : instance.Value;
+
+    public Label Score = new(), Coins = new("0"), Keys = new();
+
+    /// <summary>The pause panel.</summary>
+    public SceneObject PaueRoot = null!;
+
+    // Of each power: how much of its time is over, its picture, how many are in stock, and a hand that points at it.
+    public Image SuperPowerTimer = null!, SpringShoueTimer = null!, MagnetTimer = null!, JetTimer = null!;
+    public Image SupperPowerImage = null!, SpringShoueImage = null!, MagnetImage = null!, kartImagel = null!, JetIMage = null!;
+    public Label SupperPowerNumber = null!, SpringShoueNumber = null!, MagnetNumbrs = null!, kartNumber = null!, JetNumber = null!;
+    public SceneObject HandSupperPower = null!, HandShoue = null!, HandMagnet = null!, HandWheel = null!, HandRocket = null!;
+
+    /// <summary>What the player rides, and for how much longer.</summary>
+    public Image TimerVehicale = null!, vehicale = null!;
+
+    public Texture Motor_Bike_Sprite = null!, Jet_Sprite = null!, JumperSprite = null!;
+
+    /// <summary>Holds the badge of the ride.</summary>
+    public SceneObject VehicleBadge = null!;
+
+    /// <summary>Shows the badge of the ride while there is one.</summary>
+    public void ShowVehicle(bool rides) => VehicleBadge.Active = rides;
+
+    /// <summary>Brings the five buttons up to date, and points at one of them in the first runs.</summary>
+    public IEnumerator<Wait> UpdatePuwerUpas()
+    {
+        yield return Wait.EndOfFrame;
+        var hints = Run.Prefs.GetInt(HintsShown);
+        var mayPoint = hints < MostHints;
+        Refresh(ShopData.SupperPowerInHand, SupperPowerNumber, SupperPowerImage, HandSupperPower);
+        Refresh(ShopData.JumpShoueInHand, SpringShoueNumber, SpringShoueImage, HandShoue);
+        Refresh(ShopData.MagnetInHjand, MagnetNumbrs, MagnetImage, HandMagnet);
+        Refresh(ShopData.KartInHand, kartNumber, kartImagel, HandWheel);
+        Refresh(ShopData.JetInHand, JetNumber, JetIMage, HandRocket);
+
+        void Refresh(int stock, Label number, Image picture, SceneObject hand)
+        {
+            number.Object.Parent!.Active = stock >= 1;
+            if (stock < 1) return;
+            number.Set(stock);
+            picture.Tint = picture.Tint.Fade(1);
+            if (!mayPoint) return;
+            mayPoint = false;
+            Run.Prefs.SetInt(HintsShown, hints + 1);
+            hand.Active = true;
+            hand.After(HintTime, () => hand.Active = false);
+        }
+    }
+
+    public void Pause()
+    {
+        if (PaueRoot.Active) return;
+        PaueRoot.Active = true;
+        Time.Scale = 0;
+    }
+
+    public void RestartGame()
+    {
+        LevelManager.BlocksInScene.Clear();
+        Time.Scale = 1;
+        Scenes.Load(Scenes.Active.Name);
+    }
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void Start()
+    {
+        instance.Value = this;
+        Begin(UpdatePuwerUpas());
+    }
+
+    protected override void Update() => Keys.Set(ShopData.KeyInHand);
+
+    /// <summary>Out of a run by way of the pause.</summary>
+    bool TakeBackKey()
+    {
+        if (PaueRoot.Active || MyCharacter.Instance is not { isGameOver: false }) return false;
+        Pause();
+        return true;
+    }
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>
+/// Follows the player from behind: sideways and forwards without delay, so that the street slides past; only the height is eased.
+/// </summary>
+public sealed class SmoothFollow2 : Component
+{
+    const float FartherInFlight = 5;
+    const float SeesTunnel = 100, LeavesTunnel = 10;
+    const float GlideAfter = 1, GlideRate = 6;
+
+    static readonly PerRun<SmoothFollow2?> instance = new(static () => null);
+
+    /// <summary>The one that started last.</summary>
+    public static SmoothFollow2? Instance => instance.Value == null ? null : instance.Value;
+
+    public SceneObject target = null!;
+    public float distance = 3, height = 3;
+
+    /// <summary>How much lower it flies towards a tunnel.</summary>
+    public float HeightDeduction = 5;
+
+    /// <summary>Part of the way that the height goes in a second.</summary>
+    public float damping = 5;
+
+    public bool smoothRotation = true, followBehind = true;
+    public float rotationDamping = 10;
+    public Vector3 rotationOffSet;
+
+    /// <summary>Layers on which tunnels are looked for.</summary>
+    public int _Layer = -1;
+
+    public Walker Ch = null!;
+    public MyCharacter Mc = null!;
+
+    /// <summary>The camera of the other view.</summary>
+    public SceneObject? otherCamera;
+
+    /// <summary>Lowered for a tunnel.</summary>
+    public bool FCheck;
+
+    public bool stopAllMOvement;
+
+    /// <summary>Leaves the player and glides to a point.</summary>
+    public void MoveToCat(Vector3 pos)
+    {
+        stopAllMOvement = true;
+        Begin(MoveTO(pos));
+    }
+
+    public IEnumerator<Wait> MoveTO(Vector3 pos)
+    {
+        yield return Wait.Seconds(GlideAfter);
+        while (true)
+        {
+            Object.WorldPosition = Vector3.Lerp(Object.WorldPosition, pos, MathF.Min(1, Time.Delta * GlideRate));
+            yield return Wait.Frame;
+        }
+    }
+
+    protected override void Start()
+    {
+        if (Object.Name == "Main Camera" && otherCamera != null) otherCamera.Active = true;
+        if (Object.Name == "Camera FPS" && Run.Prefs.GetInt(StartFlags.IsFirstPersonView) == 0) Get<Camera>().Enabled = false;
+        instance.Value = this;
+        Object.WorldPosition = Wanted(height, distance);
+        Object.LookAt(target.WorldPosition + rotationOffSet, target.Up);
+    }
+
+    protected override void LateUpdate()
+    {
+        if (stopAllMOvement) return;
+        var isJumping = !Ch.IsGrounded && !Mc.isFlying;
+        var above = isJumping ? 0 : CheckForCollistion() ? height - HeightDeduction : height;
+        var wanted = Wanted(above, Mc.isFlying ? distance + FartherInFlight : distance);
+        var own = Object.WorldPosition.Y;
+        if (!isJumping) own += (wanted.Y - own) * Time.Delta * damping;
+        Object.WorldPosition = wanted with { Y = own };
+
+        var look = SceneObject.Looking(target.WorldPosition + rotationOffSet - Object.WorldPosition, target.Up);
+        if (smoothRotation) Object.WorldRotation = Quaternion.Slerp(Object.WorldRotation, look, Time.Delta * rotationDamping);
+        else Object.Turn = Object.Turn with { Y = TurnOf(look).Y };
+    }
+
+    /// <summary>Whether a tunnel comes that the flying player would miss.</summary>
+    public bool CheckForCollistion()
+    {
+        if (MyCharacter.Instance is not { isFlying: true }) return FCheck = false;
+        if (!Run.Physics.Raycast(Object.WorldPosition, Vector3.UnitZ, out var hit, SeesTunnel, _Layer)) return FCheck;
+        if (!FCheck && hit.Object.Tag == Tags.Tunnel) return FCheck = true;
+        if (!FCheck || hit.Object.Tag != Tags.TunnelExt || hit.Distance > LeavesTunnel) return FCheck;
+        FCheck = false;
+        return true;
+    }
+
+    Vector3 Wanted(float above, float away) => target.PointToWorld(new(0, above, followBehind ? -away : away));
+
+    static Vector3 TurnOf(Quaternion rotation) => new SceneObject { Rotation = rotation }.Turn;
+}
