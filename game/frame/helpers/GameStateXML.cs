@@ -5,22 +5,25 @@ using Playhouse.Engine;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>Objects as XML text in UTF-8, on one line.</summary>
+/// <summary>Level files: objects as XML text in UTF-8, on one line.</summary>
 public static class GameStateXML
 {
+    const char ByteOrderMark = '\uFEFF';
+
     static readonly UTF8Encoding utf8 = new(encoderShouldEmitUTF8Identifier: false);
 
-    public static string SerializeObject<T>(T data)
+    /// <param name="isMarked">The text begins with a byte-order mark.</param>
+    public static string SerializeObject<T>(T data, bool isMarked = false)
     {
         using var stream = new MemoryStream();
         using (var writer = XmlWriter.Create(stream, new() { Encoding = utf8 })) new XmlSerializer(typeof(T)).Serialize(writer, data);
-        return utf8.GetString(stream.ToArray());
+        return (isMarked ? $"{ByteOrderMark}" : "") + utf8.GetString(stream.ToArray());
     }
 
     /// <exception cref="InvalidOperationException">The text is no such XML.</exception>
     public static T DeserializeObject<T>(string text)
     {
-        using var reader = XmlReader.Create(new MemoryStream(utf8.GetBytes(text)));
+        using var reader = XmlReader.Create(new MemoryStream(utf8.GetBytes(text.TrimStart(ByteOrderMark))));
         return (T)new XmlSerializer(typeof(T)).Deserialize(reader)!;
     }
 

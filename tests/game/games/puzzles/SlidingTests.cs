@@ -3,6 +3,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Puzzles;
