@@ -1,4 +1,3 @@
-using Playhouse.Game.Frame;
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
