@@ -29,6 +29,7 @@ public static class Workbench
         ("Shots", () => new ShotsScene()),
         ("Stroll", () => new StrollScene()),
         ("Band", () => new BandScene()),
+        ("Rides", () => new RidesScene()),
         ("Parents", () => new Consent.ParentsScene()),
         ("Crowd", () => new CrowdScene()),
         ("TapTools", () => new Features.Tap.TapToolsScene()),

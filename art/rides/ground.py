@@ -1,0 +1,180 @@
+"""The rides that whirl near the ground."""
+import numpy as np
+
+from clay import around, ball, box, lathe, melt, patch, ring, rod, slab, tube
+from props import bowl, bright_star, canopy, circle, deck, flag, kind, lamps, line, seat, view
+from riders import rider
+from tree import Part
+
+
+def horse(colour, saddle):
+    """Gallops ahead, 1.2 high at its back."""
+    legs = [rod(colour, (x, 0.62, z), (x * 1.1, 0.12, z + step), 0.1, 0.075, 4) for x, z, step in
+            ((-0.16, -0.42, -0.3), (0.16, -0.42, -0.12), (-0.16, 0.42, 0.3), (0.16, 0.42, 0.12))]
+    mane = "pink" if colour == "white" else "cream"
+    return melt([*legs, ball(colour, 0.34, (0, 0.78, 0), squash=(0.85, 0.92, 1.75), sides=8, rows=5),
+                 rod(colour, (0, 0.9, -0.42), (0, 1.4, -0.7), 0.2, 0.16, 6, False),
+                 ball(colour, 0.22, (0, 1.48, -0.82), (30, 0, 0), (0.85, 0.9, 1.45), 7, 4),
+                 *[lathe(colour, [(0.07, 0), (0, 0.17)], 4, (x, 1.62, -0.68)) for x in (-0.11, 0.11)],
+                 slab(mane, [(0, 0), (0.16, 0.1), (0.5, 0.62), (0.36, 0.78), (0, 0.4)], 0.1, (0, 0.98, -0.2), (0, 90, 0)),
+                 ball(mane, 0.14, (0, 0.78, 0.72), (-35, 0, 0), (0.7, 2.1, 0.7), 5, 4),
+                 *[ball("#2A1A1E", 0.045, (x, 1.54, -0.92), sides=5, rows=2) for x in (-0.19, 0.19)],
+                 ball(saddle, 0.36, (0, 0.86, 0.02), squash=(0.9, 0.88, 0.85), sides=8, rows=4)])
+
+
+def dampfkarussell():
+    """The steam carousel: horses under a striped tent, a chimney on top."""
+    coats = [("white", "red"), ("brown", "yellow"), ("cream", "blue"), ("wood", "green"), ("rose", "violet")]
+
+    def mount(number):
+        x, _, z = circle(10, 3.15, start=number * 36)[0]
+        lift = 0.1 + 0.28 * (number % 2)
+        empty = number == 0
+        shape = horse(*coats[number % 5]) + rod("yellow", (0, -lift, 0.28), (0, 3.9 - lift, 0.28), 0.05, sides=4, caps=False)
+        if not empty:
+            shape += rider(kind(number % 5 * 3), number % 5, number % 2 == 0).placed((0, 1.08, 0.02))
+        below = [seat((0, 1.08, 0.02)), view((-1.9, 1.75, -2.3), (0.1, 1.5, 0))] if empty else []
+        return Part("pferd", shape, *below, at=(x, 0.1 + lift, z), turn=(0, 90 - number * 36, 0))
+
+    middle = [lathe(["mint", "cream"], [(1.25, 0), (1.1, 0.5), (1.0, 3.9)], 10), *[patch("floor", 0.42, 1.9, tuple(p), (0, -a, 0), 10) for p, a in
+              zip(circle(5, 1.05, 2.1, 18), range(18, 378, 72))]]
+    roof = [canopy(["red", "cream"], 4.35, 1.75, 20, 0.45).placed((0, 4.25, 0)), lathe("cream", [(0, 4.0), (4.3, 4.0)], 20).placed(size=(1, 1, 1)),
+            lamps(circle(30, 4.45, 4.02)), lamps(circle(20, 4.3, 4.36), ["#FFE08A"], 0.09)]
+    chimney = [lathe("yellow", [(0.36, 5.85), (0.26, 6.05), (0.26, 6.9), (0.42, 7.15), (0.42, 7.3), (0.2, 7.3)], 10)]
+    wheel = Part("drehteller", [deck(4.2, "wood", ["red", "yellow"], 0.25), *middle, *roof, *chimney], *[mount(i) for i in range(10)], at=(0, 0.25, 0))
+    return [Part("plattform", deck(4.7, "cream", "violet", 0.25, bulbs=20)), wheel]
+
+
+def octopus():
+    """An octopus swings its guests round on four arms."""
+    skin, spots = "violet", "lilac"
+
+    def cross(number):
+        parts = [ball("yellow", 0.3, sides=8, rows=4)]
+        colour = ["pink", "yellow", "mint", "orange"][number]
+        for i, (x, y, z) in enumerate(circle(4, 1.3)):
+            parts.append(rod(skin, (0, 0, 0), (x * 0.6, -0.05, z * 0.6), 0.1, sides=4, caps=False))
+            parts.append(bowl(colour, 0.62).placed((x, -0.35, z)))
+            if number or i:
+                parts.append(rider(kind(number * 4 + i * 3), i + number).placed((x, -0.33, z), (0, -i * 90, 0)))
+        below = [seat((0, -0.33, -1.3)), view((1.2, 1.2, -4.0), (0, 0.25, -1.0))] if number == 0 else []
+        return Part("kreuzcenter", parts, *below, at=(4.15, -0.55, 0))
+
+    def arm(number):
+        way = [(0.7, 0.1, 0), (1.5, 0.5, 0), (2.4, 0.55, 0), (3.3, 0.2, 0), (4.15, -0.5, 0)]
+        shape = [tube(skin, way, 0.3, 7), *[ball(spots, 0.13, (x, y - 0.24, 0), squash=(1, 0.5, 1), sides=5, rows=2) for x, y, _ in way[1:4]],
+                 lamps([(x, y + 0.32, 0) for x, y in ((1.1, 0.35), (1.6, 0.53), (2.1, 0.57), (2.6, 0.5), (3.1, 0.3), (3.6, 0.02))], radius=0.1)]
+        return Part(f"arm{number + 1}", shape, cross(number), at=(0, 1.55, 0), turn=(0, number * 90, 0))
+
+    head = [lathe(skin, [(1.25, 0.1), (0.95, 0.9), (0.95, 1.7)], 12), ball(skin, 1.5, (0, 3.1, 0), squash=(1, 1.08, 1), sides=16, rows=9)]
+    for back in (0, 180):
+        face = [ball("white", 0.36, (side * 0.55, 3.25, -1.2), squash=(1, 1.2, 0.6), sides=10, rows=5) for side in (-1, 1)]
+        face += [patch("#2A1A1E", 0.36, 0.46, (side * 0.5, 3.22, -1.44), (0, -side * 12, 0), 10) for side in (-1, 1)]
+        face += [patch("white", 0.13, 0.15, (side * 0.5 + 0.07, 3.34, -1.47), sides=6) for side in (-1, 1)]
+        face += [patch("cheek", 0.36, 0.24, (side * 0.98, 2.75, -1.14), (0, -side * 40, 0), 8) for side in (-1, 1)]
+        face += [patch("mouth", 0.6, 0.62, (0, 2.68, -1.48), (-14, 0, 0), 8, 180, 360)]
+        head.append(melt(face).placed(turn=(0, back, 0)))
+    head += [ball(spots, 0.24, (x, y, z), squash=(1, 1, 1), sides=6, rows=3) for x, y, z in ((1.35, 3.5, 0), (-1.4, 3.3, 0.1), (0.6, 4.45, 0.3), (-0.5, 4.5, -0.2), (1.3, 2.6, 0.2))]
+    return [Part("plattform", deck(2.9, "mint", ["blue", "sky"], bulbs=18)), Part("dreharm", head, *[arm(i) for i in range(4)], at=(0, 0.3, 0))]
+
+
+def booster():
+    """Hoops that roll over and over on four whirling crosses."""
+    colours = ["yellow", "pink", "sky", "orange"]
+
+    def hoop(number, guest=True):
+        colour = colours[number]
+        parts = [ring(colour, 0.86, 0.1, (0, 0, side), (90, 0, 0), 14, 4) for side in (-0.26, 0.26)]
+        parts += [box(colour, (0.8, 0.3, 0.62), (0, -0.72, 0)), box(colour, (0.7, 0.8, 0.14), (0, -0.25, 0.3))]
+        parts += [lamps([(x, y, -0.34) for x, _, y in circle(6, 0.86)], radius=0.08)]
+        if guest:
+            parts.append(rider(kind(number * 3 + 2), number + 3).placed((0, -0.58, 0), size=0.95))
+        return melt(parts)
+
+    def arm(number, of):
+        empty = number == 0 and of == 0
+        below = [seat((0, -0.58, 0))] if empty else []
+        gondola = Part("gondel", hoop(number, not empty), *below)
+        axle = Part("gondel_achse", None, gondola, at=(0, 1.35, -1.5))
+        return Part(f"arm{number + 1}", None, axle, turn=(0, number * 90, 0))
+
+    def cross(number):
+        shape = [around(4, lambda i, a: rod("white", (0, 0.55, 0), (0, 1.35, -1.1), 0.14, 0.1, 5, False)), lathe("pink", [(0.55, 0), (0.4, 0.5), (0, 0.75)], 10)]
+        x, _, z = circle(1, 3.35, start=45 + number * 90)[0]
+        return Part(f"kreuz{number + 1}", shape, *[arm(i, number) for i in range(4)], at=(x, 0.12, z))
+
+    top = [lathe(["violet", "lilac"], [(5.7, 0), (5.7, 0.1), (0, 0.12)], 20), lamps(circle(28, 5.6, 0.16), radius=0.1),
+           lathe("yellow", [(0.8, 0.1), (0.45, 1.2), (0.45, 2.2)], 10), *[bright_star("yellow", 1.1, (0, 3.0, 0), (0, turn, 0), 0.4) for turn in (0, 90)]]
+    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)]), at=(0, 0.4, 0))
+    return [Part("plattform_typ_01b", deck(6.1, "lilac", ["violet", "yellow"], bulbs=28), plate), view((-1.5, 1.4, -4.3), (0, 0.4, 0))]
+
+
+def breakdancer():
+    """Shells that spin wildly on a slanting plate, before a rising sun."""
+    colours = ["pink", "orange", "green", "sky"]
+
+    def shell(number, guest=True):
+        colour = colours[number]
+        back = slab(colour, [(-0.7, 0), (-0.8, 0.55), (-0.5, 1.1), (0, 1.3), (0.5, 1.1), (0.8, 0.55), (0.7, 0)], 0.26, (0, 0.1, 0.45), (-12, 0, 0))
+        parts = [bowl(colour, 0.78, "cream", 0.42), back, bright_star("yellow", 0.32, (0, 0.75, 0.72), (-12, 0, 0), 0.12), lamps([(x, 0.36, z) for x, _, z in circle(5, 0.8, start=-60)], radius=0.08)]
+        if guest:
+            parts.append(rider(kind(number * 3 + 1), number + 1).placed((0, 0.02, -0.02)))
+        return melt(parts)
+
+    def cross(number):
+        below = []
+        for i, (x, _, z) in enumerate(circle(4, 1.42)):
+            empty = number == 0 and i == 0
+            below.append(Part(f"gondel{i + 1}", shell(i, not empty), *([seat((0, 0.02, -0.02))] if empty else []), at=(x, 0.3, z), turn=(0, -i * 90, 0)))
+        shape = [around(4, lambda i, a: box("white", (0.4, 0.16, 1.4), (0, 0.1, -0.75), soft=0.05)), lathe("yellow", [(0.5, 0), (0.4, 0.5), (0, 0.7)], 10)]
+        x, _, z = circle(1, 3.3, start=45 + number * 90)[0]
+        return Part(f"kreuz_0{number + 1}", shape, *below, at=(x, 0.12, z))
+
+    top = [lathe(["blue", "sky"], [(5.6, 0), (5.6, 0.12), (0, 0.14)], 20), lamps(circle(28, 5.5, 0.18), radius=0.1), lathe("pink", [(0.7, 0.1), (0.3, 1.4), (0, 1.5)], 8),
+           *[bright_star("yellow", 0.75, (0, 2.1, 0), (0, turn, 0), 0.3) for turn in (0, 90)]]
+    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)]), at=(0, 0.85, 0), turn=(-5, 0, 0))
+    rays = []
+    for i in range(9):
+        a, b = np.radians(i * 20), np.radians(i * 20 + 20)
+        edge = [(0, 0), (np.cos(a) * 5.6, np.sin(a) * 4.9), (np.cos((a + b) / 2) * 5.7, np.sin((a + b) / 2) * 5), (np.cos(b) * 5.6, np.sin(b) * 4.9)]
+        rays.append(slab("orange" if i % 2 else "yellow", edge, 0.3, (0, 0.9, 5.95), soft=0.1))
+    rays += [slab("pink", [(np.cos(a) * 2.3, np.sin(a) * 2.1) for a in np.linspace(0, np.pi, 12)], 0.4, (0, 0.9, 5.85)),
+             lamps([(np.cos(a) * 5.5, 0.95 + np.sin(a) * 4.85, 5.7) for a in np.linspace(0.05, np.pi - 0.05, 22)], radius=0.14)]
+    return [Part("plattform_typ_01a", [deck(6.1, "sky", ["blue", "pink"], 0.5, bulbs=24), *rays], plate), view((-1.5, 1.4, -4.3), (0, 0.4, 0))]
+
+
+def autoscooter():
+    """Bumper cars on a shining floor."""
+    colours = ["red", "yellow", "blue", "green"]
+
+    def car(number, guest=True):
+        colour = colours[number]
+        parts = [ball("#4A4658", 0.74, (0, 0.26, 0), squash=(0.92, 0.3, 1.2), sides=12, rows=4), ball(colour, 0.66, (0, 0.42, -0.06), squash=(0.9, 0.6, 1.2), sides=10, rows=5),
+                 box(colour, (0.9, 0.62, 0.2), (0, 0.72, 0.62)), rod("white", (0, 0.6, 0.72), (0, 3.75, 0.72), 0.035, sides=3, caps=False),
+                 *[ball("cream", 0.1, (side * 0.3, 0.5, -0.8), sides=6, rows=3) for side in (-1, 1)], bright_star("cream", 0.17, (0, 0.62, -0.78), (-40, 0, 0), 0.08)]
+        if guest:
+            parts.append(rider(kind(number * 3), number + 2, number % 2 == 0).placed((0, 0.46, 0.14)))
+        return melt(parts)
+
+    cars = []
+    for i in range(9):
+        inner = i >= 6
+        radius, angle = (1.35, i * 120 + 25) if inner else (3.35 + 0.3 * (i % 2), i * 60)
+        x, _, z = circle(1, radius, start=angle)[0]
+        below = [seat((0, 0.46, 0.14)), view((-1.5, 1.7, -2.7), (0, 0.95, 0))] if i == 0 else []
+        cars.append(Part("wagen", car(i % 4, i > 0), *below, at=(x, 0, z), turn=(0, 90 - angle + (25, -30, 15, -12, 32)[i % 5], 0)))
+    floor = [box("violet", (13.4, 0.4, 9.4), (0, 0.14, 0)), box("floor", (12.6, 0.1, 8.6), (0, 0.33, 0), soft=0.04)]
+    for i in range(6):
+        for k in range(4):
+            if (i + k) % 2:
+                floor.append(patch("sky", 2.8, 2.8, (-5.0 + i * 2, 0.385, -3.0 + k * 2), (90, 0, 0), 4).placed())
+    posts = [(x, z) for x in (-6.2, 6.2) for z in (-4.2, 4.2)]
+    frame = [rod("yellow", (x, 0.3, z), (x, 4.3, z), 0.16, sides=6, caps=False) for x, z in posts]
+    frame += [box("red", (13.0, 0.6, 0.3), (0, 4.5, z), soft=0.1) for z in (-4.3, 4.3)] + [box("red", (0.3, 0.6, 8.4), (x, 4.5, 0), soft=0.1) for x in (-6.35, 6.35)]
+    frame += [rod("cream", (x, 4.35, -4.2), (x, 4.35, 4.2), 0.035, sides=3, caps=False) for x in np.linspace(-5, 5, 7)]
+    frame += [lamps(line(24, (-6.2, 4.5, -4.5), (6.2, 4.5, -4.5)), radius=0.14), lamps(line(15, (-6.55, 4.5, -4), (-6.55, 4.5, 4))), lamps(line(15, (6.55, 4.5, -4), (6.55, 4.5, 4)))]
+    frame += [bright_star("yellow", 0.85, (0, 5.1, -4.35), depth=0.3), *[flag(colour, (x, 4.75, z), 0.7) for (x, z), colour in zip(posts, colours)]]
+    return [Part("plattform", floor + frame), Part("wagen_center", None, *cars, at=(0, 0.38, 0))]
+
+
+RIDES = ["dampfkarussell", "octopus", "booster", "breakdancer", "autoscooter"]
