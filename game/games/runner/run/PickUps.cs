@@ -1,0 +1,215 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The templates of everything that can be picked up in a run.</summary>
+public sealed class PickUps
+{
+    const string Small = "runner/pickups", Rides = "runner/rides";
+    const int CoinsInRow = 10;
+    const float CoinGap = 2.5f;
+
+    /// <summary>Units behind the player at which a thing can be used again.</summary>
+    const float Passed = 12;
+
+    static readonly enumItemType[] ofStages =
+    [
+        enumItemType.Magnet, enumItemType.Shield, enumItemType.JumpBall, enumItemType.Motorcycle, enumItemType.Fly, enumItemType.jumping_ball,
+        enumItemType.kart, enumItemType.jet_pack, enumItemType.Life, enumItemType.thife,
+    ];
+
+    static readonly MotionClip turning = new("Turning")
+    {
+        Curves = { { Property.Turn, (0, new Vector3(0, 0, 0)), (2.4f, new Vector3(0, 360, 0), Ease.Linear) } },
+    };
+
+    /// <summary>The thief looks about and holds out a paw; then he makes off with his sack.</summary>
+    static readonly StateMachine thief = new()
+    {
+        States =
+        {
+            new("Waiting", new MotionClip("Waiting")
+            {
+                Curves =
+                {
+                    { Property.Turn, (0, new Vector3(0, -14, 0)), (0.6f, new Vector3(0, 14, 0)), (1.2f, new Vector3(0, -14, 0)) },
+                    { Property.Turn.On("thief_arm"), (0, new Vector3(0, 0, 0)), (0.3f, new Vector3(-40, 0, 0)), (0.6f, new Vector3(0, 0, 0)), (1.2f, new Vector3(0, 0, 0)) },
+                },
+            }),
+            new("Running off", new MotionClip("Running off")
+            {
+                Curves =
+                {
+                    { Property.Turn, (0, new Vector3(0, 0, 0)), (0.15f, new Vector3(0, 180, 0)), (1.4f, new Vector3(0, 180, 0)) },
+                    { Property.Position, (0, new Vector3(0, 0, 0)), (0.2f, new Vector3(0, 1.6f, 1)), (0.4f, new Vector3(0, 0, 6)), (0.6f, new Vector3(1, 1, 12)), (0.8f, new Vector3(2, 0, 18)), (1.4f, new Vector3(9, 0, 40)) },
+                },
+            }) { Loops = false },
+        },
+        Transitions = { new("Waiting", "Running off", If.Triggered("ThifCatch")) { Fade = 0 } },
+    };
+
+    readonly Mesh plate = Toy.Disc(1.9f, 0.06f);
+
+    public PickUps()
+    {
+        CoinRow = Coins(CoinsInRow);
+        CoinRow.Name = "Coin Row";
+        CoinRow.Components.Add(new AddToPool { Distance = CoinsInRow * CoinGap + Passed });
+        SkyCoins = Coins(CoinsInRow);
+        SkyCoins.Name = "Sky Coins";
+        Shield = Thing("Shield", enumItemType.Shield, "shield", 0x2F80ED, "effects/magic");
+        Magnet = Thing("Magnet", enumItemType.Magnet, "magnet", 0xF2548B, "effects/gem");
+        Rocket = Thing("Rocket", enumItemType.Fly, "rocket", 0xFF8C1A, "effects/unlock");
+        Springs = Thing("Springs", enumItemType.JumpBall, "springs", 0x3DBB5E, "effects/spring");
+        Life = Thing("Life", enumItemType.Life, "life", 0xF2548B, "effects/star_3");
+        Gift = Thing("Gift", enumItemType.Gift, "gift", 0x7B4DDB, "effects/star_2");
+        Robot = Thing("Robot", enumItemType.Robots, "robot", 0x9FD4E8, "effects/star_2");
+        Potion = Thing("Potion", enumItemType.Potion, "potion", 0x3DBB5E, "effects/star_2");
+        Motorcycle = Ride("Motorcycle", enumItemType.Motorcycle, "bike", 0xFF8C1A);
+        JumperBall = Ride("Jumper Ball", enumItemType.jumping_ball, "ball", 0xF2548B);
+        JumperBall.Child("ball")!.Position += new Vector3(0, 0.7f, 0);
+        JetPack = Ride("Jet Pack", enumItemType.jet_pack, "jet", 0xF2548B);
+        Kart = Ride("Kart", enumItemType.kart, "kart0", 0xFFC21A);
+        Kart.Get<Items>()!.isDestroye = true;
+        Thief = MakeThief();
+    }
+
+    /// <summary>What item points place most: ten coins from the point onwards.</summary>
+    public SceneObject CoinRow { get; }
+
+    /// <summary>For points in the sky.</summary>
+    public SceneObject SkyCoins { get; }
+
+    public SceneObject Shield { get; }
+    public SceneObject Magnet { get; }
+    public SceneObject Rocket { get; }
+    public SceneObject Springs { get; }
+    public SceneObject Life { get; }
+    public SceneObject Gift { get; }
+    public SceneObject Robot { get; }
+    public SceneObject Potion { get; }
+    public SceneObject Motorcycle { get; }
+    public SceneObject JumperBall { get; }
+    public SceneObject JetPack { get; }
+    public SceneObject Kart { get; }
+    public SceneObject Thief { get; }
+
+    /// <summary>One row of a table.</summary>
+    /// <param name="apart">Metres between two of them; -1: any.</param>
+    public clsItemsManagement Row(enumItemType type, int percentage, int apart = -1) =>
+        new() { ItemType = type, Item = Of(type), SpawnPercentage = percentage, MinDistance = apart };
+
+    /// <summary>The table of a numbered stage: the further it is, the more kinds of things it offers.</summary>
+    public List<clsItemsManagement> StageTable(int stage)
+    {
+        List<clsItemsManagement> rows = [Row(enumItemType.Coin, 75)];
+        for (var i = 0; i < Math.Min(3 + stage / 3, ofStages.Length); i++) rows.Add(Row(ofStages[i], 12));
+        return rows;
+    }
+
+    SceneObject Of(enumItemType type) => type switch
+    {
+        enumItemType.Coin => CoinRow,
+        enumItemType.Shield => Shield,
+        enumItemType.Magnet => Magnet,
+        enumItemType.Fly => Rocket,
+        enumItemType.kart => Kart,
+        enumItemType.Life => Life,
+        enumItemType.JumpBall => Springs,
+        enumItemType.Motorcycle => Motorcycle,
+        enumItemType.jumping_ball => JumperBall,
+        enumItemType.jet_pack => JetPack,
+        enumItemType.thife => Thief,
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, "The road places it by itself."),
+    };
+
+    /// <summary>A row of coins along the street, whole again whenever its block is used again.</summary>
+    public SceneObject Coins(int count, float gap = CoinGap) => Group("Coins", Enumerable.Range(0, count).Select(i => new Vector3(0, 0, i * gap)));
+
+    /// <summary>Coins in the path of a jump, 8 units long; its middle is highest.</summary>
+    public SceneObject CoinArc() =>
+        Group("Coin Arc", Enumerable.Range(-2, 5).Select(static i => new Vector3(0, 2.2f - 0.45f * i * i, 2 * i)));
+
+    static SceneObject Group(string name, IEnumerable<Vector3> places)
+    {
+        var set = new CoinSetRotationDelay();
+        var group = new SceneObject(name) { Components = { set } };
+        foreach (var place in places)
+        {
+            var coin = Coin();
+            coin.Position = place;
+            coin.Get<MagnetMovement>()!.delay = (place.Z + 4) * 0.03f;
+            group.Children.Add(coin);
+            set.Coins.Add(coin);
+        }
+        return group;
+    }
+
+    static SceneObject Coin()
+    {
+        var disc = ModelTree.Read(Small, "coin");
+        disc.Components.Add(new ClipPlayer(turning) { Loops = true, PlaysAtOnce = false });
+        return new("Coin")
+        {
+            Tag = Tags.Items,
+            Layer = Layers.PickUps,
+            Components =
+            {
+                new BallCollider { Radius = 0.75f, Offset = new(0, 0.7f, 0), IsTrigger = true },
+                new Items { ItemsType = enumItemType.Coin, Coins = 1, clip = new("effects/coin") { Volume = 0.7f } },
+                new MagnetMovement { Child = disc },
+            },
+            Children = { disc },
+        };
+    }
+
+    SceneObject Thing(string name, enumItemType type, string model, Color colour, string sound) => Made(name, type, ModelTree.Read(Small, model), 1.25f, colour, new(sound));
+
+    /// <summary>It sounds when the ride begins.</summary>
+    SceneObject Ride(string name, enumItemType type, string model, Color colour) => Made(name, type, ModelTree.Read(Rides, model), 0.8f, colour, new());
+
+    SceneObject Made(string name, enumItemType type, SceneObject look, float size, Color colour, clsAudio clip)
+    {
+        look.Position = new(0, 0.25f, 0);
+        look.Scale = new(size);
+        look.Components.Add(new ClipPlayer(turning) { Loops = true });
+        return new(name)
+        {
+            Tag = Tags.Items,
+            Layer = Layers.PickUps,
+            Components =
+            {
+                new BallCollider { Radius = 1, Offset = new(0, 1, 0), IsTrigger = true },
+                new Items { ItemsType = type, clip = clip },
+                new AddToPool { Distance = Passed },
+            },
+            Children =
+            {
+                look,
+                new("Plate") { Position = new(0, 0.03f, 0), Components = { new MeshVisual(plate, new Material(colour) { Glow = 0.6f }) { CastsShadow = false } } },
+            },
+        };
+    }
+
+    static SceneObject MakeThief()
+    {
+        var figure = ModelTree.Read(Small, "thief");
+        figure.Components.Add(new Animator(thief));
+        return new("Thief")
+        {
+            Tag = Tags.Items,
+            Layer = Layers.PickUps,
+            Components =
+            {
+                new BallCollider { Radius = 1, Offset = new(0, 1, 0), IsTrigger = true },
+                new Items { ItemsType = enumItemType.thife, clip = new("effects/giggle_toy") },
+                new AddToPool { Distance = Passed },
+            },
+            Children = { figure },
+        };
+    }
+}
