@@ -217,9 +217,9 @@ def patch(colour, width, height, at=(0, 0, 0), turn=(0, 0, 0), sides=8, start=0.
     return faces(fan, np.broadcast_to([0, 0.0, -1], fan.shape), linear(colour)).placed(at, turn)
 
 
-def bulb(colour, at, radius=0.11, lamp=0):
+def bulb(colour, at, radius=0.13, lamp=0):
     """A lamp of a chain: neighbours with other numbers (0 to 7) shine at other moments."""
-    return ball(colour, radius, at, sides=5, rows=3, lamp=lamp % 8)
+    return ball(colour, radius, at, sides=6, rows=3, lamp=lamp % 8)
 
 
 def star(radius=0.5, inner=0.5, rays=5):

@@ -2,7 +2,7 @@
 import numpy as np
 
 from clay import around, ball, box, lathe, melt, patch, ring, rod, slab, tube
-from props import bowl, bright_star, canopy, circle, deck, flag, kind, lamps, line, seat, view
+from props import booth, bowl, bright_star, canopy, circle, deck, flag, kind, lamps, line, seat, view
 from riders import rider
 from tree import Part
 
@@ -33,7 +33,7 @@ def dampfkarussell():
         shape = horse(*coats[number % 5]) + rod("yellow", (0, -lift, 0.28), (0, 3.9 - lift, 0.28), 0.05, sides=4, caps=False)
         if not empty:
             shape += rider(kind(number % 5 * 3), number % 5, number % 2 == 0).placed((0, 1.08, 0.02))
-        below = [seat((0, 1.08, 0.02)), view((-1.9, 1.75, -2.3), (0.1, 1.5, 0))] if empty else []
+        below = [seat((0, 1.08, 0.02)), view((-2.9, 1.8, -1.0), (0.1, 1.4, -0.1))] if empty else []
         return Part("pferd", shape, *below, at=(x, 0.1 + lift, z), turn=(0, 90 - number * 36, 0))
 
     middle = [lathe(["mint", "cream"], [(1.25, 0), (1.1, 0.5), (1.0, 3.9)], 10), *[patch("floor", 0.42, 1.9, tuple(p), (0, -a, 0), 10) for p, a in
@@ -57,14 +57,14 @@ def octopus():
             parts.append(bowl(colour, 0.62).placed((x, -0.35, z)))
             if number or i:
                 parts.append(rider(kind(number * 4 + i * 3), i + number).placed((x, -0.33, z), (0, -i * 90, 0)))
-        below = [seat((0, -0.33, -1.3)), view((1.2, 1.2, -4.0), (0, 0.25, -1.0))] if number == 0 else []
-        return Part("kreuzcenter", parts, *below, at=(4.15, -0.55, 0))
+        return Part("kreuzcenter", parts, *([seat((0, -0.33, -1.3))] if number == 0 else []), at=(4.15, -0.55, 0))
 
     def arm(number):
         way = [(0.7, 0.1, 0), (1.5, 0.5, 0), (2.4, 0.55, 0), (3.3, 0.2, 0), (4.15, -0.5, 0)]
         shape = [tube(skin, way, 0.3, 7), *[ball(spots, 0.13, (x, y - 0.24, 0), squash=(1, 0.5, 1), sides=5, rows=2) for x, y, _ in way[1:4]],
                  lamps([(x, y + 0.32, 0) for x, y in ((1.1, 0.35), (1.6, 0.53), (2.1, 0.57), (2.6, 0.5), (3.1, 0.3), (3.6, 0.02))], radius=0.1)]
-        return Part(f"arm{number + 1}", shape, cross(number), at=(0, 1.55, 0), turn=(0, number * 90, 0))
+        beside = [view((7.2, 1.5, -2.4), (4.15, -0.35, 0))] if number == 0 else []
+        return Part(f"arm{number + 1}", shape, cross(number), *beside, at=(0, 1.55, 0), turn=(0, number * 90, 0))
 
     head = [lathe(skin, [(1.25, 0.1), (0.95, 0.9), (0.95, 1.7)], 12), ball(skin, 1.5, (0, 3.1, 0), squash=(1, 1.08, 1), sides=16, rows=9)]
     for back in (0, 180):
@@ -75,7 +75,8 @@ def octopus():
         face += [patch("mouth", 0.6, 0.62, (0, 2.68, -1.48), (-14, 0, 0), 8, 180, 360)]
         head.append(melt(face).placed(turn=(0, back, 0)))
     head += [ball(spots, 0.24, (x, y, z), squash=(1, 1, 1), sides=6, rows=3) for x, y, z in ((1.35, 3.5, 0), (-1.4, 3.3, 0.1), (0.6, 4.45, 0.3), (-0.5, 4.5, -0.2), (1.3, 2.6, 0.2))]
-    return [Part("plattform", deck(2.9, "mint", ["blue", "sky"], bulbs=18)), Part("dreharm", head, *[arm(i) for i in range(4)], at=(0, 0.3, 0))]
+    ground = deck(3.2, {1: "cream", 0.9: ["sky", "#7CC9EE"]}, ["blue", "sky"], bulbs=18) + booth("blue", (5.4, 0, -5.5), 4)
+    return [Part("plattform", ground), Part("dreharm", head, *[arm(i) for i in range(4)], at=(0, 0.3, 0))]
 
 
 def booster():
@@ -84,7 +85,7 @@ def booster():
 
     def hoop(number, guest=True):
         colour = colours[number]
-        parts = [ring(colour, 0.86, 0.1, (0, 0, side), (90, 0, 0), 14, 4) for side in (-0.26, 0.26)]
+        parts = [ring(colour, 0.86, 0.11, (0, 0, side), (90, 0, 0), 18, 4) for side in (-0.26, 0.26)]
         parts += [box(colour, (0.8, 0.3, 0.62), (0, -0.72, 0)), box(colour, (0.7, 0.8, 0.14), (0, -0.25, 0.3))]
         parts += [lamps([(x, y, -0.34) for x, _, y in circle(6, 0.86)], radius=0.08)]
         if guest:
@@ -104,9 +105,9 @@ def booster():
         return Part(f"kreuz{number + 1}", shape, *[arm(i, number) for i in range(4)], at=(x, 0.12, z))
 
     top = [lathe(["violet", "lilac"], [(5.7, 0), (5.7, 0.1), (0, 0.12)], 20), lamps(circle(28, 5.6, 0.16), radius=0.1),
-           lathe("yellow", [(0.8, 0.1), (0.45, 1.2), (0.45, 2.2)], 10), *[bright_star("yellow", 1.1, (0, 3.0, 0), (0, turn, 0), 0.4) for turn in (0, 90)]]
-    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)]), at=(0, 0.4, 0))
-    return [Part("plattform_typ_01b", deck(6.1, "lilac", ["violet", "yellow"], bulbs=28), plate), view((-1.5, 1.4, -4.3), (0, 0.4, 0))]
+           lathe("yellow", [(0.8, 0.1), (0.4, 0.8), (0.35, 1.4)], 12), *[bright_star("yellow", 0.8, (0, 1.9, 0), (0, turn, 0), 0.35) for turn in (0, 90)]]
+    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)], view((-0.5, 4.0, 0.5), (2.4, 1.2, -2.4))), at=(0, 0.4, 0))
+    return [Part("plattform_typ_01b", deck(6.1, "cream", ["violet", "yellow"], bulbs=28) + booth("pink", (5.5, 0, -5.5), 6), plate)]
 
 
 def breakdancer():
@@ -130,9 +131,9 @@ def breakdancer():
         x, _, z = circle(1, 3.3, start=45 + number * 90)[0]
         return Part(f"kreuz_0{number + 1}", shape, *below, at=(x, 0.12, z))
 
-    top = [lathe(["blue", "sky"], [(5.6, 0), (5.6, 0.12), (0, 0.14)], 20), lamps(circle(28, 5.5, 0.18), radius=0.1), lathe("pink", [(0.7, 0.1), (0.3, 1.4), (0, 1.5)], 8),
-           *[bright_star("yellow", 0.75, (0, 2.1, 0), (0, turn, 0), 0.3) for turn in (0, 90)]]
-    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)]), at=(0, 0.85, 0), turn=(-5, 0, 0))
+    top = [lathe(["blue", "sky"], [(5.6, 0), (5.6, 0.12), (0, 0.14)], 20), lamps(circle(28, 5.5, 0.18), radius=0.1), lathe("pink", [(0.7, 0.1), (0.3, 1.0), (0, 1.1)], 12),
+           *[bright_star("yellow", 0.7, (0, 1.7, 0), (0, turn, 0), 0.3) for turn in (0, 90)]]
+    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)], view((-0.5, 3.5, 0.5), (2.4, 0.7, -2.4))), at=(0, 0.85, 0), turn=(-5, 0, 0))
     rays = []
     for i in range(9):
         a, b = np.radians(i * 20), np.radians(i * 20 + 20)
@@ -140,7 +141,7 @@ def breakdancer():
         rays.append(slab("orange" if i % 2 else "yellow", edge, 0.3, (0, 0.9, 5.95), soft=0.1))
     rays += [slab("pink", [(np.cos(a) * 2.3, np.sin(a) * 2.1) for a in np.linspace(0, np.pi, 12)], 0.4, (0, 0.9, 5.85)),
              lamps([(np.cos(a) * 5.5, 0.95 + np.sin(a) * 4.85, 5.7) for a in np.linspace(0.05, np.pi - 0.05, 22)], radius=0.14)]
-    return [Part("plattform_typ_01a", [deck(6.1, "sky", ["blue", "pink"], 0.5, bulbs=24), *rays], plate), view((-1.5, 1.4, -4.3), (0, 0.4, 0))]
+    return [Part("plattform_typ_01a", [deck(6.1, "cream", ["blue", "pink"], 0.5, bulbs=24), booth("orange", (5.5, 0, -5.5), 1), *rays], plate)]
 
 
 def autoscooter():

@@ -2,7 +2,7 @@
 import numpy as np
 
 from clay import around, ball, box, faces, lathe, linear, melt, patch, ring, rod, slab, tube
-from props import bowl, bright_star, circle, deck, flag, kind, lamps, line, seat, softened, stand, view
+from props import booth, bright_star, circle, deck, kind, lamps, line, seat, smile, softened, stand, tiles, view
 from riders import rider
 from tree import Part
 
@@ -55,10 +55,14 @@ def schiffschaukel():
     bars = [rod("yellow", (0, 0, side * 1.1), (x, -hang + 0.25, side * 1.08), 0.12, sides=5, caps=False) for side in (-1, 1) for x in (-2.3, 2.3)]
     bars += [lamps([(x * t, -(hang - 0.3) * t, -1.26) for t in np.linspace(0.15, 0.9, 7)]) for x in (-2.3, 2.3)]
     swing = Part("gondel_arm", [ship, *bars, rod("blue", (0, 0, -1.25), (0, 0, 1.25), 0.35, sides=8)], seat((-0.55, -hang - 0.39, 0.42), (0, -90, 0)),
-                 view((1.9, -hang + 1.5, -1.7), (-0.4, -hang + 0.25, 0.3)), at=(0, high, 0))
+                 view((2.7, -hang + 2.3, -0.2), (-0.5, -hang + 0.05, 0.25)), at=(0, high, 0))
     legs = [stand("blue", (3.6, 0.3, side * 2.5), (0, high, side * 1.75), 0.3, 0.22) for side in (-1, 1)] + [rod("blue", (0, high, -1.9), (0, high, 1.9), 0.24, sides=8)]
     legs += [bright_star("yellow", 0.95, (0, high, -2.05), depth=0.35), lamps([(side * 3.6 * (1 - t), 0.3 + (high - 0.3) * t, -2.78 + 0.75 * t) for t in np.linspace(0.1, 0.88, 9) for side in (-1, 1)])]
-    return [Part("plattform", [box("sky", (12.2, 0.45, 6.2), (0, 0.15, 0)), *[ball("floor", 0.55, (x, 0.3, -3), squash=(1, 0.7, 0.5), sides=8, rows=4) for x in np.linspace(-5.4, 5.4, 10)]],
+    sea = [box("#4FB4EA", (12.2, 0.5, 6.2), (0, 0.15, 0)), tiles(["#7CCBF2", None], 12, 5, 11.6, 5.6, 0.41), booth("red", (5.3, 0.2, -2.3), 0)]
+    for z, count in ((-3.05, 11), (3.05, 11)):
+        sea += [ball("floor" if i % 2 else "white", 0.5, (x, 0.28, z), squash=(1.15, 0.85, 0.5), sides=9, rows=5) for i, x in enumerate(np.linspace(-5.6, 5.6, count))]
+    sea += [slab("#7CCBF2", [(-0.8, 0), (-0.45, 0.35), (0.1, 0.6), (0.55, 0.45), (0.5, 0.2), (0.75, 0)], 0.3, (x, 0.35, z)) for x, z in ((-2.4, -1.9), (0.2, -2.2), (2.3, 1.9), (-0.6, 2.2))]
+    return [Part("plattform", sea,
                  Part("staender", legs, swing))]
 
 
@@ -74,13 +78,23 @@ def frisbee():
 
     disc = [lathe(["green", "yellow"], [(0, -0.55), (1.6, -0.42), (2.45, -0.1)], 24), lathe("yellow", [(2.45, -0.1), (2.5, 0.02), (2.35, 0.06), (1.5, 0.05), (0.6, 0.35), (0, 0.4)], 24),
             around(12, place), lamps(circle(24, 2.5, -0.05), radius=0.12), bright_star("pink", 1.1, (0, -0.55, 0), (90, 0, 0), 0.2)]
-    gondola = Part("gondel", disc, seat((0, 0.12, -2.02)), at=(0, -hang, 0))
+    gondola = Part("gondel", disc, seat((0, 0.12, -2.02)), view((0.7, 1.9, -5.1), (0, 0.45, -1.2)), at=(0, -hang, 0))
     pole = [lathe(["cream", "green"], [(0.32, -hang + 0.3), (0.24, 0)], 8), rod("orange", (-0.45, 0, 0), (0.45, 0, 0), 0.55, sides=10)]
     pole += [lamps([(x, -y, z) for y in np.linspace(0.9, 4.4, 8) for x, z in ((0.33, 0), (-0.33, 0))])]
     arm = Part("arm", pole, gondola, at=(0, high, 0), turn=(0, 90, 0))
     legs = [stand("orange", (3.3, 0.3, side * 4.1), (0, high, side * 3.2), 0.32, 0.24) for side in (-1, 1)] + [rod("orange", (0, high, -3.3), (0, high, 3.3), 0.26, sides=8)]
     legs += [bright_star("yellow", 1.0, (0, high, -3.45), depth=0.35), lamps([(side * 3.3 * (1 - t), 0.3 + (high - 0.3) * t, -4.4 + 0.85 * t) for t in np.linspace(0.1, 0.86, 9) for side in (-1, 1)])]
-    return [Part("plattform", [box("mint", (10.6, 0.45, 9.8), (0, 0.15, 0)), lathe("green", [(2.9, 0.35), (2.6, 0.6), (0, 0.6)], 16)], Part("staender", legs, arm)), view((-2.1, 1.5, -4.1), (0, 0.5, 0))]
+    meadow = [box("mint", (10.6, 0.45, 9.8), (0, 0.15, 0)), tiles(["#8CDDB6", None], 8, 7, 10, 9.2, 0.385), lathe("green", [(2.9, 0.35), (2.6, 0.6), (1.9, 0.6)], 24), lathe("yellow", [(1.9, 0.6), (0, 0.62)], 24),
+              booth("green", (4.6, 0.3, -4.1), 2)]
+    return [Part("plattform", meadow, Part("staender", legs, arm))]
+
+
+def clown():
+    """The counterweight that laughs at whoever comes down on the other side."""
+    face = [ball("skin", 1.0, sides=16, rows=9), ball("red", 0.24, (0, 0.02, -1.06), sides=9, rows=6), smile(1.25, 1.0), lathe(["yellow", "violet"], [(0.62, 0.72), (0.3, 1.3), (0, 1.75)], 12),
+            ball("pink", 0.2, (0, 1.8, 0), sides=7, rows=4)]
+    face += [ball("orange", r, (side * x, y, 0.1), sides=8, rows=5) for side in (-1, 1) for x, y, r in ((0.98, 0.3, 0.36), (1.12, -0.08, 0.34), (0.85, 0.66, 0.3))]
+    return melt(face).placed((0, 2.2, -0.1))
 
 
 def flyingcircus():
@@ -96,12 +110,13 @@ def flyingcircus():
             lamps(circle(12, 1.6, -0.55), radius=0.1)]
     gondola = Part("gondel", cage, seat((0, -0.28, -1.1)), at=(0, -2.0, 0))
     second = [box("blue", (0.5, 1.9, 0.4), (0, -0.5, 0)), rod("yellow", (0, 0, -0.4), (0, 0, 0.5), 0.45, sides=10), lamps([(0.3 * side, y, 0) for y in (-0.9, -0.4, 0.3) for side in (-1, 1)])]
-    first = [slab("red", [(-0.5, 1.6), (0.5, 1.6), (0.34, -2.9), (-0.34, -2.9)], 0.5), ball("yellow", 0.85, (0, 1.9, 0), sides=10, rows=6),
+    first = [slab("red", [(-0.5, 1.6), (0.5, 1.6), (0.34, -2.9), (-0.34, -2.9)], 0.5), clown(),
              *[box("cream", (0.82, 0.4, 0.54), (0, y, 0), soft=0.06) for y in (-2.0, -1.1, -0.2, 0.7)], lamps([(0.48 * side, y, -0.2) for y in (-2.4, -1.55, -0.65, 0.25, 1.1) for side in (-1, 1)])]
     arm = Part("arm1", first, Part("arm2", second, gondola, at=(0, -2.7, -0.75)), at=(0, high, 0.3))
     legs = [stand("yellow", (3.4, 0.3, 2.6), (0, high, 1.9), 0.4, 0.3), rod("yellow", (0, 0.3, 4.3), (0, high, 2.0), 0.35, 0.25, 6, False), rod("yellow", (0, high, 0.4), (0, high, 2.4), 0.5, sides=10),
-            lamps([(side * 3.4 * (1 - t), 0.3 + (high - 0.3) * t, 2.15 - 0.6 * t) for t in np.linspace(0.08, 0.85, 8) for side in (-1, 1)]), bright_star("pink", 0.95, (0, high, -0.12), depth=0.3)]
-    return [Part("plattform", deck(5.2, "yellow", ["red", "cream"], bulbs=24), Part("staender", legs, arm)), view((-1.6, 1.4, -4.0), (0, 0.4, 0))]
+            lamps([(side * 3.4 * (1 - t), 0.3 + (high - 0.3) * t, 2.15 - 0.6 * t) for t in np.linspace(0.08, 0.85, 8) for side in (-1, 1)]), bright_star("pink", 0.7, (0, high, -0.06), depth=0.3)]
+    ring_of_sand = deck(5.2, {1: "red", 0.9: "wood", 0.45: ["cream", "peach"]}, ["red", "cream"], bulbs=24) + booth("yellow", (4.7, 0, -4.75), 6)
+    return [Part("plattform", ring_of_sand, Part("staender", legs, arm)), view((-1.2, 1.4, -4.6), (0, 0.3, 0))]
 
 
 def topspin():
@@ -119,12 +134,12 @@ def topspin():
         arms += [slab("red", [(-0.55, 1.7), (0.55, 1.7), (0.36, -reach - 0.4), (-0.36, -reach - 0.4)], 0.4, (side * wide, 0, 0), (0, 90, 0)), ball("yellow", 0.8, (side * wide, 2.0, 0), squash=(0.6, 1, 1), sides=9, rows=5),
                  lamps([(side * (wide + 0.24), y, 0) for y in np.linspace(-reach, 1.4, 7)], radius=0.13)]
     turning = Part("rotationsarm_achse", arms, gondola, at=(0, high, 0))
-    towers = [box("sky", (11.4, 0.45, 7.6), (0, 0.15, 0))]
+    towers = [box("lilac", (11.4, 0.45, 7.6), (0, 0.15, 0)), tiles(["#B79BF0", None], 9, 6, 10.8, 7, 0.385), booth("violet", (5.3, 0.3, -3.25), 4)]
     for side in (-1, 1):
         x = side * (wide + 0.75)
         towers += [slab("blue", [(-2.0, 0.3), (2.0, 0.3), (0.55, high + 0.5), (-0.55, high + 0.5)], 0.5, (x, 0, 0), (0, 90, 0)), rod("yellow", (x - side * 0.8, high, 0), (x + side * 0.4, high, 0), 0.42, sides=9),
                    bright_star("yellow", 0.6, (x, high + 1.0, 0), depth=0.3), lamps([(x, 0.5 + (high - 0.4) * t, -1.95 + 1.4 * t) for t in np.linspace(0.05, 0.95, 8)], radius=0.13)]
-    return [Part("plattform", towers), turning, view((0.9, 1.2, -4.6), (0.1, 0.4, 0))]
+    return [Part("plattform", towers), turning, view((0.9, 2.5, -4.0), (0.2, 0.3, 0))]
 
 
 def topscan():
@@ -139,12 +154,13 @@ def topscan():
         return Part(f"gondel{number + 1}", shape, *([seat((-0.46, -0.88, -2.72))] if empty else []), turn=(0, number * 60, 0))
 
     star = Part("drehkreuz", [lathe("violet", [(0, -0.5), (0.6, -0.25), (0.6, 0.25), (0, 0.5)], 10), *[bright_star("yellow", 0.6, (0, 0.9, 0), (0, turn, 0), 0.25) for turn in (0, 90)]], *[gondola(i) for i in range(6)])
-    boom = [tube("green", [(-2.4, 0.3, 0), (-0.8, 0.1, 0), (1.0, 0.1, 0), (2.5, 0.5, 0)], 0.38, 7), ball("yellow", 0.95, (-2.7, 0.3, 0), sides=10, rows=6), rod("green", (2.7, 0.1, 0), (2.7, 1.1, 0), 0.35, sides=8),
+    boom = [tube("green", [(-2.4, 0.3, 0), (-0.8, 0.1, 0), (1.0, 0.1, 0), (2.5, 0.5, 0)], 0.38, 7), ball("yellow", 0.95, (-2.7, 0.3, 0), sides=16, rows=9), rod("green", (2.7, 0.1, 0), (2.7, 1.1, 0), 0.35, sides=8),
             lamps([(x, 0.52 + abs(x) * 0.03, 0) for x in np.linspace(-1.8, 2.2, 8)], radius=0.12), lathe("yellow", [(0.7, -0.5), (0.7, 0.1), (0, 0.4)], 10)]
-    arm = Part("arm2", boom, Part("drehkreuz_null", None, star, at=(2.7, 1.3, 0), turn=(0, 0, -12)))
+    beside = view((8.6, 1.5, -1.2), (3.4, 0.7, 0))
+    arm = Part("arm2", boom, Part("drehkreuz_null", None, star, at=(2.7, 1.3, 0), turn=(0, 0, -12)), beside)
     column = [lathe(["green", "mint"], [(1.5, 0), (0.85, 1.2), (0.6, 5.0)], 10), lamps([(x * r, y, z * r) for y, r in ((1.4, 0.9), (2.3, 0.83), (3.2, 0.78), (4.1, 0.72)) for x, _, z in circle(5, 1)], radius=0.12)]
-    return [Part("plattform", deck(5.6, "mint", ["green", "yellow"], bulbs=24)),
-            Part("arm1", column, Part("arm2_null", None, arm, at=(0, 5.4, 0), turn=(0, 0, 12)), at=(0, 0.3, 0)), view((-1.4, 1.4, -4.2), (0.2, 0.4, 0))]
+    return [Part("plattform", deck(5.6, {1: "cream", 0.9: ["yellow", "#FFD45A"], 0.5: "green"}, ["green", "yellow"], bulbs=24) + booth("blue", (5.2, 0, -5.3), 5)),
+            Part("arm1", column, Part("arm2_null", None, arm, at=(0, 5.4, 0), turn=(0, 0, 12)), at=(0, 0.3, 0))]
 
 
 RIDES = ["schiffschaukel", "frisbee", "flyingcircus", "topspin", "topscan"]

@@ -1,6 +1,10 @@
 """The rides that rise above all others: wheel, lift ring and drop tower."""
-from clay import around, ball, box, lathe, melt, ring, rod, slab, star
-from props import bowl, bright_star, canopy, circle, deck, flag, kind, lamps, line, seat, stand, view
+import math
+
+import numpy as np
+
+from clay import around, ball, box, lathe, melt, patch, ring, rod, slab
+from props import booth, bowl, bright_star, canopy, circle, deck, kind, lamps, leaf, line, seat, stand, tiles, view
 from riders import rider
 from tree import Part
 
@@ -19,17 +23,20 @@ def riesenrad():
     def arm(number):
         turn = number * 15
         with_baby = number == 12
-        shape = cabin(number) if with_baby else cabin(number % 6) + rider(kind(number % 6 * 3), number % 6 + 1).placed((0, -1.72, 0))
-        below = [seat((0, -1.72, 0), (0, 180, 0)), view((1.5, -0.35, 3.1), (0, -1.15, 0))] if with_baby else []
+        shape = cabin(number).placed(turn=(0, 180, 0)) if with_baby else cabin(number % 6) + rider(kind(number % 6 * 3), number % 6 + 1).placed((0, -1.72, 0))
+        below = [seat((0, -1.72, 0), (0, 180, 0)), view((1.3, -0.7, 3.4), (0, -1.05, 0))] if with_baby else []
         return Part(f"rad_arm_{number + 1:02}", None, Part("gondel_color1", shape, *below, at=(0, radius, 0), turn=(0, 0, -turn)), turn=(0, 0, turn))
 
     spokes = []
-    for side in (-1, 1):
-        spokes.append(ring("white", radius, 0.11, (0, 0, side), (90, 0, 0), 24, 4))
-        spokes.append(ring("blue", radius * 0.55, 0.08, (0, 0, side), (90, 0, 0), 24, 3))
-        for x, _, y in circle(12, radius):
-            spokes.append(rod("blue" if side > 0 else "white", (0, 0, side * 0.7), (x, y, side), 0.07, sides=3, caps=False))
-    for x, _, y in circle(12, 1):
+    # Nothing but the axle's stays behind the cabins, so that the view from there is free.
+    spokes += [ring("white", radius, 0.15, (0, 0, -1), (90, 0, 0), 48, 5), ring("blue", radius * 0.55, 0.1, (0, 0, -1), (90, 0, 0), 32, 4), ring("blue", radius * 0.55, 0.1, (0, 0, 0.9), (90, 0, 0), 32, 4)]
+    for x, _, y in circle(12, radius, start=7.5):
+        spokes.append(rod("white", (0, 0, -0.7), (x, y, -1), 0.09, sides=4, caps=False))
+        spokes.append(rod("blue", (0, 0, 0.9), (x * 0.55, y * 0.55, 0.9), 0.07, sides=3, caps=False))
+        spokes.append(rod("blue", (x * 0.55, y * 0.55, 0.9), (x * 0.97, y * 0.97, -1), 0.05, sides=3, caps=False))
+    for x, _, y in circle(24, radius):
+        spokes.append(rod("white", (x, y, -1), (x, y, 0.2), 0.07, sides=4, caps=False))
+    for x, _, y in circle(12, 1, start=7.5):
         spokes.append(lamps([(x * r, y * r, -1.12) for r in (2.6, 3.9, 5.6, 7.1)]))
     spokes.append(lamps([(x, y, -1.14) for x, _, y in circle(24, radius, start=7.5)], radius=0.14))
     hub = [bright_star("yellow", 2.0, (0, 0, -1.2), depth=0.5), bright_star("pink", 1.15, (0, 0, -1.42), (0, 0, 36), 0.4),
@@ -37,7 +44,7 @@ def riesenrad():
     legs = [stand("pink", (4.6, 0.3, side * 2.9), (0, middle, side * 1.9), 0.34, 0.24) for side in (-1, 1)]
     legs += [rod("pink", (0, middle, -2.1), (0, middle, 2.1), 0.3, sides=8), ball("yellow", 0.5, (0, middle, -2.2), sides=8, rows=5)]
     legs += [rod("pink", (-2.35, 5.8, side * 2.4), (2.35, 5.8, side * 2.4), 0.14, sides=4, caps=False) for side in (-1, 1)]
-    base = [box("sky", (11.5, 0.5, 7.4), (0, 0.2, 0)), box("cream", (5, 0.25, 3), (0, 0.5, 0)),
+    base = [box("sky", (11.5, 0.5, 7.4), (0, 0.2, 0)), tiles(["floor", None], 9, 6, 10.6, 6.6, 0.46), box("cream", (5, 0.25, 3), (0, 0.5, 0)), booth("pink", (7.3, 0, -3.2), 5),
             *[box("violet", (2.4, 0.18 * step, 0.5), (0, 0.09 * step, -5.2 + 0.5 * step)) for step in (1, 2, 3)],
             lamps(line(17, (-5.4, 0.3, -3.74), (5.4, 0.3, -3.74)))]
     wheel = Part("rad_main", spokes + hub, *[arm(i) for i in range(24)], at=(0, middle, 0))
@@ -66,9 +73,11 @@ def condor():
             empty = number == 0 and i == 0
             place = dict(at=(x, y, z), turn=(0, -90 - i * 90, 0))
             shape = bird(i, not empty)
-            below.append(Part("bird", shape, *([seat((0, -0.47, 0.12)), view((-1.3, 0.5, -2.7), (0, -0.1, 0))] if empty else []), **place))
+            below.append(Part("bird", shape, *([seat((0, -0.47, 0.12))] if empty else []), **place))
         hangers += [rod("white", (0, 0, 0), point, 0.06, sides=3, caps=False) for point in circle(4, 1.55)]
         hangers.append(ball("yellow", 0.3, sides=8, rows=4))
+        if number == 0:
+            below.append(view((2.5, 1.5, -4.1), (0, 0.0, -1.4)))
         return Part(f"arm{number + 1}", None, Part("ring", hangers, *below, at=(0, 0, -3.55)), turn=(0, number * 90, 0))
 
     arms = [around(4, lambda i, a: rod("green", (0, 0.1, -0.6), (0, 0.1, -3.55), 0.2, 0.13, 6, False)), ring("yellow", 0.95, 0.2, sides=12),
@@ -76,16 +85,13 @@ def condor():
                    + circle(1, 3, 0.3, angle * 90).tolist()])]
     holder = Part("arm_halter", arms, *[arm(i) for i in range(4)], at=(0, 0, 1.758529), size=round(up, 5))
     lift = Part("hubwerk", box("orange", (1.7, 0.7, 0.9), (0, -0.5, 0.35)).placed(size=up), holder, at=(0, 3.45, -1.758529))
-    top = 18.6
-    poles = [rod("white", (x, 0, z), (x * 0.8, top, z * 0.8), 0.13, 0.1, 5, False) for x in (-0.5, 0.5) for z in (-0.5, 0.5)]
-    for i in range(9):
-        y, w = 0.4 + i * 2.0, 0.5 - i * 0.01
-        for a, b in (((-w, -w), (w, -w)), ((w, -w), (w, w)), ((w, w), (-w, w)), ((-w, w), (-w, -w))):
-            poles.append(rod("green", (a[0], y, a[1]), (b[0], y + 2, b[1]), 0.06, sides=3, caps=False))
-    poles += [lathe(["green", "cream"], [(0.9, top - 0.2), (0, top + 0.9)], 8), bright_star("yellow", 0.7, (0, top + 1.0, 0), depth=0.35)]
-    poles.append(lamps([(side * 0.47, y, -0.6) for y in range(1, 18) for side in (-1, 1)], radius=0.12))
-    mast = Part("mast", melt(poles).placed(size=up), lift)
-    return [Part("plattform_typ_02a", deck(5.2, "mint", ["green", "cream"], bulbs=24).placed(size=up), mast)]
+    top, bark = 18.4, ["#A9683C", "#8A5430"]
+    palm = [lathe(bark[i % 2], [(0.5, 0), (0.62, 0.92)], 9, (0, 0.3 + i * 0.9, 0)) for i in range(20)]
+    palm += [leaf("green" if i % 2 else "#59CE74", (0, top, 0), i * 40) for i in range(9)]
+    palm += [ball("brown", 0.34, (x, top - 0.1, z), sides=7, rows=4) for x, _, z in circle(3, 0.42)]
+    palm.append(lamps([(math.sin(a) * 0.72, 0.9 + a * 0.72, -math.cos(a) * 0.72) for a in np.arange(0.4, 23.6, 0.42)], radius=0.14))
+    mast = Part("mast", melt(palm).placed(size=up), lift)
+    return [Part("plattform_typ_02a", (deck(5.2, {1: "cream", 0.9: ["mint", "#8CDDB6"], 0.3: "wood"}, ["green", "cream"], bulbs=24) + booth("green", (5.3, 0, -5.4), 3)).placed(size=up), mast)]
 
 
 def freefall():
@@ -102,17 +108,23 @@ def freefall():
 
     car = [around(seats, place), ring("violet", 1.1, 0.3, (0, 0.15, 0), sides=12), lamps(circle(12, 1.33, 1.06, 15), radius=0.09)]
     gondola = Part("gondel", car, seat((0, 0.02, -1.62)), view((1.3, 1.3, -4.6), (0, 0.6, -1.4)), size=up, at=(0, 14, 0))
-    top = 17.0
-    tower = [rod("white", (x, 0, z), (x, top, z), 0.14, sides=5, caps=False) for x in (-0.45, 0.45) for z in (-0.45, 0.45)]
-    for i in range(11):
-        y = 0.3 + i * 1.5
-        tower.append(box("orange" if i % 2 else "red", (0.98, 0.2, 0.98), (0, y, 0), soft=0))
-        tower.append(rod("orange", (-0.45, y, -0.45), (0.45, y + 1.5, -0.45), 0.05, sides=3, caps=False))
-        tower.append(rod("orange", (0.45, y, 0.45), (-0.45, y + 1.5, 0.45), 0.05, sides=3, caps=False))
-    tower += [lathe(["red", "cream"], [(1.3, top - 0.3), (1.35, top), (0, top + 1.1)], 12), bright_star("yellow", 0.75, (0, top + 1.3, 0), depth=0.35),
-              lamps(circle(12, 1.37, top - 0.12)), lamps([(x, y, -0.62) for y in range(1, 17) for x in (-0.45, 0.45)], radius=0.11)]
+    top, coat, patches = 16.6, "yellow", "#C97A2B"
+    neck = [lathe(coat, [(0.95, 0), (0.66, 1.2), (0.56, top)], 14), rod(patches, (0, 0.5, 0.56), (0, top + 0.4, 0.62), 0.2, sides=5)]
+    for i in range(26):
+        angle, y = i * 137.5, 1.1 + i * 0.58
+        width = 0.66 - (y - 1.2) * 0.0065
+        x, _, z = circle(1, width - 0.02, start=angle)[0]
+        neck.append(ball(patches, 0.36, (x, y, z), (0, -angle, 0), (0.85, 1, 0.14), 7, 4))
+    head = [ball(coat, 0.95, (0, 0, 0), squash=(1, 0.95, 1), sides=14, rows=8), ball("#FFE2A0", 0.62, (0, -0.28, -0.72), squash=(1.1, 0.78, 1), sides=12, rows=7)]
+    for side in (-1, 1):
+        head += [rod(coat, (side * 0.34, 0.75, 0), (side * 0.4, 1.3, 0), 0.1, sides=6, caps=False), ball(patches, 0.17, (side * 0.41, 1.36, 0), sides=7, rows=4),
+                 ball(coat, 0.34, (side * 1.08, 0.42, 0.05), (0, 0, side * 28), (1.25, 0.6, 0.4), 8, 5), ball("white", 0.25, (side * 0.42, 0.3, -0.76), squash=(0.9, 1.15, 0.6), sides=9, rows=5),
+                 ball("#2A1A1E", 0.16, (side * 0.4, 0.3, -0.89), squash=(0.9, 1.2, 0.5), sides=8, rows=4), ball("white", 0.05, (side * 0.36, 0.4, -0.98), sides=5, rows=3),
+                 ball(patches, 0.07, (side * 0.2, -0.08, -1.28), sides=5, rows=3), ball("cheek", 0.17, (side * 0.72, -0.22, -0.66), squash=(1, 0.8, 0.5), sides=7, rows=4)]
+    head.append(patch("mouth", 0.5, 0.42, (0, -0.32, -1.36), (-12, 0, 0), 8, 180, 360))
+    tower = [*neck, melt(head).placed((0, top + 0.55, 0)), lamps(circle(16, 1.0, 0.42), radius=0.13)]
     mast = Part("mast", melt(tower).placed(size=up), gondola, at=(0, 1.1, 0))
-    return [Part("plattform", (deck(3.1, "peach", ["orange", "cream"], bulbs=16) + lathe("red", [(0.9, 0.35), (0.75, 0.62), (0, 0.62)], 10)).placed(size=up), mast)]
+    return [Part("plattform", (deck(3.1, {1: "cream", 0.88: ["#9BDB7A", "#86CF66"]}, ["orange", "cream"], bulbs=16) + booth("orange", (2.8, 0, -2.85), 7)).placed(size=up), mast)]
 
 
 RIDES = ["riesenrad", "condor", "freefall"]

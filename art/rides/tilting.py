@@ -2,14 +2,14 @@
 import numpy as np
 
 from clay import around, ball, box, lathe, melt, ring, rod, slab, tube
-from props import bowl, bright_star, circle, deck, kind, lamps, seat, view
+from props import booth, circle, deck, kind, lamps, seat, smile, view
 from riders import rider
 from tree import Part
 
 
-def base(colour, skirt, pivot, height):
+def base(colours, skirt, pivot, height):
     """The platform, with the joint that carries the arm. It looks away from the viewer, so that the lifted plate shows its top."""
-    return [deck(5.6, colour, skirt, bulbs=28), *[slab("white", [(-0.9, 0), (0.9, 0), (0.4, height), (-0.4, height)], 0.4, (side * 0.95, 0.3, pivot), (0, 90, 0)) for side in (-1, 1)],
+    return [deck(5.6, colours, skirt, bulbs=28), *[slab("white", [(-0.9, 0), (0.9, 0), (0.4, height), (-0.4, height)], 0.4, (side * 0.95, 0.3, pivot), (0, 90, 0)) for side in (-1, 1)],
             rod("yellow", (-1.25, height + 0.1, pivot), (1.25, height + 0.1, pivot), 0.34, sides=9)]
 
 
@@ -35,7 +35,11 @@ def flyaway():
     top += [lathe("white", [(0.5, 0.1), (0.3, 1.0)], 8), ball("yellow", 0.75, (0, 1.5, 0), sides=12, rows=7), *[rod("orange", (x * 0.7, y + 1.5, 0), (x * 1.15, y * 1.64 + 1.5, 0), 0.16, 0.03, 5, False) for x, _, y in circle(8, 1) * [1, 1, 0.7]]]
     plate = Part("teller", top, *[arm(i) for i in range(18)], at=(0, 0.3, -reach))
     beam = [box("orange", (1.2, 0.6, reach + 0.6), (0, -0.2, -reach / 2 + 0.2)), ball("orange", 0.8, (0, -0.2, 0.9), sides=8, rows=5)]
-    return [Part("plattform", base("sky", ["blue", "cream"], reach, 0.9), Part("arm", beam, plate, at=(0, 1.3, reach)), turn=(0, 180, 0)), view((-1.6, 1.3, -4.0), (0, 0.5, 0))]
+    cloud = [ball("white", r, (x, y, 0), squash=(1, 0.95, 0.6), sides=14, rows=8) for x, y, r in ((0, 1.0, 1.15), (-1.15, 0.7, 0.8), (1.15, 0.72, 0.85), (-0.5, 1.55, 0.7), (0.62, 1.5, 0.72))]
+    cloud.append(smile(0.95).placed((0, 1.05, -0.76)))
+    ground = melt(cloud).placed((0, 0.1, -5.6)) + booth("sky", (5.4, 0, -5.4), 1)
+    return [Part("plattform", base({1: "cream", 0.92: "sky", 0.6: "#BCE6F5", 0.3: "white"}, ["blue", "cream"], reach, 0.9), Part("arm", beam, plate, at=(0, 1.3, reach)), turn=(0, 180, 0)),
+            Part("vorn", ground), view((-0.8, 2.2, -4.2), (0, 0.4, 0))]
 
 
 def takeoff():
@@ -44,13 +48,13 @@ def takeoff():
 
     def saucer(number):
         def place(i, _):
-            return None if (number, i) == (0, 0) else rider(kind(number + i * 3), number + i).placed((0, 0.12, -0.92), size=0.9)
+            return None if (number, i) == (1, 0) else rider(kind(number + i * 3), number + i).placed((0, 0.12, -0.92), size=0.9)
         colour = colours[number]
         parts = [lathe([colour, "cream"], [(0, -0.25), (1.0, -0.12), (1.5, 0.15)], 12), lathe(colour, [(1.5, 0.15), (1.5, 0.35), (1.3, 0.35), (1.2, 0.1), (0, 0.1)], 12), box("cream", (0.85, 0.85, 0.85), (0, 0.4, 0), (0, 45, 0)),
                  ball(colour, 0.42, (0, 0.95, 0), sides=8, rows=4), lamps(circle(10, 1.52, 0.25), radius=0.09)]
-        parts += [place(i, 0).placed(turn=(0, i * 90, 0)) for i in range(4) if (number, i) != (0, 0)]
+        parts += [place(i, 0).placed(turn=(0, i * 90, 0)) for i in range(4) if (number, i) != (1, 0)]
         x, _, z = circle(1, 2.75, start=-number * 90)[0]
-        return Part(f"gondel{number + 1}", parts, *([seat((0, 0.12, -0.92))] if number == 0 else []), at=(x, 0.45, z))
+        return Part(f"gondel{number + 1}", parts, *([seat((0, 0.12, -0.92))] if number == 1 else []), at=(x, 0.45, z))
 
     rocket = [lathe("white", [(0.35, 0.3), (0.62, 0.9), (0.66, 1.9), (0.5, 2.7)], 12), lathe("red", [(0.5, 2.7), (0.28, 3.25), (0, 3.55)], 12), lathe("orange", [(0, 0), (0.32, 0.3)], 8),
               *[slab("red", [(0, 0.1), (0.65, -0.15), (0.6, 0.35), (0, 1.1)], 0.16, turn=(0, turn, 0)).placed(np.array([np.cos(np.radians(turn)), 0, -np.sin(np.radians(turn))]) * 0.5 + [0, 0.55, 0]) for turn in (0, 90, 180, 270)],
@@ -59,7 +63,10 @@ def takeoff():
            lamps([(x, 0.2, z) for r in (1.15, 1.5) for x, _, z in circle(4, r, start=45)], radius=0.1)]
     plate = Part("teller", top, *[saucer(i) for i in range(4)], at=(0, 0.35, -reach))
     beam = [box("yellow", (1.2, 0.6, reach + 0.6), (0, -0.2, -reach / 2 + 0.2)), ball("yellow", 0.8, (0, -0.2, 0.9), sides=8, rows=5)]
-    return [Part("plattform", base("lilac", ["violet", "pink"], reach, 0.9), Part("arm", beam, plate, at=(0, 1.3, reach), turn=(6.59, 0, 0)), turn=(0, 180, 0)), view((-1.6, 1.3, -4.0), (0, 0.5, 0))]
+    planet = [ball("orange", 1.15, sides=18, rows=10), smile(1.25, 1.15).placed(turn=(12, 0, 0)), ring("yellow", 1.75, 0.17, turn=(-26, 0, -12), sides=24, round=4), *[ball("#FFA94D", 0.2, p, sides=7, rows=3) for p in ((0.7, 0.75, -0.5), (-0.85, 0.6, -0.45), (0.3, 1.0, -0.35))]]
+    ground = melt(planet).placed((0, 1.25, -5.7)) + booth("violet", (5.4, 0, -5.4), 7)
+    return [Part("plattform", base({1: "cream", 0.92: "violet", 0.62: "#8F66E6", 0.34: "#A583F0"}, ["violet", "pink"], reach, 0.9), Part("arm", beam, plate, at=(0, 1.3, reach), turn=(6.59, 0, 0)), turn=(0, 180, 0)),
+            Part("vorn", ground), view((-0.9, 2.5, -3.9), (0, 0.35, 0))]
 
 
 RIDES = ["flyaway", "takeoff"]

@@ -2,7 +2,7 @@
 import numpy as np
 
 from clay import ball, box, lathe, melt, patch, rod, slab, tube, unit
-from props import bright_star, flag, kind, lamps, line, seat, view
+from props import booth, flag, kind, lamps, line, seat, tiles, view
 from riders import rider
 from tree import Part
 
@@ -76,7 +76,7 @@ def wildemaus():
     cheese = [slab("yellow", [(-3.6, 0), (3.8, 0), (3.8, 3.5), (3.0, 3.75)], 2.3, (-1.4, 0.3, 1.25), soft=0.12)]
     for x, y, size in ((1.2, 0.9, 0.75), (2.2, 2.3, 0.95), (0.1, 1.5, 0.6), (-1.5, 0.7, 0.55), (2.4, 0.75, 0.5)):
         cheese += [ball("orange", size / 2, (-1.4 + x * 0.9, 0.3 + y, 0.1), squash=(1, 1, 0.25), sides=10, rows=4)]
-    ground = [box("peach", (21.2, 0.4, 13.2), (0, 0.12, 0)), box("violet", (7, 0.35, 1.3), (-3.5, 0.45, -3.95)), lamps(line(30, (-10.2, 0.35, -6.62), (10.2, 0.35, -6.62)), radius=0.13)]
+    ground = [box("cream", (21.2, 0.4, 13.2), (0, 0.12, 0)), tiles(["#F7A3A9", None], 17, 11, 20.4, 12.4, 0.33), booth("blue", (4.6, 0.3, -2.6), 3), box("violet", (7, 0.35, 1.3), (-3.5, 0.45, -3.95)), lamps(line(30, (-10.2, 0.35, -6.62), (10.2, 0.35, -6.62)), radius=0.13)]
     ground += [lamps([tuple(p + a * 0.62 - [0, 0.1, 0]) for p, a in zip(closed[::3], aside[::3])], radius=0.11)]
     ground += [flag(colour, (x, 0.3, z), 1.6) for colour, x, z in (("pink", -10, -6), ("blue", 10, -6), ("green", -10, 6), ("violet", 10, 6))]
 

@@ -6,11 +6,8 @@ import numpy as np
 
 from clay import VINYL, melt, turned
 
-MATERIALS = [
-    {"name": "Vinyl", "pbrMetallicRoughness": {"metallicFactor": 0, "roughnessFactor": 0.55}},
-    {"name": "Lamps", "pbrMetallicRoughness": {"metallicFactor": 0, "roughnessFactor": 0.55}, "emissiveFactor": [1, 1, 1]},
-]
-LAMPS = 8  # numbers of lamps: each is a column of the lamps' picture
+MATERIALS = [{"name": "Vinyl", "pbrMetallicRoughness": {"metallicFactor": 0, "roughnessFactor": 0.55}}]
+LAMPS = 8  # numbers of lamps: each is a column in the left half of the lamps' picture; all else lies in the white half
 
 
 class Part:
@@ -56,28 +53,26 @@ class File:
         key = b"".join(np.round(a, 4).tobytes() for a in (shape.points, shape.colours, shape.triangles))
         if key not in self.known:
             self.known[key] = len(self.meshes)
-            of_lamps = shape.lamps[shape.triangles[:, 0]] != VINYL
-            self.meshes.append({"primitives": [self.surface(shape, shape.triangles[chosen], material)
-                                               for material, chosen in ((0, ~of_lamps), (1, of_lamps)) if chosen.any()]})
+            self.meshes.append({"primitives": [self.surface(shape)]})
         return self.known[key]
 
-    def surface(self, shape, triangles, material):
-        """The triangles of one material; corners that agree in everything become one."""
-        corners = triangles[:, ::-1].reshape(-1)
+    def surface(self, shape):
+        """Corners that agree in everything become one."""
+        corners = shape.triangles[:, ::-1].reshape(-1)
         flip = [1, 1, -1]
         places = np.round(shape.points[corners] * flip, 3)
         normals = np.round(shape.normals[corners] * flip * 127)
         colours = np.round(shape.colours[corners] * 65535)
         lamps = shape.lamps[corners]
+        columns = np.where(lamps == VINYL, 0.75, (lamps + 0.5) / (2 * LAMPS)) * 255 + 0.5
         _, first, order = np.unique(np.concatenate([places, normals, colours, lamps[:, None]], 1), axis=0, return_index=True, return_inverse=True)
         pad = lambda values, kind: np.concatenate([values[first], np.zeros((len(first), 1))], 1).astype(kind)  # noqa: E731
         attributes = {"POSITION": self.add(places[first].astype("<f4"), "VEC3", 5126, bounds=True),
                       "NORMAL": self.add(pad(normals, "i1"), "VEC3", 5120, 4, True),
-                      "COLOR_0": self.add(pad(colours, "<u2"), "VEC3", 5123, 8, True)}
-        if material == 1:
-            attributes["TEXCOORD_0"] = self.add(np.stack([(lamps[first] + 0.5) / LAMPS, np.full(len(first), 0.5)], 1).astype("<f4"), "VEC2", 5126)
+                      "COLOR_0": self.add(pad(colours, "<u2"), "VEC3", 5123, 8, True),
+                      "TEXCOORD_0": self.add(np.stack([columns[first], columns[first], 0 * first, 0 * first], 1).astype("u1"), "VEC2", 5121, 4, True)}
         kind, code = ("<u2", 5123) if len(first) < 65536 else ("<u4", 5125)
-        return {"attributes": attributes, "indices": self.add(order.reshape(-1).astype(kind), "SCALAR", code), "material": material}
+        return {"attributes": attributes, "indices": self.add(order.reshape(-1).astype(kind), "SCALAR", code), "material": 0}
 
 
 def write(path, parts, clips=()):

@@ -29,6 +29,7 @@ sealed class RidesScene : Scene
 
     sealed class Visitor(SceneObject[] rides) : Component
     {
+        readonly SceneObject baby = Passenger.Make();
         int at = -1;
         bool onBoard, near;
 
@@ -37,13 +38,26 @@ sealed class RidesScene : Scene
             if (Run.Input.Down(Key.Right)) (at, onBoard) = ((at + 1) % rides.Length, false);
             if (Run.Input.Down(Key.Left)) at = -1;
             if (Run.Input.Down(Key.Down)) near = !near;
-            if (Run.Input.Down(Key.Up)) onBoard = !onBoard;
+            if (Run.Input.Down(Key.Up))
+            {
+                onBoard = !onBoard;
+                if (onBoard) Board(Part(rides[at], "Seat"));
+            }
             if (at < 0) Look(new(0, 34, -62), new(0, 0, 24));
-            else if (onBoard && rides[at].Tree().FirstOrDefault(static o => o.Name == "View") is { } view)
-                (Object.Position, Object.Rotation) = (view.WorldPosition, view.WorldRotation);
-            else if (near) Look(rides[at].Position + new Vector3(-4, 6, -14), rides[at].Position + new Vector3(0, 3.2f, 0));
-            else Look(rides[at].Position + new Vector3(-6, 9, -25), rides[at].Position + new Vector3(0, 8, 0));
+            else if (onBoard)
+                (Object.Position, Object.Rotation) = (Part(rides[at], "View").WorldPosition, Part(rides[at], "View").WorldRotation);
+            else if (near) Look(rides[at].Position + new Vector3(-5, 6.5f, -15), rides[at].Position + new Vector3(0, 3, 0));
+            else Look(rides[at].Position + new Vector3(-7, 9, -27), rides[at].Position + new Vector3(0, 7.5f, 0));
         }
+
+        void Board(SceneObject seat)
+        {
+            seat.Child("Guest")!.Active = false;
+            if (baby.Parent != null) baby.Parent.Child("Guest")!.Active = true;
+            baby.SetParent(seat, staysInPlace: false);
+        }
+
+        static SceneObject Part(SceneObject ride, string name) => ride.Tree().First(part => part.Name == name);
 
         void Look(Vector3 from, Vector3 to)
         {

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>The sixteen rides: which parts of their models move, and how.</summary>
 public static class Rides
 {
-    const int LampMaterial = 1, LampPictures = 4;
+    const int LampPictures = 4;
 
     public static readonly ImmutableArray<Ride> All =
     [
@@ -53,13 +53,15 @@ public static class Rides
                 new LiftCycle(rest: 0, top: 75, speed: 6, wait: 5, end: 0.01f)
                     .Turns("plattform/arm", Pitch)
                     .Turns("plattform/arm/teller/teller_arm_{0:00}/gondel", static a => new(-a, 10, 0), 18),
-                new Turning(100).Turns("plattform/arm/teller", Yaw)))),
+                new Turning(100).Turns("plattform/arm/teller", Yaw),
+                new Alongside()))),
 
         new("FlyingCircus", () => Make("FlyingCircus", "ride_swing_loop",
             new RideMachine(
                 new Turning(40).Turns("plattform/staender/arm1", Roll),
                 new Turning(-80).Turns("plattform/staender/arm1/arm2", Roll),
-                new Turning(110).Turns("plattform/staender/arm1/arm2/gondel", Yaw)))),
+                new Turning(110).Turns("plattform/staender/arm1/arm2/gondel", Yaw),
+                new Alongside()))),
 
         new("Freefall", () => Make("Freefall", "ride_lift_loop",
             new RideMachine(new Swaying(1).Moves("plattform/mast/gondel", static s => new(0, 14.1f * MathF.Sin(s) + 14, 0))) { StepsAtStart = true }, size: 0.5f)),
@@ -96,7 +98,8 @@ public static class Rides
                 new Turning(80).Turns("plattform/arm/teller", Yaw),
                 new Turning(150)
                     .Turns("plattform/arm/teller/gondel1", Yaw).Turns("plattform/arm/teller/gondel3", Yaw)
-                    .Turns("plattform/arm/teller/gondel2", static a => new(0, -a, 0)).Turns("plattform/arm/teller/gondel4", static a => new(0, -a, 0)))
+                    .Turns("plattform/arm/teller/gondel2", static a => new(0, -a, 0)).Turns("plattform/arm/teller/gondel4", static a => new(0, -a, 0)),
+                new Alongside())
             { StepsAtStart = true })),
 
         new("Topscan", () => Make("Topscan", "ride_swing_loop",
@@ -108,7 +111,7 @@ public static class Rides
             { StepsAtStart = true })),
 
         new("Topspin", () => Make("Topspin", "ride_swing_loop",
-            new RideMachine(new TopspinArms().Turns("rotationsarm_achse", Pitch).Turns("rotationsarm_achse/gondel", Pitch)) { StepsAtStart = true })),
+            new RideMachine(new TopspinArms().Turns("rotationsarm_achse", Pitch).Turns("rotationsarm_achse/gondel", Pitch), new Alongside()) { StepsAtStart = true })),
 
         new("WildeMaus", () => Make("WildeMaus", "ride_rattle_loop", new RideMachine(new CarClips(Model("WildeMaus"))))),
     ];
@@ -129,7 +132,7 @@ public static class Rides
         Material[] materials = [.. Model(name).Materials];
         foreach (var visual in ride.AllBelow<MeshVisual>(alsoInactive: true)) visual.Materials = materials;
         ride.Components.Add(machine);
-        ride.Components.Add(new LightAnimator(materials, LampMaterial, [.. Enumerable.Range(1, LampPictures).Select(Lamps)]) { Speed = 5 });
+        ride.Components.Add(new LightAnimator(materials, [.. Enumerable.Range(1, LampPictures).Select(Lamps)]) { Speed = 5 });
         ride.Components.Add(new AudioSource("effects/" + sound) { Loop = true });
         ride.Components.Add(new NearbySound());
         return ride;
