@@ -163,7 +163,7 @@ EFFECTS = {
     "monster": (0, lambda: room(shiver(animal("{r ao, aa r}!", "0>4 4>-5*2.5", 105, 0.75), 24, 0.5))),
 }
 
-# Pairs, the sliding puzzle and the painting page.
+# Pairs, the sliding puzzle, find the face and the painting page.
 EFFECTS |= {
     "menu_select": (-6, lambda: mix(pop(430, 820, 0.05), 0.4 * notes("kalimba", "C6", tail=0.15))),
     "menu_cancel": (-8, lambda: mix(pop(560, 330, 0.07), 0.3 * notes("kalimba", "G4", tail=0.15))),
@@ -182,6 +182,7 @@ EFFECTS |= {
     "train": (-3, lambda: mix(notes("flute", "E5+G5+B5", 0.16, tail=0.1), (0.26, notes("flute", "E5+G5+B5", 0.45, tail=0.2)), 0.1 * again(air(1400, 1500, 0.09), 6, 0.14))),
     "drum": (-2, lambda: mix(drum(38, 4, 0.08, 0.6), (0.32, drum(47)), (0.48, drum(45)), (0.48, 0.3 * drum(55, tail=0.6)))),
     "pour": (-4, lambda: mix(*((0.06 * index, tone((260 + 70 * index, 620 + 120 * index), 0.08, shape=swell(0.08))) for index in range(5)), 0.3 * air((600, 1500), 900, 0.36, swell(0.36)))),
+    "coins_turn": (-6, lambda: mix(*((0.035 * index, 0.5 * pop(420 + 60 * index, 800 + 90 * index, 0.035)) for index in range(7)), (0.2, 0.4 * notes("kalimba", "E5+B5", tail=0.3)))),
     "brush_loop": (-14, lambda: endless(air((1500, 1900, 1400, 1800, 1500), 1400, 2.0, 1))),
 }
 EFFECTS |= {f"paint_{index}": (-3, lambda index=index: mix(notes("kalimba", step(SCALE, index, 4), 0.2, 0.4), 0.5 * notes("celesta", step(SCALE, index, 5), 0.2, 0.4)))

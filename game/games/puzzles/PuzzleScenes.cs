@@ -11,5 +11,6 @@ public static class PuzzleScenes
         { "2048 Colour", 101, "Games/Puzzles/2048 Colour", () => new Board2048.GameScene(Board2048.Look.Shapes) },
         { "Pairs", 102, "Games/Puzzles/Pairs", () => new ZelvoraInAppMemory.PairsScene() },
         { "Sliding Puzzle", 103, "Games/Puzzles/Sliding Puzzle", () => new Zelvora15Puzzle.SlidingScene() },
+        { "FindFace", 110, "Games/Puzzles/FindFace", () => new FindFace.FindFaceScene() },
     };
 }

@@ -1,0 +1,190 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Puzzles.Common;
+using Playhouse.Game.Kit;
+using Button = Playhouse.Engine.Interface.Button;
+
+namespace Playhouse.Game.Games.Puzzles.FindFace;
+
+/// <summary>At the fair: a board of coins, a magnifying glass that shows the face to look for, and the baby.</summary>
+public sealed class FindFaceScene : Scene
+{
+    const float Distance = 20, HalfHeight = 5.4f; // of the coins from the camera, and of the picture there
+    const float CoinSize = 0.86f; // of its place
+    const float LensWidth = 4.25f, ClockRadius = 2.15f;
+    const int MostStars = 8, ListPages = 12;
+
+    static readonly string[] sheets = ["friends", "dressed"];
+    static readonly Vector3 board = new(3.2f, 0, 0), glass = new(-5.05f, 1.95f, 0);
+    static readonly Vector2 boardSize = new(9.2f);
+
+    static readonly Material gold = new(0xFFC21A);
+    static readonly TextStyle words = new(58, Color.White) { Outline = 8, OutlineColor = KitPage.Ink };
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var content = Run.Current.Content;
+        var game = new RotatingCoinsControl
+        {
+            Faces = [new SheetFaces([.. sheets.Select(name => (name, content.Get<Texture>("findface/" + name)))], 5, 5)],
+            loadedlevels = LevelFile.Read(content.Text("levels/findface.txt") ?? "", "findface.txt"),
+            SoundFX = new(),
+            StartAudio = content.Get<Clip>("effects/coins_turn"), CorrectAudio = content.Get<Clip>("effects/inapp_memory_correct"),
+            WrongAudio = content.Get<Clip>("effects/wrong"), WinAudio = content.Get<Clip>("effects/Game_WIN"),
+            LooseAudio = content.Get<Clip>("effects/fail_soft"),
+            CoinAuraCorrect = CoinAura.Make(isRight: true, "ui/star", Color.White),
+            CoinAuraIncorrect = CoinAura.Make(isRight: false, "findface/puff", Color.White),
+        };
+        var coin = CoinForm.Make();
+        game.mastercoin = Coin("Master coin", coin);
+        var hand = TutorialHand.Make(new(-0.45f, -0.32f, -0.9f * Distance));
+        game.hand = hand.Get<TutorialHand>()!;
+
+        var playmate = Playmate.Make();
+        (playmate.Position, playmate.Scale) = (new(-7.3f, -5.05f, 0), new(1.45f));
+        playmate.Child("Shade")!.Position = new(0.06f, 0.04f, 0.5f);
+        var clock = BeadClock.Make(ClockRadius);
+        var (level, stage) = (new Label("", words), new Label("", words));
+        var stars = Enumerable.Range(0, MostStars).Select(static _ => new Image("ui/star_empty")).ToArray();
+        var result = new Image();
+        var pauseMenu = PauseMenu(game);
+        game.Display = new()
+        {
+            LevelID = level, StageID = stage, Clock = clock.Get<BeadClock>()!, Stars = stars, PauseMenu = pauseMenu, Playmate = playmate.Get<Playmate>()!,
+            WinLooseImage = result, WinImage = content.Get<Texture>("kit/glad"), LooseImage = content.Get<Texture>("kit/oops"),
+        };
+
+        var play = new SceneObject("GamePanel")
+        {
+            Children =
+            {
+                Board(game, coin), Glass(game.mastercoin, clock), hand,
+                Words(level, stage, stars, result, game),
+                pauseMenu,
+            },
+        };
+        var list = List(game, play);
+        return
+        [
+            new("Background") { Components = { new Canvas { Depth = -1 } }, Children = { KitPage.Background("findface/fair") } },
+            new("Main Camera")
+            {
+                Position = new(0, 0, -Distance),
+                Components = { new Camera { FieldOfView = 2 * MathF.Atan(HalfHeight / Distance) * 180 / MathF.PI, Clear = Clear.Depth, Far = 3 * Distance } },
+            },
+            new("Light") { Components = { new SceneLight { Floor = -20, ShadowReach = 2 * Distance } } },
+            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/findface") } },
+            new("Game") { Components = { game, game.SoundFX, game.Display, game.LevelSelection, new FineFaceGotoGameDirectly(game) } },
+            playmate,
+            play,
+            list,
+            new("Way home")
+            {
+                Components = { new Canvas { Depth = 120 } },
+                Children =
+                {
+                    new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 30, 30), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                },
+            },
+        ];
+    }
+
+    static SceneObject Coin(string name, Mesh form) =>
+        new(name) { Components = { new MeshVisual(form, gold, new Material { Gloss = 0.3f }) } };
+
+    static SceneObject Board(RotatingCoinsControl game, Mesh form)
+    {
+        var coin = Coin("Coin", form);
+        var place = new SceneObject("Coin place")
+        {
+            Components = { new coinid(coin) },
+            Children =
+            {
+                new("Coin size") { Scale = new(CoinSize), Children = { coin } },
+                new("coincollider") { Components = { new BallCollider { Radius = 0.47f } } },
+            },
+        };
+        return new("Board")
+        {
+            Position = board,
+            Components = { new CreateUITable(place) { Size = boardSize, quadratic = true, useheigth = true, coinscontrol = game } },
+            Children = { new("Tray") { Position = new(0, 0, 0.42f), Components = { new Model("findface/board") } } },
+        };
+    }
+
+    static SceneObject Glass(SceneObject mastercoin, SceneObject clock)
+    {
+        mastercoin.Scale = new(LensWidth);
+        return new("Coin3d")
+        {
+            Position = glass,
+            Children =
+            {
+                new("Master place") { Children = { mastercoin } },
+                new("Glass") { Components = { new Model("findface/glass") } },
+                clock,
+            },
+        };
+    }
+
+    static SceneObject Words(Label level, Label stage, Image[] stars, Image result, RotatingCoinsControl game) => new("Words")
+    {
+        Components = { new Canvas { Depth = 90 } },
+        Children =
+        {
+            new("Level") { Components = { Place.At(0.285f, 0.81f, 330, 76), level } },
+            new("Stage") { Components = { Place.At(0.285f, 0.89f, 330, 76), stage } },
+            new("Stars")
+            {
+                Components = { Place.At(0.285f, 0.725f, 480, 66), new Stack { Columns = MostStars, Cell = new(58), Gap = 2 } },
+                Children = { stars.Select(static star => new SceneObject("Star") { Components = { star, new PopIn() } }) },
+            },
+            new("Pause") { Components = { new Place(Anchor.TopRight, 130, 130, -16, 24), new Image("ui/pause"), new Button(game.Pause), new PopIn() } },
+            new("WinLooseImage") { Active = false, Components = { Place.At(0.667f, 0.5f, 760, 700), result, new PopIn { Delay = 0.25f } } },
+        },
+    };
+
+    static SceneObject PauseMenu(RotatingCoinsControl game) => new("PauseMenu")
+    {
+        Active = false,
+        Components = { new Canvas { Depth = 110 } },
+        Children =
+        {
+            new("Play") { Components = { Place.At(0.667f, 0.45f, 330, 330), new Image("ui/play"), new Button(game.ExiPause), new PopIn() } },
+            new("Levels") { Components = { Place.At(0.667f, 0.76f, 190, 190), new Image("ui/levels"), new Button(game.Exit), new PopIn { Delay = 0.1f } } },
+        },
+    };
+
+    static SceneObject List(RotatingCoinsControl game, SceneObject play)
+    {
+        var pages = new SceneObject[ListPages];
+        for (var i = 0; i < ListPages; i++)
+        {
+            pages[i] = LevelGrid.Make("Page " + (i + 1), Place.At(0.57f, 0.5f, 900, 910), LevelSelectionButtons.columns, []);
+            pages[i].Get<Stack>()!.Cell = new(LevelFace.Size.X); // no stars below
+            pages[i].Components.Add(new LevelSelectionButtons(game));
+        }
+        var (previous, next) = (Arrow("Previous", "ui/previous", 0.28f), Arrow("Next", "ui/next", 0.86f));
+        var list = new SceneObject("LevelSelection") { Components = { new Canvas() }, Children = { pages, previous, next } };
+        var selection = game.LevelSelection = new()
+        {
+            levelselectionpage = [.. pages.Select(static page => page.Get<LevelSelectionButtons>()!)], PrevoisButton = previous, NextButton = next,
+            List = list, Play = play,
+        };
+        previous.Get<Button>()!.Pressed = selection.PreviousPage;
+        next.Get<Button>()!.Pressed = selection.NextPage;
+        return list;
+    }
+
+    static SceneObject Arrow(string name, string picture, float x) =>
+        new(name) { Components = { Place.At(x, 0.5f, 150, 150), new Image(picture), new Button(), new PopIn() } };
+}

@@ -1,0 +1,37 @@
+#pragma warning disable CS8981 // a name all in small letters
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Puzzles.FindFace;
+
+/// <summary>A place of the board, where a coin lies.</summary>
+/// <param name="coin">Turns, fades and shrinks, while the place stays.</param>
+public sealed class coinid(SceneObject coin) : Component
+{
+    /// <summary>The coin's number in this deal.</summary>
+    public int id;
+
+    public RotatingCoinsControl gamecontrol = null!;
+
+    public SceneObject Coin => coin;
+
+    public void Choose() => gamecontrol.PlayerChoose(id);
+
+    /// <summary>From the button of a flat coin.</summary>
+    public void ButtonAction() => Choose();
+
+    /// <summary>As it lay before anything moved it.</summary>
+    public void Reset()
+    {
+        (coin.Rotation, coin.Scale) = (Quaternion.Identity, Vector3.One);
+        Fade(1);
+    }
+
+    public void Fade(float opacity)
+    {
+        foreach (var part in coin.Components)
+            if (part is ITinted flat) flat.Tint = flat.Tint.Fade(opacity);
+            else if (part is SolidVisual solid) solid.Tint = solid.Tint.Fade(opacity);
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Puzzles.Common;
+
+namespace Playhouse.Game.Games.Puzzles.FindFace;
+
+/// <summary>All that shows how the game goes besides the coins: words, clock, stars, the picture at the end of a level, and the baby.</summary>
+public sealed class GameDisplay : Component
+{
+    /// <summary>Seconds in which the coins of one deal turn away, and those of the next one come round.</summary>
+    public const float TurnTime = 0.22f;
+
+    const float Wave = 0.03f; // seconds from coin to coin
+
+    public required Label LevelID, StageID;
+    public required BeadClock Clock;
+    public required SceneObject PauseMenu;
+    public required Image WinLooseImage;
+    public required Texture WinImage, LooseImage;
+    public required Playmate Playmate;
+
+    /// <summary>One for each pick that the level asks for.</summary>
+    public required Image[] Stars;
+
+    readonly Texture star = Run.Content.Get<Texture>("ui/star"), noStar = Run.Content.Get<Texture>("ui/star_empty");
+
+    public void ShowDeal(List<coinid> coins, SceneObject master, RotatingCoinsControl game)
+    {
+        HideResult();
+        LevelID.Set($"Level: {game.Level}");
+        StageID.Set($"Stage: {game.Stage}");
+        for (var i = 0; i < Stars.Length; i++) Stars[i].Object.Active = i < game.Line.levelmatches;
+        ShowMatches(game.matches);
+        for (var i = 0; i < coins.Count; i++) ComeRound(coins[i].Object, Wave * (i % 4 + i / 4));
+        ComeRound(master.Parent!, 0);
+    }
+
+    public void TurnAway(List<coinid> coins, SceneObject master)
+    {
+        foreach (var coin in coins) coin.Object.TurnTo(new(0, 90, 0), TurnTime, Ease.InSine);
+        master.Parent!.TurnTo(new(0, 90, 0), TurnTime, Ease.InSine);
+    }
+
+    public void ShowTime(float seconds, float limit) => Clock.Show(seconds, limit);
+
+    public void Rejoice(int matches)
+    {
+        ShowMatches(matches);
+        Stars[Math.Min(matches, Stars.Length) - 1].Object.Get<PopIn>()!.Come();
+        Playmate.Rejoice();
+    }
+
+    public void Wonder() => Playmate.Wonder();
+
+    public void ShowWin(int matches)
+    {
+        ShowMatches(matches);
+        Show(WinImage);
+        Playmate.Dance();
+    }
+
+    public void ShowLoss() => Show(LooseImage);
+
+    public void HideResult()
+    {
+        WinLooseImage.Object.Active = false;
+        Playmate.EndDance();
+    }
+
+    void ShowMatches(int matches)
+    {
+        for (var i = 0; i < Stars.Length; i++) Stars[i].Picture = i < matches ? star : noStar;
+    }
+
+    void Show(Texture picture)
+    {
+        WinLooseImage.Picture = picture;
+        WinLooseImage.Object.Active = true;
+    }
+
+    static void ComeRound(SceneObject place, float delay)
+    {
+        place.Turn = new(0, -90, 0);
+        place.TurnTo(Vector3.Zero, 2 * TurnTime, Ease.OutBack).After(delay);
+    }
+}

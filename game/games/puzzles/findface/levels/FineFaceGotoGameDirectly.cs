@@ -1,0 +1,25 @@
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Puzzles.FindFace;
+
+/// <summary>Begins with the highest level that the player has reached, unless the hub asked for the list of levels.</summary>
+public sealed class FineFaceGotoGameDirectly(RotatingCoinsControl gamecontrol) : Component
+{
+    const float Waits = 0.1f;
+
+    protected override void Start()
+    {
+        if (Run.Prefs.GetInt(StartFlags.StartGDirectly) == 1) Run.Prefs.SetInt(StartFlags.StartGDirectly, 0);
+        else Begin(StartHighest());
+    }
+
+    IEnumerator<Wait> StartHighest()
+    {
+        yield return Wait.Seconds(Waits);
+        var level = 1;
+        while (level < gamecontrol.LastLevel && Run.Prefs.Has(RotatingCoinsControl.UnlockKey + (level + 1))) level++;
+        gamecontrol.StartLevel(level);
+    }
+}
