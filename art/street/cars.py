@@ -1,16 +1,7 @@
 """The cars of the three cities. They drive towards the viewer, on wheels that stand on the ground, and look ahead with their lamps."""
-from shapely.affinity import translate
-from shapely.geometry import Polygon, box as rectangle
-
-from solid import *
+from parts import *
 
 WIDE = 2.0
-
-
-def soft(shape, radius, steps=3):
-    """An outline with its corners rounded."""
-    shape = Polygon(shape) if isinstance(shape, (list, tuple)) else shape
-    return shape.buffer(-radius, steps).buffer(2 * radius, steps).buffer(-radius, steps)
 
 
 def side_on(colour, shape, wide, x=0.0, bevel=0.14):
@@ -21,29 +12,6 @@ def side_on(colour, shape, wide, x=0.0, bevel=0.14):
 def wheels(places, radius=0.42, hub="cream", x=0.86):
     one = lathe("ink", [(0, -0.15), (radius * 0.82, -0.15), (radius, -0.07), (radius, 0.07), (radius * 0.82, 0.15), (radius * 0.5, 0.15), (radius * 0.42, 0.2, hub), (0, 0.22, hub)], sides=12)
     return [one.copy().turn(0, 0, -90 * side).at(side * x, radius, -z) for z in places for side in (-1, 1)]
-
-
-def eye(x, y, z, size, look=0.0):
-    """A lamp that looks ahead."""
-    return [ball("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=10),
-            ball("#1E1414", (size * 0.62, size * 0.7, size * 0.3), (x + look, y - size * 0.04, z - size * 0.17), sides=8).coat(GLOSS),
-            ball("white", (size * 0.2, size * 0.22, size * 0.1), (x + look + size * 0.12, y + size * 0.14, z - size * 0.31), sides=6).coat(GLOW)]
-
-
-def smile(y, z, half, deep, colour="ink", width=0.07, bend=0.0):
-    line = [(half * t, y - deep * (1 - t * t), z + bend * t * t) for t in (-1, -0.6, -0.2, 0.2, 0.6, 1)]
-    return rod(colour, line, width, 5)
-
-
-def front(y, z, apart=0.56, size=0.5, mouth=0.3, cheeks=True):
-    """Two lamps, a smile and pink cheeks."""
-    parts = [eye(s * apart, y, z, size, -s * size * 0.06) for s in (-1, 1)] + [smile(y - size * 0.55, z - 0.03, mouth, 0.12)]
-    if cheeks:
-        parts += [ball("cheek", (0.24, 0.15, 0.08), (s * (apart + 0.18), y - size * 0.72, z), sides=8) for s in (-1, 1)]
-    return parts
-
-
-GLASS = "#BDE9FA"
 
 
 def panes(shape, wide):

@@ -157,10 +157,10 @@ def box(colour, size, at=(0, 0, 0), turn=(0, 0, 0), bevel=None):
                 c, d = (where[up, e] for e in ends)
                 faces += [(a, b, d), (a, d, c)]
     faces += [tuple(where[axis, s] for axis in range(3)) for s in signs]
-    return _outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
+    return outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
 
 
-def _outwards(solid):
+def outwards(solid):
     """Turns every triangle so that it runs clockwise as its corners' light tells."""
     a, b, c = (solid.points[solid.faces[:, i]] for i in range(3))
     ahead = np.einsum("ij,ij->i", np.cross(b - a, c - a), solid.normals[solid.faces].sum(1))
@@ -202,7 +202,7 @@ def lathe(colour, profile, at=(0, 0, 0), turn=(0, 0, 0), sides=12, crease=50):
                 faces.append((a + high, b + high, b + low))
     made = Solid(points, normals, faces)
     made.colours = np.array(colours)
-    return _outwards(made).turn(*turn).at(*at)
+    return outwards(made).turn(*turn).at(*at)
 
 
 def ball(colour, size, at=(0, 0, 0), turn=(0, 0, 0), sides=10):
@@ -252,7 +252,7 @@ def rod(colour, points, width, sides=6, at=(0, 0, 0), turn=(0, 0, 0), closed=Fal
             made += [made[end * sides + s] for s in range(sides)]
             normals += [way] * sides
             faces += [(first, first + s, first + s + 1) for s in range(1, sides - 1)]
-    return _outwards(Solid(made, normals, faces, colour)).turn(*turn).at(*at)
+    return outwards(Solid(made, normals, faces, colour)).turn(*turn).at(*at)
 
 
 def slab(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, back=True, bend=40):
@@ -291,7 +291,7 @@ def slab(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, back=Tr
         faces += [(a, b, d), (a, d, c), (caps[-1][i], caps[-1][j], b), (caps[-1][i], b, a)]
         if back:
             faces += [(caps[1][i], caps[1][j], d), (caps[1][i], d, c)]
-    return _outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
+    return outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
 
 
 def _cover(rim):
@@ -326,16 +326,16 @@ def sheet(colour, height, wide, deep, steps=8, thick=0.0):
     n = steps + 1
     quads = [(i * n + j, (i + 1) * n + j, (i + 1) * n + j + 1, i * n + j + 1) for i in range(steps) for j in range(steps)]
     faces = [t for a, b, c, d in quads for t in ((a, b, c), (a, c, d))]
-    parts = [_outwards(Solid(grid, normals, faces, colour))]
+    parts = [outwards(Solid(grid, normals, faces, colour))]
     if thick:
         below = grid - (0, thick, 0)
-        parts.append(_outwards(Solid(below, -normals, faces, colour)))
+        parts.append(outwards(Solid(below, -normals, faces, colour)))
         rim = [(0, j) for j in range(n)] + [(i, steps) for i in range(1, n)] + [(steps, j) for j in range(steps - 1, -1, -1)] + [(i, 0) for i in range(steps - 1, 0, -1)]
         ring = np.array([grid[i, j] for i, j in rim])
         out = ring * (1, 0, 1)
         k = len(ring)
         walls = [t for i in range(k) for t in ((i, (i + 1) % k, k + (i + 1) % k), (i, k + (i + 1) % k, k + i))]
-        parts.append(_outwards(Solid(np.vstack([ring, ring - (0, thick, 0)]), np.vstack([out, out]), walls, colour)))
+        parts.append(outwards(Solid(np.vstack([ring, ring - (0, thick, 0)]), np.vstack([out, out]), walls, colour)))
     return whole(*parts)
 
 
