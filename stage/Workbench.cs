@@ -38,6 +38,9 @@ public static class Workbench
         ("Ears", () => new EarsScene()),
         ("Level Constructor", () => new Puzzles.ConstructorScene()),
         ("Fitting", () => new Puzzles.FittingScene()),
+        ("Toy Town", () => new Runner.StreetScene(0)),
+        ("China Town", () => new Runner.StreetScene(1)),
+        ("Italian Town", () => new Runner.StreetScene(2)),
     ];
 
     public static SceneList Scenes { get; } = List();

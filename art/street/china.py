@@ -110,9 +110,42 @@ def lamp():
 
 
 def lanterns():
-    """Lanterns over the whole street."""
-    line = string((-9.2, 9.2, 0), (9.2, 9.2, 0), 1.5)
-    return whole(rod(DEEP, line, 0.08, 4), *swarm(lambda i: lantern(0.95 if i % 2 else 1.25, RED if i % 2 else "#FF7A3C"), line, count=9))
+    """Lanterns over the street."""
+    return hung(DEEP, lambda i: lantern(0.95 if i % 2 else 1.3, RED if i % 2 else "#FF7A3C"), 7)
+
+
+def pinwheel():
+    """A paper windmill on a pole, as high as a house."""
+    colours = (RED, GOLD, "pink", JADE, "#FF7A3C", "sky")
+    hub = 10.5
+    blades = [slab(colours[i], soft([(0, 0), (1.2, 3.9), (2.5, 2.6)], 0.12, 1), 0.2, (0, 0, -0.1 * (i % 2)), bevel=0.05).turn(0, 0, 60 * i).at(0, hub, -0.5) for i in range(6)]
+    return {"pinwheel": whole(post("grey", 2.2, 0.7, sides=9), rod(DEEP, [(0, 0.4, 0), (0, hub, 0)], 0.5, 7)), "pinwheel_wheel": (whole(*blades, ball(GOLD, 1.1, (0, hub, -0.7), sides=9)), (0, hub, -0.5), "pinwheel")}
+
+
+def gate():
+    """A gate of honour with three roofs: here the town ends."""
+    posts = [column(x, 12.2 if abs(x) < 7 else 9.6, 0, 0.95) for x in (-8.9, -6.1, 6.1, 8.9)]
+    beams = [box(RED, (13.4, 0.8, 0.9), (0, 11.4, 0), bevel=0.15), box(JADE, (12.4, 1.1, 0.7), (0, 12.3, 0), bevel=0.12), *(box(RED, (3.6, 0.7, 0.8), (s * 7.5, 8.9, 0), bevel=0.12) for s in SIDES)]
+    sign = [box(DEEP, (3.6, 1.6, 0.5), (0, 12.2, -0.4), bevel=0.12), *(flat(GOLD, disc(0.45, x, 12.2), 0.12, (0, 0, -0.62)) for x in (-1.1, 0, 1.1))]
+    return whole(*posts, *beams, *sign, *(flat(GOLD, disc(0.32, x, 12.3), 0.1, (0, 0, -0.34)) for x in (-5.2, -4.1, -3.0, 3.0, 4.1, 5.2)), roof(JADE, 14.6, 3.6, 1.7, 0.8).at(0, 12.9, 0), *(roof(JADE, 5.2, 3.2, 1.3, 0.6).at(s * 8.1, 9.5, 0) for s in SIDES), *(lantern(1.5).at(s * 4.6, 11.0, 0) for s in SIDES), ball(GOLD, 1.0, (0, 15.0, 0), sides=8))
+
+
+def arch_piece():
+    """Part of a long covered way: red posts, a beam, a small roof and two lanterns."""
+    return whole(*(column(s * 6.0, 11.2, 0, 0.5) for s in SIDES), box(RED, (13.2, 0.5, 0.5), (0, 11.3, 0), bevel=0.1), *(rod(GOLD, [(s * 6.0, 9.6, 0), (s * 4.6, 11.1, 0)], 0.24, 4) for s in SIDES), roof(JADE, 13.8, 4.2, 0.9, 0.4, steps=4).at(0, 11.6, 0), *(lantern(0.9).at(s * 3.7, 11.1, 0) for s in SIDES))
+
+
+def medallion():
+    """A flower of stone in the paving."""
+    petals = [painted((RED, "#FF7A3C")[i % 2], soft([(0, 1.0), (0.85, 2.3), (0, 3.9), (-0.85, 2.3)], 0.2, 2), turn=36 * i, raised=0.03) for i in range(10)]
+    return whole(painted(GOLD, disc(4.3, corners=6)), painted("#FFE9BE", disc(4.0, corners=6), raised=0.022), *petals, painted(GOLD, disc(1.1, corners=4), raised=0.04), painted(RED, disc(0.65, corners=4), raised=0.05))
+
+
+def koi():
+    """Two fish in the paving."""
+    def fish(colour, spot):
+        return whole(painted(colour, soft([(0, 2.0), (0.75, 0.9), (0.45, -1.0), (1.0, -2.1), (0, -1.6), (-1.0, -2.1), (-0.45, -1.0), (-0.75, 0.9)], 0.2, 2), raised=0.035), painted(spot, disc(0.42), (0.1, 0, 0.6), raised=0.045), painted(spot, disc(0.28), (-0.1, 0, -0.5), raised=0.045), *(painted("ink", disc(0.1), (s * 0.3, 0, 1.4), raised=0.05) for s in SIDES))
+    return whole(painted("white", disc(3.9, corners=6)), painted("#7FD3E6", disc(3.6, corners=6), raised=0.022), fish("#FF7A3C", "white").turn(0, 30, 0).at(-1.5, 0, 0.2), fish("white", RED).turn(0, 210, 0).at(1.5, 0, -0.2))
 
 
 def umbrellas():
@@ -142,10 +175,10 @@ def lotus_pond():
 
 THINGS = {
     "tea_house": tea_house, "pagoda": pagoda, "pagoda_gold": lambda: pagoda(3, "#F2A63B", "#C94B4B"), "shop_red": lambda: shop("#F08A6A", JADE, RED, ("cream", "wood", "cream", "green", "wood")), "shop_gold": lambda: shop("#FFD98A", "#3D7EC9", JADE, ("red", "yellow", "red", "pink", "orange")),
-    "shop_jade": lambda: shop("#A9DCC3", "#E0574F", "#3D7EC9", ("sky", "white", "blue", "white", "sky")), "moon_gate": moon_gate, "drum_tower": drum_tower, "blossom": blossom, "blossom_white": lambda: blossom(0.9, "#FFF1F4", "#FFD3DF"), "bamboo": bamboo, "lion": lion, "panda": panda_statue, "lamp": lamp, "lanterns": lanterns,
+    "shop_jade": lambda: shop("#A9DCC3", "#E0574F", "#3D7EC9", ("sky", "white", "blue", "white", "sky")), "moon_gate": moon_gate, "drum_tower": drum_tower, "blossom": blossom, "blossom_white": lambda: blossom(0.9, "#FFF1F4", "#FFD3DF"), "bamboo": bamboo, "lion": lion, "panda": panda_statue, "lamp": lamp, "gate": gate, "hill": lambda: hill("#86CDA6", "pink"), "arch": arch_piece, "crossing": lambda: crossing("#FFE9BE"), "medallion": medallion, "koi": koi,
     "umbrellas": umbrellas, "dragon": dragon, "fence": stone_fence, "lotus": lotus_pond, "flowers": lambda: flowers(("red", GOLD, "pink"), 2.2, RED),
 }
 
 
 def make():
-    write("models/runner/china.glb", {name: build() for name, build in THINGS.items()})
+    write("models/runner/china.glb", {name: build() for name, build in THINGS.items()} | pinwheel() | {"lanterns": masts(RED, GOLD), "lanterns_line": (*lanterns(), "lanterns")})

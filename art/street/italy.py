@@ -120,10 +120,45 @@ def shirt(colour):
 
 
 def washing():
-    """Washing on a line over the whole street."""
-    line = string((-9.2, 9.1, 0), (9.2, 9.1, 0), 1.3)
+    """Washing on a line over the street."""
     wares = (lambda: shirt("sky"), lambda: slab("white", soft([(-0.8, -1.5), (0.8, -1.5), (0.8, 0), (-0.8, 0)], 0.08, 1), 0.08, bevel=0.02), lambda: shirt("pink"), lambda: slab("yellow", soft([(-0.55, -1.5), (-0.1, -1.5), (0, -0.6), (0.1, -1.5), (0.55, -1.5), (0.5, 0), (-0.5, 0)], 0.04, 1), 0.1, bevel=0.03))
-    return whole(rod("white", line, 0.07, 4), *swarm(lambda i: wares[i % 4]().turn(0, 0, 5 * (-1) ** i), line, count=9))
+    return hung("white", lambda i: wares[i % 4]().turn(0, 0, 5 * (-1) ** i), 6)
+
+
+def windmill():
+    """White, with four sails."""
+    hub = 9.0
+    sails = [whole(box("wood", (0.3, 5.6, 0.2), (0, 2.9, 0), bevel=0.06), box("cream", (1.5, 4.2, 0.1), (0.75, 3.5, 0), bevel=0.04), *(box("wood", (1.5, 0.12, 0.14), (0.75, y, 0), bevel=0.03) for y in (1.6, 3.5, 5.4))).turn(0, 0, 90 * i).at(0, hub, -2.4) for i in range(4)]
+    tower = lathe("#FFF7EA", [(2.9, 0, STONE), (2.9, 0.5, STONE), (2.7, 0.5), (1.9, 8.4), (2.2, 8.5, TILE), (2.1, 9.0, TILE), (0.2, 11.6, TILE), (0, 11.7, TILE)], sides=14)
+    return {"windmill": whole(tower, door(0, 1.3, 2.5, "blue", z=-2.4), window(0, 5.2, 0.9, 1.2, STONE, z=-2.15)), "windmill_wheel": (whole(*sails, ball("red", 0.9, (0, hub, -2.6), sides=8)), (0, hub, -2.4), "windmill")}
+
+
+def gate():
+    """An arch of triumph: here the town ends."""
+    opening = arch(11.6, 12.2, 7)
+    wall = rectangle(-9.2, 0, 9.2, 13.6).difference(opening)
+    flags = [box(c, (0.8, 1.5, 0.08), (x, 17.0, 0), bevel=0.02) for x, c in ((-0.8, LEAF), (0, "white"), (0.8, "red"))]
+    return whole(slab(STONE, wall, 2.6, bevel=0.12), box("white", (19.2, 0.6, 3.4), (0, 13.8, 0), bevel=0.2), box(STONE, (13.0, 1.9, 2.4), (0, 15.0, 0), bevel=0.2), box("white", (13.8, 0.4, 2.9), (0, 16.0, 0), bevel=0.14), *(post("white", 0.9, 11.6, (s * 7.5, 0.2, -1.5), sides=8) for s in SIDES), *(flat(OCHRE, disc(0.9, s * 7.4, 12.4, 4), 0.2, (0, 0, -1.3)) for s in SIDES),
+                 *(flat(TILE, disc(0.5, x, 15.0), 0.14, (0, 0, -1.2)) for x in (-5, -3, -1, 1, 3, 5)), *flags, *(ball("#4FAF5F", (1.5, 1.2, 1.0), (s * 8.0, 16.9 - 2.6, -1.0), sides=7) for s in SIDES))
+
+
+def arch_piece():
+    """Part of a green tunnel: a white arch with leaves, lemons and grapes."""
+    bow = [(-5.9, 0.1, 0), *((-5.9 * math.cos(a), 5.2 + 5.9 * math.sin(a), 0) for a in (math.pi * k / 10 for k in range(11))), (5.9, 0.1, 0)]
+    leaves = [ball(("#5CB65F", "#7CCB62", "#4FAF5F")[k % 3], (2.5, 1.5, 3.4), (-6.5 * math.cos(a), 5.3 + 6.5 * math.sin(a), 0.5 * (-1) ** k), (0, 0, 90 - math.degrees(a)), 7) for k, a in enumerate(math.pi * (k + 0.5) / 9 for k in range(9))]
+    fruit = [ball(("yellow", "violet")[k % 2], (0.55, 0.75, 0.55), (-5.5 * math.cos(a), 5.0 + 5.5 * math.sin(a), -0.9), sides=6) for k, a in enumerate(math.pi * (k + 0.7) / 7 for k in range(6))]
+    return whole(rod("white", bow, 0.5, 5), *leaves, *fruit, *(post(TILE, 1.2, 0.9, (s * 6.0, 0, 0), top=1.5, sides=8) for s in SIDES))
+
+
+def mosaic():
+    """A star of little stones."""
+    points = [((4.0 if i % 4 == 0 else 2.9 if i % 4 == 2 else 1.3) * math.sin(math.tau * i / 16), (4.0 if i % 4 == 0 else 2.9 if i % 4 == 2 else 1.3) * math.cos(math.tau * i / 16)) for i in range(16)]
+    return whole(painted("white", disc(4.5, corners=6)), painted("#8FC7E8", disc(4.2, corners=6), raised=0.022), painted(OCHRE, Polygon(points), raised=0.034), painted(TILE, stretched(Polygon(points), 0.6, 0.6), raised=0.045), painted("white", disc(0.7), raised=0.055))
+
+
+def mosaic_fish():
+    scales = [painted(("#3D7EC9", "#6FB7E6")[(i + j) % 2], disc(0.42), (-0.9 + 0.75 * i, 0, -0.75 + 0.75 * j), raised=0.045) for i in range(3) for j in range(3) if (i, j) not in ((0, 0), (0, 2))]
+    return whole(painted("white", soft(rectangle(-4.2, -2.5, 4.2, 2.5), 0.5, 2)), painted("#FFD98A", soft(rectangle(-3.9, -2.2, 3.9, 2.2), 0.4, 2), raised=0.022), painted("#4F95DB", soft([(-3.2, -1.4), (-1.9, 0), (-3.2, 1.4), (-1.6, 0.8), (0.4, 1.7), (2.4, 1.0), (3.3, 0), (2.4, -1.0), (0.4, -1.7), (-1.6, -0.8)], 0.2, 2), raised=0.034), *scales, painted("white", disc(0.45), (2.1, 0, 0.35), raised=0.045), painted("ink", disc(0.22), (2.2, 0, 0.35), raised=0.055))
 
 
 def balustrade():
@@ -141,9 +176,9 @@ def vine():
 
 THINGS = {
     "palazzo_ochre": lambda: palazzo(OCHRE, LEAF), "palazzo_rose": lambda: palazzo("#F5A08C", "#3D7EC9", 2, 6.8), "palazzo_sun": lambda: palazzo("#FFE08A", "#E2703F", 3, 6.0), "palazzo_sea": lambda: palazzo("#BFE3DC", "#D9534F", 1, 8.2, arches=3), "leaning_tower": leaning_tower, "bell_tower": bell_tower, "dome": dome, "arena": arena, "gelato": gelato,
-    "cypress": cypress, "pine": pine, "lemon_tree": lemon_tree, "fountain": fountain, "cafe": cafe, "scooter": scooter, "lamp": lamp, "washing": washing, "fence": balustrade, "vine": vine, "flowers": lambda: flowers(("red", "pink", "white"), 2.2, TILE),
+    "cypress": cypress, "pine": pine, "lemon_tree": lemon_tree, "fountain": fountain, "cafe": cafe, "scooter": scooter, "lamp": lamp, "gate": gate, "hill": lambda: hill("#B9D27A", "#E2703F"), "arch": arch_piece, "crossing": lambda: crossing("white"), "mosaic": mosaic, "mosaic_fish": mosaic_fish, "fence": balustrade, "vine": vine, "flowers": lambda: flowers(("red", "pink", "white"), 2.2, TILE),
 }
 
 
 def make():
-    write("models/runner/italy.glb", {name: build() for name, build in THINGS.items()})
+    write("models/runner/italy.glb", {name: build() for name, build in THINGS.items()} | windmill() | {"washing": masts(OCHRE, TILE), "washing_line": (*washing(), "washing")})

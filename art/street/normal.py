@@ -112,10 +112,53 @@ def balloons():
 
 
 def bunting():
-    """Flags over the whole street, from the origin's left to its right."""
-    line = string((-9.2, 9.0, 0), (9.2, 9.0, 0), 1.6)
+    """Flags over the street."""
     colours = ("pink", "yellow", "blue", "green", "orange", "violet")
-    return whole(rod("white", line, 0.07, 4), *swarm(lambda i: slab(colours[i % 6], soft([(-0.62, 0), (0.62, 0), (0, -1.3)], 0.08, 1), 0.08, bevel=0.02), line, count=13))
+    return hung("white", lambda i: slab(colours[i % 6], soft([(-0.56, 0), (0.56, 0), (0, -1.2)], 0.08, 1), 0.08, bevel=0.02), 10)
+
+
+def big_wheel():
+    """A ferris wheel and its stand; the wheel turns about its hub."""
+    colours = ("red", "yellow", "blue", "green", "orange", "violet", "pink", "sky")
+    hub, radius = 9.5, 7.0
+    stand = whole(*(rod("cream", [(s * 3.4, 0, z), (0, hub, z)], 0.5, 6) for s in SIDES for z in (-1.1, 1.1)), post("pink", 9.0, 0.6, (0, 0, 0), sides=14))
+    rim = [(radius * math.cos(a), hub + radius * math.sin(a), 0) for a in (math.tau * i / 24 for i in range(24))]
+    turning = [rod(c, [(x, y, z) for x, y, _ in rim], 0.3, 5, closed=True) for c, z in (("pink", -0.7), ("pink", 0.7))]
+    for i in range(8):
+        a = math.tau * i / 8
+        x, y = radius * math.cos(a), radius * math.sin(a)
+        turning += [rod("white", [(0, hub, 0), (x, hub + y, 0)], 0.22, 4), ball(colours[i], (1.9, 1.7, 1.5), (x * 1.02, hub + y * 1.02, 0), sides=9), ball("cream", (1.3, 0.7, 1.56), (x * 1.02, hub + y * 1.02 + 0.15, 0), sides=8)]
+    return {"big_wheel": stand, "big_wheel_wheel": (whole(*turning, post("yellow", 1.6, 1.8, (0, hub, 0.9), (90, 0, 0), sides=10).at(0, 0, -1.8)), (0, hub, 0), "big_wheel")}
+
+
+def gate():
+    """Building blocks on each other, under a beam with a star: here the town ends."""
+    pillars = []
+    for s in SIDES:
+        for i, colour in enumerate(("red", "yellow", "blue", "green")):
+            pillars += [box(colour if s < 0 else ("blue", "green", "red", "yellow")[i], (2.7, 2.9, 2.7), (s * 7.1, 1.55 + 2.9 * i, 0), (0, (4, -6, 5, -3)[i] * s, 0), 0.3), flat("cream", (star(0.85), disc(0.75), stretched(disc(0.8), 1, 0.7), soft([(-0.7, -0.7), (0.7, -0.7), (0.7, 0.7), (-0.7, 0.7)], 0.1, 1))[i], 0.16, (s * 7.1, 1.55 + 2.9 * i, -1.33))]
+    return whole(*pillars, box("violet", (17.4, 1.7, 2.9), (0, 12.7, 0), bevel=0.35), flat("yellow", star(1.9), 0.4, (0, 13.2, -1.45)), *(ball(c, 1.5, (x, 14.2, 0), sides=9) for x, c in ((-7.1, "pink"), (-4.2, "orange"), (4.2, "sky"), (7.1, "pink"))), *(flat("cream", disc(0.45, x, 12.7), 0.12, (0, 0, -1.45)) for x in (-6.6, -4.9, -3.2, 3.2, 4.9, 6.6)))
+
+
+def arch_piece():
+    """A rainbow over the street."""
+    parts = []
+    for i, colour in enumerate(("violet", "sky", "green", "yellow", "red")):
+        r = 5.75 + 0.46 * i
+        parts.append(rod(colour, [(-r, 0.1, 0), *((-r * math.cos(a), 5.4 + r * math.sin(a), 0) for a in (math.pi * k / 12 for k in range(13))), (r, 0.1, 0)], 0.5, 5))
+    return whole(*parts, *(ball("white", (w, w * 0.7, 1.3), (s * x, 0.5, 0), sides=7) for s in SIDES for x, w in ((6.2, 1.6), (7.4, 1.9))))
+
+
+def hopscotch():
+    boxes = [(0, 0, "pink"), (0, 1, "yellow"), (-0.5, 2, "sky"), (0.5, 2, "mint"), (0, 3, "orange"), (-0.5, 4, "rose"), (0.5, 4, "lilac"), (0, 5, "yellow")]
+    return whole(*(painted("cream", soft(rectangle(-0.6, -0.6, 0.6, 0.6), 0.1, 1), (1.26 * x, 0, 1.26 * z)) for x, z, _ in boxes), *(painted(c, soft(rectangle(-0.5, -0.5, 0.5, 0.5), 0.1, 1), (1.26 * x, 0, 1.26 * z), raised=0.03) for x, z, c in boxes)).at(1.3, 0, -3)
+
+
+def chalk_sun():
+    """A sun that somebody has painted on the road."""
+    rays = [painted("yellow", soft(rectangle(-0.2, 2.5, 0.2, 3.9), 0.1, 1), turn=30 * i) for i in range(12)]
+    return whole(*rays, painted("yellow", disc(2.1, corners=5)), painted("#FFE27A", disc(1.75, corners=5), raised=0.03), *(painted("ink", disc(0.24), (s * 0.7, 0, 0.5), raised=0.045) for s in SIDES), *(painted("cheek", disc(0.3), (s * 1.1, 0, -0.15), raised=0.045) for s in SIDES),
+                 painted("ink", LineString([(-0.7, -0.5), (-0.35, -0.85), (0.35, -0.85), (0.7, -0.5)]).buffer(0.1, 2), raised=0.045))
 
 
 def hedge():
@@ -128,11 +171,12 @@ def fence():
 
 THINGS = {
     "toy_shop": toy_shop, "bakery": bakery, "house_blue": lambda: town_house("#8CC8F2", "red", "cream", "red"), "house_yellow": lambda: town_house("#FFDD7A", "green", "white", "green", 3, 5.4),
-    "house_peach": lambda: town_house("peach", "blue", "white", "blue", 1, 6.6), "house_violet": lambda: town_house("#C9B2F5", "pink", "cream", "violet", 2, 5.2), "blocks_tower": blocks_tower, "clock_tower": clock_tower, "fire_house": fire_house, "ice_parlour": ice_parlour,
-    "tree": tree, "apple_tree": lambda: tree("#5CC66A", fruit="red"), "lamp": lamp, "hydrant": hydrant, "letter_box": letter_box, "signal": signal, "bench": bench, "slide": slide, "swing": swing, "balloons": balloons, "bunting": bunting,
+    "house_peach": lambda: town_house("peach", "blue", "white", "blue", 1, 6.6), "house_violet": lambda: town_house("#C9B2F5", "pink", "cream", "violet", 2, 5.2),
+    "house_mint": lambda: town_house("#A6E8C8", "orange", "white", "pink", 2, 6.2), "house_rose": lambda: town_house("#FFB8CF", "violet", "white", "blue", 1, 6.0), "house_cream": lambda: town_house("#FFF0D0", "#E8604A", "wood", "green", 3, 5.6), "blocks_tower": blocks_tower, "clock_tower": clock_tower, "fire_house": fire_house, "ice_parlour": ice_parlour,
+    "tree": tree, "apple_tree": lambda: tree("#5CC66A", fruit="red"), "lamp": lamp, "hydrant": hydrant, "letter_box": letter_box, "signal": signal, "bench": bench, "slide": slide, "swing": swing, "balloons": balloons, "gate": gate, "hill": lambda: hill("#8ED37A", "yellow"), "arch": arch_piece, "crossing": crossing, "hopscotch": hopscotch, "chalk_sun": chalk_sun,
     "hedge": hedge, "fence": fence, "flowers": lambda: flowers(("pink", "yellow", "white", "violet"), 3.0), "planter": lambda: flowers(("red", "yellow", "rose"), 2.0, "wood"),
 }
 
 
 def make():
-    write("models/runner/normal.glb", {name: build() for name, build in THINGS.items()})
+    write("models/runner/normal.glb", {name: build() for name, build in THINGS.items()} | big_wheel() | {"bunting": masts("sky", "yellow"), "bunting_line": (*bunting(), "bunting")})

@@ -146,6 +146,13 @@ def tree(leaf="green", trunk="brown", size=1.0, fruit=None):
     return whole(post(trunk, 0.5, 2.2, top=0.34, sides=7), crown, dots).scale(size)
 
 
+def hill(colour, dots="white"):
+    """Rises far behind the houses."""
+    top = whole(ball(colour, (22, 15, 13), (0, 0, 0), sides=12), ball(mix(colour, "white", 0.12), (15, 10, 10), (9, 0, 1), sides=10))
+    top.points[:, 1] = np.maximum(top.points[:, 1], -0.2)
+    return whole(top.shaded(0.85, 1.06), *(ball(dots, 0.5, (x, y, z), sides=5) for x, y, z in ((-4, 6.0, -3.4), (1.5, 7.0, -2.2), (5, 5.0, -4.0), (-7.5, 4.6, -2.6), (11, 4.3, -2.4))))
+
+
 def flowers(colours, wide=2.0, pot=None, seed=0):
     """A row of round flowers, in the ground or in a box."""
     parts = [box(pot, (wide, 0.5, 0.7), (0, 0.25, 0), bevel=0.1)] if pot else []
@@ -179,6 +186,33 @@ def swarm(make, line, first=0.06, last=0.94, count=9):
         k = min(int(t), len(line) - 2)
         parts.append(make(i).at(*(np.array(line[k]) + (np.array(line[k + 1]) - np.array(line[k])) * (t - k))))
     return parts
+
+
+def painted(colour, shape, at=(0, 0, 0), turn=0, raised=0.015):
+    """Paint on the road: an outline of (x, ahead) points that looks up."""
+    parts = []
+    shape = Polygon(shape) if isinstance(shape, (list, tuple)) else shape
+    for piece in getattr(shape, "geoms", [shape]):
+        rim = np.array(orient(piece.simplify(0.01)).exterior.coords)[:-1]
+        faces = cover(rim)
+        parts.append(outwards(Solid(np.stack([rim[:, 0], np.full(len(rim), raised), rim[:, 1]], 1), np.tile((0, 1, 0), (len(rim), 1)), faces, colour)))
+    return whole(*parts).turn(0, turn, 0).at(*at)
+
+
+def crossing(colour="cream", long=4.0):
+    """Stripes for those on foot, from kerb to kerb."""
+    return whole(*(painted(colour, soft(rectangle(-0.4, -long / 2, 0.4, long / 2), 0.12, 1), (-4.55 + 1.3 * i, 0, 0)) for i in range(8)))
+
+
+def masts(post_colour, top_colour, high=11.6, out=6.3):
+    """Two poles on the walks, between which a line hangs."""
+    return whole(*(whole(post("grey", 0.7, 0.5, (s * out, 0.2, 0), sides=7), rod(post_colour, [(s * out, 0.2, 0), (s * out, high, 0)], 0.24, 6), ball(top_colour, 0.55, (s * out, high + 0.2, 0), sides=7)) for s in SIDES))
+
+
+def hung(line_colour, make, count, high=11.5, out=6.3, sag=1.3):
+    """The line between masts, with things on it; it turns about its ends."""
+    line = string((-out, high, 0), (out, high, 0), sag)
+    return whole(rod(line_colour, line, 0.07, 4), *swarm(make, line, count=count)), (0, high, 0)
 
 
 def eye(x, y, z, size, look=0.0):

@@ -279,7 +279,7 @@ def slab(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, back=Tr
     caps = {side: [add(xy, z, (0, 0, side)) for xy in inner] for side, z in ends}
     for side, _ in ends:
         corners = caps[side]
-        faces += [tuple(corners[i] for i in triangle) for triangle in _cover(inner)]
+        faces += [tuple(corners[i] for i in triangle) for triangle in cover(inner)]
     for i in range(count):
         j = (i + 1) % count
         own = out_after[i]
@@ -294,7 +294,7 @@ def slab(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, back=Tr
     return outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
 
 
-def _cover(rim):
+def cover(rim):
     """Triangles that fill an outline: ears are cut off until nothing is left."""
     left, made = list(range(len(rim))), []
 

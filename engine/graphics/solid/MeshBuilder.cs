@@ -23,6 +23,7 @@ public sealed class MeshBuilder
     }
 
     /// <summary>Adds a copy of another mesh, moved and coloured.</summary>
+    /// <param name="slot">Where its first material goes; the others follow.</param>
     public MeshBuilder Add(Mesh mesh, Matrix4x4? place = null, Color? color = null, int slot = 0)
     {
         var (first, matrix) = ((uint)vertices.Count, place ?? Matrix4x4.Identity);
@@ -35,8 +36,9 @@ public sealed class MeshBuilder
                 Normal = Vector3.Normalize(Vector3.TransformNormal(v.Normal, forNormals)),
                 Color = color?.Packed ?? v.Color,
             });
-        for (var i = 0; i < mesh.Triangles.Length; i += 3)
-            Triangle(first + mesh.Triangles[i], first + mesh.Triangles[i + 1], first + mesh.Triangles[i + 2], slot);
+        foreach (var part in mesh.Parts)
+            for (var i = part.First; i < part.First + part.Count; i += 3)
+                Triangle(first + mesh.Triangles[i], first + mesh.Triangles[i + 1], first + mesh.Triangles[i + 2], slot + part.Slot);
         return this;
     }
 

@@ -1,0 +1,49 @@
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>One piece of a street, as its designer sees it.</summary>
+/// <param name="Name">Unique within the town.</param>
+/// <param name="Left">Three frontages from the near end to the far end; "a|b" is another one each time.</param>
+/// <param name="Road">
+/// Rows such as "40 h.*b": units from the near end, then a sign for each lane from left to right; <see cref="Signs"/> explains them.
+/// </param>
+public sealed record BlockPlan(string Name, string Left, string Right, params string[] Road)
+{
+    /// <summary>Small letters stand there by chance, capital ones always.</summary>
+    public static readonly IReadOnlyDictionary<char, string> Signs = new Dictionary<char, string>
+    {
+        ['.'] = "nothing",
+        ['h'] = "hurdle to jump over",
+        ['b'] = "bar to slide under",
+        ['x'] = "hurdle or bar",
+        ['p'] = "parked car",
+        ['c'] = "car that drives towards the player",
+        ['r'] = "ramp to the roofs of two buses, 18 long",
+        ['t'] = "trash can",
+        ['m'] = "manhole",
+        ['o'] = "ball",
+        ['k'] = "chicken",
+        ['u'] = "cow",
+        ['w'] = "woman",
+        ['$'] = "pick-up or ten coins",
+        ['*'] = "six coins, 13 long",
+        ['^'] = "coins in the way of a jump",
+    };
+
+    /// <summary>Single things of the town and their places, aside and ahead: "crossing 0,40 pinwheel -17,20".</summary>
+    public string Extras { get; init; } = "";
+
+    /// <summary>Under arches from end to end.</summary>
+    public bool IsTunnel { get; init; }
+
+    /// <summary>Ends at a gate: behind it, a run through mixed cities goes on in another one.</summary>
+    public bool IsGate { get; init; }
+
+    /// <summary>Names of the plans of which one has to follow.</summary>
+    public string Next { get; init; } = "";
+
+    /// <summary>It only comes where another plan asks for it.</summary>
+    public bool OnlyAfter { get; init; }
+
+    /// <summary>The rows as numbers and signs.</summary>
+    public IEnumerable<(float Z, string Lanes)> Rows => Road.Select(static row => row.Split(' ')).Select(static parts => (float.Parse(parts[0]), parts[1]));
+}

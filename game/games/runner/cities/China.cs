@@ -1,0 +1,50 @@
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The second city: jade roofs, red columns, lanterns, blossom and bamboo.</summary>
+static class China
+{
+    public static Town Make() => new()
+    {
+        Name = "china",
+        Ground = new(Road: 0xDFC3A8, Road2: 0xD7B99D, Line: 0xF2DFC6, Kerb: 0xE8604A, Walk: 0xF4E6D2, Walk2: 0xE9D6BE, Land: 0x9BD3A4),
+        Sides = new()
+        {
+            ["market"] = new("shop_red shop_gold umbrellas shop_jade", "lamp flowers lion lamp blossom flowers lamp", "pagoda hill - pagoda_gold"),
+            ["temple"] = new("pagoda bamboo tea_house blossom pagoda_gold", "lion lamp fence flowers lamp fence lion", "hill - pagoda hill"),
+            ["garden"] = new("moon_gate blossom tea_house bamboo", "fence lamp lotus blossom_white lamp fence", "hill pagoda_gold bamboo hill"),
+            ["tower"] = new("shop_jade drum_tower blossom shop_red", "flowers lamp lion flowers lamp lion", "hill - pagoda -"),
+            ["lake"] = new("blossom lotus bamboo panda blossom_white lotus bamboo blossom", "fence lamp fence flowers fence lamp fence", "hill tea_house pagoda hill"),
+            ["street"] = new("shop_gold shop_red shop_jade bamboo", "blossom lamp flowers lamp blossom_white flowers", "pagoda_gold hill pagoda -"),
+            ["festival"] = new("tea_house umbrellas shop_gold blossom", "lamp dragon flowers lamp lion", "hill pagoda - hill"),
+        },
+        Blocks =
+        [
+            new("street", "market|street|tower garden|street festival|market|temple", "street|tower|festival market|temple|lake tower|street|market",
+                "18 ..$.", "26 k..h", "46 .^..", "46 .H..", "68 ...*", "74 o.x.", "96 h..t", "98 .$..") { Extras = "lanterns 0,60" },
+            new("rickshaws", "market|street tower street", "temple|garden street market",
+                "20 .x.x", "22 *.*.", "48 c.c.", "52 .$..", "78 .c.c", "82 ..*.", "104 b.h.") { Extras = "crossing 0,10 lanterns 0,90" },
+            new("dragon", "festival market festival", "festival|market festival temple",
+                "22 ..R.", "26 t..h", "30 .*..", "56 xx.x", "60 ..$.", "82 .R..", "90 ...c", "108 h.o.") { Extras = "medallion 0,10 lanterns 0,34 lanterns 0,74" },
+            new("gardens", "garden lake garden", "lake|garden temple lake",
+                "16 u..k", "24 ^..^", "24 H..H", "46 .**.", "52 b..b", "76 .$..", "80 p.kp", "100 BhhB") { Extras = "koi 0,38 pinwheel 17,62 pinwheel -17,20" },
+            new("drums", "tower street|market tower", "tower market tower|street",
+                "18 H.HH", "22 .*..", "42 BB.B", "44 ..*.", "66 .HHH", "68 *...", "90 BBB.", "92 ...$") { Extras = "medallion 0,54 lanterns 0,100" },
+            new("pandas", "lake garden lake", "garden lake garden|lake",
+                "20 .o.o", "24 $.$.", "48 H.H.", "48 ^.^.", "66 .u.k", "72 .*.*", "92 x.ox", "106 .w..") { Extras = "koi 0,12 pinwheel -18,70 lanterns 0,40" },
+            new("rush", "street|market tower festival", "market street|tower street",
+                "26 cc.c", "30 ..*.", "56 c.cc", "60 .*..", "90 ccc.", "92 ...*", "108 .x..") { Extras = "crossing 0,8 lanterns 0,70" },
+            new("moles", "temple street garden|temple", "street|festival temple market",
+                "18 .t.m", "20 ..*.", "38 m.m.", "44 ...$", "66 x.mx", "68 .*..", "90 .^^.", "90 tHHt") { Extras = "medallion 0,78 lanterns 0,20" },
+            new("stairs", "market|street garden tower", "lake market street|tower",
+                "20 ppp.", "22 ...*", "44 p.pp", "46 .*..", "68 ppp.", "70 ...*", "94 .ppp", "96 $...") { Extras = "pinwheel 17,44 lanterns 0,84" },
+            new("roofs", "tower temple street", "street|market tower temple",
+                "24 .RR.", "28 h..h", "46 ^..^", "46 H..H", "68 .cc.", "72 $...", "94 R...", "98 ..xx") { Extras = "medallion 0,12 lanterns 0,60" },
+            new("gallery", "garden|lake temple garden", "temple|lake garden lake",
+                "20 ..*.", "24 b..h", "46 .B..", "48 ..$.", "72 .HH.", "74 *...", "100 k.x.") { IsTunnel = true, Next = "gallery_2" },
+            new("gallery_2", "lake garden temple", "garden lake garden",
+                "20 .^^.", "20 .HH.", "44 B..B", "46 .**.", "72 ^..^", "72 H..H", "98 .xx.") { IsTunnel = true, OnlyAfter = true },
+            new("gate", "temple tower lake", "tower temple lake",
+                "20 .hh.", "24 *..*", "50 .x.x", "56 ..$.", "80 .H..", "80 .^..") { IsGate = true, Extras = "medallion 0,10 lanterns 0,40" },
+        ],
+    };
+}

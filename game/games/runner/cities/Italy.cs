@@ -1,0 +1,50 @@
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The third city: ochre fronts with shutters, towers that lean, lemons, and washing over the street.</summary>
+static class Italy
+{
+    public static Town Make() => new()
+    {
+        Name = "italy",
+        Ground = new(Road: 0xE9C9B0, Road2: 0xE2BEA3, Line: 0xFFF6E3, Kerb: 0xFFFFFF, Walk: 0xF7DDB5, Walk2: 0xF0CF9F, Land: 0xC2D884),
+        Sides = new()
+        {
+            ["street"] = new("palazzo_ochre palazzo_sun palazzo_rose palazzo_sea", "lamp flowers lemon_tree scooter lamp flowers lemon_tree", "hill - cypress bell_tower"),
+            ["piazza"] = new("dome cypress bell_tower fountain gelato palazzo_sun", "lamp cafe lemon_tree lamp flowers fence", "cypress hill cypress -"),
+            ["tower"] = new("palazzo_rose pine leaning_tower cypress palazzo_sea", "flowers lamp fence fence lamp scooter", "hill cypress cypress hill"),
+            ["arena"] = new("pine arena cypress gelato palazzo_ochre", "fence lamp fence flowers lamp lemon_tree", "hill - pine hill"),
+            ["vineyard"] = new("vine cypress lemon_tree vine cypress pine vine", "fence flowers lamp fence lemon_tree fence lamp", "hill windmill cypress hill"),
+            ["cafes"] = new("palazzo_sun gelato palazzo_ochre bell_tower palazzo_rose", "cafe lamp cafe scooter lamp lemon_tree", "cypress hill - dome"),
+            ["corner"] = new("palazzo_sea palazzo_ochre cypress palazzo_sun dome", "lamp scooter flowers lamp lemon_tree cafe", "hill cypress - pine"),
+        },
+        Blocks =
+        [
+            new("street", "street|cafes|corner piazza|street tower|corner|cafes", "cafes|corner|arena street|tower|vineyard piazza|street|corner",
+                "18 $...", "26 .h.k", "46 ..^.", "46 ..H.", "68 .*..", "74 x..o", "96 .th.", "98 ...$") { Extras = "washing 0,60" },
+            new("lemons", "vineyard street corner|street", "cafes|street corner street",
+                "20 xx..", "22 ..**", "48 .c.c", "52 $...", "78 c..c", "82 .*..", "104 .b.h") { Extras = "crossing 0,10 washing 0,90" },
+            new("buses", "piazza corner|cafes street", "street piazza corner",
+                "22 R...", "26 ..th", "30 .*..", "56 x.xx", "60 .$..", "82 ...R", "90 .c..", "108 o.h.") { Extras = "mosaic 0,10 washing 0,70" },
+            new("vineyard", "vineyard vineyard tower", "vineyard|arena vineyard vineyard",
+                "16 .uk.", "24 ^^..", "24 HH..", "46 ..**", "52 .bb.", "76 $...", "80 .ppk", "100 hBhB") { Extras = "mosaic_fish 0,38 windmill 20,60 windmill -20,10" },
+            new("washing", "street cafes|corner street", "corner street cafes|street",
+                "18 BB.B", "22 ..*.", "42 HHH.", "44 ...*", "66 B.BB", "68 .*..", "90 .HHH", "92 $...") { Extras = "washing 0,30 washing 0,54 washing 0,78 washing 0,102" },
+            new("picnic", "arena vineyard piazza", "vineyard tower vineyard",
+                "20 oo..", "24 ..$.", "48 .HH.", "48 .^^.", "66 w..u", "72 .**.", "92 ox.x", "106 .k..") { Extras = "mosaic 0,12 windmill 20,75 washing 0,50" },
+            new("rush", "cafes|street corner piazza", "street cafes|corner street",
+                "26 c.cc", "30 .*..", "56 ccc.", "60 ...*", "90 c.cc", "92 .*..", "108 x...") { Extras = "crossing 0,8 washing 0,70" },
+            new("moles", "tower piazza cafes|corner", "arena|corner street tower",
+                "18 mt..", "20 ..*.", "38 ..mm", "44 .$..", "66 mx.x", "68 ..*.", "90 ^..^", "90 HttH") { Extras = "mosaic_fish 0,78 washing 0,20" },
+            new("scooters", "corner|street tower street", "piazza cafes|street corner",
+                "20 p.pp", "22 .*..", "44 .ppp", "46 *...", "68 ppp.", "70 ...*", "94 p.pp", "96 .$..") { Extras = "washing 0,32 washing 0,84" },
+            new("roofs", "street piazza arena", "tower street|cafes piazza",
+                "24 RR..", "28 ..hh", "46 ..^^", "46 ..HH", "68 cc..", "72 ..$.", "94 .R..", "98 x..x") { Extras = "mosaic 0,12 washing 0,60" },
+            new("arbour", "vineyard tower|arena vineyard", "vineyard vineyard arena|tower",
+                "20 *...", "24 .hb.", "46 B...", "48 .$..", "72 ..HH", "74 .*..", "100 x.k.") { IsTunnel = true, Next = "arbour_2" },
+            new("arbour_2", "vineyard vineyard arena", "tower vineyard vineyard",
+                "20 ^^..", "20 HH..", "44 .B.B", "46 *.*.", "72 ..^^", "72 ..HH", "98 xx..") { IsTunnel = true, OnlyAfter = true },
+            new("gate", "piazza tower vineyard", "corner arena vineyard",
+                "20 hh..", "24 ..**", "50 x..x", "56 .$..", "80 H...", "80 ^...") { IsGate = true, Extras = "mosaic 0,10 washing 0,40" },
+        ],
+    };
+}

@@ -1,0 +1,31 @@
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>A cow that moos once when the player comes near, and whenever the player runs into it.</summary>
+public sealed class Cow : Component
+{
+    public clsAudio CowIdelSound = new(), CowCollistionSound = new();
+    public float StartAudioAt;
+    [NotCopied] public MyCharacter? MC;
+    public bool isPLayed;
+
+    protected override void Start() => MC = MyCharacter.Instance;
+
+    protected override void Update()
+    {
+        if (isPLayed || MC == null || MathF.Abs(MC.Object.WorldPosition.Z - Object.WorldPosition.Z) >= StartAudioAt) return;
+        AudioManager.PlaySoundFx(CowIdelSound);
+        isPLayed = true;
+    }
+
+    protected override void ContactBegan(Contact contact) => Moo(contact.Object);
+
+    protected override void TriggerEntered(Collider other) => Moo(other.Object);
+
+    void Moo(SceneObject other)
+    {
+        if (other.Tag == Tags.Player) AudioManager.PlaySoundFx(CowCollistionSound);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>A ball that rolls away to one side when the player bumps into it.</summary>
+public sealed class MoveBall : Component
+{
+    /// <summary>Its x becomes -1 or 1.</summary>
+    public Vector3 MoveDirection;
+
+    /// <summary>Added to that of the player.</summary>
+    public float speed;
+
+    /// <summary>Degrees.</summary>
+    public Vector3 Rotaion;
+
+    public float StartAudioAt = 30;
+    [NotCopied] public MyCharacter? MC;
+    public clsAudio closerSound = new();
+
+    /// <summary>Shown when it is hit.</summary>
+    public SceneObject? Partical;
+
+    public bool isDone;
+
+    protected override void SwitchedOn()
+    {
+        isDone = false;
+        Begin(PutBack());
+    }
+
+    protected override void Start()
+    {
+        Object.WorldRotation = SceneObject.FromTurn(Rotaion);
+        MC = MyCharacter.Instance;
+    }
+
+    protected override void Update()
+    {
+        if (isDone || MC == null || MathF.Abs(MC.Object.WorldPosition.Z - Object.WorldPosition.Z) >= StartAudioAt) return;
+        AudioManager.PlaySoundFx(closerSound);
+        isDone = true;
+    }
+
+    protected override void ContactBegan(Contact contact) => Bump(contact.Object);
+
+    protected override void TriggerEntered(Collider other) => Bump(other.Object);
+
+    void Bump(SceneObject other)
+    {
+        if (other.Tag != Tags.Player) return;
+        Object.WorldRotation = Quaternion.Identity;
+        Begin(Roll());
+        if (Partical != null) Partical.Active = true;
+    }
+
+    IEnumerator<Wait> PutBack()
+    {
+        yield return Wait.Seconds(0.05f);
+        Object.Position = default;
+    }
+
+    IEnumerator<Wait> Roll()
+    {
+        MoveDirection.X = Random.Next(2) == 0 ? -1 : 1;
+        while (true)
+        {
+            yield return Wait.EndOfFrame;
+            if (MC != null) Object.Position += Vector3.Transform(MoveDirection, Object.Rotation) * ((MC.RunningSpeed + speed) * Time.Delta);
+        }
+    }
+}

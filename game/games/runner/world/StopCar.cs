@@ -1,0 +1,51 @@
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>A sensor in front of a car: the car waits while an obstacle or a ramp is in its way.</summary>
+public sealed class StopCar : Component
+{
+    protected override void Start()
+    {
+        Get<Collider>().IsTrigger = true;
+        if (Car != null) Car.Object.Tag = Tags.Obstacles;
+    }
+
+    protected override void ContactBegan(Contact contact) => Hold(contact.Object, true);
+
+    protected override void ContactEnded(Contact contact) => Hold(contact.Object, false);
+
+    protected override void TriggerEntered(Collider other) => Hold(other.Object, true);
+
+    protected override void TriggerLeft(Collider other) => Hold(other.Object, false);
+
+    MovingForward? Car => Object.GetAbove<MovingForward>();
+
+    void Hold(SceneObject other, bool isInTheWay)
+    {
+        if (other.Tag != Tags.Obstacles && other.Get<ExtraTages>()?.Tages.Contains(ExtraTages.Ramp) != true) return;
+        if (Car != null) Car.isStopMovment = isInTheWay;
+    }
+}
+
+/// <summary>A zone in which cars stop for good, as at a crossing.</summary>
+public sealed class StopCarTressPass : Component
+{
+    protected override void ContactBegan(Contact contact) => Stop(contact.Object);
+
+    protected override void TriggerEntered(Collider other) => Stop(other.Object);
+
+    static void Stop(SceneObject other)
+    {
+        if (other.GetAbove<MovingForward>() is { } car) car.isStopMovment = true;
+    }
+}
+
+/// <summary>What a thing is besides its tag.</summary>
+public sealed class ExtraTages : Component
+{
+    public const string Ramp = "Ramp";
+
+    public List<string> Tages = [];
+}
