@@ -308,11 +308,13 @@ def darts():
 
 @on_pad("yellow")
 def rotator():
-    disc("violet", 0.34, 0.34, (0, FRONT, 0), bevel=0.14)
-    for (x, z), colour in zip(on_circle(7, 0.72, 12), ("pink", "blue", "green", "orange", "red", "blue", "pink")):
-        tube("ink", [(x * 0.4, FRONT + 0.08, z * 0.4), (x * 0.9, FRONT + 0.08, z * 0.9)], 0.035, soft=False)
-        ball(colour, 0.15, (x, FRONT, z))
-    plate("white", soft(stroke(arc(0.17, 30, 300), 0.07), 0.01) | soft([(0.06, 0.2), (0.3, 0.14), (0.2, 0.0)], 0.02), 0.1, at=(0, FRONT - 0.2, 0))
+    for i in range(10):
+        plate(("peach", "white")[i % 2], turned(moved(circle(0.15, squash=1.6), 0, 0.5), 36 * i), 0.1, 0.05, at=(0, FRONT + 0.06 * (i % 2), 0))
+    for x, z in on_circle(5, 0.66):
+        tube("white", [(x * 0.3, FRONT - 0.06, z * 0.3), (x, FRONT - 0.06, z)], 0.03, soft=False)
+        ball("pink", 0.15, (x, FRONT - 0.1, z))
+    head = ball("pink", 0.35, (0, FRONT - 0.06, 0), squash=(1, 0.6, 1))
+    face(head, at=(0, 0.05), size=0.52, mood="laugh")
 
 
 @on_pad("yellow")

@@ -1,4 +1,6 @@
 using System.Reflection;
+using Playhouse.Engine;
+using Playhouse.Game.Games.Puzzles.Rotator;
 using Playhouse.Game.Kit;
 
 namespace Playhouse.Stage.Play;
@@ -18,6 +20,14 @@ static class Progress
         foreach (var game in KitGames) Advance(game.LevelManager, random);
         foreach (var skin in new[] { Game.Games.Match3.Skin.Fruit, Game.Games.Match3.Skin.Gems })
             for (var level = random.Next(skin.ReadLevels().Length + 1); level > 0; level--) skin.Record(level, score: random.Next(3000));
+        AdvanceRotator(random);
+    }
+
+    static void AdvanceRotator(Random random)
+    {
+        var level = random.Next(Level.maxLevel) + 1;
+        Run.Current.Prefs.SetInt(RotatorConstant.LEVEL_UNLOCKED, level);
+        Run.Current.Prefs.SetInt(RotatorConstant.LAST_LEVEL_PLAYED, random.Next(level) + 1);
     }
 
     static void Advance(LevelManager levels, Random random)

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Games.Puzzles.Rotator;
+
+/// <summary>A lollipop: it waits with its number, flies, and turns with the ring on its stick.</summary>
+public sealed class DotManager : Component
+{
+    /// <summary>How wide it is for others that touch it. Less than it looks: a graze is forgiven.</summary>
+    public const float Width = 0.68f;
+
+    const float WaitingSize = 1.55f, RingSize = 0.98f; // world units
+    const float LandedNumber = 0.92f; // a number hardly shrinks, so that it can still be read
+    const float LineUnit = 0.02f; // world units of one step of a stick's width
+
+    static readonly TextStyle numberStyle = new(1.08f, Color.White) { Outline = 0.14f, OutlineColor = 0xB02A60 };
+
+    public required SceneObject line;
+    public required Sprite DotSprite;
+    public required TextVisual textNum;
+
+    /// <summary>Only lollipops in flight and on the ring touch others.</summary>
+    public bool CanTouch { get; private set; }
+
+    /// <summary>Where it was an update ago, as long as it can touch others.</summary>
+    public Vector2 Before { get; private set; }
+
+    public Vector2 Now => new(Object.WorldPosition.X, Object.WorldPosition.Y);
+
+    public static SceneObject Make()
+    {
+        var line = new SceneObject("Stick") { Components = { new Sprite("rotator/stick") { Tint = RotatorConstant.DotColor, Size = new(1, LineUnit), Pivot = new(0, 0.5f), DrawOrder = 2 } }, Turn = new(0, 0, 90) };
+        var number = new TextVisual("", numberStyle) { DrawOrder = 4 };
+        var look = new Sprite("rotator/lolly") { Size = new(WaitingSize), Tint = RotatorConstant.DotColor, DrawOrder = 3 };
+        return new("Dot")
+        {
+            Components = { look, new DotManager { line = line, DotSprite = look, textNum = number } },
+            Children = { line, new("Number") { Components = { number, new DontRotate() } } },
+        };
+    }
+
+    protected override void SwitchedOn()
+    {
+        Object.StopTweens();
+        SetSize(0);
+        DisableCollider();
+        DesactivateLine();
+        Object.Scale = Vector3.One;
+    }
+
+    /// <summary>Keeps its size under a parent that is scaled now.</summary>
+    public void SetScale() => Object.Scale = new(1 / (Object.Parent?.WorldScale.X ?? 1));
+
+    /// <summary>Shows the stick, as long as the ring's radius.</summary>
+    public void ActivateLine(float radius)
+    {
+        SetScale();
+        EnableCollider();
+        line.Active = true;
+        line.Scale = new(radius, RotatorConstant.LINE_WIDHT, 1);
+    }
+
+    public void DesactivateLine() => line.Active = false;
+
+    public void SetLineScale(float width) => line.Scale = line.Scale with { Y = width };
+
+    public void ActivateNum(bool activate) => textNum.Object.Active = activate;
+
+    public void SetNum(int num) => textNum.Text = num.ToString(System.Globalization.CultureInfo.InvariantCulture);
+
+    /// <summary>From 0, large among those that wait, to 1, as large as those on the ring.</summary>
+    public void SetSize(float part)
+    {
+        var size = float.Lerp(WaitingSize, RingSize, part);
+        DotSprite.Size = new(size);
+        textNum.Object.Scale = new(float.Lerp(1, LandedNumber, part));
+    }
+
+    public void EnableCollider() => (CanTouch, Before) = (true, Now);
+
+    public void DisableCollider() => CanTouch = false;
+
+    public void EndUpdate() => Before = Now;
+
+    /// <summary>Whether the two came together at any moment since the last update.</summary>
+    public bool Touches(DotManager other)
+    {
+        if (!CanTouch || !other.CanTouch) return false;
+        var (from, way) = (Before - other.Before, Now - other.Now - (Before - other.Before));
+        var nearest = way == Vector2.Zero ? 0 : Math.Clamp(-Vector2.Dot(from, way) / way.LengthSquared(), 0, 1);
+        return (from + way * nearest).Length() < Width;
+    }
+}

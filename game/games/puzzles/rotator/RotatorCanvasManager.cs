@@ -1,0 +1,199 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Puzzles.Common;
+
+namespace Playhouse.Game.Games.Puzzles.Rotator;
+
+/// <summary>The buttons around the game, the way from level to level, and what the child has reached.</summary>
+public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
+{
+    const float MissTime = 0.3f, WinTime = 0.1f; // seconds
+    const float Aside = 50, SlideTime = 0.3f;
+    const float UnlockTime = 0.3f, UnlockPulse = 1.5f;
+    const int UnlockPulses = 3;
+
+    public required Camera camera;
+    public required SceneMusic music;
+    public required Label m_levelText;
+    public required SceneObject buttonNextLevel, buttonLastLevel, buttonSetting, buttonUnlock, buttonSound, buttonSoundIntro;
+    public required FoldingColumn gridLayoutGroup;
+    public required Playmate playmate;
+
+    bool isFolding;
+
+    /// <summary>The highest level that was started.</summary>
+    int maxLevel => Run.Prefs.GetInt(RotatorConstant.LEVEL_UNLOCKED, 1);
+
+    /// <summary>The level that was started last.</summary>
+    int lastLevel => Run.Prefs.GetInt(RotatorConstant.LAST_LEVEL_PLAYED, 1);
+
+    static IntroMenu introMenu => IntroMenu.Instance;
+    static RotatorGameManager Game => RotatorGameManager.Instance;
+
+    public void OnClickedButtonPreviousLevel() => SlideTo(Math.Max(1, lastLevel - 1), -Aside);
+
+    /// <summary>After the last level comes the last level.</summary>
+    public void PlayNextLevel() => SlideTo(Math.Min(lastLevel + 1, Level.maxLevel), Aside);
+
+    public void PlayLevel(int level)
+    {
+        SetLevelText(level);
+        if (level > maxLevel) Run.Prefs.SetInt(RotatorConstant.LEVEL_UNLOCKED, level);
+        Run.Prefs.SetInt(RotatorConstant.LAST_LEVEL_PLAYED, level);
+        ButtonLogic();
+        playmate.EndDance();
+        Game.CreateGame(level);
+    }
+
+    public void StartTheGame() => Begin(StartTheGameCorout());
+
+    public void OnClickedPlayIntro()
+    {
+        if (introMenu.IsMoving) return;
+        StartTheGame();
+        introMenu.AnimationIntroToGame(() => introMenu.Object.Active = false);
+    }
+
+    public void OnClickedOpenIntro()
+    {
+        OnClickedSetting();
+        introMenu.Object.Active = true;
+        introMenu.AnimationGameToIntro(null);
+    }
+
+    /// <summary>Folds or unfolds the column while the gear turns.</summary>
+    public void OnClickedSetting()
+    {
+        if (isFolding) return;
+        isFolding = true;
+        var from = gridLayoutGroup.Spacing;
+        var opens = from == FoldingColumn.Folded;
+        var to = opens ? FoldingColumn.Unfolded : FoldingColumn.Folded;
+        buttonSetting.Over(1, part =>
+        {
+            gridLayoutGroup.Spacing = float.Lerp(from, to, part);
+            buttonSetting.Turn = new(0, 0, opens ? 360 * part : -360 * part);
+        }, Ease.OutQuad).WhenDone(() => isFolding = false);
+    }
+
+    public void OnClickedSound()
+    {
+        Run.Prefs.SetInt(RotatorConstant.SOUND_ON, SoundOn ? 0 : 1);
+        ShowSound();
+    }
+
+    /// <summary>Comes after a miss; if it is there already, it beats.</summary>
+    public void ShowButtonUnlock()
+    {
+        var isThere = buttonUnlock.Scale.X == 1;
+        buttonUnlock.StopTweens();
+        if (isThere) buttonUnlock.ScaleTo(UnlockPulse, UnlockTime).PingPong().Repeat(UnlockPulses);
+        else buttonUnlock.ScaleTo(1, UnlockTime, Ease.OutBack);
+    }
+
+    public void HideButtonUnlock()
+    {
+        buttonUnlock.StopTweens();
+        buttonUnlock.ScaleTo(0, UnlockTime);
+    }
+
+    public void AnimationCameraGameOver()
+    {
+        ShowButtonUnlock();
+        playmate.Wonder();
+        camera.Object.StopTweens();
+        Object.StopTweens();
+        Fade(RotatorConstant.BackgroundColor, RotatorConstant.FailColor, MissTime).Then(Object.After(MissTime, static () => { })).Then(
+            Fade(RotatorConstant.FailColor, RotatorConstant.BackgroundColor, MissTime));
+        camera.Object.Shake(1, MissTime);
+        Begin(ReplaySoon(Game.Attempt));
+    }
+
+    public void AnimationCameraSuccess()
+    {
+        HideButtonUnlock();
+        playmate.Dance();
+        Object.StopTweens();
+        Fade(RotatorConstant.BackgroundColor, RotatorConstant.SuccessColor, WinTime);
+        var (ring, attempt) = (Game.CircleBorder, Game.Attempt);
+        ring.ScaleTo(2, 4 * WinTime, Ease.OutQuad).WhenDone(() =>
+        {
+            ring.ScaleTo(1, 4 * WinTime, Ease.OutQuad).WhenDone(() => Fade(RotatorConstant.SuccessColor, RotatorConstant.BackgroundColor, WinTime));
+            AdBreak.Ask(this, _ =>
+            {
+                if (Game.Attempt == attempt) PlayNextLevel();
+            });
+        });
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        foreach (var key in (string[])[RotatorConstant.LAST_LEVEL_PLAYED, RotatorConstant.LEVEL_UNLOCKED])
+            if (Run.Prefs.GetInt(key) < 1) Run.Prefs.SetInt(key, 1);
+        buttonUnlock.Scale = Vector3.Zero;
+        SetLevelText(lastLevel);
+        ShowSound();
+        ButtonLogic();
+    }
+
+    IEnumerator<Wait> StartTheGameCorout()
+    {
+        yield return Wait.Frame;
+        PlayLevel(lastLevel);
+    }
+
+    /// <summary>The same level again, unless the child has gone to another one by then.</summary>
+    IEnumerator<Wait> ReplaySoon(int attempt)
+    {
+        yield return Wait.Seconds(MissTime);
+        yield return Wait.RealSeconds(MissTime);
+        if (Game.Attempt != attempt) yield break;
+        yield return camera.Object.MoveTo(Home(0), SlideTime);
+        if (Game.Attempt == attempt) PlayLevel(lastLevel);
+    }
+
+    /// <summary>The old ring leaves to one side, the new one comes in from the other.</summary>
+    void SlideTo(int level, float side)
+    {
+        camera.Object.StopTweens();
+        camera.Object.MoveTo(Home(side), SlideTime, Ease.InQuad).WhenDone(() =>
+        {
+            camera.Object.Position = Home(-side);
+            PlayLevel(level);
+            camera.Object.MoveTo(Home(0), SlideTime, Ease.OutQuad);
+        });
+    }
+
+    static Vector3 Home(float side) => new(side, 2, -10);
+
+    Tween Fade(Color from, Color to, float seconds) => Object.Over(seconds, part => camera.Background = Color.Mix(from, to, part));
+
+    void SetLevelText(int level) => m_levelText.Text = $"Level {level} / {Level.maxLevel}";
+
+    void ButtonLogic()
+    {
+        SetButtonActive(buttonLastLevel, lastLevel != 1);
+        SetButtonActive(buttonNextLevel, lastLevel < maxLevel);
+    }
+
+    static void SetButtonActive(SceneObject button, bool isActive)
+    {
+        var group = button.Get<Group>()!;
+        (group.Opacity, group.TakesTouches) = (isActive ? 1 : 0, isActive);
+    }
+
+    bool SoundOn => Run.Prefs.GetInt(RotatorConstant.SOUND_ON, 1) != 0;
+
+    void ShowSound()
+    {
+        music.Enabled = SoundOn;
+        foreach (var button in (SceneObject[])[buttonSound, buttonSoundIntro])
+            (button.Child("On")!.Active, button.Child("Off")!.Active) = (SoundOn, !SoundOn);
+    }
+}

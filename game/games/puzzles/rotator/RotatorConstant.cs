@@ -1,0 +1,15 @@
+using Playhouse.Engine.Graphics;
+
+namespace Playhouse.Game.Games.Puzzles.Rotator;
+
+/// <summary>Colours and keys of the game.</summary>
+public static class RotatorConstant
+{
+    /// <summary>Every pass of the ring begins with sticks that swell three times.</summary>
+    public static readonly bool AnimLineAtEachTurn = true;
+
+    public const float LINE_WIDHT = 6;
+    public const string LAST_LEVEL_PLAYED = "RotatorLEVEL_PLAYED", LEVEL_UNLOCKED = "RotatorLEVEL", SOUND_ON = "RotatorSOUND_ON";
+
+    public static readonly Color FailColor = 0xF79AA0, SuccessColor = 0xFFDE70, BackgroundColor = 0xA6DCEE, DotColor = 0xF2548B;
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+using Playhouse.Game.Games.Puzzles.Rotator;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Games.Puzzles;
+
+public sealed class RotatorTests
+{
+    const string Played = "RotatorLEVEL_PLAYED", Reached = "RotatorLEVEL";
+
+    [Theory]
+    [InlineData(1, 3, 0, 1, 9, RingEase.Linear, LoopKind.Incremental)]
+    [InlineData(4, 6, 5, 1, 11, RingEase.InOutSine, LoopKind.Incremental)]
+    [InlineData(5, 13, 7, 1, 8, RingEase.InQuad, LoopKind.Incremental)]
+    [InlineData(10, 8, 12, 1, 11, RingEase.InOutCubic, LoopKind.Incremental)]
+    [InlineData(12, 10, 10, 0.7f, 10, RingEase.OutQuart, LoopKind.Incremental)]
+    [InlineData(23, 11, 9, 0.7f, 6, RingEase.InBack, LoopKind.Incremental)]
+    [InlineData(36, 14, 6, 0.8f, 10, RingEase.Unset, LoopKind.Incremental)]
+    [InlineData(600, 8, 12, 0.9f, 10, RingEase.OutBounce, LoopKind.Incremental)]
+    [InlineData(602, 10, 10, 0.8f, 12, RingEase.Flash, LoopKind.Yoyo)]
+    public void A_level_follows_from_its_number(int number, int toShoot, int onRing, float ratio, float seconds, RingEase ease, LoopKind loop)
+    {
+        Level level = new(number);
+        Assert.Equal((toShoot, onRing, seconds, ease, loop), (level.numberDotsToCreate, level.numberDotsOnCircle, level.rotateDelay, level.rotateEase, level.rotateLoopType));
+        Assert.Equal(ratio, level.sizeRayonRation, 0.001);
+    }
+
+    [Fact]
+    public void Every_ring_has_room_for_all_its_lollipops()
+    {
+        using var player = Playing(1);
+        var largest = player.The<RotatorGameManager>().positionTouchBorder;
+        Assert.All(Enumerable.Range(5, Level.maxLevel - 4), number =>
+        {
+            Level level = new(number);
+            var apart = float.RadiansToDegrees(2 * MathF.Asin(DotManager.Width / 2 / (level.sizeRayonRation * largest)));
+            var room = level.numberDotsOnCircle * ((int)(360f / level.numberDotsOnCircle / apart) - 1);
+            Assert.True(room >= level.numberDotsToCreate, $"Level {number} has room for {room} of {level.numberDotsToCreate}.");
+        });
+    }
+
+    [Theory]
+    [InlineData(24, 25)]
+    [InlineData(602, 603)]
+    [InlineData(Level.maxLevel, Level.maxLevel)]
+    public void A_careful_player_wins_and_the_next_level_comes(int level, int next)
+    {
+        using var player = Playing(level);
+        Win(player);
+        player.Until(() => player.The<RotatorGameManager>() is { canShoot: true, success: false }, atMost: 5);
+        Assert.Equal((next, next, next), (player.The<RotatorGameManager>().Level, player.Run.Prefs.GetInt(Played), player.Run.Prefs.GetInt(Reached)));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void A_shot_into_another_one_stops_everything_and_the_same_level_begins_again()
+    {
+        using var player = Playing(23);
+        var game = player.The<RotatorGameManager>();
+        player.Until(() => game.isGameOver || Shoot(player, game), atMost: 30);
+        var (turn, shot) = (game.CircleBorder.Turn, game.Dots.Count);
+        player.Updates(20);
+        Assert.Equal((turn, shot, false), (game.CircleBorder.Turn, game.Dots.Count, game.success));
+        player.Until(() => game.canShoot, atMost: 1.5);
+        Assert.Equal((23, 11, 9), (game.Level, game.Dots.Count, game.OnRing.Count));
+        Assert.Equal(23, player.Run.Prefs.GetInt(Reached));
+
+        static bool Shoot(Player player, RotatorGameManager game)
+        {
+            if (game.canShoot) player.Tap(0.5f, 0.8f);
+            return game.isGameOver;
+        }
+    }
+
+    [Fact]
+    public void Taps_on_the_menu_and_near_the_buttons_shoot_nothing()
+    {
+        using var player = new Player("Rotator");
+        player.Seconds(1);
+        player.Tap(0.5f, 0.85f);
+        Assert.Empty(player.The<RotatorGameManager>().Dots);
+        Start(player);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0.5f, 0.05f), (0.95f, 0.5f)]) player.Tap(x, y);
+        Assert.Equal(3, player.The<RotatorGameManager>().Dots.Count);
+        player.Tap(0.5f, 0.85f);
+        Assert.Equal(2, player.The<RotatorGameManager>().Dots.Count);
+    }
+
+    static Player Playing(int level)
+    {
+        Player player = new("Rotator", new() { Preferences = new() { [Played] = $"{level}", [Reached] = $"{level}" } });
+        player.Seconds(1);
+        Start(player);
+        return player;
+    }
+
+    static void Start(Player player)
+    {
+        player.Tap(0.5f, 0.44f);
+        player.Until(() => player.Run.Scenes.Find<IntroMenu>() == null, atMost: 3);
+    }
+
+    /// <summary>Waits until a free place in a gap is about to pass below.</summary>
+    static void Win(Player player)
+    {
+        const int Places = 3; // in a gap, the dots at its ends left out
+        var game = player.The<RotatorGameManager>();
+        var gap = 360f / game.OnRing.Count;
+        var first = Angle(game.OnRing[0].Object.Position);
+        var free = Enumerable.Range(0, game.OnRing.Count * Places).Where(static i => i % Places != 0).Select(i => first + gap / Places * i).ToList();
+        var (before, earlier) = (0f, 0f);
+        player.Until(() =>
+        {
+            var turn = game.CircleBorder.Turn.Z;
+            var speed = MathF.IEEERemainder(turn - before, 360);
+            var landing = turn + 7 * speed + 28 * (speed - earlier);
+            (before, earlier) = (turn, speed);
+            if (!game.canShoot || game.Dots.Count == 0) return game.success;
+            var place = free.FindIndex(angle => MathF.Abs(MathF.IEEERemainder(angle + landing + 90, 360)) < 1);
+            if (place < 0) return false;
+            free.RemoveAt(place);
+            player.Tap(0.5f, 0.8f);
+            return false;
+        }, atMost: 120, what: "the last landing");
+    }
+
+    static float Angle(Vector3 at) => float.RadiansToDegrees(MathF.Atan2(at.Y, at.X));
+}
