@@ -16,5 +16,6 @@ public static class Scenes
         Games.Match3.Match3Scenes.All,
         Games.BoxTap.BoxTapScenes.All,
         Games.TapReskins.TapReskinScenes.All,
+        Games.Runner.Crossing.CrossingScenes.All,
     }.With(Fittings.For);
 }

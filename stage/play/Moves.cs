@@ -65,6 +65,9 @@ public static class Moves
             case "match3":
                 player.After(at, Match3.RobotHand.Order(player, values));
                 break;
+            case "crossing":
+                player.After(at, () => Runner.CrossingRobot.Begin(player));
+                break;
             case "end":
                 var (stars, score) = ((int)Number(values[0]), (int)Number(values[1]));
                 player.After(at, () => Kit.TestValues.EndLevel(stars, score));

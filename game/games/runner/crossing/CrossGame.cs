@@ -1,0 +1,81 @@
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner.Crossing;
+
+/// <summary>The game of the runner's menu: it pays coins into the runner's purse and gets denser from level 11 on.</summary>
+public sealed class CrossGame(Display display) : Crossing(display)
+{
+    const string Menu = "MainMenue";
+    const int LastCalmLevel = 10;
+    const float Denser = -0.1f; // seconds between cars
+
+    bool restartGame, isPaid;
+
+    public required SceneObject[] Points { get; init; }
+
+    protected override IReadOnlyList<SceneObject> PickPoints => Points;
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void Start()
+    {
+        LevelLog.Send(Round.Level, 1, "0");
+        base.Start();
+    }
+
+    public override void NextPick()
+    {
+        base.NextPick();
+        if (Round.Level > LastCalmLevel) Get<CarManager>().AddSpawnTime(Denser);
+    }
+
+    /// <summary>However many hits end it, a game is paid once.</summary>
+    public override void GameOver()
+    {
+        if (isPaid) return;
+        isPaid = true;
+        ShopData.CoinsInHand += Round.TotalItemsPicked;
+        Time.Scale = 0;
+        GameOverPanel.Active = true;
+    }
+
+    public void Restart() => GoOn(restart: true);
+
+    public void ToMainMenu() => GoOn(restart: false);
+
+    void GoOn(bool restart)
+    {
+        restartGame = restart;
+        AdBreak.Ask(this, _ => Go(), instant: true);
+    }
+
+    void Go()
+    {
+        Time.Scale = 1;
+        if (restartGame) Scenes.Load(Scenes.Active.Name);
+        else ToMenu();
+    }
+
+    /// <summary>To the runner's menu, without an advertisement.</summary>
+    public void LeaveAtOnce()
+    {
+        Time.Scale = 1;
+        ToMenu();
+    }
+
+    /// <summary>A house without that menu leads to the hub.</summary>
+    void ToMenu()
+    {
+        if (Scenes.Exists(Menu)) Scenes.LoadInBackground(Menu);
+        else ZelvoraController.Leave();
+    }
+
+    bool TakeBackKey()
+    {
+        LeaveAtOnce();
+        return true;
+    }
+}

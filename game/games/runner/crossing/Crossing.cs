@@ -1,0 +1,64 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Game.Games.Runner.Crossing;
+
+/// <summary>Leads a game: fetch what lies about, step on the return point, and the next level asks for more.</summary>
+public abstract class Crossing(Display display) : Component
+{
+    protected const int PickSound = 0, LevelSound = 1, OverSound = 2;
+
+    public required SceneObject ReturnPoint { get; init; }
+    public required Clip[] GameSounds { get; init; }
+
+    public Round Round { get; } = new();
+
+    protected SceneObject GameOverPanel => display.GameOverPanel;
+
+    /// <summary>Where the items of the next level may lie.</summary>
+    protected abstract IReadOnlyList<SceneObject> PickPoints { get; }
+
+    protected override void Start() => NextPick();
+
+    /// <summary>Called by the return point.</summary>
+    public virtual void NextPick()
+    {
+        Play(LevelSound);
+        Round.NextPick();
+        LayOut(Round.ItemsToPick);
+        display.Show(Round);
+    }
+
+    /// <summary>Called by a pick point.</summary>
+    public void PickItem()
+    {
+        Play(PickSound);
+        Round.PickItem();
+        if (Round.HasAll) ReturnPoint.Active = true;
+        display.Show(Round);
+    }
+
+    public abstract void GameOver();
+
+    public void Pause()
+    {
+        if (GameOverPanel.ActiveInTree) return;
+        display.IsPaused = !display.IsPaused;
+        Time.Scale = display.IsPaused ? 0 : 1;
+    }
+
+    protected void Play(int sound) => Get<AudioSource>().PlayOneShot(GameSounds[sound]);
+
+    /// <summary>Puts items on places that are still free, as far as there are some.</summary>
+    void LayOut(int items)
+    {
+        var free = PickPoints.Where(static point => !point.Active).ToList();
+        for (; items > 0 && free.Count > 0; items--)
+        {
+            var chosen = Random.Pick(free);
+            chosen.Active = true;
+            free.Remove(chosen);
+        }
+    }
+}

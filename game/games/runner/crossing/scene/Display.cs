@@ -1,0 +1,75 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner.Crossing;
+
+/// <summary>What lies over the field: the way out, pause, three counters, the stick, and the page at the end.</summary>
+public sealed class Display
+{
+    const float HintPatience = 1.5f; // seconds
+
+    static readonly TextStyle numbers = new(52, Color.White) { Outline = 6, OutlineColor = 0x4A2C2A }, result = new(96, 0x4A2C2A);
+
+    readonly Texture pauseSprite = Run.Current.Content.Get<Texture>("ui/pause"), resumeSprite = Run.Current.Content.Get<Texture>("ui/play");
+    readonly Image pauseButton = new("ui/pause");
+    readonly Label scoreText = new("", numbers), itemsRemainingText = new("", numbers), totalItemsText = new("", numbers), resultText = new("", result);
+
+    /// <param name="restart">A button of the page at the end, as the next one.</param>
+    public Display(Action restart, Action mainMenu) => GameOverPanel = OverPage.Make(resultText, restart, mainMenu);
+
+    public SceneObject GameOverPanel { get; }
+
+    public SceneObject Joystick { get; } = new("Joystick")
+    {
+        Components = { new Place(Anchor.BottomLeft, 320, 320, 44, -44), new Box(Color.White.Fade(0.42f)) { Radius = 160 }, new Stick { Reach = 60 } },
+        Children = { new("Knob") { Components = { new Place(Anchor.Center, 160, 160), new Image("ui/round_orange") } } },
+    };
+
+    /// <summary>The picture of the pause button tells it.</summary>
+    public bool IsPaused
+    {
+        get => pauseButton.Picture == resumeSprite;
+        set => pauseButton.Picture = value ? resumeSprite : pauseSprite;
+    }
+
+    public void Show(Round round)
+    {
+        scoreText.Set(round.Score);
+        itemsRemainingText.Text = $"{round.ItemsPicked}/{round.ItemsToPick}";
+        totalItemsText.Set(round.TotalItemsPicked);
+        resultText.Set(round.Score);
+    }
+
+    public SceneObject Page(SceneObject baby, Action leave) => new("Display")
+    {
+        Components = { new Canvas() },
+        Children =
+        {
+            Joystick,
+            new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 32, 32), new Image("ui/home"), new Button(leave), new PopIn() } },
+            new("Pause")
+            {
+                Components = { new Place(Anchor.TopRight, 150, 150, -32, 32), pauseButton, new Button(Calls.On<Crossing>(static game => game.Pause())), new PopIn { Delay = 0.1f } },
+            },
+            Counter("Score", "ui/star", scoreText, -236),
+            Counter("Items", "crossing/toys", itemsRemainingText, 0),
+            Counter("Coins", "crossing/coin", totalItemsText, 236),
+            PointingHand.WhenIdle(() => Vector3.DistanceSquared(baby.WorldPosition, Town.Beginning) < 0.1f ? Joystick : null, HintPatience),
+        },
+    };
+
+    static SceneObject Counter(string name, string picture, Label label, float x) => new(name)
+    {
+        Components = { new Place(Anchor.Top, 214, 88, x, 62), new Box(new Color(0x4A2C2A).Fade(0.4f)) { Radius = 44 }, new PopIn { Delay = 0.1f } },
+        Children =
+        {
+            new("Picture") { Components = { new Place(Anchor.Left, 92, 92, -10, 0), new Image(picture) } },
+            new("Number") { Components = { new Place(Anchor.Right, 124, 76, -8, 0), label } },
+        },
+    };
+}

@@ -1,0 +1,72 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner.Crossing;
+
+/// <summary>The page at the end: the baby is back and laughs. Game time stands still meanwhile.</summary>
+static class OverPage
+{
+    const int Layer = 9;
+
+    static readonly StateMachine laughing = new() { States = { new(GuestBaby.Idle, "action_5") } };
+    static readonly MotionClip turning = new("Turning") { Curves = { { Property.Spin, (0, 0), (24, 360, Ease.Linear) } } };
+
+    /// <summary>What the camera of the field sees: all but this page's baby.</summary>
+    public static uint FieldLayers => ~(1u << Layer);
+
+    public static SceneObject Make(Label score, Action restart, Action mainMenu)
+    {
+        var baby = GuestBaby.Make(laughing);
+        baby.Layer = Layer;
+        baby.Get<Animator>()!.RealTime = true;
+        var camera = new Camera { Depth = 120, Clear = Clear.Depth, Layers = 1u << Layer, FieldOfView = 26 };
+        return new("Game over")
+        {
+            Active = false,
+            Children =
+            {
+                new("Page")
+                {
+                    Components = { new Canvas { Depth = 110 } },
+                    Children =
+                    {
+                        new("Panel")
+                        {
+                            Components = { new Place(Anchor.Center, 900, 920), new Image("ui/panel") { Edge = 60 }, new PopIn() },
+                            Children =
+                            {
+                                new("Rays")
+                                {
+                                    Components =
+                                    {
+                                        new Place(Anchor.Center, 760, 760, 0, -60), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.45f) },
+                                        new ClipPlayer(turning) { Loops = true, RealTime = true },
+                                    },
+                                },
+                                new("Star") { Components = { new Place(Anchor.Top, 130, 130, -150, 22), new Image("ui/star"), new PopIn { Delay = 0.15f } } },
+                                new("Score") { Components = { new Place(Anchor.Top, 300, 110, 70, 32), score } },
+                                Choice("Restart", "ui/replay", 200, restart),
+                                Choice("Main menu", "ui/home", -200, mainMenu),
+                            },
+                        },
+                    },
+                },
+                new("Party")
+                {
+                    Position = new(500, 0, 0),
+                    Children = { baby, new("Party Camera") { Position = new(0, 0.9f, -13), Components = { camera } } },
+                },
+                new("Confetti") { Components = { new Confetti() } },
+            },
+        };
+    }
+
+    static SceneObject Choice(string name, string picture, float x, Action press) => new(name)
+    {
+        Components = { new Place(Anchor.Bottom, 220, 220, x, -36), new Image(picture), new Button(press), new PopIn { Delay = 0.25f } },
+    };
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner.Crossing;
+
+/// <summary>The toy town: two roads of two lanes each, which run along x. The baby begins on the near pavement.</summary>
+static class Town
+{
+    public const float NearEdge = -7.7f, FarEdge = 8.1f, SideEdge = 12.6f;
+
+    /// <summary>Out of view on both sides.</summary>
+    const float RoadEnd = 16;
+
+    const float River = 9.9f, RiverEnd = 24;
+
+    public static readonly Vector3 Beginning = new(0, 0, -6.7f);
+
+    /// <summary>Middle of each lane, nearest first. Cars take turns in driving to the right and to the left.</summary>
+    static readonly float[] lanes = [-4.25f, -1.95f, 2.15f, 4.45f];
+
+    /// <summary>Where cars come in.</summary>
+    public static Vector3[] InstancePoints => [.. lanes.Select(static (z, lane) => new Vector3(lane % 2 == 0 ? -RoadEnd : RoadEnd, 0.05f, z))];
+
+    public static SceneObject Make() => new("Town")
+    {
+        Components = { new Model("crossing/town"), new BoxCollider { Size = new(90, 2, 60), Offset = new(0, -1, 4), Friction = 0.1f } },
+        Children = { Swimmer("boat", 46, 0.6f, 0.2f), Swimmer("ducks", 70, -0.7f, 0.55f), Swimmer("boat_blue", 58, 0.3f, 0.75f) },
+    };
+
+    /// <summary>Goes down the river again and again.</summary>
+    /// <param name="seconds">From one end to the other.</param>
+    /// <param name="begins">Part of the way that lies behind it already.</param>
+    static SceneObject Swimmer(string thing, float seconds, float aside, float begins)
+    {
+        var start = -RiverEnd + 2 * RiverEnd * begins;
+        var left = seconds * (1 - begins);
+        var trip = new MotionClip("Swim")
+        {
+            Curves =
+            {
+                { Property.X, (0, start), (left, RiverEnd, Ease.Linear), (left, -RiverEnd), (seconds, start, Ease.Linear) },
+                { Property.Spin.On(thing), [.. Enumerable.Range(0, (int)seconds + 1).Select(static i => (CurveKey)(i, i % 2 == 0 ? -4f : 4f))] },
+            },
+        };
+        return new("Swimmer") { Position = new(start, 0, River + aside), Components = { new Animator(new() { States = { new("Swim", trip) } }) }, Children = { Toys.Shape(thing, 0.8f) } };
+    }
+
+    /// <summary>The four borders of the field.</summary>
+    public static SceneObject[] Edges(SceneObject joystick)
+    {
+        const float thick = 2, high = 4; // who is thrown into the air flies over them
+        var (depth, middle) = (FarEdge - NearEdge, (FarEdge + NearEdge) / 2);
+        return
+        [
+            Edge(new(0, 0, NearEdge - thick / 2), new(60, high, thick)),
+            Edge(new(0, 0, FarEdge + thick / 2), new(60, high, thick)),
+            Edge(new(-SideEdge - thick / 2, 0, middle), new(thick, high, depth)),
+            Edge(new(SideEdge + thick / 2, 0, middle), new(thick, high, depth)),
+        ];
+
+        SceneObject Edge(Vector3 at, Vector3 size) => new("Edge")
+        {
+            Position = at,
+            Components = { new BoxCollider { Size = size, IsTrigger = true }, new OutOfBounds(joystick) },
+        };
+    }
+}

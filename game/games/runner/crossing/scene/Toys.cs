@@ -1,0 +1,71 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner.Crossing;
+
+/// <summary>What the baby fetches, and where it brings it.</summary>
+static class Toys
+{
+    static readonly string[] kinds = ["duck", "bear", "ball", "rocket", "drum", "rings"];
+
+    /// <summary>Drops out of nothing, lands softly and goes on hopping a little.</summary>
+    static readonly StateMachine hopping = new()
+    {
+        States =
+        {
+            new("Come", new MotionClip("Come")
+            {
+                Curves =
+                {
+                    { Property.Scale.On("Look"), (0, new Vector3(0.01f)), (0.22f, new Vector3(1.25f, 1.3f, 1.25f)), (0.34f, new Vector3(0.92f, 0.86f, 0.92f)), (0.46f, Vector3.One) },
+                    { Property.Y.On("Look"), (0, 1.2f), (0.3f, 0), (0.46f, 0) },
+                },
+            }) { Loops = false },
+            new("Hop", new MotionClip("Hop")
+            {
+                Curves =
+                {
+                    { Property.Scale.On("Look"), (0, new Vector3(1.05f, 0.92f, 1.05f)), (0.35f, new Vector3(0.97f, 1.06f, 0.97f)), (0.8f, new Vector3(1.05f, 0.92f, 1.05f)) },
+                    { Property.Y.On("Look"), (0, 0), (0.4f, 0.32f), (0.8f, 0) },
+                },
+            }),
+        },
+        Transitions = { new("Come", "Hop") { Fade = 0.05f } },
+    };
+
+    public static SceneObject Shape(string kind, float size = 1) => One("crossing/things", kind, size);
+
+    /// <summary>A thing of a model that holds many.</summary>
+    public static SceneObject One(string model, string thing, float size)
+    {
+        var made = ModelTree.Read(model, thing);
+        made.Scale = new(size);
+        return made;
+    }
+
+    /// <summary>Places for toys, none of them in use yet.</summary>
+    public static SceneObject[] Make(params (float X, float Z)[] places) => [.. places.Select(static (place, i) => new SceneObject("Pick point")
+    {
+        Active = false,
+        Position = new(place.X, 0, place.Z),
+        Components = { new BallCollider { Radius = 0.75f, Offset = new(0, 0.7f, 0), IsTrigger = true }, new PickPoint(), new Animator(hopping) },
+        Children = { new("Look") { Children = { Shape(kinds[i % kinds.Length]) } } },
+    })];
+
+    /// <summary>A rug before the toy box.</summary>
+    public static SceneObject ReturnPoint() => new("Return point")
+    {
+        Active = false,
+        Position = Town.Beginning,
+        Components = { new BoxCollider { Size = new(2, 2, 1.4f), Offset = new(0, 1, 0), IsTrigger = true }, new ReturnPoint() },
+        Children =
+        {
+            Shape("rug"),
+            new("Box") { Components = { new Animator(hopping) }, Children = { new("Look") { Children = { Shape("crate") } } }, Position = new(2.5f, 0, 0) },
+            new("Sign") { Components = { new Animator(hopping) }, Children = { new("Look") { Children = { Shape("arrow", 1.3f) } } }, Position = new(0, 1.3f, 0) },
+        },
+    };
+}

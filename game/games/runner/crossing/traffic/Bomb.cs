@@ -1,0 +1,62 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner.Crossing;
+
+/// <summary>Flies in, fizzes, and scatters the cars when its fuse is burnt down or a car touches it.</summary>
+public sealed class Bomb : Component
+{
+    [NotCopied] readonly List<Collider> near = [];
+
+    /// <summary>Units.</summary>
+    public required float ExplosionRadius { get; init; }
+
+    /// <summary>Speed that a body of mass 1 gets right beside it.</summary>
+    public required float ExplosionForce { get; init; }
+
+    /// <summary>Seconds of the longest fuse; the shortest is half as long.</summary>
+    public required float TimeUntilExplode { get; init; }
+
+    public float TimeLeft { get; private set; }
+
+    protected override void SwitchedOn() => TimeLeft = Random.Between(TimeUntilExplode / 2, TimeUntilExplode);
+
+    protected override void Update()
+    {
+        if (TimeLeft <= 0) Explode();
+        else TimeLeft -= Time.Delta;
+    }
+
+    protected override void ContactBegan(Contact contact)
+    {
+        if (contact.Object.Tag == Car.Name) Explode();
+    }
+
+    /// <summary>Sets it going anew towards the viewer, and as far as that to either side.</summary>
+    public void Throw(float throwForce)
+    {
+        var body = Get<Body>();
+        body.Velocity = Vector3.Zero;
+        body.AddImpulse(new(Random.Between(-throwForce, throwForce), 0, -throwForce));
+    }
+
+    public void Explode()
+    {
+        if (!IsOn) return;
+        var middle = Object.WorldPosition;
+        Run.Physics.OverlapBall(middle, ExplosionRadius, near, triggers: false);
+        foreach (var collider in near)
+        {
+            if (collider.Object.Get<RudIvevaer>() is { } baby) baby.Hit(Vector3.Normalize(middle - baby.Object.WorldPosition));
+            else if (collider.Body is { } body && body.Object != Object)
+            {
+                body.AddBlast(ExplosionForce, middle, ExplosionRadius);
+                collider.Object.Get<Car>()?.AffectedByExplosion();
+            }
+        }
+        ExplodeParticle.Explode("Explosion", middle);
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Runner.Crossing;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Stage.Runner;
+
+/// <summary>Crosses the roads with the arrow keys as a careful child does: it goes where no car will be, and waits where none comes.</summary>
+public sealed class CrossingRobot(Player player)
+{
+    const float Pace = 4.4f, Foresight = 1.3f, Step = 0.1f; // units a second, seconds
+    const float Length = 2.1f, Width = 1.5f, BombRoom = 4.3f;
+    const int Thinks = 4; // updates for which it holds a key
+
+    static readonly (Key? Aside, Key? Ahead, Vector3 Way)[] ways =
+    [
+        .. from x in new[] { 0, -1, 1 } from z in new[] { 0, 1, -1 }
+           select (x == 0 ? null : x > 0 ? Key.Right : (Key?)Key.Left, z == 0 ? null : z > 0 ? Key.Up : (Key?)Key.Down, new Vector3(x, 0, z)),
+    ];
+
+    public Crossing Game { get; } = player.The<Crossing>();
+
+    public bool IsOver => player.Run.Scenes.Find<RudIvevaer>() is not { Hitted: false };
+
+    /// <summary>Plays until it has reached a level or been hit.</summary>
+    public void Reach(int level, double atMost)
+    {
+        for (var left = atMost * 60; left > 0 && Game.Round.Level < level && !IsOver; left -= Thinks)
+        {
+            Go();
+            player.Updates(Thinks);
+        }
+        player.Run.Input.ReleaseAll();
+    }
+
+    /// <summary>For moves files: plays on beside them until it is hit.</summary>
+    public static void Begin(Player player) => new CrossingRobot(player).GoOn();
+
+    void GoOn()
+    {
+        Go();
+        if (!IsOver) player.After(Thinks / 60.0, GoOn);
+    }
+
+    void Go()
+    {
+        player.Run.Input.ReleaseAll();
+        if (IsOver) return;
+        var baby = player.The<RudIvevaer>().Object.WorldPosition;
+        var goals = player.Run.Scenes.All<PickPoint>().Select(static p => p.Object.WorldPosition).ToList();
+        if (goals.Count == 0) goals = [.. player.Run.Scenes.All<ReturnPoint>().Select(static p => p.Object.WorldPosition)];
+        if (goals.Count == 0) return;
+        var goal = goals.MinBy(g => Vector3.Distance(g, baby));
+        var (aside, ahead, _) = ways.MinBy(way => Danger(baby, way.Way) * 100 + Vector3.Distance(baby + way.Way * 0.6f, goal));
+        if (aside is { } a) player.Run.Input.PressKey(a);
+        if (ahead is { } b) player.Run.Input.PressKey(b);
+    }
+
+    /// <summary>1 when something would hit it at once, less the later, 0 when nothing does. Leaving the field is as bad.</summary>
+    float Danger(Vector3 baby, Vector3 way)
+    {
+        for (var time = 0f; time < Foresight; time += Step)
+        {
+            var at = baby + way * Pace * MathF.Min(time, 0.9f);
+            if (time < 0.3f && (MathF.Abs(at.X) > 11.6f || at.Z is < -7.1f or > 7.5f)) return 1;
+            foreach (var car in player.Run.Scenes.All<Car>())
+            {
+                var there = car.Object.WorldPosition + car.Object.Get<Body>()!.Velocity * time;
+                if (MathF.Abs(there.X - at.X) < Length && MathF.Abs(there.Z - at.Z) < Width) return 1 - time / Foresight * 0.9f;
+            }
+            foreach (var bomb in player.Run.Scenes.All<Bomb>())
+                if (Vector3.Distance(bomb.Object.WorldPosition with { Y = 0 } + bomb.Object.Get<Body>()!.Velocity with { Y = 0 } * MathF.Min(time, 0.5f), at) < BombRoom) return 0.9f - time / Foresight * 0.8f;
+        }
+        return 0;
+    }
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Runner;
+using Playhouse.Game.Games.Runner.Crossing;
+using Playhouse.Stage.Play;
+using Playhouse.Stage.Runner;
+
+namespace Playhouse.Tests.Games.Runner;
+
+public sealed class CrossingTests
+{
+    [Theory]
+    [InlineData("RudIveva", 1)]
+    [InlineData("RudIveva", 2)]
+    [InlineData("Pemmo Cross", 1)]
+    public void A_careful_robot_reaches_level_5(string scene, int seed)
+    {
+        using var player = new Player(scene, new() { Seed = seed });
+        player.Updates(3);
+        var robot = new CrossingRobot(player);
+        robot.Reach(5, atMost: 300);
+        Assert.Equal((5, 5, false), (robot.Game.Round.Level, robot.Game.Round.ItemsToPick, robot.IsOver));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Levels_ask_for_more_items_then_for_more_bombs_and_denser_traffic()
+    {
+        using var player = new Player("RudIveva");
+        player.Updates(3);
+        var (game, cars) = (player.The<CrossGame>(), player.The<CarManager>());
+        Park(player);
+        var (least, most) = cars.MinMaxInstanceTime;
+        for (var level = 1; level <= 16; level++)
+        {
+            Assert.Equal((level, Math.Min(level, 10), Math.Clamp(level - 9, 1, 5)), (game.Round.Level, game.Round.ItemsToPick, game.Round.MaxBombsToInstance));
+            Assert.Equal(game.Round.ItemsToPick, player.Run.Scenes.All<PickPoint>().Count());
+            if (level <= 10) Assert.Equal((least, most), (cars.MinMaxInstanceTime.From, cars.MinMaxInstanceTime.To));
+            foreach (var point in player.Run.Scenes.All<PickPoint>().ToList())
+            {
+                Assert.False(game.ReturnPoint.Active);
+                point.Object.Active = false;
+                game.PickItem();
+            }
+            Assert.True(game.ReturnPoint.Active);
+            game.ReturnPoint.Active = false;
+            game.NextPick();
+        }
+Assert.True(cars.MinMaxInstanceTime.To < most);
+
+        cars.MinMaxInstanceTime = (1, 2);
+        for (var i = 0; i < 10; i++) cars.AddSpawnTime(-0.1f);
+        Assert.Equal(0.25f, cars.MinMaxInstanceTime.From, 3);
+        Assert.Equal(1.2f, cars.MinMaxInstanceTime.To, 3);
+    }
+
+    [Fact]
+    public void A_game_ended_by_two_hits_pays_once_three_seconds_later()
+    {
+        using var player = new Player("RudIveva", new() { Preferences = { ["CoinsInHand"] = "7" } });
+        player.Updates(3);
+        var game = player.The<CrossGame>();
+        for (var level = 1; level < 5; level++)
+        {
+            for (var i = 0; i < level; i++) game.PickItem();
+            game.NextPick();
+        }
+        for (var i = 0; i < 3; i++) game.PickItem();
+        game.ReturnPoint.Active = false;
+        foreach (var point in player.Run.Scenes.All<PickPoint>().ToList()) point.Object.Active = false;
+        var baby = player.The<RudIvevaer>();
+        baby.Hit(Vector3.UnitX);
+        baby.Hit(-Vector3.UnitX);
+        player.Seconds(2.9);
+        Assert.Equal((7, 1f), (ShopData.CoinsInHand, player.Run.Time.Scale));
+        Assert.True(baby.Object.WorldPosition.Y > 20);
+        player.Seconds(0.3);
+        Assert.Equal((237, 0f), (ShopData.CoinsInHand, player.Run.Time.Scale));
+        player.Seconds(1);
+        player.Tap(player.Object("Restart"));
+        player.Seconds(0.5);
+        Assert.Equal((0, 1f, 237), (player.The<CrossGame>().Round.Score, player.Run.Time.Scale, ShopData.CoinsInHand));
+    }
+
+    /// <summary>Nobody is there to be hit: traffic alone.</summary>
+    [Theory]
+    [InlineData("RudIveva")]
+    [InlineData("Pemmo Cross")]
+    public void Traffic_flows_on_for_five_minutes(string scene)
+    {
+        const int minutes = 5, longestJam = 25; // seconds
+        using var player = new Player(scene);
+        player.Updates(3);
+        Park(player);
+        var standsSince = new Dictionary<Car, int>();
+        var (passed, wrecks) = (0, 0);
+        var before = new HashSet<Car>();
+        for (var second = 0; second < 60 * minutes; second++)
+        {
+            player.Seconds(1);
+            var now = player.Run.Scenes.All<Car>().ToHashSet();
+            passed += now.Except(before).Count();
+            before = now;
+            foreach (var gone in standsSince.Keys.Except(now).ToList()) standsSince.Remove(gone);
+            foreach (var car in now)
+            {
+                if (!car.HasCrashed) standsSince.Remove(car);
+                else if (standsSince.TryAdd(car, second)) wrecks++;
+                else Assert.True(second - standsSince[car] < longestJam, $"{car.Object.Name} lies at {car.Object.WorldPosition}, {car.Object.Turn} since second {standsSince[car]}");
+            }
+            Assert.True(now.Count < 30, $"second {second}: no car is left in stock");
+        }
+        Assert.True(passed > 100, $"only {passed} cars came");
+        Assert.True(wrecks > 5, $"only {wrecks} crashes");
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    static void Park(Player player) => player.The<RudIvevaer>().Object.Active = false;
+}
