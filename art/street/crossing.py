@@ -1,0 +1,208 @@
+"""The toy town of the road-crossing games and what moves in it: two roads run along x, the viewer stands at -z."""
+from normal import *
+
+LANES = ((-3.1, 4.7), (3.3, 4.7))  # middle and width of each road
+WIDE = 76
+ZEBRAS = (-8.8, 0, 8.8)
+RIVER = (9.9, 2.9)
+SHORE = 11.5
+
+
+def ground(colour, z, deep, top=0.0):
+    """Plain ground over the whole width, without sides."""
+    x, a, b = WIDE / 2, z - deep / 2, z + deep / 2
+    return outwards(Solid([(-x, top, a), (x, top, a), (x, top, b), (-x, top, b)], [(0, 1, 0)] * 4, [(0, 1, 2), (0, 2, 3)], colour))
+
+
+def patch(colour, x, z, wide, deep, top=0.012, corners=0):
+    """Paint on the ground: a rectangle, or an oval with some corners."""
+    edge = [(math.cos(math.tau * i / corners) / 2, math.sin(math.tau * i / corners) / 2) for i in range(corners)] if corners else [(-0.5, -0.5), (0.5, -0.5), (0.5, 0.5), (-0.5, 0.5)]
+    faces = [(0, i, i + 1) for i in range(1, len(edge) - 1)]
+    return outwards(Solid([(x + dx * wide, top, z + dz * deep) for dx, dz in edge], [(0, 1, 0)] * len(edge), faces, colour))
+
+
+def kerb(z, colour="cream"):
+    return box(colour, (WIDE, 0.18, 0.28), (0, 0.0, z), bevel=0.06)
+
+
+def road(middle, wide):
+    parts = [ground("#9DA4C4", middle, wide, 0.0), patch("#AAB0CD", 0, middle, WIDE, wide * 0.42, 0.004)]
+    parts += [kerb(middle + s * (wide / 2 + 0.13)) for s in SIDES]
+    parts += [patch("cream", i * 2.2, middle, 1.15, 0.17) for i in range(-16, 17) if all(abs(i * 2.2 - x) > 1.7 for x in ZEBRAS)]
+    parts += [patch("white", x, middle + (i - 2) * 0.88, 1.9, 0.46) for x in ZEBRAS for i in range(5)]
+    return parts
+
+
+def pavement(low, high, seed=0):
+    """Big friendly tiles, some of them coloured."""
+    parts = [ground("#FBE3C4", (low + high) / 2, high - low, 0.02)]
+    tones = ("#F8DAB5", "#FDEBD2", "#F9DDBE", "#FFE9CB", "#F6D5B0")
+    rows = 2
+    deep = (high - low) / rows
+    for row in range(rows):
+        for i in range(-28, 29):
+            parts.append(patch(tones[(i * 7 + row * 3 + seed) % 5], i * 1.3 + 0.65 * (row % 2), low + deep * (row + 0.5), 1.2, deep - 0.1, 0.026))
+    return parts
+
+
+def tuft(x, z, size=1.0, colour="#5EC068"):
+    return [ball(colour, (0.5 * size, 0.44 * size, 0.5 * size), (x + dx * size, 0.12 * size, z + dz * size), sides=6) for dx, dz in ((0, 0), (0.28, 0.1), (-0.26, 0.06))]
+
+
+def bloom(x, z, colour, size=1.0):
+    return [ball(colour, (0.3 * size, 0.16 * size, 0.3 * size), (x, 0.14 * size, z), sides=7), ball("yellow", 0.12 * size, (x, 0.22 * size, z), sides=5)]
+
+
+PETALS = ("white", "rose", "#FFE08A", "lilac", "pink")
+
+
+def roads():
+    parts = [ground("#9BD97F", 2, 70, -0.03)]
+    for middle, wide in LANES:
+        parts += road(middle, wide)
+    parts += pavement(-7.9, -5.72) + pavement(5.92, 8.35, 2)
+    # Between the roads it blooms, low enough for small feet.
+    parts.append(ground("#A6DF88", 0.1, 1.42, 0.006))
+    parts += [patch("#94D477", i * 1.55, 0.1 + 0.3 * (-1) ** i, 1.0, 0.42, 0.012, 10) for i in range(-24, 25)]
+    for i in range(-22, 23):
+        parts += bloom(i * 1.6 + 0.3 * math.sin(i * 5), 0.1 + 0.42 * (-1) ** i, PETALS[i % 5], 0.8)
+    return parts
+
+
+def river():
+    z, deep = RIVER
+    parts = [ground("#6FC6EA", z, deep, -0.02), patch("#7FD0F0", 0, z, WIDE, deep * 0.5, -0.014)]
+    parts += [box("#F3DDB0", (WIDE, 0.3, 0.4), (0, -0.02, z + s * (deep / 2 + 0.1)), bevel=0.1) for s in SIDES]
+    parts += [patch("#BDEBFA", i * 2.3 + shift, z + dz, 0.95, 0.13, -0.006, 8) for i in range(-17, 18) for dz, shift in ((-0.8, 0.0), (0.0, 1.1), (0.8, 0.5))]
+    return parts
+
+
+def on_shore(thing, x, z=SHORE + 1.6, size=0.46, turn=0):
+    return thing.scale(size).turn(0, turn, 0).at(x, 0, z)
+
+
+def far_bank(side):
+    """Houses, trees and flags; `side` -1 is the left half."""
+    parts, row = [], {
+        -1: ((toy_shop, -3.2), (lambda: town_house("#8CC8F2", "red", "cream", "red", 1), -7.3), (ice_parlour, -11.2), (lambda: town_house("#FFDD7A", "green", "white", "green", 2, 5.4), -15.1), (lambda: town_house("peach", "blue", "white", "blue", 1, 6.6), -19), (bakery, -23.4)),
+        1: ((bakery, 1.4), (lambda: town_house("#C9B2F5", "pink", "cream", "violet", 2, 5.2), 5.5), (fire_house, 9.7), (lambda: town_house("peach", "blue", "white", "blue", 1, 6.6), 14.2), (blocks_tower, 18.2), (lambda: town_house("#8CC8F2", "red", "cream", "red", 2), 22)),
+    }[side]
+    for build, x in row:
+        parts.append(on_shore(build(), x))
+    for i in range(7):
+        x = side * (0.9 + 3.95 * i) - 1.2
+        parts.append(on_shore(tree(("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], fruit="red" if i % 3 == 1 else None), x, SHORE + 1.1, 0.42 + 0.05 * (i % 2), 40 * i))
+        parts.append(on_shore(tree(("#7BD06E", "#4FBF7C", "#5CC66A")[i % 3]), side * (2.2 + 3.6 * i), SHORE + 5.6, 0.66))
+    for i in range(5):
+        parts.append(on_shore(lamp(), side * (2.9 + 7.4 * i), SHORE + 0.25, 0.42))
+    parts.append(on_shore(bench(), side * 6.2 - 1, SHORE + 0.5, 0.5))
+    parts.append(on_shore(balloons(), side * 13 + 0.8, SHORE + 0.6, 0.5))
+    return parts
+
+
+def near_gardens():
+    """What an upright window shows below the pavement."""
+    parts = [ground("#A6DF88", -12, 8, -0.02)]
+    for i in range(-4, 5):
+        parts.append(fence().scale(0.84, 0.62, 0.8).at(i * 4.1, 0, -8.3))
+    for i in range(-11, 12):
+        parts.append(lump(("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], [(0, 0.3, 0, 1.0), (0.45, 0.25, 0.05, 0.75), (-0.45, 0.22, 0, 0.8)], sides=7).at(i * 1.75, 0, -9.3 - 0.2 * (i % 2)))
+        for k in range(3):
+            parts += bloom(i * 1.75 + 0.55 * k - 0.5, -10.4 - 0.95 * k - 0.3 * (i % 2), PETALS[(i + k) % 5], 1.5)
+    for i in range(-7, 8):
+        parts += [patch("#94D477", i * 2.6, -11.2 - (i % 2), 1.7, 0.8, -0.012, 12)]
+    return parts
+
+
+# Toys to fetch. They stand on the ground and turn quickly, so each has a plain outline from all sides.
+
+def duck():
+    return whole(ball("yellow", (1.0, 0.78, 1.24), (0, 0.42, 0.1), sides=12), ball("yellow", 0.78, (0, 1.02, -0.26), sides=12), ball("yellow", (0.4, 0.3, 0.46), (0, 0.66, 0.66), (-30, 0, 0), 8),
+                 ball("orange", (0.42, 0.14, 0.34), (0, 0.94, -0.66), sides=8), *(ball("#F2A900", (0.2, 0.42, 0.66), (s * 0.48, 0.48, 0.14), (-12, 0, 0), 8) for s in SIDES), *(eye(s * 0.19, 1.12, -0.57, 0.2) for s in SIDES))
+
+
+def bear():
+    fur = "#B4703F"
+    return whole(ball(fur, (0.86, 0.86, 0.74), (0, 0.46, 0), sides=12), ball("#F3D2A6", (0.52, 0.54, 0.2), (0, 0.44, -0.3), sides=10), ball(fur, (0.92, 0.82, 0.8), (0, 1.12, 0), sides=12),
+                 *(ball(fur, 0.34, (s * 0.36, 1.46, 0), sides=8) for s in SIDES), *(ball("#F3D2A6", (0.2, 0.2, 0.1), (s * 0.36, 1.46, -0.14), sides=6) for s in SIDES), ball("#F3D2A6", (0.42, 0.3, 0.26), (0, 1.0, -0.36), sides=10),
+                 ball("ink", (0.15, 0.11, 0.1), (0, 1.08, -0.48), sides=6), *(ball(fur, (0.32, 0.5, 0.32), (s * 0.48, 0.56, -0.12), (0, 0, s * 40), 8) for s in SIDES), *(ball(fur, (0.36, 0.32, 0.5), (s * 0.3, 0.16, -0.26), sides=8) for s in SIDES),
+                 *(eye(s * 0.2, 1.2, -0.36, 0.18) for s in SIDES), *(ball("red", (0.22, 0.2, 0.12), (s * 0.12, 0.78, -0.36), sides=6) for s in SIDES))
+
+
+def beach_ball():
+    """Six coloured slices."""
+    made = ball("white", 1.2, sides=18)
+    middles = made.points[made.faces].mean(1)
+    slices = ((np.arctan2(middles[:, 0], -middles[:, 2]) % math.tau) / (math.tau / 6)).astype(int) % 6
+    parts = []
+    for i, colour in enumerate(("red", "cream", "blue", "cream", "yellow", "cream")):
+        piece = made.copy()
+        piece.faces, piece.coats = made.faces[slices == i], made.coats[slices == i]
+        piece.colours[:] = rgb(colour)
+        parts.append(piece)
+    return whole(*parts, ball("cream", (0.34, 0.1, 0.34), (0, 0.58, 0), sides=8)).turn(18, 0, 14).at(0, 0.66, 0)
+
+
+def rocket():
+    hull = lathe("white", [(0, 0.22), (0.3, 0.22), (0.42, 0.5), (0.42, 0.95), (0.36, 1.15, "red"), (0.2, 1.5, "red"), (0, 1.7, "red")], sides=12, crease=60)
+    fins = [slab("blue", soft([(0.3, 0.75), (0.72, 0.3), (0.72, 0.0), (0.3, 0.22)], 0.06, 2), 0.14, bevel=0.04).turn(0, 90 * i + 45, 0) for i in range(4)]
+    return whole(hull, fins, ball("yellow", (0.4, 0.4, 0.14), (0, 0.88, -0.38), sides=10), ball("sky", (0.27, 0.27, 0.12), (0, 0.88, -0.43), sides=10).coat(GLOSS), ball("orange", (0.36, 0.4, 0.36), (0, 0.16, 0), sides=8))
+
+
+def drum():
+    skin = lathe("cream", [(0, 0), (0.6, 0), (0.64, 0.06, "yellow"), (0.64, 0.2, "yellow"), (0.58, 0.22, "red"), (0.58, 0.72, "red"), (0.64, 0.74, "yellow"), (0.64, 0.9, "yellow"), (0.56, 0.92), (0, 0.92)], sides=16)
+    cords = [rod("white", [(0.6 * math.sin(a), 0.22, -0.6 * math.cos(a)), (0.6 * math.sin(a + 0.26), 0.72, -0.6 * math.cos(a + 0.26)), (0.6 * math.sin(a + 0.52), 0.22, -0.6 * math.cos(a + 0.52))], 0.05, 4) for a in (math.tau * i / 12 for i in range(12))]
+    sticks = [whole(rod("wood", [(s * 0.1, 0.98, 0.1), (s * 0.5, 1.2, -0.5)], 0.09, 5), ball("blue", 0.22, (s * 0.1, 1.0, 0.1), sides=7)) for s in SIDES]
+    return whole(skin, cords, sticks)
+
+
+def rings():
+    steps = [lathe(c, [(0.1, 0), (r, 0), (r + 0.1, 0.12), (r, 0.25), (0.1, 0.25)], (0, 0.1 + 0.26 * i, 0), sides=14, crease=90) for i, (c, r) in enumerate((("violet", 0.6), ("blue", 0.52), ("green", 0.43), ("yellow", 0.34), ("orange", 0.25)))]
+    return whole(post("cream", 1.2, 0.14, sides=14), steps, ball("red", 0.36, (0, 1.52, 0), sides=10))
+
+
+def toy_crate():
+    """Where everything is brought: an open box with a smile, and a rug before it."""
+    walls = [box("pink", (2.3, 0.95, 0.2), (0, 0.5, 0.62), bevel=0.07), box("pink", (2.3, 0.8, 0.2), (0, 0.42, -0.36), bevel=0.07), *(box("#E0447A", (0.2, 0.95, 1.1), (s * 1.08, 0.5, 0.13), bevel=0.07) for s in SIDES)]
+    rims = [box("cream", (2.44, 0.14, 0.28), (0, y, z), bevel=0.05) for y, z in ((0.98, 0.62), (0.83, -0.36))]
+    face = [*(eye(s * 0.36, 0.55, -0.49, 0.3) for s in SIDES), smile(0.4, -0.48, 0.2, 0.1, width=0.06), *(ball("cheek", (0.24, 0.14, 0.06), (s * 0.66, 0.4, -0.47), sides=8) for s in SIDES)]
+    return whole(*walls, *rims, *face, box("#B83763", (2.1, 0.1, 0.9), (0, 0.12, 0.13), bevel=0.02))
+
+
+def rug():
+    """Round, with a star: step here."""
+    points = star(0.72, inner=0.5)
+    return whole(lathe("green", [(1.3, 0), (1.3, 0.05), (1.24, 0.08), (1.02, 0.08), (1.02, 0.08, "cream"), (0, 0.085, "cream")], sides=28, crease=30), slab("yellow", points, 0.06, bevel=0.02).turn(90, 0, 0).at(0, 0.1, 0))
+
+
+def arrow():
+    """Hops over the rug."""
+    return slab("orange", soft([(-0.24, 1.0), (0.24, 1.0), (0.24, 0.55), (0.56, 0.55), (0, 0), (-0.56, 0.55), (-0.24, 0.55)], 0.07, 3), 0.3, bevel=0.09)
+
+
+def bomb():
+    """A party popper in disguise: it laughs."""
+    shell = ball("violet", 1.0, sides=16).coat(VINYL)
+    return whole(shell, post("yellow", 0.42, 0.2, (0, 0.44, 0), sides=10), rod("cream", [(0, 0.6, 0), (0.03, 0.74, 0), (0.12, 0.84, 0)], 0.09, 6),
+                 *(eye(s * 0.17, 0.1, -0.44, 0.25) for s in SIDES), smile(-0.07, -0.49, 0.12, 0.09, "white", 0.05, 0.02), *(ball("cheek", (0.15, 0.09, 0.05), (s * 0.31, -0.08, -0.39), (0, s * 35, 0), 7) for s in SIDES),
+                 *(ball(c, (0.2, 0.2, 0.08), (0.5 * math.sin(a) * 0.98, 0.12 * (-1) ** i, -0.5 * math.cos(a) * 0.98), (0, -math.degrees(a), 0), 7) for i, (c, a) in enumerate((("yellow", 1.5), ("pink", 2.3), ("mint", 3.2), ("orange", 4.0), ("sky", 4.8)))))
+
+
+def sail_boat(hull="red", cloth="white"):
+    return whole(slab(hull, soft([(-0.95, 0.42), (0.95, 0.42), (0.6, -0.1), (-0.6, -0.1)], 0.1), 0.7, bevel=0.12), rod("wood", [(0, 0.3, 0), (0, 2.0, 0)], 0.09, 5),
+                 slab(cloth, soft([(0.1, 0.62), (0.82, 0.62), (0.1, 1.9)], 0.05, 2), 0.08, bevel=0.03), slab("yellow", soft([(-0.1, 0.62), (-0.64, 0.62), (-0.1, 1.6)], 0.05, 2), 0.08, bevel=0.03))
+
+
+def duck_family():
+    ducks = [duck().turn(0, -90, 0).scale(s).at(x, -0.12, 0) for x, s in ((0.9, 0.74), (-0.25, 0.46), (-1.05, 0.46), (-1.85, 0.46))]
+    return whole(*ducks)
+
+
+THINGS = {"duck": duck, "bear": bear, "ball": beach_ball, "rocket": rocket, "drum": drum, "rings": rings, "crate": toy_crate, "rug": rug, "arrow": arrow, "bomb": bomb,
+          "boat": sail_boat, "boat_blue": lambda: sail_boat("blue", "rose"), "ducks": duck_family}
+
+
+def make():
+    town = {"roads": whole(*roads()), "river": whole(*river()), "far_left": whole(*far_bank(-1)), "far_right": whole(*far_bank(1)), "gardens": whole(*near_gardens())}
+    write("models/crossing/town.glb", town)
+    write("models/crossing/things.glb", {name: build() for name, build in THINGS.items()})
