@@ -16,6 +16,7 @@ public static class Scenes
         Games.Match3.Match3Scenes.All,
         Games.BoxTap.BoxTapScenes.All,
         Games.TapReskins.TapReskinScenes.All,
+        Games.Runner.RunnerScenes.All,
         Games.Runner.Crossing.CrossingScenes.All,
     }.With(Fittings.For);
 }

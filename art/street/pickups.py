@@ -37,20 +37,15 @@ def coin():
     for side in (-1, 1):
         ring = [(math.sin(math.pi * i / 5) * (0.11 if i % 2 else 0.235), math.cos(math.pi * i / 5) * (0.11 if i % 2 else 0.235)) for i in range(10)]
         points = [(0, 0.55, side * 0.11)] + [(x, y + 0.55, side * 0.085) for x, y in ring]
-        faces.append(outwards_of(Solid(points, [(0, 0, side)] * 11, [(0, i + 1, (i + 1) % 10 + 1) for i in range(10)], DEEP_GOLD)))
+        faces.append(outwards(Solid(points, [(0, 0, side)] * 11, [(0, i + 1, (i + 1) % 10 + 1) for i in range(10)], DEEP_GOLD)))
     return whole(disc, *faces)
-
-
-def outwards_of(solid):
-    from solid import _outwards
-    return _outwards(solid)
 
 
 def shield():
     """A star in a ring of blue."""
     ring = Point(0, 0).buffer(0.62, 8)
     return whole(slab("blue", ring, 0.26, (0, 0.7, 0), bevel=0.1), slab("sky", Point(0, 0).buffer(0.5, 8), 0.3, (0, 0.7, 0), bevel=0.04),
-                 slab("yellow", star(0.42), 0.46, (0, 0.7, 0), bevel=0.08))
+                 slab("yellow", star(0.42), 0.46, (0, 0.7, 0), bevel=0.035))
 
 
 def magnet():

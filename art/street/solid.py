@@ -307,7 +307,7 @@ def cover(rim):
             a, b, c = rim[i], rim[j], rim[n]
             if cross(a, b, c) <= 1e-12:
                 continue
-            if any(cross(a, b, rim[p]) >= 0 and cross(b, c, rim[p]) >= 0 and cross(c, a, rim[p]) >= 0 for p in left if p not in (i, j, n)):
+            if any(min(cross(a, b, rim[p]), cross(b, c, rim[p]), cross(c, a, rim[p])) > 1e-9 for p in left if p not in (i, j, n)):
                 continue
             made.append((i, j, n))
             left.pop(k)

@@ -28,6 +28,23 @@ def sprinting(i):
     )
 
 
+def carrying(i):
+    """Two careful steps with knees that rise high, and both hands over the head."""
+    a = i / 8 * 2 * math.pi
+    s, c = math.sin(a), math.cos(a)
+    return pose(
+        GRIN,
+        ARMS_UP,
+        foot_L=(-0.02, 0.03 + 0.26 * max(0, -s), 0.22 * c),
+        foot_R=(-0.02, 0.03 + 0.26 * max(0, s), -0.22 * c),
+        toe_L=(34, 0),
+        toe_R=(34, 0),
+        hips=(0.03 * s, 0.05 * abs(s), 0),
+        tilt=(6, 0, -3 * s),
+        head=(4, 14 * s, 0),
+    )
+
+
 STRIDE = sprinting(0)
 TUCKED = pose(WARM, foot=(0.10, 0.40, 0.10), toe=(20, 10), hips=(0, 0.04, 0))
 ASTRIDE = pose(GRIN, hips=(0, 0.0, -0.05), foot=(0.22, 0.14, 0.16), toe=(-10, 24), chest=(16, 0, 0), head=(-14, 0, 0))
@@ -53,6 +70,10 @@ SLIDE = pose(
     toe=(-50, 14),
     hand_L=(0.80, 1.16, -0.20),
     hand_R=(0.62, 0.42, -0.34),
+)
+STAGGER = (
+    pose(WOW, ARMS_UP, tilt=(0, 0, 20), chest=(16, 0, 16), head=(-10, 0, -20), foot_L=(0.2, 0.26, 0.0), squash=-0.08),
+    pose(WOW, hand_L=(0.9, 1.0, 0.1), hand_R=(0.8, 1.7, 0.1), tilt=(0, 0, -12), chest=(20, 0, -10), foot_R=(0.16, 0.2, 0.1)),
 )
 SAT_DOWN = pose(SITTING, hand=(0.46, 0.30, -0.14), palm=(0, -1, 0), chest=(-10, 0, 0))
 
@@ -94,15 +115,8 @@ CLIPS = {
         breath=0,
     ),
     "slide": loop(0.5, SLIDE, pose(SLIDE, hand_L=(0.76, 1.30, -0.10), head=(22, 0, 8)), snap=0.4, breath=0),
-    "stumble_left": Clip(
-        0.6,
-        (0, STRIDE),
-        (0.10, pose(WOW, ARMS_UP, tilt=(0, 0, 20), chest=(16, 0, 16), head=(-10, 0, -20), foot_L=(0.2, 0.26, 0.0), squash=-0.08), "fast"),
-        (0.32, pose(WOW, hand_L=(0.9, 1.0, 0.1), hand_R=(0.8, 1.7, 0.1), tilt=(0, 0, -12), chest=(20, 0, -10), foot_R=(0.16, 0.2, 0.1))),
-        (0.6, STRIDE),
-        snap=0.6,
-        breath=0,
-    ),
+    "stumble_left": Clip(0.6, (0, STRIDE), (0.10, STAGGER[0], "fast"), (0.32, STAGGER[1]), (0.6, STRIDE), snap=0.6, breath=0),
+    "stumble_right": Clip(0.6, (0, STRIDE), (0.10, swap(STAGGER[0]), "fast"), (0.32, swap(STAGGER[1])), (0.6, STRIDE), snap=0.6, breath=0),
     # bounces off, sits down, sees stars
     "crash": Clip(
         1.8,
@@ -118,6 +132,8 @@ CLIPS = {
         breath=0,
     ),
     "get_up": Clip(0.6, (0, SAT_DOWN), (0.25, pose(CROUCH, GRIN, FISTS_UP), "fast"), (0.45, pose(ARMS_UP, LAUGH, squash=0.05)), (0.6, STRIDE), snap=0.5, breath=0),
+    # on tiptoe, with something large on its hands
+    "carry": loop(1.0, *[carrying(i) for i in range(8)], snap=0.3, breath=0),
     # on the missile, the motorcycle, in the kart
     "ride_missile": loop(
         1.2,

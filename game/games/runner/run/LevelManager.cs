@@ -8,7 +8,10 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>What kind of run this is, and what comes next: speed, pick-ups, the next piece of road.</summary>
 public sealed partial class LevelManager : Component
 {
-    const int Cities = 3, MixedCities = -1;
+    const int Cities = 3;
+
+    /// <summary>In place of a city.</summary>
+    internal const int MixedCities = -1;
 
     /// <summary>Units behind the oldest block after which the next one is laid.</summary>
     const float PassedInInfinity = 30, PassedInStage = 15;

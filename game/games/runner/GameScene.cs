@@ -1,0 +1,80 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>A run through the streets of three cities.</summary>
+sealed class GameScene : Scene
+{
+    const int EffectSources = 12;
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var pickUps = new PickUps();
+        var cities = new Cities(pickUps);
+        var display = new GUIScript();
+        var player = new MyCharacter
+        {
+            Order = -4, GS = display,
+            Gravity = 38, JumpPower = 14, JumpBallHeight = 24, FlyHeight = 9, SlideDownDuration = 0.9f, LeftAndRightMovingSeed = 10,
+            LeftDistance = Street.Lanes[0], LeftDistance1 = Street.Lanes[1], RightDistance1 = Street.Lanes[2], RightDistance = Street.Lanes[3],
+        };
+        PlayerSounds.Give(player);
+        var figure = PlayerFigure.Make(player);
+        var (main, firstPerson) = RunCameras.Make(figure, player);
+        player.MainCamera = main;
+        var chaser = player.SubObject = ChaserFigure.Make(figure, main.Child("Throw Point")!);
+        var (pause, gameOver) = (RunScreens.Pause(), RunScreens.GameOver());
+        display.PaueRoot = pause;
+        player.ReviewUIRoot = player.GiftRoot = player.WheelRoot = gameOver;
+
+        var blocks = new BlockList { Order = -7, Blocks = cities.Blocks, EmptyBlock = cities.EmptyBlock };
+        var cars = new SceneObject("Cars") { Children = { cities.Traffic } };
+        var pools = new OBjectPooling { Order = -6, BlockList = blocks, CarsRoot = cars };
+        var screen = RunDisplay.Make(display, player);
+        var (intro, choice) = Intro.Make(player, screen);
+        return
+        [
+            new("Shop") { Components = { new ShopData { Order = -9 } } },
+            Sound(),
+            new("Peformance") { Components = { new Peformance { Order = -10 } } },
+            new("Blocks") { Components = { blocks, pools } },
+            cars,
+            new("Coins") { Components = { new CoinManagement { Order = -5, myCharacter = player } } },
+            figure,
+            new("Level Manager")
+            {
+                Components =
+                {
+                    new LevelManager
+                    {
+                        Order = -3, Mc = player, _BlockList = blocks, _ObjectPooling = pools, _LevelManager = cities.Stages, _InfinitySettings = EndlessRun.Speeds(cities),
+                        _InfinityItemsSettings = EndlessRun.Items(pickUps), GiftBox = pickUps.Gift, Potion = pickUps.Potion, Robot = pickUps.Robot, BlockMaterials = cities.Materials,
+                    },
+                },
+            },
+            chaser,
+            main, firstPerson,
+            new("Light") { Components = { new SceneLight { ShadowReach = 60, FogStart = 90, FogEnd = 165, Floor = Street.Surface } } },
+            new("Controller") { Components = { new ZelvoraController() } },
+            new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
+            screen, pause, gameOver, intro, choice,
+            .. cities.Scenery,
+        ];
+    }
+
+    static SceneObject Sound()
+    {
+        var sound = new SceneObject("Audio")
+        {
+            Components = { new AudioManager { Order = -8 }, new BackGroundMusic { Music = new("music/play_3") { Volume = 0.5f } } },
+        };
+        for (var i = 0; i <= EffectSources; i++) sound.Components.Add(new AudioSource());
+        return sound;
+    }
+}

@@ -1,0 +1,12 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The runner's scenes: build indices 700 to 799.</summary>
+public static class RunnerScenes
+{
+    public static SceneList All { get; } = new()
+    {
+        { "Game", 700, "Games/Runner/Game", () => new GameScene() },
+    };
+}

@@ -1,0 +1,27 @@
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>What is heard of the player.</summary>
+static class PlayerSounds
+{
+    public static void Give(MyCharacter player)
+    {
+        player.LeftRightSound = new("effects/swish") { Volume = 0.5f };
+        player.JumpSound = new("effects/jump") { Volume = 0.7f };
+        player.SpringSound = new("effects/spring");
+        player.JumperSound = new("effects/bounce");
+        player.SlideUnderSound = new("effects/slide") { Volume = 0.7f };
+        player.SideHitSound = new("effects/thud_soft");
+        player.DogBarkingSound = new("effects/dog") { delay = 0.2f };
+        player.DieSound = new("voice/aww");
+        player.KartEnd = new("effects/crash_soft");
+        player.TrashCanHit = new("effects/drum");
+        player.BallSound = new("effects/ball");
+        player.CheckenSound = new("effects/bird");
+        player.SoundFlying = new("effects/wind_loop") { isLooping = true, Volume = 0.6f };
+        player.SoundKart = new("effects/motor_fast_loop") { isLooping = true, Volume = 0.35f };
+        player.SoundMotorBike = new("effects/motor_loop") { isLooping = true, Volume = 0.4f };
+        player.SoundJetPack = new("effects/wind_loop") { isLooping = true, Volume = 0.6f, pitch = 1.3f };
+        player.SoundJumperBall = new("effects/bounce") { isLooping = true, Volume = 0.5f };
+        player.SpringDestroyeSound = new("effects/pop_2");
+    }
+}

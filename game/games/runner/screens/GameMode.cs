@@ -1,0 +1,42 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The choice of how wild a run shall be. The chosen one is remembered.</summary>
+public sealed class GameMode : Component
+{
+    const string Chosen = "selectedGameMode"; // preference
+    const int FewCores = 2;
+
+    public Toggle easy = null!, medium = null!, crazy = null!, superHero = null!;
+
+    /// <summary>Speed and obstacles of each, as factors.</summary>
+    static readonly (float Speed, float Obstacles)[] modes = [(0.8f, 0.7f), (1, 1), (1.15f, 1.15f), (1.3f, 1.3f)];
+
+    Toggle[] All => [easy, medium, crazy, superHero];
+
+    /// <summary>A press also begins the run.</summary>
+    public void Choose(int mode)
+    {
+        Set(mode);
+        saveGameMode(mode);
+        Scenes.Find<LoadMainScene>()?.proceedWithGameLoad();
+    }
+
+    public void saveGameMode(int mode) => Run.Prefs.SetInt(Chosen, mode);
+
+    protected override void Start()
+    {
+        if (Run.Device.Cores <= FewCores) crazy.Object.Active = superHero.Object.Active = false;
+        Set(Run.Prefs.GetInt(Chosen));
+    }
+
+    void Set(int mode)
+    {
+        for (var i = 0; i < All.Length; i++) All[i].Value = i == mode;
+        if (mode < 0 || mode >= modes.Length || LevelManager.Instance is not { } level) return;
+        level.SpeedSettings(modes[mode].Speed);
+        level.ObstacleSettings(modes[mode].Obstacles);
+    }
+}

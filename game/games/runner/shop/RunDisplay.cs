@@ -1,0 +1,92 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The screen over a run: distance, coins and lives on top, the powers in stock on the right.</summary>
+static class RunDisplay
+{
+    const float Power = 156;
+
+    static readonly TextStyle number = new(62, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle count = new(44, Color.White);
+
+    public static SceneObject Make(GUIScript screen, MyCharacter player)
+    {
+        (screen.Score, screen.Coins, screen.Keys) = (new("0", number), new("0", number), new("0", number));
+        var buttons = new POwerUpButtons { AudioClip = new("effects/ui_on") };
+        screen.vehicale = new("runner/bike");
+        screen.TimerVehicale = Clock();
+        (screen.Motor_Bike_Sprite, screen.JumperSprite, screen.Jet_Sprite) = (Picture("runner/bike"), Picture("runner/ball"), Picture("runner/jet_pack"));
+        screen.VehicleBadge = new("Vehicle")
+        {
+            Active = false,
+            Components = { new Place(Anchor.TopLeft, 200, 200, 40, 232), new Image("ui/round_cream"), new PopIn() },
+            Children = { Within(screen.vehicale, 22), Within(screen.TimerVehicale, 8) },
+        };
+        player.GiftScore = Marker("Gift", "runner/gift", 0);
+        player.RobotScore = Marker("Robot", "runner/robot", 1);
+        player.PotionScore = Marker("Potion", "runner/potion", 2);
+        return new("Display")
+        {
+            Components = { new Canvas(), screen, buttons },
+            Children =
+            {
+                new("Pause") { Components = { new Place(Anchor.TopLeft, 170, 170, 36, 36), new Image("ui/pause"), new Button(Calls.On<GUIScript>(static s => s.Pause())), new PopIn() } },
+                Plate("Metres", "runner/metres", screen.Score, -400, 380),
+                Plate("Coins", "runner/coin", screen.Coins, 0, 360),
+                Plate("Lives", "ui/heart", screen.Keys, 340, 260),
+                screen.VehicleBadge,
+                player.GiftScore, player.RobotScore, player.PotionScore,
+                Row("Super Power", "runner/shield", 0, () => buttons.StartShiledAction(), out screen.SupperPowerImage, out screen.SuperPowerTimer, out screen.SupperPowerNumber, out screen.HandSupperPower),
+                Row("Spring Shoes", "runner/springs", 1, () => buttons.StartJumpBall(), out screen.SpringShoueImage, out screen.SpringShoueTimer, out screen.SpringShoueNumber, out screen.HandShoue),
+                Row("Magnet", "runner/magnet", 2, () => buttons.StartMagnet(), out screen.MagnetImage, out screen.MagnetTimer, out screen.MagnetNumbrs, out screen.HandMagnet),
+                Row("Kart", "runner/kart", 3, () => buttons.StartKart(), out screen.kartImagel, out _, out screen.kartNumber, out screen.HandWheel),
+                Row("Jet", "runner/rocket", 4, () => buttons.StartJet(), out screen.JetIMage, out screen.JetTimer, out screen.JetNumber, out screen.HandRocket),
+            },
+        };
+    }
+
+    static SceneObject Plate(string name, string picture, Label text, float x, float width) => new(name)
+    {
+        Components = { new Place(Anchor.Top, width, 104, x, 40), new Box(new Color(0x4A2C2A).Fade(0.28f)) { Radius = 52 } },
+        Children =
+        {
+            new("Picture") { Components = { new Place(Anchor.Left, 116, 116, -26, 0), new Image(picture) } },
+            new("Number") { Components = { new Place(Anchor.Right, width - 120, 90, -24, 0), text } },
+        },
+    };
+
+    /// <summary>Lights up once such a thing was picked up.</summary>
+    static SceneObject Marker(string name, string picture, int place) => new(name + " Found")
+    {
+        Active = false,
+        Components = { new Place(Anchor.Top, 92, 92, -110 + 110 * place, 160), new Image(picture), new PopIn() },
+    };
+
+    static SceneObject Row(string name, string picture, int place, Action start, out Image image, out Image timer, out Label number, out SceneObject hand)
+    {
+        (image, timer, number) = (new(picture) { Tint = Color.White.Fade(GUIScript.Pale) }, Clock(), new("0", count));
+        hand = new("Hand") { Active = false, Components = { new Place(Anchor.Left, 130, 130, -120, 40), new Image("ui/hand"), new PopIn() } };
+        return new(name)
+        {
+            Components = { new Place(Anchor.TopRight, Power, Power, -36, 190 + place * (Power + 18)), new Image("ui/round_cream"), new Button(start) { Sound = "" }, new PopIn { Delay = 0.06f * place } },
+            Children =
+            {
+                Within(image, 20),
+                Within(timer, 6),
+                new("Badge") { Active = false, Components = { new Place(Anchor.BottomRight, 66, 66, 8, 8), new Box(0xF2548B) { Radius = 33 } }, Children = { new("Number") { Components = { number } } } },
+                hand,
+            },
+        };
+    }
+
+    /// <summary>Fills up while a power lasts.</summary>
+    static Image Clock() => new("runner/clock") { Filling = Filling.Clockwise, Filled = 0 };
+
+    static SceneObject Within(Image image, float margin) => new("Picture") { Components = { Place.Fill(margin), image } };
+
+    static Texture Picture(string name) => Engine.Run.Current.Content.Get<Texture>(name);
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The policeman who runs after the baby, with his dog.</summary>
+static class ChaserFigure
+{
+    public const string Model = "runner/chaser";
+    const float Size = 0.85f, Step = 0.5f;
+
+    static readonly Vector3 far = new(0, -1, -15);
+
+    static readonly StateMachine running = Legs("Running", "chaser", ("chaser_leg_L", 55), ("chaser_leg_R", -55), ("chaser_arm_L", -50), ("chaser_arm_R", 35));
+    static readonly StateMachine galloping = Legs("Galloping", "dog", ("dog_front_L", 50), ("dog_front_R", 40), ("dog_back_L", -50), ("dog_back_R", -40), ("dog_tail", 25));
+
+    public static SceneObject Make(SceneObject player, SceneObject throwPoint)
+    {
+        var dog = new SceneObject("Dog") { Position = new(1.35f, 0, 0.8f), Scale = new(1.15f), Components = { new Animator(galloping) }, Children = { ModelTree.Read(Model, "dog") } };
+        var cloud = Effects.Dust("Catch", 60, 2.2f);
+        cloud.Active = false;
+        cloud.Position = new(0, 1.2f, -far.Z / 2.6f);
+        return new("Police")
+        {
+            Layer = Layers.Chaser,
+            Position = player.Position + far,
+            Components =
+            {
+                new BoxCollider { Size = new(1, 1.6f, 1), Offset = new(0, 1, 0), IsTrigger = true },
+                new Body { Motion = Motion.Kinematic },
+                new Animator(running),
+                new SmoothFollow { Target = player, Offset = far, Speed = 6, Dog = dog, ThrowPoint = throwPoint, EffectPartical = cloud, DogHitSound = new("effects/dog") },
+            },
+            Children = { Figure(), dog },
+        };
+    }
+
+    /// <summary>The policeman alone, for comic scenes.</summary>
+    static SceneObject Figure()
+    {
+        var figure = ModelTree.Read(Model, "chaser");
+        figure.Scale = new(Size);
+        return figure;
+    }
+
+    /// <summary>Everything swings to and fro in the same time; the figure bobs with it.</summary>
+    static StateMachine Legs(string name, string figure, params (string Part, float Degrees)[] parts)
+    {
+        var clip = new MotionClip(name)
+        {
+            Curves = { { Property.Y.On(figure), (0, 0), (Step / 4, 0.16f), (Step / 2, 0), (Step * 3 / 4, 0.16f), (Step, 0) } },
+        };
+        foreach (var (part, degrees) in parts)
+        {
+            var path = part.StartsWith("dog_ear", StringComparison.Ordinal) ? $"{figure}/dog_head/{part}" : $"{figure}/{part}";
+            clip.Curves.Add(Property.Turn.On(path), (0, new Vector3(degrees, 0, 0)), (Step / 2, new Vector3(-degrees, 0, 0)), (Step, new Vector3(degrees, 0, 0)));
+        }
+        // Landing is told once, when the chase goes on after a flight.
+        return new() { States = { new(name, clip) }, Transitions = { new(name, name, If.Triggered("isGrounded")) } };
+    }
+}
