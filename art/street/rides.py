@@ -136,7 +136,7 @@ def jumper():
             for b in range(ring):
                 k = a * (ring + 1) + b
                 faces += [(k, k + 1, k + ring + 2), (k, k + ring + 2, k + ring + 1)]
-        made.append(outwards_of(Solid(np.array(points) * 0.95, points, faces, colour)))
+        made.append(outwards(Solid(np.array(points) * 0.95, points, faces, colour)))
     caps = [lathe("orange", [(0, 0.0), (0.3, -0.02), (0.26, 0.05), (0, 0.07)], (s * 0.92, 0, 0), (0, 0, -s * 90), 12) for s in SIDES]
     return whole(*made, *caps).at(0, 0.95, 0)
 

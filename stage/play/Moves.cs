@@ -68,6 +68,9 @@ public static class Moves
             case "crossing":
                 player.After(at, () => Runner.CrossingRobot.Begin(player));
                 break;
+            case "run":
+                player.After(at, () => Runner.RunRobot.Begin(player));
+                break;
             case "end":
                 var (stars, score) = ((int)Number(values[0]), (int)Number(values[1]));
                 player.After(at, () => Kit.TestValues.EndLevel(stars, score));

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
+using Playhouse.Game.Games.Runner;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Stage.Runner;
+
+/// <summary>Runs like a child that looks ahead: it changes to a free lane, jumps over what is low, and slides under what hangs. It only presses keys.</summary>
+public sealed class RunRobot(Player player)
+{
+    const float Sight = 60;
+
+    /// <summary>Seconds of running before an obstacle at which a jump or a slide is begun.</summary>
+    const float JumpAhead = 0.26f, SlideAhead = 0.3f;
+
+    /// <summary>Units beside the baby that have to be free for a change of lane.</summary>
+    const float Behind = 3, Ahead = 9;
+
+    const float Ankles = 0.35f, Head = 1.9f;
+
+    static readonly int eyes = PhysicsWorld.LayerBit(Layers.Obstacles), wishes = PhysicsWorld.LayerBit(Layers.PickUps);
+
+    readonly List<Hit> seen = [];
+    Key? held;
+    int waits;
+
+    enum Obstacle { None, Low, Hanging, Wall }
+
+    MyCharacter Baby => player.The<MyCharacter>();
+
+    /// <summary>For moves files: runs on beside them until the run is over.</summary>
+    public static void Begin(Player player) => new RunRobot(player).GoOn();
+
+    /// <summary>To be called before every update.</summary>
+    public void Step()
+    {
+        if (held is { } key)
+        {
+            player.Run.Input.ReleaseKey(key);
+            held = null;
+        }
+        if (--waits > 0 || !Baby.StartMovingFromIntro || Baby.isGameOver || Baby.isFlying) return;
+        if (Decide() is not { } wanted) return;
+        player.Run.Input.PressKey(wanted);
+        (held, waits) = (wanted, wanted is Key.Left or Key.Right ? 12 : 6);
+    }
+
+    /// <summary>Plays until the run is over, or for some seconds.</summary>
+    public void Play(double seconds)
+    {
+        for (var i = 0; i < seconds * 60 && !Baby.isGameOver; i++)
+        {
+            Step();
+            player.Update();
+        }
+    }
+
+    void GoOn()
+    {
+        if (player.Run.Scenes.Find<MyCharacter>() == null) return;
+        Step();
+        player.After(0, GoOn);
+    }
+
+    Key? Decide()
+    {
+        var lane = Array.IndexOf(Order, Baby.CurrentPosition);
+        var speed = MathF.Max(Baby.RunningSpeed, 6);
+        var (kind, distance) = Look(lane);
+        var best = lane;
+        var value = Worth(lane, kind, distance);
+        for (var other = Math.Max(0, lane - 1); other <= Math.Min(3, lane + 1); other++)
+        {
+            if (other == lane || !IsFreeBeside(other)) continue;
+            var (there, away) = Look(other);
+            var worth = Worth(other, there, away) - 4;
+            if (worth > value) (best, value) = (other, worth);
+        }
+        if (best != lane && (distance > speed * 0.25f || kind == Obstacle.Wall)) return best < lane ? Key.Left : Key.Right;
+        if (!Baby.CH.IsGrounded) return null;
+        return kind switch
+        {
+            Obstacle.Low when distance < speed * JumpAhead + 1 => Key.Up,
+            Obstacle.Hanging when distance < speed * SlideAhead + 1 => Key.Down,
+            _ => null,
+        };
+    }
+
+    static enumposition[] Order => [enumposition.Left, enumposition.Left1, enumposition.Rigt1, enumposition.Right];
+
+    /// <summary>Free units ahead count most; coins are a reason to change, too.</summary>
+    float Worth(int lane, Obstacle kind, float distance) =>
+        distance + (kind is Obstacle.Low or Obstacle.Hanging ? 25 : 0) + (distance > 15 ? Math.Min(8, Count(lane)) : 0);
+
+    (Obstacle Kind, float Distance) Look(int lane)
+    {
+        var (low, high) = (First(lane, Ankles), First(lane, Head));
+        var nearest = Math.Min(low, high);
+        if (nearest >= Sight) return (Obstacle.None, Sight);
+        if (low < high - 3) return (Obstacle.Low, low);
+        return (high < low - 3 ? Obstacle.Hanging : Obstacle.Wall, nearest);
+    }
+
+    float First(int lane, float height)
+    {
+        player.Run.Physics.Raycast(From(lane, height), Vector3.UnitZ, seen, Sight, eyes);
+        foreach (var hit in seen)
+            if (Hurts(hit)) return hit.Distance;
+        return Sight;
+    }
+
+    int Count(int lane) => player.Run.Physics.Raycast(From(lane, 0.7f), Vector3.UnitZ, seen, Sight / 2, wishes);
+
+    bool IsFreeBeside(int lane)
+    {
+        player.Run.Physics.Raycast(From(lane, Ankles) - new Vector3(0, 0, Behind), Vector3.UnitZ, seen, Behind + Ahead, eyes);
+        if (seen.Exists(Hurts)) return false;
+        player.Run.Physics.Raycast(From(lane, Head) - new Vector3(0, 0, Behind), Vector3.UnitZ, seen, Behind + Ahead, eyes);
+        return !seen.Exists(Hurts);
+    }
+
+    static bool Hurts(Hit hit) => hit.Object.Tag is Tags.Obstacles or Tags.TrashCan or Tags.Manhole;
+
+    Vector3 From(int lane, float height) => new(Game.Games.Runner.Street.Lanes[lane], Game.Games.Runner.Street.Surface + height, Baby.Object.WorldPosition.Z + 1);
+}
