@@ -9,6 +9,9 @@ sealed partial class SimulatedBody
     /// <summary>Units per second from which on a thing that is moved by hand is set to its new place, without pushing what lies between.</summary>
     const float Jump = 60;
 
+    /// <summary>For so long nothing new may fall asleep.</summary>
+    const int FreshSteps = 5;
+
     /// <summary>What falls further away than this is stopped.</summary>
     const float Edge = 200_000;
 
@@ -16,6 +19,7 @@ sealed partial class SimulatedBody
     Quaternion lastRotation, startRotation, shownRotation;
     Vector3 handWay, handTurn, handVelocity, handSpin, ownVelocity, ownSpin, velocityBefore, spinBefore;
     bool settled, pushed, wasAwake;
+    int freshSteps;
 
     public Vector3 Position;
     public Quaternion Rotation;
@@ -56,6 +60,12 @@ sealed partial class SimulatedBody
 
     public void BeforeStep(float step, int substeps)
     {
+        if (freshSteps > 0)
+        {
+            // A body that has just joined may be put to rest with the island of a former one.
+            freshSteps--;
+            if (!Awake) Rigid.SetActivationState(true);
+        }
         wasAwake = Awake;
         TakeGround();
         var moved = startPosition != Position || startRotation != Rotation;
@@ -134,6 +144,7 @@ sealed partial class SimulatedBody
     {
         handWay = handTurn = handVelocity = handSpin = startVelocity = startSpin = velocityBefore = spinBefore = centre = lastHandMove = Vector3.Zero;
         settled = pushed = wasAwake = false;
+        freshSteps = FreshSteps;
         ground = nextGround = null;
         Rigid.Data.Velocity = Rigid.Data.AngularVelocity = Rigid.Data.DeltaVelocity = JVector.Zero;
         (Position, Rotation) = (Object.ToWorld.Translation, Object.WorldRotation);

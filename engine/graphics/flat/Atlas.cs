@@ -16,6 +16,9 @@ sealed class Atlas
     const int LargestPicture = 320, SmallestLimit = 64;
     const int SoonAgain = 120, LongAgo = 3600;
 
+    /// <summary>One part in so many is kept for letters: they arrive in the middle of a frame, when it is too late to start anew.</summary>
+    const int LettersShare = 6;
+
     readonly Gpu gpu;
     readonly Shader copy = Shader.Named("copy");
     readonly GpuHandle target, corners;
@@ -68,11 +71,12 @@ sealed class Atlas
     /// </summary>
     public Area? Add(int width, int height, uint[] pixels)
     {
-        if (Take(width, height) is not { } place)
+        if (Take(width, height, side) is not { } place)
         {
             full = true;
             return null;
         }
+        full |= place.Y > side - side / LettersShare;
         gpu.State.EditTexture(Id);
         for (var level = 0; level < Levels; level++)
         {
@@ -88,7 +92,7 @@ sealed class Atlas
     void MoveIn(Texture picture)
     {
         var (width, height) = (Padded(picture.Width), Padded(picture.Height));
-        if (Take(width, height) is not { } place)
+        if (Take(width, height, side - side / LettersShare) is not { } place)
         {
             full = true;
             return;
@@ -129,7 +133,7 @@ sealed class Atlas
     }
 
     /// <summary>Room on the lowest shelf that is high enough, or on a new one.</summary>
-    (int X, int Y)? Take(int width, int height)
+    (int X, int Y)? Take(int width, int height, int bottom)
     {
         Shelf? best = null;
         foreach (var shelf in shelves)
@@ -138,7 +142,7 @@ sealed class Atlas
         if (best == null)
         {
             var top = shelves.Count == 0 ? 0 : shelves[^1].Top + shelves[^1].Height;
-            if (top + height > side || width > side) return null;
+            if (top + height > bottom || width > side) return null;
             shelves.Add(best = new() { Top = top, Height = height });
         }
         best.Used += width;

@@ -9,7 +9,7 @@ public sealed class zelvoraNoConnection : Component
 {
     const string Prefix = "VAD*zelvora No Connection Function -- ";
 
-    /// <summary>Seconds of game time.</summary>
+    /// <summary>Seconds. A game may stop its clock meanwhile.</summary>
     public float timerSeconds = 15;
 
     public SceneObject adCanvas = null!;
@@ -42,10 +42,10 @@ public sealed class zelvoraNoConnection : Component
             timer.time = timerSeconds;
             adCanvas.Active = true;
             Debug?.Info(Prefix + "2");
-            for (var end = Time.Now + timerSeconds; end > Time.Now;)
+            for (var left = timerSeconds; left > 0; left -= Time.RealDelta)
             {
                 var wasPaused = pauseCounting;
-                if (wasPaused) end = Time.Now + timerSeconds;
+                if (wasPaused) left = timerSeconds;
                 yield return Wait.Frame;
                 if (wasPaused || !Run.Device.Network.IsOnline) continue;
                 Debug?.Info(Prefix + "is online again 1");

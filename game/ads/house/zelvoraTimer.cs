@@ -7,7 +7,7 @@ namespace Playhouse.Game.Ads;
 /// <summary>Fills the bar on its object, each time that is switched on.</summary>
 public sealed class zelvoraTimer : Component
 {
-    /// <summary>Seconds of game time until it is full.</summary>
+    /// <summary>Seconds until it is full.</summary>
     public float time = 15;
 
     bool pauseCounting;
@@ -18,11 +18,12 @@ public sealed class zelvoraTimer : Component
 
     IEnumerator<Wait> UpdateProgres()
     {
-        var (bar, start) = (Get<Box>(), Time.Now);
-        for (var end = start + time; end > Time.Now;)
+        var bar = Get<Box>();
+        var (gone, whole) = (0f, time);
+        for (; gone < whole; gone += Time.RealDelta)
         {
-            if (pauseCounting) end = Time.Now + time;
-            else bar.Filled = (Time.Now - start) / (end - start);
+            if (pauseCounting) whole = gone + time;
+            else bar.Filled = gone / whole;
             yield return Wait.Frame;
         }
     }

@@ -25,6 +25,23 @@ public class PhysicsTests
     }
 
     [Fact]
+    public void WhatAPoolGivesOutNeverHangsInTheAir()
+    {
+        var pool = new Pool(Ball(default)) { Stock = 20 };
+        using var run = TestRun.Of(Floor(), new("Pool") { Components = { pool } });
+        var random = new Random(1);
+        for (var round = 0; round < 200; round++)
+        {
+            SceneObject[] balls = [.. Enumerable.Range(0, 20).Select(i => pool.Take(new(i * 3 - 30, 5, 0), Quaternion.Identity))];
+            run.Updates(30);
+            Assert.All(balls, static ball => Assert.True(ball.Position.Y < 4.9f));
+            run.Updates(random.Next(250));
+            pool.ReturnAll();
+            run.Updates(random.Next(5));
+        }
+    }
+
+    [Fact]
     public void APileComesToRestTheSameWayEveryTimeAndThenCostsNothing()
     {
         var piles = new[] { Pile(), Pile() };

@@ -244,15 +244,17 @@ public sealed class BreakTests : Visit
 
     [Theory]
     [InlineData(1, 99, 15)]
+    [InlineData(1, 99, 15, 1)]
     [InlineData(1, 4, 4)]
     [InlineData(0.5f, 99, 0)]
-    public void Without_a_network_a_screen_counts_down_until_it_is_back(float speed, double backAfter, double lasts)
+    public void Without_a_network_a_screen_counts_down_until_it_is_back(float speed, double backAfter, double lasts, double clockStopsAfter = 99)
     {
         Open("Page_Games", static () => Settings.ZelvoraNoConnectionActive = true);
         Connect(online: false);
         Run.Time.Scale = speed;
         var (asker, start) = (Asker.Ask(), Run.Time.RealNow);
         Player.After(backAfter, () => Run.Device.Network.IsOnline = true);
+        Player.After(clockStopsAfter, () => Run.Time.Scale = 0);
         Assert.Equal((lasts > 0, true), (Player.Shows("Cloud"), Run.Sound.Paused));
         Player.Until(() => asker.Answers.Count > 0);
         Assert.Equal(lasts, Run.Time.RealNow - start, 0.1);
