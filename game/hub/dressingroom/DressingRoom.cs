@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
@@ -38,6 +39,9 @@ public sealed class DressingRoom : Component
 
     /// <summary>Hidden while the room is open.</summary>
     public SceneObject[] DisableCustomization = [];
+
+    /// <summary>Parts of the baby that are not seen while the room is open.</summary>
+    public MeshVisual[] DisableRender = [];
 
     /// <summary>The shelf with the kinds and the arrows. It can be put away to see the whole baby.</summary>
     public SceneObject customizeOptions { get; private set; } = null!;
@@ -118,6 +122,7 @@ public sealed class DressingRoom : Component
     {
         open.Active = isOpen;
         foreach (var item in DisableCustomization) item.Active = !isOpen;
+        foreach (var part in DisableRender) part.Enabled = !isOpen;
     }
 
     SceneObject Options()

@@ -1,5 +1,6 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -44,7 +45,11 @@ public sealed class MainPage : Scene
         var sparks = new TouchSparks { Baby = touch };
 
         var buttons = Buttons(behaviours, bedtime);
-        behaviours.dressingRoom = new() { Baby = baby, Behaviours = behaviours, Camera = camera, Sparks = sparks, DisableCustomization = [buttons] };
+        behaviours.dressingRoom = new()
+        {
+            Baby = baby, Behaviours = behaviours, Camera = camera, Sparks = sparks,
+            DisableCustomization = [buttons], DisableRender = [baby.Child("Coin")!.Get<MeshVisual>()!],
+        };
         return
         [
             room,
