@@ -97,6 +97,10 @@ def far_bank(side):
         parts.append(on_shore(lamp(), side * (2.9 + 7.4 * i), SHORE + 0.25, 0.42))
     parts.append(on_shore(bench(), side * 6.2 - 1, SHORE + 0.5, 0.5))
     parts.append(on_shore(balloons(), side * 13 + 0.8, SHORE + 0.6, 0.5))
+    # Hills close the view of a high window.
+    for i in range(0, 5) if side > 0 else range(-5, 0):
+        parts.append(ball(("#8FD87A", "#7FCF73", "#9BDD83")[i % 3], (15, 9 + 2 * (i % 2), 9), (2.5 + 8.6 * i, 0, SHORE + 17 + 3 * (i % 2)), sides=18).shaded(0.86, 1.03))
+        parts.append(on_shore(tree(("#5CC66A", "#4FBF7C")[i % 2]), side * (4.6 + 6.1 * i), SHORE + 10.5, 0.85))
     return parts
 
 
@@ -177,7 +181,7 @@ def rug():
 
 def arrow():
     """Hops over the rug."""
-    return slab("orange", soft([(-0.24, 1.0), (0.24, 1.0), (0.24, 0.55), (0.56, 0.55), (0, 0), (-0.56, 0.55), (-0.24, 0.55)], 0.07, 3), 0.3, bevel=0.09)
+    return whole(box("orange", (0.5, 0.62, 0.34), (0, 0.8, 0), bevel=0.09), slab("orange", soft([(-0.6, 0.6), (0.6, 0.6), (0, -0.05)], 0.08, 3), 0.34, bevel=0.1))
 
 
 def bomb():

@@ -23,7 +23,7 @@ public sealed class PemmoCrossScene : Scene
         var bombs = Bangs.Bombs(5);
         return
         [
-            FieldCamera.Make(baby, followsWindow: true),
+            FieldCamera.Make(baby),
             new("Light") { Components = { new SceneLight { ShadowReach = 70 } } },
             Town.Make(),
             baby,

@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>The road crossing of the runner's menu.</summary>
 public sealed class RudIvevaScene : Scene
 {
-    public override Orientation Orientation => Orientation.Landscape;
+    public override Orientation Orientation => Orientation.Any;
 
     public override IEnumerable<SceneObject> Objects()
     {

@@ -5,49 +5,49 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner.Crossing;
 
-/// <summary>Sees the whole field in a wide window. In a high one it sees the middle and goes along with the baby.</summary>
+/// <summary>
+/// Sees the whole field in a wide window. In a high one it sees the middle and goes along with the baby. Either way the town fills the
+/// window, unless that is so wide that cars would be seen to come out of nothing.
+/// </summary>
 public sealed class FieldCamera(SceneObject baby) : Component
 {
-    readonly record struct Look(Orientation Shape, float Lens, float Pitch, float Distance, float Aim, float Reach);
+    /// <param name="Height">Half of the view, as a part of the distance; it grows when the width needs it.</param>
+    /// <param name="Reach">How far it goes to either side.</param>
+    readonly record struct Look(Orientation Shape, float Width, float Height, float Pitch, float Distance, float Aim, float Reach);
 
     const float Delay = 0.35f; // seconds behind the baby
+    const float Widest = 16 / 9f;
 
-    static readonly Look wide = new(Orientation.Landscape, Lens: 25, Pitch: 37, Distance: 37, Aim: 2.4f, Reach: 0);
-    static readonly Look high = new(Orientation.Portrait, Lens: 30, Pitch: 48, Distance: 40, Aim: 0.2f, Reach: 6);
+    static readonly Look wide = new(Orientation.Landscape, Width: 0.394f, Height: 0.222f, Pitch: 37, Distance: 37, Aim: 2.4f, Reach: 0);
+    static readonly Look high = new(Orientation.Portrait, Width: 0.151f, Height: 0.268f, Pitch: 48, Distance: 40, Aim: 0.2f, Reach: 9);
 
-    Look look = wide;
+    Look look;
     float x, speed;
 
-    /// <summary>Otherwise the picture is always wide.</summary>
-    public bool FollowsWindow { get; init; }
-
-    public static SceneObject Make(SceneObject baby, bool followsWindow = false) => new("Main Camera")
+    public static SceneObject Make(SceneObject baby) => new("Main Camera")
     {
-        Components = { new Camera { Layers = OverPage.FieldLayers }, new FieldCamera(baby) { FollowsWindow = followsWindow } },
+        Components = { new Camera { Layers = OverPage.FieldLayers }, new FieldCamera(baby) },
     };
 
-    protected override void Wake() => Use(Fitting);
+    protected override void SwitchedOn() => Fit();
+
+    protected override void SwitchedOff() => Run.Screen.FillsWindow = false;
 
     protected override void LateUpdate()
     {
-        if (Fitting != look) Use(Fitting);
-        if (look.Reach == 0) return;
+        Fit();
         x = Smooth.Damp(x, Math.Clamp(baby.WorldPosition.X, -look.Reach, look.Reach), ref speed, Delay);
-        Place();
+        Object.Position = new Vector3(x, 0, look.Aim) - Object.Forward * look.Distance;
     }
 
-    /// <summary>A square window changes nothing.</summary>
-    Look Fitting => !FollowsWindow || Run.Screen.WindowWidth == Run.Screen.WindowHeight ? look : Run.Screen.WindowWidth > Run.Screen.WindowHeight ? wide : high;
-
-    void Use(Look next)
+    void Fit()
     {
-        look = next;
-        (x, speed) = (Math.Clamp(baby.WorldPosition.X, -look.Reach, look.Reach), 0);
-        Run.Screen.Orientation = look.Shape;
-        Get<Camera>().FieldOfView = look.Lens;
+        var screen = Run.Screen;
+        look = screen.WindowWidth > screen.WindowHeight ? wide : high;
+        screen.Orientation = look.Shape;
+        screen.FillsWindow = screen.WindowWidth <= Widest * screen.WindowHeight;
         Object.Turn = new(look.Pitch, 0, 0);
-        Place();
+        var half = MathF.Max(look.Height, look.Width * screen.Height / screen.Width);
+        Get<Camera>().FieldOfView = 2 * MathF.Atan(half) * 180 / MathF.PI;
     }
-
-    void Place() => Object.Position = new Vector3(x, 0, look.Aim) - Object.Forward * look.Distance;
 }
