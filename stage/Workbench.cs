@@ -38,6 +38,7 @@ public static class Workbench
         ("Ears", () => new EarsScene()),
         ("Level Constructor", () => new Puzzles.ConstructorScene()),
         ("Fitting", () => new Puzzles.FittingScene()),
+        ("Endless Terrain", () => new Runner.TerrainScene()),
         ("Toy Town", () => new Runner.StreetScene(0)),
         ("China Town", () => new Runner.StreetScene(1)),
         ("Italian Town", () => new Runner.StreetScene(2)),
