@@ -133,4 +133,4 @@ CARS = {
 
 
 def make():
-    write("models/runner/cars.glb", {name: build().shaded(0.8, 1, 0.9) for name, build in CARS.items()})
+    write_both("models/runner/cars.glb", lambda: {name: build().shaded(0.8, 1, 0.9) for name, build in CARS.items()})

@@ -181,4 +181,4 @@ THINGS = {
 
 
 def make():
-    write("models/runner/china.glb", {name: build() for name, build in THINGS.items()} | pinwheel() | {"lanterns": masts(RED, GOLD), "lanterns_line": (*lanterns(), "lanterns")})
+    write_both("models/runner/china.glb", lambda: {name: build() for name, build in THINGS.items()} | pinwheel() | {"lanterns": masts(RED, GOLD), "lanterns_line": (*lanterns(), "lanterns")})

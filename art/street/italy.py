@@ -181,4 +181,4 @@ THINGS = {
 
 
 def make():
-    write("models/runner/italy.glb", {name: build() for name, build in THINGS.items()} | windmill() | {"washing": masts(OCHRE, TILE), "washing_line": (*washing(), "washing")})
+    write_both("models/runner/italy.glb", lambda: {name: build() for name, build in THINGS.items()} | windmill() | {"washing": masts(OCHRE, TILE), "washing_line": (*washing(), "washing")})

@@ -179,4 +179,4 @@ THINGS = {
 
 
 def make():
-    write("models/runner/normal.glb", {name: build() for name, build in THINGS.items()} | big_wheel() | {"bunting": masts("sky", "yellow"), "bunting_line": (*bunting(), "bunting")})
+    write_both("models/runner/normal.glb", lambda: {name: build() for name, build in THINGS.items()} | big_wheel() | {"bunting": masts("sky", "yellow"), "bunting_line": (*bunting(), "bunting")})

@@ -26,6 +26,8 @@ def arch(width, height, corners=4):
 
 def tile(colour, size, at=(0, 0, 0), turn=(0, 0, 0)):
     """A plain board on a wall, without its back: 10 triangles. `at` is the middle of its back."""
+    if is_small(size[0], size[1]):
+        return nothing()
     w, h, d = size[0] / 2, size[1] / 2, size[2]
     points, normals, faces = [], [], []
 
@@ -36,6 +38,8 @@ def tile(colour, size, at=(0, 0, 0), turn=(0, 0, 0)):
         faces.extend([(first, first + 1, first + 2), (first, first + 2, first + 3)])
 
     face((0, 0, -1), (-w, -h, -d), (-w, h, -d), (w, h, -d), (w, -h, -d))
+    if rough():
+        return outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
     face((0, 1, -0.3), (-w, h, -d), (-w, h, 0), (w, h, 0), (w, h, -d))
     face((0, -1, -0.3), (-w, -h, 0), (-w, -h, -d), (w, -h, -d), (w, -h, 0))
     face((-1, 0, -0.3), (-w, -h, 0), (-w, h, 0), (-w, h, -d), (-w, -h, -d))

@@ -174,5 +174,4 @@ THINGS = {
 
 
 def make():
-    parts = {name: build() for name, build in THINGS.items()}
-    write("models/runner/props.glb", parts | bin_parts() | manhole_parts() | chicken_parts() | cow_parts() | woman_parts() | home())
+    write_both("models/runner/props.glb", lambda: {name: build() for name, build in THINGS.items()} | bin_parts() | manhole_parts() | chicken_parts() | cow_parts() | woman_parts() | home())

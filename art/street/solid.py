@@ -26,6 +26,19 @@ COLOURS = {
 # The file's world has z towards the viewer, and its triangles run the other way round.
 AWAY = (1, 1, -1)
 
+# Set while the rough forms are made that stand for things far away and throw their shadows: plain blocks, few sides, nothing small.
+ROUGH = False
+SMALL = 0.7
+
+
+def rough():
+    return ROUGH
+
+
+def is_small(*size):
+    return ROUGH and max(abs(s) for s in size) < SMALL
+
+
 # What a corner's coat is like, and the roughness of that material.
 VINYL, GLOSS, GLOW = range(3)
 COATS = ({"name": "Vinyl", "pbrMetallicRoughness": {"metallicFactor": 0, "roughnessFactor": 0.55}},
@@ -90,6 +103,8 @@ class Solid:
 
     def shaded(self, low=0.82, high=1.0, reach=None):
         """Darker at the foot, as paint that catches less light there."""
+        if not len(self.points):
+            return self
         bottom, top = self.points[:, 1].min(), self.points[:, 1].max()
         part = np.clip((self.points[:, 1] - bottom) / (reach or max(top - bottom, 1e-6)), 0, 1)
         self.colours = self.colours * (low + (high - low) * part)[:, None]
@@ -104,11 +119,17 @@ class Solid:
         return whole(self, other)
 
 
+def nothing():
+    return Solid(np.zeros((0, 3)), np.zeros((0, 3)), np.zeros((0, 3)))
+
+
 def whole(*parts):
     """Many parts as one; lists of parts may be among them."""
     flat = []
     for part in parts:
         flat += [part] if isinstance(part, Solid) else [whole(*part)] if part else []
+    if not flat:
+        return nothing()
     starts = np.cumsum([0, *(len(p.points) for p in flat[:-1])])
     made = Solid(np.concatenate([p.points for p in flat]), np.concatenate([p.normals for p in flat]),
                  np.concatenate([p.faces + start for p, start in zip(flat, starts)]))
@@ -119,6 +140,10 @@ def whole(*parts):
 def box(colour, size, at=(0, 0, 0), turn=(0, 0, 0), bevel=None):
     """A block on its middle. Its edges are one row of triangles whose light runs over from side to side, so that they look round."""
     half = np.array(size, float) / 2
+    if is_small(*size):
+        return nothing()
+    if ROUGH:
+        return block(colour, half).turn(*turn).at(*at)
     edge = min(min(half) / 3 if bevel is None else bevel, min(half) * 0.98)
     points, normals, faces = [], [], []
     where = {}
@@ -160,6 +185,22 @@ def box(colour, size, at=(0, 0, 0), turn=(0, 0, 0), bevel=None):
     return outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
 
 
+def block(colour, half):
+    """Six plain sides."""
+    points, normals, faces = [], [], []
+    for axis in range(3):
+        for side in (-1, 1):
+            for i, j in ((-1, -1), (1, -1), (1, 1), (-1, 1)):
+                p, n = np.zeros(3), np.zeros(3)
+                p[axis], p[(axis + 1) % 3], p[(axis + 2) % 3] = side * half[axis], i * half[(axis + 1) % 3], j * half[(axis + 2) % 3]
+                n[axis] = side
+                points.append(p)
+                normals.append(n)
+            first = len(points) - 4
+            faces += [(first, first + 1, first + 2), (first, first + 2, first + 3)]
+    return outwards(Solid(points, normals, faces, colour))
+
+
 def outwards(solid):
     """Turns every triangle so that it runs clockwise as its corners' light tells."""
     a, b, c = (solid.points[solid.faces[:, i]] for i in range(3))
@@ -171,6 +212,11 @@ def outwards(solid):
 
 def lathe(colour, profile, at=(0, 0, 0), turn=(0, 0, 0), sides=12, crease=50):
     """Turns a line of (radius, height[, colour]) points, from the bottom up, about the upright axis. Bends above `crease` degrees stay edges."""
+    widest, height = max(p[0] for p in profile) * 2, profile[-1][1] - profile[0][1]
+    if is_small(widest, height):
+        return nothing()
+    if ROUGH:
+        sides = max(5, sides // 2)
     line = [(p[0], p[1]) for p in profile]
     paints = [rgb(p[2]) if len(p) > 2 else rgb(colour) for p in profile]
     ways = [np.array((b[1] - a[1], a[0] - b[0]), float) for a, b in zip(line, line[1:])]
@@ -208,6 +254,9 @@ def lathe(colour, profile, at=(0, 0, 0), turn=(0, 0, 0), sides=12, crease=50):
 def ball(colour, size, at=(0, 0, 0), turn=(0, 0, 0), sides=10):
     """A ball or an egg; `size` is its width, or (width, height, depth)."""
     size = (size,) * 3 if isinstance(size, (int, float)) else size
+    if is_small(*size):
+        return nothing()
+    sides = min(sides, 7) if ROUGH else sides
     rings = max(3, sides // 2)
     profile = [(math.sin(math.pi * i / rings) / 2, -math.cos(math.pi * i / rings) / 2) for i in range(rings + 1)]
     made = lathe(colour, profile, sides=sides, crease=180)
@@ -226,6 +275,10 @@ def post(colour, width, height, at=(0, 0, 0), turn=(0, 0, 0), top=None, sides=8,
 
 def rod(colour, points, width, sides=6, at=(0, 0, 0), turn=(0, 0, 0), closed=False):
     """A rope through points; a point may carry its own width as a fourth number."""
+    if ROUGH:
+        if width < 0.14 or is_small(*np.ptp([p[:3] for p in points], axis=0)):
+            return nothing()
+        sides, points = 3, points if len(points) < 6 else [*points[::3], *([] if closed or (len(points) - 1) % 3 == 0 else points[-1:])]
     line = np.array([p[:3] for p in points], float)
     widths = np.array([p[3] if len(p) > 3 else width for p in points], float)
     after, before = (np.roll(line, -1, 0), np.roll(line, 1, 0)) if closed else (np.vstack([line[1:], line[-1:]]), np.vstack([line[:1], line[:-1]]))
@@ -258,6 +311,10 @@ def rod(colour, points, width, sides=6, at=(0, 0, 0), turn=(0, 0, 0), closed=Fal
 def slab(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, back=True, bend=40):
     """An outline of (x, y) points as a thick, soft-edged board that shows its face to the viewer. `back` False leaves out what nobody sees."""
     shape = Polygon(shape) if isinstance(shape, (list, tuple)) else shape
+    if is_small(shape.bounds[2] - shape.bounds[0], shape.bounds[3] - shape.bounds[1], depth):
+        return nothing()
+    if ROUGH:
+        return plain(colour, orient(shape.simplify(0.12)), depth, back).turn(*turn).at(*at)
     shape = orient(shape.simplify(0.004))
     bevel = min(bevel, depth * 0.49)
     rim = np.array(shape.exterior.coords)[:-1]
@@ -294,6 +351,26 @@ def slab(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, back=Tr
     return outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
 
 
+def plain(colour, shape, depth, back):
+    """A board with hard edges; without a back it is only its face."""
+    rim = np.array(shape.exterior.coords)[:-1]
+    count, faces = len(rim), cover(rim)
+    points, normals, triangles = [], [], []
+    for side in (-1, 1) if back else (-1,):
+        first = len(points)
+        points += [(x, y, side * depth / 2) for x, y in rim]
+        normals += [(0, 0, side)] * count
+        triangles += [tuple(first + i for i in face) for face in faces]
+    if back:
+        for i in range(count):
+            a, b = rim[i], rim[(i + 1) % count]
+            first = len(points)
+            points += [(*a, -depth / 2), (*b, -depth / 2), (*b, depth / 2), (*a, depth / 2)]
+            normals += [(b[1] - a[1], a[0] - b[0], 0)] * 4
+            triangles += [(first, first + 1, first + 2), (first, first + 2, first + 3)]
+    return outwards(Solid(points, normals, triangles, colour))
+
+
 def cover(rim):
     """Triangles that fill an outline: ears are cut off until nothing is left."""
     left, made = list(range(len(rim))), []
@@ -319,6 +396,7 @@ def cover(rim):
 
 def sheet(colour, height, wide, deep, steps=8, thick=0.0):
     """A surface over a rectangle: `height` answers y for x and z from -1 to 1. With a thickness it has an underside and a rim."""
+    steps = max(3, steps // 2) if ROUGH else steps
     line = np.linspace(-1, 1, steps + 1)
     grid = np.array([[(x * wide / 2, height(x, z), z * deep / 2) for x in line] for z in line])
     over_x, over_z = np.gradient(grid, axis=1), np.gradient(grid, axis=0)
@@ -360,15 +438,25 @@ def write(path, things):
                 "POSITION": out.add(rows[:, :3] * AWAY, "VEC3", target=34962, bounds=True),
                 "NORMAL": out.add(rows[:, 3:6] * AWAY, "VEC3", target=34962),
                 "COLOR_0": out.add(np.round(colours * 65535), "VEC4", "u2", 34962)}})
-        meshes.append({"name": name, "primitives": parts})
         place = hinges[name] - (hinges[above] if above else 0)
-        nodes.append({"name": name, "mesh": len(nodes), "translation": (place * AWAY).round(4).tolist()})
+        nodes.append({"name": name} | ({"mesh": len(meshes)} if parts else {}) | {"translation": (place * AWAY).round(4).tolist()})
+        if parts:
+            meshes.append({"name": name, "primitives": parts})
         if above:
             nodes[list(things).index(above)].setdefault("children", []).append(len(nodes) - 1)
     tops = [i for i, thing in enumerate(things.values()) if not isinstance(thing, tuple) or not thing[2]]
     _save(CONTENT / path, out, {"asset": {"version": "2.0", "generator": "art/street"}, "scene": 0, "scenes": [{"nodes": tops}],
                                 "nodes": nodes, "meshes": meshes, "materials": COATS})
     print("made", path, len(things), "things,", total, "triangles", flush=True)
+
+
+def write_both(path, make):
+    """The things, and their rough forms in a file beside them."""
+    global ROUGH
+    write(path, make())
+    ROUGH = True
+    write(path.replace(".glb", "_far.glb"), make())
+    ROUGH = False
 
 
 def _save(path, out, document):

@@ -10,6 +10,12 @@ public sealed class MeshVisual : SolidVisual
     /// <summary>May be exchanged at any time.</summary>
     public Mesh? Mesh { get; set; }
 
+    /// <summary>A lighter form of the same thing: it throws the shadow, and is shown in its place from <see cref="FarFrom"/> on.</summary>
+    public Mesh? Far { get; set; }
+
+    /// <summary>Distance from the camera.</summary>
+    public float FarFrom { get; set; } = 40;
+
     public Material[] Materials { get; set; } = [];
 
     protected internal override bool ThrowsShadow => CastsShadow && Mesh is { IsFloor: false };
@@ -19,8 +25,31 @@ public sealed class MeshVisual : SolidVisual
     protected internal override void Collect(View view)
     {
         if (Mesh == null) return;
-        var (place, bounds, onCard) = (Object.ToWorld, Bounds, Mesh.OnCard(view.Gpu));
-        foreach (var part in Mesh.Parts)
+        var bounds = Bounds;
+        if (Far == null)
+        {
+            Collect(view, Mesh, bounds);
+            return;
+        }
+        if (view.OnlyShadows || view.Frustum.Depth(bounds.Center) - bounds.Radius > FarFrom)
+        {
+            Collect(view, Far, bounds);
+            return;
+        }
+        var casts = view.WithShadows;
+        view.WithShadows = false;
+        Collect(view, Mesh, bounds);
+        view.WithShadows = casts;
+        if (!casts) return;
+        view.OnlyShadows = true;
+        Collect(view, Far, bounds);
+        view.OnlyShadows = false;
+    }
+
+    void Collect(View view, Mesh mesh, Sphere bounds)
+    {
+        var (place, onCard) = (Object.ToWorld, mesh.OnCard(view.Gpu));
+        foreach (var part in mesh.Parts)
         {
             var material = part.Slot < Materials.Length ? Materials[part.Slot] : Materials.Length > 0 ? Materials[0] : Material.Vinyl;
             view.Solids.Add(this, onCard, part, material, place, bounds);

@@ -13,6 +13,9 @@ public sealed record Frontage(string Houses, string Kerb, string Far)
 {
     public const float Length = 40;
 
+    /// <summary>What lies behind the camera is not drawn, part by part.</summary>
+    public const float Part = 20;
+
     /// <summary>From the houses' fronts, towards the road.</summary>
     const float KerbRow = -3.1f;
 
@@ -21,34 +24,38 @@ public sealed record Frontage(string Houses, string Kerb, string Far)
     /// <summary>"-" leaves a place empty.</summary>
     const string Gap = "-";
 
-    /// <summary>All of it as one mesh: x along the street, from 0, the houses' fronts at z 0.</summary>
-    public Mesh Build(string model)
+    /// <summary>All of it as meshes, one for each <see cref="Part"/>: x along the street, from 0, the houses' fronts at z 0.</summary>
+    public Mesh[] Build(string model)
     {
-        var joined = new MeshBuilder();
-        var houses = Houses.Split(' ').Select(Find).ToArray();
+        var joined = Enumerable.Range(0, (int)(Length / Part)).Select(static _ => new MeshBuilder()).ToArray();
+        var houses = Houses.Split(' ');
         var free = (Length - houses.Sum(Width)) / houses.Length;
         var x = free / 2;
         foreach (var house in houses)
         {
-            Put(house, x - house.Least.X, 0);
+            Put(house, x - Size(house).Least.X, 0);
             x += Width(house) + free;
         }
         Spread(Kerb, KerbRow, 1);
         Spread(Far, FarRow, 1.35f);
-        return joined.Build();
-
-        Mesh Find(string thing) => ModelTree.Read(model, thing).Get<MeshVisual>()!.Mesh!;
+        return [.. joined.Select(static part => part.Build())];
 
         void Spread(string row, float z, float size)
         {
             var names = row.Split(' ');
             for (var i = 0; i < names.Length; i++)
-                if (names[i] != Gap) Put(Find(names[i]), (i + 0.5f) * Length / names.Length, z, size);
+                if (names[i] != Gap) Put(names[i], (i + 0.5f) * Length / names.Length, z, size);
         }
 
-        void Put(Mesh thing, float at, float z, float size = 1) =>
-            joined.Add(thing, Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(at, 0, z));
-    }
+        void Put(string thing, float at, float z, float size = 1)
+        {
+            if (ModelTree.Read(model, thing).Get<MeshVisual>()?.Mesh is { } mesh)
+                joined[(int)Math.Clamp(at / Part, 0, joined.Length - 1)].Add(mesh, Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(at, 0, z));
+        }
 
-    static float Width(Mesh thing) => thing.Most.X - thing.Least.X;
+        // The rough forms stand where the fine ones do.
+        Mesh Size(string thing) => ModelTree.Read(model.Replace(Models.Rough, ""), thing).Get<MeshVisual>()!.Mesh!;
+
+        float Width(string thing) => Size(thing).Most.X - Size(thing).Least.X;
+    }
 }

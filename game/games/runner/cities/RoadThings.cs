@@ -177,12 +177,12 @@ public sealed class RoadThings
         Tag = tag,
         Layer = Layers.Obstacles,
         Components = { new BallCollider { Radius = radius, Offset = new(0, radius, 0), IsTrigger = true }, new Animator(moves), new AddToPool { Distance = Passed } },
-        Children = { ModelTree.Read(Props, model) },
+        Children = { Models.Take(Props, model) },
     };
 
     static SceneObject Ball()
     {
-        var look = ModelTree.Read(Props, "ball");
+        var look = Models.Take(Props, "ball");
         look.Position = new(0, 0.67f, 0);
         return new("Ball")
         {
@@ -206,7 +206,7 @@ public sealed class RoadThings
 
     static SceneObject Cow()
     {
-        var look = ModelTree.Read(Props, "cow");
+        var look = Models.Take(Props, "cow");
         look.Components.Add(new ClipPlayer(Antics.Chewing) { Loops = true });
         return new("Cow")
         {
@@ -231,12 +231,12 @@ public sealed class RoadThings
             new Lady { YellSound = { new("effects/chatter_voice_0"), new("effects/chatter_voice_2"), new("effects/chatter_voice_4") } },
             new AddToPool { Distance = Passed },
         },
-        Children = { ModelTree.Read(Props, "woman") },
+        Children = { Models.Take(Props, "woman") },
     };
 
     static (SceneObject Look, Mesh Mesh) Look(string model, string thing)
     {
-        var look = ModelTree.Read(model, thing);
+        var look = Models.Take(model, thing);
         look.Name = "Look";
         return (look, look.Get<MeshVisual>()!.Mesh!);
     }

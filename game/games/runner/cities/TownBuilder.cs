@@ -17,7 +17,7 @@ public sealed class TownBuilder
 
     readonly Town town;
     readonly PickUps pickUps;
-    readonly Dictionary<string, Mesh> sides;
+    readonly Dictionary<string, (Mesh Fine, Mesh Rough)[]> sides;
     readonly Mesh ground;
     readonly Material[] coats;
 
@@ -26,7 +26,7 @@ public sealed class TownBuilder
         (this.town, this.pickUps) = (town, pickUps);
         var model = "runner/" + town.Name;
         coats = ModelTree.Read(model).Children[0].Get<MeshVisual>()!.Materials;
-        sides = town.Sides.ToDictionary(static side => side.Key, side => side.Value.Build(model));
+        sides = town.Sides.ToDictionary(static side => side.Key, side => side.Value.Build(model).Zip(side.Value.Build(model + Models.Rough)).ToArray());
         ground = town.Ground.Build(Length);
         Things = new(town.Name, pickUps);
     }
@@ -108,7 +108,7 @@ public sealed class TownBuilder
         const float finish = 52, door = 76;
         var side = town.Sides.Keys.Last();
         var block = Plain(town.Name + "_end", $"{side} {side}", $"{side} {side}");
-        var house = ModelTree.Read("runner/props", "home");
+        var house = Models.Take("runner/props", "home");
         (house.Name, house.Position) = ("House", new(0, Street.Surface, door));
         var moves = new Animator(Antics.House);
         house.Components.Add(moves);
@@ -134,7 +134,7 @@ public sealed class TownBuilder
     /// <summary>Something of the town's own. Lines sway, wheels turn, and what stands beside the road looks at it.</summary>
     SceneObject Extra(string thing, float aside, float ahead)
     {
-        var made = ModelTree.Read("runner/" + town.Name, thing);
+        var made = Models.Take("runner/" + town.Name, thing);
         (made.Position, made.Turn) = (new(aside, Street.Surface, ahead), new(0, MathF.Sign(aside) * 90, 0));
         foreach (var part in made.Children)
             part.Components.Add(new ClipPlayer(part.Name.EndsWith("wheel", StringComparison.Ordinal) ? Antics.Spin : Antics.Sway) { Loops = true });
@@ -144,11 +144,13 @@ public sealed class TownBuilder
     /// <summary>Arches over the road. Whoever flies sees them in time and stays below; nobody jumps through them.</summary>
     void Cover(SceneObject block, float[] places, string arch)
     {
-        var shape = ModelTree.Read("runner/" + town.Name, arch).Get<MeshVisual>()!.Mesh!;
-        var joined = new MeshBuilder();
-        foreach (var z in places) joined.Add(shape, Matrix4x4.CreateTranslation(0, 0, z));
         var (start, end) = (places[0] - 1, places[^1] + 1);
-        block.Children.Add(new SceneObject(arch) { Position = new(0, Street.Surface, 0), Components = { new MeshVisual(joined.Build(), coats) } });
+        foreach (var z in places)
+        {
+            var one = Models.Take("runner/" + town.Name, arch);
+            one.Position = new(0, Street.Surface, z);
+            block.Children.Add(one);
+        }
         block.Children.Add(Above("Roof", "", start, end, new TunnelPushDown()));
         block.Children.Add(Above("Mouth", Tags.Tunnel, start - 0.5f, start));
         block.Children.Add(Above("Exit", Tags.TunnelExt, end, end + 0.5f));
@@ -174,7 +176,11 @@ public sealed class TownBuilder
             var place = new SceneObject(names[i]) { Position = new(side * Ground.Houses, Street.Surface + Ground.Step, side < 0 ? near : near + Frontage.Length), Turn = new(0, side * 90, 0) };
             block.Children.Add(place);
             foreach (var name in names[i].Split('|'))
-                place.Children.Add(new SceneObject(name) { Components = { new MeshVisual(sides[name], coats) } });
+            {
+                var houses = new SceneObject(name);
+                foreach (var (fine, rough) in sides[name]) houses.Components.Add(new MeshVisual(fine, coats) { Far = rough });
+                place.Children.Add(houses);
+            }
             if (place.Children.Count > 1) place.Components.Add(new ActivateRandomItem { SubItems = [.. place.Children] });
         }
     }
