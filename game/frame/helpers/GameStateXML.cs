@@ -27,6 +27,21 @@ public static class GameStateXML
         return (T)new XmlSerializer(typeof(T)).Deserialize(reader)!;
     }
 
+    /// <summary>What a level file holds. An empty or unreadable one holds nothing.</summary>
+    public static T Read<T>(string text, string name) where T : new()
+    {
+        if (text.Length == 0) return new();
+        try
+        {
+            return DeserializeObject<T>(text);
+        }
+        catch (InvalidOperationException error)
+        {
+            Run.Current.Log.Error($"level file \"{name}\" cannot be read: {error.Message}");
+            return new();
+        }
+    }
+
     /// <summary>The text of a level file that comes with the game.</summary>
     public static string LoadXML(string name) => Run.Current.Content.Text($"levels/{name}.xml") ?? "";
 

@@ -9,14 +9,11 @@ namespace Playhouse.Game.Kit;
 /// </summary>
 public abstract class PageTool(PageTree tree, string title) : Component
 {
-    const float updateInterval = 0.5f; // seconds between two readings
-    const int fpsLimit = 300;
     const float FromRight = 1.275f; // widths of the window
 
+    readonly FrameRate rate = new();
     Area windowRect = new(0, 0, 333, 40);
     SceneObject layout = null!;
-    float accum, timeleft = updateInterval;
-    int frames;
 
     public bool drawWindow;
     public bool isPortraitMode = true;
@@ -24,7 +21,7 @@ public abstract class PageTool(PageTree tree, string title) : Component
     public static bool IsForDevelopers => Run.Prefs.GetInt("KitWindow") == 1;
 
     /// <summary>The last reading of the frame rate.</summary>
-    public string format { get; private set; } = "";
+    public string format => rate.format;
 
     /// <summary>The tool's own object and the layout, for a scene.</summary>
     public SceneObject[] Trees(bool shown)
@@ -44,20 +41,14 @@ public abstract class PageTool(PageTree tree, string title) : Component
 
     protected override void Wake() => drawWindow |= IsForDevelopers;
 
-    protected override void Start() => Run.FpsLimit = fpsLimit;
+    protected override void Start() => Run.FpsLimit = FrameRate.Limit;
 
     /// <summary>The other page of the scene may have turned the picture meanwhile.</summary>
     protected override void SwitchedOn() => TurnScreen();
 
     protected override void Update()
     {
-        if (!drawWindow || Time.RealDelta <= 0) return;
-        timeleft -= Time.RealDelta;
-        accum += Time.Scale / Time.RealDelta;
-        frames++;
-        if (timeleft > 0) return;
-        format = $"{accum / frames:F0}";
-        (timeleft, accum, frames) = (updateInterval, 0, 0);
+        if (drawWindow) rate.Measure(Time);
     }
 
     protected override void DrawGui()

@@ -1,5 +1,4 @@
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Puzzles.Common;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 
@@ -12,19 +11,7 @@ public sealed class GameStateData : OnePerScene<GameStateData>
     public ManagerData myData = new();
 
     /// <summary>An empty or unreadable text gives no levels: every board then lies row by row.</summary>
-    public void LoadData(string text)
-    {
-        myData = new();
-        if (text.Length == 0) return;
-        try
-        {
-            myData = GameStateXML.DeserializeObject<ManagerData>(text);
-        }
-        catch (InvalidOperationException error)
-        {
-            Log.Error($"level file \"{Table.XML_LEVEL_NAME}\" cannot be read: {error.Message}");
-        }
-    }
+    public void LoadData(string text) => myData = GameStateXML.Read<ManagerData>(text, Table.XML_LEVEL_NAME);
 
     public void SaveData()
     {
