@@ -62,6 +62,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     {
         Attempt++;
         Time.Scale = 1;
+        if (!Time.IsByHand) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false); // now, while nothing moves
         Level = level;
         (canShoot, isGameOver, success, flying) = (false, true, false, null);
         StopRoutines();

@@ -9,8 +9,9 @@ public sealed class RotatorLevelManager : OnePerScene<RotatorLevelManager>
 
     public Level GetLevel(int level) => levels[Math.Clamp(level, 1, levels.Length) - 1];
 
-    protected override void Start()
+    protected override void Wake()
     {
+        base.Wake();
         if (Run.Prefs.GetInt(RotatorConstant.LAST_LEVEL_PLAYED) > Level.maxLevel) Run.Prefs.SetInt(RotatorConstant.LAST_LEVEL_PLAYED, Level.maxLevel);
     }
 }
