@@ -18,5 +18,6 @@ public static class Scenes
         Games.TapReskins.TapReskinScenes.All,
         Games.Runner.RunnerScenes.All,
         Games.Runner.Crossing.CrossingScenes.All,
+        Games.ColourBlocks.ColourBlocksGame.Kit.Scenes(firstIndex: 600),
     }.With(Fittings.For);
 }

@@ -13,6 +13,7 @@ static class Program
         try
         {
             if (words is ["--match3", .. var rest]) return Match3.Tuner.Run(rest);
+            if (words is ["--blocks", .. var asks]) return ColourBlocks.LevelMaker.Run(asks);
             var asked = Arguments.Read(words);
             if (asked.Hearing) return Hearing.Tell();
             if (asked.Monkey) return MonkeyVisit.Play(asked);

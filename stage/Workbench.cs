@@ -42,6 +42,7 @@ public static class Workbench
         ("Toy Town", () => new Runner.StreetScene(0)),
         ("China Town", () => new Runner.StreetScene(1)),
         ("Italian Town", () => new Runner.StreetScene(2)),
+        ("Block Constructor", () => new ColourBlocks.BlockConstructorScene()),
     ];
 
     public static SceneList Scenes { get; } = List();

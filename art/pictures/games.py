@@ -10,6 +10,7 @@ import taptoys.chatter
 import taptoys.fish
 import taptoys.fluff
 import taptoys.saucer
+from colourblocks.toys import figure as builder, placed
 from match3 import pieces
 from taptoys.boxes import small
 from taptoys.parts import toy
@@ -254,10 +255,10 @@ def space_racer():
 
 @on_pad("pink")
 def colour_blocks():
-    size = 0.46
-    for x, z, colour in ((-1, 1, "blue"), (-1, 0, "blue"), (-1, -1, "blue"), (0, -1, "blue"), (0, 0, "yellow"), (1, 0, "yellow"), (1, -1, "yellow"), (0, 1, "green"), (1, 1, "green")):
-        box(colour, (size * 0.97, 0.4, size * 0.97), (x * size, FRONT, z * size), bevel=0.08)
-        ball(mix(colour, "white", 0.3), 0.1, (x * size, FRONT - 0.2, z * size), squash=(1, 0.4, 1))
+    """Three in a row, and one who is glad about it."""
+    for name, x, z in (("yellow", -0.55, -0.46), ("yellow", 0, -0.46), ("yellow", 0.55, -0.46), ("blue", 0.55, 0.09)):
+        at_front(placed(name, 0, 0), at=(x, FRONT + 0.08, z), scale=0.55)
+    at_front(builder((0, 0, 0), 0.74, "#5CCBF4", "laugh", -4), at=(-0.27, FRONT - 0.02, -0.2))
 
 
 @on_pad("blue")

@@ -1,0 +1,219 @@
+"""What the colour-block puzzle is played with: content/pictures/colourblocks."""
+import math
+import sys
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parents[1]))
+from toybox import *
+from toybox.flat import cutout, front
+
+from colourblocks.toys import COLOURS, SPECIALS, block, figure, pile, placed
+
+FOLDER = "pictures/colourblocks"
+
+
+def one(name):
+    def make():
+        block(name)
+        front(1)
+        shoot(f"{FOLDER}/{name}.png", 160)
+    return recipe(make, name=name)
+
+
+for kind in (*COLOURS, *SPECIALS):
+    one(kind)
+
+
+# Buttons: a picture of what happens to the piece.
+
+on_pad = pads("colourblocks")
+
+
+def arrow(angle):
+    shape = stroke([(0.42, 0), (-0.3, 0)], 0.34) | soft([(-0.12, 0.52), (-0.66, 0), (-0.12, -0.52)], 0.1)
+    plate("white", turned(soft(shape, 0.03), angle), 0.3, 0.11, at=(0, FRONT + 0.14, 0))
+
+
+@on_pad("blue")
+def left():
+    arrow(0)
+
+
+@on_pad("blue")
+def right():
+    arrow(180)
+
+
+@on_pad("blue")
+def down():
+    arrow(90)
+
+
+@on_pad("green")
+def rotate():
+    """The piece in the middle of an arrow that goes round."""
+    for z in (-0.27, 0, 0.27):
+        box("white", (0.25, 0.2, 0.25), (0, FRONT + 0.1, z), bevel=0.06)
+    for start in (20, 200):
+        ring_part = stroke(arc(0.58, start + 115, start), 0.15)
+        x, z = 0.58 * math.cos(math.radians(start)), 0.58 * math.sin(math.radians(start))
+        head = turned(moved(soft([(-0.23, 0.05), (0.23, 0.05), (0, -0.26)], 0.03), x, z), start, x, z)
+        plate("white", soft(ring_part | head, 0.02), 0.2, 0.07, at=(0, FRONT + 0.14, 0))
+
+
+@on_pad("violet")
+def colours():
+    """Three colours that go one place along."""
+    for i, name in enumerate(("red", "yellow", "blue")):
+        box(COLOURS[name], (0.46, 0.3, 0.46), ((i - 1) * 0.5, FRONT + 0.06, -0.2), bevel=0.1)
+    for x in (-0.27, 0.25):
+        bow = stroke(arc(0.2, 165, 10, x, 0.2, steps=14), 0.1) | soft([(x + 0.06, 0.26), (x + 0.36, 0.26), (x + 0.21, 0.07)], 0.02)
+        plate("white", soft(bow, 0.01), 0.16, 0.05, at=(0, FRONT + 0.12, 0))
+
+
+# The well: ten columns and twenty rows, and a frame that is half a block thick.
+
+@recipe
+def well():
+    inside, frame = rectangle(10.2, 20.2, 0.35), rectangle(11.3, 21.3, 1.0)
+    plate("#FFF9EE", inside.buffer(0.1), 0.1, 0.02, at=(0, 0.6, 0))
+    for i in range(5):
+        plate("#F3EBFA", rectangle(0.98, 19.9, 0.2, i * 2 - 4.5), 0.06, 0.02, at=(0, 0.52, 0))
+    plate("#7FB4F2", frame - inside, 0.9, 0.26)
+    for i, name in enumerate(("yellow", "red", "green", "magenta")):
+        x, z = (-1, 1, 1, -1)[i] * 5.2, (1, 1, -1, -1)[i] * 10.2
+        box(COLOURS[name], (1.0, 1.1, 1.0), (x, -0.1, z), bevel=0.22)
+    front(11.5)
+    shoot(f"{FOLDER}/well.png", 736, 1376, samples=10, scale=1.25)
+
+
+# Somebody who watches, and two who cheer.
+
+for mood in ("smile", "laugh", "oh", "sleepy"):
+    @recipe(name=f"friend_{mood}")
+    def _(mood=mood):
+        figure((0, 0, -0.55), 1, "#5CCBF4", mood)
+        icon_camera(1.5, (0, 0, 0.02), lift=0.1)
+        shoot(f"{FOLDER}/friend_{mood}.png", 280)
+
+
+for colour in ("pink", "orange"):
+    @recipe(name=f"cheer_{colour}")
+    def _(colour=colour):
+        figure((0, 0, -0.55), 1, colour, "laugh")
+        icon_camera(1.5, (0, 0, 0.02), lift=0.1)
+        shoot(f"{FOLDER}/cheer_{colour}.png", 240)
+
+
+@recipe
+def title():
+    pile((0, 0.3, 0), 0.78, "rybgm", "lorb ", "ymg  ", "b r  ")
+    figure((0.95, 0.2, 1.56), 1.0, "pink", "laugh", 6)
+    figure((-1.95, -0.75, 0), 0.86, "yellow", "smile", -4)
+    figure((1.75, -0.8, 0), 0.8, "green", "wink", 5)
+    icon_camera(5.3, (0, 0, 1.5), lift=0.1)
+    shoot(f"{FOLDER}/title.png", 800, 640, scale=1.25)
+
+
+# What flies up where a block goes. The game tints it.
+
+@recipe
+def bit():
+    box("white", (0.8, 0.8, 0.8), turn=(20, 15, 20), bevel=0.2)
+    icon_camera(1.2)
+    shoot(f"{FOLDER}/bit.png", 64)
+
+
+@recipe
+def bolt():
+    plate("white", soft([(0.12, 0.5), (-0.3, -0.05), (-0.04, -0.05), (-0.15, -0.5), (0.3, 0.1), (0.04, 0.1)], 0.03), 0.2)
+    icon_camera(1.1)
+    shoot(f"{FOLDER}/bolt.png", 64)
+
+
+@recipe
+def puff():
+    blob("white", [(0, 0, 0, 0.34), (-0.24, 0, -0.06, 0.22), (0.24, 0, -0.04, 0.24), (0.04, 0, 0.22, 0.22)])
+    icon_camera(1.1)
+    shoot(f"{FOLDER}/puff.png", 96)
+
+
+@recipe
+def flake():
+    for lean in (0, 60, 120):
+        pill("white", 0.96, 0.075, turn=(0, lean, 0))
+        for side in (-1, 1):
+            a = math.radians(lean)
+            ball("white", 0.09, (side * 0.3 * math.cos(a), -0.04, -side * 0.3 * math.sin(a)))
+    icon_camera(1.1)
+    shoot(f"{FOLDER}/flake.png", 64)
+
+
+@recipe
+def digits():
+    """For numbers that are put together from pictures."""
+    for i in range(10):
+        text("yellow", str(i), 1.0, 0.3, at=(i - 4.5, 0, 0))
+    front(10)
+    shoot(f"{FOLDER}/digits.png", 640, 64)
+
+
+# How a special block works: before, and after. A star stands where a block has gone.
+
+LETTERS = {**{name[0]: name for name in COLOURS}, "T": "tnt", "K": "brick", "C": "tnt_timer", "E": "electric", "W": "random_colour", "I": "ice"}
+AROUND = ("grbyo", "mblgr", "olXym", "ygmrb", "brolg")
+HOW = {
+    "Brick_1": (("K", "b", "g", "y"), ("*", "*", "g", "y")),
+    "Brick_2": (("K", "K", "r", "b", "o"), ("*", "*", "*", "*", "o")),
+    "Brick_3": (("K", "K", "K", "y", "m", "g"), ("*", "*", "*", "*", "*", "*")),
+    "TNT": ("T", lambda x, z: max(abs(x), abs(z)) < 2),
+    "TNT-Timer": ("C", lambda x, z: max(abs(x), abs(z)) < 2),
+    "Electric": ("E", lambda x, z: (x + z) % 2 == 0),
+    "Ice": ("I", lambda x, z: x == 0 or z == 0),
+    "RandomColor": ("W", None),
+}
+
+
+def changed(special, hits):
+    """The blocks around a special one, before and after."""
+    before = [row.replace("X", special) for row in AROUND]
+    after = []
+    for z, row in enumerate(before):
+        line = ""
+        for x, letter in enumerate(row):
+            if hits is None:
+                line += "*" if (x, z) == (2, 2) else "ymrlgboy"[(3 * x + 5 * z) % 8] if max(abs(x - 2), abs(z - 2)) < 2 else letter
+            else:
+                line += "*" if hits(x - 2, z - 2) else letter
+        after.append(line)
+    return before, after
+
+
+def field(rows, middle):
+    wide, high = len(rows[0]), len(rows)
+    plate("#E9DDF7", rectangle(wide + 0.5, high + 0.5, 0.4, middle), 0.1, at=(0, 0.5, 0))
+    for z, row in enumerate(rows):
+        for x, letter in enumerate(row):
+            at = (middle + x - (wide - 1) / 2, (high - 1) / 2 - z)
+            if letter == "*":
+                star("#FFD24A", 0.36, 0.12, (at[0], 0.3, at[1]), (0, 20 * x + 30 * z, 0))
+            else:
+                placed(LETTERS[letter], *at)
+
+
+for word, (first, second) in HOW.items():
+    @recipe(name=word)
+    def _(word=word, first=first, second=second):
+        before, after = (first, second) if isinstance(first, tuple) else changed(first, second)
+        wide, high = len(before[0]), len(before)
+        apart = wide / 2 + 1.25
+        box("cream", (40, 0.2, 40), (0, 0.7, 0))
+        field(before, -apart)
+        field(after, apart)
+        plate("orange", soft(stroke([(-0.5, 0), (0.2, 0)], 0.4) | soft([(0.05, 0.55), (0.72, 0), (0.05, -0.55)], 0.08), 0.03), 0.25, 0.1)
+        front(2 * wide + 3.4)
+        width = 900 if wide > 1 else 440
+        shoot(f"{FOLDER}/howto/{word}.jpg", width, round(width * (high + 0.9) / (2 * wide + 3.4)), samples=8, ground="cream", scale=1.25)
+
+
+run()

@@ -1,0 +1,23 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>What a kind of block looks like, and the sound with which it lands and goes.</summary>
+sealed record BlockLook(Texture Picture, Clip Sound);
+
+/// <summary>The fourteen kinds, loaded with the scene.</summary>
+sealed class BlockLooks
+{
+    static readonly string[] names =
+        ["blue", "green", "lblue", "magenta", "orange", "red", "yellow", "tnt", "brick", "tnt_timer", "electric", "random_colour", "ice", "obstacle"];
+
+    readonly BlockLook[] looks =
+    [
+        .. names.Select(static name => new BlockLook(
+            Run.Current.Content.Get<Texture>("colourblocks/" + name), Run.Current.Content.Get<Clip>("effects/colourblocks_" + name))),
+    ];
+
+    public BlockLook this[CELL_TYPE kind] => looks[(int)kind - 1];
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>Plays the current level in the well: begins it, shows its blocks, and ends it. A cell is one unit of this object's space.</summary>
+public sealed class Board(GameStateData levels) : Component
+{
+    const float WinCounts = 2.7f, LossCounts = 0.01f; // seconds in which the score counts up at the level's end
+
+    readonly Dictionary<CellItem, BlockView> views = [];
+    BlockLooks looks = null!;
+
+    public static Board main => Scenes.Find<Board>()!;
+
+    /// <summary>The layouts.</summary>
+    public GameStateData levels { get; } = levels;
+
+    /// <summary>The rules.</summary>
+    public Grid Grid { get; private set; } = null!;
+
+    /// <summary>Where the three blocks of the next piece wait.</summary>
+    public required SceneObject[] nextCellItemPoints { get; init; }
+
+    /// <summary>How large a waiting block is beside one in the well.</summary>
+    public float NextSize => nextCellItemPoints[0].WorldScale.X / Object.WorldScale.X;
+
+    /// <summary>A run of one colour was found, or a special block has gone off.</summary>
+    public event Action? Cheers;
+
+    static LevelManager Levels => ColourBlocksGame.Kit.LevelManager;
+
+    /// <summary>Begins the level that the player has chosen. The level's end calls it by name.</summary>
+    public void Init()
+    {
+        Tutorial.main.End();
+        if (LevelCompleted.IsShown) LevelCompleted.OfScene.Close();
+        RandomBackground.Instance.SetRandomBackground();
+        var resumes = Run.Prefs.GetInt(ButtonResume.ResumeKey) == 1;
+        if (resumes) SavedGame.ChooseLevel();
+        var level = Levels.GetGlobalLevelNumber(Levels.GetCurrentGroup(), Levels.GetCurrentLevelInCurrentGroup());
+        Grid.Init(level);
+        FindNextPoints();
+        PopUpText.main.Show($"Level {level}");
+        if (resumes)
+        {
+            Run.Prefs.SetInt(ButtonResume.ResumeKey, 0);
+            SavedGame.Load(Grid);
+        }
+        else if (Layouts.Has(level))
+        {
+            Grid.InitGridCellItems(Layouts.Heap);
+            Grid.ReadNext(Layouts.PieceOf(level));
+        }
+        else
+        {
+            SavedGame.Clear();
+            Grid.SetCurrentAndNextCellItems();
+            Grid.InitGridCellItems(levels.GetLevelString(level));
+        }
+        if (Grid.isTutorialGoing) Tutorial.main.Play();
+    }
+
+    /// <summary>The middle of a cell, in this object's space.</summary>
+    public static Vector3 PlaceOf(int index) => At(Grid.PlaceOf(index));
+
+    /// <summary>Cells are counted downwards, this object's space goes up.</summary>
+    public static Vector3 At(Vector2 place) => new(place.X, -place.Y, 0);
+
+    /// <summary>Where a point of the screen lies on the board, in cells from the middle of the first one.</summary>
+    public Vector2 CellAt(Vector2 screen)
+    {
+        var at = Object.FromWorld(Engine.Graphics.Camera.Main!.ScreenToWorld(screen, 10));
+        return new(at.X, -at.Y);
+    }
+
+    protected override void Wake()
+    {
+        looks = new();
+        Grid = new(Random);
+        Grid.Made += Show;
+        Grid.Landed += item => views[item].Land();
+        Grid.Gone += item => Forget(item).Vanish();
+        Grid.Taken += Burst;
+        Grid.RunFound += DrawLaser;
+        Grid.PieceComes += static () => ControlButtons.main.Init();
+        Grid.Ended += End;
+    }
+
+    protected override void Start()
+    {
+        var end = LevelCompleted.OfScene;
+        (end.eventListener, end.loadLevelCallbackName) = (Object, nameof(Init));
+        Begin(WaitForDoors());
+    }
+
+    /// <summary>Stands still while the player is on the way out, or an advertisement is shown.</summary>
+    protected override void Update()
+    {
+        if (NextStep.IsBusy) return;
+        FindNextPoints();
+        Grid.Update(Time.Delta);
+    }
+
+    IEnumerator<Wait> WaitForDoors()
+    {
+        while (NextStep.IsBusy) yield return Wait.Frame;
+        Init();
+    }
+
+    void FindNextPoints()
+    {
+        for (var slot = 0; slot < Grid.CELL_ITEMS_PER_OBJ; slot++)
+        {
+            var at = Object.FromWorld(nextCellItemPoints[slot].WorldPosition);
+            Grid.nextCellItemPoints[slot] = new(at.X, -at.Y);
+        }
+    }
+
+    void Show(CellItem item)
+    {
+        var view = new BlockView(item, looks[item.cellType], this);
+        views.Add(item, view);
+        Scenes.Place(view.Make(), Object);
+    }
+
+    BlockView Forget(CellItem item)
+    {
+        views.Remove(item, out var view);
+        return view!;
+    }
+
+    /// <summary>A block that was taken twice bursts twice.</summary>
+    void Burst(CellItem item)
+    {
+        if (views.ContainsKey(item)) Forget(item).Burst();
+        Run.Sound.PlayOnce(looks[item.cellType].Sound);
+        EffectsManager.Instance.PlayEffect(EffectsManager.TypeOf(item.cellType), At(item.Place));
+        if (!item.IsPlain) Cheers?.Invoke();
+    }
+
+    void DrawLaser(CellItem first, CellItem last)
+    {
+        Scenes.Place(Laser.Make(At(first.Place), At(last.Place)), Object);
+        Cheers?.Invoke();
+    }
+
+    void End()
+    {
+        var hasWon = Grid.HasReachedTarget;
+        Tutorial.main.End();
+        LevelCompleted.Show(ColourBlocksGame.Kit, hasWon, LevelManager.MostStars, Grid.score, hasWon ? WinCounts : LossCounts);
+
+        // After a win the next level is the one to play.
+        var next = Levels.GetGlobalLevelNumber(Levels.GetCurrentGroup(), Levels.GetCurrentLevelInCurrentGroup());
+        SavedGame.SaveBeginning(levels.GetLevelString(next));
+        if (Grid.level >= ColourBlocks.Levels.FirstFree) Run.Prefs.SetInt(SavedGame.IsOffered, 1);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>A friendly block beside the well: glad about every run, worried when the blocks come near the top, asleep in a pause.</summary>
+public sealed class Companion : Component
+{
+    const float GladTime = 1.4f; // seconds
+    const int Worry = 6; // rows that are still free
+
+    static readonly MotionClip breathes = new("Breathes")
+    {
+        Curves = { { Property.Scale, (0, new Vector3(1, 1, 1)), (1, new Vector3(1.02f, 0.965f, 1)), (2, new Vector3(1, 1, 1)) } },
+    };
+
+    static readonly MotionClip hops = new("Hops")
+    {
+        Curves =
+        {
+            { Property.Y, (0, 0), (0.08f, 0), (0.26f, -70, Ease.OutQuad), (0.44f, 0, Ease.InQuad) },
+            {
+                Property.Scale, (0, new Vector3(1, 1, 1)), (0.08f, new Vector3(1.1f, 0.84f, 1)), (0.2f, new Vector3(0.94f, 1.08f, 1)),
+                (0.46f, new Vector3(1.12f, 0.86f, 1)), (0.6f, new Vector3(1, 1, 1))
+            },
+        },
+    };
+
+    readonly Texture smile = Face("smile"), laugh = Face("laugh"), oh = Face("oh"), sleepy = Face("sleepy");
+    float gladUntil;
+
+    public static SceneObject Make() => new("Companion")
+    {
+        Components = { new Image("colourblocks/friend_smile"), new ClipPlayer(breathes) { Loops = true }, new Companion() },
+    };
+
+    protected override void Start() => Board.main.Cheers += Cheer;
+
+    protected override void Update()
+    {
+        var grid = Board.main.Grid;
+        Get<Image>().Picture = Time.Now < gladUntil ? laugh : grid.state == STATE.Paused ? sleepy : IsNarrow(grid) ? oh : smile;
+    }
+
+    void Cheer()
+    {
+        if (Time.Now < gladUntil - GladTime / 2) return;
+        gladUntil = Time.Now + GladTime;
+        Get<ClipPlayer>().Play(hops, loops: false);
+        Get<ClipPlayer>().Queue(breathes, loops: true);
+    }
+
+    static bool IsNarrow(Grid grid)
+    {
+        for (var index = 0; index < Worry * Grid.cols; index++)
+            if (grid.cellItems.GetCellItemExceptObstacleByIndex(index) is { isOnTargetGridCell: true }) return true;
+        return false;
+    }
+
+    static Texture Face(string mood) => Run.Content.Get<Texture>("colourblocks/friend_" + mood);
+}

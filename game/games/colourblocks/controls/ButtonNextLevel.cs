@@ -1,0 +1,36 @@
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>When the target is reached the game stops for a cheer; from then on a button leads to the next level.</summary>
+public sealed class ButtonNextLevel : Component
+{
+    /// <summary>Shown until a finger is lifted.</summary>
+    public required SceneObject levelCompletedPopup { get; init; }
+
+    protected override void Update()
+    {
+        var (grid, button) = (Board.main.Grid, ControlButtons.main.buttonNextLevel);
+        var isOffered = grid is { state: not STATE.GameOver, HasReachedTarget: true, isTutorialGoing: false };
+        if (levelCompletedPopup.Active && (!isOffered || IsReleased()))
+        {
+            levelCompletedPopup.Active = false;
+            if (isOffered) grid.state = STATE.Running;
+            return;
+        }
+        if (button.Active == isOffered) return;
+        button.Active = isOffered;
+        if (!isOffered) return;
+        levelCompletedPopup.Active = true;
+        grid.state = STATE.Paused;
+        Run.Sound.PlayOnce("effects/party");
+    }
+
+    static bool IsReleased()
+    {
+        foreach (var finger in Run.Input.Fingers)
+            if (finger.Phase == FingerPhase.Ended) return true;
+        return false;
+    }
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>The nine buttons beside the well, the keys that do the same, and what they do with the falling piece.</summary>
+public sealed class ControlButtons : Component
+{
+    const float PieceWait = 0.05f, OtherWait = 0.5f; // seconds in which a button takes no second press
+    const float DropTime = 0.099f; // seconds from row to row while the drop is held: six updates
+
+    /// <summary>Draws the eye to a button while it is taught.</summary>
+    static readonly MotionClip shows = new("Button2x2Loop")
+    {
+        Curves = { { Property.Scale, (0, new Vector3(1, 1, 1)), (0.3f, new Vector3(1.16f, 1.16f, 1)), (0.6f, new Vector3(1, 1, 1)) } },
+    };
+
+    /// <summary>They do what Escape does, but for lessons.</summary>
+    static readonly Key[] wayBack = [Key.Home, Key.Backspace, Key.Menu, Key.Return];
+
+    public readonly SceneObject buttonLeft, buttonRight, buttonDown, buttonRotate, buttonChangeColor;
+    public readonly SceneObject buttonHome, buttonPause, buttonNextLevel, buttonRestartLevel;
+
+    readonly Dictionary<SceneObject, float> busyUntil = [];
+    readonly Texture pause = Run.Content.Get<Texture>("ui/pause"), play = Run.Content.Get<Texture>("ui/play");
+    bool wasButtonDown;
+    float timeDown;
+
+    public ControlButtons()
+    {
+        buttonLeft = Piece("Left", "left", ButtonLeft);
+        buttonRight = Piece("Right", "right", ButtonRight);
+        buttonDown = Piece("Down", "down", Drop);
+        buttonRotate = Piece("Rotate", "rotate", ButtonRotate);
+        buttonChangeColor = Piece("Change colour", "colours", ButtonChangeColor);
+        buttonHome = Make("Home", "ui/home", Home);
+        buttonPause = Make("Pause", "ui/pause", Pause);
+        buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
+        buttonRestartLevel = Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait));
+    }
+
+    public static ControlButtons main => Scenes.Find<ControlButtons>()!;
+
+    /// <summary>Those that do something with the piece.</summary>
+    public SceneObject[] PieceButtons => [buttonLeft, buttonDown, buttonRight, buttonRotate, buttonChangeColor];
+
+    static Grid Grid => Board.main.Grid;
+
+    /// <summary>Whenever a new piece comes: a held drop ends, and there is no saved game that it could belong to.</summary>
+    public void Init()
+    {
+        wasButtonDown = false;
+        busyUntil.Clear();
+        Run.Prefs.SetInt(SavedGame.IsOffered, 0);
+    }
+
+    public void ButtonLeft() => Grid.ButtonLeft();
+    public void ButtonRight() => Grid.ButtonRight();
+    public void ButtonDown() => Grid.ButtonDown();
+    public void ButtonRotate() => Grid.ButtonRotate();
+    public void ButtonChangeColor() => Grid.ButtonChangeColor();
+
+    /// <param name="distance">Cells that the finger has gone.</param>
+    public void GestureLeft(float distance) => Repeat(ButtonLeft, distance);
+
+    /// <inheritdoc cref="GestureLeft"/>
+    public void GestureRight(float distance) => Repeat(ButtonRight, distance);
+
+    /// <inheritdoc cref="GestureLeft"/>
+    public void GestureDown(float distance) => Repeat(ButtonDown, distance);
+
+    /// <summary>While a lesson runs only the way back is there, and what the lesson shows.</summary>
+    public void DisableAllButtons(SceneObject? shown = null)
+    {
+        foreach (var button in PieceButtons) button.Active = button == shown;
+        buttonPause.Active = buttonRestartLevel.Active = false;
+        DisableAllButtonAnimations();
+        shown?.Get<ClipPlayer>()!.Play(shows, loops: true);
+    }
+
+    public void EnableAllButtons()
+    {
+        foreach (var button in PieceButtons) button.Active = true;
+        buttonPause.Active = buttonRestartLevel.Active = true;
+        DisableAllButtonAnimations();
+    }
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void Update()
+    {
+        buttonPause.Get<Image>()!.Picture = Grid.state == STATE.Paused ? play : pause;
+        if (Grid.isTutorialGoing || NextStep.IsBusy) return;
+        wasButtonDown &= Run.Input.Held(Key.Down) || buttonDown.Get<Button>()!.Held;
+        timeDown += Time.Delta;
+        if (wasButtonDown && timeDown >= DropTime) Drop();
+        TakeKeys();
+    }
+
+    void TakeKeys()
+    {
+        if (Run.Input.Down(Key.Right)) ButtonRight();
+        else if (Run.Input.Down(Key.Left)) ButtonLeft();
+        else if (Run.Input.Down(Key.Down)) Drop();
+        else if (Run.Input.Down(Key.Up)) ButtonRotate();
+        else if (Run.Input.Down(Key.Space)) ButtonChangeColor();
+        foreach (var key in wayBack)
+            if (Run.Input.Down(key)) TakeBackKey();
+    }
+
+    /// <summary>One row, and more while it is held.</summary>
+    void Drop()
+    {
+        (wasButtonDown, timeDown) = (true, 0);
+        ButtonDown();
+    }
+
+    bool TakeBackKey()
+    {
+        Run.Sound.PlayOnce(KitButton.Sound);
+        Home();
+        return true;
+    }
+
+    /// <summary>To the game's first page, which offers to go on from here.</summary>
+    void Home()
+    {
+        if (!NextStep.GoTo(ColourBlocksGame.Kit.EntryScene, OtherWait) || Grid.state == STATE.GameOver) return;
+        if (Grid.level >= Levels.FirstFree) Run.Prefs.SetInt(SavedGame.IsOffered, 1);
+        SavedGame.Save(Grid);
+    }
+
+    static void Pause()
+    {
+        if (Grid.state != STATE.GameOver) Grid.state = Grid.state == STATE.Paused ? STATE.Running : STATE.Paused;
+    }
+
+    void DisableAllButtonAnimations()
+    {
+        foreach (var button in PieceButtons)
+        {
+            button.Get<ClipPlayer>()!.Stop();
+            button.Scale = Vector3.One;
+        }
+    }
+
+    SceneObject Piece(string name, string picture, Action act)
+    {
+        var button = Make(name, "colourblocks/" + picture, () =>
+        {
+            if (Grid is { state: STATE.Running, isTutorialGoing: false }) act();
+        }, PieceWait);
+        button.Components.Add(new ClipPlayer());
+        button.Components.Add(new MaterialAlphaState());
+        return button;
+    }
+
+    SceneObject Make(string name, string picture, Action act, float wait = OtherWait)
+    {
+        var made = new SceneObject(name) { Components = { new Image(picture), new PopIn() } };
+        made.Components.Add(new Button(() =>
+        {
+            if (Time.Now < busyUntil.GetValueOrDefault(made)) return;
+            busyUntil[made] = Time.Now + wait;
+            act();
+        }));
+        return made;
+    }
+
+    static void Repeat(Action move, float cells)
+    {
+        for (var left = (int)MathF.Round(cells); left > 0; left--) move();
+    }
+}

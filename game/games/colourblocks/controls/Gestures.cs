@@ -1,0 +1,55 @@
+using System.Numerics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>
+/// Strokes on the well move the piece by as many cells as the finger went. A stroke upwards turns it, a tap changes its colours.
+/// </summary>
+public sealed class Gestures : Component
+{
+    const float CLICK_TIME = 0.17f, ClickReach = 0.5f, Swipe = 0.7f; // seconds, cells, cells
+
+    Vector2? lastPos;
+    float timeStart;
+
+    protected override void Update()
+    {
+        if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || NextStep.IsBusy)
+        {
+            lastPos = null;
+            return;
+        }
+        foreach (var finger in Run.Input.Fingers)
+            if (finger.Number == 0) Follow(finger);
+    }
+
+    void Follow(Finger finger)
+    {
+        var at = Board.main.CellAt(finger.Position);
+        if (finger.Phase == FingerPhase.Began)
+        {
+            lastPos = !Run.Interface.Has(finger) && IsWithin(at.X, Grid.cols) && IsWithin(at.Y, Board.main.Grid.rows) ? at : null;
+            timeStart = Time.Now;
+        }
+        if (finger.IsDown || lastPos is not { } began) return;
+        lastPos = null;
+        if (finger.Phase == FingerPhase.Ended && IsWithin(at.X, Grid.cols)) Tell(at - began);
+    }
+
+    void Tell(Vector2 way)
+    {
+        var buttons = ControlButtons.main;
+        var (across, along) = (Math.Abs(way.X), Math.Abs(way.Y));
+        if (Time.Now - timeStart <= CLICK_TIME && way.Length() < ClickReach) buttons.ButtonChangeColor();
+        else if (across >= Swipe && across > along && way.X > 0) buttons.GestureRight(across);
+        else if (across >= Swipe && across > along) buttons.GestureLeft(across);
+        else if (along >= Swipe && along > across && way.Y < 0) buttons.ButtonRotate();
+        else if (along >= Swipe && along > across) buttons.GestureDown(along);
+    }
+
+    /// <summary>Cells are counted by their middles.</summary>
+    static bool IsWithin(float at, int cells) => at >= -0.5f && at <= cells - 0.5f;
+}

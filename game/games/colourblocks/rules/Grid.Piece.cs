@@ -1,0 +1,87 @@
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>What can be done with the falling piece.</summary>
+public sealed partial class Grid
+{
+    /// <summary>The whole piece is below the top row, where it can be turned.</summary>
+    public bool HasPieceInPlay
+    {
+        get
+        {
+            foreach (var item in currentCellItems)
+                if (item == null || item.gridIndex < cols) return false;
+            return true;
+        }
+    }
+
+    public void ButtonLeft() => Shift(-1);
+
+    public void ButtonRight() => Shift(1);
+
+    public void ButtonDown() => MoveDownCurrentCellItems();
+
+    /// <summary>A quarter turn clockwise about the middle block.</summary>
+    public void ButtonRotate()
+    {
+        if (!IsWhole()) return;
+        SortBubble(ascending: true);
+        var (first, middle, last) = (currentCellItems[0]!, currentCellItems[1]!.gridIndex, currentCellItems[2]!);
+        int to;
+        if (middle - first.gridIndex == 1 && last.gridIndex - middle == 1) to = -cols;
+        else if (middle - first.gridIndex == cols && last.gridIndex - middle == cols) to = 1;
+        else return;
+        if (to == 1 && (middle % cols == 0 || middle % cols == cols - 1)) return;
+        if (!IsFreeCellIndexGrid(middle + to) || !IsFreeCellIndexGrid(middle - to)) return;
+        (first.gridIndex, last.gridIndex) = (middle + to, middle - to);
+    }
+
+    /// <summary>The piece stays; its colours go one place along.</summary>
+    public void ButtonChangeColor()
+    {
+        if (!IsWhole()) return;
+        SortBubble(ascending: true);
+        var (first, second, third) = (currentCellItems[0]!, currentCellItems[1]!, currentCellItems[2]!);
+        (first.gridIndex, second.gridIndex, third.gridIndex) = (second.gridIndex, third.gridIndex, first.gridIndex);
+    }
+
+    /// <summary>Each block falls by itself or settles, so a piece that lies half over a gap breaks.</summary>
+    void MoveDownCurrentCellItems()
+    {
+        SortBubble(ascending: false);
+        for (var slot = 0; slot < CELL_ITEMS_PER_OBJ; slot++)
+        {
+            if (currentCellItems[slot] is not { } item) continue;
+            if (IsFreeCellIndexAll(item.gridIndex + cols))
+            {
+                item.gridIndex += cols;
+                continue;
+            }
+            currentCellItems[slot] = null;
+            if (!cellItems.Add(item)) Vanish(item);
+        }
+        _setCurrentAndNextCellItems = Array.TrueForAll(currentCellItems, static item => item == null);
+    }
+
+    void Shift(int by)
+    {
+        SortBubble(ascending: by < 0);
+        foreach (var item in currentCellItems)
+        {
+            if (item == null) continue;
+            var isAtEdge = item.gridIndex % cols == (by < 0 ? 0 : cols - 1);
+            if (!isAtEdge && IsFreeCellIndexAll(item.gridIndex + by)) item.gridIndex += by;
+        }
+    }
+
+    bool IsWhole() => !currentCellItems.Contains(null);
+
+    /// <summary>Puts the blocks of the piece in the order of their cells. An empty slot stays where it is.</summary>
+    void SortBubble(bool ascending)
+    {
+        for (var end = CELL_ITEMS_PER_OBJ - 1; end > 0; end--)
+            for (var i = 0; i < end; i++)
+                if (currentCellItems[i] is { } one && currentCellItems[i + 1] is { } next && one.gridIndex != next.gridIndex
+                    && one.gridIndex > next.gridIndex == ascending)
+                    (currentCellItems[i], currentCellItems[i + 1]) = (next, one);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>The finger tip of the hand that teaches: it waits a moment, presses, and glides over the well. The frame's hand points at this object.</summary>
+public sealed class Hand : Component
+{
+    const float PressDelay = 0.7f, Glide = 0.7f, Stays = 0.7f; // seconds
+    const float Pressing = 0.15f; // seconds in which the finger goes down or up
+
+    Vector3 start, end;
+    float time;
+    Action? done;
+
+    /// <summary>From the beginning of a stroke until a little after its end.</summary>
+    public bool IsShown { get; private set; }
+
+    /// <summary>How far the finger is off the well, 0 to 1.</summary>
+    public float Lifted => done == null ? Math.Clamp(time / Pressing, 0, 1) : Math.Clamp((PressDelay - time) / Pressing, 0, 1);
+
+    /// <summary>Draws a stroke between two points of the board's space. It ends only when it can show something: while a whole piece is in play.</summary>
+    public void SetHand(Vector3 from, Vector3 to, Action whenDone)
+    {
+        (start, end, done, time, IsShown) = (from, to, whenDone, 0, true);
+        Object.Position = from;
+    }
+
+    public void StopHand()
+    {
+        done = null;
+        time = 0;
+    }
+
+    protected override void Update()
+    {
+        if (!IsShown) return;
+        time += Time.Delta;
+        if (done == null)
+        {
+            IsShown = time < Stays;
+            return;
+        }
+        var part = Math.Clamp((time - PressDelay) / Glide, 0, 1);
+        Object.Position = Vector3.Lerp(start, end, part);
+        if (part < 1 || !Board.main.Grid.HasPieceInPlay) return;
+        var move = done;
+        StopHand();
+        move();
+    }
+}

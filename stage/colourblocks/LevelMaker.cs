@@ -1,0 +1,120 @@
+using Playhouse.Engine.Content;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.ColourBlocks;
+using static Playhouse.Game.Games.ColourBlocks.CELL_TYPE;
+
+namespace Playhouse.Stage.ColourBlocks;
+
+/// <summary>
+/// Makes the layouts of the free levels from patterns of walls and blocks: mirrored, raised and coloured anew, from easy to hard within
+/// each group. The robot has to be able to win every one.
+/// </summary>
+sealed class LevelMaker
+{
+    const int cols = Grid.cols, Rows = 20, Tries = 40, Judges = 3;
+
+    /// <summary>The rows above stay free, so that a first piece can be turned and shifted.</summary>
+    const int FirstRow = 9;
+
+    readonly (string Name, string[] Rows)[] patterns =
+    [
+        .. File.ReadAllText(Path.Combine(ContentFolder.Default, "..", "art", "colourblocks", "patterns.txt")).Trim().Split("\n\n")
+            .Select(static text => text.Split('\n')).Select(static lines => (lines[0], lines[1..])),
+    ];
+
+    /// <summary>Writes the level file, or a picture of all layouts in it.</summary>
+    public static int Run(string[] words)
+    {
+        if (words is ["sheet", var picture]) return LayoutSheet.Save(picture);
+        if (words.Length > 0) throw new FormatException("--blocks stands alone, or wants \"sheet\" and a file for the picture.");
+        var (maker, made) = (new LevelMaker(), new string[Levels.Count + 1]);
+        Parallel.For(Levels.FirstFree, Levels.Count + 1, level => made[level] = maker.Make(level));
+        var store = new GameStateData();
+        for (var level = Levels.FirstFree; level <= Levels.Count; level++) store.ManageData(level, made[level], delete: false);
+        var file = Path.Combine(ContentFolder.Default, "levels", GameStateData.XML_FILE_NAME + ".xml");
+        GameStateXML.CreateXML(file, GameStateXML.SerializeObject(store.myData, isMarked: true));
+        Console.WriteLine($"{store.myData.levels.Count} levels, {new FileInfo(file).Length / 1024} KB");
+        return 0;
+    }
+
+    string Make(int level)
+    {
+        for (var attempt = 0; attempt < Tries; attempt++)
+        {
+            var random = new Random(level * 1000 + attempt);
+            var layout = Fill(level, Pattern(level, attempt), random);
+            var wins = Enumerable.Range(0, Judges).Count(seed => Game.Play(level, layout, seed).Won);
+            if (wins < Judges - 1) continue;
+            Console.WriteLine($"level {level}: {Pattern(level, attempt).Name}, {attempt + 1} tries");
+            return layout;
+        }
+        throw new InvalidOperationException($"The robot cannot win level {level}.");
+    }
+
+    /// <summary>The first groups begin with the first patterns; each group goes through most of them.</summary>
+    (string Name, string[] Rows) Pattern(int level, int attempt)
+    {
+        var (group, place) = ((level - 1) / 25, (level - 1) % 25);
+        var easiest = group * 3 % 8;
+        var wanted = easiest + place * (patterns.Length - easiest) / 25f;
+        return patterns[Math.Clamp((int)wanted - attempt / 8, 0, patterns.Length - 1)];
+    }
+
+    static string Fill(int level, (string Name, string[] Rows) pattern, Random random)
+    {
+        var (group, place) = ((level - 1) / 25, (level - 1) % 25);
+        var isMirrored = (group + place) % 2 == 1;
+        var raised = Math.Min(place / 9, Rows - FirstRow - pattern.Rows.Length);
+        var cells = new CELL_TYPE[Rows * cols];
+        for (var row = Rows - raised; row < Rows; row++)
+            for (var column = 0; column < cols; column++) cells[row * cols + column] = Blue;
+        for (var line = 0; line < pattern.Rows.Length; line++)
+            for (var column = 0; column < cols; column++)
+            {
+                var mark = pattern.Rows[line][isMirrored ? cols - 1 - column : column];
+                cells[(Rows - raised - pattern.Rows.Length + line) * cols + column] = mark switch { '#' => Obstacle, 'o' => Blue, _ => 0 };
+            }
+        Settle(cells);
+        Colour(cells, colours: Math.Min(7, 5 + group / 2), random);
+        var text = new List<string>();
+        for (var index = 0; index < cells.Length; index++)
+            if (cells[index] != 0) text.Add($"{(int)cells[index]}_{index}_0_0");
+        for (var fuses = Math.Min(3, group / 2); fuses > 0; fuses--) Light(text, random);
+        return string.Join(':', text);
+    }
+
+    /// <summary>Lets blocks down that nothing carries.</summary>
+    static void Settle(CELL_TYPE[] cells)
+    {
+        for (var index = cells.Length - cols - 1; index >= 0; index--)
+            for (var at = index; at + cols < cells.Length && cells[at] == Blue && cells[at + cols] == 0; at += cols) (cells[at], cells[at + cols]) = (0, Blue);
+    }
+
+    /// <summary>Any colours, but nowhere three in a line.</summary>
+    static void Colour(CELL_TYPE[] cells, int colours, Random random)
+    {
+        for (var index = 0; index < cells.Length; index++)
+        {
+            if (cells[index] != Blue) continue;
+            do cells[index] = (CELL_TYPE)random.Next(1, colours + 1);
+            while (Ends(-1, 0) || Ends(0, -1) || Ends(-1, -1) || Ends(-1, 1));
+
+            bool Ends(int down, int right) => At(down, right) == cells[index] && At(2 * down, 2 * right) == cells[index];
+
+            CELL_TYPE At(int down, int right)
+            {
+                var (row, column) = (index / cols + down, index % cols + right);
+                return row >= 0 && column is >= 0 and < cols ? cells[row * cols + column] : 0;
+            }
+        }
+    }
+
+    /// <summary>A block becomes a bomb with a long fuse: it opens the heap by itself.</summary>
+    static void Light(List<string> text, Random random)
+    {
+        var chosen = random.Next(text.Count);
+        var fields = text[chosen].Split('_');
+        var fuse = random.Next(12, CellItem.LongestFuse);
+        if (fields[0] != $"{(int)Obstacle}") text[chosen] = $"{(int)TntTimer}_{fields[1]}_{fuse}_{fuse}";
+    }
+}

@@ -1,0 +1,157 @@
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Game.Games.ColourBlocks;
+using Playhouse.Game.Kit;
+using Playhouse.Stage.ColourBlocks;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Games.ColourBlocks;
+
+/// <summary>The game on its real scenes.</summary>
+public sealed class PlayTests
+{
+    static readonly LevelManager levels = ColourBlocksGame.Kit.LevelManager;
+
+    static Grid Grid => Board.main.Grid;
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_first_level_shows_a_row_a_column_and_a_diagonal_and_hands_over(int seed)
+    {
+        using var player = Open(1, seed);
+        var runs = new HashSet<string>();
+        Grid.RunFound += (first, last) => runs.Add(last.gridIndex - first.gridIndex < 10 && first.gridIndex / 10 == last.gridIndex / 10 ? "row"
+            : first.gridIndex % 10 == last.gridIndex % 10 ? "column" : "diagonal");
+        player.Run.Input.PressKey(Key.Left); // nobody interferes
+        player.Until(static () => !Grid.isTutorialGoing, atMost: 75);
+        player.Seconds(1);
+        Assert.Equal(["column", "diagonal", "row"], runs.Order());
+        Assert.Equal((true, "Now you try !"), (player.Object("Rotate").ActiveInTree, player.Object("Pop-up").Get<Label>()!.Text));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(2, CELL_TYPE.Brick, 6)]
+    [InlineData(3, CELL_TYPE.Tnt, 9)]
+    [InlineData(4, CELL_TYPE.TntTimer, 9)]
+    [InlineData(5, CELL_TYPE.Electric, 13)]
+    [InlineData(6, CELL_TYPE.Ice, 9)]
+    [InlineData(7, CELL_TYPE.RandomColor, 1)]
+    public void Each_other_lesson_shows_its_block_going_off_also_on_a_replay(int level, CELL_TYPE kind, int least)
+    {
+        using var player = Open(level, seed: level);
+        for (var round = 0; round < 2; round++)
+        {
+            var (taken, has) = (0, false);
+            void Count(CellItem item) => (taken, has) = (taken + 1, has || item.cellType == kind);
+            Grid.Taken += Count;
+            player.Seconds(1);
+            Assert.Equal((STATE.Paused, true), (Grid.state, player.Run.Scenes.Find("How to") != null));
+            player.Until(() => !Grid.isTutorialGoing && has, atMost: 60);
+            Assert.InRange(taken, least, 60);
+            Grid.Taken -= Count;
+            Grid.SetGameOver();
+            player.Seconds(3);
+            player.Tap(player.Object("Again"));
+            player.Until(static () => !LevelCompleted.IsShown);
+        }
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void A_skipped_lesson_leaves_nothing_behind()
+    {
+        using var player = Open(2);
+        player.Seconds(9);
+        player.Tap(player.Object("Skip"));
+        for (var i = 0; i < 30; i++)
+        {
+            player.Seconds(1);
+            Assert.True(Grid.state != STATE.Paused && player.Run.Scenes.Find("How to") == null);
+        }
+    }
+
+    [Fact]
+    public void A_level_is_won_with_buttons_strokes_and_keys_and_the_next_one_begins()
+    {
+        using var player = Open(8);
+        var hand = new RobotHand(player);
+        Assert.True(hand.PlayUntil(static () => Grid.HasReachedTarget));
+        player.Updates(3);
+        Assert.Equal((STATE.Paused, true), (Grid.state, player.Run.Scenes.Find("Target reached") != null));
+        player.Tap(0.5f, 0.5f);
+        player.Updates(2);
+        Assert.Equal((STATE.Running, false), (Grid.state, player.Run.Scenes.Find("Target reached") != null));
+
+        player.Seconds(0.5);
+        player.Tap(player.Object("Next level"));
+        player.Seconds(4);
+        Assert.Equal((true, 3), (LevelCompleted.IsShown, levels.GetStars(1, 8)));
+        player.Tap(player.Object("Next"));
+        player.Until(static () => !LevelCompleted.IsShown);
+        Assert.Equal((9, 0, 900), (Grid.level, Grid.score, Grid.targetScore));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void A_level_that_was_left_goes_on_where_it_was_after_a_new_start_of_the_program()
+    {
+        var data = Directory.CreateTempSubdirectory("blocks").FullName;
+        string board, place;
+        int score;
+        using (var player = Open(12, data: data))
+        {
+            var hand = new RobotHand(player);
+            hand.PlayUntil(static () => Grid.score > 200 && Grid.HasPieceInPlay);
+            player.Key(Key.Escape);
+            (board, place, score) = (Text(), player.Object("Place").Get<Image>()!.Picture!.ToString()!, Grid.score);
+            player.UntilScene("LumaBrix_Entry_Page");
+            levels.Choose(2, 3); // another group is looked at
+        }
+        using var again = new Player("LumaBrix_Entry_Page", new() { DataFolder = data });
+        again.Seconds(1);
+        again.Tap(again.Object("Resume"));
+        again.UntilScene("LumaBrix_Game");
+        again.Updates(2);
+        Assert.Equal((board, place, score, 12, (1, 12)), (Text(), again.Object("Place").Get<Image>()!.Picture!.ToString(), Grid.showScore, Grid.level, levels.Current));
+
+        // After a loss it is the level's beginning that is kept, whatever key comes then.
+        again.Until(static () => Grid.currentCellItems.All(static item => item == null) || Grid.HasPieceInPlay);
+        Grid.SetGameOver();
+        again.Key(Key.Escape);
+        again.UntilScene("LumaBrix_Entry_Page");
+        again.Seconds(1);
+        again.Tap(again.Object("Resume"));
+        again.UntilScene("LumaBrix_Game");
+        again.Seconds(3);
+        Assert.True(Grid is { level: 12, score: 0, state: STATE.Running } && Grid.cellItems.Count > 10 && Grid.currentCellItems.Any(static item => item != null));
+
+        static string Text() => $"{Grid.CellsText()} {Grid.CurrentText()} {Grid.NextText()}";
+    }
+
+    [Fact]
+    public void A_stroke_that_begins_beside_the_well_does_nothing_and_leaves_nothing_for_the_next_touch()
+    {
+        using var player = Open(8);
+        player.Until(static () => Grid.HasPieceInPlay);
+        var before = Kinds();
+        player.Drag(0.04f, 0.5f, 0.5f, 0.5f); // from beside the well
+        player.Updates(5);
+        Assert.Equal(before, Kinds());
+        player.Tap(0.5f, 0.5f);
+        player.Updates(2);
+        Assert.Equal([before[2], before[0], before[1]], Kinds());
+
+        static CELL_TYPE[] Kinds() => [.. Grid.currentCellItems.OrderBy(static item => item!.gridIndex).Select(static item => item!.cellType)];
+    }
+
+    static Player Open(int level, int seed = 1, string? data = null)
+    {
+        var player = new Player("LumaBrix_Game", new() { Seed = seed, DataFolder = data, Preferences = { [LevelManager.CURRENT_LEVEL_TAG] = $"{level}" } });
+        player.Until(() => Grid.level == level && Grid.cellItems.Count + Grid.nextCellItems.Length > 0);
+        player.Updates(2);
+        return player;
+    }
+}

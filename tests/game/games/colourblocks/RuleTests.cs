@@ -1,0 +1,178 @@
+using Playhouse.Game.Games.ColourBlocks;
+
+namespace Playhouse.Tests.Games.ColourBlocks;
+
+public sealed class RuleTests
+{
+    [Theory]
+    [InlineData("bbb", "...", 75)]
+    [InlineData("bbbb", "....", 100)]
+    [InlineData("bb.b", "bb.b", 0)]
+    [InlineData("b../b../bbb", ".../.../...", 150)] // the corner counts twice
+    [InlineData("b../gb./ggb", ".../g../gg.", 75)]
+    [InlineData("..b/.bg/bgg", ".../..g/.gg", 75)]
+    [InlineData("III", "...", 75)]
+    [InlineData("Tg#/gbg/ygy", "..#/..g/ygy", 100)]
+    [InlineData("........og/bIggoborgl", "........og/....oborgl", 100)] // not into the row above
+    [InlineData("ogobg/ybgry/goEog/ymgly/ogobg", "...../...../.g.b./yogoy/yggby", 325)]
+    [InlineData("K", ".", 25)]
+    [InlineData("K/b/g", "././g", 50)]
+    [InlineData("K/K/K/b/g/o/y", "././././././y", 150)]
+    [InlineData("K/#", "./#", 25)]
+    public void Runs_and_special_blocks_take_what_they_reach(string before, string after, int score)
+    {
+        var well = new Well(before).Ticks(1);
+        Assert.Equal(score, well.Grid.score);
+        well.Ticks(3);
+        Assert.Equal(after.TrimStart('.', '/'), well.Drawing(before.Split('/').Length, before.Split('/')[^1].Length).TrimStart('.', '/'));
+    }
+
+    [Fact]
+    public void A_fuse_burns_down_and_colours_change_only_once_they_have_flown_in()
+    {
+        var well = new Well("g.g/yoy");
+        well.Grid.InitGridCellItems("10_181_3_3");
+        well.Ticks(3);
+        Assert.Equal("gCg/yoy", well.Drawing(2, 3));
+        well.Ticks(2);
+        Assert.Equal((".../...", 150), (well.Drawing(2, 3), well.Grid.score));
+
+        well = new("gWg/yoy");
+        well.Seconds(0.7f);
+        Assert.Equal((25, 5), (well.Grid.score, well.Grid.cellItems.Count));
+        Assert.DoesNotContain(well.Grid.cellItems, static item => item.isOnTargetGridCell);
+    }
+
+    [Fact]
+    public void A_piece_half_over_a_ledge_breaks_and_a_drop_makes_a_diagonal_and_a_cascade()
+    {
+        var ledge = new Well("....#", "1_184_0_0:2_185_0_0:3_186_0_0").Ticks(1);
+        Assert.Equal((2, 2), (ledge.Grid.cellItems.Count, ledge.Grid.currentCellItems.Count(static item => item != null)));
+        Assert.Equal("....b../....#gl", ledge.Ticks(1).Drawing(2, 7));
+
+        // Blue closes the diagonal; the yellow one that stood on it falls between two others.
+        var drop = new Well(".y../.byy/bgog", "1_152_0_0");
+        Assert.Equal(("..../..../.gog", 150), (drop.Ticks(6).Drawing(3, 4), drop.Grid.score));
+        Assert.Equal(["b190", "b181", "b172", "y181", "y182", "y183"], drop.Taken);
+    }
+
+    [Theory]
+    [InlineData("14_15_16", "L", "13_14_15")]
+    [InlineData("10_20_30", "L", "10_20_30")]
+    [InlineData("1_11_21", "L", "0_10_20")]
+    [InlineData("17_18_19", "R", "17_18_19")]
+    [InlineData("4_5_6", "U", "4_5_6")] // no room above
+    [InlineData("194_195_196", "U", "194_195_196")]
+    [InlineData("10_20_30", "U", "10_20_30")]
+    [InlineData("14_15_16", "U", "5_15_25")]
+    [InlineData("14_15_16", "UU", "16_15_14")]
+    [InlineData("14_15_16", "C", "15_16_14")]
+    [InlineData("14_15_16", "D", "24_25_26")]
+    public void A_piece_is_shifted_turned_dropped_and_recoloured(string cells, string moves, string then)
+    {
+        var at = cells.Split('_');
+        var grid = new Well("", $"1_{at[0]}_0_0:2_{at[1]}_0_0:3_{at[2]}_0_0").Grid;
+        foreach (var move in moves)
+        {
+            if (move == 'L') grid.ButtonLeft();
+            if (move == 'R') grid.ButtonRight();
+            if (move == 'U') grid.ButtonRotate();
+            if (move == 'C') grid.ButtonChangeColor();
+            if (move == 'D') grid.ButtonDown();
+        }
+        Assert.Equal(then, string.Join('_', grid.currentCellItems.OrderBy(static item => item!.cellType).Select(static item => item!.gridIndex)));
+    }
+
+    [Theory]
+    [InlineData(7, 500, 0.675f)]
+    [InlineData(8, 800, 0.675f)]
+    [InlineData(101, 10100, 0.5f)]
+    [InlineData(126, 12600, 0.375f)]
+    public void A_level_has_its_target_and_its_pace(int level, int target, float pace) =>
+        Assert.Equal((target, pace), (Levels.TargetScore(level), Levels.DelayMovement(level)));
+
+    [Fact]
+    public void A_level_ends_when_the_entrance_is_blocked_or_at_ten_times_the_target_and_the_shown_score_runs_after_the_real_one()
+    {
+        var ends = 0;
+        var blocked = new Well("", "null:null:null");
+        blocked.Grid.Ended += () => ends++;
+        blocked.Grid.InitGridCellItems(string.Join(':', Enumerable.Range(0, 20).Select(static row => $"14_{row * 10 + 5}_0_0")));
+        blocked.Ticks(2);
+        Assert.Equal((STATE.GameOver, 1, false), (blocked.Grid.state, ends, blocked.Grid.HasReachedTarget));
+
+        var rich = new Well("bbb");
+        rich.Grid.Restore(STATE.Running, 7990, 0, 0);
+        rich.Seconds(0.7f);
+        Assert.Equal((STATE.GameOver, true, 0), (rich.Grid.state, rich.Grid.HasReachedTarget, rich.Grid.cellItems.Count));
+
+        var shown = new Well("bbb");
+        while (shown.Grid.score == 0) shown.Grid.Update(1 / 60f);
+        var steps = Enumerable.Range(0, 26).Select(_ => { shown.Grid.Update(1 / 60f); return shown.Grid.showScore; }).ToArray();
+        Assert.Equal([3, 6, 9], steps[..3]);
+        Assert.Equal(75, steps[^1]);
+    }
+
+    /// <summary>In a hundred pieces and in a hundred blocks.</summary>
+    [Theory]
+    [InlineData(8, 8, 4)]
+    [InlineData(100, 27, 12)]
+    [InlineData(200, 54, 26)]
+    public void Special_blocks_grow_with_the_level_and_bricks_come_three_at_a_time(int level, int pieces, int blocks)
+    {
+        const int Dealt = 6000;
+        var grid = new Grid(new Random(level));
+        var (withSpecial, special) = (0, 0);
+        grid.Init(level);
+        for (var i = 0; i < Dealt; i++)
+        {
+            grid.SetCurrentAndNextCellItems();
+            var count = grid.currentCellItems.Count(static item => !item!.IsPlain);
+            withSpecial += count > 0 ? 1 : 0;
+            special += count;
+            var bricks = grid.currentCellItems.Count(static item => item!.cellType == CELL_TYPE.Brick);
+            Assert.True(bricks is 0 or 3 || grid.currentCellItems[0]!.cellType != CELL_TYPE.Brick);
+        }
+        Assert.InRange(100f * withSpecial / Dealt, pieces - 2.5f, pieces + 2.5f);
+        Assert.InRange(100f * special / Dealt / 3, blocks - 2, blocks + 2);
+    }
+
+    [Fact]
+    public void A_board_is_written_and_read_and_damaged_entries_fall_back()
+    {
+        var well = new Well("C#/bg", "1_14_0_0:null:5_16_0_0");
+        well.Grid.ReadNext("10_0_0_0:null:9_0_0_2");
+        well.Seconds(0.1f);
+        var (cells, current, next) = (well.Grid.CellsText(), well.Grid.CurrentText(), well.Grid.NextText());
+        Assert.Equal(("1_14_0_0_0:null:5_16_0_0_2", "10_0_0_0:null:9_0_0_2"), (current, next));
+
+        var copy = new Grid(new Random(2));
+        copy.Init(8);
+        copy.InitGridCellItems(cells);
+        copy.ReadCurrent(current);
+        copy.ReadNext(next);
+        Assert.Equal((cells, current, next), (copy.CellsText(), copy.CurrentText(), copy.NextText()));
+
+        copy.Init(8);
+        copy.InitGridCellItems("x_5_a_b:3_y_1_2:99_7_0_0:4_5_0_0:2_300_0_0:2_8_0:2_9_0_0");
+        copy.ReadCurrent("1_14_0_0_7:oops:1_5_0_0");
+        Assert.Equal(("1_5_0_0:1_7_0_0", "null:null:null"), (copy.CellsText(), copy.CurrentText()));
+    }
+
+    [Fact]
+    public void Levels_are_kept_by_number_and_a_replaced_one_moves_to_the_end()
+    {
+        var store = new GameStateData();
+        foreach (var level in new[] { 8, 9, 10, 9 }) store.ManageData(level, $"1_{level}_0_0", delete: false);
+        Assert.Equal([8, 10, 9], store.myData.levels.Select(static level => level.levelNumber));
+        Assert.Equal(("1_10_0_0", "", true, false), (store.GetLevelString(10), store.GetLevelString(11), store.ManageData(10, "", true), store.ManageData(10, "", true)));
+
+        var folder = Directory.CreateTempSubdirectory("blocks").FullName;
+        store.SaveData(folder);
+        var file = Path.Combine(folder, GameStateData.FILE_NAME_XML);
+        Assert.Equal([0xEF, 0xBB, 0xBF, (byte)'<', (byte)'?'], File.ReadAllBytes(file)[..5]);
+        var again = new GameStateData();
+        again.LoadData(File.ReadAllText(file));
+        Assert.Equal(store.myData.levels, again.myData.levels);
+    }
+}
