@@ -14,6 +14,13 @@ from palette import linear  # noqa: E402
 VINYL = -1      # what is no lamp
 CREASE = 0.55   # cosine of the angle from which on an edge stays sharp
 
+far = False     # set while the coarse model is made that is seen from a distance
+
+
+def fewer(sides, least=4):
+    """How many sides a round thing gets now."""
+    return min(sides, max(least, round(sides * 0.55))) if far else sides
+
 
 class Clay:
     """Points with normals, colours and lamp numbers, and the triangles between them."""
@@ -84,7 +91,7 @@ def sheet(points, normals, colour, lamp=VINYL):
 def box(colour, size, at=(0, 0, 0), turn=(0, 0, 0), soft=None):
     """A block whose light flows round its edges; they take a fifth of its smallest side unless told."""
     half = np.asarray(size, float) / 2
-    bevel = min(half) * 0.4 if soft is None else min(soft, min(half))
+    bevel = 0 if far else min(half) * 0.4 if soft is None else min(soft, min(half))
     corner = {}
     for axis in range(3):
         for side in (-1, 1):
@@ -106,7 +113,7 @@ def box(colour, size, at=(0, 0, 0), turn=(0, 0, 0), soft=None):
                 signs[axis], signs[b], signs[c] = x, y, z
                 return corner[of, tuple(map(float, signs))]
             squares.append([key(axis, side, *uv) for uv in ((-1, -1), (1, -1), (1, 1), (-1, 1))])
-            for other in (-1, 1):
+            for other in (-1, 1) if bevel > 0 else ():
                 squares.append([key(axis, side, other, -1), key(axis, side, other, 1), key(b, side, other, 1), key(b, side, other, -1)])
     for signs in np.array(np.meshgrid(*[(-1, 1)] * 3)).T.reshape(-1, 3):
         corners.append([corner[axis, tuple(map(float, signs))] for axis in range(3)])
@@ -120,6 +127,7 @@ def box(colour, size, at=(0, 0, 0), turn=(0, 0, 0), soft=None):
 def lathe(colour, profile, sides=12, at=(0, 0, 0), turn=(0, 0, 0), lamp=VINYL):
     """An outline (radius, height) from bottom to top, turned about the upright axis. Several colours make stripes."""
     line = np.asarray(profile, float)
+    sides = sides if isinstance(colour, list) else fewer(sides)
     along = unit(np.diff(line, axis=0))
     out = np.stack([along[:, 1], -along[:, 0]], 1)
     angles = np.linspace(0, 2 * np.pi, sides + 1)
@@ -138,7 +146,7 @@ def lathe(colour, profile, sides=12, at=(0, 0, 0), turn=(0, 0, 0), lamp=VINYL):
 
 def ball(colour, radius, at=(0, 0, 0), turn=(0, 0, 0), squash=(1, 1, 1), sides=10, rows=5, lamp=VINYL):
     """A ball, or an egg when `squash` scales its sides."""
-    angles = np.linspace(-np.pi / 2, np.pi / 2, rows + 1)
+    angles = np.linspace(-np.pi / 2, np.pi / 2, fewer(rows, 2) + 1)
     line = np.stack([np.cos(angles) * radius, np.sin(angles) * radius], 1)
     made = lathe(colour, line, sides, lamp=lamp)
     made.normals = unit(made.points)
@@ -152,7 +160,9 @@ def rod(colour, start, end, radius, thin=None, sides=6, caps=True):
     length = np.linalg.norm(end - start)
     edge = min(radius, thin) * 0.5
     profile = [(radius, 0), (thin, length)]
-    if caps:
+    if caps and far:
+        profile = [(0, 0), *profile, (0, length)]
+    elif caps:
         profile = [(0, 0), (radius - edge, 0), (radius, edge), (thin, length - edge), (thin - edge, length), (0, length)]
     made = lathe(colour, profile, sides)
     up = (end - start) / length
@@ -163,8 +173,8 @@ def rod(colour, start, end, radius, thin=None, sides=6, caps=True):
 
 def ring(colour, radius, thick, at=(0, 0, 0), turn=(0, 0, 0), sides=24, round=5):
     """A ring that lies flat."""
-    angles = np.linspace(0, 2 * np.pi, round + 1)
-    line = np.stack([radius - np.cos(angles) * thick, np.sin(angles) * thick], 1)
+    angles = np.linspace(0, 2 * np.pi, (3 if far else round) + 1)
+    line = np.stack([radius + np.cos(angles) * thick, np.sin(angles) * thick], 1)
     made = lathe(colour, line, sides)
     middles = unit(made.points * [1, 0, 1]) * radius
     made.normals = unit(made.points - middles)
@@ -174,6 +184,8 @@ def ring(colour, radius, thick, at=(0, 0, 0), turn=(0, 0, 0), sides=24, round=5)
 def tube(colour, points, radius, sides=5, closed=False):
     """A rope through many points."""
     points = np.asarray(points, float)
+    if far and len(points) > 50:
+        points = np.concatenate([points[:-1:3], points[-1:]])
     if closed:
         points = np.concatenate([points, points[:1]])
     along = np.gradient(points, axis=0)
@@ -182,7 +194,7 @@ def tube(colour, points, radius, sides=5, closed=False):
     along = unit(along)
     aside = unit(np.cross([0, 1, 0.001], along))
     above = np.cross(along, aside)
-    angles = np.linspace(0, 2 * np.pi, sides + 1)
+    angles = np.linspace(0, 2 * np.pi, (3 if far else sides) + 1)
     normals = np.stack([aside * np.cos(a) + above * np.sin(a) for a in angles], 1)
     return sheet(points[:, None] + normals * radius, normals, colour)
 
@@ -211,6 +223,7 @@ def slab(colour, outline, depth, at=(0, 0, 0), turn=(0, 0, 0), soft=0.35):
 
 def patch(colour, width, height, at=(0, 0, 0), turn=(0, 0, 0), sides=8, start=0.0, end=360.0):
     """A flat oval, or a part of one, that faces the viewer: eyes, cheeks, mouths."""
+    sides = fewer(sides)
     angles = np.radians(np.linspace(start, end, sides + 1)[:sides if end - start >= 360 else None])
     points = np.stack([np.cos(angles) * width / 2, np.sin(angles) * height / 2, np.zeros(len(angles))], 1)
     fan = np.stack([np.stack([points[0], points[i], points[i + 1]]) for i in range(1, len(points) - 1)])

@@ -1,6 +1,7 @@
 """Toy passengers of 250 triangles, about 1.15 high. They sit at (0, 0, 0), look ahead and throw up their arms, or hold on."""
 import math
 
+import clay
 from clay import ball, lathe, melt, patch, rod
 
 HEAD = 0.36
@@ -48,8 +49,9 @@ def look(kind):
             if kind == "panda":
                 yield spot("#3A3038", side * 0.145, 0.03, 0.17, 0.2, 0.006)
             yield spot(DARK, side * 0.14, 0.04, 0.1, 0.135)
-            yield spot("white", side * 0.14 + 0.022, 0.07, 0.042, 0.048, 0.02, 4)
-    for side in (-1, 1):
+            if not clay.far:
+                yield spot("white", side * 0.14 + 0.022, 0.07, 0.042, 0.048, 0.02, 4)
+    for side in () if clay.far else (-1, 1):
         yield spot("cheek", side * 0.225, -0.08, 0.1, 0.07, sides=6)
     if kind == "chick":
         yield lathe("orange", [(0.07, 0), (0, 0.13)], 5, (0, NECK - 0.04, -HEAD + 0.02), (-90, 0, 0))
@@ -68,7 +70,7 @@ def rider(kind, shirt=0, cheers=True):
     """One passenger. `shirt` is a number or a colour."""
     colour, shirt = KINDS[kind], shirt if isinstance(shirt, str) else SHIRTS[shirt % len(SHIRTS)]
     arms = [rod(shirt, (side * 0.17, 0.34, 0), (side * 0.42, 0.74, -0.1) if cheers else (side * 0.2, 0.3, -0.38), 0.07, 0.06, 4, False) for side in (-1, 1)]
-    paws = [ball(colour, 0.085, (side * 0.43, 0.77, -0.1) if cheers else (side * 0.2, 0.3, -0.4), sides=5, rows=3) for side in (-1, 1)]
+    paws = [ball(colour, 0.085, (side * 0.43, 0.77, -0.1) if cheers else (side * 0.2, 0.3, -0.4), sides=5, rows=3) for side in (-1, 1) if not clay.far]
     return melt([ball(shirt, 0.3, (0, 0.24, 0), squash=(0.88, 1, 0.78), sides=8, rows=4),
                  ball(colour, HEAD, (0, NECK, 0), squash=(1.04, 0.97, 1), sides=11, rows=6),
                  *ears(kind, colour), *look(kind), *arms, *paws])

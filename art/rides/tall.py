@@ -109,7 +109,7 @@ def freefall():
     car = [around(seats, place), ring("violet", 1.1, 0.3, (0, 0.15, 0), sides=12), lamps(circle(12, 1.33, 1.06, 15), radius=0.09)]
     gondola = Part("gondel", car, seat((0, 0.02, -1.62)), view((1.3, 1.3, -4.6), (0, 0.6, -1.4)), size=up, at=(0, 14, 0))
     top, coat, patches = 16.6, "yellow", "#C97A2B"
-    neck = [lathe(coat, [(0.95, 0), (0.66, 1.2), (0.56, top)], 14), rod(patches, (0, 0.5, 0.56), (0, top + 0.4, 0.62), 0.2, sides=5)]
+    neck = [lathe(coat, [(0.95, 0), (0.66, 1.2), *[(0.66 - 0.1 * i / 5, 1.2 + (top - 1.2) * i / 5) for i in range(1, 6)]], 14), rod(patches, (0, 0.5, 0.56), (0, top + 0.4, 0.62), 0.2, sides=5)]
     for i in range(26):
         angle, y = i * 137.5, 1.1 + i * 0.58
         width = 0.66 - (y - 1.2) * 0.0065

@@ -17,6 +17,8 @@ sealed class NearbySound : Component
 
     protected override void Wake() => source = Get<AudioSource>();
 
+    protected override void SwitchedOff() => source.Pause();
+
     protected override void Update()
     {
         if (Camera.Main is not { } ear) return;

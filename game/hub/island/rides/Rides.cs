@@ -133,6 +133,7 @@ public static class Rides
         foreach (var visual in ride.AllBelow<MeshVisual>(alsoInactive: true)) visual.Materials = materials;
         ride.Components.Add(machine);
         ride.Components.Add(new LightAnimator(materials, [.. Enumerable.Range(1, LampPictures).Select(Lamps)]) { Speed = 5 });
+        ride.Components.Add(new FromAfar([.. ModelTree.Read(Path(name) + "_far").AllBelow<MeshVisual>(alsoInactive: true).Select(static v => v.Mesh!)]));
         ride.Components.Add(new AudioSource("effects/" + sound) { Loop = true });
         ride.Components.Add(new NearbySound());
         return ride;
