@@ -87,8 +87,8 @@ def write(path, parts, clips=()):
             node["translation"] = [round(float(v), 6) for v in np.multiply(part.at, [1, 1, -1])]
         if any(part.turn):
             node["rotation"] = turn_of(turned(part.turn))
-        if part.size != 1:
-            node["scale"] = [part.size] * 3
+        if np.any(np.not_equal(part.size, 1)):
+            node["scale"] = [float(v) for v in np.broadcast_to(part.size, 3)]
         if part.shape is not None:
             node["mesh"] = out.mesh(part.shape)
         if part.below:

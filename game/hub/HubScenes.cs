@@ -17,6 +17,7 @@ public static class HubScenes
         { "Page_SoundBoard", 13, Folder + "Page_SoundBoard", () => new SoundBoardPage(SoundBoardPage.Sounds) },
         { "Page_SBoard", 14, Folder + "Page_SBoard", () => new SoundBoardPage(SoundBoardPage.Acts) },
         { Bedtime.Name, 19, Folder + Bedtime.Name, () => new Bedtime() },
+        { "Island", 15, Folder + "Island", () => new Island.IslandScene() },
         { "PaintScene", 18, Folder + "PaintScene", () => new Painting.PaintScene() },
     };
 }

@@ -1,0 +1,78 @@
+using System.Collections.Immutable;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Hub.Island;
+
+/// <summary>All that can be done on the island, by number, and what stands on the land for it.</summary>
+sealed class Activities(SceneObject land, Controls controls)
+{
+    const string Talk = "Talk", Gym = "Gym", Toys = "Toys", Map = "Map";
+
+    /// <summary>The places of the land that open the activities from 1 on. Their pictures bear the same names.</summary>
+    public static readonly ImmutableArray<string> Places =
+    [
+        Talk, Gym, Toys, "Riesenrad", "WildeMaus", "Dampfkarussell", Map, "Freefall", "Schiffschaukel", "Condor", "Octopus", "Breakdancer", "Booster",
+        "Frisbee", "Takeoff", "Topspin", "Topscan", "Flyaway", "FlyingCircus", "Autoscooter",
+    ];
+
+    readonly SceneObject passenger = Boarding.Passenger();
+
+    /// <summary>What is not heard while the baby listens.</summary>
+    public SceneObject Ambience { get; } = new("Ambience") { Components = { new Ambience() } };
+
+    public List<SceneObject> Scenery { get; } = [];
+
+    public static string Picture(string place) => "island/" + place.ToLowerInvariant();
+
+    /// <summary>The activity that a place opens.</summary>
+    public Minigame Make(string name)
+    {
+        var place = land.Child(name)!;
+        switch (name)
+        {
+            case Talk:
+                return Put(place, new(TalkingStage.Make(), Ambience, [TalkingStage.Ear()], [controls.Back]));
+            case Gym:
+                var gym = new Gym();
+                return Put(place, new(gym.Main, Island.Gym.Resting(), [Island.Gym.Eye()], [controls.Back, controls.Exercises(gym.Playground)]));
+            case Toys:
+                return Put(place, new(ToyCorner.Make(out var eye), ToyCorner.Resting(), [eye], [controls.Back, controls.TidyUp], restartFunction: nameof(ToyBox.TidyUp)));
+            case Map:
+                return Put(place, new(controls.Map, null, [MapPage.Eye()], [controls.Back]));
+            default:
+                return Ride(name, place);
+        }
+    }
+
+    /// <summary>Stands on its place and looks its way; only the substitute is there from the beginning.</summary>
+    Minigame Put(SceneObject place, in Minigame game)
+    {
+        var parts = new SceneObject(place.Name + " corner") { Position = place.Position, Rotation = place.Rotation };
+        Scenery.Add(parts);
+        foreach (var part in game.cameras.Append(game.mainObject!)) Add(part, active: false);
+        if (game.substituteObject is { } substitute) Add(substitute, active: true);
+        return game;
+
+        void Add(SceneObject part, bool active)
+        {
+            part.Active = active;
+            if (part.Parent is null && part != Ambience) parts.Children.Add(part);
+        }
+    }
+
+    Minigame Ride(string name, SceneObject place)
+    {
+        var ride = Rides.All.First(r => r.Name == name).Make();
+        (ride.Position, ride.Rotation) = (place.Position, place.Rotation);
+        Scenery.Add(ride);
+        var seat = ride.Tree().First(static o => o.Name == "Seat");
+        var aboard = new SceneObject("Aboard " + name) { Active = false, Components = { new Boarding { Guest = passenger } } };
+        seat.Children.Add(aboard);
+        if (passenger.Parent is null) aboard.Children.Add(passenger);
+        var eye = IslandScene.Eye(45);
+        eye.Active = false;
+        ride.Tree().First(static o => o.Name == "View").Children.Add(eye);
+        return new(aboard, seat.Child("Guest"), [eye], [controls.Back], activateFunction: nameof(Boarding.Board));
+    }
+}

@@ -1,0 +1,88 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Hub.Island;
+
+/// <summary>What lies on the screen: a look pad under everything, and the buttons of each activity.</summary>
+sealed class Controls
+{
+    const float Size = 170, Margin = 36, Gap = 18, StickSize = 330;
+    const float SmallSize = 142, SmallGap = 10;
+
+    public Controls(SceneObject land, GameManager manager, BabyNavigation baby)
+    {
+        Walking = Group("Walking",
+            Button("Home", "ui/home", Anchor.TopLeft, 0, manager.ReturnToNavigationMode),
+            Button("Show map", "island/map", Anchor.TopRight, 0, manager.GoToMap, Key.M),
+            Button("Talk button", "island/talk", Anchor.TopRight, 1, manager.GoToRudozevMode, Key.T),
+            Button("Camera", "island/camera", Anchor.TopRight, 2, baby.ChangeCamera, Key.C),
+            Button("Jump", "island/jump", Anchor.BottomRight, 0, baby.Jump, Key.Space),
+            Stick());
+        Back = Group("Back to the island", Button("Back", "ui/back", Anchor.TopLeft, 0, manager.ReturnToNavigationMode));
+        TidyUp = Group("Toy buttons", Button("Tidy up", "ui/replay", Anchor.TopRight, 0, manager.Restart));
+        Map = MapPage.Make(land, manager.ActivateMinigame);
+        Back.Active = TidyUp.Active = Map.Active = false;
+        Page = new("Controls") { Components = { new Canvas(), new LookPad() }, Children = { Walking, Map, TidyUp, Back } };
+    }
+
+    public SceneObject Page { get; }
+    public SceneObject Walking { get; }
+    public SceneObject Back { get; }
+    public SceneObject TidyUp { get; }
+    public SceneObject Map { get; }
+
+    /// <summary>A row of exercises below, and the shows at the right.</summary>
+    public SceneObject Exercises(Playground3D playground)
+    {
+        var buttons = Group("Exercises");
+        buttons.Active = false;
+        for (var i = 0; i < playground.GymItems.Length; i++)
+        {
+            var item = playground.GymItems[i].Index;
+            var x = (i - (playground.GymItems.Length - 1) / 2f) * (SmallSize + SmallGap);
+            buttons.Children.Add(Small($"Exercise {item}", $"island/gym_{item}", new(Anchor.Bottom, SmallSize, SmallSize, x, -Margin), () => playground.PlayGym(item), i));
+        }
+        for (var i = 0; i < playground.animations.Length; i++)
+        {
+            var show = i;
+            buttons.Children.Add(Small($"Show {i}", $"island/show_{i}", new(Anchor.TopRight, SmallSize, SmallSize, -Margin, Margin + i * (SmallSize + SmallGap)), () => playground.ActivateAnim(show), i));
+        }
+        Page.Children.Add(buttons);
+        return buttons;
+    }
+
+    static SceneObject Group(string name, params SceneObject[] items)
+    {
+        var group = new SceneObject(name);
+        foreach (var item in items) group.Children.Add(item);
+        return group;
+    }
+
+    /// <summary>One of the buttons that stand below or above each other in a corner.</summary>
+    static SceneObject Button(string name, string picture, Anchor corner, int number, Action pressed, Key? key = null)
+    {
+        var (side, up) = (corner is Anchor.TopLeft or Anchor.BottomLeft ? 1 : -1, corner is Anchor.TopLeft or Anchor.TopRight ? 1 : -1);
+        return new(name)
+        {
+            Components =
+            {
+                new Place(corner, Size, Size, side * Margin, up * (Margin + number * (Size + Gap))), new Image(picture), new Button(pressed) { Key = key },
+                new PopIn { Delay = 0.06f * number },
+            },
+        };
+    }
+
+    static SceneObject Small(string name, string picture, Place place, Action pressed, int number) => new(name)
+    {
+        Components = { place, new Image(picture), new Button(pressed) { Reach = SmallGap / 2 }, new PopIn { Delay = 0.04f * number } },
+    };
+
+    static SceneObject Stick() => new("Stick")
+    {
+        Components = { new Place(Anchor.BottomLeft, StickSize, StickSize, Margin, -Margin), new Box(Color.White.Fade(0.4f)) { Radius = StickSize / 2 }, new Stick() },
+        Children = { new("Knob") { Components = { new Place(Anchor.Center, 165, 165), new Image("ui/round_orange") } } },
+    };
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Hub.Island;
+
+/// <summary>The picture of an attraction, which bobs above its entrance and always looks at the viewer.</summary>
+sealed class Sign : Component
+{
+    const float Height = 4.5f, BobHeight = 0.22f, BobSpeed = 2.4f; // units, radians a second
+    const float Size = 0.085f, Least = 1.7f, Most = 5; // width for a unit of distance: it can be seen from afar
+    const float Reach = 1.5f; // of a finger
+
+    float phase;
+
+    /// <summary>Place, size and number of what it opens.</summary>
+    public static SceneObject Make(SceneObject place, int number, string picture) => new(number.ToString())
+    {
+        Tag = BabyNavigation.Attraction,
+        Position = place.Position + Vector3.Transform(new(0, Height, -place.Scale.Z / 2), place.Rotation),
+        Components = { new BallCollider { Radius = Reach, IsTrigger = true } },
+        Children = { new("Picture") { Components = { new Sprite(picture) { Size = Vector2.One }, new Sign { phase = number } } } },
+    };
+
+    protected override void LateUpdate()
+    {
+        if (Camera.Main is not { } camera) return;
+        phase += BobSpeed * Time.Delta;
+        Object.Position = new(0, BobHeight * MathF.Sin(phase), 0);
+        Object.Rotation = camera.Object.WorldRotation;
+        Object.Scale = new(Math.Clamp(Size * Vector3.Distance(Object.WorldPosition, camera.Object.WorldPosition), Least, Most));
+    }
+}

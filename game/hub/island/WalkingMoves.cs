@@ -1,0 +1,34 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Hub.Island;
+
+/// <summary>How the baby goes about. Values: the fraction "Speed", the switches "isGrounded" and "grounded", the trigger "Jump".</summary>
+static class WalkingMoves
+{
+    const float Stands = 0.2f, Walks = 2.2f, Runs = 5; // values of "Speed"
+    const float LeavesFloor = 0.3f; // part of the jump after which the floor counts again
+
+    public static readonly StateMachine Machine = new()
+    {
+        States =
+        {
+            new(GuestBaby.Idle, new ClipMix("rest", (0, "idle_0"), (1, "idle_1"), (2, "idle_2"), (3, "idle_3"))),
+            new("Walk", new ClipMix("Speed", (Walks, "walk"), (Runs, "run"))),
+            new("Jump", "jump") { Loops = false },
+            new("Fall", "fall"),
+            new("Land", "land") { Loops = false },
+        },
+        Transitions =
+        {
+            new(StateMachine.Any, "Jump", If.Triggered("Jump")) { Fade = 0.06f },
+            new(GuestBaby.Idle, "Walk", If.Above("Speed", Stands)),
+            new("Walk", GuestBaby.Idle, If.Below("Speed", Stands)),
+            new("Jump", "Land", If.On("isGrounded"), If.On("grounded")) { ExitTime = LeavesFloor, Fade = 0.08f },
+            new("Jump", "Fall"),
+            new("Fall", "Land", If.On("isGrounded")) { Fade = 0.08f },
+            new("Land", "Walk", If.Above("Speed", Stands)) { Fade = 0.1f },
+            new("Land", GuestBaby.Idle),
+        },
+    };
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Hub.Island;
+
+/// <summary>The island on a sheet, with a button at every attraction.</summary>
+static class MapPage
+{
+    const float Width = 1440, Height = 1030, Pin = 122; // canvas units
+    const float Units = 7.7f; // of the canvas for one of the island
+
+    public static SceneObject Make(SceneObject land, Action<int> open)
+    {
+        var map = new SceneObject("Map page")
+        {
+            Components = { new Place(Anchor.Center, Width, Height), new Image("island/chart"), new Animator(MapSlider.Machine), new MapSlider() },
+        };
+        for (var i = 0; i < Activities.Places.Length; i++)
+        {
+            var (name, number) = (Activities.Places[i], i + 1);
+            if (number == GameManager.Map) continue;
+            var at = land.Child(name)!.Position * Units;
+            map.Children.Add(new("To " + name)
+            {
+                Components = { new Place(Anchor.Center, Pin, Pin, at.X, -at.Z), new Image(Activities.Picture(name)), new Button(() => open(number)) { Reach = 0 }, new PopIn { Delay = 0.3f + 0.02f * i } },
+            });
+        }
+        return map;
+    }
+
+    /// <summary>High above the shore, behind the sheet.</summary>
+    public static SceneObject Eye()
+    {
+        var eye = new SceneObject("Bird") { Components = { IslandScene.Camera(45) } };
+        (eye.Position, eye.Turn) = (new Vector3(0, 34, -46), new(24, 0, 0));
+        return eye;
+    }
+}
