@@ -8,6 +8,7 @@ from shapely.ops import unary_union
 import plan
 import things
 from plan import spot
+from playground import mat, pit
 from tree import Part
 
 
@@ -34,6 +35,12 @@ def scattered(free, count, apart, rng, taken):
     return found
 
 
+def at(place, x=0.0, y=0.0, z=0.0):
+    """A point beside a place given by angle and distance."""
+    middle = spot(*place[:2])
+    return middle[0] + x, y, middle[1] + z
+
+
 def land():
     rng = random.Random(5)
     standing, taken = [], []
@@ -57,9 +64,9 @@ def land():
     parts += crowd("Tree", [things.round_tree("#5CCB74"), things.fir(), things.apple_tree(), things.round_tree("#7BD67F")], scattered(outer, 30, 4.4, rng, taken), standing, 1.9, 0.95, rng)
     parts += crowd("Hedge", [things.hedge()], scattered(free, 22, 3.2, rng, taken), standing, 1.3, 1, rng)
     parts += crowd("Flowers", [things.flowers(c, i) for i, c in enumerate(("pink", "yellow", "white", "#FF9A5A"))], scattered(free, 40, 2.3, rng, taken), standing, 0.9, 1, rng)
-    lamps = [(*spot(a, plan.PROMENADE - plan.WAY / 2 - 0.6), 0) for a in range(10, 360, 20)]
+    lamps = [(*spot(a, plan.PROMENADE + plan.WAY / 2 + 0.6), 0) for a in (17, 47, 71, 93, 115, 138, 160, 200, 225, 247.5, 270.5, 293.5, 316.5, 344)]
     parts += crowd("Lamp", [things.lamp()], lamps, standing, 0.6)
-    strings = [(lamps[i][:2], lamps[(i + 1) % len(lamps)][:2]) for i in range(len(lamps)) if i != 8]
+    strings = [(lamps[i][:2], lamps[(i + 1) % len(lamps)][:2]) for i in range(len(lamps)) if i != 6]  # not across the way to the beach
     parts.append(Part("Bunting", things.bunting(strings, 3.95)))
     guests = [[("bear", -0.55, False), ("bunny", 0.55, True)], [("cat", 0.3, True)], [("frog", -0.5, True), ("mouse", 0.5, False)]]
     parts += crowd("Bench", [things.bench(c, g) for c, g in zip(("#6FA8F5", "#F7A94B", "#F48FB0"), guests)], [(*spot(a, 9.3), a) for a in (27, 78, 129, 231, 282, 333)], standing, 1.5)
@@ -70,14 +77,15 @@ def land():
     parts += crowd("Rock", [things.rock("#AEBCC8", 1), things.rock("#C4CFD8", 2)], [(*spot(a, r), a) for a, r in ((40, 64), (75, 67), (140, 65), (215, 66), (300, 65), (335, 68), (20, 69), (262, 68))], [], 1, 1.4)
 
     parts.append(Part("Lighthouse", things.lighthouse(), at=(-62, -1, 66), size=1.15))
-    parts += [Part("Far island", things.far_island(kind), at=(*[v for v in (spot(a, d)[0], -0.6, spot(a, d)[1])],), turn=(0, a, 0), size=size)
+    parts += [Part("Far island", things.far_island(kind), at=at((a, d), 0, -0.6), turn=(0, a, 0), size=size)
               for kind, a, d, size in ((0, 17, 270, 1.5), (1, 333, 300, 1.7), (2, 74, 230, 1.1), (1, 200, 280, 1.5), (0, 255, 260, 1.4), (2, 140, 240, 1.2))]
     parts += [Part(f"Boat {i}", things.sail_boat(*colours)) for i, colours in enumerate((("red", "#FFE08A"), ("blue", "#FFC9D8"), ("green", "#FFFFFF")))]
     parts += [Part("Cloud", things.cloud()), Part("Gull", things.gull()), Part("Air balloon", things.air_balloon())]
-    parts += [Part("Stage", things.talking_stage(), at=(*[v for v in (spot(201, 24.4)[0], 0, spot(201, 24.4)[1])],)), Part("Microphone", things.microphone())]
-    x, z = spot(159, 24.4)
-    parts.append(Part("Board", things.map_board(), at=(x, 0, z), turn=(0, -14, 0)))
+    parts += [Part("Stage", things.talking_stage(), at=at(plan.PLACES["Talk"])), Part("Microphone", things.microphone(), at=at(plan.PLACES["Talk"], -1.3, 0.4, 0.5)),
+              Part("Board", things.map_board(), at=at(plan.PLACES["Map"]), turn=(0, -14, 0))]
 
+    for name, floor in ("Gym", mat), ("Toys", pit):
+        parts.append(Part(name + " floor", floor(), at=at(plan.PLACES[name]), turn=(0, plan.PLACES[name][0] - 180, 0)))
     for name, (angle, distance, width, depth, height) in plan.PLACES.items():
         x, z = spot(angle, distance)
         place = Part(name, at=(x, 0, z), turn=(0, angle if distance > plan.PROMENADE else angle - 180, 0))

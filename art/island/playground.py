@@ -186,7 +186,7 @@ TOYS = [lambda: cube("yellow", star(0.36)), lambda: cube("blue", heart(0.3)), la
 
 
 def playground():
-    single = {"Mat": mat, "Pit": pit, "Dumbbell": dumbbell, "Rope": rope, "Hoop": hoop, "Trampoline": trampoline, "Cloth": bouncy_cloth, "Barbell": barbell, "Treadmill": treadmill, "Belt": belt,
+    single = {"Dumbbell": dumbbell, "Rope": rope, "Hoop": hoop, "Trampoline": trampoline, "Cloth": bouncy_cloth, "Barbell": barbell, "Treadmill": treadmill, "Belt": belt,
               "Hopper": hopper, "Wobbler": wobbler, "Rocket": rocket, "Present": present, "Lid": lid, "Drum": drum, "Whale": whale, "Puddle": puddle,
               "Frog": lambda: standing("frog", "red"), "Panda": lambda: standing("panda", "pink"), "Cat": lambda: standing("cat", "green")}
     parts = [Part(name, make()) for name, make in single.items()]

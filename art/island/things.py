@@ -159,7 +159,7 @@ def rock(colour, seed):
 
 
 def hedge():
-    return shaded(melt([ball("#55C56E", 0.62, (x, 0.35, 0.12 * (-1) ** i), squash=(1, 0.85, 0.85), sides=8, rows=4) for i, x in enumerate((-1.1, -0.36, 0.38, 1.1))]), 0.65)
+    return shaded(melt([ball("#55C56E", 0.62, (x, 0.35, 0.12 * (-1) ** i), squash=(1, 0.85, 0.85), sides=11, rows=6) for i, x in enumerate((-1.1, -0.36, 0.38, 1.1))]), 0.65)
 
 
 def sail_boat(hull, sail):

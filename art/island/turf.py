@@ -5,7 +5,7 @@ from scipy.ndimage import distance_transform_edt, gaussian_filter
 
 import plan
 
-SIZE, FINER, SPAN, REACH = 1024, 2, 136.0, 3.0  # pixels; units across; the distance from an edge that full colour stands for
+SIZE, FINER, SPAN, REACH = 1024, 4, 136.0, 3.0  # pixels; units across; the distance from an edge that full colour stands for
 
 
 def mask(shape):
@@ -28,7 +28,7 @@ def distance(shape):
     """0.5 on the edge, more inside."""
     inside = mask(shape)
     away = (distance_transform_edt(inside) - distance_transform_edt(~inside)) * SPAN / SIZE / FINER
-    return smaller(np.clip(gaussian_filter(away, 2) / REACH / 2 + 0.5, 0, 1))
+    return smaller(np.clip(gaussian_filter(away, 5) / REACH / 2 + 0.5, 0, 1))
 
 
 def paint(target, standing):
@@ -38,8 +38,8 @@ def paint(target, standing):
     for cx, cz, radius in standing:
         near = (abs(x - cx) < radius * 2.2) & (abs(z - cz) < radius * 2.2)
         shade[near] = np.maximum(shade[near], np.clip(1.25 - np.hypot(x[near] - cx, z[near] - cz) / radius, 0, 1))
-    for name in plan.PLACES:
-        shade = np.maximum(shade, np.clip((smaller(gaussian_filter(mask(plan.footprint(name, 0.2)).astype(np.float32), 7))), 0, 1) * 0.9)
+    for name in plan.PLACES.keys() - plan.OPEN:
+        shade = np.maximum(shade, np.clip((smaller(gaussian_filter(mask(plan.footprint(name, 0.2)).astype(np.float32), 14))), 0, 1) * 0.9)
     channels = [distance(plan.paths()), distance(plan.coast(plan.GRASS, 0.6)), 1 - np.clip(shade, 0, 1)]
     target.parent.mkdir(parents=True, exist_ok=True)
     Image.fromarray(np.round(np.stack(channels, -1) * 255).astype(np.uint8)).save(target, optimize=True)

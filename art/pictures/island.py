@@ -19,17 +19,13 @@ import plan
 np.bool = bool  # what reads models into Blender 3.4 still asks for it
 on_pad = pads("island")
 
-RIDES = {
-    "riesenrad": "sky", "wildemaus": "violet", "dampfkarussell": "blue", "freefall": "orange", "schiffschaukel": "yellow", "condor": "pink", "octopus": "yellow", "breakdancer": "mint",
-    "booster": "green", "frisbee": "sky", "takeoff": "pink", "topspin": "green", "topscan": "violet", "flyaway": "orange", "flyingcircus": "blue", "autoscooter": "mint",
-}
 THINGS = {
     "talk": ("pink", "Microphone"), "gym": ("sky", "Wobbler"), "toys": ("green", "Toy 4"),
     "gym_0": ("yellow", "Dumbbell"), "gym_1": ("sky", "Rope"), "gym_2": ("mint", "Hoop"), "gym_3": ("pink", "Trampoline", "Cloth"), "gym_4": ("green", "Barbell"),
     "gym_5": ("orange", "Treadmill", "Belt"), "gym_6": ("blue", "Hopper"), "gym_7": ("violet", "Wobbler"),
     "show_0": ("violet", "Rocket"), "show_1": ("sky", "Present", "Lid"), "show_2": ("orange", "Drum"), "show_3": ("green", "Whale"),
 }
-LEANS = {"Trampoline": 48, "Treadmill": 40, "rides/autoscooter": 38, "rides/breakdancer": 34, "rides/booster": 34, "rides/flyaway": 34, "rides/octopus": 30}  # degrees towards the viewer
+LEANS = {"Trampoline": 48, "Treadmill": 40}  # degrees towards the viewer
 TURNS = {"dumbbell": (0, 30, 10), "rope": (0, 0, 0), "hoop": (55, 0, 0), "barbell": (0, 14, 16)}
 
 
@@ -84,8 +80,6 @@ def picture(name, colour, size, *what):
     on_pad(colour)(make)
 
 
-for name, colour in RIDES.items():
-    picture(name, colour, 1.5, f"rides/{name}")
 for name, (colour, *parts) in THINGS.items():
     picture(name, colour, 1.34, "land" if name == "talk" else "playground", *parts)
 

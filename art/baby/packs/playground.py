@@ -6,6 +6,7 @@ from moves.timing import loop
 from poses import *
 
 HOLDS = pose(curl=1, thumb=0.9)
+ASIDE = (0, 50, 0)  # half towards what stands at its left
 SWEATS = pose(SMILE, MouthOpen=0.3)
 
 
@@ -25,19 +26,19 @@ def in_place(i):
     s, c = math.sin(a), math.cos(a)
     return pose(foot_L=(-0.03, 0.02 + 0.16 * max(0, -s), 0.2 * c), foot_R=(-0.03, 0.02 + 0.16 * max(0, s), -0.2 * c), toe_L=(34 * max(0, -s) - 12 * max(0, c), 0), toe_R=(34 * max(0, s) - 12 * max(0, -c), 0),
                 hand_L=(0.46, 0.84 - 0.1 * c, 0.14 - 0.3 * c), hand_R=(0.46, 0.84 + 0.1 * c, 0.14 + 0.3 * c), curl=0.9, hips=(0, 0.04 * abs(s) - 0.02, 0), tilt=(0, -8 * c, 0), chest=(12, 14 * c, 0), head=(-8, -5 * c, 0),
-                root=(0, 0.2, 0), Smile=0.9, MouthOpen=0.25)
+                root=(0, 0.2, 0), spin=ASIDE, Smile=0.9, MouthOpen=0.25)
 
 
 def treading():
     keys = [(0, EASE), (0.3, in_place(0))]
     keys += [(0.3 + i * 0.075, in_place(i % 8)) for i in range(1, 57)]
     end = keys[-1][0]
-    return Clip(end + 1.5, *keys, (end + 0.35, pose(WOW, ARMS_WIDE, root=(0, 0.2, 0))), (end + 0.9, pose(LAUGH, BELLY_HANDS, root=(0, 0.2, 0))), (end + 1.42, EASE), layers=[blink(2.1)], snap=0.3)
+    return Clip(end + 1.5, *keys, (end + 0.35, pose(WOW, ARMS_WIDE, root=(0, 0.2, 0), spin=ASIDE)), (end + 0.9, pose(LAUGH, BELLY_HANDS, root=(0, 0.2, 0))), (end + 1.42, EASE), layers=[blink(2.1)], snap=0.3)
 
 
 ROPE = pose(HOLDS, hand=(0.80, 1.22, 0.02), palm=(-0.4, 0.2, 1), elbow=(1, -0.6, 0))
 SITS_ON_BALL = pose(SITTING, hand=(0.34, 1.02, 0.46), palm=(-0.6, -0.4, 0.2), foot=(0.2, 0.02, 0.3), HappyEyes=0.6, Smile=1, MouthOpen=0.4)
-GUARD = pose(FISTS_UP, SMILE, hand=(0.36, 1.16, 0.44))
+GUARD = pose(FISTS_UP, SMILE, spin=ASIDE, hand=(0.36, 1.16, 0.44))
 
 CLIPS = {
     # dumbbells: one arm after the other
@@ -58,9 +59,6 @@ CLIPS = {
     # left, right, left: the clown stands up again
     "gym_7": exercise(0.4, pose(GUARD, MouthO=0.6, hand_L=(0.42, 1.2, 0.98), curl_L=1, chest=(8, -26, 0), hips=(0, -0.03, 0.06)), GUARD,
                       pose(GUARD, MouthO=0.6, hand_R=(0.42, 1.2, 0.98), curl_R=1, chest=(8, 26, 0), hips=(0, -0.03, 0.06)), GUARD, times=3),
-    # on board
-    "ride": loop(2.4, pose(SITTING, LAUGH, ARMS_UP, head=(-4, 0, 6)), pose(SITTING, LAUGH, ARMS_UP, hand_L=(0.70, 1.62, 0.26), head=(-4, 8, -6)), pose(SITTING, GRIN, hand=(0.42, 0.96, 0.42), palm=(0, -1, 0), MouthOpen=0.4, head=(2, -8, 4)),
-                 pose(SITTING, LAUGH, ARMS_UP, hand_R=(0.70, 1.62, 0.26), head=(-4, 0, -6)), snap=0.8, layers=[blink(1.5)]),
     # drums on what stands before it
     "drum": loop(0.8, pose(SMILE, CROUCH, HOLDS, hips=(0, -0.06, 0), hand_L=(0.34, 0.86, 0.55), hand_R=(0.44, 1.24, 0.50), MouthOpen=0.5, head=(6, 0, 8)),
                  pose(GRIN, HOLDS, hand_R=(0.34, 0.86, 0.55), hand_L=(0.44, 1.24, 0.50), MouthOpen=0.3, head=(2, 0, -8)), snap=0.5, breath=0),

@@ -16,7 +16,7 @@ sealed class Activities(SceneObject land, Controls controls)
         "Frisbee", "Takeoff", "Topspin", "Topscan", "Flyaway", "FlyingCircus", "Autoscooter",
     ];
 
-    readonly SceneObject passenger = Boarding.Passenger();
+    readonly SceneObject passenger = Passenger.Make();
 
     /// <summary>What is not heard while the baby listens.</summary>
     public SceneObject Ambience { get; } = new("Ambience") { Components = { new Ambience() } };

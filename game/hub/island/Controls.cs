@@ -25,7 +25,7 @@ sealed class Controls
         TidyUp = Group("Toy buttons", Button("Tidy up", "ui/replay", Anchor.TopRight, 0, manager.Restart));
         Map = MapPage.Make(land, manager.ActivateMinigame);
         Back.Active = TidyUp.Active = Map.Active = false;
-        Page = new("Controls") { Components = { new Canvas(), new LookPad() }, Children = { Walking, Map, TidyUp, Back } };
+        Page = new("Controls") { Components = { new Canvas { Reference = new(1440, 1080) }, new LookPad() }, Children = { Walking, Map, TidyUp, Back } };
     }
 
     public SceneObject Page { get; }

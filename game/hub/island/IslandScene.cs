@@ -41,17 +41,17 @@ public sealed class IslandScene : Scene
         manager.minigames = [new(baby, null, [cameras], [controls.Walking, signs, walls]), .. Activities.Places.Select(activities.Make)];
         return
         [
-            new("Light") { Components = { new SceneLight { Fog = Horizon } } },
+            new("Light") { Components = { new SceneLight { Fog = Horizon, ShadowsFrom = Quality.Medium } } },
             Landscape.Sea(), Landscape.Passers(land), land, Landscape.Borders(), walls, signs,
             baby, cameras, .. activities.Scenery, activities.Ambience,
-            new("Manager") { Components = { manager } }, controls.Page,
+            new("Manager") { Components = { manager, new FillsWindow() } }, controls.Page,
         ];
     }
 
-    public static Camera Camera(float view) => new() { FieldOfView = view, Near = 0.5f, Far = 900, Background = Horizon, Sky = Sky };
+    public static Camera Camera() => new() { Near = 0.5f, Far = 900, Background = Horizon, Sky = Sky };
 
     /// <summary>A camera that the player can turn.</summary>
-    public static SceneObject Eye(float view) => new("Eye") { Components = { Camera(view), new CameraInteraction() } };
+    public static SceneObject Eye(float view) => new("Eye") { Components = { Camera(), new Lens(view), new CameraInteraction() } };
 
     static SceneObject Walker(out SceneObject figure)
     {
@@ -72,7 +72,7 @@ public sealed class IslandScene : Scene
     /// <summary>Behind the baby, far behind it, and high above.</summary>
     static SceneObject Cameras(SceneObject baby, SceneObject figure, out Camera[] eyes)
     {
-        eyes = [Camera(45), Camera(50), Camera(45)];
+        eyes = [Camera(), Camera(), Camera()];
         eyes[1].Enabled = eyes[2].Enabled = false;
         var follow = new FollowCamera { Figure = figure };
         return new("Cameras")
@@ -81,9 +81,9 @@ public sealed class IslandScene : Scene
             Components = { new StaysWith(baby), follow, new LookAround { camController = follow } },
             Children =
             {
-                new("Behind") { Position = new(0, 5.2f, -10.5f), Turn = new(13, 0, 0), Components = { eyes[0], new KeepsInSight() } },
-                new("Far") { Position = new(0, 12, -22), Turn = new(20, 0, 0), Components = { eyes[1], new KeepsInSight() } },
-                new("Above") { Position = new(0, 30, -17), Turn = new(58, 0, 0), Components = { eyes[2] } },
+                new("Behind") { Position = new(0, 5.2f, -10.5f), Turn = new(13, 0, 0), Components = { eyes[0], new Lens(45), new KeepsInSight() } },
+                new("Far") { Position = new(0, 12, -22), Turn = new(20, 0, 0), Components = { eyes[1], new Lens(50), new KeepsInSight() } },
+                new("Above") { Position = new(0, 30, -17), Turn = new(58, 0, 0), Components = { eyes[2], new Lens(45) } },
             },
         };
     }

@@ -11,10 +11,10 @@ sealed class KeepsInSight : Component
     const float HeadHeight = 2.2f, Gap = 0.9f, Closest = 0.3f; // units, and a part of the way
     const float BackTime = 0.7f; // seconds; it comes closer at once
 
-    Vector3 place;
+    Vector3 place, turn;
     float part = 1, speed;
 
-    protected override void Wake() => place = Object.Position;
+    protected override void Wake() => (place, turn) = (Object.Position, Object.Turn);
 
     protected override void SwitchedOn() => (part, speed) = (1, 0);
 
@@ -29,5 +29,6 @@ sealed class KeepsInSight : Component
         if (free < part) (part, speed) = (free, 0);
         else part = Smooth.Damp(part, free, ref speed, BackTime);
         Object.WorldPosition = head + way * part;
+        Object.Turn = turn * part; // from near by it looks ahead
     }
 }

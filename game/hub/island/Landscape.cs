@@ -16,23 +16,17 @@ static class Landscape
     const float Edge = 57, WallHeight = 30, WallThickness = 4; // where the baby has to turn round
     const int Walls = 48;
     const float PierWidth = 4.6f, PierStart = -56;
+    const float Hides = 3.2f; // so wide a thing hides the baby from a camera behind it
     const float SeaLevel = -0.45f, SeaWidth = 1600;
 
     /// <summary>What the baby walks round, by the beginnings of its names: the width of its foot.</summary>
     static readonly (string Name, float Width)[] obstacles =
     [
         ("Tree", 1.2f), ("Palm", 1.1f), ("Lamp", 0.7f), ("Castle", 3), ("Bench", 2), ("Cottage", 4.2f), ("Fountain", 6.2f), ("Sunshade", 0.6f),
-        ("Stall", 3.6f), ("Balloons", 1.2f), ("Hedge", 2), ("Microphone", 0.9f), ("Board", 3),
+        ("Stall", 3.6f), ("Balloons", 1.2f), ("Hedge", 2.7f), ("Microphone", 0.9f), ("Board", 3),
     ];
 
-    static readonly MotionClip rocking = new("rocking")
-    {
-        Curves =
-        {
-            { Property.Y, (0, SeaLevel), (1.6f, SeaLevel + 0.25f, Ease.InOutSine), (3.2f, SeaLevel, Ease.InOutSine) },
-            { Property.Spin, (0, -4), (1.6f, 4, Ease.InOutSine), (3.2f, -4, Ease.InOutSine) },
-        },
-    };
+    static readonly MotionClip rocking = Waving("rocking", 0.25f, 3.2f), gliding = Waving("gliding", 1.2f, 5), hovering = Waving("hovering", 1.6f, 9);
 
     /// <summary>The land as objects. Its empty ones tell where attractions stand, and their scale how much room they have.</summary>
     public static SceneObject Land()
@@ -41,7 +35,10 @@ static class Landscape
         foreach (var item in land.Children)
             foreach (var (name, width) in obstacles)
                 if (item.Name == name)
+                {
                     item.Components.Add(new CapsuleCollider { Radius = width / 2, Height = 5 + width, Offset = new(0, 2, 0), Friction = 0 });
+                    item.Layer = width > Hides ? IslandScene.RideLayer : BabyNavigation.ClearLayer;
+                }
         var ground = land.Child("Ground")!.Get<MeshVisual>()!;
         ground.Materials = [new() { Paint = Surfaces.Ground, Texture = Run.Current.Content.Get<Texture>("island/ground") }];
         ground.CastsShadow = false;
@@ -78,40 +75,40 @@ static class Landscape
         Components = { new MeshVisual(Toy.Floor(SeaWidth, SeaWidth), new Material { Paint = Surfaces.Water }) { CastsShadow = false } },
     };
 
-    /// <summary>Boats and clouds go round the island.</summary>
+    /// <summary>Boats, clouds, gulls and a balloon go round the island.</summary>
     /// <param name="land">Has one of each; they leave it.</param>
     public static SceneObject Passers(SceneObject land)
     {
         var passers = new SceneObject("Passers");
-        for (var i = 0; i < 3; i++)
-        {
-            var boat = land.Child("Boat " + i)!;
-            boat.Position = new(0, SeaLevel, 78 + 7 * i);
-            boat.Components.Add(new ClipPlayer(rocking) { Loops = true });
-            passers.Children.Add(Round(boat, 100 + 115 * i));
-        }
-        var cloud = land.Child("Cloud")!;
-        var look = cloud.Get<MeshVisual>()!;
-        for (var i = 0; i < 9; i++)
-        {
-            var copy = new SceneObject("Cloud " + i)
-            {
-                Position = new(0, 34 + i * 5 % 17, 150 + i * 7 % 30), Scale = new(3 + i * 7 % 4 * 0.6f),
-                Components = { new MeshVisual(look.Mesh!, look.Materials) { CastsShadow = false } },
-            };
-            passers.Children.Add(Round(copy, i * 40 + i % 3 * 9, slow: true));
-        }
-        cloud.Active = false;
+        for (var i = 0; i < 3; i++) Add(land.Child("Boat " + i)!, new(0, SeaLevel, 78 + 7 * i), 100 + 115 * i, 2.2f, rocking);
+        for (var i = 0; i < 9; i++) Add(Copy("Cloud"), new(0, 34 + i * 5 % 17, 150 + i * 7 % 30), i * 40 + i % 3 * 9, 0.7f).Scale = new(3 + i * 7 % 4 * 0.6f);
+        for (var i = 0; i < 4; i++) Add(Copy("Gull"), new(0, 11 + 2 * i, 24 + 9 * i), 70 * i, 17 - 2 * i, gliding).Turn = new(0, -90, -14);
+        Add(land.Child("Air balloon")!, new(0, 21, 27), 20, -2.4f, hovering);
+        foreach (var single in (string[])["Cloud", "Gull"]) land.Child(single)!.Active = false;
         return passers;
-    }
 
-    static SceneObject Round(SceneObject item, float angle, bool slow = false) => new("Round")
-    {
-        Turn = new(0, angle, 0), Components = { new Circling { Speed = slow ? 0.7f : 2.2f } }, Children = { item },
-    };
+        SceneObject Copy(string name)
+        {
+            var look = land.Child(name)!.Get<MeshVisual>()!;
+            return new(name) { Components = { new MeshVisual(look.Mesh!, look.Materials) { CastsShadow = false } } };
+        }
+
+        SceneObject Add(SceneObject item, Vector3 at, float angle, float speed, MotionClip? moves = null)
+        {
+            item.Position = at;
+            SceneObject carrier = new("Moves") { Children = { item } };
+            if (moves != null) carrier.Components.Add(new ClipPlayer(moves) { Loops = true });
+            passers.Children.Add(new("Round") { Turn = new(0, angle, 0), Components = { new Circling { Speed = speed } }, Children = { carrier } });
+            return item;
+        }
+    }
 
     static SceneObject Wall(Vector3 at, float turn, float width) => new("Wall")
     {
         Position = at, Turn = new(0, turn, 0), Components = { new BoxCollider { Size = new(width, WallHeight, WallThickness), Friction = 0 } },
     };
+
+    /// <summary>Up and down for ever.</summary>
+    static MotionClip Waving(string name, float height, float seconds) =>
+        new(name) { Curves = { { Property.Y, (0, 0), (seconds / 2, height, Ease.InOutSine), (seconds, 0, Ease.InOutSine) } } };
 }

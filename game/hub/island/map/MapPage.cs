@@ -34,7 +34,7 @@ static class MapPage
     /// <summary>High above the shore, behind the sheet.</summary>
     public static SceneObject Eye()
     {
-        var eye = new SceneObject("Bird") { Components = { IslandScene.Camera(45) } };
+        var eye = new SceneObject("Bird") { Components = { IslandScene.Camera(), new Lens(45) } };
         (eye.Position, eye.Turn) = (new Vector3(0, 34, -46), new(24, 0, 0));
         return eye;
     }

@@ -15,7 +15,8 @@ public sealed class MapSlider : Component
             new("Slide", new MotionClip("slide")
             {
                 Curves = { { Property.Y, (0, Above), (Seconds, 0, Ease.OutBack) } },
-                Events = { { Seconds, nameof(Disable) } },
+                Events = { { Seconds + 0.1f, nameof(Disable) } },
+                Length = Seconds + 0.1f,
             }) { Loops = false },
         },
     };

@@ -17,7 +17,7 @@ static class Equipment
         [new("Hips") { Position = new(0, Gym.Floor + 0.78f, 0), Components = { Round(Property.Turn, 0.8f, default, new(0, 360, 0)) }, Children = { Hoop() } }],
         [Playthings.Take("Trampoline", 0, Gym.Floor), Playthings.Take("Cloth", 0, 0, 0, Cloth())],
         [Playthings.Take("Barbell", 0, Gym.Floor + 1.2f, -0.62f, Barbell())],
-        [Playthings.Take("Treadmill", 0, Gym.Floor), Playthings.Take("Belt", 0, Gym.Floor, 0, Round(Property.Z, 0.3f, default, new(0.5f, 0, 0)))],
+        [new("Aside") { Position = new(0, Gym.Floor, 0), Turn = new(0, -50, 0), Children = { Playthings.Take("Treadmill"), Playthings.Take("Belt", 0, 0, 0, Round(Property.Z, 0.3f, default, new(0.5f, 0, 0))) } }],
         [Playthings.Take("Hopper", 0, Gym.Floor, 0, Hopper())],
         [Playthings.Take("Wobbler", 1.35f, Gym.Floor, -0.55f, Wobbler())],
     ];

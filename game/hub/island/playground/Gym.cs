@@ -54,7 +54,7 @@ sealed class Gym
     public static SceneObject Eye()
     {
         var eye = IslandScene.Eye(40);
-        (eye.Position, eye.Turn) = (new(0, 3.7f, -10.4f), new(8, 0, 0));
+        (eye.Position, eye.Turn) = (new(0, 3.3f, -8.4f), new(14, 0, 0));
         return eye;
     }
 

@@ -27,8 +27,8 @@ static class Shows
         {
             Curves =
             {
-                { Property.Position, (0, new Vector3(0, ground, 0)), (1.7f, new Vector3(0, ground, 0)), (3.1f, new Vector3(0, 3.1f, 0), Ease.InQuad), (4.1f, new Vector3(3.2f, 2.6f, 0.8f)), (5.1f, new Vector3(0, 1.7f, 1.6f)),
-                    (6.1f, new Vector3(-3.2f, 2.7f, 0.8f)), (7, new Vector3(0, 2.6f, 0)), (8.3f, new Vector3(0, ground, 0), Ease.OutQuad) },
+                { Property.Position, (0, new Vector3(0, ground, 0)), (1.7f, new Vector3(0, ground, 0)), (3.1f, new Vector3(0, 1.9f, 0.6f), Ease.InQuad), (4.1f, new Vector3(3.2f, 1.7f, 1.6f)), (5.1f, new Vector3(0, 0.9f, 2.4f)),
+                    (6.1f, new Vector3(-3.2f, 1.8f, 1.6f)), (7, new Vector3(0, 1.7f, 0.6f)), (8.3f, new Vector3(0, ground, 0), Ease.OutQuad) },
                 { Property.Spin, (0, 0), (0.4f, 3), (0.6f, -3), (0.8f, 4), (1, -4), (1.2f, 5), (1.4f, -5), (1.6f, 0), (3.1f, 0), (3.6f, -24), (4.4f, 12), (5.1f, 30), (5.8f, 18), (6.3f, -16), (7, 0) },
             },
         };
@@ -127,7 +127,7 @@ static class Shows
         };
         return new("Whale show")
         {
-            Position = new(0, Gym.Floor, 0.4f),
+            Position = new(0, Gym.Floor, 0.9f), Scale = new(0.8f),
             Children =
             {
                 Playthings.Take("Puddle"),
@@ -141,7 +141,7 @@ static class Shows
                             Position = new(0, 0, -2.0f),
                             Children =
                             {
-                                new("Waves") { Components = { new ClipPlayer(diving) { Loops = true } }, Children = { Playthings.Take("Whale"), Guest("ride", new(0, 1.25f, 0.3f)), new("Spout") { Position = new(0, 1.6f, -0.9f), Components = { water } } } },
+                                new("Waves") { Components = { new ClipPlayer(diving) { Loops = true } }, Children = { Playthings.Take("Whale"), Guest("ride_cheer", new(0, 1.25f, 0.3f)), new("Spout") { Position = new(0, 1.6f, -0.9f), Components = { water } } } },
                             },
                         },
                     },
@@ -152,7 +152,7 @@ static class Shows
 
     static SceneObject Guest(string does, Vector3 at = default)
     {
-        var baby = GuestBaby.Make(new() { States = { new(GuestBaby.Idle, does) } }, "baby/playground");
+        var baby = GuestBaby.Make(new() { States = { new(GuestBaby.Idle, does) } }, "baby/playground", "baby/rides");
         (baby.Name, baby.Position) = ("Actor", at);
         return baby;
     }

@@ -1,0 +1,20 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Hub.Island;
+
+/// <summary>Lets a camera see enough to either side in a window of any shape.</summary>
+/// <param name="view">Degrees from top to bottom in a wide window.</param>
+sealed class Lens(float view) : Component
+{
+    const float Narrow = 1.3f; // width by height; narrower pictures show more above and below instead
+
+    protected override void SwitchedOn() => LateUpdate();
+
+    protected override void LateUpdate()
+    {
+        var camera = Get<Camera>();
+        var half = MathF.Tan(float.DegreesToRadians(view / 2)) * MathF.Max(1, Narrow / camera.Aspect);
+        camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(half));
+    }
+}

@@ -1,0 +1,232 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Hub.Island;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Game.Hub.Island;
+
+public sealed class IslandTests : IDisposable
+{
+    const float ClickPause = 1.1f;
+
+    readonly Player player = new("Island", new() { Width = 960, Height = 540 });
+
+    GameManager Manager => player.The<GameManager>();
+    BabyNavigation Baby => player.The<BabyNavigation>();
+
+    public IslandTests() => player.Seconds(0.1);
+
+    public void Dispose()
+    {
+        Assert.Equal(0, player.Run.Log.ErrorCount);
+        player.Dispose();
+    }
+
+    [Fact]
+    public void Twenty_taps_open_twenty_attractions_and_Escape_leads_back_and_out()
+    {
+        Assert.Equal(21, Manager.minigames.Length);
+        for (var number = 0; number < 20; number++)
+        {
+            StandBefore(number);
+            TapSign(number);
+            Assert.Equal(number + 1, Manager.lastIndex);
+            var now = Manager.lastMinigame;
+            player.Seconds(0.5);
+            Assert.True(now.mainObject!.ActiveInTree && now.cameras[0].ActiveInTree && player.Run.Scenes.Find<BabyNavigation>() == null);
+            Assert.True(now.substituteObject is null or { ActiveInTree: false });
+
+            player.Key(Key.Escape);
+            Assert.Equal(GameManager.Walking, Manager.lastIndex);
+            Assert.True(!now.mainObject.ActiveInTree && !now.cameras[0].ActiveInTree && now.substituteObject is null or { ActiveInTree: true });
+            player.Seconds(ClickPause);
+        }
+        player.Key(Key.Escape);
+        player.UntilScene("Page_Main");
+    }
+
+    [Fact]
+    public void Only_a_tap_opens_something()
+    {
+        StandBefore(3);
+        var sign = Camera.Main!.WorldToScreen(Sign(3).WorldPosition) / new Vector3(960, 540, 1);
+        player.Drag(sign.X + 0.2f, 1 - sign.Y, sign.X, 1 - sign.Y); // looks round
+        Assert.Equal(0, Manager.lastIndex);
+
+        player.Seconds(2);
+        player.Run.Input.SetAxis("Vertical", 0.2f); // walks
+        TapSign(3);
+        player.Run.Input.SetAxis("Vertical", 0);
+        Assert.Equal(0, Manager.lastIndex);
+
+        StandBefore(3);
+        Baby.repeatMode = true;
+        TapSign(3);
+        Baby.repeatMode = false;
+        Assert.Equal(0, Manager.lastIndex);
+
+        Manager.ActivateMinigame(5);
+        Manager.ReturnToNavigationMode();
+        StandBefore(3, wait: 0);
+        TapSign(3); // too soon after the last activity
+        Assert.Equal(0, Manager.lastIndex);
+
+        player.Seconds(ClickPause);
+        var attraction = player.Run.Scenes.AllTagged(BabyNavigation.Attraction).Where(static o => o.Name == "3").ToArray();
+        foreach (var name in (string[])["wheel", "-1", "99", "3000000000"])
+        {
+            foreach (var part in attraction) part.Name = name;
+            player.Tap(attraction[0]);
+            player.Update();
+            Assert.Equal(0, Manager.lastIndex);
+        }
+    }
+
+    [Fact]
+    public void Ten_minutes_of_random_walking_never_leave_the_island()
+    {
+        var random = new Random(4);
+        var (baby, way, stuck) = (Baby, 0f, 0);
+        for (var i = 0; i < 300; i++)
+        {
+            var angle = random.NextSingle() * MathF.Tau;
+            player.Run.Input.SetAxis("Horizontal", MathF.Sin(angle));
+            player.Run.Input.SetAxis("Vertical", MathF.Cos(angle));
+            var before = baby.Object.WorldPosition;
+            for (var step = 0; step < 4; step++)
+            {
+                if (random.Next(3) == 0) baby.Jump();
+                if (random.Next(20) == 0) baby.ChangeCamera();
+                player.Seconds(0.5);
+                var at = baby.Object.WorldPosition;
+                Assert.InRange(at.Y, -0.1f, 6);
+                Assert.InRange(new Vector2(at.X, at.Z).Length(), 0, 72);
+            }
+            var gone = Vector3.Distance(before, baby.Object.WorldPosition);
+            way += gone;
+            stuck = gone < 0.3f ? stuck + 1 : 0;
+            Assert.True(stuck < 8, $"the baby is stuck at {baby.Object.WorldPosition}");
+        }
+        Assert.True(way > 1000, $"it went only {way:F0} units");
+    }
+
+    [Fact]
+    public void Three_cameras_in_turn_and_one_jump_at_a_time()
+    {
+        var baby = Baby;
+        player.Seconds(0.5);
+        for (var i = 1; i <= 3; i++)
+        {
+            player.Key(Key.C);
+            Assert.Equal(i % 3, baby.index);
+            Assert.Equal(baby.cams[i % 3], Assert.Single(baby.cams, static c => c.Enabled));
+        }
+        player.Key(Key.Space);
+        player.Seconds(0.25);
+        var (height, speed) = (baby.Object.Position.Y, baby.Get<Body>().Velocity.Y);
+        Assert.True(height > 1 && !baby.ground);
+        baby.Jump();
+        Assert.Equal(speed, baby.Get<Body>().Velocity.Y);
+        player.Seconds(1.5);
+        Assert.True(baby.ground);
+    }
+
+    [Fact]
+    public void The_follow_camera_waits_until_the_player_has_looked_round()
+    {
+        var (follow, look) = (player.The<FollowCamera>(), player.The<LookAround>());
+        player.Run.Input.PressKey(Key.I);
+        player.Seconds(1);
+        Assert.False(follow.Enabled);
+        Assert.InRange(MathF.Abs(MathF.IEEERemainder(follow.Object.Turn.X, 360)), 1, look.maxXRotation + 0.01f);
+        player.Run.Input.ReleaseKey(Key.I);
+        player.Seconds(1);
+        Assert.False(follow.Enabled);
+        player.Seconds(0.4); // a key's axis glides back first
+        Assert.True(follow.Enabled);
+    }
+
+    [Theory]
+    [InlineData(4, 2999, true)]
+    [InlineData(6, 2000, false)]
+    [InlineData(4, 3000, false)]
+    public void Only_slow_machines_see_fog_and_never_behind_the_map(int cores, int memory, bool fog)
+    {
+        (player.Run.Device.Cores, player.Run.Device.Memory) = (cores, memory);
+        var light = player.The<SceneLight>();
+        Manager.ActivateMinigame(4);
+        Assert.Equal(fog, light.FogStart == 40 && light.FogEnd == 44);
+        Manager.ActivateMinigame(GameManager.Map);
+        Assert.Equal(fog, light.FogStart == 40);
+        Manager.GoToMap();
+        Assert.True(light.FogStart > 1000);
+    }
+
+    [Fact]
+    public void Leafing_on_leaves_the_island_and_keeps_to_pages_that_exist()
+    {
+        player.Run.Prefs.SetInt(HubPages.LastPage, HubPages.SecondBoard);
+        Manager.ActivateMinigame(2);
+        Manager.Next();
+        Assert.Equal((HubPages.SecondBoard, 0), (player.Run.Prefs.GetInt(HubPages.LastPage), Manager.lastIndex));
+        player.Run.Prefs.SetInt(HubPages.LastPage, HubPages.Games);
+        Manager.Previous();
+        Assert.Equal(HubPages.Games, player.Run.Prefs.GetInt(HubPages.LastPage));
+        player.UntilScene("Page_Main");
+    }
+
+    [Fact]
+    public void The_map_slides_in_each_time_and_opens_attractions()
+    {
+        for (var round = 0; round < 2; round++)
+        {
+            player.Key(Key.M);
+            var map = player.Object("Map page");
+            Assert.True(map.Position.Y < -100);
+            player.Seconds(1);
+            Assert.Equal(0, map.Position.Y, 0.5f);
+            player.Tap(player.Object("To Octopus"));
+            Assert.Equal("Aboard Octopus", Manager.lastMinigame.mainObject!.Name);
+            player.Key(Key.Escape);
+        }
+    }
+
+    [Fact]
+    public void While_the_baby_listens_everything_else_is_silent()
+    {
+        player.Seconds(1);
+        Assert.NotNull(player.Run.Sound.Music.Clip);
+        player.Key(Key.T);
+        player.Seconds(2);
+        Assert.Null(player.Run.Sound.Music.Clip);
+        var heard = new float[1024];
+        player.Run.Sound.LastSamples(heard);
+        Assert.All(heard, static sample => Assert.Equal(0, sample));
+        player.Key(Key.Escape);
+        player.Seconds(0.5);
+        Assert.NotNull(player.Run.Sound.Music.Clip);
+    }
+
+    void TapSign(int number)
+    {
+        player.Tap(Sign(number));
+        player.Update(); // not every update has a physics step
+    }
+
+    SceneObject Sign(int number) => player.Run.Scenes.FindAny("Signs")!.Children[number];
+
+    /// <summary>Puts the baby some way in front of an attraction, with the camera looking there.</summary>
+    void StandBefore(int number, double wait = 0.3)
+    {
+        var place = player.Object(Activities.Places[number]);
+        var (sign, boom) = (Sign(number).WorldPosition, player.The<FollowCamera>().Object);
+        Baby.Object.Position = sign with { Y = 0 } - place.Forward * 6;
+        boom.Turn = new(0, float.RadiansToDegrees(MathF.Atan2(place.Forward.X, place.Forward.Z)), 0);
+        boom.Position = Baby.Object.Position;
+        player.Seconds(wait);
+    }
+}
