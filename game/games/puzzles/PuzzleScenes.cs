@@ -12,6 +12,7 @@ public static class PuzzleScenes
         { "Pairs", 102, "Games/Puzzles/Pairs", () => new ZelvoraInAppMemory.PairsScene() },
         { "Sliding Puzzle", 103, "Games/Puzzles/Sliding Puzzle", () => new Zelvora15Puzzle.SlidingScene() },
         { "FindFace", 110, "Games/Puzzles/FindFace", () => new FindFace.FindFaceScene() },
+        { "ReactionGame", 120, "Games/Puzzles/ReactionGame", () => new ReactionGame.ReactionScene() },
         { "Rotator", 130, "Games/Puzzles/Rotator", () => new Rotator.RotatorScene() },
     };
 }

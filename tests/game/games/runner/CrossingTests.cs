@@ -1,5 +1,5 @@
 using System.Numerics;
-using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Game.Games.Runner.Crossing;
 using Playhouse.Stage.Play;
@@ -80,6 +80,65 @@ Assert.True(cars.MinMaxInstanceTime.To < most);
         player.Tap(player.Object("Restart"));
         player.Seconds(0.5);
         Assert.Equal((0, 1f, 237), (player.The<CrossGame>().Round.Score, player.Run.Time.Scale, ShopData.CoinsInHand));
+    }
+
+    [Fact]
+    public void Whoever_waits_on_the_road_is_hit_bursts_and_comes_back_laughing()
+    {
+        using var player = new Player("Pemmo Cross", new() { Width = 1280, Height = 720, Preferences = { ["VuverivUdaved_LastPage"] = "2", ["CoinsInHand"] = "7" } });
+        player.Updates(3);
+        var (baby, cars, panel) = (player.The<RudIvevaer>(), player.The<CarManager>(), player.Run.Scenes.FindAny("Game over")!);
+        baby.Object.WorldPosition = new(0, 0, -4.25f);
+        player.Until(() => baby.Hitted, atMost: 60);
+        var there = player.Run.Scenes.All<Car>().Count();
+        Assert.Equal((false, true), (baby.Object.Active, cars.Accident));
+        player.Seconds(4.9);
+        Assert.Equal((false, 1f), (panel.Active, player.Run.Time.Scale));
+        Assert.True(player.Run.Scenes.All<Car>().Count() <= there);
+        player.Seconds(0.2);
+        Assert.Equal((true, 0f, 7), (panel.Active, player.Run.Time.Scale, ShopData.CoinsInHand));
+        player.Seconds(1);
+        player.Tap(player.Object("Main menu"));
+        player.UntilScene("Page_Dancing");
+        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Leaving_the_field_ends_the_game_at_once()
+    {
+        using var player = new Player("RudIveva");
+        player.Updates(3);
+        player.The<CrossGame>().PickItem();
+        player.The<CrossGame>().ReturnPoint.Active = false;
+        player.Run.Input.PressKey(Key.Down);
+        player.Until(() => player.Run.Time.Scale == 0, atMost: 2);
+        player.Run.Input.ReleaseAll();
+        Assert.Equal(10, ShopData.CoinsInHand);
+        Assert.Null(player.Run.Scenes.Find("Joystick"));
+        player.Key(Key.Escape);
+        player.Until(() => player.Scene != "RudIveva");
+        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void A_bomb_scatters_cars_which_leave_three_seconds_later()
+    {
+        using var player = new Player("RudIveva");
+        player.Updates(3);
+        Park(player);
+        player.Until(() => player.Run.Scenes.All<Car>().Any(static car => MathF.Abs(car.Object.WorldPosition.X) < 5), atMost: 20);
+        var target = player.Run.Scenes.All<Car>().First(static car => MathF.Abs(car.Object.WorldPosition.X) < 5);
+        var bomb = player.The<CarManager>().Bombs[0];
+        bomb.WorldPosition = target.Object.WorldPosition + new Vector3(0, 2.05f, 0);
+        bomb.Active = true;
+        player.Until(() => !bomb.Active, atMost: 1);
+        Assert.True(target.HasCrashed && target.IsAffectedByExplosion);
+        player.Seconds(2.8);
+        Assert.True(target.Object.Active);
+        player.Seconds(0.4);
+        Assert.False(target.Object.Active);
     }
 
     /// <summary>Nobody is there to be hit: traffic alone.</summary>

@@ -1,0 +1,197 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Puzzles.ReactionGame;
+
+public enum GameStatus { Selecting, Playing, StageCleared, GameOver, AllCleared }
+
+/// <summary>Leads from the list of levels through the picnics. What can be eaten must be tapped before it is gone, all else left alone.</summary>
+public sealed class GameManager : Component
+{
+    const float FirstSpawn = 3, ShowsResult = 7; // seconds
+
+    public required GameDisplay Display { get; init; }
+    public required ReactionObjects[] Objects { get; init; }
+    public required Animator CharacterAnim { get; init; }
+    public required List<LevelProperties> Levels { get; init; }
+    public required Clip RightClip { get; init; }
+    public required Clip WinClip { get; init; }
+    public required Clip LoseClip { get; init; }
+    public required Clip AppearClip { get; init; }
+
+    public GameStatus GameStatus { get; private set; }
+
+    /// <summary>The level that is played, from 0.</summary>
+    public int ActualLevel { get; private set; }
+
+    /// <summary>What the hand shows to somebody who has never fed the baby.</summary>
+    public SceneObject? FirstBite => hasFed ? null : Array.Find(Objects, static item => item is { Object.Active: true, RightObject: true })?.Object;
+
+    int objectsSpawned, objectsAppeared, objectsOnScene, request;
+    float nextSpawn, time;
+    bool showAd, waitsForAnswer, hasFed;
+
+    LevelProperties Level => Levels[ActualLevel];
+
+    protected override void Wake()
+    {
+        hasFed = Run.Prefs.GetInt(LevelKeys.Actual) > 0;
+        Run.Prefs.SetInt(LevelKeys.Unlocked(0), 1);
+        for (var i = 0; i < Levels.Count; i++)
+        {
+            Levels[i].UnLocked = Run.Prefs.GetInt(LevelKeys.Unlocked(i)) == 1;
+            Levels[i].Cleared = Run.Prefs.GetInt(LevelKeys.Cleared(i)) == 1;
+        }
+    }
+
+    protected override void Start() => EnableLevelSelectMenu();
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void Update()
+    {
+        var waited = Time.Now - time;
+        switch (GameStatus)
+        {
+            case GameStatus.Playing when waited > nextSpawn && objectsSpawned < Level.NumberOfObjects:
+                AppearObject();
+                break;
+            case GameStatus.StageCleared or GameStatus.GameOver when waited > ShowsResult:
+                StartLevel();
+                break;
+            case GameStatus.AllCleared when waited > ShowsResult:
+                EnableLevelSelectMenu();
+                break;
+        }
+    }
+
+    public bool isLevelUnlocked(int ID) => Levels[ID].UnLocked;
+
+    /// <summary>For the buttons of the list.</summary>
+    public void StartLevel(int level)
+    {
+        if (!isLevelUnlocked(level)) return;
+        ActualLevel = level;
+        StartLevel();
+    }
+
+    /// <summary>Goes on with the level that is stored.</summary>
+    public void StartNextLevelPlayed()
+    {
+        ActualLevel = Math.Clamp(Run.Prefs.GetInt(LevelKeys.Actual), 0, Levels.Count - 1);
+        StartLevel();
+    }
+
+    /// <summary>The present level, from its beginning. Only the first one after the list comes without an advertisement.</summary>
+    public void StartLevel()
+    {
+        if (waitsForAnswer) return;
+        Display.Announce(ActualLevel + 1);
+        if (!showAd)
+        {
+            Begin();
+            return;
+        }
+        waitsForAnswer = true;
+        var own = ++request;
+        AdBreak.Ask(this, _ => { if (own == request) Begin(); }, instant: true);
+    }
+
+    void Begin()
+    {
+        waitsForAnswer = false;
+        showAd = true;
+        foreach (var item in Objects) item.Disappear();
+        (objectsAppeared, objectsSpawned, nextSpawn, time, GameStatus) = (0, 0, FirstSpawn, Time.Now, GameStatus.Playing);
+        CharacterAnim.Enter(GuestBaby.Idle, Eater.Flow);
+        Display.Begin(Level);
+    }
+
+    void AppearObject()
+    {
+        if (objectsOnScene >= Objects.Length) return;
+        Run.Sound.PlayOnce(AppearClip);
+        var (picture, isRight) = Level.Draw(Random);
+        ReactionObjects slot;
+        do slot = Random.Pick(Objects);
+        while (slot.Object.Active);
+        slot.Appear(picture, Level.AppearingTime, isRight);
+        (nextSpawn, time) = (Random.Between(Level.MinMaxSpawnTime.From, Level.MinMaxSpawnTime.To), Time.Now);
+        objectsSpawned++;
+        objectsOnScene++;
+    }
+
+    /// <summary>Something to eat was missed, or something else tapped.</summary>
+    public void GameOver(Texture picture, bool wasRight)
+    {
+        if (GameStatus != GameStatus.Playing) return;
+        Run.Sound.PlayOnce(LoseClip);
+        CharacterAnim.Enter(wasRight ? Eater.Hungry : Eater.Dizzy, Eater.Flow);
+        Display.ShowGameOver(picture, wasRight);
+        (GameStatus, time) = (GameStatus.GameOver, Time.Now);
+    }
+
+    /// <summary>The baby is fed from a plate.</summary>
+    public void ObjectTouched(int ID)
+    {
+        hasFed = true;
+        Run.Sound.PlayOnce(RightClip);
+        CharacterAnim.Set(Eater.Index, ID);
+        CharacterAnim.Trigger(Eater.Reaction);
+    }
+
+    /// <summary>A picture is gone, whatever became of it.</summary>
+    public void AddObject()
+    {
+        objectsOnScene--;
+        objectsAppeared++;
+        if (GameStatus != GameStatus.Playing) return;
+        Display.ShowProgress(objectsAppeared / (float)Level.NumberOfObjects);
+        if (objectsAppeared == Level.NumberOfObjects) LevelClear();
+    }
+
+    void LevelClear()
+    {
+        Run.Sound.PlayOnce(WinClip);
+        CharacterAnim.ResetTrigger(Eater.Reaction); // of the last bite
+        CharacterAnim.Enter(Eater.Won, Eater.Flow);
+        Run.Prefs.SetInt(LevelKeys.Cleared(ActualLevel), 1);
+        ActualLevel++;
+        Run.Prefs.SetInt(LevelKeys.Unlocked(ActualLevel), 1);
+        time = Time.Now;
+        if (ActualLevel == Levels.Count)
+        {
+            GameStatus = GameStatus.AllCleared;
+            Display.ShowGameClear();
+            return;
+        }
+        Level.UnLocked = true;
+        Run.Prefs.SetInt(LevelKeys.Actual, ActualLevel);
+        GameStatus = GameStatus.StageCleared;
+        Display.ShowStageClear(ActualLevel);
+    }
+
+    /// <summary>Back to the list. An advertisement that is still shown leads nowhere then.</summary>
+    public void EnableLevelSelectMenu()
+    {
+        request++;
+        (showAd, waitsForAnswer, GameStatus) = (false, false, GameStatus.Selecting);
+        foreach (var item in Objects) item.Disappear();
+        CharacterAnim.Enter(GuestBaby.Idle, Eater.Flow);
+        Display.ShowList(Levels);
+    }
+
+    bool TakeBackKey()
+    {
+        if (GameStatus == GameStatus.Selecting) return false;
+        EnableLevelSelectMenu();
+        return true;
+    }
+}

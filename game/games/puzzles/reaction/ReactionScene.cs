@@ -1,0 +1,174 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Game.Games.Puzzles.ReactionGame;
+
+/// <summary>A picnic: eight plates on a blanket, and a hungry baby beside it.</summary>
+public sealed class ReactionScene : Scene
+{
+    const float Distance = 20, HalfHeight = 5.4f; // of the baby from the camera, and of the picture there
+    const float PlateSize = 236;
+    const int Pictures = 12;
+
+    static readonly string[] places = ["garden", "beach", "snow", "sweets", "night"];
+
+    /// <summary>Where the painted plates lie, and the baby's mouth, in canvas units from the picture's middle.</summary>
+    static readonly Vector2[] plates = [.. from y in new[] { -70, 290 } from x in new[] { -140, 155, 450, 745 } select new Vector2(x, y)];
+    static readonly Vector2 mouth = new(-632, 112);
+
+    static readonly TextStyle number = new(420, Color.White) { Outline = 34, OutlineColor = KitPage.Ink }, words = new(50, KitPage.Ink);
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var content = Run.Current.Content;
+        var bgs = All("", places);
+        var data = new LevelGeneratorData
+        {
+            StagesData = content.Text("levels/reaction.txt") ?? "", Bgs = bgs,
+            RightObjects = All("right_", Enumerable.Range(0, Pictures)), WrongObjects = All("wrong_", Enumerable.Range(0, Pictures)),
+        };
+        var levels = data.Read();
+        var slots = plates.Select(static (_, i) => Slot(i)).ToArray();
+        var baby = Eater.Make();
+        var container = LevelListContainer.Make(levels.Count, static level => Run.Current.Scenes.Find<GameManager>()!.StartLevel(level));
+        var (levelText, clearText, bg, progress) = (new Label("", KitPage.Words), new Label("", words) { Wraps = true }, new Image(bgs[0]) { Fit = Fit.Cover }, new Image("ui/bar_fill"));
+        var (reason, verdict) = (new Image(), new Image());
+        var countDown = new SceneObject("Count down") { Active = false, Components = { OnBlanket(600, 600), new Label("", number), new ClipPlayer(CountDownStart.Clip), new CountDownStart() } };
+        var display = new GameDisplay
+        {
+            LevelSelectPanel = List(container),
+            InGamePanel = Picnic(slots, countDown, levelText, progress),
+            StageClearPanel = Card("Stage clear", "ui/next",
+                new SceneObject("Praise") { Components = { new Place(Anchor.Top, 820, 200, 0, 120), clearText } },
+                Star(-190, 10, 0.6f), Star(0, -30, 0.75f), Star(190, 10, 0.9f)),
+            GameOverPanel = Card("Game over", "ui/replay",
+                new SceneObject("Reason") { Components = { new Place(Anchor.Top, 300, 300, -110, 30), reason } },
+                new SceneObject("Verdict") { Components = { new Place(Anchor.Top, 170, 170, 160, 95), verdict } }),
+            GameClearPanel = AllClear(),
+            CountDown = countDown, LevelList = container.Get<LevelListContainer>()!, LevelText = levelText, LevelClearText = clearText, Bg = bg, Progress = progress,
+            Reason = reason, Verdict = verdict, Tick = content.Get<Texture>("ui/tick"), Cross = content.Get<Texture>("ui/close"),
+        };
+        var game = new GameManager
+        {
+            Display = display, Objects = [.. slots.Select(static slot => slot.Child("Slot")!.Get<ReactionObjects>()!)], CharacterAnim = baby.Get<Animator>()!, Levels = levels,
+            RightClip = content.Get<Clip>("effects/munch"), WinClip = content.Get<Clip>("effects/Game_WIN"), LoseClip = content.Get<Clip>("effects/fail_soft"),
+            AppearClip = content.Get<Clip>("effects/pop_small"),
+        };
+        return
+        [
+            new("Background") { Components = { new Canvas { Depth = -1 } }, Children = { new("Place") { Components = { bg } } } },
+            new("Main Camera")
+            {
+                Position = new(0, 0, -Distance),
+                Components = { new Camera { FieldOfView = 2 * MathF.Atan(HalfHeight / Distance) * 180 / MathF.PI, Clear = Clear.Depth, Far = 3 * Distance } },
+            },
+            new("Light") { Components = { new SceneLight { Floor = -20, ShadowReach = 2 * Distance } } },
+            new("Guest") { Position = new(-6.35f, -4.75f, 0), Scale = new(2), Children = { baby } },
+            new("Game") { Components = { game } },
+            new("Panels")
+            {
+                Components = { new Canvas() },
+                Children =
+                {
+                    display.LevelSelectPanel, display.InGamePanel, display.StageClearPanel, display.GameOverPanel, display.GameClearPanel,
+                    new("Home") { Components = { KitPage.Corner(), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                },
+            },
+            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/reaction") } },
+        ];
+
+        Texture[] All<T>(string kind, IEnumerable<T> names) => [.. names.Select(name => content.Get<Texture>($"reaction/{kind}{name}"))];
+    }
+
+    /// <summary>A place over the blanket's middle.</summary>
+    static Place OnBlanket(float width, float height) => new(Anchor.Center, width, height, 302, 110);
+
+    static SceneObject Slot(int id)
+    {
+        var (picture, rest) = (new Image(), new Image());
+        var leftover = new Leftover(rest, mouth - plates[id]);
+        var slot = new ReactionObjects(id, picture, leftover);
+        return new("Plate")
+        {
+            Components = { new Place(Anchor.Center, PlateSize, PlateSize, plates[id].X, plates[id].Y) },
+            Children =
+            {
+                new("Slot") { Active = false, Components = { picture, new Button(slot.ClickObject) { Sound = "", Reach = 28 }, new PopIn { Seconds = 0.2f }, slot } },
+                new("Leftover") { Active = false, Components = { rest, leftover } },
+            },
+        };
+    }
+
+    static SceneObject List(SceneObject container) => new("Level selection")
+    {
+        Children =
+        {
+            new("Tray")
+            {
+                Components = { OnBlanket(1250, 790), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
+                Children = { new("Window") { Components = { Place.Fill(36), new ScrollView { Horizontal = true } }, Children = { container } } },
+            },
+            new("Play")
+            {
+                Components = { Place.At(0.17f, 0.27f, 260, 260), new Image("ui/play"), new Button(Calls.On<GameManager>(static game => game.StartNextLevelPlayed())), new PopIn { Delay = 0.15f } },
+            },
+        },
+    };
+
+    static SceneObject Picnic(SceneObject[] slots, SceneObject countDown, Label levelText, Image progress) => new("Picnic")
+    {
+        Active = false,
+        Children =
+        {
+            slots,
+            new("Back") { Components = { new Place(Anchor.TopLeft, 150, 150, 200, 30), new Image("ui/levels"), new Button(Calls.On<GameManager>(static game => game.EnableLevelSelectMenu())), new PopIn() } },
+            new("Level") { Components = { new Place(Anchor.Top, 330, 80, 30, 44), levelText } },
+            new("Progress")
+            {
+                Components = { new Place(Anchor.Top, 620, 84, 560, 40), new Image("ui/bar_frame") },
+                Children = { new("Fill") { Components = { Place.Fill(14), progress } } },
+            },
+            countDown,
+            new("Hint") { Components = { new PointingHand(static () => Run.Current.Scenes.Find<GameManager>()!.FirstBite) } },
+        },
+    };
+
+    /// <summary>What is shown between two attempts, with a button for who will not wait.</summary>
+    static SceneObject Card(string name, string picture, params SceneObject[] parts) => new(name)
+    {
+        Active = false,
+        Components = { OnBlanket(920, 620), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn { Delay = 0.5f } },
+        Children =
+        {
+            parts,
+            new("Go on")
+            {
+                Components = { new Place(Anchor.Bottom, 240, 240, 0, -44), new Image(picture), new Button(Calls.On<GameManager>(static game => game.StartLevel())), new PopIn { Delay = 0.7f } },
+            },
+        },
+    };
+
+    /// <summary>On the upper edge of a card.</summary>
+    static SceneObject Star(float x, float y, float delay) =>
+        new("Star") { Components = { new Place(Anchor.Top, 190, 190, x, y - 90), new Image("ui/star"), new PopIn { Delay = delay } } };
+
+    static SceneObject AllClear() => new("Game clear")
+    {
+        Active = false,
+        Children =
+        {
+            new("Confetti") { Components = { new Confetti() } },
+            new("Champion") { Components = { OnBlanket(860, 780), new Image("kit/champion"), new PopIn() } },
+        },
+    };
+}
