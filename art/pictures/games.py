@@ -187,10 +187,11 @@ def forest():
 
 @on_pad("mint")
 def reaction():
-    ball("brown", 1, (0, FRONT + 0.05, -0.5), squash=(0.82, 0.4, 0.24))
-    ball("ink", 1, (0, FRONT - 0.04, -0.42), squash=(0.56, 0.3, 0.13))
-    animal("mouse", (0, FRONT - 0.05, 0.06), 0.98, "laugh", colour="#B98A62")
-    ball("brown", 1, (0, FRONT - 0.34, -0.62), squash=(0.74, 0.2, 0.2))
+    """A plate of the picnic, and what the baby likes best on it."""
+    disc("red", 0.86, 0.2, (0, FRONT + 0.1, -0.04), bevel=0.08)
+    disc("white", 0.74, 0.2, (0, FRONT + 0.03, -0.04), bevel=0.08)
+    group(blob("red", [(-0.24, 0, -0.06, 0.6), (0.24, 0, -0.06, 0.6), (0, 0, -0.34, 0.54)], fine=0.04), tube("brown", [(0, 0, 0.42), (0.08, 0, 0.86)], 0.06),
+          ball("green", 0.24, (0.36, -0.05, 0.74), (0, -24, 0), (1.35, 0.5, 0.62)), at=(0, FRONT - 0.2, -0.06), turn=(0, -10, 0), scale=0.66)
     for x, z in ((-0.7, 0.62), (0.72, 0.66)):
         sparkle(x, z, 0.15, "yellow")
 
@@ -265,9 +266,8 @@ def colour_blocks():
 def road():
     for i in range(5):
         box("white", (0.2, 0.08, 0.52), ((i - 2) * 0.32, FRONT + 0.24, -0.5), (0, 8, 0), bevel=0.03)
-    animal("chick", (0, FRONT - 0.06, 0.2), 0.98, "smile")
-    for side in (-1, 1):
-        tube("orange", [(side * 0.14, FRONT, -0.2), (side * 0.16, FRONT, -0.44), (side * 0.24, FRONT - 0.14, -0.46)], 0.045)
+    baby((-0.22, FRONT - 0.02, 0.17), 0.88, "smile")
+    car((0.3, FRONT - 0.3, -0.76), 0.86, "yellow", (0, 0, -12))
 
 
 @on_pad("green")
