@@ -116,8 +116,8 @@ def breakdancer():
 
     def shell(number, guest=True):
         colour = colours[number]
-        back = slab(colour, [(-0.7, 0), (-0.8, 0.55), (-0.5, 1.1), (0, 1.3), (0.5, 1.1), (0.8, 0.55), (0.7, 0)], 0.26, (0, 0.1, 0.45), (-12, 0, 0))
-        parts = [bowl(colour, 0.78, "cream", 0.42), back, bright_star("yellow", 0.32, (0, 0.75, 0.72), (-12, 0, 0), 0.12), lamps([(x, 0.36, z) for x, _, z in circle(5, 0.8, start=-60)], radius=0.08)]
+        back = slab(colour, [(-0.7, 0), (-0.82, 0.4), (-0.66, 0.72), (-0.36, 0.92), (0, 0.98), (0.36, 0.92), (0.66, 0.72), (0.82, 0.4), (0.7, 0)], 0.24, (0, 0.1, 0.45), (-12, 0, 0))
+        parts = [bowl(colour, 0.78, "cream", 0.42), back, bright_star("yellow", 0.3, (0, 0.6, 0.7), (-12, 0, 0), 0.12), lamps([(x, 0.36, z) for x, _, z in circle(5, 0.8, start=-60)], radius=0.08)]
         if guest:
             parts.append(rider(kind(number * 3 + 1), number + 1).placed((0, 0.02, -0.02)))
         return melt(parts)
@@ -150,9 +150,9 @@ def autoscooter():
 
     def car(number, guest=True):
         colour = colours[number]
-        parts = [ball("#4A4658", 0.74, (0, 0.26, 0), squash=(0.92, 0.3, 1.2), sides=12, rows=4), ball(colour, 0.66, (0, 0.42, -0.06), squash=(0.9, 0.6, 1.2), sides=10, rows=5),
+        parts = [ball("#4A4658", 0.74, (0, 0.26, 0), squash=(0.92, 0.3, 1.2), sides=18, rows=4), ball(colour, 0.66, (0, 0.42, -0.06), squash=(0.9, 0.6, 1.2), sides=16, rows=8),
                  box(colour, (0.9, 0.62, 0.2), (0, 0.72, 0.62)), rod("white", (0, 0.6, 0.72), (0, 3.75, 0.72), 0.035, sides=3, caps=False),
-                 *[ball("cream", 0.1, (side * 0.3, 0.5, -0.8), sides=6, rows=3) for side in (-1, 1)], bright_star("cream", 0.17, (0, 0.62, -0.78), (-40, 0, 0), 0.08)]
+                 *[ball("cream", 0.1, (side * 0.3, 0.5, -0.8), sides=6, rows=3) for side in (-1, 1)], bright_star("cream", 0.2, (0, 0.76, -0.5), (70, 0, 0), 0.08)]
         if guest:
             parts.append(rider(kind(number * 3), number + 2, number % 2 == 0).placed((0, 0.46, 0.14)))
         return melt(parts)

@@ -79,7 +79,7 @@ def stand(colour, foot, top, radius=0.22, thin=0.15):
     return melt([rod(colour, (side * foot[0], foot[1], foot[2]), top, radius, thin, 6, False) for side in (-1, 1)])
 
 
-def bowl(colour, radius=0.62, rim="cream", depth=0.5, sides=14):
+def bowl(colour, radius=0.62, rim="cream", depth=0.5, sides=18):
     """A tub to sit in; its inner floor is at height 0."""
     return lathe(colour, [(0, -0.12), (radius * 0.7, -0.08), (radius, depth - 0.1)], sides) \
         + lathe(rim, [(radius, depth - 0.1), (radius * 1.03, depth), (radius * 0.9, depth)], sides) \

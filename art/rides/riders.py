@@ -72,7 +72,7 @@ def rider(kind, shirt=0, cheers=True):
     arms = [rod(shirt, (side * 0.17, 0.34, 0), (side * 0.42, 0.74, -0.1) if cheers else (side * 0.2, 0.3, -0.38), 0.07, 0.06, 4, False) for side in (-1, 1)]
     paws = [ball(colour, 0.085, (side * 0.43, 0.77, -0.1) if cheers else (side * 0.2, 0.3, -0.4), sides=5, rows=3) for side in (-1, 1) if not clay.far]
     return melt([ball(shirt, 0.3, (0, 0.24, 0), squash=(0.88, 1, 0.78), sides=8, rows=4),
-                 ball(colour, HEAD, (0, NECK, 0), squash=(1.04, 0.97, 1), sides=11, rows=6),
+                 ball(colour, HEAD, (0, NECK, 0), squash=(1.04, 0.97, 1), sides=13, rows=7),
                  *ears(kind, colour), *look(kind), *arms, *paws])
 
 

@@ -49,10 +49,10 @@ def run(curve):
 
 def mouse(number, guest=True):
     colour = ["grey", "rose", "lilac", "peach"][number % 4]
-    parts = [ball(colour, 0.62, (0, 0.42, -0.1), squash=(0.88, 0.72, 1.45), sides=10, rows=6), ball("cheek", 0.13, (0, 0.42, -1.02), sides=6, rows=4), box("#4A4658", (0.95, 0.2, 1.3), (0, 0.1, 0)),
+    parts = [ball(colour, 0.62, (0, 0.42, -0.1), squash=(0.88, 0.72, 1.45), sides=16, rows=9), ball("cheek", 0.13, (0, 0.42, -1.02), sides=6, rows=4), box("#4A4658", (0.95, 0.2, 1.3), (0, 0.1, 0)),
              tube("cheek", [(0, 0.4, 0.7), (0, 0.6, 1.05), (0, 1.0, 1.15), (0, 1.15, 0.95)], 0.05, 4)]
     for side in (-1, 1):
-        parts += [ball(colour, 0.3, (side * 0.42, 0.92, -0.42), (0, side * 20, 0), (1, 1, 0.4), 8, 4), patch("cheek", 0.36, 0.36, (side * 0.43, 0.92, -0.555), (0, side * 20, 0), 8),
+        parts += [ball(colour, 0.3, (side * 0.42, 0.92, -0.42), (0, side * 20, 0), (1, 1, 0.4), 12, 6), patch("cheek", 0.36, 0.36, (side * 0.43, 0.92, -0.555), (0, side * 20, 0), 8),
                   ball("#2A1A1E", 0.08, (side * 0.24, 0.62, -0.84), sides=6, rows=3)]
     if guest:
         parts.append(rider(kind(number * 3 + 1 if number % 4 else 3), number + 1).placed((0, 0.55, 0.12), size=0.95))

@@ -1,4 +1,6 @@
 """What the rides of the fairground sound like from near by. All of them run on without a seam."""
+import numpy as np
+
 from speech import sing
 from studio import fit, low, mix
 from waves import RATE, air, again, boing, crumbs, drum, notes, swell, thud, tone
@@ -13,12 +15,12 @@ def rounded(seconds, *parts):
     return result
 
 
-def waltz(melody, chords, beat, lead, bass, after):
-    """Oom-pah-pah: three beats a bar; a chord is written as "C3 E4+G4"."""
-    low_notes = " ".join(f"{chord.split()[0]} . ." for chord in chords)
-    high_notes = " ".join(f". {chord.split()[1]} {chord.split()[1]}" for chord in chords)
-    return rounded(len(chords) * 3 * beat, *(notes(instrument, melody, beat, beat * 0.9, 0.5) * part for instrument, part in lead),
-                   0.8 * notes(bass, low_notes, beat, beat * 0.8, 0.4), 0.45 * notes(after, high_notes, beat, beat * 0.4, 0.3))
+def chimes(seconds, every, instruments, seed):
+    """Single notes of a chord that suits the island's tune in C, whenever they sound."""
+    random = np.random.default_rng(seed)
+    moments = np.arange(0, seconds, every) + random.uniform(0, every * 0.4, len(np.arange(0, seconds, every)))
+    return [(float(moment), random.uniform(0.4, 0.9) * notes(instruments[i % len(instruments)], str(random.choice(["C5", "E5", "G5", "C6", "D6", "E6", "G6"])), 0.2, tail=1.6))
+            for i, moment in enumerate(moments)]
 
 
 def whee(start, tune, pitch, small, loud=0.12):
@@ -33,14 +35,11 @@ def motor(pitch, seconds, beats):
 
 
 RIDES = {
-    "ride_organ_loop": (-6, lambda: waltz(
-        "E5 G5 C6 B5 A5 G5 A5 . F5 D5 . . F5 A5 D6 C6 B5 A5 G5 . B5 C6 . G5 E5 G5 C6 E6 D6 C6 A5 . C6 F5 . A5 G5 F5 E5 D5 E5 F5 E5 . D5 C5 . .",
-        "C3 E4+G4|C3 E4+G4|F2 A4+C5|G2 B4+D5|D3 F4+A4|G2 B4+D5|G2 B4+F4|C3 E4+G4|C3 E4+G4|C3 E4+G4|F2 A4+C5|F2 A4+C5|G2 B4+D5|G2 B4+F4|C3 E4+G4|C3 E4+G4".split("|"),
-        0.27, (("reed organ", 0.8), ("piccolo", 0.25), ("glockenspiel", 0.2)), "tuba", "accordion")),
-    "ride_bells_loop": (-7, lambda: waltz(
-        "A5 . C6 G5 . . F5 . A5 E5 . . D5 . F5 E5 F5 G5 A5 . . A5 . . Bb5 . D6 A5 . . G5 . Bb5 F5 . . E5 . G5 F5 G5 E5 F5 . . F5 . .",
-        "F3 A4+C5|C3 G4+E4|D3 F4+A4|A2 E4+C5|Bb2 D4+F4|C3 E4+G4|F3 A4+C5|F3 A4+C5|Bb2 D4+F4|F3 A4+C5|G2 Bb4+D5|D3 F4+A4|C3 E4+G4|C3 E4+Bb4|F3 A4+C5|F3 A4+C5".split("|"),
-        0.33, (("music box", 0.9), ("celesta", 0.4)), "pizzicato", "harp")),
+    # hooves at a gallop, steam, and a whistle
+    "ride_steam_loop": (-8, lambda: rounded(8, *((0.5 * index + late, loud * notes("woodblock", note, tail=0.12)) for index in range(16) for late, note, loud in ((0, "E4", 0.3), (0.11, "C4", 0.22), (0.22, "G4", 0.35))),
+                                            *((index, 0.35 * air((2600, 1500), 1800, 0.45)) for index in range(8)), (3.1, 0.2 * notes("ocarina", "C6+E6 . C6+E6+G6", 0.16, 0.14, 0.3)),
+                                            whee(0.6, "4>9>5*3", 330, 1.3), whee(5.4, "2>7*3", 300, 1.2), *chimes(8, 2, ("glockenspiel",), 3))),
+    "ride_chimes_loop": (-9, lambda: rounded(9, *chimes(9, 0.7, ("music box", "celesta"), 5), 0.12 * motor(65.4, 9, 9), whee(2.5, "5>9*3", 340, 1.3), whee(6.7, "0>7>4*3", 310, 1.2))),
     "ride_hum_loop": (-9, lambda: rounded(6, 0.5 * motor(98, 6, 9), *((start, 0.5 * mix(thud(150, 0.16), 0.5 * boing(330, 0.3, 16, 0.2))) for start in (0.9, 2.6, 3.1, 4.9)),
                                           (1.5, 0.25 * again(notes("harmonica", "F5+A5", 0.1, tail=0.08), 2, 0.15)), whee(3.2, "4>9*2", 330, 1.3))),
     "ride_whirl_loop": (-8, lambda: rounded(6, 0.35 * motor(74, 6, 6), *((start, 0.5 * air((350, 1300, 400), 600, 1.5, swell(1.5))) for start in (0, 1.5, 3, 4.5)),

@@ -45,7 +45,7 @@ public static class Rides
                 new Turning(50).Turns("plattform_typ_02a/mast/hubwerk/arm_halter", Yaw),
                 new Turning(-120).Turns("plattform_typ_02a/mast/hubwerk/arm_halter/arm{0}/ring", Yaw, 4)), size: 0.46f)),
 
-        new("Dampfkarussell", () => Make("Dampfkarussell", "ride_organ_loop",
+        new("Dampfkarussell", () => Make("Dampfkarussell", "ride_steam_loop",
             new RideMachine(new Turning(30).Turns("drehteller", Yaw)))),
 
         new("Flyaway", () => Make("Flyaway", "ride_whirl_loop",
@@ -83,7 +83,7 @@ public static class Rides
                 new Turning(-180).Turns("dreharm/arm{0}/kreuzcenter", Yaw, 4))
             { StepsAtStart = true })),
 
-        new("Riesenrad", () => Make("Riesenrad", "ride_bells_loop",
+        new("Riesenrad", () => Make("Riesenrad", "ride_chimes_loop",
             new RideMachine(
                 new Turning(25)
                     .Turns("plattform/staender/rad_main", Roll)
