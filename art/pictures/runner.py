@@ -73,9 +73,9 @@ def metres():
     """Two little feet."""
     for side in (-1, 1):
         x, z = side * 0.3, side * 0.16
-        plate("blue", circle(0.2, x, z + 0.08) | circle(0.15, x - side * 0.02, z - 0.22), 0.16, at=(0, 0, 0))
+        plate("orange", circle(0.2, x, z + 0.08) | circle(0.15, x - side * 0.02, z - 0.22), 0.16, at=(0, 0, 0))
         for aside, up, size in ((-0.16, 0.35, 0.085), (-0.01, 0.38, 0.068), (0.11, 0.35, 0.058), (0.2, 0.28, 0.05)):
-            ball("blue", size, (x + side * aside, 0, z + up))
+            ball("orange", size, (x + side * aside, 0, z + up))
     icon_camera(1.3, (0, 0, 0.03))
     shoot("pictures/runner/metres.png", 192)
 

@@ -5,6 +5,7 @@ from speech import sing
 from match3 import MATCH3
 from playground import PLAYGROUND
 from rides import RIDES
+from runner import RUNNER
 from studio import high, low, mix, room
 from waves import again, air, bell, boing, crumbs, drum, notes, path, pop, swell, thud, tone
 
@@ -195,4 +196,4 @@ EFFECTS |= {f"merge_{index + 1}": (-1, lambda index=index: mix(notes("marimba", 
 EFFECTS |= {f"combo_{index + 1}": (-1, lambda index=index: chime(step(LADDER, index, 5) + " " + step(LADDER, index + 2, 5), 0.06, 0.3)) for index in range(12)}
 EFFECTS |= {f"piano_{index}": (0, lambda index=index: toy_piano(step(SCALE, index, 4))) for index in range(13)}
 
-EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS
+EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER

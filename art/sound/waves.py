@@ -7,12 +7,12 @@ from scipy import signal
 from studio import RATE, fade, fit, low, mix, play
 
 INSTRUMENTS = {
-    "piano": 0, "celesta": 8, "glockenspiel": 9, "music box": 10, "vibraphone": 11, "marimba": 12, "xylophone": 13, "bells": 14,
+    "piano": 0, "celesta": 8, "glockenspiel": 9, "music box": 10, "vibraphone": 11, "marimba": 12, "xylophone": 13, "bells": 14, "dulcimer": 15,
     "organ": 16, "reed organ": 20, "accordion": 21, "harmonica": 22, "ukulele": 24, "steel guitar": 25, "jazz guitar": 26, "clean guitar": 27,
     "muted guitar": 28, "rock guitar": 29, "upright bass": 32, "finger bass": 33, "fretless bass": 35, "synth bass": 38, "pizzicato": 45,
-    "harp": 46, "timpani": 47, "strings": 48, "soft strings": 49, "choir": 52, "trumpet": 56, "trombone": 57, "tuba": 58, "horns": 60, "brass": 61,
-    "alto sax": 65, "tenor sax": 66, "bassoon": 70, "clarinet": 71, "piccolo": 72, "flute": 73, "recorder": 74, "whistle": 78, "ocarina": 79,
-    "warm pad": 89, "banjo": 105, "kalimba": 108, "steel drums": 114, "woodblock": 115, "taiko": 116, "tom": 117,
+    "harp": 46, "timpani": 47, "strings": 48, "soft strings": 49, "choir": 52, "trumpet": 56, "trombone": 57, "tuba": 58, "horns": 60, "muted trumpet": 59, "brass": 61,
+    "alto sax": 65, "tenor sax": 66, "bassoon": 70, "clarinet": 71, "piccolo": 72, "flute": 73, "recorder": 74, "pan flute": 75, "whistle": 78, "ocarina": 79,
+    "warm pad": 89, "banjo": 105, "koto": 107, "kalimba": 108, "steel drums": 114, "woodblock": 115, "taiko": 116, "tom": 117,
 }
 STEPS = {"C": 0, "D": 2, "E": 4, "F": 5, "G": 7, "A": 9, "B": 11}
 

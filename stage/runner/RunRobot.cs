@@ -60,7 +60,7 @@ public sealed class RunRobot(Player player)
     {
         if (player.Run.Scenes.Find<MyCharacter>() == null) return;
         Step();
-        player.After(0, GoOn);
+        player.After(1 / 60.0, GoOn);
     }
 
     Key? Decide()

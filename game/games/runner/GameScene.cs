@@ -1,4 +1,4 @@
-using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -10,6 +10,8 @@ namespace Playhouse.Game.Games.Runner;
 sealed class GameScene : Scene
 {
     const int EffectSources = 12;
+
+    static readonly string[] songs = ["runner_normal", "runner_china", "runner_italy"];
 
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -29,6 +31,8 @@ sealed class GameScene : Scene
         var (main, firstPerson) = RunCameras.Make(figure, player);
         player.MainCamera = main;
         var chaser = player.SubObject = ChaserFigure.Make(figure, main.Child("Throw Point")!);
+        // The dog jumps with the baby.
+        player.AmSub = chaser.Get<SmoothFollow>()!.Dog.Get<Animator>();
         var (pause, gameOver) = (RunScreens.Pause(), RunScreens.GameOver());
         display.PaueRoot = pause;
         player.ReviewUIRoot = player.GiftRoot = player.WheelRoot = gameOver;
@@ -37,6 +41,7 @@ sealed class GameScene : Scene
         var cars = new SceneObject("Cars") { Children = { cities.Traffic } };
         var pools = new OBjectPooling { Order = -6, BlockList = blocks, CarsRoot = cars };
         var screen = RunDisplay.Make(display, player);
+        gameOver.Get<UIGameOver>()!.DisableObject.Add(screen);
         var (intro, choice) = Intro.Make(player, screen);
         return
         [
@@ -72,7 +77,7 @@ sealed class GameScene : Scene
     {
         var sound = new SceneObject("Audio")
         {
-            Components = { new AudioManager { Order = -8 }, new BackGroundMusic { Music = new("music/play_3") { Volume = 0.5f } } },
+            Components = { new AudioManager { Order = -8 }, new CityMusic { Songs = [.. songs.Select(static song => new clsAudio("music/" + song) { Volume = 0.5f })] } },
         };
         for (var i = 0; i <= EffectSources; i++) sound.Components.Add(new AudioSource());
         return sound;

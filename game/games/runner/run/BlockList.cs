@@ -15,6 +15,9 @@ public sealed class BlockList : Component
     /// <summary>A plain piece of road that takes the place of a cleared one.</summary>
     public SceneObject? EmptyBlock;
 
+    /// <summary>The city of a laid block; null when it is none of the catalogue's.</summary>
+    public int? CityOf(SceneObject block) => Blocks.Find(entry => entry.Block.Name == block.Name)?.CityID;
+
     protected override void Start() => instance.Value = this;
 }
 

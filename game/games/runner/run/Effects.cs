@@ -26,13 +26,13 @@ static class Effects
         },
     };
 
-    /// <summary>The point to which coins fly.</summary>
+    /// <summary>The point to which coins fly. It floats calmly over a baby that leans to all sides.</summary>
     public static SceneObject Magnet()
     {
         var magnet = ModelTree.Read("runner/pickups", "magnet");
         (magnet.Position, magnet.Scale) = (new(0, 0.6f, 0), new(0.8f));
         magnet.Components.Add(new ClipPlayer(turning) { Loops = true });
-        return new("Magnet") { Active = false, Position = new(0, 0.4f, 0.3f), Children = { magnet } };
+        return new("Magnet") { Active = false, Position = new(0, 1.4f, 0.3f), Components = { new RotationZero() }, Children = { magnet } };
     }
 
     /// <summary>Lit by a coin.</summary>

@@ -166,7 +166,7 @@ public sealed partial class MyCharacter
         Am.Set("FlyIndex", 1);
         Am.Trigger("FlyingStarte");
         Missile.Active = true;
-        Am.Object.SetParent(Missile);
+        Am.Object.SetParent(Missile, staysInPlace: false);
         isPoliceIsNear = false;
         var speed = CurrentSpeed;
         Light(GS.JetTimer, GS.JetIMage);
@@ -175,7 +175,7 @@ public sealed partial class MyCharacter
             Advance(GS.JetTimer, start, stop);
             yield return Wait.Frame;
         }
-        Am.Object.SetParent(BabyRoot);
+        Am.Object.SetParent(BabyRoot, staysInPlace: false);
         isFlying = false;
         Am.Set("isFlying", false);
         Missile.Active = false;

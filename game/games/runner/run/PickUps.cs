@@ -27,6 +27,8 @@ public sealed class PickUps
         Curves = { { Property.Turn, (0, new Vector3(0, 0, 0)), (2.4f, new Vector3(0, 360, 0), Ease.Linear) } },
     };
 
+    static readonly MotionClip appearing = new("Appearing") { Length = 0.1f, Events = { { 0, nameof(CoinSetRotationDelay.EnableAnimator) } } };
+
     /// <summary>The thief looks about and holds out a paw; then he makes off with his sack.</summary>
     static readonly StateMachine thief = new()
     {
@@ -49,7 +51,11 @@ public sealed class PickUps
                 },
             }) { Loops = false },
         },
-        Transitions = { new("Waiting", "Running off", If.Triggered("ThifCatch")) { Fade = 0 } },
+        Transitions =
+        {
+            new(StateMachine.Any, "Waiting", If.Triggered("Rest")) { Fade = 0 },
+            new("Waiting", "Running off", If.Triggered("ThifCatch")) { Fade = 0 },
+        },
     };
 
     readonly Mesh plate = Toy.Disc(1.9f, 0.06f);
@@ -137,7 +143,7 @@ public sealed class PickUps
     static SceneObject Group(string name, IEnumerable<Vector3> places)
     {
         var set = new CoinSetRotationDelay();
-        var group = new SceneObject(name) { Components = { set } };
+        var group = new SceneObject(name) { Components = { set, new ClipPlayer(appearing) } };
         foreach (var place in places)
         {
             var coin = Coin();
@@ -177,6 +183,7 @@ public sealed class PickUps
         look.Position = new(0, 0.25f, 0);
         look.Scale = new(size);
         look.Components.Add(new ClipPlayer(turning) { Loops = true });
+        var shine = new SceneObject("Plate") { Position = new(0, 0.03f, 0), Components = { new MeshVisual(plate, new Material(colour) { Glow = 0.6f }) { CastsShadow = false } } };
         return new(name)
         {
             Tag = Tags.Items,
@@ -186,12 +193,9 @@ public sealed class PickUps
                 new BallCollider { Radius = 1, Offset = new(0, 1, 0), IsTrigger = true },
                 new Items { ItemsType = type, clip = clip },
                 new AddToPool { Distance = Passed },
+                new PerformanceDeactivator { g = shine },
             },
-            Children =
-            {
-                look,
-                new("Plate") { Position = new(0, 0.03f, 0), Components = { new MeshVisual(plate, new Material(colour) { Glow = 0.6f }) { CastsShadow = false } } },
-            },
+            Children = { look, shine },
         };
     }
 
@@ -199,6 +203,7 @@ public sealed class PickUps
     {
         var figure = ModelTree.Read(Small, "thief");
         figure.Components.Add(new Animator(thief));
+        figure.Components.Add(new ResetAnimation());
         return new("Thief")
         {
             Tag = Tags.Items,

@@ -44,6 +44,7 @@ static class PlayerFigure
         player.JumpBallShoue2 = Foot("Right Shoe", 0.22f, player.JumpBallShoue22 = ModelTree.Read(Small, "springs"));
         player.Shield = Effects.Bubble();
         player.MagnetObj = Effects.Magnet();
+        player.BabyRoot.Children.Add(player.MagnetObj);
         (player.CoinColotStar, player.CoinColotStar1) = (Effects.Sparkle(0xFFC21A), Effects.Sparkle(0xF2548B));
         (player.CoinColotStar2, player.CoinColotStar3) = (Effects.Sparkle(0x2F80ED), Effects.Sparkle(0x3DBB5E));
         player.WowEffect = [Effects.Wow("voice/wow", 0xFFC21A), Effects.Wow("voice/whee", 0x2F80ED), Effects.Wow("voice/yay_0", 0xF2548B)];
@@ -84,7 +85,7 @@ static class PlayerFigure
                 figure,
                 new("Front") { Tag = Tags.Player, Layer = Layers.Sensors, Components = { capsule, new BodyCollider { MyChar = player } } },
                 player.LeftCollider, player.RightCollider, player.ForwardRayPoint,
-                player.Shield, player.MagnetObj,
+                player.Shield,
                 player.CoinColotStar, player.CoinColotStar1, player.CoinColotStar2, player.CoinColotStar3,
                 player.WowEffect, player.PuffPartical,
             },

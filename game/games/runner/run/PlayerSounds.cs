@@ -13,15 +13,15 @@ static class PlayerSounds
         player.SideHitSound = new("effects/thud_soft");
         player.DogBarkingSound = new("effects/dog") { delay = 0.2f };
         player.DieSound = new("voice/aww");
-        player.KartEnd = new("effects/crash_soft");
-        player.TrashCanHit = new("effects/drum");
+        player.KartEnd = new("effects/runner_crash");
+        player.TrashCanHit = new("effects/runner_bin");
         player.BallSound = new("effects/ball");
-        player.CheckenSound = new("effects/bird");
-        player.SoundFlying = new("effects/wind_loop") { isLooping = true, Volume = 0.6f };
+        player.CheckenSound = new("effects/runner_chicken");
+        player.SoundFlying = new("effects/runner_missile_loop") { isLooping = true, Volume = 0.6f };
         player.SoundKart = new("effects/motor_fast_loop") { isLooping = true, Volume = 0.35f };
-        player.SoundMotorBike = new("effects/motor_loop") { isLooping = true, Volume = 0.4f };
-        player.SoundJetPack = new("effects/wind_loop") { isLooping = true, Volume = 0.6f, pitch = 1.3f };
-        player.SoundJumperBall = new("effects/bounce") { isLooping = true, Volume = 0.5f };
+        player.SoundMotorBike = new("effects/runner_bike_loop") { isLooping = true, Volume = 0.4f };
+        player.SoundJetPack = new("effects/runner_jet_loop") { isLooping = true, Volume = 0.6f };
+        player.SoundJumperBall = new("effects/runner_ball_loop") { isLooping = true, Volume = 0.5f };
         player.SpringDestroyeSound = new("effects/pop_2");
     }
 }

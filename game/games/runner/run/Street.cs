@@ -14,5 +14,5 @@ public static class Street
     public static readonly ImmutableArray<float> Lanes = [-3.9f, -1.3f, 1.3f, 3.9f];
 
     /// <summary>Where the player stands when a run begins, along the start block.</summary>
-    public const float Start = 12;
+    public const float Start = 45;
 }

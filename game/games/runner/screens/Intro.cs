@@ -40,7 +40,11 @@ static class Intro
     };
 
     /// <summary>The policeman nods in his sleep, wakes with a leap and runs.</summary>
-    static readonly StateMachine napping = new() { States = { new("Nap", Nap()) { Loops = false } } };
+    static readonly StateMachine napping = new()
+    {
+        States = { new("Stand"), new("Nap", Nap()) { Loops = false } },
+        Transitions = { new("Stand", "Nap", If.Is("AnimInt", 17)) { Fade = 0 } },
+    };
 
     static readonly StateMachine dog = new()
     {
@@ -94,7 +98,7 @@ static class Intro
             Children =
             {
                 new("Thief of Sweets") { Position = new(-3.4f, 0, -0.6f), Components = { new BabyIntro { moveSpeed = new(1.4f, 0, 0), Sound = new("voice/mmm_yummy") }, new ClipPlayer(wayOff) }, Children = { baby, goods } },
-                new("Watchman") { Position = new(2.9f, 0, 1), Turn = new(0, 180, 0), Components = { new Animator(napping) }, Children = { police } },
+                new("Watchman") { Position = new(2.9f, 0, 1), Turn = new(0, 180, 0), Components = { new Animator(napping), new SetAnimatoreVAlue() }, Children = { police } },
                 hound, bang, pow,
             },
         };

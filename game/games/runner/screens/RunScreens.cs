@@ -9,7 +9,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>What lies over a run that stands still, and over one that has ended.</summary>
 static class RunScreens
 {
-    static readonly TextStyle big = new(120, Color.White) { Outline = 14, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle big = new(170, 0x2F80ED);
+    static readonly TextStyle plain = new(90);
     static readonly TextStyle small = new(64, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
 
     public static SceneObject Pause()
@@ -24,8 +25,9 @@ static class RunScreens
             Children =
             {
                 Veil(),
-                Knob("Home", "ui/home", 0.3f, 240, ZelvoraController.Leave),
-                Knob("Resume", "ui/play", 0.5f, 380, () => panel.Resume()),
+                Knob("Home", "ui/home", 0.2f, 240, ZelvoraController.Leave),
+                Knob("Restart", "ui/replay", 0.35f, 240, Calls.On<GUIScript>(static screen => screen.RestartGame())),
+                Knob("Resume", "ui/play", 0.54f, 380, () => panel.Resume()),
                 panel.Mute, panel.UnMute,
             },
         };
@@ -33,7 +35,7 @@ static class RunScreens
 
     public static SceneObject GameOver()
     {
-        var screen = new UIGameOver { CurrentScore = new("0", big), BestScore = new("0", small), CoinsEarn = new("0", small), TotalCoins = new("0", small) };
+        var screen = new UIGameOver { CurrentScore = new("0", big), BestScore = new("0", plain), CoinsEarn = new("0", plain), TotalCoins = new("0", small) };
         var again = new CountDownPlayAgain { myUIGameOver = screen, text = new("10", small) };
         return new("Game Over")
         {
@@ -42,19 +44,36 @@ static class RunScreens
             Children =
             {
                 Veil(),
-                Line("Metres", "runner/metres", 0.22f, 200, screen.CurrentScore),
-                Line("Best", "ui/star", 0.4f, 120, screen.BestScore),
-                Line("Earned", "runner/coin", 0.52f, 120, screen.CoinsEarn),
-                Knob("Home", "ui/home", 0.36f, 240, ZelvoraController.Leave, 0.78f),
-                Knob("Again", "ui/replay", 0.56f, 320, () => screen.RestartGame(), 0.78f),
-                new("Seconds") { Components = { Place.At(0.69f, 0.78f, 140, 100), again.text } },
+                new("Card")
+                {
+                    Components = { Place.At(0.5f, 0.4f, 980, 620), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
+                    Children =
+                    {
+                        Line("Metres", "runner/metres", 0.27f, 210, screen.CurrentScore),
+                        Line("Best", "ui/star", 0.58f, 120, screen.BestScore),
+                        Line("Earned", "runner/coin", 0.8f, 120, screen.CoinsEarn),
+                    },
+                },
+                Knob("Home", "ui/home", 0.38f, 230, ZelvoraController.Leave, 0.84f),
+                Knob("Again", "ui/replay", 0.54f, 290, () => screen.RestartGame(), 0.84f),
+                new("Owned")
+                {
+                    Components = { new Place(Anchor.TopRight, 380, 104, -40, 40), new Box(new Color(0x4A2C2A).Fade(0.4f)) { Radius = 52 } },
+                    Children =
+                    {
+                        new("Picture") { Components = { new Place(Anchor.Left, 116, 116, -26, 0), new Image("runner/coin") } },
+                        new("Number") { Components = { new Place(Anchor.Right, 250, 90, -24, 0), screen.TotalCoins } },
+                    },
+                },
+                new("Seconds") { Components = { Place.At(0.66f, 0.84f, 140, 100), again.text } },
+                screen.Party,
             },
         };
     }
 
     static SceneObject Veil() => new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.55f)) { Radius = 0, StopsTouches = true } } };
 
-    static SceneObject Sound(string name, string picture, Action change) => Knob(name, picture, 0.7f, 240, change);
+    static SceneObject Sound(string name, string picture, Action change) => Knob(name, picture, 0.74f, 240, change);
 
     static SceneObject Knob(string name, string picture, float x, float size, Action pressed, float y = 0.5f) => new(name)
     {

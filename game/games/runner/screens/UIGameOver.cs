@@ -12,6 +12,9 @@ public sealed class UIGameOver : Component
 
     public Label CurrentScore = new(), BestScore = new(), TotalCoins = new(), CoinsEarn = new();
 
+    /// <summary>For a new best.</summary>
+    public SceneObject Party = new("Party") { Active = false, Components = { new Confetti() } };
+
     /// <summary>Shown, and hidden, when the screen opens.</summary>
     public List<SceneObject> EnableObject = [], DisableObject = [];
 
@@ -29,7 +32,8 @@ public sealed class UIGameOver : Component
         isLeaving = false;
         Run.Prefs.SetInt(Shown, Run.Prefs.GetInt(Shown, 1) + 1);
         var metres = (int)MyCharacter.MetersRun;
-        if (Run.Prefs.GetInt(Best) < metres) Run.Prefs.SetInt(Best, metres);
+        Party.Active = Run.Prefs.GetInt(Best) < metres;
+        if (Party.Active) Run.Prefs.SetInt(Best, metres);
         CurrentScore.Set(metres);
         BestScore.Set(Run.Prefs.GetInt(Best));
         LevelLog.Send(metres, LogGroup, "1");

@@ -22,6 +22,7 @@ static class ChaserFigure
         var dog = new SceneObject("Dog") { Position = new(1.35f, 0, 0.8f), Scale = new(1.15f), Components = { new Animator(galloping) }, Children = { ModelTree.Read(Model, "dog") } };
         var cloud = Effects.Dust("Catch", 60, 2.2f);
         cloud.Active = false;
+        cloud.Components.Add(new PlayAudio { audioClip = new("effects/runner_caught") });
         cloud.Position = new(0, 1.2f, -far.Z / 2.6f);
         return new("Police")
         {
@@ -55,10 +56,19 @@ static class ChaserFigure
         };
         foreach (var (part, degrees) in parts)
         {
-            var path = part.StartsWith("dog_ear", StringComparison.Ordinal) ? $"{figure}/dog_head/{part}" : $"{figure}/{part}";
-            clip.Curves.Add(Property.Turn.On(path), (0, new Vector3(degrees, 0, 0)), (Step / 2, new Vector3(-degrees, 0, 0)), (Step, new Vector3(degrees, 0, 0)));
+            clip.Curves.Add(Property.Turn.On($"{figure}/{part}"), (0, new Vector3(degrees, 0, 0)), (Step / 2, new Vector3(-degrees, 0, 0)), (Step, new Vector3(degrees, 0, 0)));
         }
-        // Landing is told once, when the chase goes on after a flight.
-        return new() { States = { new(name, clip) }, Transitions = { new(name, name, If.Triggered("isGrounded")) } };
+        var hop = new MotionClip("Hop") { Curves = { { Property.Y.On(figure), (0, 0), (0.3f, 1.3f, Ease.OutQuad), (0.6f, 0, Ease.InQuad) } } };
+        return new()
+        {
+            States = { new(name, clip), new("Hop", hop) { Loops = false } },
+            Transitions =
+            {
+                new(name, "Hop", If.Triggered("JumpStart")) { Fade = 0.05f },
+                new("Hop", name),
+                // Landing is told when the chase goes on after a flight.
+                new(name, name, If.Triggered("isGrounded")),
+            },
+        };
     }
 }

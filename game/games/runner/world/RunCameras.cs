@@ -20,7 +20,7 @@ static class RunCameras
         };
         var main = new SceneObject("Main Camera")
         {
-            Components = { Eye(0, 50), new SmoothFollow2 { target = player, Ch = walker, Mc = character, distance = 10.5f, height = 4.6f, rotationOffSet = new(0, 0.8f, 5), otherCamera = firstPerson } },
+            Components = { Eye(0, 42), new SmoothFollow2 { target = player, Ch = walker, Mc = character, distance = 13, height = 5.2f, rotationOffSet = new(0, 0.8f, 5), otherCamera = firstPerson } },
             Children = { new("Throw Point") { Position = new(0.5f, 12, 2) } },
         };
         return (main, firstPerson);

@@ -19,7 +19,7 @@ public sealed class SmoothFollow2 : Component
 
     static readonly PerRun<SmoothFollow2?> instance = new(static () => null);
 
-    /// <summary>The one that started last.</summary>
+    /// <summary>The one through which the run is seen.</summary>
     public static SmoothFollow2? Instance => instance.Value == null ? null : instance.Value;
 
     public SceneObject target = null!;
@@ -68,9 +68,12 @@ public sealed class SmoothFollow2 : Component
 
     protected override void Start()
     {
+        var ownEyes = Run.Prefs.GetInt(StartFlags.IsFirstPersonView) != 0;
         if (Object.Name == "Main Camera" && otherCamera != null) otherCamera.Active = true;
-        if (Object.Name == "Camera FPS" && Run.Prefs.GetInt(StartFlags.IsFirstPersonView) == 0) Get<Camera>().Enabled = false;
-        instance.Value = this;
+        if (Object.Name == "Camera FPS" && !ownEyes) Get<Camera>().Enabled = false;
+        // Nothing is seen of the view from behind then.
+        if (Object.Name == "Main Camera" && ownEyes) Get<Camera>().Enabled = false;
+        if (Get<Camera>().Enabled) instance.Value = this;
         Object.WorldPosition = Wanted(height, distance);
         Object.LookAt(target.WorldPosition + rotationOffSet, target.Up);
     }
