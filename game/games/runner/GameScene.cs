@@ -11,8 +11,6 @@ sealed class GameScene : Scene
 {
     const int EffectSources = 12;
 
-    static readonly string[] songs = ["runner_normal", "runner_china", "runner_italy"];
-
     public override Orientation Orientation => Orientation.Landscape;
 
     public override IEnumerable<SceneObject> Objects()
@@ -42,11 +40,12 @@ sealed class GameScene : Scene
         var pools = new OBjectPooling { Order = -6, BlockList = blocks, CarsRoot = cars };
         var screen = RunDisplay.Make(display, player);
         gameOver.Get<UIGameOver>()!.DisableObject.Add(screen);
-        var (intro, choice) = Intro.Make(player, screen);
+        var songs = new[] { "normal", "china", "italy" }.Select(static city => new clsAudio("music/runner_" + city) { Volume = 0.5f }).ToArray();
+        var (intro, choice) = Intro.Make(player, screen, songs);
         return
         [
             new("Shop") { Components = { new ShopData { Order = -9 } } },
-            Sound(),
+            Sound(songs),
             new("Peformance") { Components = { new Peformance { Order = -10 } } },
             new("Blocks") { Components = { blocks, pools } },
             cars,
@@ -73,11 +72,11 @@ sealed class GameScene : Scene
         ];
     }
 
-    static SceneObject Sound()
+    static SceneObject Sound(clsAudio[] songs)
     {
         var sound = new SceneObject("Audio")
         {
-            Components = { new AudioManager { Order = -8 }, new CityMusic { Songs = [.. songs.Select(static song => new clsAudio("music/" + song) { Volume = 0.5f })] } },
+            Components = { new AudioManager { Order = -8 }, new CityMusic { Songs = songs } },
         };
         for (var i = 0; i <= EffectSources; i++) sound.Components.Add(new AudioSource());
         return sound;

@@ -13,7 +13,7 @@ public sealed class CityMusic : Component
 
     protected override void Update()
     {
-        if (LevelManager.Instance is not { } level) return;
+        if (LevelManager.Instance is not { Mc.StartMovingFromIntro: true } level) return;
         var road = LevelManager.BlocksInScene;
         var place = road.Count - 1;
         while (place > 0 && road[place].WorldPosition.Z > level.Mc.Object.WorldPosition.Z) place--;
@@ -23,7 +23,9 @@ public sealed class CityMusic : Component
         for (; place < road.Count; place++)
             if (level._BlockList.CityOf(road[place]) is { } city)
             {
-                if (city != heard) AudioManager.PlayMusic(Songs[heard = city]);
+                // The first song began with the comic scene, unless that was over at once.
+                if (heard >= 0 ? city != heard : AudioManager.Instance is { isStarted: false }) AudioManager.PlayMusic(Songs[city]);
+                heard = city;
                 return;
             }
     }

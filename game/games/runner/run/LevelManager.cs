@@ -47,6 +47,9 @@ public sealed partial class LevelManager : Component
     public List<clsCharacterSelection> CharacterSelection = [];
 
     public bool _InfinityMode, isMultiCity, isLoadFinish, StopSpawningBlocks;
+    /// <summary>The city in which the run began.</summary>
+    public int FirstCity { get; private set; }
+
     public int CityID, CurrentLevelNo, NumberOfBlocksSpawned, SpawnBlockCount, LevelBlockIndex, PrevRandomNo;
     public clsLevelManager? CurrentLevel;
     public clsItemsManagementHead? CurrentItemsSettings;
@@ -86,6 +89,7 @@ public sealed partial class LevelManager : Component
         CityID = Run.Prefs.GetInt(StartFlags.CityID);
         _InfinityMode = Run.Prefs.GetInt(StartFlags.IsInfinity) == 1;
         if (_InfinityMode && CityID == MixedCities) (isMultiCity, CityID) = (true, Random.Next(Cities));
+        FirstCity = CityID;
         intBackGrounds = Random.Next(BlockMaterials.Count);
         nextBackGroundImageChange = Random.Next(5, 10);
         BlocksInScene.Clear();

@@ -60,7 +60,8 @@ static class PlayerMoves
     static State Lean(string side, int sign) => new(side, new MotionClip("Lean" + side)
     {
         Curves = { { Property.Turn, (0, new Vector3(0, 0, 0)), (0.1f, new Vector3(0, -16 * sign, 13 * sign)), (0.34f, new Vector3(0, 0, 0)) } },
-    }) { Loops = false };
+    })
+    { Loops = false };
 
     static StateMachine MakeBaby()
     {

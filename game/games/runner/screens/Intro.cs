@@ -63,11 +63,11 @@ static class Intro
         Transitions = { new("Sleep", "Spin", If.Is("Fury", 1)) { ExitTime = 1, Fade = 0 }, new("Sleep", "Bark") { Fade = 0 } },
     };
 
-    public static (SceneObject Set, SceneObject Choice) Make(MyCharacter player, SceneObject display)
+    public static (SceneObject Set, SceneObject Choice) Make(MyCharacter player, SceneObject display, clsAudio[] songs)
     {
         var choice = Choice();
         var root = new SceneObject("Intro") { Position = new(0, Street.Surface, Street.Start + Ahead) };
-        var sets = new ActivateIntro { NormalIntro = Comic("Normal Intro", "lollipop"), ChinaIntro = Comic("China Intro", "dumplings"), ItalyIntro = Comic("Italy Intro", "pizza") };
+        var sets = new ActivateIntro { NormalIntro = Comic("Normal Intro", "lollipop", songs[0]), ChinaIntro = Comic("China Intro", "dumplings", songs[1]), ItalyIntro = Comic("Italy Intro", "pizza", songs[2]) };
         root.Components.Add(sets);
         root.Children.Add(sets.NormalIntro);
         root.Children.Add(sets.ChinaIntro);
@@ -82,7 +82,7 @@ static class Intro
         return (new("Main Scene Loader") { Components = { intro }, Children = { root } }, choice);
     }
 
-    static SceneObject Comic(string name, string treat)
+    static SceneObject Comic(string name, string treat, clsAudio song)
     {
         var hound = new SceneObject("Dog") { Position = new(1.1f, 0, 0.6f), Turn = new(0, 250, 0), Components = { new Animator(dog) }, Children = { ModelTree.Read(ChaserFigure.Model, "dog") } };
         var (bang, pow) = (Burst("Bang", "runner/bang", new(0.9f, 2.4f, -0.8f)), Burst("Pow", "runner/pow", new(2.9f, 3.9f, -0.4f)));
@@ -95,6 +95,7 @@ static class Intro
         return new(name)
         {
             Active = false,
+            Components = { new BackGroundMusic { Music = song } },
             Children =
             {
                 new("Thief of Sweets") { Position = new(-3.4f, 0, -0.6f), Components = { new BabyIntro { moveSpeed = new(1.4f, 0, 0), Sound = new("voice/mmm_yummy") }, new ClipPlayer(wayOff) }, Children = { baby, goods } },

@@ -24,7 +24,7 @@ public sealed class ActivateIntro : Component
     IEnumerator<Wait> ShowDrawnCity()
     {
         yield return Wait.Frame;
-        Show(LevelManager.Instance?.CityID);
+        Show(LevelManager.Instance?.FirstCity);
     }
 
     void Show(int? city) => (NormalIntro.Active, ChinaIntro.Active, ItalyIntro.Active) = (city == 0, city == 1, city == 2);

@@ -46,7 +46,7 @@ public sealed class CrossingTests
             game.ReturnPoint.Active = false;
             game.NextPick();
         }
-Assert.True(cars.MinMaxInstanceTime.To < most);
+        Assert.True(cars.MinMaxInstanceTime.To < most);
 
         cars.MinMaxInstanceTime = (1, 2);
         for (var i = 0; i < 10; i++) cars.AddSpawnTime(-0.1f);
