@@ -14,5 +14,11 @@ public static class PuzzleScenes
         { "FindFace", 110, "Games/Puzzles/FindFace", () => new FindFace.FindFaceScene() },
         { "ReactionGame", 120, "Games/Puzzles/ReactionGame", () => new ReactionGame.ReactionScene() },
         { "Rotator", 130, "Games/Puzzles/Rotator", () => new Rotator.RotatorScene() },
+        { "CD_Main", 140, "Games/Puzzles/CD_Main", () => new ConnectDots.MainPage() },
+        { "CD_HowToPlay", 141, "Games/Puzzles/CD_HowToPlay", () => new ConnectDots.HowToPlayPage() },
+        { "CD_Settings", 142, "Games/Puzzles/CD_Settings", () => new ConnectDots.SettingsPage() },
+        { "CD_Worlds", 143, "Games/Puzzles/CD_Worlds", () => new ConnectDots.WorldsPage() },
+        { "CD_Levels", 144, "Games/Puzzles/CD_Levels", () => new ConnectDots.LevelsPage() },
+        { "CD_Game", 145, "Games/Puzzles/CD_Game", () => new ConnectDots.GamePage() },
     };
 }

@@ -28,6 +28,7 @@ public sealed class TourTests
             Start(player, game);
             for (; events < Events && ScreenLOader.Instance is not { IsBusy: true } && !monkey.IsInHub; events++) monkey.Act();
             Assert.True(monkey.GoBackToHub(), $"Escape does not lead out of \"{player.Scene}\".");
+            if (player.Run.QuitRequested) break; // a game may ask whether to end the program
             player.Seconds(1);
             Assert.Equal(("Page_Games", 1f, gravity), (player.Scene, player.Run.Time.Scale, player.Run.Physics.Gravity));
         }

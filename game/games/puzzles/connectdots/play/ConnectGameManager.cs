@@ -1,0 +1,133 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Puzzles.Common;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>Lets the player draw the chosen figure in one path, dot by dot.</summary>
+public sealed class ConnectGameManager : Component
+{
+    /// <summary>From a dot's middle; small fingers miss.</summary>
+    const float Reach = 0.62f;
+
+    public required ConnectDotsTimer timer;
+    public required DraggingLine draggingLine;
+    public required WinDialog winDialog;
+    public required SceneObject shapeParent;
+
+    /// <summary>A glow below the dot that was reached last.</summary>
+    public required SceneObject brightElement;
+
+    public required Label worldTitle, levelNumber;
+    public required Playmate Playmate;
+
+    Drawing drawing = null!;
+    bool isRunning, enableDragging;
+
+    public Shape currentShape { get; private set; } = null!;
+
+    /// <summary>No line leads on from where the path ends: it must be begun anew.</summary>
+    public bool IsStuck { get; private set; }
+
+    /// <summary>Begins the figure anew.</summary>
+    public void ResetGame()
+    {
+        if (!isRunning) return;
+        timer.Reset();
+        brightElement.Active = false;
+        (enableDragging, IsStuck) = (false, false);
+        draggingLine.Reset();
+        drawing = new(currentShape.Figure);
+        currentShape.Clear();
+    }
+
+    protected override void Start()
+    {
+        LoadCurrentShape();
+        isRunning = true;
+        ResetGame();
+    }
+
+    protected override void Update()
+    {
+        if (!isRunning) return;
+        if (enableDragging) OnScreenClick();
+        if (isRunning && Run.Input.Pressed && !Run.Interface.IsTouched)
+        {
+            OnScreenClick();
+            enableDragging = drawing.End != null;
+            if (enableDragging) draggingLine.isLerping = false;
+        }
+        if (!Run.Input.Holding) enableDragging = false;
+        if (!isRunning || drawing.End is not { } end) return;
+        draggingLine.SetFirstPoint(PlaceOf(currentShape.Dots[end]));
+        if (enableDragging) draggingLine.Follow(Pointer);
+        else draggingLine.LerpToFirstPoint();
+    }
+
+    Vector2 Pointer => Camera.Main!.ScreenToWorld(Run.Input.MousePosition, 0) is var at ? new(at.X, at.Y) : default;
+
+    /// <summary>The chosen one, or else where the game goes on.</summary>
+    void LoadCurrentShape()
+    {
+        if (World.selectedWorld == null || World.selectedLevel == 0)
+        {
+            var (next, number) = DataManager.instance.NextToPlay();
+            (World.selectedWorld, World.selectedLevel) = (next, number);
+        }
+        var (world, level) = (World.selectedWorld, World.selectedLevel);
+        var shape = Shape.Make(world.shapes[level - 1], world.ID);
+        currentShape = shape.Get<Shape>()!;
+        currentShape.useNumbers = world.ID == World.All.Length;
+        Scenes.Place(shape, shapeParent);
+        worldTitle.Text = world.title;
+        levelNumber.Text = $"-{level}-";
+    }
+
+    void OnScreenClick()
+    {
+        var at = Pointer;
+        foreach (var dot in currentShape.Dots)
+            if (Vector2.Distance(at, PlaceOf(dot)) < Reach) OnDotClickOrMove(dot);
+    }
+
+    void OnDotClickOrMove(Dot dot)
+    {
+        if (drawing.End == null)
+        {
+            drawing.Begin(dot.ID);
+        }
+        else
+        {
+            if (!drawing.GoTo(dot.ID, out var line)) return;
+            currentShape.Lines[line].SetConnectColor(drawing.Runs(line) - 1);
+            if (drawing.IsComplete)
+            {
+                OnLevelComplete();
+                return;
+            }
+        }
+        currentShape.Visit(dot);
+        brightElement.WorldPosition = dot.Object.WorldPosition;
+        brightElement.Active = true;
+        Run.Sound.PlayOnce($"effects/combo_{1 + (currentShape.counter - 1) % 12}");
+        IsStuck = drawing.IsStuck;
+        if (IsStuck) Playmate.Wonder();
+    }
+
+    void OnLevelComplete()
+    {
+        timer.Stop();
+        isRunning = enableDragging = false;
+        draggingLine.isLerping = true;
+        brightElement.Active = false;
+        var stars = currentShape.Figure.StarsFor(timer.timeInSeconds);
+        DataManager.instance.Finish(World.selectedWorld!, World.selectedLevel, stars);
+        Playmate.Dance();
+        winDialog.Show(stars, currentShape);
+    }
+
+    static Vector2 PlaceOf(Dot dot) => dot.Object.WorldPosition is var at ? new(at.X, at.Y) : default;
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>A peg of a figure.</summary>
+/// <param name="ID">Its number in the figure.</param>
+public sealed class Dot(int ID) : Component
+{
+    const float Size = 0.98f, Grown = 1.35f;
+
+    static readonly TextStyle style = new(0.5f, Color.White) { Outline = 0.07f, OutlineColor = 0x4A2C2A };
+
+    public int ID { get; } = ID;
+
+    public static SceneObject Make(int number, Vector2 at) => new("Dot " + number)
+    {
+        Position = new(at, 0),
+        Components = { new Dot(number), new Sprite("connectdots/peg") { Size = new(Size), DrawOrder = 20 } },
+        Children = { new("title") { Components = { new TextVisual("", style) { DrawOrder = 21 } } } },
+    };
+
+    /// <summary>Says when the path came here.</summary>
+    public void Show(string visit) => Object.Child("title")!.Get<TextVisual>()!.Text = visit;
+
+    public void Bounce() => Object.ScaleTo(Grown, 0.09f, Ease.OutSine).Then(Object.ScaleTo(1, 0.4f, Ease.OutBack));
+}

@@ -1,0 +1,130 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Puzzles.Common;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>"CD_Game": a figure on a large sheet, and the baby who looks on.</summary>
+public sealed class GamePage : DotsPage
+{
+    const float SheetSize = 9.9f, PictureSize = 940; // of the sheet in the world, and of a figure's picture on a canvas
+
+    static readonly TextStyle words = new(60, Color.White) { Outline = 8, OutlineColor = KitPage.Ink };
+
+    protected override int Scenery => World.selectedWorld?.ID ?? DataManager.instance.NextToPlay().World.ID;
+
+    protected override string WayBack => levelsScene;
+
+    /// <summary>What is drawn lies on paper.</summary>
+    public static SceneObject Sheet(params SceneObject[] things) => new("Sheet")
+    {
+        Components = { new Sprite("ui/panel") { Size = new(SheetSize), Edge = 60, PixelsPerUnit = 90, DrawOrder = 1 } },
+        Children = { things },
+    };
+
+    protected override IEnumerable<SceneObject> Content()
+    {
+        var baby = Playmate.Make();
+        (baby.Position, baby.Scale) = (new(-7.35f, -5.05f, 0), new(1.5f));
+        var marker = new SceneObject("DraggingElement") { Components = { new Sprite("connectdots/ladybird") { Size = new(1.1f), DrawOrder = 30, Enabled = false } } };
+        var thread = new SceneObject("DraggingLine")
+        {
+            Components =
+            {
+                new Engine.Graphics.Line { Points = { default, default }, Width = 0.2f, Color = 0xFF8C1A, DrawOrder = 15 },
+                new DraggingLine(marker),
+            },
+        };
+        var glow = new SceneObject("BrightElement")
+        {
+            Active = false,
+            Components = { new Sprite("connectdots/glow") { Size = new(2.1f), DrawOrder = 14 }, new ClipPlayer(KitPage.Breathes) { Loops = true } },
+        };
+        var (time, title, number) = (new Label("", words), new Label("", words), new Label("", words));
+        var timer = new ConnectDotsTimer();
+        var win = Win();
+        var shapes = new SceneObject("Shapes");
+        var game = new ConnectGameManager
+        {
+            timer = timer, draggingLine = thread.Get<DraggingLine>()!, winDialog = win.Get<WinDialog>()!, shapeParent = shapes, brightElement = glow,
+            worldTitle = title, levelNumber = number, Playmate = baby.Get<Playmate>()!,
+        };
+        var again = Button("Again", "ui/replay", Place.At(0.875f, 0.46f, 210, 210), game.ResetGame);
+        return
+        [
+            baby,
+            Sheet(shapes, thread, marker, glow),
+            new("Game") { Components = { game, new HandTutorialChecker(title) } },
+            new("Words")
+            {
+                Components = { new Canvas() },
+                Children =
+                {
+                    new("Title") { Components = { Place.At(0.125f, 0.27f, 400, 80), title, new PopIn() } },
+                    new("Level number") { Components = { Place.At(0.125f, 0.36f, 400, 80), number, new PopIn() } },
+                    new("Time") { Components = { Place.At(0.875f, 0.13f, 420, 80), time, timer, new PopIn() } },
+                    StarsLeft(game),
+                    again,
+                    Button("Previous", "ui/previous", Place.At(0.875f, 0.76f, 150, 150), Events.LoadPreviousShape),
+                },
+            },
+            new("Hint") { Components = { new PointingHand(() => game.IsStuck ? again : null) } },
+            win,
+        ];
+    }
+
+    /// <summary>What the figure would earn now.</summary>
+    static SceneObject StarsLeft(ConnectGameManager game)
+    {
+        var stars = Enumerable.Range(0, 3).Select(static _ => new Image("ui/star")).ToArray();
+        return new("Stars left")
+        {
+            Components = { Place.At(0.875f, 0.235f, 330, 100), new StarsLeft(game, stars), new Stack { Columns = 3, Cell = new(96), Gap = 8 } },
+            Children = { stars.Select(static star => new SceneObject("Star") { Components = { star, new PopIn() } }) },
+        };
+    }
+
+    SceneObject Win()
+    {
+        var picture = new SceneObject("Picture") { Components = { new Place(Anchor.Center, PictureSize, PictureSize), new Image() } };
+        var stars = new[] { "FirstStarFading", "SecondStarFading", "ThirdStarFading" }.Select(static (name, i) => new SceneObject(name)
+        {
+            Active = false,
+            Turn = new(0, 0, 12 - 12 * i),
+            Components = { Place.At(0.39f + 0.11f * i, i == 1 ? 0.12f : 0.15f, 210, 210), new Image(), new PopIn() },
+        }).ToArray();
+        var buttons = new SceneObject("Buttons")
+        {
+            Active = false,
+            Children =
+            {
+                Button("Levels", "ui/levels", Place.At(0.36f, 0.87f, 190, 190), Events.LoadLevelsScene),
+                Button("Next", "ui/next", Place.At(0.5f, 0.86f, 260, 260), Events.LoadNextShape, new ClipPlayer(KitPage.Breathes) { Loops = true }),
+                Button("Once more", "ui/replay", Place.At(0.64f, 0.87f, 190, 190), Events.LoadGameScene),
+            },
+        };
+        var (dark, confetti) = (new Engine.Interface.Group(), new Confetti { Rains = false });
+        return new("WinDialog")
+        {
+            Active = false,
+            Components = { new Canvas { Depth = 105 }, new WinDialog { StarsFading = stars, Picture = picture, Buttons = buttons, BlackArea = dark, Confetti = confetti } },
+            Children =
+            {
+                new("BlackArea")
+                {
+                    Components = { dark, new Box(new Color(0x2A1F5C).Fade(0.6f)) { Radius = 0 } },
+                    Children = { new("Rays") { Components = { Place.At(0.5f, 0.48f, 900, 900), new Image("kit/rays") } } },
+                },
+                picture,
+                stars,
+                buttons,
+                new("Confetti") { Components = { confetti } },
+            },
+        };
+    }
+}

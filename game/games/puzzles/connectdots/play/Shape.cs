@@ -1,0 +1,50 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>A figure on the sheet.</summary>
+public sealed class Shape(Figure figure) : Component
+{
+    /// <summary>The thread of each world, and its first colour where it comes twice.</summary>
+    static readonly (Color Once, Color First)[] threads = [(0x2F80ED, 0x8FC4FF), (0xF2548B, 0xFFB3CC), (0x7B4DDB, 0xC3A8F5)];
+
+    /// <summary>Dots tell when they were visited, instead of only where the path began.</summary>
+    public bool useNumbers;
+
+    /// <summary>The number of the dot that was visited last.</summary>
+    public int counter;
+
+    public Figure Figure => figure;
+    public required Dot[] Dots;
+    public required Line[] Lines;
+
+    public static SceneObject Make(Figure figure, int world)
+    {
+        var (once, first) = threads[(world - 1) % threads.Length];
+        var dots = figure.Dots.Select(static (at, i) => Dot.Make(i, at)).ToArray();
+        var lines = figure.Lines.Select(line => Line.Make(line, figure.Dots[line.First], figure.Dots[line.Second], line.Times == 1 ? [once] : [first, once])).ToArray();
+        var shape = new Shape(figure)
+        {
+            Dots = [.. dots.Select(static dot => dot.Get<Dot>()!)], Lines = [.. lines.Select(static line => line.Get<Line>()!)],
+        };
+        return new("Shape") { Components = { shape }, Children = { lines, dots } };
+    }
+
+    /// <summary>As nobody has drawn it yet.</summary>
+    public void Clear()
+    {
+        counter = 0;
+        foreach (var line in Lines) line.SetInitialColor();
+        foreach (var dot in Dots) dot.Show("");
+    }
+
+    /// <summary>A dot becomes the end of the path.</summary>
+    public void Visit(Dot dot)
+    {
+        counter++;
+        if (useNumbers) dot.Show(counter.ToString());
+        else if (counter == 1) dot.Show("S");
+        dot.Bounce();
+    }
+}

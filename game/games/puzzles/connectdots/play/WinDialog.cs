@@ -1,0 +1,58 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>The drawn figure gets its colours while everything else gets dark; then its stars come, one after the other.</summary>
+public sealed class WinDialog : Component
+{
+    const float ToFirstStar = 0.9f, Between = 0.5f; // seconds
+    const float Small = 0.6f, Up = -20; // the figure beside its stars, and how far it moves (canvas units)
+
+    /// <summary>"FirstStarFading" and so on.</summary>
+    public required SceneObject[] StarsFading;
+
+    public required SceneObject Picture, Buttons;
+    public required Group BlackArea;
+    public required Confetti Confetti;
+
+    readonly Texture star = Run.Content.Get<Texture>("ui/star"), noStar = Run.Content.Get<Texture>("ui/star_empty");
+
+    /// <param name="starsNumber">0 to 3.</param>
+    public void Show(int starsNumber, Shape shape)
+    {
+        Object.Active = true;
+        BlackArea.Opacity = 0;
+        BlackArea.Fade(1, 0.6f);
+        Picture.Get<Image>()!.Picture = Run.Content.Get<Texture>("connectdots/" + shape.Figure.Name);
+        Picture.ScaleTo(1.08f, 0.25f, Ease.OutSine).WhenDone(() => shape.Object.Active = false).Then(Picture.ScaleTo(Small, 0.45f, Ease.OutBack)).With(Picture.MoveTo(new(0, Up, 0), 0.45f));
+        Run.Sound.PlayOnce("effects/Game_WIN");
+        Begin(FadeStars(starsNumber));
+    }
+
+    IEnumerator<Wait> FadeStars(int starsNumber)
+    {
+        yield return Wait.Seconds(ToFirstStar);
+        foreach (var place in StarsFading) Show(place, noStar);
+        for (var i = 0; i < starsNumber; i++)
+        {
+            Show(StarsFading[i], star);
+            Run.Sound.PlayOnce("effects/star_" + (i + 1));
+            yield return Wait.Seconds(Between);
+        }
+        if (starsNumber == StarsFading.Length) Confetti.Burst(Vector3.UnitY * 2);
+        Buttons.Active = true;
+    }
+
+    static void Show(SceneObject place, Texture picture)
+    {
+        place.Active = true;
+        place.Get<Image>()!.Picture = picture;
+        place.Get<PopIn>()!.Come();
+    }
+}

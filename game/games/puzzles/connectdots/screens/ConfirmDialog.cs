@@ -1,0 +1,49 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>Asks once more before something that cannot be undone. It lies over its page, which gets dark.</summary>
+public sealed class ConfirmDialog : Component
+{
+    /// <param name="picture">What it is about.</param>
+    public static SceneObject Make(string name, string picture, Action yes)
+    {
+        var dialog = new ConfirmDialog();
+        return new(name)
+        {
+            Active = false,
+            Components = { new Canvas { Depth = 130 }, dialog },
+            Children =
+            {
+                new("BlackArea") { Components = { new Box(KitPage.Shade) { Radius = 0, StopsTouches = true } } },
+                new("Panel")
+                {
+                    Components = { Place.At(0.5f, 0.5f, 860, 620), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
+                    Children =
+                    {
+                        new("Picture") { Components = { Place.At(0.5f, 0.32f, 260, 260), new Image(picture) } },
+                        DotsPage.Button("YesButton", "ui/tick", Place.At(0.3f, 0.74f, 210, 210), () => { yes(); dialog.Hide(); }),
+                        DotsPage.Button("NoButton", "ui/close", Place.At(0.7f, 0.74f, 210, 210), dialog.Hide),
+                    },
+                },
+            },
+        };
+    }
+
+    public void Show() => Object.Active = true;
+
+    public void Hide() => Object.Active = false;
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Menu, Close);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    bool Close()
+    {
+        Hide();
+        return true;
+    }
+}

@@ -1,0 +1,55 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>
+/// Plays the music of all scenes of the game, and knows how loud the player likes music and effects. It stays from one scene to the next,
+/// and goes when the player has left them.
+/// </summary>
+public sealed class GeneralCanvas : Component
+{
+    public const int Music = 0, Effects = 1;
+    const float MusicVolume = 0.55f;
+
+    static readonly PerRun<GeneralCanvas?> kept = new(static () => null);
+
+    /// <summary>The first plays the music. The second one's volume is that of every effect in these scenes.</summary>
+    public readonly AudioSource[] audioSources = [new("music/connectdots") { Loop = true, PlayOnStart = true, Volume = MusicVolume }, new()];
+
+    float usualVolume;
+
+    public static GeneralCanvas instance => kept.Value!;
+
+    public static SceneObject Make()
+    {
+        var canvas = new GeneralCanvas();
+        return new("GeneralCanvas") { Components = { canvas, canvas.audioSources[Music], canvas.audioSources[Effects] } };
+    }
+
+    /// <summary>From one scene to the next.</summary>
+    public static void PlayLazerSound() => Run.Sound.PlayOnce("effects/page");
+
+    protected override void Wake()
+    {
+        if (kept.Value != null)
+        {
+            Object.RemoveNow();
+            return;
+        }
+        (kept.Value, usualVolume) = (this, Run.Sound.EffectsVolume);
+        Object.Keep();
+    }
+
+    protected override void Update()
+    {
+        if (DotsPage.IsOpen) Run.Sound.EffectsVolume = audioSources[Effects].Volume;
+        else Object.Remove();
+    }
+
+    protected override void WhenRemoved()
+    {
+        if (ReferenceEquals(kept.Value, this)) (kept.Value, Run.Sound.EffectsVolume) = (null, usualVolume);
+    }
+}

@@ -1,0 +1,25 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>"CD_HowToPlay": a hand draws a small figure of the chosen world.</summary>
+public sealed class HowToPlayPage : DotsPage
+{
+    /// <summary>For each world one that shows what is new there, by its place among the figures.</summary>
+    static readonly int[] examples = [1, 1, 0];
+
+    protected override int Scenery => World.selectedWorld?.ID ?? 1;
+
+    protected override IEnumerable<SceneObject> Content()
+    {
+        var world = World.selectedWorld ?? World.All[0];
+        // In the last world the pegs count, which a small figure shows best.
+        var isCounting = world.ID == World.All.Length;
+        var figure = (isCounting ? World.All[0] : world).shapes[examples[world.ID - 1]];
+        var shape = Shape.Make(figure, world.ID);
+        shape.Get<Shape>()!.useNumbers = isCounting;
+        var hand = new HandTutorial(shape.Get<Shape>()!) { points = [.. figure.Path.Select(dot => figure.Dots[dot])] };
+        return [GamePage.Sheet(shape, HandTutorial.Make(hand))];
+    }
+}

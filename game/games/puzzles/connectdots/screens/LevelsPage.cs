@@ -1,0 +1,34 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>"CD_Levels": the figures of the chosen world.</summary>
+public sealed class LevelsPage : DotsPage
+{
+    const int Columns = 4;
+
+    protected override int Scenery => World.selectedWorld?.ID ?? 1;
+
+    protected override string WayBack => worldsScene;
+
+    protected override IEnumerable<SceneObject> Content()
+    {
+        var world = World.selectedWorld ?? World.All[0];
+        var buttons = Enumerable.Range(1, world.shapes.Length).Select(static level => new SceneObject("Level-" + level)).ToArray();
+        return
+        [
+            new("Levels")
+            {
+                Components = { new Canvas(), new LevelsTable(world, Events) },
+                Children =
+                {
+                    new("World") { Components = { Place.At(0.23f, 0.5f, 640, 640), new Image(world.Picture), KitPage.Squeaks(), new PopIn() } },
+                    new("Title") { Components = { Place.At(0.23f, 0.86f, 420, 90), new Label(world.title, KitPage.Words), new PopIn() } },
+                    LevelGrid.Make("LevelsParent", Place.At(0.68f, 0.5f, 900, 1010), Columns, []),
+                },
+            },
+        ];
+    }
+}

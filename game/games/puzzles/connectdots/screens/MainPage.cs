@@ -1,0 +1,45 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Puzzles.Common;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>"CD_Main": on with the figure that comes next, or to one of the other pages.</summary>
+public sealed class MainPage : DotsPage
+{
+    protected override string? WayBack => null;
+
+    protected override IEnumerable<SceneObject> Content()
+    {
+        var baby = Playmate.Make();
+        (baby.Position, baby.Scale) = (new(-6.9f, -4.95f, 0), new(1.9f));
+        var exit = ConfirmDialog.Make("ExitConfirmDialog", "ui/leave", static () => Run.Current.Quit());
+        return
+        [
+            baby,
+            new("Menu")
+            {
+                Components = { new Canvas() },
+                Children =
+                {
+                    Toy("star", 0.36f, 0.3f, 400, -8, 0.1f), Toy("rocket", 0.88f, 0.33f, 400, 9, 0.2f), Toy("butterfly", 0.62f, 0.2f, 330, 4, 0.3f),
+                    Button("Play", "ui/play", Place.At(0.6f, 0.56f, 400, 400), Events.LoadGameScene, new Engine.Animation.ClipPlayer(KitPage.Breathes) { Loops = true }),
+                    Button("Worlds", "ui/levels", Place.At(0.42f, 0.86f, 200, 200), Events.LoadWorldsScene),
+                    Button("How to play", "ui/eyes", Place.At(0.6f, 0.86f, 200, 200), Events.LoadHowToPlayScene),
+                    Button("Settings", "ui/settings", Place.At(0.78f, 0.86f, 200, 200), Events.LoadSettingsScene),
+                    Button("Exit", "ui/leave", new(Engine.Text.Anchor.TopRight, 130, 130, -30, 30), exit.Get<ConfirmDialog>()!.Show),
+                },
+            },
+            exit,
+        ];
+    }
+
+    /// <summary>A figure that is done already; it squeaks.</summary>
+    static SceneObject Toy(string figure, float x, float y, float size, float lean, float delay) => new(figure)
+    {
+        Turn = new(0, 0, lean),
+        Components = { Place.At(x, y, size, size), new Image("connectdots/" + figure), KitPage.Squeaks(), new PopIn { Delay = delay } },
+    };
+}

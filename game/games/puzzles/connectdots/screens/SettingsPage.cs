@@ -1,0 +1,52 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>"CD_Settings": how loud music and effects are, and a new beginning.</summary>
+public sealed class SettingsPage : DotsPage
+{
+    protected override IEnumerable<SceneObject> Content()
+    {
+        var reset = ConfirmDialog.Make("ResetGameConfirmDialog", "ui/replay", static () => DataManager.instance.ResetGameData());
+        return
+        [
+            new("Settings")
+            {
+                Components = { new Canvas() },
+                Children =
+                {
+                    new("Panel")
+                    {
+                        Components = { Place.At(0.5f, 0.5f, 1180, 800), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
+                        Children =
+                        {
+                            Volume("Music", "ui/music", 0.22f, GeneralCanvas.Music), Volume("Effects", "ui/sound", 0.48f, GeneralCanvas.Effects),
+                            Button("Reset", "ui/replay", Place.At(0.5f, 0.78f, 210, 210), reset.Get<ConfirmDialog>()!.Show),
+                        },
+                    },
+                },
+            },
+            reset,
+        ];
+    }
+
+    static SceneObject Volume(string name, string picture, float y, int source) => new(name)
+    {
+        Components = { Place.At(0.5f, y, 1040, 180) },
+        Children =
+        {
+            new("Picture") { Components = { Place.At(0.09f, 0.5f, 150, 150), new Image(picture) } },
+            new("Slider")
+            {
+                Components = { Place.At(0.58f, 0.5f, 760, 90), new Slider(), new AudioSourceSlider(source) },
+                Children =
+                {
+                    new("Track") { Components = { new Box(0xD9CDB4) { Radius = 45 } } },
+                    new("Fill") { Components = { new Box(0x3DBB5E) { Radius = 45 } } },
+                    new("Knob") { Components = { Place.At(0.5f, 0.5f, 150, 150), new Image("ui/slider_knob") } },
+                },
+            },
+        },
+    };
+}

@@ -1,0 +1,36 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Kit;
+
+namespace Playhouse.Game.Games.Puzzles.ConnectDots;
+
+/// <summary>"CD_Worlds": the three worlds, and how many stars each has given.</summary>
+public sealed class WorldsPage : DotsPage
+{
+    protected override IEnumerable<SceneObject> Content() =>
+    [
+        new("Worlds")
+        {
+            Components = { new Canvas() },
+            Children = { World.All.Select(Card) },
+        },
+    ];
+
+    SceneObject Card(World world)
+    {
+        var won = DataManager.instance[world].levelsData.Sum(static level => level.starsNumber);
+        var card = Button("world-" + world.ID, world.Picture, Place.At(0.2f + 0.3f * (world.ID - 1), 0.47f + 0.04f * (world.ID % 2), 540, 540), () => Events.OnWorldClick(world));
+        card.Get<PopIn>()!.Delay = 0.1f * world.ID;
+        card.Children.Add(new("Stars")
+        {
+            Components = { Place.At(0.5f, 1.06f, 300, 100), new Box(new Color(0x4A2C2A).Fade(0.3f)) { Radius = 50 } },
+            Children =
+            {
+                new("Star") { Components = { new Place(Engine.Text.Anchor.Left, 110, 110, 6, -4), new Image("ui/star") } },
+                new("Number") { Components = { new Place(Engine.Text.Anchor.Right, 170, 90, -16, 0), new Label(won.ToString(), KitPage.Number) } },
+            },
+        });
+        return card;
+    }
+}
