@@ -57,14 +57,15 @@ def octopus():
             parts.append(bowl(colour, 0.62).placed((x, -0.35, z)))
             if number or i:
                 parts.append(rider(kind(number * 4 + i * 3), i + number).placed((x, -0.33, z), (0, -i * 90, 0)))
-        return Part("kreuzcenter", parts, *([seat((0, -0.33, -1.3))] if number == 0 else []), at=(4.15, -0.55, 0))
+        # The baby looks inwards, to the camera over the middle of its cross.
+        below = [seat((0, -0.33, -1.3), (0, 180, 0)), view((0.35, 2.2, 1.3), (0, 0.2, -1.3))] if number == 0 else []
+        return Part("kreuzcenter", parts, *below, at=(4.15, -0.55, 0))
 
     def arm(number):
         way = [(0.7, 0.1, 0), (1.5, 0.5, 0), (2.4, 0.55, 0), (3.3, 0.2, 0), (4.15, -0.5, 0)]
         shape = [tube(skin, way, 0.3, 7), *[ball(spots, 0.13, (x, y - 0.24, 0), squash=(1, 0.5, 1), sides=5, rows=2) for x, y, _ in way[1:4]],
                  lamps([(x, y + 0.32, 0) for x, y in ((1.1, 0.35), (1.6, 0.53), (2.1, 0.57), (2.6, 0.5), (3.1, 0.3), (3.6, 0.02))], radius=0.1)]
-        beside = [view((7.2, 1.5, -2.4), (4.15, -0.35, 0))] if number == 0 else []
-        return Part(f"arm{number + 1}", shape, cross(number), *beside, at=(0, 1.55, 0), turn=(0, number * 90, 0))
+        return Part(f"arm{number + 1}", shape, cross(number), at=(0, 1.55, 0), turn=(0, number * 90, 0))
 
     head = [lathe(skin, [(1.25, 0.1), (0.95, 0.9), (0.95, 1.7)], 12), ball(skin, 1.5, (0, 3.1, 0), squash=(1, 1.08, 1), sides=16, rows=9)]
     for back in (0, 180):
@@ -94,19 +95,21 @@ def booster():
 
     def arm(number, of):
         empty = number == 0 and of == 0
-        below = [seat((0, -0.58, 0))] if empty else []
-        gondola = Part("gondel", hoop(number, not empty), *below)
+        # The baby looks inwards, to the camera over the middle of its cross.
+        below = [seat((0, -0.58, 0), (0, 180, 0))] if empty else []
+        gondola = Part("gondel", hoop(number, not empty).placed(turn=(0, 180 * empty, 0)), *below)
         axle = Part("gondel_achse", None, gondola, at=(0, 1.35, -1.5))
         return Part(f"arm{number + 1}", None, axle, turn=(0, number * 90, 0))
 
     def cross(number):
         shape = [around(4, lambda i, a: rod("white", (0, 0.55, 0), (0, 1.35, -1.1), 0.14, 0.1, 5, False)), lathe("pink", [(0.55, 0), (0.4, 0.5), (0, 0.75)], 10)]
         x, _, z = circle(1, 3.35, start=45 + number * 90)[0]
-        return Part(f"kreuz{number + 1}", shape, *[arm(i, number) for i in range(4)], at=(x, 0.12, z))
+        above = [view((0, 2.9, 1.1), (0, 1.25, -1.5))] if number == 0 else []
+        return Part(f"kreuz{number + 1}", shape, *[arm(i, number) for i in range(4)], *above, at=(x, 0.12, z))
 
     top = [lathe(["violet", "lilac"], [(5.7, 0), (5.7, 0.1), (0, 0.12)], 20), lamps(circle(28, 5.6, 0.16), radius=0.1),
            lathe("yellow", [(0.8, 0.1), (0.4, 0.8), (0.35, 1.4)], 12), *[bright_star("yellow", 0.8, (0, 1.9, 0), (0, turn, 0), 0.35) for turn in (0, 90)]]
-    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)], view((-0.5, 4.0, 0.5), (2.4, 1.2, -2.4))), at=(0, 0.4, 0))
+    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)]), at=(0, 0.4, 0))
     return [Part("plattform_typ_01b", deck(6.1, "cream", ["violet", "yellow"], bulbs=28) + booth("pink", (5.5, 0, -5.5), 6), plate)]
 
 
@@ -133,7 +136,7 @@ def breakdancer():
 
     top = [lathe(["blue", "sky"], [(5.6, 0), (5.6, 0.12), (0, 0.14)], 20), lamps(circle(28, 5.5, 0.18), radius=0.1), lathe("pink", [(0.7, 0.1), (0.3, 1.0), (0, 1.1)], 12),
            *[bright_star("yellow", 0.7, (0, 1.7, 0), (0, turn, 0), 0.3) for turn in (0, 90)]]
-    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)], view((-0.5, 3.5, 0.5), (2.4, 0.7, -2.4))), at=(0, 0.85, 0), turn=(-5, 0, 0))
+    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)]), at=(0, 0.85, 0), turn=(-5, 0, 0))
     rays = []
     for i in range(9):
         a, b = np.radians(i * 20), np.radians(i * 20 + 20)
@@ -141,7 +144,7 @@ def breakdancer():
         rays.append(slab("orange" if i % 2 else "yellow", edge, 0.3, (0, 0.9, 5.95), soft=0.1))
     rays += [slab("pink", [(np.cos(a) * 2.3, np.sin(a) * 2.1) for a in np.linspace(0, np.pi, 12)], 0.4, (0, 0.9, 5.85)),
              lamps([(np.cos(a) * 5.5, 0.95 + np.sin(a) * 4.85, 5.7) for a in np.linspace(0.05, np.pi - 0.05, 22)], radius=0.14)]
-    return [Part("plattform_typ_01a", [deck(6.1, "cream", ["blue", "pink"], 0.5, bulbs=24), booth("orange", (5.5, 0, -5.5), 1), *rays], plate)]
+    return [Part("plattform_typ_01a", [deck(6.1, "cream", ["blue", "pink"], 0.5, bulbs=24), booth("orange", (5.5, 0, -5.5), 1), *rays], plate), view((-0.5, 2.5, -2.7), (0, 0.5, 0))]
 
 
 def autoscooter():

@@ -108,7 +108,7 @@ def flyingcircus():
 
     cage = [around(6, place), lathe("violet", [(1.55, -0.62), (1.6, -0.5), (0, -0.45)], 16), lathe(stripes, [(0, -1.0), (1.55, -0.62)], 12), lathe(stripes, [(0.75, 0.72), (0, 1.1)], 10),
             lamps(circle(12, 1.6, -0.55), radius=0.1)]
-    gondola = Part("gondel", cage, seat((0, -0.28, -1.1)), at=(0, -2.0, 0))
+    gondola = Part("gondel", cage, seat((0, -0.28, -1.1)), view((0.5, 0.9, -3.9), (0, 0.1, -1.1)), at=(0, -2.0, 0))
     second = [box("blue", (0.5, 1.9, 0.4), (0, -0.5, 0)), rod("yellow", (0, 0, -0.4), (0, 0, 0.5), 0.45, sides=10), lamps([(0.3 * side, y, 0) for y in (-0.9, -0.4, 0.3) for side in (-1, 1)])]
     first = [slab("red", [(-0.5, 1.6), (0.5, 1.6), (0.34, -2.9), (-0.34, -2.9)], 0.5), clown(),
              *[box("cream", (0.82, 0.4, 0.54), (0, y, 0), soft=0.06) for y in (-2.0, -1.1, -0.2, 0.7)], lamps([(0.48 * side, y, -0.2) for y in (-2.4, -1.55, -0.65, 0.25, 1.1) for side in (-1, 1)])]
@@ -116,7 +116,7 @@ def flyingcircus():
     legs = [stand("yellow", (3.4, 0.3, 2.6), (0, high, 1.9), 0.4, 0.3), rod("yellow", (0, 0.3, 4.3), (0, high, 2.0), 0.35, 0.25, 6, False), rod("yellow", (0, high, 0.4), (0, high, 2.4), 0.5, sides=10),
             lamps([(side * 3.4 * (1 - t), 0.3 + (high - 0.3) * t, 2.15 - 0.6 * t) for t in np.linspace(0.08, 0.85, 8) for side in (-1, 1)]), bright_star("pink", 0.7, (0, high, -0.06), depth=0.3)]
     ring_of_sand = deck(5.2, {1: "red", 0.9: "wood", 0.45: ["cream", "peach"]}, ["red", "cream"], bulbs=24) + booth("yellow", (4.7, 0, -4.75), 6)
-    return [Part("plattform", ring_of_sand, Part("staender", legs, arm)), view((-1.2, 1.4, -4.6), (0, 0.3, 0))]
+    return [Part("plattform", ring_of_sand, Part("staender", legs, arm))]
 
 
 def topspin():
@@ -153,11 +153,10 @@ def topscan():
         shape += [rider(kind(number * 2 + i * 3), number + i).placed((x, -0.88, -2.72), size=0.95) for i, x in enumerate((-0.46, 0.46)) if not (empty and i == 0)]
         return Part(f"gondel{number + 1}", shape, *([seat((-0.46, -0.88, -2.72))] if empty else []), turn=(0, number * 60, 0))
 
-    star = Part("drehkreuz", [lathe("violet", [(0, -0.5), (0.6, -0.25), (0.6, 0.25), (0, 0.5)], 10), *[bright_star("yellow", 0.6, (0, 0.9, 0), (0, turn, 0), 0.25) for turn in (0, 90)]], *[gondola(i) for i in range(6)])
+    star = Part("drehkreuz", [lathe("violet", [(0, -0.5), (0.6, -0.25), (0.6, 0.25), (0, 0.5)], 10), *[bright_star("yellow", 0.6, (0, 0.9, 0), (0, turn, 0), 0.25) for turn in (0, 90)]], *[gondola(i) for i in range(6)], view((0.2, 0.9, -6.0), (-0.1, -0.35, -2.6)))
     boom = [tube("green", [(-2.4, 0.3, 0), (-0.8, 0.1, 0), (1.0, 0.1, 0), (2.5, 0.5, 0)], 0.38, 7), ball("yellow", 0.95, (-2.7, 0.3, 0), sides=16, rows=9), rod("green", (2.7, 0.1, 0), (2.7, 1.1, 0), 0.35, sides=8),
             lamps([(x, 0.52 + abs(x) * 0.03, 0) for x in np.linspace(-1.8, 2.2, 8)], radius=0.12), lathe("yellow", [(0.7, -0.5), (0.7, 0.1), (0, 0.4)], 10)]
-    beside = view((8.6, 1.5, -1.2), (3.4, 0.7, 0))
-    arm = Part("arm2", boom, Part("drehkreuz_null", None, star, at=(2.7, 1.3, 0), turn=(0, 0, -12)), beside)
+    arm = Part("arm2", boom, Part("drehkreuz_null", None, star, at=(2.7, 1.3, 0), turn=(0, 0, -12)))
     column = [lathe(["green", "mint"], [(1.5, 0), (0.85, 1.2), (0.6, 5.0)], 10), lamps([(x * r, y, z * r) for y, r in ((1.4, 0.9), (2.3, 0.83), (3.2, 0.78), (4.1, 0.72)) for x, _, z in circle(5, 1)], radius=0.12)]
     return [Part("plattform", deck(5.6, {1: "cream", 0.9: ["yellow", "#FFD45A"], 0.5: "green"}, ["green", "yellow"], bulbs=24) + booth("blue", (5.2, 0, -5.3), 5)),
             Part("arm1", column, Part("arm2_null", None, arm, at=(0, 5.4, 0), turn=(0, 0, 12)), at=(0, 0.3, 0))]

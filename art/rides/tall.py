@@ -77,7 +77,7 @@ def condor():
         hangers += [rod("white", (0, 0, 0), point, 0.06, sides=3, caps=False) for point in circle(4, 1.55)]
         hangers.append(ball("yellow", 0.3, sides=8, rows=4))
         if number == 0:
-            below.append(view((2.5, 1.5, -4.1), (0, 0.0, -1.4)))
+            below.append(view((2.3, 2.0, -1.8), (0, 0.2, -1.5)))
         return Part(f"arm{number + 1}", None, Part("ring", hangers, *below, at=(0, 0, -3.55)), turn=(0, number * 90, 0))
 
     arms = [around(4, lambda i, a: rod("green", (0, 0.1, -0.6), (0, 0.1, -3.55), 0.2, 0.13, 6, False)), ring("yellow", 0.95, 0.2, sides=12),

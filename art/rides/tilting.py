@@ -50,11 +50,11 @@ def takeoff():
         def place(i, _):
             return None if (number, i) == (1, 0) else rider(kind(number + i * 3), number + i).placed((0, 0.12, -0.92), size=0.9)
         colour = colours[number]
-        parts = [lathe([colour, "cream"], [(0, -0.25), (1.0, -0.12), (1.5, 0.15)], 12), lathe(colour, [(1.5, 0.15), (1.5, 0.35), (1.3, 0.35), (1.2, 0.1), (0, 0.1)], 12), box("cream", (0.85, 0.85, 0.85), (0, 0.4, 0), (0, 45, 0)),
-                 ball(colour, 0.42, (0, 0.95, 0), sides=8, rows=4), lamps(circle(10, 1.52, 0.25), radius=0.09)]
+        parts = [lathe([colour, "cream"], [(0, -0.25), (1.0, -0.12), (1.5, 0.15)], 12), lathe(colour, [(1.5, 0.15), (1.5, 0.35), (1.3, 0.35), (1.2, 0.1), (0, 0.1)], 12), box("cream", (0.8, 0.5, 0.8), (0, 0.25, 0), (0, 45, 0)),
+                 ball(colour, 0.34, (0, 0.58, 0), sides=10, rows=5), lamps(circle(10, 1.52, 0.25), radius=0.09)]
         parts += [place(i, 0).placed(turn=(0, i * 90, 0)) for i in range(4) if (number, i) != (1, 0)]
         x, _, z = circle(1, 2.75, start=-number * 90)[0]
-        return Part(f"gondel{number + 1}", parts, *([seat((0, 0.12, -0.92))] if number == 1 else []), at=(x, 0.45, z))
+        return Part(f"gondel{number + 1}", parts, *([seat((0, 0.12, -0.92), (0, 180, 0)), view((0.3, 2.3, 1.9), (0, 0.5, -0.95))] if number == 1 else []), at=(x, 0.45, z))
 
     rocket = [lathe("white", [(0.35, 0.3), (0.62, 0.9), (0.66, 1.9), (0.5, 2.7)], 12), lathe("red", [(0.5, 2.7), (0.28, 3.25), (0, 3.55)], 12), lathe("orange", [(0, 0), (0.32, 0.3)], 8),
               *[slab("red", [(0, 0.1), (0.65, -0.15), (0.6, 0.35), (0, 1.1)], 0.16, turn=(0, turn, 0)).placed(np.array([np.cos(np.radians(turn)), 0, -np.sin(np.radians(turn))]) * 0.5 + [0, 0.55, 0]) for turn in (0, 90, 180, 270)],
@@ -66,7 +66,7 @@ def takeoff():
     planet = [ball("orange", 1.15, sides=18, rows=10), smile(1.25, 1.15).placed(turn=(12, 0, 0)), ring("yellow", 1.75, 0.17, turn=(-26, 0, -12), sides=24, round=4), *[ball("#FFA94D", 0.2, p, sides=7, rows=3) for p in ((0.7, 0.75, -0.5), (-0.85, 0.6, -0.45), (0.3, 1.0, -0.35))]]
     ground = melt(planet).placed((0, 1.25, -5.7)) + booth("violet", (5.4, 0, -5.4), 7)
     return [Part("plattform", base({1: "cream", 0.92: "violet", 0.62: "#8F66E6", 0.34: "#A583F0"}, ["violet", "pink"], reach, 0.9), Part("arm", beam, plate, at=(0, 1.3, reach), turn=(6.59, 0, 0)), turn=(0, 180, 0)),
-            Part("vorn", ground), view((-0.9, 2.5, -3.9), (0, 0.35, 0))]
+            Part("vorn", ground)]
 
 
 RIDES = ["flyaway", "takeoff"]

@@ -36,7 +36,8 @@ public static class Rides
                     .Turns("plattform_typ_01a/teller_null/teller/kreuz_01/gondel{0}", YawFromYaw, 4)
                     .Turns("plattform_typ_01a/teller_null/teller/kreuz_02/gondel{0}", YawFromYaw, 4)
                     .Turns("plattform_typ_01a/teller_null/teller/kreuz_03/gondel{0}", YawFromYaw, 4)
-                    .Turns("plattform_typ_01a/teller_null/teller/kreuz_04/gondel{0}", YawFromYaw, 4))
+                    .Turns("plattform_typ_01a/teller_null/teller/kreuz_04/gondel{0}", YawFromYaw, 4),
+                new Alongside())
             { StepsAtStart = true })),
 
         new("Condor", () => Make("Condor", "ride_lift_loop",
@@ -60,8 +61,7 @@ public static class Rides
             new RideMachine(
                 new Turning(40).Turns("plattform/staender/arm1", Roll),
                 new Turning(-80).Turns("plattform/staender/arm1/arm2", Roll),
-                new Turning(110).Turns("plattform/staender/arm1/arm2/gondel", Yaw),
-                new Alongside()))),
+                new Turning(110).Turns("plattform/staender/arm1/arm2/gondel", Yaw)))),
 
         new("Freefall", () => Make("Freefall", "ride_lift_loop",
             new RideMachine(new Swaying(1).Moves("plattform/mast/gondel", static s => new(0, 14.1f * MathF.Sin(s) + 14, 0))) { StepsAtStart = true }, size: 0.5f)),
@@ -98,8 +98,7 @@ public static class Rides
                 new Turning(80).Turns("plattform/arm/teller", Yaw),
                 new Turning(150)
                     .Turns("plattform/arm/teller/gondel1", Yaw).Turns("plattform/arm/teller/gondel3", Yaw)
-                    .Turns("plattform/arm/teller/gondel2", static a => new(0, -a, 0)).Turns("plattform/arm/teller/gondel4", static a => new(0, -a, 0)),
-                new Alongside())
+                    .Turns("plattform/arm/teller/gondel2", static a => new(0, -a, 0)).Turns("plattform/arm/teller/gondel4", static a => new(0, -a, 0)))
             { StepsAtStart = true })),
 
         new("Topscan", () => Make("Topscan", "ride_swing_loop",
