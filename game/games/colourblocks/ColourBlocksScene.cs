@@ -46,8 +46,8 @@ public sealed class ColourBlocksScene : Scene
             new("Main Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Clear = Clear.Depth }, view } },
             Place(),
             Grounds(controls),
-            view.Put(Well(board, hand), new(0, 0.05f, 0.487f), new(0, 0.52f, 0.66f)),
-            view.Put(waiting, new(6.8f, 3.7f, 1), new(4.59f, 5.78f, 0.45f)),
+            view.Put(Well(board, hand), new(0, 0.05f, 0.487f), new(-1.45f, 0.52f, 0.66f)),
+            view.Put(waiting, new(6.8f, 3.7f, 1), new(3.92f, 5.7f, 0.78f)),
             Page(controls, howTo),
             new("Teacher")
             {
@@ -76,7 +76,7 @@ public sealed class ColourBlocksScene : Scene
             Sideways(ForButtons(controls.buttonLeft, controls.buttonRight, controls.buttonDown), new(-6.8f, -2.7f), 540, 520),
             Sideways(ForButtons(controls.buttonRotate, controls.buttonChangeColor), new(6.8f, -3.45f), 540, 350),
             Upright(ForButtons(controls.PieceButtons), new(0, -8.12f), 1050, 224),
-            Sideways(Ground(slab), new(6.8f, 4.1f), 470, 206), Upright(Ground(slab), new(4.59f, 6.1f), 154, 164),
+            Sideways(Ground(slab), new(6.8f, 4.1f), 470, 206), Upright(Ground(slab), new(3.92f, 6.05f), 272, 210),
         },
     };
 
@@ -131,15 +131,15 @@ public sealed class ColourBlocksScene : Scene
                 On(controls.buttonDown, 230, new(-6.8f, -3.95f), new(-2.12f, -8.1f, 0.88f)),
                 On(controls.buttonRotate, 250, new(5.5f, -3.4f), new(2.12f, -8.1f, 0.81f)),
                 On(controls.buttonChangeColor, 250, new(8.1f, -3.4f), new(4.25f, -8.1f, 0.81f)),
-                On(controls.buttonNextLevel, 180, new(6.8f, -0.45f), new(4.59f, 3.6f, 0.83f)),
-                On(skip, 180, new(6.8f, -0.45f), new(4.59f, 3.6f, 0.83f)),
-                On(Companion.Make(), 260, new(-6.8f, 1.55f), new(-4.62f, -5.2f, 0.6f)),
-                Slab("Level", new(330, 96), new(-6.8f, 3.15f), new(-2.1f, 7.46f, 0.95f), new LevelText()),
+                On(controls.buttonNextLevel, 180, new(6.8f, -0.45f), new(3.92f, 3.5f)),
+                On(skip, 180, new(6.8f, -0.45f), new(3.92f, 3.5f)),
+                On(Companion.Make(), 260, new(-6.8f, 1.55f), new(3.92f, -4.95f, 0.95f)),
+                Slab("Level", new(330, 96), new(-6.8f, 3.15f), new(-2.95f, 7.46f, 0.95f), new LevelText()),
                 Score(),
-                On(new("Next title") { Components = { new Label("Next", words) } }, 140, new(6.8f, 4.66f), new(4.59f, 6.5f)),
+                On(new("Next title") { Components = { new Label("Next", words) } }, 140, new(6.8f, 4.66f), new(3.92f, 6.62f)),
                 On(howTo, 0, default, default, new(960, 560)),
                 On(cheer, 0, default, default, new(760, 760)),
-                On(new("Pop-up") { Components = { new Label("", loud), new PopUpText() } }, 0, new(-6.75f, 0.12f, 0.72f), new(0, 6.3f, 0.7f), new(760, 160)),
+                On(new("Pop-up") { Components = { new Label("", loud), new PopUpText() } }, 0, new(-6.75f, 0.12f, 0.72f), new(-1.45f, 6.3f, 0.7f), new(760, 160)),
             },
         };
     }

@@ -8,10 +8,9 @@ using Playhouse.Engine.Text;
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>Shows a block: follows it, gives way when it lands, swells before it bursts.</summary>
-sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
+sealed class BlockView(CellItem item, Texture picture, Board board) : Component
 {
     const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.14f; // seconds, and times its size
-    const float Volume = 0.45f; // of a landing; it goes louder
     const float Squash = 0.16f, SpringSpeed = 24, SpringDamping = 9, SpringTime = 0.5f;
 
     static readonly TextStyle fuse = new(0.44f, Color.White) { Outline = 0.05f, OutlineColor = TextStyle.Ink };
@@ -26,7 +25,7 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
     {
         var made = new SceneObject(item.cellType.ToString())
         {
-            Position = Board.At(item.Place), Scale = Vector3.Zero, Components = { new Sprite(look.Picture) { Size = Vector2.One, DrawOrder = Layers.Blocks }, this },
+            Position = Board.At(item.Place), Scale = Vector3.Zero, Components = { new Sprite(picture) { Size = Vector2.One, DrawOrder = Layers.Blocks }, this },
         };
         if (item.cellType != CELL_TYPE.TntTimer) return made;
         label = new("?", fuse) { DrawOrder = Layers.Fuses };
@@ -34,11 +33,7 @@ sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
         return made;
     }
 
-    public void Land()
-    {
-        landed = 0;
-        Run.Sound.PlayOnce(look.Sound, Volume);
-    }
+    public void Land() => landed = 0;
 
     /// <summary>Gone without a trace.</summary>
     public void Vanish() => shrinks = 0;

@@ -10,7 +10,10 @@ public sealed class Board(GameStateData levels) : Component
 {
     const float WinCounts = 2.7f, LossCounts = 0.01f; // seconds in which the score counts up at the level's end
 
+    const float Landing = 0.45f, Forgets = 0.93f; // volume of a block that lands; the part of a crowd that is still heard an update later
+
     readonly Dictionary<CellItem, BlockView> views = [];
+    float crowd;
     BlockLooks looks = null!;
 
     public static Board main => Scenes.Find<Board>()!;
@@ -81,7 +84,7 @@ public sealed class Board(GameStateData levels) : Component
         looks = new();
         Grid = new(Random);
         Grid.Made += Show;
-        Grid.Landed += item => views[item].Land();
+        Grid.Landed += Land;
         Grid.Gone += item => Forget(item).Vanish();
         Grid.Taken += Burst;
         Grid.RunFound += DrawLaser;
@@ -99,6 +102,7 @@ public sealed class Board(GameStateData levels) : Component
     /// <summary>Stands still while the player is on the way out, or an advertisement is shown.</summary>
     protected override void Update()
     {
+        crowd *= Forgets;
         if (NextStep.IsBusy) return;
         FindNextPoints();
         Grid.Update(Time.Delta);
@@ -121,7 +125,7 @@ public sealed class Board(GameStateData levels) : Component
 
     void Show(CellItem item)
     {
-        var view = new BlockView(item, looks[item.cellType], this);
+        var view = new BlockView(item, looks[item.cellType].Picture, this);
         views.Add(item, view);
         Scenes.Place(view.Make(), Object);
     }
@@ -132,11 +136,24 @@ public sealed class Board(GameStateData levels) : Component
         return view!;
     }
 
+    void Land(CellItem item)
+    {
+        views[item].Land();
+        Sound(item, Landing);
+    }
+
+    /// <summary>The more blocks are heard at once, the softer each is.</summary>
+    void Sound(CellItem item, float volume)
+    {
+        Run.Sound.PlayOnce(looks[item.cellType].Sound, volume / (1 + crowd / 2));
+        crowd++;
+    }
+
     /// <summary>A block that was taken twice bursts twice.</summary>
     void Burst(CellItem item)
     {
         if (views.ContainsKey(item)) Forget(item).Burst();
-        Run.Sound.PlayOnce(looks[item.cellType].Sound);
+        Sound(item, 1);
         EffectsManager.Instance.PlayEffect(EffectsManager.TypeOf(item.cellType), At(item.Place));
         if (!item.IsPlain) Cheers?.Invoke();
     }
