@@ -12,7 +12,6 @@ public sealed class FPS : Component
 
     readonly FrameRate rate = new();
     Area windowRect = new(0, 0, 333, 40);
-    string number = "-1";
 
     protected override void Start()
     {
@@ -50,8 +49,7 @@ public sealed class FPS : Component
         Toggle("Generate Cells", ref constructor.generateCells);
         constructor.loadLevelString = Gui.Field(constructor.loadLevelString, 320);
         Gui.BeginRow();
-        number = Gui.Field(number, 60);
-        constructor.loadLevelNumber = int.TryParse(number, out var typed) ? typed : -1;
+        constructor.loadLevelNumber = int.TryParse(Gui.Field($"{constructor.loadLevelNumber}", 60), out var typed) ? typed : -1;
         if (Gui.Button("Prev", 100, 55)) Leaf(constructor, -1);
         if (Gui.Button("Next", 100, 55)) Leaf(constructor, 1);
         Gui.EndRow();
@@ -59,10 +57,9 @@ public sealed class FPS : Component
         if (Gui.Button("Generate From To", 320, 55)) constructor.GenerateFromTo();
     }
 
-    void Leaf(LevelConstructor constructor, int by)
+    static void Leaf(LevelConstructor constructor, int by)
     {
         constructor.loadLevelNumber += by;
-        number = $"{constructor.loadLevelNumber}";
         constructor.LoadLevelConstructor();
     }
 

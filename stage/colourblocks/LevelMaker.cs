@@ -42,27 +42,25 @@ sealed class LevelMaker
         for (var attempt = 0; attempt < Tries; attempt++)
         {
             var random = new Random(level * 1000 + attempt);
-            var layout = Fill(level, Pattern(level, attempt), random);
-            var wins = Enumerable.Range(0, Judges).Count(seed => Game.Play(level, layout, seed).Won);
+            var layout = Fill(level, Pattern(level), random);
+            var wins = Enumerable.Range(0, Judges).Count(seed => RobotGame.Play(level, layout, seed).Won);
             if (wins < Judges - 1) continue;
-            Console.WriteLine($"level {level}: {Pattern(level, attempt).Name}, {attempt + 1} tries");
+            Console.WriteLine($"level {level}: {Pattern(level).Name}, {attempt + 1} tries");
             return layout;
         }
         throw new InvalidOperationException($"The robot cannot win level {level}.");
     }
 
-    /// <summary>The first groups begin with the first patterns; each group goes through most of them.</summary>
-    (string Name, string[] Rows) Pattern(int level, int attempt)
+    /// <summary>Each group goes through the patterns from the first to the last, and leaves out others of them.</summary>
+    (string Name, string[] Rows) Pattern(int level)
     {
-        var (group, place) = ((level - 1) / 25, (level - 1) % 25);
-        var easiest = group * 3 % 8;
-        var wanted = easiest + place * (patterns.Length - easiest) / 25f;
-        return patterns[Math.Clamp((int)wanted - attempt / 8, 0, patterns.Length - 1)];
+        var (group, place) = ((level - 1) / ColourBlocksGame.LevelsInGroup, (level - 1) % ColourBlocksGame.LevelsInGroup);
+        return patterns.Where((_, number) => number % 10 != group).ElementAt(place);
     }
 
     static string Fill(int level, (string Name, string[] Rows) pattern, Random random)
     {
-        var (group, place) = ((level - 1) / 25, (level - 1) % 25);
+        var (group, place) = ((level - 1) / ColourBlocksGame.LevelsInGroup, (level - 1) % ColourBlocksGame.LevelsInGroup);
         var isMirrored = (group + place) % 2 == 1;
         var raised = Math.Min(place / 9, Rows - FirstRow - pattern.Rows.Length);
         var cells = new CELL_TYPE[Rows * cols];

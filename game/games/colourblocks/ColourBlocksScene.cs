@@ -3,6 +3,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 
@@ -15,6 +16,8 @@ public sealed class ColourBlocksScene : Scene
 
     /// <summary>Width and height of the well's picture, in cells.</summary>
     static readonly Vector2 wellSize = new(11.5f, 21.5f);
+
+    static readonly string[] sounds = ["effects/tap", ControlButtons.StrokeSound, ButtonNextLevel.Sound];
 
     static readonly Color slab = 0x7B4DDB;
 
@@ -30,6 +33,7 @@ public sealed class ColourBlocksScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
+        foreach (var sound in sounds) Run.Current.Content.Get<Clip>(sound); // ready before the first touch
         var levels = new GameStateData();
         levels.LoadData(GameStateXML.LoadXML(GameStateData.XML_FILE_NAME));
         var waiting = Waiting();
@@ -133,10 +137,10 @@ public sealed class ColourBlocksScene : Scene
                 On(controls.buttonChangeColor, 250, new(8.1f, -3.4f), new(4.25f, -8.1f, 0.81f)),
                 On(controls.buttonNextLevel, 180, new(6.8f, -0.45f), new(3.92f, 3.5f)),
                 On(skip, 180, new(6.8f, -0.45f), new(3.92f, 3.5f)),
-                On(Companion.Make(), 260, new(-6.8f, 1.55f), new(3.92f, -4.95f, 0.95f)),
                 Slab("Level", new(330, 96), new(-6.8f, 3.15f), new(-2.95f, 7.46f, 0.95f), new LevelText()),
                 Score(),
                 On(new("Next title") { Components = { new Label("Next", words) } }, 140, new(6.8f, 4.66f), new(3.92f, 6.62f)),
+                On(Companion.Make(), 260, new(-6.8f, 1.55f), new(3.92f, -4.95f, 0.95f)),
                 On(howTo, 0, default, default, new(960, 560)),
                 On(cheer, 0, default, default, new(760, 760)),
                 On(new("Pop-up") { Components = { new Label("", loud), new PopUpText() } }, 0, new(-6.75f, 0.12f, 0.72f), new(-1.45f, 6.3f, 0.7f), new(760, 160)),

@@ -2,6 +2,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.BoxTap;
+using Playhouse.Game.Games.ColourBlocks;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
 using Playhouse.Tests.Game.Frame;
@@ -37,14 +38,15 @@ sealed class SmallGames : IDisposable
         StartsPlaying = true, HasHowToPlay = false, QuitRules = null, LevelsWithoutBreak = 3,
     };
 
-    /// <summary>As the colour-block puzzle describes itself.</summary>
+    /// <summary>The colour-block puzzle's own ways around an empty board.</summary>
     public static readonly KitGame Blocks = new(keyPrefix: "", scenePrefix: "LumaBrix_")
     {
         Groups = [new(5, Season: null), new(5, Season: null)],
         Play = static () => WithBoard("Init", keepsOwnRecords: false), Title = "boxtap/title", Theme = new("saucer"),
-        OwnKeys = ["InApp_LumaBricks.", ButtonResume.ResumeKey], SavedGameKey = SavedBoard, SceneAfterFinish = "LumaBrix_Level_Manager",
-        HasLevelsOnEntryPage = true, HasHowToPlay = false, PageLabel = PageLabel.Page, GoesBackAtOnce = true, ButtonsFadeIn = true, LogsOutcome = true,
-        QuitRules = QuitRules.Blocks,
+        OwnKeys = ColourBlocksGame.Kit.OwnKeys, SavedGameKey = ColourBlocksGame.Kit.SavedGameKey, SceneAfterFinish = ColourBlocksGame.Kit.SceneAfterFinish,
+        HasLevelsOnEntryPage = ColourBlocksGame.Kit.HasLevelsOnEntryPage, HasHowToPlay = ColourBlocksGame.Kit.HasHowToPlay,
+        PageLabel = ColourBlocksGame.Kit.PageLabel, GoesBackAtOnce = ColourBlocksGame.Kit.GoesBackAtOnce, ButtonsFadeIn = ColourBlocksGame.Kit.ButtonsFadeIn,
+        LogsOutcome = ColourBlocksGame.Kit.LogsOutcome, QuitRules = ColourBlocksGame.Kit.QuitRules,
     };
 
     public readonly AdPlayer Ads = new() { AnswersAtOnce = true };

@@ -13,7 +13,7 @@ sealed class BlockView(CellItem item, Texture picture, Board board) : Component
     const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.14f; // seconds, and times its size
     const float Squash = 0.16f, SpringSpeed = 24, SpringDamping = 9, SpringTime = 0.5f;
 
-    static readonly TextStyle fuse = new(0.44f, Color.White) { Outline = 0.05f, OutlineColor = TextStyle.Ink };
+    static readonly TextStyle fuse = new(0.57f, Color.White) { Outline = 0.05f, OutlineColor = TextStyle.Ink };
 
     /// <summary>For every whole second that a fuse can have.</summary>
     static readonly string[] seconds = [.. Enumerable.Range(0, CellItem.LongestFuse + 1).Select(static number => number.ToString(CultureInfo.InvariantCulture))];

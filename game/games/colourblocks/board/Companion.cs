@@ -21,7 +21,7 @@ public sealed class Companion : Component
     {
         Curves =
         {
-            { Property.Y, (0, 0), (0.08f, 0), (0.26f, -70, Ease.OutQuad), (0.44f, 0, Ease.InQuad) },
+            { Property.Y, (0, 0), (0.08f, 0), (0.26f, -46, Ease.OutQuad), (0.44f, 0, Ease.InQuad) },
             {
                 Property.Scale, (0, new Vector3(1, 1, 1)), (0.08f, new Vector3(1.1f, 0.84f, 1)), (0.2f, new Vector3(0.94f, 1.08f, 1)),
                 (0.46f, new Vector3(1.12f, 0.86f, 1)), (0.6f, new Vector3(1, 1, 1))

@@ -10,7 +10,7 @@ public sealed class ButtonGround(params SceneObject[] buttons) : Element
 
     float shown;
 
-    protected override void Update() => shown = Math.Clamp(shown + (buttons.Any(static button => button.Active) ? Fade : -Fade) * Time.Delta, 0, 1);
+    protected override void Update() => shown = Math.Clamp(shown + (Array.Exists(buttons, static button => button.Active) ? Fade : -Fade) * Time.Delta, 0, 1);
 
     protected override void Shape(ref Pane pane) => pane.Opacity *= shown;
 }

@@ -6,6 +6,8 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>When the target is reached the game stops for a cheer; from then on a button leads to the next level.</summary>
 public sealed class ButtonNextLevel : Component
 {
+    public const string Sound = "effects/party";
+
     /// <summary>Shown until a finger is lifted.</summary>
     public required SceneObject levelCompletedPopup { get; init; }
 
@@ -24,7 +26,7 @@ public sealed class ButtonNextLevel : Component
         if (!isOffered) return;
         levelCompletedPopup.Active = true;
         grid.state = STATE.Paused;
-        Run.Sound.PlayOnce("effects/party");
+        Run.Sound.PlayOnce(Sound);
     }
 
     static bool IsReleased()

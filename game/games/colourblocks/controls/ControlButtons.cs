@@ -15,6 +15,9 @@ public sealed class ControlButtons : Component
     const float PieceWait = 0.05f, OtherWait = 0.5f; // seconds in which a button takes no second press
     const float DropTime = 0.099f; // seconds from row to row while the drop is held: six updates
 
+    /// <summary>Of keys, and of strokes on the well.</summary>
+    public const string StrokeSound = "effects/tap_soft";
+
     /// <summary>Draws the eye to a button while it is taught.</summary>
     static readonly MotionClip shows = new("Button2x2Loop")
     {
@@ -107,13 +110,19 @@ public sealed class ControlButtons : Component
 
     void TakeKeys()
     {
-        if (Run.Input.Down(Key.Right)) ButtonRight();
-        else if (Run.Input.Down(Key.Left)) ButtonLeft();
-        else if (Run.Input.Down(Key.Down)) Drop();
-        else if (Run.Input.Down(Key.Up)) ButtonRotate();
-        else if (Run.Input.Down(Key.Space)) ButtonChangeColor();
+        if (Run.Input.Down(Key.Right)) Answer(ButtonRight);
+        else if (Run.Input.Down(Key.Left)) Answer(ButtonLeft);
+        else if (Run.Input.Down(Key.Down)) Answer(Drop);
+        else if (Run.Input.Down(Key.Up)) Answer(ButtonRotate);
+        else if (Run.Input.Down(Key.Space)) Answer(ButtonChangeColor);
         foreach (var key in wayBack)
             if (Run.Input.Down(key)) TakeBackKey();
+    }
+
+    static void Answer(Action move)
+    {
+        Run.Sound.PlayOnce(StrokeSound);
+        move();
     }
 
     /// <summary>One row, and more while it is held.</summary>

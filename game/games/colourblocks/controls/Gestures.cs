@@ -42,6 +42,7 @@ public sealed class Gestures : Component
     void Tell(Vector2 way)
     {
         var buttons = ControlButtons.main;
+        Run.Sound.PlayOnce(ControlButtons.StrokeSound);
         var (across, along) = (Math.Abs(way.X), Math.Abs(way.Y));
         if (Time.Now - timeStart <= CLICK_TIME && way.Length() < ClickReach) buttons.ButtonChangeColor();
         else if (across >= Swipe && across > along && way.X > 0) buttons.GestureRight(across);

@@ -3,7 +3,7 @@ using Playhouse.Game.Games.ColourBlocks;
 namespace Playhouse.Stage.ColourBlocks;
 
 /// <summary>One level played by the robot on the rules alone.</summary>
-static class Game
+public static class RobotGame
 {
     const float Step = 1 / 60f;
 
