@@ -211,10 +211,6 @@ def place(paint):
     return recipe(make, name=paint.__name__)
 
 
-def scatter(count, low, high):
-    return [(-9.6 + (i + random.random()) * 19.2 / count, low + (high - low) * ((i * 0.618 + random.random() * 0.2) % 1)) for i in range(count)]
-
-
 def clouds(p, colour=SNOW):
     for x, z, size in ((-8.2, 8.4, 1.3), (-4.9, 9.3, 1.0), (-1.6, 8.9, 0.9), (2.2, 9.4, 1.0), (5.4, 9.0, 0.9), (8.4, 9.5, 1.2)):
         p.hang(cloud(colour), x, z, size, shadow=0)

@@ -25,11 +25,6 @@ def stand(p, *things):
         p.stand(*thing)
 
 
-def scatter(count, low, high):
-    """Places all over the width that keep their distance."""
-    return [(-9.6 + (i + random.random()) * 19.2 / count, low + (high - low) * ((i * 0.618 + random.random() * 0.2) % 1)) for i in range(count)]
-
-
 def clouds(p, colour=SNOW):
     for x, z, size in ((-7.4, 6.3, 1.5), (-4.6, 8.6, 1.0), (-1.7, 8.2, 1.1), (2.0, 8.9, 0.85), (5.2, 6.5, 1.0), (8.3, 7.0, 1.4)):
         p.hang(cloud(colour), x, z, size, shadow=0)

@@ -1,5 +1,6 @@
 """Props for painted places (see relief.py). Each stands on (0, 0) and is about a unit high. None has a face."""
 import math
+import random
 
 from shapely.ops import unary_union
 
@@ -28,6 +29,11 @@ def peak(width, height, x=0.0, low=0.0, corner=0.04):
 
 def oval(wide, high, x, z, lean=0):
     return moved(turned(circle(wide, squash=high / wide), -lean), x, z)
+
+
+def scatter(count, low, high):
+    """Places all over the width that keep their distance."""
+    return [(-9.6 + (i + random.random()) * 19.2 / count, low + (high - low) * ((i * 0.618 + random.random() * 0.2) % 1)) for i in range(count)]
 
 
 def wavy(z, swing, length, shift=0.0):

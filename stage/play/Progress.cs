@@ -1,5 +1,6 @@
 using System.Reflection;
 using Playhouse.Engine;
+using Playhouse.Game.Games.Puzzles.ReactionGame;
 using Playhouse.Game.Games.Puzzles.Rotator;
 using Playhouse.Game.Kit;
 
@@ -21,6 +22,15 @@ static class Progress
         foreach (var skin in new[] { Game.Games.Match3.Skin.Fruit, Game.Games.Match3.Skin.Gems })
             for (var level = random.Next(skin.ReadLevels().Length + 1); level > 0; level--) skin.Record(level, score: random.Next(3000));
         AdvanceRotator(random);
+        AdvancePicnic(random);
+    }
+
+    static void AdvancePicnic(Random random)
+    {
+        const int levels = 30;
+        var reached = random.Next(levels);
+        for (var level = 0; level <= reached; level++) Run.Current.Prefs.SetInt(LevelKeys.Unlocked(level), 1);
+        Run.Current.Prefs.SetInt(LevelKeys.Actual, reached);
     }
 
     static void AdvanceRotator(Random random)

@@ -1,7 +1,7 @@
 namespace Playhouse.Game.Games.Puzzles.ReactionGame;
 
 /// <summary>What is stored of the way through the levels, which count from 0.</summary>
-static class LevelKeys
+public static class LevelKeys
 {
     /// <summary>The level with which the game goes on.</summary>
     public const string Actual = "ReactionLevel_ActualLevel";
