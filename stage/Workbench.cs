@@ -39,6 +39,7 @@ public static class Workbench
         ("Level Constructor", () => new Puzzles.ConstructorScene()),
         ("Fitting", () => new Puzzles.FittingScene()),
         ("Endless Terrain", () => new Runner.TerrainScene()),
+        ("Run Tricks", () => new Runner.TricksScene()),
         ("Toy Town", () => new Runner.StreetScene(0)),
         ("China Town", () => new Runner.StreetScene(1)),
         ("Italian Town", () => new Runner.StreetScene(2)),

@@ -7,7 +7,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>A run through the streets of three cities.</summary>
-sealed class GameScene : Scene
+public sealed class GameScene : Scene
 {
     const int EffectSources = 12;
 

@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>What the player touches, the chase, and the end of a run.</summary>
 public sealed partial class MyCharacter
 {
-    const float ProbeRadius = 0.5f, ProbeLength = 0.05f, SideProbeLength = 2.5f;
+    const float ProbeRadius = 0.5f, ProbeLength = 0.05f;
 
     /// <summary>Seconds within which touches count as one: whoever scrapes along a thing, or a row of them, has stumbled once.</summary>
     const float OneScrape = 0.4f;
@@ -290,33 +290,5 @@ public sealed partial class MyCharacter
     {
         isLevelWin = true;
         (GiftCount >= 1 || Time.Now - gameStartTime > GiftAfter ? GiftRoot : WheelRoot).Active = true;
-    }
-
-    /// <summary>Something stands beside the player.</summary>
-    public bool CheckLeft() => Meets(LeftRayPoints, -Vector3.UnitX);
-
-    public bool CheckRight() => Meets(RightRayPoints, Vector3.UnitX);
-
-    bool Meets(List<SceneObject> points, Vector3 direction)
-    {
-        foreach (var point in points)
-            if (Run.Physics.Raycast(point.WorldPosition, direction, out _, SideProbeLength, ObsticalCollistionLayer)) return true;
-        return false;
-    }
-
-    /// <summary>A fall into a manhole.</summary>
-    public IEnumerator<Wait> Suck(Collider c)
-    {
-        isGameOver = true;
-        var goal = c.Object.WorldPosition - new Vector3(0, 10, 0);
-        if (SuckCamera != null) SuckCamera.Active = true;
-        while (Vector3.DistanceSquared(Am.Object.WorldPosition, goal) >= 0.5f)
-        {
-            Am.Object.WorldPosition = Smooth.Towards(Am.Object.WorldPosition, goal, Time.Delta);
-            yield return Wait.Frame;
-        }
-        Am.Object.Active = false;
-        if (SuckCamera != null) SuckCamera.Active = false;
-        Begin(CallGameOver(c, true));
     }
 }

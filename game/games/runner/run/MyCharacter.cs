@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
@@ -98,6 +99,9 @@ public sealed partial class MyCharacter : Component
     public SceneObject GiftScore = null!, PotionScore = null!, RobotScore = null!;
 
     public GUIScript GS = null!;
+
+    /// <summary>Shows the seconds until the start.</summary>
+    public Label? CountDown;
 
     public clsAudio DieSound = new(), SideHitSound = new(), DogBarkingSound = new(), LeftRightSound = new(), JumpSound = new(), SlideUnderSound = new();
     public clsAudio SoundFlying = new(), SoundKart = new(), KartEnd = new(), SoundJumperBall = new(), JumperSound = new(), SoundJetPack = new();

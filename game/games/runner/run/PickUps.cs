@@ -113,7 +113,7 @@ public sealed class PickUps
     public List<clsItemsManagement> StageTable(int stage)
     {
         List<clsItemsManagement> rows = [Row(enumItemType.Coin, 75)];
-        for (var i = 0; i < Math.Min(3 + stage / 3, ofStages.Length); i++) rows.Add(Row(ofStages[i], 12));
+        for (var i = 0; i < Math.Min(3 + stage / 3, ofStages.Length); i++) rows.Add(Row(ofStages[i], 35));
         return rows;
     }
 

@@ -85,7 +85,7 @@ static class Intro
     static SceneObject Comic(string name, string treat, clsAudio song)
     {
         var hound = new SceneObject("Dog") { Position = new(1.1f, 0, 0.6f), Turn = new(0, 250, 0), Components = { new Animator(dog) }, Children = { ModelTree.Read(ChaserFigure.Model, "dog") } };
-        var (bang, pow) = (Burst("Bang", "runner/bang", new(0.9f, 2.4f, -0.8f)), Burst("Pow", "runner/pow", new(2.9f, 3.9f, -0.4f)));
+        var (bang, pow) = (Burst("Bang", "runner/bang", new(1.7f, 1.5f, -1.8f)), Burst("Pow", "runner/pow", new(2.9f, 3.9f, -0.4f)));
         var actions = new EntryAnimation { dogFury = hound.Get<Animator>()!, bangFx = bang, powFx = pow, BangSound = new("effects/explosion_soft"), DogRactionSound = new("effects/dog") };
         var baby = GuestBaby.Make(sneaking, "baby/runner");
         baby.Scale = new(0.85f);

@@ -1,0 +1,47 @@
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Games.Runner;
+
+namespace Playhouse.Stage.Runner;
+
+/// <summary>A run with a countdown at its start. W widens the street for a moment, F lets the baby fall down a manhole.</summary>
+sealed class TricksScene : Scene
+{
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var number = new Label("", new TextStyle(300));
+        var objects = new GameScene().Objects().ToList();
+        objects.Find(static item => item.Get<MyCharacter>() != null)!.Get<MyCharacter>()!.CountDown = number;
+        objects.Add(new("Countdown") { Components = { new Canvas() }, Children = { new("Number") { Active = false, Components = { number } } } });
+        objects.Add(new("Tricks") { Components = { new Tricks() } });
+        return objects;
+    }
+
+    sealed class Tricks : Component
+    {
+        protected override void Start()
+        {
+            var player = MyCharacter.Instance!;
+            player.Begin(player.StartCountDown());
+            Scenes.Find<LoadMainScene>()!.proceedWithGameLoad();
+        }
+
+        protected override void Update()
+        {
+            var player = MyCharacter.Instance!;
+            if (Run.Input.Down(Key.W)) player.Begin(player.TurnLittle(false));
+            if (Run.Input.Down(Key.F)) player.Begin(player.Suck(player.Object.Get<Collider>()!));
+        }
+
+        protected override void DrawGui()
+        {
+            var player = MyCharacter.Instance!;
+            Gui.Label(new(20, 300, 500, 60), $"left {(player.CheckLeft() ? "taken" : "free")}, right {(player.CheckRight() ? "taken" : "free")}");
+        }
+    }
+}
