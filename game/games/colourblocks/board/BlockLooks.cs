@@ -19,5 +19,8 @@ sealed class BlockLooks
             Run.Current.Content.Get<Texture>("colourblocks/" + name), Run.Current.Content.Get<Clip>("effects/colourblocks_" + name))),
     ];
 
+    /// <summary>For the runs of a chain.</summary>
+    public Clip[] Chimes { get; } = [.. Enumerable.Range(1, 8).Select(static step => Run.Current.Content.Get<Clip>($"effects/combo_{step}"))];
+
     public BlockLook this[CELL_TYPE kind] => looks[(int)kind - 1];
 }

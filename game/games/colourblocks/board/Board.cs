@@ -14,6 +14,8 @@ public sealed class Board(GameStateData levels) : Component
 
     readonly Dictionary<CellItem, BlockView> views = [];
     float crowd;
+    int chain;
+    long chimedAt;
     BlockLooks looks = null!;
 
     public static Board main => Scenes.Find<Board>()!;
@@ -88,7 +90,7 @@ public sealed class Board(GameStateData levels) : Component
         Grid.Gone += item => Forget(item).Vanish();
         Grid.Taken += Burst;
         Grid.RunFound += DrawLaser;
-        Grid.PieceComes += static () => ControlButtons.main.Init();
+        Grid.PieceComes += BeginPiece;
         Grid.Ended += End;
     }
 
@@ -112,6 +114,12 @@ public sealed class Board(GameStateData levels) : Component
     {
         while (NextStep.IsBusy) yield return Wait.Frame;
         Init();
+    }
+
+    void BeginPiece()
+    {
+        chain = 0;
+        ControlButtons.main.Init();
     }
 
     void FindNextPoints()
@@ -160,8 +168,21 @@ public sealed class Board(GameStateData levels) : Component
 
     void DrawLaser(CellItem first, CellItem last)
     {
-        Scenes.Place(Laser.Make(At(first.Place), At(last.Place)), Object);
+        var (from, to) = (At(first.Place), At(last.Place));
+        var blocks = (int)MathF.Round(Math.Max(Math.Abs(to.X - from.X), Math.Abs(to.Y - from.Y))) + 1;
+        Scenes.Place(Laser.Make(from, to), Object);
+        Scenes.Place(Points.Make((from + to) / 2, blocks * Grid.PointsABlock), Object);
+        Chime();
         Cheers?.Invoke();
+    }
+
+    /// <summary>Runs that follow from one piece climb a scale; those of one moment are one step.</summary>
+    void Chime()
+    {
+        if (chimedAt == Time.Frame) return;
+        chimedAt = Time.Frame;
+        Run.Sound.PlayOnce(looks.Chimes[chain], 0.7f);
+        chain = Math.Min(chain + 1, looks.Chimes.Length - 1);
     }
 
     void End()

@@ -10,7 +10,7 @@ public sealed class EffectsManager : OnePerScene<EffectsManager>
 {
     public enum EffectType { ConcreteExplosion, ElectricExplosion, TntExplosion, IceExplosion }
 
-    const int Count = 9, Most = 500;
+    const int Count = 10, Most = 600;
 
     static readonly Spread size = (0.825f, 1.375f), life = (0.525f, 1.575f);
 
@@ -35,7 +35,7 @@ public sealed class EffectsManager : OnePerScene<EffectsManager>
     {
         PlaysAtOnce = false, InWorld = true, Most = Most, DrawOrder = Layers.Sparks, Source = Source.Circle, SourceSize = new(0.5f),
         Size = (size * 0.6f, size), Speed = (speed * 0.4f, speed), Gravity = new(0, -gravity, 0), Drag = 1.2f,
-        Life = 0.6f, Turn = (0, 360), Spin = (-300, 300), SizeOverLife = [1, 1, 0.7f, 0], ColorOverLife = [Color.White],
+        Life = 0.75f, Turn = (0, 360), Spin = (-300, 300), SizeOverLife = [1, 1, 0.7f, 0], ColorOverLife = [Color.White],
     };
 
     protected override void Update()

@@ -3,7 +3,9 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>What goes after each step down: special blocks with what they hit, then runs of a colour.</summary>
 public sealed partial class Grid
 {
-    const int LeastRun = 3, PointsABlock = 25;
+    public const int PointsABlock = 25;
+
+    const int LeastRun = 3;
 
     /// <summary>A level ends when its target was passed so many times.</summary>
     const int MostTargets = 10;

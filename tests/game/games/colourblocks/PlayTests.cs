@@ -1,3 +1,4 @@
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Game.Games.ColourBlocks;
@@ -99,14 +100,14 @@ public sealed class PlayTests
     public void A_level_that_was_left_goes_on_where_it_was_after_a_new_start_of_the_program()
     {
         var data = Directory.CreateTempSubdirectory("blocks").FullName;
-        string board, place;
-        int score;
+        string board;
+        int place, score;
         using (var player = Open(12, data: data))
         {
             var hand = new RobotHand(player);
             hand.PlayUntil(static () => Grid.score > 200 && Grid.HasPieceInPlay);
             player.Key(Key.Escape);
-            (board, place, score) = (Text(), player.Object("Place").Get<Image>()!.Picture!.ToString()!, Grid.score);
+            (board, place, score) = (Text(), Place(player), Grid.score);
             player.UntilScene("LumaBrix_Entry_Page");
             levels.Choose(2, 3); // another group is looked at
         }
@@ -115,7 +116,7 @@ public sealed class PlayTests
         again.Tap(again.Object("Resume"));
         again.UntilScene("LumaBrix_Game");
         again.Updates(2);
-        Assert.Equal((board, place, score, 12, (1, 12)), (Text(), again.Object("Place").Get<Image>()!.Picture!.ToString(), Grid.showScore, Grid.level, levels.Current));
+        Assert.Equal((board, place, score, 12, (1, 12)), (Text(), Place(again), Grid.showScore, Grid.level, levels.Current));
 
         // After a loss it is the level's beginning that is kept, whatever key comes then.
         again.Until(static () => Grid.currentCellItems.All(static item => item == null) || Grid.HasPieceInPlay);
@@ -127,6 +128,12 @@ public sealed class PlayTests
         again.UntilScene("LumaBrix_Game");
         again.Seconds(3);
         Assert.True(Grid is { level: 12, score: 0, state: STATE.Running } && Grid.cellItems.Count > 10 && Grid.currentCellItems.Any(static item => item != null));
+
+        static int Place(Player player)
+        {
+            var shown = player.Object("Place").Get<Image>()!.Picture;
+            return Enumerable.Range(0, 9).Single(number => player.Run.Content.Get<Texture>($"colourblocks/place_{number}") == shown);
+        }
 
         static string Text() => $"{Grid.CellsText()} {Grid.CurrentText()} {Grid.NextText()}";
     }
