@@ -124,11 +124,13 @@ def big_wheel():
     stand = whole(*(rod("cream", [(s * 3.4, 0, z), (0, hub, z)], 0.5, 6) for s in SIDES for z in (-1.1, 1.1)), post("pink", 9.0, 0.6, (0, 0, 0), sides=14))
     rim = [(radius * math.cos(a), hub + radius * math.sin(a), 0) for a in (math.tau * i / 24 for i in range(24))]
     turning = [rod(c, [(x, y, z) for x, y, _ in rim], 0.3, 5, closed=True) for c, z in (("pink", -0.7), ("pink", 0.7))]
+    cabins = {}
     for i in range(8):
         a = math.tau * i / 8
-        x, y = radius * math.cos(a), radius * math.sin(a)
-        turning += [rod("white", [(0, hub, 0), (x, hub + y, 0)], 0.22, 4), ball(colours[i], (1.9, 1.7, 1.5), (x * 1.02, hub + y * 1.02, 0), sides=9), ball("cream", (1.3, 0.7, 1.56), (x * 1.02, hub + y * 1.02 + 0.15, 0), sides=8)]
-    return {"big_wheel": stand, "big_wheel_wheel": (whole(*turning, post("yellow", 1.6, 1.8, (0, hub, 0.9), (90, 0, 0), sides=10).at(0, 0, -1.8)), (0, hub, 0), "big_wheel")}
+        x, y = radius * math.cos(a), hub + radius * math.sin(a)
+        turning.append(rod("white", [(0, hub, 0), (x, y, 0)], 0.22, 4))
+        cabins[f"big_wheel_cabin_{i}"] = (whole(ball(colours[i], (1.9, 1.7, 1.5), (x, y - 0.5, 0), sides=9), ball("cream", (1.96, 0.6, 1.56), (x, y - 0.3, 0), sides=8), rod("white", [(x, y + 0.5, 0), (x, y, 0)], 0.3, 4)), (x, y, 0), "big_wheel_wheel")
+    return {"big_wheel": stand, "big_wheel_wheel": (whole(*turning, post("yellow", 1.6, 1.8, (0, hub, 0.9), (90, 0, 0), sides=10).at(0, 0, -1.8)), (0, hub, 0), "big_wheel")} | cabins
 
 
 def gate():
@@ -173,7 +175,7 @@ THINGS = {
     "toy_shop": toy_shop, "bakery": bakery, "house_blue": lambda: town_house("#8CC8F2", "red", "cream", "red"), "house_yellow": lambda: town_house("#FFDD7A", "green", "white", "green", 3, 5.4),
     "house_peach": lambda: town_house("peach", "blue", "white", "blue", 1, 6.6), "house_violet": lambda: town_house("#C9B2F5", "pink", "cream", "violet", 2, 5.2),
     "house_mint": lambda: town_house("#A6E8C8", "orange", "white", "pink", 2, 6.2), "house_rose": lambda: town_house("#FFB8CF", "violet", "white", "blue", 1, 6.0), "house_cream": lambda: town_house("#FFF0D0", "#E8604A", "wood", "green", 3, 5.6), "blocks_tower": blocks_tower, "clock_tower": clock_tower, "fire_house": fire_house, "ice_parlour": ice_parlour,
-    "tree": tree, "apple_tree": lambda: tree("#5CC66A", fruit="red"), "lamp": lamp, "hydrant": hydrant, "letter_box": letter_box, "signal": signal, "bench": bench, "slide": slide, "swing": swing, "balloons": balloons, "gate": gate, "hill": lambda: hill("#8ED37A", "yellow"), "arch": arch_piece, "crossing": crossing, "hopscotch": hopscotch, "chalk_sun": chalk_sun,
+    "tree": tree, "apple_tree": lambda: tree("#5CC66A", fruit="red"), "lamp": lamp, "hydrant": hydrant, "letter_box": letter_box, "signal": signal, "bench": bench, "slide": slide, "swing": swing, "balloons": balloons, "gate": gate, "side_street": lambda: side_street("#9FB4D6", "cream"), "hill": lambda: hill("#8ED37A", "yellow"), "arch": arch_piece, "crossing": crossing, "hopscotch": hopscotch, "chalk_sun": chalk_sun,
     "hedge": hedge, "fence": fence, "flowers": lambda: flowers(("pink", "yellow", "white", "violet"), 3.0), "planter": lambda: flowers(("red", "yellow", "rose"), 2.0, "wood"),
 }
 

@@ -208,6 +208,11 @@ def crossing(colour="cream", long=4.0):
     return whole(*(painted(colour, soft(rectangle(-0.4, -long / 2, 0.4, long / 2), 0.12, 1), (-4.55 + 1.3 * i, 0, 0)) for i in range(8)))
 
 
+def side_street(road, kerb):
+    """A street that leads away between two houses; it lies on the walk and on the land behind."""
+    return whole(painted(kerb, rectangle(-4.0, -4.05, 4.0, 30), raised=0.02), painted(road, rectangle(-3.7, -4.4, 3.7, 30), raised=0.035), *(painted("cream", soft(rectangle(-0.1, z, 0.1, z + 2.2), 0.05, 1), raised=0.05) for z in range(1, 28, 5)))
+
+
 def masts(post_colour, top_colour, high=11.6, out=6.3):
     """Two poles on the walks, between which a line hangs."""
     return whole(*(whole(post("grey", 0.7, 0.5, (s * out, 0.2, 0), sides=7), rod(post_colour, [(s * out, 0.2, 0), (s * out, high, 0)], 0.24, 6), ball(top_colour, 0.55, (s * out, high + 0.2, 0), sides=7)) for s in SIDES))

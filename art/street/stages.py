@@ -7,9 +7,9 @@ STAGES = 60
 
 # Blocks by the stage in which they are met first, for each town. The first one is the easy one that comes in between.
 BLOCKS = {
-    "normal": [(0, "street"), (0, "school"), (1, "buses"), (3, "traffic"), (5, "fair"), (8, "works"), (11, "surprise"), (14, "rainbow rainbow_2"), (18, "rush"), (22, "parade"), (27, "slalom")],
-    "china": [(0, "street"), (0, "gardens"), (1, "dragon"), (3, "rickshaws"), (5, "pandas"), (8, "drums"), (11, "moles"), (14, "gallery gallery_2"), (18, "rush"), (22, "roofs"), (27, "stairs")],
-    "italy": [(0, "street"), (0, "vineyard"), (1, "buses"), (3, "lemons"), (5, "picnic"), (8, "washing"), (11, "moles"), (14, "arbour arbour_2"), (18, "rush"), (22, "roofs"), (27, "scooters")],
+    "normal": [(0, "street"), (0, "school"), (1, "buses"), (3, "traffic"), (5, "fair"), (8, "works"), (10, "junction"), (12, "surprise"), (14, "rainbow rainbow_2"), (18, "rush"), (22, "parade"), (27, "slalom")],
+    "china": [(0, "street"), (0, "gardens"), (1, "dragon"), (3, "rickshaws"), (5, "pandas"), (8, "drums"), (10, "junction"), (12, "moles"), (14, "gallery gallery_2"), (18, "rush"), (22, "roofs"), (27, "stairs")],
+    "italy": [(0, "street"), (0, "vineyard"), (1, "buses"), (3, "lemons"), (5, "picnic"), (8, "washing"), (10, "junction"), (12, "moles"), (14, "arbour arbour_2"), (18, "rush"), (22, "roofs"), (27, "scooters")],
 }
 
 

@@ -51,7 +51,7 @@ static class Antics
                 },
             }) { Loops = false },
         },
-        Transitions = { new("Standing", "Toppling", If.Triggered("HitAction")) { Fade = 0 } },
+        Transitions = { new(StateMachine.Any, "Standing", If.Triggered("Rest")) { Fade = 0 }, new("Standing", "Toppling", If.Triggered("HitAction")) { Fade = 0 } },
     };
 
     /// <summary>A mole lifts the cover, looks out, and ducks when it is hit.</summary>
@@ -88,6 +88,7 @@ static class Antics
         },
         Transitions =
         {
+            new(StateMachine.Any, "Shut", If.Triggered("Rest")) { Fade = 0 },
             new("Shut", "Opening", If.Triggered("Play")) { Fade = 0 },
             new("Opening", "Looking") { Fade = 0 },
             new(StateMachine.Any, "Ducking", If.Triggered("HitAction")) { Fade = 0 },
@@ -117,7 +118,7 @@ static class Antics
                 },
             }) { Loops = false },
         },
-        Transitions = { new("Pecking", "Fluttering", If.Triggered("HitAction")) { Fade = 0 } },
+        Transitions = { new(StateMachine.Any, "Pecking", If.Triggered("Rest")) { Fade = 0 }, new("Pecking", "Fluttering", If.Triggered("HitAction")) { Fade = 0 } },
     };
 
     /// <summary>The cow chews.</summary>
@@ -135,7 +136,7 @@ static class Antics
     {
         Curves =
         {
-            { Property.Position, (0, default(Vector3)), (0.3f, new Vector3(0, 5, 3)), (0.75f, new Vector3(0, 0, 4)), (0.9f, new Vector3(0, 0.6f, 4)), (1.05f, new Vector3(0, 0, 4)) },
+            { Property.Position, (0, default(Vector3)), (0.3f, new Vector3(0, 5, 2)), (0.75f, default(Vector3)), (0.9f, new Vector3(0, 0.6f, 0)), (1.05f, default(Vector3)) },
             { Property.Turn, (0, default(Vector3)), (0.7f, new Vector3(0, 360, 0)), (1.05f, new Vector3(0, 360, 0)) },
         },
     };
@@ -145,6 +146,7 @@ static class Antics
     {
         States =
         {
+            new("Standing"),
             new("Waiting", new MotionClip("Waiting")
             {
                 Curves =
@@ -163,7 +165,11 @@ static class Antics
                 },
             }) { Loops = false },
         },
-        Transitions = { new(StateMachine.Any, "Yelling", If.Triggered("yell")) { Fade = 0 } },
+        Transitions =
+        {
+            new("Standing", "Waiting", If.Is("AnimInt", 17)),
+            new(StateMachine.Any, "Yelling", If.Triggered("yell")) { Fade = 0 },
+        },
     };
 
     /// <summary>The double door of the house at the finish. Once it closes, nothing opens or closes it again.</summary>

@@ -38,6 +38,9 @@ public sealed record BlockPlan(string Name, string Left, string Right, params st
     /// <summary>Ends at a gate: behind it, a run through mixed cities goes on in another one.</summary>
     public bool IsGate { get; init; }
 
+    /// <summary>A car comes out of the side street in the middle frontage.</summary>
+    public bool IsJunction { get; init; }
+
     /// <summary>Names of the plans of which one has to follow.</summary>
     public string Next { get; init; } = "";
 

@@ -16,6 +16,7 @@ static class China
             ["lake"] = new("blossom lotus bamboo panda blossom_white lotus bamboo blossom", "fence lamp fence flowers fence lamp fence", "hill tea_house pagoda hill"),
             ["street"] = new("shop_gold shop_red shop_jade bamboo", "blossom lamp flowers lamp blossom_white flowers", "pagoda_gold hill pagoda -"),
             ["festival"] = new("tea_house umbrellas shop_gold blossom", "lamp dragon flowers lamp lion", "hill pagoda - hill"),
+            ["junction"] = new("bamboo shop_red side_street shop_red bamboo", "lion lamp flowers - flowers lamp lion", "hill pagoda - pagoda hill"),
         },
         Blocks =
         [
@@ -39,6 +40,8 @@ static class China
                 "20 ppp.", "22 ...*", "42 pp.p", "44 ..*.", "64 p.pp", "66 .*..", "86 .ppp", "88 $...") { Extras = "pinwheel 17,44 lanterns 0,84" },
             new("roofs", "tower temple street", "street|market tower temple",
                 "24 .RR.", "28 h..h", "46 ^..^", "46 H..H", "68 .cc.", "70 $...", "94 R...", "98 ..xx") { Extras = "medallion 0,12 lanterns 0,60" },
+            new("junction", "market|street junction tower", "festival junction street|temple",
+                "18 x.x.", "20 .*.$", "88 bh..", "90 ..$.", "112 k..o") { IsJunction = true, Extras = "crossing 0,50 crossing 0,70 lanterns 0,100" },
             new("gallery", "garden|lake temple garden", "temple|lake garden lake",
                 "20 ..*.", "24 b..h", "46 .B..", "48 ..$.", "72 .HH.", "74 *...", "100 k.x.") { IsTunnel = true, Next = "gallery_2" },
             new("gallery_2", "lake garden temple", "garden lake garden",

@@ -16,6 +16,7 @@ static class Italy
             ["vineyard"] = new("vine cypress lemon_tree vine cypress pine vine", "fence flowers lamp fence lemon_tree fence lamp", "hill windmill cypress hill"),
             ["cafes"] = new("palazzo_sun gelato palazzo_ochre bell_tower palazzo_rose", "cafe lamp cafe scooter lamp lemon_tree", "cypress hill - dome"),
             ["corner"] = new("palazzo_sea palazzo_ochre cypress palazzo_sun dome", "lamp scooter flowers lamp lemon_tree cafe", "hill cypress - pine"),
+            ["junction"] = new("palazzo_sun palazzo_rose side_street palazzo_rose palazzo_sun", "lemon_tree lamp flowers - flowers lamp scooter", "hill cypress - cypress hill"),
         },
         Blocks =
         [
@@ -39,6 +40,8 @@ static class Italy
                 "20 p.pp", "22 .*..", "42 pp.p", "44 ..*.", "64 p.pp", "66 .*..", "86 .ppp", "88 $...") { Extras = "washing 0,32 washing 0,84" },
             new("roofs", "street piazza arena", "tower street|cafes piazza",
                 "24 RR..", "28 ..hh", "46 ..^^", "46 ..HH", "68 cc..", "72 ..$.", "94 .R..", "98 x..x") { Extras = "mosaic 0,12 washing 0,60" },
+            new("junction", "street|cafes junction corner", "piazza junction street|cafes",
+                "18 .xx.", "20 *..$", "88 h..b", "90 .$..", "112 o..k") { IsJunction = true, Extras = "crossing 0,50 crossing 0,70 washing 0,100" },
             new("arbour", "vineyard tower|arena vineyard", "vineyard vineyard arena|tower",
                 "20 *...", "24 .hb.", "46 B...", "48 .$..", "72 ..HH", "74 .*..", "100 x.k.") { IsTunnel = true, Next = "arbour_2" },
             new("arbour_2", "vineyard vineyard arena", "tower vineyard vineyard",

@@ -24,8 +24,11 @@ public sealed class RoadThings
 
     static readonly string[] engines = ["effects/motor_loop", "effects/horn"];
 
+    readonly string town;
+
     public RoadThings(string town, PickUps pickUps)
     {
+        this.town = town;
         Hurdles = [Hurdle(town + "_hurdle"), Hurdle(town + "_hurdle_2")];
         Bars = [Bar(town + "_bar")];
         string[] cars = town switch
@@ -36,6 +39,7 @@ public sealed class RoadThings
         };
         Parked = [.. cars.Append(town + "_bus").Select(Standing)];
         Driving = [.. cars.Select(Moving)];
+        foreach (var car in Parked.Concat(Driving)) car.Components.Add(new AddToPool { Distance = Passed });
         Ramps = [Ramp(town, pickUps)];
     }
 
@@ -81,7 +85,17 @@ public sealed class RoadThings
     {
         var car = Car(model);
         car.Name = model + " parked";
-        car.Components.Add(new AddToPool { Distance = Passed });
+        return car;
+    }
+
+    /// <summary>Comes out of a side street and drives across the road.</summary>
+    public SceneObject Crossing()
+    {
+        var car = Moving(town + "_van");
+        car.Turn = new(0, 90, 0);
+        var drive = car.Get<MovingForward>()!;
+        (drive.DontPool, drive.isMoveXDirection, drive.StartAt, drive.Speed) = (true, true, 34, 8);
+        car.Components.Add(new DeleteCloseItems());
         return car;
     }
 
@@ -93,7 +107,6 @@ public sealed class RoadThings
         car.Components.Add(new Body { Motion = Motion.Kinematic });
         car.Components.Add(new AudioSource());
         car.Components.Add(new MovingForward { StartAt = 75, Speed = 7, StartAudioAt = 45, Audio = new(engines[model.Length % 2]) { Volume = 0.35f } });
-        car.Components.Add(new AddToPool { Distance = Passed });
         car.Children.Add(new("Sensor")
         {
             Position = new(0, 0.8f, -length / 2 - 1.2f),
@@ -176,7 +189,7 @@ public sealed class RoadThings
     {
         Tag = tag,
         Layer = Layers.Obstacles,
-        Components = { new BallCollider { Radius = radius, Offset = new(0, radius, 0), IsTrigger = true }, new Animator(moves), new AddToPool { Distance = Passed } },
+        Components = { new BallCollider { Radius = radius, Offset = new(0, radius, 0), IsTrigger = true }, new Animator(moves), new ResetAnimation(), new AddToPool { Distance = Passed } },
         Children = { Models.Take(Props, model) },
     };
 
@@ -208,6 +221,9 @@ public sealed class RoadThings
     {
         var look = Models.Take(Props, "cow");
         look.Components.Add(new ClipPlayer(Antics.Chewing) { Loops = true });
+        var leap = new ClipPlayer(Antics.Leap) { PlaysAtOnce = false };
+        var (stars, lunch) = (Effects.Sparkle(0xFFC21A), Models.Take("runner/normal", "flowers"));
+        lunch.Position = new(0, 0, -2.2f);
         return new("Cow")
         {
             Layer = Layers.Obstacles,
@@ -215,9 +231,10 @@ public sealed class RoadThings
             {
                 new BoxCollider { Size = new(1.3f, 2, 2.2f), Offset = new(0, 1, 0), IsTrigger = true },
                 new Cow { StartAudioAt = 40, CowIdelSound = new("effects/cow") { Volume = 0.7f }, CowCollistionSound = new("effects/cow") { pitch = 1.3f } },
-                new AddToPool { Distance = Passed },
+                new ActivateAnimation { anm = leap, partical = stars, OtherTrash = lunch },
+                new AddToPool { Distance = 3 * Passed, EnableObjects = { lunch } },
             },
-            Children = { new("Leap") { Children = { look } } },
+            Children = { new("Leap") { Components = { leap }, Children = { look } }, stars, lunch },
         };
     }
 
@@ -227,7 +244,7 @@ public sealed class RoadThings
         Components =
         {
             new BoxCollider { Size = new(1.2f, 2, 1.2f), Offset = new(0, 1, 0), IsTrigger = true },
-            new Animator(Antics.Lady),
+            new Animator(Antics.Lady), new SetAnimatoreVAlue(),
             new Lady { YellSound = { new("effects/chatter_voice_0"), new("effects/chatter_voice_2"), new("effects/chatter_voice_4") } },
             new AddToPool { Distance = Passed },
         },

@@ -33,11 +33,19 @@ public sealed class TownBuilder
 
     public RoadThings Things { get; }
 
-    /// <summary>The first block of a run; houses stand behind the player too.</summary>
+    /// <summary>The first block of a run. Houses stand behind the player too, and nothing drives into the comic scene.</summary>
     public SceneObject Start()
     {
         var sides = town.Sides.Keys.ToArray();
         var block = Plain(town.Name + "_start", string.Join(' ', sides[..4]), string.Join(' ', sides[2..6]), -Frontage.Length);
+        foreach (var (row, lanes) in ((float, string)[])[(88, ".**."), (106, "^..^"), (106, "H..H")])
+            for (var lane = 0; lane < lanes.Length; lane++)
+                if (lanes[lane] != '.') block.Children.Add(On(lanes[lane], new(Street.Lanes[lane], Street.Surface, row)));
+        block.Children.Add(new("Stage")
+        {
+            Position = new(0, Street.Surface + 1, Street.Start),
+            Components = { new BoxCollider { Size = new(2 * Ground.Edge, 2, 50), IsTrigger = true }, new Body { Motion = Motion.Kinematic }, new DeleteOnCollistion() },
+        });
         block.Children.Add(new("Ground behind") { Position = new(0, Street.Surface, -Length), Components = { new MeshVisual(ground, new Material()) { CastsShadow = false }, new AtlesCHanges() } });
         return block;
     }
@@ -96,6 +104,7 @@ public sealed class TownBuilder
             block.Children.Add(Extra(extras[i], float.Parse(place[0]), float.Parse(place[1])));
         }
         if (plan.IsTunnel) Cover(block, [.. Enumerable.Range(0, (int)(Length / ArchGap)).Select(static i => (i + 0.5f) * ArchGap)], "arch");
+        if (plan.IsJunction) LetCross(block);
         if (!plan.IsGate) return block;
         Cover(block, [Length - 8], "gate");
         block.Components.Add(new SwitchGroup());
@@ -106,7 +115,7 @@ public sealed class TownBuilder
     public SceneObject End()
     {
         const float finish = 52, door = 76;
-        var side = town.Sides.Keys.Last();
+        var side = town.Sides.Keys.First();
         var block = Plain(town.Name + "_end", $"{side} {side}", $"{side} {side}");
         var house = Models.Take("runner/props", "home");
         (house.Name, house.Position) = ("House", new(0, Street.Surface, door));
@@ -137,8 +146,28 @@ public sealed class TownBuilder
         var made = Models.Take("runner/" + town.Name, thing);
         (made.Position, made.Turn) = (new(aside, Street.Surface, ahead), new(0, MathF.Sign(aside) * 90, 0));
         foreach (var part in made.Children)
-            part.Components.Add(new ClipPlayer(part.Name.EndsWith("wheel", StringComparison.Ordinal) ? Antics.Spin : Antics.Sway) { Loops = true });
+        {
+            var moves = new ClipPlayer(part.Name.EndsWith("wheel", StringComparison.Ordinal) ? Antics.Spin : Antics.Sway) { Loops = true };
+            part.Components.Add(moves);
+            part.Components.Add(new PerformanceDeactivator { isAnimation = true, myAnimation = moves });
+            foreach (var cabin in part.Children) cabin.Components.Add(new RotationZero());
+        }
         return made;
+    }
+
+    /// <summary>One car crosses the road; those on the road stop there. The block is made anew each time, for its car may be gone.</summary>
+    void LetCross(SceneObject block)
+    {
+        const float middle = Length / 2, corner = 15;
+        var car = Things.Crossing();
+        car.Position = new(corner, Street.Surface, middle);
+        block.Children.Add(car);
+        block.Children.Add(new("Stop Line")
+        {
+            Position = new(0, Street.Surface + 1, middle + 8),
+            Components = { new BoxCollider { Size = new(2 * Ground.Edge, 2, 1), IsTrigger = true }, new StopCarTressPass() },
+        });
+        block.Components.Add(new DontPoolThis());
     }
 
     /// <summary>Arches over the road. Whoever flies sees them in time and stays below; nobody jumps through them.</summary>

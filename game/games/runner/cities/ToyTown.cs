@@ -16,6 +16,7 @@ static class ToyTown
             ["row"] = new("house_cream house_rose bakery house_yellow house_mint", "flowers tree lamp hydrant bench tree lamp planter", "blocks_tower - hill - tree"),
             ["gardens"] = new("house_peach hedge apple_tree house_blue tree hedge house_rose", "fence flowers lamp fence letter_box fence lamp tree", "hill house_yellow tree hill"),
             ["corner"] = new("bakery house_blue clock_tower house_cream fire_house", "signal lamp planter tree bench lamp balloons hydrant", "tree hill - apple_tree blocks_tower"),
+            ["junction"] = new("house_mint house_blue side_street house_blue house_mint", "tree lamp signal - signal lamp flowers", "hill tree - tree hill"),
         },
         Blocks =
         [
@@ -39,6 +40,8 @@ static class ToyTown
                 "20 .ppp", "22 *...", "42 p.pp", "44 .*..", "64 pp.p", "66 ..*.", "86 ppp.", "88 ...$") { Extras = "bunting 0,50" },
             new("parade", "row homes square|shops", "square|corner row homes",
                 "24 R..R", "28 .hh.", "46 .^^.", "46 .HH.", "66 c..c", "70 .$..", "94 ..R.", "98 x...") { Extras = "hopscotch 0,12 bunting 0,60" },
+            new("junction", "shops|row junction homes", "corner junction shops|gardens",
+                "18 .x.x", "20 $.*.", "88 ..hb", "90 .$..", "112 o..k") { IsJunction = true, Extras = "crossing 0,50 crossing 0,70 bunting 0,100" },
             new("rainbow", "park gardens|park park", "gardens park park|gardens",
                 "20 .*..", "24 h..b", "46 ..B.", "48 .$..", "72 H..H", "74 ..*.", "100 .x.k") { IsTunnel = true, Next = "rainbow_2" },
             new("rainbow_2", "park park gardens", "park gardens park",
