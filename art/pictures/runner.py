@@ -103,6 +103,14 @@ def modes():
 
 
 @recipe
+def spark():
+    """White: the game gives the colour."""
+    plate("white", star_outline(0.5, 0.56, 5, 0.1), 0.2)
+    icon_camera(1.06)
+    shoot("pictures/runner/spark.png", 96)
+
+
+@recipe
 def clock():
     """A ring that is filled as time goes by."""
     size = 768

@@ -49,14 +49,15 @@ public sealed class PointingHand : Element
     /// <summary>Taps twice at a point of the world, then goes.</summary>
     public static void Tap(Vector3 at) => Once(at, Vector3.Zero, 2 * Beat);
 
-    /// <summary>Draws one stroke between two points of the world, then goes.</summary>
-    public static void Stroke(Vector3 from, Vector3 to) => Once(from, to - from, 2 * Comes + StrokeTime + Goes);
+    /// <summary>Draws one stroke between two points of the world, then goes. Hung on something that moves, the hand goes along.</summary>
+    public static SceneObject Stroke(Vector3 from, Vector3 to) => Once(from, to - from, 2 * Comes + StrokeTime + Goes);
 
-    static void Once(Vector3 at, Vector3 stroke, float seconds)
+    static SceneObject Once(Vector3 at, Vector3 stroke, float seconds)
     {
         var item = new SceneObject("Pointing hand") { Position = at };
         item.Components.Add(new PointingHand(() => item) { stroke = stroke, lasts = seconds });
         Scenes.Place(item);
+        return item;
     }
 
     protected override void Wake()

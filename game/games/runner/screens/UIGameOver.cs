@@ -7,7 +7,10 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>How far the run came, the best one so far, and the coins.</summary>
 public sealed class UIGameOver : Component
 {
-    const string Best = "HigherScore", Shown = "GameStarted"; // preferences
+    /// <summary>Preference: the most metres of a run.</summary>
+    public const string Best = "HigherScore";
+
+    const string Shown = "GameStarted"; // preference
     const int LogGroup = 2;
 
     public Label CurrentScore = new(), BestScore = new(), TotalCoins = new(), CoinsEarn = new();

@@ -35,9 +35,9 @@ static class RunDisplay
             Children =
             {
                 new("Pause") { Components = { new Place(Anchor.TopLeft, 170, 170, 36, 36), new Image("ui/pause"), new Button(Calls.On<GUIScript>(static s => s.Pause())), new PopIn() } },
-                Plate("Metres", "runner/metres", screen.Score, -400, 380),
-                Plate("Coins", "runner/coin", screen.Coins, 0, 360),
-                Plate("Lives", "ui/heart", screen.Keys, 340, 260),
+                Plate("Metres", "runner/metres", screen.Score, -280, 300),
+                Plate("Coins", "runner/coin", screen.Coins, 45, 270),
+                Plate("Lives", "ui/heart", screen.Keys, 325, 210),
                 screen.VehicleBadge,
                 player.GiftScore, player.RobotScore, player.PotionScore,
                 Row("Super Power", "runner/shield", 0, () => buttons.StartShiledAction(), out screen.SupperPowerImage, out screen.SuperPowerTimer, out screen.SupperPowerNumber, out screen.HandSupperPower),
