@@ -18,8 +18,8 @@ sealed class Activities(SceneObject land, Controls controls)
 
     readonly SceneObject passenger = Passenger.Make();
 
-    /// <summary>What is not heard while the baby listens.</summary>
-    public SceneObject Ambience { get; } = new("Ambience") { Components = { new Ambience() } };
+    /// <summary>What falls silent while the baby listens.</summary>
+    public SceneObject Ambience { get; } = new("Ambience") { Components = { new Ambience() }, Children = { TouchSparks.Make(new()) } };
 
     public List<SceneObject> Scenery { get; } = [];
 

@@ -38,6 +38,9 @@ public sealed class BabyNavigation : Component
     /// <summary>Stands on the floor.</summary>
     public bool ground { get; private set; }
 
+    /// <summary>The player has found out how.</summary>
+    public bool HasWalked { get; private set; }
+
     /// <summary>Of the camera in use.</summary>
     public int index { get; private set; }
 
@@ -88,7 +91,7 @@ public sealed class BabyNavigation : Component
         anim!.Set("Speed", move.Length() * SpeedScale);
         body.Velocity = new(move.X * velocity, body.Velocity.Y, move.Z * velocity);
         if (move == Vector3.Zero) TakeTap();
-        else heading = float.RadiansToDegrees(MathF.Atan2(-move.X, -move.Z)); // the model faces backwards
+        else (HasWalked, heading) = (true, float.RadiansToDegrees(MathF.Atan2(-move.X, -move.Z))); // the model faces backwards
         var figure = anim.Object;
         figure.Turn = new(0, Smooth.DampAngle(figure.Turn.Y, heading, ref turnSpeed, TurnTime, step: (float)Engine.Time.PhysicsStep), 0);
     }

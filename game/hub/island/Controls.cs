@@ -3,6 +3,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub.Island;
 
@@ -10,6 +11,7 @@ namespace Playhouse.Game.Hub.Island;
 sealed class Controls
 {
     const float Size = 170, Margin = 36, Gap = 18, StickSize = 330;
+    const float HintPause = 7; // seconds
     const float SmallSize = 142, SmallGap = 10;
 
     public Controls(SceneObject land, GameManager manager, BabyNavigation baby)
@@ -20,7 +22,8 @@ sealed class Controls
             Button("Talk button", "island/talk", Anchor.TopRight, 1, manager.GoToRudozevMode, Key.T),
             Button("Camera", "island/camera", Anchor.TopRight, 2, baby.ChangeCamera, Key.C),
             Button("Jump", "island/jump", Anchor.BottomRight, 0, baby.Jump, Key.Space),
-            Stick());
+            Stick(out var stick),
+            PointingHand.WhenIdle(() => baby.HasWalked ? Sign.InView() : stick, HintPause));
         Back = Group("Back to the island", Button("Back", "ui/back", Anchor.TopLeft, 0, manager.ReturnToNavigationMode));
         TidyUp = Group("Toy buttons", Button("Tidy up", "ui/replay", Anchor.TopRight, 0, manager.Restart));
         Map = MapPage.Make(land, manager.ActivateMinigame);
@@ -80,7 +83,7 @@ sealed class Controls
         Components = { place, new Image(picture), new Button(pressed) { Reach = SmallGap / 2 }, new PopIn { Delay = 0.04f * number } },
     };
 
-    static SceneObject Stick() => new("Stick")
+    static SceneObject Stick(out SceneObject stick) => stick = new("Stick")
     {
         Components = { new Place(Anchor.BottomLeft, StickSize, StickSize, Margin, -Margin), new Box(Color.White.Fade(0.4f)) { Radius = StickSize / 2 }, new Stick() },
         Children = { new("Knob") { Components = { new Place(Anchor.Center, 165, 165), new Image("ui/round_orange") } } },

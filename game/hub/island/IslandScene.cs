@@ -57,6 +57,7 @@ public sealed class IslandScene : Scene
     {
         figure = GuestBaby.Make(WalkingMoves.Machine, "baby/walks");
         (figure.Name, figure.Turn) = ("Figure", new(0, 180, 0));
+        figure.Components.Add(new Footsteps());
         return new("Baby")
         {
             Position = start, Layer = BabyNavigation.ClearLayer,
@@ -65,7 +66,7 @@ public sealed class IslandScene : Scene
                 new CapsuleCollider { Height = 2.4f, Radius = 0.7f, Offset = new(0, 1.2f, 0), Friction = 0 },
                 new Body { Locked = LockedAxes.Turns, GravityFactor = 2 },
             },
-            Children = { figure },
+            Children = { figure, RoundShadow.Make() },
         };
     }
 

@@ -23,6 +23,20 @@ sealed class Sign : Component
         Children = { new("Picture") { Components = { new Sprite(picture) { Size = Vector2.One }, new Sign { phase = number } } } },
     };
 
+    /// <summary>The one that a child looks at, or none.</summary>
+    public static SceneObject? InView()
+    {
+        if (Camera.Main is not { } camera) return null;
+        return Scenes.All<Sign>().Where(sign => camera.Sees(new(sign.Object.WorldPosition, 0))).MinBy(sign => Away(camera, sign.Object.WorldPosition))?.Object;
+    }
+
+    /// <summary>How far a place is from the camera and from the middle of its picture.</summary>
+    static float Away(Camera camera, Vector3 place)
+    {
+        var way = place - camera.Object.WorldPosition;
+        return way.Length() * (1 + Vector3.Cross(Vector3.Normalize(way), camera.Object.Forward).Length() * 2);
+    }
+
     protected override void LateUpdate()
     {
         if (Camera.Main is not { } camera) return;

@@ -14,10 +14,10 @@ static class WalkingMoves
         States =
         {
             new(GuestBaby.Idle, new ClipMix("rest", (0, "idle_0"), (1, "idle_1"), (2, "idle_2"), (3, "idle_3"))),
-            new("Walk", new ClipMix("Speed", (Walks, "walk"), (Runs, "run"))),
-            new("Jump", "jump") { Loops = false },
+            new("Walk", new ClipMix("Speed", (Walks, Steps("walk", 0.8f)), (Runs, Steps("run", 0.6f)))),
+            new("Jump", new MotionClip("jump") { Events = { { 0, nameof(Footsteps.Jump) } } }) { Loops = false },
             new("Fall", "fall"),
-            new("Land", "land") { Loops = false },
+            new("Land", new MotionClip("land") { Events = { { 0, nameof(Footsteps.Land) } } }) { Loops = false },
         },
         Transitions =
         {
@@ -31,4 +31,8 @@ static class WalkingMoves
             new("Land", GuestBaby.Idle),
         },
     };
+
+    /// <summary>Both feet are heard.</summary>
+    static MotionClip Steps(string name, float length) =>
+        new(name) { Events = { { length * 0.25f, nameof(Footsteps.Step), 0 }, { length * 0.75f, nameof(Footsteps.Step), 1 } } };
 }

@@ -1,0 +1,33 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Hub.Island;
+
+/// <summary>A soft spot under the baby where the machine is too slow for real shadows: without one it would float.</summary>
+sealed class RoundShadow : Component
+{
+    const float Width = 2.2f, AboveGround = 0.03f, Vanishes = 5; // units
+
+    static readonly Paint spot = new("""
+        void paint(inout Surface s)
+        {
+            s.color = vec3(0.10, 0.08, 0.06);
+            s.opacity *= 1 - smoothstep(0.15, 1.0, length(s.local.xz));
+            s.glow = 1;
+        }
+        """);
+
+    public static SceneObject Make() => new("Round shadow")
+    {
+        Components = { new MeshVisual(Toy.Floor(Width, Width), new Material { Paint = spot, Color = Color.White.Fade(0.5f) }) { CastsShadow = false }, new RoundShadow() },
+    };
+
+    protected override void SwitchedOn() => Get<MeshVisual>().Enabled = Run.Graphics.Quality == Quality.Low;
+
+    protected override void LateUpdate()
+    {
+        var height = Object.Parent!.WorldPosition.Y;
+        Object.Position = new(0, AboveGround - height, 0);
+        Object.Scale = new(MathF.Max(0.01f, 1 - height / Vanishes));
+    }
+}
