@@ -118,7 +118,7 @@ def lid():
 
 def drum():
     sticks = [rod("wood", (s * 0.25, 0.98, -0.2), (s * 0.6, 1.18, 0.35), 0.04, sides=5) for s in (-1, 1)]
-    return melt([lathe(["red", "#FF6A72"], [(0.62, 0.08), (0.62, 0.86)], 16), ring("yellow", 0.63, 0.07, (0, 0.1, 0), sides=18, round=5), ring("yellow", 0.63, 0.07, (0, 0.86, 0), sides=18, round=5), lathe("white", [(0.62, 0.88), (0, 0.9)], 16), *sticks])
+    return melt([lathe(["red", "#FF6A72"], [(0, 0.08), (0.62, 0.08), (0.62, 0.86)], 16), ring("yellow", 0.63, 0.07, (0, 0.1, 0), sides=18, round=5), ring("yellow", 0.63, 0.07, (0, 0.86, 0), sides=18, round=5), lathe("white", [(0.62, 0.88), (0, 0.9)], 16), *sticks])
 
 
 def standing(kind, shirt, cheers=True):

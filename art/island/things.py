@@ -69,7 +69,7 @@ def leaf(colour, way, length, drop, wide=0.75):
 
 def palm():
     way = [(0, -0.2, 0), (0.1, 1.4, 0), (0.38, 3.0, 0), (0.8, 4.5, 0), (1.1, 5.6, 0)]
-    trunk = [lathe(["#C98F55", "#B57C45"][i % 2], [(0.36 - i * 0.04, 0), (0.44 - i * 0.045, 1.52)], 7, a, (0, 0, -math.degrees(math.atan2(b[0] - a[0], b[1] - a[1]))))
+    trunk = [lathe(["#C98F55", "#B57C45"][i % 2], [(0.37 - i * 0.04, -0.14), (0.46 - i * 0.045, 1.6), (0.2, 1.72)], 7, a, (0, 0, -math.degrees(math.atan2(b[0] - a[0], b[1] - a[1]))))
              for i, (a, b) in enumerate(zip(way, way[1:]))]
     leaves = [leaf(["#3DBB5E", "#5ED27A"][i % 2], i * 51.4, 3.4, 2.0).placed((1.1, 5.55, 0)) for i in range(7)]
     return melt(trunk + leaves + [ball("#8A5430", 0.3, (1.1 + x, 5.25, z), sides=7, rows=4) for x, z in ((0.3, -0.25), (-0.25, -0.2), (0.05, 0.32))])

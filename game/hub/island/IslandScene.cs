@@ -94,9 +94,20 @@ public sealed class IslandScene : Scene
     {
         var size = place.Scale;
         var isRound = MathF.Abs(size.X - size.Z) < RoundPlace;
-        Collider form = isRound
-            ? new CapsuleCollider { Radius = size.X / 2, Height = size.Y + size.X, Offset = new(0, size.Y / 2, 0), Friction = 0 }
-            : new BoxCollider { Size = size, Offset = new(0, size.Y / 2, 0), Friction = 0 };
+        Collider form = isRound ? new HullCollider(Drum(size.X / 2, size.Y)) : new BoxCollider { Size = size, Offset = new(0, size.Y / 2, 0) };
+        form.Friction = 0;
         return new(number.ToString()) { Tag = BabyNavigation.Attraction, Layer = RideLayer, Position = place.Position, Rotation = place.Rotation, Components = { form } };
+    }
+
+    static Vector3[] Drum(float radius, float height)
+    {
+        const int corners = 14;
+        var points = new Vector3[2 * corners];
+        for (var i = 0; i < points.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i / 2 * MathF.Tau / corners);
+            points[i] = new(sin * radius, i % 2 * height, cos * radius);
+        }
+        return points;
     }
 }

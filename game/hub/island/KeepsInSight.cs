@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
@@ -5,30 +6,52 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub.Island;
 
-/// <summary>A camera that hangs behind the baby and comes closer where a ride stands in between.</summary>
+/// <summary>A camera that hangs behind the baby. Where something stands in between it rises above that, or comes closer.</summary>
 sealed class KeepsInSight : Component
 {
-    const float HeadHeight = 2.2f, Gap = 0.9f, Closest = 0.3f; // units, and a part of the way
-    const float BackTime = 0.7f; // seconds; it comes closer at once
+    const float HeadHeight = 2.2f, Gap = 0.9f, Closest = 0.32f; // units, and a part of the way
+    const float LooksDown = 0.85f; // part of what it has risen: the baby stands low in the picture, and the way ahead is seen
+    const float RiseTime = 0.35f, BackTime = 0.7f; // seconds
+
+    /// <summary>Degrees that it may rise by, and how much of the way must be free there.</summary>
+    static readonly ImmutableArray<(float Lift, float Free)> tries = [(0, 0.7f), (14, 0.62f), (26, 0.55f), (38, 0.5f)];
 
     Vector3 place, turn;
-    float part = 1, speed;
+    float part = 1, speed, lift, liftSpeed;
 
     protected override void Wake() => (place, turn) = (Object.Position, Object.Turn);
 
-    protected override void SwitchedOn() => (part, speed) = (1, 0);
+    protected override void SwitchedOn() => (part, speed, lift, liftSpeed) = (1, 0, 0, 0);
 
     protected override void LateUpdate()
     {
         var boom = Object.Parent!;
         var head = boom.WorldPosition + new Vector3(0, HeadHeight, 0);
-        var way = boom.PointToWorld(place) - head;
-        var length = way.Length();
-        var free = Run.Physics.Raycast(head, way, out var hit, length + Gap, PhysicsWorld.LayerBit(IslandScene.RideLayer), triggers: false)
-            ? Math.Clamp((hit.Distance - Gap) / length, Closest, 1) : 1;
+        lift = Smooth.Damp(lift, BestLift(boom, head), ref liftSpeed, RiseTime);
+        var way = Way(boom, lift);
+        var free = Free(head, way);
         if (free < part) (part, speed) = (free, 0);
         else part = Smooth.Damp(part, free, ref speed, BackTime);
         Object.WorldPosition = head + way * part;
-        Object.Turn = turn * part; // from near by it looks ahead
+        Object.Turn = turn * (1 + part) / 2 + new Vector3(lift * LooksDown, 0, 0); // from near by it looks ahead
+    }
+
+    float BestLift(SceneObject boom, Vector3 head)
+    {
+        foreach (var (lift, least) in tries)
+            if (Free(head, Way(boom, lift)) >= least) return lift;
+        return 0;
+    }
+
+    /// <summary>From the head to the camera, when that is so many degrees higher.</summary>
+    Vector3 Way(SceneObject boom, float lift) =>
+        Vector3.Transform(Vector3.Transform(place - new Vector3(0, HeadHeight, 0), SceneObject.FromTurn(new(lift, 0, 0))), boom.WorldRotation);
+
+    /// <summary>The part of the way on which nothing stands.</summary>
+    static float Free(Vector3 head, Vector3 way)
+    {
+        var length = way.Length();
+        var blocked = Run.Physics.Raycast(head, way, out var hit, length + Gap, PhysicsWorld.LayerBit(IslandScene.RideLayer), triggers: false);
+        return blocked ? Math.Clamp((hit.Distance - Gap) / length, Closest, 1) : 1;
     }
 }

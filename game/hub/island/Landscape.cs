@@ -22,7 +22,7 @@ static class Landscape
     /// <summary>What the baby walks round, by the beginnings of its names: the width of its foot.</summary>
     static readonly (string Name, float Width)[] obstacles =
     [
-        ("Tree", 1.2f), ("Palm", 1.1f), ("Lamp", 0.7f), ("Castle", 3), ("Bench", 2), ("Cottage", 4.2f), ("Fountain", 6.2f), ("Sunshade", 0.6f),
+        ("Tree", 1.2f), ("Palm", 1.1f), ("Lamp", 0.7f), ("Castle", 3), ("Bench", 2), ("Cottage", 5), ("Fountain", 6.2f), ("Sunshade", 0.6f),
         ("Stall", 3.6f), ("Balloons", 1.2f), ("Hedge", 2.7f), ("Microphone", 0.9f), ("Board", 3),
     ];
 

@@ -10,8 +10,10 @@ sealed class Sign : Component
 {
     const float Height = 4.5f, BobHeight = 0.22f, BobSpeed = 2.4f; // units, radians a second
     const float Size = 0.085f, Least = 1.7f, Most = 5; // width for a unit of distance: it can be seen from afar
+    const float TooNear = 4; // to the camera: it would hide the rest
     const float Reach = 1.5f; // of a finger
 
+    [NotCopied] BallCollider button = null!;
     float phase;
 
     /// <summary>Place, size and number of what it opens.</summary>
@@ -22,6 +24,8 @@ sealed class Sign : Component
         Components = { new BallCollider { Radius = Reach, IsTrigger = true } },
         Children = { new("Picture") { Components = { new Sprite(picture) { Size = Vector2.One }, new Sign { phase = number } } } },
     };
+
+    protected override void Wake() => button = Object.Parent!.Get<BallCollider>()!;
 
     /// <summary>The one that a child looks at, or none.</summary>
     public static SceneObject? InView()
@@ -43,6 +47,9 @@ sealed class Sign : Component
         phase += BobSpeed * Time.Delta;
         Object.Position = new(0, BobHeight * MathF.Sin(phase), 0);
         Object.Rotation = camera.Object.WorldRotation;
-        Object.Scale = new(Math.Clamp(Size * Vector3.Distance(Object.WorldPosition, camera.Object.WorldPosition), Least, Most));
+        var away = Vector3.Distance(Object.WorldPosition, camera.Object.WorldPosition);
+        var part = Math.Clamp((away - TooNear) / TooNear, 0, 1);
+        Object.Scale = new(Math.Clamp(Size * away, Least, Most) * part);
+        button.Enabled = part > 0.5f; // what is hardly seen cannot be tapped
     }
 }

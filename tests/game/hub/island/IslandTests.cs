@@ -33,7 +33,7 @@ public sealed class IslandTests : IDisposable
         for (var number = 0; number < 20; number++)
         {
             StandBefore(number);
-            TapSign(number);
+            Tap(player.Run.Scenes.FindAny("Walls")!.Children[number]);
             Assert.Equal(number + 1, Manager.lastIndex);
             var now = Manager.lastMinigame;
             player.Seconds(0.5);
@@ -59,20 +59,20 @@ public sealed class IslandTests : IDisposable
 
         player.Seconds(2);
         player.Run.Input.SetAxis("Vertical", 0.2f); // walks
-        TapSign(3);
+        Tap(Sign(3));
         player.Run.Input.SetAxis("Vertical", 0);
         Assert.Equal(0, Manager.lastIndex);
 
         StandBefore(3);
         Baby.repeatMode = true;
-        TapSign(3);
+        Tap(Sign(3));
         Baby.repeatMode = false;
         Assert.Equal(0, Manager.lastIndex);
 
         Manager.ActivateMinigame(5);
         Manager.ReturnToNavigationMode();
         StandBefore(3, wait: 0);
-        TapSign(3); // too soon after the last activity
+        Tap(Sign(3)); // too soon after the last activity
         Assert.Equal(0, Manager.lastIndex);
 
         player.Seconds(ClickPause);
@@ -80,8 +80,7 @@ public sealed class IslandTests : IDisposable
         foreach (var name in (string[])["wheel", "-1", "99", "3000000000"])
         {
             foreach (var part in attraction) part.Name = name;
-            player.Tap(attraction[0]);
-            player.Update();
+            Tap(attraction[0]);
             Assert.Equal(0, Manager.lastIndex);
         }
     }
@@ -206,14 +205,16 @@ public sealed class IslandTests : IDisposable
         var heard = new float[1024];
         player.Run.Sound.LastSamples(heard);
         Assert.All(heard, static sample => Assert.Equal(0, sample));
+        player.Run.Microphone.Hear(TalkBackTests.Speech);
+        player.Until(() => player.The<Playhouse.Game.Hub.Zelvora_RudozevScript>().isRudozev, 5, "the answer");
         player.Key(Key.Escape);
         player.Seconds(0.5);
         Assert.NotNull(player.Run.Sound.Music.Clip);
     }
 
-    void TapSign(int number)
+    void Tap(SceneObject target)
     {
-        player.Tap(Sign(number));
+        player.Tap(target);
         player.Update(); // not every update has a physics step
     }
 
