@@ -6,22 +6,25 @@ using Playhouse.Game.Kit;
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>Plays the current level in the well: begins it, shows its blocks, and ends it. A cell is one unit of this object's space.</summary>
-public sealed class Board(GameStateData levels) : Component
+public sealed class Board : Component
 {
     const float WinCounts = 2.7f, LossCounts = 0.01f; // seconds in which the score counts up at the level's end
 
-    const float Landing = 0.45f, Forgets = 0.93f; // volume of a block that lands; the part of a crowd that is still heard an update later
-
     readonly Dictionary<CellItem, BlockView> views = [];
-    float crowd;
-    int chain;
-    long chimedAt;
-    BlockLooks looks = null!;
+    readonly BlockLooks looks;
+    readonly BoardSounds sounds;
+
+    public Board(GameStateData levels)
+    {
+        this.levels = levels;
+        looks = new();
+        sounds = new(looks);
+    }
 
     public static Board main => Scenes.Find<Board>()!;
 
     /// <summary>The layouts.</summary>
-    public GameStateData levels { get; } = levels;
+    public GameStateData levels { get; }
 
     /// <summary>The rules.</summary>
     public Grid Grid { get; private set; } = null!;
@@ -35,7 +38,15 @@ public sealed class Board(GameStateData levels) : Component
     /// <summary>A run of one colour was found, or a special block has gone off.</summary>
     public event Action? Cheers;
 
-    static LevelManager Levels => ColourBlocksGame.Kit.LevelManager;
+    /// <summary>The number of the level to play, through all groups.</summary>
+    static int ChosenLevel
+    {
+        get
+        {
+            var chosen = ColourBlocksGame.Kit.LevelManager;
+            return chosen.GetGlobalLevelNumber(chosen.GetCurrentGroup(), chosen.GetCurrentLevelInCurrentGroup());
+        }
+    }
 
     /// <summary>Begins the level that the player has chosen. The level's end calls it by name.</summary>
     public void Init()
@@ -45,7 +56,7 @@ public sealed class Board(GameStateData levels) : Component
         RandomBackground.Instance.SetRandomBackground();
         var resumes = Run.Prefs.GetInt(ButtonResume.ResumeKey) == 1;
         if (resumes) SavedGame.ChooseLevel();
-        var level = Levels.GetGlobalLevelNumber(Levels.GetCurrentGroup(), Levels.GetCurrentLevelInCurrentGroup());
+        var level = ChosenLevel;
         Grid.Init(level);
         FindNextPoints();
         PopUpText.main.Show($"Level {level}");
@@ -83,7 +94,6 @@ public sealed class Board(GameStateData levels) : Component
 
     protected override void Wake()
     {
-        looks = new();
         Grid = new(Random);
         Grid.Made += Show;
         Grid.Landed += Land;
@@ -104,7 +114,7 @@ public sealed class Board(GameStateData levels) : Component
     /// <summary>Stands still while the player is on the way out, or an advertisement is shown.</summary>
     protected override void Update()
     {
-        crowd *= Forgets;
+        sounds.Update();
         if (NextStep.IsBusy) return;
         FindNextPoints();
         Grid.Update(Time.Delta);
@@ -118,7 +128,7 @@ public sealed class Board(GameStateData levels) : Component
 
     void BeginPiece()
     {
-        chain = 0;
+        sounds.BeginPiece();
         ControlButtons.main.Init();
     }
 
@@ -147,21 +157,14 @@ public sealed class Board(GameStateData levels) : Component
     void Land(CellItem item)
     {
         views[item].Land();
-        Sound(item, Landing);
-    }
-
-    /// <summary>The more blocks are heard at once, the softer each is.</summary>
-    void Sound(CellItem item, float volume)
-    {
-        Run.Sound.PlayOnce(looks[item.cellType].Sound, volume / (1 + crowd / 2));
-        crowd++;
+        sounds.Land(item);
     }
 
     /// <summary>A block that was taken twice bursts twice.</summary>
     void Burst(CellItem item)
     {
         if (views.ContainsKey(item)) Forget(item).Burst();
-        Sound(item, 1);
+        sounds.Go(item);
         EffectsManager.Instance.PlayEffect(EffectsManager.TypeOf(item.cellType), At(item.Place));
         if (!item.IsPlain) Cheers?.Invoke();
     }
@@ -172,17 +175,8 @@ public sealed class Board(GameStateData levels) : Component
         var blocks = (int)MathF.Round(Math.Max(Math.Abs(to.X - from.X), Math.Abs(to.Y - from.Y))) + 1;
         Scenes.Place(Laser.Make(from, to), Object);
         Scenes.Place(Points.Make((from + to) / 2, blocks * Grid.PointsABlock), Object);
-        Chime();
+        sounds.Chime();
         Cheers?.Invoke();
-    }
-
-    /// <summary>Runs that follow from one piece climb a scale; those of one moment are one step.</summary>
-    void Chime()
-    {
-        if (chimedAt == Time.Frame) return;
-        chimedAt = Time.Frame;
-        Run.Sound.PlayOnce(looks.Chimes[chain], 0.7f);
-        chain = Math.Min(chain + 1, looks.Chimes.Length - 1);
     }
 
     void End()
@@ -191,9 +185,7 @@ public sealed class Board(GameStateData levels) : Component
         Tutorial.main.End();
         LevelCompleted.Show(ColourBlocksGame.Kit, hasWon, LevelManager.MostStars, Grid.score, hasWon ? WinCounts : LossCounts);
 
-        // After a win the next level is the one to play.
-        var next = Levels.GetGlobalLevelNumber(Levels.GetCurrentGroup(), Levels.GetCurrentLevelInCurrentGroup());
-        SavedGame.SaveBeginning(levels.GetLevelString(next));
-        if (Grid.level >= ColourBlocks.Levels.FirstFree) Run.Prefs.SetInt(SavedGame.IsOffered, 1);
+        SavedGame.SaveBeginning(levels.GetLevelString(ChosenLevel)); // after a win, of the next level
+        if (Grid.level >= Levels.FirstFree) Run.Prefs.SetInt(SavedGame.IsOffered, 1);
     }
 }

@@ -45,6 +45,7 @@ public sealed class ControlButtons : Component
         buttonHome = Make("Home", "ui/home", Home);
         buttonPause = Make("Pause", "ui/pause", Pause);
         buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
+        buttonNextLevel.Active = false;
         buttonRestartLevel = Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait));
     }
 

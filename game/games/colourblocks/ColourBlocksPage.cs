@@ -1,0 +1,122 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>What stands around the well: buttons, level, score, somebody who watches, and what pops up.</summary>
+sealed class ColourBlocksPage(ViewOrientation view)
+{
+    static readonly Color slab = 0x7B4DDB, cream = 0xFFF6E3, gold = 0xFFC21A;
+    static readonly Spot middle = new(0, 0), outOfSight = new(0, 100);
+    static readonly TextStyle words = new(58, Color.White) { ShadowColor = TextStyle.Ink, ShadowOffset = new(0, 5) };
+    static readonly TextStyle loud = new(110, Color.White) { Outline = 13, OutlineColor = TextStyle.Ink, ShadowColor = TextStyle.Ink, ShadowOffset = new(0, 8) };
+
+    readonly ControlButtons controls = new();
+
+    /// <summary>Plain ground, behind the blocks, for the buttons and for the next piece.</summary>
+    public SceneObject Grounds() => new("Grounds")
+    {
+        Components = { new Canvas { Depth = -1, TakesTouches = false } },
+        Children =
+        {
+            Put(ForButtons(controls.buttonLeft, controls.buttonRight, controls.buttonDown), new(540, 520), new(-6.8f, -2.7f), outOfSight),
+            Put(ForButtons(controls.buttonRotate, controls.buttonChangeColor), new(540, 350), new(6.8f, -3.45f), outOfSight),
+            Put(ForButtons(controls.PieceButtons), new(1050, 224), outOfSight, new(0, -8.12f)),
+            Put(Ground("Ground", slab), new(470, 206), new(6.8f, 4.1f), outOfSight),
+            Put(Ground("Ground", slab), new(272, 210), outOfSight, new(3.92f, 6.05f)),
+        },
+    };
+
+    public SceneObject Make(HowToShowImage howTo)
+    {
+        var skip = new SceneObject("Skip")
+        {
+            Active = false, Components = { new Image("ui/next"), new Button(static () => Tutorial.main.SkipTutorial()) { OnRelease = true }, new PopIn() },
+        };
+        var cheer = Cheer();
+        return new("Page")
+        {
+            Components = { new Canvas(), controls, new ButtonSkipTutorial(skip), new ButtonNextLevel { levelCompletedPopup = cheer } },
+            Children =
+            {
+                Put(controls.buttonHome, new(150), new(-8.6f, 4.4f), new(-4.5f, 8.65f, 0.95f)),
+                Put(controls.buttonPause, new(150), new(-6.8f, 4.4f), new(-2.95f, 8.65f, 0.95f)),
+                Put(controls.buttonRestartLevel, new(150), new(-5, 4.4f), new(-1.4f, 8.65f, 0.95f)),
+                Put(controls.buttonLeft, new(230), new(-8.2f, -1.45f), new(-4.25f, -8.1f, 0.88f)),
+                Put(controls.buttonRight, new(230), new(-5.4f, -1.45f), new(0, -8.1f, 0.88f)),
+                Put(controls.buttonDown, new(230), new(-6.8f, -3.95f), new(-2.12f, -8.1f, 0.88f)),
+                Put(controls.buttonRotate, new(250), new(5.5f, -3.4f), new(2.12f, -8.1f, 0.81f)),
+                Put(controls.buttonChangeColor, new(250), new(8.1f, -3.4f), new(4.25f, -8.1f, 0.81f)),
+                Put(controls.buttonNextLevel, new(180), new(6.8f, -0.45f), new(3.92f, 3.5f)),
+                Put(skip, new(180), new(6.8f, -0.45f), new(3.92f, 3.5f)),
+                Put(Companion.Make(), new(260), new(-6.8f, 1.4f), new(3.92f, -4.95f, 0.95f)),
+                Put(Level(), new(330, 96), new(-6.8f, 3.15f), new(-2.95f, 7.46f, 0.95f)),
+                Put(Score(), new(470, 200), new(6.8f, 1.75f), new(2.75f, 8.55f, 0.95f)),
+                Put(new("Next title") { Components = { new Label("Next", words) } }, new(140), new(6.8f, 4.66f), new(3.92f, 6.62f)),
+                Put(HowTo(howTo), new(960, 560), middle, middle),
+                Put(cheer, new(760), middle, middle),
+                Put(new("Pop-up") { Components = { new Label("", loud), new PopUpText() } }, new(760, 160), new(-6.75f, 0.12f, 0.72f), new(-1.45f, 6.3f, 0.7f)),
+            },
+        };
+    }
+
+    /// <summary>Gives a part of the page its size, and its places sideways and upright.</summary>
+    SceneObject Put(SceneObject item, Vector2 size, Spot sideways, Spot upright)
+    {
+        item.Components.Add(new Place(Anchor.Center, size.X, size.Y));
+        return view.PutOnCanvas(item, sideways, upright);
+    }
+
+    static SceneObject Ground(string name, Color color) => new(name) { Components = { new Box(color) { Radius = 50, Rim = 12 } } };
+
+    static SceneObject ForButtons(params SceneObject[] buttons)
+    {
+        var ground = Ground("Ground", cream);
+        ground.Components.Add(new ButtonGround(buttons));
+        return ground;
+    }
+
+    static SceneObject Level()
+    {
+        var level = Ground("Level", slab);
+        level.Children.Add(new("Text") { Components = { Place.Fill(18), new Label("", words), new LevelText() } });
+        return level;
+    }
+
+    /// <summary>A bar under the numbers tells it to those who can't read.</summary>
+    static SceneObject Score()
+    {
+        var (score, bar) = (Ground("Score", slab), new Box(gold) { Radius = 17, Filled = 0 });
+        score.Children.Add(new("Text") { Components = { Place.At(0.5f, 0.38f, 440, 150), new Label("", words), new ScoreText { bar = bar } } });
+        score.Children.Add(new("Way")
+        {
+            Components = { Place.At(0.45f, 0.83f, 350, 34), new Box(Color.Mix(slab, TextStyle.Ink, 0.5f)) { Radius = 17 } }, Children = { new("Done") { Components = { bar } } },
+        });
+        score.Children.Add(new("Goal") { Components = { Place.At(0.88f, 0.83f, 66, 66), new Image("ui/star") } });
+        return score;
+    }
+
+    static SceneObject HowTo(HowToShowImage picture)
+    {
+        var board = Ground("How to", cream);
+        board.Active = false;
+        board.Components.Add(new PopIn());
+        board.Children.Add(new("Picture") { Components = { Place.Fill(36), new Image { GoesOnBeside = false }, picture } });
+        return board;
+    }
+
+    static SceneObject Cheer() => new("Target reached")
+    {
+        Active = false,
+        Components = { new Image("kit/rays"), new PopIn() },
+        Children =
+        {
+            new("Cup") { Components = { Place.At(0.5f, 0.5f, 620, 590), new Image("kit/champion") } },
+            new("Confetti") { Components = { new Confetti() } },
+        },
+    };
+}
