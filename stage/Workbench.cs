@@ -44,6 +44,7 @@ public static class Workbench
         ("China Town", () => new Runner.StreetScene(1)),
         ("Italian Town", () => new Runner.StreetScene(2)),
         ("Block Constructor", () => new ColourBlocks.BlockConstructorScene()),
+        ("Vehicle Constructor", () => new SlidingVehicle.VehicleConstructorScene()),
     ];
 
     public static SceneList Scenes { get; } = List();

@@ -17,6 +17,7 @@ from taptoys.parts import toy
 from toybox import *
 from toybox.cards import card_back, open_card
 from toybox.places import CONTENT
+from vehicles import standing as vehicles
 
 on_pad = pads("games", 400)
 
@@ -153,13 +154,9 @@ def island():
 
 @on_pad("yellow")
 def parking():
-    for x, z, colour, length in ((-0.12, 0.34, "red", 1.06), (0.1, -0.36, "blue", 1.2)):
-        body = box(colour, (length, 0.4, 0.54), (x, FRONT, z), bevel=0.16)
-        box(mix(colour, "white", 0.2), (length * 0.5, 0.3, 0.44), (x - 0.04, FRONT - 0.2, z), bevel=0.12)
-        for side in (-1, 1):
-            box("#BFEAFF", (0.08, 0.12, 0.34), (x - 0.04 + side * length * 0.29, FRONT - 0.2, z), bevel=0.03)
-            ball("yellow" if colour == "blue" else "white", 0.05, (x + length / 2 - 0.06, FRONT - 0.14, z + side * 0.17))
-    plate("white", stroke([(0.5, 0.34), (0.78, 0.34)], 0.1) | stroke([(0.68, 0.48), (0.82, 0.34), (0.68, 0.2)], 0.1), 0.14, at=(0, FRONT, 0))
+    at_front(vehicles.animal("duck", "tuft", turn=-42), at=(-0.1, FRONT - 0.3, -0.6), scale=0.34, turn=(30, 0, 0))
+    at_front(vehicles.ride(vehicles.fleet.scooter("blue"), "tails", turn=36), at=(0.32, FRONT - 0.1, 0.2), scale=0.25, turn=(30, 0, 0))
+    plate("white", stroke([(-0.72, 0.5), (-0.36, 0.5)], 0.1) | stroke([(-0.48, 0.66), (-0.32, 0.5), (-0.48, 0.34)], 0.1), 0.14, at=(0, FRONT, 0))
 
 
 @on_pad("pink")

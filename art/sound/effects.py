@@ -196,4 +196,17 @@ EFFECTS |= {f"merge_{index + 1}": (-1, lambda index=index: mix(notes("marimba", 
 EFFECTS |= {f"combo_{index + 1}": (-1, lambda index=index: chime(step(LADDER, index, 5) + " " + step(LADDER, index + 2, 5), 0.06, 0.3)) for index in range(12)}
 EFFECTS |= {f"piano_{index}": (0, lambda index=index: toy_piano(step(SCALE, index, 4))) for index in range(13)}
 
+# Babies in little vehicles, on water, wheels and ice.
+EFFECTS |= {
+    "vehicle_boat": (-6, lambda: mix(air((500, 1500, 900), 900, 0.4, swell(0.4, 0.3)), 0.5 * tone((90, 130, 150), 0.4, (1, 0.5, 0.3, 0.2), swell(0.4)), (0.1, 0.4 * crumbs(0.3, 12, 900)))),
+    "vehicle_wash": (-8, lambda: mix(air((1400, 700), 1100, 0.45, bell(0.45, 0.03, 4)), (0.08, 0.4 * crumbs(0.3, 14, 900)))),
+    "vehicle_motor": (-6, lambda: mix(motor(72, 0.5) * swell(0.5, 0.25), (0.02, 0.5 * again(thud(110, 0.08, 600), 4, 0.09)))),
+    "vehicle_sledge": (-7, lambda: mix(air((1800, 3200, 2400), 1800, 0.4, swell(0.4, 0.4)), 0.25 * notes("glockenspiel", "G6 . G6", 0.1, tail=0.2))),
+    "vehicle_ice_loop": (-13, lambda: endless(air((2300, 2900, 2200, 2700, 2300), 1500, 2.0, 1))),
+    "vehicle_snow": (-5, lambda: mix(low(thud(130, 0.18, 700), 1200), 0.6 * low(crumbs(0.22, 40, 1500), 3000))),
+    "vehicle_horn_1": (-3, lambda: mix(notes("harmonica", "C5+E5", 0.22, tail=0.08), 0.3 * notes("trumpet", "C5+E5", 0.22, tail=0.08))),
+    "vehicle_horn_2": (-3, lambda: again(squeak(520, 700, 560, seconds=0.12), 2, 0.17)),
+    "vehicle_horn_3": (-3, lambda: mix(notes("tuba", "F3 . C4", 0.1, 0.12, 0.1), 0.5 * notes("trumpet", "F4 . C5", 0.1, 0.12, 0.1))),
+}
+
 EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER

@@ -74,6 +74,9 @@ public static class Moves
             case "run":
                 player.After(at, () => Runner.RunRobot.Begin(player));
                 break;
+            case "vehicles":
+                player.After(at, new SlidingVehicle.RobotHand(player).Begin);
+                break;
             case "end":
                 var (stars, score) = ((int)Number(values[0]), (int)Number(values[1]));
                 player.After(at, () => Kit.TestValues.EndLevel(stars, score));

@@ -1,0 +1,169 @@
+using System.Numerics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Routines;
+
+namespace Playhouse.Game.Games.SlidingVehicle;
+
+public sealed partial class Block
+{
+    /// <summary>A finger that is quicker goes in several steps, so that the vehicle comes close to its neighbour and never jumps over it.</summary>
+    const float LongestStep = 0.1f;
+
+    /// <summary>A vehicle that is let go nearer to where it was has not moved.</summary>
+    const float LeastMove = 0.1f;
+
+    const float SplashTime = 0.77f; // seconds
+    const float StopIsHeard = 0.25f; // of all times that a vehicle is let go
+
+    Vector3 lastTouchPos;
+    float min, max;
+    bool playSplashAquaEffect, isHooting;
+    int holder; // the finger's number
+
+    public TOUCH_MODE touchMode { get; private set; }
+
+    /// <summary>It is held.</summary>
+    public bool wasTouch { get; private set; }
+
+    /// <summary>Where the finger is on the board.</summary>
+    public Vector3 currTouchPos { get; private set; }
+
+    /// <summary>Where the vehicle was when it was taken.</summary>
+    public Vector3 startedPos { get; private set; }
+
+    public void SetInputSelection()
+    {
+        (touchMode, wasTouch, Grid.Instance.lastTouchedBlock) = (TOUCH_MODE.OnDown, true, this);
+        startedPos = currTouchPos = Object.Position;
+    }
+
+    public void SetInputDrag(Vector3 point) => (touchMode, lastTouchPos, currTouchPos) = (TOUCH_MODE.OnDrag, currTouchPos, point);
+
+    public void SetInputUp() => (touchMode, wasTouch) = (TOUCH_MODE.OnUp, false);
+
+    /// <summary>Does what the finger, or the hand of the lesson, has told.</summary>
+    public void UpdateInputUp()
+    {
+        if (touchMode == TOUCH_MODE.OnDrag) MoveBlock(canMoveTransform: true);
+        else if (touchMode == TOUCH_MODE.OnUp) LetGo();
+    }
+
+    /// <summary>A whole move at once, as hints and the undo button make it.</summary>
+    public void Shift(float vector)
+    {
+        startedPos = Object.Position;
+        Object.Position += Axis * vector;
+        SetIJ();
+        currTouchPos = Object.Position;
+        MoveBlock(canMoveTransform: false);
+        Grid.Instance.lastTouchedBlock = this;
+    }
+
+    /// <summary>A step of a drag; or only what is seen and heard of a move, when the vehicle was placed already.</summary>
+    public void MoveBlock(bool canMoveTransform)
+    {
+        if (cv is not { } view) return;
+        if (canMoveTransform) Slide(Vector3.Dot(currTouchPos - lastTouchPos, Axis), view);
+        else Begin(Splash());
+        view.ActivateMoveSound(canMoveTransform);
+        view.Drive(isForwards: Vector3.Dot(Object.Position - startedPos, Axis) >= 0);
+    }
+
+    protected override void Update()
+    {
+        var grid = Grid.Instance;
+        if (isMain) LevelEnd.Instance.CheckSolution(this);
+        if (grid.state == STATE.Finished) return;
+        UpdateInput();
+        if (Seasons.Instance.Current == Kit.Season.Summer) UpdateSplashAquaScooterEffect();
+    }
+
+    /// <summary>Further ones neither take nor move a vehicle.</summary>
+    static Finger? FirstFinger
+    {
+        get
+        {
+            foreach (var finger in Run.Input.Fingers)
+                if (finger.IsDown) return finger;
+            return null;
+        }
+    }
+
+    void UpdateInput()
+    {
+        if (!Hand.IsHandEnabled()) CheckSelection();
+        if (Grid.Instance.lastTouchedBlock != this || !wasTouch) return;
+        if (!Hand.IsHandEnabled()) CheckTouchInput();
+        UpdateInputUp();
+    }
+
+    void CheckSelection()
+    {
+        if (wasTouch || FirstFinger is not { Phase: FingerPhase.Began } finger || Run.Interface.Has(finger)) return;
+        var ray = Grid.Instance.vehiclesCamera.RayAt(finger.Position);
+        if (cv is not { } view || !Run.Physics.Raycast(ray.Start, ray.Direction, out var hit) || hit.Object != view.planeView) return;
+        SetInputSelection();
+        holder = finger.Number;
+        currTouchPos = Grid.Instance.PointAt(finger.Position);
+        view.ActivateStopSound(false);
+        view.ActivateStartSound(true);
+    }
+
+    /// <summary>Only the first finger counts. One that rests goes on with its last step; a mouse that rests does not.</summary>
+    void CheckTouchInput()
+    {
+        if (FirstFinger is not { } finger || finger.Number != holder) SetInputUp();
+        else if (finger.Phase == FingerPhase.Moved) SetInputDrag(Grid.Instance.PointAt(finger.Position));
+        else if (Run.Input.Hovers && touchMode == TOUCH_MODE.OnDrag) SetInputDrag(currTouchPos);
+    }
+
+    void LetGo()
+    {
+        cv?.Rest();
+        touchMode = TOUCH_MODE.Init;
+        SetIJ();
+        var vector = Vector3.Dot(Object.Position - startedPos, Axis);
+        if (MathF.Abs(vector) <= LeastMove) return;
+        var grid = Grid.Instance;
+        grid.moves.Add(new(this, vector));
+        SolverButton.Instance.needToSolve = true;
+        grid.state = STATE.Running;
+    }
+
+    void Slide(float way, CarView view)
+    {
+        var steps = (int)MathF.Ceiling(MathF.Abs(way) / LongestStep);
+        for (var i = 0; i < steps; i++)
+        {
+            var before = Object.Position;
+            var at = Vector3.Dot(before, Axis);
+            Object.Position += Axis * (Math.Clamp(at + way / steps, min, max) - at);
+            if (!CheckRectIntersect()) continue;
+            Object.Position = before;
+            if (!isHooting) Begin(Hoot(view));
+            return;
+        }
+    }
+
+    IEnumerator<Wait> Hoot(CarView view)
+    {
+        isHooting = true;
+        view.ActivateHornSound(true);
+        yield return Wait.Seconds(view.HornLength);
+        view.ActivateHornSound(false);
+        isHooting = false;
+    }
+
+    IEnumerator<Wait> Splash()
+    {
+        playSplashAquaEffect = true;
+        yield return Wait.Seconds(SplashTime);
+        playSplashAquaEffect = false;
+    }
+
+    void UpdateSplashAquaScooterEffect()
+    {
+        var grid = Grid.Instance;
+        cv?.ShowSplash((playSplashAquaEffect || grid.isMovingBlock) && grid.lastTouchedBlock == this);
+    }
+}

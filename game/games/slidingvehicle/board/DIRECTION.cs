@@ -1,0 +1,3 @@
+namespace Playhouse.Game.Games.SlidingVehicle;
+
+public enum DIRECTION { Vertical, Horizontal }

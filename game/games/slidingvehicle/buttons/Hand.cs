@@ -1,0 +1,100 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Routines;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.SlidingVehicle;
+
+/// <summary>
+/// Plays the very first level once, to show how it is done: it drags one vehicle out of the way and the main one to the exit. Then the
+/// level begins anew.
+/// </summary>
+public sealed class Hand : OnePerScene<Hand>
+{
+    const float seconds = 2.3f, VerticalPart = 0.39f;
+    const float LeastWait = 0.29f, Ends = 1.17f;
+    const float distanceRange = 0.5f;
+
+    /// <summary>How long it waits for the camera, which looks at the main vehicle first.</summary>
+    public const float secondsToWait = 3.1f;
+
+    static readonly Vector2 verticalStart = new(1, 3), verticalEnd = new(1, -3), horizStart = new(-4, 1), horizEnd = new(4.7f, 1);
+
+    static readonly PerRun<bool> started = new(static () => false);
+
+    Block verticalBlock = null!, mainHorizBlock = null!;
+    bool isEnabledHand, isSecondMovement;
+    float startTime;
+
+    /// <summary>For developers: it plays whenever the first level begins.</summary>
+    public bool isDebugMode;
+
+    /// <summary>It has played in this run.</summary>
+    public static bool wasStarted
+    {
+        get => started.Value;
+        private set => started.Value = value;
+    }
+
+    /// <summary>It is seen, and drags something.</summary>
+    public bool IsMoving { get; private set; }
+
+    /// <summary>It plays, or waits for its turn: nobody else may.</summary>
+    public static bool IsHandEnabled() => Instance.isEnabledHand;
+
+    /// <summary>Lets it play if this level is the one. To be asked whenever a level was built.</summary>
+    public bool CheckHand()
+    {
+        var blocks = Grid.Instance.blocks;
+        isEnabledHand = (!wasStarted || isDebugMode) && Constructor.Instance is { isEnabled: false, levelNumber: 1 }
+            && blocks is [{ isMain: true }, { isMain: false }];
+        if (!isEnabledHand) return false;
+        (mainHorizBlock, verticalBlock, isSecondMovement) = (blocks[0], blocks[1], false);
+        (startTime, wasStarted) = (Time.Now, true);
+        Take(verticalBlock, verticalStart);
+        return true;
+    }
+
+    protected override void Update()
+    {
+        var wait = Constructor.wasCameraCarsZoomAnimation ? LeastWait : secondsToWait;
+        IsMoving = isEnabledHand && Time.Now - startTime >= wait;
+        if (!IsMoving) return;
+        if (isSecondMovement) Pull(mainHorizBlock, horizStart, horizEnd, 1 - VerticalPart);
+        else Pull(verticalBlock, verticalStart, verticalEnd, VerticalPart);
+    }
+
+    void Pull(Block block, Vector2 from, Vector2 to, float part)
+    {
+        var at = new Vector2(Object.Position.X, Object.Position.Y);
+        if (Vector2.Distance(at, to) < distanceRange)
+        {
+            block.SetInputUp();
+            if (isSecondMovement)
+            {
+                isEnabledHand = false;
+                Begin(LoadLevelAfterSeconds(Ends));
+                return;
+            }
+            block.UpdateInputUp();
+            isSecondMovement = true;
+            Take(mainHorizBlock, horizStart);
+            return;
+        }
+        var step = new Vector3((to - from) / (seconds * part) * Time.Delta, 0);
+        block.SetInputDrag(block.Object.Position + step);
+        Object.Position += step;
+    }
+
+    void Take(Block block, Vector2 at)
+    {
+        Object.Position = new(at, Object.Position.Z);
+        block.SetInputSelection();
+    }
+
+    static IEnumerator<Wait> LoadLevelAfterSeconds(float after)
+    {
+        yield return Wait.Seconds(after);
+        Constructor.Instance.LoadSameLevel();
+    }
+}

@@ -1,0 +1,70 @@
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.SlidingVehicle;
+
+/// <summary>The hint button: each press moves one vehicle by one cell on the way out. Its badge tells how many hints are left.</summary>
+public sealed class SolverButton : OnePerScene<SolverButton>
+{
+    public int limitTopCounterForAnyLevel = 20;
+
+    Solver solver = null!;
+    int[] blocksGrid = [];
+
+    /// <summary>The way out, from its last step back to the next one.</summary>
+    List<Step> solutionMoves = [];
+
+    public required SceneObject Badge { get; init; }
+
+    /// <summary>Hints left in this level.</summary>
+    public int limitSolverCounter { get; private set; }
+
+    public int Used => limitTopCounterForAnyLevel - limitSolverCounter;
+
+    /// <summary>The board has changed: the next hint searches anew.</summary>
+    public bool needToSolve { get; set; } = true;
+
+    public void InitSolverLimit() => (limitSolverCounter, needToSolve) = (limitTopCounterForAnyLevel, true);
+
+    public void Action()
+    {
+        var grid = Grid.Instance;
+        if (!CheckActive() || grid.isMovingBlock) return;
+        if (needToSolve || solutionMoves.Count == 0)
+            solutionMoves = solver.SolveBoard(grid.Vehicles, GameStateData.Instance.Find(Constructor.Instance.levelNumber)?.tBS);
+        needToSolve = false;
+        if (solutionMoves is not [.., var step]) return; // there is no way out, and no hint is spent
+        solutionMoves.RemoveAt(solutionMoves.Count - 1);
+        limitSolverCounter--;
+        var block = grid.blocks[step.Vehicle];
+        var vector = step.Cells * (block.IsHorizontal ? grid.cellWidth : grid.cellHeight);
+        block.Shift(vector);
+        grid.moves.Add(new(block, vector));
+        grid.state = STATE.Running;
+    }
+
+    protected override void Start()
+    {
+        var grid = Grid.Instance;
+        (solver, blocksGrid) = (new(grid.rows, grid.cols, Exit.Instance.rowIndex), new int[grid.cells.Count]);
+    }
+
+    protected override void Update()
+    {
+        var isActive = CheckActive();
+        (Get<Button>().Usable, Badge.Active) = (isActive, isActive);
+        if (!isActive) return;
+        Badge.GetBelow<Label>()!.Set(limitSolverCounter);
+        if (Run.Input.Up(Key.Right)) Get<Button>().Push();
+    }
+
+    /// <summary>There is a hint left, and something for it to do.</summary>
+    bool CheckActive()
+    {
+        if (limitSolverCounter <= 0 || !Grid.Instance.IsPlayed) return false;
+        Grid.Instance.FillBoard(blocksGrid);
+        return !solver.IsPathClear(blocksGrid);
+    }
+}

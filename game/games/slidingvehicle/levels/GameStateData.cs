@@ -1,0 +1,84 @@
+using Playhouse.Game.Frame;
+using static Playhouse.Game.Games.SlidingVehicle.MD;
+
+namespace Playhouse.Game.Games.SlidingVehicle;
+
+/// <summary>The levels. The game reads those that come with it; the editor of the workbench writes them below the data folder.</summary>
+public sealed class GameStateData : OnePerScene<GameStateData>
+{
+    public const string XML_LEVEL_NAME = "SAVED_LEVELS";
+
+    public static readonly string FILE_NAME_XML = Path.Combine("InApp_Clear_Path", "ClearPath", "Game", "Levels", XML_LEVEL_NAME + ".xml");
+
+    public MD myData = new();
+
+    /// <summary>An unreadable text gives no levels, and an error for developers.</summary>
+    public void LoadData(string text)
+    {
+        myData = new();
+        if (text == "") return;
+        try
+        {
+            myData = Read(text);
+        }
+        catch (Exception error) when (error is InvalidOperationException or FormatException or OverflowException)
+        {
+            Log.Error($"level file \"{XML_LEVEL_NAME}\" cannot be read: {error.Message}");
+        }
+    }
+
+    /// <exception cref="InvalidOperationException">The text is no level file.</exception>
+    /// <exception cref="FormatException">A cell of a target board is no number.</exception>
+    public static MD Read(string text)
+    {
+        var data = GameStateXML.DeserializeObject<MD>(text);
+        var whole = data.ls.Where(static level => level.mB != null);
+        data.ls = [.. whole.Select(static level => level with { bs = level.bs ?? [], tBS = FromStringToList(level.tBSS) })];
+        return data;
+    }
+
+    public static string Write(MD data)
+    {
+        data.ls = [.. data.ls.Select(static level => level with { tBSS = FromListToString(level.tBS) })];
+        return GameStateXML.SerializeObject(data);
+    }
+
+    public void SaveData()
+    {
+        var folder = Run.Settings.DataFolder ?? throw new InvalidOperationException("This run has no data folder to save levels in: name one with --data.");
+        GameStateXML.CreateXML(Path.Combine(folder, FILE_NAME_XML), Write(myData));
+    }
+
+    /// <summary>The first level of a number, or null.</summary>
+    public LD? Find(int levelNumber) => IndexOf(levelNumber) is >= 0 and var found ? myData.ls[found] : null;
+
+    /// <summary>Deletes a level, or saves the vehicles of the board as that level, at the end. False: there was nothing to delete or to save.</summary>
+    public bool ManageData(int levelNumber, bool delete)
+    {
+        var found = IndexOf(levelNumber);
+        if (delete)
+        {
+            if (found >= 0) myData.ls.RemoveAt(found);
+            return found >= 0;
+        }
+
+        var blocks = Grid.Instance.blocks;
+        var main = blocks.Find(static block => block.isMain);
+        var others = blocks.Where(static block => !block.isMain).Select(static block => block.Data).ToList();
+        if (main == null || others.Count == 0) return false;
+        List<int[]> targets = found >= 0 ? [.. myData.ls[found].tBS] : [];
+        if (found >= 0) myData.ls.RemoveAt(found);
+        myData.ls.Add(new() { lN = levelNumber, mB = main.Data, bs = others, tBS = targets });
+        return true;
+    }
+
+    /// <summary>Lets hints of a level aim at the board as it is now. False: there is no such level.</summary>
+    public bool SaveTargetBoardsSolver(int levelNumber)
+    {
+        if (Find(levelNumber) is not { } level) return false;
+        level.tBS.Add(Grid.Instance.GetBoard());
+        return true;
+    }
+
+    int IndexOf(int levelNumber) => myData.ls.FindIndex(level => level.lN == levelNumber);
+}
