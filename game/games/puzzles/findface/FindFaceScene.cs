@@ -14,7 +14,7 @@ using Button = Playhouse.Engine.Interface.Button;
 namespace Playhouse.Game.Games.Puzzles.FindFace;
 
 /// <summary>At the fair: a board of coins, a magnifying glass that shows the face to look for, and the baby.</summary>
-public sealed class FindFaceScene : Scene
+public class FindFaceScene : Scene
 {
     const float Distance = 20, HalfHeight = 5.4f; // of the coins from the camera, and of the picture there
     const float CoinSize = 0.86f; // of its place
@@ -28,14 +28,19 @@ public sealed class FindFaceScene : Scene
     static readonly Material gold = new(0xFFC21A);
     static readonly TextStyle words = new(58, Color.White) { Outline = 8, OutlineColor = KitPage.Ink };
 
-    public override Orientation Orientation => Orientation.Landscape;
+    readonly Mesh form = CoinForm.Make();
+
+    public sealed override Orientation Orientation => Orientation.Landscape;
+
+    protected virtual CoinFaces[] Faces =>
+        [new SheetFaces([.. sheets.Select(static name => (name, Run.Current.Content.Get<Texture>("findface/" + name)))], 5, 5)];
 
     public override IEnumerable<SceneObject> Objects()
     {
         var content = Run.Current.Content;
         var game = new RotatingCoinsControl
         {
-            Faces = [new SheetFaces([.. sheets.Select(name => (name, content.Get<Texture>("findface/" + name)))], 5, 5)],
+            Faces = Faces,
             loadedlevels = LevelFile.Read(content.Text("levels/findface.txt") ?? "", "findface.txt"),
             SoundFX = new(),
             StartAudio = content.Get<Clip>("effects/coins_turn"), CorrectAudio = content.Get<Clip>("effects/inapp_memory_correct"),
@@ -44,8 +49,7 @@ public sealed class FindFaceScene : Scene
             CoinAuraCorrect = CoinAura.Make(isRight: true, "ui/star", Color.White),
             CoinAuraIncorrect = CoinAura.Make(isRight: false, "findface/puff", Color.White),
         };
-        var coin = CoinForm.Make();
-        game.mastercoin = Coin("Master coin", coin);
+        game.mastercoin = Coin("Master coin");
         var hand = TutorialHand.Make(new(-0.45f, -0.32f, -0.9f * Distance));
         game.hand = hand.Get<TutorialHand>()!;
 
@@ -55,10 +59,12 @@ public sealed class FindFaceScene : Scene
         var clock = BeadClock.Make(ClockRadius);
         var (level, stage) = (new Label("", words), new Label("", words));
         var stars = Enumerable.Range(0, MostStars).Select(static _ => new Image("ui/star_empty")).ToArray();
-        var result = new Image();
+        var (result, confetti) = (new Image(), new Confetti { Rains = false });
         var pauseMenu = PauseMenu(game);
+        var tray = CoinTray.Make(Distance);
         game.Display = new()
         {
+            Tray = tray.Get<CoinTray>()!, Confetti = confetti,
             LevelID = level, StageID = stage, Clock = clock.Get<BeadClock>()!, Stars = stars, PauseMenu = pauseMenu, Playmate = playmate.Get<Playmate>()!,
             WinLooseImage = result, WinImage = content.Get<Texture>("kit/glad"), LooseImage = content.Get<Texture>("kit/oops"),
         };
@@ -67,7 +73,7 @@ public sealed class FindFaceScene : Scene
         {
             Children =
             {
-                Board(game, coin), Glass(game.mastercoin, clock), hand,
+                Board(game, tray), Glass(game.mastercoin, clock), hand,
                 Words(level, stage, stars, result, game),
                 pauseMenu,
             },
@@ -83,6 +89,7 @@ public sealed class FindFaceScene : Scene
             },
             new("Light") { Components = { new SceneLight { Floor = -20, ShadowReach = 2 * Distance } } },
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/findface") } },
+            new("Confetti") { Components = { confetti } },
             new("Game") { Components = { game, game.SoundFX, game.Display, game.LevelSelection, new FineFaceGotoGameDirectly(game) } },
             playmate,
             play,
@@ -98,26 +105,27 @@ public sealed class FindFaceScene : Scene
         ];
     }
 
-    static SceneObject Coin(string name, Mesh form) =>
-        new(name) { Components = { new MeshVisual(form, gold, new Material { Gloss = 0.3f }) } };
+    /// <summary>One unit wide.</summary>
+    protected virtual SceneObject Coin(string name) => new(name) { Components = { new MeshVisual(form, gold, new Material { Gloss = 0.3f }) } };
 
-    static SceneObject Board(RotatingCoinsControl game, Mesh form)
+    protected virtual SceneObject PlaceOf(SceneObject coin) => new("Coin place")
     {
-        var coin = Coin("Coin", form);
-        var place = new SceneObject("Coin place")
+        Components = { new coinid(coin) },
+        Children =
         {
-            Components = { new coinid(coin) },
-            Children =
-            {
-                new("Coin size") { Scale = new(CoinSize), Children = { coin } },
-                new("coincollider") { Components = { new BallCollider { Radius = 0.47f } } },
-            },
-        };
+            new("Coin size") { Scale = new(CoinSize), Children = { coin } },
+            new("coincollider") { Components = { new BallCollider { Radius = 0.47f } } },
+        },
+    };
+
+    SceneObject Board(RotatingCoinsControl game, SceneObject tray)
+    {
+        var place = PlaceOf(Coin("Coin"));
         return new("Board")
         {
             Position = board,
             Components = { new CreateUITable(place) { Size = boardSize, quadratic = true, useheigth = true, coinscontrol = game } },
-            Children = { new("Tray") { Position = new(0, 0, 0.42f), Components = { new Model("findface/board") } } },
+            Children = { tray },
         };
     }
 
@@ -145,11 +153,11 @@ public sealed class FindFaceScene : Scene
             new("Stage") { Components = { Place.At(0.285f, 0.89f, 330, 76), stage } },
             new("Stars")
             {
-                Components = { Place.At(0.285f, 0.725f, 480, 66), new Stack { Columns = MostStars, Cell = new(58), Gap = 2 } },
+                Components = { Place.At(0.29f, 0.725f, 440, 60), new Stack { Columns = MostStars, Cell = new(54), Gap = 0 } },
                 Children = { stars.Select(static star => new SceneObject("Star") { Components = { star, new PopIn() } }) },
             },
             new("Pause") { Components = { new Place(Anchor.TopRight, 130, 130, -16, 24), new Image("ui/pause"), new Button(game.Pause), new PopIn() } },
-            new("WinLooseImage") { Active = false, Components = { Place.At(0.667f, 0.5f, 760, 700), result, new PopIn { Delay = 0.25f } } },
+            new("WinLooseImage") { Active = false, Components = { Place.At(0.667f, 0.575f, 861, 800), result, new PopIn { Delay = 0.25f } } },
         },
     };
 

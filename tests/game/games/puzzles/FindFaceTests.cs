@@ -148,6 +148,21 @@ public sealed class FindFaceTests
         Assert.False(game.gamestartet);
     }
 
+    [Theory]
+    [InlineData("Coins Textures")]
+    [InlineData("Coins Forms")]
+    [InlineData("Coins Flat")]
+    public void Coins_may_show_other_things_and_be_flat(string scene)
+    {
+        using var player = new Player(scene, Reached(5));
+        var game = Begin(player, 5);
+        Pick(player, isRight: true);
+        player.Seconds(ToNextDeal);
+        Pick(player, isRight: false);
+        Assert.Equal((1, false), (game.matches, game.gamestartet));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
     [Fact]
     public void Lines_that_are_no_levels_are_left_out()
     {

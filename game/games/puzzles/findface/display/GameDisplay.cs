@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Common;
 
 namespace Playhouse.Game.Games.Puzzles.FindFace;
@@ -15,12 +16,18 @@ public sealed class GameDisplay : Component
 
     const float Wave = 0.03f; // seconds from coin to coin
 
+    static readonly Vector3 winPlace = new(3.2f, 1, 0);
+
     public required Label LevelID, StageID;
     public required BeadClock Clock;
+    public required Confetti Confetti;
     public required SceneObject PauseMenu;
     public required Image WinLooseImage;
     public required Texture WinImage, LooseImage;
     public required Playmate Playmate;
+
+    /// <summary>What the coins lie on.</summary>
+    public required CoinTray Tray;
 
     /// <summary>One for each pick that the level asks for.</summary>
     public required Image[] Stars;
@@ -34,6 +41,7 @@ public sealed class GameDisplay : Component
         StageID.Set($"Stage: {game.Stage}");
         for (var i = 0; i < Stars.Length; i++) Stars[i].Object.Active = i < game.Line.levelmatches;
         ShowMatches(game.matches);
+        Tray.GiveRoom(game.Line.NeedsRoom);
         for (var i = 0; i < coins.Count; i++) ComeRound(coins[i].Object, Wave * (i % 4 + i / 4));
         ComeRound(master.Parent!, 0);
     }
@@ -59,6 +67,7 @@ public sealed class GameDisplay : Component
     {
         ShowMatches(matches);
         Show(WinImage);
+        Confetti.Burst(winPlace);
         Playmate.Dance();
     }
 

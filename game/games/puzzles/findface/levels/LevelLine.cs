@@ -23,6 +23,9 @@ public readonly record struct LevelLine(int Speed, float timelimit, int levelmat
     /// <summary>Degrees that the coins turn in an update, and seconds in which they fade or shrink away.</summary>
     public float duration => (float)Time.Step * Speed / 100;
 
+    /// <summary>The coins turn out of their plane.</summary>
+    public bool NeedsRoom => spin > 1 && spin < axes.Length;
+
     /// <summary>One update of the coins' movement.</summary>
     public void Move(List<coinid> coins, bool areSolid, float now)
     {

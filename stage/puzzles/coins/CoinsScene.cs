@@ -1,0 +1,73 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Games.Puzzles.Common;
+using Playhouse.Game.Games.Puzzles.FindFace;
+
+namespace Playhouse.Stage.Puzzles.Coins;
+
+/// <summary>Find the face with other coins: whole pictures as textures, forms in colours, or flat pictures with letters.</summary>
+sealed class CoinsScene(CoinsScene.Kind kind) : FindFaceScene
+{
+    const float FlatSize = 5.4f;
+
+    static readonly TextStyle letters = new(0.42f, Color.White) { Outline = 0.06f, OutlineColor = 0x4A2C2A };
+
+    static readonly string[] toys =
+    [
+        "apple", "beach_ball", "bee", "bird", "butterfly", "car", "cat", "cow", "dog", "drum", "duck", "elephant", "fish", "frog", "lion", "owl", "pig", "rocket",
+    ];
+
+    static readonly string[] places = ["crate", "candy", "fluff", "fish"];
+
+    static readonly Func<Mesh>[] forms =
+    [
+        static () => Toy.Ball(0.8f), static () => Toy.Box(0.7f), static () => Toy.Cone(0.9f, 0.1f, 0.8f), static () => Toy.Capsule(0.4f, 0.95f),
+        static () => Toy.Cylinder(0.8f, 0.5f), static () => Toy.Box(new System.Numerics.Vector3(0.4f, 0.9f, 0.4f)),
+    ];
+
+    static readonly Color[] colors = [0xEE3D4A, 0x2F80ED, 0x3DBB5E, 0xFFC21A, 0x7B4DDB, 0xFF8C1A, 0xF2548B];
+
+    public enum Kind { Textures, Forms, Flat }
+
+    protected override CoinFaces[] Faces => kind switch
+    {
+        Kind.Textures => [new TextureFaces([.. places.SelectMany(static place => Enumerable.Range(0, 5).Select(i => Picture($"tapgame/{place}_place_{i}")))])],
+        Kind.Forms => [new FormFaces([.. Colors().Select(static (_, i) => forms[i % forms.Length]())], Colors())],
+        _ => [new PictureFaces([.. toys.Select(static toy => Picture("pairs/" + toy))]), new TextFaces(Letters())],
+    };
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var objects = base.Objects().ToList();
+        if (kind != Kind.Flat) return objects;
+        objects.Select(static item => item.Get<RotatingCoinsControl>()).First(static game => game is not null)!.ThreeDeeMode = false;
+        var camera = objects.Select(static item => item.Get<Camera>()).First(static found => found is not null)!;
+        (camera.Flat, camera.Size) = (true, FlatSize);
+        return objects;
+    }
+
+    protected override SceneObject Coin(string name) => kind switch
+    {
+        Kind.Textures => base.Coin(name),
+        Kind.Forms => new(name) { Components = { new MeshVisual() } },
+        _ => new(name) { Components = { new Sprite { Size = new(1) }, new TextVisual("", letters) { Anchor = Anchor.Top, DrawOrder = 5 } } },
+    };
+
+    /// <summary>A flat coin is its own button.</summary>
+    protected override SceneObject PlaceOf(SceneObject coin)
+    {
+        var place = base.PlaceOf(coin);
+        if (kind != Kind.Flat) return place;
+        place.Components.Add(new InputController());
+        place.Components.Add(new Button { canPlaySound = false });
+        return place;
+    }
+
+    static Texture Picture(string name) => Run.Current.Content.Get<Texture>(name);
+
+    static string[] Letters() => [.. Enumerable.Range(0, 26).Select(static i => ((char)('A' + i)).ToString())];
+
+    static Color[] Colors() => [.. Enumerable.Range(0, 18).Select(static i => colors[i % colors.Length])];
+}
