@@ -1,5 +1,7 @@
 using System.Reflection;
 using Playhouse.Engine;
+using Playhouse.Game.Games.Puzzles.ConnectDots;
+using Playhouse.Game.Games.Puzzles.FindFace;
 using Playhouse.Game.Games.Puzzles.ReactionGame;
 using Playhouse.Game.Games.Puzzles.Rotator;
 using Playhouse.Game.Kit;

@@ -157,7 +157,7 @@ public class FindFaceScene : Scene
                 Children = { stars.Select(static star => new SceneObject("Star") { Components = { star, new PopIn() } }) },
             },
             new("Pause") { Components = { new Place(Anchor.TopRight, 130, 130, -16, 24), new Image("ui/pause"), new Button(game.Pause), new PopIn() } },
-            new("WinLooseImage") { Active = false, Components = { Place.At(0.667f, 0.575f, 861, 800), result, new PopIn { Delay = 0.25f } } },
+            new("WinLooseImage") { Active = false, Components = { Place.At(0.667f, 0.575f, 861, 800), result, new PopIn { Delay = 0.7f } } },
         },
     };
 

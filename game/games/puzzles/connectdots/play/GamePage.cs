@@ -98,14 +98,16 @@ public sealed class GamePage : DotsPage
             Turn = new(0, 0, 12 - 12 * i),
             Components = { Place.At(0.39f + 0.11f * i, i == 1 ? 0.12f : 0.15f, 210, 210), new Image(), new PopIn() },
         }).ToArray();
+        var next = Button("Next", "ui/next", Place.At(0.5f, 0.86f, 260, 260), Events.LoadNextShape, new ClipPlayer(KitPage.Breathes) { Loops = true });
         var buttons = new SceneObject("Buttons")
         {
             Active = false,
             Children =
             {
                 Button("Levels", "ui/levels", Place.At(0.36f, 0.87f, 190, 190), Events.LoadLevelsScene),
-                Button("Next", "ui/next", Place.At(0.5f, 0.86f, 260, 260), Events.LoadNextShape, new ClipPlayer(KitPage.Breathes) { Loops = true }),
+                next,
                 Button("Once more", "ui/replay", Place.At(0.64f, 0.87f, 190, 190), Events.LoadGameScene),
+                PointingHand.WhenIdle(() => next),
             },
         };
         var (dark, confetti) = (new Engine.Interface.Group(), new Confetti { Rains = false });
@@ -117,7 +119,7 @@ public sealed class GamePage : DotsPage
             {
                 new("BlackArea")
                 {
-                    Components = { dark, new Box(new Color(0x2A1F5C).Fade(0.6f)) { Radius = 0 } },
+                    Components = { dark, new Box(new Color(0x2A1F5C).Fade(0.6f)) { Radius = 0, StopsTouches = true } },
                     Children = { new("Rays") { Components = { Place.At(0.5f, 0.48f, 900, 900), new Image("kit/rays") } } },
                 },
                 picture,

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 /// <summary>A line of a figure: a pale mark for each time that the path must run here, and thread where it has run.</summary>
 public sealed class Line(FigureLine line) : Component
 {
-    const float Width = 0.25f, Shine = 0.07f, Apart = 0.31f; // of the thread, its highlight, and from one thread to the next
+    const float Width = 0.25f, Shine = 0.07f, Apart = 0.35f; // of the thread, its highlight, and from one thread to the next
 
     static readonly Color initialColor = 0xE9DDC6;
 

@@ -1,6 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Common;
 using Playhouse.Game.Kit;
 
@@ -15,6 +16,7 @@ public sealed class MainPage : DotsPage
     {
         var baby = Playmate.Make();
         (baby.Position, baby.Scale) = (new(-6.9f, -4.95f, 0), new(1.9f));
+        var play = Button("Play", "ui/play", Place.At(0.6f, 0.56f, 400, 400), GoOn, new Engine.Animation.ClipPlayer(KitPage.Breathes) { Loops = true });
         var exit = ConfirmDialog.Make("ExitConfirmDialog", "ui/leave", static () => Run.Current.Quit());
         return
         [
@@ -25,15 +27,23 @@ public sealed class MainPage : DotsPage
                 Children =
                 {
                     Toy("star", 0.36f, 0.3f, 400, -8, 0.1f), Toy("rocket", 0.88f, 0.33f, 400, 9, 0.2f), Toy("butterfly", 0.62f, 0.2f, 330, 4, 0.3f),
-                    Button("Play", "ui/play", Place.At(0.6f, 0.56f, 400, 400), Events.LoadGameScene, new Engine.Animation.ClipPlayer(KitPage.Breathes) { Loops = true }),
+                    play,
                     Button("Worlds", "ui/levels", Place.At(0.42f, 0.86f, 200, 200), Events.LoadWorldsScene),
                     Button("How to play", "ui/eyes", Place.At(0.6f, 0.86f, 200, 200), Events.LoadHowToPlayScene),
                     Button("Settings", "ui/settings", Place.At(0.78f, 0.86f, 200, 200), Events.LoadSettingsScene),
                     Button("Exit", "ui/leave", new(Engine.Text.Anchor.TopRight, 130, 130, -30, 30), exit.Get<ConfirmDialog>()!.Show),
+                    PointingHand.WhenIdle(() => play),
                 },
             },
             exit,
         ];
+    }
+
+    /// <summary>With the first figure that is still to be drawn.</summary>
+    void GoOn()
+    {
+        World.selectedWorld = null;
+        Events.LoadGameScene();
     }
 
     /// <summary>A figure that is done already; it squeaks.</summary>
