@@ -4,7 +4,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Stage.Runner;
 
 /// <summary>Knows its own object and what shows it.</summary>
-abstract class Abstract : Component
+public abstract class Abstract : Component
 {
     [NotCopied] SceneObject? _singleTransform;
     [NotCopied] Visual? _singleRenderer;
@@ -20,7 +20,7 @@ abstract class Abstract : Component
 }
 
 /// <summary>On everything that a factory made: how it goes back there.</summary>
-class AbstractTag : Abstract
+public class AbstractTag : Abstract
 {
     public AbstractElementFactory abstractElementFactory = null!;
 
@@ -32,7 +32,7 @@ class AbstractTag : Abstract
 }
 
 /// <summary>On a piece of street: its length, and what was put on it.</summary>
-sealed class SingleTerrainTag : AbstractTag
+public sealed class SingleTerrainTag : AbstractTag
 {
     public float sizeOfPlane;
     public List<AbstractTag> AllElements = [];

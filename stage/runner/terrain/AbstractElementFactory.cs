@@ -5,7 +5,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Stage.Runner;
 
 /// <summary>Makes things by their names, and uses again what is free.</summary>
-class AbstractElementFactory : Abstract
+public class AbstractElementFactory : Abstract
 {
     static readonly Vector3 parking = new(-9999);
     static readonly char[] separators = [',', '\n', ' '];

@@ -4,7 +4,7 @@ using Playhouse.Engine.Routines;
 namespace Playhouse.Stage.Runner;
 
 /// <summary>Makes the pieces of the street, and clears them step by step.</summary>
-sealed class TerrainElementFactory : AbstractElementFactory
+public sealed class TerrainElementFactory : AbstractElementFactory
 {
     /// <summary>The piece that the mover is on.</summary>
     public SingleTerrainTag? currentTerrain;

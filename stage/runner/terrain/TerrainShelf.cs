@@ -6,7 +6,7 @@ using Playhouse.Game.Games.Runner;
 namespace Playhouse.Stage.Runner;
 
 /// <summary>Templates by their paths: pieces of street below "terrain", and every thing of a model below the model's name.</summary>
-static class TerrainShelf
+public static class TerrainShelf
 {
     const float Size = 40;
 
@@ -50,7 +50,7 @@ static class TerrainShelf
 }
 
 /// <summary>A street without an end, of three pieces that take turns.</summary>
-sealed class TerrainScene : Scene
+public sealed class TerrainScene : Scene
 {
     public override Orientation Orientation => Orientation.Landscape;
 

@@ -5,7 +5,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Stage.Runner;
 
 /// <summary>Lays an endless street piece by piece, in a fixed order, and puts things on the markers of each piece.</summary>
-sealed class WorldFactoryForward : Abstract
+public sealed class WorldFactoryForward : Abstract
 {
     const float Speed = 20;
     const string Container = "UniqueObjectPool", Group = "IgnoreContainer", End = "EndOfTerrain";
@@ -114,7 +114,7 @@ sealed class WorldFactoryForward : Abstract
 }
 
 /// <summary>Moves on, and asks for the next piece of street in time.</summary>
-sealed class MoveForward : Abstract
+public sealed class MoveForward : Abstract
 {
     const float Speed = 20, Passed = 20;
 

@@ -1,3 +1,4 @@
+using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
@@ -25,7 +26,7 @@ public sealed class Cities
                 if (!plan.OnlyAfter) Blocks.Add(new() { CityID = city, Block = block });
         foreach (var thing in builders.SelectMany(static builder => builder.Things.All))
             for (var i = 0; i < Copies; i++) Traffic.Add(OBjectPooling.CopyHidden(thing));
-        Stages = Runner.Stages.Read([.. blocks.Select(static town => town.ToDictionary(static entry => entry.Key.Name, static entry => entry.Value))],
+        Stages = Runner.Stages.Read(Run.Current.Content.Text(Runner.Stages.File) ?? "", [.. blocks.Select(static town => town.ToDictionary(static entry => entry.Key.Name, static entry => entry.Value))],
             starts, [.. builders.Select(static builder => builder.End())], pickUps);
     }
 

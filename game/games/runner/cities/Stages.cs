@@ -7,19 +7,20 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Reads the stages: for each its speed, how full its road is, and its blocks in every town.</summary>
 static class Stages
 {
-    const string File = "levels/runner/stages.txt";
+    public const string File = "levels/runner/stages.txt";
 
     /// <summary>Blocks that lie ahead when a stage begins.</summary>
     const int AtOnce = 2;
 
     const int Chance = 30, Speed = 16, Blocks = 8; // of a stage that cannot be read
 
+    /// <param name="text">A line a stage; lines with a # are remarks.</param>
     /// <param name="blocks">By town, then by name.</param>
     /// <param name="starts">The first block of a stage in each town.</param>
     /// <param name="ends">The last one.</param>
-    public static List<clsLevelManager> Read(IReadOnlyList<Dictionary<string, SceneObject>> blocks, SceneObject[] starts, SceneObject[] ends, PickUps pickUps)
+    public static List<clsLevelManager> Read(string text, IReadOnlyList<Dictionary<string, SceneObject>> blocks, SceneObject[] starts, SceneObject[] ends, PickUps pickUps)
     {
-        var lines = (Run.Current.Content.Text(File) ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(static line => line[0] != '#').ToArray();
+        var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(static line => line[0] != '#').ToArray();
         if (lines.Length == 0) lines = [""];
         return [.. lines.Select(Make)];
 

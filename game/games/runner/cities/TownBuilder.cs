@@ -33,7 +33,7 @@ public sealed class TownBuilder
 
     public RoadThings Things { get; }
 
-    /// <summary>The first block of a run. Houses stand behind the player too, and nothing drives into the comic scene.</summary>
+    /// <summary>The first block of a run. Houses stand behind the player too, and cars that come past the start end there.</summary>
     public SceneObject Start()
     {
         var sides = town.Sides.Keys.ToArray();
@@ -41,10 +41,10 @@ public sealed class TownBuilder
         foreach (var (row, lanes) in ((float, string)[])[(88, ".**."), (106, "^..^"), (106, "H..H")])
             for (var lane = 0; lane < lanes.Length; lane++)
                 if (lanes[lane] != '.') block.Children.Add(On(lanes[lane], new(Street.Lanes[lane], Street.Surface, row)));
-        block.Children.Add(new("Stage")
+        block.Children.Add(new("Behind the start")
         {
-            Position = new(0, Street.Surface + 1, Street.Start),
-            Components = { new BoxCollider { Size = new(2 * Ground.Edge, 2, 50), IsTrigger = true }, new Body { Motion = Motion.Kinematic }, new DeleteOnCollistion() },
+            Position = new(0, Street.Surface + 1, 0),
+            Components = { new BoxCollider { Size = new(2 * Ground.Edge, 2, 40), IsTrigger = true }, new Body { Motion = Motion.Kinematic }, new DeleteOnCollistion() },
         });
         block.Children.Add(new("Ground behind") { Position = new(0, Street.Surface, -Length), Components = { new MeshVisual(ground, new Material()) { CastsShadow = false }, new AtlesCHanges() } });
         return block;

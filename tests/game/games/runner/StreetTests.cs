@@ -1,0 +1,119 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Runner;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Games.Runner;
+
+/// <summary>What drives, stands and runs about on the streets.</summary>
+public sealed class StreetTests
+{
+    readonly RoadThings things;
+    readonly Track track = new();
+
+    public StreetTests() => things = new("normal", new());
+
+    [Fact]
+    public void A_car_waits_behind_a_stopped_car_and_goes_on_when_the_way_is_free()
+    {
+        var first = Car(0, 62);
+        var second = Car(0, 72);
+        first.stopMove = true;
+        track.Player.Seconds(0.2);
+        first.stopMove = true; // it forgets that once, soon after it appears
+        track.Player.Seconds(1.2);
+        Assert.True(second.isMoveStarted && second.isStopMovment);
+        var place = second.Object.WorldPosition.Z;
+        track.Player.Seconds(0.2);
+        Assert.Equal(place, second.Object.WorldPosition.Z);
+
+        first.Object.Position += new System.Numerics.Vector3(0, 0, -20);
+        track.Player.Seconds(0.3);
+        Assert.InRange(second.Object.WorldPosition.Z, place - 3, place - 0.5f);
+    }
+
+    [Fact]
+    public void A_car_stands_until_the_player_comes_near_and_is_used_again_once_it_was_passed()
+    {
+        var car = Car(3, 90);
+        var place = car.Object.WorldPosition.Z;
+        track.Player.Seconds(0.6);
+        Assert.Equal(place, car.Object.WorldPosition.Z);
+        track.Run(20);
+        Assert.True(car.Object.WorldPosition.Z < place);
+        track.Player.Until(() => OBjectPooling.Instance!.CarsPools.Contains(car.Object), 12, "the car in the pool");
+        Assert.False(car.Object.Active);
+    }
+
+    [Fact]
+    public void A_ball_rolls_aside_a_mole_looks_out_and_a_cow_leaps_and_nobody_stumbles_over_ball_or_cow()
+    {
+        var ball = track.Place(things.Balls[0].Copy(), 1, 14).GetBelow<MoveBall>()!;
+        var hole = track.Place(things.Manholes[0].Copy(), 0, 24);
+        var cow = track.Place(things.Cows[0].Copy(), 1, 34);
+        track.Run(6);
+        Assert.Equal("Opening", hole.Get<Animator>()!.State);
+        track.Run(14);
+        Assert.True(MathF.Abs(ball.Object.Position.X) > 1);
+        track.Run(16);
+        Assert.True(cow.Child("Leap")!.Position.Y > 0.5f);
+        Assert.False(track.Baby.isPoliceIsNear || track.Baby.isGameOver);
+    }
+
+    [Fact]
+    public void A_ramp_leads_to_the_roofs_of_the_buses_and_off_again()
+    {
+        track.Place(things.Ramps[0].Copy(), 1, 16);
+        var highest = 0f;
+        for (var i = 0; i < 240; i++)
+        {
+            track.Player.Update();
+            highest = MathF.Max(highest, track.Baby.Object.Position.Y);
+        }
+        Assert.InRange(highest, 4.4f, 5.2f);
+        Assert.True(track.Baby.Object.Position.Y < 2);
+        Assert.False(track.Baby.isPoliceIsNear || track.Baby.isGameOver);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 20)]
+    [InlineData(2, 59)]
+    public void Every_stage_ends_at_its_house_whose_door_opens(int city, int stage)
+    {
+        using var player = new Player("Game", new()
+        {
+            Preferences = new() { ["IsInfinity"] = "0", ["CityID"] = $"{city}", [LevelManager.StageKey(city)!] = $"{stage}" },
+        });
+        player.Seconds(1);
+        Assert.Equal(stage, player.The<LevelManager>().CurrentLevelNo);
+        player.The<LoadMainScene>().proceedWithGameLoad();
+        var baby = player.The<MyCharacter>();
+        baby.RunningSpeed = baby.CurrentSpeed = 24;
+        var robot = new Playhouse.Stage.Runner.RunRobot(player);
+        for (var i = 0; i < 90 * 60 && !baby.isGameOver; i++)
+        {
+            baby.isShiledStarted = true;
+            robot.Step();
+            player.Update();
+        }
+        Assert.Equal("Opening", player.Object("House").Get<Animator>()!.State);
+        Assert.Equal(1, player.Run.Prefs.GetInt($"{LevelManager.OpenStageKey(city)}{stage + 1}"));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void There_are_sixty_stages_and_a_damaged_one_is_reported_and_can_be_played()
+    {
+        Assert.Equal(60, new Cities(new()).Stages.Count);
+        Assert.Empty(track.Player.Run.Log.Errors);
+
+        Dictionary<string, SceneObject> town = new() { ["street"] = new("street"), ["market"] = new("market") };
+        SceneObject[] ends = [new("a"), new("b")];
+        var stages = Stages.Read("# remark\n15.5 30 | street market | market\nfast 30 | street | market\n15 30 | street | palace\n", [town, town], ends, ends, new());
+        Assert.Equal([(15.5f, 2), (16, 8), (16, 8)], stages.Select(static stage => (stage.Speed, stage.LevelBlocks.Count)));
+        Assert.Equal(2, track.Player.Run.Log.Errors.Count());
+    }
+
+    MovingForward Car(int lane, float ahead) => track.Place(things.Driving[0].Copy(), lane, ahead).Get<MovingForward>()!;
+}
