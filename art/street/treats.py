@@ -1,4 +1,5 @@
-"""What the baby carries off before a run: one treat for each city. Each stands on y = 0, so large that it is held up with both hands."""
+"""What the baby carries off before a run: one treat for each city, so large that it is held up with both hands. And the cat that cheers at
+the end of a stage. All stand on y = 0."""
 from pickups import *
 
 
@@ -28,5 +29,18 @@ def pizza():
     return whole(disc, *bits, *leaves).turn(-24, 0, 0).at(0, 0.2, 0)
 
 
+def cat():
+    """Fits through a chimney, and waves a star."""
+    fur, light = "orange", "cream"
+    body = [ball(fur, (0.95, 1.1, 0.8), (0, 0.5, 0), sides=12), ball(light, (0.56, 0.76, 0.3), (0, 0.46, -0.3), sides=10)]
+    head = ball(fur, (1.1, 0.92, 0.9), (0, 1.38, 0), sides=14)
+    ears = [lathe(fur, [(0.2, 0), (0.14, 0.2), (0, 0.42)], (s * 0.33, 1.68, 0), (0, 0, -s * 16), 8) for s in (-1, 1)]
+    face = [ball("white", (0.3, 0.34, 0.12), (s * 0.23, 1.44, -0.4), sides=9) for s in (-1, 1)] + [ball("#1E1414", (0.18, 0.24, 0.09), (s * 0.21, 1.43, -0.45), sides=8).coat(GLOSS) for s in (-1, 1)]
+    face += [ball(light, (0.4, 0.24, 0.2), (0, 1.2, -0.4), sides=9), ball("cheek", (0.12, 0.09, 0.08), (0, 1.27, -0.51), sides=6)] + [ball("cheek", (0.16, 0.1, 0.06), (s * 0.42, 1.22, -0.34), sides=6) for s in (-1, 1)]
+    arms = [rod(fur, [(s * 0.4, 0.75, -0.1), (s * 0.62, 1.0, -0.2), (s * 0.66, 1.5, -0.2)], 0.2, 7) for s in (-1, 1)]
+    prize = [rod("wood", [(0.66, 1.4, -0.24), (0.66, 2.1, -0.24)], 0.07, 5), slab("yellow", star(0.36), 0.16, (0.66, 2.3, -0.24), bevel=0.04)]
+    return whole(*body, head, *ears, *face, *arms, *prize)
+
+
 def make():
-    write("models/runner/treats.glb", {"lollipop": lollipop(), "dumplings": dumplings(), "pizza": pizza()})
+    write("models/runner/treats.glb", {"lollipop": lollipop(), "dumplings": dumplings(), "pizza": pizza(), "cat": cat()})

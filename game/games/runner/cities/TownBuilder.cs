@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -121,6 +122,15 @@ public sealed class TownBuilder
         (house.Name, house.Position) = ("House", new(0, Street.Surface, door));
         var moves = new Animator(Antics.House);
         house.Components.Add(moves);
+        house.Components.Add(new BoxCollider { Size = new(5, 4, 1), Offset = new(0, 2, 3), IsTrigger = true });
+        var cat = ModelTree.Read("runner/treats", "cat");
+        cat.Active = false;
+        cat.Components.Add(new PlayAudio { audioClip = new("effects/party_big") });
+        cat.Children.Add(new SceneObject("Party") { Components = { new Confetti() } });
+        var (chimney, view) = (new SceneObject("Chimney") { Position = new(4.6f, 11.7f, 4), Children = { cat } }, new SceneObject("View") { Position = new(3.9f, 17.2f, -8) });
+        house.Children.Add(chimney);
+        house.Children.Add(view);
+        house.Components.Add(new EndAnimationEvents { Cat = cat, House = moves, CamerMOvePoint = view });
         var inside = new SceneObject("Inside") { Position = new(0, Street.Surface + 1.1f, door + 5) };
         block.Children.Add(house);
         block.Children.Add(inside);

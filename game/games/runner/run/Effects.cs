@@ -42,7 +42,7 @@ static class Effects
         Position = new(0, 0.1f, 0.6f),
         Components =
         {
-            new Particles("ui/star")
+            new Particles("runner/spark")
             {
                 Loops = false, Bursts = [new(0, 5)], Most = 5, Source = Source.Ball, SourceSize = new(0.6f), Speed = (1.5f, 3), Drag = 2, Life = (0.3f, 0.45f),
                 Size = (0.25f, 0.45f), Spin = (-240, 240), SizeOverLife = [0.4f, 1, 0], ColorOverLife = [Color.White], Colors = [color, Color.White],
@@ -57,7 +57,7 @@ static class Effects
         Active = false,
         Components =
         {
-            new Particles("ui/star")
+            new Particles("runner/spark")
             {
                 Loops = false, Bursts = [new(0, 16), new(0.1f, 10)], Most = 30, Source = Source.Ball, SourceSize = new(0.8f), Speed = (4, 7), Drag = 2.4f,
                 Life = (0.4f, 0.5f), Size = (0.4f, 0.9f), Spin = (-300, 300), SizeOverLife = [0.3f, 1, 1, 0], ColorOverLife = [Color.White], Colors = [color, Color.White, 0xFFE27A],

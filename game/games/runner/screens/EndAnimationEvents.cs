@@ -1,0 +1,56 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>On the house at the end of a stage: the door closes behind the baby, and a cat cheers on the roof.</summary>
+public sealed class EndAnimationEvents : Component
+{
+    const string Advertiser = "ZelvoraVideoAds";
+    const float CatHeight = 2.5f, CatSpeed = 3;
+
+    /// <summary>Rises within its parent.</summary>
+    public SceneObject Cat = null!;
+
+    public Animator? House;
+
+    /// <summary>Where the camera goes to look.</summary>
+    public SceneObject CamerMOvePoint = null!;
+
+    /// <summary>The door has closed; told by its movement.</summary>
+    public void DoorClosed()
+    {
+        if (House != null) House.Trigger("Close");
+        if (MyCharacter.Instance is not { } player) return;
+        player.Object.Active = false;
+        Begin(Cheer(player));
+        SmoothFollow2.Instance?.MoveToCat(CamerMOvePoint.WorldPosition);
+    }
+
+    protected override void TriggerEntered(Collider other) => Close(other);
+
+    protected override void ContactBegan(Contact contact) => Close(contact.Other);
+
+    void Close(Collider other)
+    {
+        if (other.Object.Tag == Tags.Player && House != null) House.Trigger("Close");
+    }
+
+    IEnumerator<Wait> Cheer(MyCharacter player)
+    {
+        yield return Wait.Seconds(1);
+        Cat.Active = true;
+        while (Cat.Position.Y < CatHeight)
+        {
+            Cat.WorldPosition += new Vector3(0, CatSpeed * Time.Delta, 0);
+            yield return Wait.Frame;
+        }
+        Scenes.Find(Advertiser)?.Send("RestartAllInterstitial", Object);
+        yield return Wait.Seconds(3.5f);
+        LevelLog.Send(LevelManager.Instance!.CurrentLevelNo + 1, 0, "1");
+        player.FinishTheLevelBased();
+    }
+}
