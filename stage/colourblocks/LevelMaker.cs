@@ -11,7 +11,7 @@ namespace Playhouse.Stage.ColourBlocks;
 /// </summary>
 sealed class LevelMaker
 {
-    const int cols = Grid.cols, Rows = 20, Tries = 40, Judges = 3;
+    const int cols = Grid.cols, Rows = Grid.rows, Tries = 40, Judges = 3;
 
     /// <summary>The rows above stay free, so that a first piece can be turned and shifted.</summary>
     const int FirstRow = 9;

@@ -6,7 +6,7 @@ namespace Playhouse.Stage.ColourBlocks;
 /// <summary>Tries every place for the falling piece and takes the best. It looks one piece ahead, as a careful player does.</summary>
 public sealed class Robot
 {
-    const int cols = Grid.cols, Chain = 4;
+    const int rows = Grid.rows, cols = Grid.cols, Chain = 4;
 
     /// <summary>What the height of a column costs, and blocks of a colour beside each other are worth, in points.</summary>
     const float HeightCost = 1.4f, PairWorth = 4;
@@ -16,15 +16,8 @@ public sealed class Robot
 
     static readonly (int Down, int Right)[] lines = [(0, 1), (1, 0), (1, 1), (1, -1)];
 
-    readonly int rows;
-    readonly CELL_TYPE[] before, cells;
-    readonly bool[] hit;
-
-    public Robot(int rows = 20)
-    {
-        this.rows = rows;
-        (before, cells, hit) = (new CELL_TYPE[rows * cols], new CELL_TYPE[rows * cols], new bool[rows * cols]);
-    }
+    readonly CELL_TYPE[] before = new CELL_TYPE[rows * cols], cells = new CELL_TYPE[rows * cols];
+    readonly bool[] hit = new bool[rows * cols];
 
     /// <summary>What to do with a piece that lies: change its colours so often, turn it or not, then shift it (negative: to the left).</summary>
     public readonly record struct Plan(int Colours, bool Turns, int Shift);

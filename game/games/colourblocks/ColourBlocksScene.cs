@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>A well in the middle of a land of blocks. The scene is laid out upright and sideways, as the window is.</summary>
 public sealed class ColourBlocksScene : Scene
 {
-    const int Places = 9, Rows = 20;
+    const int Places = 9;
 
     /// <summary>Width and height of the well's picture, in cells.</summary>
     static readonly Vector2 wellSize = new(11.5f, 21.5f);
@@ -70,7 +70,7 @@ public sealed class ColourBlocksScene : Scene
             {
                 new("Board")
                 {
-                    Position = new(-(Grid.cols - 1) / 2f, (Rows - 1) / 2f, 0),
+                    Position = new(-(Grid.cols - 1) / 2f, (Grid.rows - 1) / 2f, 0),
                     Components = { board, new Gestures(), effects },
                     Children = { effects.effects.Select(static one => new SceneObject("Bits") { Components = { one.Bits } }), hand },
                 },

@@ -31,7 +31,7 @@ public sealed class Gestures : Component
         var at = Board.main.CellAt(finger.Position);
         if (finger.Phase == FingerPhase.Began)
         {
-            lastPos = !Run.Interface.Has(finger) && IsWithin(at.X, Grid.cols) && IsWithin(at.Y, Board.main.Grid.rows) ? at : null;
+            lastPos = !Run.Interface.Has(finger) && IsWithin(at.X, Grid.cols) && IsWithin(at.Y, Grid.rows) ? at : null;
             timeStart = Time.Now;
         }
         if (finger.IsDown || lastPos is not { } began) return;

@@ -37,9 +37,9 @@ public sealed partial class Grid
         }
     }
 
-    public void ReadCurrent(string pieceString) => ReadPiece(pieceString, typeOnly: false);
+    public void ReadCurrent(string pieceString) => ReadPiece(pieceString, isWaiting: false);
 
-    public void ReadNext(string pieceString) => ReadPiece(pieceString, typeOnly: true);
+    public void ReadNext(string pieceString) => ReadPiece(pieceString, isWaiting: true);
 
     /// <summary>Goes on with a saved game. What no game can have been left with counts as a beginning.</summary>
     public void Restore(STATE savedState, int savedScore, float savedGameTime, float savedDelayTime)
@@ -68,18 +68,18 @@ public sealed partial class Grid
         return text.Append(CultureInfo.InvariantCulture, $"_{item.timer:G7}_{item.timerInit:G7}");
     }
 
-    /// <param name="typeOnly">The blocks have no cells: they wait.</param>
-    void ReadPiece(string pieceString, bool typeOnly)
+    /// <param name="isWaiting">Its blocks have no cells and no fuses yet.</param>
+    void ReadPiece(string pieceString, bool isWaiting)
     {
         var entries = pieceString.Split(':');
         for (var order = 0; order < Math.Min(entries.Length, CELL_ITEMS_PER_OBJ); order++)
         {
             var fields = entries[order].Split('_');
             if (entries[order] is NoBlock or "") continue;
-            var fuse = typeOnly ? 1 : 2;
+            var fuse = isWaiting ? 1 : 2;
             var slot = Whole(At(fuse + 2), order);
             if (slot is < 0 or >= CELL_ITEMS_PER_OBJ) continue;
-            if (typeOnly)
+            if (isWaiting)
             {
                 Preview(slot, Read(fields[0], "", ""));
                 continue;

@@ -6,32 +6,20 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// The board and its rules. Pieces of three blocks fall from the top; three and more landed blocks of a colour in a line go,
 /// and special blocks take others along. Cells are numbered row by row from the upper left.
 /// </summary>
-public sealed partial class Grid
+public sealed partial class Grid(Random random)
 {
-    public const int cols = 10, CELL_ITEMS_PER_OBJ = 3;
-
-    const int FewestRows = 5, MostRows = 25;
+    public const int rows = 20, cols = 10, CELL_ITEMS_PER_OBJ = 3;
 
     /// <summary>The shown score runs after the real one by so many points an update, not quite.</summary>
     const float ScoreStep = 3.7f;
 
-    readonly Random random;
     float now;
 
     /// <summary>All blocks of the falling piece have settled and a new one is due.</summary>
     bool _setCurrentAndNextCellItems;
 
-    public Grid(Random random, int rows = 20)
-    {
-        this.random = random;
-        this.rows = Math.Clamp(rows, FewestRows, MostRows);
-        cellItems = new(this.rows * cols);
-    }
-
-    public int rows { get; }
-
     /// <summary>The blocks that belong to no piece, walls included.</summary>
-    public CellTable cellItems { get; }
+    public CellTable cellItems { get; } = new(rows * cols);
 
     /// <summary>The falling piece; a slot may be empty.</summary>
     public CellItem?[] currentCellItems { get; } = new CellItem?[CELL_ITEMS_PER_OBJ];

@@ -6,7 +6,6 @@ namespace Playhouse.Tests.Games.ColourBlocks;
 sealed class Well
 {
     const string Letters = " bglmoryTKCEWI#";
-    const int Rows = 20;
 
     public readonly Grid Grid = new(new Random(1));
     public readonly List<string> Taken = [];
@@ -20,7 +19,7 @@ sealed class Well
         for (var row = 0; row < lines.Length; row++)
             for (var column = 0; column < lines[row].Length; column++)
                 if (lines[row][column] != '.')
-                    Grid.InitGridCellItems($"{Letters.IndexOf(lines[row][column])}_{(Rows - lines.Length + row) * Grid.cols + column}_0_0");
+                    Grid.InitGridCellItems($"{Letters.IndexOf(lines[row][column])}_{(Grid.rows - lines.Length + row) * Grid.cols + column}_0_0");
         Grid.ReadCurrent(piece);
         foreach (var item in Grid.cellItems.Concat(Grid.currentCellItems)) item?.Place = Grid.PlaceOf(item.gridIndex); // they are there already
     }
@@ -38,6 +37,6 @@ sealed class Well
     }
 
     /// <summary>The lowest rows as they are drawn.</summary>
-    public string Drawing(int rows, int columns = Grid.cols) => string.Join('/', Enumerable.Range(Rows - rows, rows).Select(row => string.Concat(
+    public string Drawing(int rows, int columns = Grid.cols) => string.Join('/', Enumerable.Range(Grid.rows - rows, rows).Select(row => string.Concat(
         Enumerable.Range(0, columns).Select(column => Grid.cellItems.GetCellItemByIndex(row * Grid.cols + column) is { } item ? Letters[(int)item.cellType] : '.'))));
 }
