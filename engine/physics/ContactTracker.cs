@@ -59,7 +59,8 @@ sealed class ContactTracker(Run run, PairFilter pairs)
         if ((used & ContactData.MaskContact0) != 0) return ref data.Contact0;
         if ((used & ContactData.MaskContact1) != 0) return ref data.Contact1;
         if ((used & ContactData.MaskContact2) != 0) return ref data.Contact2;
-        return ref data.Contact3;
+        if ((used & ContactData.MaskContact3) != 0) return ref data.Contact3;
+        return ref data.Contact0; // the two have parted again within the step; here it still stands how they met
     }
 
     void FindInside(Collider trigger, DynamicTree tree)

@@ -34,6 +34,29 @@ public class ContactTests
     }
 
     [Fact]
+    public void WhoMeetsAWalkerThatStepsAsideStillHearsFromWhere()
+    {
+        var from = Vector3.Zero;
+        var ear = new Ear { OnContact = contact => from = contact.Object.Name == "Walker" ? contact.Normal : from };
+        var ball = new SceneObject("Ball")
+        {
+            Position = new(-2, 0.7f, 0), Components = { new BallCollider { Radius = 0.7f, Friction = 0 }, new Body { Velocity = new(5, 0, 0) }, ear },
+        };
+        var walker = new SceneObject("Walker")
+        {
+            Components = { new CapsuleCollider { Height = 2, Offset = new(0, 1, 0) }, new Body { Motion = Motion.Kinematic }, new Walker(), new Stander() },
+        };
+        using var run = TestRun.Of(Floor(), ball, walker);
+        run.Updates(60);
+        Assert.True(from.X < -0.9f, $"{from}");
+    }
+
+    sealed class Stander : Component
+    {
+        protected internal override void PhysicsUpdate() => Get<Walker>().Move(-Vector3.UnitY);
+    }
+
+    [Fact]
     public void BothSidesHearHowHardTheyMetEvenSwitchedOff()
     {
         var (below, above) = (new Ear(), new Ear { Enabled = false });

@@ -16,6 +16,7 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
 
     const float Flight = 3; // seconds
     const float PuffsFrom = 0.5f, StopsBelow = 0.75f, FlightSpeed = 2; // parts of the walking speed
+    const float Somersaults = 7.5f; // radians a second
     const float Drop = 20; // units down in each step keep it on the ground
 
     Vector3 direction;
@@ -28,6 +29,7 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
     protected override void PhysicsUpdate()
     {
         if (!Hitted) Steer();
+        else anim.Object.Parent!.Rotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, Somersaults * Time.Delta);
         Object.LookAt(Object.WorldPosition + direction);
         var way = direction * Speed * Time.Delta;
         Get<Walker>().Move(Hitted ? way * FlightSpeed : way - new Vector3(0, Drop, 0));

@@ -22,7 +22,7 @@ static class Hero
     public static SceneObject Make(string cry, Func<Animator, Particles, RudIvevaer> rules)
     {
         var baby = GuestBaby.Make(moves, "baby/walks");
-        (baby.Turn, baby.Scale) = (new(0, 180, 0), new(Size));
+        (baby.Position, baby.Turn, baby.Scale) = (new(0, -Height / 2, 0), new(0, 180, 0), new(Size));
         var dust = new Particles
         {
             PlaysAtOnce = false, InWorld = true, Rate = 14, Most = 40, Source = Source.Cone, Opening = 50, SourceSize = new(0.5f), Speed = (0.4f, 1.1f), Life = (0.4f, 0.7f),
@@ -40,7 +40,7 @@ static class Hero
                 new AudioSource(cry),
                 rules(baby.Get<Animator>()!, dust),
             },
-            Children = { baby, new("Dust") { Position = new(0, 0.15f, 0), Components = { dust } } },
+            Children = { new("Middle") { Position = new(0, Height / 2, 0), Children = { baby } }, new("Dust") { Position = new(0, 0.15f, 0), Components = { dust } } },
         };
     }
 }
