@@ -122,12 +122,12 @@ def flyingcircus():
 def topspin():
     """A long bench between two turning arms."""
     high, reach, wide = 5.7, 3.3, 4.55
-    bench = [box("pink", (8.3, 0.4, 2.5), (0, -0.25, 0.25)), box("yellow", (8.3, 1.35, 0.25), (0, 0.5, 1.42)), box("yellow", (8.3, 0.95, 0.22), (0, 0.35, 0.42)), box("violet", (8.6, 0.5, 0.2), (0, -0.1, -1.05))]
+    bench = [box("pink", (8.3, 0.4, 2.5), (0, -0.25, 0.25)), box("yellow", (8.3, 1.35, 0.25), (0, 0.5, 1.42)), box("yellow", (8.3, 0.95, 0.22), (0, 0.35, 0.42)), box("violet", (8.6, 0.34, 0.2), (0, -0.22, -1.05))]
     for row, z in enumerate((-0.05, 0.98)):
         for i, x in enumerate(np.linspace(-3.3, 3.3, 6)):
             if (row, i) != (0, 2):
                 bench.append(rider(kind(row * 3 + i * 3), row + i * 2, (row + i) % 3 != 1).placed((x, -0.02 + row * 0.22, z), size=0.95))
-    bench += [lamps(line(17, (-4.1, -0.1, -1.2), (4.1, -0.1, -1.2)), radius=0.13), *[rod("violet", (side * 4.0, 0.2, 0.2), (side * 4.35, 0.2, 0.2), 0.5, sides=8) for side in (-1, 1)]]
+    bench += [lamps(line(17, (-4.1, -0.22, -1.2), (4.1, -0.22, -1.2)), radius=0.13), *[rod("violet", (side * 4.0, 0.2, 0.2), (side * 4.35, 0.2, 0.2), 0.5, sides=8) for side in (-1, 1)]]
     gondola = Part("gondel", melt(bench).placed((0, -0.2, 0)), seat((-0.66, -0.22, -0.05)), at=(0, -reach, 0))
     arms = []
     for side in (-1, 1):
@@ -139,7 +139,7 @@ def topspin():
         x = side * (wide + 0.75)
         towers += [slab("blue", [(-2.0, 0.3), (2.0, 0.3), (0.55, high + 0.5), (-0.55, high + 0.5)], 0.5, (x, 0, 0), (0, 90, 0)), rod("yellow", (x - side * 0.8, high, 0), (x + side * 0.4, high, 0), 0.42, sides=9),
                    bright_star("yellow", 0.6, (x, high + 1.0, 0), depth=0.3), lamps([(x, 0.5 + (high - 0.4) * t, -1.95 + 1.4 * t) for t in np.linspace(0.05, 0.95, 8)], radius=0.13)]
-    return [Part("plattform", towers), turning, view((0.9, 2.5, -4.0), (0.2, 0.3, 0))]
+    return [Part("plattform", towers), turning, view((0.8, 1.5, -4.1), (0.15, 0.4, 0))]
 
 
 def topscan():

@@ -24,7 +24,7 @@ def riesenrad():
         turn = number * 15
         with_baby = number == 12
         shape = cabin(number).placed(turn=(0, 180, 0)) if with_baby else cabin(number % 6) + rider(kind(number % 6 * 3), number % 6 + 1).placed((0, -1.72, 0))
-        below = [seat((0, -1.72, 0), (0, 180, 0)), view((1.3, -0.7, 3.4), (0, -1.05, 0))] if with_baby else []
+        below = [seat((0, -1.72, 0), (0, 180, 0)), view((1.1, -0.65, 2.3), (0, -0.95, 0))] if with_baby else []
         return Part(f"rad_arm_{number + 1:02}", None, Part("gondel_color1", shape, *below, at=(0, radius, 0), turn=(0, 0, -turn)), turn=(0, 0, turn))
 
     spokes = []
@@ -41,9 +41,10 @@ def riesenrad():
     spokes.append(lamps([(x, y, -1.14) for x, _, y in circle(24, radius, start=7.5)], radius=0.14))
     hub = [bright_star("yellow", 2.0, (0, 0, -1.2), depth=0.5), bright_star("pink", 1.15, (0, 0, -1.42), (0, 0, 36), 0.4),
            rod("blue", (0, 0, -1.0), (0, 0, 1.2), 0.55, sides=10)]
-    legs = [stand("pink", (4.6, 0.3, side * 2.9), (0, middle, side * 1.9), 0.34, 0.24) for side in (-1, 1)]
-    legs += [rod("pink", (0, middle, -2.1), (0, middle, 2.1), 0.3, sides=8), ball("yellow", 0.5, (0, middle, -2.2), sides=8, rows=5)]
-    legs += [rod("pink", (-2.35, 5.8, side * 2.4), (2.35, 5.8, side * 2.4), 0.14, sides=4, caps=False) for side in (-1, 1)]
+    # Behind the wheel there is room for a camera.
+    legs = [stand("pink", (4.6, 0.3, foot), (0, middle, top), 0.34, 0.24) for foot, top in ((-2.9, -1.9), (3.35, 2.75))]
+    legs += [rod("pink", (0, middle, -2.1), (0, middle, 2.9), 0.3, sides=8), ball("yellow", 0.5, (0, middle, -2.2), sides=8, rows=5)]
+    legs += [rod("pink", (-2.35, 5.8, z), (2.35, 5.8, z), 0.14, sides=4, caps=False) for z in (-2.4, 3.05)]
     base = [box("sky", (11.5, 0.5, 7.4), (0, 0.2, 0)), tiles(["floor", None], 9, 6, 10.6, 6.6, 0.46), box("cream", (5, 0.25, 3), (0, 0.5, 0)), booth("pink", (7.3, 0, -3.2), 5),
             *[box("violet", (2.4, 0.18 * step, 0.5), (0, 0.09 * step, -5.2 + 0.5 * step)) for step in (1, 2, 3)],
             lamps(line(17, (-5.4, 0.3, -3.74), (5.4, 0.3, -3.74)))]

@@ -54,8 +54,7 @@ public static class Rides
                 new LiftCycle(rest: 0, top: 75, speed: 6, wait: 5, end: 0.01f)
                     .Turns("plattform/arm", Pitch)
                     .Turns("plattform/arm/teller/teller_arm_{0:00}/gondel", static a => new(-a, 10, 0), 18),
-                new Turning(100).Turns("plattform/arm/teller", Yaw),
-                new Alongside()))),
+                new Turning(100).Turns("plattform/arm/teller", Yaw)))),
 
         new("FlyingCircus", () => Make("FlyingCircus", "ride_swing_loop",
             new RideMachine(
