@@ -57,7 +57,7 @@ PETALS = ("white", "rose", "#FFE08A", "lilac", "pink")
 
 
 def roads():
-    parts = [ground("#9BD97F", 2, 70, -0.03)]
+    parts = [ground("#9BD97F", 24, 26, -0.03)]
     for middle, wide in LANES:
         parts += road(middle, wide)
     parts += pavement(-7.9, -5.72) + pavement(5.92, 8.35, 2)
@@ -106,7 +106,7 @@ def far_bank(side):
 
 def near_gardens():
     """What an upright window shows below the pavement."""
-    parts = [ground("#A6DF88", -12, 8, -0.02)]
+    parts = [ground("#A6DF88", -14, 12.2, -0.02)]
     for i in range(-4, 5):
         parts.append(fence().scale(0.84, 0.62, 0.8).at(i * 4.1, 0, -8.3))
     for i in range(-11, 12):
@@ -206,7 +206,17 @@ THINGS = {"duck": duck, "bear": bear, "ball": beach_ball, "rocket": rocket, "dru
           "boat": sail_boat, "boat_blue": lambda: sail_boat("blue", "rose"), "ducks": duck_family}
 
 
+def strips(name, parts, wide=9):
+    """Side by side, so that only what is in view is drawn."""
+    found = {}
+    for part in parts:
+        part = part if isinstance(part, Solid) else whole(part)
+        found.setdefault(round(part.points[:, 0].mean() / wide), []).append(part)
+    return {f"{name}_{place}": whole(*found[place]) for place in sorted(found)}
+
+
 def make():
-    town = {"roads": whole(*roads()), "river": whole(*river()), "far_left": whole(*far_bank(-1)), "far_right": whole(*far_bank(1)), "gardens": whole(*near_gardens())}
+    # What lies on top comes first: the card then skips what it covers.
+    town = {"roads": whole(*reversed(roads())), "river": whole(*reversed(river())), **strips("far", far_bank(-1) + far_bank(1)), **strips("gardens", reversed(near_gardens()))}
     write("models/crossing/town.glb", town)
     write("models/crossing/things.glb", {name: build() for name, build in THINGS.items()})

@@ -11,33 +11,42 @@ static class Bangs
 {
     static readonly Color[] paper = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, 0xFF8C1A, 0xFFFFFF];
 
-    public static SceneObject[] Bombs(int count) => [.. Enumerable.Range(0, count).Select(static _ => new SceneObject("Bomb")
+    public static SceneObject[] Bombs(int count) => [.. Enumerable.Range(0, count).Select(static _ => Bomb())];
+
+    static SceneObject Bomb()
     {
-        Active = false,
-        Components =
+        const float reach = 3.2f;
+        var filling = new SceneObject("Filling") { Components = { new MeshVisual(Toy.Disc(2 * reach, 0.02f), new Material(new Color(0xF2548B).Fade(0.22f))) } };
+        var ring = new SceneObject("Ring") { Components = { new MeshVisual(Toy.Ring(2 * reach, 0.1f), new Material(new Color(0xF2548B).Fade(0.5f))) }, Children = { filling } };
+        return new("Bomb")
         {
-            new BallCollider { Radius = 0.57f, Bounce = 0.5f },
-            new Body { Drag = 0.2f, SpinDrag = 0.4f },
-            new AudioSource("effects/fuse") { PlayOnStart = true, Loop = true, Volume = 0.35f },
-            new Bomb { ExplosionRadius = 3.2f, ExplosionForce = 13, TimeUntilExplode = 3.5f },
-        },
-        Children =
-        {
-            Toys.Shape("bomb", 1.15f),
-            new("Fuse")
+            Active = false,
+            Components =
             {
-                Position = new(0.14f, 1, 0),
-                Components =
+                new BallCollider { Radius = 0.57f, Bounce = 0.5f },
+                new Body { Drag = 0.2f, SpinDrag = 0.4f },
+                new AudioSource("effects/fuse") { PlayOnStart = true, Loop = true, Volume = 0.35f },
+                new Bomb { ExplosionRadius = reach, ExplosionForce = 13, TimeUntilExplode = 3.5f, Ring = ring, Filling = filling },
+            },
+            Children =
+            {
+                Toys.Shape("bomb", 1.15f),
+                ring,
+                new("Fuse")
                 {
-                    new Particles("ui/star")
+                    Position = new(0.14f, 1, 0),
+                    Components =
                     {
-                        InWorld = true, Rate = 26, Life = (0.2f, 0.45f), Size = (0.14f, 0.3f), Speed = (0.6f, 1.6f), Spin = (-200, 200), SizeOverLife = [1, 0],
-                        ColorOverLife = [Color.White],
+                        new Particles("ui/star")
+                        {
+                            InWorld = true, Rate = 26, Life = (0.2f, 0.45f), Size = (0.14f, 0.3f), Speed = (0.6f, 1.6f), Spin = (-200, 200), SizeOverLife = [1, 0],
+                            ColorOverLife = [Color.White],
+                        },
                     },
                 },
             },
-        },
-    })];
+        };
+    }
 
     /// <summary>A cloud of dust, bits of paper and stars.</summary>
     public static SceneObject Burst(string name, int bits, float size, string? sound = null, params string[] sounds) => new(name)

@@ -24,11 +24,14 @@ static class Town
     /// <summary>Where cars come in.</summary>
     public static Vector3[] InstancePoints => [.. lanes.Select(static (z, lane) => new Vector3(lane % 2 == 0 ? -RoadEnd : RoadEnd, 0.05f, z))];
 
-    public static SceneObject Make() => new("Town")
+    public static SceneObject Make()
     {
-        Components = { new Model("crossing/town"), new BoxCollider { Size = new(90, 2, 60), Offset = new(0, -1, 4), Friction = 0.1f } },
-        Children = { Swimmer("boat", 46, 0.6f, 0.2f), Swimmer("ducks", 70, -0.7f, 0.55f), Swimmer("boat_blue", 58, 0.3f, 0.75f) },
-    };
+        var town = ModelTree.Read("crossing/town");
+        town.Components.Add(new BoxCollider { Size = new(90, 2, 60), Offset = new(0, -1, 4), Friction = 0.1f });
+        foreach (var swimmer in new[] { Swimmer("boat", 46, 0.6f, 0.2f), Swimmer("ducks", 70, -0.7f, 0.55f), Swimmer("boat_blue", 58, 0.3f, 0.75f) })
+            town.Children.Add(swimmer);
+        return town;
+    }
 
     /// <summary>Goes down the river again and again.</summary>
     /// <param name="seconds">From one end to the other.</param>

@@ -8,7 +8,10 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>Flies in, fizzes, and scatters the cars when its fuse is burnt down or a car touches it.</summary>
 public sealed class Bomb : Component
 {
+    const float RingHeight = 0.045f; // above the ground
+
     [NotCopied] readonly List<Collider> near = [];
+    float fuse;
 
     /// <summary>Units.</summary>
     public required float ExplosionRadius { get; init; }
@@ -19,14 +22,28 @@ public sealed class Bomb : Component
     /// <summary>Seconds of the longest fuse; the shortest is half as long.</summary>
     public required float TimeUntilExplode { get; init; }
 
+    /// <summary>Shows on the ground how far the blast will reach.</summary>
+    public required SceneObject Ring { get; init; }
+
+    /// <summary>Fills the ring as the fuse burns down.</summary>
+    public required SceneObject Filling { get; init; }
+
     public float TimeLeft { get; private set; }
 
-    protected override void SwitchedOn() => TimeLeft = Random.Between(TimeUntilExplode / 2, TimeUntilExplode);
+    protected override void SwitchedOn() => fuse = TimeLeft = Random.Between(TimeUntilExplode / 2, TimeUntilExplode);
 
     protected override void Update()
     {
         if (TimeLeft <= 0) Explode();
         else TimeLeft -= Time.Delta;
+    }
+
+    protected override void LateUpdate()
+    {
+        Ring.WorldPosition = Object.WorldPosition with { Y = RingHeight };
+        Ring.WorldRotation = Quaternion.Identity;
+        var burnt = Math.Clamp(1 - TimeLeft / fuse, 0.05f, 1);
+        Filling.Scale = new(burnt, 1, burnt);
     }
 
     protected override void ContactBegan(Contact contact)
