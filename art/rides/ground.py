@@ -1,25 +1,37 @@
 """The rides that whirl near the ground."""
 import numpy as np
 
-from clay import around, ball, box, lathe, melt, patch, ring, rod, slab, tube
+from clay import around, ball, box, lathe, melt, patch, ring, rod, sheet, slab, tube
 from props import booth, bowl, bright_star, canopy, circle, deck, flag, kind, lamps, line, seat, view
 from riders import rider
 from tree import Part
 
 
 def horse(colour, saddle):
-    """Gallops ahead, 1.2 high at its back."""
-    legs = [rod(colour, (x, 0.62, z), (x * 1.1, 0.12, z + step), 0.1, 0.075, 4) for x, z, step in
-            ((-0.16, -0.42, -0.3), (0.16, -0.42, -0.12), (-0.16, 0.42, 0.3), (0.16, 0.42, 0.12))]
+    """Gallops ahead, 1.1 high at its back."""
     mane = "pink" if colour == "white" else "cream"
-    return melt([*legs, ball(colour, 0.34, (0, 0.78, 0), squash=(0.85, 0.92, 1.75), sides=8, rows=5),
-                 rod(colour, (0, 0.9, -0.42), (0, 1.4, -0.7), 0.2, 0.16, 6, False),
-                 ball(colour, 0.22, (0, 1.48, -0.82), (30, 0, 0), (0.85, 0.9, 1.45), 7, 4),
-                 *[lathe(colour, [(0.07, 0), (0, 0.17)], 4, (x, 1.62, -0.68)) for x in (-0.11, 0.11)],
-                 slab(mane, [(0, 0), (0.16, 0.1), (0.5, 0.62), (0.36, 0.78), (0, 0.4)], 0.1, (0, 0.98, -0.2), (0, 90, 0)),
-                 ball(mane, 0.14, (0, 0.78, 0.72), (-35, 0, 0), (0.7, 2.1, 0.7), 5, 4),
-                 *[ball("#2A1A1E", 0.045, (x, 1.54, -0.92), sides=5, rows=2) for x in (-0.19, 0.19)],
-                 ball(saddle, 0.36, (0, 0.86, 0.02), squash=(0.9, 0.88, 0.85), sides=8, rows=4)])
+    belly = np.array([0.29, 0.31, 0.6])
+    middle = np.array([0, 0.78, 0])
+
+    def blanket(paint, length, round, above):
+        """Lies on the back: so long, and so many degrees round to either side."""
+        z, angle = np.linspace(-length, length, 5)[:, None], np.radians(np.linspace(-round, round, 11))[None]
+        thick = np.sqrt(1 - (z / belly[2]) ** 2) + above
+        flat = np.stack([np.sin(angle) * thick, np.cos(angle) * thick, z / belly[2] + 0 * angle], 2)
+        return sheet(flat * belly + middle, flat / belly, paint)
+
+    parts = [ball(colour, 1, middle, squash=belly, sides=12, rows=8), ball(colour, 0.25, (0, 0.9, -0.42), sides=10, rows=6),
+             rod(colour, (0, 0.86, -0.4), (0, 1.44, -0.7), 0.23, 0.16, 10, False), ball(colour, 0.21, (0, 1.5, -0.76), (24, 0, 0), (0.95, 1, 1.15), 12, 7),
+             ball("#FFE3D2", 0.165, (0, 1.41, -1.0), (24, 0, 0), (0.95, 0.88, 1.05), 10, 6), blanket(saddle, 0.27, 105, 0.05), blanket("yellow", 0.3, 100, 0.025),
+             ball(saddle, 0.2, (0, 1.1, 0.24), squash=(0.9, 0.55, 0.4), sides=9, rows=5)]
+    for x, z, step in ((-0.15, -0.38, -0.32), (0.15, -0.38, -0.1), (-0.15, 0.4, 0.32), (0.15, 0.4, 0.1)):
+        parts += [rod(colour, (x, 0.66, z), (x * 1.15, 0.2, z + step), 0.12, 0.08, 6, False), ball(saddle, 0.1, (x * 1.15, 0.14, z + step * 1.1), squash=(1, 0.9, 1.1), sides=6, rows=3)]
+    for side in (-1, 1):
+        parts += [lathe(colour, [(0.075, 0), (0.05, 0.12), (0, 0.2)], 6, (side * 0.11, 1.64, -0.68), (0, 0, -side * 12)), ball("#2A1A1E", 0.052, (side * 0.165, 1.56, -0.88), squash=(0.7, 1.25, 1), sides=8, rows=5),
+                  ball("white", 0.018, (side * 0.2, 1.59, -0.9), sides=4, rows=2), ball("cheek", 0.05, (side * 0.17, 1.43, -0.9), squash=(0.5, 0.8, 1), sides=6, rows=3)]
+    parts += [ball(mane, size, (0, y, z), squash=(0.75, 1, 1), sides=6, rows=3) for y, z, size in ((1.72, -0.76, 0.1), (1.64, -0.6, 0.13), (1.48, -0.5, 0.14), (1.31, -0.42, 0.14), (1.15, -0.32, 0.13))]
+    parts += [ball(mane, size, (0, y, z), squash=(0.85, 1.1, 1), sides=6, rows=3) for y, z, size in ((0.9, 0.62, 0.11), (0.82, 0.75, 0.13), (0.66, 0.82, 0.13), (0.5, 0.8, 0.09))]
+    return melt(parts)
 
 
 def dampfkarussell():
@@ -33,7 +45,7 @@ def dampfkarussell():
         shape = horse(*coats[number % 5]) + rod("yellow", (0, -lift, 0.28), (0, 3.9 - lift, 0.28), 0.05, sides=4, caps=False)
         if not empty:
             shape += rider(kind(number % 5 * 3), number % 5, number % 2 == 0).placed((0, 1.08, 0.02))
-        below = [seat((0, 1.08, 0.02)), view((-2.9, 1.8, -1.0), (0.1, 1.4, -0.1))] if empty else []
+        below = [seat((0, 1.08, 0.02)), view((2.1, 1.75, -2.3), (0.1, 1.4, -0.1))] if empty else []
         return Part("pferd", shape, *below, at=(x, 0.1 + lift, z), turn=(0, 90 - number * 36, 0))
 
     middle = [lathe(["mint", "cream"], [(1.25, 0), (1.1, 0.5), (1.0, 3.9)], 10), *[patch("floor", 0.42, 1.9, tuple(p), (0, -a, 0), 10) for p, a in

@@ -14,6 +14,7 @@ public sealed class Passenger : Component
     const float Flow = 0.25f; // seconds from one movement into the next
     const float ShortestHold = 2.5f, LongestHold = 5; // seconds
     const float Joy = 2.4f; // seconds
+    const float VoiceVolume = 0.5f;
 
     static readonly string[] voices = ["whee", "yay_0", "yay_1", "laugh_1", "laugh_3", "wow"];
     static readonly StateMachine moves = new() { States = { new(GuestBaby.Idle, "ride_hold"), new(Cheer, Cheer), new(Wave, Wave) } };
@@ -22,7 +23,7 @@ public sealed class Passenger : Component
     public static SceneObject Make()
     {
         var baby = GuestBaby.Make(moves, "baby/rides");
-        baby.Components.Add(new AudioSource());
+        baby.Components.Add(new AudioSource { Volume = VoiceVolume });
         baby.Components.Add(new Passenger());
         return baby;
     }
