@@ -59,6 +59,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(new("Next title") { Components = { new Label("Next", words) } }, new(140), new(6.8f, 4.66f), new(3.92f, 6.62f)),
                 Put(HowTo(howTo), new(960, 560), middle, middle),
                 Put(cheer, new(760), middle, middle),
+                PointingHand.WhenIdle(() => Board.main.Grid.state == STATE.Paused && !cheer.Active ? controls.buttonPause : null), // goes on
                 Put(new("Pop-up") { Components = { new Label("", loud), new PopUpText() } }, new(760, 160), new(-6.75f, 0.12f, 0.72f), new(-1.45f, 6.3f, 0.7f)),
             },
         };
