@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>A friendly block beside the well: glad about every run, worried when the blocks come near the top, asleep in a pause.</summary>
 public sealed class Companion : Component
 {
-    const float GladTime = 1.4f; // seconds
+    const float GladTime = 1.4f, BlinkTime = 0.13f; // seconds
     const int Worry = 6; // rows that are still free
 
     static readonly MotionClip breathes = new("Breathes")
@@ -30,7 +30,7 @@ public sealed class Companion : Component
     };
 
     readonly Texture smile = Face("smile"), laugh = Face("laugh"), oh = Face("oh"), sleepy = Face("sleepy");
-    float gladUntil;
+    float gladUntil, nextBlink;
 
     public static SceneObject Make() => new("Companion")
     {
@@ -42,7 +42,9 @@ public sealed class Companion : Component
     protected override void Update()
     {
         var grid = Board.main.Grid;
-        Get<Image>().Picture = Time.Now < gladUntil ? laugh : grid.state == STATE.Paused ? sleepy : IsNarrow(grid) ? oh : smile;
+        if (Time.Now > nextBlink + BlinkTime) nextBlink = Time.Now + 2.5f + Time.Now * 0.618f % 3.5f; // never quite regular
+        var hasEyesShut = grid.state == STATE.Paused || Time.Now > nextBlink;
+        Get<Image>().Picture = Time.Now < gladUntil ? laugh : hasEyesShut ? sleepy : IsNarrow(grid) ? oh : smile;
     }
 
     void Cheer()
