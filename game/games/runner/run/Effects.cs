@@ -62,7 +62,7 @@ static class Effects
                 Loops = false, Bursts = [new(0, 16), new(0.1f, 10)], Most = 30, Source = Source.Ball, SourceSize = new(0.8f), Speed = (4, 7), Drag = 2.4f,
                 Life = (0.4f, 0.5f), Size = (0.4f, 0.9f), Spin = (-300, 300), SizeOverLife = [0.3f, 1, 1, 0], ColorOverLife = [Color.White], Colors = [color, Color.White, 0xFFE27A],
             },
-            new PlayAudio { audioClip = new(voice) },
+            new PlayAudio { audioClip = new(voice) { Volume = 0.5f } },
             new Deactivate(),
         },
     };
@@ -70,7 +70,7 @@ static class Effects
     public static SceneObject ThiefPuff() => new("Puff")
     {
         Active = false,
-        Components = { Cloud(18, 1), new PlayAudio { audioClip = new("voice/oh_no") }, new Deactivate() },
+        Components = { Cloud(18, 1), new PlayAudio { audioClip = new("voice/oh_no") { Volume = 0.5f } }, new Deactivate() },
     };
 
     /// <summary>A template; it removes itself.</summary>

@@ -12,7 +12,7 @@ static class PlayerSounds
         player.SlideUnderSound = new("effects/slide") { Volume = 0.7f };
         player.SideHitSound = new("effects/thud_soft");
         player.DogBarkingSound = new("effects/dog") { delay = 0.2f };
-        player.DieSound = new("voice/aww");
+        player.DieSound = new("voice/aww") { Volume = 0.5f };
         player.KartEnd = new("effects/runner_crash");
         player.TrashCanHit = new("effects/runner_bin");
         player.BallSound = new("effects/ball");

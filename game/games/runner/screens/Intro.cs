@@ -78,7 +78,7 @@ static class Intro
             Turn = new(5, 0, 0),
             Components = { new Camera { Depth = 5, FieldOfView = 40, Near = 0.4f, Far = 170, Background = RunCameras.Air, Sky = RunCameras.Sky } },
         });
-        var intro = new LoadMainScene { WaitTime = Seconds, MC = player, root = root, playMode = choice, canvas = display, BabySitterSound = new("voice/ooh") };
+        var intro = new LoadMainScene { WaitTime = Seconds, MC = player, root = root, playMode = choice, canvas = display, BabySitterSound = new("voice/ooh") { Volume = 0.45f } };
         return (new("Main Scene Loader") { Components = { intro }, Children = { root } }, choice);
     }
 
@@ -86,7 +86,7 @@ static class Intro
     {
         var hound = new SceneObject("Dog") { Position = new(1.1f, 0, 0.6f), Turn = new(0, 250, 0), Components = { new Animator(dog) }, Children = { ModelTree.Read(ChaserFigure.Model, "dog") } };
         var (bang, pow) = (Burst("Bang", "runner/bang", new(1.7f, 1.5f, -1.8f)), Burst("Pow", "runner/pow", new(2.9f, 3.9f, -0.4f)));
-        var actions = new EntryAnimation { dogFury = hound.Get<Animator>()!, bangFx = bang, powFx = pow, BangSound = new("effects/explosion_soft"), DogRactionSound = new("effects/dog") };
+        var actions = new EntryAnimation { dogFury = hound.Get<Animator>()!, bangFx = bang, powFx = pow, BangSound = new("effects/explosion_soft") { Volume = 0.7f }, DogRactionSound = new("effects/dog") };
         var baby = GuestBaby.Make(sneaking, "baby/runner");
         baby.Scale = new(0.85f);
         baby.Components.Add(actions);
@@ -98,7 +98,7 @@ static class Intro
             Components = { new BackGroundMusic { Music = song } },
             Children =
             {
-                new("Thief of Sweets") { Position = new(-3.4f, 0, -0.6f), Components = { new BabyIntro { moveSpeed = new(1.4f, 0, 0), Sound = new("voice/mmm_yummy") }, new ClipPlayer(wayOff) }, Children = { baby, goods } },
+                new("Thief of Sweets") { Position = new(-3.4f, 0, -0.6f), Components = { new BabyIntro { moveSpeed = new(1.4f, 0, 0), Sound = new("voice/mmm_yummy") { Volume = 0.5f } }, new ClipPlayer(wayOff) }, Children = { baby, goods } },
                 new("Watchman") { Position = new(2.9f, 0, 1), Turn = new(0, 180, 0), Components = { new Animator(napping), new SetAnimatoreVAlue() }, Children = { police } },
                 hound, bang, pow,
             },
