@@ -25,6 +25,18 @@ static class Progress
             for (var level = random.Next(skin.ReadLevels().Length + 1); level > 0; level--) skin.Record(level, score: random.Next(3000));
         AdvanceRotator(random);
         AdvancePicnic(random);
+        AdvanceRunner(random);
+    }
+
+    /// <summary>Stocks, upgrades and a kart of its own; each number may be missing or odd.</summary>
+    static void AdvanceRunner(Random random)
+    {
+        foreach (var stock in new[] { "KartInHand", "JetInHand", "JumpShoueInHand", "MagnetInHjand", "SupperPowerInHand", "CoinsInHand", "KeyInHand" })
+            Run.Current.Prefs.SetInt(stock, random.Next(12));
+        foreach (var level in new[] { "MagnetLevel", "FlyLevel", "ShoueLevel", "KartJump", "KartShield", "selectedGameMode" })
+            Run.Current.Prefs.SetInt(level, random.Next(1, 5));
+        Run.Current.Prefs.SetInt("CurrentCar", random.Next(8));
+        Run.Current.Prefs.SetInt("HigherScore", random.Next(9000));
     }
 
     static void AdvancePicnic(Random random)
