@@ -103,6 +103,14 @@ def modes():
 
 
 @recipe
+def bubble():
+    """The shield about the baby."""
+    toy("bubble")
+    icon_camera(2.0, (0, 0, 0))
+    shoot("pictures/runner/bubble.png", 320)
+
+
+@recipe
 def spark():
     """White: the game gives the colour."""
     plate("white", star_outline(0.5, 0.56, 5, 0.1), 0.2)

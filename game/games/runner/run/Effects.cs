@@ -19,10 +19,11 @@ static class Effects
     {
         Active = false,
         Position = new(0, 0.1f, 0),
-        Components =
+        Components = { new ClipPlayer(breathing) { Loops = true } },
+        Children =
         {
-            new MeshVisual(Toy.Ball(2.9f, 24), new Material(new Color(0x9FD4FF).Fade(0.3f)) { Gloss = 1, Glow = 0.3f }) { CastsShadow = false },
-            new ClipPlayer(breathing) { Loops = true },
+            new("Inside") { Components = { new MeshVisual(Toy.Ball(2.8f, 24), new Material(new Color(0x9FD4FF).Fade(0.22f)) { Gloss = 1, Glow = 0.4f }) { CastsShadow = false } } },
+            new("Skin") { Position = new(0, 0, -0.2f), Components = { new Sprite("runner/bubble") { Size = new(3.3f), DrawOrder = 5 } } },
         },
     };
 

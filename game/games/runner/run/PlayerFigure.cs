@@ -28,6 +28,7 @@ static class PlayerFigure
         player.Motor_Bike = Ridden("bike", 0);
         player.Motor_Bike.Components.Add(new Animator(PlayerMoves.Rolling("bike", 2)));
         player.JummperBall = Ridden("ball", 0.95f);
+        player.JummperBall.Components.Add(new ClipPlayer(PlayerMoves.Ball) { Loops = true });
         player.Jet_Pack = Ridden("jet", 0);
         foreach (var ride in new[] { player.Motor_Bike, player.JummperBall, player.Jet_Pack }) player.BabyRoot.Children.Add(ride);
 

@@ -56,15 +56,7 @@ static class RunScreens
                 },
                 Knob("Home", "ui/home", 0.38f, 230, ZelvoraController.Leave, 0.84f),
                 Knob("Again", "ui/replay", 0.54f, 290, () => screen.RestartGame(), 0.84f),
-                new("Owned")
-                {
-                    Components = { new Place(Anchor.TopRight, 380, 104, -40, 40), new Box(new Color(0x4A2C2A).Fade(0.4f)) { Radius = 52 } },
-                    Children =
-                    {
-                        new("Picture") { Components = { new Place(Anchor.Left, 116, 116, -26, 0), new Image("runner/coin") } },
-                        new("Number") { Components = { new Place(Anchor.Right, 250, 90, -24, 0), screen.TotalCoins } },
-                    },
-                },
+                RunDisplay.Plate("Owned", "runner/coin", screen.TotalCoins, -40, 380, Anchor.TopRight),
                 new("Seconds") { Components = { Place.At(0.66f, 0.84f, 140, 100), again.text } },
                 screen.Party,
             },

@@ -1,0 +1,71 @@
+using Playhouse.Engine.Input;
+using Playhouse.Game.Games.Runner;
+
+namespace Playhouse.Tests.Games.Runner;
+
+public class MoveTests
+{
+    [Theory]
+    [InlineData(0.3f, 0.5f, enumposition.Left)]
+    [InlineData(0.7f, 0.52f, enumposition.Rigt1)]
+    [InlineData(0.65f, 0.75f, enumposition.Left1)] // slanted: the stroke is wasted
+    public void A_stroke_changes_one_lane_however_long_it_is(float x, float y, enumposition lane)
+    {
+        using var track = new Track();
+        track.Player.Drag(0.5f, 0.5f, x, y, 0.4);
+        Assert.Equal(lane, track.Baby.CurrentPosition);
+    }
+
+    [Fact]
+    public void A_key_moves_the_baby_within_a_twentieth_of_a_second()
+    {
+        using var track = new Track();
+        var before = track.Baby.Object.WorldPosition.X;
+        track.Player.Run.Input.PressKey(Key.Right);
+        track.Player.Updates(3);
+        Assert.True(track.Baby.Object.WorldPosition.X > before + 0.2f);
+    }
+
+    [Fact]
+    public void A_jump_that_is_wanted_in_the_air_comes_after_landing()
+    {
+        using var track = new Track();
+        track.Player.Key(Key.Up);
+        track.Player.Seconds(0.4);
+        track.Player.Key(Key.Up);
+        track.Player.Until(() => track.Baby.CH.IsGrounded, 1);
+        track.Player.Seconds(0.3);
+        Assert.True(track.Baby.Object.WorldPosition.Y > 3);
+    }
+
+    [Fact]
+    public void A_stroke_down_in_the_air_drops_the_baby_into_a_slide()
+    {
+        using var track = new Track();
+        track.Player.Key(Key.Up);
+        track.Player.Seconds(0.3);
+        track.Player.Key(Key.Down);
+        track.Player.Seconds(0.2);
+        Assert.Equal((true, true), (track.Baby.isSlidingDown, track.Baby.CH.IsGrounded));
+        track.Player.Seconds(1);
+        Assert.False(track.Baby.isSlidingDown);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 2.58f)]
+    [InlineData(3, 3, 3.0f)]
+    [InlineData(3, 7, 0)]
+    public void A_kart_jumps_as_high_as_its_level_says(int kart, int level, float height)
+    {
+        using var track = new Track($"CurrentCar {kart}", $"KartJump {level}");
+        track.Baby.KartAction(null, null);
+        var (from, most) = (track.Baby.Object.WorldPosition.Y, 0f);
+        track.Player.Run.Input.PressKey(Key.Up);
+        for (var i = 0; i < 60; i++)
+        {
+            track.Player.Update();
+            most = MathF.Max(most, track.Baby.Object.WorldPosition.Y - from);
+        }
+        Assert.InRange(most, height - 0.2f, height + 0.2f);
+    }
+}
