@@ -22,9 +22,7 @@ public sealed class FindFaceTests
 
     [Theory]
     [InlineData(1, 20, 1.2)]
-    [InlineData(63, 4, 0.4)]
-    [InlineData(125, 4, 0.4)]
-    [InlineData(190, 3, 0.4)]
+    [InlineData(1, 192, 0.4)]
     public void A_robot_wins_level_after_level(int first, int count, double delay)
     {
         using var player = new Player("FindFace", Reached(first));

@@ -22,6 +22,7 @@ public sealed class ConnectGameManager : Component
 
     public required Label worldTitle, levelNumber;
     public required Playmate Playmate;
+    public required Sparkles Sparkles;
 
     Drawing drawing = null!;
     bool isRunning, enableDragging;
@@ -110,6 +111,7 @@ public sealed class ConnectGameManager : Component
             }
         }
         currentShape.Visit(dot);
+        Sparkles.FlyFrom(dot.Object, 6);
         brightElement.WorldPosition = dot.Object.WorldPosition;
         brightElement.Active = true;
         Run.Sound.PlayOnce($"effects/combo_{1 + (currentShape.counter - 1) % 12}");

@@ -21,16 +21,15 @@ public sealed class GamePage : DotsPage
     protected override string WayBack => levelsScene;
 
     /// <summary>What is drawn lies on paper.</summary>
-    public static SceneObject Sheet(params SceneObject[] things) => new("Sheet")
+    public static SceneObject Sheet(params SceneObject[] things) => Lively.Around(new("Sheet")
     {
         Components = { new Sprite("ui/panel") { Size = new(SheetSize), Edge = 60, PixelsPerUnit = 90, DrawOrder = 1 } },
         Children = { things },
-    };
+    });
 
     protected override IEnumerable<SceneObject> Content()
     {
-        var baby = Playmate.Make();
-        (baby.Position, baby.Scale) = (new(-7.35f, -5.05f, 0), new(1.5f));
+        var baby = Playmate.Make().Get<Playmate>()!;
         var marker = new SceneObject("DraggingElement") { Components = { new Sprite("connectdots/ladybird") { Size = new(1.1f), DrawOrder = 30, Enabled = false } } };
         var thread = new SceneObject("DraggingLine")
         {
@@ -48,16 +47,17 @@ public sealed class GamePage : DotsPage
         var (time, title, number) = (new Label("", words), new Label("", words), new Label("", words));
         var timer = new ConnectDotsTimer();
         var win = Win();
-        var shapes = new SceneObject("Shapes");
+        var (shapes, sparkles) = (new SceneObject("Shapes"), Sparkles.Make());
         var game = new ConnectGameManager
         {
             timer = timer, draggingLine = thread.Get<DraggingLine>()!, winDialog = win.Get<WinDialog>()!, shapeParent = shapes, brightElement = glow,
-            worldTitle = title, levelNumber = number, Playmate = baby.Get<Playmate>()!,
+            worldTitle = title, levelNumber = number, Playmate = baby, Sparkles = sparkles.Get<Sparkles>()!,
         };
         var again = Button("Again", "ui/replay", Place.At(0.875f, 0.46f, 210, 210), game.ResetGame);
         return
         [
-            baby,
+            Baby(baby, new(-7.35f, -5.05f, 0), 1.5f),
+            sparkles,
             Sheet(shapes, thread, marker, glow),
             new("Game") { Components = { game, new HandTutorialChecker(title) } },
             new("Words")

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Puzzles.Common;
 using Playhouse.Game.Kit;
 using Run = Playhouse.Engine.Run;
 
@@ -49,9 +51,17 @@ public abstract class DotsPage : Scene
 
     protected abstract IEnumerable<SceneObject> Content();
 
+    /// <summary>The baby, who comes in with the page.</summary>
+    protected static SceneObject Baby(Playmate baby, Vector3 place, float size)
+    {
+        var arrival = Lively.Around(baby.Object);
+        (arrival.Position, baby.Object.Scale) = (place, new(size));
+        return arrival;
+    }
+
     internal static SceneObject Button(string name, string picture, Place place, Action pressed, params Component[] more)
     {
-        var button = new SceneObject(name) { Components = { place, new Image(picture), new Button(pressed), new PopIn() } };
+        var button = new SceneObject(name) { Components = { place, new Image(picture), new Engine.Interface.Button(pressed), new PopIn() } };
         foreach (var component in more) button.Components.Add(component);
         return button;
     }

@@ -14,13 +14,11 @@ public sealed class MainPage : DotsPage
 
     protected override IEnumerable<SceneObject> Content()
     {
-        var baby = Playmate.Make();
-        (baby.Position, baby.Scale) = (new(-6.9f, -4.95f, 0), new(1.9f));
         var play = Button("Play", "ui/play", Place.At(0.6f, 0.56f, 400, 400), GoOn, new Engine.Animation.ClipPlayer(KitPage.Breathes) { Loops = true });
         var exit = ConfirmDialog.Make("ExitConfirmDialog", "ui/leave", static () => Run.Current.Quit());
         return
         [
-            baby,
+            Baby(Playmate.Make().Get<Playmate>()!, new(-6.9f, -4.95f, 0), 1.9f),
             new("Menu")
             {
                 Components = { new Canvas() },
