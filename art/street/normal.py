@@ -30,7 +30,7 @@ def town_house(wall, roof, trim, door_colour, floors=2, wide=6.0):
     high = 3.0 + 2.5 * floors
     front = flat(wall, [(-wide / 2 + 0.1, high - 0.1), (0, high + 2.4), (wide / 2 - 0.1, high - 0.1)], 0.4, (0, 0, 0.4))
     return whole(body(wall, wide, high), plinth(trim, wide), front, gable(roof, wide, 2.6, 5.8, (0, high, 0.1)), door(-wide / 4, colour=door_colour), window(wide / 5, 1.9, 1.5, 1.5, trim),
-                 windows(2, floors, wide - 0.6, 4.6, 2.5, wide=1.15, high=1.45, frame=trim, sill=roof), flat("cream", disc(0.62, 0, high + 0.75), 0.12, (0, 0, 0.2)), flat(GLASS, disc(0.44, 0, high + 0.75), 0.08, (0, 0, 0.08)),
+                 windows(2, floors, wide - 0.6, 4.6, 2.5, wide=1.15, high=1.45, frame=trim, sill=roof), flat("cream", disc(0.62, 0, high + 0.75), 0.12, (0, 0, 0.02)), flat(GLASS, disc(0.44, 0, high + 0.75), 0.08, (0, 0, -0.08)),
                  box(roof, (0.8, 1.5, 0.8), (wide / 4, high + 1.9, 4), bevel=0.12), box("cream", (1.0, 0.25, 1.0), (wide / 4, high + 2.7, 4), bevel=0.08),
                  flowers(("red", "yellow", "rose"), 1.7, "wood").scale(1, 0.8, 0.7).at(wide / 5, 0.55, -0.35))
 

@@ -226,8 +226,8 @@ def hung(line_colour, make, count, high=11.5, out=6.3, sag=1.3):
 
 def eye(x, y, z, size, look=0.0):
     """A big eye that looks ahead."""
-    return [ball("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=10),
-            ball("#1E1414", (size * 0.62, size * 0.7, size * 0.3), (x + look, y - size * 0.04, z - size * 0.17), sides=8).coat(GLOSS),
+    return [ball("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=14),
+            ball("#1E1414", (size * 0.62, size * 0.7, size * 0.3), (x + look, y - size * 0.04, z - size * 0.17), sides=12).coat(GLOSS),
             ball("white", (size * 0.2, size * 0.22, size * 0.1), (x + look + size * 0.12, y + size * 0.14, z - size * 0.31), sides=6).coat(GLOW)]
 
 

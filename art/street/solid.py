@@ -30,6 +30,9 @@ AWAY = (1, 1, -1)
 ROUGH = False
 SMALL = 0.7
 
+# What is wider than this is seen to be round near by.
+BIG, BIG_SIDES = 0.95, 14
+
 
 def rough():
     return ROUGH
@@ -215,8 +218,7 @@ def lathe(colour, profile, at=(0, 0, 0), turn=(0, 0, 0), sides=12, crease=50):
     widest, height = max(p[0] for p in profile) * 2, profile[-1][1] - profile[0][1]
     if is_small(widest, height):
         return nothing()
-    if ROUGH:
-        sides = max(5, sides // 2)
+    sides = max(5, sides // 2) if ROUGH else max(sides, BIG_SIDES) if widest > BIG else sides
     line = [(p[0], p[1]) for p in profile]
     paints = [rgb(p[2]) if len(p) > 2 else rgb(colour) for p in profile]
     ways = [np.array((b[1] - a[1], a[0] - b[0]), float) for a, b in zip(line, line[1:])]
@@ -256,7 +258,7 @@ def ball(colour, size, at=(0, 0, 0), turn=(0, 0, 0), sides=10):
     size = (size,) * 3 if isinstance(size, (int, float)) else size
     if is_small(*size):
         return nothing()
-    sides = min(sides, 7) if ROUGH else sides
+    sides = min(sides, 7) if ROUGH else max(sides, BIG_SIDES) if max(size) > BIG else sides
     rings = max(3, sides // 2)
     profile = [(math.sin(math.pi * i / rings) / 2, -math.cos(math.pi * i / rings) / 2) for i in range(rings + 1)]
     made = lathe(colour, profile, sides=sides, crease=180)

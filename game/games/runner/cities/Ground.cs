@@ -20,7 +20,7 @@ public sealed record Ground(Color Road, Color Road2, Color Line, Color Kerb, Col
     /// <summary>Units along the street after which the pattern repeats.</summary>
     const float Tile = 2.5f;
 
-    /// <summary>The road lies at height 0, from z 0 onwards.</summary>
+    /// <summary>The road lies at height 0, from z 0 onwards. The second material covers the land.</summary>
     public Mesh Build(float length)
     {
         var made = new MeshBuilder();
@@ -44,15 +44,15 @@ public sealed record Ground(Color Road, Color Road2, Color Line, Color Kerb, Col
                 var wide = (Houses - Edge - KerbWidth) / slabs;
                 for (var i = 0; i < slabs; i++)
                     Flat(side * (Edge + KerbWidth + i * wide), side * (Edge + KerbWidth + (i + 1) * wide), Step, z, odd == (i == 0) ? Walk : Walk2);
-                if (row % 2 == 0) Flat(side * Houses, side * Farthest, Step, z, Land, 2);
+                if (row % 2 == 0) Flat(side * Houses, side * Farthest, Step, z, Land, 2, slot: 1);
             }
         }
         return made.Build();
 
-        void Flat(float from, float to, float y, float z, Color color, int rowsLong = 1)
+        void Flat(float from, float to, float y, float z, Color color, int rowsLong = 1, int slot = 0)
         {
             var (left, right, end) = (MathF.Min(from, to), MathF.Max(from, to), z + Tile * rowsLong);
-            Square(new(left, y, z), new(left, y, end), new(right, y, end), new(right, y, z), Vector3.UnitY, color);
+            Square(new(left, y, z), new(left, y, end), new(right, y, end), new(right, y, z), Vector3.UnitY, color, slot);
         }
 
         void Upright(float x, float z, int side)
@@ -61,14 +61,14 @@ public sealed record Ground(Color Road, Color Road2, Color Line, Color Kerb, Col
             Square(new(x, 0, near), new(x, Step, near), new(x, Step, far), new(x, 0, far), new(-side, 0, 0), Kerb);
         }
 
-        void Square(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 normal, Color color)
+        void Square(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 normal, Color color, int slot = 0)
         {
             var first = made.Corner(a, normal, On(a), color);
             made.Corner(b, normal, On(b), color);
             made.Corner(c, normal, On(c), color);
             made.Corner(d, normal, On(d), color);
-            made.Triangle(first, first + 1, first + 2);
-            made.Triangle(first, first + 2, first + 3);
+            made.Triangle(first, first + 1, first + 2, slot);
+            made.Triangle(first, first + 2, first + 3, slot);
         }
 
         static Vector2 On(Vector3 place) => new Vector2(place.X, -place.Z) / (2 * Tile);

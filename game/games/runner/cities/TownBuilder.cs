@@ -47,7 +47,7 @@ public sealed class TownBuilder
             Position = new(0, Street.Surface + 1, 0),
             Components = { new BoxCollider { Size = new(2 * Ground.Edge, 2, 40), IsTrigger = true }, new Body { Motion = Motion.Kinematic }, new DeleteOnCollistion() },
         });
-        block.Children.Add(new("Ground behind") { Position = new(0, Street.Surface, -Length), Components = { new MeshVisual(ground, new Material()) { CastsShadow = false }, new AtlesCHanges() } });
+        block.Children.Add(new("Ground behind") { Position = new(0, Street.Surface, -Length), Components = { new MeshVisual(ground, new(), new()) { CastsShadow = false }, new AtlesCHanges() } });
         return block;
     }
 
@@ -69,7 +69,7 @@ public sealed class TownBuilder
                 new("BP"),
                 new("FP") { Position = new(0, 0, Length) },
                 new("Road") { Position = new(0, Street.Surface - 0.5f, Length / 2), Components = { new BoxCollider { Size = new(14, 1, Length + 0.1f) } } },
-                new("Ground") { Position = new(0, Street.Surface, 0), Components = { new MeshVisual(ground, new Material()) { CastsShadow = false }, new AtlesCHanges() } },
+                new("Ground") { Position = new(0, Street.Surface, 0), Components = { new MeshVisual(ground, new(), new()) { CastsShadow = false }, new AtlesCHanges() } },
             },
         };
         Line(block, left.Split(' '), -1, from);
