@@ -112,7 +112,7 @@ def scooter(colour="mint"):
 
 
 def lamp():
-    return whole(post("#3F5E52", 0.5, 0.4, sides=8), rod("#3F5E52", [(0, 0.3, 0), (0, 4.4, 0)], 0.18, 6), *(whole(rod("#3F5E52", [(0, 3.9, 0), (s * 0.4, 3.75, 0), (s * 0.75, 4.2, 0)], 0.1, 4), ball("#FFF0B0", 0.5, (s * 0.75, 4.5, 0), sides=8).coat(GLOW)) for s in SIDES), ball("#FFF0B0", 0.6, (0, 4.8, 0), sides=8).coat(GLOW))
+    return whole(post("#3F5E52", 0.5, 0.4, sides=8), rod("#3F5E52", [(0, 0.3, 0), (0, 4.4, 0)], 0.18, 6), *(whole(rod("#3F5E52", [(0, 3.9, 0), (s * 0.4, 3.75, 0), (s * 0.75, 4.2, 0)], 0.1, 4), ball("#FFF0B0", 0.5, (s * 0.75, 4.5, 0), sides=12)) for s in SIDES), ball("#FFF0B0", 0.6, (0, 4.8, 0), sides=12))
 
 
 def shirt(colour):
@@ -144,9 +144,9 @@ def gate():
 
 def arch_piece():
     """Part of a green tunnel: a white arch with leaves, lemons and grapes."""
-    bow = [(-5.9, 0.1, 0), *((-5.9 * math.cos(a), 5.2 + 5.9 * math.sin(a), 0) for a in (math.pi * k / 10 for k in range(11))), (5.9, 0.1, 0)]
-    leaves = [ball(("#5CB65F", "#7CCB62", "#4FAF5F")[k % 3], (2.5, 1.5, 3.4), (-6.5 * math.cos(a), 5.3 + 6.5 * math.sin(a), 0.5 * (-1) ** k), (0, 0, 90 - math.degrees(a)), 7) for k, a in enumerate(math.pi * (k + 0.5) / 9 for k in range(9))]
-    fruit = [ball(("yellow", "violet")[k % 2], (0.55, 0.75, 0.55), (-5.5 * math.cos(a), 5.0 + 5.5 * math.sin(a), -0.9), sides=6) for k, a in enumerate(math.pi * (k + 0.7) / 7 for k in range(6))]
+    bow = [(-5.9, 0.1, 0), *((-5.9 * math.cos(a), 8.0 + 5.9 * math.sin(a), 0) for a in (math.pi * k / 10 for k in range(11))), (5.9, 0.1, 0)]
+    leaves = [ball(("#5CB65F", "#7CCB62", "#4FAF5F")[k % 3], (2.5, 1.5, 3.4), (-6.5 * math.cos(a), 8.1 + 6.5 * math.sin(a), 0.5 * (-1) ** k), (0, 0, 90 - math.degrees(a)), 7) for k, a in enumerate(math.pi * (k + 0.5) / 9 for k in range(9))]
+    fruit = [ball(("yellow", "violet")[k % 2], (0.55, 0.75, 0.55), (-5.5 * math.cos(a), 7.8 + 5.5 * math.sin(a), -0.9), sides=6) for k, a in enumerate(math.pi * (k + 0.7) / 7 for k in range(6))]
     return whole(rod("white", bow, 0.5, 5), *leaves, *fruit, *(post(TILE, 1.2, 0.9, (s * 6.0, 0, 0), top=1.5, sides=8) for s in SIDES))
 
 

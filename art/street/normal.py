@@ -75,7 +75,7 @@ def ice_parlour():
 
 
 def lamp():
-    return whole(post("blue", 0.5, 0.4, sides=8), rod("blue", [(0, 0.3, 0), (0, 4.3, 0), (0, 4.9, -0.35), (0, 4.95, -1.0)], 0.16, 6), lathe("blue", [(0, 0.5), (0.5, 0.12), (0.55, 0)], (0, 4.6, -1.1), sides=8), ball("#FFF0B0", 0.62, (0, 4.55, -1.1), sides=8).coat(GLOW))
+    return whole(post("blue", 0.5, 0.4, sides=8), rod("blue", [(0, 0.3, 0), (0, 4.3, 0), (0, 4.9, -0.35), (0, 4.95, -1.0)], 0.16, 6), lathe("blue", [(0, 0.5), (0.5, 0.12), (0.55, 0)], (0, 4.6, -1.1), sides=8), ball("#FFF0B0", 0.62, (0, 4.55, -1.1), sides=12))
 
 
 def hydrant():
@@ -147,7 +147,7 @@ def arch_piece():
     parts = []
     for i, colour in enumerate(("violet", "sky", "green", "yellow", "red")):
         r = 5.75 + 0.46 * i
-        parts.append(rod(colour, [(-r, 0.1, 0), *((-r * math.cos(a), 5.4 + r * math.sin(a), 0) for a in (math.pi * k / 12 for k in range(13))), (r, 0.1, 0)], 0.5, 5))
+        parts.append(rod(colour, [(-r, 0.1, 0), *((-r * math.cos(a), 8.0 + r * math.sin(a), 0) for a in (math.pi * k / 16 for k in range(17))), (r, 0.1, 0)], 0.5, 6))
     return whole(*parts, *(ball("white", (w, w * 0.7, 1.3), (s * x, 0.5, 0), sides=7) for s in SIDES for x, w in ((6.2, 1.6), (7.4, 1.9))))
 
 

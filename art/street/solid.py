@@ -258,7 +258,7 @@ def ball(colour, size, at=(0, 0, 0), turn=(0, 0, 0), sides=10):
     size = (size,) * 3 if isinstance(size, (int, float)) else size
     if is_small(*size):
         return nothing()
-    sides = min(sides, 7) if ROUGH else max(sides, BIG_SIDES) if max(size) > BIG else sides
+    sides = min(sides, 7) if ROUGH else max(sides, BIG_SIDES if max(size) > BIG else 10 if max(size) > BIG / 2 else 7)
     rings = max(3, sides // 2)
     profile = [(math.sin(math.pi * i / rings) / 2, -math.cos(math.pi * i / rings) / 2) for i in range(rings + 1)]
     made = lathe(colour, profile, sides=sides, crease=180)

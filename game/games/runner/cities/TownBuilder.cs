@@ -115,7 +115,7 @@ public sealed class TownBuilder
     /// <summary>The end of a stage: the street leads into the house that waits there.</summary>
     public SceneObject End()
     {
-        const float finish = 52, door = 76;
+        const float finish = 58, door = 83;
         var side = town.Sides.Keys.First();
         var block = Plain(town.Name + "_end", $"{side} {side}", $"{side} {side}");
         var house = Models.Take("runner/props", "home");
@@ -141,7 +141,7 @@ public sealed class TownBuilder
             Position = new(0, Street.Surface, finish),
             Components = { new BoxCollider { Size = new(14, 16, 2), Offset = new(0, 8, 0), IsTrigger = true }, new WinTrigger { GoToPoint = inside, Anm = moves } },
         });
-        foreach (var (x, z) in ((float, float)[])[(-16, 98), (14, 104), (-2, 112)])
+        foreach (var (x, z) in ((float, float)[])[(-16, 104), (14, 108), (-2, 116)])
         {
             var hill = Extra("hill", 0, z);
             hill.Position += new Vector3(x, 0, 0);
