@@ -86,11 +86,11 @@ def condor():
                    + circle(1, 3, 0.3, angle * 90).tolist()])]
     holder = Part("arm_halter", arms, *[arm(i) for i in range(4)], at=(0, 0, 1.758529), size=round(up, 5))
     lift = Part("hubwerk", box("orange", (1.7, 0.7, 0.9), (0, -0.5, 0.35)).placed(size=up), holder, at=(0, 3.45, -1.758529))
-    top, bark = 18.4, ["#A9683C", "#8A5430"]
-    palm = [lathe(bark[i % 2], [(0.5, 0), (0.62, 0.92)], 9, (0, 0.3 + i * 0.9, 0)) for i in range(20)]
+    top, bark = 20.4, ["#A9683C", "#8A5430"]
+    palm = [lathe(bark[i % 2], [(0.5, 0), (0.62, 0.92)], 9, (0, 0.3 + i * 0.9, 0)) for i in range(22)]
     palm += [leaf("green" if i % 2 else "#59CE74", (0, top, 0), i * 40) for i in range(9)]
     palm += [ball("brown", 0.34, (x, top - 0.1, z), sides=7, rows=4) for x, _, z in circle(3, 0.42)]
-    palm.append(lamps([(math.sin(a) * 0.72, 0.9 + a * 0.72, -math.cos(a) * 0.72) for a in np.arange(0.4, 23.6, 0.42)], radius=0.14))
+    palm.append(lamps([(math.sin(a) * 0.72, 0.9 + a * 0.72, -math.cos(a) * 0.72) for a in np.arange(0.4, 26.4, 0.42)], radius=0.14))
     mast = Part("mast", melt(palm).placed(size=up), lift)
     return [Part("plattform_typ_02a", (deck(5.2, {1: "cream", 0.9: ["mint", "#8CDDB6"], 0.3: "wood"}, ["green", "cream"], bulbs=24) + booth("green", (5.3, 0, -5.4), 3)).placed(size=up), mast)]
 
