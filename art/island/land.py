@@ -66,10 +66,8 @@ def land():
     parts += crowd("Flowers", [things.flowers(c, i) for i, c in enumerate(("pink", "yellow", "white", "#FF9A5A"))], scattered(free, 40, 2.3, rng, taken), standing, 0.9, 1, rng)
     lamps = [(*spot(a, plan.PROMENADE + plan.WAY / 2 + 0.6), 0) for a in (17, 47, 71, 93, 115, 138, 160, 200, 225, 247.5, 270.5, 293.5, 316.5, 344)]
     parts += crowd("Lamp", [things.lamp()], lamps, standing, 0.6)
-    around = len(lamps)
-    alley = [[(side * 3.9, z) for z in (-27.0, -20.5, -14.0)] for side in (-1, 1)]
-    lamps += [(*point, 0) for side in alley for point in side]
-    strings = [pair for side in alley for pair in zip(side, side[1:])] + [(lamps[i][:2], lamps[(i + 1) % around][:2]) for i in range(around) if i != 6]  # not across the way to the beach
+    strings = [(lamps[i][:2], lamps[(i + 1) % len(lamps)][:2]) for i in range(len(lamps)) if i != 6]  # not across the way to the beach
+    parts += crowd("Lamp", [things.lamp()], [(side * 3.9, z, 0) for side in (-1, 1) for z in (-19.5, -13)], standing, 0.6)
     parts.append(Part("Bunting", things.bunting(strings, 3.95)))
     guests = [[("bear", -0.55, False), ("bunny", 0.55, True)], [("cat", 0.3, True)], [("frog", -0.5, True), ("mouse", 0.5, False)]]
     parts += crowd("Bench", [things.bench(c, g) for c, g in zip(("#6FA8F5", "#F7A94B", "#F48FB0"), guests)], [(*spot(a, 9.3), a) for a in (27, 78, 129, 231, 282, 333)], standing, 1.5)

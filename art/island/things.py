@@ -142,14 +142,14 @@ def sand_castle():
 def flowers(colour, seed):
     """A round bed full of big blossoms."""
     rng = random.Random(seed)
-    parts = [shaded(ball("#4FC76C", 0.95, (0, 0, 0), squash=(1.15, 0.5, 0.9), sides=11, rows=6), 0.7)]
+    parts = [shaded(ball("#4FC76C", 0.95, (0, 0, 0), squash=(1.15, 0.5, 0.9), sides=11, rows=4), 0.7)]
     for i in range(8):
         a, r = i * 2.4, 0.32 * math.sqrt(i) * 1.05
         x, z = r * math.sin(a) * 1.1, r * math.cos(a) * 0.9
         y = 0.62 - r * r * 0.35 + rng.uniform(0, 0.1)
         lean = (-25 - z * 30, 0, -x * 30)
-        petals = lathe(colour, [(0.08, -0.03), (0.25, 0.07), (0.2, 0.13), (0, 0.07)], 7)
-        parts.append((petals + ball("yellow" if colour != "yellow" else "orange", 0.095, (0, 0.1, 0), sides=6, rows=3)).placed((x, y, z), lean))
+        petals = lathe(colour, [(0.08, -0.03), (0.26, 0.1), (0, 0.07)], 7)
+        parts.append((petals + ball("yellow" if colour != "yellow" else "orange", 0.1, (0, 0.1, 0), sides=5, rows=2)).placed((x, y, z), lean))
     return melt(parts)
 
 

@@ -5,7 +5,7 @@ from scipy.ndimage import distance_transform_edt, gaussian_filter
 
 import plan
 
-SIZE, FINER, SPAN, REACH = 1024, 4, 136.0, 3.0  # pixels; units across; the distance from an edge that full colour stands for
+SIZE, FINER, SPAN, REACH = 1024, 4, 136.0, 1.0  # pixels; units across; the distance from an edge that full colour stands for
 
 
 def mask(shape):

@@ -12,15 +12,15 @@ sealed class Controls
 {
     const float Size = 170, Margin = 36, Gap = 18, StickSize = 330;
     const float HintPause = 7; // seconds
-    const float SmallSize = 142, SmallGap = 10;
+    const float SmallSize = 150, SmallGap = 10;
 
     public Controls(SceneObject land, GameManager manager, BabyNavigation baby)
     {
         Walking = Group("Walking",
             Button("Home", "ui/home", Anchor.TopLeft, 0, manager.ReturnToNavigationMode),
-            Button("Show map", "island/map", Anchor.TopRight, 0, manager.GoToMap, Key.M),
-            Button("Talk button", "island/talk", Anchor.TopRight, 1, manager.GoToRudozevMode, Key.T),
-            Button("Camera", "island/camera", Anchor.TopRight, 2, baby.ChangeCamera, Key.C),
+            Button("Camera", "island/camera", Anchor.TopRight, 0, baby.ChangeCamera, Key.C),
+            Button("Show map", "island/map", Anchor.TopRight, 1, manager.GoToMap, Key.M),
+            Button("Talk button", "island/talk", Anchor.TopRight, 2, manager.GoToRudozevMode, Key.T),
             Button("Jump", "island/jump", Anchor.BottomRight, 0, baby.Jump, Key.Space),
             Stick(out var stick),
             PointingHand.WhenIdle(() => baby.HasWalked ? Sign.InView() : stick, HintPause));
@@ -64,7 +64,7 @@ sealed class Controls
         return group;
     }
 
-    /// <summary>One of the buttons that stand below or above each other in a corner.</summary>
+    /// <summary>One of the buttons that stand in a row from a corner.</summary>
     static SceneObject Button(string name, string picture, Anchor corner, int number, Action pressed, Key? key = null)
     {
         var (side, up) = (corner is Anchor.TopLeft or Anchor.BottomLeft ? 1 : -1, corner is Anchor.TopLeft or Anchor.TopRight ? 1 : -1);
@@ -72,7 +72,7 @@ sealed class Controls
         {
             Components =
             {
-                new Place(corner, Size, Size, side * Margin, up * (Margin + number * (Size + Gap))), new Image(picture), new Button(pressed) { Key = key },
+                new Place(corner, Size, Size, side * (Margin + number * (Size + Gap)), up * Margin), new Image(picture), new Button(pressed) { Key = key },
                 new PopIn { Delay = 0.06f * number },
             },
         };

@@ -42,8 +42,15 @@ static class Landscape
         var ground = land.Child("Ground")!.Get<MeshVisual>()!;
         ground.Materials = [new() { Paint = Surfaces.Ground, Texture = Run.Current.Content.Get<Texture>("island/ground") }];
         ground.CastsShadow = false;
+        land.Child("Fountain")!.Children.Add(new("Water") { Position = new(0, 2.9f, 0), Components = { Water() } });
         return land;
     }
+
+    static Particles Water() => new()
+    {
+        Rate = 55, Most = 90, Warm = true, Source = Source.Cone, SourceSize = new(0.12f), Opening = 17, Speed = (4.2f, 5.2f), Gravity = new(0, -9, 0),
+        Size = (0.14f, 0.3f), Life = (0.9f, 1.15f), Colors = [0xBDEBFF, Color.White, 0x8FDCF7], SizeOverLife = [0.6f, 1, 1.2f],
+    };
 
     public static SceneObject Borders()
     {

@@ -14,7 +14,7 @@ static class Surfaces
         {
             vec2 p = s.world.xz;
             vec3 plan = texture(picture, vec2(p.x, -p.y) / 136.0 + 0.5).rgb;
-            float way = (plan.r - 0.5) * 6, land = (plan.g - 0.5) * 6;
+            float way = (plan.r - 0.5) * 2, land = (plan.g - 0.5) * 2;
             float away = distance(eye.xyz, s.world);
             float soft = 0.03 + away * 0.0016;
             float near = clamp(1.3 - away / 60, 0, 1);

@@ -53,7 +53,7 @@ sealed class Gym
 
     public static SceneObject Eye()
     {
-        var eye = IslandScene.Eye(40);
+        var eye = IslandScene.Eye(36);
         (eye.Position, eye.Turn) = (new(0, 3.3f, -8.4f), new(14, 0, 0));
         return eye;
     }

@@ -27,8 +27,8 @@ static class Shows
         {
             Curves =
             {
-                { Property.Position, (0, new Vector3(0, ground, 0)), (1.7f, new Vector3(0, ground, 0)), (3.1f, new Vector3(0, 1.9f, 0.6f), Ease.InQuad), (4.1f, new Vector3(3.2f, 1.7f, 1.6f)), (5.1f, new Vector3(0, 0.9f, 2.4f)),
-                    (6.1f, new Vector3(-3.2f, 1.8f, 1.6f)), (7, new Vector3(0, 1.7f, 0.6f)), (8.3f, new Vector3(0, ground, 0), Ease.OutQuad) },
+                { Property.Position, (0, new Vector3(0, ground, 0)), (1.7f, new Vector3(0, ground, 0)), (3.1f, new Vector3(0, 0.9f, 0.6f), Ease.InQuad), (4.1f, new Vector3(3.2f, 0.8f, 1.8f)), (5.1f, new Vector3(0, 0.5f, 3.2f)),
+                    (6.1f, new Vector3(-3.2f, 0.9f, 1.8f)), (7, new Vector3(0, 0.9f, 0.6f)), (8.3f, new Vector3(0, ground, 0), Ease.OutQuad) },
                 { Property.Spin, (0, 0), (0.4f, 3), (0.6f, -3), (0.8f, 4), (1, -4), (1.2f, 5), (1.4f, -5), (1.6f, 0), (3.1f, 0), (3.6f, -24), (4.4f, 12), (5.1f, 30), (5.8f, 18), (6.3f, -16), (7, 0) },
             },
         };
@@ -101,7 +101,7 @@ static class Shows
         var drum = Playthings.Take("Drum", 0, Gym.Floor, -1.0f);
         drum.Scale = new(0.9f);
         var band = new SceneObject("Band show") { Children = { drum, Guest("drum", new(0, Gym.Floor, 0)) } };
-        (string Name, float X, float Z, float Height)[] friends = [("Frog", -2.3f, 0.2f, 0.8f), ("Panda", 2.3f, 0.2f, 0.5f), ("Cat", -4.0f, 0.9f, 0.6f), ("Frog", 4.0f, 0.9f, 0.9f)];
+        (string Name, float X, float Z, float Height)[] friends = [("Frog", -2.1f, 0.2f, 0.8f), ("Panda", 2.1f, 0.2f, 0.5f), ("Cat", -3.6f, 0.9f, 0.6f), ("Frog", 3.6f, 0.9f, 0.9f)];
         foreach (var (name, x, z, height) in friends)
             band.Children.Add(new("Friend") { Position = new(x, 0, z), Scale = new(1.5f), Children = { Playthings.Take(name, 0, 0, 0, Gym.Hopping(height, 0.8f, Gym.Floor)) } });
         return band;
