@@ -183,6 +183,7 @@ public sealed class IslandTests : IDisposable
     {
         for (var round = 0; round < 2; round++)
         {
+            player.Seconds(0.5); // the buttons come first
             player.Key(Key.M);
             var map = player.Object("Map page");
             Assert.True(map.Position.Y < -100);
