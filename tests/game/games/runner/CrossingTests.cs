@@ -111,8 +111,10 @@ public sealed class CrossingTests
         player.Updates(3);
         player.The<CrossGame>().PickItem();
         player.The<CrossGame>().ReturnPoint.Active = false;
-        player.Run.Input.PressKey(Key.Down);
-        player.Until(() => player.Run.Time.Scale == 0, atMost: 2);
+        player.Run.Input.PressKey(Key.Down); // the fence holds
+        player.Seconds(1);
+        player.Run.Input.PressKey(Key.Right);
+        player.Until(() => player.Run.Time.Scale == 0, atMost: 4);
         player.Run.Input.ReleaseAll();
         Assert.Equal(10, ShopData.CoinsInHand);
         Assert.Null(player.Run.Scenes.Find("Joystick"));

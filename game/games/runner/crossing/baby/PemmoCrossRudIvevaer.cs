@@ -8,14 +8,8 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>This one goes up in confetti when it is hit.</summary>
 public sealed class PemmoCrossRudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff) : RudIvevaer(joystick, anim, smokepuff)
 {
-    static readonly Vector3 least = new(-Town.SideEdge, -1, Town.NearEdge), most = new(Town.SideEdge, 100, Town.FarEdge);
-
     /// <summary>It stays on the field.</summary>
-    protected override void PhysicsUpdate()
-    {
-        base.PhysicsUpdate();
-        Object.WorldPosition = Vector3.Clamp(Object.WorldPosition, least, most);
-    }
+    protected override (Vector3 Least, Vector3 Most) Room => (new(-Town.SideEdge, -1, Town.NearEdge), new(Town.SideEdge, 100, Town.FarEdge));
 
     public override void Hit(Vector3 flyDir)
     {

@@ -14,6 +14,7 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
     /// <summary>A state of the baby.</summary>
     public const string Falling = "Jumps – Falls_falling loop";
 
+    const float Speed = 4.4f; // units a second
     const float Flight = 3; // seconds
     const float PuffsFrom = 0.5f, StopsBelow = 0.75f, FlightSpeed = 2; // parts of the walking speed
     const float Somersaults = 7.5f; // radians a second
@@ -21,10 +22,10 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
 
     Vector3 direction;
 
-    /// <summary>Units a second.</summary>
-    const float Speed = 4.4f;
-
     public bool Hitted { get; protected set; }
+
+    /// <summary>How far it can walk. Here only the fence on the near side stops it.</summary>
+    protected virtual (Vector3 Least, Vector3 Most) Room => (new(-100, -1, Town.NearEdge), new(100));
 
     protected override void PhysicsUpdate()
     {
@@ -33,6 +34,7 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
         Object.LookAt(Object.WorldPosition + direction);
         var way = direction * Speed * Time.Delta;
         Get<Walker>().Move(Hitted ? way * FlightSpeed : way - new Vector3(0, Drop, 0));
+        if (!Hitted) Object.WorldPosition = Vector3.Clamp(Object.WorldPosition, Room.Least, Room.Most);
     }
 
     /// <param name="flyDir">Where it is thrown, besides up.</param>

@@ -19,8 +19,18 @@ public sealed class Display
     readonly Image pauseButton = new("ui/pause");
     readonly Label scoreText = new("", numbers), itemsRemainingText = new("", numbers), totalItemsText = new("", numbers), resultText = new("", result);
 
+    /// <summary>A large way back into a game that stands still.</summary>
+    readonly SceneObject rest = new("Rest")
+    {
+        Active = false,
+        Components = { new Box(new Color(0x43398C).Fade(0.3f)) { Radius = 0, StopsTouches = true } },
+        Children = { new("Resume") { Components = { new Place(Anchor.Center, 360, 360), new Image("ui/play"), new Button(TogglePause), new PopIn() } } },
+    };
+
     /// <param name="restart">A button of the page at the end, as the next one.</param>
     public Display(Action restart, Action mainMenu) => GameOverPanel = OverPage.Make(resultText, restart, mainMenu);
+
+    static Action TogglePause { get; } = Calls.On<Crossing>(static game => game.Pause());
 
     public SceneObject GameOverPanel { get; }
 
@@ -34,7 +44,11 @@ public sealed class Display
     public bool IsPaused
     {
         get => pauseButton.Picture == resumeSprite;
-        set => pauseButton.Picture = value ? resumeSprite : pauseSprite;
+        set
+        {
+            pauseButton.Picture = value ? resumeSprite : pauseSprite;
+            rest.Active = value;
+        }
     }
 
     public void Show(Round round)
@@ -51,10 +65,11 @@ public sealed class Display
         Children =
         {
             Joystick,
+            rest,
             new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 32, 32), new Image("ui/home"), new Button(leave), new PopIn() } },
             new("Pause")
             {
-                Components = { new Place(Anchor.TopRight, 150, 150, -32, 32), pauseButton, new Button(Calls.On<Crossing>(static game => game.Pause())), new PopIn { Delay = 0.1f } },
+                Components = { new Place(Anchor.TopRight, 150, 150, -32, 32), pauseButton, new Button(TogglePause), new PopIn { Delay = 0.1f } },
             },
             Counter("Score", "ui/star", scoreText, -236),
             Counter("Items", "crossing/toys", itemsRemainingText, 0),

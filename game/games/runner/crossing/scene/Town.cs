@@ -51,14 +51,13 @@ static class Town
         return new("Swimmer") { Position = new(start, 0, River + aside), Components = { new Animator(new() { States = { new("Swim", trip) } }) }, Children = { Toys.Shape(thing, 0.8f) } };
     }
 
-    /// <summary>The four borders of the field.</summary>
+    /// <summary>The borders of the field: the river and both sides. On the near side there is a fence.</summary>
     public static SceneObject[] Edges(SceneObject joystick)
     {
         const float thick = 2, high = 4; // who is thrown into the air flies over them
         var (depth, middle) = (FarEdge - NearEdge, (FarEdge + NearEdge) / 2);
         return
         [
-            Edge(new(0, 0, NearEdge - thick / 2), new(60, high, thick)),
             Edge(new(0, 0, FarEdge + thick / 2), new(60, high, thick)),
             Edge(new(-SideEdge - thick / 2, 0, middle), new(thick, high, depth)),
             Edge(new(SideEdge + thick / 2, 0, middle), new(thick, high, depth)),

@@ -18,6 +18,7 @@ public sealed class Car : Component
     const float Upright = 5; // degrees that it may lean and still drive on
     const float LeavesAfterBlast = 3, LeavesAfterThrownCar = 1.5f; // seconds
     const float HornPause = 2.5f; // seconds
+    const float Closest = 0.1f; // units; nearer cars are pushed no harder
 
     readonly Clip horn = Run.Content.Get<Clip>("effects/horn");
     [NotCopied] Body body = null!;
@@ -105,7 +106,7 @@ public sealed class Car : Component
             if (pace > MathF.Abs(Speed)) body.Velocity = new(Speed, 0, 0);
             else body.Velocity += new Vector3(Speed * Time.Delta, 0, 0);
         }
-        else if (hit.Object.Tag == Name) body.AddForce(new(Speed / hit.Distance, 0, 0));
+        else if (hit.Object.Tag == Name) body.AddForce(new(Speed / MathF.Max(hit.Distance, Closest), 0, 0));
         else if (hit.Object.Tag == "Player" && Time.Now > hornAt)
         {
             Get<AudioSource>().PlayOneShot(horn);
