@@ -64,7 +64,7 @@ public sealed class GameScene : Scene
             },
             chaser,
             main, firstPerson,
-            new("Light") { Components = { new SceneLight { ShadowReach = 60, FogStart = 90, FogEnd = 165, Floor = Street.Surface } } },
+            new("Light") { Components = { new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 90, FogEnd = 165, Floor = Street.Surface } } },
             new("Controller") { Components = { new ZelvoraController(), new FirstStrokes() } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
             screen, pause, gameOver, intro, choice,

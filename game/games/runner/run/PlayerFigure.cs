@@ -83,7 +83,7 @@ static class PlayerFigure
             },
             Children =
             {
-                figure,
+                figure, RoundShadow.Make(Street.Surface),
                 new("Front") { Tag = Tags.Player, Layer = Layers.Sensors, Components = { capsule, new BodyCollider { MyChar = player } } },
                 player.LeftCollider, player.RightCollider, player.ForwardRayPoint,
                 player.Shield,
