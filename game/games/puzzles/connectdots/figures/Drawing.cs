@@ -4,19 +4,16 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 public sealed class Drawing(Figure figure)
 {
     readonly int[] currentConnection = new int[figure.Lines.Length];
+    readonly int all = figure.Lines.Sum(static line => line.Times);
+    int done;
 
     /// <summary>The dot where the path ends.</summary>
     public int? End { get; private set; }
 
-    public bool IsComplete
-    {
-        get
-        {
-            for (var line = 0; line < currentConnection.Length; line++)
-                if (!ReachedLimit(line)) return false;
-            return true;
-        }
-    }
+    public bool IsComplete => done == all;
+
+    /// <summary>The part of the figure that is drawn, 0 to 1.</summary>
+    public float Progress => (float)done / all;
 
     /// <summary>No line leads on from the path's end, and the figure is not complete.</summary>
     public bool IsStuck
@@ -45,6 +42,7 @@ public sealed class Drawing(Figure figure)
         line = End is { } end ? Between(end, dot) : -1;
         if (line < 0 || ReachedLimit(line)) return false;
         currentConnection[line]++;
+        done++;
         End = dot;
         return true;
     }

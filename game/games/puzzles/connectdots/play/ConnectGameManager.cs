@@ -103,7 +103,7 @@ public sealed class ConnectGameManager : Component
         else
         {
             if (!drawing.GoTo(dot.ID, out var line)) return;
-            currentShape.Lines[line].SetConnectColor(drawing.Runs(line) - 1);
+            currentShape.ShowRun(line, drawing.Runs(line), drawing.Progress);
             if (drawing.IsComplete)
             {
                 OnLevelComplete();

@@ -6,6 +6,9 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 /// <summary>A figure on the sheet.</summary>
 public sealed class Shape(Figure figure) : Component
 {
+    const float PictureSize = 9.4f;
+    const float Pale = 0.1f, Strong = 0.42f; // opacity of the picture below the lines, before the first and after the last one
+
     /// <summary>The thread of each world, and its first colour where it comes twice.</summary>
     static readonly (Color Once, Color First)[] threads = [(0x2F80ED, 0x8FC4FF), (0xF2548B, 0xFFB3CC), (0x7B4DDB, 0xC3A8F5)];
 
@@ -28,7 +31,8 @@ public sealed class Shape(Figure figure) : Component
         {
             Dots = [.. dots.Select(static dot => dot.Get<Dot>()!)], Lines = [.. lines.Select(static line => line.Get<Line>()!)],
         };
-        return new("Shape") { Components = { shape }, Children = { lines, dots } };
+        var picture = new Sprite("connectdots/" + figure.Name) { Size = new(PictureSize), DrawOrder = 5 };
+        return new("Shape") { Components = { shape, picture }, Children = { lines, dots } };
     }
 
     /// <summary>As nobody has drawn it yet.</summary>
@@ -36,7 +40,17 @@ public sealed class Shape(Figure figure) : Component
     {
         counter = 0;
         foreach (var line in Lines) line.SetInitialColor();
+        ShowPicture(0);
         foreach (var dot in Dots) dot.Show("");
+    }
+
+    /// <summary>The path has run along a line, and the whole thing can be seen a little better.</summary>
+    /// <param name="run">Of this line, from 1.</param>
+    /// <param name="done">The part of the figure that is drawn, 0 to 1.</param>
+    public void ShowRun(int line, int run, float done)
+    {
+        Lines[line].SetConnectColor(run - 1);
+        ShowPicture(done);
     }
 
     /// <summary>A dot becomes the end of the path.</summary>
@@ -47,4 +61,6 @@ public sealed class Shape(Figure figure) : Component
         else if (counter == 1) dot.Show("S");
         dot.Bounce();
     }
+
+    void ShowPicture(float done) => Get<Sprite>().Tint = Color.White.Fade(float.Lerp(Pale, Strong, done));
 }

@@ -65,7 +65,7 @@ public sealed class HandTutorial(Shape shape) : Component
 
     void Reach(int dot)
     {
-        if (drawing.GoTo(dot, out var line)) shape.Lines[line].SetConnectColor(drawing.Runs(line) - 1);
+        if (drawing.GoTo(dot, out var line)) shape.ShowRun(line, drawing.Runs(line), drawing.Progress);
         else drawing.Begin(dot);
         shape.Visit(shape.Dots[dot]);
         Run.Sound.PlayOnce($"effects/combo_{shape.counter}");

@@ -1,4 +1,3 @@
-using Playhouse.Engine;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -15,7 +14,6 @@ public sealed class MainPage : DotsPage
     protected override IEnumerable<SceneObject> Content()
     {
         var play = Button("Play", "ui/play", Place.At(0.6f, 0.56f, 400, 400), GoOn, new Engine.Animation.ClipPlayer(KitPage.Breathes) { Loops = true });
-        var exit = ConfirmDialog.Make("ExitConfirmDialog", "ui/leave", static () => Run.Current.Quit());
         return
         [
             Baby(Playmate.Make().Get<Playmate>()!, new(-6.9f, -4.95f, 0), 1.9f),
@@ -29,11 +27,9 @@ public sealed class MainPage : DotsPage
                     Button("Worlds", "ui/levels", Place.At(0.42f, 0.86f, 200, 200), Events.LoadWorldsScene),
                     Button("How to play", "ui/eyes", Place.At(0.6f, 0.86f, 200, 200), Events.LoadHowToPlayScene),
                     Button("Settings", "ui/settings", Place.At(0.78f, 0.86f, 200, 200), Events.LoadSettingsScene),
-                    Button("Exit", "ui/leave", new(Engine.Text.Anchor.TopRight, 130, 130, -30, 30), exit.Get<ConfirmDialog>()!.Show),
                     PointingHand.WhenIdle(() => play),
                 },
             },
-            exit,
         ];
     }
 

@@ -1,14 +1,16 @@
+using Playhouse.Engine;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 
-/// <summary>"CD_Settings": how loud music and effects are, and a new beginning.</summary>
+/// <summary>"CD_Settings": how loud music and effects are, a new beginning, and the end of the program.</summary>
 public sealed class SettingsPage : DotsPage
 {
     protected override IEnumerable<SceneObject> Content()
     {
         var reset = ConfirmDialog.Make("ResetGameConfirmDialog", "ui/replay", static () => DataManager.instance.ResetGameData());
+        var exit = ConfirmDialog.Make("ExitConfirmDialog", "ui/leave", static () => Run.Current.Quit());
         return
         [
             new("Settings")
@@ -22,12 +24,14 @@ public sealed class SettingsPage : DotsPage
                         Children =
                         {
                             Volume("Music", "ui/music", 0.22f, GeneralCanvas.Music), Volume("Effects", "ui/sound", 0.48f, GeneralCanvas.Effects),
-                            Button("Reset", "ui/replay", Place.At(0.5f, 0.78f, 210, 210), reset.Get<ConfirmDialog>()!.Show),
+                            Button("Reset", "ui/replay", Place.At(0.36f, 0.78f, 210, 210), reset.Get<ConfirmDialog>()!.Show),
+                            Button("Exit", "ui/leave", Place.At(0.64f, 0.78f, 210, 210), exit.Get<ConfirmDialog>()!.Show),
                         },
                     },
                 },
             },
             reset,
+            exit,
         ];
     }
 
