@@ -9,7 +9,7 @@ using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>The nine buttons beside the well, the keys that do the same, and what they do with the falling piece.</summary>
+/// <summary>The nine buttons beside the well, and the keys that do the same.</summary>
 public sealed class ControlButtons : Component
 {
     const float PieceWait = 0.05f, OtherWait = 0.5f; // seconds in which a button takes no second press
@@ -37,11 +37,11 @@ public sealed class ControlButtons : Component
 
     public ControlButtons()
     {
-        buttonLeft = Piece("Left", "left", ButtonLeft);
-        buttonRight = Piece("Right", "right", ButtonRight);
+        buttonLeft = Piece("Left", "left", static () => Grid.ButtonLeft());
+        buttonRight = Piece("Right", "right", static () => Grid.ButtonRight());
         buttonDown = Piece("Down", "down", Drop);
-        buttonRotate = Piece("Rotate", "rotate", ButtonRotate);
-        buttonChangeColor = Piece("Change colour", "colours", ButtonChangeColor);
+        buttonRotate = Piece("Rotate", "rotate", static () => Grid.ButtonRotate());
+        buttonChangeColor = Piece("Change colour", "colours", static () => Grid.ButtonChangeColor());
         buttonHome = Make("Home", "ui/home", Home);
         buttonPause = Make("Pause", "ui/pause", Pause);
         buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
@@ -63,21 +63,6 @@ public sealed class ControlButtons : Component
         busyUntil.Clear();
         Run.Prefs.SetInt(SavedGame.IsOffered, 0);
     }
-
-    public void ButtonLeft() => Grid.ButtonLeft();
-    public void ButtonRight() => Grid.ButtonRight();
-    public void ButtonDown() => Grid.ButtonDown();
-    public void ButtonRotate() => Grid.ButtonRotate();
-    public void ButtonChangeColor() => Grid.ButtonChangeColor();
-
-    /// <param name="distance">Cells that the finger has gone.</param>
-    public void GestureLeft(float distance) => Repeat(ButtonLeft, distance);
-
-    /// <inheritdoc cref="GestureLeft"/>
-    public void GestureRight(float distance) => Repeat(ButtonRight, distance);
-
-    /// <inheritdoc cref="GestureLeft"/>
-    public void GestureDown(float distance) => Repeat(ButtonDown, distance);
 
     /// <summary>While a lesson runs only the way back is there, and what the lesson shows.</summary>
     public void DisableAllButtons(SceneObject? shown = null)
@@ -111,26 +96,28 @@ public sealed class ControlButtons : Component
 
     void TakeKeys()
     {
-        if (Run.Input.Down(Key.Right)) Answer(ButtonRight);
-        else if (Run.Input.Down(Key.Left)) Answer(ButtonLeft);
-        else if (Run.Input.Down(Key.Down)) Answer(Drop);
-        else if (Run.Input.Down(Key.Up)) Answer(ButtonRotate);
-        else if (Run.Input.Down(Key.Space)) Answer(ButtonChangeColor);
+        var grid = Grid;
+        if (IsDown(Key.Right)) grid.ButtonRight();
+        else if (IsDown(Key.Left)) grid.ButtonLeft();
+        else if (IsDown(Key.Down)) Drop();
+        else if (IsDown(Key.Up)) grid.ButtonRotate();
+        else if (IsDown(Key.Space)) grid.ButtonChangeColor();
         foreach (var key in wayBack)
             if (Run.Input.Down(key)) TakeBackKey();
     }
 
-    static void Answer(Action move)
+    static bool IsDown(Key key)
     {
+        if (!Run.Input.Down(key)) return false;
         Run.Sound.PlayOnce(StrokeSound);
-        move();
+        return true;
     }
 
     /// <summary>One row, and more while it is held.</summary>
     void Drop()
     {
         (wasButtonDown, timeDown) = (true, 0);
-        ButtonDown();
+        Grid.ButtonDown();
     }
 
     bool TakeBackKey()
@@ -183,10 +170,5 @@ public sealed class ControlButtons : Component
             act();
         }));
         return made;
-    }
-
-    static void Repeat(Action move, float cells)
-    {
-        for (var left = (int)MathF.Round(cells); left > 0; left--) move();
     }
 }

@@ -41,14 +41,14 @@ public sealed class Gestures : Component
 
     void Tell(Vector2 way)
     {
-        var buttons = ControlButtons.main;
+        var grid = Board.main.Grid;
         Run.Sound.PlayOnce(ControlButtons.StrokeSound);
         var (across, along) = (Math.Abs(way.X), Math.Abs(way.Y));
-        if (Time.Now - timeStart <= CLICK_TIME && way.Length() < ClickReach) buttons.ButtonChangeColor();
-        else if (across >= Swipe && across > along && way.X > 0) buttons.GestureRight(across);
-        else if (across >= Swipe && across > along) buttons.GestureLeft(across);
-        else if (along >= Swipe && along > across && way.Y < 0) buttons.ButtonRotate();
-        else if (along >= Swipe && along > across) buttons.GestureDown(along);
+        if (Time.Now - timeStart <= CLICK_TIME && way.Length() < ClickReach) grid.ButtonChangeColor();
+        else if (across >= Swipe && across > along && way.X > 0) grid.GestureRight(across);
+        else if (across >= Swipe && across > along) grid.GestureLeft(across);
+        else if (along >= Swipe && along > across && way.Y < 0) grid.ButtonRotate();
+        else if (along >= Swipe && along > across) grid.GestureDown(along);
     }
 
     /// <summary>Cells are counted by their middles.</summary>

@@ -20,6 +20,15 @@ public sealed partial class Grid
 
     public void ButtonDown() => MoveDownCurrentCellItems();
 
+    /// <param name="distance">Cells that a finger has gone; the piece goes as many whole ones.</param>
+    public void GestureLeft(float distance) => Repeat(ButtonLeft, distance);
+
+    /// <inheritdoc cref="GestureLeft"/>
+    public void GestureRight(float distance) => Repeat(ButtonRight, distance);
+
+    /// <inheritdoc cref="GestureLeft"/>
+    public void GestureDown(float distance) => Repeat(ButtonDown, distance);
+
     /// <summary>A quarter turn clockwise about the middle block.</summary>
     public void ButtonRotate()
     {
@@ -71,6 +80,11 @@ public sealed partial class Grid
             var isAtEdge = item.gridIndex % cols == (by < 0 ? 0 : cols - 1);
             if (!isAtEdge && IsFreeCellIndexAll(item.gridIndex + by)) item.gridIndex += by;
         }
+    }
+
+    static void Repeat(Action move, float cells)
+    {
+        for (var left = (int)MathF.Round(cells); left > 0; left--) move();
     }
 
     bool IsWhole() => !currentCellItems.Contains(null);

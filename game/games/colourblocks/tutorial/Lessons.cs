@@ -8,29 +8,29 @@ static class Lessons
     /// <summary>Every move with its button, then a row, a column and a diagonal.</summary>
     static readonly Step[] first =
     [
-        new(1, 102, 72, static to => to.ButtonRotate(), 0.5f) { Button = static of => of.buttonRotate, Texts = [("Move UP", 1), inside] },
-        new(2, 122, 122, static to => to.ButtonChangeColor(), 0.5f) { Button = static of => of.buttonChangeColor, Off = 0.1f, Texts = [("CLICK", 1), inside] },
-        new(2, 127, 120, static to => to.GestureLeft(7), 0.5f) { Button = static of => of.buttonLeft, Texts = [("Long LEFT move", 1), inside with { Item2 = 2.5f }] },
-        new(4, 122, 129, static to => to.GestureRight(7), 0.5f) { Button = static of => of.buttonRight, Texts = [("Long RIGHT move", 1), inside] },
-        new(2, 15, 155, static to => to.GestureDown(14), 1) { Button = static of => of.buttonDown, Texts = [("Long DOWN move", 1), inside] },
-        new(2, 15, 155, static to => to.GestureDown(14), 1) { Button = static _ => null, Texts = [collect, equal, ("Horizontally", 0.5f)] },
-        new(2, 125, 85, static to => to.ButtonRotate(), 0.75f) { Texts = [collect, equal, ("Vertically", 0.5f)] },
-        new(2, 125, 124, static to => to.GestureLeft(1), 0.75f),
-        new(2, 125, 85, static to => to.ButtonRotate(), 0.75f),
-        new(2, 125, 121, static to => to.GestureLeft(4), 0.75f) { Texts = [collect, equal, ("Diagonally Right", 0.5f)] },
-        new(2, 15, 155, static to => to.GestureDown(14), 0.75f),
-        new(2, 125, 85, static to => to.ButtonRotate(), 0.5f),
-        new(2, 125, 122, static to => to.GestureLeft(3), 0.85f),
-        new(1, 15, 65, static to => to.GestureDown(5)),
+        new(1, 102, 72, static grid => grid.ButtonRotate(), 0.5f) { Button = static of => of.buttonRotate, Texts = [("Move UP", 1), inside] },
+        new(2, 122, 122, static grid => grid.ButtonChangeColor(), 0.5f) { Button = static of => of.buttonChangeColor, Off = 0.1f, Texts = [("CLICK", 1), inside] },
+        new(2, 127, 120, static grid => grid.GestureLeft(7), 0.5f) { Button = static of => of.buttonLeft, Texts = [("Long LEFT move", 1), inside with { Item2 = 2.5f }] },
+        new(4, 122, 129, static grid => grid.GestureRight(7), 0.5f) { Button = static of => of.buttonRight, Texts = [("Long RIGHT move", 1), inside] },
+        new(2, 15, 155, static grid => grid.GestureDown(14), 1) { Button = static of => of.buttonDown, Texts = [("Long DOWN move", 1), inside] },
+        new(2, 15, 155, static grid => grid.GestureDown(14), 1) { Button = static _ => null, Texts = [collect, equal, ("Horizontally", 0.5f)] },
+        new(2, 125, 85, static grid => grid.ButtonRotate(), 0.75f) { Texts = [collect, equal, ("Vertically", 0.5f)] },
+        new(2, 125, 124, static grid => grid.GestureLeft(1), 0.75f),
+        new(2, 125, 85, static grid => grid.ButtonRotate(), 0.75f),
+        new(2, 125, 121, static grid => grid.GestureLeft(4), 0.75f) { Texts = [collect, equal, ("Diagonally Right", 0.5f)] },
+        new(2, 15, 155, static grid => grid.GestureDown(14), 0.75f),
+        new(2, 125, 85, static grid => grid.ButtonRotate(), 0.5f),
+        new(2, 125, 122, static grid => grid.GestureLeft(3), 0.85f),
+        new(1, 15, 65, static grid => grid.GestureDown(5)),
     ];
 
     static readonly Step[] second =
     [
-        new(0, 102, 72, static to => to.ButtonRotate(), 0.5f) { Picture = ("Brick_1", 3.5f, 1.5f) },
-        new(1.5f, 11, 121, static to => to.GestureDown(11), 0.5f),
-        new(1.5f, 102, 72, static to => to.ButtonRotate(), 0.5f) { Picture = ("Brick_2", 3.5f, 1.5f) },
-        new(1.5f, 11, 121, static to => to.GestureDown(11), 1.5f),
-        new(1.5f, 11, 151, static to => to.GestureDown(14)) { Picture = ("Brick_3", 3.1f, 0.75f) },
+        new(0, 102, 72, static grid => grid.ButtonRotate(), 0.5f) { Picture = ("Brick_1", 3.5f, 1.5f) },
+        new(1.5f, 11, 121, static grid => grid.GestureDown(11), 0.5f),
+        new(1.5f, 102, 72, static grid => grid.ButtonRotate(), 0.5f) { Picture = ("Brick_2", 3.5f, 1.5f) },
+        new(1.5f, 11, 121, static grid => grid.GestureDown(11), 1.5f),
+        new(1.5f, 11, 151, static grid => grid.GestureDown(14)) { Picture = ("Brick_3", 3.1f, 0.75f) },
     ];
 
     static readonly string[] pictures = ["TNT", "TNT-Timer", "Electric", "Ice", "RandomColor"]; // from level 3 on
@@ -41,8 +41,8 @@ static class Lessons
         2 => second,
         _ =>
         [
-            new(0, 100, 70, static to => to.ButtonRotate(), 0.5f) { Picture = (pictures[level - 3], 3.5f, 1.5f) },
-            new(1.5f, 10, 120, static to => to.GestureDown(11)),
+            new(0, 100, 70, static grid => grid.ButtonRotate(), 0.5f) { Picture = (pictures[level - 3], 3.5f, 1.5f) },
+            new(1.5f, 10, 120, static grid => grid.GestureDown(11)),
         ],
     };
 }

@@ -1,16 +1,18 @@
+using Playhouse.Engine.Scenes;
+
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>A step of a lesson: the hand draws a stroke from cell to cell, and at its end the board makes that very move. Times are multiples of a pause.</summary>
 /// <param name="Wait">Before all else.</param>
 /// <param name="Move">What the hand has shown.</param>
 /// <param name="Next">The pause of the next step, as a part of the usual one; 0: the lesson is over.</param>
-sealed record Step(float Wait, int From, int To, Action<ControlButtons> Move, float Next = 0)
+sealed record Step(float Wait, int From, int To, Action<Grid> Move, float Next = 0)
 {
     /// <summary>A picture that stops the game first: how long, and how long the pause after it is.</summary>
     public (string Name, float Lasts, float Then)? Picture { get; init; }
 
     /// <summary>The button that does the same; null: the buttons stay as they are.</summary>
-    public Func<ControlButtons, Engine.Scenes.SceneObject?>? Button { get; init; }
+    public Func<ControlButtons, SceneObject?>? Button { get; init; }
 
     /// <summary>The stroke ends so many cells to the upper right of where it should.</summary>
     public float Off { get; init; }

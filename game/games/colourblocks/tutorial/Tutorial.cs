@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
@@ -54,7 +55,7 @@ public sealed class Tutorial : Component
             yield return Wait.Seconds(pause * picture.Then);
         }
         if (step.Button != null) ControlButtons.main.DisableAllButtons(step.Button(ControlButtons.main));
-        var end = Board.PlaceOf(step.To) + new System.Numerics.Vector3(step.Off, step.Off, 0);
+        var end = Board.PlaceOf(step.To) + new Vector3(step.Off, step.Off, 0);
         handTutor.SetHand(Board.PlaceOf(step.From), end, () => OnUpHandMessage(number));
         foreach (var (text, stays) in step.Texts)
         {
@@ -67,7 +68,7 @@ public sealed class Tutorial : Component
     void OnUpHandMessage(int number)
     {
         var step = steps[number];
-        step.Move(ControlButtons.main);
+        step.Move(Grid);
         if (step.Next > 0) Begin(SetHandSequence(number + 1, _seconds * step.Next));
         else HandOver();
     }
