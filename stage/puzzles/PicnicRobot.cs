@@ -38,6 +38,7 @@ public sealed class PicnicRobot(Player player, double delay)
         foreach (var slot in Game.Objects)
             if (!slot.Object.Active) seen.Remove(slot);
             else seen.TryAdd(slot, player.Run.Time.Now);
-        return seen.Where(pair => pair.Key.RightObject && player.Run.Time.Now - pair.Value > delay).OrderBy(static pair => pair.Value).Select(static pair => pair.Key).FirstOrDefault();
+        var due = seen.Where(pair => pair.Key.RightObject && player.Run.Time.Now - pair.Value > delay);
+        return due.OrderBy(static pair => pair.Value).Select(static pair => pair.Key).FirstOrDefault();
     }
 }

@@ -71,7 +71,10 @@ public sealed class CrossingRobot(Player player)
                 if (MathF.Abs(there.X - at.X) < Length && MathF.Abs(there.Z - at.Z) < Width) return 1 - time / Foresight * 0.9f;
             }
             foreach (var bomb in player.Run.Scenes.All<Bomb>())
-                if (Vector3.Distance(bomb.Object.WorldPosition with { Y = 0 } + bomb.Object.Get<Body>()!.Velocity with { Y = 0 } * MathF.Min(time, 0.5f), at) < BombRoom) return 0.9f - time / Foresight * 0.8f;
+            {
+                var there = bomb.Object.WorldPosition + bomb.Object.Get<Body>()!.Velocity * MathF.Min(time, 0.5f);
+                if (Vector3.Distance(there with { Y = 0 }, at) < BombRoom) return 0.9f - time / Foresight * 0.8f;
+            }
         }
         return 0;
     }

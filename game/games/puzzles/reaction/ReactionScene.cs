@@ -41,9 +41,13 @@ public sealed class ReactionScene : Scene
         var slots = plates.Select(static (_, i) => Slot(i)).ToArray();
         var baby = Eater.Make();
         var container = LevelListContainer.Make(levels.Count, static level => Run.Current.Scenes.Find<GameManager>()!.StartLevel(level));
-        var (levelText, clearText, bg, progress) = (new Label("", KitPage.Words), new Label("", words) { Wraps = true }, new Image(bgs[0]) { Fit = Fit.Cover }, new Image("ui/bar_fill"));
-        var (reason, verdict) = (new Image(), new Image());
-        var countDown = new SceneObject("Count down") { Active = false, Components = { OnBlanket(600, 600), new Label("", number), new ClipPlayer(CountDownStart.Clip), new CountDownStart() } };
+        var (levelText, clearText) = (new Label("", KitPage.Words), new Label("", words) { Wraps = true });
+        var (bg, progress, reason, verdict) = (new Image(bgs[0]) { Fit = Fit.Cover }, new Image("ui/bar_fill"), new Image(), new Image());
+        var countDown = new SceneObject("Count down")
+        {
+            Active = false,
+            Components = { OnBlanket(600, 600), new Label("", number), new ClipPlayer(CountDownStart.Clip), new CountDownStart() },
+        };
         var display = new GameDisplay
         {
             LevelSelectPanel = List(container),
@@ -55,12 +59,13 @@ public sealed class ReactionScene : Scene
                 new SceneObject("Reason") { Components = { new Place(Anchor.Top, 300, 300, -110, 30), reason } },
                 new SceneObject("Verdict") { Components = { new Place(Anchor.Top, 170, 170, 160, 95), verdict } }),
             GameClearPanel = AllClear(),
-            CountDown = countDown, LevelList = container.Get<LevelListContainer>()!, LevelText = levelText, LevelClearText = clearText, Bg = bg, Progress = progress,
-            Reason = reason, Verdict = verdict, Tick = content.Get<Texture>("ui/tick"), Cross = content.Get<Texture>("ui/close"),
+            CountDown = countDown, LevelList = container.Get<LevelListContainer>()!, LevelText = levelText, LevelClearText = clearText, Bg = bg,
+            Progress = progress, Reason = reason, Verdict = verdict, Tick = content.Get<Texture>("ui/tick"), Cross = content.Get<Texture>("ui/close"),
         };
         var game = new GameManager
         {
-            Display = display, Objects = [.. slots.Select(static slot => slot.Child("Slot")!.Get<ReactionObjects>()!)], CharacterAnim = baby.Get<Animator>()!, Levels = levels,
+            Display = display, Levels = levels, CharacterAnim = baby.Get<Animator>()!,
+            Objects = [.. slots.Select(static slot => slot.Child("Slot")!.Get<ReactionObjects>()!)],
             RightClip = content.Get<Clip>("effects/munch"), WinClip = content.Get<Clip>("effects/Game_WIN"), LoseClip = content.Get<Clip>("effects/fail_soft"),
             AppearClip = content.Get<Clip>("effects/pop_small"),
         };
@@ -103,7 +108,11 @@ public sealed class ReactionScene : Scene
             Components = { new Place(Anchor.Center, PlateSize, PlateSize, plates[id].X, plates[id].Y) },
             Children =
             {
-                new("Slot") { Active = false, Components = { picture, new Button(slot.ClickObject) { Sound = "", Reach = 28 }, new PopIn { Seconds = 0.2f }, slot } },
+                new("Slot")
+                {
+                    Active = false,
+                    Components = { picture, new Button(slot.ClickObject) { Sound = "", Reach = 28 }, new PopIn { Seconds = 0.2f }, slot },
+                },
                 new("Leftover") { Active = false, Components = { rest, leftover } },
             },
         };
@@ -118,10 +127,7 @@ public sealed class ReactionScene : Scene
                 Components = { OnBlanket(1250, 790), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
                 Children = { new("Window") { Components = { Place.Fill(36), new ScrollView { Horizontal = true } }, Children = { container } } },
             },
-            new("Play")
-            {
-                Components = { Place.At(0.17f, 0.27f, 260, 260), new Image("ui/play"), new Button(Calls.On<GameManager>(static game => game.StartNextLevelPlayed())), new PopIn { Delay = 0.15f } },
-            },
+            Way("Play", "ui/play", Place.At(0.17f, 0.27f, 260, 260), static game => game.StartNextLevelPlayed(), 0.15f),
         },
     };
 
@@ -131,7 +137,7 @@ public sealed class ReactionScene : Scene
         Children =
         {
             slots,
-            new("Back") { Components = { new Place(Anchor.TopLeft, 150, 150, 200, 30), new Image("ui/levels"), new Button(Calls.On<GameManager>(static game => game.EnableLevelSelectMenu())), new PopIn() } },
+            Way("Back", "ui/levels", new(Anchor.TopLeft, 150, 150, 200, 30), static game => game.EnableLevelSelectMenu()),
             new("Level") { Components = { new Place(Anchor.Top, 330, 80, 30, 44), levelText } },
             new("Progress")
             {
@@ -151,12 +157,12 @@ public sealed class ReactionScene : Scene
         Children =
         {
             parts,
-            new("Go on")
-            {
-                Components = { new Place(Anchor.Bottom, 240, 240, 0, -44), new Image(picture), new Button(Calls.On<GameManager>(static game => game.StartLevel())), new PopIn { Delay = 0.7f } },
-            },
+            Way("Go on", picture, new(Anchor.Bottom, 240, 240, 0, -44), static game => game.StartLevel(), 0.7f),
         },
     };
+
+    static SceneObject Way(string name, string picture, Place place, Action<GameManager> press, float delay = 0) =>
+        new(name) { Components = { place, new Image(picture), new Button(Calls.On(press)), new PopIn { Delay = delay } } };
 
     /// <summary>On the upper edge of a card.</summary>
     static SceneObject Star(float x, float y, float delay) =>

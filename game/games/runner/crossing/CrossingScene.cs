@@ -23,13 +23,14 @@ public abstract class CrossingScene : Scene
     protected static Clip Sound(string name) => Engine.Run.Current.Content.Get<Clip>(name);
 
     /// <param name="turnToRight">Of a car that drives to the right, in degrees.</param>
-    protected static IEnumerable<SceneObject> Field(SceneObject baby, Crossing game, SceneObject[] cars, float turnToRight)
+    protected static IEnumerable<SceneObject> Field(SceneObject baby, Crossing game, SceneObject[] cars, float turnToRight, SceneLight light)
     {
+        light.ShadowReach = 70;
         var (holder, bombs) = (new SceneObject("Cars"), Bangs.Bombs(Bombs));
         return
         [
             FieldCamera.Make(baby),
-            new("Light") { Components = { new SceneLight { ShadowReach = 70 } } },
+            new("Light") { Components = { light } },
             Town.Make(),
             baby,
             game.ReturnPoint,

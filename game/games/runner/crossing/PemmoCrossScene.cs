@@ -13,8 +13,8 @@ public sealed class PemmoCrossScene : CrossingScene
     /// <summary>For a high window, which sees less to the sides.</summary>
     static readonly (float X, float Z)[] highPlaces =
     [
-        (-4, -6.6f), (4.4f, -6.6f), (-2, -3), (3, -4), (-4, 0.1f), (-1.4f, 0.1f), (1.4f, 0.1f), (4, 0.1f), (0, 3.3f), (-4, 3), (4, 3.5f), (-4.4f, 7), (-1.5f, 7),
-        (1.5f, 7), (4.4f, 7),
+        (-4, -6.6f), (4.4f, -6.6f), (-2, -3), (3, -4), (-4, 0.1f), (-1.4f, 0.1f), (1.4f, 0.1f), (4, 0.1f), (0, 3.3f), (-4, 3), (4, 3.5f),
+        (-4.4f, 7), (-1.5f, 7), (1.5f, 7), (4.4f, 7),
     ];
 
     public override IEnumerable<SceneObject> Objects()
@@ -27,9 +27,10 @@ public sealed class PemmoCrossScene : CrossingScene
             PickPointsLandscape = wide, PickPointsPortrait = high, ReturnPoint = Toys.ReturnPoint(),
             GameSounds = [Sound("effects/coin"), Sound("effects/level_start"), Sound("voice/laugh_1")],
         };
+        var traffic = ToyCars.Make(cars, LockedAxes.TurnY | LockedAxes.Z, facing: 0, static () => new() { EyeHeight = 1, LongestWay = 80, BreaksLoose = true });
         return
         [
-            .. Field(baby, game, ToyCars.Make(cars, LockedAxes.TurnY | LockedAxes.Z, facing: 0, static () => new() { EyeHeight = 1, LongestWay = 80, BreaksLoose = true }), turnToRight: 270),
+            .. Field(baby, game, traffic, turnToRight: 270, new()),
             .. wide,
             .. high,
             Bangs.Burst("CarHit", 12, 0.5f, null, "effects/squeak_1", "effects/horn", "effects/hit_soft", "effects/crash_soft"),

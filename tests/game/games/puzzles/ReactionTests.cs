@@ -65,7 +65,8 @@ public sealed class ReactionTests
     {
         Dictionary<string, string> stored = new()
         {
-            ["ReactioNGame_IsUnlocked_Level_1"] = "1", ["ReactioNGame_IsUnlocked_Level_2"] = "1", ["ReactioNGame_IsCleared_Level_3"] = "1", ["ReactionLevel_ActualLevel"] = "2",
+            ["ReactioNGame_IsUnlocked_Level_1"] = "1", ["ReactioNGame_IsUnlocked_Level_2"] = "1", ["ReactioNGame_IsCleared_Level_3"] = "1",
+            ["ReactionLevel_ActualLevel"] = "2",
         };
         using var player = new Player("ReactionGame", new() { Preferences = stored });
         player.Seconds(0.3);
@@ -84,7 +85,8 @@ public sealed class ReactionTests
         var data = new LevelGeneratorData { StagesData = string.Join(';', [good, .. bad, more, ""]), RightObjects = pictures, WrongObjects = pictures, Bgs = pictures };
         var levels = data.Read();
         Assert.Equal(2, levels.Count);
-        Assert.Equal((20, 70f, 1.5f, 0.5f, 1.2f), (levels[0].NumberOfObjects, levels[0].RightObjectsPercentage, levels[0].AppearingTime, levels[0].MinMaxSpawnTime.From, levels[0].MinMaxSpawnTime.To));
+        Assert.Equal((20, 70f, 1.5f), (levels[0].NumberOfObjects, levels[0].RightObjectsPercentage, levels[0].AppearingTime));
+        Assert.Equal((0.5f, 1.2f), (levels[0].MinMaxSpawnTime.From, levels[0].MinMaxSpawnTime.To));
         Assert.Equal([pictures[0], pictures[3]], levels[0].RightObject);
         Assert.Equal(bad.Length, run.Log.Errors.Count);
     }

@@ -167,7 +167,7 @@ public sealed class CrossingTests
             {
                 if (!car.HasCrashed) standsSince.Remove(car);
                 else if (standsSince.TryAdd(car, second)) wrecks++;
-                else Assert.True(second - standsSince[car] < longestJam, $"{car.Object.Name} lies at {car.Object.WorldPosition}, {car.Object.Turn} since second {standsSince[car]}");
+                else Assert.True(second - standsSince[car] < longestJam, $"{car.Object.Name} lies at {car.Object.WorldPosition} since second {standsSince[car]}");
             }
             Assert.True(now.Count < 30, $"second {second}: no car is left in stock");
         }

@@ -22,7 +22,8 @@ public sealed class LevelListContainer : Component
         {
             var button = new LevelButton(number => start(number - 1));
             list.buttons.Add(button);
-            container.Children.Add(button.Make("Level " + (level + 1), new Place(Anchor.TopLeft, LevelFace.Size.X, LevelFace.Size.X, level / Rows * cell, level % Rows * cell)));
+            var place = new Place(Anchor.TopLeft, LevelFace.Size.X, LevelFace.Size.X, level / Rows * cell, level % Rows * cell);
+            container.Children.Add(button.Make("Level " + (level + 1), place));
         }
         return container;
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
@@ -32,7 +33,7 @@ public sealed class CountDownStart : Component
 
     static CurveKey[] Beat(float second) =>
     [
-        (second, new System.Numerics.Vector3(0.3f), Ease.Hold), (second + 0.18f, new System.Numerics.Vector3(1.2f)), (second + 0.32f, System.Numerics.Vector3.One),
-        (second + 0.85f, new System.Numerics.Vector3(0.9f)),
+        (second, new Vector3(0.3f), Ease.Hold), (second + 0.18f, new Vector3(1.2f)), (second + 0.32f, Vector3.One),
+        (second + 0.85f, new Vector3(0.9f)),
     ];
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -39,6 +40,6 @@ public sealed class ReactionObjects(int id, Image image, Leftover leftover) : Co
     protected override void Update()
     {
         if (Time.Now - time > dTime) Disappear();
-        else Object.Turn += new System.Numerics.Vector3(0, 0, Turning * Time.Delta);
+        else Object.Turn += new Vector3(0, 0, Turning * Time.Delta);
     }
 }

@@ -16,8 +16,9 @@ static class Bangs
     static SceneObject Bomb()
     {
         const float reach = 3.2f;
-        var filling = new SceneObject("Filling") { Components = { new MeshVisual(Toy.Disc(2 * reach, 0.02f), new Material(new Color(0xF2548B).Fade(0.22f))) } };
-        var ring = new SceneObject("Ring") { Components = { new MeshVisual(Toy.Ring(2 * reach, 0.1f), new Material(new Color(0xF2548B).Fade(0.5f))) }, Children = { filling } };
+        var (faint, clear) = (new Material(new Color(0xF2548B).Fade(0.22f)), new Material(new Color(0xF2548B).Fade(0.5f)));
+        var filling = new SceneObject("Filling") { Components = { new MeshVisual(Toy.Disc(2 * reach, 0.02f), faint) } };
+        var ring = new SceneObject("Ring") { Components = { new MeshVisual(Toy.Ring(2 * reach, 0.1f), clear) }, Children = { filling } };
         return new("Bomb")
         {
             Active = false,
@@ -51,7 +52,11 @@ static class Bangs
     /// <summary>A cloud of dust, bits of paper and stars.</summary>
     public static SceneObject Burst(string name, int bits, float size, string? sound = null, params string[] sounds) => new(name)
     {
-        Components = { sound == null ? new AudioSource() : new AudioSource(sound), new ExplodeParticle { RandomSound = [.. sounds.Select(Run.Current.Content.Get<Clip>)] } },
+        Components =
+        {
+            sound == null ? new AudioSource() : new AudioSource(sound),
+            new ExplodeParticle { RandomSound = [.. sounds.Select(Run.Current.Content.Get<Clip>)] },
+        },
         Children =
         {
             Spray("Dust", new()

@@ -25,8 +25,8 @@ static class Hero
         (baby.Position, baby.Turn, baby.Scale) = (new(0, -Height / 2, 0), new(0, 180, 0), new(Size));
         var dust = new Particles
         {
-            PlaysAtOnce = false, InWorld = true, Rate = 14, Most = 40, Source = Source.Cone, Opening = 50, SourceSize = new(0.5f), Speed = (0.4f, 1.1f), Life = (0.4f, 0.7f),
-            Size = (0.3f, 0.6f), Colors = [0xFFF6E3], SizeOverLife = [0.5f, 1.3f], ColorOverLife = [Color.White.Fade(0.75f), Color.White.Fade(0)],
+            PlaysAtOnce = false, InWorld = true, Rate = 14, Most = 40, Source = Source.Cone, Opening = 50, SourceSize = new(0.5f),
+            Speed = (0.4f, 1.1f), Life = (0.4f, 0.7f), Size = (0.3f, 0.6f), Colors = [0xFFF6E3], SizeOverLife = [0.5f, 1.3f], ColorOverLife = [Color.White.Fade(0.75f), Color.White.Fade(0)],
         };
         return new("Rudozev")
         {
@@ -40,7 +40,11 @@ static class Hero
                 new AudioSource(cry),
                 rules(baby.Get<Animator>()!, dust),
             },
-            Children = { new("Middle") { Position = new(0, Height / 2, 0), Children = { baby } }, new("Dust") { Position = new(0, 0.15f, 0), Components = { dust } } },
+            Children =
+            {
+                new("Middle") { Position = new(0, Height / 2, 0), Children = { baby } },
+                new("Dust") { Position = new(0, 0.15f, 0), Components = { dust } },
+            },
         };
     }
 }

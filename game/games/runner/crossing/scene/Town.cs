@@ -48,7 +48,12 @@ static class Town
                 { Property.Spin.On(thing), [.. Enumerable.Range(0, (int)seconds + 1).Select(static i => (CurveKey)(i, i % 2 == 0 ? -4f : 4f))] },
             },
         };
-        return new("Swimmer") { Position = new(start, 0, River + aside), Components = { new Animator(new() { States = { new("Swim", trip) } }) }, Children = { Toys.Shape(thing, 0.8f) } };
+        return new("Swimmer")
+        {
+            Position = new(start, 0, River + aside),
+            Components = { new ClipPlayer(trip) { Loops = true } },
+            Children = { Toys.Shape(thing, 0.8f) },
+        };
     }
 
     /// <summary>The borders of the field: the river and both sides. On the near side there is a fence.</summary>

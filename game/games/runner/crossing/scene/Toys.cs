@@ -20,7 +20,7 @@ static class Toys
             {
                 Curves =
                 {
-                    { Property.Scale.On("Look"), (0, new Vector3(0.01f)), (0.22f, new Vector3(1.25f, 1.3f, 1.25f)), (0.34f, new Vector3(0.92f, 0.86f, 0.92f)), (0.46f, Vector3.One) },
+                    { Property.Scale.On("Look"), (0, new Vector3(0.01f)), (0.22f, Size(1.25f, 1.3f)), (0.34f, Size(0.92f, 0.86f)), (0.46f, Vector3.One) },
                     { Property.Y.On("Look"), (0, 1.2f), (0.3f, 0), (0.46f, 0) },
                 },
             }) { Loops = false },
@@ -28,7 +28,7 @@ static class Toys
             {
                 Curves =
                 {
-                    { Property.Scale.On("Look"), (0, new Vector3(1.05f, 0.92f, 1.05f)), (0.35f, new Vector3(0.97f, 1.06f, 0.97f)), (0.8f, new Vector3(1.05f, 0.92f, 1.05f)) },
+                    { Property.Scale.On("Look"), (0, Size(1.05f, 0.92f)), (0.35f, Size(0.97f, 1.06f)), (0.8f, Size(1.05f, 0.92f)) },
                     { Property.Y.On("Look"), (0, 0), (0.4f, 0.32f), (0.8f, 0) },
                 },
             }),
@@ -64,8 +64,10 @@ static class Toys
         Children =
         {
             Shape("rug"),
-            new("Box") { Components = { new Animator(hopping) }, Children = { new("Look") { Children = { Shape("crate") } } }, Position = new(2.5f, 0, 0) },
-            new("Sign") { Components = { new Animator(hopping) }, Children = { new("Look") { Children = { Shape("arrow", 1.3f) } } }, Position = new(0, 1.3f, 0) },
+            new("Box") { Position = new(2.5f, 0, 0), Components = { new Animator(hopping) }, Children = { new("Look") { Children = { Shape("crate") } } } },
+            new("Sign") { Position = new(0, 1.3f, 0), Components = { new Animator(hopping) }, Children = { new("Look") { Children = { Shape("arrow", 1.3f) } } } },
         },
     };
+
+    static Vector3 Size(float wide, float high) => new(wide, high, wide);
 }
