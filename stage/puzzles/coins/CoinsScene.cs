@@ -16,7 +16,7 @@ sealed class CoinsScene(CoinsScene.Kind kind) : FindFaceScene
 
     static readonly string[] toys =
     [
-        "apple", "beach_ball", "bee", "bird", "butterfly", "car", "cat", "cow", "dog", "drum", "duck", "elephant", "fish", "frog", "lion", "owl", "pig", "rocket",
+        "apple", "beach_ball", "bee", "bird", "butterfly", "car", "cat", "cow", "dog", "drum", "duck", "elephant", "fish", "frog", "lion", "owl", "pig",
     ];
 
     static readonly string[] places = ["crate", "candy", "fluff", "fish"];

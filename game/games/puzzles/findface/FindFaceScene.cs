@@ -99,7 +99,7 @@ public class FindFaceScene : Scene
                 Components = { new Canvas { Depth = 120 } },
                 Children =
                 {
-                    new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 30, 30), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                    new("Home") { Components = { KitPage.Corner(), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
                 },
             },
         ];

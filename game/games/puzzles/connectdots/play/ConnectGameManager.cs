@@ -1,6 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Puzzles.Common;
 
@@ -15,19 +14,16 @@ public sealed class ConnectGameManager : Component
     public required ConnectDotsTimer timer;
     public required DraggingLine draggingLine;
     public required WinDialog winDialog;
-    public required SceneObject shapeParent;
+    public required Shape currentShape;
 
     /// <summary>A glow below the dot that was reached last.</summary>
     public required SceneObject brightElement;
 
-    public required Label worldTitle, levelNumber;
     public required Playmate Playmate;
     public required Sparkles Sparkles;
 
     Drawing drawing = null!;
     bool isRunning, enableDragging;
-
-    public Shape currentShape { get; private set; } = null!;
 
     /// <summary>No line leads on from where the path ends: it must be begun anew.</summary>
     public bool IsStuck { get; private set; }
@@ -46,7 +42,6 @@ public sealed class ConnectGameManager : Component
 
     protected override void Start()
     {
-        LoadCurrentShape();
         isRunning = true;
         ResetGame();
     }
@@ -69,23 +64,6 @@ public sealed class ConnectGameManager : Component
     }
 
     Vector2 Pointer => Camera.Main!.ScreenToWorld(Run.Input.MousePosition, 0) is var at ? new(at.X, at.Y) : default;
-
-    /// <summary>The chosen one, or else where the game goes on.</summary>
-    void LoadCurrentShape()
-    {
-        if (World.selectedWorld == null || World.selectedLevel == 0)
-        {
-            var (next, number) = DataManager.instance.NextToPlay();
-            (World.selectedWorld, World.selectedLevel) = (next, number);
-        }
-        var (world, level) = (World.selectedWorld, World.selectedLevel);
-        var shape = Shape.Make(world.shapes[level - 1], world.ID);
-        currentShape = shape.Get<Shape>()!;
-        currentShape.useNumbers = world.ID == World.All.Length;
-        Scenes.Place(shape, shapeParent);
-        worldTitle.Text = world.title;
-        levelNumber.Text = $"-{level}-";
-    }
 
     void OnScreenClick()
     {

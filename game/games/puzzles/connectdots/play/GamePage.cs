@@ -16,7 +16,13 @@ public sealed class GamePage : DotsPage
 
     static readonly TextStyle words = new(60, Color.White) { Outline = 8, OutlineColor = KitPage.Ink };
 
-    protected override int Scenery => World.selectedWorld?.ID ?? DataManager.instance.NextToPlay().World.ID;
+    /// <summary>The chosen figure, or else the one where the game goes on.</summary>
+    public GamePage()
+    {
+        if (World.selectedWorld == null || World.selectedLevel == 0) (World.selectedWorld, World.selectedLevel) = DataManager.instance.NextToPlay();
+    }
+
+    protected override int Scenery => World.selectedWorld!.ID;
 
     protected override string WayBack => levelsScene;
 
@@ -29,8 +35,14 @@ public sealed class GamePage : DotsPage
 
     protected override IEnumerable<SceneObject> Content()
     {
+        var (world, level) = (World.selectedWorld!, World.selectedLevel);
+        var shape = Shape.Make(world.shapes[level - 1], world.ID);
+        shape.Get<Shape>()!.useNumbers = world.ID == World.All.Length;
         var baby = Playmate.Make().Get<Playmate>()!;
-        var marker = new SceneObject("DraggingElement") { Components = { new Sprite("connectdots/ladybird") { Size = new(1.1f), DrawOrder = 30, Enabled = false } } };
+        var marker = new SceneObject("DraggingElement")
+        {
+            Components = { new Sprite("connectdots/ladybird") { Size = new(1.1f), DrawOrder = 30, Enabled = false } },
+        };
         var thread = new SceneObject("DraggingLine")
         {
             Components =
@@ -44,21 +56,21 @@ public sealed class GamePage : DotsPage
             Active = false,
             Components = { new Sprite("connectdots/glow") { Size = new(2.1f), DrawOrder = 14 }, new ClipPlayer(KitPage.Breathes) { Loops = true } },
         };
-        var (time, title, number) = (new Label("", words), new Label("", words), new Label("", words));
+        var (time, title, number) = (new Label("", words), new Label(world.title, words), new Label($"-{level}-", words));
         var timer = new ConnectDotsTimer();
         var win = Win();
-        var (shapes, sparkles) = (new SceneObject("Shapes"), Sparkles.Make());
+        var sparkles = Sparkles.Make();
         var game = new ConnectGameManager
         {
-            timer = timer, draggingLine = thread.Get<DraggingLine>()!, winDialog = win.Get<WinDialog>()!, shapeParent = shapes, brightElement = glow,
-            worldTitle = title, levelNumber = number, Playmate = baby, Sparkles = sparkles.Get<Sparkles>()!,
+            currentShape = shape.Get<Shape>()!, timer = timer, draggingLine = thread.Get<DraggingLine>()!, winDialog = win.Get<WinDialog>()!,
+            brightElement = glow, Playmate = baby, Sparkles = sparkles.Get<Sparkles>()!,
         };
         var again = Button("Again", "ui/replay", Place.At(0.875f, 0.46f, 210, 210), game.ResetGame);
         return
         [
             Baby(baby, new(-7.35f, -5.05f, 0), 1.5f),
             sparkles,
-            Sheet(shapes, thread, marker, glow),
+            Sheet(shape, thread, marker, glow),
             new("Game") { Components = { game, new HandTutorialChecker(title) } },
             new("Words")
             {
@@ -114,7 +126,11 @@ public sealed class GamePage : DotsPage
         return new("WinDialog")
         {
             Active = false,
-            Components = { new Canvas { Depth = 105 }, new WinDialog { StarsFading = stars, Picture = picture, Buttons = buttons, BlackArea = dark, Confetti = confetti } },
+            Components =
+            {
+                new Canvas { Depth = 105 },
+                new WinDialog { StarsFading = stars, Picture = picture, Buttons = buttons, BlackArea = dark, Confetti = confetti },
+            },
             Children =
             {
                 new("BlackArea")

@@ -16,8 +16,9 @@ public sealed class Line(FigureLine line) : Component
     /// <summary>The colour that all threads take with each run.</summary>
     public required Color[] connectColors;
 
-    public static SceneObject Make(FigureLine line, Vector2 from, Vector2 to, Color[] colors)
+    public static SceneObject Make(FigureLine line, Figure figure, Color[] colors)
     {
+        var (from, to) = (figure.Dots[line.First], figure.Dots[line.Second]);
         var item = new SceneObject($"Line {line.First}-{line.Second}") { Components = { new Line(line) { connectColors = colors } } };
         var along = Vector2.Normalize(to - from);
         var across = new Vector2(-along.Y, along.X);

@@ -26,7 +26,7 @@ public sealed class Shape(Figure figure) : Component
     {
         var (once, first) = threads[(world - 1) % threads.Length];
         var dots = figure.Dots.Select(static (at, i) => Dot.Make(i, at)).ToArray();
-        var lines = figure.Lines.Select(line => Line.Make(line, figure.Dots[line.First], figure.Dots[line.Second], line.Times == 1 ? [once] : [first, once])).ToArray();
+        var lines = figure.Lines.Select(line => Line.Make(line, figure, line.Times == 1 ? [once] : [first, once])).ToArray();
         var shape = new Shape(figure)
         {
             Dots = [.. dots.Select(static dot => dot.Get<Dot>()!)], Lines = [.. lines.Select(static line => line.Get<Line>()!)],

@@ -20,7 +20,8 @@ public sealed class WorldsPage : DotsPage
     SceneObject Card(World world)
     {
         var won = DataManager.instance[world].levelsData.Sum(static level => level.starsNumber);
-        var card = Button("world-" + world.ID, world.Picture, Place.At(0.2f + 0.3f * (world.ID - 1), 0.47f + 0.04f * (world.ID % 2), 540, 540), () => Events.OnWorldClick(world));
+        var place = Place.At(0.2f + 0.3f * (world.ID - 1), 0.47f + 0.04f * (world.ID % 2), 540, 540);
+        var card = Button("world-" + world.ID, world.Picture, place, () => Events.OnWorldClick(world));
         card.Get<PopIn>()!.Delay = 0.1f * world.ID;
         card.Children.Add(new("Stars")
         {

@@ -11,7 +11,11 @@ public sealed class CoinTray(float distance) : Component
 {
     const float Close = 0.42f, Far = 1.4f, Seconds = 0.5f;
 
-    public static SceneObject Make(float distance) => new("Tray") { Position = new(0, 0, Close), Components = { new CoinTray(distance), new Model("findface/board") } };
+    public static SceneObject Make(float distance) => new("Tray")
+    {
+        Position = new(0, 0, Close),
+        Components = { new CoinTray(distance), new Model("findface/board") },
+    };
 
     public void GiveRoom(bool isNeeded)
     {
