@@ -16,11 +16,10 @@ sealed class LevelMaker
     /// <summary>The rows above stay free, so that a first piece can be turned and shifted.</summary>
     const int FirstRow = 9;
 
-    readonly (string Name, string[] Rows)[] patterns =
-    [
-        .. File.ReadAllText(Path.Combine(ContentFolder.Default, "..", "art", "colourblocks", "patterns.txt")).Trim().Split("\n\n")
-            .Select(static text => text.Split('\n')).Select(static lines => (lines[0], lines[1..])),
-    ];
+    /// <summary>Each group has a few drawings that belong to its world; they come at regular distances.</summary>
+    const int OwnDistance = 5, Own = 4;
+
+    readonly (string Name, string[] Rows)[] patterns = Read("patterns"), worlds = Read("worlds");
 
     /// <summary>Writes the level file, or a picture of all layouts in it.</summary>
     public static int Run(string[] words)
@@ -51,11 +50,20 @@ sealed class LevelMaker
         throw new InvalidOperationException($"The robot cannot win level {level}.");
     }
 
-    /// <summary>Each group goes through the patterns from the first to the last, and leaves out others of them.</summary>
+    /// <summary>Besides its own drawings, each group goes through the patterns from easy to hard, in an order of its own and without some of them.</summary>
     (string Name, string[] Rows) Pattern(int level)
     {
         var (group, place) = ((level - 1) / ColourBlocksGame.LevelsInGroup, (level - 1) % ColourBlocksGame.LevelsInGroup);
-        return patterns.Where((_, number) => number % 10 != group).ElementAt(place);
+        var own = (place + 1) / OwnDistance - 1;
+        if ((place + 1) % OwnDistance == 0 && own > 0) return worlds[group * Own + own - 1];
+        var chosen = Enumerable.Range(0, patterns.Length).Where(number => number % 10 != group);
+        return patterns[chosen.OrderBy(number => number + (3 * number + 2 * group) % 5).ElementAt(place)];
+    }
+
+    static (string Name, string[] Rows)[] Read(string name)
+    {
+        var text = File.ReadAllText(Path.Combine(ContentFolder.Default, "..", "art", "colourblocks", name + ".txt"));
+        return [.. text.Trim().Split("\n\n").Select(static drawing => drawing.Split('\n')).Select(static lines => (lines[0], lines[1..]))];
     }
 
     static string Fill(int level, (string Name, string[] Rows) pattern, Random random)
