@@ -1,6 +1,6 @@
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>One piece of a street, as its designer sees it.</summary>
+/// <summary>One piece of a street, as its designer sees it; in a run it is mirrored every second time.</summary>
 /// <param name="Name">Unique within the town.</param>
 /// <param name="Left">Three frontages from the near end to the far end; "a|b" is another one each time.</param>
 /// <param name="Road">
@@ -29,7 +29,7 @@ public sealed record BlockPlan(string Name, string Left, string Right, params st
         ['^'] = "coins in the way of a jump",
     };
 
-    /// <summary>Single things of the town and their places, aside and ahead: "crossing 0,40 pinwheel -17,20".</summary>
+    /// <summary>Single things of the town and their places, aside and ahead: "crossing|koi 0,40 pinwheel -17,20".</summary>
     public string Extras { get; init; } = "";
 
     /// <summary>Under arches from end to end.</summary>

@@ -24,38 +24,39 @@ public sealed record Frontage(string Houses, string Kerb, string Far)
     /// <summary>"-" leaves a place empty.</summary>
     const string Gap = "-";
 
-    /// <summary>All of it as meshes, one for each <see cref="Part"/>: x along the street, from 0, the houses' fronts at z 0.</summary>
-    public Mesh[] Build(string model)
+    /// <summary>
+    /// All of it as meshes, one for each <see cref="Part"/>, beside their rough forms: x along the street, from 0, the houses' fronts at z 0.
+    /// </summary>
+    public (Mesh Fine, Mesh Rough)[] Build(string model)
     {
-        var joined = Enumerable.Range(0, (int)(Length / Part)).Select(static _ => new MeshBuilder()).ToArray();
-        var houses = Houses.Split(' ');
+        var (fine, rough) = (new MeshBuilder[(int)(Length / Part)], new MeshBuilder[(int)(Length / Part)]);
+        for (var i = 0; i < fine.Length; i++) (fine[i], rough[i]) = (new(), new());
+        var houses = Houses.Split(' ').Select(name => Models.Take(model, name).Get<MeshVisual>()!).ToArray();
         var free = (Length - houses.Sum(Width)) / houses.Length;
         var x = free / 2;
         foreach (var house in houses)
         {
-            Put(house, x - Size(house).Least.X, 0);
+            Put(house, x - house.Mesh!.Least.X, 0);
             x += Width(house) + free;
         }
         Spread(Kerb, KerbRow, 1);
         Spread(Far, FarRow, 1.35f);
-        return [.. joined.Select(static part => part.Build())];
+        return [.. fine.Zip(rough, static (near, far) => (near.Build(), far.Build()))];
 
         void Spread(string row, float z, float size)
         {
             var names = row.Split(' ');
             for (var i = 0; i < names.Length; i++)
-                if (names[i] != Gap) Put(names[i], (i + 0.5f) * Length / names.Length, z, size);
+                if (names[i] != Gap) Put(Models.Take(model, names[i]).Get<MeshVisual>()!, (i + 0.5f) * Length / names.Length, z, size);
         }
 
-        void Put(string thing, float at, float z, float size = 1)
+        void Put(MeshVisual thing, float at, float z, float size = 1)
         {
-            if (ModelTree.Read(model, thing).Get<MeshVisual>()?.Mesh is { } mesh)
-                joined[(int)Math.Clamp(at / Part, 0, joined.Length - 1)].Add(mesh, Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(at, 0, z));
+            var (part, place) = ((int)Math.Clamp(at / Part, 0, fine.Length - 1), Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(at, 0, z));
+            fine[part].Add(thing.Mesh!, place);
+            if (thing.Far != null) rough[part].Add(thing.Far, place);
         }
-
-        // The rough forms stand where the fine ones do.
-        Mesh Size(string thing) => ModelTree.Read(model.Replace(Models.Rough, ""), thing).Get<MeshVisual>()!.Mesh!;
-
-        float Width(string thing) => Size(thing).Most.X - Size(thing).Least.X;
     }
+
+    static float Width(MeshVisual house) => house.Mesh!.Most.X - house.Mesh.Least.X;
 }

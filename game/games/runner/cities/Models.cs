@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The street's models; beside each lies one with rough forms of the same things, for the distance and for shadows.</summary>
 static class Models
 {
-    public const string Rough = "_far";
+    const string Rough = "_far";
 
     /// <summary>A thing with all that hangs on it. Far away its rough form is shown.</summary>
     public static SceneObject Take(string model, string thing)

@@ -27,7 +27,7 @@ public sealed class TownBuilder
         (this.town, this.pickUps) = (town, pickUps);
         var model = "runner/" + town.Name;
         coats = ModelTree.Read(model).Children[0].Get<MeshVisual>()!.Materials;
-        sides = town.Sides.ToDictionary(static side => side.Key, side => side.Value.Build(model).Zip(side.Value.Build(model + Models.Rough)).ToArray());
+        sides = town.Sides.ToDictionary(static side => side.Key, side => side.Value.Build(model));
         ground = town.Ground.Build(Length);
         Things = new(town.Name, pickUps);
     }
@@ -89,9 +89,12 @@ public sealed class TownBuilder
     SceneObject Build(BlockPlan plan)
     {
         var block = Plain($"{town.Name}_{plan.Name}", plan.Left, plan.Right);
+        var road = new Mirrored();
         foreach (var (z, lanes) in plan.Rows)
             for (var lane = 0; lane < lanes.Length; lane++)
-                if (lanes[lane] != '.') block.Children.Add(On(lanes[lane], new(Street.Lanes[lane], Street.Surface, z)));
+                if (lanes[lane] != '.') road.Things.Add(On(lanes[lane], new(Street.Lanes[lane], Street.Surface, z)));
+        foreach (var thing in road.Things) block.Children.Add(thing);
+        block.Components.Add(road);
         for (var z = SkyGap / 2; z < Length; z += SkyGap)
             block.Children.Add(new SceneObject("Sky Point")
             {
@@ -102,7 +105,9 @@ public sealed class TownBuilder
         for (var i = 0; i < extras.Length; i += 2)
         {
             var place = extras[i + 1].Split(',');
-            block.Children.Add(Extra(extras[i], float.Parse(place[0]), float.Parse(place[1])));
+            var things = extras[i].Split('|').Select(thing => Extra(thing, float.Parse(place[0]), float.Parse(place[1]))).ToList();
+            foreach (var thing in things) block.Children.Add(thing);
+            if (things.Count > 1) block.Components.Add(new ActivateRandomItem { SubItems = things });
         }
         if (plan.IsTunnel) Cover(block, [.. Enumerable.Range(0, (int)(Length / ArchGap)).Select(static i => (i + 0.5f) * ArchGap)], "arch");
         if (plan.IsJunction) LetCross(block);

@@ -13,9 +13,10 @@ public sealed class PlanTests
             from plan in town.Blocks
             let first = plan.OnlyAfter ? town.Blocks.Single(other => other.Next == plan.Name) : town.Blocks[0]
             from lane in Enumerable.Range(0, 4)
-            let way = new Way([first, plan, town.Blocks[0]])
+            from mirrored in new[] { false, true }
+            let way = new Way([first, plan, town.Blocks[0]], mirrored)
             where !way.Leads(lane)
-            select $"{town.Name}_{plan.Name} from lane {lane} at {way.Furthest}";
+            select $"{town.Name}_{plan.Name} from lane {lane} at {way.Furthest}{(mirrored ? " mirrored" : "")}";
         Assert.False(shut.Any(), string.Join("\n", shut));
     }
 

@@ -3,7 +3,8 @@ using Playhouse.Game.Games.Runner;
 namespace Playhouse.Tests.Games.Runner;
 
 /// <summary>Looks for a way along some blocks, unit by unit, with everything there that could be. Moves take as long as at 24 units a second.</summary>
-sealed class Way(BlockPlan[] road)
+/// <param name="mirrored">Every second block lies the other way round.</param>
+sealed class Way(BlockPlan[] road, bool mirrored)
 {
     const int ChangeLength = 7, JumpLength = 18, SlideLength = 22;
 
@@ -12,7 +13,7 @@ sealed class Way(BlockPlan[] road)
 
     readonly (float Z, char Sign, int Lane)[] things =
     [
-        .. road.SelectMany(static (plan, i) => plan.Rows.SelectMany(row => row.Lanes.Select((sign, lane) => (row.Z + i * TownBuilder.Length, char.ToLower(sign), lane)))),
+        .. road.SelectMany((plan, i) => plan.Rows.SelectMany(row => row.Lanes.Select((sign, lane) => (row.Z + i * TownBuilder.Length, char.ToLower(sign), mirrored && i % 2 == 1 ? 3 - lane : lane)))),
     ];
 
     readonly HashSet<(int, int)> dead = [];
