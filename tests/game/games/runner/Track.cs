@@ -23,6 +23,7 @@ sealed class Track : IDisposable
         {
             foreach (var point in block.AllBelow<GroupPoint>()) point.RemoveAllSubObject();
             foreach (var point in block.AllBelow<GroupItemPoint>()) point.RemoveAllSubObject();
+            foreach (var coins in block.AllBelow<CoinSetRotationDelay>()) coins.Object.Remove();
         }
         Player.The<LoadMainScene>().proceedWithGameLoad();
         Baby = Player.The<MyCharacter>();
