@@ -3,9 +3,11 @@ import math
 import sys
 from pathlib import Path
 
+from PIL import Image, ImageFilter
+
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
-from toybox.flat import cutout, front
+from toybox.flat import front
 
 from colourblocks.toys import COLOURS, SPECIALS, block, figure, pile, placed
 
@@ -201,6 +203,15 @@ def field(rows, middle):
                 placed(LETTERS[letter], *at)
 
 
+def faded(file):
+    """Lets the edges of a picture flow into the board that the game lays it on."""
+    picture = Image.open(file).convert("RGB")
+    mask = Image.new("L", picture.size)
+    mask.paste(255, (16, 16, picture.width - 16, picture.height - 16))
+    ground = Image.new("RGB", picture.size, "#FFF6E3")
+    save(Image.composite(picture, ground, mask.filter(ImageFilter.GaussianBlur(7))), f"{FOLDER}/howto/{file.name}")
+
+
 for word, (first, second) in HOW.items():
     @recipe(name=word)
     def _(word=word, first=first, second=second):
@@ -213,7 +224,7 @@ for word, (first, second) in HOW.items():
         plate("orange", soft(stroke([(-0.5, 0), (0.2, 0)], 0.4) | soft([(0.05, 0.55), (0.72, 0), (0.05, -0.55)], 0.08), 0.03), 0.25, 0.1)
         front(2 * wide + 3.4)
         width = 900 if wide > 1 else 440
-        shoot(f"{FOLDER}/howto/{word}.jpg", width, round(width * (high + 0.9) / (2 * wide + 3.4)), samples=8, ground="cream", scale=1.25)
+        faded(shoot(f"{FOLDER}/howto/{word}.jpg", width, round(width * (high + 0.9) / (2 * wide + 3.4)), samples=8, ground="cream", scale=1.25))
 
 
 run()

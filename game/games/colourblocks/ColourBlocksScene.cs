@@ -16,7 +16,7 @@ public sealed class ColourBlocksScene : Scene
     /// <summary>Width and height of the well's picture, in cells.</summary>
     static readonly Vector2 wellSize = new(11.5f, 21.5f);
 
-    static readonly string[] sounds = ["effects/tap", ControlButtons.StrokeSound, ButtonNextLevel.Sound];
+    static readonly string[] sounds = ["effects/tap", ControlButtons.StrokeSound, ButtonNextLevel.Sound, HowToShowImage.Sound];
 
     readonly ViewOrientation view = new();
 
