@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Game.Games.Runner.Crossing;
@@ -21,6 +22,33 @@ public sealed class CrossingTests
         robot.Reach(5, atMost: 300);
         Assert.Equal((5, 5, false), (robot.Game.Round.Level, robot.Game.Round.ItemsToPick, robot.IsOver));
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(800, 600)]
+    public void The_mouse_alone_leads_the_baby_about(int width, int height)
+    {
+        using var player = new Player("Pemmo Cross", new() { Width = width, Height = height });
+        player.Updates(3);
+        var baby = player.The<RudIvevaer>().Object;
+        var toy = player.The<PickPoint>().Object;
+        toy.WorldPosition = new(2.5f, 0, -6.7f);
+        var at = Camera.Main!.WorldToScreen(toy.WorldPosition);
+        player.Press(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
+        player.Until(() => player.The<Crossing>().Round.HasAll, atMost: 2);
+        player.Seconds(1);
+        Assert.True(Vector3.Distance(baby.WorldPosition, toy.WorldPosition) < 0.4f, $"{baby.WorldPosition}");
+        player.Release();
+        player.Update();
+
+        player.Press(0.106f, 1 - 300f / 1920 * width / height); // the stick, upwards
+        player.Seconds(0.5);
+        player.Release();
+        var there = baby.WorldPosition;
+        Assert.True(there.Z > -6 && MathF.Abs(there.X - 2.5f) < 1.5f, $"{there}");
+        player.Seconds(0.5);
+        Assert.True(Vector3.Distance(baby.WorldPosition, there) < 0.5f);
     }
 
     [Fact]
