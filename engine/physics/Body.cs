@@ -33,7 +33,17 @@ public sealed class Body : Component
     public float SpinDrag { get; set { field = value; simulated?.ApplySettings(); } } = 0.05f;
 
     /// <summary>Directions in which it never moves or turns by itself.</summary>
-    public LockedAxes Locked { get; set { field = value; simulated?.ApplySettings(); simulated?.Reshape(); } }
+    public LockedAxes Locked
+    {
+        get;
+        set
+        {
+            var changed = field ^ value;
+            field = value;
+            if (changed != 0) simulated?.ApplySettings();
+            if ((changed & LockedAxes.AllDepths) != 0) simulated?.Reshape();
+        }
+    }
 
     /// <summary>
     /// Continuous collision detection at every speed, so that it never sinks into a thing or misses its edge. Without it that begins

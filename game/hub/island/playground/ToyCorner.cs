@@ -31,7 +31,7 @@ static class ToyCorner
         for (var i = 0; i < toys.Length; i++)
         {
             var toy = Toy(i);
-            var body = new Body { Mass = Mass, Locked = LockedAxes.Turns, Fast = true, SpinDrag = 0.6f };
+            var body = new Body { Mass = Mass, Locked = LockedAxes.Turns, Fast = true, SpinDrag = 0.6f, CenterOfMass = Vector3.Zero, Inertia = new(0.012f) };
             foreach (var part in (Component[])[new HullCollider(Playthings.Model, toy.Name) { Bounce = 0.35f }, body, new AudioSource("effects/" + toys[i].Sound)]) toy.Components.Add(part);
             bodies.Add(body);
             corner.Children.Add(toy);
