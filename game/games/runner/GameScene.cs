@@ -38,10 +38,15 @@ public sealed class GameScene : Scene
         var blocks = new BlockList { Order = -7, Blocks = cities.Blocks, EmptyBlock = cities.EmptyBlock };
         var cars = new SceneObject("Cars") { Children = { cities.Traffic } };
         var pools = new OBjectPooling { Order = -6, BlockList = blocks, CarsRoot = cars };
+        var level = new LevelManager
+        {
+            Order = -3, Mc = player, _BlockList = blocks, _ObjectPooling = pools, _LevelManager = cities.Stages, _InfinitySettings = EndlessRun.Speeds(cities),
+            _InfinityItemsSettings = EndlessRun.Items(pickUps), GiftBox = pickUps.Gift, Potion = pickUps.Potion, Robot = pickUps.Robot, BlockMaterials = cities.Materials,
+        };
         var screen = RunDisplay.Make(display, player);
         gameOver.Get<UIGameOver>()!.DisableObject.Add(screen);
         var songs = new[] { "normal", "china", "italy" }.Select(static city => new clsAudio("music/runner_" + city) { Volume = 0.5f }).ToArray();
-        var (intro, choice) = Intro.Make(player, screen, songs);
+        var (intro, choice) = Intro.Make(player, level, screen, songs);
         return
         [
             new("Shop") { Components = { new ShopData { Order = -9 } } },
@@ -51,17 +56,7 @@ public sealed class GameScene : Scene
             cars,
             new("Coins") { Components = { new CoinManagement { Order = -5, myCharacter = player } } },
             figure,
-            new("Level Manager")
-            {
-                Components =
-                {
-                    new LevelManager
-                    {
-                        Order = -3, Mc = player, _BlockList = blocks, _ObjectPooling = pools, _LevelManager = cities.Stages, _InfinitySettings = EndlessRun.Speeds(cities),
-                        _InfinityItemsSettings = EndlessRun.Items(pickUps), GiftBox = pickUps.Gift, Potion = pickUps.Potion, Robot = pickUps.Robot, BlockMaterials = cities.Materials,
-                    },
-                },
-            },
+            new("Level Manager") { Components = { level } },
             chaser,
             main, firstPerson,
             new("Light") { Components = { new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 90, FogEnd = 165, Floor = Street.Surface } } },

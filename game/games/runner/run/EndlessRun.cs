@@ -8,7 +8,7 @@ static class EndlessRun
     /// <summary>Length in metres, units a second, and how many of a hundred obstacle points are filled. The last one goes on for ever.</summary>
     static readonly (int Length, float Speed, int Obstacles)[] stretches =
     [
-        (200, 14, 30), (300, 15.5f, 40), (500, 17, 48), (700, 18.5f, 55), (900, 20, 60), (1200, 21.5f, 66), (1600, 23, 70), (2000, 24, 75),
+        (200, 14, 12), (300, 15, 24), (400, 16.5f, 36), (600, 18, 46), (900, 19.5f, 55), (1200, 21, 62), (1600, 22.5f, 68), (2000, 24, 74),
     ];
 
     /// <summary>Rows: chance in percent, and the metres between two of a kind. Coins stand first: they are tried every second time.</summary>

@@ -9,10 +9,13 @@ public sealed class GameMode : Component
     const string Chosen = "selectedGameMode"; // preference
     const int FewCores = 2;
 
+    /// <summary>Told before it begins, so that the choice of the last run counts from the first step.</summary>
+    public LevelManager Level = null!;
+
     public Toggle easy = null!, medium = null!, crazy = null!, superHero = null!;
 
     /// <summary>Speed and obstacles of each, as factors.</summary>
-    static readonly (float Speed, float Obstacles)[] modes = [(0.8f, 0.7f), (1, 1), (1.15f, 1.15f), (1.3f, 1.3f)];
+    static readonly (float Speed, float Obstacles)[] modes = [(0.8f, 0.6f), (1, 1), (1.15f, 1.2f), (1.3f, 1.4f)];
 
     Toggle[] All => [easy, medium, crazy, superHero];
 
@@ -35,8 +38,8 @@ public sealed class GameMode : Component
     void Set(int mode)
     {
         for (var i = 0; i < All.Length; i++) All[i].Value = i == mode;
-        if (mode < 0 || mode >= modes.Length || LevelManager.Instance is not { } level) return;
-        level.SpeedSettings(modes[mode].Speed);
-        level.ObstacleSettings(modes[mode].Obstacles);
+        if (mode < 0 || mode >= modes.Length) return;
+        Level.SpeedSettings(modes[mode].Speed);
+        Level.ObstacleSettings(modes[mode].Obstacles);
     }
 }

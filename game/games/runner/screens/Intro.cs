@@ -63,9 +63,9 @@ static class Intro
         Transitions = { new("Sleep", "Spin", If.Is("Fury", 1)) { ExitTime = 1, Fade = 0 }, new("Sleep", "Bark") { Fade = 0 } },
     };
 
-    public static (SceneObject Set, SceneObject Choice) Make(MyCharacter player, SceneObject display, clsAudio[] songs)
+    public static (SceneObject Set, SceneObject Choice) Make(MyCharacter player, LevelManager level, SceneObject display, clsAudio[] songs)
     {
-        var choice = Choice();
+        var choice = Choice(level);
         var root = new SceneObject("Intro") { Position = new(0, Street.Surface, Street.Start + Ahead) };
         var sets = new ActivateIntro { NormalIntro = Comic("Normal Intro", "lollipop", songs[0]), ChinaIntro = Comic("China Intro", "dumplings", songs[1]), ItalyIntro = Comic("Italy Intro", "pizza", songs[2]) };
         root.Components.Add(sets);
@@ -151,9 +151,9 @@ static class Intro
     };
 
     /// <summary>Four pictures, from a snail's pace to a rocket's. A touch begins the run.</summary>
-    static SceneObject Choice()
+    static SceneObject Choice(LevelManager level)
     {
-        var mode = new GameMode();
+        var mode = new GameMode { Order = -4, Level = level };
         var page = new SceneObject("Play Mode")
         {
             Components = { new Canvas(), mode },

@@ -13,7 +13,7 @@ sealed class Track : IDisposable
     /// <param name="stored">Preferences, as "KartShield 2".</param>
     public Track(params string[] stored)
     {
-        var preferences = new Dictionary<string, string> { ["IsInfinity"] = "1", ["CityID"] = "0" };
+        var preferences = new Dictionary<string, string> { ["IsInfinity"] = "1", ["CityID"] = "0", ["selectedGameMode"] = "1" };
         foreach (var entry in stored) preferences[entry.Split(' ')[0]] = entry.Split(' ')[1];
         Player = new("Game", new() { Width = 960, Height = 540, Preferences = preferences });
         Player.Updates(3);
@@ -25,6 +25,7 @@ sealed class Track : IDisposable
             foreach (var point in block.AllBelow<GroupItemPoint>()) point.RemoveAllSubObject();
             foreach (var coins in block.AllBelow<CoinSetRotationDelay>()) coins.Object.Remove();
         }
+        foreach (var coins in Player.Run.Scenes.All<CoinSetRotationDelay>().ToArray()) coins.Object.Remove();
         Player.The<LoadMainScene>().proceedWithGameLoad();
         Baby = Player.The<MyCharacter>();
         Baby.CurrentPosition = enumposition.Left1;
