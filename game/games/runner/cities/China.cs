@@ -46,6 +46,8 @@ static class China
                 "20 ..*.", "24 b..h", "46 .B..", "48 ..$.", "72 .HH.", "74 *...", "100 k.x.") { IsTunnel = true, Next = "gallery_2" },
             new("gallery_2", "lake|street garden temple|lake", "garden lake|temple garden",
                 "20 .^^.", "20 .HH.", "44 B..B", "46 .**.", "72 ^..^", "72 H..H", "98 .xx.") { IsTunnel = true, OnlyAfter = true },
+            new("gate_2", "market|street garden lake", "festival|street lake garden",
+                "18 .**.", "40 p..p", "60 .$k.", "86 H..H", "86 ^..^") { IsGate = true, Extras = "medallion|koi 0,28 lanterns 0,70" },
             new("gate", "temple tower lake", "tower temple lake",
                 "20 .hh.", "24 *..*", "50 .x.x", "56 ..$.", "80 .H..", "80 .^..") { IsGate = true, Extras = "medallion|koi 0,10 lanterns 0,40" },
         ],

@@ -10,6 +10,9 @@ public sealed class Cities
     /// <summary>Of everything that stands on a road, so many wait to be used.</summary>
     const int Copies = 4;
 
+    /// <summary>A mixed run should not stay long in one city, so its gates stand in the catalogue more than once.</summary>
+    const int GateEntries = 2;
+
     static readonly string[] pavings = ["slabs", "cobbles", "fans"];
 
     readonly SceneObject[] starts;
@@ -23,7 +26,7 @@ public sealed class Cities
         EmptyBlock = builders[0].Empty();
         for (var city = 0; city < towns.Length; city++)
             foreach (var (plan, block) in blocks[city])
-                if (!plan.OnlyAfter) Blocks.Add(new() { CityID = city, Block = block });
+                for (var i = plan.OnlyAfter ? 0 : plan.IsGate ? GateEntries : 1; i > 0; i--) Blocks.Add(new() { CityID = city, Block = block });
         foreach (var thing in builders.SelectMany(static builder => builder.Things.All))
             for (var i = 0; i < Copies; i++) Traffic.Add(OBjectPooling.CopyHidden(thing));
         Stages = Runner.Stages.Read(Run.Current.Content.Text(Runner.Stages.File) ?? "", [.. blocks.Select(static town => town.ToDictionary(static entry => entry.Key.Name, static entry => entry.Value))],

@@ -46,6 +46,8 @@ static class Italy
                 "20 *...", "24 .hb.", "46 B...", "48 .$..", "72 ..HH", "74 .*..", "100 x.k.") { IsTunnel = true, Next = "arbour_2" },
             new("arbour_2", "vineyard|street vineyard arena|tower", "tower vineyard|arena vineyard",
                 "20 ^^..", "20 HH..", "44 .B.B", "46 *.*.", "72 ..^^", "72 ..HH", "98 xx..") { IsTunnel = true, OnlyAfter = true },
+            new("gate_2", "street|cafes vineyard tower", "corner|street arena vineyard",
+                "18 **..", "40 ..pp", "60 $..k", "86 .HH.", "86 .^^.") { IsGate = true, Extras = "mosaic|mosaic_fish 0,28 washing 0,70" },
             new("gate", "piazza tower vineyard", "corner arena vineyard",
                 "20 hh..", "24 ..**", "50 x..x", "56 .$..", "80 H...", "80 ^...") { IsGate = true, Extras = "mosaic|mosaic_fish 0,10 washing 0,40" },
         ],

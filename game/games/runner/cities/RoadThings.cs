@@ -94,7 +94,7 @@ public sealed class RoadThings
         var car = Moving(town + "_van");
         car.Turn = new(0, 90, 0);
         var drive = car.Get<MovingForward>()!;
-        (drive.DontPool, drive.isMoveXDirection, drive.StartAt, drive.Speed) = (true, true, 34, 8);
+        (drive.DontPool, drive.isMoveXDirection, drive.StartAt, drive.Speed) = (true, true, 60, 6);
         car.Components.Add(new DeleteCloseItems());
         return car;
     }

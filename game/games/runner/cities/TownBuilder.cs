@@ -173,7 +173,7 @@ public sealed class TownBuilder
     /// <summary>One car crosses the road; those on the road stop there. The block is made anew each time, for its car may be gone.</summary>
     void LetCross(SceneObject block)
     {
-        const float middle = Length / 2, corner = 15;
+        const float middle = Length / 2, corner = 13;
         var car = Things.Crossing();
         car.Position = new(corner, Street.Surface, middle);
         block.Children.Add(car);

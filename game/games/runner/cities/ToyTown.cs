@@ -46,6 +46,8 @@ static class ToyTown
                 "20 .*..", "24 h..b", "46 ..B.", "48 .$..", "72 H..H", "74 ..*.", "100 .x.k") { IsTunnel = true, Next = "rainbow_2" },
             new("rainbow_2", "park|homes park gardens|row", "park gardens|corner park",
                 "20 ^..^", "20 H..H", "44 .BB.", "46 *..*", "72 .HH.", "72 .^^.", "98 x..x") { IsTunnel = true, OnlyAfter = true },
+            new("gate_2", "row|homes park gardens", "shops|corner gardens park",
+                "18 *..*", "40 .pp.", "60 $..k", "86 .HH.", "86 .^^.") { IsGate = true, Extras = "hopscotch|chalk_sun 0,28 bunting 0,70" },
             new("gate", "square corner park", "corner square park",
                 "20 h..h", "24 .**.", "50 x.x.", "56 .$..", "80 ..H.", "80 ..^.") { IsGate = true, Extras = "crossing 0,10 bunting 0,40" },
         ],
