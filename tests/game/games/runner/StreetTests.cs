@@ -1,4 +1,5 @@
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
@@ -73,6 +74,36 @@ public sealed class StreetTests
         Assert.InRange(highest, 4.4f, 5.2f);
         Assert.True(track.Baby.Object.Position.Y < 2);
         Assert.False(track.Baby.isPoliceIsNear || track.Baby.isGameOver);
+    }
+
+    [Theory]
+    [InlineData(195, true)]
+    [InlineData(205, false)]
+    public void A_revived_player_finds_the_way_cleared(float away, bool isNear)
+    {
+        var block = LevelManager.BlocksInScene[1];
+        var road = block.Child("BP")!.WorldPosition;
+        var single = Clearer(false);
+        Clearer(true);
+        track.Baby.Review();
+        track.Player.Update();
+        Assert.Equal(isNear, single == null);
+        Assert.Equal(isNear, block == null);
+        Assert.Equal(road, LevelManager.BlocksInScene[1].Child("BP")!.WorldPosition);
+
+        SceneObject Clearer(bool wholeBlock) =>
+            track.Place(new("Clearer") { Components = { new DeleteCloseItems { isReplacePlateForm = wholeBlock, Parent = block } } }, 1, away);
+    }
+
+    [Fact]
+    public void A_road_takes_the_paving_of_the_run_and_shows_one_of_its_houses_at_each_place()
+    {
+        var level = track.Level;
+        var block = LevelManager.BlocksInScene[2];
+        var ground = block.Child("Ground")!.Get<MeshVisual>()!;
+        Assert.Same(level.BlockMaterials[level.intBackGrounds].Materials[^1], ground.Materials[0].Texture);
+        Assert.Null(ground.Materials[1].Texture);
+        Assert.All(block.AllBelow<ActivateRandomItem>(), static choice => Assert.Single(choice.SubItems, static item => item.Active));
     }
 
     [Theory]
