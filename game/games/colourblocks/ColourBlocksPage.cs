@@ -59,11 +59,19 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(new("Next title") { Components = { new Label("Next", words) } }, new(140), new(6.8f, 4.66f), new(3.92f, 6.62f)),
                 Put(HowTo(howTo), new(960, 560), middle, middle),
                 Put(cheer, new(760), middle, middle),
-                PointingHand.WhenIdle(() => Board.main.Grid.state == STATE.Paused && !cheer.Active ? controls.buttonPause : null), // goes on
+                PointingHand.WhenIdle(() => cheer.Active ? null : WayOn(), patience: 6),
                 Put(new("Pop-up") { Components = { new Label("", loud), new PopUpText() } }, new(760, 160), new(-6.75f, 0.12f, 0.72f), new(-1.45f, 6.3f, 0.7f)),
             },
         };
     }
+
+    /// <summary>What a child may look for that does nothing: the end of a pause, or the next level once it is open.</summary>
+    SceneObject? WayOn() => Board.main.Grid.state switch
+    {
+        STATE.Paused => controls.buttonPause,
+        STATE.Running => controls.buttonNextLevel,
+        _ => null,
+    };
 
     /// <summary>Gives a part of the page its size, and its places sideways and upright.</summary>
     SceneObject Put(SceneObject item, Vector2 size, Spot sideways, Spot upright)
