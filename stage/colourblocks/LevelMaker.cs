@@ -25,7 +25,8 @@ sealed class LevelMaker
     public static int Run(string[] words)
     {
         if (words is ["sheet", var picture]) return LayoutSheet.Save(picture);
-        if (words.Length > 0) throw new FormatException("--blocks stands alone, or wants \"sheet\" and a file for the picture.");
+        if (words is ["players"]) return Players.Compare();
+        if (words.Length > 0) throw new FormatException("--blocks stands alone, or wants \"players\", or \"sheet\" and a file for the picture.");
         var (maker, made) = (new LevelMaker(), new string[Levels.Count + 1]);
         Parallel.For(Levels.FirstFree, Levels.Count + 1, level => made[level] = maker.Make(level));
         var store = new GameStateData();

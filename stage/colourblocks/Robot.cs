@@ -3,8 +3,9 @@ using static Playhouse.Game.Games.ColourBlocks.CELL_TYPE;
 
 namespace Playhouse.Stage.ColourBlocks;
 
-/// <summary>Tries every place for the falling piece and takes the best. It looks one piece ahead, as a careful player does.</summary>
-public sealed class Robot
+/// <summary>Tries every place for the falling piece and takes the best, as a careful player does.</summary>
+/// <param name="care">The part of all places that it thinks of; with a few hundredths it plays like a small child.</param>
+public sealed class Robot(float care = 1)
 {
     const int rows = Grid.rows, cols = Grid.cols, Chain = 4;
 
@@ -17,6 +18,7 @@ public sealed class Robot
     static readonly (int Down, int Right)[] lines = [(0, 1), (1, 0), (1, 1), (1, -1)];
 
     readonly CELL_TYPE[] before = new CELL_TYPE[rows * cols], cells = new CELL_TYPE[rows * cols];
+    readonly Random chance = new(1);
     readonly bool[] hit = new bool[rows * cols];
 
     /// <summary>What to do with a piece that lies: change its colours so often, turn it or not, then shift it (negative: to the left).</summary>
@@ -43,6 +45,7 @@ public sealed class Robot
 
         void Try(Plan plan, params ReadOnlySpan<int> columns)
         {
+            if (care < 1 && chance.NextSingle() > care) return;
             before.CopyTo(cells, 0);
             for (var i = 2; i >= 0; i--)
                 if (!Drop(columns[i], piece[i])) return;

@@ -8,9 +8,9 @@ public static class RobotGame
     const float Step = 1 / 60f;
 
     /// <summary>Plays until the target is reached, the level ends, or so many pieces have come.</summary>
-    public static (bool Won, int Score, int Pieces) Play(int level, string layout, int seed, int mostPieces = int.MaxValue)
+    public static (bool Won, int Score, int Pieces) Play(int level, string layout, int seed, int mostPieces = int.MaxValue, float care = 1)
     {
-        var (grid, robot, pieces) = (new Grid(new(seed)), new Robot(), 0);
+        var (grid, robot, pieces) = (new Grid(new(seed)), new Robot(care), 0);
         grid.PieceComes += () => pieces++;
         grid.Init(level);
         grid.isTutorialGoing = false;
