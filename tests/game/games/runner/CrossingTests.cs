@@ -166,9 +166,9 @@ public sealed class CrossingTests
         player.Until(() => !bomb.Active, atMost: 1);
         Assert.True(target.HasCrashed && target.IsAffectedByExplosion);
         player.Seconds(2.8);
-        Assert.True(target.Object.Active);
+        Assert.True(target is { Object.Active: true, IsAffectedByExplosion: true });
         player.Seconds(0.4);
-        Assert.False(target.Object.Active);
+        Assert.False(target is { Object.Active: true, IsAffectedByExplosion: true }); // it may have been sent out again
     }
 
     /// <summary>Nobody is there to be hit: traffic alone.</summary>

@@ -27,7 +27,7 @@ static class Bangs
                 new BallCollider { Radius = 0.57f, Bounce = 0.5f },
                 new Body { Drag = 0.2f, SpinDrag = 0.4f },
                 new AudioSource("effects/fuse") { PlayOnStart = true, Loop = true, Volume = 0.35f },
-                new Bomb { ExplosionRadius = reach, ExplosionForce = 13, TimeUntilExplode = 3.5f, Ring = ring, Filling = filling },
+                new Bomb { ExplosionRadius = reach, ExplosionForce = 18, TimeUntilExplode = 3.5f, Ring = ring, Filling = filling },
             },
             Children =
             {

@@ -9,6 +9,8 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 public sealed class Bomb : Component
 {
     const float RingHeight = 0.045f; // above the ground
+    const float CarReach = 1.2f; // from a car's middle to its nose, from where on it is pushed
+    const float Lift = 1.6f; // units that the blast comes from below: cars hop away
 
     [NotCopied] readonly List<Collider> near = [];
     float fuse;
@@ -69,7 +71,7 @@ public sealed class Bomb : Component
             if (collider.Object.Get<RudIvevaer>() is { } baby) baby.Hit(Vector3.Normalize(middle - baby.Object.WorldPosition));
             else if (collider.Body is { } body && body.Object != Object)
             {
-                body.AddBlast(ExplosionForce, middle, ExplosionRadius);
+                body.AddBlast(ExplosionForce, middle, ExplosionRadius + CarReach, Lift);
                 collider.Object.Get<Car>()?.AffectedByExplosion();
             }
         }
