@@ -71,6 +71,52 @@ def washing_bar():
     return whole(*sheets, *hearts, *(post(OCHRE, 0.2, 3.7, (s * 1.14, 0, 0), sides=6) for s in SIDES), rod("white", [(-1.14, 3.45, 0), (1.14, 3.45, 0)], 0.07, 4), *(box("wood", (0.08, 0.26, 0.16), (x, 3.42, 0), bevel=0.02) for x in (-0.95, -0.1, 0.1, 0.95)))
 
 
+def crayon_bar():
+    """A giant crayon on two towers of blocks, under a banner."""
+    towers = [box(c, (0.5, 0.5, 0.5), (s * 1.12, 0.25 + 0.5 * i, 0), (0, 9 * (-1) ** i, 0), 0.07) for s in SIDES for i, c in enumerate(("red", "yellow", "blue"))]
+    crayon = whole(post("green", 0.62, 2.0, (-1.15, 1.9, 0), (0, 0, -90), sides=10), lathe("green", [(0.3, 0), (0.1, 0.42), (0, 0.45)], (0.84, 1.9, 0), (0, 0, -90), 10), post("cream", 0.64, 0.5, (-0.4, 1.9, 0), (0, 0, -90), sides=10))
+    banner = [slab(c, soft([(-0.22, 0), (0.22, 0), (0.22, -0.9), (0, -1.15), (-0.22, -0.9)], 0.03, 1), 0.07, (-0.88 + 0.44 * i, 3.6, 0), bevel=0.02) for i, c in enumerate(("pink", "sky", "yellow", "mint", "violet"))]
+    return whole(*towers, crayon, *banner, *(rod("white", [(s * 1.12, 1.5, 0), (s * 1.12, 4.0, 0)], 0.16, 6) for s in SIDES), rod("white", [(-1.12, 3.62, 0), (1.12, 3.62, 0)], 0.1, 5), *(ball("red", 0.36, (s * 1.12, 4.1, 0), sides=8) for s in SIDES))
+
+
+def bamboo_bar():
+    """Bamboo poles with a scroll."""
+    poles = [rod("#7CC35A", [(s * 1.12, 0, 0), (s * 1.12, 4.2, 0)], 0.24, 7) for s in SIDES] + [rod("#5FB04E", [(-1.35, y, 0), (1.35, y, 0)], 0.2, 6) for y in (1.75, 3.8)]
+    scroll = [box("cream", (1.7, 1.7, 0.08), (0, 2.78, 0), bevel=0.03), *(rod(RED, [(-1.0, y, 0), (1.0, y, 0)], 0.2, 6) for y in (1.95, 3.62)), flat(RED, disc(0.5, 0, 2.8), 0.06, (0, 0, -0.05)), flat(GOLD, star(0.32), 0.06, (0, 2.8, -0.1))]
+    leaves = [ball("#4FA85A", (0.9, 0.12, 0.3), (s * 1.3, y, 0), (0, 0, s * 28), 6) for s in SIDES for y in (2.4, 3.1, 4.1)]
+    return whole(*poles, *scroll, *leaves)
+
+
+def arbour_bar():
+    """Grapes hang from a low arbour."""
+    leaves = [ball("#5CB65F" if i % 2 else "#7CCB62", (0.95, 0.55, 0.8), (-0.9 + 0.45 * i, 3.5 + 0.12 * (i % 2), 0), (0, 50 * i, 0), 8) for i in range(5)]
+    grapes = [lathe("violet" if i % 2 else "#8CCB5E", [(0, 0), (0.14, 0.25), (0.3, 0.9), (0.24, 1.5), (0, 1.7)], (-0.85 + 0.42 * i, 1.55 + 0.1 * (i % 2), 0), sides=9, crease=90) for i in range(5)]
+    return whole(*leaves, *grapes, *(post("white", 0.24, 3.6, (s * 1.14, 0, 0), sides=7) for s in SIDES), box("wood", (2.6, 0.16, 0.3), (0, 3.3, 0), bevel=0.05))
+
+
+# To go round: as wide as a lane, too high for any jump.
+
+def block_wall():
+    """A castle of building blocks with a flag."""
+    bricks = [box(c, (1.0, 0.95, 1.3), (x, 0.48 + 0.95 * y, 0), (0, (3, -4)[(x > 0) ^ (y % 2)], 0), 0.1) for y, row in enumerate((("red", "blue"), ("yellow", "green"), ("violet", "orange"))) for x, c in zip((-0.52, 0.52), row)]
+    return whole(*bricks, flat("cream", star(0.32), 0.08, (-0.52, 0.48, -0.65)), flat("cream", disc(0.28, 0.52, 1.43), 0.08, (0, 0, -0.65)), lathe("pink", [(0.62, 0), (0.1, 1.1), (0, 1.15)], (0, 2.86, 0), sides=12), rod("white", [(0, 3.9, 0), (0, 4.7, 0)], 0.08, 4), box("yellow", (0.6, 0.36, 0.05), (0.32, 4.5, 0), bevel=0.02), eye(-0.3, 2.4, -0.66, 0.34), eye(0.3, 2.4, -0.66, 0.34), smile(2.1, -0.68, 0.2, 0.08, width=0.06))
+
+
+def teapot():
+    """A teapot as high as a door, on its stove."""
+    pot = whole(ball("#3D7EC9", (1.9, 1.7, 1.7), (0, 1.9, 0), sides=14), ball("#3D7EC9", (1.0, 0.5, 1.0), (0, 2.75, 0), sides=12), ball(GOLD, 0.36, (0, 3.1, 0), sides=8), rod("#3D7EC9", [(0.7, 1.6, 0, 0.5), (1.05, 2.0, 0, 0.34), (1.15, 2.5, 0, 0.26)], 0.3, 8), rod(GOLD, [(-0.6, 2.5, 0), (-0.7, 3.3, 0), (0, 3.75, 0), (0.7, 3.3, 0), (0.6, 2.5, 0)], 0.16, 6))
+    return whole(box(RED, (1.9, 0.9, 1.5), (0, 0.45, 0), bevel=0.14), box(GOLD, (2.0, 0.16, 1.6), (0, 0.95, 0), bevel=0.05), pot, eye(-0.3, 2.1, -0.76, 0.36), eye(0.3, 2.1, -0.76, 0.36), smile(1.75, -0.82, 0.22, 0.09, width=0.06))
+
+
+def barrels():
+    """Three barrels on each other, and a cheese on top."""
+    one = lathe("#C98547", [(0, 0), (0.42, 0), (0.52, 0.3, "#D9975A"), (0.54, 0.6), (0.42, 1.2), (0, 1.2, "#E8B878")], sides=14, crease=80)
+    hoops = [lathe("#7A5A48", [(r, 0), (r + 0.03, 0.05), (r, 0.1)], (0, y, 0), sides=14) for r, y in ((0.49, 0.2), (0.49, 0.88))]
+    barrel = whole(one, *hoops)
+    cheese = whole(lathe("yellow", [(0, 0), (0.6, 0), (0.66, 0.1), (0.66, 0.42), (0.6, 0.5), (0, 0.5)], sides=14), ball("orange", 0.16, (0.2, 0.5, -0.3), sides=6), ball("orange", 0.12, (-0.25, 0.5, 0.1), sides=6))
+    return whole(barrel.copy().at(-0.53, 0, 0), barrel.copy().at(0.53, 0, 0), barrel.copy().at(0, 1.2, 0), cheese.at(0, 2.42, 0), eye(-0.16, 1.95, -0.5, 0.26), eye(0.16, 1.95, -0.5, 0.26), smile(1.7, -0.54, 0.14, 0.06, width=0.05))
+
+
 def ramp(colour="wood", stripe="yellow"):
     """Six long, up to the roof of a bus at 3.0; its foot lies at the near end."""
     rise = math.degrees(math.atan2(3.0, 6))
@@ -133,6 +179,23 @@ def woman_parts():
     return {"woman": dress, "woman_head": (head, (0, 1.78, 0), "woman"), "woman_arm": (arm, (0.34, 1.55, 0), "woman"), "woman_hand": (other, (-0.34, 1.55, 0), "woman")}
 
 
+def doves():
+    """Five white doves on the ground; each can fly off."""
+    def dove(turned):
+        return whole(ball("white", (0.42, 0.4, 0.7), (0, 0.3, 0), sides=9), ball("white", 0.32, (0, 0.58, -0.28), sides=8), lathe("orange", [(0.05, 0), (0, 0.14)], (0, 0.58, -0.42), (-90, 0, 0), 5), *(ball("#E4ECF2", (0.62, 0.07, 0.4), (s * 0.4, 0.42, 0.05), (0, 0, s * 16), 7) for s in SIDES), ball("#E4ECF2", (0.26, 0.07, 0.4), (0, 0.34, 0.44), (12, 0, 0), 6), *(ball("#1E1414", 0.06, (s * 0.13, 0.63, -0.36), sides=5) for s in SIDES)).turn(0, turned, 0)
+    places = ((-0.8, 0, 0.3, 20), (0.2, 0, -0.7, -40), (0.9, 0, 0.5, 100), (-0.3, 0, 1.3, 200), (0.6, 0, 1.8, -90))
+    return {"doves": nothing()} | {f"dove_{i}": (dove(turned).at(x, y, z), (x, y, z), "doves") for i, (x, y, z, turned) in enumerate(places)}
+
+
+def jack_parts():
+    """A clown's head on a spring, in a box."""
+    cube = whole(box("blue", (1.2, 1.1, 1.2), (0, 0.55, 0), bevel=0.12), flat("yellow", star(0.42), 0.08, (0, 0.55, -0.6)), rod("cream", [(0.6, 0.6, 0), (0.8, 0.6, 0), (0.8, 0.3, 0)], 0.1, 5), ball("red", 0.2, (0.8, 0.26, 0), sides=7))
+    spring = [(0.3 * math.cos(a * 1.3), 0.9 + 0.13 * a, 0.3 * math.sin(a * 1.3)) for a in range(13)]
+    head = whole(rod("grey", spring, 0.1, 5), ball("skin", 1.0, (0, 2.9, 0), sides=12), ball("red", 0.26, (0, 2.86, -0.52), sides=8), eye(-0.2, 3.05, -0.42, 0.26), eye(0.2, 3.05, -0.42, 0.26), smile(2.62, -0.44, 0.24, 0.1, "#A3213F", 0.08), *(ball("orange", 0.44, (s * 0.52, 3.0, 0.05), sides=8) for s in SIDES), lathe("violet", [(0.42, 0), (0, 0.9)], (0, 3.25, 0), sides=12), ball("yellow", 0.26, (0, 4.15, 0), sides=7))
+    lid = box("pink", (1.24, 0.14, 1.24), (0, 1.15, 0), bevel=0.05)
+    return {"jack": cube, "jack_head": (head, (0, 0.9, 0), "jack"), "jack_lid": (lid, (0, 1.1, 0.6), "jack")}
+
+
 def cloud(balls):
     return lump("white", balls, 0.9, 10)
 
@@ -167,6 +230,7 @@ def home():
 
 THINGS = {
     "normal_hurdle": boards, "normal_hurdle_2": toy_blocks, "china_hurdle": low_fence, "china_hurdle_2": drums, "italy_hurdle": crates, "italy_hurdle_2": melons,
+    "normal_bar_2": crayon_bar, "china_bar_2": bamboo_bar, "italy_bar_2": arbour_bar, "normal_wall": block_wall, "china_wall": teapot, "italy_wall": barrels,
     "normal_bar": works_bar, "china_bar": lantern_bar, "italy_bar": washing_bar,
     "normal_ramp": ramp, "china_ramp": lambda: ramp(RED, GOLD), "italy_ramp": lambda: ramp(TILE, STONE), "ball": beach_ball, "air_balloon": air_balloon,
     "cloud": lambda: cloud([(0, 1.5, 0, 5.5), (-3.2, 0.7, 0.4, 3.8), (3.2, 0.9, 0, 4.2), (1.0, 2.8, 0.4, 3.6), (5.4, 0.2, 0.2, 2.6)]), "cloud_2": lambda: cloud([(0, 1.0, 0, 4.2), (2.6, 0.5, 0.2, 3.2), (-2.5, 0.4, 0, 2.9)]),
@@ -174,4 +238,4 @@ THINGS = {
 
 
 def make():
-    write_both("models/runner/props.glb", lambda: {name: build() for name, build in THINGS.items()} | bin_parts() | manhole_parts() | chicken_parts() | cow_parts() | woman_parts() | home())
+    write_both("models/runner/props.glb", lambda: {name: build() for name, build in THINGS.items()} | bin_parts() | manhole_parts() | chicken_parts() | cow_parts() | woman_parts() | home() | doves() | jack_parts())

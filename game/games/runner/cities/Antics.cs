@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -94,6 +95,51 @@ static class Antics
             new(StateMachine.Any, "Ducking", If.Triggered("HitAction")) { Fade = 0 },
         },
     };
+
+    /// <summary>A head on a spring.</summary>
+    public static readonly StateMachine Jack = new()
+    {
+        States =
+        {
+            new("Shut", new MotionClip("Shut") { Curves = { { Property.Scale.On("jack/jack_head"), (0, new Vector3(0.5f, 0.05f, 0.5f)) } } }),
+            new("Springing", new MotionClip("Springing")
+            {
+                Curves =
+                {
+                    { Property.Scale.On("jack/jack_head"), (0, new Vector3(0.5f, 0.05f, 0.5f)), (0.14f, new Vector3(0.85f, 1.35f, 0.85f)), (0.26f, new Vector3(1.1f, 0.8f, 1.1f)), (0.38f, new Vector3(0.95f, 1.1f, 0.95f)), (0.5f, new Vector3(1)) },
+                    { Property.Turn.On("jack/jack_lid"), (0, default(Vector3)), (0.1f, new Vector3(120, 0, 0)), (0.2f, new Vector3(100, 0, 0)) },
+                },
+            }) { Loops = false },
+            new("Swaying", new MotionClip("Swaying")
+            {
+                Curves =
+                {
+                    { Property.Scale.On("jack/jack_head"), (0, new Vector3(1)) },
+                    { Property.Turn.On("jack/jack_head"), (0, default(Vector3)), (0.2f, new Vector3(0, 0, 16)), (0.6f, new Vector3(0, 0, -16)), (0.8f, default(Vector3)) },
+                    { Property.Turn.On("jack/jack_lid"), (0, new Vector3(100, 0, 0)) },
+                },
+            }),
+        },
+        Transitions = { new("Shut", "Springing", If.Triggered("Play")) { Fade = 0 }, new("Springing", "Swaying") { Fade = 0 } },
+    };
+
+    /// <summary>Birds on the ground, which scatter in all directions.</summary>
+    public static StateMachine FlyOff(SceneObject flock)
+    {
+        var flight = new MotionClip("Flying") { Length = 2.5f };
+        for (var i = 0; i < flock.Children.Count; i++)
+        {
+            var (bird, from) = (flock.Children[i].Name, flock.Children[i].Position);
+            var (aside, late) = ((i - 2) * 3f, i * 0.06f);
+            flight.Curves.Add(Property.Position.On($"{flock.Name}/{bird}"), (late, from), (0.5f + late, from + new Vector3(aside * 0.3f, 2.6f, 2)), (2.5f, from + new Vector3(aside, 16, 16 + i)));
+            flight.Curves.Add(Property.Spin.On($"{flock.Name}/{bird}"), [.. Enumerable.Range(0, 25).Select(beat => (CurveKey)(beat * 0.1f, beat % 2 == 0 ? -18 : 18))]);
+        }
+        return new()
+        {
+            States = { new("Sitting"), new("Flying", flight) { Loops = false } },
+            Transitions = { new("Sitting", "Flying", If.Triggered("Play")) { Fade = 0 } },
+        };
+    }
 
     /// <summary>The chicken pecks, and flutters up.</summary>
     public static readonly StateMachine Chicken = new()

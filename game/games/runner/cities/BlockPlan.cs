@@ -15,7 +15,7 @@ public sealed record BlockPlan(string Name, string Left, string Right, params st
         ['h'] = "hurdle to jump over",
         ['b'] = "bar to slide under",
         ['x'] = "hurdle or bar",
-        ['p'] = "parked car",
+        ['p'] = "parked car or another thing to go round",
         ['c'] = "car that drives towards the player",
         ['r'] = "ramp to the roofs of two buses, 18 long",
         ['t'] = "trash can",

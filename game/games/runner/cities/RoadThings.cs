@@ -30,16 +30,17 @@ public sealed class RoadThings
     {
         this.town = town;
         Hurdles = [Hurdle(town + "_hurdle"), Hurdle(town + "_hurdle_2")];
-        Bars = [Bar(town + "_bar")];
+        Bars = [Bar(town + "_bar"), Bar(town + "_bar_2")];
         string[] cars = town switch
         {
             "normal" => ["normal_blue", "normal_taxi", "normal_van"],
             "china" => ["china_panda", "china_rickshaw", "china_van"],
             _ => ["italy_bubble", "italy_lemons", "italy_van"],
         };
-        Parked = [.. cars.Append(town + "_bus").Select(Standing)];
+        Walls = [.. cars.Append(town + "_bus").Select(Standing)];
         Driving = [.. cars.Select(Moving)];
-        foreach (var car in Parked.Concat(Driving)) car.Components.Add(new AddToPool { Distance = Passed });
+        foreach (var car in Walls.Concat(Driving)) car.Components.Add(new AddToPool { Distance = Passed });
+        Walls.Add(Wall(town + "_wall"));
         Ramps = [Ramp(town, pickUps)];
     }
 
@@ -49,7 +50,9 @@ public sealed class RoadThings
     /// <summary>To slide under.</summary>
     public List<SceneObject> Bars { get; }
 
-    public List<SceneObject> Parked { get; }
+    /// <summary>To go round: parked cars, and a thing as high as they are.</summary>
+    public List<SceneObject> Walls { get; }
+
     public List<SceneObject> Driving { get; }
 
     /// <summary>A ramp to the roofs of two buses, where coins lie.</summary>
@@ -62,7 +65,7 @@ public sealed class RoadThings
     public List<SceneObject> Cows { get; } = [Cow()];
     public List<SceneObject> Ladies { get; } = [Lady()];
 
-    public IEnumerable<SceneObject> All => [.. Hurdles, .. Bars, .. Parked, .. Driving, .. Ramps, .. Bins, .. Manholes, .. Balls, .. Chickens, .. Cows, .. Ladies];
+    public IEnumerable<SceneObject> All => [.. Hurdles, .. Bars, .. Walls, .. Driving, .. Ramps, .. Bins, .. Manholes, .. Balls, .. Chickens, .. Cows, .. Ladies];
 
     static SceneObject Hurdle(string model)
     {
@@ -72,6 +75,12 @@ public sealed class RoadThings
     }
 
     static SceneObject Bar(string model) => Obstacle(model, Look(Props, model).Look, new(Widest, BarTo - BarFrom, 0.4f), (BarFrom + BarTo) / 2);
+
+    static SceneObject Wall(string model)
+    {
+        var (look, mesh) = Look(Props, model);
+        return Obstacle(model, look, new(2, mesh.Most.Y, mesh.Most.Z - mesh.Least.Z), mesh.Most.Y / 2);
+    }
 
     static SceneObject Obstacle(string name, SceneObject look, Vector3 size, float middle) => new(name)
     {
@@ -249,6 +258,22 @@ public sealed class RoadThings
             new AddToPool { Distance = Passed },
         },
         Children = { Models.Take(Props, "woman") },
+    };
+
+    /// <summary>Stands on the walk and jumps out of its box as the player comes.</summary>
+    public static SceneObject Jack() => Surprise("Jack", Models.Take(Props, "jack"), Antics.Jack, "effects/spring", isShy: true);
+
+    /// <summary>Sit on the walk until the player comes.</summary>
+    public static SceneObject Doves()
+    {
+        var flock = Models.Take(Props, "doves");
+        return Surprise("Doves", flock, Antics.FlyOff(flock), "effects/bird", isShy: false);
+    }
+
+    static SceneObject Surprise(string name, SceneObject look, StateMachine moves, string sound, bool isShy) => new(name)
+    {
+        Components = { new Animator(moves), new ActivateManhole { Distance = 22, isRandomize = isShy, Sound = new(sound) { Volume = 0.5f } } },
+        Children = { look },
     };
 
     static (SceneObject Look, Mesh Mesh) Look(string model, string thing)

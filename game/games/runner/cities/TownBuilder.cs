@@ -16,6 +16,13 @@ public sealed class TownBuilder
     const int CoinsInRow = 6;
     const float ArchGap = 8, ArchHeight = 11.3f;
 
+    /// <summary>From the middle of the road, between the trees and lamps.</summary>
+    const float Walk = 6.5f;
+
+    /// <summary>Something waits there for the player: on which side, and how far along the street.</summary>
+    static readonly (int Side, float Z)[] surprises = [(1, 30), (-1, 85)];
+
+
     readonly Town town;
     readonly PickUps pickUps;
     readonly Dictionary<string, (Mesh Fine, Mesh Rough)[]> sides;
@@ -108,6 +115,16 @@ public sealed class TownBuilder
             var things = extras[i].Split('|').Select(thing => Extra(thing, float.Parse(place[0]), float.Parse(place[1]))).ToList();
             foreach (var thing in things) block.Children.Add(thing);
             if (things.Count > 1) block.Components.Add(new ActivateRandomItem { SubItems = things });
+        }
+        foreach (var (side, z) in surprises)
+        {
+            List<SceneObject> either = [RoadThings.Jack(), RoadThings.Doves()];
+            foreach (var one in either)
+            {
+                one.Position = new(side * Walk, Street.Surface + Ground.Step, z);
+                block.Children.Add(one);
+            }
+            block.Components.Add(new ActivateRandomItem { SubItems = either });
         }
         if (plan.IsTunnel) Cover(block, [.. Enumerable.Range(0, (int)(Length / ArchGap)).Select(static i => (i + 0.5f) * ArchGap)], "arch");
         if (plan.IsJunction) LetCross(block);
@@ -243,7 +260,7 @@ public sealed class TownBuilder
             'h' => Things.Hurdles,
             'b' => Things.Bars,
             'x' => [.. Things.Hurdles, .. Things.Bars],
-            'p' => Things.Parked,
+            'p' => Things.Walls,
             'c' => Things.Driving,
             'r' => Things.Ramps,
             't' => Things.Bins,
