@@ -31,6 +31,7 @@ public sealed class LevelTests
             var (won, _, pieces) = RobotGame.Play(level.levelNumber, level.levelString!, seed: 1, Opening);
             Assert.True(won || pieces == Opening, $"level {level.levelNumber} ended after {pieces} pieces");
         });
+        Assert.True(RobotGame.Play(Levels.Count, store.GetLevelString(Levels.Count), seed: 1).Won);
     }
 
     [Fact]
