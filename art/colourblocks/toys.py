@@ -21,7 +21,8 @@ def clover():
     shape = stroke([(0, 0.03), (0.05, -0.3)], 0.06)
     for i in range(4):
         a = i * math.tau / 4 + math.pi / 4
-        shape = shape | circle(0.125, 0.165 * math.sin(a), 0.165 * math.cos(a) + 0.05) | stroke([(0, 0.05), (0.12 * math.sin(a), 0.12 * math.cos(a) + 0.05)], 0.07)
+        x, z = math.sin(a), math.cos(a)
+        shape = shape | circle(0.125, 0.165 * x, 0.165 * z + 0.05) | stroke([(0, 0.05), (0.12 * x, 0.12 * z + 0.05)], 0.07)
     return soft(shape, 0.006)
 
 

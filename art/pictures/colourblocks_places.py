@@ -37,7 +37,8 @@ def ridge(p, colour, unit, low, high, shift=0.0, cap=None, spare=0.35):
 
 
 def block_tree(colour=LEAF, trunk=BARK):
-    return [(block(0.14, 0.45), trunk, 0.05), (block(0.62, 0.34, 0, 0.36, 0.09), colour, 0.1), (block(0.42, 0.26, 0, 0.7, 0.08), mix(colour, "white", 0.14), 0.09)]
+    crown = [(block(0.62, 0.34, 0, 0.36, 0.09), colour, 0.1), (block(0.42, 0.26, 0, 0.7, 0.08), mix(colour, "white", 0.14), 0.09)]
+    return [(block(0.14, 0.45), trunk, 0.05), *crown]
 
 
 def tower(colours, sign):
@@ -54,14 +55,9 @@ def clouds(p, colour=SNOW):
         p.hang(cloud_of_blocks(colour), x, z, size, shadow=0.05)
 
 
-def land(sky, colours, unit=0.62, cap=None, far_cap=None):
-    """Three ranges, the nearer the warmer."""
-    p = Place(*sky)
-    return p, lambda things=(): _raise(p, colours, unit, cap, far_cap, things)
-
-
-def _raise(p, colours, unit, cap, far_cap, things):
-    ridge(p, colours[0], unit * 0.7, 3.0, 6.6, 1.0, far_cap)
+def land(p, colours, *things, cap=None, unit=0.62):
+    """Three ranges, the nearer the warmer, and what stands on the last."""
+    ridge(p, colours[0], unit * 0.7, 3.0, 6.6, 1.0, cap)
     p.recede(0.42, 2.2)
     ridge(p, colours[1], unit * 0.85, 1.8, 4.6, 3.4, cap)
     p.recede(0.18, 1.3)
@@ -69,86 +65,94 @@ def _raise(p, colours, unit, cap, far_cap, things):
     for thing in things:
         p.stand(*thing)
     p.recede(0.05, 0.7)
+    return p
 
 
 @place
 def place_0():
-    p, raise_land = land(("#9FD4E8", "#DDF4FA", "#EAF9F4"), ("#A9DCC0", "#A5E0AE", "#8FD89B"))
+    p = Place("#9FD4E8", "#DDF4FA", "#EAF9F4")
     p.hang(sun(), 6.9, 9.2, 1.3)
     clouds(p)
-    raise_land(((block_tree(), -7.9, 1.9, 3.3), (tower((BLUE, YELLOW, RED), star_outline(0.5)), -5.3, 1.5, 2.6), (block_tree("#7FD3A8"), 7.9, 1.9, 3.0),
-                (flower(PINK), 5.3, 1.3, 1.5)))
-    return p
+    return land(p, ("#A9DCC0", "#A5E0AE", "#8FD89B"),
+        (block_tree(), -7.9, 1.9, 3.3), (tower((BLUE, YELLOW, RED), star_outline(0.5)), -5.3, 1.5, 2.6),
+        (block_tree("#7FD3A8"), 7.9, 1.9, 3.0), (flower(PINK), 5.3, 1.3, 1.5))
 
 
 @place
 def place_1():
-    p, raise_land = land(("#8FCFEA", "#DDF6FD", "#FFF3D6"), ("#A8DDF0", "#8FD3EE", "#FFE3A8"))
+    p = Place("#8FCFEA", "#DDF6FD", "#FFF3D6")
     clouds(p)
-    raise_land(((parasol(RED), -7.4, 1.8, 3.6, 8), (toy_ball(BLUE), -5.2, 1.4, 1.2), (tower((ORANGE, BLUE), circle(0.3)), 5.4, 1.5, 2.2), (boat(), 7.8, 1.6, 2.0)))
-    return p
+    return land(p, ("#A8DDF0", "#8FD3EE", "#FFE3A8"),
+        (parasol(RED), -7.4, 1.8, 3.6, 8), (toy_ball(BLUE), -5.2, 1.4, 1.2), (tower((ORANGE, BLUE), circle(0.3)), 5.4, 1.5, 2.2),
+        (boat(), 7.8, 1.6, 2.0))
 
 
 @place
 def place_2():
-    p, raise_land = land(("#FFD9A8", "#FFF0D9", "#FFF6E6"), ("#F2C79A", "#F0B07E", "#E59A6B"))
+    p = Place("#FFD9A8", "#FFF0D9", "#FFF6E6")
     clouds(p, "#FFF6E8")
-    raise_land(((block_tree("#F2955E"), -7.6, 1.9, 3.5), (block_tree("#FFC95E"), -5.1, 1.4, 2.0), (tower((RED, YELLOW, GREEN), heart_outline(0.5)), 5.4, 1.5, 2.7),
-                (block_tree("#EE7F6B"), 8.0, 1.9, 3.0)))
-    return p
+    return land(p, ("#F2C79A", "#F0B07E", "#E59A6B"),
+        (block_tree("#F2955E"), -7.6, 1.9, 3.5), (block_tree("#FFC95E"), -5.1, 1.4, 2.0),
+        (tower((RED, YELLOW, GREEN), heart_outline(0.5)), 5.4, 1.5, 2.7), (block_tree("#EE7F6B"), 8.0, 1.9, 3.0))
 
 
 @place
 def place_3():
-    p, raise_land = land(("#9CC2F0", "#E3EEFF", "#F4F8FF"), ("#C4D8F5", "#B5D2F5", "#A9CCF5"), cap="#FBFDFF", far_cap="#FBFDFF")
+    p = Place("#9CC2F0", "#E3EEFF", "#F4F8FF")
     for i in range(60):
         p.put(circle(random.uniform(0.04, 0.09), -9.6 + 19.2 * (i * 0.618 % 1), 3.5 + 7 * random.random()), SNOW, FLAT, opacity=0.8)
-    raise_land(((fir("#7FC4B0", SNOW), -7.8, 1.9, 3.6), (fir("#8FD0BC", SNOW), -5.4, 1.5, 2.2), (house(CREAM, RED, BLUE, icing=SNOW), 7.6, 1.9, 2.7)))
-    return p
+    return land(p, ("#C4D8F5", "#B5D2F5", "#A9CCF5"),
+        (fir("#7FC4B0", SNOW), -7.8, 1.9, 3.6), (fir("#8FD0BC", SNOW), -5.4, 1.5, 2.2),
+        (house(CREAM, RED, BLUE, icing=SNOW), 7.6, 1.9, 2.7), cap="#FBFDFF")
 
 
 @place
 def place_4():
-    p, raise_land = land(("#4A4A9E", "#7C6FC4", "#B9A0E6"), ("#7C72C4", "#6E68BE", "#5F5CB2"))
+    p = Place("#4A4A9E", "#7C6FC4", "#B9A0E6")
     for i in range(70):
-        p.put(circle(random.uniform(0.015, 0.045), -9.6 + 19.2 * (i * 0.618 % 1), 4.5 + 6.2 * random.random()), "#FFF6D8", FLAT, opacity=random.uniform(0.5, 0.95))
+        star = circle(random.uniform(0.015, 0.045), -9.6 + 19.2 * (i * 0.618 % 1), 4.5 + 6.2 * random.random())
+        p.put(star, "#FFF6D8", FLAT, opacity=random.uniform(0.5, 0.95))
     p.hang(moon(), -6.9, 8.8, 1.5)
-    raise_land(((tower((PINK, BLUE, YELLOW, VIOLET), star_outline(0.5)), -7.4, 1.8, 3.0), (block_tree("#7F8FE0", "#5A4A8A"), -5.2, 1.5, 1.9), (tent(PINK), 7.3, 1.8, 2.8)))
-    return p
+    return land(p, ("#7C72C4", "#6E68BE", "#5F5CB2"),
+        (tower((PINK, BLUE, YELLOW, VIOLET), star_outline(0.5)), -7.4, 1.8, 3.0), (block_tree("#7F8FE0", "#5A4A8A"), -5.2, 1.5, 1.9),
+        (tent(PINK), 7.3, 1.8, 2.8))
 
 
 @place
 def place_5():
-    p, raise_land = land(("#FFC4D6", "#FFE6EC", "#FFF3EC"), ("#F5C6DE", "#F0B5D6", "#E8A4CE"))
+    p = Place("#FFC4D6", "#FFE6EC", "#FFF3EC")
     p.hang(rainbow(), 0, 2.6, 7.0, shadow=0)
     clouds(p, "#FFF6FA")
-    raise_land(((lolly(VIOLET), -7.8, 1.8, 3.6, -5), (tower((YELLOW, GREEN), heart_outline(0.5)), -5.4, 1.5, 2.2), (cupcake(BLUE, SNOW), 7.4, 1.8, 2.3), (lolly(GREEN), 5.2, 1.3, 1.9)))
-    return p
+    return land(p, ("#F5C6DE", "#F0B5D6", "#E8A4CE"),
+        (lolly(VIOLET), -7.8, 1.8, 3.6, -5), (tower((YELLOW, GREEN), heart_outline(0.5)), -5.4, 1.5, 2.2),
+        (cupcake(BLUE, SNOW), 7.4, 1.8, 2.3), (lolly(GREEN), 5.2, 1.3, 1.9))
 
 
 @place
 def place_6():
-    p, raise_land = land(("#A8E6D8", "#DDF7EE", "#EFFBEF"), ("#9FDCC6", "#86D2A8", "#6CC48F"))
+    p = Place("#A8E6D8", "#DDF7EE", "#EFFBEF")
     p.hang(sun("#FFF0A8"), -7.0, 9.0, 1.2)
-    raise_land(((block_tree("#4FB58A"), -8.0, 1.9, 4.0), (mushroom(RED), -5.4, 1.5, 1.5), (tower((GREEN, ORANGE, BLUE), circle(0.3)), 5.5, 1.5, 2.6), (block_tree("#5FC48F"), 8.1, 1.9, 3.7)))
-    return p
+    return land(p, ("#9FDCC6", "#86D2A8", "#6CC48F"),
+        (block_tree("#4FB58A"), -8.0, 1.9, 4.0), (mushroom(RED), -5.4, 1.5, 1.5),
+        (tower((GREEN, ORANGE, BLUE), circle(0.3)), 5.5, 1.5, 2.6), (block_tree("#5FC48F"), 8.1, 1.9, 3.7))
 
 
 @place
 def place_7():
-    p, raise_land = land(("#9CC8F2", "#E6F1FD", "#FFF3E0"), ("#C4CBE8", "#B5BFE6", "#A3B0E0"))
+    p = Place("#9CC8F2", "#E6F1FD", "#FFF3E0")
     clouds(p)
-    raise_land(((house(PINK, BLUE, CREAM, 0.9), -7.9, 1.9, 3.0), (house(YELLOW, RED, BLUE), -5.3, 1.5, 2.0), (house(GREEN, VIOLET, CREAM, 0.9), 7.7, 1.9, 2.9),
-                (block_tree(), 5.4, 1.4, 1.9)))
-    return p
+    return land(p, ("#C4CBE8", "#B5BFE6", "#A3B0E0"),
+        (house(PINK, BLUE, CREAM, 0.9), -7.9, 1.9, 3.0), (house(YELLOW, RED, BLUE), -5.3, 1.5, 2.0),
+        (house(GREEN, VIOLET, CREAM, 0.9), 7.7, 1.9, 2.9), (block_tree(), 5.4, 1.4, 1.9))
 
 
 @place
 def place_8():
-    p, raise_land = land(("#C9B6F5", "#EEE3FF", "#FFF0F6"), ("#D3C4F7", "#C4B2F2", "#B5A0EC"))
+    p = Place("#C9B6F5", "#EEE3FF", "#FFF0F6")
     clouds(p, "#FFF6FF")
-    raise_land(((castle("#FFF0F6", PINK), -7.2, 1.8, 3.4), (balloon(YELLOW), -5.0, 4.4, 1.6), (toy_rocket(RED), 7.5, 1.8, 3.0), (balloon(BLUE), 5.2, 4.6, 1.5)))
-    return p
+    return land(p, ("#D3C4F7", "#C4B2F2", "#B5A0EC"),
+        (castle("#FFF0F6", PINK), -7.2, 1.8, 3.4), (balloon(YELLOW), -5.0, 4.4, 1.6), (toy_rocket(RED), 7.5, 1.8, 3.0),
+        (balloon(BLUE), 5.2, 4.6, 1.5))
 
 
 run()

@@ -12,9 +12,11 @@ def wood(note):
 BLOCKS = {f"colourblocks_{name}": (-6, lambda note=note: wood(note)) for name, note in COLOURS.items()}
 BLOCKS |= {
     "colourblocks_tnt": (1, lambda: room(mix(thud(80, 0.4), low(air((1800, 300), 1400, 0.45, bell(0.45, 0.004, 5)), 2200), 0.4 * pop(180, 420, 0.09)))),
-    "colourblocks_tnt_timer": (1, lambda: room(mix(thud(96, 0.35), low(air((2200, 400), 1400, 0.4, bell(0.4, 0.004, 5)), 2600), 0.4 * notes("woodblock", "C5", tail=0.1)))),
+    "colourblocks_tnt_timer": (1, lambda: room(mix(thud(96, 0.35), low(air((2200, 400), 1400, 0.4, bell(0.4, 0.004, 5)), 2600),
+                                                  0.4 * notes("woodblock", "C5", tail=0.1)))),
     "colourblocks_brick": (-3, lambda: mix(thud(140, 0.14), 0.6 * low(crumbs(0.22, 14, 800), 2600), 0.5 * notes("woodblock", "C4", tail=0.1))),
-    "colourblocks_electric": (-3, lambda: mix(0.7 * tone((1700, 600, 1900, 300), 0.28, (1, 0.35, 0.2), swell(0.28, 0.2)), 0.5 * crumbs(0.3, 26, 2600), 0.4 * notes("vibraphone", "E5 B5", 0.05))),
+    "colourblocks_electric": (-3, lambda: mix(0.7 * tone((1700, 600, 1900, 300), 0.28, (1, 0.35, 0.2), swell(0.28, 0.2)),
+                                           0.5 * crumbs(0.3, 26, 2600), 0.4 * notes("vibraphone", "E5 B5", 0.05))),
     "colourblocks_ice": (-3, lambda: room(mix(notes("celesta", "G6 C7 E6", 0.045, 0.3, 0.4), 0.5 * crumbs(0.3, 22, 4300)), 0.3)),
     "colourblocks_random_colour": (-4, lambda: mix(notes("celesta", "C5 D5 E5 G5 A5 C6 D6", 0.04, 0.2, 0.3), 0.5 * notes("marimba", "C5 E5 G5 C6", 0.07))),
     "colourblocks_obstacle": (-8, lambda: mix(thud(110, 0.12), 0.3 * notes("woodblock", "C4", tail=0.05))),

@@ -16,7 +16,10 @@ public sealed class FontNumbers : Component
     {
         var made = new SceneObject(name) { Components = { this } };
         for (var place = 0; place < places; place++)
-            made.Children.Add(new("Digit") { Position = new(place * 0.72f, 0, 0), Components = { new Sprite("colourblocks/digits") { Sheet = (10, 1), Size = new(1) } } });
+        {
+            var digit = new Sprite("colourblocks/digits") { Sheet = (10, 1), Size = new(1) };
+            made.Children.Add(new("Digit") { Position = new(place * 0.72f, 0, 0), Components = { digit } });
+        }
         return made;
     }
 

@@ -13,7 +13,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
     static readonly Color slab = 0x7B4DDB, cream = 0xFFF6E3, gold = 0xFFC21A;
     static readonly Spot middle = new(0, 0), outOfSight = new(0, 100);
     static readonly TextStyle words = new(58, Color.White) { ShadowColor = TextStyle.Ink, ShadowOffset = new(0, 5) };
-    static readonly TextStyle loud = new(110, Color.White) { Outline = 13, OutlineColor = TextStyle.Ink, ShadowColor = TextStyle.Ink, ShadowOffset = new(0, 8) };
+    static readonly TextStyle loud = words with { Size = 110, Outline = 13, OutlineColor = TextStyle.Ink, ShadowOffset = new(0, 8) };
 
     readonly ControlButtons controls = new();
 
@@ -103,7 +103,8 @@ sealed class ColourBlocksPage(ViewOrientation view)
         score.Children.Add(new("Text") { Components = { Place.At(0.5f, 0.38f, 440, 150), new Label("", words), new ScoreText { bar = bar } } });
         score.Children.Add(new("Way")
         {
-            Components = { Place.At(0.45f, 0.83f, 350, 34), new Box(Color.Mix(slab, TextStyle.Ink, 0.5f)) { Radius = 17 } }, Children = { new("Done") { Components = { bar } } },
+            Components = { Place.At(0.45f, 0.83f, 350, 34), new Box(Color.Mix(slab, TextStyle.Ink, 0.5f)) { Radius = 17 } },
+            Children = { new("Done") { Components = { bar } } },
         });
         score.Children.Add(new("Goal") { Components = { Place.At(0.88f, 0.83f, 66, 66), new Image("ui/star") } });
         return score;

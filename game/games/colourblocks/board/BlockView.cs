@@ -16,7 +16,8 @@ sealed class BlockView(CellItem item, Texture picture, Board board) : Component
     static readonly TextStyle fuse = new(0.57f, Color.White) { Outline = 0.05f, OutlineColor = TextStyle.Ink };
 
     /// <summary>For every whole second that a fuse can have.</summary>
-    static readonly string[] seconds = [.. Enumerable.Range(0, CellItem.LongestFuse + 1).Select(static number => number.ToString(CultureInfo.InvariantCulture))];
+    static readonly string[] seconds =
+        [.. Enumerable.Range(0, CellItem.LongestFuse + 1).Select(static number => number.ToString(CultureInfo.InvariantCulture))];
 
     float landed = SpringTime, grown, shrinks = -1, swells = -1;
     TextVisual? label;

@@ -20,7 +20,8 @@ sealed class Laser(Vector3 way, Line glow, Line core) : Component
 
     public static SceneObject Make(Vector3 from, Vector3 to)
     {
-        var (glow, core) = (new Line { DrawOrder = Layers.Lasers, Points = [default, default] }, new Line { DrawOrder = Layers.Lasers + 1, Points = [default, default] });
+        var glow = new Line { DrawOrder = Layers.Lasers, Points = [default, default] };
+        var core = new Line { DrawOrder = Layers.Lasers + 1, Points = [default, default] };
         return new("Laser") { Position = from, Components = { glow, core, new Laser(to - from, glow, core) } };
     }
 

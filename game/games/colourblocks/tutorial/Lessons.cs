@@ -9,8 +9,14 @@ static class Lessons
     static readonly Step[] first =
     [
         new(1, 102, 72, static grid => grid.ButtonRotate(), 0.5f) { Button = static of => of.buttonRotate, Texts = [("Move UP", 1), inside] },
-        new(2, 122, 122, static grid => grid.ButtonChangeColor(), 0.5f) { Button = static of => of.buttonChangeColor, Off = 0.1f, Texts = [("CLICK", 1), inside] },
-        new(2, 127, 120, static grid => grid.GestureLeft(7), 0.5f) { Button = static of => of.buttonLeft, Texts = [("Long LEFT move", 1), inside with { Item2 = 2.5f }] },
+        new(2, 122, 122, static grid => grid.ButtonChangeColor(), 0.5f)
+        {
+            Button = static of => of.buttonChangeColor, Off = 0.1f, Texts = [("CLICK", 1), inside],
+        },
+        new(2, 127, 120, static grid => grid.GestureLeft(7), 0.5f)
+        {
+            Button = static of => of.buttonLeft, Texts = [("Long LEFT move", 1), inside with { Item2 = 2.5f }],
+        },
         new(4, 122, 129, static grid => grid.GestureRight(7), 0.5f) { Button = static of => of.buttonRight, Texts = [("Long RIGHT move", 1), inside] },
         new(2, 15, 155, static grid => grid.GestureDown(14), 1) { Button = static of => of.buttonDown, Texts = [("Long DOWN move", 1), inside] },
         new(2, 15, 155, static grid => grid.GestureDown(14), 1) { Button = static _ => null, Texts = [collect, equal, ("Horizontally", 0.5f)] },

@@ -2,7 +2,9 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>A step of a lesson: the hand draws a stroke from cell to cell, and at its end the board makes that very move. Times are multiples of a pause.</summary>
+/// <summary>
+/// A step of a lesson: the hand draws a stroke from cell to cell, and at its end the board makes that very move. Times are multiples of a pause.
+/// </summary>
 /// <param name="Wait">Before all else.</param>
 /// <param name="Move">What the hand has shown.</param>
 /// <param name="Next">The pause of the next step, as a part of the usual one; 0: the lesson is over.</param>

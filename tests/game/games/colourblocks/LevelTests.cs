@@ -38,7 +38,10 @@ public sealed class LevelTests
     public void The_constructor_builds_by_taps_keeps_levels_and_hands_the_board_over()
     {
         var data = Directory.CreateTempSubdirectory("blocks").FullName;
-        using var player = new Player("Block Constructor", new() { DataFolder = data, Width = 1280, Height = 720, Preferences = { [LevelManager.CURRENT_LEVEL_TAG] = "8" } });
+        using var player = new Player("Block Constructor", new()
+        {
+            DataFolder = data, Width = 1280, Height = 720, Preferences = { [LevelManager.CURRENT_LEVEL_TAG] = "8" },
+        });
         player.Until(static () => Board.main.Grid.state == STATE.Running);
         var (grid, tool) = (Board.main.Grid, player.The<LevelConstructor>());
         (grid.state, tool.clearGrid) = (STATE.LevelConstructor, true);

@@ -127,7 +127,8 @@ public sealed class PlayTests
         again.Tap(again.Object("Resume"));
         again.UntilScene("LumaBrix_Game");
         again.Seconds(3);
-        Assert.True(Grid is { level: 12, score: 0, state: STATE.Running } && Grid.cellItems.Count > 10 && Grid.currentCellItems.Any(static item => item != null));
+        Assert.True(Grid is { level: 12, score: 0, state: STATE.Running, cellItems.Count: > 10 });
+        Assert.Contains(Grid.currentCellItems, static item => item != null);
 
         static int Place(Player player)
         {

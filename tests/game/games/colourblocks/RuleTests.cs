@@ -165,7 +165,8 @@ public sealed class RuleTests
         var store = new GameStateData();
         foreach (var level in new[] { 8, 9, 10, 9 }) store.ManageData(level, $"1_{level}_0_0", delete: false);
         Assert.Equal([8, 10, 9], store.myData.levels.Select(static level => level.levelNumber));
-        Assert.Equal(("1_10_0_0", "", true, false), (store.GetLevelString(10), store.GetLevelString(11), store.ManageData(10, "", true), store.ManageData(10, "", true)));
+        Assert.Equal(("1_10_0_0", ""), (store.GetLevelString(10), store.GetLevelString(11)));
+        Assert.Equal((true, false), (store.ManageData(10, "", delete: true), store.ManageData(10, "", delete: true)));
 
         var folder = Directory.CreateTempSubdirectory("blocks").FullName;
         store.SaveData(folder);

@@ -37,6 +37,11 @@ sealed class Well
     }
 
     /// <summary>The lowest rows as they are drawn.</summary>
-    public string Drawing(int rows, int columns = Grid.cols) => string.Join('/', Enumerable.Range(Grid.rows - rows, rows).Select(row => string.Concat(
-        Enumerable.Range(0, columns).Select(column => Grid.cellItems.GetCellItemByIndex(row * Grid.cols + column) is { } item ? Letters[(int)item.cellType] : '.'))));
+    public string Drawing(int rows, int columns = Grid.cols)
+    {
+        return string.Join('/', Enumerable.Range(Grid.rows - rows, rows).Select(row => string.Concat(Enumerable.Range(0, columns).Select(Sign(row)))));
+
+        Func<int, char> Sign(int row) =>
+            column => Grid.cellItems.GetCellItemByIndex(row * Grid.cols + column) is { } item ? Letters[(int)item.cellType] : '.';
+    }
 }
