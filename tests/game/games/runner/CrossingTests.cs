@@ -158,10 +158,10 @@ public sealed class CrossingTests
         using var player = new Player("RudIveva");
         player.Updates(3);
         Park(player);
-        player.Until(() => player.Run.Scenes.All<Car>().Any(static car => MathF.Abs(car.Object.WorldPosition.X) < 5), atMost: 20);
-        var target = player.Run.Scenes.All<Car>().First(static car => MathF.Abs(car.Object.WorldPosition.X) < 5);
+        player.Until(() => player.Run.Scenes.All<Car>().Any(HasJustComeIn), atMost: 20);
+        var target = player.Run.Scenes.All<Car>().First(HasJustComeIn);
         var bomb = player.The<CarManager>().Bombs[0];
-        bomb.WorldPosition = target.Object.WorldPosition + new Vector3(0, 2.05f, 0);
+        bomb.WorldPosition = target.Object.WorldPosition + new Vector3(3 * MathF.Sign(target.Speed), 0.6f, 0); // in its way
         bomb.Active = true;
         player.Until(() => !bomb.Active, atMost: 1);
         Assert.True(target.HasCrashed && target.IsAffectedByExplosion);
@@ -169,6 +169,8 @@ public sealed class CrossingTests
         Assert.True(target is { Object.Active: true, IsAffectedByExplosion: true });
         player.Seconds(0.4);
         Assert.False(target is { Object.Active: true, IsAffectedByExplosion: true }); // it may have been sent out again
+
+        static bool HasJustComeIn(Car car) => MathF.Abs(car.Object.WorldPosition.X) is > 9 and < 11 && car.Object.WorldPosition.X * car.Speed < 0;
     }
 
     /// <summary>Nobody is there to be hit: traffic alone.</summary>
