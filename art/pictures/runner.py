@@ -111,6 +111,14 @@ def bubble():
 
 
 @recipe
+def cheers():
+    """The baby looks over the card at the end of a run."""
+    baby(mood="laugh")
+    icon_camera(1.3, (0, 0, 0.02), lift=0.04)
+    shoot("pictures/runner/laughs.png", 360)
+
+
+@recipe
 def spark():
     """White: the game gives the colour."""
     plate("white", star_outline(0.5, 0.56, 5, 0.1), 0.2)

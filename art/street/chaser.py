@@ -58,9 +58,18 @@ def dog():
     return made
 
 
+def lids():
+    """Over his eyes while he sleeps."""
+    parts = []
+    for s in SIDES:
+        parts.append(ball("skin", (0.29, 0.35, 0.2), (s * 0.2, 2.13, 0.41), sides=10))
+        parts.append(rod("brown", [(s * 0.2 + x, 2.06 - 0.05 * math.cos(x * 14), 0.515 - abs(x) * 0.35) for x in (-0.12, -0.06, 0, 0.06, 0.12)], 0.035, 4))
+    return whole(*parts)
+
+
 def make():
     things = {"chaser": trunk(), "chaser_head": (head(), (0, 1.62, 0), "chaser")}
     for s, side in ((-1, "L"), (1, "R")):
         things[f"chaser_arm_{side}"] = (arm(s), (s * 0.52, 1.4, 0), "chaser")
         things[f"chaser_leg_{side}"] = (leg(s), (s * 0.27, 0.56, 0), "chaser")
-    write("models/runner/chaser.glb", things | dog())
+    write("models/runner/chaser.glb", things | dog() | {"lids": (lids(), (0, 1.62, 0), None)})

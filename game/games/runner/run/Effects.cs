@@ -13,7 +13,9 @@ static class Effects
         Curves = { { Property.Scale, (0, new Vector3(1)), (0.5f, new Vector3(1.05f, 0.97f, 1.05f)), (1, new Vector3(1)) } },
     };
 
-    static readonly MotionClip turning = new("Turning") { Curves = { { Property.Turn, (0, new Vector3(0)), (1.2f, new Vector3(0, 360, 0), Ease.Linear) } } };
+    static readonly Material air = new(new Color(0x9FD4FF).Fade(0.22f)) { Gloss = 1, Glow = 0.4f };
+
+    static readonly MotionClip turning = new("Turning") { Curves = { { Property.Turn, Turns.Round(1.2f) } } };
 
     public static SceneObject Bubble() => new("Shield")
     {
@@ -22,7 +24,7 @@ static class Effects
         Components = { new ClipPlayer(breathing) { Loops = true } },
         Children =
         {
-            new("Inside") { Components = { new MeshVisual(Toy.Ball(2.8f, 24), new Material(new Color(0x9FD4FF).Fade(0.22f)) { Gloss = 1, Glow = 0.4f }) { CastsShadow = false } } },
+            new("Inside") { Components = { new MeshVisual(Toy.Ball(2.8f, 24), air) { CastsShadow = false } } },
             new("Skin") { Position = new(0, 0, -0.2f), Components = { new Sprite("runner/bubble") { Size = new(3.3f), DrawOrder = 5 } } },
         },
     };
@@ -61,7 +63,8 @@ static class Effects
             new Particles("runner/spark")
             {
                 Loops = false, Bursts = [new(0, 16), new(0.1f, 10)], Most = 30, Source = Source.Ball, SourceSize = new(0.8f), Speed = (4, 7), Drag = 2.4f,
-                Life = (0.4f, 0.5f), Size = (0.4f, 0.9f), Spin = (-300, 300), SizeOverLife = [0.3f, 1, 1, 0], ColorOverLife = [Color.White], Colors = [color, Color.White, 0xFFE27A],
+                Life = (0.4f, 0.5f), Size = (0.4f, 0.9f), Spin = (-300, 300), SizeOverLife = [0.3f, 1, 1, 0],
+                ColorOverLife = [Color.White], Colors = [color, Color.White, 0xFFE27A],
             },
             new PlayAudio { audioClip = new(voice) { Volume = 0.5f } },
             new Deactivate(),
@@ -84,7 +87,8 @@ static class Effects
 
     static Particles Cloud(int bits, float size) => new()
     {
-        Loops = false, Bursts = [new(0, bits)], Most = bits, Source = Source.Ball, SourceSize = new(size), Speed = (1 * size, 3 * size), Drag = 3, Gravity = new(0, 0.8f, 0),
+        Loops = false, Bursts = [new(0, bits)], Most = bits, Source = Source.Ball, SourceSize = new(size),
+        Speed = (1 * size, 3 * size), Drag = 3, Gravity = new(0, 0.8f, 0),
         Life = (0.4f, 0.8f), Size = (0.5f * size, 1.1f * size), SizeOverLife = [0.4f, 1, 1.2f], Colors = [Color.White, 0xFFF3DA, 0xE9F4FA],
         ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0.8f), Color.White.Fade(0)],
     };

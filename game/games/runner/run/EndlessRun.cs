@@ -14,11 +14,30 @@ static class EndlessRun
     /// <summary>Rows: chance in percent, and the metres between two of a kind. Coins stand first: they are tried every second time.</summary>
     static readonly (int Length, (enumItemType Type, int Percentage, int Apart)[] Rows)[] tables =
     [
-        (250, [(Coin, 80, -1), (Magnet, 60, 150), (Shield, 45, 200), (JumpBall, 50, 180)]),
-        (500, [(Coin, 78, -1), (Magnet, 50, 250), (Shield, 45, 250), (JumpBall, 45, 250), (Fly, 50, 350), (Motorcycle, 50, 300), (Life, 8, 900)]),
-        (800, [(Coin, 76, -1), (Magnet, 45, 300), (Shield, 45, 300), (JumpBall, 40, 350), (Fly, 45, 450), (Motorcycle, 40, 450), (jumping_ball, 50, 350), (kart, 40, 500), (Life, 8, 900)]),
-        (1200, [(Coin, 74, -1), (Magnet, 45, 300), (Shield, 45, 300), (JumpBall, 40, 400), (Fly, 45, 450), (jet_pack, 50, 350), (jumping_ball, 40, 450), (kart, 40, 500), (thife, 30, 450), (Life, 8, 900)]),
-        (2000, [(Coin, 72, -1), (Magnet, 45, 300), (Shield, 50, 250), (JumpBall, 40, 400), (Fly, 45, 450), (Motorcycle, 40, 450), (jumping_ball, 40, 450), (jet_pack, 40, 450), (kart, 40, 500), (thife, 30, 400), (Life, 10, 800)]),
+        (250,
+        [
+            (Coin, 80, -1), (Magnet, 60, 150), (Shield, 45, 200), (JumpBall, 50, 180),
+        ]),
+        (500,
+        [
+            (Coin, 78, -1), (Magnet, 50, 250), (Shield, 45, 250), (JumpBall, 45, 250), (Fly, 50, 350), (Motorcycle, 50, 300),
+            (Life, 8, 900),
+        ]),
+        (800,
+        [
+            (Coin, 76, -1), (Magnet, 45, 300), (Shield, 45, 300), (JumpBall, 40, 350), (Fly, 45, 450), (Motorcycle, 40, 450),
+            (jumping_ball, 50, 350), (kart, 40, 500), (Life, 8, 900),
+        ]),
+        (1200,
+        [
+            (Coin, 74, -1), (Magnet, 45, 300), (Shield, 45, 300), (JumpBall, 40, 400), (Fly, 45, 450), (jet_pack, 50, 350),
+            (jumping_ball, 40, 450), (kart, 40, 500), (thife, 30, 450), (Life, 8, 900),
+        ]),
+        (2000,
+        [
+            (Coin, 72, -1), (Magnet, 45, 300), (Shield, 50, 250), (JumpBall, 40, 400), (Fly, 45, 450), (Motorcycle, 40, 450),
+            (jumping_ball, 40, 450), (jet_pack, 40, 450), (kart, 40, 500), (thife, 30, 400), (Life, 10, 800),
+        ]),
     ];
 
     public static List<clsLevelManager> Speeds(Cities cities) =>

@@ -22,10 +22,7 @@ public sealed class PickUps
         enumItemType.kart, enumItemType.jet_pack, enumItemType.Life, enumItemType.thife,
     ];
 
-    static readonly MotionClip turning = new("Turning")
-    {
-        Curves = { { Property.Turn, (0, new Vector3(0, 0, 0)), (2.4f, new Vector3(0, 360, 0), Ease.Linear) } },
-    };
+    static readonly MotionClip turning = new("Turning") { Curves = { { Property.Turn, Turns.Round(2.4f) } } };
 
     static readonly MotionClip appearing = new("Appearing") { Length = 0.1f, Events = { { 0, nameof(CoinSetRotationDelay.EnableAnimator) } } };
 
@@ -38,16 +35,18 @@ public sealed class PickUps
             {
                 Curves =
                 {
-                    { Property.Turn, (0, new Vector3(0, -14, 0)), (0.6f, new Vector3(0, 14, 0)), (1.2f, new Vector3(0, -14, 0)) },
-                    { Property.Turn.On("thief_arm"), (0, new Vector3(0, 0, 0)), (0.3f, new Vector3(-40, 0, 0)), (0.6f, new Vector3(0, 0, 0)), (1.2f, new Vector3(0, 0, 0)) },
+                    { Property.Turn, Turns.AboutY((0, -14), (0.6f, 14), (1.2f, -14)) },
+                    { Property.Turn.On("thief_arm"), Turns.AboutX((0, 0), (0.3f, -40), (0.6f, 0), (1.2f, 0)) },
                 },
             }),
             new("Running off", new MotionClip("Running off")
             {
                 Curves =
                 {
-                    { Property.Turn, (0, new Vector3(0, 0, 0)), (0.15f, new Vector3(0, 180, 0)), (1.4f, new Vector3(0, 180, 0)) },
-                    { Property.Position, (0, new Vector3(0, 0, 0)), (0.2f, new Vector3(0, 1.6f, 1)), (0.4f, new Vector3(0, 0, 6)), (0.6f, new Vector3(1, 1, 12)), (0.8f, new Vector3(2, 0, 18)), (1.4f, new Vector3(9, 0, 40)) },
+                    { Property.Turn, Turns.AboutY((0, 0), (0.15f, 180), (1.4f, 180)) },
+                    { Property.Y, (0, 0), (0.2f, 1.6f), (0.4f, 0), (0.6f, 1), (0.8f, 0), (1.4f, 0) },
+                    { Property.X, (0, 0), (0.4f, 0), (0.8f, 2), (1.4f, 9) },
+                    { Property.Z, (0, 0), (0.2f, 1), (0.4f, 6), (0.8f, 18), (1.4f, 40) },
                 },
             }) { Loops = false },
         },
@@ -173,17 +172,23 @@ public sealed class PickUps
         };
     }
 
-    SceneObject Thing(string name, enumItemType type, string model, Color colour, string sound) => Made(name, type, ModelTree.Read(Small, model), 1.25f, colour, new(sound));
+    SceneObject Thing(string name, enumItemType type, string model, Color colour, string sound) =>
+        Made(name, type, ModelTree.Read(Small, model), 1.25f, colour, new(sound));
 
     /// <summary>It sounds when the ride begins.</summary>
-    SceneObject Ride(string name, enumItemType type, string model, Color colour) => Made(name, type, ModelTree.Read(Rides, model), 0.8f, colour, new());
+    SceneObject Ride(string name, enumItemType type, string model, Color colour) =>
+        Made(name, type, ModelTree.Read(Rides, model), 0.8f, colour, new());
 
     SceneObject Made(string name, enumItemType type, SceneObject look, float size, Color colour, clsAudio clip)
     {
         look.Position = new(0, 0.25f, 0);
         look.Scale = new(size);
         look.Components.Add(new ClipPlayer(turning) { Loops = true });
-        var shine = new SceneObject("Plate") { Position = new(0, 0.03f, 0), Components = { new MeshVisual(plate, new Material(colour) { Glow = 0.6f }) { CastsShadow = false } } };
+        var shine = new SceneObject("Plate")
+        {
+            Position = new(0, 0.03f, 0),
+            Components = { new MeshVisual(plate, new Material(colour) { Glow = 0.6f }) { CastsShadow = false } },
+        };
         return new(name)
         {
             Tag = Tags.Items,

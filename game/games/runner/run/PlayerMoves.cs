@@ -49,7 +49,7 @@ static class PlayerMoves
     };
 
     /// <summary>The big ball rolls under the baby's feet.</summary>
-    public static MotionClip Ball { get; } = new("Ball") { Curves = { { Property.Turn, (0, new Vector3(0, 0, 0)), (0.7f, new Vector3(360, 0, 0), Ease.Linear) } } };
+    public static MotionClip Ball { get; } = new("Ball") { Curves = { { Property.Turn, (0, Vector3.Zero), (0.7f, new Vector3(360, 0, 0), Ease.Linear) } } };
 
     /// <summary>Turns the wheels of a vehicle.</summary>
     public static StateMachine Rolling(string vehicle, int wheels)

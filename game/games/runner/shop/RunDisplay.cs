@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The screen over a run: distance, coins and lives on top, the powers in stock on the right.</summary>
 static class RunDisplay
 {
-    const float Power = 156;
+    const float ButtonSize = 156;
 
     static readonly TextStyle number = new(62, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
     static readonly TextStyle count = new(44, Color.White);
@@ -29,22 +29,34 @@ static class RunDisplay
         player.GiftScore = Marker("Gift", "runner/gift", 0);
         player.RobotScore = Marker("Robot", "runner/robot", 1);
         player.PotionScore = Marker("Potion", "runner/potion", 2);
+        var shield = Power("Super Power", "runner/shield", 0, buttons.StartShiledAction, out var parts);
+        (screen.SupperPowerImage, screen.SuperPowerTimer, screen.SupperPowerNumber, screen.HandSupperPower) = parts;
+        var springs = Power("Spring Shoes", "runner/springs", 1, buttons.StartJumpBall, out parts);
+        (screen.SpringShoueImage, screen.SpringShoueTimer, screen.SpringShoueNumber, screen.HandShoue) = parts;
+        var magnet = Power("Magnet", "runner/magnet", 2, buttons.StartMagnet, out parts);
+        (screen.MagnetImage, screen.MagnetTimer, screen.MagnetNumbrs, screen.HandMagnet) = parts;
+        var kart = Power("Kart", "runner/kart", 3, buttons.StartKart, out parts);
+        (screen.kartImagel, _, screen.kartNumber, screen.HandWheel) = parts;
+        var jet = Power("Jet", "runner/rocket", 4, buttons.StartJet, out parts);
+        (screen.JetIMage, screen.JetTimer, screen.JetNumber, screen.HandRocket) = parts;
         return new("Display")
         {
             Components = { new Canvas(), screen, buttons },
             Children =
             {
-                new("Pause") { Components = { new Place(Anchor.TopLeft, 170, 170, 36, 36), new Image("ui/pause"), new Button(Calls.On<GUIScript>(static s => s.Pause())), new PopIn() } },
+                new("Pause")
+                {
+                    Components =
+                    {
+                        new Place(Anchor.TopLeft, 170, 170, 36, 36), new Image("ui/pause"), new Button(Calls.On<GUIScript>(static s => s.Pause())), new PopIn(),
+                    },
+                },
                 Plate("Metres", "runner/metres", screen.Score, -280, 300),
                 Plate("Coins", "runner/coin", screen.Coins, 45, 270),
                 Plate("Lives", "ui/heart", screen.Keys, 325, 210),
                 screen.VehicleBadge,
                 player.GiftScore, player.RobotScore, player.PotionScore,
-                Row("Super Power", "runner/shield", 0, () => buttons.StartShiledAction(), out screen.SupperPowerImage, out screen.SuperPowerTimer, out screen.SupperPowerNumber, out screen.HandSupperPower),
-                Row("Spring Shoes", "runner/springs", 1, () => buttons.StartJumpBall(), out screen.SpringShoueImage, out screen.SpringShoueTimer, out screen.SpringShoueNumber, out screen.HandShoue),
-                Row("Magnet", "runner/magnet", 2, () => buttons.StartMagnet(), out screen.MagnetImage, out screen.MagnetTimer, out screen.MagnetNumbrs, out screen.HandMagnet),
-                Row("Kart", "runner/kart", 3, () => buttons.StartKart(), out screen.kartImagel, out _, out screen.kartNumber, out screen.HandWheel),
-                Row("Jet", "runner/rocket", 4, () => buttons.StartJet(), out screen.JetIMage, out screen.JetTimer, out screen.JetNumber, out screen.HandRocket),
+                shield, springs, magnet, kart, jet,
             },
         };
     }
@@ -67,18 +79,28 @@ static class RunDisplay
         Components = { new Place(Anchor.Top, 92, 92, -110 + 110 * place, 160), new Image(picture), new PopIn() },
     };
 
-    static SceneObject Row(string name, string picture, int place, Action start, out Image image, out Image timer, out Label number, out SceneObject hand)
+    /// <summary>A button for a power in stock.</summary>
+    static SceneObject Power(string name, string picture, int place, Action start, out (Image Picture, Image Timer, Label Number, SceneObject Hand) parts)
     {
-        (image, timer, number) = (new(picture) { Tint = Color.White.Fade(GUIScript.Pale) }, Clock(), new("0", count));
-        hand = new("Hand") { Active = false, Components = { new Place(Anchor.Left, 130, 130, -120, 40), new Image("ui/hand"), new PopIn() } };
+        var hand = new SceneObject("Hand") { Active = false, Components = { new Place(Anchor.Left, 130, 130, -120, 40), new Image("ui/hand"), new PopIn() } };
+        parts = (new(picture) { Tint = Color.White.Fade(GUIScript.Pale) }, Clock(), new("0", count), hand);
         return new(name)
         {
-            Components = { new Place(Anchor.TopRight, Power, Power, -36, 190 + place * (Power + 18)), new Image("ui/round_cream"), new Button(start) { Sound = "" }, new PopIn { Delay = 0.06f * place } },
+            Components =
+            {
+                new Place(Anchor.TopRight, ButtonSize, ButtonSize, -36, 190 + place * (ButtonSize + 18)),
+                new Image("ui/round_cream"), new Button(start) { Sound = "" }, new PopIn { Delay = 0.06f * place },
+            },
             Children =
             {
-                Within(image, 20),
-                Within(timer, 6),
-                new("Badge") { Active = false, Components = { new Place(Anchor.BottomRight, 66, 66, 8, 8), new Box(0xF2548B) { Radius = 33 } }, Children = { new("Number") { Components = { number } } } },
+                Within(parts.Picture, 20),
+                Within(parts.Timer, 6),
+                new("Badge")
+                {
+                    Active = false,
+                    Components = { new Place(Anchor.BottomRight, 66, 66, 8, 8), new Box(0xF2548B) { Radius = 33 } },
+                    Children = { new("Number") { Components = { parts.Number } } },
+                },
                 hand,
             },
         };

@@ -14,12 +14,20 @@ static class ChaserFigure
 
     static readonly Vector3 far = new(0, -1, -15);
 
-    static readonly StateMachine running = Legs("Running", "chaser", ("chaser_leg_L", 55), ("chaser_leg_R", -55), ("chaser_arm_L", -50), ("chaser_arm_R", 35));
-    static readonly StateMachine galloping = Legs("Galloping", "dog", ("dog_front_L", 50), ("dog_front_R", 40), ("dog_back_L", -50), ("dog_back_R", -40), ("dog_tail", 25));
+    static readonly StateMachine running =
+        Legs("Running", "chaser", ("chaser_leg_L", 55), ("chaser_leg_R", -55), ("chaser_arm_L", -50), ("chaser_arm_R", 35));
+
+    static readonly StateMachine galloping =
+        Legs("Galloping", "dog", ("dog_front_L", 50), ("dog_front_R", 40), ("dog_back_L", -50), ("dog_back_R", -40), ("dog_tail", 25));
 
     public static SceneObject Make(SceneObject player, SceneObject throwPoint)
     {
-        var dog = new SceneObject("Dog") { Position = new(1.35f, 0, 0.8f), Scale = new(1.15f), Components = { new Animator(galloping) }, Children = { ModelTree.Read(Model, "dog") } };
+        var dog = new SceneObject("Dog")
+        {
+            Position = new(1.35f, 0, 0.8f), Scale = new(1.15f),
+            Components = { new Animator(galloping) },
+            Children = { ModelTree.Read(Model, "dog") },
+        };
         var cloud = Effects.Dust("Catch", 60, 2.2f);
         cloud.Active = false;
         cloud.Components.Add(new PlayAudio { audioClip = new("effects/runner_caught") });
@@ -33,7 +41,10 @@ static class ChaserFigure
                 new BoxCollider { Size = new(1, 1.6f, 1), Offset = new(0, 1, 0), IsTrigger = true },
                 new Body { Motion = Motion.Kinematic },
                 new Animator(running),
-                new SmoothFollow { Target = player, Offset = far, Speed = 6, Dog = dog, ThrowPoint = throwPoint, EffectPartical = cloud, DogHitSound = new("effects/dog") },
+                new SmoothFollow
+                {
+                    Target = player, Offset = far, Speed = 6, Dog = dog, ThrowPoint = throwPoint, EffectPartical = cloud, DogHitSound = new("effects/dog"),
+                },
             },
             Children = { Figure(), dog },
         };
@@ -56,7 +67,7 @@ static class ChaserFigure
         };
         foreach (var (part, degrees) in parts)
         {
-            clip.Curves.Add(Property.Turn.On($"{figure}/{part}"), (0, new Vector3(degrees, 0, 0)), (Step / 2, new Vector3(-degrees, 0, 0)), (Step, new Vector3(degrees, 0, 0)));
+            clip.Curves.Add(Property.Turn.On($"{figure}/{part}"), Turns.AboutX((0, degrees), (Step / 2, -degrees), (Step, degrees)));
         }
         var hop = new MotionClip("Hop") { Curves = { { Property.Y.On(figure), (0, 0), (0.3f, 1.3f, Ease.OutQuad), (0.6f, 0, Ease.InQuad) } } };
         return new()

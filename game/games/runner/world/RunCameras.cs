@@ -16,11 +16,25 @@ static class RunCameras
         var firstPerson = new SceneObject("Camera FPS")
         {
             Active = false,
-            Components = { Eye(1, 62), new SmoothFollow2 { target = player, Ch = walker, Mc = character, distance = -0.9f, height = 0.7f, HeightDeduction = 3, rotationOffSet = new(0, 0.2f, 14) } },
+            Components =
+            {
+                Eye(1, 62),
+                new SmoothFollow2
+                {
+                    target = player, Ch = walker, Mc = character, distance = -0.9f, height = 0.7f, HeightDeduction = 3, rotationOffSet = new(0, 0.2f, 14),
+                },
+            },
         };
         var main = new SceneObject("Main Camera")
         {
-            Components = { Eye(0, 42), new SmoothFollow2 { target = player, Ch = walker, Mc = character, distance = 13, height = 5.2f, rotationOffSet = new(0, 0.8f, 5), otherCamera = firstPerson } },
+            Components =
+            {
+                Eye(0, 42),
+                new SmoothFollow2
+                {
+                    target = player, Ch = walker, Mc = character, distance = 13, height = 5.2f, rotationOffSet = new(0, 0.8f, 5), otherCamera = firstPerson,
+                },
+            },
             Children = { new("Throw Point") { Position = new(0.5f, 12, 2) } },
         };
         return (main, firstPerson);
