@@ -36,7 +36,7 @@ public sealed class GameScene : Scene
         player.ReviewUIRoot = player.GiftRoot = player.WheelRoot = gameOver;
 
         var blocks = new BlockList { Order = -7, Blocks = cities.Blocks, EmptyBlock = cities.EmptyBlock };
-        var cars = new SceneObject("Cars") { Children = { cities.Traffic } };
+        var cars = new SceneObject("Cars") { Components = { new CarPark { Order = -7, Templates = cities.Traffic } } };
         var pools = new OBjectPooling { Order = -6, BlockList = blocks, CarsRoot = cars };
         var level = new LevelManager
         {

@@ -7,9 +7,6 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The templates of the three cities, made anew for each run.</summary>
 public sealed class Cities
 {
-    /// <summary>Of everything that stands on a road, so many wait to be used.</summary>
-    const int Copies = 4;
-
     /// <summary>A mixed run should not stay long in one city, so its gates stand in the catalogue more than once.</summary>
     const int GateEntries = 2;
 
@@ -27,8 +24,7 @@ public sealed class Cities
         for (var city = 0; city < towns.Length; city++)
             foreach (var (plan, block) in blocks[city])
                 for (var i = plan.OnlyAfter ? 0 : plan.IsGate ? GateEntries : 1; i > 0; i--) Blocks.Add(new() { CityID = city, Block = block });
-        foreach (var thing in builders.SelectMany(static builder => builder.Things.All))
-            for (var i = 0; i < Copies; i++) Traffic.Add(OBjectPooling.CopyHidden(thing));
+        Traffic = [.. builders.SelectMany(static builder => builder.Things.All)];
         Stages = Runner.Stages.Read(Run.Current.Content.Text(Runner.Stages.File) ?? "", [.. blocks.Select(static town => town.ToDictionary(static entry => entry.Key.Name, static entry => entry.Value))],
             starts, [.. builders.Select(static builder => builder.End())], pickUps);
     }
@@ -38,8 +34,8 @@ public sealed class Cities
 
     public SceneObject EmptyBlock { get; }
 
-    /// <summary>Copies for the traffic pool.</summary>
-    public List<SceneObject> Traffic { get; } = [];
+    /// <summary>Templates of everything that stands on a road.</summary>
+    public List<SceneObject> Traffic { get; }
 
     public List<clsLevelManager> Stages { get; }
 
