@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Runner;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 
@@ -23,6 +24,30 @@ public sealed class FreeingTests
         player.UntilScene("Page_Games");
         player.Until(() => !ScreenLOader.Instance!.IsBusy);
         Assert.False(background.IsAlive);
+    }
+
+    [Fact]
+    public void Nothing_is_left_of_a_run_through_the_cities()
+    {
+        using var player = new Player("Game", new() { Preferences = new() { ["IsInfinity"] = "1" } });
+        player.Seconds(0.5);
+        player.Run.Scenes.Load("Page_Games");
+        player.Seconds(0.5);
+        var things = ThingsOfRun(player);
+        player.Seconds(0.5);
+        GC.Collect();
+        Assert.All(things, static thing => Assert.False(thing.IsAlive));
+    }
+
+    /// <summary>The baby, and a car that nobody has seen.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference[] ThingsOfRun(Player player)
+    {
+        player.Run.Scenes.Load("Game");
+        player.Seconds(0.5);
+        WeakReference[] things = [new(player.The<MyCharacter>()), new(player.The<OBjectPooling>().CarsPools[0])];
+        player.Run.Scenes.Load("Page_Games");
+        return things;
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

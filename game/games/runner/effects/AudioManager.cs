@@ -135,6 +135,8 @@ public sealed class AudioManager : Component
         AudioSourceLIst.RemoveAt(0);
     }
 
+    protected override void WhenRemoved() => instance.Forget(this);
+
     void HandleOnPlaySoundFx(clsAudio fx)
     {
         if (isMuteFx == 1 || fx.Clip is not { } clip) return;

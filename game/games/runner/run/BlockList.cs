@@ -18,6 +18,8 @@ public sealed class BlockList : Component
     /// <summary>The city of a laid block; null when it is none of the catalogue's.</summary>
     public int? CityOf(SceneObject block) => Blocks.Find(entry => entry.Block.Name == block.Name)?.CityID;
 
+    protected override void WhenRemoved() => instance.Forget(this);
+
     protected override void Start() => instance.Value = this;
 }
 

@@ -112,6 +112,12 @@ public sealed partial class LevelManager : Component
         else if (!_InfinityMode && passed > PassedInStage) GoOnInStage();
     }
 
+    protected override void WhenRemoved()
+    {
+        instance.Forget(this);
+        BlocksInScene.Clear();
+    }
+
     void BeginInfinity()
     {
         CurrentLevel = _InfinitySettings[0];

@@ -45,6 +45,8 @@ public sealed partial class MyCharacter
         isTemPass = false;
     }
 
+    protected override void WhenRemoved() => instance.Forget(this);
+
     /// <summary>One stroke does one thing, and a stroke that begins slanted does nothing.</summary>
     public void HandleOn_Swipe(SwipeDirection direction)
     {

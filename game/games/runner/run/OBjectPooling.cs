@@ -62,5 +62,7 @@ public sealed class OBjectPooling : Component
         if (CarsRoot != null) CarsPools.AddRange(CarsRoot.Children);
     }
 
+    protected override void WhenRemoved() => instance.Forget(this);
+
     protected override void Start() => instance.Value = this;
 }

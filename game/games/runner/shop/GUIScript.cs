@@ -96,6 +96,8 @@ public sealed class GUIScript : Component
         Begin(UpdatePuwerUpas());
     }
 
+    protected override void WhenRemoved() => instance.Forget(this);
+
     protected override void Update() => Keys.Set(ShopData.KeyInHand);
 
     /// <summary>Out of a run by way of the pause.</summary>

@@ -78,6 +78,8 @@ public sealed class SmoothFollow2 : Component
         Object.LookAt(target.WorldPosition + rotationOffSet, target.Up);
     }
 
+    protected override void WhenRemoved() => instance.Forget(this);
+
     protected override void LateUpdate()
     {
         if (stopAllMOvement) return;
