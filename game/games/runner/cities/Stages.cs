@@ -9,6 +9,9 @@ static class Stages
 {
     public const string File = "levels/runner/stages.txt";
 
+    /// <summary>The block that leads to another town.</summary>
+    const string Gate = "gate";
+
     /// <summary>Blocks that lie ahead when a stage begins.</summary>
     const int AtOnce = 2;
 
@@ -45,9 +48,24 @@ static class Stages
                 StartBlock = starts[0],
                 EndBlock = ends[0],
                 LevelBlocks = roads[0],
-                BlockLevelWithCity = [.. Enumerable.Range(1, blocks.Count - 1).Select(city => new clsBlockLevelsWithCity { CityID = city, blocks = roads[city], StartBlock = starts[city], EndBlock = ends[city] })],
+                BlockLevelWithCity =
+                [
+                    .. Enumerable.Range(1, blocks.Count - 1).Select(city => new clsBlockLevelsWithCity { CityID = city, blocks = roads[city], StartBlock = starts[city], EndBlock = ends[city] }),
+                    new() { CityID = LevelManager.MixedCities, blocks = ThroughAll(roads), StartBlock = starts[0], EndBlock = ends[^1] },
+                ],
                 ItemManager = pickUps.StageTable(number),
             };
+        }
+
+        List<SceneObject> ThroughAll(List<SceneObject>[] roads)
+        {
+            var road = new List<SceneObject>();
+            for (var city = 0; city < roads.Length; city++)
+            {
+                road.AddRange(roads[city].Take(2 + roads[city].Count / roads.Length));
+                if (city < roads.Length - 1) road.Add(blocks[city].GetValueOrDefault(Gate) ?? road[^1]);
+            }
+            return road;
         }
     }
 

@@ -110,6 +110,7 @@ public sealed class StreetTests
     [InlineData(0, 0)]
     [InlineData(1, 20)]
     [InlineData(2, 59)]
+    [InlineData(-1, 7)]
     public void Every_stage_ends_at_its_house_whose_door_opens(int city, int stage)
     {
         using var player = new Player("Game", new()
