@@ -1,4 +1,5 @@
 """The toy town of the road-crossing games and what moves in it: two roads run along x, the viewer stands at -z."""
+import solid
 from normal import *
 
 LANES = ((-3.1, 4.7), (3.3, 4.7))  # middle and width of each road
@@ -50,7 +51,11 @@ def tuft(x, z, size=1.0, colour="#5EC068"):
 
 
 def bloom(x, z, colour, size=1.0):
-    return [ball(colour, (0.3 * size, 0.16 * size, 0.3 * size), (x, 0.14 * size, z), sides=7), ball("yellow", 0.12 * size, (x, 0.22 * size, z), sides=5)]
+    """A flat little flower with five petals."""
+    petals = Point(0, 0).buffer(0.08, 2)
+    for i in range(5):
+        petals = petals.union(Point(0.1 * math.cos(math.tau * i / 5 + z), 0.1 * math.sin(math.tau * i / 5 + z)).buffer(0.085, 2))
+    return [slab(colour, petals, 0.07, bevel=0.025, back=False).turn(90, 0, 0).scale(size * 1.15).at(x, 0.1 * size, z), ball("yellow", 0.11 * size, (x, 0.14 * size, z), sides=6)]
 
 
 PETALS = ("white", "rose", "#FFE08A", "lilac", "pink")
@@ -77,6 +82,14 @@ def river():
     return parts
 
 
+def small_tree(size, leaf, fruit=None):
+    """Built in its own size, so that it gets no more sides than that deserves: many of them stand on the far bank."""
+    s = size
+    crown = lump(leaf, [(x * s, y * s, z * s, w * s) for x, y, z, w in ((0, 3.3, 0, 2.6), (-0.9, 2.6, 0.1, 1.8), (0.9, 2.7, -0.1, 1.9), (0.1, 2.5, -0.8, 1.7))])
+    dots = [ball(fruit, 0.3, sides=5).scale(s).at(x * s, y * s, z * s) for x, y, z in ((-0.9, 3.2, -0.8), (0.5, 3.9, -1.0), (1.2, 2.9, -0.9), (-0.2, 2.6, -1.5))] if fruit else []
+    return whole(post("brown", 0.5 * s, 2.2 * s, top=0.34 * s, sides=6), crown, dots)
+
+
 def on_shore(thing, x, z=SHORE + 1.6, size=0.46, turn=0):
     return thing.scale(size).turn(0, turn, 0).at(x, 0, z)
 
@@ -91,8 +104,8 @@ def far_bank(side):
         parts.append(on_shore(build(), x))
     for i in range(7):
         x = side * (0.9 + 3.95 * i) - 1.2
-        parts.append(on_shore(tree(("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], fruit="red" if i % 3 == 1 else None), x, SHORE + 1.1, 0.42 + 0.05 * (i % 2), 40 * i))
-        parts.append(on_shore(tree(("#7BD06E", "#4FBF7C", "#5CC66A")[i % 3]), side * (2.2 + 3.6 * i), SHORE + 5.6, 0.66))
+        parts.append(on_shore(small_tree(0.42 + 0.05 * (i % 2), ("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], "red" if i % 3 == 1 else None), x, SHORE + 1.1, 1, 40 * i))
+        parts.append(on_shore(small_tree(0.66, ("#7BD06E", "#4FBF7C", "#5CC66A")[i % 3]), side * (2.2 + 3.6 * i), SHORE + 5.6, 1))
     for i in range(5):
         parts.append(on_shore(lamp(), side * (2.9 + 7.4 * i), SHORE + 0.25, 0.42))
     parts.append(on_shore(bench(), side * 6.2 - 1, SHORE + 0.5, 0.5))
@@ -100,7 +113,7 @@ def far_bank(side):
     # Hills close the view of a high window.
     for i in range(0, 5) if side > 0 else range(-5, 0):
         parts.append(ball(("#8FD87A", "#7FCF73", "#9BDD83")[i % 3], (15, 9 + 2 * (i % 2), 9), (2.5 + 8.6 * i, 0, SHORE + 17 + 3 * (i % 2)), sides=18).shaded(0.86, 1.03))
-        parts.append(on_shore(tree(("#5CC66A", "#4FBF7C")[i % 2]), side * (4.6 + 6.1 * i), SHORE + 10.5, 0.85))
+        parts.append(on_shore(small_tree(0.85, ("#5CC66A", "#4FBF7C")[i % 2]), side * (4.6 + 6.1 * i), SHORE + 10.5, 1))
     return parts
 
 
@@ -110,7 +123,7 @@ def near_gardens():
     for i in range(-4, 5):
         parts.append(fence().scale(0.84, 0.62, 0.8).at(i * 4.1, 0, -8.3))
     for i in range(-11, 12):
-        parts.append(lump(("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], [(0, 0.3, 0, 1.0), (0.45, 0.25, 0.05, 0.75), (-0.45, 0.22, 0, 0.8)], sides=7).at(i * 1.75, 0, -9.3 - 0.2 * (i % 2)))
+        parts.append(lump(("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], [(0, 0.3, 0, 1.0), (0.45, 0.25, 0.05, 0.75), (-0.45, 0.22, 0, 0.8)], sides=10).at(i * 1.75, 0, -9.3 - 0.2 * (i % 2)))
         for k in range(3):
             parts += bloom(i * 1.75 + 0.55 * k - 0.5, -10.4 - 0.95 * k - 0.3 * (i % 2), PETALS[(i + k) % 5], 1.5)
     for i in range(-7, 8):
@@ -176,7 +189,7 @@ def toy_crate():
 def rug():
     """Round, with a star: step here."""
     points = star(0.72, inner=0.5)
-    return whole(lathe("green", [(1.3, 0), (1.3, 0.05), (1.24, 0.08), (1.02, 0.08), (1.02, 0.08, "cream"), (0, 0.085, "cream")], sides=28, crease=30), slab("yellow", points, 0.06, bevel=0.02).turn(90, 0, 0).at(0, 0.1, 0))
+    return whole(lathe("green", [(1.3, 0), (1.3, 0.05), (1.24, 0.08), (1.02, 0.08), (1.02, 0.08, "cream"), (0, 0.085, "cream")], sides=48, crease=30), slab("yellow", points, 0.06, bevel=0.02).turn(90, 0, 0).at(0, 0.1, 0))
 
 
 def arrow():
@@ -216,7 +229,9 @@ def strips(name, parts, wide=9):
 
 
 def make():
+    round_from, solid.BIG = solid.BIG, solid.BIG / 0.46  # most of the town is built large and set up small
     # What lies on top comes first: the card then skips what it covers.
     town = {"roads": whole(*reversed(roads())), "river": whole(*reversed(river())), **strips("far", far_bank(-1) + far_bank(1)), **strips("gardens", reversed(near_gardens()))}
+    solid.BIG = round_from
     write("models/crossing/town.glb", town)
     write("models/crossing/things.glb", {name: build() for name, build in THINGS.items()})
