@@ -44,20 +44,21 @@ static class RunScreens
             Children =
             {
                 Veil(),
+                new("Baby") { Components = { Place.At(0.5f, 0.139f, 292, 292), new Image("runner/laughs"), new PopIn { Delay = 0.2f } } },
                 new("Card")
                 {
-                    Components = { Place.At(0.5f, 0.4f, 980, 620), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
+                    Components = { Place.At(0.5f, 0.47f, 980, 540), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
                     Children =
                     {
-                        Line("Metres", "runner/metres", 0.27f, 210, screen.CurrentScore),
-                        Line("Best", "ui/star", 0.58f, 120, screen.BestScore),
-                        Line("Earned", "runner/coin", 0.8f, 120, screen.CoinsEarn),
+                        Line("Metres", "runner/metres", 0.3f, 190, screen.CurrentScore),
+                        Line("Best", "ui/star", 0.6f, 110, screen.BestScore),
+                        Line("Earned", "runner/coin", 0.81f, 110, screen.CoinsEarn),
                     },
                 },
-                Knob("Home", "ui/home", 0.38f, 230, ZelvoraController.Leave, 0.84f),
-                Knob("Again", "ui/replay", 0.54f, 290, () => screen.RestartGame(), 0.84f),
+                Knob("Home", "ui/home", 0.38f, 230, ZelvoraController.Leave, 0.86f),
+                Knob("Again", "ui/replay", 0.54f, 290, () => screen.RestartGame(), 0.86f),
                 RunDisplay.Plate("Owned", "runner/coin", screen.TotalCoins, -40, 380, Anchor.TopRight),
-                new("Seconds") { Components = { Place.At(0.66f, 0.84f, 140, 100), again.text } },
+                new("Seconds") { Components = { Place.At(0.66f, 0.86f, 140, 100), again.text } },
                 screen.Party,
             },
         };
