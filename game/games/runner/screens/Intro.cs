@@ -16,7 +16,7 @@ static class Intro
 {
     const float Seconds = 6;
     const float Yelp = 2.3f, Awake = 2.9f, Off = 3.7f; // seconds
-    const float TreatHeight = 2.05f, DogSize = 1.2f;
+    const float TreatHeight = 2.05f, BabySize = 0.85f, DogSize = 1.2f;
 
     /// <summary>Along the street, from the player's place.</summary>
     const float Ahead = 18;
@@ -43,17 +43,18 @@ static class Intro
         },
     };
 
-    /// <summary>The baby crosses the street; then it makes off, with the treat on its hands.</summary>
+    /// <summary>The baby crosses the street; then it makes off.</summary>
     static readonly MotionClip wayOff = new("Way off")
     {
         Curves =
         {
             { Property.Turn.On("Baby"), Turns.AboutY((0, -90), (Off - 0.5f, -90), (Off - 0.3f, -180), (Seconds, -180)) },
             { Property.Z.On("Baby"), (0, 0), (Off - 0.3f, 0), (Seconds, 34, Ease.InQuad) },
-            { Property.Y.On("Treat"), (0, TreatHeight), (Yelp, TreatHeight), (Yelp + 0.4f, 4.4f), (Yelp + 0.8f, TreatHeight), (Seconds, TreatHeight) },
-            { Property.Z.On("Treat"), (0, 0), (Off - 0.3f, 0), (Seconds, 34, Ease.InQuad) },
         },
     };
+
+    /// <summary>The treat flies up in the fright, and comes down on the baby's hands again.</summary>
+    static readonly MotionClip tossed = new("Tossed") { Curves = { { Property.Y.On("Goods"), (0, 0), (Yelp, 0), (Yelp + 0.4f, 2.35f), (Yelp + 0.8f, 0) } } };
 
     /// <summary>The policeman nods in his sleep, wakes with a leap and runs.</summary>
     static readonly StateMachine napping = new()
@@ -143,7 +144,11 @@ static class Intro
         var (police, lids) = (ModelTree.Read(ChaserFigure.Model, "chaser"), ModelTree.Read(ChaserFigure.Model, "lids"));
         police.Child("chaser_head")!.Children.Add(lids);
         var baby = GuestBaby.Make(sneaking, "baby/runner");
-        baby.Scale = new(0.85f);
+        baby.Scale = new(BabySize);
+        var hands = new SceneObject("Hands") { Position = new(0, TreatHeight / BabySize, 0) };
+        baby.Children.Add(hands);
+        var goods = ModelTree.Read("runner/treats", treat);
+        goods.Name = "Goods";
         baby.Components.Add(new EntryAnimation
         {
             dogFury = hound.Get<Animator>()!, bangFx = bang, powFx = pow,
@@ -160,8 +165,9 @@ static class Intro
                 {
                     Position = new(-3.4f, 0, -0.6f),
                     Components = { new BabyIntro { moveSpeed = new(1.4f, 0, 0), Sound = new("voice/mmm_yummy") { Volume = 0.5f } }, new ClipPlayer(wayOff) },
-                    Children = { baby, new("Treat") { Children = { ModelTree.Read("runner/treats", treat) } } },
+                    Children = { baby },
                 },
+                new("Treat") { Components = { new Chaser { target = hands }, new ClipPlayer(tossed) }, Children = { goods } },
                 new("Watchman")
                 {
                     Position = new(2.9f, 0, 1), Turn = new(0, 180, 0),
