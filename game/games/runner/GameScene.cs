@@ -62,6 +62,7 @@ public sealed class GameScene : Scene
             new("Light") { Components = { new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 90, FogEnd = 165, Floor = Street.Surface } } },
             new("Controller") { Components = { new ZelvoraController(), new FirstStrokes() } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
+            TouchSpark.Make(),
             screen, pause, gameOver, intro, choice,
             .. cities.Scenery,
         ];
