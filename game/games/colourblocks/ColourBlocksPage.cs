@@ -33,11 +33,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
 
     public SceneObject Make(HowToShowImage howTo)
     {
-        var skip = new SceneObject("Skip")
-        {
-            Active = false, Components = { new Image("ui/next"), new Button(static () => Tutorial.main.SkipTutorial()) { OnRelease = true }, new PopIn() },
-        };
-        var cheer = Cheer();
+        var (skip, cheer) = (Skip(), Cheer());
         return new("Page")
         {
             Components = { new Canvas(), controls, new ButtonSkipTutorial(skip), new ButtonNextLevel { levelCompletedPopup = cheer } },
@@ -52,7 +48,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(controls.buttonRotate, new(250), new(5.5f, -3.4f), new(2.12f, -8.1f, 0.81f)),
                 Put(controls.buttonChangeColor, new(250), new(8.1f, -3.4f), new(4.25f, -8.1f, 0.81f)),
                 Put(controls.buttonNextLevel, new(180), new(6.8f, -0.45f), new(3.92f, 3.5f)),
-                Put(skip, new(180), new(6.8f, -0.45f), new(3.92f, 3.5f)),
+                Put(skip, new(136), new(6.8f, -0.45f), new(3.92f, 3.5f)),
                 Put(Companion.Make(), new(260), new(-6.8f, 1.4f), new(3.92f, -4.95f, 0.95f)),
                 Put(Level(), new(330, 96), new(-6.8f, 3.15f), new(-2.95f, 7.46f, 0.95f)),
                 Put(Score(), new(470, 200), new(6.8f, 1.75f), new(2.75f, 8.55f, 0.95f)),
@@ -79,6 +75,17 @@ sealed class ColourBlocksPage(ViewOrientation view)
         item.Components.Add(new Place(Anchor.Center, size.X, size.Y));
         return view.PutOnCanvas(item, sideways, upright);
     }
+
+    /// <summary>For who knows the lesson. It does not invite anybody else.</summary>
+    static SceneObject Skip() => new("Skip")
+    {
+        Active = false,
+        Components =
+        {
+            new Image("ui/next") { Tint = 0xD9D4EE }, new Group { Opacity = 0.75f },
+            new Button(static () => Tutorial.main.SkipTutorial()) { OnRelease = true }, new PopIn(),
+        },
+    };
 
     static SceneObject Ground(string name, Color color) => new(name) { Components = { new Box(color) { Radius = 50, Rim = 12 } } };
 
