@@ -161,8 +161,13 @@ public sealed class ReactionScene : Scene
         },
     };
 
-    static SceneObject Way(string name, string picture, Place place, Action<GameManager> press, float delay = 0) =>
-        new(name) { Components = { place, new Image(picture), new Button(Calls.On(press)), new PopIn { Delay = delay } } };
+    /// <param name="delay">One that comes late is the way on, and breathes.</param>
+    static SceneObject Way(string name, string picture, Place place, Action<GameManager> press, float delay = 0)
+    {
+        var way = new SceneObject(name) { Components = { place, new Image(picture), new Button(Calls.On(press)), new PopIn { Delay = delay } } };
+        if (delay > 0) way.Components.Add(new ClipPlayer(KitPage.Breathes) { Loops = true });
+        return way;
+    }
 
     /// <summary>On the upper edge of a card.</summary>
     static SceneObject Star(float x, float y, float delay) =>

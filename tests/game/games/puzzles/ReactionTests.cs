@@ -5,6 +5,7 @@ using Playhouse.Game.Games.Puzzles.ReactionGame;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Puzzles;
+using Playhouse.Tests.Game.Frame;
 
 namespace Playhouse.Tests.Games.Puzzles;
 
@@ -57,6 +58,31 @@ public sealed class ReactionTests
         player.Key(Key.Escape);
         player.Seconds(9);
         Assert.Equal((GameStatus.Selecting, "ReactionGame"), (game.GameStatus, player.Scene));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void The_next_attempt_waits_for_one_advertisement_and_going_back_calls_it_off()
+    {
+        using var player = new Player("ReactionGame", new() { Width = 960, Height = 540 });
+        player.Seconds(0.5);
+        var (game, ads) = (player.The<GameManager>(), new AdPlayer());
+        player.Run.Scenes.Find("ZelvoraVideoAds")?.RemoveNow();
+        player.Run.Scenes.Place(AdPlayer.Make(ads));
+        game.StartLevel(0);
+        Assert.Equal((GameStatus.Playing, 0), (game.GameStatus, ads.Requests.Count));
+        player.Seconds(40);
+        Assert.Equal(GameStatus.GameOver, game.GameStatus);
+        Assert.Equal(["instant"], ads.Requests);
+        ads.Answer();
+        Assert.Equal(GameStatus.Playing, game.GameStatus);
+
+        player.Seconds(30);
+        Assert.Equal(2, ads.Requests.Count);
+        game.EnableLevelSelectMenu();
+        ads.Answer();
+        player.Seconds(10);
+        Assert.Equal(GameStatus.Selecting, game.GameStatus);
         Assert.Empty(player.Run.Log.Errors);
     }
 

@@ -5,6 +5,7 @@ using Playhouse.Game.Games.Runner;
 using Playhouse.Game.Games.Runner.Crossing;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Runner;
+using Playhouse.Tests.Game.Frame;
 
 namespace Playhouse.Tests.Games.Runner;
 
@@ -105,7 +106,13 @@ public sealed class CrossingTests
         player.Seconds(0.3);
         Assert.Equal((237, 0f), (ShopData.CoinsInHand, player.Run.Time.Scale));
         player.Seconds(1);
+        var ads = new AdPlayer();
+        player.Run.Scenes.Find("ZelvoraVideoAds")?.RemoveNow();
+        player.Run.Scenes.Place(AdPlayer.Make(ads));
         player.Tap(player.Object("Restart"));
+        player.Seconds(20);
+        Assert.Equal(("instant", 0f), (ads.Requests.Single(), player.Run.Time.Scale));
+        ads.Answer();
         player.Seconds(0.5);
         Assert.Equal((0, 1f, 237), (player.The<CrossGame>().Round.Score, player.Run.Time.Scale, ShopData.CoinsInHand));
     }
