@@ -124,10 +124,10 @@ def fair():
     p.put(wavy(2.9, 0.25, 14, 3.4), "#A6E0AE", 1.0, 0.1)
     for x, size in ((-9.3, 1.0), (-1.9, 0.8), (9.3, 0.9)):
         p.stand(bush("#86D39A"), x, 2.5, size)
-    p.put(circle(3.4, -6.6, 0.55, 0.3), "#FBE7BE", 0.3, 0.1)
+    p.put(circle(2.65, -6.75, 0.75, 0.23), "#FBE7BE", 0.25, 0.1)
     for i in range(26):
         x, z = -9.5 + i * 0.76, 0.25 + (i * 0.618 % 1) * 1.9
-        if abs(x + 6.6) > 3.3 or z > 1.9:
+        if abs(x + 6.75) > 2.7 or z > 1.6:
             p.stand(painted_flower(("#F79AB8", "#FFDA70", "#FFFFFF")[i % 3]), x, z, 0.3 + 0.1 * (i % 3))
     def height(x):
         return 10.5 - 1.0 * abs(math.cos(x / 6.4 * math.pi))

@@ -2,7 +2,7 @@
 from band import Drums, Part, Tune
 
 TUNE = Tune(
-    tempo=92, form="A1 B A2", swing=0.54, echo=0.22,
+    tempo=97, form="A1 B A2", swing=0.54, echo=0.22,
     chords={"A": "D Bm G A D Bm Em A7", "B": "G A F#m Bm G A D A7"},
     parts=[
         Part("celesta", {
