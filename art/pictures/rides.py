@@ -77,7 +77,7 @@ def ride(module, name, width=None, middle=(0, 0), only=None, number=0, below=9.0
     bpy.context.scene.collection.objects.link(thing)
 
 
-@on_pad("sky")
+@on_pad("blue")
 def riesenrad():
     ride(tall, "riesenrad", 21, (0, 10.9), turn=(-12, 0, 0))
 
