@@ -11,7 +11,7 @@ PLACES = {
     "Topspin": (104, 43, 12, 11, 12), "Flyaway": (126, 43, 14, 14, 10), "Autoscooter": (214, 43, 15, 12, 6), "FlyingCircus": (236, 43, 13, 13, 13),
     "Topscan": (259, 43, 14, 14, 11), "Takeoff": (282, 43, 14, 14, 10), "Schiffschaukel": (305, 43, 17, 7, 13), "Condor": (328, 43, 13, 13, 20),
     "Dampfkarussell": (30, 21, 10, 10, 8), "Breakdancer": (78, 21, 13, 13, 6), "Booster": (282, 21, 13, 13, 5), "Octopus": (330, 21, 13, 13, 6),
-    "Toys": (126, 21, 12, 10, 4), "Gym": (234, 21, 12, 10, 4), "Talk": (202, 22, 4, 4, 4), "Map": (158, 22, 5, 3, 5),
+    "Toys": (126, 21, 12, 10, 4), "Gym": (234, 21, 12, 10, 4), "Talk": (197, 24.3, 4, 4, 4), "Map": (158, 22, 5, 3, 5),
 }
 OPEN = {"Toys", "Gym", "Talk", "Map"}  # nothing darkens their ground
 ROUND = 2               # from this difference between width and depth on a place is no circle

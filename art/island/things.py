@@ -235,9 +235,11 @@ def microphone():
 
 
 def map_board():
+    """The same map on both sides."""
     marks = [ball(c, 0.13, (x, y, -0.2), squash=(1, 1, 0.5), sides=7, rows=4) for c, x, y in (("red", -0.35, 2.75), ("yellow", 0.38, 2.6), ("pink", 0.05, 2.05), ("violet", -0.4, 2.2))]
-    return melt([box("wood", (0.28, 3.9, 0.28), (-1.7, 1.95, 0.1)), box("wood", (0.28, 3.9, 0.28), (1.7, 1.95, 0.1)), box("red", (4.2, 0.3, 1.0), (0, 3.95, 0), (0, 0, 0)),
-                 box("cream", (3.3, 2.3, 0.16), (0, 2.42, 0)), box("#7FD3F2", (2.95, 1.95, 0.1), (0, 2.42, -0.08), soft=0.02), patch("#F8DDA4", 1.75, 1.7, (0, 2.42, -0.14), sides=14), patch("#8FDC86", 1.5, 1.45, (0, 2.42, -0.15), sides=14), *marks])
+    sheet = melt([box("#7FD3F2", (2.95, 1.95, 0.1), (0, 2.42, -0.08), soft=0.02), patch("#F8DDA4", 1.75, 1.7, (0, 2.42, -0.14), sides=14), patch("#8FDC86", 1.5, 1.45, (0, 2.42, -0.15), sides=14), *marks])
+    return melt([box("wood", (0.28, 3.9, 0.28), (-1.7, 1.95, 0)), box("wood", (0.28, 3.9, 0.28), (1.7, 1.95, 0)), box("red", (4.2, 0.3, 1.0), (0, 3.95, 0)),
+                 box("cream", (3.3, 2.3, 0.16), (0, 2.42, 0)), sheet, sheet.placed(turn=(0, 180, 0))])
 
 
 def bunting(points, height):

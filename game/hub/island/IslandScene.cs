@@ -14,6 +14,7 @@ public sealed class IslandScene : Scene
 
     const int Horizon = 0xD3F1F7, Sky = 0x6FC3EE;
     const float RoundPlace = 2; // a place whose sides differ by more is no circle
+    const float Root = 8; // walls go so deep into the ground that nothing is ever pushed below them
 
     static readonly Vector3 start = new(0, 0, -31);
 
@@ -94,7 +95,8 @@ public sealed class IslandScene : Scene
     {
         var size = place.Scale;
         var isRound = MathF.Abs(size.X - size.Z) < RoundPlace;
-        Collider form = isRound ? new HullCollider(Drum(size.X / 2, size.Y)) : new BoxCollider { Size = size, Offset = new(0, size.Y / 2, 0) };
+        Collider form = isRound ? new HullCollider(Drum(size.X / 2, size.Y))
+            : new BoxCollider { Size = size with { Y = size.Y + Root }, Offset = new(0, (size.Y - Root) / 2, 0) };
         form.Friction = 0;
         return new(number.ToString()) { Tag = BabyNavigation.Attraction, Layer = RideLayer, Position = place.Position, Rotation = place.Rotation, Components = { form } };
     }
@@ -106,7 +108,7 @@ public sealed class IslandScene : Scene
         for (var i = 0; i < points.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i / 2 * MathF.Tau / corners);
-            points[i] = new(sin * radius, i % 2 * height, cos * radius);
+            points[i] = new(sin * radius, i % 2 == 0 ? -Root : height, cos * radius);
         }
         return points;
     }

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>The island on a sheet, with a button at every attraction.</summary>
 static class MapPage
 {
-    const float Width = 1440, Height = 1030, Pin = 122; // canvas units
+    const float Width = 1440, Height = 1030, Pin = 114; // canvas units
     const float Units = 7.7f; // of the canvas for one of the island
 
     public static SceneObject Make(SceneObject land, Action<int> open)
