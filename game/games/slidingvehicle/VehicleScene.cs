@@ -61,7 +61,7 @@ public sealed class VehicleScene : Scene
         [
             new("Table") { Position = new(0, Depth, 0), Turn = new(90, 0, 0), Children = { camera, board, cars, seenUpperLeft, seenLowerRight } },
             new("Surroundings") { Position = new(middle.X, 0, middle.Y), Children = { places.Select(static season => season.Place), corner, Visitors.Make() } },
-            new("Light") { Components = { new SceneLight { Floor = 0 }, new SeasonLight() } },
+            new("Light") { Components = { new SceneLight { ShadowsFrom = Quality.Medium }, new SeasonLight() } },
             display,
             boxDisplay,
             new("Pointing hand") { Components = { new PointingHand(() => hand.IsMoving ? hand.Object : null) { Lifted = static () => 0 } } },

@@ -62,6 +62,7 @@ static class Places
     {
         var garage = new Garage(name, family, babies);
         foreach (var song in music) Run.Current.Content.Get<Clip>(song);
+        place.Children.Add(new("Drops") { Components = { family.Drops(), new GroundTouch(family.StopSound) } });
         return new()
         {
             mainCar = garage.Main,

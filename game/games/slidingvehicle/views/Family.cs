@@ -27,8 +27,8 @@ public sealed record Family
 
     public SceneObject Move(float length) => Effect("Move", [MoveSound], new Particles
     {
-        Rate = 26, InWorld = true, Source = Source.Box, SourceSize = Ground(length), Speed = (0.3f, 1.4f), Gravity = new(0, -2.4f, 0),
-        Life = (0.4f, 0.8f), Size = (0.4f * BitSize, BitSize), Colors = Bits,
+        Rate = 40, InWorld = true, Source = Source.Box, SourceSize = Ground(length), Speed = (0.5f, 2), Gravity = new(0, -2.4f, 0),
+        Life = (0.4f, 0.8f), Size = (0.7f * BitSize, 1.7f * BitSize), Colors = Bits,
     });
 
     public SceneObject Stop(float length) => Effect("Stop", [StopSound], Puff(length, count: 8));
@@ -48,10 +48,17 @@ public sealed record Family
         {
             new Particles
             {
-                Rate = 60, Source = Source.Box, SourceSize = Ground(length) * new Vector3(1, 1, 1.1f), Speed = (0.6f, 2.2f), Gravity = new(0, -6, 0),
-                Life = (0.3f, 0.6f), Size = (0.15f, 0.4f), Colors = [Color.White, 0xD8F6FA],
+                Rate = 90, Source = Source.Box, SourceSize = Ground(length) * new Vector3(1.05f, 1, 1.15f), Speed = (1, 2.8f), Gravity = new(0, -7, 0),
+                Life = (0.35f, 0.65f), Size = (0.25f, 0.6f), Colors = [Color.White, 0xD8F6FA],
             },
         },
+    };
+
+    /// <summary>Flies up where a finger meets the ground.</summary>
+    public Particles Drops() => new()
+    {
+        Rate = 0, InWorld = true, Source = Source.Cone, SourceSize = new(0.5f), Opening = 35, Speed = (1.6f, 3), Gravity = new(0, -8, 0),
+        Life = (0.35f, 0.6f), Size = (0.5f * BitSize, BitSize), Colors = Bits, Most = 60,
     };
 
     /// <summary>The whole vehicle disappears in it.</summary>
@@ -60,7 +67,7 @@ public sealed record Family
     Particles Puff(float length, int count) => new()
     {
         Bursts = [new(0, count)], Loops = false, InWorld = true, Source = Source.Box, SourceSize = Ground(length), Speed = (1, 2.6f),
-        Gravity = new(0, -5, 0), Life = (0.4f, 0.7f), Size = (0.5f * BitSize, 1.4f * BitSize), Colors = Bits,
+        Gravity = new(0, -5, 0), Life = (0.4f, 0.7f), Size = (0.8f * BitSize, 2 * BitSize), Colors = Bits,
     };
 
     static Vector3 Ground(float length) => new(length, 0.1f, 1.8f);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Game.Games.SlidingVehicle;
@@ -190,6 +191,22 @@ public sealed class PlayTests
         visit.Win();
         Assert.Equal(((1, 3), best, 3), (levels.Current, BestResult.Read((1, 2)), levels.GetStars(1, 2)));
         Assert.False(LevelCompleted.OfScene.hasNewRecord);
+    }
+
+    [Fact]
+    public void The_ground_answers_a_touch_and_each_place_has_its_own_tune()
+    {
+        using var visit = new Visit(3);
+        visit.Put(main, new(false, 3, 2));
+        var (drops, at) = (visit.Player.Run.Scenes.Find<GroundTouch>()!.Get<Particles>(), RobotHand.OnScreen(new(3, -3, 0)));
+        visit.Player.Tap(at.X, at.Y);
+        Assert.InRange(drops.Count, 5, 12);
+        var music = visit.Player.Run.Sound.Music;
+        Assert.Contains(music.Clip!.Name, Seasons.Instance.All[2].Music);
+        visit.Press("Back");
+        visit.Player.UntilScene("InApp_Level_Manager");
+        visit.Player.Seconds(1);
+        Assert.Equal(VehicleGame.Kit.MenuMusic, music.Clip!.Name);
     }
 
     [Theory]
