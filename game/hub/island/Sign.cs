@@ -11,6 +11,7 @@ sealed class Sign : Component
     const float Height = 4.5f, BobHeight = 0.22f, BobSpeed = 2.4f; // units, radians a second
     const float Size = 0.085f, Least = 1.7f, Most = 5; // width for a unit of distance: it can be seen from afar
     const float TooNear = 4; // to the camera: it would hide the rest
+    const float ButtonRow = 0.2f, Edge = 0.05f, Fade = 0.05f; // parts of the picture's height: there it would be covered or cut off
     const float Reach = 1.5f; // of a finger
 
     [NotCopied] BallCollider button = null!;
@@ -48,8 +49,16 @@ sealed class Sign : Component
         Object.Position = new(0, BobHeight * MathF.Sin(phase), 0);
         Object.Rotation = camera.Object.WorldRotation;
         var away = Vector3.Distance(Object.WorldPosition, camera.Object.WorldPosition);
-        var part = Math.Clamp((away - TooNear) / TooNear, 0, 1);
+        var part = Math.Clamp((away - TooNear) / TooNear, 0, 1) * Room(camera);
         Object.Scale = new(Math.Clamp(Size * away, Least, Most) * part);
         button.Enabled = part > 0.5f; // what is hardly seen cannot be tapped
+    }
+
+    /// <summary>1 in the middle of the picture, 0 at its sides and under the buttons above.</summary>
+    float Room(Camera camera)
+    {
+        var place = camera.WorldToScreen(Object.WorldPosition) / Run.Screen.Height;
+        var side = MathF.Min(place.X, Run.Screen.Width / (float)Run.Screen.Height - place.X);
+        return Math.Clamp((side - Edge) / Fade, 0, 1) * Math.Clamp((1 - place.Y - ButtonRow) / Fade, 0, 1);
     }
 }
