@@ -15,6 +15,8 @@ public sealed record Ground(Color Road, Color Road2, Color Line, Color Kerb, Col
     /// <summary>Height of the walks above the road.</summary>
     public const float Step = 0.2f;
 
+    static readonly Color AtFoot = new(0.78f, 0.76f, 0.8f);
+
     const float LineWidth = 0.12f, KerbWidth = 0.35f;
 
     /// <summary>Units along the street after which the pattern repeats.</summary>
@@ -63,12 +65,15 @@ public sealed record Ground(Color Road, Color Road2, Color Line, Color Kerb, Col
 
         void Square(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 normal, Color color, int slot = 0)
         {
-            var first = made.Corner(a, normal, On(a), color);
-            made.Corner(b, normal, On(b), color);
-            made.Corner(c, normal, On(c), color);
-            made.Corner(d, normal, On(d), color);
+            var first = Corner(a);
+            Corner(b);
+            Corner(c);
+            Corner(d);
             made.Triangle(first, first + 1, first + 2, slot);
             made.Triangle(first, first + 2, first + 3, slot);
+
+            // Less light reaches the foot of the houses.
+            uint Corner(Vector3 place) => made.Corner(place, normal, On(place), slot == 0 && MathF.Abs(place.X) >= Houses ? color * AtFoot : color);
         }
 
         static Vector2 On(Vector3 place) => new Vector2(place.X, -place.Z) / (2 * Tile);
