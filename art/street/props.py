@@ -90,7 +90,7 @@ def bamboo_bar():
 def arbour_bar():
     """Grapes hang from a low arbour."""
     leaves = [ball("#5CB65F" if i % 2 else "#7CCB62", (0.95, 0.55, 0.8), (-0.9 + 0.45 * i, 3.5 + 0.12 * (i % 2), 0), (0, 50 * i, 0), 8) for i in range(5)]
-    grapes = [lathe("violet" if i % 2 else "#8CCB5E", [(0, 0), (0.14, 0.25), (0.3, 0.9), (0.24, 1.5), (0, 1.7)], (-0.85 + 0.42 * i, 1.55 + 0.1 * (i % 2), 0), sides=9, crease=90) for i in range(5)]
+    grapes = [ball("violet" if i % 2 else "#A6D86A", 0.36, (-0.84 + 0.56 * i + x, 1.7 + y, z), sides=7) for i in range(4) for x, y, z in ((0, 0, 0), (-0.12, 0.32, -0.08), (0.13, 0.36, 0.05), (-0.17, 0.68, 0.04), (0.16, 0.74, -0.07), (0, 1.05, -0.05), (0.02, 1.38, 0))]
     return whole(*leaves, *grapes, *(post("white", 0.24, 3.6, (s * 1.14, 0, 0), sides=7) for s in SIDES), box("wood", (2.6, 0.16, 0.3), (0, 3.3, 0), bevel=0.05))
 
 

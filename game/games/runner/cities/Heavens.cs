@@ -15,7 +15,7 @@ static class Heavens
 
     public static SceneObject Make()
     {
-        var heavens = new SceneObject("Heavens") { Components = { new Along() } };
+        var heavens = new SceneObject("Heavens") { Components = { new Along(), new Daytime() } };
         foreach (var (thing, place, size) in things)
         {
             var look = ModelTree.Read("runner/props", thing);
