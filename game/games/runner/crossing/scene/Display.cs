@@ -13,7 +13,7 @@ public sealed class Display
 {
     const float HintPatience = 1.5f; // seconds
 
-    static readonly TextStyle numbers = new(52, Color.White) { Outline = 6, OutlineColor = 0x4A2C2A }, result = new(96, 0x4A2C2A);
+    static readonly TextStyle numbers = new(54, 0x4A2C2A), result = new(96, 0x4A2C2A);
 
     readonly Texture pauseSprite = Run.Current.Content.Get<Texture>("ui/pause"), resumeSprite = Run.Current.Content.Get<Texture>("ui/play");
     readonly Image pauseButton = new("ui/pause");
@@ -80,11 +80,11 @@ public sealed class Display
 
     static SceneObject Counter(string name, string picture, Label label, float x) => new(name)
     {
-        Components = { new Place(Anchor.Top, 214, 88, x, 62), new Box(new Color(0x4A2C2A).Fade(0.4f)) { Radius = 44 }, new PopIn { Delay = 0.1f } },
+        Components = { new Place(Anchor.Top, 214, 88, x, 62), new Box(0xFFF6E3) { Radius = 44, Rim = 6 }, new PopIn { Delay = 0.1f } },
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 92, 92, -10, 0), new Image(picture) } },
-            new("Number") { Components = { new Place(Anchor.Right, 124, 76, -8, 0), label } },
+            new("Number") { Components = { new Place(Anchor.Right, 122, 76, -12, -2), label } },
         },
     };
 }

@@ -63,11 +63,24 @@ static class Toys
         Components = { new BoxCollider { Size = new(2, 2, 1.4f), Offset = new(0, 1, 0), IsTrigger = true }, new ReturnPoint() },
         Children =
         {
-            Shape("rug"),
-            new("Box") { Position = new(2.5f, 0, 0), Components = { new Animator(hopping) }, Children = { new("Look") { Children = { Shape("crate") } } } },
+            Shape("rug", 0.82f),
+            new("Box")
+            {
+                Position = new(2.3f, 0, 0),
+                Components = { new Animator(hopping) },
+                Children = { new("Look") { Children = { Shape("crate"), Lying("bear", -0.5f, 12), Lying("ball", 0.1f, 40), Lying("rings", 0.6f, -14) } } },
+            },
             new("Sign") { Position = new(0, 1.3f, 0), Components = { new Animator(hopping) }, Children = { new("Look") { Children = { Shape("arrow", 1.3f) } } } },
         },
     };
+
+    /// <summary>In the box already.</summary>
+    static SceneObject Lying(string kind, float x, float lean)
+    {
+        var toy = Shape(kind, 0.66f);
+        (toy.Position, toy.Turn) = (new(x, 0.35f, 0.2f), new(0, 0, lean));
+        return toy;
+    }
 
     static Vector3 Size(float wide, float high) => new(wide, high, wide);
 }
