@@ -119,7 +119,8 @@ public sealed class FindFaceTests
     {
         using var player = new Player("FindFace", new() { Preferences = { ["StartGDirectly"] = "1" } });
         player.Seconds(7);
-        Assert.True(player.The<LevelselectionBuild>().List.Active);
+        var list = player.The<LevelselectionBuild>();
+        Assert.Equal((true, false), (list.List.Active, list.Play.Active));
         Assert.Equal(192, player.Run.Scenes.AllAny<Playhouse.Game.Kit.LevelButton>().Count);
         Assert.False(player.Run.Prefs.GetInt("StartGDirectly") == 1);
     }

@@ -49,10 +49,10 @@ public sealed class ConnectGameManager : Component
     protected override void Update()
     {
         if (!isRunning) return;
-        if (enableDragging) OnScreenClick();
+        if (enableDragging) OnScreenClick(isNew: false);
         if (isRunning && Run.Input.Pressed && !Run.Interface.IsTouched)
         {
-            OnScreenClick();
+            OnScreenClick(isNew: true);
             enableDragging = drawing.End != null;
             if (enableDragging) draggingLine.isLerping = false;
         }
@@ -65,14 +65,16 @@ public sealed class ConnectGameManager : Component
 
     Vector2 Pointer => Camera.Main!.ScreenToWorld(Run.Input.MousePosition, 0) is var at ? new(at.X, at.Y) : default;
 
-    void OnScreenClick()
+    /// <param name="isNew">The finger has just come down: a dot that the path cannot reach answers too.</param>
+    void OnScreenClick(bool isNew)
     {
         var at = Pointer;
         foreach (var dot in currentShape.Dots)
-            if (Vector2.Distance(at, PlaceOf(dot)) < Reach) OnDotClickOrMove(dot);
+            if (Vector2.Distance(at, PlaceOf(dot)) < Reach && !OnDotClickOrMove(dot) && isNew) dot.Wiggle();
     }
 
-    void OnDotClickOrMove(Dot dot)
+    /// <summary>False when the path cannot go there.</summary>
+    bool OnDotClickOrMove(Dot dot)
     {
         if (drawing.End == null)
         {
@@ -80,12 +82,12 @@ public sealed class ConnectGameManager : Component
         }
         else
         {
-            if (!drawing.GoTo(dot.ID, out var line)) return;
+            if (!drawing.GoTo(dot.ID, out var line)) return false;
             currentShape.ShowRun(line, drawing.Runs(line), drawing.Progress);
             if (drawing.IsComplete)
             {
                 OnLevelComplete();
-                return;
+                return true;
             }
         }
         currentShape.Visit(dot);
@@ -95,6 +97,7 @@ public sealed class ConnectGameManager : Component
         Run.Sound.PlayOnce($"effects/combo_{1 + (currentShape.counter - 1) % 12}");
         IsStuck = drawing.IsStuck;
         if (IsStuck) Playmate.Wonder();
+        return true;
     }
 
     void OnLevelComplete()

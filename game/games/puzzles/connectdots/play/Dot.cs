@@ -26,5 +26,11 @@ public sealed class Dot(int ID) : Component
     /// <summary>Says when the path came here.</summary>
     public void Show(string visit) => Object.Child("title")!.Get<TextVisual>()!.Text = visit;
 
+    public void Wiggle()
+    {
+        Object.TurnTo(new(0, 0, 14), 0.06f).Then(Object.TurnTo(new(0, 0, -14), 0.12f)).Then(Object.TurnTo(Vector3.Zero, 0.2f, Ease.OutBack));
+        Run.Sound.PlayOnce("effects/tap_soft");
+    }
+
     public void Bounce() => Object.ScaleTo(Grown, 0.09f, Ease.OutSine).Then(Object.ScaleTo(1, 0.4f, Ease.OutBack));
 }

@@ -35,6 +35,7 @@ public sealed class LevelselectionBuild : Component
     protected override void Start()
     {
         Show(0);
+        Switch(choosing: true);
         Begin(Build());
     }
 
