@@ -28,7 +28,7 @@ public sealed class GameScene : Scene
         var figure = PlayerFigure.Make(player);
         var (main, firstPerson) = RunCameras.Make(figure, player);
         player.MainCamera = main;
-        var chaser = player.SubObject = ChaserFigure.Make(figure, main.Child("Throw Point")!);
+        var chaser = player.SubObject = ChaserFigure.Make(figure, main);
         // The dog jumps with the baby.
         player.AmSub = chaser.Get<SmoothFollow>()!.Dog.Get<Animator>();
         var (pause, gameOver) = (RunScreens.Pause(), RunScreens.GameOver());

@@ -20,7 +20,17 @@ static class ChaserFigure
     static readonly StateMachine galloping =
         Legs("Galloping", "dog", ("dog_front_L", 50), ("dog_front_R", 40), ("dog_back_L", -50), ("dog_back_R", -40), ("dog_tail", 25));
 
-    public static SceneObject Make(SceneObject player, SceneObject throwPoint)
+    /// <summary>He flies against the glass, sticks to it and slides off.</summary>
+    static readonly MotionClip sliding = new("Sliding")
+    {
+        Curves =
+        {
+            { Property.Scale, (0, new Vector3(0.1f)), (0.1f, new Vector3(0.62f, 0.5f, 0.2f)), (0.2f, new Vector3(0.54f, 0.56f, 0.2f)), (1.1f, new Vector3(0.5f, 0.6f, 0.2f)) },
+            { Property.Y, (0, -0.5f), (0.1f, -0.3f), (0.45f, -0.4f), (1.1f, -3.4f, Ease.InQuad) },
+        },
+    };
+
+    public static SceneObject Make(SceneObject player, SceneObject camera)
     {
         var dog = new SceneObject("Dog")
         {
@@ -32,6 +42,13 @@ static class ChaserFigure
         cloud.Active = false;
         cloud.Components.Add(new PlayAudio { audioClip = new("effects/runner_caught") });
         cloud.Position = new(0, 1.2f, -far.Z / 2.6f);
+        var splat = new SceneObject("Splat")
+        {
+            Active = false, Position = new(-2.15f, 0, 4.4f), Turn = new(0, 180, 0),
+            Components = { new ClipPlayer(sliding) },
+            Children = { ModelTree.Read(Model, "chaser") },
+        };
+        camera.Children.Add(splat);
         return new("Police")
         {
             Layer = Layers.Chaser,
@@ -43,7 +60,7 @@ static class ChaserFigure
                 new Animator(running),
                 new SmoothFollow
                 {
-                    Target = player, Offset = far, Speed = 6, Dog = dog, ThrowPoint = throwPoint, EffectPartical = cloud, DogHitSound = new("effects/dog"),
+                    Target = player, Offset = far, Speed = 4, Dog = dog, ThrowPoint = camera.Child("Throw Point")!, Splat = splat, EffectPartical = cloud, DogHitSound = new("effects/dog"),
                 },
             },
             Children = { Figure(), dog },

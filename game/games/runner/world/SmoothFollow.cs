@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
@@ -16,6 +17,7 @@ public sealed class SmoothFollow : Component
     const float Caught = 0.3f;
 
     const float ThrowRate = 15, ThrowEnds = 3; // a second; units
+    const float SplatTime = 1.1f;
 
     public SceneObject Target = null!;
     public Vector3 Offset;
@@ -31,6 +33,9 @@ public sealed class SmoothFollow : Component
 
     /// <summary>Where an obstacle flings it.</summary>
     public SceneObject ThrowPoint = null!;
+
+    /// <summary>How he sticks to the camera then, for a moment.</summary>
+    public SceneObject? Splat;
 
     public SceneObject Dog = null!;
     public clsAudio DogHitSound = new();
@@ -93,6 +98,11 @@ public sealed class SmoothFollow : Component
     IEnumerator<Wait> MoveTowordsCamera()
     {
         AudioManager.PlaySoundFx(DogHitSound);
+        if (Splat is { Active: false } splat)
+        {
+            splat.Active = true;
+            splat.After(SplatTime, () => splat.Active = false);
+        }
         while (true)
         {
             Object.WorldPosition = Vector3.Lerp(Object.WorldPosition, ThrowPoint.WorldPosition, Time.Delta * ThrowRate);

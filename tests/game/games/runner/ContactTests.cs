@@ -104,4 +104,17 @@ public class ContactTests
         track.Run(16);
         Assert.Equal((true, false), (track.Baby.isPoliceIsNear, track.Baby.isGameOver));
     }
+
+    [Fact]
+    public void A_policeman_who_runs_into_something_is_flung_away_and_the_baby_is_safe()
+    {
+        using var track = new Track();
+        track.Player.Key(Key.Left);
+        track.Player.Key(Key.Left);
+        track.Player.Seconds(0.5);
+        Assert.True(track.Baby.isPoliceIsNear);
+        track.Put(0, -3);
+        track.Run(6);
+        Assert.Equal((false, false), (track.Baby.isPoliceIsNear, track.Baby.isGameOver));
+    }
 }
