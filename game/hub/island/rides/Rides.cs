@@ -11,6 +11,7 @@ namespace Playhouse.Game.Hub.Island;
 public static class Rides
 {
     const int LampPictures = 4;
+    const float FarFrom = 28; // units: from there on the coarse model is shown
 
     public static readonly ImmutableArray<Ride> All =
     [
@@ -128,10 +129,11 @@ public static class Rides
         var ride = ModelTree.Read(Path(name));
         (ride.Name, ride.Scale) = ("Ride" + name, new(size));
         Material[] materials = [.. Model(name).Materials];
-        foreach (var visual in ride.AllBelow<MeshVisual>(alsoInactive: true)) visual.Materials = materials;
+        var coarse = ModelTree.Read(Path(name) + "_far");
+        foreach (var (look, rough) in ride.AllBelow<MeshVisual>(alsoInactive: true).Zip(coarse.AllBelow<MeshVisual>(alsoInactive: true)))
+            (look.Materials, look.Far, look.FarFrom) = (materials, rough.Mesh, FarFrom);
         ride.Components.Add(machine);
         ride.Components.Add(new LightAnimator(materials, [.. Enumerable.Range(1, LampPictures).Select(Lamps)]) { Speed = 5 });
-        ride.Components.Add(new FromAfar([.. ModelTree.Read(Path(name) + "_far").AllBelow<MeshVisual>(alsoInactive: true).Select(static v => v.Mesh!)]));
         ride.Components.Add(new AudioSource("effects/" + sound) { Loop = true });
         ride.Components.Add(new NearbySound());
         return ride;
