@@ -5,9 +5,10 @@ from studio import low, mix, room
 from waves import air, boing, crumbs, drum, notes, pop, swell, thud, tone
 
 
-def cluck():
-    voice = sing("{b ao k}, {b ao k}, {b ih k ah k}!", "2 2 9>3", 360, 1.55)
-    return voice * 0.25 / voice.std()
+def voice(words, tune, pitch, throat):
+    """A throat above 1 is smaller than ours."""
+    sung = sing(words, tune, pitch, throat)
+    return sung * 0.25 / sung.std()
 
 
 def puffs(seconds, count, pitch):
@@ -17,7 +18,8 @@ def puffs(seconds, count, pitch):
 
 RUNNER = {
     "runner_bin": (-2, lambda: room(mix(thud(170, 0.16), 0.5 * drum(56, tail=0.25), (0.07, 0.4 * drum(53, tail=0.4)), (0.12, 0.5 * crumbs(0.4, 12, 1500)), (0.3, 0.35 * drum(56, 3, 0.09, tail=0.2))))),
-    "runner_chicken": (-2, cluck),
+    "runner_chicken": (-2, lambda: voice("{b ao k}, {b ao k}, {b ih k ah k}!", "2 2 9>3", 360, 1.55)),
+    "runner_sitter": (-3, lambda: voice("{hh ey}! {k ah m} {b ae k}!", "4>7*1.3 5 7>2*1.5", 225, 1.04)),
     "runner_crash": (0, lambda: room(mix(thud(130, 0.25), 0.7 * notes("woodblock", "C4", tail=0.2), (0.05, 0.5 * boing(210, 0.7, 16, 0.35)),
                                         *((0.5 + 0.16 * i, 0.22 * tone((2500 + 300 * (i % 3), 3300), 0.09, (1, 0.1), swell(0.09))) for i in range(6))))),
     "runner_caught": (-2, lambda: mix(*((0.09 * i, 0.7 * thud(110 + 40 * (i * 7 % 4), 0.12, 700)) for i in range(6)), (0.2, 0.5 * pop(700, 300, 0.08)), 0.3 * air((700, 1200, 600), 900, 0.6, swell(0.6)))),

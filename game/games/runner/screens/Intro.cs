@@ -127,7 +127,7 @@ static class Intro
         };
         var intro = new LoadMainScene
         {
-            WaitTime = Seconds, MC = player, root = root, playMode = choice, canvas = display, BabySitterSound = new("voice/ooh") { Volume = 0.45f },
+            WaitTime = Seconds, MC = player, root = root, playMode = choice, canvas = display, BabySitterSound = new("effects/runner_sitter"),
         };
         return (new("Main Scene Loader") { Components = { intro }, Children = { root } }, choice);
     }
