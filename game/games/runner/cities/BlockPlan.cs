@@ -32,6 +32,9 @@ public sealed record BlockPlan(string Name, string Left, string Right, params st
     /// <summary>Single things of the town and their places, aside and ahead: "crossing|koi 0,40 pinwheel -17,20".</summary>
     public string Extras { get; init; } = "";
 
+    /// <summary>Effects of which one after the other is heard along the way, as birds in a park.</summary>
+    public string Sounds { get; init; } = "";
+
     /// <summary>Under arches from end to end.</summary>
     public bool IsTunnel { get; init; }
 

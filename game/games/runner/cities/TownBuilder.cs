@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
@@ -126,6 +127,17 @@ public sealed class TownBuilder
             }
             block.Components.Add(new ActivateRandomItem { SubItems = either });
         }
+        if (plan.Sounds != "")
+            block.Children.Add(new("Sounds")
+            {
+                Position = new(0, Street.Surface + 5, Length / 2),
+                Components =
+                {
+                    new BoxCollider { Size = new(2 * Ground.Edge, 10, Length - 20), IsTrigger = true },
+                    new AudioSource { Volume = 0.25f },
+                    new PlayRandomSoundWhenCharacterPay { AudioList = [.. plan.Sounds.Split(' ').Select(static name => new clsAudio("effects/" + name))] },
+                },
+            });
         if (plan.IsTunnel) Cover(block, [.. Enumerable.Range(0, (int)(Length / ArchGap)).Select(static i => (i + 0.5f) * ArchGap)], "arch");
         if (plan.IsJunction) LetCross(block);
         if (!plan.IsGate) return block;
