@@ -74,7 +74,7 @@ sheet("friends", [lambda at: baby(at, 1.34), *(head(kind, "smile", DRESSES[0]) f
 sheet("dressed", [head(kind, "smile", dress) for dress in DRESSES for kind in ("bear", "cat", "panda", "monkey", "pig")])
 sheet("moody", [head(kind, mood, DRESSES[0]) for mood in MOODS for kind in ("bunny", "fox", "mouse", "lion", "bear")])
 
-for kind, paper in (("cat", "sky"), ("panda", "mint"), ("monkey", "peach"), ("bear", "#BFDDFB"), ("mouse", "#FFE9A8")):
+for kind, paper in (("cat", "sky"), ("pig", "mint"), ("monkey", "peach"), ("bear", "#BFDDFB"), ("mouse", "#FFE9A8")):
     sheet(kind, [head(kind, mood, dress) for mood in MOODS for dress in DRESSES], [paper])
 
 
@@ -83,7 +83,7 @@ def dressed_baby(mood, look):
 
 
 sheet("baby", [dressed_baby(mood, look) for mood in ("smile", "laugh", "oh", "sleepy", "sad")
-               for look in ({}, {"hat": 1}, {"glasses": 1}, {"hat": 3}, {"hat": 2, "glasses": 2})], ["lilac"])
+               for look in ({}, {"hat": 1}, {"glasses": 1}, {"hat": 3}, {"hat": 2})], ["lilac"])
 
 
 def tent(colour, trim="#FFF6E3"):

@@ -21,7 +21,7 @@ public class FindFaceScene : Scene
     const float LensWidth = 4.25f, ClockRadius = 2.15f;
     const int MostStars = 8, ListPages = 12;
 
-    static readonly string[] sheets = ["friends", "dressed", "moody", "bear", "cat", "panda", "monkey", "mouse", "baby"];
+    static readonly string[] sheets = ["friends", "dressed", "moody", "bear", "cat", "pig", "monkey", "mouse", "baby"];
     static readonly Vector3 board = new(3.2f, 0, 0), glass = new(-5.05f, 1.95f, 0);
     static readonly Vector2 boardSize = new(9.2f);
 
