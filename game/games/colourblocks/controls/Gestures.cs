@@ -20,6 +20,7 @@ public sealed class Gestures : Component
         if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || NextStep.IsBusy)
         {
             lastPos = null;
+            if (Run.Input.Pressed && !Run.Interface.IsTouched) Run.Sound.PlayOnce(ControlButtons.StrokeSound); // no touch is silent
             return;
         }
         foreach (var finger in Run.Input.Fingers)
