@@ -37,7 +37,7 @@ def flyaway():
     beam = [box("orange", (1.2, 0.6, reach + 0.6), (0, -0.2, -reach / 2 + 0.2)), ball("orange", 0.8, (0, -0.2, 0.9), sides=8, rows=5)]
     cloud = [ball("white", r, (x, y, 0), squash=(1, 0.95, 0.6), sides=14, rows=8) for x, y, r in ((0, 1.0, 1.15), (-1.15, 0.7, 0.8), (1.15, 0.72, 0.85), (-0.5, 1.55, 0.7), (0.62, 1.5, 0.72))]
     cloud.append(smile(0.95).placed((0, 1.05, -0.76)))
-    ground = melt(cloud).placed((0, 0.1, -5.5), size=1.3) + booth("sky", (5.4, 0, -5.4), 1)
+    ground = melt(cloud).placed((-4.9, 0.05, -5.2), size=0.85) + booth("sky", (5.4, 0, -5.4), 1)
     return [Part("plattform", base({1: "cream", 0.92: "sky", 0.6: "#BCE6F5", 0.3: "white"}, ["blue", "cream"], reach, 2.0), Part("arm", beam, plate, at=(0, 2.4, reach)), turn=(0, 180, 0)),
             Part("vorn", ground)]
 
