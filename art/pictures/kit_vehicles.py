@@ -49,7 +49,7 @@ def _():
 
 @theme.world(4, "#98D77F", "#4FA84A")
 def _():
-    animal("bunny", "tails", (-0.02, -0.14, 0.03), 0.38, -26)
+    animal("bunny", "tails", (-0.02, -0.14, 0.03), 0.38, -4)
     stand(lands.round_tree(("#FFB3CF", "#FF9EC0"), (0, 0, 0)), (0.52, 0.42, 0), 0.27)
     for x, y, colour in ((-0.6, 0.3, "red"), (-0.42, 0.5, "yellow"), (0.6, -0.42, "violet")):
         stand(fleet.flower(colour, (0, 0, 0), 0.3), (x, y, 0.05))

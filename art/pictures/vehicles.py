@@ -117,7 +117,7 @@ def season(name):
     for side in (-1, 1):
         for i, (x, z, size, lean) in enumerate(((8.3, 4.4, 3.0, 5), (6.9, 5.4, 2.6, -6))):
             balloon((side * x, 0.4 * i, z), size, RAINBOW[(2 * i + side) % 6], side * lean)
-    animal(hero, "tuft", (-6.0, -1.6, 0), 0.95, -30)
+    animal(hero, "tuft", (-6.0, -1.6, 0), 0.95, -12 if hero == "bunny" else -30)  # its ears leave the face free
     surprise("teddy" if name in ("summer", "winter") else "panda", (6.2, -0.8, 0), 0.85, 10)
     wide_camera()
     shoot(f"pictures/vehicles/won_{name}.jpg", 1920, 1080, samples=10, ground=sky, scale=1)

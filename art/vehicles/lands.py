@@ -98,10 +98,21 @@ def bucket(at):
     return whole(post("red", 0.6, 0.7, top=0.86, sides=12), post("#EBC67C", 0.74, 0.1, (0, 0.62, 0), sides=12), rod("yellow", [(0.5, 0.08, 0.3), (1.2, 0.12, 0.5), (1.5, 0.1, 0.58, 0.4)], 0.14, 6)).at(*at)
 
 
+def beach_towel(colour, at, turn):
+    return whole(lying(colour, oblong(1.5, 2.8, 0.2), 0.1, 0, 0.03), lying("white", oblong(1.5, 0.4, 0.08), 0.12, 0, 0.03, 80)).turn(0, turn, 0).at(at[0], 0, at[1])
+
+
+def ripple(chance):
+    """The wind has drawn lines in the sand."""
+    lines = [(0.55 * k, chance.uniform(0.7, 1.2), chance.uniform(-0.3, 0.3)) for k in range(3)]
+    return whole(*(rod("#EACD98", [(side + long * (i / 2 - 1), -0.06, z + 0.14 * math.sin(1.6 * i), 0.02 if i in (0, 4) else 0.26) for i in range(5)], 0.26, 5) for z, long, side in lines))
+
+
 def pool_around():
-    towels = [whole(lying(c, oblong(1.5, 2.8, 0.2), 0.1, 0, 0.03), lying("white", oblong(1.5, 0.4, 0.08), 0.12, 0, 0.03, 80)).turn(0, turn, 0).at(x, 0, z) for c, x, z, turn in (("#FF8FB0", -9.7, -4.4, 14), ("#7B4DDB", 10.4, 6.4, -20))]
-    return whole(parasol("#F2548B", "white", (-10.6, 0, 5.4)), parasol("#2F80ED", "white", (10.9, 0, -5.0), 3.4), parasol("yellow", "white", (-13.6, 0, 13.4), 3.8), lounger("#F2548B", (-8.6, 0, 7.6), 30), lounger("#2F80ED", (9.0, 0, -7.9), 160),
-                 palm((-12.2, 0, 9.6), 4.4, 1), palm((12.6, 0, 9.2), 4.8, 2), palm((-14.4, 0, -5.6), 4.0, 3), palm((7.2, 0, 14.5), 4.6, 4), palm((-6.4, 0, 17), 4.4, 5), palm((15.5, 0, 17.5), 4.4, 6), beach_ball((8.9, 8.6)), beach_ball((-8.9, -7.6), 0.9), sand_castle((-10.4, 0, -8.2)), bucket((9.2, 0, -3.0)), *towels, *scatter(34, shell, seed=4))
+    towels = [beach_towel("#FF8FB0", (-9.7, -4.4), 14), beach_towel("#7B4DDB", (10.4, 6.4), -20)]
+    return whole(parasol("#F2548B", "white", (-10.6, 0, 5.4)), parasol("#2F80ED", "white", (10.9, 0, -5.0), 3.4), parasol("yellow", "white", (-13.6, 0, 13.4), 3.8), lounger("#F2548B", (-7.6, 0, 8.6), 30), lounger("#2F80ED", (9.0, 0, -7.9), 160),
+                 palm((-12.2, 0, 9.6), 4.4, 1), palm((12.6, 0, 9.2), 4.8, 2), palm((-14.4, 0, -5.6), 4.0, 3), palm((7.2, 0, 14.5), 4.6, 4), palm((-6.4, 0, 17), 4.4, 5), palm((15.5, 0, 17.5), 4.4, 6), beach_ball((8.9, 8.6)), beach_ball((-8.9, -7.6), 0.9), sand_castle((-10.4, 0, -8.2)), bucket((9.2, 0, -3.0)), *towels, *scatter(34, shell, seed=4),
+                 *scatter(26, ripple, seed=9), sand_castle((-5.4, 0, -8.5)), bucket((-3.4, 0, -8.3)), beach_towel("#37B7A5", (4.6, -8.3), 84))
 
 
 # Autumn: a yard among golden trees.
@@ -146,7 +157,8 @@ def scarecrow(at):
 def yard_around():
     gold, red, amber = ("#F5A623", "#E8871E"), ("#E2572B", "#F07A3A"), ("#F2C14E", "#E9A23B")
     trees = [round_tree(c, (x, 0, z), size, i) for i, (c, x, z, size) in enumerate(((gold, -12.6, 8.8, 1.15), (red, 12.8, 8.4, 1.1), (amber, -9.4, 12.8, 1.0), (amber, 13.8, -5.2, 1.0), (red, -14.4, -3.6, 1.05), (gold, 8.2, 14.2, 1.2), (red, -5.8, 18.4, 1.1), (gold, 15.6, 16, 1.2), (amber, -16, 16, 1.2)))]
-    return whole(*trees, scarecrow((9.6, 0, 9.4)), straw_roll((-9.0, 5.0), 30), straw_roll((-9.6, 7.2), 80), straw_roll((9.4, -8.4), 10), gourd((9.0, 0, -3.3)), gourd((10.1, 0, -2.9), 0.8), gourd((-9.2, 0, -7.6), 1.2), gourd((-10.6, 0, -7.0), 0.8), gourd((9.0, 0, -5.0), 0.9),
+    return whole(*trees, scarecrow((-8.0, 0, 6.7)), straw_roll((10.4, 4.4), 30), straw_roll((-10.8, 4.4), 80), straw_roll((9.4, -8.4), 10), gourd((9.0, 0, -3.3)), gourd((10.1, 0, -2.9), 0.8), gourd((-9.2, 0, -7.6), 1.2), gourd((-10.6, 0, -7.0), 0.8), gourd((9.0, 0, -5.0), 0.9),
+                 gourd((-5.2, 0, -8.3), 1.2), gourd((-3.9, 0, -8.5), 0.8), gourd((4.4, 0, -8.2)), gourd((5.5, 0, -8.4), 0.7),
                  *scatter(12, mushroom, seed=3), *scatter(80, leaf, 7.2, seed=8))
 
 
@@ -196,8 +208,8 @@ def heap(chance):
 
 def rink_around():
     trees = [pine((x, 0, z), size) for x, z, size in ((-12.4, 8.6, 1.15), (-10.2, 11.8, 0.95), (12.8, 8.8, 1.1), (10.4, 12.4, 1.2), (-14.6, -3.8, 1.05), (14.0, -4.6, 1.0), (-6.6, 17, 1.2), (7.4, 18, 1.1), (16, 16, 1.3), (-16.5, 15.5, 1.3))]
-    return whole(*trees, snow_friend((-9.4, 0, 6.0)), snow_friend((9.6, 0, -7.8), "green", 0.85), igloo((12.4, 0, 6.6), 30), gift("red", "yellow", (-9.2, 0, -7.6), 1.1, 20), gift("violet", "white", (-10.5, 0, -7.0), 0.8, -14), gift("green", "red", (-9.9, 0, -8.9), 0.7, 40),
-                 gift("blue", "white", (8.7, 0, -4.6), 0.9, 24), *scatter(44, heap, seed=5))
+    return whole(*trees, snow_friend((-8.0, 0, 6.5)), igloo((12.4, 0, 6.6), 30), gift("red", "yellow", (-9.2, 0, -7.6), 1.1, 20), gift("violet", "white", (-10.5, 0, -7.0), 0.8, -14), gift("green", "red", (-9.9, 0, -8.9), 0.7, 40),
+                 gift("blue", "white", (8.7, 0, -4.6), 0.9, 24), gift("red", "yellow", (5.4, 0, -8.4), 1.0, 16), gift("green", "white", (4.1, 0, -8.5), 0.8, -20), gift("violet", "yellow", (-5.2, 0, -8.4), 1.0, -12), *scatter(44, heap, seed=5))
 
 
 # Spring: a garden.
@@ -238,7 +250,7 @@ def pond(at):
 def garden_around():
     pinks, whites = ("#FFB3CF", "#FF9EC0"), ("#FFFFFF", "#FFE3EF")
     trees = [round_tree(c, (x, 0, z), size, i + 20) for i, (c, x, z, size) in enumerate(((pinks, -12.4, 8.8, 1.15), (whites, 12.8, 8.6, 1.1), (pinks, 9.4, 13.2, 1.0), (("#6CC56E", "#4FA84A"), -14.2, -4.0, 1.0), (pinks, 14.0, -4.8, 0.95), (whites, -8.4, 13.8, 1.15), (("#6CC56E", "#57B85C"), -5.6, 18.6, 1.1), (("#6CC56E", "#4FA84A"), 15.8, 16.4, 1.3), (pinks, -16.2, 16, 1.25)))]
-    return whole(*trees, bed((-9.3, 0, 5.6), 2.2, 3.4, 1), bed((9.2, 0, -8.6), 3.6, 1.6, 2), bed((-9.4, 0, -8.4), 3.4, 1.6, 3), hive((11.4, 4.2)), hive((12.6, 5.2)), pond((10.6, 0, 9.0)), *scatter(70, daisy, 7.2, seed=6))
+    return whole(*trees, bed((-7.8, 0, 8.8), 2.8, 1.8, 1), bed((9.2, 0, -8.6), 3.6, 1.6, 2), bed((-9.4, 0, -8.4), 3.4, 1.6, 3), hive((11.4, 4.2)), hive((12.6, 5.2)), pond((10.6, 0, 9.0)), bed((-4.6, 0, -8.2), 3.0, 1.2, 4), bed((4.6, 0, -8.2), 3.0, 1.2, 5), *scatter(70, daisy, 7.2, seed=6))
 
 
 # Behind the board, always: a little stage for the magic box.

@@ -2,8 +2,11 @@
 import inspect
 import math
 
+import solid
 from cars import soft, wheels  # noqa: F401
 from solid import *
+
+solid.BIG = math.inf  # seen from above, and many at once: each shape says itself how many sides it needs
 
 # How much rounder than in the running game things are made; pictures set it.
 DETAIL = [1]

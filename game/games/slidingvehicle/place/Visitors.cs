@@ -34,7 +34,7 @@ static class Visitors
             {
                 new("Princess")
                 {
-                    Position = new(8.8f, 0, 5.4f), Turn = new(0, 28, 0), Scale = new(0.72f),
+                    Position = new(7.9f, 0, 7.2f), Turn = new(0, 28, 0), Scale = new(0.72f),
                     Components =
                     {
                         new Model("vehicles/princess") { Moves = ["vehicles/moves"] }, new ClipPlayer(), new AudioSource { Pitch = HighVoice, Volume = Quiet },

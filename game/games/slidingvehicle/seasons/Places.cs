@@ -112,7 +112,7 @@ static class Places
         };
     }
 
-    static SceneObject Pool() => Place("poolSummer", "summer", Ground.Board(0x7FD6F2, 0x93E0F6, 0x5EC3EA, isWater: true), Ground.Around(0xF7E2B4, 0xFBEBC8),
+    static SceneObject Pool() => Place("poolSummer", "summer", Ground.Board(0x7FD6F2, 0x93E0F6, 0x5EC3EA, isWater: true), Ground.Around(0xDCBC84, 0xE6CB98),
         "effects/water_loop", "effects/whistle", "effects/bird", "effects/duck", "effects/splash");
 
     static SceneObject Yard()
@@ -139,14 +139,14 @@ static class Places
         ball.Active = false;
         SceneObject snow = new("Snow") { Components = { new SnowBall(ball), new ClipPlayer(rolls) }, Children = { ball } };
         SceneObject flakes = new("Flakes") { Position = new(0, 9, 0), Components = { Falling([Color.White], 0.26f, new(0.3f, -1.6f, 0), rate: 16) } };
-        return Place("railingsWinter", "winter", Ground.Board(0xA9DAF3, 0xBCE4F7, 0x93CCEC), Ground.Around(0xE3EEF8, 0xD3E4F3),
+        return Place("railingsWinter", "winter", Ground.Board(0xA9DAF3, 0xBCE4F7, 0x93CCEC), Ground.Around(0xD2E2F1, 0xC0D5EA),
             "effects/wind_loop", "voice/brrr", "voice/whee", "effects/owl").With(snow, flakes, ComesBack(snow));
     }
 
     static SceneObject Garden()
     {
         SceneObject petals = new("Petals") { Position = new(0, 8, 0), Components = { Falling([0xFFB3CF, 0xFFE3EF], 0.24f, new(0.7f, -0.9f, 0.2f), rate: 5) } };
-        return Place("railingsSpring", "spring", Ground.Board(0x9BDB7E, 0xABE48F, 0x86CC69), Ground.Around(0x8FD277, 0xA3DC8A),
+        return Place("railingsSpring", "spring", Ground.Board(0x9BDB7E, 0xABE48F, 0x86CC69), Ground.Around(0x80C46A, 0x93CF7C),
             "effects/wind_loop", "effects/sheep", "effects/bird", "effects/bee", "effects/frog").With(petals);
     }
 
