@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>One piece of a street, as its designer sees it; in a run it is mirrored every second time.</summary>
@@ -51,5 +53,5 @@ public sealed record BlockPlan(string Name, string Left, string Right, params st
     public bool OnlyAfter { get; init; }
 
     /// <summary>The rows as numbers and signs.</summary>
-    public IEnumerable<(float Z, string Lanes)> Rows => Road.Select(static row => row.Split(' ')).Select(static parts => (float.Parse(parts[0]), parts[1]));
+    public IEnumerable<(float Z, string Lanes)> Rows => Road.Select(static row => row.Split(' ')).Select(static parts => (float.Parse(parts[0], CultureInfo.InvariantCulture), parts[1]));
 }

@@ -1,15 +1,15 @@
+using System.Globalization;
 using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>Makes the road blocks of a town from its plans.</summary>
-public sealed class TownBuilder
+public sealed partial class TownBuilder
 {
     public const float Length = 3 * Frontage.Length;
 
@@ -22,7 +22,6 @@ public sealed class TownBuilder
 
     /// <summary>Something waits there for the player: on which side, and how far along the street.</summary>
     static readonly (int Side, float Z)[] surprises = [(1, 30), (-1, 85)];
-
 
     readonly Town town;
     readonly PickUps pickUps;
@@ -41,30 +40,6 @@ public sealed class TownBuilder
     }
 
     public RoadThings Things { get; }
-
-    /// <summary>The first block of a run. Houses stand behind the player too, and cars that come past the start end there.</summary>
-    public SceneObject Start()
-    {
-        var sides = town.Sides.Keys.ToArray();
-        var block = Plain(town.Name + "_start", string.Join(' ', sides[..4]), string.Join(' ', sides[2..6]), -Frontage.Length);
-        foreach (var (row, lanes) in ((float, string)[])[(88, ".**."), (106, "^..^"), (106, "H..H")])
-            for (var lane = 0; lane < lanes.Length; lane++)
-                if (lanes[lane] != '.') block.Children.Add(On(lanes[lane], new(Street.Lanes[lane], Street.Surface, row)));
-        block.Children.Add(new("Behind the start")
-        {
-            Position = new(0, Street.Surface + 1, 0),
-            Components = { new BoxCollider { Size = new(2 * Ground.Edge, 2, 40), IsTrigger = true }, new Body { Motion = Motion.Kinematic }, new DeleteOnCollistion() },
-        });
-        block.Children.Add(new("Ground behind") { Position = new(0, Street.Surface, -Length), Components = { new MeshVisual(ground, new(), new()) { CastsShadow = false }, new AtlesCHanges() } });
-        return block;
-    }
-
-    /// <summary>Takes the place of a block that was cleared.</summary>
-    public SceneObject Empty()
-    {
-        var sides = town.Sides.Keys.ToArray();
-        return Plain(town.Name + "_empty", string.Join(' ', sides[..3]), string.Join(' ', sides[1..4]));
-    }
 
     /// <summary>A piece of street without anything on it.</summary>
     /// <param name="from">Where its houses begin.</param>
@@ -97,47 +72,13 @@ public sealed class TownBuilder
     SceneObject Build(BlockPlan plan)
     {
         var block = Plain($"{town.Name}_{plan.Name}", plan.Left, plan.Right);
-        var road = new Mirrored();
-        foreach (var (z, lanes) in plan.Rows)
-            for (var lane = 0; lane < lanes.Length; lane++)
-                if (lanes[lane] != '.') road.Things.Add(On(lanes[lane], new(Street.Lanes[lane], Street.Surface, z)));
-        foreach (var thing in road.Things) block.Children.Add(thing);
-        block.Components.Add(road);
-        for (var z = SkyGap / 2; z < Length; z += SkyGap)
-            block.Children.Add(new SceneObject("Sky Point")
-            {
-                Position = new(Street.Lanes[(int)(z / SkyGap) * 3 % 4], SkyHeight, z),
-                Components = { new GroupPoint { isSpawnInSkye = true, Obsticals = { pickUps.SkyCoins } } },
-            });
-        var extras = plan.Extras.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        for (var i = 0; i < extras.Length; i += 2)
-        {
-            var place = extras[i + 1].Split(',');
-            var things = extras[i].Split('|').Select(thing => Extra(thing, float.Parse(place[0]), float.Parse(place[1]))).ToList();
-            foreach (var thing in things) block.Children.Add(thing);
-            if (things.Count > 1) block.Components.Add(new ActivateRandomItem { SubItems = things });
-        }
-        foreach (var (side, z) in surprises)
-        {
-            List<SceneObject> either = [RoadThings.Jack(), RoadThings.Doves()];
-            foreach (var one in either)
-            {
-                one.Position = new(side * Walk, Street.Surface + Ground.Step, z);
-                block.Children.Add(one);
-            }
-            block.Components.Add(new ActivateRandomItem { SubItems = either });
-        }
-        if (plan.Sounds != "")
-            block.Children.Add(new("Sounds")
-            {
-                Position = new(0, Street.Surface + 5, Length / 2),
-                Components =
-                {
-                    new BoxCollider { Size = new(2 * Ground.Edge, 10, Length - 20), IsTrigger = true },
-                    new AudioSource { Volume = 0.25f },
-                    new PlayRandomSoundWhenCharacterPay { AudioList = [.. plan.Sounds.Split(' ').Select(static name => new clsAudio("effects/" + name))] },
-                },
-            });
+        var road = OnRoad(plan.Rows);
+        block.Components.Add(new Mirrored { Things = road });
+        Add(block, road);
+        AddSky(block);
+        AddExtras(block, plan.Extras);
+        foreach (var (side, z) in surprises) AddEither(block, [RoadThings.Jack(), RoadThings.Doves()], new(side * Walk, Street.Surface + Ground.Step, z));
+        if (plan.Sounds != "") AddSounds(block, plan.Sounds.Split(' '));
         if (plan.IsTunnel) Cover(block, [.. Enumerable.Range(0, (int)(Length / ArchGap)).Select(static i => (i + 0.5f) * ArchGap)], "arch");
         if (plan.IsJunction) LetCross(block);
         if (!plan.IsGate) return block;
@@ -146,49 +87,63 @@ public sealed class TownBuilder
         return block;
     }
 
-    /// <summary>The end of a stage: the street leads into the house that waits there.</summary>
-    public SceneObject End()
+    List<SceneObject> OnRoad(IEnumerable<(float Z, string Lanes)> rows) =>
+    [
+        .. from row in rows
+           from lane in Enumerable.Range(0, row.Lanes.Length)
+           where row.Lanes[lane] != '.'
+           select On(row.Lanes[lane], new(Street.Lanes[lane], Street.Surface, row.Z)),
+    ];
+
+    static void Add(SceneObject block, IEnumerable<SceneObject> things)
     {
-        const float finish = 58, door = 83;
-        var side = town.Sides.Keys.First();
-        var block = Plain(town.Name + "_end", $"{side} {side}", $"{side} {side}");
-        var house = Models.Take("runner/props", "home");
-        (house.Name, house.Position) = ("House", new(0, Street.Surface, door));
-        var moves = new Animator(Antics.House);
-        house.Components.Add(moves);
-        house.Components.Add(new BoxCollider { Size = new(5, 4, 1), Offset = new(0, 2, 3), IsTrigger = true });
-        var cat = ModelTree.Read("runner/treats", "cat");
-        cat.Active = false;
-        cat.Components.Add(new PlayAudio { audioClip = new("effects/party_big") });
-        cat.Children.Add(new SceneObject("Party") { Components = { new Confetti() } });
-        var (chimney, view) = (new SceneObject("Chimney") { Position = new(4.6f, 11.7f, 4), Children = { cat } }, new SceneObject("View") { Position = new(3.9f, 17.2f, -8) });
-        house.Children.Add(chimney);
-        house.Children.Add(view);
-        house.Components.Add(new EndAnimationEvents { Cat = cat, House = moves, CamerMOvePoint = view });
-        var inside = new SceneObject("Inside") { Position = new(0, Street.Surface + 1.1f, door + 5) };
-        block.Children.Add(house);
-        block.Children.Add(inside);
-        block.Children.Add(new("Finish")
-        {
-            Tag = Tags.WinTrigger,
-            Layer = Layers.Obstacles,
-            Position = new(0, Street.Surface, finish),
-            Components = { new BoxCollider { Size = new(14, 16, 2), Offset = new(0, 8, 0), IsTrigger = true }, new WinTrigger { GoToPoint = inside, Anm = moves } },
-        });
-        foreach (var (x, z) in ((float, float)[])[(-16, 104), (14, 108), (-2, 116)])
-        {
-            var hill = Extra("hill", 0, z);
-            hill.Position += new Vector3(x, 0, 0);
-            block.Children.Add(hill);
-        }
-        return block;
+        foreach (var thing in things) block.Children.Add(thing);
     }
 
+    /// <summary>Another one of them each time.</summary>
+    static void AddEither(SceneObject block, List<SceneObject> things, Vector3 place)
+    {
+        foreach (var thing in things) thing.Position = place;
+        Add(block, things);
+        if (things.Count > 1) block.Components.Add(new ActivateRandomItem { SubItems = things });
+    }
+
+    void AddSky(SceneObject block)
+    {
+        for (var z = SkyGap / 2; z < Length; z += SkyGap)
+            block.Children.Add(new SceneObject("Sky Point")
+            {
+                Position = new(Street.Lanes[(int)(z / SkyGap) * 3 % 4], SkyHeight, z),
+                Components = { new GroupPoint { isSpawnInSkye = true, Obsticals = { pickUps.SkyCoins } } },
+            });
+    }
+
+    void AddExtras(SceneObject block, string extras)
+    {
+        foreach (var entry in extras.Split(' ', StringSplitOptions.RemoveEmptyEntries).Chunk(2))
+        {
+            var place = entry[1].Split(',').Select(static number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray();
+            AddEither(block, [.. entry[0].Split('|').Select(thing => Extra(thing, MathF.Sign(place[0])))], new(place[0], Street.Surface, place[1]));
+        }
+    }
+
+    static void AddSounds(SceneObject block, string[] effects) => block.Children.Add(new("Sounds")
+    {
+        Position = new(0, Street.Surface + 5, Length / 2),
+        Components =
+        {
+            new BoxCollider { Size = new(2 * Ground.Edge, 10, Length - 20), IsTrigger = true },
+            new AudioSource { Volume = 0.25f },
+            new PlayRandomSoundWhenCharacterPay { AudioList = [.. effects.Select(static name => new clsAudio("effects/" + name))] },
+        },
+    });
+
     /// <summary>Something of the town's own. Lines sway, wheels turn, and what stands beside the road looks at it.</summary>
-    SceneObject Extra(string thing, float aside, float ahead)
+    /// <param name="side">Of the road: -1, 1, or 0 for what lies on it or spans it.</param>
+    SceneObject Extra(string thing, int side = 0)
     {
         var made = Models.Take("runner/" + town.Name, thing);
-        (made.Position, made.Turn) = (new(aside, Street.Surface, ahead), new(0, MathF.Sign(aside) * 90, 0));
+        made.Turn = new(0, side * 90, 0);
         foreach (var part in made.Children)
         {
             var moves = new ClipPlayer(part.Name.EndsWith("wheel", StringComparison.Ordinal) ? Antics.Spin : Antics.Sway) { Loops = true };

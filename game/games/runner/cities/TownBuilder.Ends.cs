@@ -1,0 +1,71 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>Where a run begins and where a stage ends.</summary>
+public sealed partial class TownBuilder
+{
+    /// <summary>The first block of a run. Houses stand behind the player too, and cars that come past the start end there.</summary>
+    public SceneObject Start()
+    {
+        var sides = town.Sides.Keys.ToArray();
+        var block = Plain(town.Name + "_start", string.Join(' ', sides[..4]), string.Join(' ', sides[2..6]), -Frontage.Length);
+        Add(block, OnRoad([(88, ".**."), (106, "^..^"), (106, "H..H")]));
+        block.Children.Add(new("Behind the start")
+        {
+            Position = new(0, Street.Surface + 1, 0),
+            Components = { new BoxCollider { Size = new(2 * Ground.Edge, 2, 40), IsTrigger = true }, new Body { Motion = Motion.Kinematic }, new DeleteOnCollistion() },
+        });
+        block.Children.Add(new("Ground behind") { Position = new(0, Street.Surface, -Length), Components = { new MeshVisual(ground, new(), new()) { CastsShadow = false }, new AtlesCHanges() } });
+        return block;
+    }
+
+    /// <summary>Takes the place of a block that was cleared.</summary>
+    public SceneObject Empty()
+    {
+        var sides = town.Sides.Keys.ToArray();
+        return Plain(town.Name + "_empty", string.Join(' ', sides[..3]), string.Join(' ', sides[1..4]));
+    }
+
+    /// <summary>The end of a stage: the street leads into the house that waits there.</summary>
+    public SceneObject End()
+    {
+        const float finish = 58, door = 83;
+        var side = town.Sides.Keys.First();
+        var block = Plain(town.Name + "_end", $"{side} {side}", $"{side} {side}");
+        var house = Models.Take("runner/props", "home");
+        (house.Name, house.Position) = ("House", new(0, Street.Surface, door));
+        var moves = new Animator(Antics.House);
+        house.Components.Add(moves);
+        house.Components.Add(new BoxCollider { Size = new(5, 4, 1), Offset = new(0, 2, 3), IsTrigger = true });
+        var cat = ModelTree.Read("runner/treats", "cat");
+        cat.Active = false;
+        cat.Components.Add(new PlayAudio { audioClip = new("effects/party_big") });
+        cat.Children.Add(new SceneObject("Party") { Components = { new Confetti() } });
+        var (chimney, view) = (new SceneObject("Chimney") { Position = new(4.6f, 11.7f, 4), Children = { cat } }, new SceneObject("View") { Position = new(3.9f, 17.2f, -8) });
+        house.Children.Add(chimney);
+        house.Children.Add(view);
+        house.Components.Add(new EndAnimationEvents { Cat = cat, House = moves, CamerMOvePoint = view });
+        var inside = new SceneObject("Inside") { Position = new(0, Street.Surface + 1.1f, door + 5) };
+        block.Children.Add(house);
+        block.Children.Add(inside);
+        block.Children.Add(new("Finish")
+        {
+            Tag = Tags.WinTrigger,
+            Layer = Layers.Obstacles,
+            Position = new(0, Street.Surface, finish),
+            Components = { new BoxCollider { Size = new(14, 16, 2), Offset = new(0, 8, 0), IsTrigger = true }, new WinTrigger { GoToPoint = inside, Anm = moves } },
+        });
+        foreach (var (x, z) in ((float, float)[])[(-16, 104), (14, 108), (-2, 116)])
+        {
+            var hill = Extra("hill");
+            hill.Position = new(x, Street.Surface, z);
+            block.Children.Add(hill);
+        }
+        return block;
+    }
+}
