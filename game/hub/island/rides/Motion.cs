@@ -6,16 +6,16 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>A number that changes with time, and the parts of a ride that follow it.</summary>
 abstract class Motion
 {
-    readonly List<(string Path, int Count, Action<SceneObject, Vector3, float> Follow)> wanted = [];
+    readonly List<(string Path, int Count, int Each, Action<SceneObject, Vector3, float> Follow)> wanted = [];
     Follower[] followers = [];
 
     protected int Parts => followers.Length;
 
-    /// <summary>Turns a part, or as many as are counted: their number stands for {0} in the path.</summary>
+    /// <summary>Turns a part, or as many as are counted: their number stands for {0} in the path, that of the parts of each for {1}.</summary>
     /// <param name="turn">From the number and the turn that the part had at first.</param>
-    public Motion Turns(string path, Func<float, Vector3, Vector3> turn, int count = 1)
+    public Motion Turns(string path, Func<float, Vector3, Vector3> turn, int count = 1, int each = 1)
     {
-        wanted.Add((path, count, (part, first, value) => part.Turn = turn(value, first)));
+        wanted.Add((path, count, each, (part, first, value) => part.Turn = turn(value, first)));
         return this;
     }
 
@@ -24,13 +24,16 @@ abstract class Motion
     /// <summary>Moves a part to a place.</summary>
     public Motion Moves(string path, Func<float, Vector3> place)
     {
-        wanted.Add((path, 1, (part, _, value) => part.Position = place(value)));
+        wanted.Add((path, 1, 1, (part, _, value) => part.Position = place(value)));
         return this;
     }
 
     /// <summary>Finds the parts below a ride.</summary>
     public virtual void Begin(SceneObject ride, Random random) =>
-        followers = [.. wanted.SelectMany(w => Enumerable.Range(1, w.Count).Select(number => FindFollower(ride, string.Format(w.Path, number), w.Follow)))];
+        followers = [.. from w in wanted
+                        from number in Enumerable.Range(1, w.Count)
+                        from other in Enumerable.Range(1, w.Each)
+                        select FindFollower(ride, string.Format(w.Path, number, other), w.Follow)];
 
     public abstract void Step(float seconds);
 

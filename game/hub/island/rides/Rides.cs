@@ -22,22 +22,14 @@ public static class Rides
             new RideMachine(
                 new Turning(60).Turns("plattform_typ_01b/teller_null/teller", Yaw),
                 new Turning(-210).Turns("plattform_typ_01b/teller_null/teller/kreuz{0}", Yaw, 4),
-                new RandomSwing()
-                    .Turns("plattform_typ_01b/teller_null/teller/kreuz1/arm{0}/gondel_achse/gondel", RollFromYaw, 4)
-                    .Turns("plattform_typ_01b/teller_null/teller/kreuz2/arm{0}/gondel_achse/gondel", RollFromYaw, 4)
-                    .Turns("plattform_typ_01b/teller_null/teller/kreuz3/arm{0}/gondel_achse/gondel", RollFromYaw, 4)
-                    .Turns("plattform_typ_01b/teller_null/teller/kreuz4/arm{0}/gondel_achse/gondel", RollFromYaw, 4))
+                new RandomSwing().Turns("plattform_typ_01b/teller_null/teller/kreuz{0}/arm{1}/gondel_achse/gondel", RollFromYaw, 4, each: 4))
             { StepsAtStart = true })),
 
         new("Breakdancer", () => Make("Breakdancer", "ride_whirl_loop",
             new RideMachine(
                 new Turning(60).Turns("plattform_typ_01a/teller_null/teller", Yaw),
                 new Turning(-210).Turns("plattform_typ_01a/teller_null/teller/kreuz_0{0}", Yaw, 4),
-                new RandomSwing()
-                    .Turns("plattform_typ_01a/teller_null/teller/kreuz_01/gondel{0}", YawFromYaw, 4)
-                    .Turns("plattform_typ_01a/teller_null/teller/kreuz_02/gondel{0}", YawFromYaw, 4)
-                    .Turns("plattform_typ_01a/teller_null/teller/kreuz_03/gondel{0}", YawFromYaw, 4)
-                    .Turns("plattform_typ_01a/teller_null/teller/kreuz_04/gondel{0}", YawFromYaw, 4),
+                new RandomSwing().Turns("plattform_typ_01a/teller_null/teller/kreuz_0{0}/gondel{1}", YawFromYaw, 4, each: 4),
                 new Alongside())
             { StepsAtStart = true })),
 

@@ -82,6 +82,25 @@ public sealed class RidesTests
     }
 
     [Fact]
+    public void Sixteen_hoops_roll_each_in_its_own_way()
+    {
+        using var player = new Player("Rides");
+        var hoops = Ride(player, "Booster").Tree().Where(static o => o.Name == "gondel").ToArray();
+        Assert.Equal(16, hoops.Length);
+        var rolled = new HashSet<int>();
+        for (var second = 0; second < 5; second++)
+        {
+            player.Seconds(1);
+            foreach (var hoop in hoops)
+            {
+                rolled.Add((int)hoop.Turn.Z);
+                Assert.True(hoop.Turn is { X: 0, Y: 0 } && MathF.Abs(hoop.Turn.Z) <= 292, $"turned by {hoop.Turn}");
+            }
+        }
+        Assert.InRange(rolled.Count, 50, 80);
+    }
+
+    [Fact]
     public void The_bench_turns_and_pauses_by_turns_each_time_the_other_way()
     {
         using var player = new Player("Rides");
