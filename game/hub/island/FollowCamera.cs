@@ -4,9 +4,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub.Island;
 
-/// <summary>
-/// The middle of a circle on which cameras hang: it turns behind the baby.
-/// </summary>
+/// <summary>The middle of a circle on which cameras hang: it turns behind the baby.</summary>
 public sealed class FollowCamera : Component
 {
     const float TurnTime = 1.1f; // seconds

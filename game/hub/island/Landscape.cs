@@ -11,19 +11,17 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>The ground of the island with all that stands on it, the sea, and what moves on it and above.</summary>
 static class Landscape
 {
-    public const float PierEnd = -71;
-
     const float Edge = 57, WallHeight = 30, WallThickness = 4; // where the baby has to turn round
     const int Walls = 48;
-    const float PierWidth = 4.6f, PierStart = -56;
+    const float PierWidth = 4.6f, PierStart = -56, PierEnd = -71;
     const float Hides = 3.2f; // so wide a thing hides the baby from a camera behind it
     const float SeaLevel = -0.45f, SeaWidth = 1600;
 
-    /// <summary>What the baby walks round, by the beginnings of its names: the width of its foot.</summary>
+    /// <summary>What the baby walks round, and how wide it is.</summary>
     static readonly (string Name, float Width)[] obstacles =
     [
         ("Tree", 1.2f), ("Palm", 1.1f), ("Lamp", 0.7f), ("Castle", 3), ("Bench", 2), ("Cottage", 5), ("Fountain", 6.2f), ("Sunshade", 0.6f),
-        ("Stall", 3.6f), ("Balloons", 1.2f), ("Hedge", 2.7f), ("Microphone", 0.9f), ("Board", 3),
+        ("Stall", 3.6f), ("Balloons", 1.2f), ("Hedge", 2.7f), ("Flowers", 1.5f), ("Microphone", 0.9f), ("Board", 3),
     ];
 
     static readonly MotionClip rocking = Waving("rocking", 0.25f, 3.2f), gliding = Waving("gliding", 1.2f, 5), hovering = Waving("hovering", 1.6f, 9);
@@ -31,14 +29,16 @@ static class Landscape
     /// <summary>The land as objects. Its empty ones tell where attractions stand, and their scale how much room they have.</summary>
     public static SceneObject Land()
     {
-        var land = ModelTree.Read("island/land");
-        foreach (var item in land.Children)
-            foreach (var (name, width) in obstacles)
-                if (item.Name == name)
-                {
-                    item.Components.Add(new CapsuleCollider { Radius = width / 2, Height = 5 + width, Offset = new(0, 2, 0), Friction = 0 });
-                    item.Layer = width > Hides ? IslandScene.RideLayer : BabyNavigation.ClearLayer;
-                }
+        var (land, far) = (ModelTree.Read("island/land"), ModelTree.Read("island/land_far"));
+        for (var i = 0; i < land.Children.Count; i++)
+        {
+            var item = land.Children[i];
+            var width = Array.Find(obstacles, o => o.Name == item.Name).Width;
+            if (width == 0) continue;
+            item.Get<MeshVisual>()!.Far = far.Children[i].Get<MeshVisual>()!.Mesh;
+            item.Components.Add(new CapsuleCollider { Radius = width / 2, Height = 5 + width, Offset = new(0, 2, 0), Friction = 0 });
+            item.Layer = width > Hides ? IslandScene.RideLayer : BabyNavigation.ClearLayer;
+        }
         var ground = land.Child("Ground")!.Get<MeshVisual>()!;
         ground.Materials = [new() { Paint = Surfaces.Ground, Texture = Run.Current.Content.Get<Texture>("island/ground") }];
         ground.CastsShadow = false;
@@ -48,8 +48,8 @@ static class Landscape
 
     static Particles Water() => new()
     {
-        Rate = 55, Most = 90, Warm = true, Source = Source.Cone, SourceSize = new(0.12f), Opening = 17, Speed = (4.2f, 5.2f), Gravity = new(0, -9, 0),
-        Size = (0.14f, 0.3f), Life = (0.9f, 1.15f), Colors = [0xBDEBFF, Color.White, 0x8FDCF7], SizeOverLife = [0.6f, 1, 1.2f],
+        Rate = 80, Most = 130, Warm = true, Source = Source.Cone, SourceSize = new(0.15f), Opening = 19, Speed = (4.6f, 5.6f), Gravity = new(0, -9, 0),
+        Size = (0.32f, 0.55f), Life = (1.15f, 1.35f), Colors = [0xD6F3FF, Color.White, 0xAEE6FA], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0.3f)],
     };
 
     public static SceneObject Borders()

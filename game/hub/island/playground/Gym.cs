@@ -53,8 +53,8 @@ sealed class Gym
 
     public static SceneObject Eye()
     {
-        var eye = IslandScene.Eye(36);
-        (eye.Position, eye.Turn) = (new(0, 3.3f, -8.4f), new(14, 0, 0));
+        var eye = IslandScene.Eye(39);
+        (eye.Position, eye.Turn) = (new(0, 3.3f, -8.4f), new(11, 0, 0));
         return eye;
     }
 

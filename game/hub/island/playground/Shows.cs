@@ -34,7 +34,7 @@ static class Shows
         };
         var smoke = new Particles
         {
-            InWorld = true, Rate = 34, Most = 90, Source = Source.Cone, SourceSize = new(0.5f), Opening = 30, Speed = (1.5f, 3), Drag = 1.6f, Size = (0.5f, 0.9f), Life = (0.6f, 1.2f),
+            InWorld = true, Rate = 34, Most = 90, Source = Source.Cone, SourceSize = new(0.5f), Opening = 30, Speed = (1.5f, 3), Drag = 1.6f, Size = (0.9f, 1.5f), Life = (0.8f, 1.4f),
             Colors = [Color.White, 0xFFE08A, 0xFFC9A3], SizeOverLife = [0.5f, 1, 1.4f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
         };
         return new("Rocket show")
@@ -43,6 +43,7 @@ static class Shows
             {
                 new("Flight")
                 {
+                    Scale = new(0.82f),
                     Components = { new ClipPlayer(flight) },
                     Children = { Playthings.Take("Rocket"), Guest("cheer", new(0, 0.95f, 0)), new("Smoke") { Position = new(0, 0.15f, 0), Turn = new(180, 0, 0), Components = { smoke } } },
                 },
@@ -74,14 +75,14 @@ static class Shows
         {
             Curves =
             {
-                { Property.Y, (0, -0.9f), (opens, -0.9f), (opens + 0.45f, 2.3f, Ease.OutQuad), (opens + 0.85f, 1.0f, Ease.InQuad) },
+                { Property.Y, (0, -0.9f), (opens, -0.9f), (opens + 0.45f, 1.7f, Ease.OutQuad), (opens + 0.85f, 1.0f, Ease.InQuad) },
                 { Property.Scale, (0, new Vector3(0.6f)), (opens, new Vector3(0.6f)), (opens + 0.3f, Vector3.One) },
             },
         };
-        var paper = new Particles
+        var paper = new Particles("party/confetti")
         {
-            InWorld = true, Loops = false, Length = 7, Most = 90, Bursts = [new(opens, 80)], Source = Source.Cone, SourceSize = new(1), Opening = 38, Speed = (5, 9), Gravity = new(0, -7, 0), Drag = 0.7f,
-            Size = (0.14f, 0.26f), Spin = (-400, 400), Life = (1.6f, 2.6f), Colors = confetti, ColorOverLife = [Color.White],
+            Sheet = (2, 2), InWorld = true, Loops = false, Length = 7, Most = 90, Bursts = [new(opens, 80)], Source = Source.Cone, SourceSize = new(1), Opening = 38, Speed = (5, 9), Gravity = new(0, -7, 0), Drag = 0.7f,
+            Size = (0.25f, 0.4f), Spin = (-400, 400), Life = (1.6f, 2.6f), Colors = confetti, ColorOverLife = [Color.White],
         };
         return new("Present show")
         {
@@ -117,13 +118,13 @@ static class Shows
             Curves =
             {
                 { Property.Y, (0, 0), (0.8f, 0.22f), (1.6f, 0) },
-                { Property.Turn, (0, new Vector3(-4, 90, 0)), (0.8f, new Vector3(5, 90, 0)), (1.6f, new Vector3(-4, 90, 0)) },
+                { Property.Turn, (0, new Vector3(-4, -90, 0)), (0.8f, new Vector3(5, -90, 0)), (1.6f, new Vector3(-4, -90, 0)) },
             },
         };
         var water = new Particles
         {
             InWorld = true, Length = 2.4f, Most = 120, Bursts = [new(1, 14), new(1.1f, 14), new(1.2f, 14)], Source = Source.Cone, SourceSize = new(0.15f), Opening = 14, Speed = (4.5f, 6.5f), Gravity = new(0, -9, 0),
-            Size = (0.16f, 0.3f), Life = (0.9f, 1.3f), Colors = [0xBDEBFF, Color.White, 0x8FDCF7],
+            Size = (0.4f, 0.7f), Life = (1, 1.4f), Colors = [0xD6F3FF, Color.White, 0xAEE6FA], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0.3f)],
         };
         return new("Whale show")
         {

@@ -9,22 +9,11 @@ using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.Hub.Island;
 
-public sealed class IslandTests : IDisposable
+public sealed class IslandTests : IslandPlay
 {
     const float ClickPause = 1.1f;
 
-    readonly Player player = new("Island", new() { Width = 960, Height = 540 });
-
-    GameManager Manager => player.The<GameManager>();
     BabyNavigation Baby => player.The<BabyNavigation>();
-
-    public IslandTests() => player.Seconds(0.1);
-
-    public void Dispose()
-    {
-        Assert.Equal(0, player.Run.Log.ErrorCount);
-        player.Dispose();
-    }
 
     [Fact]
     public void Twenty_taps_open_twenty_attractions_and_Escape_leads_back_and_out()

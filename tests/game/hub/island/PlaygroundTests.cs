@@ -7,21 +7,9 @@ using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.Hub.Island;
 
-public sealed class PlaygroundTests : IDisposable
+public sealed class PlaygroundTests : IslandPlay
 {
     const int GymNumber = 2, ToysNumber = 3;
-
-    readonly Player player = new("Island", new() { Width = 960, Height = 540 });
-
-    GameManager Manager => player.The<GameManager>();
-
-    public PlaygroundTests() => player.Seconds(0.1);
-
-    public void Dispose()
-    {
-        Assert.Equal(0, player.Run.Log.ErrorCount);
-        player.Dispose();
-    }
 
     [Fact]
     public void Each_exercise_brings_its_things_and_takes_them_away_at_its_end()
