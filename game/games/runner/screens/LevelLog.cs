@@ -1,5 +1,4 @@
 using Playhouse.Engine;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;

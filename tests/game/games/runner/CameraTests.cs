@@ -1,5 +1,4 @@
 using Playhouse.Engine.Input;
-using Playhouse.Game.Games.Runner;
 
 namespace Playhouse.Tests.Games.Runner;
 

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
 
