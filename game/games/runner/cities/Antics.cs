@@ -13,8 +13,6 @@ static class Antics
     /// <summary>For wheels.</summary>
     public static readonly MotionClip Spin = new("Spin") { Curves = { { Property.Spin, (0, 0), (9, 360, Ease.Linear) } } };
 
-    public static readonly MotionClip Roundabout = new("Roundabout") { Curves = { { Property.Turn, (0, default(Vector3)), (8, new Vector3(0, 360, 0), Ease.Linear) } } };
-
     /// <summary>A thing that was hit rocks to and fro.</summary>
     public static readonly StateMachine Rocking = new()
     {

@@ -6,31 +6,19 @@ namespace Playhouse.Game.Games.Runner;
 /// <param name="Name">Unique within the town.</param>
 /// <param name="Left">Three frontages from the near end to the far end; "a|b" is another one each time.</param>
 /// <param name="Road">
-/// Rows such as "40 h.*b": units from the near end, then a sign for each lane from left to right; <see cref="Signs"/> explains them.
+/// Rows such as "40 h.*B": units from the near end, then a sign for each lane from left to right. Small letters stand there by chance, capital
+/// ones always.
+/// <code>
+/// h  hurdle to jump over        t  trash can       $  pick-up or ten coins, 24 long
+/// b  bar to slide under         m  manhole         *  six coins, 14 long
+/// x  one of the two             o  ball            ^  coins in the way of a jump
+/// p  parked car, or a wall      k  chicken
+/// c  car that drives this way   u  cow
+/// r  ramp and buses, 18 long    w  woman
+/// </code>
 /// </param>
 public sealed record BlockPlan(string Name, string Left, string Right, params string[] Road)
 {
-    /// <summary>Small letters stand there by chance, capital ones always.</summary>
-    public static readonly IReadOnlyDictionary<char, string> Signs = new Dictionary<char, string>
-    {
-        ['.'] = "nothing",
-        ['h'] = "hurdle to jump over",
-        ['b'] = "bar to slide under",
-        ['x'] = "hurdle or bar",
-        ['p'] = "parked car or another thing to go round",
-        ['c'] = "car that drives towards the player",
-        ['r'] = "ramp to the roofs of two buses, 18 long",
-        ['t'] = "trash can",
-        ['m'] = "manhole",
-        ['o'] = "ball",
-        ['k'] = "chicken",
-        ['u'] = "cow",
-        ['w'] = "woman",
-        ['$'] = "pick-up or ten coins",
-        ['*'] = "six coins, 13 long",
-        ['^'] = "coins in the way of a jump",
-    };
-
     /// <summary>Single things of the town and their places, aside and ahead: "crossing|koi 0,40 pinwheel -17,20".</summary>
     public string Extras { get; init; } = "";
 
