@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Runner.Crossing;
 using Playhouse.Stage.Play;
 
