@@ -146,8 +146,14 @@ public sealed class CrossingTests
         player.Updates(3);
         player.The<CrossGame>().PickItem();
         player.The<CrossGame>().ReturnPoint.Active = false;
+        player.The<CarManager>().Enabled = false; // neither cars nor bombs
+        player.Press(0.5f, 0.2f); // on the river, where a finger does not lead
+        player.Seconds(5);
+        player.Release();
+        Assert.Equal(1, player.Run.Time.Scale);
         player.Run.Input.PressKey(Key.Down); // the fence holds
-        player.Seconds(1);
+        player.Seconds(5);
+        player.Run.Input.ReleaseAll();
         player.Run.Input.PressKey(Key.Right);
         player.Until(() => player.Run.Time.Scale == 0, atMost: 4);
         player.Run.Input.ReleaseAll();

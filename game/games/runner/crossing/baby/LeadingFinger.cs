@@ -8,6 +8,10 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 public sealed class LeadingFinger : Component
 {
     const float Arrived = 0.2f, SlowsDown = 0.9f; // units from the finger
+    const float EdgeRoom = 0.8f;
+
+    /// <summary>It never leads over an edge, which may end the game.</summary>
+    static readonly Vector3 least = new(-Town.SideEdge + EdgeRoom, 0, Town.NearEdge), most = new(Town.SideEdge - EdgeRoom, 0, Town.FarEdge - EdgeRoom);
 
     bool leads;
 
@@ -17,7 +21,7 @@ public sealed class LeadingFinger : Component
         {
             if (!finger.IsDown || Run.Interface.Has(finger)) continue;
             if (Camera.Main?.RayAt(finger.Position).Meets(Vector3.Zero, Vector3.UnitY) is not { } goal) continue;
-            var way = (goal - Object.WorldPosition) with { Y = 0 };
+            var way = (Vector3.Clamp(goal, least, most) - Object.WorldPosition) with { Y = 0 };
             var far = way.Length();
             Say(far < Arrived ? Vector3.Zero : way / MathF.Max(far, SlowsDown));
             leads = true;
