@@ -30,6 +30,9 @@ static class Places
         Bits = [Color.White, 0xE4F4FF], BitSize = 0.36f,
     };
 
+    /// <summary>What babies have on their heads. Only the one in the main vehicle wears a helmet.</summary>
+    static readonly string[] helmet = ["helmet"], heads = ["tuft", "curls", "tails", "bow", "bonnet", "knit"];
+
     const float RollTime = 5.5f, GustTime = 6; // seconds
 
     /// <summary>A snowball comes by behind the board.</summary>
@@ -48,19 +51,19 @@ static class Places
     /// <summary>In the order of <see cref="Kit.Season"/>.</summary>
     public static Season[] All()
     {
-        SceneObject[] babies = [Baby()];
+        SceneObject hero = Baby(helmet, heads), others = Baby(heads, helmet);
         return
         [
-            Make("summer", boats, babies, Pool(), (red, lightBlue, blue), ["music/vehicles_summer", "music/play_1"]),
-            Make("autumn", motors, babies, Yard(), (red, amber, orange), ["music/vehicles_autumn", "music/play_3"]),
-            Make("winter", sledges, babies, Rink(), (red, lightBlue, blue), ["music/vehicles_winter", "music/play_5"]),
-            Make("spring", motors, babies, Garden(), (red, amber, orange), ["music/vehicles_spring", "music/play_2"]),
+            Make("summer", boats, hero, others, Pool(), (red, lightBlue, blue), ["music/vehicles_summer", "music/play_1"]),
+            Make("autumn", motors, hero, others, Yard(), (red, amber, orange), ["music/vehicles_autumn", "music/play_3"]),
+            Make("winter", sledges, hero, others, Rink(), (red, lightBlue, blue), ["music/vehicles_winter", "music/play_5"]),
+            Make("spring", motors, hero, others, Garden(), (red, amber, orange), ["music/vehicles_spring", "music/play_2"]),
         ];
     }
 
-    static Season Make(string name, Family family, SceneObject[] babies, SceneObject place, (Color, Color, Color) colors, string[] music)
+    static Season Make(string name, Family family, SceneObject hero, SceneObject others, SceneObject place, (Color, Color, Color) colors, string[] music)
     {
-        var garage = new Garage(name, family, babies);
+        var garage = new Garage(name, family, hero, others);
         foreach (var song in music) Run.Current.Content.Get<Clip>(song);
         place.Children.Add(new("Drops") { Components = { family.Drops(), new GroundTouch(family.StopSound) } });
         return new()
@@ -74,7 +77,7 @@ static class Places
         };
     }
 
-    static SceneObject Baby()
+    static SceneObject Baby(string[] worn, string[] notWorn)
     {
         SceneObject splash = new("Splash")
         {
@@ -98,7 +101,7 @@ static class Places
                 {
                     localPositions = [default, default, default, default],
                     localRotations = [new(0, 180, 0), new(0, -90, 0), default, new(0, 90, 0)],
-                    skins = [["tuft"], ["curls"], ["tails"], ["bow"], ["bonnet"], ["knit"], ["helmet"]],
+                    skins = [.. worn.Select(static part => new[] { part })], notWorn = notWorn,
                 },
             },
             Children =

@@ -11,7 +11,8 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 /// Makes the views of a season's vehicles from a model that holds them all: its nodes are called "main ...", "two ..." and "three ..."
 /// after their length, so a new vehicle in the file is in the game by itself. In a view's own space y is up and z leads across the board.
 /// </summary>
-public sealed class Garage(string season, Family family, SceneObject[] babies)
+/// <param name="hero">The baby in the main vehicle, to be known at a glance.</param>
+public sealed class Garage(string season, Family family, SceneObject hero, SceneObject others)
 {
     const float Cell = 2, Gap = 0.08f, Height = 1.9f, SeatHeight = 0.62f, MainSeat = -0.3f;
 
@@ -56,7 +57,7 @@ public sealed class Garage(string season, Family family, SceneObject[] babies)
             Children =
             {
                 new("Body") { Turn = new(0, turns[looks], 0), Components = { new MeshVisual(toy.Mesh!, toy.Materials) } },
-                new("Seat") { Position = new(seat, SeatHeight, 0), Components = { new ModelView { modelViews = babies, viewType = type } } },
+                new("Seat") { Position = new(seat, SeatHeight, 0), Components = { new ModelView { modelViews = [looks == Orientype.None ? hero : others], viewType = type } } },
                 effects,
             },
         };

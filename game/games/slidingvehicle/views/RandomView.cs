@@ -24,8 +24,11 @@ public sealed class RandomView : Component
     /// <summary>For a model that can be told from the other side as well: it is turned on the other two sides.</summary>
     public bool isReadableAfterNextCameraRotation { get; init; }
 
-    /// <summary>What the model may wear: parts of it that are shown together, the others being hidden.</summary>
+    /// <summary>What the model may wear: parts of it that are shown together.</summary>
     public required string[][] skins { get; init; }
+
+    /// <summary>Parts of the model that only others wear.</summary>
+    public string[] notWorn { get; init; } = [];
 
     public void Init(VIEW_TYPE type, int cells)
     {
@@ -68,6 +71,6 @@ public sealed class RandomView : Component
     {
         if (skins.Length == 0 || Object.GetBelow<Model>(alsoInactive: true) is not { } model) return;
         var chosen = Random.Pick(skins);
-        foreach (var part in skins.SelectMany(static skin => skin).Distinct()) model.Show(part, chosen.Contains(part));
+        foreach (var part in skins.SelectMany(static skin => skin).Concat(notWorn).Distinct()) model.Show(part, chosen.Contains(part));
     }
 }
