@@ -127,12 +127,12 @@ def gate():
     posts = [column(x, 12.2 if abs(x) < 7 else 9.6, 0, 0.95) for x in (-8.9, -6.1, 6.1, 8.9)]
     beams = [box(RED, (13.4, 0.8, 0.9), (0, 11.4, 0), bevel=0.15), box(JADE, (12.4, 1.1, 0.7), (0, 12.3, 0), bevel=0.12), *(box(RED, (3.6, 0.7, 0.8), (s * 7.5, 8.9, 0), bevel=0.12) for s in SIDES)]
     sign = [box(DEEP, (3.6, 1.6, 0.5), (0, 12.2, -0.4), bevel=0.12), *(flat(GOLD, disc(0.45, x, 12.2), 0.12, (0, 0, -0.62)) for x in (-1.1, 0, 1.1))]
-    return whole(*posts, *beams, *sign, *(flat(GOLD, disc(0.32, x, 12.3), 0.1, (0, 0, -0.34)) for x in (-5.2, -4.1, -3.0, 3.0, 4.1, 5.2)), roof(JADE, 14.6, 3.6, 1.7, 0.8).at(0, 12.9, 0), *(roof(JADE, 5.2, 3.2, 1.3, 0.6).at(s * 8.1, 9.5, 0) for s in SIDES), *(lantern(1.5).at(s * 4.6, 11.0, 0) for s in SIDES), ball(GOLD, 1.0, (0, 15.0, 0), sides=8))
+    return whole(*posts, *beams, *sign, *(flat(GOLD, disc(0.32, x, 12.3), 0.1, (0, 0, -0.34)) for x in (-5.2, -4.1, -3.0, 3.0, 4.1, 5.2)), roof(JADE, 14.6, 3.6, 1.7, 0.8).at(0, 12.9, 0), *(roof(JADE, 5.2, 3.2, 1.3, 0.6).at(s * 8.1, 9.5, 0) for s in SIDES), *(lantern(1.1).at(s * 5.0, 11.0, 0) for s in SIDES), ball(GOLD, 1.0, (0, 15.0, 0), sides=8))
 
 
 def arch_piece():
     """Part of a long covered way: red posts, a beam, a small roof and two lanterns."""
-    return whole(*(column(s * 6.0, 11.2, 0, 0.5) for s in SIDES), box(RED, (13.2, 0.5, 0.5), (0, 11.3, 0), bevel=0.1), *(rod(GOLD, [(s * 6.0, 9.6, 0), (s * 4.6, 11.1, 0)], 0.24, 4) for s in SIDES), roof(JADE, 13.8, 4.2, 0.9, 0.4, steps=4).at(0, 11.6, 0), *(lantern(0.9).at(s * 3.7, 11.1, 0) for s in SIDES))
+    return whole(*(column(s * 6.0, 11.2, 0, 0.5) for s in SIDES), box(RED, (13.2, 0.5, 0.5), (0, 11.3, 0), bevel=0.1), *(rod(GOLD, [(s * 6.0, 9.6, 0), (s * 4.6, 11.1, 0)], 0.24, 4) for s in SIDES), roof(JADE, 13.8, 4.2, 0.9, 0.4, steps=4).at(0, 11.6, 0), *(lantern(0.9).at(s * 5.0, 11.1, 0) for s in SIDES))
 
 
 def medallion():
