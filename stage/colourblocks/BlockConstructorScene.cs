@@ -14,7 +14,7 @@ sealed class BlockConstructorScene : Scene
         var numbers = new FontNumbers();
         var sign = numbers.Make("Level number", places: 3);
         (sign.Position, sign.Scale) = (new(-4.1f, -4.6f, 0), new(0.7f));
-        var tools = new SceneObject("Constructor") { Components = { new LevelConstructor(), new FPS(), new ShownLevel(numbers) } };
+        var tools = new SceneObject("Constructor") { Components = { new LevelConstructor(), new GridGizmos(), new FPS(), new ShownLevel(numbers) } };
         return [.. new PlayPage(ColourBlocksGame.Kit).Objects(), tools, sign];
     }
 

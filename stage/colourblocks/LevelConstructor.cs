@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.ColourBlocks;
@@ -15,6 +16,7 @@ public sealed class LevelConstructor : Component
 {
     const int Blocks = 7; // plain colours
     const int FirstCell = 91, LastCell = 179, FewestCells = 50, MostCells = 69;
+    const int BurstBits = 12;
     const int LastMade = 26, LastLevel = 200, FirstGenerated = 23;
 
     /// <summary>Wishes; each is reset when it is fulfilled.</summary>
@@ -46,7 +48,7 @@ public sealed class LevelConstructor : Component
             if (source != "") Store.ManageData(level, source, delete: false);
         }
         Save();
-        PopUpText.main.Show("RANDOM OBSTACLES FINISHED successfully !");
+        PopUpText.main.Show($"Level[from, to] = [{LastMade}, {LastLevel}]\nRANDOM OBSTACLES FINISHED successfully !");
     }
 
     /// <summary>Makes the layouts of the later levels by chance alone.</summary>
@@ -81,8 +83,29 @@ public sealed class LevelConstructor : Component
         var index = (int)at.Y * Grid.cols + (int)at.X;
         var old = Grid.cellItems.GetCellItemByIndex(index);
         if (old != null && (deleteCellItemMode || !setObstaclesMode)) Grid.Remove(old);
+        if (old != null && deleteCellItemMode) Burst(old);
         if (!deleteCellItemMode) Put(setObstaclesMode ? Obstacle : (CELL_TYPE)(((int)(old?.cellType ?? 0) + 1) % Blocks + 1), index);
     }
+
+    static void Burst(CellItem item)
+    {
+        var bits = EffectsManager.Instance.effects[(int)EffectsManager.TypeOf(item.cellType)].Bits;
+        SetEffectColorByCellType(bits, item.cellType);
+        bits.Object.Position = Board.PlaceOf(item.gridIndex);
+        bits.Emit(BurstBits);
+    }
+
+    /// <summary>Plain blocks burst in their own colour; the bits of the others stay as they are.</summary>
+    static void SetEffectColorByCellType(Particles effect, CELL_TYPE cellType) => effect.Colors[0] = cellType switch
+    {
+        Blue or Lblue => new(0, 0, 1),
+        Green => new(0, 1, 0),
+        Magenta => new(1, 0, 1),
+        Orange => new(1, 0.63f, 0),
+        Red => new(1, 0, 0),
+        Yellow => new(1, 235 / 255f, 4 / 255f),
+        _ => effect.Colors[0],
+    };
 
     void GenerateCellsConstructor()
     {

@@ -56,7 +56,7 @@ public sealed class ControlButtons : Component
 
     static Grid Grid => Board.main.Grid;
 
-    /// <summary>Whenever a new piece comes: a held drop ends, and there is no saved game that it could belong to.</summary>
+    /// <summary>With the scene and whenever a new piece comes: a held drop ends, and the saved game is no longer the one that was left last.</summary>
     public void Init()
     {
         wasButtonDown = false;
@@ -80,6 +80,8 @@ public sealed class ControlButtons : Component
         DisableAllButtonAnimations();
     }
 
+    protected override void Start() => Init();
+
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
     protected override void SwitchedOff() => Run.BackKey.Leave(this);
@@ -96,6 +98,7 @@ public sealed class ControlButtons : Component
 
     void TakeKeys()
     {
+        if (Run.Input.TakesText) return;
         var grid = Grid;
         if (IsDown(Key.Right)) grid.ButtonRight();
         else if (IsDown(Key.Left)) grid.ButtonLeft();

@@ -96,7 +96,7 @@ public sealed partial class Grid
     CellItem Read(string kind, string timer, string timerInit)
     {
         var item = InstantiateCellItem((CELL_TYPE)Whole(kind, (int)CELL_TYPE.Blue));
-        (item.timer, item.timerInit) = (Fraction(timer), Fraction(timerInit));
+        (item.timer, item.timerInit) = (Math.Clamp(Fraction(timer), 0, CellItem.LongestFuse), Fraction(timerInit));
         return item;
     }
 

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Content;
+using Playhouse.Engine.Input;
 using Playhouse.Game.Games.ColourBlocks;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.ColourBlocks;
@@ -47,6 +48,10 @@ public sealed class LevelTests
         (grid.state, tool.clearGrid) = (STATE.LevelConstructor, true);
         player.Updates(2);
         Assert.Empty(grid.cellItems);
+        player.Run.Input.TakesText = true;
+        player.Key(Key.Backspace); // mends a typed text, and is no way back meanwhile
+        player.Seconds(1);
+        player.Run.Input.TakesText = false;
 
         Tap(155);
         Assert.Equal("2_155_0_0", grid.CellsText());

@@ -75,6 +75,17 @@ public sealed class PlayTests
     }
 
     [Fact]
+    public void A_lesson_that_is_left_is_not_offered_in_place_of_the_game_that_was_saved_before()
+    {
+        const string offered = "InApp_LumaBricks.ControlButtons.ButtonHome";
+        using var player = new Player("LumaBrix_Game", new() { Preferences = { [LevelManager.CURRENT_LEVEL_TAG] = "3", [offered] = "1" } });
+        player.Seconds(1);
+        player.Key(Key.Escape);
+        player.UntilScene("LumaBrix_Entry_Page");
+        Assert.Equal(0, player.Run.Prefs.GetInt(offered));
+    }
+
+    [Fact]
     public void A_level_is_won_with_buttons_strokes_and_keys_and_the_next_one_begins()
     {
         using var player = Open(8);

@@ -154,9 +154,9 @@ public sealed class RuleTests
         Assert.Equal((cells, current, next), (copy.CellsText(), copy.CurrentText(), copy.NextText()));
 
         copy.Init(8);
-        copy.InitGridCellItems("x_5_a_b:3_y_1_2:99_7_0_0:4_5_0_0:2_300_0_0:2_8_0:2_9_0_0");
+        copy.InitGridCellItems("x_5_a_b:3_y_1_2:99_7_0_0:4_5_0_0:2_300_0_0:10_6_7000_7000:2_8_0:2_9_0_0");
         copy.ReadCurrent("1_14_0_0_7:oops:1_5_0_0");
-        Assert.Equal(("1_5_0_0:1_7_0_0", "null:null:null"), (copy.CellsText(), copy.CurrentText()));
+        Assert.Equal(("1_5_0_0:1_7_0_0:10_6_37_7000", "null:null:null"), (copy.CellsText(), copy.CurrentText()));
     }
 
     [Fact]
