@@ -2,7 +2,7 @@
 import numpy as np
 
 from clay import around, ball, box, lathe, melt, patch, ring, rod, sheet, slab, tube
-from props import booth, bowl, bright_star, canopy, circle, deck, flag, kind, lamps, line, seat, view
+from props import booth, bowl, bright_star, canopy, circle, deck, flag, kind, lamps, line, seat, smile, view
 from riders import rider
 from tree import Part
 
@@ -154,7 +154,9 @@ def breakdancer():
         a, b = np.radians(i * 20), np.radians(i * 20 + 20)
         edge = [(0, 0), (np.cos(a) * 5.6, np.sin(a) * 4.9), (np.cos((a + b) / 2) * 5.7, np.sin((a + b) / 2) * 5), (np.cos(b) * 5.6, np.sin(b) * 4.9)]
         rays.append(slab("orange" if i % 2 else "yellow", edge, 0.3, (0, 0.9, 5.95), soft=0.1))
-    rays += [slab("pink", [(np.cos(a) * 2.3, np.sin(a) * 2.1) for a in np.linspace(0, np.pi, 12)], 0.4, (0, 0.9, 5.85)),
+    # The sun laughs to both sides.
+    sun = slab("pink", [(np.cos(a) * 2.9, np.sin(a) * 2.8) for a in np.linspace(0, np.pi, 16)], 0.3, soft=0.2) + smile(2.1).placed((0, 1.5, -0.2))
+    rays += [sun.placed((0, 0.9, 5.78)), sun.placed((0, 0.9, 6.12), (0, 180, 0)),
              lamps([(np.cos(a) * 5.5, 0.95 + np.sin(a) * 4.85, 5.7) for a in np.linspace(0.05, np.pi - 0.05, 22)], radius=0.14)]
     return [Part("plattform_typ_01a", [deck(6.1, "cream", ["blue", "pink"], 0.5, bulbs=24), booth("orange", (5.5, 0, -5.5), 1), *rays], plate), view((-0.5, 2.5, -2.7), (0, 0.5, 0))]
 
