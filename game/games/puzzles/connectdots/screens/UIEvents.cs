@@ -1,3 +1,4 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -9,7 +10,9 @@ public sealed class UIEvents : Component
 {
     const string Refused = "effects/lock";
 
-    SceneLoad? load;
+    bool isLeaving;
+
+    static bool IsOnTheWayToHub => ScreenLOader.Instance is { IsBusy: true } || AdBreak.IsUnderWay;
 
     public void LoadMainScene() => LoadScene(DotsPage.mainScene);
     public void LoadHowToPlayScene() => LoadScene(DotsPage.htpScene);
@@ -48,10 +51,16 @@ public sealed class UIEvents : Component
     /// <summary>False while another scene is on its way.</summary>
     public bool LoadSceneAsync(string scene)
     {
-        if (load is { Done: false } || ScreenLOader.Instance is { IsBusy: true } || AdBreak.IsUnderWay) return false;
+        if (isLeaving || IsOnTheWayToHub) return false;
+        isLeaving = true;
         foreach (var part in Scenes.All<PopIn>()) part.Leave();
-        load = Scenes.LoadInBackground(scene);
+        Object.After(PopIn.LeaveTime, () => Load(scene));
         return true;
+    }
+
+    void Load(string scene)
+    {
+        if (!IsOnTheWayToHub) Scenes.LoadInBackground(scene);
     }
 
     void NextLevel()
