@@ -19,7 +19,8 @@ sealed class Daytime : Component
     {
         var mood = Random.Pick(moods);
         if (Scenes.Find<SceneLight>() is { } light) (light.KeyFrom, light.Key, light.Sky) = (mood.SunFrom, mood.Sun, mood.Sky);
-        foreach (var camera in Scenes.All<Camera>()) (camera.Background, camera.Sky) = (mood.Horizon, mood.Zenith);
+        foreach (var camera in Scenes.All<Camera>())
+            if (camera.Sky != null) (camera.Background, camera.Sky) = (mood.Horizon, mood.Zenith);
     }
 
     /// <param name="Horizon">Also what far things fade into.</param>

@@ -21,7 +21,7 @@ static class Italy
         Blocks =
         [
             new("street", "street|cafes|corner piazza|street tower|corner|cafes", "cafes|corner|arena street|tower|vineyard piazza|street|corner",
-                "18 $...", "26 .h.k", "46 ..^.", "46 ..H.", "68 .*..", "74 x..o", "96 .th.", "98 ...$") { Extras = "washing 0,60" },
+                "18 $...", "26 .h.k", "31 ..*.", "46 ..^.", "46 ..H.", "53 ..*.", "68 .*..", "74 x..o", "96 .th.", "98 ...$") { Extras = "washing 0,60" },
             new("lemons", "vineyard street corner|street", "cafes|street corner street",
                 "20 xx..", "22 ..**", "48 .c.c", "52 $...", "78 c..c", "82 .*..", "104 .b.h") { Sounds = "chatter_voice_1 chatter_voice_3", Extras = "crossing 0,10 washing 0,90" },
             new("buses", "piazza corner|cafes street", "street piazza corner",
