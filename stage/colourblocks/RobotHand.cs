@@ -20,6 +20,14 @@ public sealed class RobotHand(Player player)
 
     Way Now => (Way)(pieces % 3);
 
+    /// <summary>For moves files: plays on beside them, as long as the game is open, each piece all at once.</summary>
+    public void GoOn()
+    {
+        if (player.Run.Scenes.Find<Board>() == null) return;
+        robot.Play(Grid);
+        player.After(0.8, GoOn);
+    }
+
     /// <summary>Plays until something is true; false when the level has ended before.</summary>
     public bool PlayUntil(Func<bool> isTrue)
     {

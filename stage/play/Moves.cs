@@ -77,6 +77,9 @@ public static class Moves
             case "vehicles":
                 player.After(at, new SlidingVehicle.RobotHand(player).Begin);
                 break;
+            case "blocks":
+                player.After(at, new ColourBlocks.RobotHand(player).GoOn);
+                break;
             case "end":
                 var (stars, score) = ((int)Number(values[0]), (int)Number(values[1]));
                 player.After(at, () => Kit.TestValues.EndLevel(stars, score));

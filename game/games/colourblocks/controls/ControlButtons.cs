@@ -168,7 +168,7 @@ public sealed class ControlButtons : Component
         var made = new SceneObject(name) { Components = { new Image(picture), new PopIn() } };
         made.Components.Add(new Button(() =>
         {
-            if (Time.Now < busyUntil.GetValueOrDefault(made)) return;
+            if (NextStep.IsBusy || Time.Now < busyUntil.GetValueOrDefault(made)) return;
             busyUntil[made] = Time.Now + wait;
             act();
         }));

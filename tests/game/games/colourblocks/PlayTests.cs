@@ -119,6 +119,8 @@ public sealed class PlayTests
             hand.PlayUntil(static () => Grid.score > 200 && Grid.HasPieceInPlay);
             player.Key(Key.Escape);
             (board, place, score) = (Text(), Place(player), Grid.score);
+            player.Tap(player.Object("Change colour")); // too late
+            Assert.Equal(board, Text());
             player.UntilScene("LumaBrix_Entry_Page");
             levels.Choose(2, 3); // another group is looked at
         }
