@@ -162,6 +162,20 @@ public sealed class FindFaceTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
+    [Theory]
+    [InlineData(false, false, false, false, 3, 2)]
+    [InlineData(false, false, false, true, 2, 3)]
+    [InlineData(true, true, false, false, 3, 3)]
+    [InlineData(true, true, true, false, 2, 2)]
+    public void Cells_take_their_size_from_the_board(bool quadratic, bool usewidth, bool useheigth, bool landscape, float width, float height)
+    {
+        var table = new CreateUITable(new())
+        {
+            Size = new(12, 8), coinscontrol = null!, quadratic = quadratic, usewidth = usewidth, useheigth = useheigth, landscape = landscape,
+        };
+        Assert.Equal(new(width, height), table.Cell);
+    }
+
     [Fact]
     public void Lines_that_are_no_levels_are_left_out()
     {
