@@ -20,12 +20,12 @@ static class Effects
     public static SceneObject Bubble() => new("Shield")
     {
         Active = false,
-        Position = new(0, 0.1f, 0),
+        Position = new(0, 0.42f, 0),
         Components = { new ClipPlayer(breathing) { Loops = true } },
         Children =
         {
-            new("Inside") { Components = { new MeshVisual(Toy.Ball(2.8f, 24), air) { CastsShadow = false } } },
-            new("Skin") { Position = new(0, 0, -0.2f), Components = { new Sprite("runner/bubble") { Size = new(3.3f), DrawOrder = 5 } } },
+            new("Inside") { Components = { new MeshVisual(Toy.Ball(2.6f, 24), air) { CastsShadow = false } } },
+            new("Skin") { Position = new(0, 0, -0.2f), Components = { new Sprite("runner/bubble") { Size = new(3), DrawOrder = 5 } } },
         },
     };
 

@@ -101,7 +101,7 @@ static class PlayerFigure
 
     static SceneObject Foot(string name, float x, SceneObject shoe)
     {
-        (shoe.Active, shoe.Scale) = (false, new(0.5f));
+        (shoe.Active, shoe.Scale) = (false, new(0.65f));
         return new(name) { Position = new(x, 0, 0), Children = { shoe } };
     }
 
