@@ -130,4 +130,6 @@ def thief():
 
 def make():
     things = {"coin": coin(), "shield": shield(), "magnet": magnet(), "rocket": rocket(), "life": life(), "springs": springs(), "gift": gift(), "robot": robot(), "potion": potion()}
+    # One shoe for each foot; its sole bears the foot at the origin.
+    things["shoe"] = sneaker("pink", 0, 0.42).at(0, -0.42, 0)
     write("models/runner/pickups.glb", things | thief())

@@ -40,8 +40,10 @@ static class PlayerFigure
             player.KartSpawnPoint.Children.Add(kart);
         }
 
-        player.JumpBallShoue1 = Foot("Left Shoe", -0.22f, player.JumpBallShoue11 = ModelTree.Read(Small, "springs"));
-        player.JumpBallShoue2 = Foot("Right Shoe", 0.22f, player.JumpBallShoue22 = ModelTree.Read(Small, "springs"));
+        player.JumpBallShoue1 = Foot("Foot_L", player.JumpBallShoue11 = ModelTree.Read(Small, "shoe"));
+        player.JumpBallShoue2 = Foot("Foot_R", player.JumpBallShoue22 = ModelTree.Read(Small, "shoe"));
+        baby.Children.Add(player.JumpBallShoue1);
+        baby.Children.Add(player.JumpBallShoue2);
         player.Shield = Effects.Bubble();
         player.MagnetObj = Effects.Magnet();
         player.BabyRoot.Children.Add(player.MagnetObj);
@@ -65,7 +67,7 @@ static class PlayerFigure
         var figure = new SceneObject("Figure")
         {
             Position = new(0, Feet, 0),
-            Children = { player.BabyRoot, player.Missile, player.KartSpawnPoint, player.JumpBallShoue1, player.JumpBallShoue2 },
+            Children = { player.BabyRoot, player.Missile, player.KartSpawnPoint },
         };
         return new("CharacterControler")
         {
@@ -99,10 +101,11 @@ static class PlayerFigure
         return made;
     }
 
-    static SceneObject Foot(string name, float x, SceneObject shoe)
+    /// <summary>The point that moves with a foot, and the shoe on it.</summary>
+    static SceneObject Foot(string bone, SceneObject shoe)
     {
-        (shoe.Active, shoe.Scale) = (false, new(0.65f));
-        return new(name) { Position = new(x, 0, 0), Children = { shoe } };
+        (shoe.Active, shoe.Position, shoe.Turn) = (false, new(0, -0.1f, 0), new(0, 180, 0));
+        return new(bone) { Components = { new OnBone(bone) }, Children = { shoe } };
     }
 
     static SceneObject Side(string name, int side, MyCharacter player) => new(name)

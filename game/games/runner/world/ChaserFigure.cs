@@ -15,7 +15,7 @@ static class ChaserFigure
     static readonly Vector3 far = new(0, -1, -15);
 
     static readonly StateMachine running =
-        Legs("Running", "chaser", ("chaser_leg_L", 55), ("chaser_leg_R", -55), ("chaser_arm_L", -50), ("chaser_arm_R", 35));
+        Legs("Running", "On Foot/chaser", ("chaser_leg_L", 55), ("chaser_leg_R", -55), ("chaser_arm_L", -50), ("chaser_arm_R", 35));
 
     static readonly StateMachine galloping =
         Legs("Galloping", "dog", ("dog_front_L", 50), ("dog_front_R", 40), ("dog_back_L", -50), ("dog_back_R", -40), ("dog_tail", 25));
@@ -63,7 +63,7 @@ static class ChaserFigure
                     Target = player, Offset = far, Speed = 4, Dog = dog, ThrowPoint = camera.Child("Throw Point")!, Splat = splat, EffectPartical = cloud, DogHitSound = new("effects/dog"),
                 },
             },
-            Children = { Figure(), dog },
+            Children = { new("On Foot") { Components = { new OnFoot() }, Children = { Figure(), dog } } },
         };
     }
 
@@ -98,5 +98,17 @@ static class ChaserFigure
                 new(name, name, If.Triggered("isGrounded")),
             },
         };
+    }
+}
+
+/// <summary>Leaves high jumps to the player whom its parent follows: nobody shall fly in front of the camera.</summary>
+public sealed class OnFoot : Component
+{
+    const float HighestHop = 0.9f;
+
+    protected override void LateUpdate()
+    {
+        var above = Object.Parent!.WorldPosition.Y - Street.Surface;
+        Object.Position = new(0, -MathF.Max(0, above - HighestHop), 0);
     }
 }
