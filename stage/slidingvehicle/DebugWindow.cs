@@ -17,6 +17,7 @@ public sealed class DebugWindow : Component
     readonly FrameRate rate = new();
 
     public bool drawWindow = true, enableButtons = true, enableBabyBgAudio;
+    bool enableBgAudio = true;
 
     static Grid Grid => Grid.Instance;
 
@@ -48,6 +49,7 @@ public sealed class DebugWindow : Component
         var loader = Constructor.Instance;
         var edits = Gui.Toggle(loader.isEnabled, "Show/Hide Constructor");
         lines.Active = Gui.Toggle(lines.Active, "Draw GRID");
+        enableBgAudio = Gui.Toggle(enableBgAudio, (enableBgAudio ? "Disable" : "Enable") + " Bg Audio"); // nothing listens to it
         var babble = Gui.Toggle(enableBabyBgAudio, (enableBabyBgAudio ? "Disable" : "Enable") + " Babies Audio");
         Gui.Label("FPS: " + rate.format);
         Gui.EndWindow();

@@ -37,7 +37,7 @@ public static class PlayDisplay
     /// <summary>The way out may lie in the middle of the side.</summary>
     static Place Beside(int place, float size) => new(Anchor.TopRight, size, size, -60 - (Big - size) / 2, new[] { 36, 290, 630, 850 }[place]);
 
-    static Place Below(int place, float size) => new(Anchor.Bottom, size, size, new[] { 370, 125, -90, -305 }[place], -150);
+    static Place Below(int place, float size) => new(Anchor.Bottom, size, size, new[] { 370, 125, -90, -305 }[place], -40 - (Big - size) / 2);
 
     static SceneObject Button(string name, string picture, Action action, float size, Component? more = null)
     {

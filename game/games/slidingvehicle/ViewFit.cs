@@ -5,8 +5,8 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.SlidingVehicle;
 
 /// <summary>
-/// The picture takes the whole window. Whatever its shape, the camera sees all of the board, or the whole surprise from the magic box,
-/// and the world beside it as far as there is room.
+/// The picture takes the whole window, unless that was turned after the scene had been laid out. Whatever its shape, the camera sees all
+/// of the board, or the whole surprise from the magic box, and the world beside it as far as there is room.
 /// </summary>
 public sealed class ViewFit : Component
 {
@@ -20,7 +20,8 @@ public sealed class ViewFit : Component
 
     protected override void Update()
     {
-        Run.Screen.FillsWindow = true; // also after a page for parents has given it back
+        var screen = Run.Screen;
+        screen.FillsWindow = screen.WindowWidth > screen.WindowHeight == (screen.Orientation == Orientation.Landscape);
         var camera = Get<Camera>();
         var away = Vector3.Distance(Object.WorldPosition, LevelEnd.Instance.MagicBoxView.WorldPosition);
         var width = float.Lerp(SurpriseWidth, camera.Aspect > 1 ? WidthWithButtons : BoardWidth, MathF.Min(away / Near, 1));

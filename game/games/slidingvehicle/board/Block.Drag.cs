@@ -13,7 +13,6 @@ public sealed partial class Block
     const float LeastMove = 0.1f;
 
     const float SplashTime = 0.77f; // seconds
-    const float StopIsHeard = 0.25f; // of all times that a vehicle is let go
 
     Vector3 lastTouchPos;
     float min, max;

@@ -49,6 +49,7 @@ public sealed class SolverButton : OnePerScene<SolverButton>
     {
         var grid = Grid.Instance;
         (solver, blocksGrid) = (new(grid.rows, grid.cols, Exit.Instance.rowIndex), new int[grid.cells.Count]);
+        solver.SolveBoard(grid.Vehicles); // the first search is slow: nobody waits for it while the doors are shut
     }
 
     protected override void Update()

@@ -7,9 +7,6 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 
 public sealed partial class Constructor
 {
-    /// <summary>Whether the ground below the vehicles is coloured, to tell them apart.</summary>
-    bool showsPlanes;
-
     /// <summary>Carries the views.</summary>
     public required SceneObject carsPlane { get; init; }
 
@@ -47,13 +44,12 @@ public sealed partial class Constructor
     {
         foreach (var view in cars) view.Object.RemoveNow();
         cars.Clear();
-        showsPlanes = false;
     }
 
-    /// <summary>Colours the ground below all vehicles, or clears it again. True: it is coloured now.</summary>
+    /// <summary>Colours the ground below all vehicles, to tell them apart, or clears it again. True: it is coloured now.</summary>
     public bool EnableDisableCarPlanes()
     {
-        showsPlanes = !showsPlanes && cars.Count > 0;
+        var showsPlanes = cars is [var first, ..] && !first.planeView.Get<PlaneView>()!.IsShown;
         foreach (var view in cars)
         {
             var plane = view.planeView.Get<PlaneView>()!;
@@ -62,7 +58,7 @@ public sealed partial class Constructor
         return showsPlanes;
     }
 
-    void Drop(CarView view)
+    public void Drop(CarView view)
     {
         cars.Remove(view);
         view.Object.RemoveNow();

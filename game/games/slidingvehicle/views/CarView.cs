@@ -12,6 +12,7 @@ public sealed partial class CarView : Component
     /// <summary>The part of a jump that is left after a second: hints and letting go move the toy softly.</summary>
     const float Lag = 1e-6f;
 
+    const float StopIsHeard = 0.25f; // of all times that a vehicle is let go
     const float Lean = 7, LeanSpeed = 12; // degrees, and how soon it gives way
 
     Vector3 lastPlace, behind;
@@ -61,7 +62,7 @@ public sealed partial class CarView : Component
         ActivateHornSound(false);
         ActivateStartSound(false);
         ActivateMoveSound(false);
-        if (Random.NextSingle() > 0.75f) ActivateStopSound(true);
+        if (Random.NextSingle() < StopIsHeard) ActivateStopSound(true);
         if (IsPlayingAnims(moveAnims)) Baby!.Stop();
     }
 
@@ -79,7 +80,7 @@ public sealed partial class CarView : Component
     {
         if (block == null)
         {
-            Object.Remove();
+            Constructor.Instance.Drop(this);
             return;
         }
         SetOffsetView();

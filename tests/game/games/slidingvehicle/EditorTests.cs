@@ -4,8 +4,13 @@ using Playhouse.Stage.SlidingVehicle;
 
 namespace Playhouse.Tests.Games.SlidingVehicle;
 
-public sealed class EditorTests
+public sealed class EditorTests : IDisposable
 {
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("playhouse");
+
+    /// <summary>By now the player is gone too, and writes nothing any more.</summary>
+    public void Dispose() => folder.Delete(recursive: true);
+
     [Theory]
     [InlineData("14 15 16", "14 15 16")]
     [InlineData("14 21 13", "14 13")]
@@ -23,7 +28,6 @@ public sealed class EditorTests
     [Fact]
     public void A_level_is_drawn_saved_beside_the_others_and_found_again()
     {
-        var folder = Directory.CreateTempSubdirectory("playhouse");
         using var player = new Player("Vehicle Constructor", new() { DataFolder = folder.FullName });
         player.Seconds(0.5);
         var (editor, loader, store) = (player.The<LevelEditor>(), Constructor.Instance, GameStateData.Instance);
@@ -45,13 +49,11 @@ public sealed class EditorTests
         Assert.Null(store.Find(1));
         Assert.Empty(Grid.Instance.blocks);
         Assert.Empty(player.Run.Log.Errors);
-        folder.Delete(recursive: true);
     }
 
     [Fact]
     public void Generated_boards_are_whole_can_be_solved_and_never_begin_at_the_exit()
     {
-        var folder = Directory.CreateTempSubdirectory("playhouse");
         using var player = new Player("Vehicle Constructor", new() { DataFolder = folder.FullName });
         player.Seconds(0.5);
         var (generator, grid) = (player.The<LevelGenerator>(), Grid.Instance);
@@ -63,7 +65,6 @@ public sealed class EditorTests
             Assert.NotEmpty(new Solver(6, 6, Exit.Instance.rowIndex).SolveBoard(grid.Vehicles));
             Assert.Equal((1, 0), (Constructor.Instance.levelNumber, grid.moves.Count));
         }
-        folder.Delete(recursive: true);
     }
 
     [Theory]

@@ -209,6 +209,19 @@ public sealed class PlayTests
         Assert.Equal(VehicleGame.Kit.MenuMusic, music.Clip!.Name);
     }
 
+    [Fact]
+    public void A_window_that_is_turned_while_playing_keeps_the_layout_of_the_picture()
+    {
+        using var visit = new Visit();
+        var screen = visit.Player.Run.Screen;
+        foreach (var (width, height, seen) in new[] { (600, 1000, (600, 338)), (800, 600, (800, 600)) })
+        {
+            screen.Resize(width, height);
+            visit.Player.Seconds(0.1);
+            Assert.Equal(seen, (screen.Width, screen.Height));
+        }
+    }
+
     [Theory]
     [InlineData(10, 20, 0, 3, 8510)]
     [InlineData(10, 20, 2, 2, 8310)]
