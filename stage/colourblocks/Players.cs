@@ -1,5 +1,4 @@
 using Playhouse.Engine.Content;
-using Playhouse.Game.Frame;
 using Playhouse.Game.Games.ColourBlocks;
 
 namespace Playhouse.Stage.ColourBlocks;
