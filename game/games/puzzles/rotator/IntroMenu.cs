@@ -1,6 +1,8 @@
+using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;
@@ -11,16 +13,17 @@ public sealed class IntroMenu : OnePerScene<IntroMenu>
     readonly float fadeDuration = 0.2f, hidderAnimDuration = 0.5f; // seconds
 
     Group canvasGroup = null!;
-    Playhouse.Engine.Scenes.SceneObject panelHidder = null!, container = null!;
+    SceneObject panelHidder = null!, container = null!;
 
-    /// <summary>It is on its way in or out, and its buttons do nothing.</summary>
-    public bool IsMoving { get; private set; }
+    /// <summary>It is on its way out, and its buttons do nothing more.</summary>
+    public bool IsLeaving { get; private set; }
 
     protected override void Start() => AnimationGameToIntro(null);
 
     public void AnimationIntroToGame(Action? callback)
     {
-        if (!IsMoving) Begin(GoAway(callback));
+        StopRoutines();
+        Begin(GoAway(callback));
     }
 
     public void AnimationGameToIntro(Action? callback) => Begin(Come(callback));
@@ -33,24 +36,22 @@ public sealed class IntroMenu : OnePerScene<IntroMenu>
 
     IEnumerator<Wait> Come(Action? callback)
     {
-        IsMoving = true;
-        container.Active = false;
-        PutPanel(0);
+        (container.Active, panelHidder.Active, panelHidder.Position) = (false, true, Vector3.Zero);
         canvasGroup.Opacity = 0;
         yield return DoFade(1);
         container.Active = true;
-        yield return panelHidder.Over(hidderAnimDuration, PutPanel);
-        IsMoving = false;
+        yield return panelHidder.MoveTo(new(Object.Get<Canvas>()!.Size.X, 0, 0), hidderAnimDuration, Ease.Linear);
+        panelHidder.Active = false;
         callback?.Invoke();
     }
 
     IEnumerator<Wait> GoAway(Action? callback)
     {
-        IsMoving = true;
-        yield return panelHidder.Over(hidderAnimDuration, part => PutPanel(1 - part));
+        IsLeaving = panelHidder.Active = true;
+        yield return panelHidder.MoveTo(Vector3.Zero, hidderAnimDuration, Ease.Linear);
         container.Active = false;
         yield return DoFade(0);
-        IsMoving = false;
+        IsLeaving = false;
         callback?.Invoke();
     }
 
@@ -59,7 +60,4 @@ public sealed class IntroMenu : OnePerScene<IntroMenu>
         canvasGroup.Fade(opacity, fadeDuration);
         return Wait.Seconds(fadeDuration);
     }
-
-    /// <param name="aside">0: it covers everything; 1: it has gone out on the right.</param>
-    void PutPanel(float aside) => panelHidder.Position = new(aside * Object.Get<Canvas>()!.Size.X, 0, 0);
 }

@@ -13,7 +13,7 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
 {
     const float MissTime = 0.3f, WinTime = 0.1f; // seconds
-    const float Aside = 50, SlideTime = 0.3f;
+    const float Aside = 50, Beside = 10, SlideTime = 0.3f; // to where rings leave; wide windows see further
     const float UnlockTime = 0.3f, UnlockPulse = 1.5f;
     const int UnlockPulses = 3;
 
@@ -27,7 +27,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     bool isFolding;
 
     /// <summary>The highest level that was started.</summary>
-    int maxLevel => Run.Prefs.GetInt(RotatorConstant.LEVEL_UNLOCKED, 1);
+    int maxLevel => Math.Min(Run.Prefs.GetInt(RotatorConstant.LEVEL_UNLOCKED, 1), Level.maxLevel);
 
     /// <summary>The level that was started last.</summary>
     int lastLevel => Run.Prefs.GetInt(RotatorConstant.LAST_LEVEL_PLAYED, 1);
@@ -35,10 +35,10 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     static IntroMenu introMenu => IntroMenu.Instance;
     static RotatorGameManager Game => RotatorGameManager.Instance;
 
-    public void OnClickedButtonPreviousLevel() => SlideTo(Math.Max(1, lastLevel - 1), -Aside);
+    public void OnClickedButtonPreviousLevel() => SlideTo(Math.Max(1, lastLevel - 1), -1);
 
     /// <summary>After the last level comes the last level.</summary>
-    public void PlayNextLevel() => SlideTo(Math.Min(lastLevel + 1, Level.maxLevel), Aside);
+    public void PlayNextLevel() => SlideTo(Math.Min(lastLevel + 1, Level.maxLevel), 1);
 
     public void PlayLevel(int level)
     {
@@ -47,6 +47,8 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         Run.Prefs.SetInt(RotatorConstant.LAST_LEVEL_PLAYED, level);
         ButtonLogic();
         playmate.EndDance();
+        Object.StopTweens();
+        Fade(camera.Background, RotatorConstant.BackgroundColor, WinTime);
         Game.CreateGame(level);
     }
 
@@ -54,7 +56,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
 
     public void OnClickedPlayIntro()
     {
-        if (introMenu.IsMoving) return;
+        if (introMenu.IsLeaving) return;
         StartTheGame();
         introMenu.AnimationIntroToGame(() => introMenu.Object.Active = false);
     }
@@ -142,6 +144,9 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         ButtonLogic();
     }
 
+    /// <summary>The largest ring fits, whatever the window's shape.</summary>
+    protected override void Update() => camera.Size = MathF.Max(RotatorConstant.ViewHeight, RotatorConstant.ViewWidth / camera.Aspect) / 2;
+
     IEnumerator<Wait> StartTheGameCorout()
     {
         yield return Wait.Frame;
@@ -159,8 +164,11 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     }
 
     /// <summary>The old ring leaves to one side, the new one comes in from the other.</summary>
-    void SlideTo(int level, float side)
+    /// <param name="direction">Of the camera: 1 is right.</param>
+    void SlideTo(int level, int direction)
     {
+        StopRoutines(); // the same level need not come again
+        var side = direction * MathF.Max(Aside, camera.Size * camera.Aspect + Beside);
         camera.Object.StopTweens();
         camera.Object.MoveTo(Home(side), SlideTime, Ease.InQuad).WhenDone(() =>
         {

@@ -8,6 +8,9 @@ public static class RotatorConstant
     /// <summary>Every pass of the ring begins with sticks that swell three times.</summary>
     public static readonly bool AnimLineAtEachTurn = true;
 
+    /// <summary>World units that every window shows; most show more to the sides.</summary>
+    public const float ViewWidth = 22.5f, ViewHeight = 40;
+
     public const float LINE_WIDHT = 6;
     public const string LAST_LEVEL_PLAYED = "RotatorLEVEL_PLAYED", LEVEL_UNLOCKED = "RotatorLEVEL", SOUND_ON = "RotatorSOUND_ON";
 

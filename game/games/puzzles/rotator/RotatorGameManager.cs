@@ -69,7 +69,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
         CircleBorder.StopTweens();
         DespawnAll();
         record = RotatorLevelManager.Instance.GetLevel(level);
-        positionTouchBorder = record.sizeRayonRation * RadiusOfLargest;
+        positionTouchBorder = record.sizeRayonRation * positionCircle * RotatorConstant.ViewWidth / 2;
         CircleBorder.Scale = Vector3.One;
         petals.Scale = new(positionTouchBorder);
         flower.Smile();
@@ -204,7 +204,6 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     /// <summary>A moment of rest in which the sticks swell, then a turn of its own; after it comes the next pass.</summary>
     void LaunchRotateCircle()
     {
-        CircleBorder.StopTweens();
         if (!RotatorConstant.AnimLineAtEachTurn)
         {
             TurnOnce();
@@ -226,16 +225,6 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
         var from = (CircleBorder.Turn.Z % 360 + 360) % 360;
         var to = record.rotateVector.Z * Random.Next(LeastTurn, MostTurn);
         CircleBorder.Over(record.rotateDelay, part => CircleBorder.Turn = new(0, 0, from + (to - from) * part), record.rotateEase.Curve()).WhenDone(LaunchRotateCircle);
-    }
-
-    float RadiusOfLargest
-    {
-        get
-        {
-            var camera = Camera.Main!;
-            var height = 2 * camera.Size;
-            return Math.Min(height, height * camera.Aspect) * positionCircle * 0.5f;
-        }
     }
 
     void PlaySound(string name)

@@ -15,6 +15,8 @@ public sealed class RotatorScene : Scene
 {
     const float MiddleSize = 4.7f;
 
+    static readonly Vector2 upright = new(1080, 1920); // canvas units that every window shows
+
     static readonly TextStyle levelStyle = new(1.25f), lineStyle = new(52);
     static readonly MotionClip turning = new("Turning") { Curves = { { Property.Spin, (0, 0), (10, -360, Ease.Linear) } } };
 
@@ -24,7 +26,7 @@ public sealed class RotatorScene : Scene
     {
         var playmate = Playmate.Make();
         var music = new SceneMusic("music/rotator") { Enabled = false };
-        var camera = new Camera { Flat = true, Size = 20, Clear = Clear.Depth, Far = 100, Background = RotatorConstant.BackgroundColor };
+        var camera = new Camera { Flat = true, Size = RotatorConstant.ViewHeight / 2, Clear = Clear.Depth, Far = 100, Background = RotatorConstant.BackgroundColor };
         var (circle, game) = Circle();
         var (buttons, intro, canvas) = Buttons(camera, music, playmate.Get<Playmate>()!);
         return
@@ -32,7 +34,7 @@ public sealed class RotatorScene : Scene
             Background(),
             new("Main Camera") { Position = new(0, 2, -10), Components = { camera, music }, Children = { Cloud(playmate) } },
             new("Light") { Components = { new SceneLight { Floor = -40 } } },
-            new("Controller") { Components = { new ZelvoraController() } },
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
             circle,
             new("Game") { Components = { new RotatorLevelManager(), game } },
             buttons,
@@ -116,7 +118,7 @@ public sealed class RotatorScene : Scene
         };
         var buttons = new SceneObject("Buttons")
         {
-            Components = { new Canvas() },
+            Components = { new Canvas { Reference = upright } },
             Children =
             {
                 new("Level line") { Components = { new Place(Anchor.Top, 440, FoldingColumn.ButtonSize, 0, 30), new Box(0xFFF6E3) { Radius = 60, Rim = 8 } }, Children = { new("Text") { Components = { Place.Fill(24), line } } } },
@@ -128,7 +130,7 @@ public sealed class RotatorScene : Scene
 
     static SceneObject Intro(SceneObject sound) => new("Intro menu")
     {
-        Components = { new Canvas { Depth = 110, FillsWindow = true }, new Group { Opacity = 0 }, new IntroMenu() },
+        Components = { new Canvas { Depth = 110, Reference = upright }, new Group { Opacity = 0 }, new IntroMenu() },
         Children =
         {
             new("Sky") { Components = { new Image("rotator/sky") { Fit = Fit.Cover, Tint = 0xFFC3D6, StopsTouches = true } } },

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Game.Games.Puzzles.Rotator;
 using Playhouse.Stage.Play;
 
@@ -50,6 +51,24 @@ public sealed class RotatorTests
         player.Until(() => player.The<RotatorGameManager>() is { canShoot: true, success: false }, atMost: 5);
         Assert.Equal((next, next, next), (player.The<RotatorGameManager>().Level, player.Run.Prefs.GetInt(Played), player.Run.Prefs.GetInt(Reached)));
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void The_next_level_comes_under_a_clear_sky_when_a_turn_ends_while_the_ring_rejoices()
+    {
+        using var player = Playing(1);
+        var game = player.The<RotatorGameManager>();
+        player.Until(() => game.CircleBorder.Turn.Z < 0);
+        player.Seconds(new Level(1).rotateDelay - 0.9);
+        for (var shot = 0; shot < 3; shot++)
+        {
+            player.Tap(0.5f, 0.8f);
+            player.Seconds(0.3);
+        }
+        Assert.True(game.success);
+        player.Until(() => game is { Level: 2, canShoot: true }, atMost: 3);
+        player.Seconds(1);
+        Assert.Equal(RotatorConstant.BackgroundColor, Camera.Main!.Background);
     }
 
     [Fact]
