@@ -128,12 +128,14 @@ public sealed class ConnectDotsTests
             DataManager.instance.Finish(World.All[0], 1, 2);
             DataManager.instance.Finish(World.All[1], 1, 3);
             player.Set("CONNECT_DOTS_2", """{"ID":2,"levelsData":[null]}""");
+            player.Set("CONNECT_DOTS_3", player.Run.Prefs.GetText("CONNECT_DOTS_3").Replace("false", "true"));
         }
         using (var player = new Player("CD_Settings", new() { DataFolder = folder }))
         {
             player.Seconds(0.5);
             Assert.Equal((2, false), (DataManager.instance[World.All[0]].levelsData[0].starsNumber, DataManager.instance[World.All[0]].levelsData[1].isLocked));
             Assert.True(DataManager.instance[World.All[1]].levelsData[1].isLocked);
+            Assert.False(DataManager.instance[World.All[2]].levelsData[0].isLocked);
 
             player.Tap(player.Object("Reset"));
             player.Seconds(0.5);
@@ -173,6 +175,18 @@ public sealed class ConnectDotsTests
         }
         Assert.Null(player.Run.Scenes.FindAny("GeneralCanvas"));
         Assert.Equal(1, player.Run.Sound.EffectsVolume);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void A_world_without_figures_says_so()
+    {
+        using var player = new Player("CD_Worlds");
+        World.selectedWorld = new(1, []);
+        player.Run.Scenes.Load("CD_Levels");
+        player.Seconds(0.5);
+        Assert.True(player.Object("Caption").Active);
+        Assert.Null(player.Run.Scenes.FindAny("Level-1"));
         Assert.Empty(player.Run.Log.Errors);
     }
 

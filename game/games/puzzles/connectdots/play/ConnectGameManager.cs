@@ -104,6 +104,7 @@ public sealed class ConnectGameManager : Component
     {
         timer.Stop();
         isRunning = enableDragging = false;
+        draggingLine.SetFirstPoint(PlaceOf(currentShape.Dots[drawing.End!.Value]));
         draggingLine.isLerping = true;
         brightElement.Active = false;
         var stars = currentShape.Figure.StarsFor(timer.timeInSeconds);

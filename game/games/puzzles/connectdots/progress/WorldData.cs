@@ -42,5 +42,6 @@ public sealed class WorldData
 
     bool Fits(World world) => ID == world.ID && levelsData is { } levels && levels.Count == world.shapes.Length
         && levels.Select(static level => level?.ID).SequenceEqual(Enumerable.Range(1, levels.Count).Cast<int?>())
-        && levels.TrueForAll(static level => level.starsNumber is >= 0 and <= MostStars);
+        && levels.TrueForAll(static level => level.starsNumber is >= 0 and <= MostStars)
+        && !levels[0].isLocked;
 }

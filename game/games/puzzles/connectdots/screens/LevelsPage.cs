@@ -17,16 +17,18 @@ public sealed class LevelsPage : DotsPage
     {
         var world = World.selectedWorld ?? World.All[0];
         var buttons = Enumerable.Range(1, world.shapes.Length).Select(static level => new SceneObject("Level-" + level)).ToArray();
+        var nothing = KitPage.Caption("There are no Levels in this World", Place.At(0.68f, 0.5f, 800, 200));
         return
         [
             new("Levels")
             {
-                Components = { new Canvas(), new LevelsTable(world, Events) },
+                Components = { new Canvas(), new LevelsTable(world, Events, nothing) },
                 Children =
                 {
                     new("World") { Components = { Place.At(0.23f, 0.5f, 640, 640), new Image(world.Picture), KitPage.Squeaks(), new PopIn() } },
                     new("Title") { Components = { Place.At(0.23f, 0.86f, 420, 90), new Label(world.title, KitPage.Words), new PopIn() } },
                     LevelGrid.Make("LevelsParent", Place.At(0.68f, 0.5f, 900, 1010), Columns, []),
+                    nothing,
                 },
             },
         ];

@@ -4,14 +4,16 @@ using Playhouse.Game.Kit;
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 
 /// <summary>Fills the list of levels with a button for each figure of a world.</summary>
-public sealed class LevelsTable(World world, UIEvents events) : Component
+/// <param name="emptyWorldText">Shown instead when there is none.</param>
+public sealed class LevelsTable(World world, UIEvents events, SceneObject emptyWorldText) : Component
 {
     protected override void Wake() => CreateLevels();
 
     void CreateLevels()
     {
-        var levels = DataManager.instance[world].levelsData;
-        foreach (var level in levels)
+        emptyWorldText.Active = world.shapes.Length == 0;
+        if (emptyWorldText.Active) return;
+        foreach (var level in DataManager.instance[world].levelsData)
         {
             var button = new LevelButton(events.OnLevelClick);
             Scenes.Place(button.Make("Level-" + level.ID), Object.Child("LevelsParent"));
