@@ -45,6 +45,11 @@ public sealed class EditorTests : IDisposable
         Assert.Equal((92, 1, 1), (saved.ls.Count, saved.ls[^1].lN, saved.ls[^1].tBS.Count));
         Assert.Equal([12, 8], Grid.Instance.blocks.Select(static block => block.ij[0]));
 
+        Grid.Instance.blocks[1].SetInputSelection();
+        editor.DeleteLastTouchedBlock();
+        player.Update();
+        Assert.Same(Grid.Instance.blocks.Single(), loader.cars.Single().block);
+
         editor.DeleteLevel();
         Assert.Null(store.Find(1));
         Assert.Empty(Grid.Instance.blocks);
