@@ -43,7 +43,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     public void PlayLevel(int level)
     {
         SetLevelText(level);
-        if (level > maxLevel) Run.Prefs.SetInt(RotatorConstant.LEVEL_UNLOCKED, level);
+        Unlock(level);
         Run.Prefs.SetInt(RotatorConstant.LAST_LEVEL_PLAYED, level);
         ButtonLogic();
         playmate.EndDance();
@@ -119,6 +119,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     public void AnimationCameraSuccess()
     {
         HideButtonUnlock();
+        Unlock(Math.Min(lastLevel + 1, Level.maxLevel)); // also for a child who leaves before it comes
         playmate.Dance();
         Object.StopTweens();
         Fade(RotatorConstant.BackgroundColor, RotatorConstant.SuccessColor, WinTime);
@@ -151,6 +152,11 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     {
         yield return Wait.Frame;
         PlayLevel(lastLevel);
+    }
+
+    void Unlock(int level)
+    {
+        if (level > maxLevel) Run.Prefs.SetInt(RotatorConstant.LEVEL_UNLOCKED, level);
     }
 
     /// <summary>The same level again, unless the child has gone to another one by then.</summary>

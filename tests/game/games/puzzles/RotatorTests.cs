@@ -65,7 +65,7 @@ public sealed class RotatorTests
             player.Tap(0.5f, 0.8f);
             player.Seconds(0.3);
         }
-        Assert.True(game.success);
+        Assert.Equal((true, 2), (game.success, player.Run.Prefs.GetInt(Reached)));
         player.Until(() => game is { Level: 2, canShoot: true }, atMost: 3);
         player.Seconds(1);
         Assert.Equal(RotatorConstant.BackgroundColor, Camera.Main!.Background);
