@@ -26,7 +26,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
 
     bool isFolding;
 
-    /// <summary>The highest level that was started.</summary>
+    /// <summary>The highest level that is open.</summary>
     int maxLevel => Math.Min(Run.Prefs.GetInt(RotatorConstant.LEVEL_UNLOCKED, 1), Level.maxLevel);
 
     /// <summary>The level that was started last.</summary>
