@@ -21,7 +21,7 @@ sealed class Backdrop(Gpu gpu)
         shader.Set("horizon", horizon);
         shader.Set("zenith", zenith);
         shader.Set("reach", new Vector2(height, topFirst ? 0 : 1));
-        gpu.State.CountDraw();
+        gpu.State.CountDraw(2);
         gpu.Gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 }

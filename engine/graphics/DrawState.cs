@@ -31,6 +31,9 @@ public sealed class DrawState
     /// <summary>Draw calls since the run began.</summary>
     public long DrawCalls { get; private set; }
 
+    /// <summary>Triangles drawn since the run began, those of shadows among them.</summary>
+    public long Triangles { get; private set; }
+
     /// <summary>Announces who draws next (null: somebody without a batch); what another batch had gathered is drawn first.</summary>
     public void Begin(IBatch? next)
     {
@@ -158,7 +161,7 @@ public sealed class DrawState
         gpu.Gl.ActiveTexture(TextureUnit.Texture0 + unit);
     }
 
-    internal void CountDraw() => DrawCalls++;
+    internal void CountDraw(int triangles) => (DrawCalls, Triangles) = (DrawCalls + 1, Triangles + triangles);
 
     internal void Forget(GpuKind kind, uint id)
     {

@@ -56,7 +56,7 @@ public sealed class GpuMesh
     public unsafe void Draw(int first, int count)
     {
         gpu.State.UseVertices(array.Id);
-        gpu.State.CountDraw();
+        gpu.State.CountDraw(count / 3);
         gpu.Gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(uint)));
     }
 
@@ -66,7 +66,7 @@ public sealed class GpuMesh
         gpu.State.UseVertices(array.Id);
         gpu.Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances.Id);
         Describe(instances.Layout, instances.Stride, firstInstance * instances.Stride, perInstance: true);
-        gpu.State.CountDraw();
+        gpu.State.CountDraw(count / 3 * instanceCount);
         gpu.Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(uint)), (uint)instanceCount);
     }
 

@@ -46,6 +46,9 @@ public sealed class Renderer
     /// <summary>Draw calls since the run began.</summary>
     public long DrawCalls => gpu?.State.DrawCalls ?? 0;
 
+    /// <inheritdoc cref="DrawState.Triangles"/>
+    public long Triangles => gpu?.State.Triangles ?? 0;
+
     /// <summary>What the last picture cost the main thread.</summary>
     public double DrawMilliseconds { get; internal set; }
 

@@ -167,7 +167,7 @@ sealed class SideBars(Gpu gpu, Run run)
         Vector2 first = place.Corner * 2 - Vector2.One, last = first + place.Size * 2;
         shader.Set("place", new Vector4(first.X, -first.Y, last.X, -last.Y));
         shader.Set("part", new Vector4(part.Corner, part.X + part.Width, part.Y + part.Height));
-        gpu.State.CountDraw();
+        gpu.State.CountDraw(2);
         gpu.Gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 }

@@ -17,7 +17,7 @@ public sealed class PlayReport(Run run)
     readonly List<long> bytes = [];
     readonly List<(double Milliseconds, string What)> slow = [];
     readonly DoorTimes doors = new();
-    long drawCalls;
+    long drawCalls, triangles;
     int pictures;
 
     long Allocated => GC.GetAllocatedBytesForCurrentThread() - run.Sound.BytesOfMixing;
@@ -30,13 +30,13 @@ public sealed class PlayReport(Run run)
         working.Clear();
         bytes.Clear();
         slow.Clear();
-        (drawCalls, pictures) = (0, 0);
+        (drawCalls, triangles, pictures) = (0, 0, 0);
     }
 
     /// <summary>Steps the run once and notes what it cost.</summary>
     internal void Measure(bool draw)
     {
-        var calls = run.Graphics.DrawCalls;
+        var (calls, shapes) = (run.Graphics.DrawCalls, run.Graphics.Triangles);
         var before = Allocated;
         var compiling = JitInfo.GetCompilationTime(currentThread: true);
         var collecting = GC.GetTotalPauseDuration();
@@ -58,6 +58,7 @@ public sealed class PlayReport(Run run)
         if (drawn > 0)
         {
             drawCalls += drawn;
+            triangles += run.Graphics.Triangles - shapes;
             pictures++;
             drawing.Add(run.Graphics.DrawMilliseconds);
             working.Add(work);
@@ -81,6 +82,7 @@ public sealed class PlayReport(Run run)
         yield return Line("last second, update ms mean", milliseconds.TakeLast(60).DefaultIfEmpty().Average());
         yield return Line("last second, bytes", bytes.TakeLast(60).Sum());
         yield return Line("draw calls per picture", pictures == 0 ? 0 : drawCalls / pictures);
+        yield return Line("triangles per picture, with shadows", pictures == 0 ? 0 : triangles / pictures);
         yield return Line("objects", run.Scenes.Objects.Count());
         yield return Line("peak memory MB", Process.GetCurrentProcess().PeakWorkingSet64 / (1 << 20));
         foreach (var line in doors.Lines()) yield return line;

@@ -46,6 +46,12 @@ public sealed class MeshVisual : SolidVisual
         view.OnlyShadows = false;
     }
 
+    internal override void TryOut(View view)
+    {
+        if (Mesh != null) Collect(view, Mesh, Bounds);
+        if (Far != null) Collect(view, Far, Bounds);
+    }
+
     void Collect(View view, Mesh mesh, Sphere bounds)
     {
         var (place, onCard) = (Object.ToWorld, mesh.OnCard(view.Gpu));

@@ -93,7 +93,7 @@ public sealed class SolidQueue
     {
         (view.OnlyShadows, view.WithShadows) = (false, true);
         foreach (var visual in visuals)
-            if (visual.Object != null) visual.Collect(view);
+            if (visual.Object != null) visual.TryOut(view);
         foreach (var (item, place) in clears) Keep(item, place);
         for (var i = 0; i < count; i++) items[i] = items[i] with { Count = Math.Min(3, items[i].Count), Seen = true };
         DrawShadows(quality);

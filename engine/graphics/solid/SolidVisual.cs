@@ -18,5 +18,8 @@ public abstract class SolidVisual : Visual, ITextured
 
     protected internal override bool ThrowsShadow => CastsShadow;
 
+    /// <summary>Hands over every form in which it may appear.</summary>
+    internal virtual void TryOut(View view) => Collect(view);
+
     protected internal override void Draw(View view, int part) => view.Solids.DrawClear(part);
 }
