@@ -144,12 +144,12 @@ def flowers(colour, seed):
     rng = random.Random(seed)
     parts = [shaded(ball("#4FC76C", 0.95, (0, 0, 0), squash=(1.15, 0.5, 0.9), sides=11, rows=4), 0.7)]
     for i in range(8):
-        a, r = i * 2.4, 0.32 * math.sqrt(i) * 1.05
+        a, r = i * 2.4, 0.32 * math.sqrt(i)
         x, z = r * math.sin(a) * 1.1, r * math.cos(a) * 0.9
-        y = 0.62 - r * r * 0.35 + rng.uniform(0, 0.1)
-        lean = (-25 - z * 30, 0, -x * 30)
-        petals = lathe(colour, [(0.08, -0.03), (0.26, 0.1), (0, 0.07)], 7)
-        parts.append((petals + ball("yellow" if colour != "yellow" else "orange", 0.1, (0, 0.1, 0), sides=5, rows=2)).placed((x, y, z), lean))
+        y = 0.47 * math.sqrt(max(0, 1 - (x / 1.09) ** 2 - (z / 0.85) ** 2)) + rng.uniform(0.06, 0.12)
+        petals = ball(colour, 0.25, squash=(1, 0.55, 1), sides=7, rows=3)
+        middle = ball("yellow" if colour != "yellow" else "orange", 0.11, (0, 0.13, 0), sides=5, rows=2)
+        parts.append((petals + middle).placed((x, y, z), (z * 45, 0, -x * 45)))
     return melt(parts)
 
 

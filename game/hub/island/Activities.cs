@@ -70,7 +70,7 @@ sealed class Activities(SceneObject land, Controls controls)
         var aboard = new SceneObject("Aboard " + name) { Active = false, Components = { new Boarding { Guest = passenger } } };
         seat.Children.Add(aboard);
         if (passenger.Parent is null) aboard.Children.Add(passenger);
-        var eye = IslandScene.Eye(45);
+        var eye = IslandScene.Eye(45, sides: 180);
         eye.Active = false;
         ride.Tree().First(static o => o.Name == "View").Children.Add(eye);
         return new(aboard, seat.Child("Guest"), [eye], [controls.Back], activateFunction: nameof(Boarding.Board));

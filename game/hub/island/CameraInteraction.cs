@@ -17,8 +17,15 @@ public sealed class CameraInteraction : Component
     public bool isSpacailCam;
 
     [NotCopied] Camera cam = null!;
+    Vector3 ahead;
 
-    protected override void SwitchedOn() => cam = Get<Camera>();
+    protected override void Wake() => ahead = Object.Turn;
+
+    protected override void SwitchedOn()
+    {
+        cam = Get<Camera>();
+        cam.Object.Turn = ahead; // wherever the player looked the last time
+    }
 
     protected override void Update()
     {

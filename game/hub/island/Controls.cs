@@ -13,11 +13,14 @@ sealed class Controls
     const float Size = 170, Margin = 36, Gap = 18, StickSize = 330;
     const float HintPause = 7; // seconds
     const float SmallSize = 150, SmallGap = 10;
+    const float ArrowSize = 112;
 
     public Controls(SceneObject land, GameManager manager, BabyNavigation baby)
     {
         Walking = Group("Walking",
             Button("Home", "ui/home", Anchor.TopLeft, 0, manager.ReturnToNavigationMode),
+            Arrow("Previous", "ui/previous", 0, manager.Previous),
+            Arrow("Next", "ui/next", 1, manager.Next),
             Button("Camera", "island/camera", Anchor.TopRight, 0, baby.ChangeCamera, Key.C),
             Button("Show map", "island/map", Anchor.TopRight, 1, manager.GoToMap, Key.M),
             Button("Talk button", "island/talk", Anchor.TopRight, 2, manager.GoToRudozevMode, Key.T),
@@ -51,10 +54,14 @@ sealed class Controls
         for (var i = 0; i < playground.animations.Length; i++)
         {
             var show = i;
-            buttons.Children.Add(Small($"Show {i}", $"island/show_{i}", new(Anchor.TopRight, SmallSize, SmallSize, -Margin, Margin + i * (SmallSize + SmallGap)), () => playground.ActivateAnim(show), i));
+            AddShow($"{i}", i, () => playground.ActivateAnim(show));
         }
+        AddShow("any", playground.animations.Length, playground.ActivateAnim);
         Page.Children.Add(buttons);
         return buttons;
+
+        void AddShow(string name, int number, Action begin) =>
+            buttons.Children.Add(Small($"Show {name}", $"island/show_{name}", new(Anchor.TopRight, SmallSize, SmallSize, -Margin, Margin + number * (SmallSize + SmallGap)), begin, number));
     }
 
     static SceneObject Group(string name, params SceneObject[] items)
@@ -77,6 +84,10 @@ sealed class Controls
             },
         };
     }
+
+    /// <summary>One of the small ones beside the home button.</summary>
+    static SceneObject Arrow(string name, string picture, int number, Action pressed) =>
+        Small(name, picture, new(Anchor.TopLeft, ArrowSize, ArrowSize, Margin + Size + Gap + number * (ArrowSize + SmallGap), Margin + (Size - ArrowSize) / 2), pressed, number);
 
     static SceneObject Small(string name, string picture, Place place, Action pressed, int number) => new(name)
     {

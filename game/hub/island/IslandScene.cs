@@ -14,6 +14,7 @@ public sealed class IslandScene : Scene
 
     const int Horizon = 0xD3F1F7, Sky = 0x6FC3EE;
     const float RoundPlace = 2; // a place whose sides differ by more is no circle
+    const float LookSpeed = 90; // degrees a second
     const float Root = 8; // walls go so deep into the ground that nothing is ever pushed below them
 
     static readonly Vector3 start = new(0, 0, -31);
@@ -52,7 +53,9 @@ public sealed class IslandScene : Scene
     public static Camera Camera() => new() { Near = 0.5f, Far = 900, Background = Horizon, Sky = Sky };
 
     /// <summary>A camera that the player can turn.</summary>
-    public static SceneObject Eye(float view) => new("Eye") { Components = { Camera(), new Lens(view), new CameraInteraction() } };
+    /// <param name="sides">Degrees to either side.</param>
+    public static SceneObject Eye(float view, float sides) =>
+        new("Eye") { Components = { Camera(), new Lens(view), new CameraInteraction { sensivity = LookSpeed, maxYRotation = sides } } };
 
     static SceneObject Walker(out SceneObject figure)
     {

@@ -138,6 +138,23 @@ public sealed class IslandTests : IslandPlay
         Assert.True(follow.Enabled);
     }
 
+    [Fact]
+    public void On_board_the_player_looks_all_round_but_not_over_the_top_and_begins_ahead_the_next_time()
+    {
+        Manager.ActivateMinigame(4);
+        var eye = Manager.lastMinigame.cameras[0];
+        var ahead = eye.Turn;
+        player.Run.Input.PressKey(Key.I);
+        player.Run.Input.PressKey(Key.L);
+        player.Seconds(2);
+        var turn = eye.Turn;
+        Assert.Equal(30, MathF.Abs(MathF.IEEERemainder(turn.X, 360)), 0.1f);
+        Assert.True(MathF.Abs(MathF.IEEERemainder(turn.Y, 360)) > 90 && MathF.Abs(turn.Z) < 0.1f);
+        Manager.ReturnToNavigationMode();
+        Manager.ActivateMinigame(4);
+        Assert.Equal(ahead, eye.Turn);
+    }
+
     [Theory]
     [InlineData(4, 2999, true)]
     [InlineData(6, 2000, false)]
@@ -158,11 +175,13 @@ public sealed class IslandTests : IslandPlay
     public void Leafing_on_leaves_the_island_and_keeps_to_pages_that_exist()
     {
         player.Run.Prefs.SetInt(HubPages.LastPage, HubPages.SecondBoard);
+        player.Seconds(0.5); // the buttons come first
         Manager.ActivateMinigame(2);
         Manager.Next();
         Assert.Equal((HubPages.SecondBoard, 0), (player.Run.Prefs.GetInt(HubPages.LastPage), Manager.lastIndex));
         player.Run.Prefs.SetInt(HubPages.LastPage, HubPages.Games);
-        Manager.Previous();
+        player.Seconds(0.5);
+        player.Tap(player.Object("Previous"));
         Assert.Equal(HubPages.Games, player.Run.Prefs.GetInt(HubPages.LastPage));
         player.UntilScene("Page_Main");
     }
