@@ -68,9 +68,10 @@ def whole(name):
 
 
 KINDS = ("bear", "cat", "frog", "pig", "panda", "bunny", "monkey", "chick", "fox", "mouse", "lion")
+PLAINLY = {"cat": "#6A5A86"}  # a fox is orange too
 TOYS = ("dog", "cow", "sheep", "elephant", "bird", "owl", "penguin", "duck", "bee", "fish", "whale", "octopus", "crab")
 
-sheet("friends", [lambda at: baby(at, 1.34), *(head(kind, "smile", DRESSES[0]) for kind in KINDS), *map(whole, TOYS)])
+sheet("friends", [lambda at: baby(at, 1.34), *(head(kind, "smile", DRESSES[0], PLAINLY.get(kind)) for kind in KINDS), *map(whole, TOYS)])
 sheet("dressed", [head(kind, "smile", dress) for dress in DRESSES for kind in ("bear", "cat", "panda", "monkey", "pig")])
 sheet("moody", [head(kind, mood, DRESSES[0]) for mood in MOODS for kind in ("bunny", "fox", "mouse", "lion", "bear")])
 

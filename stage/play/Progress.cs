@@ -25,6 +25,8 @@ static class Progress
             for (var level = random.Next(skin.ReadLevels().Length + 1); level > 0; level--) skin.Record(level, score: random.Next(3000));
         AdvanceRotator(random);
         AdvancePicnic(random);
+        AdvanceFaces(random);
+        AdvanceDots(random);
         AdvanceRunner(random);
     }
 
@@ -37,6 +39,21 @@ static class Progress
             Run.Current.Prefs.SetInt(level, random.Next(1, 5));
         Run.Current.Prefs.SetInt("CurrentCar", random.Next(8));
         Run.Current.Prefs.SetInt("HigherScore", random.Next(9000));
+    }
+
+    static void AdvanceFaces(Random random)
+    {
+        const int levels = 192;
+        for (var level = random.Next(levels) + 1; level > 1; level--) Run.Current.Prefs.SetInt(RotatingCoinsControl.UnlockKey + level, 1);
+    }
+
+    static void AdvanceDots(Random random)
+    {
+        for (var figures = random.Next(World.All.Sum(static world => world.shapes.Length)); figures > 0; figures--)
+        {
+            var (world, level) = DataManager.instance.NextToPlay();
+            DataManager.instance.Finish(world, level, random.Next(1, 4));
+        }
     }
 
     static void AdvancePicnic(Random random)

@@ -51,7 +51,7 @@ sealed class CoinsScene(CoinsScene.Kind kind) : FindFaceScene
     protected override SceneObject Coin(string name) => kind switch
     {
         Kind.Textures => base.Coin(name),
-        Kind.Forms => new(name) { Components = { new MeshVisual() } },
+        Kind.Forms => Gem(name),
         _ => new(name) { Components = { new Sprite { Size = new(1) }, new TextVisual("", letters) { Anchor = Anchor.Top, DrawOrder = 5 } } },
     };
 
@@ -63,6 +63,20 @@ sealed class CoinsScene(CoinsScene.Kind kind) : FindFaceScene
         place.Components.Add(new InputController());
         place.Components.Add(new Button { canPlaySound = false });
         return place;
+    }
+
+    static SceneObject Gem(string name)
+    {
+        var sparkles = new Particles("ui/star")
+        {
+            PlaysAtOnce = false, Rate = 4, Source = Source.Circle, SourceSize = new(0.5f), Speed = 0.1f, Life = 0.9f, Size = (0.15f, 0.3f),
+            Spin = (-90, 90), SizeOverLife = [0, 1, 0], DrawOrder = 5,
+        };
+        return new(name)
+        {
+            Components = { new MeshVisual(), new GemShining(sparkles) },
+            Children = { new("Sparkles") { Position = new(0, 0, -0.6f), Components = { sparkles } } },
+        };
     }
 
     static Texture Picture(string name) => Run.Current.Content.Get<Texture>(name);

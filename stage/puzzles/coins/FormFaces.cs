@@ -4,7 +4,7 @@ using Playhouse.Game.Games.Puzzles.FindFace;
 
 namespace Playhouse.Stage.Puzzles.Coins;
 
-/// <summary>Solid things of different form and colour in place of coins. Each form keeps its colour.</summary>
+/// <summary>Solid things of different form and colour in place of coins. Each form keeps its colour, and sparkles in it.</summary>
 sealed class FormFaces(Mesh[] ItemMeshes, Color[] RandomColors) : CoinFaces
 {
     public override int Count => RandomColors.Length;
@@ -13,5 +13,6 @@ sealed class FormFaces(Mesh[] ItemMeshes, Color[] RandomColors) : CoinFaces
     {
         var visual = coin.Get<MeshVisual>()!;
         (visual.Mesh, visual.Materials) = (ItemMeshes[face], [new(RandomColors[face])]);
+        coin.Get<GemShining>()!.SetShining(0, RandomColors[face]);
     }
 }

@@ -35,7 +35,7 @@ public sealed class RotatingCoinsControl : Component
     public List<LevelLine> loadedlevels = [];
 
     /// <summary>A file of more levels in <see cref="LevelFile.Folder"/>.</summary>
-    public string filename = "";
+    public string filename = "findface.txt";
 
     public SceneObject? CoinAuraCorrect, CoinAuraIncorrect;
 
@@ -128,7 +128,7 @@ public sealed class RotatingCoinsControl : Component
         if (!gamepaused) return;
         EndPause();
         gamestartet = wasRunning;
-        hand.Object.Active = IsTaught;
+        hand.Object.Active = gamestartet && IsTaught;
     }
 
     /// <summary>Back to the list of levels. Nothing of the level goes on.</summary>
@@ -146,7 +146,7 @@ public sealed class RotatingCoinsControl : Component
     /// <summary>Adds the levels of a file that lies in the data folder.</summary>
     public void LoadLevels() => loadedlevels.AddRange(LevelFile.Load(filename));
 
-    protected override void Wake() => LevelFile.CreateFolder();
+    protected override void Wake() => LoadLevels();
 
     protected override void SwitchedOff()
     {

@@ -42,7 +42,7 @@ public sealed class ReactionScene : Scene
         var baby = Eater.Make();
         var container = LevelListContainer.Make(levels.Count, static level => Run.Current.Scenes.Find<GameManager>()!.StartLevel(level));
         var (levelText, clearText) = (new Label("", KitPage.Words), new Label("", words) { Wraps = true });
-        var (bg, progress, reason, verdict) = (new Image(bgs[0]) { Fit = Fit.Cover }, new Image("ui/bar_fill"), new Image(), new Image());
+        var (bg, progress, reason, verdict) = (new Image(bgs[0]) { Fit = Fit.Cover }, new Image("ui/bar_fill") { Fit = Fit.Stretch }, new Image(), new Image());
         var countDown = new SceneObject("Count down")
         {
             Active = false,
@@ -141,8 +141,8 @@ public sealed class ReactionScene : Scene
             new("Level") { Components = { new Place(Anchor.Top, 330, 80, 30, 44), levelText } },
             new("Progress")
             {
-                Components = { new Place(Anchor.Top, 620, 84, 560, 40), new Image("ui/bar_frame") },
-                Children = { new("Fill") { Components = { Place.Fill(14), progress } } },
+                Components = { new Place(Anchor.Top, 620, 84, 560, 40), new Image("ui/bar_frame") { Edge = 39, EdgeScale = 1.05f } },
+                Children = { new("Fill") { Components = { Place.Fill(17), progress } } },
             },
             countDown,
             new("Hint") { Components = { new PointingHand(static () => Run.Current.Scenes.Find<GameManager>()!.FirstBite) } },

@@ -19,7 +19,11 @@ public sealed class FineFaceGotoGameDirectly(RotatingCoinsControl gamecontrol) :
     {
         yield return Wait.Seconds(Waits);
         var level = 1;
-        while (level < gamecontrol.LastLevel && Run.Prefs.Has(RotatingCoinsControl.UnlockKey + (level + 1))) level++;
+        while (level < gamecontrol.LastLevel && Run.Prefs.Has(RotatingCoinsControl.UnlockKey + (level + 1)))
+        {
+            level++;
+            Run.Log.Info($"find the face: level {level} is open");
+        }
         gamecontrol.StartLevel(level);
     }
 }

@@ -5,26 +5,24 @@ namespace Playhouse.Game.Games.Puzzles.FindFace;
 /// <summary>Level lines as text: those that come with the game, and more that somebody puts into the data folder.</summary>
 public static class LevelFile
 {
-    /// <summary>Empty for a run that stores nothing.</summary>
-    public static string Folder => Run.Current.Settings.DataFolder is { } data ? Path.Combine(data, "Resources") : "";
+    /// <summary>Where somebody may put a file of more levels, below the run's data folder.</summary>
+    public const string Folder = "Resources";
 
-    public static void CreateFolder()
+    /// <summary>The levels of a file in <see cref="Folder"/>, which is made for it; none while there is no such file.</summary>
+    public static List<LevelLine> Load(string name)
     {
+        if (Run.Current.Settings.DataFolder is not { } data) return [];
+        var file = Path.Combine(data, Folder, name);
         try
         {
-            if (Folder.Length > 0) Directory.CreateDirectory(Folder);
+            Directory.CreateDirectory(Path.Combine(data, Folder));
+            return File.Exists(file) ? Read(File.ReadAllText(file), name) : [];
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Run.Current.Log.Error($"the folder for levels, \"{Folder}\": {error.Message}");
+            Run.Current.Log.Error($"the file for more levels, \"{file}\": {error.Message}");
+            return [];
         }
-    }
-
-    /// <summary>The levels of a file in <see cref="Folder"/>; none while there is no such file.</summary>
-    public static List<LevelLine> Load(string name)
-    {
-        var file = Path.Combine(Folder, name);
-        return Folder.Length > 0 && File.Exists(file) ? Read(File.ReadAllText(file), name) : [];
     }
 
     /// <summary>A line that cannot be read is left out.</summary>

@@ -26,7 +26,7 @@ public sealed class LevelselectionBuild : Component
     public void Open(int level)
     {
         foreach (var page in levelselectionpage) page.Reload();
-        Show(Math.Max(0, level - 1) / levelselectionpage[0].Count);
+        Show(Math.Clamp((level - 1) / levelselectionpage[0].Count, 0, levelselectionpage.Length - 1));
         Switch(choosing: true);
     }
 
