@@ -17,6 +17,7 @@ public sealed class GameScene : Scene
     {
         var pickUps = new PickUps();
         var cities = new Cities(pickUps);
+        for (var city = 0; city < LevelManager.Cities; city++) pickUps.Welcome(cities.StartBlock(city));
         var display = new GUIScript();
         var player = new MyCharacter
         {
@@ -60,7 +61,7 @@ public sealed class GameScene : Scene
             chaser,
             main, firstPerson,
             new("Light") { Components = { new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 90, FogEnd = 165, Floor = Street.Surface } } },
-            new("Controller") { Components = { new ZelvoraController(), new FirstStrokes() } },
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new FirstStrokes() } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
             TouchSpark.Make(),
             screen, pause, gameOver, intro, choice,

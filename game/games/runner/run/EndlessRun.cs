@@ -16,7 +16,7 @@ static class EndlessRun
     [
         (250,
         [
-            (Coin, 80, -1), (Magnet, 60, 150), (Shield, 45, 200), (JumpBall, 50, 180),
+            (Coin, 90, -1), (Magnet, 85, 120), (Shield, 80, 120), (JumpBall, 85, 120), (Motorcycle, 85, 120),
         ]),
         (500,
         [

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>What kind of run this is, and what comes next: speed, pick-ups, the next piece of road.</summary>
 public sealed partial class LevelManager : Component
 {
-    const int Cities = 3;
+    internal const int Cities = 3;
 
     /// <summary>In place of a city.</summary>
     internal const int MixedCities = -1;

@@ -134,6 +134,8 @@ public sealed partial class MyCharacter
             return;
         }
         CurrentPosition = lane;
+        // The first step comes at once: the next physics step may be two updates away.
+        if (StartMovingFromIntro) UpdateLane();
         if (CH.IsGrounded || isInJetPack) Am.Trigger("Is" + side);
         if (CH.IsGrounded && !isInkart) MoveVector.Y = Hop;
         var leaning = isInkart ? KartSpawnPoint : isFlying ? Missile : BabyRoot;

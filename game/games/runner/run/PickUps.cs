@@ -12,6 +12,7 @@ public sealed class PickUps
     const string Small = "runner/pickups", Rides = "runner/rides";
     const int CoinsInRow = 10;
     const float CoinGap = 2.5f;
+    const float ToFirstToy = 28;
 
     /// <summary>Units behind the player at which a thing can be used again.</summary>
     const float Passed = 12;
@@ -114,6 +115,17 @@ public sealed class PickUps
         List<clsItemsManagement> rows = [Row(enumItemType.Coin, 75)];
         for (var i = 0; i < Math.Min(3 + stage / 3, ofStages.Length); i++) rows.Add(Row(ofStages[i], 35));
         return rows;
+    }
+
+    /// <summary>Every run begins with a toy, whichever lane the baby takes.</summary>
+    public void Welcome(SceneObject startBlock)
+    {
+        foreach (var lane in Street.Lanes)
+            startBlock.Children.Add(new("Welcome")
+            {
+                Position = new(lane, Street.Surface, Street.Start + ToFirstToy),
+                Components = { new GroupPoint { Obsticals = { Magnet, Shield, Springs, Motorcycle }, SpawnObjectAllways = true } },
+            });
     }
 
     SceneObject Of(enumItemType type) => type switch

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
@@ -9,6 +10,12 @@ public sealed class GameMode : Component
     const string Chosen = "selectedGameMode"; // preference
     const int FewCores = 2;
 
+    /// <summary>
+    /// Seconds into the comic scene, when the baby makes off. A run that began sooner could end at the first stumble, for the policeman of
+    /// the beginning is still near.
+    /// </summary>
+    const float ChaseBegins = 3.7f;
+
     /// <summary>Told before it begins, so that the choice of the last run counts from the first step.</summary>
     public LevelManager Level = null!;
 
@@ -17,6 +24,8 @@ public sealed class GameMode : Component
     /// <summary>Speed and obstacles of each, as factors.</summary>
     static readonly (float Speed, float Obstacles)[] modes = [(0.8f, 0.6f), (1, 1), (1.15f, 1.2f), (1.3f, 1.4f)];
 
+    float begun;
+
     Toggle[] All => [easy, medium, crazy, superHero];
 
     /// <summary>A press also begins the run.</summary>
@@ -24,15 +33,22 @@ public sealed class GameMode : Component
     {
         Set(mode);
         saveGameMode(mode);
-        Scenes.Find<LoadMainScene>()?.proceedWithGameLoad();
+        Begin(GoOff());
     }
 
     public void saveGameMode(int mode) => Run.Prefs.SetInt(Chosen, mode);
 
     protected override void Start()
     {
+        begun = Time.Now;
         if (Run.Device.Cores <= FewCores) crazy.Object.Active = superHero.Object.Active = false;
         Set(Run.Prefs.GetInt(Chosen));
+    }
+
+    IEnumerator<Wait> GoOff()
+    {
+        while (Time.Now < begun + ChaseBegins) yield return Wait.Frame;
+        Scenes.Find<LoadMainScene>()?.proceedWithGameLoad();
     }
 
     void Set(int mode)

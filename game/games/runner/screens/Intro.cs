@@ -121,7 +121,7 @@ static class Intro
                 {
                     Position = new(0.2f, 2.3f, -9.5f),
                     Turn = new(5, 0, 0),
-                    Components = { new Camera { Depth = 5, FieldOfView = 40, Near = 0.4f, Far = 170, Background = RunCameras.Air, Sky = RunCameras.Sky } },
+                    Components = { RunCameras.Eye(5), new Lens(40) },
                 },
             },
         };
@@ -202,7 +202,7 @@ static class Intro
         {
             Components = { new Place(Anchor.TopLeft, 170, 170, 36, 36), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() },
         };
-        var page = new SceneObject("Play Mode") { Components = { new Canvas(), mode }, Children = { home } };
+        var page = new SceneObject("Play Mode") { Components = { RunScreens.Sheet(), mode }, Children = { home } };
         (mode.easy, mode.medium) = (Add(0, "runner/easy"), Add(1, "runner/medium"));
         (mode.crazy, mode.superHero) = (Add(2, "runner/crazy"), Add(3, "runner/super_hero"));
         return page;

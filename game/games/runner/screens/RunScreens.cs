@@ -13,6 +13,9 @@ static class RunScreens
     static readonly TextStyle plain = new(90);
     static readonly TextStyle small = new(64, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
 
+    /// <summary>Everything on it lies within 1400 x 1080 units, and so has room in a window of any shape.</summary>
+    public static Canvas Sheet(int depth = 100) => new() { Depth = depth, Reference = new(1400, 1080) };
+
     public static SceneObject Pause()
     {
         var panel = new UIPauseMenue();
@@ -21,13 +24,13 @@ static class RunScreens
         return new("Pause Panel")
         {
             Active = false,
-            Components = { new Canvas { Depth = 110 }, panel },
+            Components = { Sheet(110), panel },
             Children =
             {
                 Veil(),
-                Knob("Home", "ui/home", 0.2f, 240, ZelvoraController.Leave),
-                Knob("Restart", "ui/replay", 0.35f, 240, Calls.On<GUIScript>(static screen => screen.RestartGame())),
-                Knob("Resume", "ui/play", 0.54f, 380, () => panel.Resume()),
+                Knob("Home", "ui/home", -576, 240, ZelvoraController.Leave),
+                Knob("Restart", "ui/replay", -288, 240, Calls.On<GUIScript>(static screen => screen.RestartGame())),
+                Knob("Resume", "ui/play", 77, 380, () => panel.Resume()),
                 panel.Mute, panel.UnMute,
             },
         };
@@ -40,14 +43,14 @@ static class RunScreens
         return new("Game Over")
         {
             Active = false,
-            Components = { new Canvas { Depth = 110 }, screen, again },
+            Components = { Sheet(110), screen, again },
             Children =
             {
                 Veil(),
-                new("Baby") { Components = { Place.At(0.5f, 0.139f, 292, 292), new Image("runner/laughs"), new PopIn { Delay = 0.2f } } },
+                new("Baby") { Components = { new Place(Anchor.Center, 292, 292, 0, -390), new Image("runner/laughs"), new PopIn { Delay = 0.2f } } },
                 new("Card")
                 {
-                    Components = { Place.At(0.5f, 0.47f, 980, 540), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
+                    Components = { new Place(Anchor.Center, 980, 540, 0, -32), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
                     Children =
                     {
                         Line("Metres", "runner/metres", 0.3f, 190, screen.CurrentScore),
@@ -55,10 +58,10 @@ static class RunScreens
                         Line("Earned", "runner/coin", 0.81f, 110, screen.CoinsEarn),
                     },
                 },
-                Knob("Home", "ui/home", 0.38f, 230, ZelvoraController.Leave, 0.86f),
-                Knob("Again", "ui/replay", 0.54f, 290, () => screen.RestartGame(), 0.86f),
+                Knob("Home", "ui/home", -230, 230, ZelvoraController.Leave, 389),
+                Knob("Again", "ui/replay", 77, 290, () => screen.RestartGame(), 389),
                 RunDisplay.Plate("Owned", "runner/coin", screen.TotalCoins, -40, 380, Anchor.TopRight),
-                new("Seconds") { Components = { Place.At(0.66f, 0.86f, 140, 100), again.text } },
+                new("Seconds") { Components = { new Place(Anchor.Center, 140, 100, 307, 389), again.text } },
                 screen.Party,
             },
         };
@@ -66,11 +69,11 @@ static class RunScreens
 
     static SceneObject Veil() => new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.55f)) { Radius = 0, StopsTouches = true } } };
 
-    static SceneObject Sound(string name, string picture, Action change) => Knob(name, picture, 0.74f, 240, change);
+    static SceneObject Sound(string name, string picture, Action change) => Knob(name, picture, 461, 240, change);
 
-    static SceneObject Knob(string name, string picture, float x, float size, Action pressed, float y = 0.5f) => new(name)
+    static SceneObject Knob(string name, string picture, float x, float size, Action pressed, float y = 0) => new(name)
     {
-        Components = { Place.At(x, y, size, size), new Image(picture), new Button(pressed), new PopIn() },
+        Components = { new Place(Anchor.Center, size, size, x, y), new Image(picture), new Button(pressed), new PopIn() },
     };
 
     static SceneObject Line(string name, string picture, float y, float size, Label text) => new(name)

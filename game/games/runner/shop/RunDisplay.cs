@@ -41,7 +41,7 @@ static class RunDisplay
         (screen.JetIMage, screen.JetTimer, screen.JetNumber, screen.HandRocket) = parts;
         return new("Display")
         {
-            Components = { new Canvas(), screen, buttons },
+            Components = { RunScreens.Sheet(), screen, buttons },
             Children =
             {
                 new("Pause")

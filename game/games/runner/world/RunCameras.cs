@@ -1,13 +1,14 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The two views of a run: from behind, and with the baby's own eyes.</summary>
 static class RunCameras
 {
-    public static readonly Color Air = 0xCDEFF8, Sky = 0x6FC0EA;
+    static readonly Color air = 0xCDEFF8, sky = 0x6FC0EA;
 
     public static (SceneObject Main, SceneObject FirstPerson) Make(SceneObject player, MyCharacter character)
     {
@@ -17,7 +18,7 @@ static class RunCameras
             Active = false,
             Components =
             {
-                Eye(1, 62),
+                Eye(1), new Lens(62),
                 new SmoothFollow2
                 {
                     target = player, Ch = walker, Mc = character, distance = -0.9f, height = 0.7f, HeightDeduction = 3, rotationOffSet = new(0, 0.2f, 14),
@@ -28,7 +29,7 @@ static class RunCameras
         {
             Components =
             {
-                Eye(0, 42),
+                Eye(0), new Lens(42),
                 new SmoothFollow2
                 {
                     target = player, Ch = walker, Mc = character, distance = 13, height = 5.2f, rotationOffSet = new(0, 0.8f, 5), otherCamera = firstPerson,
@@ -39,8 +40,9 @@ static class RunCameras
         return (main, firstPerson);
     }
 
-    static Camera Eye(int depth, float view) => new()
+    /// <summary>Its <see cref="Lens"/> tells how much it sees.</summary>
+    public static Camera Eye(int depth) => new()
     {
-        Depth = depth, FieldOfView = view, Near = 0.4f, Far = 170, Background = Air, Sky = Sky,
+        Depth = depth, Near = 0.4f, Far = 170, Background = air, Sky = sky,
     };
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Hub.Island;

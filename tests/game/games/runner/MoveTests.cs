@@ -17,13 +17,20 @@ public class MoveTests
     }
 
     [Fact]
-    public void A_key_moves_the_baby_within_a_twentieth_of_a_second()
+    public void A_key_moves_the_baby_within_two_updates_whenever_it_comes()
     {
         using var track = new Track();
-        var before = track.Baby.Object.WorldPosition.X;
-        track.Player.Run.Input.PressKey(Key.Right);
-        track.Player.Updates(3);
-        Assert.True(track.Baby.Object.WorldPosition.X > before + 0.2f);
+        // Physics steps and updates fall together in every sixth update.
+        for (var i = 0; i < 6; i++)
+        {
+            var (key, side) = i % 2 == 0 ? (Key.Right, 1) : (Key.Left, -1);
+            var before = track.Baby.Object.WorldPosition.X;
+            track.Player.Run.Input.PressKey(key);
+            track.Player.Updates(2);
+            Assert.True((track.Baby.Object.WorldPosition.X - before) * side > 0.2f, $"update {i}");
+            track.Player.Run.Input.ReleaseKey(key);
+            track.Player.Updates(59);
+        }
     }
 
     [Fact]

@@ -1,11 +1,11 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Hub.Island;
+namespace Playhouse.Game.Frame;
 
 /// <summary>Lets a camera see enough to either side in a window of any shape.</summary>
 /// <param name="view">Degrees from top to bottom in a wide window.</param>
-sealed class Lens(float view) : Component
+public sealed class Lens(float view) : Component
 {
     const float Narrow = 1.3f; // width by height; narrower pictures show more above and below instead
 
