@@ -95,6 +95,6 @@ public sealed class Hand : OnePerScene<Hand>
     static IEnumerator<Wait> LoadLevelAfterSeconds(float after)
     {
         yield return Wait.Seconds(after);
-        Constructor.Instance.LoadSameLevel();
+        if (Grid.Instance.wasHandTutorial) Constructor.Instance.LoadSameLevel(); // else the player has begun it anew already
     }
 }

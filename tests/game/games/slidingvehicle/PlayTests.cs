@@ -142,6 +142,17 @@ public sealed class PlayTests
         Assert.Equal(3, VehicleGame.Kit.LevelManager.GetStars(1, 1));
     }
 
+    [Fact]
+    public void Whoever_begins_anew_before_the_hand_does_keeps_what_was_moved_since()
+    {
+        using var visit = new Visit(level: 1);
+        visit.Player.Until(() => !Hand.IsHandEnabled(), atMost: 7, "the end of the lesson");
+        visit.Press("Restart");
+        visit.Drag(1, -3);
+        visit.Player.Seconds(2);
+        Assert.Equal([12, 21], visit.Cells);
+    }
+
     [Theory]
     [InlineData(1, 1280, 720)]
     [InlineData(2, 540, 960)]
