@@ -11,6 +11,7 @@ namespace Playhouse.Game.Hub.Island;
 static class ToyCorner
 {
     const float Mass = 0.11f; // so light that a small push lifts them against the strong pull
+    const float Spring = 1.6f; // the fence throws toys back, for all pushes go towards the same corner
     const float Width = 10.6f, Depth = 8.4f, WallHeight = 14, Floor = 0.1f;
 
     /// <summary>Where each toy stands, how it is turned, and what it sounds like.</summary>
@@ -38,8 +39,8 @@ static class ToyCorner
         }
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            corner.Children.Add(Wall(new(side * (Width / 2 + 1), 0, 0), new(2, WallHeight, Depth + 4)));
-            corner.Children.Add(Wall(new(0, 0, side * (Depth / 2 + 1)), new(Width + 4, WallHeight, 2)));
+            corner.Children.Add(Wall(new(side * (Width / 2 + 1), 0, 0), new(2, WallHeight, Depth + 4), Spring));
+            corner.Children.Add(Wall(new(0, 0, side * (Depth / 2 + 1)), new(Width + 4, WallHeight, 2), Spring));
         }
         corner.Children.Add(Wall(new(0, Floor - 1 - WallHeight / 2, 0), new(Width + 4, 2, Depth + 4)));
         corner.Components.Add(new Test());
@@ -64,8 +65,8 @@ static class ToyCorner
         return toy;
     }
 
-    static SceneObject Wall(Vector3 at, Vector3 size) => new("Fence")
+    static SceneObject Wall(Vector3 at, Vector3 size, float bounce = 0) => new("Fence")
     {
-        Position = at with { Y = at.Y + WallHeight / 2 }, Layer = BabyNavigation.ClearLayer, Components = { new BoxCollider { Size = size } },
+        Position = at with { Y = at.Y + WallHeight / 2 }, Layer = BabyNavigation.ClearLayer, Components = { new BoxCollider { Size = size, Bounce = bounce } },
     };
 }
