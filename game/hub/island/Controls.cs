@@ -49,7 +49,8 @@ sealed class Controls
         {
             var item = playground.GymItems[i].Index;
             var x = (i - (playground.GymItems.Length - 1) / 2f) * (SmallSize + SmallGap);
-            buttons.Children.Add(Small($"Exercise {item}", $"island/gym_{item}", new(Anchor.Bottom, SmallSize, SmallSize, x, -Margin), () => playground.PlayGym(item), i));
+            var place = new Place(Anchor.Bottom, SmallSize, SmallSize, x, -Margin);
+            buttons.Children.Add(Small($"Exercise {item}", $"island/gym_{item}", place, () => playground.PlayGym(item), i));
         }
         for (var i = 0; i < playground.animations.Length; i++)
         {
@@ -60,8 +61,11 @@ sealed class Controls
         Page.Children.Add(buttons);
         return buttons;
 
-        void AddShow(string name, int number, Action begin) =>
-            buttons.Children.Add(Small($"Show {name}", $"island/show_{name}", new(Anchor.TopRight, SmallSize, SmallSize, -Margin, Margin + number * (SmallSize + SmallGap)), begin, number));
+        void AddShow(string name, int number, Action begin)
+        {
+            var place = new Place(Anchor.TopRight, SmallSize, SmallSize, -Margin, Margin + number * (SmallSize + SmallGap));
+            buttons.Children.Add(Small($"Show {name}", $"island/show_{name}", place, begin, number));
+        }
     }
 
     static SceneObject Group(string name, params SceneObject[] items)
@@ -86,8 +90,11 @@ sealed class Controls
     }
 
     /// <summary>One of the small ones beside the home button.</summary>
-    static SceneObject Arrow(string name, string picture, int number, Action pressed) =>
-        Small(name, picture, new(Anchor.TopLeft, ArrowSize, ArrowSize, Margin + Size + Gap + number * (ArrowSize + SmallGap), Margin + (Size - ArrowSize) / 2), pressed, number);
+    static SceneObject Arrow(string name, string picture, int number, Action pressed)
+    {
+        var (x, y) = (Margin + Size + Gap + number * (ArrowSize + SmallGap), Margin + (Size - ArrowSize) / 2);
+        return Small(name, picture, new(Anchor.TopLeft, ArrowSize, ArrowSize, x, y), pressed, number);
+    }
 
     static SceneObject Small(string name, string picture, Place place, Action pressed, int number) => new(name)
     {

@@ -26,7 +26,11 @@ static class MapPage
             var at = land.Child(name)!.Position * Units;
             map.Children.Add(new("To " + name)
             {
-                Components = { new Place(Anchor.Center, Pin, Pin, at.X, -at.Z), new Image(Activities.Picture(name)), new Button(() => open(number)) { Reach = 0 }, new PopIn { Delay = 0.3f + 0.02f * i } },
+                Components =
+                {
+                    new Place(Anchor.Center, Pin, Pin, at.X, -at.Z), new Image(Activities.Picture(name)),
+                    new Button(() => open(number)) { Reach = 0 }, new PopIn { Delay = 0.3f + 0.02f * i },
+                },
             });
         }
         return map;

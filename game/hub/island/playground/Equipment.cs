@@ -17,7 +17,7 @@ static class Equipment
         [new("Hips") { Position = new(0, Gym.Floor + 0.78f, 0), Components = { Round(Property.Turn, 0.8f, default, new(0, 360, 0)) }, Children = { Hoop() } }],
         [Playthings.Take("Trampoline", 0, Gym.Floor), Playthings.Take("Cloth", 0, 0, 0, Cloth())],
         [Playthings.Take("Barbell", 0, Gym.Floor + 1.2f, -0.62f, Barbell())],
-        [new("Aside") { Position = new(0, Gym.Floor, 0), Turn = new(0, -50, 0), Children = { Playthings.Take("Treadmill"), Playthings.Take("Belt", 0, 0, 0, Round(Property.Z, 0.3f, default, new(0.5f, 0, 0))) } }],
+        [Treadmill()],
         [Playthings.Take("Hopper", 0, Gym.Floor, 0, Hopper())],
         [Playthings.Take("Wobbler", 1.35f, Gym.Floor, -0.55f, Wobbler())],
     ];
@@ -36,6 +36,12 @@ static class Equipment
         hoop.Turn = new(9, 0, 0);
         return hoop;
     }
+
+    static SceneObject Treadmill() => new("Aside")
+    {
+        Position = new(0, Gym.Floor, 0), Turn = new(0, -50, 0),
+        Children = { Playthings.Take("Treadmill"), Playthings.Take("Belt", 0, 0, 0, Round(Property.Z, 0.3f, default, new(0.5f, 0, 0))) },
+    };
 
     /// <summary>Evenly from one value to another, again and again.</summary>
     static ClipPlayer Round(Property property, float seconds, Vector3 from, Vector3 to) =>
@@ -63,7 +69,10 @@ static class Equipment
         Curves =
         {
             { Property.Y, (0, Gym.Floor), (0.35f, Gym.Floor + 0.55f, Ease.OutQuad), (0.7f, Gym.Floor, Ease.InQuad) },
-            { Property.Scale, (0, new Vector3(1.15f, 0.8f, 1.15f)), (0.12f, new Vector3(0.95f, 1.08f, 0.95f)), (0.58f, Vector3.One), (0.7f, new Vector3(1.15f, 0.8f, 1.15f)) },
+            {
+                Property.Scale, (0, new Vector3(1.15f, 0.8f, 1.15f)), (0.12f, new Vector3(0.95f, 1.08f, 0.95f)),
+                (0.58f, Vector3.One), (0.7f, new Vector3(1.15f, 0.8f, 1.15f))
+            },
         },
     })
     { Loops = true };
@@ -76,7 +85,8 @@ static class Equipment
         for (var i = 0; i < 6; i++)
         {
             var hit = Begins + 0.4f + i * beat;
-            keys.AddRange([(hit, Vector3.Zero), (hit + 0.2f, new Vector3(0, 0, -38), Ease.OutQuad), (hit + 0.55f, new Vector3(0, 0, 9)), (hit + 0.75f, new Vector3(0, 0, -3))]);
+            keys.AddRange([(hit, Vector3.Zero), (hit + 0.2f, new Vector3(0, 0, -38), Ease.OutQuad)]);
+            keys.AddRange([(hit + 0.55f, new Vector3(0, 0, 9)), (hit + 0.75f, new Vector3(0, 0, -3))]);
         }
         return new(new("wobbler") { Curves = { { Property.Turn, [.. keys] } } });
     }

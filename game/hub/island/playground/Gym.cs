@@ -64,7 +64,10 @@ sealed class Gym
         Curves =
         {
             { Property.Y, (0, ground), (seconds / 2, ground + height, Ease.OutQuad), (seconds, ground, Ease.InQuad) },
-            { Property.Scale, (0, new Vector3(1.12f, 0.84f, 1.12f)), (seconds * 0.25f, new Vector3(0.95f, 1.08f, 0.95f)), (seconds * 0.8f, Vector3.One), (seconds, new Vector3(1.12f, 0.84f, 1.12f)) },
+            {
+                Property.Scale, (0, new Vector3(1.12f, 0.84f, 1.12f)), (seconds * 0.25f, new Vector3(0.95f, 1.08f, 0.95f)),
+                (seconds * 0.8f, Vector3.One), (seconds, new Vector3(1.12f, 0.84f, 1.12f))
+            },
         },
     })
     { Loops = true };

@@ -27,14 +27,21 @@ static class Shows
         {
             Curves =
             {
-                { Property.Position, (0, new Vector3(0, ground, 0)), (1.7f, new Vector3(0, ground, 0)), (3.1f, new Vector3(0, 0.9f, 0.6f), Ease.InQuad), (4.1f, new Vector3(3.2f, 0.8f, 1.8f)), (5.1f, new Vector3(0, 0.5f, 3.2f)),
-                    (6.1f, new Vector3(-3.2f, 0.9f, 1.8f)), (7, new Vector3(0, 0.9f, 0.6f)), (8.3f, new Vector3(0, ground, 0), Ease.OutQuad) },
-                { Property.Spin, (0, 0), (0.4f, 3), (0.6f, -3), (0.8f, 4), (1, -4), (1.2f, 5), (1.4f, -5), (1.6f, 0), (3.1f, 0), (3.6f, -24), (4.4f, 12), (5.1f, 30), (5.8f, 18), (6.3f, -16), (7, 0) },
+                {
+                    Property.Position, (0, new Vector3(0, ground, 0)), (1.7f, new Vector3(0, ground, 0)), (3.1f, new Vector3(0, 0.9f, 0.6f), Ease.InQuad),
+                    (4.1f, new Vector3(3.2f, 0.8f, 1.8f)), (5.1f, new Vector3(0, 0.5f, 3.2f)), (6.1f, new Vector3(-3.2f, 0.9f, 1.8f)),
+                    (7, new Vector3(0, 0.9f, 0.6f)), (8.3f, new Vector3(0, ground, 0), Ease.OutQuad)
+                },
+                {
+                    Property.Spin, (0, 0), (0.4f, 3), (0.6f, -3), (0.8f, 4), (1, -4), (1.2f, 5), (1.4f, -5), (1.6f, 0),
+                    (3.1f, 0), (3.6f, -24), (4.4f, 12), (5.1f, 30), (5.8f, 18), (6.3f, -16), (7, 0)
+                },
             },
         };
         var smoke = new Particles
         {
-            InWorld = true, Rate = 34, Most = 90, Source = Source.Cone, SourceSize = new(0.5f), Opening = 30, Speed = (1.5f, 3), Drag = 1.6f, Size = (0.9f, 1.5f), Life = (0.8f, 1.4f),
+            InWorld = true, Rate = 34, Most = 90, Source = Source.Cone, SourceSize = new(0.5f), Opening = 30, Speed = (1.5f, 3), Drag = 1.6f,
+            Size = (0.9f, 1.5f), Life = (0.8f, 1.4f),
             Colors = [Color.White, 0xFFE08A, 0xFFC9A3], SizeOverLife = [0.5f, 1, 1.4f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
         };
         return new("Rocket show")
@@ -45,7 +52,11 @@ static class Shows
                 {
                     Scale = new(0.82f),
                     Components = { new ClipPlayer(flight) },
-                    Children = { Playthings.Take("Rocket"), Guest("cheer", new(0, 0.95f, 0)), new("Smoke") { Position = new(0, 0.15f, 0), Turn = new(180, 0, 0), Components = { smoke } } },
+                    Children =
+                    {
+                        Playthings.Take("Rocket"), Guest("cheer", new(0, 0.95f, 0)),
+                        new("Smoke") { Position = new(0, 0.15f, 0), Turn = new(180, 0, 0), Components = { smoke } },
+                    },
                 },
             },
         };
@@ -60,14 +71,20 @@ static class Shows
             Curves =
             {
                 { Property.Spin, (0, 0), (0.3f, 5), (0.45f, -5), (0.6f, 0), (1, 0), (1.15f, 7), (1.3f, -7), (1.45f, 7), (1.6f, -6), (1.75f, 0) },
-                { Property.Scale, (0, new Vector3(0.2f)), (0.3f, Vector3.One, Ease.OutBack), (1.8f, Vector3.One), (opens, new Vector3(1.12f, 0.8f, 1.12f)), (opens + 0.2f, new Vector3(0.94f, 1.1f, 0.94f)), (opens + 0.5f, Vector3.One) },
+                {
+                    Property.Scale, (0, new Vector3(0.2f)), (0.3f, Vector3.One, Ease.OutBack), (1.8f, Vector3.One),
+                    (opens, new Vector3(1.12f, 0.8f, 1.12f)), (opens + 0.2f, new Vector3(0.94f, 1.1f, 0.94f)), (opens + 0.5f, Vector3.One)
+                },
             },
         };
         var flying = new MotionClip("flying")
         {
             Curves =
             {
-                { Property.Position, (0, new Vector3(0, 1.68f, 0)), (opens, new Vector3(0, 1.68f, 0)), (opens + 0.5f, new Vector3(1.5f, 4.6f, 0.3f), Ease.OutQuad), (opens + 1.1f, new Vector3(2.9f, 0, 0.7f), Ease.InQuad) },
+                {
+                    Property.Position, (0, new Vector3(0, 1.68f, 0)), (opens, new Vector3(0, 1.68f, 0)),
+                    (opens + 0.5f, new Vector3(1.5f, 4.6f, 0.3f), Ease.OutQuad), (opens + 1.1f, new Vector3(2.9f, 0, 0.7f), Ease.InQuad)
+                },
                 { Property.Turn, (opens, Vector3.Zero), (opens + 1.1f, new Vector3(0, 0, -360)) },
             },
         };
@@ -81,7 +98,8 @@ static class Shows
         };
         var paper = new Particles("party/confetti")
         {
-            Sheet = (2, 2), InWorld = true, Loops = false, Length = 7, Most = 90, Bursts = [new(opens, 80)], Source = Source.Cone, SourceSize = new(1), Opening = 38, Speed = (5, 9), Gravity = new(0, -7, 0), Drag = 0.7f,
+            Sheet = (2, 2), InWorld = true, Loops = false, Length = 7, Most = 90, Bursts = [new(opens, 80)],
+            Source = Source.Cone, SourceSize = new(1), Opening = 38, Speed = (5, 9), Gravity = new(0, -7, 0), Drag = 0.7f,
             Size = (0.25f, 0.4f), Spin = (-400, 400), Life = (1.6f, 2.6f), Colors = confetti, ColorOverLife = [Color.White],
         };
         return new("Present show")
@@ -102,9 +120,13 @@ static class Shows
         var drum = Playthings.Take("Drum", 0, Gym.Floor, -1.0f);
         drum.Scale = new(0.9f);
         var band = new SceneObject("Band show") { Children = { drum, Guest("drum", new(0, Gym.Floor, 0)) } };
-        (string Name, float X, float Z, float Height)[] friends = [("Frog", -2.1f, 0.2f, 0.8f), ("Panda", 2.1f, 0.2f, 0.5f), ("Cat", -3.6f, 0.9f, 0.6f), ("Frog", 3.6f, 0.9f, 0.9f)];
+        (string Name, float X, float Z, float Height)[] friends =
+            [("Frog", -2.1f, 0.2f, 0.8f), ("Panda", 2.1f, 0.2f, 0.5f), ("Cat", -3.6f, 0.9f, 0.6f), ("Frog", 3.6f, 0.9f, 0.9f)];
         foreach (var (name, x, z, height) in friends)
-            band.Children.Add(new("Friend") { Position = new(x, 0, z), Scale = new(1.5f), Children = { Playthings.Take(name, 0, 0, 0, Gym.Hopping(height, 0.8f, Gym.Floor)) } });
+        {
+            var friend = Playthings.Take(name, 0, 0, 0, Gym.Hopping(height, 0.8f, Gym.Floor));
+            band.Children.Add(new("Friend") { Position = new(x, 0, z), Scale = new(1.5f), Children = { friend } });
+        }
         return band;
     }
 
@@ -123,7 +145,8 @@ static class Shows
         };
         var water = new Particles
         {
-            InWorld = true, Length = 2.4f, Most = 120, Bursts = [new(1, 14), new(1.1f, 14), new(1.2f, 14)], Source = Source.Cone, SourceSize = new(0.15f), Opening = 14, Speed = (4.5f, 6.5f), Gravity = new(0, -9, 0),
+            InWorld = true, Length = 2.4f, Most = 120, Bursts = [new(1, 14), new(1.1f, 14), new(1.2f, 14)],
+            Source = Source.Cone, SourceSize = new(0.15f), Opening = 14, Speed = (4.5f, 6.5f), Gravity = new(0, -9, 0),
             Size = (0.4f, 0.7f), Life = (1, 1.4f), Colors = [0xD6F3FF, Color.White, 0xAEE6FA], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0.3f)],
         };
         return new("Whale show")
@@ -142,7 +165,15 @@ static class Shows
                             Position = new(0, 0, -2.0f),
                             Children =
                             {
-                                new("Waves") { Components = { new ClipPlayer(diving) { Loops = true } }, Children = { Playthings.Take("Whale"), Guest("ride_cheer", new(0, 1.25f, 0.3f)), new("Spout") { Position = new(0, 1.6f, -0.9f), Components = { water } } } },
+                                new("Waves")
+                                {
+                                    Components = { new ClipPlayer(diving) { Loops = true } },
+                                    Children =
+                                    {
+                                        Playthings.Take("Whale"), Guest("ride_cheer", new(0, 1.25f, 0.3f)),
+                                        new("Spout") { Position = new(0, 1.6f, -0.9f), Components = { water } },
+                                    },
+                                },
                             },
                         },
                     },

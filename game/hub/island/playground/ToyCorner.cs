@@ -33,7 +33,9 @@ static class ToyCorner
         {
             var toy = Toy(i);
             var body = new Body { Mass = Mass, Locked = LockedAxes.Turns, Fast = true, SpinDrag = 0.6f, CenterOfMass = Vector3.Zero, Inertia = new(0.012f) };
-            foreach (var part in (Component[])[new HullCollider(Playthings.Model, toy.Name) { Bounce = 0.35f }, body, new AudioSource("effects/" + toys[i].Sound)]) toy.Components.Add(part);
+            toy.Components.Add(new HullCollider(Playthings.Model, toy.Name) { Bounce = 0.35f });
+            toy.Components.Add(body);
+            toy.Components.Add(new AudioSource("effects/" + toys[i].Sound));
             bodies.Add(body);
             corner.Children.Add(toy);
         }
