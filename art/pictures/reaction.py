@@ -193,7 +193,7 @@ PLATES = [(x, z) for z in (6.1, 2.5) for x in (-1.4, 1.55, 4.5, 7.45)]
 
 
 def blanket(p, colour, light):
-    cloth = rectangle(12.3, 7.6, 0.7, 3.02, 4.3)
+    cloth = rectangle(12.3, 7.05, 0.7, 3.02, 4.3)
     p.put(cloth, light, 0.14, 0.34)
     for i in range(-1, 8):
         p.put(outline(rectangle(0.77, 12, 0, -2.35 + i * 1.535, 4.3)) & cloth.buffer(-0.12), colour, FLAT, opacity=0.32)

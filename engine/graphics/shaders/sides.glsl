@@ -55,7 +55,7 @@ vec4 look()
 {
     float beyond = max(abs(uv.y - 0.5) - 0.5, 0) * size.y;
     float spread = 0.5 * beyond / (beyond + 0.12);
-    float level = log2(max(1, min(beyond, 0.05) * textureSize(picture, 0).y));
+    float level = log2(max(1, min(beyond, 0.03) * textureSize(picture, 0).y));
     vec4 sum = vec4(0);
     for (int i = -Taps; i <= Taps; i++)
     {
