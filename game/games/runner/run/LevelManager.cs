@@ -87,7 +87,8 @@ public sealed partial class LevelManager : Component
     {
         CityID = Run.Prefs.GetInt(StartFlags.CityID);
         _InfinityMode = Run.Prefs.GetInt(StartFlags.IsInfinity) == 1;
-        if (_InfinityMode && CityID == MixedCities) (isMultiCity, CityID) = (true, Random.Next(Cities));
+        // Mixed cities, or a number that no city has.
+        if (_InfinityMode && CityID is < 0 or >= Cities) (isMultiCity, CityID) = (true, Random.Next(Cities));
         FirstCity = CityID;
         intBackGrounds = Random.Next(BlockMaterials.Count);
         nextBackGroundImageChange = Random.Next(5, 10);

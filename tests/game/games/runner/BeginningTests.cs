@@ -9,6 +9,7 @@ public class BeginningTests
     [InlineData("0")]
     [InlineData("1")]
     [InlineData("2")]
+    [InlineData("7")] // no city's
     public void Whoever_only_runs_has_a_toy_within_seconds(string city)
     {
         using var player = Open(city);
