@@ -14,8 +14,8 @@ public sealed class RunRobot(Player player)
     /// <summary>Seconds of running before an obstacle at which a jump or a slide is begun.</summary>
     const float JumpAhead = 0.26f, SlideAhead = 0.3f;
 
-    /// <summary>Units beside the baby that have to be free for a change of lane.</summary>
-    const float Behind = 3, Ahead = 9;
+    /// <summary>Units beside the baby that have to be free for a change of lane. Behind it is more than a bus: nothing is seen from within one.</summary>
+    const float Behind = 6.5f, Ahead = 9;
 
     const float Ankles = 0.35f, Head = 1.9f;
 

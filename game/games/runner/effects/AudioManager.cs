@@ -14,6 +14,9 @@ public sealed class AudioManager : Component
     const string MusicIsOff = "playSound", EffectsAreOff = "playFx"; // preferences
     const float SilentEnough = 0.1f;
 
+    /// <summary>Build index of the scene that begins without any clips.</summary>
+    const int SilentScene = 1;
+
     static readonly PerRun<AudioManager?> instance = new(static () => null);
     static readonly PerRun<Listeners> listeners = new(static () => new());
 
@@ -116,6 +119,7 @@ public sealed class AudioManager : Component
         OnPlayMusic += HandleOnPlayMusic;
         onStopLooping += HandleonStopLooping;
         onStopAudio += HandleStopSound;
+        Scenes.Loaded += ForgetClips;
     }
 
     protected override void SwitchedOff()
@@ -124,6 +128,7 @@ public sealed class AudioManager : Component
         OnPlayMusic -= HandleOnPlayMusic;
         onStopLooping -= HandleonStopLooping;
         onStopAudio -= HandleStopSound;
+        Scenes.Loaded -= ForgetClips;
     }
 
     protected override void Start()
@@ -136,6 +141,12 @@ public sealed class AudioManager : Component
     }
 
     protected override void WhenRemoved() => instance.Forget(this);
+
+    void ForgetClips(LoadedScene scene)
+    {
+        if (scene.Index != SilentScene || Object.Scene != scene) return;
+        foreach (var source in Object.Components.OfType<AudioSource>()) source.Clip = null;
+    }
 
     void HandleOnPlaySoundFx(clsAudio fx)
     {

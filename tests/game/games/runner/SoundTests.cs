@@ -1,4 +1,8 @@
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.Runner;
+using Playhouse.Stage.Play;
+using Playhouse.Tests.Game.Frame;
 
 namespace Playhouse.Tests.Games.Runner;
 
@@ -26,6 +30,22 @@ public class SoundTests
         using var track = new Track($"playSound {music}", $"playFx {effects}");
         var manager = track.Player.The<AudioManager>();
         Assert.Equal((muted, muted), (manager.isMuteSound, manager.isMuteFx));
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void The_first_scene_behind_the_start_begins_without_clips(int index, bool keeps)
+    {
+        var scenes = new SceneList();
+        var source = new AudioSource();
+        scenes.Add("Menu", index, "Menu", () => new Plain(() =>
+        {
+            source.Clip = new clsAudio("effects/coin").Clip;
+            return [new("Audio") { Components = { new AudioManager(), source } }];
+        }));
+        using var player = new Player("Menu", new() { Scenes = scenes });
+        Assert.Equal(keeps, source.Clip != null);
     }
 
     [Fact]
