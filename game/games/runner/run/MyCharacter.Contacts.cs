@@ -19,6 +19,9 @@ public sealed partial class MyCharacter
     /// <summary>Units from the lane's middle from which on the player is on its way there.</summary>
     const float OnItsWay = 0.2f;
 
+    /// <summary>Part of a contact's normal from which on the thing lies in that direction.</summary>
+    const float Facing = 0.7f;
+
     const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f;
     const float GiftAfter = 25; // seconds of running
 
@@ -86,7 +89,9 @@ public sealed partial class MyCharacter
     void Touched(Hit hit)
     {
         if (hit.Object.Tag == "") return;
-        if (MathF.Abs(hit.Normal.X) > 0.7f && !MovesTowards(-hit.Normal.X)) return;
+        // What is straight ahead belongs to the body, even when a long step brings the controller there first.
+        if (hit.Normal.Z < -Facing) return;
+        if (MathF.Abs(hit.Normal.X) > Facing && !MovesTowards(-hit.Normal.X)) return;
         HandelOnCollistion(hit.Collider, true);
     }
 

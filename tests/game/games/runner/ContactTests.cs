@@ -14,11 +14,12 @@ public class ContactTests
         for (var lane = 0; lane < 4; lane++)
         {
             using var track = new Track();
-            track.Baby.CurrentPosition = new[] { enumposition.Left, enumposition.Left1, enumposition.Rigt1, enumposition.Right }[lane];
+            var stands = new[] { enumposition.Left, enumposition.Left1, enumposition.Rigt1, enumposition.Right }[lane];
+            track.Baby.CurrentPosition = stands;
             track.Baby.RunningSpeed = track.Baby.CurrentSpeed = speed;
-            track.Put(lane, 30);
+            track.Put(lane, 30 + 0.17f * lane); // a step may end just before it, or far within
             track.Run(34);
-            Assert.True(track.Baby.isGameOver, $"lane {lane}");
+            Assert.Equal((true, stands), (track.Baby.isGameOver, track.Baby.CurrentPosition));
         }
     }
 
