@@ -39,13 +39,15 @@ public sealed class GameManager : Component
 
     protected override void Wake()
     {
-        hasFed = Run.Prefs.GetInt(LevelKeys.Actual) > 0;
         Run.Prefs.SetInt(LevelKeys.Unlocked(0), 1);
         for (var i = 0; i < Levels.Count; i++)
         {
             Levels[i].UnLocked = Run.Prefs.GetInt(LevelKeys.Unlocked(i)) == 1;
             Levels[i].Cleared = Run.Prefs.GetInt(LevelKeys.Cleared(i)) == 1;
         }
+        var actual = Run.Prefs.GetInt(LevelKeys.Actual);
+        if (Levels.ElementAtOrDefault(actual) is not { UnLocked: true }) Run.Prefs.SetInt(LevelKeys.Actual, actual = Levels.FindLastIndex(static level => level.UnLocked));
+        hasFed = actual > 0;
     }
 
     protected override void Start() => EnableLevelSelectMenu();
@@ -84,7 +86,7 @@ public sealed class GameManager : Component
     /// <summary>Goes on with the level that is stored.</summary>
     public void StartNextLevelPlayed()
     {
-        ActualLevel = Math.Clamp(Run.Prefs.GetInt(LevelKeys.Actual), 0, Levels.Count - 1);
+        ActualLevel = Run.Prefs.GetInt(LevelKeys.Actual);
         StartLevel();
     }
 
