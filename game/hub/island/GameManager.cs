@@ -41,6 +41,7 @@ public sealed class GameManager : Component
 
     public void ActivateMinigame(int index)
     {
+        Run.Graphics.Dissolve();
         if (index != Map) SetFog(Run.Device.Cores < ManyCores && Run.Device.Memory < MuchMemory);
         DeactivateMinigame();
         var next = minigames[index];
