@@ -62,13 +62,13 @@ static class Program
             Width = asked.Width, Height = asked.Height, Seed = asked.Seed, DataFolder = asked.Data,
             CanDraw = draws, Server = server, LogOutput = Console.WriteLine,
         });
-        Moves.Plan(player, moves, name => player.NextPicture = name, player.Run.Sound.Record);
+        Moves.Plan(player, moves, player.NextPictures.Add, player.Run.Sound.Record);
         player.Report.Restart();
         var updates = (int)(asked.Seconds * 60);
         using var strip = asked.Strip == null ? null : new FilmStrip(asked.Strip);
         for (var i = 1; i <= updates && !player.Run.QuitRequested; i++)
         {
-            if (i == updates) player.NextPicture = asked.Picture;
+            if (i == updates && asked.Picture is { } picture) player.NextPictures.Add(picture);
             player.Update();
             strip?.TakeIfDue(player, i / (double)updates);
         }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Input;
@@ -36,23 +37,22 @@ public sealed class Player : IDisposable
     /// <summary>The name of the scene that is open now.</summary>
     public string Scene => Run.Scenes.Active.Name;
 
-    /// <summary>The file for the picture of the next update; moves may name one, too.</summary>
-    internal string? NextPicture { get; set; }
+    /// <summary>Files for the picture of the next update; moves may name one, too.</summary>
+    internal List<string> NextPictures { get; } = [];
 
     /// <summary>One step of the game; moves that are due come first.</summary>
     public void Update()
     {
         MakeMoves();
-        Report.Measure(draw: NextPicture != null);
-        if (NextPicture is not { } file) return;
-        NextPicture = null;
-        Run.Graphics.SavePicture(file);
+        Report.Measure(draw: NextPictures.Count > 0);
+        foreach (var file in NextPictures) Run.Graphics.SavePicture(file);
+        NextPictures.Clear();
     }
 
     /// <summary>Steps once and keeps its picture.</summary>
     public void Picture(string file)
     {
-        NextPicture = file;
+        NextPictures.Add(file);
         Update();
     }
 
@@ -153,7 +153,7 @@ public sealed class Player : IDisposable
     public void Set(string key, string value)
     {
         if (int.TryParse(value, out var whole)) Run.Prefs.SetInt(key, whole);
-        else if (float.TryParse(value, System.Globalization.CultureInfo.InvariantCulture, out var fraction)) Run.Prefs.SetFloat(key, fraction);
+        else if (float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var fraction)) Run.Prefs.SetFloat(key, fraction);
         else Run.Prefs.SetText(key, value);
     }
 

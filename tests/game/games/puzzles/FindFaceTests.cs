@@ -155,13 +155,16 @@ public sealed class FindFaceTests
         File.WriteAllText(Path.Combine(folder, "Resources", "findface.txt"), "6000,50,1,0,0,0\n6000,x\n6000,60,1,0,0,0\n");
         var settings = new PlaySettings { DataFolder = folder };
         for (var open = 2; open <= 193; open++) settings.Preferences["findface" + open] = "1";
-        using var player = new Player("FindFace", settings);
-        var game = Begin(player, 193);
-        Pick(player, isRight: true);
-        player.Seconds(ToNextDeal);
-        Assert.Equal((194, 60f), (game.Level, game.Line.timelimit));
-        game.Exit();
-        Assert.Equal((11, 1), (game.LevelSelection.currentpage, player.Run.Log.ErrorCount));
+        using (var player = new Player("FindFace", settings))
+        {
+            var game = Begin(player, 193);
+            Pick(player, isRight: true);
+            player.Seconds(ToNextDeal);
+            Assert.Equal((194, 60f), (game.Level, game.Line.timelimit));
+            game.Exit();
+            Assert.Equal((11, 1), (game.LevelSelection.currentpage, player.Run.Log.ErrorCount));
+        }
+        Directory.Delete(folder, recursive: true);
     }
 
     [Theory]
