@@ -6,12 +6,13 @@ using Playhouse.Stage.Play;
 
 namespace Playhouse.Stage.Runner;
 
-/// <summary>Crosses the roads with the arrow keys as a careful child does: it goes where no car will be, and waits where none comes.</summary>
-public sealed class CrossingRobot(Player player)
+/// <summary>Crosses the roads as a careful child does: it goes where no car will be, and waits where none comes.</summary>
+/// <param name="byMouse">With the mouse on the stick, else with the arrow keys.</param>
+public sealed class CrossingRobot(Player player, bool byMouse = false)
 {
     const float Pace = 4.4f, Foresight = 1.3f, Step = 0.1f; // units a second, seconds
     const float Length = 2.1f, Width = 1.5f, BombRoom = 4.3f;
-    const int Thinks = 4; // updates for which it holds a key
+    const int Thinks = 4; // updates for which it holds a key or the stick
 
     static readonly (Key? Aside, Key? Ahead, Vector3 Way)[] ways =
     [
@@ -52,9 +53,21 @@ public sealed class CrossingRobot(Player player)
         if (goals.Count == 0) goals = [.. player.Run.Scenes.All<ReturnPoint>().Select(static p => p.Object.WorldPosition)];
         if (goals.Count == 0) return;
         var goal = goals.MinBy(g => Vector3.Distance(g, baby));
-        var (aside, ahead, _) = ways.MinBy(way => Danger(baby, way.Way) * 100 + Vector3.Distance(baby + way.Way * 0.6f, goal));
+        var (aside, ahead, chosen) = ways.MinBy(way => Danger(baby, way.Way) * 100 + Vector3.Distance(baby + way.Way * 0.6f, goal));
+        if (byMouse)
+        {
+            Push(chosen);
+            return;
+        }
         if (aside is { } a) player.Run.Input.PressKey(a);
         if (ahead is { } b) player.Run.Input.PressKey(b);
+    }
+
+    void Push(Vector3 way)
+    {
+        var (middle, rim) = (Places.OnScreen(player.Run, player.Object("Joystick")), Places.OnScreen(player.Run, player.Object("Ahead")));
+        var far = middle.Y - rim.Y;
+        player.Press(middle.X + way.X * far * player.Run.Screen.Height / player.Run.Screen.Width, middle.Y - way.Z * far);
     }
 
     /// <summary>1 when something would hit it at once, less the later, 0 when nothing does. Leaving the field is as bad.</summary>

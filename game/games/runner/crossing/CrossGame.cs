@@ -12,9 +12,9 @@ public sealed class CrossGame(Display display) : Crossing(display)
 
     bool restartGame, isPaid;
 
-    public required SceneObject[] Points { get; init; }
+    public required SceneObject[] PickPoints { get; init; }
 
-    protected override IReadOnlyList<SceneObject> PickPoints => Points;
+    protected override IReadOnlyList<SceneObject> Places => PickPoints;
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 

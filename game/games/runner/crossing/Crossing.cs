@@ -17,7 +17,7 @@ public abstract class Crossing(Display display) : Component
     protected SceneObject GameOverPanel => display.GameOverPanel;
 
     /// <summary>Where the items of the next level may lie.</summary>
-    protected abstract IReadOnlyList<SceneObject> PickPoints { get; }
+    protected abstract IReadOnlyList<SceneObject> Places { get; }
 
     protected override void Start() => NextPick();
 
@@ -53,7 +53,7 @@ public abstract class Crossing(Display display) : Component
     /// <summary>Puts items on places that are still free, as far as there are some.</summary>
     void LayOut(int items)
     {
-        var free = PickPoints.Where(static point => !point.Active).ToList();
+        var free = Places.Where(static point => !point.Active).ToList();
         for (; items > 0 && free.Count > 0; items--)
         {
             var chosen = Random.Pick(free);

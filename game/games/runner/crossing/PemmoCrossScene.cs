@@ -45,6 +45,6 @@ public sealed class PemmoCrossScene : CrossingScene
     {
         ReturnState.RestoreGravity();
         var page = HubPages.Name(Engine.Run.Current.Prefs.GetInt(HubPages.LastPage));
-        Calls.On<PemmoCrossCrossGame>(game => game.ToMainMenu(Playhouse.Game.Scenes.All.Find(page)!.Index))();
+        Engine.Run.Current.Scenes.Find<PemmoCrossCrossGame>()!.ToMainMenu(Playhouse.Game.Scenes.All.Find(page)!.Index);
     }
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Game.Games.Runner.Crossing;
@@ -13,15 +12,16 @@ public sealed class CrossingTests
 {
     /// <summary>Five games of six go that far; four attempts keep luck out of it.</summary>
     [Theory]
-    [InlineData("RudIveva")]
-    [InlineData("Pemmo Cross")]
-    public void A_careful_robot_reaches_level_5(string scene)
+    [InlineData("RudIveva", false)]
+    [InlineData("Pemmo Cross", false)]
+    [InlineData("Pemmo Cross", true)]
+    public void A_careful_robot_reaches_level_5_by_keys_alone_and_by_mouse_alone(string scene, bool byMouse)
     {
         for (var attempt = 1; attempt <= 4; attempt++)
         {
             using var player = new Player(scene, new() { Seed = attempt });
             player.Updates(3);
-            var robot = new CrossingRobot(player);
+            var robot = new CrossingRobot(player, byMouse);
             robot.Reach(5, atMost: 300);
             Assert.Empty(player.Run.Log.Errors);
             if (robot is { IsOver: false, Game.Round: { Level: 5, ItemsToPick: 5 } }) return;
@@ -32,26 +32,17 @@ public sealed class CrossingTests
     [Theory]
     [InlineData(1920, 1080)]
     [InlineData(800, 600)]
-    public void The_mouse_alone_leads_the_baby_about(int width, int height)
+    public void The_baby_walks_while_the_mouse_holds_the_stick(int width, int height)
     {
         using var player = new Player("Pemmo Cross", new() { Width = width, Height = height });
         player.Updates(3);
         var baby = player.The<RudIvevaer>().Object;
-        var toy = player.The<PickPoint>().Object;
-        toy.WorldPosition = new(2.5f, 0, -6.7f);
-        var at = Camera.Main!.WorldToScreen(toy.WorldPosition);
-        player.Press(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
-        player.Until(() => player.The<Crossing>().Round.HasAll, atMost: 2);
-        player.Seconds(1);
-        Assert.True(Vector3.Distance(baby.WorldPosition, toy.WorldPosition) < 0.4f, $"{baby.WorldPosition}");
-        player.Release();
-        player.Update();
-
+        var start = baby.WorldPosition;
         player.Press(0.106f, 1 - 300f / 1920 * width / height); // the stick, upwards
         player.Seconds(0.5);
         player.Release();
         var there = baby.WorldPosition;
-        Assert.True(there.Z > -6 && MathF.Abs(there.X - 2.5f) < 1.5f, $"{there}");
+        Assert.True(there.Z > start.Z + 0.7f && MathF.Abs(there.X - start.X) < 1.5f, $"{there}");
         player.Seconds(0.5);
         Assert.True(Vector3.Distance(baby.WorldPosition, there) < 0.5f);
     }
@@ -151,13 +142,10 @@ public sealed class CrossingTests
         player.The<CrossGame>().PickItem();
         player.The<CrossGame>().ReturnPoint.Active = false;
         player.The<CarManager>().Enabled = false; // neither cars nor bombs
-        player.Press(0.5f, 0.2f); // on the river, where a finger does not lead
-        player.Seconds(5);
-        player.Release();
-        Assert.Equal(1, player.Run.Time.Scale);
         player.Run.Input.PressKey(Key.Down); // the fence holds
         player.Seconds(5);
         player.Run.Input.ReleaseAll();
+        Assert.Equal(1, player.Run.Time.Scale);
         player.Run.Input.PressKey(Key.Right);
         player.Until(() => player.Run.Time.Scale == 0, atMost: 4);
         player.Run.Input.ReleaseAll();
@@ -181,13 +169,34 @@ public sealed class CrossingTests
         bomb.WorldPosition = target.Object.WorldPosition + new Vector3(3 * MathF.Sign(target.Speed), 0.6f, 0); // in its way
         bomb.Active = true;
         player.Until(() => !bomb.Active, atMost: 1);
-        Assert.True(target.HasCrashed && target.IsAffectedByExplosion);
+        Assert.True(target.Collided && target.IsAffectedByExplosion);
         player.Seconds(2.8);
         Assert.True(target is { Object.Active: true, IsAffectedByExplosion: true });
         player.Seconds(0.4);
         Assert.False(target is { Object.Active: true, IsAffectedByExplosion: true }); // it may have been sent out again
 
         static bool HasJustComeIn(Car car) => MathF.Abs(car.Object.WorldPosition.X) is > 9 and < 11 && car.Object.WorldPosition.X * car.Speed < 0;
+    }
+
+    [Fact]
+    public void No_car_comes_in_where_another_stands()
+    {
+        const float within = 3, entrance = 16;
+        using var player = new Player("RudIveva");
+        player.Updates(3);
+        Park(player);
+        var manager = player.The<CarManager>();
+        var standing = manager.InstanceHolder.Children.Take(manager.InstancePoints.Length).ToList();
+        for (var update = 0; update < 300; update++)
+        {
+            foreach (var (car, point) in standing.Zip(manager.InstancePoints))
+            {
+                car.WorldPosition = point with { X = MathF.CopySign(entrance - within, point.X) };
+                car.Active = true;
+            }
+            player.Update();
+        }
+        Assert.Equal(standing.Count, player.Run.Scenes.All<Car>().Count());
     }
 
     /// <summary>Nobody is there to be hit: traffic alone.</summary>
@@ -212,7 +221,7 @@ public sealed class CrossingTests
             foreach (var gone in standsSince.Keys.Except(now).ToList()) standsSince.Remove(gone);
             foreach (var car in now)
             {
-                if (!car.HasCrashed) standsSince.Remove(car);
+                if (!car.Collided) standsSince.Remove(car);
                 else if (standsSince.TryAdd(car, second)) wrecks++;
                 else Assert.True(second - standsSince[car] < longestJam, $"{car.Object.Name} lies at {car.Object.WorldPosition} since second {standsSince[car]}");
             }

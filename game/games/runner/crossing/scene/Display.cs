@@ -37,7 +37,14 @@ public sealed class Display
     public SceneObject Joystick { get; } = new("Joystick")
     {
         Components = { new Place(Anchor.BottomLeft, 320, 320, 44, -44), new Box(Color.White.Fade(0.42f)) { Radius = 160 }, new Stick { Reach = 60 } },
-        Children = { new("Knob") { Components = { new Place(Anchor.Center, 160, 160), new Image("ui/round_orange") } } },
+        Children =
+        {
+            Way("Ahead", Anchor.Top, 0, 22),
+            Way("Back", Anchor.Bottom, 0, -22),
+            Way("Left", Anchor.Left, 22, 0),
+            Way("Right", Anchor.Right, -22, 0),
+            new("Knob") { Components = { new Place(Anchor.Center, 160, 160), new Image("ui/round_orange") } },
+        },
     };
 
     /// <summary>The picture of the pause button tells it.</summary>
@@ -74,8 +81,14 @@ public sealed class Display
             Counter("Score", "ui/star", scoreText, -236),
             Counter("Items", "crossing/toys", itemsRemainingText, 0),
             Counter("Coins", "crossing/coin", totalItemsText, 236),
-            PointingHand.WhenIdle(() => Vector3.DistanceSquared(baby.WorldPosition, Town.Beginning) < 0.1f ? Joystick : null, HintPatience),
+            PointingHand.WhenIdle(() => Vector3.DistanceSquared(baby.WorldPosition, Town.Beginning) < 0.1f ? Joystick.Child("Ahead") : null, HintPatience),
         },
+    };
+
+    /// <summary>A dot on the stick's rim: a press there leads that way.</summary>
+    static SceneObject Way(string name, Anchor side, float x, float y) => new(name)
+    {
+        Components = { new Place(side, 32, 32, x, y), new Box(0xFF8C1A) { Radius = 16 } },
     };
 
     static SceneObject Counter(string name, string picture, Label label, float x) => new(name)

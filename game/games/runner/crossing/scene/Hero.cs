@@ -36,7 +36,6 @@ static class Hero
                 new CapsuleCollider { Height = Height, Radius = Radius, Offset = new(0, Height / 2, 0) },
                 new Body { Motion = Motion.Kinematic },
                 new Walker(),
-                new LeadingFinger(),
                 new AudioSource(cry),
                 rules(baby.Get<Animator>()!, dust),
             },

@@ -16,18 +16,15 @@ public sealed class Car : Component
 
     const float Upright = 5; // degrees that it may lean and still drive on
     const float LeavesAfterBlast = 3, LeavesAfterThrownCar = 1.5f; // seconds
-    const float HornPause = 2.5f; // seconds
     const float Closest = 0.1f; // units; nearer cars are pushed no harder
 
-    readonly Clip horn = Run.Content.Get<Clip>("effects/horn");
     [NotCopied] Body body = null!;
     [NotCopied] Animator? anim;
     [NotCopied] CarManager carManager = null!;
     [NotCopied] ExplodeParticle carHit = null!;
     LockedAxes locked;
     Vector3 spawnPos;
-    float time, leavesAt, hornAt;
-    bool collided;
+    float time, leavesAt;
 
     /// <summary>Units a second; below 0 it drives to the left.</summary>
     public float Speed { get; set; }
@@ -44,7 +41,8 @@ public sealed class Car : Component
     /// <summary>The baby or a blast makes it tumble freely.</summary>
     public required bool BreaksLoose { get; init; }
 
-    public bool HasCrashed => collided;
+    /// <summary>It has crashed and does not drive.</summary>
+    public bool Collided { get; private set; }
 
     /// <summary>Was thrown by a blast, or ran into a car that was.</summary>
     public bool IsAffectedByExplosion { get; private set; }
@@ -60,13 +58,13 @@ public sealed class Car : Component
     protected override void SwitchedOn()
     {
         (spawnPos, time, leavesAt) = (Object.WorldPosition, Time.Now, float.PositiveInfinity);
-        (collided, IsAffectedByExplosion) = (false, false);
+        (Collided, IsAffectedByExplosion) = (false, false);
         body.Locked = locked;
     }
 
     protected override void PhysicsUpdate()
     {
-        if (!collided) Drive();
+        if (!Collided) Drive();
         else if (!carManager.Accident && IsUpright && Time.Now - time > TimeAfterCollision && !IsAffectedByExplosion) Crash(false);
         if (Time.Now >= leavesAt || Vector3.Distance(Object.WorldPosition, spawnPos) > LongestWay) Object.Active = false;
     }
@@ -106,16 +104,11 @@ public sealed class Car : Component
             else body.Velocity += new Vector3(Speed * Time.Delta, 0, 0);
         }
         else if (hit.Object.Tag == Name) body.AddForce(new(Speed / MathF.Max(hit.Distance, Closest), 0, 0));
-        else if (hit.Object.Tag == "Player" && Time.Now > hornAt)
-        {
-            Get<AudioSource>().PlayOneShot(horn);
-            hornAt = Time.Now + HornPause;
-        }
     }
 
     void Crash(bool crashed)
     {
-        collided = crashed;
+        Collided = crashed;
         if (crashed) time = Time.Now;
         anim?.Set("Accident", crashed);
     }

@@ -103,7 +103,10 @@ public sealed class CarManager : Component
     static bool IsFree(Vector3 place)
     {
         foreach (var x in offsets)
-            if (!Run.Physics.Raycast(place + new Vector3(x, LookFrom, 0), -Vector3.UnitY, out var hit) || hit.Object.Tag == Car.Name) return false;
+        {
+            var from = place + new Vector3(x, LookFrom, 0);
+            if (!Run.Physics.Raycast(from, -Vector3.UnitY, out var hit, triggers: false) || hit.Object.Tag == Car.Name) return false;
+        }
         return true;
     }
 
