@@ -69,7 +69,7 @@ sealed class CoinsScene(CoinsScene.Kind kind) : FindFaceScene
     {
         var sparkles = new Particles("ui/star")
         {
-            PlaysAtOnce = false, Rate = 4, Source = Source.Circle, SourceSize = new(0.5f), Speed = 0.1f, Life = 0.9f, Size = (0.15f, 0.3f),
+            PlaysAtOnce = false, Glows = true, Rate = 4, Source = Source.Circle, SourceSize = new(0.5f), Speed = 0.1f, Life = 0.9f, Size = (0.15f, 0.3f),
             Spin = (-90, 90), SizeOverLife = [0, 1, 0], DrawOrder = 5,
         };
         return new(name)

@@ -124,8 +124,8 @@ public sealed class ReactionScene : Scene
         {
             new("Tray")
             {
-                Components = { OnBlanket(1250, 725), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
-                Children = { new("Window") { Components = { Place.Fill(36), new ScrollView { Horizontal = true } }, Children = { container } } },
+                Components = { OnBlanket(1236, 725), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
+                Children = { new("Window") { Components = { Place.Fill(36), new ScrollView { Horizontal = true, Margin = 0 } }, Children = { container } } },
             },
             Way("Play", "ui/play", Place.At(0.17f, 0.27f, 260, 260), static game => game.StartNextLevelPlayed(), 0.15f),
         },
