@@ -22,8 +22,9 @@ static class TalkingStage
     /// <summary>The baby speaks through the camera of its page.</summary>
     public static SceneObject Ear()
     {
-        var ear = IslandScene.Eye(36, sides: 30);
+        var ear = IslandScene.Eye(36, sides: 10);
         (ear.Name, ear.Position, ear.Turn) = ("Main Camera", new(0, 2.5f, -6.4f), new(5, 0, 0));
+        ear.Get<CameraInteraction>()!.sensivity = 10; // whoever strokes the baby keeps it in view
         ear.Components.Add(new AudioSource());
         return ear;
     }

@@ -53,7 +53,7 @@ sealed class Gym
 
     public static SceneObject Eye()
     {
-        var eye = IslandScene.Eye(39, sides: 30);
+        var eye = IslandScene.Eye(39, sides: 20);
         (eye.Position, eye.Turn) = (new(0, 3.3f, -8.4f), new(11, 0, 0));
         return eye;
     }

@@ -26,7 +26,7 @@ static class ToyCorner
     public static SceneObject Make(out SceneObject eye)
     {
         var corner = new SceneObject("Toy corner");
-        eye = IslandScene.Eye(42, sides: 30);
+        eye = IslandScene.Eye(42, sides: 20);
         (eye.Position, eye.Turn) = (new(0, 7.4f, -11.5f), new(29, 0, 0));
         var bodies = new List<Body>();
         for (var i = 0; i < toys.Length; i++)
