@@ -46,6 +46,7 @@ public sealed partial class LevelManager : Component
     public List<clsCharacterSelection> CharacterSelection = [];
 
     public bool _InfinityMode, isMultiCity, isLoadFinish, StopSpawningBlocks;
+
     /// <summary>The city in which the run began.</summary>
     public int FirstCity { get; private set; }
 
