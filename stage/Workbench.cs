@@ -46,6 +46,7 @@ public static class Workbench
         ("Toy Town", () => new Runner.StreetScene(0)),
         ("China Town", () => new Runner.StreetScene(1)),
         ("Italian Town", () => new Runner.StreetScene(2)),
+        ("Street Points", () => new Runner.StreetScene(null)),
         ("Block Constructor", () => new ColourBlocks.BlockConstructorScene()),
         ("Vehicle Constructor", () => new SlidingVehicle.VehicleConstructorScene()),
     ];

@@ -6,7 +6,8 @@ using Playhouse.Game.Games.Runner;
 namespace Playhouse.Stage.Runner;
 
 /// <summary>Drives through all blocks of one of the runner's cities, with something on every point of the road.</summary>
-sealed class StreetScene(int city) : Scene
+/// <param name="city">Null: all of them, with a ball on every point instead.</param>
+sealed class StreetScene(int? city) : Scene
 {
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -34,12 +35,16 @@ sealed class StreetScene(int city) : Scene
         protected override void Update() => Object.Position += new Vector3(0, 0, Speed * Time.Delta);
     }
 
-    sealed class Parade(Cities cities, int city) : Component
+    sealed class Parade(Cities cities, int? city) : Component
     {
+        const float ObstacleRadius = 0.5f;
+
+        static readonly Color obstacles = 0xE8344E, sky = 0x2F7BEA, items = 0x2FB457;
+
         protected override void Start()
         {
             var z = 0f;
-            foreach (var entry in cities.Blocks.Where(entry => entry.CityID == city))
+            foreach (var entry in cities.Blocks.Where(entry => city == null || entry.CityID == city))
             {
                 Lay(entry.Block);
                 if (entry.Block.Get<DependenceScript>() is { } chain) Lay(chain.Dependence[0]);
@@ -49,9 +54,18 @@ sealed class StreetScene(int city) : Scene
             void Lay(SceneObject template)
             {
                 var block = template.Copy(new(0, 0, z));
-                block.Add(new AddRandomItems()).AddItmesAndObsticals();
+                if (city == null) MarkPoints(block);
+                else block.Add(new AddRandomItems()).AddItmesAndObsticals();
                 z += TownBuilder.Length;
             }
         }
+
+        static void MarkPoints(SceneObject block)
+        {
+            foreach (var point in block.AllBelow<GroupPoint>().ToArray()) Mark(point.Object, ObstacleRadius, point.isSpawnInSkye ? sky : obstacles);
+            foreach (var point in block.AllBelow<GroupItemPoint>().ToArray()) Mark(point.Object, point.Radious, items);
+        }
+
+        static void Mark(SceneObject point, float radius, Color color) => point.Add(new MeshVisual(Toy.Ball(2 * radius), new Material(color)));
     }
 }

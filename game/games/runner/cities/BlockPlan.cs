@@ -19,7 +19,10 @@ namespace Playhouse.Game.Games.Runner;
 /// </param>
 public sealed record BlockPlan(string Name, string Left, string Right, params string[] Road)
 {
-    /// <summary>Single things of the town and their places, aside and ahead: "crossing|koi 0,40 pinwheel -17,20".</summary>
+    /// <summary>
+    /// Single things of the town and their places, aside and ahead: "crossing|koi 0,40 pinwheel -17,20". The poles of lines fit between the things on
+    /// the pavement at every tenth unit.
+    /// </summary>
     public string Extras { get; init; } = "";
 
     /// <summary>Effects of which one after the other is heard along the way, as birds in a park.</summary>

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 /// A stretch along one side of a street. Three rows of things, named from left to right as seen from the road, each spread over the whole length.
 /// </summary>
 /// <param name="Houses">Stand side by side behind the pavement, with their fronts to the road.</param>
-/// <param name="Kerb">Stands on the pavement.</param>
+/// <param name="Kerb">Stands on the pavement: eight things, so that poles and other extras find room between them, at every fifth unit.</param>
 /// <param name="Far">Rises behind the houses.</param>
 public sealed record Frontage(string Houses, string Kerb, string Far)
 {

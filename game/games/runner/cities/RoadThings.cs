@@ -97,13 +97,13 @@ public sealed class RoadThings
         return car;
     }
 
-    /// <summary>Comes out of a side street and drives across the road.</summary>
+    /// <summary>Comes out of a side street and has crossed the road when even the fastest runner arrives. Sometimes it waits there.</summary>
     public SceneObject Crossing()
     {
         var car = Moving(town + "_van");
         car.Turn = new(0, 90, 0);
         var drive = car.Get<MovingForward>()!;
-        (drive.DontPool, drive.isMoveXDirection, drive.StartAt, drive.Speed) = (true, true, 60, 6);
+        (drive.DontPool, drive.isMoveXDirection, drive.isRandomizeMove, drive.StartAt, drive.Speed) = (true, true, true, 90, 7);
         car.Components.Add(new DeleteCloseItems());
         return car;
     }
@@ -205,7 +205,8 @@ public sealed class RoadThings
     static SceneObject Ball()
     {
         var look = Models.Take(Props, "ball");
-        look.Position = new(0, 0.67f, 0);
+        var stars = Effects.Sparkle(0xFF7FB0);
+        look.Position = stars.Position = new(0, 0.67f, 0);
         return new("Ball")
         {
             Components = { new AddToPool { Distance = Passed } },
@@ -218,9 +219,9 @@ public sealed class RoadThings
                     Components =
                     {
                         new BallCollider { Radius = 0.8f, Offset = new(0, 0.8f, 0), IsTrigger = true },
-                        new MoveBall { MoveDirection = new(0, 0, 0.9f), speed = 3, closerSound = new("effects/bounce") { Volume = 0.6f } },
+                        new MoveBall { MoveDirection = new(0, 0, 0.9f), speed = 3, closerSound = new("effects/bounce") { Volume = 0.6f }, Partical = stars },
                     },
-                    Children = { look },
+                    Children = { look, stars },
                 },
             },
         };
@@ -270,11 +271,20 @@ public sealed class RoadThings
         return Surprise("Doves", flock, Antics.FlyOff(flock), "effects/bird", isShy: false);
     }
 
-    static SceneObject Surprise(string name, SceneObject look, StateMachine moves, string sound, bool isShy) => new(name)
+    static SceneObject Surprise(string name, SceneObject look, StateMachine moves, string sound, bool isShy)
     {
-        Components = { new Animator(moves), new ActivateManhole { Distance = 22, isRandomize = isShy, Sound = new(sound) { Volume = 0.5f } } },
-        Children = { look },
-    };
+        var stars = Effects.Sparkle(0xFFC21A);
+        stars.Position = new(0, 1.8f, 0);
+        return new(name)
+        {
+            Components =
+            {
+                new Animator(moves),
+                new ActivateManhole { Distance = 22, isRandomize = isShy, Sound = new(sound) { Volume = 0.5f }, EnableObjects = { stars } },
+            },
+            Children = { look, stars },
+        };
+    }
 
     static (SceneObject Look, Mesh Mesh) Look(string model, string thing)
     {

@@ -15,13 +15,13 @@ public sealed partial class TownBuilder
 
     const float SkyGap = 24, SkyHeight = 9;
     const int CoinsInRow = 6;
-    const float ArchGap = 8, ArchHeight = 11.3f;
+    const float ArchGap = 10, ArchHeight = 11.3f;
 
     /// <summary>From the middle of the road, between the trees and lamps.</summary>
     const float Walk = 6.5f;
 
     /// <summary>Something waits there for the player: on which side, and how far along the street.</summary>
-    static readonly (int Side, float Z)[] surprises = [(1, 30), (-1, 85)];
+    static readonly (int Side, float Z)[] surprises = [(1, 35), (-1, 85)];
 
     readonly Town town;
     readonly PickUps pickUps;
@@ -79,10 +79,10 @@ public sealed partial class TownBuilder
         AddExtras(block, plan.Extras);
         foreach (var (side, z) in surprises) AddEither(block, [RoadThings.Jack(), RoadThings.Doves()], new(side * Walk, Street.Surface + Ground.Step, z));
         if (plan.Sounds != "") AddSounds(block, plan.Sounds.Split(' '));
-        if (plan.IsTunnel) Cover(block, [.. Enumerable.Range(0, (int)(Length / ArchGap)).Select(static i => (i + 0.5f) * ArchGap)], "arch");
+        if (plan.IsTunnel) Cover(block, [.. Enumerable.Range(0, (int)(Length / ArchGap)).Select(static i => i * ArchGap)], "arch");
         if (plan.IsJunction) LetCross(block);
         if (!plan.IsGate) return block;
-        Cover(block, [Length - 8], "gate");
+        Cover(block, [Length - 5], "gate");
         block.Components.Add(new SwitchGroup());
         return block;
     }

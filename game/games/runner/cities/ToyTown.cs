@@ -16,7 +16,7 @@ static class ToyTown
             ["row"] = new("house_cream house_rose bakery house_yellow house_mint", "flowers tree lamp hydrant bench tree lamp planter", "blocks_tower - hill - tree"),
             ["gardens"] = new("house_peach hedge apple_tree house_blue tree hedge house_rose", "fence flowers lamp fence letter_box fence lamp tree", "hill house_yellow tree hill"),
             ["corner"] = new("bakery house_blue clock_tower house_cream fire_house", "signal lamp planter tree bench lamp balloons hydrant", "tree hill - apple_tree blocks_tower"),
-            ["junction"] = new("house_mint house_blue side_street house_blue house_mint", "tree lamp signal - signal lamp flowers", "hill tree - tree hill"),
+            ["junction"] = new("house_mint house_blue side_street house_blue house_mint", "tree lamp signal - - signal lamp flowers", "hill tree - tree hill"),
         },
         Blocks =
         [

@@ -52,13 +52,46 @@ public sealed class StreetTests
         var ball = track.Place(things.Balls[0].Copy(), 1, 14).GetBelow<MoveBall>()!;
         var hole = track.Place(things.Manholes[0].Copy(), 0, 24);
         var cow = track.Place(things.Cows[0].Copy(), 1, 34);
+        var aunt = track.Place(things.Ladies[0].Copy(), 1, 44);
         track.Run(6);
         Assert.Equal("Opening", hole.Get<Animator>()!.State);
         track.Run(14);
         Assert.True(MathF.Abs(ball.Object.Position.X) > 1);
         track.Run(16);
         Assert.True(cow.Child("Leap")!.Position.Y > 0.5f);
+        track.Run(10);
+        Assert.Equal("Yelling", aunt.Get<Animator>()!.State);
         Assert.False(track.Baby.isPoliceIsNear || track.Baby.isGameOver);
+    }
+
+    [Fact]
+    public void Cars_stop_for_good_at_a_crossing_and_nothing_drives_past_the_start()
+    {
+        var line = Block("normal_junction").Child("Stop Line")!.Copy();
+        track.Place(line, 0, 50);
+        var car = Car(0, 60);
+        track.Player.Seconds(2);
+        Assert.True(car.isMoveStarted && car.isStopMovment);
+        Assert.InRange(car.Object.WorldPosition.Z, line.Position.Z, line.Position.Z + 6);
+
+        var (late, ramp) = (Car(0, 0), track.Place(things.Ramps[0].Copy(), 3, 0));
+        late.Object.WorldPosition = late.Object.WorldPosition with { Z = 10 };
+        ramp.WorldPosition = ramp.WorldPosition with { Z = 0 };
+        track.Player.Updates(4);
+        Assert.True(late == null && ramp == null);
+    }
+
+    [Fact]
+    public void A_tunnel_presses_down_who_comes_with_a_jet_pack()
+    {
+        track.Baby.Begin(track.Baby.Start_Jet_Pack(null));
+        track.Baby.HandleSwipType(enumSwiptType.Up);
+        track.Player.Seconds(1.5);
+        var before = track.Baby.Object.Position.Y;
+        var roof = Block("normal_rainbow").Child("Roof")!;
+        roof.Copy(roof.Position with { Z = track.Z + 60 });
+        track.Player.Seconds(1.5);
+        Assert.InRange(track.Baby.Object.Position.Y, 8, before - 1);
     }
 
     [Fact]
@@ -146,6 +179,8 @@ public sealed class StreetTests
         Assert.Equal([(15.5f, 2), (16, 8), (16, 8)], stages.Select(static stage => (stage.Speed, stage.LevelBlocks.Count)));
         Assert.Equal(2, track.Player.Run.Log.Errors.Count());
     }
+
+    SceneObject Block(string name) => track.Level._BlockList.Blocks.Find(entry => entry.Block.Name == name)!.Block;
 
     MovingForward Car(int lane, float ahead) => track.Place(things.Driving[0].Copy(), lane, ahead).Get<MovingForward>()!;
 }
