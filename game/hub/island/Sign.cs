@@ -13,6 +13,7 @@ sealed class Sign : Component
     const float TooNear = 4; // to the camera: it would hide the rest
     const float ButtonRow = 0.2f, Edge = 0.05f, Fade = 0.05f; // parts of the picture's height: there it would be covered or cut off
     const float Reach = 1.5f; // of a finger
+    const float Top = 0.32f, PictureHeight = 0.83f, LowestBy = 2.6f; // parts of the picture's height, its units for one of distance, units
 
     [NotCopied] BallCollider button = null!;
     float phase;
@@ -46,12 +47,20 @@ sealed class Sign : Component
     {
         if (Camera.Main is not { } camera) return;
         phase += BobSpeed * Time.Delta;
-        Object.Position = new(0, BobHeight * MathF.Sin(phase), 0);
+        Object.Position = new(0, BobHeight * MathF.Sin(phase) - Lowered(camera), 0);
         Object.Rotation = camera.Object.WorldRotation;
         var away = Vector3.Distance(Object.WorldPosition, camera.Object.WorldPosition);
         var part = Math.Clamp((away - TooNear) / TooNear, 0, 1) * Room(camera);
         Object.Scale = new(Math.Clamp(Size * away, Least, Most) * part);
         button.Enabled = part > 0.5f; // what is hardly seen cannot be tapped
+    }
+
+    /// <summary>Near by, where the camera looks down, it hangs lower, so that it stays in the picture.</summary>
+    float Lowered(Camera camera)
+    {
+        var place = Object.Parent!.WorldPosition;
+        var fromTop = 1 - camera.WorldToScreen(place).Y / Run.Screen.Height;
+        return Math.Clamp((Top - fromTop) * PictureHeight * Vector3.Distance(place, camera.Object.WorldPosition), 0, LowestBy);
     }
 
     /// <summary>1 in the middle of the picture, 0 at its sides and under the buttons above.</summary>
