@@ -14,11 +14,7 @@ public sealed class CrossingRobot(Player player, bool byMouse = false)
     const float Length = 2.1f, Width = 1.5f, BombRoom = 4.3f;
     const int Thinks = 4; // updates for which it holds a key or the stick
 
-    static readonly (Key? Aside, Key? Ahead, Vector3 Way)[] ways =
-    [
-        .. from x in new[] { 0, -1, 1 } from z in new[] { 0, 1, -1 }
-           select (x == 0 ? null : x > 0 ? Key.Right : (Key?)Key.Left, z == 0 ? null : z > 0 ? Key.Up : (Key?)Key.Down, new Vector3(x, 0, z)),
-    ];
+    static readonly Vector3[] ways = [.. from x in new[] { 0, -1, 1 } from z in new[] { 0, 1, -1 } select new Vector3(x, 0, z)];
 
     public Crossing Game { get; } = player.The<Crossing>();
 
@@ -46,28 +42,37 @@ public sealed class CrossingRobot(Player player, bool byMouse = false)
 
     void Go()
     {
-        player.Run.Input.ReleaseAll();
-        if (IsOver) return;
+        if (IsOver)
+        {
+            player.Run.Input.ReleaseAll();
+            return;
+        }
         var baby = player.The<RudIvevaer>().Object.WorldPosition;
         var goals = player.Run.Scenes.All<PickPoint>().Select(static p => p.Object.WorldPosition).ToList();
         if (goals.Count == 0) goals = [.. player.Run.Scenes.All<ReturnPoint>().Select(static p => p.Object.WorldPosition)];
-        if (goals.Count == 0) return;
-        var goal = goals.MinBy(g => Vector3.Distance(g, baby));
-        var (aside, ahead, chosen) = ways.MinBy(way => Danger(baby, way.Way) * 100 + Vector3.Distance(baby + way.Way * 0.6f, goal));
-        if (byMouse)
-        {
-            Push(chosen);
-            return;
-        }
-        if (aside is { } a) player.Run.Input.PressKey(a);
-        if (ahead is { } b) player.Run.Input.PressKey(b);
+        var goal = goals.Count == 0 ? baby : goals.MinBy(g => Vector3.Distance(g, baby));
+        var chosen = ways.MinBy(way => Danger(baby, Walks(way)) * 100 + Vector3.Distance(baby + Walks(way) * 0.6f, goal));
+        if (byMouse) PushStick(chosen);
+        else PressKeys(chosen);
     }
 
-    void Push(Vector3 way)
+    /// <summary>Two keys at once are faster than one, but the stick goes no further aslant.</summary>
+    Vector3 Walks(Vector3 way) => byMouse ? way / MathF.Max(1, way.Length()) : way;
+
+    void PressKeys(Vector3 way)
+    {
+        player.Run.Input.ReleaseAll();
+        if (way.X != 0) player.Run.Input.PressKey(way.X > 0 ? Key.Right : Key.Left);
+        if (way.Z != 0) player.Run.Input.PressKey(way.Z > 0 ? Key.Up : Key.Down);
+    }
+
+    void PushStick(Vector3 way)
     {
         var (middle, rim) = (Places.OnScreen(player.Run, player.Object("Joystick")), Places.OnScreen(player.Run, player.Object("Ahead")));
         var far = middle.Y - rim.Y;
-        player.Press(middle.X + way.X * far * player.Run.Screen.Height / player.Run.Screen.Width, middle.Y - way.Z * far);
+        var (x, y) = (middle.X + way.X * far * player.Run.Screen.Height / player.Run.Screen.Width, middle.Y - way.Z * far);
+        if (player.Run.Input.Holding) player.Move(x, y);
+        else player.Press(x, y);
     }
 
     /// <summary>1 when something would hit it at once, less the later, 0 when nothing does. Leaving the field is as bad.</summary>

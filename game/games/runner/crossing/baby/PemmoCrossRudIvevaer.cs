@@ -8,8 +8,13 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>This one goes up in confetti when it is hit.</summary>
 public sealed class PemmoCrossRudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff) : RudIvevaer(joystick, anim, smokepuff)
 {
-    /// <summary>It stays on the field.</summary>
-    protected override (Vector3 Least, Vector3 Most) Room => (new(-Town.SideEdge, -1, Town.NearEdge), new(Town.SideEdge, 100, Town.FarEdge));
+    /// <summary>No edge ends this game: it stays on the field.</summary>
+    protected override void PhysicsUpdate()
+    {
+        base.PhysicsUpdate();
+        var (x, y, z) = (Object.WorldPosition.X, Object.WorldPosition.Y, Object.WorldPosition.Z);
+        Object.WorldPosition = new(Math.Clamp(x, -Town.SideEdge, Town.SideEdge), y, MathF.Min(z, Town.FarEdge));
+    }
 
     public override void Hit(Vector3 flyDir)
     {

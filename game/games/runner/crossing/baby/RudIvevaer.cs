@@ -24,9 +24,6 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
 
     public bool Hitted { get; protected set; }
 
-    /// <summary>How far it can walk. Here only the fence on the near side stops it.</summary>
-    protected virtual (Vector3 Least, Vector3 Most) Room => (new(-100, -1, Town.NearEdge), new(100));
-
     protected override void PhysicsUpdate()
     {
         if (!Hitted) Steer();
@@ -34,7 +31,6 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
         Object.LookAt(Object.WorldPosition + direction);
         var way = direction * Speed * Time.Delta;
         Get<Walker>().Move(Hitted ? way * FlightSpeed : way - new Vector3(0, Drop, 0));
-        if (!Hitted) Object.WorldPosition = Vector3.Clamp(Object.WorldPosition, Room.Least, Room.Most);
     }
 
     /// <param name="flyDir">Where it is thrown, besides up.</param>

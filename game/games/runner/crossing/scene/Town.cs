@@ -14,6 +14,9 @@ static class Town
     /// <summary>Out of view on both sides.</summary>
     const float RoadEnd = 16;
 
+    /// <summary>Stops the baby, cars and bombs.</summary>
+    const float Fence = -8.15f;
+
     const float River = 9.9f, RiverEnd = 24;
 
     public static readonly Vector3 Beginning = new(0, 0, -6.7f);
@@ -28,6 +31,7 @@ static class Town
     {
         var town = ModelTree.Read("crossing/town");
         town.Components.Add(new BoxCollider { Size = new(90, 2, 60), Offset = new(0, -1, 4), Friction = 0.1f });
+        town.Components.Add(new BoxCollider { Size = new(90, 1.2f, 1), Offset = new(0, 0.6f, Fence - 0.5f), Friction = 0.1f });
         foreach (var swimmer in new[] { Swimmer("boat", 46, 0.6f, 0.2f), Swimmer("ducks", 70, -0.7f, 0.55f), Swimmer("boat_blue", 58, 0.3f, 0.75f) })
             town.Children.Add(swimmer);
         return town;
