@@ -1,5 +1,4 @@
 using System.Collections.Immutable;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub.Island;

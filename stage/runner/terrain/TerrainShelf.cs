@@ -1,7 +1,5 @@
-using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Games.Runner;
 
 namespace Playhouse.Stage.Runner;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;

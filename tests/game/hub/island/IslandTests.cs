@@ -5,7 +5,6 @@ using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Hub.Island;
-using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.Hub.Island;
 

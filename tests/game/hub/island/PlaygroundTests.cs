@@ -1,9 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Hub.Island;
-using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.Hub.Island;
 

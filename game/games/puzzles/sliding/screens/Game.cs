@@ -1,8 +1,8 @@
-using Playhouse.Game.Frame;
 using System.Globalization;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Common;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
