@@ -49,7 +49,7 @@ sealed class StreetScene(int? city) : Scene
                 Lay(entry.Block);
                 if (entry.Block.Get<DependenceScript>() is { } chain) Lay(chain.Dependence[0]);
             }
-            Lay(cities.Stages[0].EndBlock!);
+            Lay((cities.Stages[0].BlockLevelWithCity.Find(entry => entry.CityID == city)?.EndBlock ?? cities.Stages[0].EndBlock)!);
 
             void Lay(SceneObject template)
             {

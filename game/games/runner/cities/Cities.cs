@@ -21,6 +21,8 @@ public sealed class Cities
         var blocks = builders.Select(static builder => builder.Build()).ToArray();
         starts = [.. builders.Select(static builder => builder.Start())];
         EmptyBlock = builders[0].Empty();
+        var junction = blocks[0].First(static entry => entry.Key.IsJunction).Value;
+        junction.Components.Add(new DeleteCloseItems { isReplacePlateForm = true, Parent = junction });
         for (var city = 0; city < towns.Length; city++)
             foreach (var (plan, block) in blocks[city])
                 for (var i = plan.OnlyAfter ? 0 : plan.IsGate ? GateEntries : 1; i > 0; i--) Blocks.Add(new() { CityID = city, Block = block });

@@ -24,11 +24,14 @@ public sealed partial class TownBuilder
         return block;
     }
 
-    /// <summary>Takes the place of a block that was cleared.</summary>
+    /// <summary>Takes the place of the town's junction when that is cleared: the same houses, and nothing on the road.</summary>
     public SceneObject Empty()
     {
-        var sides = town.Sides.Keys.ToArray();
-        return Plain(town.Name + "_empty", string.Join(' ', sides[..3]), string.Join(' ', sides[1..4]));
+        var plan = town.Blocks.First(static plan => plan.IsJunction);
+        var block = Plain(town.Name + "_empty", plan.Left, plan.Right);
+        AddExtras(block, plan.Extras);
+        block.Components.Add(new DontPoolThis());
+        return block;
     }
 
     /// <summary>The end of a stage: the street leads into the house that waits there.</summary>

@@ -40,7 +40,7 @@ static class ToyTown
                 "20 .ppp", "22 *...", "42 p.pp", "44 .*..", "64 pp.p", "66 ..*.", "86 ppp.", "88 ...$") { Extras = "bunting 0,50" },
             new("parade", "row homes square|shops", "square|corner row homes",
                 "24 R..R", "28 .hh.", "46 .^^.", "46 .HH.", "66 c..c", "70 .$..", "94 ..R.", "98 x...") { Extras = "hopscotch 0,12 bunting 0,60" },
-            new("junction", "shops|row junction homes", "corner junction shops|gardens",
+            new("junction", "shops junction homes", "corner junction gardens",
                 "18 .x.x", "20 $.*.", "88 ..hb", "90 .$..", "112 o..k") { IsJunction = true, Extras = "crossing 0,50 crossing 0,70 bunting 0,100" },
             new("rainbow", "park gardens|park park", "gardens park park|gardens",
                 "20 .*..", "24 h..b", "46 ..B.", "48 .$..", "72 H..H", "74 ..*.", "100 .x.k") { Sounds = "bird bee", IsTunnel = true, Next = "rainbow_2" },

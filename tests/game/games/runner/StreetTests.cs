@@ -129,6 +129,25 @@ public sealed class StreetTests
     }
 
     [Fact]
+    public void A_cleared_junction_keeps_its_houses()
+    {
+        var old = LevelManager.BlocksInScene[1];
+        var junction = LevelManager.BlocksInScene[1] = Block("normal_junction").Copy(old.WorldPosition);
+        old.Remove();
+        var houses = Houses(junction);
+        Assert.NotEmpty(houses);
+        Assert.NotNull(junction.GetBelow<MovingForward>());
+        track.Baby.Review();
+        track.Player.Update();
+        Assert.True(junction == null);
+        Assert.Equal(houses, Houses(LevelManager.BlocksInScene[1]));
+        Assert.Null(LevelManager.BlocksInScene[1].GetBelow<MovingForward>());
+
+        static string[] Houses(SceneObject block) =>
+            [.. block.AllBelow<MeshVisual>().Where(static look => MathF.Abs(look.Object.WorldPosition.X) == Ground.Houses).Select(static look => $"{look.Object.Name} {look.Object.WorldPosition}")];
+    }
+
+    [Fact]
     public void A_road_takes_the_paving_of_the_run_and_shows_one_of_its_houses_at_each_place()
     {
         var level = track.Level;
