@@ -33,8 +33,8 @@ public sealed class PemmoCrossScene : CrossingScene
             .. Field(baby, game, traffic, turnToRight: 270, new()),
             .. wide,
             .. high,
-            Bangs.Burst("CarHit", 12, 0.5f, null, "effects/squeak_1", "effects/horn", "effects/hit_soft", "effects/crash_soft"),
-            Bangs.Burst("Pemmo_Explodes", 120, 1.2f, null, "effects/party", "voice/whee", "voice/wow"),
+            Bangs.Burst("CarHit", 12, 0.5f, "effects/squeak_1", "effects/horn", "effects/hit_soft", "effects/crash_soft"),
+            Bangs.Burst("Pemmo_Explodes", 120, 1.2f, "effects/party", "voice/whee", "voice/wow"),
             display.Page(baby, ZelvoraController.Leave),
             display.GameOverPanel,
         ];

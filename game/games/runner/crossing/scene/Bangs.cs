@@ -50,11 +50,11 @@ static class Bangs
     }
 
     /// <summary>A cloud of dust, bits of paper and stars.</summary>
-    public static SceneObject Burst(string name, int bits, float size, string? sound = null, params string[] sounds) => new(name)
+    public static SceneObject Burst(string name, int bits, float size, params string[] sounds) => new(name)
     {
         Components =
         {
-            sound == null ? new AudioSource() : new AudioSource(sound),
+            new AudioSource(),
             new ExplodeParticle { RandomSound = [.. sounds.Select(Run.Current.Content.Get<Clip>)] },
         },
         Children =
