@@ -30,32 +30,28 @@ def middle():
     cutout("pictures/rotator/middle.png", 300, shadow=0.02)
 
 
-@recipe
-def smile():
+def expression(name, mood):
     """The flower's face alone, to lie on its middle."""
     body = ball("white", 1, squash=(1, 0.5, 1), detail=64)
-    face(body, at=(0, 0.22), size=1.5, mood="smile")
+    face(body, at=(0, 0.22), size=1.5, mood=mood)
     body.is_holdout = True
     front(2.2)
-    cutout("pictures/rotator/smile.png", 300)
+    cutout(f"pictures/rotator/{name}.png", 300)
+
+
+@recipe
+def smile():
+    expression("smile", "smile")
 
 
 @recipe
 def oops():
-    body = ball("white", 1, squash=(1, 0.5, 1), detail=64)
-    face(body, at=(0, 0.22), size=1.5, mood="oh")
-    body.is_holdout = True
-    front(2.2)
-    cutout("pictures/rotator/oops.png", 300)
+    expression("oops", "oh")
 
 
 @recipe
 def laugh():
-    body = ball("white", 1, squash=(1, 0.5, 1), detail=64)
-    face(body, at=(0, 0.22), size=1.5, mood="laugh")
-    body.is_holdout = True
-    front(2.2)
-    cutout("pictures/rotator/laugh.png", 300)
+    expression("laugh", "laugh")
 
 
 @recipe
