@@ -64,12 +64,13 @@ def boxes():
 
 @on_pad("orange")
 def runner():
-    upper = soft([(-0.66, -0.1), (-0.66, 0.44), (-0.24, 0.5), (-0.06, 0.2), (0.4, 0.06), (0.7, -0.06), (0.72, -0.24), (-0.66, -0.24)], 0.09)
-    shoe = [plate("blue", upper, 0.52, 0.2), plate("white", rectangle(1.5, 0.2, 0.1, 0.03, -0.28), 0.62, 0.08), plate("yellow", stroke([(-0.44, -0.06), (-0.1, -0.1), (0.3, 0.0)], 0.1), 0.58, 0.02)]
-    laces = [tube("white", [(x - 0.07, -0.2, z + 0.1), (x + 0.05, -0.1, z + 0.16)], 0.035) for x, z in ((-0.1, 0.1), (0.03, 0.03), (0.17, -0.03))]
-    at_front(*shoe, *laces, at=(0.1, FRONT, 0.06), turn=(0, -14, 0))
-    for z, length in ((0.1, 0.24), (-0.16, 0.34), (-0.42, 0.22)):
-        pill("white", length, 0.045, (-0.74, FRONT, z - 0.1), (0, -14, 0))
+    """The baby in full flight, and the coins that it runs after."""
+    for z, length in ((0.42, 0.3), (0.12, 0.42), (-0.18, 0.3)):
+        pill("white", length, 0.05, (-0.74, FRONT, z), (0, -10, 0))
+    baby((0.04, FRONT - 0.02, 0.16), 0.9, "laugh")
+    for x, z, size in ((-0.36, -0.6, 0.17), (0.02, -0.54, 0.21), (0.46, -0.44, 0.26)):
+        disc("yellow", size, 0.14, (x, FRONT - 0.34, z), bevel=0.05)
+        star("orange", size * 0.6, 0.08, (x, FRONT - 0.42, z))
 
 
 @on_pad("lilac")
@@ -141,15 +142,18 @@ def fish():
 
 @on_pad("sky")
 def island():
-    ball("blue", 1, (0, FRONT + 0.06, -0.62), squash=(0.82, 0.4, 0.2))
-    ball("#FFE2A0", 1, (0, FRONT - 0.06, -0.52), squash=(0.6, 0.36, 0.26))
-    tube("brown", [(0.02, FRONT, -0.4, 1.2), (0.1, FRONT, 0.0, 1), (0.02, FRONT, 0.36, 0.85)], 0.1)
-    for a, reach in ((10, 0.62), (62, 0.5), (118, 0.5), (170, 0.62), (-28, 0.5), (208, 0.5)):
-        c, s = math.cos(math.radians(a)), math.sin(math.radians(a))
-        tube("green", [(0.02, FRONT, 0.38, 1), (0.02 + c * reach * 0.6, FRONT - 0.06, 0.5 + s * reach * 0.5, 1.25), (0.02 + c * reach, FRONT - 0.1, 0.3 + s * reach * 0.55, 0.5)], 0.1)
-    for x in (-0.1, 0.14):
-        ball("#7A4526", 0.1, (x, FRONT - 0.14, 0.3))
-    star("pink", 0.14, 0.1, (0.34, FRONT - 0.42, -0.46))
+    """The great wheel on its beach."""
+    ball("blue", 1, (0, FRONT + 0.06, -0.68), squash=(0.84, 0.4, 0.18))
+    ball("#FFE2A0", 1, (0, FRONT - 0.06, -0.58), squash=(0.64, 0.36, 0.2))
+    for side in (-1, 1):
+        tube("pink", [(side * 0.3, FRONT - 0.14, -0.52), (0, FRONT - 0.14, 0.16)], 0.06)
+    for radius in (0.5, 0.26):
+        ring("white", radius, 0.035, (0, FRONT, 0.16))
+    colours = ("red", "orange", "yellow", "green", "blue", "violet", "pink", "green")
+    for (x, z), colour in zip(on_circle(8, 0.5), colours):
+        tube("white", [(0, FRONT, 0.16), (x, FRONT, z + 0.16)], 0.022, soft=False)
+        ball(colour, 0.125, (x, FRONT - 0.08, z + 0.1), squash=(1, 0.8, 0.85))
+    star("yellow", 0.17, 0.14, (0, FRONT - 0.2, 0.16))
 
 
 @on_pad("yellow")

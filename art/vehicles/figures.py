@@ -1,5 +1,5 @@
-"""The babies that drive, and the dancing surprises: a few stiff parts each, all moved by the same movements (moves.py)."""
-import moves
+"""The babies that drive, and the dancing surprises: a few stiff parts each, all moved by the same movements (gestures.py)."""
+import gestures
 from shapes import *
 
 SKIN, HAIR = "skin", "#7A4A2B"
@@ -162,4 +162,4 @@ def make():
     write("models/vehicles/driver.glb", driver())
     for name, build in SURPRISES.items():
         write(f"models/vehicles/{name}.glb", build())
-    moves.make()
+    gestures.make()
