@@ -55,14 +55,18 @@ def bloom(x, z, colour, size=1.0):
     petals = Point(0, 0).buffer(0.08, 2)
     for i in range(5):
         petals = petals.union(Point(0.1 * math.cos(math.tau * i / 5 + z), 0.1 * math.sin(math.tau * i / 5 + z)).buffer(0.085, 2))
-    return [slab(colour, petals, 0.07, bevel=0.025, back=False).turn(90, 0, 0).scale(size * 1.15).at(x, 0.1 * size, z), ball("yellow", 0.11 * size, (x, 0.14 * size, z), sides=6)]
+    head = slab(colour, petals, 0.07, bevel=0.034, back=False)
+    # Only its face and the round edge: there are a hundred of them, and nobody sees the wall below.
+    edge = head.points[head.faces][:, :, 2].min(1) < -0.03
+    head.faces, head.coats = head.faces[edge], head.coats[edge]
+    return [head.turn(90, 0, 0).scale(size * 1.15, size * 2.3, size * 1.15).at(x, 0.06 * size, z), ball("yellow", 0.11 * size, (x, 0.14 * size, z), sides=6)]
 
 
 PETALS = ("white", "rose", "#FFE08A", "lilac", "pink")
 
 
 def roads():
-    parts = [ground("#9BD97F", 24, 26, -0.03)]
+    parts = [ground("#9BD97F", 24, 26, -0.03), ground("#A6DF88", -14, 12.2, -0.02)]
     for middle, wide in LANES:
         parts += road(middle, wide)
     parts += pavement(-7.9, -5.72) + pavement(5.92, 8.35, 2)
@@ -117,23 +121,24 @@ def far_bank(side):
     return parts
 
 
-def near_gardens():
-    """What an upright window shows below the pavement."""
-    parts = [ground("#A6DF88", -14, 12.2, -0.02)]
-    for i in range(-4, 5):
-        parts.append(fence().scale(0.84, 0.62, 0.8).at(i * 4.1, 0, -8.3))
-    for i in range(-11, 12):
-        parts.append(lump(("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], [(0, 0.3, 0, 1.0), (0.45, 0.25, 0.05, 0.75), (-0.45, 0.22, 0, 0.8)], sides=10).at(i * 1.75, 0, -9.3 - 0.2 * (i % 2)))
-        for k in range(3):
-            parts += bloom(i * 1.75 + 0.55 * k - 0.5, -10.4 - 0.95 * k - 0.3 * (i % 2), PETALS[(i + k) % 5], 1.5)
-    for i in range(-7, 8):
-        parts += [patch("#94D477", i * 2.6, -11.2 - (i % 2), 1.7, 0.8, -0.012, 12)]
-    return parts
+# Below the pavement, for an upright window.
+
+def fences():
+    return [fence().scale(0.84, 0.62, 0.8).at(i * 4.1, 0, -8.3) for i in range(-4, 5)]
+
+
+def bushes():
+    return [lump(("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], [(0, 0.3, 0, 1.0), (0.45, 0.25, 0.05, 0.75), (-0.45, 0.22, 0, 0.8)], sides=10).at(i * 1.75, 0, -9.3 - 0.2 * (i % 2)) for i in range(-11, 12)]
+
+
+def flower_beds():
+    parts = [whole(bloom(i * 1.75 + 0.55 * k - 0.5, -10.4 - 0.95 * k - 0.3 * (i % 2), PETALS[(i + k) % 5], 1.5)) for i in range(-11, 12) for k in range(3)]
+    return parts + [patch("#94D477", i * 2.6, -11.2 - (i % 2), 1.7, 0.8, -0.012, 12) for i in range(-7, 8)]
 
 
 # Toys to fetch. They stand on the ground and turn quickly, so each has a plain outline from all sides.
 
-def duck():
+def duck(eye=eye):
     return whole(ball("yellow", (1.0, 0.78, 1.24), (0, 0.42, 0.1), sides=12), ball("yellow", 0.78, (0, 1.02, -0.26), sides=12), ball("yellow", (0.4, 0.3, 0.46), (0, 0.66, 0.66), (-30, 0, 0), 8),
                  ball("orange", (0.42, 0.14, 0.34), (0, 0.94, -0.66), sides=8), *(ball("#F2A900", (0.2, 0.42, 0.66), (s * 0.48, 0.48, 0.14), (-12, 0, 0), 8) for s in SIDES), *(eye(s * 0.19, 1.12, -0.57, 0.2) for s in SIDES))
 
@@ -211,7 +216,11 @@ def sail_boat(hull="red", cloth="white"):
 
 
 def duck_family():
-    ducks = [duck().turn(0, -90, 0).scale(s).at(x, -0.12, 0) for x, s in ((0.9, 0.74), (-0.25, 0.46), (-1.05, 0.46), (-1.85, 0.46))]
+    def dot(x, y, z, size):
+        """An eye for far away."""
+        return [ball("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=7), ball("#1E1414", (size * 0.62, size * 0.7, size * 0.3), (x, y, z - size * 0.17), sides=7)]
+
+    ducks = [duck(dot).turn(0, -90, 0).scale(s).at(x, -0.12, 0) for x, s in ((0.9, 0.74), (-0.25, 0.46), (-1.05, 0.46), (-1.85, 0.46))]
     return whole(*ducks)
 
 
@@ -219,19 +228,24 @@ THINGS = {"duck": duck, "bear": bear, "ball": beach_ball, "rocket": rocket, "dru
           "boat": sail_boat, "boat_blue": lambda: sail_boat("blue", "rose"), "ducks": duck_family}
 
 
-def strips(name, parts, wide=9):
-    """Side by side, so that only what is in view is drawn."""
+def strips(name, parts, places, wide=9):
+    """Side by side, so that only what is in view is drawn. `places` keeps where the fine parts lie: their rough forms go to the same strips."""
+    parts = [part if isinstance(part, Solid) else whole(part) for part in parts]
     found = {}
-    for part in parts:
-        part = part if isinstance(part, Solid) else whole(part)
-        found.setdefault(round(part.points[:, 0].mean() / wide), []).append(part)
+    for place, part in zip(places.setdefault(name, [round(part.points[:, 0].mean() / wide) if len(part.points) else 0 for part in parts]), parts):
+        found.setdefault(place, []).append(part)
     return {f"{name}_{place}": whole(*found[place]) for place in sorted(found)}
 
 
-def make():
-    round_from, solid.BIG = solid.BIG, solid.BIG / 0.46  # most of the town is built large and set up small
+def town(places):
     # What lies on top comes first: the card then skips what it covers.
-    town = {"roads": whole(*reversed(roads())), "river": whole(*reversed(river())), **strips("far", far_bank(-1) + far_bank(1)), **strips("gardens", reversed(near_gardens()))}
+    high = strips("far", far_bank(-1) + far_bank(1), places) | strips("fence", fences(), places) | strips("bushes", bushes(), places, 4.5)
+    # What is flat throws no shadow, and has no rough form.
+    return high if solid.rough() else {"roads": whole(*reversed(roads())), "river": whole(*reversed(river()))} | high | strips("flowers", flower_beds(), places, 2)
+
+
+def make():
+    round_from, solid.BIG, places = solid.BIG, solid.BIG / 0.46, {}  # most of the town is built large and set up small
+    write_both("models/crossing/town.glb", lambda: town(places))
     solid.BIG = round_from
-    write("models/crossing/town.glb", town)
     write("models/crossing/things.glb", {name: build() for name, build in THINGS.items()})

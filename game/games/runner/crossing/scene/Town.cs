@@ -29,7 +29,14 @@ static class Town
 
     public static SceneObject Make()
     {
-        var town = ModelTree.Read("crossing/town");
+        var (town, rough) = (ModelTree.Read("crossing/town"), ModelTree.Read("crossing/town_far").Children.ToDictionary(static part => part.Name));
+        foreach (var part in town.Children)
+        {
+            // Rough forms throw the shadows; what has none is flat. The camera always keeps the distance for which the fine ones are made.
+            var look = part.Get<MeshVisual>()!;
+            look.CastsShadow = rough.TryGetValue(part.Name, out var light);
+            (look.Far, look.FarFrom) = (light?.Get<MeshVisual>()!.Mesh, float.MaxValue);
+        }
         town.Components.Add(new BoxCollider { Size = new(90, 2, 60), Offset = new(0, -1, 4), Friction = 0.1f });
         town.Components.Add(new BoxCollider { Size = new(90, 1.2f, 1), Offset = new(0, 0.6f, Fence - 0.5f), Friction = 0.1f });
         foreach (var swimmer in new[] { Swimmer("boat", 46, 0.6f, 0.2f), Swimmer("ducks", 70, -0.7f, 0.55f), Swimmer("boat_blue", 58, 0.3f, 0.75f) })

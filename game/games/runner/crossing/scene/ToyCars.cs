@@ -38,10 +38,19 @@ static class ToyCars
             {
                 Turn = new(0, facing, 0),
                 Components = { new Animator(moves) },
-                Children = { new("Shape") { Children = { Toys.One("runner/cars", kind, Size) } } },
+                Children = { new("Shape") { Children = { Shape(kind) } } },
             },
         },
     })];
+
+    static SceneObject Shape(string kind)
+    {
+        var car = Models.Take("runner/cars", kind);
+        car.Scale = new(Size);
+        foreach (var part in car.Tree())
+            if (part.Get<MeshVisual>() is { } look) look.FarFrom = float.MaxValue; // its rough form only throws the shadow
+        return car;
+    }
 
     static MotionClip Rocking(string name, float seconds, float stretch, float lean) => new(name)
     {

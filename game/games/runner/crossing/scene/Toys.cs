@@ -36,12 +36,9 @@ static class Toys
         Transitions = { new("Come", "Hop") { Fade = 0.05f } },
     };
 
-    public static SceneObject Shape(string kind, float size = 1) => One("crossing/things", kind, size);
-
-    /// <summary>A thing of a model that holds many.</summary>
-    public static SceneObject One(string model, string thing, float size)
+    public static SceneObject Shape(string kind, float size = 1)
     {
-        var made = ModelTree.Read(model, thing);
+        var made = ModelTree.Read("crossing/things", kind);
         made.Scale = new(size);
         return made;
     }
