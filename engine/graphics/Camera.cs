@@ -48,6 +48,9 @@ public sealed class Camera : Component
     /// <summary>The first camera that draws to the screen.</summary>
     public static Camera? Main => Run.Graphics.MainCamera;
 
+    /// <summary>Nothing that was drawn to the screen before is seen any more.</summary>
+    internal bool WipesScreen => Target == null && Clear == Clear.Color && Viewport == Area.Whole;
+
     /// <summary>Width by height of what the camera draws to.</summary>
     public float Aspect
     {

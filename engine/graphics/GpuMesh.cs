@@ -12,6 +12,9 @@ public enum VertexNumber { Float, Fraction, Whole }
 /// <summary>Vertices and triangles on the graphics card. Data that changes every frame is sent with <c>streams</c> set.</summary>
 public sealed class GpuMesh
 {
+    /// <summary>Bytes that a driver with a thread of its own takes along; for more at once it would first finish all that was drawn before.</summary>
+    const nuint Slice = 8000;
+
     readonly Gpu gpu;
     readonly GpuHandle array, vertices, indices;
     readonly int stride;
@@ -83,7 +86,7 @@ public sealed class GpuMesh
             }
             room = Math.Max(room, size);
             gl.BufferData(target, room, null, BufferUsageARB.StreamDraw);
-            gl.BufferSubData(target, 0, size, first);
+            for (nuint sent = 0; sent < size; sent += Slice) gl.BufferSubData(target, (nint)sent, Math.Min(Slice, size - sent), (byte*)first + sent);
         }
     }
 

@@ -234,9 +234,12 @@ public sealed class Renderer
         Screen.HasJaggedEdges = false;
         Wipe(Clear.Color, SideBarColor);
         Surround.Layers.Clear();
-        foreach (var camera in cameras)
+        var firstSeen = cameras.FindLastIndex(static c => c.WipesScreen);
+        for (var i = 0; i < cameras.Count; i++)
         {
+            var camera = cameras[i];
             if (camera.Target == null) run.Interface.DrawBehind(camera.Depth);
+            if (camera.Target == null && i < firstSeen) continue; // its picture would be wiped away
             try
             {
                 Draw(camera);
@@ -278,7 +281,7 @@ public sealed class Renderer
         if (target.TopFirst) y = target.Height - y - height;
 
         view!.Begin(camera, Light, width, height, target.TopFirst);
-        if (camera is { Target: null, Clear: Clear.Color } && port == Area.Whole) Surround.Layers.Clear();
+        if (camera.WipesScreen) Surround.Layers.Clear();
         Collect(camera);
         view.Solids.DrawShadows(Quality);
 

@@ -21,10 +21,11 @@ sealed class Atlas
 
     readonly Gpu gpu;
     readonly Shader copy = Shader.Named("copy");
-    readonly GpuHandle target, corners;
+    readonly GpuHandle target, corners, parcel;
     readonly int largestSide;
     readonly List<Shelf> shelves = [];
     GpuHandle texture;
+    nuint parcelRoom;
     int side = FirstSide;
     int limit = LargestPicture;
     bool full;
@@ -36,6 +37,7 @@ sealed class Atlas
         largestSide = gpu.IsSoftware ? FirstSide : 2 * FirstSide; // so much memory takes a processor too long
         target = new(gpu, GpuKind.FrameBuffer, gpu.Gl.GenFramebuffer());
         corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
+        parcel = new(gpu, GpuKind.Buffer, gpu.Gl.GenBuffer());
         texture = MakeTexture();
     }
 
@@ -170,10 +172,14 @@ sealed class Atlas
         void Set(TextureParameterName what, int value) => gl.TexParameter(TextureTarget.Texture2D, what, value);
     }
 
+    /// <summary>By way of a buffer: a new letter would else wait until all that was drawn before it is finished.</summary>
     unsafe void Send(int level, int x, int y, int width, int height, uint[] pixels)
     {
-        fixed (uint* data = pixels)
-            gpu.Gl.TexSubImage2D(TextureTarget.Texture2D, level, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+        var gl = gpu.Gl;
+        gl.BindBuffer(BufferTargetARB.PixelUnpackBuffer, parcel.Id);
+        GpuMesh.Send<uint>(gl, BufferTargetARB.PixelUnpackBuffer, pixels.AsSpan(0, width * height), streams: true, ref parcelRoom);
+        gl.TexSubImage2D(TextureTarget.Texture2D, level, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.BindBuffer(BufferTargetARB.PixelUnpackBuffer, 0);
     }
 
     sealed class Shelf

@@ -37,16 +37,24 @@ public class WorldPictureTests
         var light = new SceneLight();
         using var easel = new Easel(Above(new()), Floor(), Ball(Vector3.Zero), new("Light") { Components = { light } });
         easel.Draw();
-        var withShadows = DrawCalls();
+        var withShadows = DrawCalls(easel);
         light.ShadowReach = 8;
-        Assert.Equal(withShadows - 2, DrawCalls());
+        Assert.Equal(withShadows - 2, DrawCalls(easel));
+    }
 
-        long DrawCalls()
-        {
-            var before = easel.Run.Graphics.DrawCalls;
-            easel.Draw();
-            return easel.Run.Graphics.DrawCalls - before;
-        }
+    [SkippableFact]
+    public void A_view_that_a_later_camera_covers_is_not_drawn()
+    {
+        var (below, above) = (new Camera(), new Camera { Depth = 1, Enabled = false });
+        using var easel = new Easel(Above(below), Above(above), Floor(), Ball(Vector3.Zero));
+        easel.Draw();
+        var alone = DrawCalls(easel);
+        above.Enabled = true;
+        Assert.Equal(alone, DrawCalls(easel));
+        above.Viewport = new(0, 0, 1, 0.5f);
+        Assert.True(DrawCalls(easel) > alone, "half of the lower view is seen");
+        (above.Viewport, above.Clear) = (Area.Whole, Clear.Depth);
+        Assert.True(DrawCalls(easel) > alone, "the lower view is the background");
     }
 
     [SkippableFact]
@@ -128,6 +136,13 @@ public class WorldPictureTests
     {
         var at = Camera.Main!.WorldToScreen(point);
         return easel.At(at.X, at.Y);
+    }
+
+    static long DrawCalls(Easel easel)
+    {
+        var before = easel.Run.Graphics.DrawCalls;
+        easel.Draw();
+        return easel.Run.Graphics.DrawCalls - before;
     }
 
     static SceneObject Above(Camera eye) => new("Camera") { Position = new(0, 8, -8), Turn = new(45, 0, 0), Components = { eye } };
