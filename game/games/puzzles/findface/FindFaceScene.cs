@@ -57,7 +57,7 @@ public class FindFaceScene : Scene
         (playmate.Position, playmate.Scale) = (new(-7.3f, -5.05f, 0), new(1.45f));
         playmate.Child("Shade")!.Position = new(0.06f, 0.04f, 0.5f);
         var clock = BeadClock.Make(ClockRadius);
-        var (level, stage) = (new Label("", words), new Label("", words));
+        var (level, stage) = (new Label("Level: 1", words), new Label("Stage: 1", words));
         var stars = Enumerable.Range(0, MostStars).Select(static _ => new Image("ui/star_empty")).ToArray();
         var (result, confetti) = (new Image(), new Confetti { Rains = false });
         var pauseMenu = PauseMenu(game);

@@ -37,6 +37,15 @@ public sealed class LevelselectionBuild : Component
         Show(0);
         Switch(choosing: true);
         Begin(Build());
+        if (Scenes.IsCovered) Begin(Rehearse());
+    }
+
+    /// <summary>What is played with is drawn as long as doors hide it: its first picture takes long, and would make them stumble as they open.</summary>
+    IEnumerator<Wait> Rehearse()
+    {
+        Play.Active = true;
+        while (Scenes.IsCovered) yield return Wait.Frame;
+        if (List.Active) Play.Active = false;
     }
 
     IEnumerator<Wait> Build()
