@@ -15,7 +15,7 @@ public sealed class RotatorScene : Scene
 {
     const float MiddleSize = 4.7f;
 
-    static readonly Vector2 upright = new(1080, 1920); // canvas units that every window shows
+    static readonly Vector2 leastRoom = new(1080, 1500); // canvas units that every window shows
 
     static readonly TextStyle levelStyle = new(1.25f), lineStyle = new(52);
     static readonly MotionClip turning = new("Turning") { Curves = { { Property.Spin, (0, 0), (10, -360, Ease.Linear) } } };
@@ -118,7 +118,7 @@ public sealed class RotatorScene : Scene
         };
         var buttons = new SceneObject("Buttons")
         {
-            Components = { new Canvas { Reference = upright } },
+            Components = { new Canvas { Reference = leastRoom } },
             Children =
             {
                 new("Level line") { Components = { new Place(Anchor.Top, 440, FoldingColumn.ButtonSize, 0, 30), new Box(0xFFF6E3) { Radius = 60, Rim = 8 } }, Children = { new("Text") { Components = { Place.Fill(24), line } } } },
@@ -130,7 +130,7 @@ public sealed class RotatorScene : Scene
 
     static SceneObject Intro(SceneObject sound) => new("Intro menu")
     {
-        Components = { new Canvas { Depth = 110, Reference = upright }, new Group { Opacity = 0 }, new IntroMenu() },
+        Components = { new Canvas { Depth = 110, Reference = leastRoom }, new Group { Opacity = 0 }, new IntroMenu() },
         Children =
         {
             new("Sky") { Components = { new Image("rotator/sky") { Fit = Fit.Cover, Tint = 0xFFC3D6, StopsTouches = true } } },
