@@ -18,6 +18,8 @@ public static class Scenes
         Games.TapReskins.TapReskinScenes.All,
         Games.Runner.RunnerScenes.All,
         Games.Runner.Crossing.CrossingScenes.All,
+        Games.Racing.RacingScenes.All,
+        Games.Arcade.ArcadeScenes.All,
         Games.SlidingVehicle.VehicleGame.Kit.Scenes(firstIndex: 500),
         Games.ColourBlocks.ColourBlocksGame.Kit.Scenes(firstIndex: 600),
     }.With(Fittings.For);

@@ -1,0 +1,11 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Arcade;
+
+/// <summary>The arcade games: build indices 900 to 989.</summary>
+public static class ArcadeScenes
+{
+    public static SceneList All { get; } = new()
+    {
+    };
+}

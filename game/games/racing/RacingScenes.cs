@@ -1,0 +1,11 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing;
+
+/// <summary>The races: build indices 800 to 899.</summary>
+public static class RacingScenes
+{
+    public static SceneList All { get; } = new()
+    {
+    };
+}
