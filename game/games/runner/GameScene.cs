@@ -64,7 +64,7 @@ public sealed class GameScene : Scene
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new FirstStrokes() } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
             TouchSpark.Make(),
-            screen, pause, gameOver, intro, choice,
+            screen, pause, gameOver, intro, choice, PurchaseConformation.Make(),
             .. cities.Scenery,
         ];
     }

@@ -66,9 +66,10 @@ public sealed class ShopData : Component
     }
 
     /// <summary>Adds to what the player has of an item; of several calls in one update only the first counts.</summary>
-    public void UpdateItems(enumItemType ItemType, int Value)
+    /// <returns>Whether this call counted.</returns>
+    public bool UpdateItems(enumItemType ItemType, int Value)
     {
-        if (flotNextUpgrade > Time.Now) return;
+        if (flotNextUpgrade > Time.Now) return false;
         flotNextUpgrade = Time.Now + Pause;
         switch (ItemType)
         {
@@ -82,6 +83,7 @@ public sealed class ShopData : Component
             case enumItemType.Potion: PotionInHand += Value; break;
         }
         OnFinishUpgrade?.Invoke(ItemType);
+        return true;
     }
 
     public void UseCoin(int val)

@@ -1,0 +1,99 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The message box of all shops: it shows what was bought until it is closed, and then tells whoever asked for it.</summary>
+public sealed class PurchaseConformation : Component
+{
+    static readonly PerRun<PurchaseConformation?> instance = new(static () => null);
+    static readonly TextStyle words = new(56);
+
+    public static PurchaseConformation? Instance => instance.Value == null ? null : instance.Value;
+
+    public Label Message = new("", words) { Wraps = true };
+
+    /// <summary>The box itself.</summary>
+    public SceneObject Root = null!;
+
+    /// <summary>The method of <see cref="Sender"/> that is called when the box closes.</summary>
+    public string? CallBackFunction;
+
+    public SceneObject? Sender;
+
+    readonly Image picture = new((Texture?)null);
+
+    /// <param name="depth">Of its canvas: above that of the shops.</param>
+    public static SceneObject Make(int depth = 130)
+    {
+        var box = new PurchaseConformation();
+        box.Root = new("Message")
+        {
+            Active = false,
+            Children =
+            {
+                new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.55f)) { Radius = 0, StopsTouches = true } } },
+                new("Card")
+                {
+                    Components = { new Place(Anchor.Center, 900, 800, 0, -20), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
+                    Children =
+                    {
+                        new("Rays") { Components = { new Place(Anchor.Top, 470, 470, 0, 10), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.45f) } } },
+                        new("Picture") { Components = { new Place(Anchor.Top, 340, 340, 0, 75), box.picture, new PopIn { Delay = 0.12f } } },
+                        new("Words") { Components = { new Place(Anchor.Top, 780, 180, 0, 450), box.Message } },
+                        new("Close")
+                        {
+                            Components = { new Place(Anchor.Bottom, 240, 240, 0, 90), new Image("ui/tick"), new Button(() => box.Close()), new PopIn { Delay = 0.2f } },
+                        },
+                    },
+                },
+                new("Party") { Components = { new Confetti() } },
+            },
+        };
+        return new("Message Box") { Components = { RunScreens.Sheet(depth), box }, Children = { box.Root } };
+    }
+
+    /// <param name="_Sender">Told when the box closes, or none.</param>
+    /// <param name="FunctionName">What is called on it.</param>
+    /// <param name="shown">The thing that the message is about, as children cannot read it.</param>
+    public void ShowMessage(SceneObject? _Sender, string? FunctionName, string _message, Texture? shown = null)
+    {
+        (Sender, CallBackFunction, Message.Text, picture.Picture) = (_Sender, FunctionName, _message, shown);
+        Root.Active = true;
+    }
+
+    public void Close()
+    {
+        if (Sender != null && CallBackFunction is { } method) Sender.Send(method);
+        Hide();
+    }
+
+    protected override void SwitchedOn()
+    {
+        instance.Value = this;
+        Run.BackKey.Listen(this, BackOrder.Menu, TakeBackKey);
+    }
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void WhenRemoved() => instance.Forget(this);
+
+    void Hide()
+    {
+        Root.Active = false;
+        Time.Scale = 1;
+    }
+
+    /// <summary>Closes the box without the call; who asked for it goes as well.</summary>
+    bool TakeBackKey()
+    {
+        if (!Root.Active) return false;
+        if (Sender != null) Sender.Active = false;
+        Hide();
+        return true;
+    }
+}
