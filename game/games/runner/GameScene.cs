@@ -1,7 +1,6 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
@@ -9,8 +8,6 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>A run through the streets of three cities.</summary>
 public sealed class GameScene : Scene
 {
-    const int EffectSources = 12;
-
     public override Orientation Orientation => Orientation.Landscape;
 
     public override IEnumerable<SceneObject> Objects()
@@ -48,10 +45,12 @@ public sealed class GameScene : Scene
         gameOver.Get<UIGameOver>()!.DisableObject.Add(screen);
         var songs = new[] { "normal", "china", "italy" }.Select(static city => new clsAudio("music/runner_" + city) { Volume = 0.5f }).ToArray();
         var (intro, choice) = Intro.Make(player, level, screen, songs);
+        var sound = RunnerSound.Make();
+        sound.Components.Add(new CityMusic { Songs = songs });
         return
         [
             new("Shop") { Components = { new ShopData { Order = -9 } } },
-            Sound(songs),
+            sound,
             new("Peformance") { Components = { new Peformance { Order = -10 } } },
             new("Blocks") { Components = { blocks, pools } },
             cars,
@@ -67,15 +66,5 @@ public sealed class GameScene : Scene
             screen, pause, gameOver, intro, choice, PurchaseConformation.Make(),
             .. cities.Scenery,
         ];
-    }
-
-    static SceneObject Sound(clsAudio[] songs)
-    {
-        var sound = new SceneObject("Audio")
-        {
-            Components = { new AudioManager { Order = -8 }, new CityMusic { Songs = songs } },
-        };
-        for (var i = 0; i <= EffectSources; i++) sound.Components.Add(new AudioSource());
-        return sound;
     }
 }
