@@ -83,7 +83,22 @@ public sealed class Controls
         }
     } = true;
 
-    internal event Action<bool>? TakesTextChanged, ShowsCursorChanged;
+    /// <summary>Somebody steers by leaning the device: its sensor is read from now on, where it has one.</summary>
+    public bool TakesTilt
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            (field, Tilt) = (value, null);
+            TakesTiltChanged?.Invoke(value);
+        }
+    }
+
+    /// <summary>How far the device leans to the right (the accelerometer's sideways part): -1 to 1, or null without such a sensor.</summary>
+    public float? Tilt { get; private set; }
+
+    internal event Action<bool>? TakesTextChanged, TakesTiltChanged, ShowsCursorChanged;
 
     /// <inheritdoc cref="InputView.BackKeyHeld"/>
     public bool BackKeyHeld => updates.BackKeyHeld;
@@ -131,6 +146,7 @@ public sealed class Controls
     public void PressKey(Key key) => Add(new(InputKind.KeyDown, Key: key));
     public void ReleaseKey(Key key) => Add(new(InputKind.KeyUp, Key: key));
     public void TurnWheel(float notches) => Add(new(InputKind.Wheel, Point: new(0, notches)));
+    public void Lean(float tilt) => Tilt = TakesTilt ? tilt : null;
     public void Type(string text) => Add(new(InputKind.Text, Text: text));
 
     /// <summary>Lets go of everything, as when the window is left with a key held.</summary>

@@ -10,12 +10,14 @@ public sealed unsafe class SdlInput : IDisposable
 {
     readonly Controls controls;
     readonly Window window;
+    SDL_Sensor* leaning;
 
     public SdlInput(Controls controls, Window window)
     {
         (this.controls, this.window) = (controls, window);
         window.Happened += Take;
         controls.TakesTextChanged += ComposeText;
+        controls.TakesTiltChanged += ReadTilt;
         controls.ShowsCursorChanged += ShowCursor;
         ComposeText(controls.TakesText);
     }
@@ -24,6 +26,8 @@ public sealed unsafe class SdlInput : IDisposable
     {
         window.Happened -= Take;
         controls.TakesTextChanged -= ComposeText;
+        controls.TakesTiltChanged -= ReadTilt;
+        ReadTilt(false);
         controls.ShowsCursorChanged -= ShowCursor;
     }
 
@@ -53,6 +57,9 @@ public sealed unsafe class SdlInput : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 controls.Type(happened.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_SENSOR_UPDATE when leaning != null && happened.sensor.which == SDL_GetSensorID(leaning):
+                controls.Lean(Math.Clamp(happened.sensor.data[0] / SDL_STANDARD_GRAVITY, -1, 1));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 controls.ReleaseAll();
@@ -108,6 +115,22 @@ public sealed unsafe class SdlInput : IDisposable
     {
         if (wanted) SDL_ShowCursor();
         else SDL_HideCursor();
+    }
+
+    /// <summary>Most desktops have no such sensor; tablets do.</summary>
+    void ReadTilt(bool wanted)
+    {
+        if (leaning != null)
+        {
+            SDL_CloseSensor(leaning);
+            leaning = null;
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_SENSOR);
+        }
+        if (!wanted || !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_SENSOR)) return;
+        using var sensors = SDL_GetSensors();
+        for (var i = 0; i < (sensors?.Count ?? 0) && leaning == null; i++)
+            if (SDL_GetSensorTypeForID(sensors![i]) == SDL_SensorType.SDL_SENSOR_ACCEL) leaning = SDL_OpenSensor(sensors[i]);
+        if (leaning == null) SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_SENSOR);
     }
 
     void ComposeText(bool wanted)
