@@ -2,7 +2,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
-using Playhouse.Game.Games.Puzzles.Common;
+using Playhouse.Game.Frame.Touching;
 using Playhouse.Game.Games.Puzzles.FindFace;
 
 namespace Playhouse.Stage.Puzzles.Coins;

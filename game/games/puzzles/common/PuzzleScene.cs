@@ -5,6 +5,8 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Frame.Touching;
+using Button = Playhouse.Game.Frame.Touching.Button;
 
 namespace Playhouse.Game.Games.Puzzles.Common;
 

@@ -7,7 +7,6 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Puzzles.Common;
 using Playhouse.Game.Kit;
 using Button = Playhouse.Engine.Interface.Button;
 

@@ -5,7 +5,6 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Puzzles.Common;
 using Button = Playhouse.Engine.Interface.Button;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;

@@ -1,7 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
-using Playhouse.Game.Games.Puzzles.Common;
+using Playhouse.Game.Frame.Touching;
 using Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
 using Playhouse.Stage.Play;
 using static Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory.ButtonAnswer;

@@ -3,7 +3,6 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Puzzles.Common;
 using Playhouse.Game.Kit;
 using Run = Playhouse.Engine.Run;
 

@@ -3,7 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Puzzles.Common;
+using Playhouse.Game.Frame.Touching;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 

@@ -1,6 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Games.Puzzles.Common;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 

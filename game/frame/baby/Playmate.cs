@@ -2,9 +2,8 @@ using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Frame;
 
-namespace Playhouse.Game.Games.Puzzles.Common;
+namespace Playhouse.Game.Frame;
 
 /// <summary>The baby beside the board, who feels with the player.</summary>
 public sealed class Playmate(Animator baby) : Component

@@ -3,7 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Games.Puzzles.Common;
+namespace Playhouse.Game.Frame.Touching;
 
 /// <summary>Tells its object by messages what every finger does, on the object or elsewhere ("Other").</summary>
 public sealed class InputController : Component
@@ -56,7 +56,7 @@ public sealed class InputController : Component
         else if (input.Held(mouseButton)) Drag(index, input.MousePosition);
     }
 
-    static bool IsCovered => Frame.AdBreak.IsUnderWay || Frame.ScreenLOader.Instance is { IsBusy: true };
+    static bool IsCovered => AdBreak.IsUnderWay || ScreenLOader.Instance is { IsBusy: true };
 
     void Down(int index, Vector2 point) => Tell(index, point, TOUCH_ON_DOWN_ACTION_NAME, TOUCH_ON_DOWN_OTHER_ACTION_NAME);
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Games.Puzzles.Common;
+namespace Playhouse.Game.Frame.Touching;
 
 /// <summary>A thing of the world that a finger holds and lets go of. It hears and tells by messages on its own object.</summary>
 public sealed class Button : Component

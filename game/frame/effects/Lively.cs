@@ -1,7 +1,7 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Games.Puzzles.Common;
+namespace Playhouse.Game.Frame;
 
 /// <summary>Lets its object grow in with an overshoot whenever it is switched on, and rock a little afterwards.</summary>
 public sealed class Lively : Component

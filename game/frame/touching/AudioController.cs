@@ -1,8 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Sound;
-using Playhouse.Game.Frame;
 
-namespace Playhouse.Game.Games.Puzzles.Common;
+namespace Playhouse.Game.Frame.Touching;
 
 /// <summary>Plays a scene's sounds by their names, and keeps sounds and music silent while they are switched off.</summary>
 public sealed class AudioController : OnePerScene<AudioController>
@@ -10,7 +9,7 @@ public sealed class AudioController : OnePerScene<AudioController>
     static readonly PerRun<HashSet<string>> silentGames = new(static () => []);
 
     public required Clip[] audioClips;
-    public required SceneMusic musicBackground;
+    public SceneMusic? musicBackground;
 
     /// <summary>Whose sounds these are: every game has a switch of its own.</summary>
     public required string GameName { get; init; }
@@ -39,5 +38,5 @@ public sealed class AudioController : OnePerScene<AudioController>
         return null;
     }
 
-    protected override void Update() => musicBackground.Enabled = areSoundsEnabled;
+    protected override void Update() => musicBackground?.Enabled = areSoundsEnabled;
 }
