@@ -8,6 +8,12 @@ public enum Ease
     /// <summary>Stays, and jumps at the end.</summary>
     Hold,
 
+    /// <summary>Starts and stops softly, by the plainest curve that does.</summary>
+    Smooth,
+
+    /// <summary>Rises quickly to the goal and returns to the start: a number that jumps for joy.</summary>
+    Kick,
+
     InSine, OutSine, InOutSine,
     InQuad, OutQuad, InOutQuad,
     InCubic, OutCubic, InOutCubic,

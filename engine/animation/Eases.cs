@@ -4,13 +4,14 @@ public static class Eases
 {
     const float BackSwing = 1.70158f;
     const float SpringTurn = 2 * MathF.PI / 3;
+    const float KickRise = 0.3f; // part of its time
 
     /// <summary>How far a change is after part <paramref name="t"/> (0 to 1) of its time.</summary>
     public static float At(this Ease ease, float t)
     {
         if (t <= 0) return 0;
-        if (t >= 1) return 1;
-        if (ease < Ease.InSine) return ease == Ease.Linear ? t : 0;
+        if (t >= 1) return ease == Ease.Kick ? 0 : 1;
+        if (ease < Ease.InSine) return Plain(ease, t);
         var (kind, side) = Math.DivRem((int)ease - (int)Ease.InSine, 3);
         return side switch
         {
@@ -19,6 +20,14 @@ public static class Eases
             _ => t < 0.5f ? In(kind, 2 * t) / 2 : 1 - In(kind, 2 - 2 * t) / 2,
         };
     }
+
+    static float Plain(Ease ease, float t) => ease switch
+    {
+        Ease.Linear => t,
+        Ease.Smooth => t * t * (3 - 2 * t),
+        Ease.Kick => t < KickRise ? Ease.OutCubic.At(t / KickRise) : 1 - Ease.Smooth.At((t - KickRise) / (1 - KickRise)),
+        _ => 0,
+    };
 
     /// <summary>The "In" form of each family, in the order of <see cref="Ease"/>; the other two follow from it.</summary>
     static float In(int kind, float t) => kind switch

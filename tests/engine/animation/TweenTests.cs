@@ -15,13 +15,14 @@ public class TweenTests
     {
         foreach (var ease in Enum.GetValues<Ease>())
         {
-            Assert.Equal((0f, 1f), (ease.At(0), ease.At(1)));
-            if (ease == Ease.Hold) continue;
+            Assert.Equal((0f, ease == Ease.Kick ? 0 : 1f), (ease.At(0), ease.At(1)));
+            if (ease is Ease.Hold or Ease.Kick) continue;
             Assert.Equal(0, ease.At(0.0001f), 0.02f);
             Assert.Equal(1, ease.At(0.9999f), 0.02f);
             if (ease.ToString().StartsWith("InOut")) Assert.Equal(0.5f, ease.At(0.5f), 0.001f);
         }
         Assert.True(Ease.OutBack.At(0.6f) > 1.05f && Ease.InBack.At(0.4f) < -0.05f);
+        Assert.Equal((1f, 0.5f), (Ease.Kick.At(0.3f), Ease.Kick.At(0.65f)));
         Assert.Equal(0.75f, Ease.OutQuad.At(0.5f));
         Assert.Equal(0.25f, Ease.InQuad.At(0.5f));
     }
