@@ -8,5 +8,6 @@ public static class RunnerScenes
     public static SceneList All { get; } = new()
     {
         { "Game", 700, "Games/Runner/Game", () => new GameScene() },
+        { "MainMenue", 710, "Games/Runner/MainMenue", () => new MainMenueScene() },
     };
 }

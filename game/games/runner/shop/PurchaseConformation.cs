@@ -64,6 +64,8 @@ public sealed class PurchaseConformation : Component
     {
         (Sender, CallBackFunction, Message.Text, picture.Picture) = (_Sender, FunctionName, _message, shown);
         Root.Active = true;
+        // Now, for it lies over all that is open.
+        Run.BackKey.Listen(this, BackOrder.Menu, TakeBackKey);
     }
 
     public void Close()
@@ -72,11 +74,7 @@ public sealed class PurchaseConformation : Component
         Hide();
     }
 
-    protected override void SwitchedOn()
-    {
-        instance.Value = this;
-        Run.BackKey.Listen(this, BackOrder.Menu, TakeBackKey);
-    }
+    protected override void SwitchedOn() => instance.Value = this;
 
     protected override void SwitchedOff() => Run.BackKey.Leave(this);
 
@@ -85,13 +83,13 @@ public sealed class PurchaseConformation : Component
     void Hide()
     {
         Root.Active = false;
+        Run.BackKey.Leave(this);
         Time.Scale = 1;
     }
 
     /// <summary>Closes the box without the call; who asked for it goes as well.</summary>
     bool TakeBackKey()
     {
-        if (!Root.Active) return false;
         if (Sender != null) Sender.Active = false;
         Hide();
         return true;

@@ -10,12 +10,12 @@ static class RunDisplay
 {
     const float ButtonSize = 156;
 
-    static readonly TextStyle number = new(62, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
+    internal static readonly TextStyle Number = new(62, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
     static readonly TextStyle count = new(44, Color.White);
 
     public static SceneObject Make(GUIScript screen, MyCharacter player)
     {
-        (screen.Score, screen.Coins, screen.Keys) = (new("0", number), new("0", number), new("0", number));
+        (screen.Score, screen.Coins, screen.Keys) = (new("0", Number), new("0", Number), new("0", Number));
         var buttons = new POwerUpButtons { AudioClip = new("effects/ui_on") };
         screen.vehicale = new("runner/bike");
         screen.TimerVehicale = Clock();

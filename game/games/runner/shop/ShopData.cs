@@ -49,7 +49,13 @@ public sealed class ShopData : Component
     public static int SupperPowerInHand { get => Get("SupperPowerInHand"); set => Set("SupperPowerInHand", value); }
 
     /// <summary>The price table of the upgrade shop.</summary>
-    public List<clsUpgrade> UpGradeDetails = [];
+    public List<clsUpgrade> UpGradeDetails =
+    [
+        clsUpgrade.Of(enumItemType.Shield, 100, 300, 700, 1500),
+        clsUpgrade.Of(enumItemType.Magnet, 100, 250, 600, 1200),
+        clsUpgrade.Of(enumItemType.Fly, 100, 350, 800, 1800),
+        clsUpgrade.Of(enumItemType.JumpBall, 100, 250, 600, 1200),
+    ];
 
     public float flotNextUpgrade;
 
@@ -120,6 +126,10 @@ public sealed class clsUpgrade
 {
     public enumItemType ItemType;
     public List<clsUpgradeDetails> UpgradeDetails = [];
+
+    /// <param name="coins">Of each level, from the first.</param>
+    public static clsUpgrade Of(enumItemType item, params int[] coins) =>
+        new() { ItemType = item, UpgradeDetails = [.. coins.Select(static (price, i) => new clsUpgradeDetails { LevelNo = i + 1, Coins = price })] };
 }
 
 /// <summary>What a level costs.</summary>

@@ -1,0 +1,86 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>Where to run. Cities open as the player gets further.</summary>
+public sealed class ChooseCity : Component
+{
+    /// <summary>Preference: 1 once the strokes were shown.</summary>
+    public const string Played = "runplayed";
+
+    public SceneObject LockChina = null!, LockIttaly = null!, LOckMix = null!;
+
+    /// <summary>Only for endless runs.</summary>
+    public SceneObject MixCity = null!;
+
+    static bool IsInfinity => Run.Prefs.GetInt(StartFlags.IsInfinity, 1) != 0;
+
+    public void NormalRun() => Go(0);
+
+    public void ChinaRun() => Go(1, LockChina);
+
+    public void ItalyRun() => Go(2, LockIttaly);
+
+    public void MixRun() => Go(LevelManager.MixedCities, LOckMix);
+
+    public void Home() => Object.Active = false;
+
+    /// <summary>To a run; the first time past a scene that shows how to play.</summary>
+    public static void BeginRun()
+    {
+        var knows = Run.Prefs.GetInt(Played) == 1;
+        Run.Prefs.SetInt(Played, 1);
+        Way.To(knows ? "Game" : "howtoplay_run");
+    }
+
+    protected override void SwitchedOn()
+    {
+        MixCity.Active = Run.Prefs.GetInt(StartFlags.IsInfinity, 1) == 1;
+        Run.BackKey.Listen(this, BackOrder.Menu, () =>
+        {
+            Home();
+            return true;
+        });
+    }
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    void Go(int city, SceneObject? locked = null)
+    {
+        if (locked is { Active: true })
+        {
+            locked.Shake(14, 0.4f);
+            Run.Sound.PlayOnce("effects/lock");
+            return;
+        }
+        Run.Prefs.SetInt(StartFlags.CityID, city);
+        if (IsInfinity) BeginRun();
+        else Way.To("select level");
+    }
+}
+
+/// <summary>A lock over a city. It goes once a stage far enough is open, or after a run that was long enough.</summary>
+public sealed class UnLock : Component
+{
+    /// <summary>What the later stages' keys must exceed.</summary>
+    public int Level = 1;
+
+    /// <summary>Metres.</summary>
+    public int Score = 1500;
+
+    protected override void SwitchedOn()
+    {
+        if (Run.Prefs.GetInt("Level-3") > 0 || Run.Prefs.GetInt("Level-C3") > Level || Run.Prefs.GetInt("Level-I3") > Level || Run.Prefs.GetInt(UIGameOver.Best) > Score)
+            Object.Active = false;
+    }
+}
+
+/// <summary>Shows something in endless runs only.</summary>
+public sealed class CityController : Component
+{
+    public SceneObject deactivateOnLevel = null!;
+
+    protected override void SwitchedOn() => deactivateOnLevel.Active = Run.Prefs.GetInt(StartFlags.IsInfinity, 1) != 0;
+}

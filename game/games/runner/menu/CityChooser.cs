@@ -1,0 +1,56 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The page on which a city is chosen.</summary>
+static class CityChooser
+{
+    const float Card = 560;
+
+    public static SceneObject Make()
+    {
+        var choice = new ChooseCity();
+        var shelf = new SceneObject("Cities") { Components = { new Place(Anchor.Center, 1240, 1000, 0, 20), new Stack { Columns = 2, Cell = new(Card, 440), Gap = 34 } } };
+        City("Toy Town", "city_normal", choice.NormalRun);
+        choice.LockChina = Locked(City("China", "city_china", choice.ChinaRun));
+        choice.LockIttaly = Locked(City("Italy", "city_italy", choice.ItalyRun));
+        choice.MixCity = City("All Cities", "city_mixed", choice.MixRun);
+        choice.LOckMix = Locked(choice.MixCity);
+        return new("City Chooser")
+        {
+            Active = false,
+            Components = { RunScreens.Sheet(110), choice },
+            Children =
+            {
+                new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.6f)) { Radius = 0, StopsTouches = true } } },
+                shelf,
+                new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(choice.Home), new PopIn() } },
+            },
+        };
+
+        SceneObject City(string name, string picture, Action run)
+        {
+            var card = new SceneObject(name)
+            {
+                Components = { new Button(run) { Sound = "effects/ui_on" }, new PopIn { Delay = 0.07f * shelf.Children.Count } },
+                Children = { new("Picture") { Components = { new Image("runner/" + picture) } } },
+            };
+            shelf.Children.Add(card);
+            return card;
+        }
+    }
+
+    static SceneObject Locked(SceneObject card)
+    {
+        var overlay = new SceneObject("Lock")
+        {
+            Components = { Place.Fill(10), new Box(new Color(0x2B4A66).Fade(0.42f)) { Radius = 64 }, new UnLock { Level = 0 } },
+            Children = { new("Picture") { Components = { new Place(Anchor.Center, 190, 190), new Image("ui/lock") } } },
+        };
+        card.Children.Add(overlay);
+        return overlay;
+    }
+}

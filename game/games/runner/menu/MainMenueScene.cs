@@ -1,0 +1,135 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The menu of the runner.</summary>
+public sealed class MainMenueScene : Scene
+{
+    const float Tile = 262, Gap = 26, HighTile = 300;
+    const float Shop = 208;
+
+    static readonly TextStyle best = new(84, 0x2F80ED);
+
+    static readonly MotionClip shining = new("Shining")
+    {
+        Curves = { { Property.Spin, (0, 0), (16, 360, Ease.Linear) } },
+    };
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var menu = new UIMainmenue();
+        var layout = new TwoShapes();
+        var spot = layout.Put(new("Hero Spot") { Components = { new Group() } }, new Place(Anchor.BottomLeft, 100, 100, 170, -110), new Place(Anchor.Top, 100, 100, 0, 760));
+        var town = Square.Make(spot, out var hero).ToArray();
+        var cities = CityChooser.Make();
+        (menu.SelectCity, menu.UpgradeRoot, menu.LifeRoot) = (cities, ShopPanels.Upgrades(), ShopPanels.Lives());
+        (menu.CharacterUpgradRoot, menu.KartRoot) = (ShopPanels.Characters(hero), ShopPanels.Karts(hero));
+        menu.Shower = Confetti.Pop("Shower", 2);
+        menu.Shower.Active = false;
+        return
+        [
+            new("Shop Data") { Components = { new ShopData { Order = -9 } } },
+            RunnerSound.Make("music/menu_2"),
+            .. town,
+            Page(menu, layout, spot),
+            cities, menu.UpgradeRoot, menu.LifeRoot, menu.CharacterUpgradRoot, menu.KartRoot,
+            PurchaseConformation.Make(),
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
+            new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
+        ];
+    }
+
+    static SceneObject Page(UIMainmenue menu, TwoShapes layout, SceneObject spot)
+    {
+        var page = new SceneObject("Menu") { Components = { new Canvas { Depth = 50 }, layout, menu }, Children = { spot } };
+        Corner("Home", "ui/home", Anchor.TopLeft, ZelvoraController.Leave);
+        menu.MuteButton = Corner("Mute", "ui/music", Anchor.TopRight, menu.SetSoundMute);
+        menu.UnMuteButton = Corner("Sound", "ui/music_off", Anchor.TopRight, menu.SetSoundEnable);
+
+        Plate("Coins", "runner/coin", menu.CoinsInHand, 420, -330);
+        Plate("Lives", "ui/heart", menu.KeysInHand, 340, 85);
+        Plate("Robots", "runner/robot", menu.RobotsInHand, 220, 400);
+
+        menu.LevelGame = Mode("Stages", "menu_stages", 0, menu.LoadLevelMode);
+        Mode("Endless", "menu_endless", 1, menu.LoadInfinityMode);
+        menu.InfinityGame = Mode("Own Eyes", "menu_eyes", 2, menu.LoadInfinityFPSMode);
+        menu.CrossRoadGame = Mode("Crossing", "menu_crossing", 3, menu.LoadMinigame);
+        menu.WaterRace = Mode("Surprise Egg", "menu_egg", 4, menu.LoadEgg);
+        menu.SuppriceGame = Mode("Water Race", "menu_water", 5, menu.LoadFishWaterRace);
+        menu.Wheel = Mode("Wheel", "menu_wheel", 6, menu.LoadWheel);
+        page.Children.Add(layout.Put(new("Best")
+        {
+            Components = { new Box(new Color(0xFFF6E3)) { Radius = 60, Rim = 12 }, new PopIn { Delay = 0.45f } },
+            Children =
+            {
+                new("Picture") { Components = { new Place(Anchor.Top, 130, 130, 0, 18), new Image("runner/metres") } },
+                new("Number") { Components = { new Place(Anchor.Bottom, 220, 100, 0, -24), menu.BestScore } },
+            },
+        }, Wide(7), High(7)));
+        menu.BestScore.Style = best;
+
+        Way("Characters", "ui/dress", 0, menu.CharacterUpgrade);
+        Way("Karts", "menu_karts", 1, menu.KartUpgrade);
+        Way("Upgrades", "menu_upgrades", 2, menu.UpgradePressed);
+        Way("Lives", "menu_lives", 3, menu.BuyLIfe);
+        page.Children.Add(menu.Shower);
+        return page;
+
+        SceneObject Corner(string name, string picture, Anchor at, Action pressed)
+        {
+            var x = at == Anchor.TopLeft ? 36 : -36;
+            var made = layout.Put(new(name) { Components = { new Image(picture), new Button(pressed), new PopIn() } }, new Place(at, 176, 176, x, 32), new Place(at, 176, 176, x, 32));
+            page.Children.Add(made);
+            return made;
+        }
+
+        void Plate(string name, string picture, Label text, float width, float x)
+        {
+            text.Style = RunDisplay.Number;
+            var plate = RunDisplay.Plate(name, picture, text, 0, width);
+            page.Children.Add(layout.Put(plate, new Place(Anchor.Top, width, 104, x, 62), new Place(Anchor.Top, width, 104, x, 236)));
+        }
+
+        SceneObject Mode(string name, string picture, int place, Action pressed)
+        {
+            var mark = new SceneObject("Mark")
+            {
+                Active = false,
+                Components = { Place.Fill(-70), new Image("kit/rays") { Tint = 0xFFE27A }, new ClipPlayer(shining) { Loops = true, RealTime = true } },
+            };
+            page.Children.Add(layout.Put(new(name)
+            {
+                Components = { new Button(pressed) { Sound = "effects/ui_on" }, new PopIn { Delay = 0.08f + 0.05f * place } },
+                Children = { mark, new("Picture") { Components = { new Image("runner/" + picture) } } },
+            }, Wide(place), High(place)));
+            return mark;
+        }
+
+        void Way(string name, string picture, int place, Action pressed)
+        {
+            var x = -(40 + (Tile - Shop) / 2) - (3 - place) * (Tile + Gap);
+            page.Children.Add(layout.Put(new(name)
+            {
+                Components = { new Image(picture.Contains('/') ? picture : "runner/" + picture), new Button(pressed), new PopIn { Delay = 0.5f + 0.05f * place } },
+            }, new Place(Anchor.BottomRight, Shop, Shop, x, -36), new Place(Anchor.Bottom, 230, 230, (place - 1.5f) * 256, -40)));
+        }
+    }
+
+    /// <summary>Four in a row, from the right edge.</summary>
+    static Place Wide(int number) => new(Anchor.TopRight, Tile, Tile, -40 - (3 - number % 4) * (Tile + Gap), 206 + number / 4 * (Tile + Gap));
+
+    /// <summary>Three in a row; the last row has two.</summary>
+    static Place High(int number)
+    {
+        var (row, column) = (number / 3, number % 3);
+        return new(Anchor.Bottom, HighTile, HighTile, (column - (row == 2 ? 0.5f : 1)) * (HighTile + Gap), -300 - (2 - row) * (HighTile + Gap));
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>On a canvas: lays its things out in one way in wide windows, and in another in high ones.</summary>
+public sealed class TwoShapes : Component
+{
+    readonly List<(Place Place, Place Wide, Place High)> places = [];
+    bool? isWide;
+
+    /// <summary>What always fits on the canvas.</summary>
+    public Vector2 Wide { get; init; } = new(1600, 1080);
+
+    /// <inheritdoc cref="Wide"/>
+    public Vector2 High { get; init; } = new(1080, 1920);
+
+    public bool IsWide => isWide ?? Run.Screen.Width >= Run.Screen.Height;
+
+    public SceneObject Put(SceneObject item, Place wide, Place high)
+    {
+        var place = item.Get<Place>() ?? new Place();
+        if (place.Object is null) item.Components.Add(place);
+        places.Add((place, wide, high));
+        return item;
+    }
+
+    protected override void SwitchedOn() => LayOut();
+
+    protected override void Update()
+    {
+        if (isWide != Run.Screen.Width >= Run.Screen.Height) LayOut();
+    }
+
+    void LayOut()
+    {
+        var wide = Run.Screen.Width >= Run.Screen.Height;
+        isWide = wide;
+        Get<Canvas>().Reference = wide ? Wide : High;
+        foreach (var entry in places)
+        {
+            var (place, to) = (entry.Place, wide ? entry.Wide : entry.High);
+            (place.Min, place.Max, place.Pivot, place.Offset, place.Size) = (to.Min, to.Max, to.Pivot, to.Offset, to.Size);
+        }
+    }
+}

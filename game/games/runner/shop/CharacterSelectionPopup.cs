@@ -1,0 +1,108 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>Something that may be offered after a run.</summary>
+public sealed record clsPopPu(int ID, string Name, int Coins, int Amor = 0, int Jump = 0);
+
+/// <summary>Offers one character or one kart after a run, that the player has not got yet and can pay.</summary>
+public sealed class CharacterSelectionPopup : Component
+{
+    static readonly TextStyle name = new(64), price = new(76, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
+
+    /// <summary>What it chooses from: only what costs coins.</summary>
+    public List<clsPopPu> PoPup = [];
+
+    public Ownership Owned = null!;
+    public Label CatName = new("", name), Price = new("", price);
+    public Image CatPic = new((Texture?)null);
+    public SceneObject PopUpRoot = null!;
+    public clsAudio BuySound = new();
+
+    clsPopPu? CurrentCharacter;
+
+    /// <summary>For a canvas of 1400 x 1080 units: hidden until <see cref="CheckIfHaveMOneyToBuyCoins"/> finds something.</summary>
+    public static SceneObject ForCharacters() => new CharacterSelectionPopup
+    {
+        PoPup = [.. Characters.All().Where(static one => one is { Currency: enumItemType.Coin, Price: > 0 }).Select(static one => new clsPopPu(one.ID, one.CharacterName, one.Price))],
+        Owned = Characters.Owned,
+    }.Make("Character Offer", static (popup) => popup.BuyCat());
+
+    public static SceneObject ForKarts() => new CharacterSelectionPopup
+    {
+        PoPup = [.. Karts.All().Where(static one => one.Coins > 0).Select(static one => new clsPopPu(one.CarID, "", one.Coins, one.Amor, one.Jump))],
+        Owned = Karts.Owned,
+    }.Make("Kart Offer", static (popup) => popup.BuyCar());
+
+    /// <summary>Shows an offer. Answers whether there was any.</summary>
+    public bool CheckIfHaveMOneyToBuyCoins()
+    {
+        var coins = ShopData.CoinsInHand;
+        var candidates = PoPup.FindAll(one => !Owned.Has(one.ID) && one.Coins < coins);
+        if (candidates.Count == 0) return false;
+        var chosen = CurrentCharacter = Random.Pick(candidates);
+        CatName.Text = chosen.Name;
+        CatPic.Picture = PictureOf(chosen);
+        Price.Set(chosen.Coins);
+        PopUpRoot.Active = true;
+        return true;
+    }
+
+    public void BuyCat()
+    {
+        if (Accept("You have a new baby!") is not { } bought) return;
+        Owned.Chosen = bought.ID;
+        AudioManager.PlaySoundFx(BuySound);
+    }
+
+    public void BuyCar()
+    {
+        if (Accept("You own a new car!") is { } bought) Karts.Choose(bought.ID, bought.Jump, bought.Amor);
+    }
+
+    /// <summary>Sent by the message box when it closes.</summary>
+    public void CallBack() => PopUpRoot.Active = false;
+
+    /// <summary>An offer is taken once, and only while it can still be paid.</summary>
+    clsPopPu? Accept(string message)
+    {
+        if (CurrentCharacter is not { } taken || Owned.Has(taken.ID) || ShopData.CoinsInHand < taken.Coins) return null;
+        Owned.Take(taken.ID);
+        ShopData.Instance!.UseCoin(taken.Coins);
+        PurchaseConformation.Instance?.ShowMessage(Object, nameof(CallBack), message, PictureOf(taken));
+        PopUpRoot.Active = false;
+        return taken;
+    }
+
+    Texture PictureOf(clsPopPu one) => Run.Content.Get<Texture>(Owned == Karts.Owned ? Karts.Picture(one.ID) : Characters.Picture(one.ID));
+
+    SceneObject Make(string title, Action<CharacterSelectionPopup> buy)
+    {
+        BuySound = new("effects/unlock");
+        PopUpRoot = new("Offer")
+        {
+            Active = false,
+            Children =
+            {
+                new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.45f)) { Radius = 0, StopsTouches = true } } },
+                new("Card")
+                {
+                    Components = { new Place(Anchor.Center, 760, 860), new Image("ui/panel_blue") { Edge = 60, Fit = Fit.Stretch }, new PopIn { Delay = 0.5f } },
+                    Children =
+                    {
+                        new("Rays") { Components = { new Place(Anchor.Top, 520, 520, 0, 20), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.45f) } } },
+                        new("Picture") { Components = { new Place(Anchor.Top, 420, 420, 0, 60), CatPic } },
+                        new("Name") { Components = { new Place(Anchor.Top, 600, 90, 0, 490), CatName } },
+                        ShopPanels.BuyButton(new Place(Anchor.Bottom, 440, 180, 0, -60), new("runner/coin"), Price, () => buy(this)),
+                        new("No Thanks") { Components = { new Place(Anchor.TopRight, 180, 180, 60, -60), new Image("ui/close"), new Button(CallBack) } },
+                    },
+                },
+            },
+        };
+        return new(title) { Components = { this }, Children = { PopUpRoot } };
+    }
+}

@@ -1,0 +1,95 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>
+/// A shop that is leafed through. One thing is on show, in one of three states: chosen, owned, or for sale. Tiles below lead to all others.
+/// </summary>
+public abstract class ShopPage : Component
+{
+    /// <summary>Buys what is on show; chooses it; tells that it is chosen.</summary>
+    public SceneObject BuyButton = null!, SelectButton = null!, Selected = null!;
+
+    public Label Price = new(), Name = new();
+
+    /// <summary>What the price is paid in, on the button and beside the owned amount.</summary>
+    public Image PriceIcon = new((Engine.Graphics.Texture?)null), OwnedIcon = new((Engine.Graphics.Texture?)null);
+
+    public Label InHand = new("0");
+    public Notice NoCoins = null!;
+
+    /// <summary>The scene's own figures, hidden while the shop is open.</summary>
+    public SceneObject? cat;
+
+    /// <summary>Something was bought or chosen.</summary>
+    public event Action? Changed;
+
+    public abstract Ownership Owned { get; }
+
+    /// <summary>The number of what is on show.</summary>
+    public int Shown { get; protected set; }
+
+    public abstract void Show(int number);
+
+    public abstract void Buy();
+
+    public abstract void Select();
+
+    /// <summary>The next one, or the one before.</summary>
+    public void Leaf(int by)
+    {
+        if (Shown + by >= 0 && Shown + by < Owned.Count) Show(Shown + by);
+    }
+
+    /// <summary>It moves when it is touched.</summary>
+    public abstract void Greet();
+
+    protected override void SwitchedOn()
+    {
+        if (cat != null) cat.Active = false;
+        Show(Owned.Chosen);
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (cat != null) cat.Active = true;
+    }
+
+    protected void ShowState(enumItemType currency, int price)
+    {
+        var (isChosen, isOwned) = (Owned.Chosen == Shown, Owned.Has(Shown));
+        Selected.Active = isChosen;
+        SelectButton.Active = isOwned && !isChosen;
+        BuyButton.Active = !isOwned && !isChosen;
+        Price.Set(price);
+        InHand.Set(Currency.InHand(currency));
+        PriceIcon.Picture = OwnedIcon.Picture = Run.Content.Get<Engine.Graphics.Texture>(Currency.Picture(currency));
+        Changed?.Invoke();
+    }
+
+    protected void Refuse(enumItemType missing) => NoCoins.Say(Currency.Missing(missing), missing);
+}
+
+/// <summary>A tile of a shop: shows its thing, with a lock until it is bought and a star while it is chosen.</summary>
+public sealed class ShopTile : Component
+{
+    public ShopPage Page = null!;
+    public int Number;
+    public SceneObject Lock = null!, SelectedObject = null!, Frame = null!;
+
+    protected override void SwitchedOn()
+    {
+        Page.Changed += Refresh;
+        Refresh();
+    }
+
+    protected override void SwitchedOff() => Page.Changed -= Refresh;
+
+    void Refresh()
+    {
+        Lock.Active = !Page.Owned.Has(Number);
+        SelectedObject.Active = Page.Owned.Chosen == Number;
+        Frame.Active = Page.Shown == Number;
+    }
+}
