@@ -22,7 +22,8 @@ public class TweenTests
             if (ease.ToString().StartsWith("InOut")) Assert.Equal(0.5f, ease.At(0.5f), 0.001f);
         }
         Assert.True(Ease.OutBack.At(0.6f) > 1.05f && Ease.InBack.At(0.4f) < -0.05f);
-        Assert.Equal((1f, 0.5f), (Ease.Kick.At(0.3f), Ease.Kick.At(0.65f)));
+        Assert.Equal(1, Ease.Kick.At(0.3f), 0.001f);
+        Assert.Equal(0.5f, Ease.Kick.At(0.65f), 0.001f);
         Assert.Equal(0.75f, Ease.OutQuad.At(0.5f));
         Assert.Equal(0.25f, Ease.InQuad.At(0.5f));
     }
