@@ -2,6 +2,7 @@
 from blocks import BLOCKS
 from lines import shiver
 from speech import sing
+from endless import ENDLESS
 from match3 import MATCH3
 from playground import PLAYGROUND
 from rides import RIDES
@@ -209,4 +210,4 @@ EFFECTS |= {
     "vehicle_horn_3": (-3, lambda: mix(notes("tuba", "F3 . C4", 0.1, 0.12, 0.1), 0.5 * notes("trumpet", "F4 . C5", 0.1, 0.12, 0.1))),
 }
 
-EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER
+EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER | ENDLESS

@@ -7,5 +7,7 @@ public static class RacingScenes
 {
     public static SceneList All { get; } = new()
     {
+        { "Propeller Bix", 820, "Games/Racing/Propeller Bix", () => new Endless.FlightScene() },
+        { "Radided Azir", 821, "Games/Racing/Radided Azir", () => new Endless.TrafficScene() },
     };
 }

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.Endless;
+
+/// <summary>What the player touches.</summary>
+public sealed partial class TwoDEndlessPlayerControl
+{
+    const string Floor = "floor";
+
+    /// <summary>What appears at the end of a run, at a coin, and on the player for a while.</summary>
+    public required Pool playerdeadspawn { get; init; }
+    public required Pool PickupEffect { get; init; }
+    public required Pool BoostEffect { get; init; }
+    public required Pool SlowDownEffect { get; init; }
+    public required Pool UndestructableEffect { get; init; }
+
+    protected override void TriggerEntered(Collider other)
+    {
+        var tag = other.Object.Tag;
+        if (tag == pickuptag) CollectCoin(other);
+        else if ((tag == obstacletag || tag == boltcloudtag) && !indestructable) HitByLaser(other);
+        else if (tag == speeddowntag) SpeedDown(other);
+        else if (tag == boosttag) SpeedUp(other);
+    }
+
+    protected override void ContactBegan(Contact contact)
+    {
+        if (!canGround && contact.Object.Name == Floor && !dead && !indestructable) Die();
+    }
+
+    public void CollectCoin(Collider coin)
+    {
+        coins++;
+        coin.Object.Active = false;
+        PickupEffect.Take(coin.Object.WorldPosition, coin.Object.WorldRotation);
+        PickUpAudio.PlayOneShot(CoinPickupClip);
+    }
+
+    public void HitByLaser(Collider obstacle)
+    {
+        if (dead) return;
+        PickUpAudio.PlayOneShot(GroundHitClip);
+        var touched = obstacle.Object;
+        if (TopDownRacer) touched.Get<ParallaxScroll>()?.DespawnThis();
+        else
+        {
+            // A part of an obstacle, or one that is whole.
+            var whole = touched.Parent?.Get<LaserScript>();
+            (whole ?? touched.Get<LaserScript>())?.ObstacleAudio?.Play();
+            whole?.DestroyLaser(touched);
+        }
+        Die();
+    }
+
+    public void SpeedDown(Collider pickup)
+    {
+        if (DistanceStep > 0) DistanceStep--;
+        PickUpAudio.PlayOneShot(SlowPickupClip);
+        TakeWithIt(SlowDownEffect, pickup);
+    }
+
+    void SpeedUp(Collider pickup)
+    {
+        PickUpAudio.PlayOneShot(BoostPickupClip);
+        currentboosttime = onboost ? currentboosttime + boostime : boostime;
+        onboost = true;
+        TakeWithIt(BoostEffect, pickup);
+    }
+
+    /// <summary>An effect that flies along with the player, in place of the pickup.</summary>
+    void TakeWithIt(Pool effect, Collider pickup)
+    {
+        effect.Take(Object.WorldPosition, pickup.Object.WorldRotation, Object);
+        Get<GeneratorScript>().RemoveObject(pickup.Object.Parent!);
+    }
+
+    void Die()
+    {
+        playerdeadspawn.Take(Object.WorldPosition, Object.WorldRotation);
+        PlayerRenderer.Active = false;
+        dead = true;
+    }
+
+    /// <summary>Nothing can hurt the player for some seconds of flight; the time until it starts does not count.</summary>
+    public IEnumerator<Wait> Indestructabel(float seconds)
+    {
+        UndestructableEffect.Take(Object.WorldPosition, Object.WorldRotation, Object);
+        indestructable = true;
+        while (!GameStarted) yield return Wait.Frame;
+        yield return Wait.Seconds(seconds);
+        indestructable = false;
+    }
+}

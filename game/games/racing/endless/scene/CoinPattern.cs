@@ -1,0 +1,20 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.Endless;
+
+/// <summary>Coins that turn like a wave. A pattern that comes back is whole again.</summary>
+sealed class CoinPattern : Component
+{
+    const float Speed = 160, Wave = 40; // degrees a second, and for each unit along the way
+
+    protected override void SwitchedOn()
+    {
+        foreach (var coin in Object.Children) coin.Active = true;
+    }
+
+    protected override void Update()
+    {
+        foreach (var coin in Object.Children)
+            if (coin.Active) coin.Children[0].Turn = new(0, (Time.Now * Speed + coin.Position.X * Wave) % 360, 0);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Endless;
+
+/// <summary>The baby flies through an endless doll's house with a propeller on its back.</summary>
+public sealed class FlightScene : EndlessScene
+{
+    const float View = 24, Away = 15.5f, Ahead = 3.2f; // degrees, units
+    const float Radius = 0.45f;
+
+    static readonly StateMachine moves = new()
+    {
+        States = { new("Hover", "hover"), new("Fly", "fly"), new("Glide", "glide"), new("Run", "run") { Speed = 1.2f } },
+        Transitions =
+        {
+            new("Hover", "Glide", If.On(TwoDEndlessPlayerControl.Runs)) { Fade = 0.15f },
+            new("Fly", "Hover", If.Off(TwoDEndlessPlayerControl.Runs)) { Fade = 0.2f },
+            new("Glide", "Hover", If.Off(TwoDEndlessPlayerControl.Runs)) { Fade = 0.2f },
+            new("Run", "Hover", If.Off(TwoDEndlessPlayerControl.Runs)) { Fade = 0.2f },
+            new("Glide", "Fly", If.On(TwoDEndlessPlayerControl.Flies)) { Fade = 0.12f },
+            new("Run", "Fly", If.On(TwoDEndlessPlayerControl.Flies)) { Fade = 0.12f },
+            new("Fly", "Glide", If.Off(TwoDEndlessPlayerControl.Flies)) { Fade = 0.16f },
+            new("Glide", "Run", If.On(TwoDEndlessPlayerControl.OnGround)) { Fade = 0.1f },
+            new("Run", "Glide", If.Off(TwoDEndlessPlayerControl.OnGround)) { Fade = 0.16f },
+        },
+    };
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var feathers = Effects.Feathers("Feathers", 0.6f);
+        Pool[] things =
+        [
+            .. Pickups.Coins(),
+            Swarms.Beam("", 1.3f, 40), Swarms.Beam("long ", 1.9f, -24), Swarms.Beam("", 1.3f, -70), Swarms.StormCloud(),
+            Swarms.Flock("bird", "effects/bird", feathers, 30, new(-0.9f, 0), new(-0.1f, 0.55f), new(-0.1f, -0.55f), new(0.7f, 1), new(0.7f, -1)),
+            Swarms.Flock("bee", "effects/bee", feathers, -60, new(0, 0), new(0.72f, 0), new(-0.72f, 0), new(0.1f, 0.72f), new(-0.1f, -0.72f)),
+            Pickups.Bubble("Boost", Tags.Boost, "rocket"),
+            Pickups.Bubble("SlowDownEffect", Tags.SpeedDown, "snail"),
+        ];
+        var (rooms, first, effects) = (Rooms.All(), Rooms.First(), MakeEffects());
+        var head = new SceneObject("Over the head") { Position = new(0, 1.3f, 0) };
+        var display = new RunDisplay("endless/rainbow", head);
+        var hero = Hero(display, effects, new() { availableRooms = rooms, availableObjects = things, currentRooms = { first } });
+        hero.Children.Add(head);
+        var camera = Eye(new(Ahead, 0.7f, -Away), 2, View, "effects/whoosh_2", hero);
+        return
+        [
+            camera,
+            new("Light") { Components = { new SceneLight { Floor = -2.7f, ShadowBlur = 0.2f } } },
+            Rooms.FarLand(camera),
+            hero,
+            first,
+            Shelf("Rooms", rooms),
+            Shelf("Things", things),
+            Shelf("Effects", [feathers, .. effects.All]),
+            display.Page(display.Counter("Coins", "crossing/coin", display.Coins)),
+            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/flight") } },
+        ];
+    }
+
+    static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world)
+    {
+        var baby = GuestBaby.Make(moves, "baby/flight");
+        (baby.Position, baby.Turn, baby.Scale) = (new(0, -0.62f, 0), new(0, -58, 0), new(0.64f));
+        baby.Children.Add(Backpack());
+        var feel = new Feel
+        {
+            Steering = 6.5f, Lowest = -2.1f, Highest = 2.4f, Tilt = 18,
+            Jet = new()
+            {
+                InWorld = true, Most = 160, Source = Source.Cone, Opening = 14, SourceSize = new(0.16f), Life = (0.22f, 0.5f), Speed = (1.5f, 3), Size = (0.1f, 0.24f),
+                Colors = [0xFFFFFF, 0xFFE38A, 0xFFC2DC, 0xBFE9FF], SizeOverLife = [0.6f, 1.3f, 0.4f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
+            },
+            Trail = new("Ribbon") { Position = new(-0.3f, -0.1f, 0.1f), Components = { new Trail { Life = 0.5f, Width = 0.34f, Color = Color.White.Fade(0.55f) } } },
+            Feet = new("Feet") { Position = new(0, -Radius - 0.04f, 0) },
+        };
+        var hero = Player("Bix", feel, new("Look") { Children = { baby } }, Beam.Make(4.6f, new(0.5f, 0.1f, 0)), Marker(), display, effects, world, "effects/motor_fast_loop");
+        hero.Components.Add(new BallCollider { Radius = Radius, Friction = 0 });
+        hero.Children.Add(feel.Trail);
+        hero.Children.Add(feel.Feet);
+        hero.Children.Add(new("Jet") { Position = new(-0.32f, -0.3f, 0.1f), Turn = new(0, 0, 160), Components = { feel.Jet } });
+        return hero;
+    }
+
+    static SceneObject Marker()
+    {
+        var flag = ModelTree.Read("endless/flight", "marker");
+        flag.Position = new(0, 0, 0.9f);
+        return new("Record") { Components = { new Bobbing() }, Children = { flag } };
+    }
+
+    /// <summary>On the baby's back, with a propeller that never rests.</summary>
+    static SceneObject Backpack()
+    {
+        var (pack, propeller) = (ModelTree.Read("endless/flight", "backpack"), ModelTree.Read("endless/flight", "propeller"));
+        propeller.Position = new(0, 1.98f, 0);
+        propeller.Components.Add(new ClipPlayer(new("Whirl") { Curves = { { Property.Turn, (0, Vector3.Zero), (0.24f, new Vector3(0, 360, 0), Ease.Linear) } } }) { Loops = true });
+        pack.Children.Add(propeller);
+        pack.Position = new(0, 0, 0.3f);
+        pack.Components.Add(new OnBone("Chest"));
+        return pack;
+    }
+}

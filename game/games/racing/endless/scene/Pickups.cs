@@ -1,0 +1,64 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.Endless;
+
+/// <summary>What the hero collects in flight.</summary>
+static class Pickups
+{
+    const float Apart = 0.62f; // from coin to coin
+
+    /// <summary>Patterns of coins: "o" is one.</summary>
+    static readonly string[][] patterns =
+    [
+        ["ooooo"],
+        ["  oo  ", " o  o ", "o    o"],
+        [" oo oo ", "ooooooo", " ooooo ", "  ooo  ", "   o   "],
+        ["  o  ", " ooo ", "ooooo", " ooo ", "  o  "],
+        ["oo    ", "  oo  ", "    oo"],
+        ["ooo", "o o", "ooo"],
+    ];
+
+    public static IEnumerable<Pool> Coins() => patterns.Select(static rows => new Pool(Pattern(rows)) { Stock = 2 });
+
+    /// <param name="model">A thing that flies in a bubble.</param>
+    public static Pool Bubble(string name, string tag, string model)
+    {
+        var thing = ModelTree.Read("endless/flight", model);
+        return new(new(name)
+        {
+            Children =
+            {
+                new("Bubble")
+                {
+                    Tag = tag,
+                    Components = { new BallCollider { Radius = 0.72f, IsTrigger = true }, new Bobbing() },
+                    Children = { thing, Effects.Bubble(1) },
+                },
+            },
+        }) { Stock = 1 };
+    }
+
+    static SceneObject Pattern(string[] rows)
+    {
+        var pattern = new SceneObject("Coins") { Components = { new CoinPattern() } };
+        var middle = new Vector2(rows[0].Length - 1, rows.Length - 1) / 2;
+        for (var row = 0; row < rows.Length; row++)
+            for (var column = 0; column < rows[row].Length; column++)
+            {
+                if (rows[row][column] != 'o') continue;
+                var look = ModelTree.Read("endless/flight", "coin");
+                look.Get<MeshVisual>()!.CastsShadow = false;
+                pattern.Children.Add(new("Coin")
+                {
+                    Tag = Tags.Coin,
+                    Position = new((column - middle.X) * Apart, (middle.Y - row) * Apart, 0),
+                    Components = { new BallCollider { Radius = 0.3f, IsTrigger = true } },
+                    Children = { look },
+                });
+            }
+        return pattern;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.Endless;
+
+/// <summary>The seasons through which the road leads.</summary>
+static class Roads
+{
+    const string Model = "endless/road";
+    const float Wide = 20;
+
+    static IEnumerable<string> Names => Run.Current.Content.Get<ModelFile>(Model).Nodes.Select(static node => node.Name);
+
+    public static IEnumerable<Pool> All() => Names.Select(static name => new Pool(Make(name)) { Stock = 1 });
+
+    /// <summary>The one in which the race begins, before the others.</summary>
+    public static SceneObject First()
+    {
+        var block = Make(Names.First());
+        block.Position = new(-Wide / 2, 0, 0);
+        return block;
+    }
+
+    static SceneObject Make(string name) => new(name)
+    {
+        Children = { Cars.Upright(ModelTree.Read(Model, name)), new("floor") { Scale = new Vector3(Wide, 1, 1) } },
+    };
+}

@@ -1,0 +1,60 @@
+using System.Globalization;
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.Endless;
+
+/// <summary>The rooms of the doll's house, and the land that their windows show.</summary>
+static class Rooms
+{
+    public const int GroundLayer = 8;
+
+    const string Model = "endless/rooms", Far = "far";
+    const float FloorTop = -2.7f, Ceiling = 3, Thick = 2;
+
+    /// <summary>Each room of the model bears its width in its name.</summary>
+    public static Pool[] All() => [.. Names.Select(static name => new Pool(Make(name)) { Stock = 1 })];
+
+    /// <summary>The one that the hero starts from, which ends where the others begin.</summary>
+    public static SceneObject First()
+    {
+        var room = Make(Names.First());
+        room.Position = new(-room.Child("floor")!.Scale.X / 2, 0, 0);
+        return room;
+    }
+
+    public static SceneObject FarLand(SceneObject camera)
+    {
+        var (one, other) = (ModelTree.Read(Model, Far), ModelTree.Read(Model, Far));
+        foreach (var land in new[] { one, other }) land.Get<MeshVisual>()!.CastsShadow = false;
+        return new("Far land") { Components = { new Leapfrog(camera, 60, one, other) }, Children = { one, other } };
+    }
+
+    static IEnumerable<string> Names => Run.Current.Content.Get<ModelFile>(Model).Nodes.Select(static node => node.Name).Where(static name => name != Far);
+
+    static SceneObject Make(string name)
+    {
+        var wide = float.Parse(name.Split(' ')[1], CultureInfo.InvariantCulture);
+        return new(name)
+        {
+            Children =
+            {
+                ModelTree.Read(Model, name),
+                Border("floor", wide, FloorTop - Thick / 2),
+                Border("ceiling", wide, Ceiling + Thick / 2),
+            },
+        };
+    }
+
+    /// <summary>Its scale is its size.</summary>
+    static SceneObject Border(string name, float wide, float y) => new(name)
+    {
+        Layer = GroundLayer,
+        Position = new(0, y, 0),
+        Scale = new(wide, Thick, 4),
+        Components = { new BoxCollider { Friction = 0 } },
+    };
+}

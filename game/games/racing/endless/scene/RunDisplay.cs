@@ -1,0 +1,111 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Endless;
+
+/// <summary>What lies over both games: the way out, counters, the button that shoots, the hand that asks for a tap, and the page at the end.</summary>
+public sealed class RunDisplay
+{
+    const string Flag = "endless/flag", Coin = "crossing/coin";
+
+    static readonly TextStyle numbers = new(58, 0x4A2C2A), result = new(84, 0x4A2C2A), words = new(46, 0xFFFFFF);
+
+    readonly Canvas canvas = new();
+    readonly SceneObject energy;
+    readonly string shoot;
+
+    /// <param name="shoot">A picture for the button that shoots.</param>
+    /// <param name="head">Over this floats the bar of energy.</param>
+    public RunDisplay(string shoot, SceneObject head)
+    {
+        this.shoot = shoot;
+        var place = new Place(Anchor.Center, 162, 24);
+        energy = new("Energy")
+        {
+            Components = { place, new Box(Color.White.Fade(0.85f)) { Radius = 12 } },
+            Children = { new("Bar") { Components = { Energy, new Box(Color.White) { Radius = 6 } } } },
+        };
+        head.Components.Add(new EndlessBillboard(head, canvas, place));
+        Hint = new("Tap") { Components = { new PointingHand(() => head.Parent) } };
+    }
+
+    public Label Coins { get; } = new("0", numbers);
+    public Label Distance { get; } = new("0", numbers);
+    public Label EndCoins { get; } = new("0", result);
+    public Label EndDistance { get; } = new("", result);
+    public Label EndButton { get; } = new("", words);
+    public Place Energy { get; } = new(Anchor.Left, 150, 12, 6, 0);
+    public Button ShootButton { get; } = new() { Sound = "" };
+    public SceneObject Hint { get; }
+    public SceneObject GameOver { get; } = new("Game over") { Active = false };
+
+    /// <param name="second">A counter beside that of the distance.</param>
+    public SceneObject Page(SceneObject second)
+    {
+        FillGameOver(withCoins: second.Name == "Coins");
+        second.Get<Place>()!.Offset = new(-340, 40);
+        return new("Display")
+        {
+            Components = { canvas },
+            Children =
+            {
+                energy,
+                new("Home") { Components = { new Place(Anchor.TopLeft, 180, 180, 32, 32), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                Counter("Distance", Flag, Distance),
+                second,
+                new("Shoot")
+                {
+                    Components = { new Place(Anchor.BottomRight, 250, 250, -36, -36), new Image("ui/round_violet"), ShootButton, new PopIn { Delay = 0.1f } },
+                    Children = { new("Picture") { Components = { new Place(Anchor.Center, 176, 176, 0, -6), new Image(shoot) } } },
+                },
+                Hint,
+                GameOver,
+            },
+        };
+    }
+
+    public SceneObject Counter(string name, string picture, Label label, float width = 270) => new(name)
+    {
+        Components = { new Place(Anchor.TopRight, width, 96, -40, 40), new Box(0xFFF6E3) { Radius = 48, Rim = 7 }, new PopIn { Delay = 0.1f } },
+        Children =
+        {
+            new("Picture") { Components = { new Place(Anchor.Left, 104, 104, -14, -2), new Image(picture) } },
+            new("Number") { Components = { new Place(Anchor.Right, width - 110, 80, -16, -4), label } },
+        },
+    };
+
+    void FillGameOver(bool withCoins)
+    {
+        var (picture, clock) = (new Image("ui/play"), new Image("ui/round_yellow") { Filling = Filling.Clockwise });
+        GameOver.Components.Add(new ChoiceClock(picture, clock));
+        var panel = new SceneObject("Panel")
+        {
+            Components = { new Place(Anchor.Center, 860, 680, 0, 20), new Image("ui/panel") { Edge = 60 }, new PopIn { Delay = 0.7f } },
+            Children =
+            {
+                Result(Flag, EndDistance, withCoins ? -190 : 0),
+                new("Again")
+                {
+                    Components = { new Place(Anchor.Bottom, 330, 330, 0, -120), clock, new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame())), new PopIn { Delay = 0.9f } },
+                    Children = { new("Picture") { Components = { new Place(Anchor.Center, 270, 270), picture } } },
+                },
+                new("Words") { Components = { new Place(Anchor.Bottom, 420, 76, 0, -34), new Box(0x3DBB5E) { Radius = 38 } }, Children = { new("Text") { Components = { Place.Fill(8), EndButton } } } },
+            },
+        };
+        if (withCoins) panel.Children.Add(Result(Coin, EndCoins, 200));
+        GameOver.Children.Add(panel);
+    }
+
+    static SceneObject Result(string picture, Label label, float x) => new("Result")
+    {
+        Components = { new Place(Anchor.Top, 360, 130, x, 44) },
+        Children =
+        {
+            new("Picture") { Components = { new Place(Anchor.Left, 124, 124), new Image(picture) } },
+            new("Number") { Components = { new Place(Anchor.Right, 226, 110), label } },
+        },
+    };
+}

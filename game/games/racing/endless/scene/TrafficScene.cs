@@ -1,0 +1,87 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Endless;
+
+/// <summary>The baby overtakes toy cars on a road through all seasons, seen from above.</summary>
+public sealed class TrafficScene : EndlessScene
+{
+    const float View = 25, Pitch = 56, Away = 23, Ahead = 5.2f; // degrees, units
+    const float MiddleOfRoad = 1.7f;
+    const float Width = 1.04f, Length = 2;
+
+    static readonly StateMachine moves = new() { States = { new("Drive", "drive") } };
+
+    /// <summary>The road lies on the ground: y leads away from the viewer, and z down.</summary>
+    static readonly Vector3 lying = new(90, 0, 0);
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var effects = MakeEffects();
+        var head = new SceneObject("Over the head") { Position = new(0, 1.2f, -1) };
+        var display = new RunDisplay("endless/rainbow", head);
+        var points = new Label("", new(46, 0x4A2C2A));
+        Pool[] blocks = [.. Roads.All()];
+        var first = Roads.First();
+        var radio = new AudioSource { Volume = 0.8f };
+        var puff = Effects.Feathers("Puff", 1.2f);
+        Pool[] cars = [.. Cars.All()];
+        var car = Hero(display, effects, new() { availableRooms = blocks, currentRooms = { first } }, points, cars, puff);
+        car.Children.Add(head);
+        var away = Vector3.Transform(new(0, 0, -Away), SceneObject.FromTurn(new(Pitch, 0, 0)));
+        return
+        [
+            Eye(new Vector3(Ahead, 0, MiddleOfRoad + 0.4f) + away, Pitch, View, "effects/horn", car),
+            new("Light") { Components = { new SceneLight { ShadowBlur = 0.12f } } },
+            new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars) } },
+            Shelf("Effects", [puff, .. effects.All]),
+            new("PoliceRadio") { Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) } },
+            display.Page(display.Counter("Points", "ui/star", points, 470)),
+            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/traffic") } },
+        ];
+    }
+
+    static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world, Label points, Pool[] cars, Pool puff)
+    {
+        var baby = GuestBaby.Make(moves, "baby/flight");
+        (baby.Position, baby.Scale) = (new(0, 0.5f, 0.2f), new(0.5f));
+        var shape = ModelTree.Read("endless/cars", "roadster");
+        shape.Turn = new(0, -90, 0);
+        shape.Children.Add(baby);
+        var look = Cars.Upright(shape);
+        var feel = new Feel { Steering = 3.4f, Lowest = -0.95f, Highest = 4.3f, Tilt = 16 };
+        var car = Player("Car", feel, look, Beam.Make(6, new(1.1f, 0, -0.5f), puff), Marker(), display, effects, world, "effects/motor_loop");
+        var (left, right) = (Side("Left", Width / 2 + 0.05f), Side("Right", -Width / 2 - 0.05f));
+        car.Children.Add(new("Shell") { Tag = Tags.Car, Components = { new BoxCollider { Size = new(Length, Width, 1), Offset = new(0, 0, -0.5f) } } });
+        car.Children.Add(left);
+        car.Children.Add(right);
+        car.Components.Add(new ParallaxObjectsgenerator
+        {
+            ObjectsToSpawn = cars, minimumSpawnInterval = 1.5f, maximumSpawnInterval = 2.6f, SpawnPositionX = 19, FixedSpawnVectors = true,
+            spawnvectorsTop = [2.6f, 4.2f], spawnvectorsBottom = [-0.8f, 0.8f], TopLine = true, BottomLine = true,
+        });
+        car.Components.Add(new nearbycheck
+        {
+            StartL = left, StartR = right, cartransform = car, minimumDistanceForPoints = 1.2f, pointspersecond = 500, YPositionToGetPoints = MiddleOfRoad, Stuntfeedback = points,
+            gamecontrol = car.Get<TwoDEndlessPlayerControl>()!,
+        });
+        return car;
+    }
+
+    /// <summary>A point at the side of a car.</summary>
+    internal static SceneObject Side(string name, float y) => new(name) { Position = new(0, y, -0.5f) };
+
+    static SceneObject Marker()
+    {
+        var flag = ModelTree.Read("endless/flight", "marker");
+        flag.Position = new(0, 0.9f, 0);
+        return new("Record") { Children = { new("Upright") { Turn = -lying, Children = { flag } } } };
+    }
+}

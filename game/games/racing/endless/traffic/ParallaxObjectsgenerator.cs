@@ -1,0 +1,57 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.Endless;
+
+/// <summary>Sends traffic into the road ahead of the player.</summary>
+public sealed class ParallaxObjectsgenerator : Component
+{
+    /// <summary>Cars and police cars.</summary>
+    public required IReadOnlyList<Pool> ObjectsToSpawn { get; init; }
+
+    /// <summary>Seconds from one car, or pair of cars, to the next.</summary>
+    public required float minimumSpawnInterval { get; init; }
+    public required float maximumSpawnInterval { get; init; }
+
+    /// <summary>How far ahead of the player they appear.</summary>
+    public required float SpawnPositionX { get; init; }
+
+    /// <summary>Cars keep to lanes; else they come at any height between the next two.</summary>
+    public bool FixedSpawnVectors { get; init; }
+    public float MinimumYPosition { get; init; }
+    public float MaximumYPosition { get; init; }
+
+    /// <summary>Heights of the lanes in which cars come towards the player, and of those in which they go along.</summary>
+    public IReadOnlyList<float> spawnvectorsTop { get; init; } = [];
+    public IReadOnlyList<float> spawnvectorsBottom { get; init; } = [];
+    public bool TopLine { get; init; }
+    public bool BottomLine { get; init; }
+
+    public float currentspawninterval { get; private set; }
+
+    protected override void Start() => DrawInterval();
+
+    protected override void Update()
+    {
+        if (Get<TwoDEndlessPlayerControl>() is not { GameStarted: true, dead: false }) return;
+        currentspawninterval -= Time.Delta;
+        if (currentspawninterval > 0) return;
+        if (!FixedSpawnVectors) Send(Random.Between(MinimumYPosition, MaximumYPosition), oposite: false);
+        if (FixedSpawnVectors && TopLine) Send(Random.Pick(spawnvectorsTop), oposite: true);
+        if (FixedSpawnVectors && BottomLine) Send(Random.Pick(spawnvectorsBottom), oposite: false);
+    }
+
+    void DrawInterval() => currentspawninterval = Random.Between(minimumSpawnInterval, maximumSpawnInterval);
+
+    void Send(float height, bool oposite)
+    {
+        DrawInterval();
+        var road = Object.Parent!;
+        var place = road.PointToWorld(new Vector3(Object.Position.X + SpawnPositionX, height, 0));
+        var car = Random.Pick(ObjectsToSpawn).Take(place, road.WorldRotation);
+        var scroll = car.Get<ParallaxScroll>()!;
+        (scroll.moveoposite, scroll.Foreground) = (oposite, true);
+        car.Get<enemycarcontrol>()!.Choose(oposite);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+#pragma warning disable CS8981 // a name in small letters
+
+namespace Playhouse.Game.Games.Racing.Endless;
+
+/// <summary>Pays for passing close to other cars, and for driving on the wrong side of the road.</summary>
+public sealed class nearbycheck : Component
+{
+    /// <summary>Points at the upper and the lower side of the car.</summary>
+    public required SceneObject StartL { get; init; }
+    public required SceneObject StartR { get; init; }
+    public required SceneObject cartransform { get; init; }
+
+    public required float minimumDistanceForPoints { get; init; }
+
+    /// <summary>Points are cut to whole ones in every physics step: small numbers pay nothing.</summary>
+    public required int pointspersecond { get; init; }
+
+    /// <summary>Above this the car is on the wrong side.</summary>
+    public required float YPositionToGetPoints { get; init; }
+
+    public string EnemyCarTag { get; init; } = Tags.EnemyCar;
+    public required Label Stuntfeedback { get; init; }
+    public required TwoDEndlessPlayerControl gamecontrol { get; init; }
+
+    public float distanceL { get; private set; }
+    public float distanceR { get; private set; }
+    public bool nearbyL { get; private set; }
+    public bool nearbyR { get; private set; }
+    public int totalpoints { get; private set; }
+
+    protected override void PhysicsUpdate()
+    {
+        if (gamecontrol.GameStarted) Check();
+        TwoDEndlessPlayerControl.ShowNumber(Stuntfeedback, "", totalpoints, " Risky Bonus");
+    }
+
+    void Check()
+    {
+        var across = cartransform.Parent!.Up;
+        (distanceL, nearbyL) = Look(StartL, across, distanceL, nearbyL);
+        (distanceR, nearbyR) = Look(StartR, -across, distanceR, nearbyR);
+        var isFarSide = cartransform.Position.Y > YPositionToGetPoints;
+        if (isFarSide && !nearbyL && !nearbyR) totalpoints += (int)(distanceR * (Time.Delta * (pointspersecond / 10)));
+        if (nearbyR) totalpoints += NearMiss(distanceR, isFarSide);
+        if (nearbyL) totalpoints += NearMiss(distanceL, isFarSide);
+    }
+
+    int NearMiss(float distance, bool isFarSide) => (int)(distance * Time.Delta * (isFarSide ? 2 : 1) * pointspersecond);
+
+    /// <summary>A car that stays close counts in every second step.</summary>
+    (float Distance, bool Nearby) Look(SceneObject from, Vector3 way, float distance, bool nearby)
+    {
+        if (nearby || !Run.Physics.Raycast(from.WorldPosition, way, out var hit) || hit.Object.Tag != EnemyCarTag) return (distance, false);
+        distance = MathF.Abs(Vector3.Dot(hit.Point - Object.WorldPosition, way));
+        return (distance, distance < minimumDistanceForPoints);
+    }
+}
