@@ -40,6 +40,7 @@ public sealed class GameScene : Scene
         {
             Order = -3, Mc = player, _BlockList = blocks, _ObjectPooling = pools, _LevelManager = cities.Stages, _InfinitySettings = EndlessRun.Speeds(cities),
             _InfinityItemsSettings = EndlessRun.Items(pickUps), GiftBox = pickUps.Gift, Potion = pickUps.Potion, Robot = pickUps.Robot, BlockMaterials = cities.Materials,
+            CharacterSelection = player.Am.Get<IntroCharacterChange>().CharacterSelection,
         };
         var screen = RunDisplay.Make(display, player);
         gameOver.Get<UIGameOver>()!.DisableObject.Add(screen);

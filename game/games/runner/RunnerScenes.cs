@@ -9,5 +9,7 @@ public static class RunnerScenes
     {
         { "Game", 700, "Games/Runner/Game", () => new GameScene() },
         { "MainMenue", 710, "Games/Runner/MainMenue", () => new MainMenueScene() },
+        { "select level", 711, "Games/Runner/select level", () => new StageMapScene() },
+        { "howtoplay_run", 712, "Games/Runner/howtoplay_run", () => new HowToPlayScene() },
     };
 }

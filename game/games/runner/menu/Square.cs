@@ -46,7 +46,6 @@ static class Square
     static IEnumerable<SceneObject> Houses()
     {
         var town = ToyTown.Make();
-        var coats = ModelTree.Read(Model).Children[0].Get<MeshVisual>()!.Materials;
         yield return new("Ground")
         {
             Position = new(-Long / 2, Street.Surface, 0), Turn = new(0, 90, 0),
@@ -55,8 +54,8 @@ static class Square
         var x = -Long / 2;
         foreach (var side in new[] { "shops", "homes", "park" })
         {
-            var row = new SceneObject(side) { Position = new(x, Street.Surface + Ground.Step, Ground.Houses) };
-            foreach (var (fine, rough) in town.Sides[side].Build(Model)) row.Components.Add(new MeshVisual(fine, coats) { Far = rough });
+            var row = town.Row(side);
+            row.Position = new(x, Street.Surface + Ground.Step, Ground.Houses);
             yield return row;
             x += Frontage.Length;
         }

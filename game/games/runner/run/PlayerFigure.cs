@@ -18,6 +18,7 @@ static class PlayerFigure
         var baby = GuestBaby.Make(PlayerMoves.Baby, "baby/runner");
         baby.Scale = new(BabySize);
         baby.Turn = new(0, 180, 0);
+        Characters.Dress(baby);
         baby.Components.Add(new CatAnimationEvent { myCharacter = player });
         player.Am = baby.Get<Animator>()!;
 

@@ -144,6 +144,7 @@ static class Intro
         var (police, lids) = (ModelTree.Read(ChaserFigure.Model, "chaser"), ModelTree.Read(ChaserFigure.Model, "lids"));
         police.Child("chaser_head")!.Children.Add(lids);
         var baby = GuestBaby.Make(sneaking, "baby/runner");
+        Characters.Dress(baby);
         baby.Scale = new(BabySize);
         var hands = new SceneObject("Hands") { Position = new(0, TreatHeight / BabySize, 0) };
         baby.Children.Add(hands);

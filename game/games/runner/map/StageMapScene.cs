@@ -1,0 +1,125 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The stages of the chosen city along a path.</summary>
+public sealed class StageMapScene : Scene
+{
+    const float BabySize = 0.95f;
+
+    /// <summary>From the camera: nothing is seen any further.</summary>
+    const float Haze = 95;
+
+    static readonly TextStyle title = new(84);
+
+    /// <summary>The faster the baby goes, the faster it steps.</summary>
+    static readonly StateMachine moves = new()
+    {
+        States = { new(GuestBaby.Idle, "idle_0"), new("Walk", "walk"), new("Run", "sprint") },
+        Transitions =
+        {
+            new(GuestBaby.Idle, "Walk", If.Above("speed", 0.3f)),
+            new("Walk", GuestBaby.Idle, If.Below("speed", 0.3f)),
+            new("Walk", "Run", If.Above("speed", 6f)),
+            new("Run", "Walk", If.Below("speed", 6f)),
+        },
+    };
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var baby = GuestBaby.Make(moves, "baby/walks", "baby/runner");
+        Characters.Dress(baby);
+        baby.Scale = new(BabySize);
+        var walker = new SceneObject("Walker") { Components = { new PathAgent() }, Children = { baby, RoundShadow.Make(0.06f) } };
+        var map = new LevelSelectionController { cat = walker.Get<PathAgent>()!, catAnim = baby.Get<Animator>()!, levelNumber = new("", title) };
+        var signs = new SceneObject("Signs") { Components = { new Canvas { Depth = 20 } } };
+        for (var stage = StagePath.Stages - 1; stage >= 0; stage--) signs.Children.Add(LevelSelection.Make(stage, map));
+        map.Buttons.Reverse();
+        var eye = RunCameras.Eye(0);
+        eye.Far = Haze;
+        return
+        [
+            RunnerSound.Make("music/menu_1"),
+            new("Main Camera") { Components = { eye, new Lens(44), new MapCamera { Agent = map.cat } } },
+            new("Light") { Components = { new SceneLight { ShadowReach = 50, ShadowsFrom = Quality.Medium, FogStart = 40, FogEnd = Haze } } },
+            .. Landscape.Make(Run.Current.Prefs.GetInt(StartFlags.CityID)),
+            .. Enumerable.Range(0, StagePath.Stages).Chunk(6).Select(Poles), walker, signs,
+            Page(map),
+            new("Controller") { Components = { map, new ZelvoraController(), new FillsWindow(), new UILevelSelection() } },
+            new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
+        ];
+    }
+
+    /// <summary>What the signs of some stages stand on.</summary>
+    static SceneObject Poles(int[] stages)
+    {
+        var (made, pole) = (new MeshBuilder(), Toy.Capsule(0.2f, 2.6f, 6));
+        foreach (var stage in stages) made.Add(pole, Matrix4x4.CreateTranslation(LevelSelection.Foot(stage) + new Vector3(0, 1.3f, 0)));
+        return new("Poles") { Components = { new MeshVisual(made.Build(), new Material(0xFFF6E3)) } };
+    }
+
+    static SceneObject Page(LevelSelectionController map) => new("Page")
+    {
+        Components = { RunScreens.Sheet() },
+        Children =
+        {
+            new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(UILevelSelection.LoadMainMenue), new PopIn() } },
+            new("Level")
+            {
+                Components = { new Place(Anchor.TopRight, 420, 130, -36, 48), new Box(0xFFF6E3) { Radius = 65, Rim = 12 }, new PopIn { Delay = 0.1f } },
+                Children = { new("Number") { Components = { new Place(Anchor.Center, 360, 110, 0, -6), map.levelNumber } } },
+            },
+            new("Previous") { Components = { new Place(Anchor.Bottom, 190, 190, -300, -40), new Image("ui/previous"), new Button(map.PreviousStage), new PopIn { Delay = 0.2f } } },
+            new("Play") { Components = { new Place(Anchor.Bottom, 270, 270, 0, -30), new Image("ui/play"), new Button(map.ResumeGame) { Sound = "effects/ui_on" }, new PopIn { Delay = 0.15f } } },
+            new("Next") { Components = { new Place(Anchor.Bottom, 190, 190, 300, -40), new Image("ui/next"), new Button(map.NextStage), new PopIn { Delay = 0.2f } } },
+        },
+    };
+}
+
+/// <summary>The way back from the map to the menu.</summary>
+public sealed class UILevelSelection : Component
+{
+    public static void LoadMainMenue() => Way.To("MainMenue");
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, static () =>
+    {
+        LoadMainMenue();
+        return true;
+    });
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+}
+
+/// <summary>Goes along with the baby. A finger that drags the land looks ahead or back, until the baby walks on.</summary>
+sealed class MapCamera : Component
+{
+    const float Height = 9, Behind = 14, Down = 23;
+    const float Follow = 4, Aside = 0.6f;
+
+    public PathAgent Agent = null!;
+
+    float look, place;
+
+    protected override void Start() => (place, look) = (Agent.Place, 0);
+
+    protected override void LateUpdate()
+    {
+        foreach (var finger in Run.Input.Fingers)
+            if (finger.Number == 0 && !Run.Interface.Has(finger)) look -= finger.Delta.Y / Run.Screen.Height * 7;
+        look = Math.Clamp(look, -Agent.Place, StagePath.Stages - 1 - Agent.Place);
+        if (Agent.Velocity != default) look -= look * MathF.Min(1, Follow * Time.Delta);
+        place += (Agent.Place + look - place) * MathF.Min(1, Follow * Time.Delta);
+        var at = StagePath.At(place);
+        Object.Position = new(at.X * Aside, Height, at.Z - Behind);
+        Object.Turn = new(Down, 0, 0);
+    }
+}
