@@ -119,6 +119,23 @@ def cheers():
 
 
 @recipe
+def more():
+    """A plus: what was won can grow."""
+    plate("green", circle(0.5, 0, 0), 0.2)
+    plate("white", soft([(-0.1, -0.3), (0.1, -0.3), (0.1, -0.1), (0.3, -0.1), (0.3, 0.1), (0.1, 0.1), (0.1, 0.3), (-0.1, 0.3), (-0.1, 0.1), (-0.3, 0.1), (-0.3, -0.1), (-0.1, -0.1)], 0.03), 0.14, at=(0, -0.14, 0))
+    icon_camera(1.08)
+    shoot("pictures/runner/more.png", 128)
+
+
+@recipe
+def hopes():
+    """The baby has fallen and would like to get up again."""
+    baby(mood="sad")
+    icon_camera(1.3, (0, 0, 0.02), lift=0.04)
+    shoot("pictures/runner/hopes.png", 360)
+
+
+@recipe
 def spark():
     """White: the game gives the colour."""
     plate("white", star_outline(0.5, 0.56, 5, 0.1), 0.2)

@@ -70,6 +70,7 @@ EFFECTS = {
     "page": (-6, lambda: mix(air((900, 3200, 1600), 1500, 0.2, swell(0.2, 0.35)), (0.15, 0.4 * thud(240, 0.08)))),
     "lock": (-5, lambda: mix(thud(300, 0.08), (0.07, 0.6 * crumbs(0.04, 4, 1800)), (0.13, thud(220, 0.1)))),
     "unlock": (0, lambda: room(mix(crumbs(0.05, 5, 2200), (0.08, pop(300, 700)), (0.14, notes("glockenspiel", "C5 E5 G5 C6", 0.07))))),
+    "wheel_tick": (-9, lambda: mix(0.6 * tone((1500, 900), 0.025), air(2600, 1800, 0.012))),
     "count_tick": (-4, lambda: notes("woodblock", "C5", tail=0.2)),
     "count_go": (0, lambda: room(notes("marimba", "C5+G5+C6", 0.1, 0.4))),
     "timer_low": (-4, lambda: again(notes("marimba", "A5 E5", 0.12, tail=0.25), 2, 0.3)),

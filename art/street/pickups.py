@@ -29,10 +29,10 @@ def badge(colour, shape, depth, z, y=0.0, x=0.0):
     return [slab(colour, shape, depth, (x, y, s * z), (0, 90 + 90 * s, 0), bevel=depth * 0.3, back=False) for s in (-1, 1)]
 
 
-def coin():
+def coin(sides=12):
     """Few triangles: they come in crowds."""
     disc = lathe(GOLD, [(0, -0.07, LIGHT_GOLD), (0.30, -0.07, LIGHT_GOLD), (0.42, -0.09, GOLD), (0.47, 0, DEEP_GOLD), (0.42, 0.09, GOLD), (0.30, 0.07, LIGHT_GOLD), (0, 0.07, LIGHT_GOLD)],
-                 (0, 0.55, 0), (90, 0, 0), sides=12, crease=60)
+                 (0, 0.55, 0), (90, 0, 0), sides=sides, crease=60)
     faces = []
     for side in (-1, 1):
         ring = [(math.sin(math.pi * i / 5) * (0.11 if i % 2 else 0.235), math.cos(math.pi * i / 5) * (0.11 if i % 2 else 0.235)) for i in range(10)]

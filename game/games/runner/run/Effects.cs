@@ -85,7 +85,7 @@ static class Effects
         return new(name) { Components = { cloud } };
     }
 
-    static Particles Cloud(int bits, float size) => new()
+    public static Particles Cloud(int bits, float size) => new()
     {
         Loops = false, Bursts = [new(0, bits)], Most = bits, Source = Source.Ball, SourceSize = new(size),
         Speed = (1 * size, 3 * size), Drag = 3, Gravity = new(0, 0.8f, 0),

@@ -31,6 +31,9 @@ public sealed partial class MyCharacter
     float scrapedUntil, stumbledUntil;
     bool isFirstHitSound;
 
+    /// <summary>The run was long enough for a gift, or one was found on the way.</summary>
+    public bool HasEarnedGift => GiftCount > 0 || Time.Now - gameStartTime > GiftAfter;
+
     /// <summary>Judges a touch.</summary>
     /// <param name="isCharacterController">From the side or by the controller; else head-on.</param>
     public bool HandelOnCollistion(Collider c, bool isCharacterController)
@@ -294,6 +297,6 @@ public sealed partial class MyCharacter
     public void FinishTheLevelBased()
     {
         isLevelWin = true;
-        (GiftCount >= 1 || Time.Now - gameStartTime > GiftAfter ? GiftRoot : WheelRoot).Active = true;
+        (HasEarnedGift ? GiftRoot : WheelRoot).Active = true;
     }
 }

@@ -6,7 +6,8 @@ namespace Playhouse.Game.Games.Runner;
 public static class Tags
 {
     public const string Player = "Player", Obstacles = "Obstacles", Items = "Items", TrashCan = "TrashCan", Manhole = "Manhole",
-        Ball = "ball", Chicken = "Chicken", Tunnel = "Tunnel", TunnelExt = "TunnelExt", WinTrigger = "WinTrigger";
+        Ball = "ball", Chicken = "Chicken", Tunnel = "Tunnel", TunnelExt = "TunnelExt", WinTrigger = "WinTrigger",
+        WheelArror = "WheelArror"; // the pointer of the fortune wheel
 }
 
 /// <summary>Layers of colliders. What lies on none of them is ground: the player runs on it.</summary>

@@ -67,6 +67,12 @@ static class RunScreens
         };
     }
 
+    /// <summary>Back to the hub, in the corner.</summary>
+    public static SceneObject Home() => new("Home")
+    {
+        Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() },
+    };
+
     static SceneObject Veil() => new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.55f)) { Radius = 0, StopsTouches = true } } };
 
     static SceneObject Sound(string name, string picture, Action change) => Knob(name, picture, 461, 240, change);

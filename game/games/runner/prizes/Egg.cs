@@ -1,0 +1,12 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The egg that hatches when it is touched.</summary>
+public sealed class Egg : Wrapped
+{
+    /// <summary>The panel with its prize.</summary>
+    public SceneObject Prize = null!;
+
+    public override void BoxOPen() => Prize.Active = true;
+}

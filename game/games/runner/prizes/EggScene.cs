@@ -1,0 +1,75 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The egg surprise of the runner's menu: a large prize in a painted egg.</summary>
+public sealed class EggScene : Scene
+{
+    static readonly StateMachine hatching = new()
+    {
+        States =
+        {
+            new("Waiting", new MotionClip("Waiting")
+            {
+                Curves =
+                {
+                    { Property.Spin, (0, 0), (0.7f, 0), (0.8f, 7), (0.95f, -7), (1.1f, 6), (1.25f, -4), (1.4f, 0), (2, 0) },
+                    { Property.Scale, (0, new Vector3(1)), (0.35f, new Vector3(1.03f, 0.97f, 1.03f)), (0.7f, new Vector3(1)), (2, new Vector3(1)) },
+                },
+            }),
+            new("Hatching", new MotionClip("Hatching")
+            {
+                Curves =
+                {
+                    { Property.Spin, (0, 0), (0.08f, 9), (0.18f, -9), (0.28f, 9), (0.38f, -9), (0.46f, 0) },
+                    { Property.Scale, (0, new Vector3(1)), (0.46f, new Vector3(1.08f, 0.88f, 1.08f)), (0.6f, new Vector3(0.95f, 1.06f, 0.95f)), (0.75f, new Vector3(1)) },
+                    { Property.Position.On("egg_top"), (0, new Vector3(0, 1.612f, 0)), (0.46f, new Vector3(0, 1.612f, 0)), (0.85f, new Vector3(1.6f, 3.6f, 0.5f), Ease.OutQuad), (1.35f, new Vector3(2.55f, 0.35f, 0.9f), Ease.InQuad) },
+                    { Property.Spin.On("egg_top"), (0, 0), (0.46f, 0), (1.35f, -200) },
+                },
+                Events = { { 0.56f, nameof(Egg.BoxOPen) } },
+            })
+            { Loops = false },
+        },
+        Transitions = { new("Waiting", "Hatching", If.Triggered("Tap")) { Fade = 0.05f } },
+    };
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var baby = PrizeTent.Baby(new(-3.6f, PrizeTent.Stage, -0.6f), -20);
+        var prize = PrizeStand.Make(baby.Get<Animator>()!, EnableDisableObjecs.EggCounters);
+        (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
+        var egg = new Egg
+        {
+            LoadSound = new("effects/spawn"), TapSound = new("effects/candy_tap"),
+            Prize = new("Egg Prize") { Active = false, Components = { new EnableDisableObjecs { Stand = prize.Get<PrizeStand>()!, isEggGift = true } }, Children = { new("Party") { Components = { new Confetti() } } } },
+        };
+        egg.TapToStart = new("Tap Hint") { Active = false, Position = new(0.4f, 2, -1.6f), Components = { new PointingHand(() => egg.TapToStart) } };
+        var shell = Models.Take(PrizeTent.Model, "egg");
+        shell.Name = "Egg";
+        shell.Components.Add(new Animator(hatching));
+        shell.Components.Add(egg);
+        var nest = Models.Take(PrizeTent.Model, "nest");
+        (shell.Position, nest.Position) = (new(0, PrizeTent.Stage + 0.12f, 0), new(0, PrizeTent.Stage, 0));
+        return
+        [
+            new("Shop") { Components = { new ShopData { Order = -9 } } },
+            RunnerSound.Make("music/runner_prizes"),
+            PrizeTent.Light(), PrizeTent.Make(), PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 3),
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new BackToMenu() } },
+            baby, nest, shell, egg.TapToStart, prize, egg.Prize,
+            new("Egg Screen")
+            {
+                Components = { RunScreens.Sheet(110) },
+                Children = { new("Back") { Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image("ui/back"), new Button(Calls.On<BackToMenu>(static back => back.Leave())), new PopIn() } } },
+            },
+        ];
+    }
+}

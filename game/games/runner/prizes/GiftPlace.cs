@@ -1,0 +1,100 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The stage with the gift box that is opened after a run.</summary>
+static class GiftPlace
+{
+    const float BoxSize = 2.3f;
+
+    /// <summary>It can hardly wait; then the lid flies off.</summary>
+    static readonly StateMachine opening = new()
+    {
+        States =
+        {
+            new("Waiting", new MotionClip("Waiting")
+            {
+                Curves =
+                {
+                    { Property.Y, (0, 0), (0.16f, 0.34f, Ease.OutQuad), (0.32f, 0, Ease.InQuad), (1.5f, 0) },
+                    { Property.Scale, (0, new Vector3(1)), (0.16f, new Vector3(0.94f, 1.1f, 0.94f)), (0.34f, new Vector3(1.1f, 0.86f, 1.1f)), (0.5f, new Vector3(0.97f, 1.04f, 0.97f)), (0.65f, new Vector3(1)), (1.5f, new Vector3(1)) },
+                    { Property.Spin, (0, 0), (0.8f, 0), (0.9f, 4), (1, -4), (1.1f, 4), (1.2f, 0), (1.5f, 0) },
+                },
+            }),
+            new("Opening", new MotionClip("Opening")
+            {
+                Curves =
+                {
+                    { Property.Scale, (0, new Vector3(1)), (0.16f, new Vector3(1.14f, 0.78f, 1.14f)), (0.3f, new Vector3(0.9f, 1.16f, 0.9f)), (0.46f, new Vector3(1.04f, 0.96f, 1.04f)), (0.6f, new Vector3(1)) },
+                    { Property.Position.On("gift/Lid"), (0, new Vector3(0, 0.8f, 0)), (0.2f, new Vector3(0, 0.78f, 0)), (0.5f, new Vector3(0.75f, 2.1f, 0.3f), Ease.OutQuad), (0.95f, new Vector3(1.02f, 0.42f, 0.55f), Ease.InQuad) },
+                    { Property.Spin.On("gift/Lid"), (0, 0), (0.2f, 0), (0.95f, -428) },
+                },
+                Events = { { 0.34f, nameof(GiftManager.BoxOPen) } },
+            })
+            { Loops = false },
+        },
+        Transitions = { new("Waiting", "Opening", If.Triggered("Tap")) { Fade = 0.05f } },
+    };
+
+    /// <param name="wheel">What comes afterwards.</param>
+    /// <param name="display">The screen of the run.</param>
+    public static SceneObject Make(SceneObject wheel, SceneObject display)
+    {
+        var baby = PrizeTent.Baby(new(-3.6f, PrizeTent.Stage, -0.6f), -20);
+        var prize = PrizeStand.Make(baby.Get<Animator>()!, GiftManager.Counters);
+        (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
+        var stand = prize.Get<PrizeStand>()!;
+        var back = new GiftBackClick { WheelRoot = wheel };
+        var look = GiftBox.Make();
+        var gift = new GiftManager
+        {
+            Stand = stand, rs = GiftBox.Paper(look),
+            LoadSound = new("effects/spawn"), TapSound = new("effects/unlock"), ButtonSound = new("effects/star_1"), ParticleSound = new("effects/star_sparkle"),
+            Offered = new("runner/coin"), nextButton = Next("Next", back), partical = Confetti.Pop("Raised", 1.6f),
+        };
+        gift.partical.Active = false;
+        var raise = new SceneObject("Raise")
+        {
+            Active = false,
+            Components = { new Place(Anchor.BottomLeft, 300, 300, 60, -50), new Image("ui/round_yellow"), new Button(gift.DoubleUPBUttonClick), new PopIn(), new ClipPlayer() },
+            Children =
+            {
+                new("Prize") { Components = { Place.Fill(52), gift.Offered } },
+                new("More") { Components = { new Place(Anchor.TopRight, 120, 120, 22, -18), new Image("runner/more") } },
+            },
+        };
+        gift.DoubleUPButon = raise.Get<Button>()!;
+        var box = new SceneObject("Gift Box") { Position = new(0, PrizeTent.Stage, 0), Scale = new(BoxSize), Components = { new Animator(opening), gift }, Children = { look } };
+        gift.TapToStart = new("Tap Hint") { Active = false, Position = new(0.4f, 1.6f, -1.6f), Components = { new PointingHand(() => gift.TapToStart) } };
+        var panel = new EnableDisableObjecs { Stand = stand, giftbox = box, BackButton = Next("On", back), DisableoBjects = [display, prize] };
+        back.GiftRoot = new("Gift Panel")
+        {
+            Active = false,
+            Position = PrizeTent.BehindTheRun,
+            Components = { panel, back },
+            Children =
+            {
+                PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 3),
+                baby, box, prize, gift.TapToStart, gift.partical,
+                new("Gift Screen")
+                {
+                    Components = { RunScreens.Sheet(110) },
+                    Children = { RunScreens.Home(), raise, gift.nextButton, panel.BackButton },
+                },
+            },
+        };
+        return back.GiftRoot;
+    }
+
+    static SceneObject Next(string name, GiftBackClick back) => new(name)
+    {
+        Active = false,
+        Components = { new Place(Anchor.BottomRight, 280, 280, -50, -40), new Image("ui/next"), new Button(back.BackClick), new PopIn { Delay = 0.4f } },
+    };
+}

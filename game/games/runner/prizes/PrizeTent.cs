@@ -1,0 +1,53 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The striped tent in which everything is won. Its round stage is the middle.</summary>
+static class PrizeTent
+{
+    public const string Model = "runner/prizes";
+
+    /// <summary>Height of the round stage.</summary>
+    public const float Stage = 0.42f;
+
+    /// <summary>In the scene of the run: behind its start, where nobody comes.</summary>
+    public static readonly Vector3 BehindTheRun = new(0, 0, -400);
+
+    static readonly StateMachine moves = new()
+    {
+        States = { new(GuestBaby.Idle, "idle_0"), new("Cheer", "cheer") { Loops = false }, new("Sad", "sad") { Loops = false } },
+        Transitions =
+        {
+            new(StateMachine.Any, "Cheer", If.Triggered("Won")),
+            new(StateMachine.Any, "Sad", If.Triggered("Lost")),
+            new("Cheer", GuestBaby.Idle),
+            new("Sad", GuestBaby.Idle),
+        },
+    };
+
+    public static SceneObject Make() => new("Tent") { Children = { Models.Take(Model, "tent"), Models.Take(Model, "ring") } };
+
+    /// <summary>Looks on from beside the stage.</summary>
+    public static SceneObject Baby(Vector3 at, float turn)
+    {
+        var baby = GuestBaby.Make(moves);
+        (baby.Position, baby.Turn) = (at, new(0, turn, 0));
+        baby.Children.Add(RoundShadow.Make(at.Y));
+        return baby;
+    }
+
+    /// <summary>Sees the stage from a point before it. Nothing else is drawn meanwhile.</summary>
+    public static SceneObject Camera(Vector3 at, float view, float down = 0) => new("Tent Camera")
+    {
+        Position = at,
+        Turn = new(down, 0, 0),
+        Components = { new Camera { Depth = 8, Near = 1, Far = 60, Background = 0xFFE9EF }, new Lens(view) },
+    };
+
+    /// <summary>For scenes that take place in the tent.</summary>
+    public static SceneObject Light() => new("Light") { Components = { new SceneLight { ShadowReach = 30 } } };
+}

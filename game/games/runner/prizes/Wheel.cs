@@ -1,0 +1,182 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The fortune wheel: a stroke up or down, or the button, spins it, and the sector at which it stops is won.</summary>
+public sealed class Wheel : Component
+{
+    /// <summary>What the speed loses in a second.</summary>
+    const float Slowing = 2;
+
+    const float ActiveAgain = 0.5f; // seconds after a prize was looked at
+
+    /// <summary>Picture pixels from which on a touch is a stroke.</summary>
+    const float Stroke = 1;
+
+    /// <summary>Speeds between which the sectors melt into one whirl.</summary>
+    const float SeenBelow = 8, WhirlsAbove = 17;
+
+    static readonly PerRun<enumWheelSelection> wheelSelection = new(static () => enumWheelSelection.Qustion);
+
+    /// <summary>What the question mark may turn out to be.</summary>
+    static readonly enumWheelSelection[] surprises =
+    [
+        enumWheelSelection.C100, enumWheelSelection.C1000, enumWheelSelection.C10000, enumWheelSelection.C200, enumWheelSelection.C500,
+        enumWheelSelection.Life, enumWheelSelection.Magnet, enumWheelSelection.Shoue, enumWheelSelection.StreeingWheel, enumWheelSelection.SupperPower,
+    ];
+
+    /// <summary>The sector under the pointer.</summary>
+    public static enumWheelSelection WheelSelection { get => wheelSelection.Value; set => wheelSelection.Value = value; }
+
+    /// <summary>A record for each kind but the question mark and the bankruptcy.</summary>
+    public clsWheelGifts[] WheelGifts =
+    [
+        new(enumWheelSelection.C100, new(PrizeCounter.Coins, 100)),
+        new(enumWheelSelection.C200, new(PrizeCounter.Coins, 200)),
+        new(enumWheelSelection.C500, new(PrizeCounter.Coins, 500)),
+        new(enumWheelSelection.C1000, new(PrizeCounter.Coins, 1000)),
+        new(enumWheelSelection.C10000, new(PrizeCounter.Coins, 2000)),
+        new(enumWheelSelection.SupperPower, new(PrizeCounter.ShieldLevels, 1)),
+        new(enumWheelSelection.Life, new(PrizeCounter.Lives, 1)),
+        new(enumWheelSelection.Magnet, new(PrizeCounter.Magnets, 1)),
+        new(enumWheelSelection.StreeingWheel, new(PrizeCounter.Karts, 1)),
+        new(enumWheelSelection.Shoue, new(PrizeCounter.JumpShoes, 1)),
+    ];
+
+    /// <summary>Coins won at this wheel.</summary>
+    public int TotalCoins;
+
+    public Label Coins = new("0");
+
+    /// <summary>How many pieces were won of the kinds that are no coins.</summary>
+    public readonly Dictionary<enumWheelSelection, WheelCounter> Counters = [];
+
+    /// <summary>Points at the button until the first spin.</summary>
+    public SceneObject Hand = null!;
+
+    public SceneObject PressButton = null!;
+
+    /// <summary>Degrees an update.</summary>
+    public float SpinMinSpeed = 30, SpinMaxSpeed = 40;
+
+    /// <summary>Shows the prize.</summary>
+    public WheelGIfts Gift = null!;
+
+    /// <summary>Lies over the sectors while they are too fast for the eye.</summary>
+    public Sprite Whirl = null!;
+
+    public bool isStartRotating, isWheelActive = true;
+
+    float? y;
+
+    /// <summary>The spin button.</summary>
+    public void SpeeinWHeel()
+    {
+        isStartRotating = true;
+        Begin(RoateWheel());
+    }
+
+    public void setWheelActive() => Begin(SetWheelActiveDelay());
+
+    public IEnumerator<Wait> SetWheelActiveDelay()
+    {
+        yield return Wait.Seconds(ActiveAgain);
+        isWheelActive = true;
+    }
+
+    public IEnumerator<Wait> RoateWheel()
+    {
+        Hand.Active = PressButton.Active = false;
+        for (var speed = Random.Between(SpinMinSpeed, SpinMaxSpeed); speed >= 0; speed -= Slowing * Time.Delta)
+        {
+            Object.Turn = Object.Turn with { Z = (Object.Turn.Z - speed) % 360 };
+            Whirl.Tint = Color.White.Fade(Math.Clamp((speed - SeenBelow) / (WhirlsAbove - SeenBelow), 0, 1));
+            yield return Wait.Frame;
+        }
+        UpdateGift();
+        PressButton.Active = true;
+        isStartRotating = false;
+    }
+
+    /// <summary>Gives what the wheel has stopped at.</summary>
+    public void UpdateGift()
+    {
+        Gift.Object.Active = true;
+        switch (WheelSelection)
+        {
+            case enumWheelSelection.Bankrupt:
+                Bankrupt();
+                Gift.WitOutCharacter(null);
+                break;
+            case enumWheelSelection.Qustion:
+                Gift.WitOutCharacter(Qustion());
+                break;
+            case var kind:
+                Gift.WitOutCharacter(Win(kind));
+                break;
+        }
+        UpdateText();
+    }
+
+    public Prize Qustion() => Win(Random.Pick(surprises));
+
+    /// <summary>Takes back all that was won at this wheel.</summary>
+    public void Bankrupt()
+    {
+        TotalCoins = 0;
+        foreach (var gift in WheelGifts)
+        {
+            if (gift.Items != 0) gift.Prize.Counter.Add(-gift.Items);
+            gift.Items = 0;
+        }
+    }
+
+    public void UpdateText()
+    {
+        Coins.Set(TotalCoins);
+        foreach (var gift in WheelGifts)
+            if (Counters.TryGetValue(gift.selection, out var counter)) counter.Show(gift.Items);
+    }
+
+    public void LoadMainmenue() => Way.To("MainMenue");
+
+    protected override void Wake() => UpdateText();
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void Update()
+    {
+        if (isStartRotating || !isWheelActive)
+        {
+            y = null;
+            return;
+        }
+        var height = Run.Input.MousePosition.Y;
+        if (Run.Input.Pressed) y = Run.Interface.IsTouched ? null : height;
+        else if (Run.Input.Released && y is { } from && MathF.Abs(height - from) >= Stroke) SpeeinWHeel();
+    }
+
+    Prize Win(enumWheelSelection kind)
+    {
+        var gift = Array.Find(WheelGifts, gift => gift.selection == kind)!;
+        gift.Items += gift.Prize.Amount;
+        gift.Prize.Give();
+        if (gift.Prize.Counter == PrizeCounter.Coins) TotalCoins += gift.Prize.Amount;
+        return gift.Prize;
+    }
+
+    /// <summary>A spinning wheel is waited for.</summary>
+    bool TakeBackKey()
+    {
+        if (!isStartRotating && isWheelActive) LoadMainmenue();
+        return true;
+    }
+}

@@ -1,0 +1,76 @@
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>Shows what was won at the wheel. A touch closes it, and the wheel can be spun again.</summary>
+public sealed class WheelGIfts : Component
+{
+    const float Shown = 0.5f; // seconds before a touch counts
+
+    public PrizeStand Stand = null!;
+
+    /// <summary>Hidden when it opens.</summary>
+    public List<SceneObject> DisableObjects = [];
+
+    public Wheel _wheel = null!;
+
+    /// <summary>The wheel with its stand; its buttons.</summary>
+    public SceneObject WheelRoot = null!, GameRootUI = null!;
+
+    /// <summary>After a run: the seconds left to spin, what follows a run that was lost, and the whole wheel.</summary>
+    public SceneObject? txtTime, GameOverRoot, WhelRoot2;
+
+    /// <summary>Game time.</summary>
+    public float WaitForToCheckExit;
+
+    bool isLeaving;
+
+    /// <param name="won">Nothing: a thief has taken all.</param>
+    public void WitOutCharacter(Prize? won)
+    {
+        if (won == null) Stand.ShowThief();
+        else Stand.Show(won);
+    }
+
+    /// <summary>After a run: on to its result.</summary>
+    public void Next()
+    {
+        if (LevelManager.Instance is { _InfinityMode: false } && MyCharacter.Instance is { isLevelWin: true }) GUIScript.Instance!.GameWin.Active = true;
+        else GameOverRoot!.Active = true;
+        WhelRoot2!.Active = false;
+    }
+
+    protected override void SwitchedOn()
+    {
+        foreach (var item in DisableObjects) item.Active = false;
+        WheelRoot.Active = false;
+        WaitForToCheckExit = Time.Now + Shown;
+        isLeaving = _wheel.isWheelActive = false;
+        Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
+    }
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void Update()
+    {
+        if (Run.Input.Pressed) TakeBackKey();
+    }
+
+    bool TakeBackKey()
+    {
+        if (isLeaving || Time.Now <= WaitForToCheckExit) return true;
+        isLeaving = true;
+        AdBreak.Ask(this, _ => GoBack(), instant: true);
+        return true;
+    }
+
+    void GoBack()
+    {
+        Stand.Object.Active = false;
+        WheelRoot.Active = GameRootUI.Active = true;
+        _wheel.setWheelActive();
+        if (txtTime != null) txtTime.Active = true;
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,185 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+using static Playhouse.Game.Games.Runner.enumWheelSelection;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The fortune wheel on its stage, with its buttons and the panel that shows the prize.</summary>
+static class WheelPlace
+{
+    const float Height = 3.95f, Radius = 3, Pointed = 2.5f; // as the stand has them; where the pointer's tip touches the sectors
+
+    /// <summary>Degrees of each sector, clockwise: how often it is won.</summary>
+    static readonly (enumWheelSelection Kind, float Degrees, Color Color)[] sectors =
+    [
+        (C1000, 28, 0xFFC21A), (Magnet, 34, 0x2F80ED), (C100, 40, 0xFF8FB1), (Life, 34, 0x3DBB5E), (Qustion, 28, 0x7B4DDB), (C200, 38, 0xFF8C1A),
+        (Shoue, 34, 0x6FC8F0), (C500, 34, 0xF2548B), (SupperPower, 24, 0xFFE08A), (C10000, 20, 0xEE3D4A), (StreeingWheel, 32, 0x57D18A), (Bankrupt, 14, 0x4A3F6B),
+    ];
+
+    static readonly TextStyle amount = new(0.62f, Color.White) { Outline = 0.1f, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle number = new(58, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
+    static readonly MotionClip whirling = new("Whirling") { Curves = { { Property.Spin, (0, 0), (0.9f, -360, Ease.Linear) } } };
+
+    static readonly MotionClip breathing = new("Breathing")
+    {
+        Curves = { { Property.Scale, (0, new Vector3(1)), (0.5f, new Vector3(1.08f)), (1, new Vector3(1)) } },
+    };
+
+    /// <param name="countdown">Seconds to spin before the run's result comes; none in the wheel's own scene.</param>
+    public static (SceneObject Place, WheelGIfts Gifts) Make(float? countdown = null)
+    {
+        var baby = PrizeTent.Baby(new(-4.9f, 0, -2.2f), -20);
+        var (wheel, gifts) = (new Wheel(), new WheelGIfts());
+        (wheel.Gift, gifts._wheel) = (gifts, wheel);
+        var prize = PrizeStand.Make(baby.Get<Animator>()!, wheel.WheelGifts.Select(static gift => gift.Prize.Counter));
+        (prize.Position, prize.Scale) = (new(0, 2.6f, -2), new(2.1f));
+        gifts.Stand = prize.Get<PrizeStand>()!;
+        var screen = gifts.GameRootUI = Screen(wheel, gifts, countdown);
+        gifts.DisableObjects = [screen];
+        wheel.Whirl = new("runner/whirl") { Size = new(2 * Radius), Tint = Color.Clear, DrawOrder = 1 };
+        gifts.WheelRoot = new("Wheel Root")
+        {
+            Children =
+            {
+                Models.Take(PrizeTent.Model, "stand"),
+                new("Wheel")
+                {
+                    Position = new(0, Height, 0),
+                    Components = { wheel, new Body { Motion = Motion.Kinematic } },
+                    Children = { Sectors(), Models.Take(PrizeTent.Model, "hub") },
+                },
+                new("Whirl") { Position = new(0, Height, -0.9f), Components = { wheel.Whirl, new ClipPlayer(whirling) { Loops = true } } },
+                Pointer(),
+            },
+        };
+        var place = new SceneObject("Wheel Panel")
+        {
+            Children =
+            {
+                PrizeTent.Camera(new(0, 4.15f, -15), 35),
+                baby, gifts.WheelRoot, screen,
+                prize,
+                new("Won")
+                {
+                    Active = false,
+                    Components = { RunScreens.Sheet(112), gifts },
+                    Children = { new("Tick") { Components = { new Place(Anchor.BottomRight, 260, 260, -50, -40), new Image("ui/tick"), new Button(), new PopIn { Delay = 0.5f } } } },
+                },
+            },
+        };
+        return (place, gifts);
+    }
+
+    static SceneObject Sectors()
+    {
+        var all = new SceneObject("Sectors");
+        var tick = Run.Current.Content.Get<Clip>("effects/wheel_tick");
+        var from = -sectors[0].Degrees / 2;
+        foreach (var (kind, degrees, color) in sectors)
+        {
+            var half = degrees / 2;
+            var sector = new SceneObject(kind.ToString())
+            {
+                Turn = new(0, 0, -(from + half)),
+                Components =
+                {
+                    new MeshVisual(SectorForm.Make(Radius, degrees), new Material(color)),
+                    new BoxCollider { Size = new(2 * Pointed * MathF.Tan(float.DegreesToRadians(half)), 0.06f, 1), Offset = new(0, Pointed, 0), IsTrigger = true },
+                    new AudioSource(), new WheelTrigger(kind, tick),
+                },
+            };
+            Fill(sector, kind);
+            all.Children.Add(sector);
+            from += degrees;
+        }
+        return all;
+    }
+
+    /// <summary>The toy that can be won lies on its sector.</summary>
+    static void Fill(SceneObject sector, enumWheelSelection kind)
+    {
+        var gift = Array.Find(new Wheel().WheelGifts, gift => gift.selection == kind);
+        if (gift is { Prize.Counter: var counter } && counter != PrizeCounter.Coins) Add(counter.Look(), 1.95f, 0.78f);
+        else if (kind == Bankrupt) Add(ModelTree.Read("runner/pickups", "thief"), 2.05f, 0.3f);
+        else if (gift == null) sector.Children.Add(Text("?", 1.95f, 1.7f));
+        else
+        {
+            var coins = gift.Prize.Amount;
+            Add(Models.Take(PrizeTent.Model, "coin"), 1.4f, coins > 1000 ? 0.46f : 0.62f);
+            sector.Children.Add(Text(coins.ToString(), 2.3f, coins > 1000 ? 0.6f : coins > 500 ? 0.76f : 1));
+        }
+
+        void Add(SceneObject toy, float out_, float size)
+        {
+            toy.Scale *= size;
+            toy.Position = new(0, out_ - size / 2, -0.3f);
+            sector.Children.Add(toy);
+        }
+    }
+
+    static SceneObject Text(string text, float height, float size) => new("Text") { Position = new(0, height, -0.35f), Scale = new(size), Components = { new TextVisual(text, amount) } };
+
+    static SceneObject Pointer()
+    {
+        var look = Models.Take(PrizeTent.Model, "pointer");
+        return new("Pointer")
+        {
+            Position = new(0, Height + Radius + 0.3f, 0),
+            Components = { new WheelPointer { Look = look } },
+            Children =
+            {
+                look,
+                new("Tip") { Tag = Tags.WheelArror, Position = new(0, Pointed - Radius - 0.3f, 0), Components = { new BallCollider { Radius = 0.03f, IsTrigger = true } } },
+            },
+        };
+    }
+
+    static SceneObject Screen(Wheel wheel, WheelGIfts gifts, float? countdown)
+    {
+        wheel.Coins = new("0", number);
+        wheel.PressButton = new("Spin")
+        {
+            Components = { new Place(Anchor.BottomRight, 330, 330, -50, -40), new Image("ui/replay"), new Button(wheel.SpeeinWHeel) { Sound = "effects/whoosh_2" }, new PopIn(), new ClipPlayer(breathing) { Loops = true } },
+        };
+        wheel.Hand = new("Hand") { Components = { new PointingHand(() => wheel.PressButton) } };
+        var screen = new SceneObject("Wheel Screen")
+        {
+            Components = { RunScreens.Sheet(110) },
+            Children =
+            {
+                new("Back") { Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image("ui/back"), new Button(wheel.LoadMainmenue), new PopIn() } },
+                RunDisplay.Plate("Coins", "runner/coin", wheel.Coins, 290, 300, Anchor.TopLeft),
+                wheel.PressButton, wheel.Hand,
+            },
+        };
+        var kinds = wheel.WheelGifts.Where(static gift => gift.Prize.Counter != PrizeCounter.Coins).ToArray();
+        for (var i = 0; i < kinds.Length; i++)
+        {
+            var counter = wheel.Counters[kinds[i].selection] = new(new Button { Sound = "" }, new("0", number));
+            screen.Children.Add(new(kinds[i].selection + " Won")
+            {
+                Components = { new Place(Anchor.TopRight, 130, 130, -36 - 150 * i, 30), new Image("ui/round_cream"), counter.Button },
+                Children =
+                {
+                    new("Picture") { Components = { Place.Fill(18), new Image(kinds[i].Prize.Counter.Icon) } },
+                    new("Number") { Components = { new Place(Anchor.BottomRight, 70, 60, 12, 12), counter.Number } },
+                },
+            });
+        }
+        if (countdown is { } seconds)
+        {
+            var time = new CountDownWheel { TimeWait = seconds, WheelG = gifts, txtTimer = new("", number) };
+            gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -150, -380), time.txtTimer, time } };
+            screen.Children.Add(gifts.txtTime);
+        }
+        return screen;
+    }
+}

@@ -1,0 +1,37 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>What a run has brought. It may offer something new to buy, and leads on.</summary>
+public abstract class ResultScreen : Component
+{
+    public Label CurrentScore = new();
+
+    /// <summary>Shown, and hidden, when the screen opens.</summary>
+    public List<SceneObject> EnableObject = [], DisableObject = [];
+
+    /// <summary>One of the ways out was chosen.</summary>
+    public bool IsLeaving { get; private set; }
+
+    /// <summary>What happens when nobody chooses.</summary>
+    public abstract void GoOn();
+
+    public void MainMenue() => Leave("MainMenue");
+
+    protected void Leave(string scene)
+    {
+        if (IsLeaving) return;
+        IsLeaving = true;
+        AdBreak.Ask(this, _ => Way.To(scene));
+    }
+
+    protected void Open()
+    {
+        IsLeaving = false;
+        CurrentScore.Set((int)MyCharacter.MetersRun);
+        foreach (var item in EnableObject) item.Active = true;
+        foreach (var item in DisableObject) item.Active = false;
+    }
+}

@@ -1,0 +1,61 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>A stage was won; the next one waits. After the last one the map does.</summary>
+public sealed class UIGameOverWin : ResultScreen
+{
+    const int LastStage = 59;
+    const float Moment = 0.02f; // seconds
+
+    public Label Coins = new(), LevelNo = new();
+
+    /// <summary>The way to the next stage.</summary>
+    public SceneObject nextLevel = null!;
+
+    /// <summary>In its place after the last one: the way to the map, and a special praise.</summary>
+    public SceneObject CommingSoonButton = null!, winMessage = null!, LastLvelBackGround = null!;
+
+    /// <summary>Hidden a moment after the screen has opened.</summary>
+    public SceneObject DisableWithDealy = null!;
+
+    static int Won => LevelManager.Instance!.CurrentLevelNo;
+
+    public override void GoOn() => Next();
+
+    public void Next()
+    {
+        Store();
+        Run.Prefs.SetInt(StartFlags.IsInfinity, 0);
+        Leave(Won >= LastStage ? "select level" : "Game");
+    }
+
+    /// <summary>The screen has stored the next stage: that is the one which starts.</summary>
+    public void Restart() => Leave("Game");
+
+    protected override void SwitchedOn()
+    {
+        var isLast = Won >= LastStage;
+        CommingSoonButton.Active = winMessage.Active = LastLvelBackGround.Active = isLast;
+        nextLevel.Active = !isLast;
+        LevelNo.Set(Won + 1);
+        Coins.Set(MyCharacter.Coins);
+        Store();
+        Open();
+        Begin(HideLater());
+    }
+
+    static void Store()
+    {
+        if (LevelManager.StageKey(Run.Prefs.GetInt(StartFlags.CityID)) is { } key) Run.Prefs.SetInt(key, Won + 1);
+    }
+
+    IEnumerator<Wait> HideLater()
+    {
+        yield return Wait.Seconds(Moment);
+        DisableWithDealy.Active = false;
+    }
+}
