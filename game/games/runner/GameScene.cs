@@ -29,9 +29,8 @@ public sealed class GameScene : Scene
         var chaser = player.SubObject = ChaserFigure.Make(figure, main);
         // The dog jumps with the baby.
         player.AmSub = chaser.Get<SmoothFollow>()!.Dog.Get<Animator>();
-        var (pause, gameOver) = (RunScreens.Pause(), RunScreens.GameOver());
+        var (pause, countDown) = RunScreens.Pause();
         display.PaueRoot = pause;
-        player.ReviewUIRoot = player.GiftRoot = player.WheelRoot = gameOver;
 
         var blocks = new BlockList { Order = -7, Blocks = cities.Blocks, EmptyBlock = cities.EmptyBlock };
         var cars = new SceneObject("Cars") { Components = { new CarPark { Order = -7, Templates = cities.Traffic } } };
@@ -43,7 +42,7 @@ public sealed class GameScene : Scene
             CharacterSelection = player.Am.Get<IntroCharacterChange>().CharacterSelection,
         };
         var screen = RunDisplay.Make(display, player);
-        gameOver.Get<UIGameOver>()!.DisableObject.Add(screen);
+        var end = RunEnd.Make(player, display, screen);
         var songs = new[] { "normal", "china", "italy" }.Select(static city => new clsAudio("music/runner_" + city) { Volume = 0.5f }).ToArray();
         var (intro, choice) = Intro.Make(player, level, screen, songs);
         var sound = RunnerSound.Make();
@@ -64,7 +63,8 @@ public sealed class GameScene : Scene
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new FirstStrokes() } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
             TouchSpark.Make(),
-            screen, pause, gameOver, intro, choice, PurchaseConformation.Make(),
+            screen, pause, countDown, intro, choice, PurchaseConformation.Make(),
+            .. end,
             .. cities.Scenery,
         ];
     }

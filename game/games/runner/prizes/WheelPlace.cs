@@ -145,11 +145,12 @@ static class WheelPlace
     static SceneObject Screen(Wheel wheel, WheelGIfts gifts, float? countdown)
     {
         wheel.Coins = new("0", number);
-        wheel.PressButton = new("Spin")
+        var spin = new SceneObject("Spin")
         {
             Components = { new Place(Anchor.BottomRight, 330, 330, -50, -40), new Image("ui/replay"), new Button(wheel.SpeeinWHeel) { Sound = "effects/whoosh_2" }, new PopIn(), new ClipPlayer(breathing) { Loops = true } },
         };
-        wheel.Hand = new("Hand") { Components = { new PointingHand(() => wheel.PressButton) } };
+        wheel.PressButton = new("Spin Buttons") { Children = { spin } };
+        wheel.Hand = new("Hand") { Components = { new PointingHand(() => spin) } };
         var screen = new SceneObject("Wheel Screen")
         {
             Components = { RunScreens.Sheet(110) },
@@ -177,8 +178,9 @@ static class WheelPlace
         if (countdown is { } seconds)
         {
             var time = new CountDownWheel { TimeWait = seconds, WheelG = gifts, txtTimer = new("", number) };
-            gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -150, -380), time.txtTimer, time } };
+            gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -105, -385), time.txtTimer, time } };
             screen.Children.Add(gifts.txtTime);
+            wheel.PressButton.Children.Add(new("Next") { Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(gifts.Next), new PopIn { Delay = 0.3f } } });
         }
         return screen;
     }

@@ -72,7 +72,9 @@ public sealed class PickUps
         Rocket = Thing("Rocket", enumItemType.Fly, "rocket", 0xFF8C1A, "effects/unlock");
         Springs = Thing("Springs", enumItemType.JumpBall, "springs", 0x3DBB5E, "effects/spring");
         Life = Thing("Life", enumItemType.Life, "life", 0xF2548B, "effects/star_3");
-        Gift = Thing("Gift", enumItemType.Gift, "gift", 0x7B4DDB, "effects/star_2");
+        var gift = GiftBox.Make();
+        Gift = Made("Gift", enumItemType.Gift, gift, 1.25f, 0x7B4DDB, new("effects/star_2"));
+        Gift.Components.Add(new AddRandomTexture { rs = GiftBox.Paper(gift) });
         Robot = Thing("Robot", enumItemType.Robots, "robot", 0x9FD4E8, "effects/star_2");
         Potion = Thing("Potion", enumItemType.Potion, "potion", 0x3DBB5E, "effects/star_2");
         Motorcycle = Ride("Motorcycle", enumItemType.Motorcycle, "bike", 0xFF8C1A);

@@ -26,6 +26,7 @@ public sealed class EndAnimationEvents : Component
         if (House != null) House.Trigger("Close");
         if (MyCharacter.Instance is not { } player) return;
         player.Object.Active = false;
+        if (GUIScript.Instance is { } screen) screen.Object.Active = false;
         Begin(Cheer(player));
         SmoothFollow2.Instance?.MoveToCat(CamerMOvePoint.WorldPosition);
     }

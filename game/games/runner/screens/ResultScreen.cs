@@ -12,6 +12,9 @@ public abstract class ResultScreen : Component
     /// <summary>Shown, and hidden, when the screen opens.</summary>
     public List<SceneObject> EnableObject = [], DisableObject = [];
 
+    /// <summary>Offers to buy something.</summary>
+    public CharacterSelectionPopup CharactersS = null!, CarS = null!;
+
     /// <summary>One of the ways out was chosen.</summary>
     public bool IsLeaving { get; private set; }
 
@@ -25,6 +28,13 @@ public abstract class ResultScreen : Component
         if (IsLeaving) return;
         IsLeaving = true;
         AdBreak.Ask(this, _ => Way.To(scene));
+    }
+
+    /// <summary>Either panel is asked first; one offer is enough.</summary>
+    protected void Offer()
+    {
+        var karts = Random.Next(2) == 1;
+        if (!(karts ? CarS : CharactersS).CheckIfHaveMOneyToBuyCoins()) (karts ? CharactersS : CarS).CheckIfHaveMOneyToBuyCoins();
     }
 
     protected void Open()

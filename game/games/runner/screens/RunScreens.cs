@@ -9,62 +9,116 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>What lies over a run that stands still, and over one that has ended.</summary>
 static class RunScreens
 {
+    const int Depth = 110;
+
     static readonly TextStyle big = new(170, 0x2F80ED);
     static readonly TextStyle plain = new(90);
     static readonly TextStyle small = new(64, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle huge = new(420, Color.White) { Outline = 34, OutlineColor = 0x4A2C2A };
 
     /// <summary>Everything on it lies within 1400 x 1080 units, and so has room in a window of any shape.</summary>
     public static Canvas Sheet(int depth = 100) => new() { Depth = depth, Reference = new(1400, 1080) };
 
-    public static SceneObject Pause()
+    /// <returns>The panel, and the countdown that follows it.</returns>
+    public static (SceneObject Panel, SceneObject CountDown) Pause()
     {
-        var panel = new UIPauseMenue();
-        panel.Mute = Sound("Mute", "ui/sound", () => panel.MuteSound());
-        panel.UnMute = Sound("UnMute", "ui/sound_off", () => panel.UnMuteSound());
-        return new("Pause Panel")
+        var panel = new UIPauseMenue { CountDownValue = new("Number") { Active = false, Components = { new Label("", huge), new CountDown { countDownTime = 3 } } } };
+        panel.Mute = Knob("Mute", "ui/sound", 560, 210, panel.MuteSound);
+        panel.UnMute = Knob("UnMute", "ui/sound_off", 560, 210, panel.UnMuteSound);
+        var pause = new SceneObject("Pause Panel")
         {
             Active = false,
-            Components = { Sheet(110), panel },
+            Components = { Sheet(Depth), panel },
             Children =
             {
                 Veil(),
-                Knob("Home", "ui/home", -576, 240, ZelvoraController.Leave),
-                Knob("Restart", "ui/replay", -288, 240, Calls.On<GUIScript>(static screen => screen.RestartGame())),
-                Knob("Resume", "ui/play", 77, 380, () => panel.Resume()),
+                Knob("Home", "ui/home", -580, 210, ZelvoraController.Leave),
+                Knob("Menu", "ui/levels", -340, 210, panel.MainMenue),
+                Knob("Restart", "ui/replay", -100, 210, Calls.On<GUIScript>(static screen => screen.RestartGame())),
+                Knob("Resume", "ui/play", 240, 360, panel.ResumeWithCountDown),
                 panel.Mute, panel.UnMute,
             },
         };
+        return (pause, new("Countdown") { Components = { Sheet(Depth) }, Children = { panel.CountDownValue } });
     }
 
-    public static SceneObject GameOver()
+    /// <summary>The offer to go on after a crash. What may follow it is set on its <see cref="MyProgress"/>.</summary>
+    public static SceneObject Revive()
     {
-        var screen = new UIGameOver { CurrentScore = new("0", big), BestScore = new("0", plain), CoinsEarn = new("0", plain), TotalCoins = new("0", small) };
-        var again = new CountDownPlayAgain { myUIGameOver = screen, text = new("10", small) };
-        return new("Game Over")
+        var panel = new ReviewUI { KeyNeeded = new("1", huge with { Size = 150, Outline = 16 }), RemainingUI = new("9", small), ForGround = new() };
+        panel.BuyButtonsRoot = ShopPanels.Lives(Depth + 8, staysOpen: true, panel.CloseMoreLives);
+        var heart = Knob("Revive", "ui/round_green", 0, 400, panel.ReviewNow, 40);
+        heart.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 290, 290, 0, 4), new Image("ui/heart") } });
+        heart.Children.Add(new("Lives") { Components = { new Place(Anchor.Center, 200, 170, 0, -4), panel.KeyNeeded } });
+        panel.ReviewRoot = new("Revive Root")
         {
             Active = false,
-            Components = { Sheet(110), screen, again },
             Children =
             {
-                Veil(),
-                new("Baby") { Components = { new Place(Anchor.Center, 292, 292, 0, -390), new Image("runner/laughs"), new PopIn { Delay = 0.2f } } },
-                new("Card")
+                new("Revive Panel")
                 {
-                    Components = { new Place(Anchor.Center, 980, 540, 0, -32), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
+                    Components = { Sheet(Depth), panel },
                     Children =
                     {
-                        Line("Metres", "runner/metres", 0.3f, 190, screen.CurrentScore),
-                        Line("Best", "ui/star", 0.6f, 110, screen.BestScore),
-                        Line("Earned", "runner/coin", 0.81f, 110, screen.CoinsEarn),
+                        Veil(),
+                        new("Baby") { Components = { new Place(Anchor.Center, 300, 300, 0, -320), new Image("runner/hopes"), new PopIn() } },
+                        heart,
+                        new("Time")
+                        {
+                            Components = { new Place(Anchor.Center, 820, 84, 0, 340), new Box(0xFFF6E3) { Radius = 42 }, new PopIn { Delay = 0.1f } },
+                            Children = { new("Bar") { Components = { Place.Fill(12), new Box(0xFF8C1A) { Radius = 30 }, panel.ForGround } } },
+                        },
+                        Knob("Menu", "ui/levels", -450, 220, panel.LoadMainMenue, 40),
+                        RunDisplay.Plate("Owned", "ui/heart", panel.RemainingUI, -40, 260, Anchor.TopRight),
                     },
                 },
-                Knob("Home", "ui/home", -230, 230, ZelvoraController.Leave, 389),
-                Knob("Again", "ui/replay", 77, 290, () => screen.RestartGame(), 389),
-                RunDisplay.Plate("Owned", "runner/coin", screen.TotalCoins, -40, 380, Anchor.TopRight),
-                new("Seconds") { Components = { new Place(Anchor.Center, 140, 100, 307, 389), again.text } },
-                screen.Party,
+                panel.BuyButtonsRoot,
             },
         };
+        panel.ForGround.MyRoot = panel.ReviewRoot;
+        return panel.ReviewRoot;
+    }
+
+    /// <param name="display">The screen of the run, which goes.</param>
+    public static SceneObject GameOver(SceneObject display)
+    {
+        var screen = new UIGameOver { CurrentScore = new("0", big), BestScore = new("0", plain), CoinsEarn = new("0", plain), TotalCoins = new("0", small), DisableObject = { display } };
+        return Result("Game Over", screen,
+        [
+            new("Baby") { Components = { new Place(Anchor.Center, 292, 292, 0, -390), new Image("runner/laughs"), new PopIn { Delay = 0.2f } } },
+            Card(Line("Metres", "runner/metres", 0.3f, 190, screen.CurrentScore), Line("Best", "ui/star", 0.6f, 110, screen.BestScore), Line("Earned", "runner/coin", 0.81f, 110, screen.CoinsEarn)),
+            Knob("Home", "ui/home", -390, 220, ZelvoraController.Leave, 389),
+            Knob("Menu", "ui/levels", -140, 220, screen.MainMenue, 389),
+            Knob("Again", "ui/replay", 160, 290, screen.RestartGame, 389),
+            RunDisplay.Plate("Owned", "runner/coin", screen.TotalCoins, -40, 380, Anchor.TopRight),
+            screen.Party,
+        ]);
+    }
+
+    /// <param name="display">The screen of the run, which goes.</param>
+    public static SceneObject GameWin(SceneObject display)
+    {
+        var screen = new UIGameOverWin { CurrentScore = new("0", plain), Coins = new("0", plain), LevelNo = new("1", huge with { Size = 150, Outline = 14 }), DisableWithDealy = display };
+        screen.nextLevel = Knob("Next", "ui/next", 190, 300, screen.Next, 389);
+        screen.CommingSoonButton = Knob("Map", "ui/tick", 190, 300, screen.Next, 389);
+        screen.LastLvelBackGround = new("Rays") { Components = { new Place(Anchor.Center, 900, 900, 0, -330), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.8f) } } };
+        screen.winMessage = new("Baby") { Components = { new Place(Anchor.Center, 300, 300, 330, -330), new Image("runner/laughs"), new PopIn { Delay = 0.4f } } };
+        return Result("GameOverWin", screen,
+        [
+            screen.LastLvelBackGround,
+            Card(Line("Metres", "runner/metres", 0.48f, 150, screen.CurrentScore), Line("Earned", "runner/coin", 0.77f, 140, screen.Coins)),
+            new("Stage")
+            {
+                Components = { new Place(Anchor.Center, 430, 430, 0, -320), new Image("ui/star"), new PopIn { Delay = 0.2f } },
+                Children = { new("Number") { Components = { new Place(Anchor.Center, 230, 170, 0, 22), screen.LevelNo } } },
+            },
+            screen.winMessage,
+            Knob("Home", "ui/home", -480, 210, ZelvoraController.Leave, 389),
+            Knob("Menu", "ui/levels", -250, 210, screen.MainMenue, 389),
+            Knob("Restart", "ui/replay", -20, 210, screen.Restart, 389),
+            screen.nextLevel, screen.CommingSoonButton,
+            new("Party") { Components = { new Confetti() } },
+        ]);
     }
 
     /// <summary>Back to the hub, in the corner.</summary>
@@ -73,9 +127,27 @@ static class RunScreens
         Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() },
     };
 
-    static SceneObject Veil() => new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.55f)) { Radius = 0, StopsTouches = true } } };
+    static SceneObject Result(string name, ResultScreen screen, SceneObject[] parts)
+    {
+        var again = new CountDownPlayAgain { myUIGameOver = screen, text = new("10", small) };
+        var (characters, karts) = (CharacterSelectionPopup.ForCharacters(), CharacterSelectionPopup.ForKarts());
+        (screen.CharactersS, screen.CarS) = (characters.Get<CharacterSelectionPopup>()!, karts.Get<CharacterSelectionPopup>()!);
+        var page = new SceneObject(name) { Active = false, Components = { Sheet(Depth), screen, again }, Children = { Veil() } };
+        foreach (var part in parts) page.Children.Add(part);
+        page.Children.Add(new("Seconds") { Components = { new Place(Anchor.Center, 140, 100, 400, 389), again.text } });
+        page.Children.Add(characters);
+        page.Children.Add(karts);
+        return page;
+    }
 
-    static SceneObject Sound(string name, string picture, Action change) => Knob(name, picture, 461, 240, change);
+    static SceneObject Card(params SceneObject[] lines)
+    {
+        var card = new SceneObject("Card") { Components = { new Place(Anchor.Center, 980, 540, 0, -32), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() } };
+        foreach (var line in lines) card.Children.Add(line);
+        return card;
+    }
+
+    static SceneObject Veil() => new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.55f)) { Radius = 0, StopsTouches = true } } };
 
     static SceneObject Knob(string name, string picture, float x, float size, Action pressed, float y = 0) => new(name)
     {

@@ -25,6 +25,7 @@ public sealed class UIGameOver : ResultScreen
     protected override void SwitchedOn()
     {
         Run.Prefs.SetInt(Shown, Run.Prefs.GetInt(Shown, 1) + 1);
+        Offer();
         Open();
         var metres = (int)MyCharacter.MetersRun;
         Party.Active = Run.Prefs.GetInt(Best) < metres;

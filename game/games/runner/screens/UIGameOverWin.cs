@@ -46,6 +46,7 @@ public sealed class UIGameOverWin : ResultScreen
         Store();
         Open();
         Begin(HideLater());
+        Offer();
     }
 
     static void Store()

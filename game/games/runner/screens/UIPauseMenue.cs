@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -8,11 +9,28 @@ public sealed class UIPauseMenue : Component
     /// <summary>The two faces of the sound button: with sound, and without.</summary>
     public SceneObject Mute = null!, UnMute = null!;
 
+    /// <summary>The countdown after a pause; another pause ends it.</summary>
+    public SceneObject CountDownValue = null!;
+
     public void Resume()
     {
         Object.Active = false;
         Time.Scale = 1;
     }
+
+    /// <summary>Gives the player time to look before the run goes on.</summary>
+    public void ResumeWithCountDown()
+    {
+        Resume();
+        Time.Scale = 0;
+        CountDownValue.Active = true;
+    }
+
+    public void MainMenue() => AdBreak.Ask(this, _ =>
+    {
+        Time.Scale = 1;
+        Way.To("MainMenue");
+    });
 
     public void MuteSound()
     {
@@ -28,7 +46,11 @@ public sealed class UIPauseMenue : Component
         ShowSound(true);
     }
 
-    protected override void SwitchedOn() => ShowSound(AudioManager.Instance is not { isMuteSound: 1 });
+    protected override void SwitchedOn()
+    {
+        CountDownValue.Active = false;
+        ShowSound(AudioManager.Instance is not { isMuteSound: 1 });
+    }
 
     void ShowSound(bool on) => (Mute.Active, UnMute.Active) = (on, !on);
 }

@@ -22,7 +22,7 @@ public class StageTests
             player.Seconds(1.2);
         }
         player.Until(() => baby.isLevelWin, 25, "the end of the stage");
-        Assert.True(player.Object("Game Over").Active);
+        Assert.True(player.Object("Gift Panel").Active);
         Assert.Equal(0, player.Run.Log.ErrorCount);
     }
 }

@@ -1,0 +1,28 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>Counts down on the wall's clock before a paused run goes on.</summary>
+public sealed class CountDown : Component
+{
+    /// <summary>Seconds; the last one is not waited for.</summary>
+    public float countDownTime;
+
+    protected override void SwitchedOn() => Begin(Count());
+
+    IEnumerator<Wait> Count()
+    {
+        var number = Get<Label>();
+        for (var until = Time.RealNow + countDownTime; Time.RealNow < until;)
+        {
+            var left = (int)(until - Time.RealNow);
+            number.Set(left);
+            if (left == 0) break;
+            yield return Wait.Frame;
+        }
+        Time.Scale = 1;
+        Object.Active = false;
+    }
+}

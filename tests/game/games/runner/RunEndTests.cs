@@ -1,0 +1,62 @@
+using Playhouse.Game.Games.Runner;
+
+namespace Playhouse.Tests.Games.Runner;
+
+public class RunEndTests
+{
+    [Theory]
+    [InlineData(10, 0, "Game Over")]
+    [InlineData(30, 0, "Gift Panel")]
+    [InlineData(10, 1, "Gift Panel")]
+    public void A_run_ends_with_its_result_or_with_a_gift(float seconds, int gifts, string panel)
+    {
+        using var track = new Track();
+        Crash(track, seconds, gifts);
+        track.Player.Until(() => IsOpen(track, panel), 5, panel);
+        Assert.False(IsOpen(track, "Revive Root"));
+    }
+
+    [Fact]
+    public void Each_revival_costs_twice_as_many_lives()
+    {
+        using var track = new Track("KeyInHand 9", "CoinsInHand 600");
+        foreach (var left in new[] { 8, 6, 2 })
+        {
+            Crash(track);
+            Press(track, "Revive");
+            Assert.Equal(left, ShopData.KeyInHand);
+            Assert.False(track.Baby.isGameOver);
+            Assert.True(track.Baby.isShiledStarted);
+        }
+
+        // Eight are wanted now: lives are for sale, and nothing ends meanwhile.
+        Crash(track);
+        Press(track, "Revive");
+        Assert.Equal((2, 0f), (ShopData.KeyInHand, track.Player.Run.Time.Scale));
+        Press(track, "1 Lives");
+        Press(track, "Close");
+        track.Player.Seconds(6);
+        Assert.True(IsOpen(track, "Lives") && track.Baby.isGameOver);
+        Press(track, "7 Lives");
+        Assert.Equal((2, 0), (ShopData.KeyInHand, ShopData.CoinsInHand));
+        Press(track, "Close");
+        Assert.False(track.Baby.isGameOver);
+        Assert.Equal(1, track.Player.Run.Time.Scale);
+    }
+
+    static void Crash(Track track, float seconds = 10, int gifts = 0)
+    {
+        track.Baby.gameStartTime = track.Player.Run.Time.Now - seconds;
+        track.Baby.GiftCount = gifts;
+        track.Baby.Begin(track.Baby.CallGameOver(null, false));
+        track.Player.Until(() => IsOpen(track, "Revive Root"), 1.1, "the offer to revive");
+    }
+
+    static bool IsOpen(Track track, string name) => track.Player.Run.Scenes.Find(name) is { ActiveInTree: true };
+
+    static void Press(Track track, string name)
+    {
+        track.Player.Updates(30);
+        track.Player.Tap(track.Player.Object(name));
+    }
+}
