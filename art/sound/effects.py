@@ -212,3 +212,7 @@ EFFECTS |= {
 }
 
 EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER | ENDLESS
+# The forest's monkey.
+EFFECTS["forest_monkey"] = (-3, lambda: mix(animal("{uw}! {uw}! {aa, aa}!", "0>5 2>7 9>5 9>4", 420, 1.35)))
+
+EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER

@@ -68,6 +68,9 @@ public static class Moves
             case "crossing":
                 player.After(at, () => Runner.CrossingRobot.Begin(player));
                 break;
+            case "forest":
+                player.After(at, () => new Arcade.ForestRobot(player).GoOn());
+                break;
             case "picnic":
                 player.After(at, () => new Puzzles.PicnicRobot(player, Number(values[0])).GoOn());
                 break;

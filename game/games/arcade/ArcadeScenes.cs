@@ -7,5 +7,7 @@ public static class ArcadeScenes
 {
     public static SceneList All { get; } = new()
     {
+        ForestDefenseGame.ForestScenes.All,
+        DartWheelGame.DartScenes.All,
     };
 }

@@ -1,0 +1,93 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Arcade.Common;
+
+/// <summary>The first page, the pause and the end of a game: round buttons, and words for those who can read.</summary>
+static class Pages
+{
+    const int OverGame = 110, OverPages = 120; // depths of canvases
+
+    public static readonly Color Ink = 0x4A2C2A;
+
+    static readonly TextStyle prompt = new(58, Color.White) { Outline = 12, OutlineColor = Ink };
+    static readonly TextStyle result = new(76, Ink), record = new(50, 0xB0703A);
+
+    /// <summary>The way home is seen over everything else.</summary>
+    public static SceneObject Home() => new("Way out")
+    {
+        Components = { new Canvas { Depth = OverPages } },
+        Children = { Round("Home", "ui/home", new(Anchor.TopLeft, 150, 150, 32, 32), ZelvoraController.Leave) },
+    };
+
+    public static SceneObject Round(string name, string picture, Place place, Action press, params Component[] more)
+    {
+        var made = new SceneObject(name) { Components = { place, new Image(picture), new Button(press), new PopIn() } };
+        foreach (var component in more) made.Components.Add(component);
+        return made;
+    }
+
+    /// <summary>What lies over the picture of a game's first page.</summary>
+    public static SceneObject Start(FramedGame game, LevelLoader loader)
+    {
+        var isTouched = Engine.Run.Current.Device.Platform != Engine.Device.Platform.Desktop;
+        var start = Round("Play", "ui/play", new(Anchor.BottomRight, 330, 330, -90, -130), loader.LoadLevel);
+        start.Get<Button>()!.Key = Engine.Input.Key.Space;
+        var page = new SceneObject("Start page")
+        {
+            Components = { new Canvas() },
+            Children =
+            {
+                start,
+                new("Prompt") { Components = { new Place(Anchor.BottomRight, 480, 80, -15, -36), new Label(isTouched ? "TAP TO START" : "CLICK TO START", prompt), new PopIn { Delay = 0.2f } } },
+                Music(game, new(Anchor.TopRight, 150, 150, -32, 32)),
+            },
+        };
+        if (loader.UrlName != "") page.Children.Add(Round("Link", "kit/link", new(Anchor.BottomLeft, 150, 150, 32, -32), loader.LoadURL));
+        return page;
+    }
+
+    public static SceneObject Music(FramedGame game, Place place)
+    {
+        var music = new MusicSwitch(game);
+        return Round("Music", "ui/music", place, music.ToggleSound, music);
+    }
+
+    /// <param name="more">Further buttons, each with its place.</param>
+    public static SceneObject Pause(FramedGame game, Action resume, Action menu, params SceneObject[] more)
+    {
+        var panel = Panel(1060, 640, Round("Resume", "ui/play", new(Anchor.Top, 300, 300, 0, 60), resume));
+        panel.Child("Resume")!.Get<Button>()!.Key = Engine.Input.Key.Space;
+        panel.Children.Add(Round("Menu", "ui/levels", new(Anchor.Bottom, 190, 190, more.Length > 0 ? -260 : -150, -50), menu));
+        panel.Children.Add(Music(game, new(Anchor.Bottom, 190, 190, more.Length > 0 ? 0 : 150, -50)));
+        foreach (var button in more) panel.Children.Add(button);
+        return Veiled("Pause page", panel);
+    }
+
+    /// <summary>Its texts are named "TextScore" and "TextHighScore".</summary>
+    public static SceneObject Over(Action restart, Action menu) => Veiled("Game over", Panel(1060, 760,
+        new("Star") { Components = { new Place(Anchor.Top, 250, 250, 0, -130), new Image("ui/star"), new PopIn { Delay = 0.15f } } },
+        new("TextScore") { Components = { new Place(Anchor.Top, 900, 110, 0, 150), new Label("", result) } },
+        new("TextHighScore") { Components = { new Place(Anchor.Top, 900, 80, 0, 270), new Label("", record) } },
+        Round("Restart", "ui/replay", new(Anchor.Bottom, 270, 270, 170, -60), restart),
+        Round("Menu", "ui/levels", new(Anchor.Bottom, 270, 270, -170, -60), menu)));
+
+    public static void Write(SceneObject page, string text, string words) => page.Child("Panel/" + text)!.Get<Label>()!.Text = words;
+
+    static SceneObject Panel(float width, float height, params SceneObject[] content)
+    {
+        var panel = new SceneObject("Panel") { Components = { new Place(Anchor.Center, width, height), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() } };
+        foreach (var item in content) panel.Children.Add(item);
+        return panel;
+    }
+
+    static SceneObject Veiled(string name, SceneObject panel) => new(name)
+    {
+        Active = false,
+        Components = { new Canvas { Depth = OverGame }, new Box(new Color(0x2B2350).Fade(0.4f)) { Radius = 0, StopsTouches = true } },
+        Children = { panel },
+    };
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Arcade.DartWheelGame;
+
+/// <summary>Aiming and throwing, with the mouse, a finger or the keys.</summary>
+public sealed partial class DWGGameController
+{
+    const float DartCooldown = 1; // seconds between two darts
+    const float CrosshairSpeed = 5; // units a second, with the keys
+    const int MostTilt = 40; // degrees of a dart
+
+    /// <summary>Buttons that throw when they are let go; the first one is also the finger and the mouse.</summary>
+    static readonly string[] shootButtons = ["Fire1", "Jump"];
+
+    /// <summary>A finger would hide the place below it.</summary>
+    static readonly Vector2 aboveFinger = new(0, 0.9f);
+
+    float cooldownCount;
+
+    public required SceneObject Crosshair { get; init; }
+    public required SceneObject[] Darts { get; init; }
+
+    static Camera Eye => Camera.Main!;
+
+    public void Throw()
+    {
+        if (cooldownCount < DartCooldown || Time.Delta == 0) return;
+        cooldownCount = 0;
+        var dart = Random.Pick(Darts).Copy(Crosshair.Position with { Z = 0 });
+        dart.Turn = new(0, 0, Random.Next(-MostTilt, MostTilt));
+        Run.Sound.PlayOnce("effects/whoosh_2");
+    }
+
+    void CoolDown()
+    {
+        if (cooldownCount >= DartCooldown) return;
+        cooldownCount += Time.Delta;
+        display.ShowDart(cooldownCount / DartCooldown);
+    }
+
+    /// <summary>The mouse is followed always, a finger while it touches the picture.</summary>
+    void AimByPointer()
+    {
+        var isMouse = Run.Input.Hovers;
+        if (isMouse && Run.Input.MouseDelta == Vector2.Zero && !Run.Input.Pressed) return;
+        if (!isMouse && !Run.Input.Holding && !Run.Input.Released) return;
+        if (Run.Interface.IsTouched) return;
+        var at = Eye.ScreenToWorld(Run.Input.MousePosition, 0);
+        Aim(new Vector2(at.X, at.Y) + (isMouse ? Vector2.Zero : aboveFinger));
+    }
+
+    void AimByKeys()
+    {
+        if (Run.Input.RawAxis("Horizontal") == 0 && Run.Input.RawAxis("Vertical") == 0) return;
+        var way = new Vector2(Run.Input.Axis("Horizontal"), Run.Input.Axis("Vertical"));
+        var at = new Vector2(Crosshair.Position.X, Crosshair.Position.Y) + way * CrosshairSpeed * Time.Delta;
+        var edge = new Vector2(Eye.Size * Eye.Aspect, Eye.Size);
+        Aim(Vector2.Clamp(at, -edge, edge));
+    }
+
+    void Aim(Vector2 at)
+    {
+        Crosshair.Active = true;
+        Crosshair.Position = new(at, Crosshair.Position.Z);
+    }
+
+    /// <summary>What was pressed on a button of the screen throws nothing.</summary>
+    void ThrowWhenReleased()
+    {
+        foreach (var button in shootButtons)
+        {
+            if (!Run.Input.Up(button) || Run.Interface.IsTouched) continue;
+            Throw();
+            if (!Run.Input.Hovers && Run.Input.Released) Crosshair.Active = false;
+        }
+    }
+}

@@ -1,0 +1,151 @@
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Arcade.DartWheelGame;
+
+/// <summary>Leads the game: turns the wheel, counts targets and lives, and takes the player's aim.</summary>
+public sealed partial class DWGGameController(Display display) : OnePerScene<DWGGameController>
+{
+    /// <summary>Tags of what sticks to the wheel until the level is over.</summary>
+    public const string StuckDart = "Finish", Splash = "DartWheelSplash";
+
+    /// <summary>The tag of all targets.</summary>
+    public const string Targets = "Player";
+
+    const int TargetsToWin = 8;
+    const float WheelSpeedIncrease = 5; // degrees a second, with each level
+    const float Smoothness = 4; // of the wheel's changes of speed
+    const float ClearDelay = 0.5f, OpenDelay = 0.5f, OverDelay = 1; // seconds
+
+    string highScoreKey = "";
+    float wheelSpeed = 10, wheelDirection = 1;
+    int targetCount = TargetsToWin, lives = 3;
+    bool isGameOver, isPaused;
+
+    public required SceneObject Wheel { get; init; }
+
+    /// <summary>Counted from 1.</summary>
+    public int CurrentLevel { get; private set; } = 1;
+
+    public int Score { get; private set; }
+
+    /// <summary>Degrees a second; positive against the clock.</summary>
+    public float WheelCurrentSpeed { get; private set; }
+
+    int HighScore => Math.Max(0, Run.Prefs.GetInt(highScoreKey));
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void Start()
+    {
+        highScoreKey = Scenes.Active.Name + "HighScore";
+        ChangeScore(0);
+        ChangeLives(0);
+    }
+
+    protected override void Update()
+    {
+        TurnWheel();
+        if (isGameOver || isPaused) return;
+        CoolDown();
+        AimByPointer();
+        AimByKeys();
+        ThrowWhenReleased();
+    }
+
+    /// <summary>Who leaves in the middle of a game keeps the record, too.</summary>
+    protected override void WhenRemoved()
+    {
+        base.WhenRemoved();
+        KeepScore();
+    }
+
+    public void ChangeScore(int change)
+    {
+        Score += change;
+        display.ShowScore(Score);
+    }
+
+    public void ChangeLives(int change)
+    {
+        if (isGameOver) return;
+        lives += change;
+        display.ShowLives(lives);
+        if (lives < 1) Begin(GameOver(OverDelay));
+    }
+
+    /// <summary>A target was hit. After the last one of a level all open again.</summary>
+    public IEnumerator<Wait> ReduceTarget()
+    {
+        if (targetCount > 1)
+        {
+            targetCount--;
+            yield break;
+        }
+        yield return Wait.Seconds(ClearDelay);
+        ClearTargets();
+        yield return Wait.Seconds(OpenDelay);
+        LevelUp();
+    }
+
+    public void LevelUp()
+    {
+        CurrentLevel++;
+        display.ShowLevelUp(CurrentLevel);
+        targetCount = TargetsToWin;
+        foreach (var target in Scenes.All<DWGTarget>()) target.OpenTarget();
+        wheelSpeed += WheelSpeedIncrease;
+        wheelDirection = -wheelDirection;
+    }
+
+    public void Pause()
+    {
+        (isPaused, Time.Scale) = (true, 0);
+        display.ShowPause(true);
+    }
+
+    public void Unpause()
+    {
+        (isPaused, Time.Scale) = (false, 1);
+        display.ShowPause(false);
+    }
+
+    void TurnWheel()
+    {
+        var wanted = isGameOver ? 0 : wheelSpeed * wheelDirection;
+        WheelCurrentSpeed += (wanted - WheelCurrentSpeed) * Math.Min(1, Smoothness * Time.Delta);
+        Wheel.Turn = new(0, 0, (Wheel.Turn.Z + WheelCurrentSpeed * Time.Delta) % 360);
+    }
+
+    static void ClearTargets()
+    {
+        foreach (var dart in Scenes.AllTagged(StuckDart).ToList()) dart.Get<Common.RemoveAfterTime>()!.End();
+        foreach (var splash in Scenes.AllTagged(Splash).ToList()) splash.Remove();
+    }
+
+    /// <param name="delay">Seconds until the page at the end comes.</param>
+    IEnumerator<Wait> GameOver(float delay)
+    {
+        isGameOver = true;
+        Crosshair.Active = false;
+        yield return Wait.Seconds(delay);
+        KeepScore();
+        display.ShowGameOver(Score, HighScore);
+    }
+
+    void KeepScore()
+    {
+        if (highScoreKey != "" && Score > HighScore) Run.Prefs.SetInt(highScoreKey, Score);
+    }
+
+    /// <summary>The first press pauses, the second leads out of the game.</summary>
+    bool TakeBackKey()
+    {
+        if (isPaused || isGameOver) return false;
+        Pause();
+        return true;
+    }
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Common;
+
+namespace Playhouse.Game.Games.Arcade.DartWheelGame;
+
+/// <summary>The tent with the wheel, the clown before it and those who look on. Everything is seen straight from the front.</summary>
+static class Booth
+{
+    public const string Model = "darts/booth";
+
+    const int Targets = 8;
+    const float WheelRadius = 3.7f, TargetRadius = 2.55f;
+
+    static readonly TextStyle words = new(0.62f, Color.White) { Outline = 0.14f, OutlineColor = 0xE0642A }, cries = new(0.8f, Color.White) { Outline = 0.18f, OutlineColor = 0xF2548B };
+
+    static readonly HitDistance[] rings = [new(0.23f, 300, "PERFECT!", "effects/star_3"), new(0.43f, 200, "GREAT!", "effects/star_2"), new(0.62f, 100, "GOOD!", "effects/star_1")];
+
+    static readonly Color[] lights = [0xFFC21A, 0xF2548B, 0x5AC8FA, 0x7BE08A];
+
+    public static readonly MotionClip Rise = new("Rise")
+    {
+        Curves =
+        {
+            { Property.Y.On("Text"), (0, 0), (1.1f, 1.1f, Ease.OutCubic) },
+            { Property.Scale.On("Text"), (0, new Vector3(0.2f)), (0.2f, Vector3.One, Ease.OutBack), (0.85f, Vector3.One), (1.1f, new Vector3(0.01f), Ease.InBack) },
+        },
+    };
+
+    public static IEnumerable<SceneObject> Make(SceneObject wheel) =>
+    [
+        new("Tent") { Components = { new Canvas { Depth = -1 } }, Children = { new("Cloth") { Components = { new Image("darts/tent") { Fit = Fit.Cover } } } } },
+        new("Main Camera") { Tag = "MainCamera", Position = new(0, 0, -20), Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 60 }, new FlatLens(), new FillsWindow() } },
+        new("Light") { Components = { new SceneLight { Floor = -20, ShadowReach = 40, KeyFrom = new(-0.5f, 0.75f, -0.85f) } } },
+        Thing("stand", new(0, 0, 1)),
+        wheel,
+        Guest(0, -1, -1.6f, 1.25f), Guest(1, 1, 1.5f, 1.25f), Guest(2, 1, 3.1f, 1.05f),
+    ];
+
+    public static SceneObject Wheel()
+    {
+        var wheel = new SceneObject("WheelFront") { Components = { new BallCollider { Radius = WheelRadius } }, Children = { Thing("wheel", default) } };
+        for (var i = 0; i < Targets; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Targets);
+            wheel.Children.Add(Target(new Vector3(sin * TargetRadius, cos * TargetRadius, -0.1f)));
+        }
+        for (var i = 0; i < 2 * Targets; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.PI / Targets);
+            wheel.Children.Add(new("Bulb")
+            {
+                Position = new(sin * (WheelRadius - 0.02f), cos * (WheelRadius - 0.02f), -0.3f),
+                Components = { new Sprite("darts/bulb") { Size = new(0.3f) }, new DWGAnimateColors(0.6f, 6, lights) },
+            });
+        }
+        return wheel;
+    }
+
+    public static SceneObject Thing(string name, Vector3 place)
+    {
+        var thing = ModelTree.Read(Model, name);
+        thing.Position = place;
+        return thing;
+    }
+
+    public static SceneObject Words(string name, string text, bool isCry) => new(name)
+    {
+        Position = new(0, 0, -5),
+        Components = { new ClipPlayer(Rise), new RemoveAfterTime(Rise.Length) },
+        Children = { new("Text") { Components = { new TextVisual(text, isCry ? cries : words) { DrawOrder = 5 } } } },
+    };
+
+    static SceneObject Target(Vector3 place) => new("Target")
+    {
+        Tag = DWGGameController.Targets,
+        Position = place,
+        Components = { new ClipPlayer(), new DWGTarget(rings) { BonusEffect = Words("Bonus", "", isCry: false) } },
+        Children =
+        {
+            new("Plate") { Children = { Thing("target", default) } },
+            new("Glint") { Components = { new Sprite("darts/bulb") { Size = new(0.2f, 0.12f), Tint = Color.White.Fade(0.6f) }, new DWGForcePosition(new(-0.3f, 0.36f, -0.3f)) } },
+        },
+    };
+
+    /// <summary>Stands at the lower edge, some way from the left or the right.</summary>
+    static SceneObject Guest(int kind, int side, float x, float size) => new(ToyAnimal.Kinds[kind])
+    {
+        Scale = new(size),
+        Turn = new(0, 180 + side * 20, 0),
+        Components = { new ClipPlayer(AnimalMoves.Rest) { Loops = true, Speed = 1.1f + 0.2f * kind }, new AtLowerEdge(side, MathF.Abs(x)) },
+        Children = { ToyAnimal.Make(kind, kind == 2 ? "party_hat" : "") },
+    };
+
+    /// <summary>Sees the whole wheel, and in a high window more above and below.</summary>
+    sealed class FlatLens : Component
+    {
+        const float HalfHeight = 5, HalfWidth = 4.3f;
+
+        protected override void SwitchedOn() => LateUpdate();
+
+        protected override void LateUpdate() => Get<Camera>().Size = MathF.Max(HalfHeight, HalfWidth / Get<Camera>().Aspect);
+    }
+
+    sealed class AtLowerEdge(int side, float fromEdge) : Component
+    {
+        const float Lift = 0.25f; // units
+
+        protected override void LateUpdate()
+        {
+            if (Camera.Main is { } camera) Object.Position = new(side * (camera.Size * camera.Aspect - fromEdge), Lift - camera.Size, 0);
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Common;
+
+namespace Playhouse.Game.Games.Arcade.DartWheelGame;
+
+/// <summary>The first page: the booth, before the wheel begins to turn.</summary>
+public sealed class DartStartScene : Scene
+{
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var loader = new LevelLoader(DartScenes.Game) { LevelName = DartScenes.Game.Play, UrlName = Publisher.Current.GamesPage };
+        return
+        [
+            .. Booth.Make(Booth.Wheel()),
+            Clown.Make(),
+            Pages.Start(DartScenes.Game, loader),
+            Pages.Home(),
+            GlobalMusic.Make(DartScenes.Game),
+            new("Controller") { Components = { new ZelvoraController(), loader } },
+        ];
+    }
+}

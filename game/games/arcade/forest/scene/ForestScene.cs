@@ -1,0 +1,83 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Common;
+
+namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
+
+/// <summary>Three paths through the forest, seen from behind the baby.</summary>
+public sealed class ForestScene : Scene
+{
+    const int Often = 4, Seldom = 1;
+
+    static readonly TextStyle points = new(0.95f, Color.White) { Outline = 0.2f, OutlineColor = 0xE0642A };
+    static readonly TextStyle calls = new(250, Color.White) { Outline = 40, OutlineColor = 0x2F80ED };
+
+    static readonly MotionClip rising = new("Rise")
+    {
+        Curves =
+        {
+            { Property.Y.On("Text"), (0, 2.2f), (0.9f, 4.2f, Ease.OutCubic) },
+            { Property.Scale.On("Text"), (0, new Vector3(0.2f)), (0.22f, Vector3.One, Ease.OutBack), (0.65f, Vector3.One), (0.9f, new Vector3(0.01f), Ease.InBack) },
+        },
+    };
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var loader = new LevelLoader(ForestScenes.Game) { LevelName = ForestScenes.Game.Start };
+        var display = new Display(loader);
+        var baby = Hero.Make();
+        var kings = ToyAnimal.Kinds.Select(static (name, kind) => (name, Animals.King(kind))).ToDictionary();
+        var game = new FDGGameController(display, FDGLevel.Read(Engine.Run.Current.Content.Text("levels/forest.txt") ?? "", kings))
+        {
+            PlayerObject = baby, LanePositions = Clearing.Lanes, LaneLength = Clearing.Length, StartDelay = 1.8f,
+            Spawns = [.. ToyAnimal.Kinds.SelectMany(static (_, kind) => new Spawn[] { new(Animals.Small(kind), Often), new(Animals.Greedy(kind), Seldom) })],
+            Tips = new(TipCards.All()), BonusEffect = Bonus(), ReadyGoEffect = ReadyGo(),
+        };
+        return
+        [
+            Clearing.Camera(new(0, 5.7f, -9.2f), 19.5f, 46),
+            Clearing.Light(),
+            Clearing.Land(),
+            .. Clearing.Life(),
+            Clearing.HedgeWall(),
+            Clearing.LastLine(),
+            baby,
+            new("Game") { Tag = "GameController", Components = { game } },
+            .. display.Canvases,
+            Pages.Home(),
+            GlobalMusic.Make(ForestScenes.Game),
+            new("Controller") { Components = { new ZelvoraController(), loader } },
+        ];
+    }
+
+    static SceneObject Bonus() => new("Bonus")
+    {
+        Components = { new ClipPlayer(rising), new RemoveAfterTime(rising.Length) },
+        Children = { new("Text") { Components = { new TextVisual("", points) { DrawOrder = 5 } } } },
+    };
+
+    static SceneObject ReadyGo() => new("Ready, go")
+    {
+        Components = { new Canvas { TakesTouches = false }, new PlaySound("voice/ready", 0.1f), new PlaySound("voice/go", 1.1f), new RemoveAfterTime(2) },
+        Children = { Call("READY", 0.1f, 0.85f), Call("GO!", 1.1f, 0.7f) },
+    };
+
+    static SceneObject Call(string word, float comes, float stays)
+    {
+        var entry = new PopIn { Delay = comes };
+        return new(word) { Components = { new Place(Anchor.Center, 1400, 340, 0, -120), new Label(word, calls), entry, new Leaves(entry, comes + stays) } };
+    }
+
+    /// <summary>Goes by itself.</summary>
+    sealed class Leaves(PopIn entry, float after) : Component
+    {
+        protected override void Start() => entry.Leave(after);
+    }
+}

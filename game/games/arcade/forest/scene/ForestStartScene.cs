@@ -1,0 +1,45 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Common;
+
+namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
+
+/// <summary>The first page: the baby and the three kinds of animals wait on the paths.</summary>
+public sealed class ForestStartScene : Scene
+{
+    static readonly StateMachine waving = new() { States = { new(GuestBaby.Idle, "idle_0") } };
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var loader = new LevelLoader(ForestScenes.Game) { LevelName = ForestScenes.Game.Play, UrlName = Publisher.Current.GamesPage, LeavesByReturn = true };
+        var baby = GuestBaby.Make(waving);
+        (baby.Position, baby.Scale) = (new(0, 0, 1.4f), new(0.95f));
+        return
+        [
+            Clearing.Camera(new(0, 2.6f, -7.4f), 7, 40),
+            Clearing.Light(),
+            Clearing.Land(),
+            .. Clearing.Life(),
+            baby,
+            Guest(0, -2.5f, 1.9f, 16),
+            Guest(1, 2.5f, 1.9f, -16),
+            Guest(2, 4.5f, 3.6f, -24),
+            Pages.Start(ForestScenes.Game, loader),
+            Pages.Home(),
+            GlobalMusic.Make(ForestScenes.Game),
+            new("Controller") { Components = { new ZelvoraController(), loader } },
+        ];
+    }
+
+    static SceneObject Guest(int kind, float x, float z, float turn) => new(ToyAnimal.Kinds[kind])
+    {
+        Position = new(x, 0, z),
+        Turn = new(0, 180 + turn, 0),
+        Components = { new ClipPlayer(), new FDGIdleAnimation(AnimalMoves.Spawn, AnimalMoves.Rest, AnimalMoves.Wave) },
+        Children = { ToyAnimal.Make(kind) },
+    };
+}

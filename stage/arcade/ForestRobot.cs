@@ -1,0 +1,56 @@
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Arcade.ForestDefenseGame;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Stage.Arcade;
+
+/// <summary>Feeds the animals of the forest by touching the buttons: whoever is nearest comes first.</summary>
+/// <param name="pause">Seconds between two touches.</param>
+public sealed class ForestRobot(Player player, double pause = 0.25)
+{
+    const float OneLane = 0.4f; // metres to either side
+
+    static readonly string[] food = ["carrot", "fish", "banana"];
+
+    public bool IsOver => player.Run.Scenes.Find<FDGPlayer>() == null;
+
+    /// <summary>For moves files: plays on beside them.</summary>
+    public void GoOn()
+    {
+        if (Next() is { } button)
+        {
+            var at = Places.OnScreen(player.Run, button);
+            player.Press(at.X, at.Y);
+            player.After(0.05, player.Release);
+        }
+        player.After(pause, GoOn);
+    }
+
+    /// <summary>Plays until a level (from 0) is reached, or it has lost.</summary>
+    public void Reach(int level, double atMost)
+    {
+        var game = player.The<FDGGameController>();
+        for (var end = player.Run.Time.RealNow + atMost; player.Run.Time.RealNow < end && game.CurrentLevel < level && !IsOver;)
+        {
+            if (Next() is { } button) player.Tap(button);
+            player.Seconds(pause);
+        }
+    }
+
+    SceneObject? Next()
+    {
+        if (player.Run.Scenes.Find("Go on") is { } tip) return tip;
+        if (IsOver || player.Run.Scenes.Find("carrot") == null) return null;
+        var x = player.The<FDGPlayer>().Object.Position.X;
+        var shots = player.Run.Scenes.All<FDGShot>();
+        var nearest = player.Run.Scenes.All<FDGEnemy>().Select(static enemy => enemy.Object)
+            .Where(enemy => !shots.Exists(shot => IsBeside(shot.Object.Position.X, enemy))).MinBy(static enemy => enemy.Position.Z);
+        if (nearest == null) return null;
+        if (IsBeside(x, nearest)) return Button(food[nearest.Tag[^1] - '1']);
+        return Button(x < nearest.Position.X ? "Right" : "Left");
+    }
+
+    SceneObject Button(string name) => player.Object("Game canvas").Tree().First(item => item.Name == name);
+
+    static bool IsBeside(float x, SceneObject enemy) => MathF.Abs(enemy.Position.X - x) < OneLane;
+}
