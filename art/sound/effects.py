@@ -211,8 +211,7 @@ EFFECTS |= {
     "vehicle_horn_3": (-3, lambda: mix(notes("tuba", "F3 . C4", 0.1, 0.12, 0.1), 0.5 * notes("trumpet", "F4 . C5", 0.1, 0.12, 0.1))),
 }
 
-EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER | ENDLESS
 # The forest's monkey.
 EFFECTS["forest_monkey"] = (-3, lambda: mix(animal("{uw}! {uw}! {aa, aa}!", "0>5 2>7 9>5 9>4", 420, 1.35)))
 
-EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER
+EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER | ENDLESS

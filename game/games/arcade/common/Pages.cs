@@ -68,10 +68,11 @@ static class Pages
     }
 
     /// <summary>Its texts are named "TextScore" and "TextHighScore".</summary>
-    public static SceneObject Over(Action restart, Action menu) => Veiled("Game over", Panel(1060, 760,
-        new("Star") { Components = { new Place(Anchor.Top, 250, 250, 0, -130), new Image("ui/star"), new PopIn { Delay = 0.15f } } },
-        new("TextScore") { Components = { new Place(Anchor.Top, 900, 110, 0, 150), new Label("", result) } },
-        new("TextHighScore") { Components = { new Place(Anchor.Top, 900, 80, 0, 270), new Label("", record) } },
+    public static SceneObject Over(Action restart, Action menu) => Veiled("Game over", Panel(1000, 720,
+        new("Rays") { Components = { new Place(Anchor.Top, 560, 560, 0, -330), new Image("kit/rays") { Tint = new Color(0xFFE27A).Fade(0.8f) } } },
+        new("Baby") { Components = { new Place(Anchor.Top, 330, 330, 0, -250), new Image("kit/glad"), new PopIn { Delay = 0.15f } } },
+        new("TextScore") { Components = { new Place(Anchor.Top, 900, 110, 0, 130), new Label("", result) } },
+        new("TextHighScore") { Components = { new Place(Anchor.Top, 900, 80, 0, 250), new Label("", record) } },
         Round("Restart", "ui/replay", new(Anchor.Bottom, 270, 270, 170, -60), restart),
         Round("Menu", "ui/levels", new(Anchor.Bottom, 270, 270, -170, -60), menu)));
 

@@ -33,6 +33,8 @@ static class Booth
         },
     };
 
+    public static SceneObject[] Guests => [Guest(0, -1, 1.6f, 1.25f), Guest(1, 1, 1.5f, 1.25f), Guest(2, 1, 3.1f, 1.05f)];
+
     public static IEnumerable<SceneObject> Make(SceneObject wheel) =>
     [
         new("Tent") { Components = { new Canvas { Depth = -1 } }, Children = { new("Cloth") { Components = { new Image("darts/tent") { Fit = Fit.Cover } } } } },
@@ -40,7 +42,6 @@ static class Booth
         new("Light") { Components = { new SceneLight { Floor = -20, ShadowReach = 40, KeyFrom = new(-0.5f, 0.75f, -0.85f) } } },
         Thing("stand", new(0, 0, 1)),
         wheel,
-        Guest(0, -1, -1.6f, 1.25f), Guest(1, 1, 1.5f, 1.25f), Guest(2, 1, 3.1f, 1.05f),
     ];
 
     public static SceneObject Wheel()
@@ -89,12 +90,12 @@ static class Booth
         },
     };
 
-    /// <summary>Stands at the lower edge, some way from the left or the right.</summary>
-    static SceneObject Guest(int kind, int side, float x, float size) => new(ToyAnimal.Kinds[kind])
+    /// <param name="side">-1: some way from the left edge, 1: from the right one.</param>
+    static SceneObject Guest(int kind, int side, float fromEdge, float size) => new(ToyAnimal.Kinds[kind])
     {
         Scale = new(size),
         Turn = new(0, 180 + side * 20, 0),
-        Components = { new ClipPlayer(AnimalMoves.Rest) { Loops = true, Speed = 1.1f + 0.2f * kind }, new AtLowerEdge(side, MathF.Abs(x)) },
+        Components = { new ClipPlayer(AnimalMoves.Rest) { Loops = true, Speed = 1.1f + 0.2f * kind }, new AtLowerEdge(side, fromEdge) },
         Children = { ToyAnimal.Make(kind, kind == 2 ? "party_hat" : "") },
     };
 

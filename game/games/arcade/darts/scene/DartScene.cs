@@ -21,6 +21,7 @@ public sealed class DartScene : Scene
         return
         [
             .. Booth.Make(wheel),
+            .. Booth.Guests,
             Clown.Make(),
             crosshair,
             new("Game") { Tag = "GameController", Components = { new DWGGameController(display) { Wheel = wheel, Crosshair = crosshair, Darts = Darts.All() } } },

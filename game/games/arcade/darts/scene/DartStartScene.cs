@@ -15,6 +15,7 @@ public sealed class DartStartScene : Scene
         return
         [
             .. Booth.Make(Booth.Wheel()),
+            Booth.Guests[0],
             Clown.Make(),
             Pages.Start(DartScenes.Game, loader),
             Pages.Home(),

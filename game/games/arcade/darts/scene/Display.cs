@@ -31,11 +31,11 @@ public sealed class Display
                 Counter("Lives", "ui/heart", 210, 176, livesText),
                 new("Dart")
                 {
-                    Components = { new Place(Anchor.BottomLeft, 200, 200, 36, -36), new Image("ui/round_cream"), new PopIn { Delay = 0.2f } },
+                    Components = { new Place(Anchor.TopLeft, 150, 150, 32, 204), new Image("ui/round_cream"), new PopIn { Delay = 0.2f } },
                     Children =
                     {
-                        new("Empty") { Components = { new Place(Anchor.Center, 160, 160, 0, -4), new Image("darts/dart") { Tint = new Color(0x9A8F8A).Fade(0.35f) } } },
-                        new("Full") { Components = { new Place(Anchor.Center, 160, 160, 0, -4), full } },
+                        new("Empty") { Components = { new Place(Anchor.Center, 118, 118, 0, -3), new Image("darts/dart") { Tint = new Color(0x9A8F8A).Fade(0.35f) } } },
+                        new("Full") { Components = { new Place(Anchor.Center, 118, 118, 0, -3), full } },
                     },
                 },
                 Frame.PointingHand.WhenIdle(hint),

@@ -36,22 +36,22 @@ public sealed class Display
                 Pages.Round("Pause", "ui/pause", new(Anchor.TopRight, 150, 150, -32, 32), Calls.On<FDGGameController>(static game => game.Pause(showMenu: true))),
                 new("Score")
                 {
-                    Components = { new Place(Anchor.TopLeft, 300, 92, 210, 62), new Box(0xFFF6E3) { Radius = 46, Rim = 6 }, new PopIn { Delay = 0.1f } },
+                    Components = { new Place(Anchor.TopLeft, 340, 92, 226, 62), new Box(0xFFF6E3) { Radius = 46, Rim = 6 }, new PopIn { Delay = 0.1f } },
                     Children =
                     {
                         new("Star") { Components = { new Place(Anchor.Left, 100, 100, -14, -4), new Image("ui/star") } },
-                        new("Number") { Components = { new Place(Anchor.Right, 196, 80, -14, -4), scoreText } },
+                        new("Number") { Components = { new Place(Anchor.Right, 236, 80, -14, -4), scoreText } },
                     },
                 },
                 new("Progress")
                 {
-                    Components = { new Place(Anchor.Top, 560, 62, 100, 78), new Box(0xFFF6E3) { Radius = 31, Rim = 5 }, new PopIn { Delay = 0.15f } },
+                    Components = { new Place(Anchor.TopLeft, 330, 62, 236, 186), new Box(0xFFF6E3) { Radius = 31, Rim = 5 }, new PopIn { Delay = 0.15f } },
                     Children =
                     {
-                        new("Fill") { Components = { new Place(Anchor.Left, 516, 38, 22, -3), progress } },
+                        new("Fill") { Components = { new Place(Anchor.Left, 262, 38, 50, -3), progress } },
                         new("Level")
                         {
-                            Components = { new Place(Anchor.Left, 108, 108, -60, -4), new Image("ui/round_green") },
+                            Components = { new Place(Anchor.Left, 104, 104, -44, -4), new Image("ui/round_green") },
                             Children = { new("Text") { Components = { new Place(Anchor.Center, 90, 80, 0, -4), levelText } } },
                         },
                     },
