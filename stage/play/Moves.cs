@@ -71,6 +71,9 @@ public static class Moves
             case "forest":
                 player.After(at, () => new Arcade.ForestRobot(player).GoOn());
                 break;
+            case "race":
+                player.After(at, () => Racing.KartRobot.Begin(player));
+                break;
             case "picnic":
                 player.After(at, () => new Puzzles.PicnicRobot(player, Number(values[0])).GoOn());
                 break;

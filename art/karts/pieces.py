@@ -1,0 +1,83 @@
+"""What lies on the courses: obstacles, which stand on y = 0 and look at the viewer, and the round signs of the pickups."""
+import math
+
+import numpy as np
+
+from clay import ball, box, lathe, melt, ring, rod, slab, star, tube
+from props import smile
+from tree import Part
+
+DARK = "#2A1A1E"
+
+
+def bomb():
+    """Full of confetti; it swims in a ring."""
+    fuse = tube("cream", [(0, 1.75, 0), (0.04, 1.95, 0), (0.2, 2.08, 0)], 0.07, 5)
+    return melt([ball("#5B4BA8", 0.82, (0, 0.98, 0), sides=14, rows=8), lathe("#8C7BE0", [(0.24, 1.7), (0.24, 1.86), (0, 1.86)], 10), fuse,
+                 lathe("orange", [(0, 0), (0.12, 0.1), (0.07, 0.22), (0, 0.4)], 6, (0.22, 2.05, 0)), smile(0.62, 0.82).placed((0, 0.98, 0)),
+                 ring("orange", 0.86, 0.24, (0, 0.5, 0), sides=16, round=6)])
+
+
+def barrel():
+    """Rolls in front of nobody: it swims upright, with stripes."""
+    body = lathe("red", [(0, 0.05), (0.6, 0.05), (0.72, 0.45), (0.74, 0.8)], 14) + lathe("white", [(0.74, 0.8), (0.74, 1.15)], 14) + lathe("red", [(0.74, 1.15), (0.72, 1.5), (0.6, 1.9), (0, 1.92)], 14)
+    return body + slab("yellow", star(0.3), 0.12, (0, 0.97, -0.74))
+
+
+def big_duck():
+    return melt([ball("yellow", 0.95, (0, 0.7, 0.15), squash=(1, 0.8, 1.15), sides=14, rows=8), ball("yellow", 0.62, (0, 1.75, -0.35), sides=13, rows=8),
+                 ball("orange", 0.26, (0, 1.62, -0.98), squash=(1.3, 0.5, 1), sides=9, rows=5), lathe("yellow", [(0.3, 0), (0, 0.6)], 8, (0, 0.95, 1.0), (55, 0, 0)),
+                 *[ball(DARK, 0.1, (s * 0.27, 1.88, -0.86), sides=7, rows=4) for s in (-1, 1)], *[ball("white", 0.04, (s * 0.27 + 0.03, 1.93, -0.95), sides=5, rows=3) for s in (-1, 1)],
+                 *[ball("#FFB300", 0.5, (s * 0.85, 0.85, 0.2), (0, 0, s * 12), (0.3, 0.65, 1.1), 9, 5) for s in (-1, 1)]])
+
+
+def beach_ball():
+    return lathe(["pink", "white", "blue", "white", "yellow", "white"], [(math.sin(a) * 0.95, 0.95 - math.cos(a) * 0.95) for a in np.linspace(0, math.pi, 9)], 12)
+
+
+def jelly():
+    """Wobbles: whoever bumps into it does, too."""
+    arms = [tube("#FF9CC0", [(0.5 * math.sin(a), 0.75, 0.5 * math.cos(a)), (0.62 * math.sin(a + 0.3), 0.4, 0.62 * math.cos(a + 0.3)), (0.5 * math.sin(a), 0.05, 0.5 * math.cos(a))], 0.1, 5) for a in np.arange(6) * math.tau / 6]
+    dome = lathe("pink", [(0.86, 0.7), (0.98, 0.9), (0.9, 1.35), (0.6, 1.75), (0, 1.92)], 16) + lathe("#FFB8D2", [(0, 0.78), (0.86, 0.7)], 16)
+    return melt([dome, *arms, smile(0.7, 0.95).placed((0, 1.1, 0))])
+
+
+def sign(colour, side):
+    """An arrow on a float."""
+    arrow = [(side * x, y) for x, y in ((-0.62, -0.22), (0.1, -0.22), (0.1, -0.5), (0.7, 0), (0.1, 0.5), (0.1, 0.22), (-0.62, 0.22))]
+    return melt([lathe("orange", [(0, 0.02), (0.6, 0.05), (0.62, 0.3), (0.4, 0.42), (0, 0.44)], 14), rod("white", (0, 0.3, 0), (0, 1.2, 0), 0.1, sides=7, caps=False),
+                 box(colour, (1.9, 1.35, 0.2), (0, 1.75, 0)), slab("white", arrow, 0.12, (0, 1.75, -0.13))])
+
+
+def token(colour, rim, shape):
+    """A round sign; its front looks at the viewer."""
+    disc = lathe(rim, [(0, -0.16), (0.98, -0.16), (1.08, -0.08), (1.08, 0.08), (0.98, 0.16), (0.84, 0.16), (0.8, 0.1)], 22, turn=(-90, 0, 0)) + lathe(colour, [(0.82, 0.1), (0, 0.1)], 22, turn=(-90, 0, 0))
+    return disc + shape
+
+
+def chevrons():
+    halves = [[(0, 0.1), (s * 0.5, -0.28), (s * 0.5, 0.0), (0, 0.4)] for s in (-1, 1)]
+    return melt([slab("white", half, 0.16, (0, y, -0.2)) for y in (-0.22, 0.24) for half in halves])
+
+
+def spring():
+    a = np.linspace(0, 3 * math.tau, 40)
+    coil = tube("white", np.stack([0.34 * np.sin(a), -0.58 + 0.75 * a / a[-1], -0.2 - 0.1 * np.cos(a)], 1), 0.08, 5)
+    return coil + slab("yellow", [(-0.42, 0.2), (0.42, 0.2), (0, 0.68)], 0.18, (0, 0, -0.22))
+
+
+def drop():
+    a = np.linspace(0, math.tau, 18, endpoint=False)
+    shape = np.stack([0.42 * np.sin(a) * np.sin(a / 2), -0.08 - 0.5 * np.cos(a - math.pi)], 1)
+    return slab("#3A2A5E", shape * [1, 1.05], 0.18, (0, 0.02, -0.2)) + ball("white", 0.09, (-0.14, -0.22, -0.32), squash=(1, 1.5, 0.5), sides=6, rows=3)
+
+
+def whirl():
+    a = np.linspace(0.6, 2.4 * math.tau, 46)
+    return tube("white", np.stack([0.043 * a * np.cos(a), 0.043 * a * np.sin(a), np.full(46, -0.2)], 1), 0.085, 5)
+
+
+def pieces():
+    return [Part("bomb", bomb()), Part("barrel", barrel()), Part("duck", big_duck()), Part("jelly", jelly()), Part("ball", beach_ball()), Part("sign_left", sign("blue", -1)), Part("sign_right", sign("blue", 1)),
+            Part("boost", token("green", "yellow", chevrons())), Part("jump", token("blue", "white", spring())),
+            Part("oil", token("violet", "#CDB8F5", drop())), Part("slow", token("red", "#FFD0D4", whirl()))]

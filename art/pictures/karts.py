@@ -1,0 +1,71 @@
+"""Dials, signs and speeds of the boat race and the car race: content/pictures/karts."""
+import math
+import sys
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parents[1]))
+from toybox import *
+from toybox.menagerie import toy
+
+on_pad = pads("karts", 320)
+HUB = (-0.16, -0.56)  # where the dial's needle turns
+
+
+def stars(count):
+    for i in range(3):
+        star("yellow" if i < count else "#CFE4EF", 0.25, 0.2, ((i - 1) * 0.52, FRONT - 0.35, -0.74))
+
+
+@on_pad("green")
+def easy():
+    toy("duck", (0, FRONT, 0.1), 0.72)
+    stars(1)
+
+
+@on_pad("sky")
+def medium():
+    toy("dog", (0, FRONT, 0.06), 0.74)
+    stars(2)
+
+
+@on_pad("orange")
+def hard():
+    toy("rocket", (0, FRONT, 0.14), 0.72, 24)
+    stars(3)
+
+
+@recipe
+def brake():
+    """An anchor, on a round button."""
+    disc("red", 1, 0.5, bevel=0.2)
+    shaft = stroke([(0, 0.42), (0, -0.44)], 0.17) | stroke([(-0.26, 0.2), (0.26, 0.2)], 0.15) | stroke(arc(0.46, 205, 335), 0.17)
+    plate("white", soft(shaft | (circle(0.19, 0, 0.5) - circle(0.08, 0, 0.5)), 0.02), 0.3, 0.11, at=(0, -0.36, 0))
+    icon_camera(2.12, (0, 0, -0.04), lift=-0.2)
+    shoot("pictures/karts/brake.png", 256)
+
+
+@recipe
+def speedometer():
+    plate("cream", (circle(1.06, *HUB) & rectangle(2.3, 1.17, 0.04, HUB[0], HUB[1] + 0.51)).buffer(-0.03).buffer(0.03), 0.3, 0.12)
+    for colour, start, end in (("green", 100, 166), ("yellow", 56, 94), ("pink", 14, 50)):
+        plate(colour, stroke(arc(0.84, start, end, *HUB), 0.16), 0.16, 0.05, at=(0, -0.16, 0))
+    icon_camera(2.56, lift=0)
+    shoot("pictures/karts/speedometer.png", 512, 256)
+
+
+@recipe
+def needle():
+    plate("red", soft([(-0.075, -0.36), (0.075, -0.36), (0.02, 0.46), (-0.02, 0.46)], 0.02), 0.12, 0.04)
+    ball("ink", 0.14, (0, -0.1, -0.32))
+    icon_camera(1.28, lift=0)
+    shoot("pictures/karts/needle.png", 256)
+
+
+@recipe
+def frame():
+    plate("cream", rectangle(1.98, 1.98, 0.36) - rectangle(1.7, 1.7, 0.24), 0.26, 0.06)
+    icon_camera(2.0, lift=0)
+    shoot("pictures/karts/frame.png", 256)
+
+
+run()

@@ -1,0 +1,26 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.Karts;
+
+/// <summary>The same race for cars, on a road through meadows. No page leads here yet; the workbench does.</summary>
+public sealed class CarRaceScene : RaceScene
+{
+    const int Laps = 2;
+
+    protected override RaceKind Kind { get; } = new()
+    {
+        Course = "meadow", Song = "music/crossing", Engine = "effects/motor_loop", Drivers = ["pig", "frog", "bear", "bunny", "chick"],
+        Vehicle = Car, Radii = (0.324f, 0.414f),
+    };
+
+    protected override CircuitManager Manager(RaceScreens screens, Pieces pieces) => new CarCircuitManager(Laps);
+
+    /// <summary>The model counts its wheels from the back.</summary>
+    static (SceneObject, SceneObject[]) Car(int number)
+    {
+        var car = ModelTree.Read("runner/rides", $"kart{number}");
+        var wheels = car.Children.ToArray();
+        return (car, [wheels[2], wheels[3], wheels[0], wheels[1]]);
+    }
+}

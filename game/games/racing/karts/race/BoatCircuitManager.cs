@@ -1,0 +1,101 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Karts;
+
+/// <summary>
+/// The boat race: later stages have more laps, goodies lie about in new places each time, and after a race a panel leads on, by way of an
+/// advertisement.
+/// </summary>
+public sealed class BoatCircuitManager : CircuitManager
+{
+    readonly List<SceneObject> SGoodies = [];
+
+    /// <summary>Stages from one lap more to the next; at least 1.</summary>
+    public int IncrementLapsEvery { get; init; } = 10;
+
+    /// <summary>Where goodies may appear.</summary>
+    public required SceneObject[] goodiesSpawnPoint { get; init; }
+
+    /// <summary>Templates.</summary>
+    public required SceneObject[] Goodies { get; init; }
+
+    /// <summary>Shown after a race that was won.</summary>
+    public required SceneObject NextLevelUI { get; init; }
+
+    /// <summary>Shown after one that was lost.</summary>
+    public required SceneObject Restart { get; init; }
+
+    public required Label LevelNo { get; init; }
+    public required Label txtNExtLevel { get; init; }
+
+    public override int totalLapsToWin => stageNumber / IncrementLapsEvery + 1;
+
+    public override void InitStage()
+    {
+        (NextLevelUI.Active, Restart.Active) = (false, false);
+        base.InitStage();
+        player.FinishFalg?.Enabled = false;
+        LevelNo.Text = $"Level\n{stageNumber}";
+        Log.Info($"{stageNumber / IncrementLapsEvery}  {IncrementLapsEvery} {stageNumber}");
+        LapCompleted();
+    }
+
+    public override void RestartLevel()
+    {
+        base.RestartLevel();
+        UpdateItems();
+    }
+
+    public override void NextLevel()
+    {
+        base.NextLevel();
+        UpdateItems();
+    }
+
+    /// <summary>The way on from both panels.</summary>
+    public void LoadAd()
+    {
+        (NextLevelUI.Active, Restart.Active) = (false, false);
+        AdBreak.Ask(this, ZelvoraVideoAdFinished);
+    }
+
+    /// <summary>After the advertisement: the next stage, or the same one again.</summary>
+    void ZelvoraVideoAdFinished(bool seen)
+    {
+        if (HasWon) NextLevel();
+        else RestartLevel();
+    }
+
+    /// <summary>Lays out new goodies, at about every second place.</summary>
+    public void UpdateItems()
+    {
+        foreach (var goodie in SGoodies) goodie.Remove();
+        SGoodies.Clear();
+        foreach (var point in goodiesSpawnPoint)
+            if (Random.Next(2) == 0) SGoodies.Add(Random.Pick(Goodies).Copy(point.WorldPosition));
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        UpdateItems();
+    }
+
+    protected override bool LeaveMenu()
+    {
+        Scenes.Find<ZelvoraController>()!.exit();
+        return true;
+    }
+
+    protected override void LapCompleted() => lapText.Text = $"Laps:\n{Math.Min(LapsEarned + 1, totalLapsToWin)}/{totalLapsToWin}";
+
+    protected override void Finish(bool won)
+    {
+        countDown.Text = "";
+        txtNExtLevel.Set(Math.Min(stageNumber + 1, stages.Count));
+        (won ? NextLevelUI : Restart).Active = true;
+    }
+}

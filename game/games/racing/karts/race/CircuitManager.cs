@@ -1,0 +1,253 @@
+using System.Numerics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Karts;
+
+/// <summary>
+/// Runs a race: the level menu, the countdown, laps and places, and its end. The player wins as the first to complete the last lap.
+/// What boats and cars do differently stands in <see cref="BoatCircuitManager"/> and <see cref="CarCircuitManager"/>.
+/// </summary>
+public abstract class CircuitManager : Component
+{
+    /// <summary>Preference: the last stage that may be chosen, from 1. Both races share it.</summary>
+    public const string LastLevelPlayed = "KartGame_LastLevelPlayed";
+
+    const float Loudness = SceneMusic.Volume;
+    const string Won = "You Win", Lost = "You Lose";
+
+    Standings standings = null!;
+    (Vector3 Place, Quaternion Turn)[] starts = null!;
+    Routine? race;
+
+    /// <summary>A line a stage: see <see cref="StageText"/>.</summary>
+    public StageText stages { get; set; } = null!;
+
+    /// <summary>Its children are the checkpoints, in their order.</summary>
+    public SceneObject checkpointSet { get; set; } = null!;
+
+    /// <summary>Stages switch them on and off.</summary>
+    public SceneObject[] obstacles { get; set; } = null!;
+
+    public ExampleAIController[] ais { get; set; } = null!;
+    public ExamplePlayerController player { get; set; } = null!;
+
+    public SceneObject levelManagerMenu { get; set; } = null!;
+    public SceneObject inGameMenu { get; set; } = null!;
+    public Label levelText { get; set; } = null!;
+    public Label countDown { get; set; } = null!;
+    public Label lapText { get; set; } = null!;
+    public Label placeText { get; set; } = null!;
+
+    /// <summary>Plays the race's music, and the clips over it.</summary>
+    public AudioSource soundSource { get; set; } = null!;
+
+    public Clip winClip { get; set; } = null!;
+    public Clip loseClip { get; set; } = null!;
+    public Clip countdown1 { get; set; } = null!;
+    public Clip countdown2 { get; set; } = null!;
+    public Clip countdown3 { get; set; } = null!;
+    public Clip countdownGO { get; set; } = null!;
+
+    /// <summary>From 1.</summary>
+    public int stageNumber { get; private set; }
+
+    public abstract int totalLapsToWin { get; }
+
+    /// <summary>The player is first, second and so on.</summary>
+    public int Place => standings.places[0];
+
+    /// <summary>The player has one lap to go.</summary>
+    public bool IsLastLap => standings.lapsEarned[0] + 1 == totalLapsToWin;
+
+    /// <summary>The player came in first.</summary>
+    protected bool HasWon => standings.endPlaces[0] == 1;
+
+    protected int LapsEarned => standings.lapsEarned[0];
+
+    /// <summary>Stored by a game with more stages, it leads to the last one.</summary>
+    int Unlocked => Math.Clamp(Run.Prefs.GetInt(LastLevelPlayed, 1), 1, stages.Count);
+
+    /// <summary>Steps through the stages that have been reached.</summary>
+    public void ChangeLevel(int amount) => SelectStage(Math.Clamp(stageNumber + amount, 1, Unlocked));
+
+    public void SetDifficulty(int index)
+    {
+        foreach (var ai in ais) ai.SetDifficulty(index);
+    }
+
+    /// <summary>Begins a race of the selected stage.</summary>
+    public virtual void InitStage()
+    {
+        race?.Stop();
+        soundSource.Volume = Loudness;
+        soundSource.Play();
+        standings.Begin();
+        (levelManagerMenu.Active, inGameMenu.Active) = (false, true);
+        SetRace(false);
+        RestartRacerPos();
+        for (var i = 0; i < obstacles.Length; i++) obstacles[i].Active = false;
+        for (var i = 0; i < obstacles.Length; i++) obstacles[i].Active = stages.Has(stageNumber, i);
+        race = Begin(StartRace());
+    }
+
+    public virtual void RestartLevel() => InitStage();
+
+    /// <summary>After the last stage it stays there.</summary>
+    public virtual void NextLevel()
+    {
+        SelectStage(Math.Min(stageNumber + 1, stages.Count));
+        if (stageNumber > Run.Prefs.GetInt(LastLevelPlayed)) Run.Prefs.SetInt(LastLevelPlayed, stageNumber);
+        InitStage();
+    }
+
+    /// <summary>The player has passed a checkpoint.</summary>
+    public void ReachCheckpoint(CheckPoint checkpoint)
+    {
+        var reached = standings.Reach(0, NumberOf(checkpoint), totalLapsToWin);
+        if (reached >= Reached.Lap) LapCompleted();
+        if (reached != Reached.End) return;
+        SetRace(false);
+        race?.Stop();
+        race = Begin(EndRace());
+    }
+
+    /// <summary>A rival has. The race goes on until the player is there.</summary>
+    public void ReachCheckpoint(CheckPoint checkpoint, int ID)
+    {
+        if (standings.Reach(ID + 1, NumberOf(checkpoint), totalLapsToWin) == Reached.End) ais[ID].startRace = false;
+    }
+
+    public Vector3 GetNextCheckPointPos() => NextCheckPoint.WorldPosition;
+
+    public Quaternion GetNextCheckPointRot() => NextCheckPoint.WorldRotation;
+
+    public void DespawnAndSpawnAfterSecs(SceneObject item, float seconds) => Begin(HideFor(item, seconds));
+
+    /// <summary>Back to the level menu, from a race; the race is lost.</summary>
+    public void ToMenu() => Scenes.Load(Scenes.Active.Name);
+
+    /// <summary>A step back from the level menu, or false to leave that to others.</summary>
+    protected abstract bool LeaveMenu();
+
+    protected virtual void LapCompleted() { }
+
+    /// <summary>What follows five seconds after the result.</summary>
+    protected abstract void Finish(bool won);
+
+    protected override void Start()
+    {
+        if (!Run.Prefs.Has(LastLevelPlayed)) Run.Prefs.SetInt(LastLevelPlayed, 1);
+        SelectStage(Unlocked);
+        standings = new(ais.Length + 1, [.. checkpointSet.Children.Select(static point => point.WorldPosition)]);
+        starts = [.. Racers.Select(static racer => (racer.WorldPosition, racer.WorldRotation))];
+    }
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, StepBack);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void Update()
+    {
+        if (Run.Input.Down(Key.Return) && StepBack()) return;
+        if (!player.startRace) return;
+        standings.Follow(0, player.Object.WorldPosition);
+        for (var i = 0; i < ais.Length; i++)
+            if (ais[i].startRace) standings.Follow(i + 1, ais[i].Object.WorldPosition);
+        ShowPlace(standings.places[0]);
+        standings.Rank();
+    }
+
+    IEnumerable<SceneObject> Racers => ais.Select(static ai => ai.Object).Prepend(player.Object);
+
+    SceneObject NextCheckPoint => checkpointSet.Children[standings.checkpointEarned[0]];
+
+    bool StepBack()
+    {
+        if (levelManagerMenu.Active) return LeaveMenu();
+        ToMenu();
+        return true;
+    }
+
+    void SelectStage(int stage)
+    {
+        stageNumber = stage;
+        levelText.Set(stage);
+    }
+
+    int NumberOf(CheckPoint checkpoint)
+    {
+        for (var i = 0; i < checkpointSet.Children.Count; i++)
+            if (checkpointSet.Children[i] == checkpoint.Object) return i;
+        return -1;
+    }
+
+    void SetRace(bool runs)
+    {
+        player.startRace = runs;
+        foreach (var ai in ais) ai.startRace = runs;
+    }
+
+    void RestartRacerPos()
+    {
+        var i = 0;
+        foreach (var racer in Racers) (racer.WorldPosition, racer.WorldRotation) = starts[i++];
+        foreach (var ai in ais) ai.BeginAnew();
+    }
+
+    void ShowPlace(int place)
+    {
+        Span<char> text = stackalloc char[16];
+        var ending = place switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" };
+        text.TryWrite($"Place:\n{place}{ending}", out var length);
+        placeText.Set(text[..length]);
+    }
+
+    IEnumerator<Wait> StartRace()
+    {
+        countDown.Text = "";
+        yield return Wait.Seconds(3);
+        Count("3", countdown3);
+        yield return Wait.Seconds(1);
+        Count("2", countdown2);
+        yield return Wait.Seconds(1);
+        Count("1", countdown1);
+        yield return Wait.Seconds(1);
+        Count("GO", countdownGO);
+        SetRace(true);
+        yield return Wait.Seconds(1);
+        countDown.Text = "";
+    }
+
+    IEnumerator<Wait> EndRace()
+    {
+        while (soundSource.Volume > 0)
+        {
+            soundSource.Volume = MathF.Max(0, soundSource.Volume - Time.Delta);
+            yield return Wait.Frame;
+        }
+        soundSource.Stop();
+        yield return Wait.Seconds(2);
+        soundSource.Volume = Loudness;
+        Count(HasWon ? Won : Lost, HasWon ? winClip : loseClip);
+        yield return Wait.Seconds(5);
+        Finish(HasWon);
+    }
+
+    void Count(string text, Clip clip)
+    {
+        countDown.Text = text;
+        soundSource.PlayOneShot(clip, 1 / Loudness);
+    }
+
+    static IEnumerator<Wait> HideFor(SceneObject item, float seconds)
+    {
+        item.Active = false;
+        yield return Wait.Seconds(seconds);
+        item.Active = true;
+    }
+}

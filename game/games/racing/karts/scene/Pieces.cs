@@ -1,0 +1,133 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Karts;
+
+/// <summary>Obstacles and pickups, as a course names them.</summary>
+/// <param name="swim">They lie on water, and sound when the player bumps into them.</param>
+public sealed class Pieces(Course course, bool swim)
+{
+    const string Model = "karts/pieces";
+    const float WaySide = 3.6f; // where rivals get past
+    const float SignBefore = 15, SignAside = 4; // a sign warns of each bomb
+    const float PickupHeight = 1.5f, PickupReach = 1.5f;
+
+    static readonly MotionClip hovering = Circling.Waving("hovering", 0.25f, 1.4f);
+
+    /// <summary>Where all bombs burst.</summary>
+    public SceneObject Explosion { get; } = new("Explosion")
+    {
+        Components = { new AudioSource("effects/explosion_soft"), new Explosion() },
+        Children =
+        {
+            Burst("Cloud", new()
+            {
+                Bursts = [new(0, 22)], Life = (0.4f, 0.9f), Size = (1.4f, 2.8f), Speed = (1, 4), Drag = 2, Colors = [0xFFF6E3, 0xD6F3FF], SizeOverLife = [0.5f, 1.2f],
+                ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
+            }),
+            Burst("Confetti", new("party/confetti")
+            {
+                Sheet = (2, 2), Bursts = [new(0, 90)], Life = (0.9f, 2), Size = (0.3f, 0.6f), Speed = (4, 12), Drag = 2, Gravity = new(0, -6, 0), Spin = (-500, 500), Turn = (0, 360),
+                Colors = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, 0xFFFFFF], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
+            }),
+        },
+    };
+
+    /// <summary>Each is a group that a stage switches on or off.</summary>
+    public SceneObject[] Obstacles() => [.. course.Obstacles.Select((thing, i) =>
+    {
+        var group = new SceneObject($"Obstacle {i} {thing.Kind}") { Active = false, Children = { Obstacle(thing) } };
+        if (thing.Kind == "bomb") group.Children.Add(Sign(thing));
+        return group;
+    })];
+
+    public SceneObject[] GoodiePlaces() => [.. course.Goodies.Select(thing => new SceneObject("Goodie point") { Position = course.At(thing.Along, thing.Aside).Place with { Y = PickupHeight } })];
+
+    /// <summary>Templates of everything that may appear at those places.</summary>
+    public static SceneObject[] Goodies() => [.. ((string[])["jump", "oil", "boost", "slow"]).Select(Pickup)];
+
+    /// <summary>The pickups that are always there.</summary>
+    public IEnumerable<SceneObject> Pickups() => course.Things.Select(thing =>
+    {
+        var pickup = Pickup(thing.Kind);
+        pickup.Position = course.At(thing.Along, thing.Aside).Place with { Y = PickupHeight };
+        return pickup;
+    });
+
+    static SceneObject Pickup(string kind)
+    {
+        var look = ModelTree.Read(Model, kind);
+        look.Turn = new(0, 180, 0);
+        PickupItemBase item = kind switch
+        {
+            "jump" => new JumpItem(),
+            "oil" => new OilSlickItem(),
+            "boost" => new SpeedBoostItem(),
+            "slow" => new SpeedPenatlyItem(),
+            _ => throw new ArgumentException($"There is no pickup \"{kind}\"."),
+        };
+        return new(kind)
+        {
+            Tag = kind == "oil" ? "Oil" : "",
+            Components = { new BallCollider { IsTrigger = true, Radius = PickupReach }, item },
+            Children = { new("Hovers") { Components = { new ClipPlayer(hovering) { Loops = true } }, Children = { look } } },
+        };
+    }
+
+    SceneObject Obstacle(Course.Thing thing)
+    {
+        var made = Put(thing.Kind, thing.Along, thing.Aside);
+        made.Tag = thing.Kind == "jelly" ? "Oil" : "Obstacle";
+        made.Children.Add(new SceneObject("Way left") { Position = new(-WaySide, 0, 0) });
+        made.Children.Add(new SceneObject("Way right") { Position = new(WaySide, 0, 0) });
+        if (thing.Kind == "bomb")
+        {
+            made.Components.Add(new BallCollider { Radius = 0.95f, Offset = new(0, 0.95f, 0) });
+            made.Components.Add(new CircuitBomb { explosionParticles = Explosion });
+            return made;
+        }
+        made.Components.Add(new CapsuleCollider { Radius = 0.85f, Height = 2, Offset = new(0, 1, 0), Friction = 0.05f, Bounce = 0.5f });
+        Float(made, mass: 4, thing.Kind switch { "duck" => "effects/squeak_1", "jelly" => "effects/bounce", _ => "effects/hit_soft" });
+        made.Get<Body>()!.Locked = LockedAxes.TurnX | LockedAxes.TurnZ;
+        return made;
+    }
+
+    /// <summary>Points to the free side. It falls over when it is hit, and does no harm.</summary>
+    SceneObject Sign(Course.Thing bomb)
+    {
+        var sign = Put(bomb.Aside > 0 ? "sign_left" : "sign_right", bomb.Along - SignBefore, bomb.Aside + (bomb.Aside > 0 ? SignAside : -SignAside));
+        sign.Components.Add(new BoxCollider { Size = new(1.6f, 2.4f, 1), Offset = new(0, 1.2f, 0), Friction = 0.2f });
+        Float(sign, mass: 1, "effects/hit_soft");
+        return sign;
+    }
+
+    SceneObject Put(string kind, float along, float aside)
+    {
+        var made = ModelTree.Read(Model, kind);
+        var (place, turn) = course.At(along, aside);
+        (made.Position, made.Turn) = (place, new(0, turn, 0));
+        return made;
+    }
+
+    /// <summary>Gives way to a kart, and is back at its place in the next stage.</summary>
+    void Float(SceneObject thing, float mass, string sound)
+    {
+        thing.Components.Add(new Body { Mass = mass, Drag = 1.2f, SpinDrag = 2 });
+        thing.Components.Add(new SignsBehaviour());
+        if (!swim) return;
+        thing.Components.Add(new AudioSource());
+        thing.Components.Add(new BoatRacePlaySound { HitSound = Run.Current.Content.Get<Clip>(sound) });
+    }
+
+    static SceneObject Burst(string name, Particles particles)
+    {
+        (particles.PlaysAtOnce, particles.Loops, particles.InWorld, particles.DrawOrder) = (false, false, true, 10);
+        return new(name) { Position = new(0, 1, 0), Components = { particles } };
+    }
+}

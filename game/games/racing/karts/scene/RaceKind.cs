@@ -1,0 +1,29 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.Karts;
+
+/// <summary>What differs between boats and cars in their looks and sounds.</summary>
+public sealed record RaceKind
+{
+    /// <summary>A file of content/levels/karts; the stages lie beside it.</summary>
+    public required string Course { get; init; }
+
+    public required string Song { get; init; }
+
+    /// <summary>The sound of a motor.</summary>
+    public required string Engine { get; init; }
+
+    /// <summary>The animals that steer the rivals.</summary>
+    public required string[] Drivers { get; init; }
+
+    /// <summary>Looks of racer 0 to 5, and its wheels: front left, front right, back left, back right.</summary>
+    public required Func<int, (SceneObject Body, SceneObject[] Wheels)> Vehicle { get; init; }
+
+    public required (float Front, float Back) Radii { get; init; }
+
+    /// <summary>The course lies on water, whose waves rock the racers.</summary>
+    public bool Swims { get; init; }
+
+    /// <summary>What a racer throws up behind it.</summary>
+    public Func<SceneObject>? Spray { get; init; }
+}

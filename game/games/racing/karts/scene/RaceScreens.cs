@@ -1,0 +1,189 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Karts;
+
+/// <summary>What lies over the water: the level menu, the race's numbers and controls, and the panels after it.</summary>
+public sealed class RaceScreens
+{
+    const float Size = 240, Small = 170, Margin = 36, Gap = 20;
+
+    static readonly TextStyle number = new(190) { Outline = 16, Color = 0xFF8C1A };
+    static readonly TextStyle count = new(330) { Outline = 24, Color = 0xFF8C1A };
+    static readonly TextStyle sign = new(46) { LineHeight = 1.05f };
+
+    public Label LevelText { get; } = new("", number);
+    public Label CountDown { get; } = new("", count);
+    public Label LevelNo { get; } = new("", sign);
+    public Label LapText { get; } = new("", sign);
+    public Label PlaceText { get; } = new("", sign);
+    public Label NextLevelText { get; } = new("", number);
+
+    public SceneObject Left { get; } = Pedal("Left", "ui/previous", Anchor.BottomLeft, 0, static driver => driver.LeftSteering(), static driver => driver.ResetSteering());
+    public SceneObject Right { get; } = Pedal("Right", "ui/next", Anchor.BottomLeft, 1, static driver => driver.RightSteering(), static driver => driver.ResetSteering());
+    public SceneObject Brake { get; } = Pedal("Brake", "karts/brake", Anchor.Right, 0, static driver => driver.Brake(), static driver => driver.Throttle());
+    public SceneObject BrakeAtLeft { get; } = Pedal("Brake at left", "karts/brake", Anchor.BottomLeft, 0, static driver => driver.Brake(), static driver => driver.Throttle());
+
+    /// <summary>For tablets, which can be leaned.</summary>
+    public SceneObject Sensitivity { get; } = new("Sensitivity")
+    {
+        Components =
+        {
+            new Place(Anchor.Top, 420, 60, 0, 210), new Box(0xFFF6E3) { Radius = 30 },
+            new Slider { Least = 0.5f, Most = 3, Value = 1, Changed = static _ => Calls.On<ExamplePlayerController>(static driver => driver.OnValueChanged())() },
+        },
+        Children = { new("Knob") { Components = { new Place(Anchor.Center, 90, 90), new Image("ui/round_orange") } } },
+    };
+
+    public SceneObject LeanSwitch { get; } = new("Lean switch")
+    {
+        Components =
+        {
+            new Place(Anchor.Top, 130, 130, 320, 175),
+            new Toggle { Changed = static _ => Calls.On<ExamplePlayerController>(static driver => driver.SensibilityChanged())() },
+        },
+        Children =
+        {
+            new("On") { Components = { new Image("ui/round_green") } },
+            new("Off") { Components = { new Image("ui/round_grey") } },
+        },
+    };
+
+    public SceneObject Menu { get; }
+    public SceneObject Race { get; }
+    public SceneObject NextLevelUI { get; }
+    public SceneObject Restart { get; }
+
+    /// <param name="menuView">Where the menu looks from.</param>
+    /// <param name="map">The camera above the course.</param>
+    /// <param name="changesView">For a button that changes the view, or none.</param>
+    public RaceScreens(SceneObject menuView, SceneObject map, Action? changesView)
+    {
+        Menu = new("Level menu")
+        {
+            Children =
+            {
+                menuView,
+                new("Menu page")
+                {
+                    Components = { new Canvas() },
+                    Children =
+                    {
+                        new("Home") { Components = { new Place(Anchor.TopLeft, Small, Small, Margin, Margin), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                        StageChoice(),
+                        DifficultyChoice.Make(),
+                        new("Start")
+                        {
+                            Components =
+                            {
+                                new Place(Anchor.BottomRight, 300, 300, -60, -50), new Image("ui/play"),
+                                new Button(Calls.On<CircuitManager>(static race => race.InitStage())) { Key = Key.Space }, new PopIn { Delay = 0.2f },
+                            },
+                        },
+                    },
+                },
+            },
+        };
+        Race = new("Race screen")
+        {
+            Active = false,
+            Children =
+            {
+                map,
+                new("Race page")
+                {
+                    Components = { new Canvas() },
+                    Children =
+                    {
+                        new("Back")
+                        {
+                            Components = { new Place(Anchor.TopLeft, 150, 150, 24, 24), new Image("ui/back"), new Button(Calls.On<CircuitManager>(static race => race.ToMenu())), new PopIn() },
+                        },
+                        Sign("Place", PlaceText, 0),
+                        Sign("Laps", LapText, 1),
+                        Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
+                        new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()!) } },
+                        new("Countdown") { Components = { new Place(Anchor.Center, 1000, 420, 0, -60), CountDown } },
+                    },
+                },
+            },
+        };
+        if (changesView != null) AddForBoats(Race.Child("Race page")!, changesView);
+        var next = Calls.On<BoatCircuitManager>(static race => race.LoadAd());
+        NextLevelUI = Panel("Next level", next, "ui/play", "kit/champion", NextLevelText);
+        Restart = Panel("Restart", next, "ui/replay", "kit/oops", null);
+    }
+
+    void AddForBoats(SceneObject page, Action changesView)
+    {
+        page.Children.Add(Sign("Level", LevelNo, 2));
+        page.Children.Add(new SceneObject("Change view")
+        {
+            Components = { new Place(Anchor.TopRight, 150, 150, -24, 24), new Image("island/camera"), new Button(changesView) { Key = Key.C }, new PopIn { Delay = 0.15f } },
+        });
+    }
+
+    SceneObject StageChoice() => new("Stage")
+    {
+        Components = { new Place(Anchor.Bottom, 640, 250, -190, -50), new Box(0xFFF6E3) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } },
+        Children =
+        {
+            Step("Previous stage", "ui/previous", Anchor.Left, -1, Key.Left),
+            Step("Next stage", "ui/next", Anchor.Right, 1, Key.Right),
+            new("Number") { Components = { new Place(Anchor.Center, 240, 220, 0, -8), LevelText } },
+        },
+    };
+
+    static SceneObject Step(string name, string picture, Anchor side, int amount, Key key) => new(name)
+    {
+        Components =
+        {
+            new Place(side, 180, 180, side == Anchor.Left ? 18 : -18, -6), new Image(picture),
+            new Button(Calls.On<CircuitManager>(race => race.ChangeLevel(amount))) { Key = key },
+        },
+    };
+
+    static SceneObject Sign(string name, Label label, int place) => new(name)
+    {
+        Components = { new Place(Anchor.TopLeft, 190, 128, 198 + place * 206, 30), new Box(0xFFF6E3) { Radius = 40, Rim = 7 }, new PopIn { Delay = 0.05f * place } },
+        Children = { new("Text") { Components = { Place.Fill(8), label } } },
+    };
+
+    static SceneObject Pedal(string name, string picture, Anchor side, int place, Action<ExamplePlayerController> press, Action<ExamplePlayerController> release) => new(name)
+    {
+        Components =
+        {
+            side == Anchor.BottomLeft ? new Place(side, Size, Size, Margin + place * (Size + Gap), -Margin) : new Place(side, 220, 220, -Margin, 110),
+            new Image(picture), new Pedal(press, release), new PopIn { Delay = 0.1f },
+        },
+    };
+
+    /// <param name="number">Beside the button, the stage that comes next.</param>
+    static SceneObject Panel(string name, Action go, string picture, string baby, Label? number)
+    {
+        var panel = new SceneObject("Panel")
+        {
+            Components = { new Place(Anchor.Center, 860, 900), new Image("ui/panel") { Edge = 60 }, new PopIn() },
+            Children =
+            {
+                new("Baby") { Components = { new Place(Anchor.Top, 700, 540, 0, 40), new Image(baby), new PopIn { Delay = 0.1f } } },
+                new("Go")
+                {
+                    Components =
+                    {
+                        new Place(Anchor.Bottom, 270, 270, number == null ? 0 : 170, -36), new Image(picture), new Button(go) { Key = Key.Space }, new PopIn { Delay = 0.25f },
+                    },
+                },
+            },
+        };
+        if (number != null) panel.Children.Add(new SceneObject("Number") { Components = { new Place(Anchor.Bottom, 300, 250, -170, -46), number, new PopIn { Delay = 0.2f } } });
+        var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = 110 } }, Children = { panel } };
+        if (number != null) page.Children.Add(new SceneObject("Confetti") { Components = { new Confetti() } });
+        return page;
+    }
+}

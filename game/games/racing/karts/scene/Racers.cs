@@ -1,0 +1,108 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Karts;
+
+/// <summary>The player's kart and its rivals, in two rows before the start.</summary>
+sealed class Racers(Course course, RaceKind kind)
+{
+    public const int Rivals = 5;
+
+    /// <summary>What only the map shows.</summary>
+    public const int MapLayer = 12;
+
+    const float Mass = 40, Calm = 6; // how soon a bumped kart stops turning
+    const float Width = 1.9f, Length = 3.7f, Sight = 4; // the trigger reaches so far ahead of a rival
+    const float FirstRow = -7, RowGap = 5.5f, Aside = 3.2f;
+    const float WaySide = 3.4f; // where others get past
+    const float Marker = 15, Waves = 0.06f;
+    const string Baby = "ride_kart";
+
+    static readonly StateMachine driving = new() { States = { new(GuestBaby.Idle, Baby) } };
+
+    /// <summary>Miles an hour on the easiest setting; each next one is faster.</summary>
+    static readonly float[] easiest = [19.5f, 18.5f, 20.5f, 17.5f, 19];
+
+    static readonly float[] faster = [0, 5, 10.5f];
+
+    static readonly Color[] colors = [0xEE3D4A, 0xFFC21A, 0x2F80ED, 0x3DBB5E, 0xF2548B, 0x7B4DDB];
+
+    public static int Difficulties => faster.Length;
+
+    /// <param name="driver">Makes the player's driver, given its spray.</param>
+    public SceneObject Player(Func<Particles?, ExamplePlayerController> driver)
+    {
+        var baby = GuestBaby.Make(driving, "baby/runner");
+        (baby.Turn, baby.Scale) = (new(0, 180, 0), new(0.85f));
+        return Make(0, "Player", baby, 0, driver);
+    }
+
+    public SceneObject Rival(int number, SceneObject firstPoint)
+    {
+        var sensor = new SceneObject("Off-road sensor") { Position = new(0, 0.9f, 0) };
+        var animal = ModelTree.Read("karts/boats", "driver_" + kind.Drivers[number]);
+        animal.Position = new(0, 0.4f, -0.3f);
+        var rival = Make(number + 1, "Car", animal, Sight, spray => new ExampleAIController
+        {
+            targetObject = firstPoint, offRoadSensor = sensor, AIID = number, waterParticle = spray,
+            MPHDifficulty = [.. faster.Select(more => easiest[number] + more)],
+        });
+        rival.Children.Add(sensor);
+        return rival;
+    }
+
+    /// <param name="solid">Tag of what others bump into.</param>
+    /// <param name="sight">How far the trigger reaches beyond the bow.</param>
+    SceneObject Make(int number, string solid, SceneObject driver, float sight, Func<Particles?, KartDriver> steers)
+    {
+        var grid = (number + Rivals) % (Rivals + 1); // the player stands last
+        var (place, turn) = course.At(FirstRow - RowGap * (grid / 2), grid % 2 == 0 ? -Aside : Aside);
+        var (vehicle, wheels) = kind.Vehicle(number);
+        var look = new SceneObject("Look") { Children = { vehicle, driver } };
+        var body = new SceneObject("Body") { Children = { look } };
+        foreach (var wheel in wheels) body.Children.Add(wheel);
+        var kart = new KartController
+        {
+            body = body, wheelFL = wheels[0], wheelFR = wheels[1], wheelBL = wheels[2], wheelBR = wheels[3],
+            wheelRadiusFront = kind.Radii.Front, wheelRadiusBack = kind.Radii.Back,
+        };
+        look.Components.Add(new Rocking(kart, kind.Swims ? Waves : 0));
+        var spray = kind.Spray?.Invoke();
+        if (spray != null) body.Children.Add(spray);
+        return new(number == 0 ? "Player" : $"Rival {number}")
+        {
+            Tag = "Car",
+            Position = place,
+            Turn = new(0, turn, 0),
+            Components =
+            {
+                new Body { Mass = Mass, SpinDrag = Calm, Locked = LockedAxes.TurnX | LockedAxes.TurnZ },
+                new BoxCollider { IsTrigger = true, Size = new(Width, 1.4f, Length + sight), Offset = new(0, 1, sight / 2) },
+                kart,
+                new AudioSource(kind.Engine) { Loop = true, PlayOnStart = true, Volume = 0.16f },
+                steers(spray?.Get<Particles>()),
+            },
+            Children =
+            {
+                body,
+                new("Hull")
+                {
+                    Tag = solid,
+                    Components = { new CapsuleCollider { Axis = 2, Radius = Width / 2, Height = Length, Offset = new(0, Width / 2 + 0.2f, 0), Friction = 0.05f, Bounce = 0.3f } },
+                    Children = { new("Way left") { Position = new(-WaySide, 0, 2) }, new("Way right") { Position = new(WaySide, 0, 2) } },
+                },
+                new("Marker")
+                {
+                    Layer = MapLayer,
+                    Position = new(0, number == 0 ? 12 : 10, 0),
+                    Components = { new MeshVisual(Toy.Disc(number == 0 ? Marker * 1.25f : Marker, 1), new Material(colors[number]) { Glow = 0.7f }), new OrientateToCamera() },
+                },
+            },
+        };
+    }
+}

@@ -1,0 +1,44 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Games.Racing.Karts;
+
+/// <summary>Three pictures for how fast the rivals are. The chosen one is large.</summary>
+sealed class DifficultyChoice : Component
+{
+    const float Size = 200, Gap = 34, Unchosen = 0.72f;
+
+    static readonly string[] pictures = ["karts/easy", "karts/medium", "karts/hard"];
+
+    public static SceneObject Make()
+    {
+        var row = new SceneObject("Difficulty") { Components = { new Place(Anchor.Bottom, 0, 0, 0, -430), new DifficultyChoice() } };
+        for (var i = 0; i < pictures.Length; i++)
+        {
+            var index = i;
+            row.Children.Add(new SceneObject($"Difficulty {i}")
+            {
+                Components =
+                {
+                    new Place(Anchor.Center, Size, Size, (i - 1) * (Size + Gap), 0), new Image(pictures[i]),
+                    new Button(Calls.On<DifficultyChoice>(choice => choice.Choose(index))), new PopIn { Delay = 0.05f * i },
+                },
+            });
+        }
+        return row;
+    }
+
+    protected override void Start() => Mark(0);
+
+    void Choose(int index)
+    {
+        Scenes.Find<CircuitManager>()!.SetDifficulty(index);
+        Mark(index);
+    }
+
+    void Mark(int chosen)
+    {
+        for (var i = 0; i < Object.Children.Count; i++) Object.Children[i].Scale = new(i == chosen ? 1 : Unchosen);
+    }
+}

@@ -1,0 +1,228 @@
+using System.Numerics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Racing.Karts;
+using Playhouse.Stage.Play;
+using Playhouse.Stage.Racing;
+
+namespace Playhouse.Tests.Games.Racing;
+
+public sealed class RaceTests
+{
+    [Theory]
+    [InlineData("Boat Race", false)]
+    [InlineData("Boat Race", true)]
+    [InlineData("Car Race", false)]
+    public void Who_steers_late_and_roughly_wins_the_first_stage_on_the_easiest_setting(string scene, bool byMouse)
+    {
+        using var player = Begin(scene);
+        var race = player.The<CircuitManager>();
+        new KartRobot(player, byMouse).Race(atMost: 200);
+        player.Seconds(4);
+        Assert.Equal("You Win", race.countDown.Text);
+        player.Until(() => race.player.startRace || player.Run.Scenes.Find("Next level") != null, 20);
+        if (scene == "Boat Race")
+        {
+            player.Seconds(0.7);
+            player.Tap(player.Object("Next level").Child("Panel/Go")!);
+            player.Seconds(0.7);
+        }
+        Assert.Equal((2, 2), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void The_same_driver_loses_on_the_hardest_setting_and_may_try_again()
+    {
+        using var player = new Player("Boat Race");
+        player.Seconds(0.7);
+        player.Tap(player.Object("Difficulty 2"));
+        player.Tap(player.Object("Start"));
+        var race = player.The<CircuitManager>();
+        new KartRobot(player).Race(atMost: 200);
+        player.Until(() => player.Run.Scenes.Find("Restart") != null, 12);
+        player.Seconds(0.7);
+        player.Tap(player.Object("Restart").Child("Panel/Go")!);
+        Assert.Equal((1, 1), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
+        player.Until(() => race.player.startRace, 8);
+    }
+
+    [Theory]
+    [InlineData("Boat Race", 1, 0)]
+    [InlineData("Boat Race", 15, 2)]
+    [InlineData("Boat Race", 30, 1)]
+    [InlineData("Car Race", 30, 0)]
+    public void Rivals_find_their_way_alone(string scene, int stage, int difficulty)
+    {
+        using var player = Begin(scene, stage, difficulty);
+        var race = player.The<CircuitManager>();
+        race.player.Object.Get<DrivesByItself>()!.Enabled = false;
+        player.Until(() => race.player.startRace, 8);
+        player.Until(() => race.ais.All(static ai => !ai.startRace), 140 * race.totalLapsToWin, "the last rival");
+        Assert.True(race.player.startRace);
+    }
+
+    [Fact]
+    public void A_kart_reaches_its_top_speed_within_two_seconds_and_reverses_at_a_fifth_of_it()
+    {
+        using var player = Race();
+        var kart = player.The<ExamplePlayerController>().kart;
+        player.Run.Input.PressKey(Key.Up);
+        player.Seconds(2);
+        Assert.InRange(kart.MPH, 28, 30.5f);
+        player.Run.Input.ReleaseAll();
+        player.Run.Input.PressKey(Key.Down);
+        player.Seconds(4);
+        Assert.InRange(kart.MPH, -6.5f, -4);
+    }
+
+    [Theory]
+    [InlineData(20)]
+    [InlineData(55)]
+    [InlineData(90)]
+    public void No_kart_passes_a_border_however_fast_it_comes(float angle)
+    {
+        using var player = Race();
+        var course = Course.Read("bay");
+        var driver = player.The<ExamplePlayerController>();
+        for (var along = 10; along < course.Length; along += 47)
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                var (place, turn) = course.At(along, side * 5);
+                (driver.Object.Position, driver.Object.Turn) = (place + new Vector3(0, 0.1f, 0), new(0, turn + side * angle, 0));
+                driver.Object.Get<Body>()!.Velocity = driver.Object.Forward * 21;
+                player.Seconds(0.6);
+                var away = Enumerable.Range(0, (int)course.Length).Min(a => Vector3.Distance(course.At(a).Place, driver.Object.WorldPosition));
+                Assert.True(away < course.Width / 2, $"{away} units from the middle at {along}, {side}");
+            }
+        }
+    }
+
+    [Fact]
+    public void A_bomb_spins_the_boat_for_three_seconds_and_is_back_after_ten()
+    {
+        using var player = Race(stage: 30);
+        var (driver, bomb) = (player.The<ExamplePlayerController>(), player.The<CircuitBomb>().Object);
+        Approach(driver, bomb);
+        player.Until(() => driver.offRoadCollided, 2);
+        Assert.False(bomb.Active);
+        player.Seconds(2.9);
+        Assert.True(driver.offRoadCollided);
+        player.Seconds(0.2);
+        Assert.False(driver.offRoadCollided);
+        player.Seconds(6.7);
+        Assert.False(bomb.Active);
+        player.Seconds(0.4);
+        Assert.True(bomb.Active);
+    }
+
+    [Fact]
+    public void Whoever_is_stuck_at_the_border_is_put_back_on_the_course()
+    {
+        using var player = Race();
+        var (driver, race) = (player.The<ExamplePlayerController>(), player.The<CircuitManager>());
+        var (place, turn) = Course.Read("bay").At(30, 5);
+        (driver.Object.Position, driver.Object.Turn) = (place, new(0, turn + 90, 0));
+        player.Until(() => Vector3.Distance(driver.Object.WorldPosition, race.GetNextCheckPointPos()) < 3, 8);
+    }
+
+    [Fact]
+    public void Pickups_act_on_who_takes_them_and_come_back()
+    {
+        using var player = Race();
+        var driver = player.The<ExamplePlayerController>();
+        var (boost, jump) = (player.The<SpeedBoostItem>().Object, player.The<JumpItem>().Object);
+        Approach(driver, boost);
+        player.Until(() => !boost.Active, 2);
+        player.Seconds(1);
+        Assert.True(driver.kart.MPH > 36, $"{driver.kart.MPH}");
+        Approach(driver, jump);
+        player.Until(() => !jump.Active, 2);
+        player.Until(() => driver.Object.WorldPosition.Y > 0.8f, 1);
+        player.Until(() => boost.Active && jump.Active, 12);
+    }
+
+    [Fact]
+    public void Stages_stay_within_what_was_reached_and_what_there_is()
+    {
+        using var player = new Player("Boat Race", new() { Preferences = { [CircuitManager.LastLevelPlayed] = "77" } });
+        player.Seconds(0.7);
+        var race = player.The<CircuitManager>();
+        Assert.Equal(30, race.stageNumber);
+        race.ChangeLevel(1);
+        Assert.Equal(30, race.stageNumber);
+        race.NextLevel();
+        Assert.Equal(30, race.stageNumber);
+        Assert.Equal("Laps:\n1/4", race.lapText.Text);
+        race.ChangeLevel(-40);
+        race.NextLevel();
+        Assert.Equal((2, 77), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
+        Assert.Equal("Laps:\n1/1", race.lapText.Text);
+    }
+
+    [Fact]
+    public void A_second_start_begins_the_countdown_anew()
+    {
+        using var player = Begin("Boat Race");
+        player.Seconds(3.5);
+        var race = player.The<CircuitManager>();
+        Assert.Equal("3", race.countDown.Text);
+        race.InitStage();
+        player.Seconds(2.8);
+        Assert.False(race.player.startRace);
+        Assert.Equal("", race.countDown.Text);
+        player.Seconds(3.3);
+        Assert.Equal((true, "GO"), (race.player.startRace, race.countDown.Text));
+    }
+
+    [Fact]
+    public void Escape_leads_from_the_race_to_the_menu_and_from_there_to_the_hub()
+    {
+        using var player = Race();
+        player.Key(Key.Escape);
+        player.Until(() => player.Run.Scenes.Find("Start") != null, 5);
+        player.Key(Key.Escape);
+        player.UntilScene("Page_Games");
+    }
+
+    [Fact]
+    public void A_tablet_can_be_leaned()
+    {
+        using var player = Race();
+        var driver = player.The<ExamplePlayerController>();
+        player.Run.Input.Lean(0.5f);
+        player.Updates(2);
+        player.Tap(player.Object("Lean switch"));
+        player.Updates(2);
+        Assert.True(driver.breakLeftButton.Active && !driver.leftSteeringButton.Active);
+        Assert.InRange(driver.kart.Steering, 0.45f, 0.5f);
+    }
+
+    static Player Begin(string scene, int stage = 1, int difficulty = 0)
+    {
+        var player = new Player(scene, new() { Preferences = { [CircuitManager.LastLevelPlayed] = $"{stage}" } });
+        player.Seconds(0.7);
+        player.The<CircuitManager>().SetDifficulty(difficulty);
+        player.Tap(player.Object("Start"));
+        return player;
+    }
+
+    static Player Race(int stage = 1)
+    {
+        var player = Begin("Boat Race", stage);
+        player.Until(() => player.The<ExamplePlayerController>().startRace, 8);
+        return player;
+    }
+
+    /// <summary>On the course, some units before it, and under way.</summary>
+    static void Approach(ExamplePlayerController driver, SceneObject target)
+    {
+        var course = Course.Read("bay");
+        var along = Enumerable.Range(0, (int)course.Length).MinBy(a => Vector3.Distance(course.At(a).Place, target.WorldPosition));
+        driver.Object.Turn = new(0, course.At(along).Turn, 0);
+        driver.Object.Position = target.WorldPosition with { Y = 0.1f } - driver.Object.Forward * 7;
+        driver.Object.Get<Body>()!.Velocity = driver.Object.Forward * 10;
+    }
+}
