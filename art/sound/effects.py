@@ -215,3 +215,13 @@ EFFECTS |= {
 EFFECTS["forest_monkey"] = (-3, lambda: mix(animal("{uw}! {uw}! {aa, aa}!", "0>5 2>7 9>5 9>4", 420, 1.35)))
 
 EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER | ENDLESS
+
+# Air hockey: light vinyl on ice. Puck and paddle are heard together, so the puck only adds a click.
+EFFECTS |= {
+    "game_start": (0, lambda: room(mix(notes("accordion", "C5 C5 E5 G5 . E5 G5+C6", 0.1, 0.2, 0.5), 0.5 * notes("xylophone", "C6 . . . . . C7", 0.1, 0.2)))),
+    "goal": (2, lambda: room(mix(notes("brass", "G4+C5 . G4+C5 C5+E5+G5", 0.12, 0.3, 0.7), 0.6 * notes("glockenspiel", "C6 E6 G6 C7", 0.07), crowd(("{y ey}!", "4>9>7*2.5"), ("{y ey}!", "2>7>5*2.5"))))),
+    "placing_puck": (-3, lambda: mix(tone((900, 420, 300), 0.24, (1, 0.25), swell(0.24, 0.3)), (0.24, 0.9 * thud(190, 0.12, 900)), (0.24, 0.3 * notes("woodblock", "G4", tail=0.08)))),
+    "puck_hit": (-12, lambda: mix(pop(1300, 1800, 0.02), 0.4 * notes("woodblock", "E5", tail=0.05))),
+    "paddle_hit": (-4, lambda: mix(thud(260, 0.08, 1400), 0.6 * notes("woodblock", "C5", tail=0.08), 0.4 * notes("marimba", "C5", tail=0.12))),
+    "border_hit": (-8, lambda: mix(0.7 * notes("marimba", "G5", tail=0.14), 0.7 * pop(700, 980, 0.035))),
+}

@@ -77,6 +77,9 @@ public static class Moves
             case "picnic":
                 player.After(at, () => new Puzzles.PicnicRobot(player, Number(values[0])).GoOn());
                 break;
+            case "hockey":
+                player.After(at, () => new Arcade.HockeyRobot(player, Number(values[0])).GoOn());
+                break;
             case "run":
                 player.After(at, () => Runner.RunRobot.Begin(player));
                 break;

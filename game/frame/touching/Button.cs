@@ -37,6 +37,21 @@ public sealed class Button : Component
 
     public bool IsHeld => index != NoTouch;
 
+    /// <summary>A button that is one picture, gives way under the finger, and acts unless that slides off.</summary>
+    /// <param name="size">Of its touch area.</param>
+    /// <param name="actions">Components that answer <see cref="BUTTON_ACTION_NAME"/>.</param>
+    public static SceneObject Make(string name, Sprite look, float size, params Component[] actions)
+    {
+        var button = new Button
+        {
+            canAnimate = true, animationPercentsScale = 0.88f, allowActionOnOther = false,
+            defaultColor = look.Tint, onDownColor = look.Tint, onDragColor = look.Tint,
+        };
+        var item = new SceneObject(name) { Components = { look, new InputController { width = size, height = size }, button } };
+        foreach (var action in actions) item.Components.Add(action);
+        return item;
+    }
+
     /// <summary>Forgets the touch.</summary>
     public void Reset()
     {

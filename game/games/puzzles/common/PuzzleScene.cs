@@ -18,8 +18,6 @@ public abstract class PuzzleScene : Scene
     /// <summary>Where the button stands that leads one screen back.</summary>
     protected static readonly Spot BackSideways = new(-5.15f, 4.35f), BackUpright = new(-2.65f, 8.55f);
 
-    const float PressedSize = 0.88f;
-
     static readonly TextStyle plateStyle = new(42);
 
     public sealed override Orientation Orientation => Orientation.Any;
@@ -48,19 +46,7 @@ public abstract class PuzzleScene : Scene
 
     /// <summary>A button that is one picture.</summary>
     protected static SceneObject Round(string name, string picture, float size, params Component[] actions) =>
-        Pressable(name, new Sprite(picture) { Size = new(size) }, size, actions);
-
-    protected static SceneObject Pressable(string name, Sprite look, float size, params Component[] actions)
-    {
-        var button = new Button
-        {
-            canAnimate = true, animationPercentsScale = PressedSize, allowActionOnOther = false,
-            defaultColor = look.Tint, onDownColor = look.Tint, onDragColor = look.Tint,
-        };
-        var item = new SceneObject(name) { Components = { look, new InputController { width = size, height = size }, button } };
-        foreach (var action in actions) item.Components.Add(action);
-        return item;
-    }
+        Button.Make(name, new Sprite(picture) { Size = new(size) }, size, actions);
 
     /// <summary>For a canvas: a text beside a picture on a cream plate.</summary>
     protected static SceneObject Plate(string name, string picture, Label label, float width)

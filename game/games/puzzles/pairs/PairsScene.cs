@@ -5,6 +5,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Common;
+using Button = Playhouse.Game.Frame.Touching.Button;
 
 namespace Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
 
@@ -84,7 +85,7 @@ public sealed class PairsScene : PuzzleScene
         [
             View.Put(title.menuPlace, new(2.5f, 3.85f, 0.85f), new(0, 6.35f, 0.88f)),
             View.Put(title.gamePlayPlace, BackSideways, BackUpright),
-            new("Title holder") { Children = { Lively.Around(Pressable("Title", new Sprite(), 1, title), rock: 1) } },
+            new("Title holder") { Children = { Lively.Around(Button.Make("Title", new Sprite(), 1, title), rock: 1) } },
         ];
     }
 
@@ -108,7 +109,7 @@ public sealed class PairsScene : PuzzleScene
     {
         var star = new SceneObject("Star") { Position = new(-1.25f, 1.25f, 0), Components = { new Sprite("ui/star") { Size = new(1), DrawOrder = 3 } } };
         var pad = new Sprite("sliding/pad") { Size = new(PadSize), Tint = color, DrawOrder = 1 };
-        var button = Pressable($"Size {rows}x{cols}", pad, PadSize * 0.92f, new ButtonCategory { rows = rows, cols = cols, star = star });
+        var button = Button.Make($"Size {rows}x{cols}", pad, PadSize * 0.92f, new ButtonCategory { rows = rows, cols = cols, star = star });
         button.Children.Add(star);
         var size = PadInside / cols;
         for (var i = 0; i < rows * cols; i++)

@@ -8,6 +8,7 @@ using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Common;
 using static Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game;
 using static Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.TableSize;
+using Button = Playhouse.Game.Frame.Touching.Button;
 using State = Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game.State;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
@@ -95,7 +96,7 @@ public sealed class SlidingScene : PuzzleScene
     {
         const float side = ModePad * 0.245f;
         var pad = new Sprite("sliding/pad") { Size = new(ModePad), Tint = color };
-        var button = Pressable(mode.ToString(), pad, ModePad * 0.92f, new ButtonMode(mode), new ButtonState(State.PopupDifficulty));
+        var button = Button.Make(mode.ToString(), pad, ModePad * 0.92f, new ButtonMode(mode), new ButtonState(State.PopupDifficulty));
         for (var k = 0; k < 8; k++)
         {
             var stone = new SceneObject("Little stone") { Position = new((k % 3 - 1) * side - 0.04f, (1 - k / 3) * side + 0.08f, 0) };
@@ -119,7 +120,7 @@ public sealed class SlidingScene : PuzzleScene
             var choice = new ButtonTableSize(sizes[i]);
             var (rows, cols) = choice.Size;
             var pad = new Sprite("sliding/pad") { Size = new(SizePad), Tint = sizeColors[i % 3 + i / 3] };
-            var button = Pressable($"Size {rows}x{cols}", pad, SizePad * 0.94f, choice, new ButtonState(State.GamePlay));
+            var button = Button.Make($"Size {rows}x{cols}", pad, SizePad * 0.94f, choice, new ButtonState(State.GamePlay));
             var preview = new Preview { Sample = new(rows, cols), Size = SizePad * 0.77f }.Make();
             preview.Position = new(-0.02f, 0.05f, 0);
             button.Children.Add(preview);
@@ -144,7 +145,7 @@ public sealed class SlidingScene : PuzzleScene
     {
         var picture = new Sprite { Size = new(2.9f), DrawOrder = 1 };
         var leafs = new ButtonState(State.PopupDifficulty) { tableTexturesIndexInc = true };
-        var button = Pressable("Next picture", TrayPicture(0.6f, new(3.6f)), 3.9f, leafs);
+        var button = Button.Make("Next picture", TrayPicture(0.6f, new(3.6f)), 3.9f, leafs);
         button.Children.Add(new("Picture") { Components = { picture } });
         var arrow = new Sprite("ui/next") { Size = new(RoundSize), DrawOrder = 2 };
         button.Children.Add(new("Arrow") { Position = new(0.95f, -1.45f, 0), Components = { arrow } });

@@ -1,0 +1,116 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Frame.Touching;
+
+namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
+
+/// <summary>The match: begins it, and moves puck and paddles while it runs.</summary>
+public sealed class GameTable : OnePerScene<GameTable>
+{
+    public const string CanPlayAnim = "CanPlayAnim", IsGoal = "IsGoal", IsWin = "isWin", IsLose = "isLose";
+
+    const float TapToPauseTime = 2.1f, GoalTime = 1.7f, EndTime = 0.5f; // seconds
+
+    /// <summary>Units a second of the computer's paddle.</summary>
+    public float gameSpeedEasyAI = 5, gameSpeedMediumAI = 7, gameSpeedHardAI = 11, gameSpeedInsaneAI = 17;
+
+    public float gameSpeedAI;
+
+    public required Rink Rink;
+
+    /// <summary>The button; there is one only while the match runs.</summary>
+    public required SceneObject Pause;
+
+    public required Animator tapToPauseAnimator, goalAnimator, youWinAnimator, youLoseAnimator;
+    public required List<ButtonPlayer> PlayerButtons;
+    public required List<Border> Borders;
+    public required List<PlayerGate> Gates;
+
+    readonly Dictionary<string, Routine> animations = [];
+    bool isWaiting;
+
+    /// <summary>Begins a match as soon as no advertisement is in the way.</summary>
+    public void Init()
+    {
+        if (isWaiting) return;
+        isWaiting = true;
+        AdBreak.Ask(this, _ => StartMatch());
+    }
+
+    /// <param name="initButton">For a new match: whose paddle the computer moves is decided anew.</param>
+    public void InitPaddlesAndPuck(bool initButton)
+    {
+        Puck.Instance.Init();
+        foreach (var player in PlayerButtons)
+            if (initButton) player.Init();
+            else player.InitPaddle();
+    }
+
+    /// <param name="degrees">Turns the sign towards a player: 0 the lower one, 180 the upper one.</param>
+    public void StartGoalAnimation(float degrees) => Play(goalAnimator, IsGoal, GoalTime, degrees);
+
+    public void StartWinAnimation(float degrees) => Play(youWinAnimator, IsWin, EndTime, degrees);
+
+    public void StartLoseAnimation(float degrees) => Play(youLoseAnimator, IsLose, EndTime, degrees);
+
+    protected override void Update()
+    {
+        Pause.Active = Game.Instance.gameState == Game.State.GameStarted;
+        if (!Game.Instance.IsPlaying || isWaiting) return;
+        foreach (var player in PlayerButtons) player.Play();
+        Rink.Step(Time.Delta);
+        foreach (var player in PlayerButtons) player.Follow();
+        Puck.Instance.Follow();
+        foreach (var contact in Rink.Contacts) Tell(contact);
+        if (Rink.InGoal != 0) Gates.First(gate => gate.Player == (Rink.InGoal < 0 ? Game.Player.PlayerOne : Game.Player.PlayerTwo)).TakeGoal();
+    }
+
+    protected override void SwitchedOff() => isWaiting = false;
+
+    void StartMatch()
+    {
+        isWaiting = false;
+        if (!IsOn) return;
+        var game = Game.Instance;
+        AudioController.Instance.PlaySound("game_start");
+        (game.playerOneScore, game.playerTwoScore) = (0, 0);
+        InitPaddlesAndPuck(initButton: true);
+        foreach (var border in Borders) border.Get<Glow>().EnableGlowOverlays(false);
+        gameSpeedAI = game.gameMode switch
+        {
+            Game.Mode.Easy => gameSpeedEasyAI,
+            Game.Mode.Medium => gameSpeedMediumAI,
+            Game.Mode.Hard => gameSpeedHardAI,
+            Game.Mode.Insane => gameSpeedInsaneAI,
+            _ => 0,
+        };
+        foreach (var end in new[] { youWinAnimator, youLoseAnimator }) end.Enter(Signs.Hidden);
+        Pause.Active = true;
+        Play(tapToPauseAnimator, CanPlayAnim, TapToPauseTime);
+        Gates[0].StartPlacingPuck(Vector2.Zero);
+    }
+
+    void Tell(Contact contact)
+    {
+        Puck.Instance.Touch(contact.IsNew);
+        if (contact.Paddle is { } paddle) PlayerButtons[paddle].paddle.Touch(contact);
+        else Borders.MinBy(border => border.DistanceTo(contact.Point))!.Touch(contact.IsNew);
+    }
+
+    void Play(Animator animator, string parameter, float seconds, float? degrees = null)
+    {
+        if (degrees is { } turn) animator.Object.Parent!.Turn = new(0, 0, turn);
+        if (animations.TryGetValue(parameter, out var running)) running.Stop();
+        animations[parameter] = Begin(Animation(animator, parameter, seconds));
+    }
+
+    static IEnumerator<Wait> Animation(Animator animator, string parameter, float seconds)
+    {
+        animator.Set(parameter, true);
+        yield return Wait.Seconds(seconds);
+        animator.Set(parameter, false);
+    }
+}

@@ -1,0 +1,33 @@
+using System.Numerics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame.Touching;
+
+namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
+
+/// <summary>The arrows, or W A S D, push a paddle like a finger: that of the second player, who has no mouse, else that of the only one.</summary>
+public sealed class KeyFinger : Component
+{
+    const int Number = 100; // no other finger has it
+    const float Speed = 26; // units a second
+
+    ButtonPlayer? pushed;
+
+    protected override void Update()
+    {
+        var way = new Vector2(Held(Key.Right, Key.D) - Held(Key.Left, Key.A), Held(Key.Up, Key.W) - Held(Key.Down, Key.S));
+        if (way == Vector2.Zero || !Game.Instance.IsPlaying)
+        {
+            pushed?.TouchOnUp(new(Number, default));
+            pushed = null;
+            return;
+        }
+        var player = GameTable.Instance.PlayerButtons[Game.Instance.gameMode == Game.Mode.TwoPlayers ? 1 : 0];
+        var touch = new InputTouch(Number, new(player.Place + Vector2.Normalize(way) * Speed * Time.Delta, 0));
+        if (pushed == null) player.TouchOnDown(touch);
+        else player.TouchOnDrag(touch);
+        pushed = player;
+    }
+
+    static int Held(Key key, Key other) => Run.Input.Held(key) || Run.Input.Held(other) ? 1 : 0;
+}

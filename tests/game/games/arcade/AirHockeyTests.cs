@@ -1,0 +1,118 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
+using Playhouse.Stage.Arcade;
+using static Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
+using HockeyGame = Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
+using Player = Playhouse.Stage.Play.Player;
+
+namespace Playhouse.Tests.Games.Arcade;
+
+public sealed class AirHockeyTests
+{
+    /// <summary>A child's finger beats the slowest opponent and loses against the fastest.</summary>
+    [Theory]
+    [InlineData(Mode.Easy, 1)]
+    [InlineData(Mode.Insane, 2)]
+    public void A_slow_and_careless_robot_beats_the_easy_opponent_and_loses_to_the_insane_one(Mode mode, int winner)
+    {
+        using var player = new Player("Air Hockey");
+        player.Until(() => player.Run.Scenes.Find<GameTable>() != null);
+        var game = player.The<HockeyGame>();
+        game.gameMode = mode;
+        player.The<GameTable>().Init();
+        var robot = new HockeyRobot(player, speed: 10);
+        for (var update = 0; game.gameState == State.GameStarted && update < 60 * 600; update++)
+        {
+            robot.Play();
+            player.Update();
+        }
+        Assert.Equal((State.GameFinished, winner), (game.gameState, game.playerOneScore == 7 ? 1 : game.playerTwoScore == 7 ? 2 : 0));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Pause_and_resume_keep_the_pucks_motion_and_the_back_key_begins_the_match_anew()
+    {
+        using var player = Begun();
+        var (game, rink) = (player.The<HockeyGame>(), player.The<GameTable>().Rink);
+        var robot = new HockeyRobot(player, 30);
+        for (var update = 0; rink.Velocity == Vector2.Zero; update++)
+        {
+            robot.Play();
+            player.Update();
+        }
+        player.Release();
+        player.Update();
+        player.Tap(player.Object("Pause"));
+        var motion = (rink.Puck, rink.Velocity);
+        Assert.Equal(State.GamePaused, game.gameState);
+        player.Seconds(2);
+        Assert.Equal(motion, (rink.Puck, rink.Velocity));
+
+        player.Tap(player.Object("Resume"));
+        player.Updates(2);
+        Assert.Equal(State.GameStarted, game.gameState);
+        Assert.InRange(Vector2.Distance(motion.Puck, rink.Puck), 0.1f, 3);
+        Assert.True(Vector2.Dot(Vector2.Normalize(motion.Velocity), Vector2.Normalize(rink.Velocity)) > 0.99f);
+
+        game.playerTwoScore = 3;
+        player.Minimise(5);
+        player.Update();
+        Assert.Equal(State.GamePaused, game.gameState);
+        player.Key(Key.Escape);
+        Assert.Equal((State.GameStarted, 0, Vector2.Zero), (game.gameState, game.playerTwoScore, rink.Puck));
+        player.Key(Key.Escape);
+        Assert.Equal(State.MainMenu, game.gameState);
+        player.Key(Key.Escape);
+        player.UntilScene("Page_Games");
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Two_fingers_play_at_once_and_keep_their_paddles_when_the_other_is_lifted()
+    {
+        using var player = new Player("Air Hockey", new() { Preferences = { ["StartGDirectly"] = "1" } });
+        player.Seconds(0.6);
+        Assert.Equal((State.MainMenu, 0), (player.The<HockeyGame>().gameState, player.Run.Prefs.GetInt("StartGDirectly")));
+        player.Tap(player.Object("2 Players"));
+        player.Seconds(3);
+        var paddles = player.The<GameTable>().Rink.Paddles;
+        Touch(player, 1, new(-4, -9), isFirst: true);
+        Touch(player, 2, new(3, 9), isFirst: true);
+        player.Updates(12);
+        Assert.Equal([new(-4, -9), new(3, 9)], paddles.Select(Rounded));
+
+        player.Run.Input.Release(1);
+        player.Update();
+        Touch(player, 2, new(-30, 30));
+        player.Updates(12);
+        Assert.Equal([new(-4, -9), new(-8, 14)], paddles.Select(Rounded)); // it stays in its zone
+
+        player.Run.Input.Release(2);
+        player.Run.Input.PressKey(Key.Right);
+        player.Seconds(0.3);
+        Assert.InRange(paddles[1].X, -4, 8.41f);
+        Assert.Equal(new(-4, -9), Rounded(paddles[0]));
+    }
+
+    /// <summary>The middle of the table for the picture, whose camera has arrived by now.</summary>
+    static void Touch(Player player, long hand, Vector2 place, bool isFirst = false)
+    {
+        var at = player.Object("Table Camera").Get<Camera>()!.WorldToScreen(new(place, 0));
+        var point = player.Run.Screen.At(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
+        if (isFirst) player.Run.Input.Press(hand, point);
+        else player.Run.Input.Move(hand, point);
+    }
+
+    static Vector2 Rounded(Vector2 place) => Vector2.Round(place);
+
+    /// <summary>A match whose puck lies still and can be hit.</summary>
+    static Player Begun()
+    {
+        var player = new Player("Air Hockey");
+        player.Seconds(3);
+        return player;
+    }
+}
