@@ -7,7 +7,10 @@ using Playhouse.Game.Games.Runner;
 
 namespace Playhouse.Stage.Runner;
 
-/// <summary>A run with a countdown at its start. W widens the street for a moment, F lets the baby fall down a manhole.</summary>
+/// <summary>
+/// A run with a countdown at its start. W widens the street for a moment, F lets the baby fall down a manhole, R revives it for nothing.
+/// Digits open what follows a run: 1 offer to revive, 2 gift box, 3 consolation, 4 wheel, 5 result, 6 stage won, 7 last stage won.
+/// </summary>
 sealed class TricksScene : Scene
 {
     public override Orientation Orientation => Orientation.Landscape;
@@ -36,6 +39,20 @@ sealed class TricksScene : Scene
             var player = MyCharacter.Instance!;
             if (Run.Input.Down(Key.W)) player.Begin(player.TurnLittle(false));
             if (Run.Input.Down(Key.F)) player.Begin(player.Suck(player.Object.Get<Collider>()!));
+            if (Run.Input.Down(Key.R)) Scenes.Find<ReviewUI>()?.HandleOnFriendRequestFinish();
+            for (var end = 0; end < 7; end++)
+                if (Run.Input.Down(Key.Digit1 + end)) Open(end, player);
+        }
+
+        static void Open(int end, MyCharacter player)
+        {
+            player.isGameOver = true;
+            player.GiftCount = end == 1 ? 1 : 0;
+            if (end == 6) LevelManager.Instance!.CurrentLevelNo = 59;
+            var (screen, wheel) = (GUIScript.Instance!, player.WheelRoot.GetBelow<WheelGIfts>(alsoInactive: true)!);
+            SceneObject[] panels = [player.ReviewUIRoot, player.GiftRoot, player.GiftRoot, player.WheelRoot, wheel.GameOverRoot!, screen.GameWin, screen.GameWin];
+            foreach (var panel in panels) panel.Active = false;
+            panels[end].Active = true;
         }
 
         protected override void DrawGui()

@@ -48,10 +48,9 @@ public sealed class EggScene : Scene
         (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
         var egg = new Egg
         {
-            LoadSound = new("effects/spawn"), TapSound = new("effects/candy_tap"),
+            LoadSound = new("effects/spawn"), TapSound = new("effects/candy_tap"), TapToStart = PrizeTent.TapHint(),
             Prize = new("Egg Prize") { Active = false, Components = { new EnableDisableObjecs { Stand = prize.Get<PrizeStand>()!, isEggGift = true } }, Children = { new("Party") { Components = { new Confetti() } } } },
         };
-        egg.TapToStart = new("Tap Hint") { Active = false, Position = new(0.4f, 2, -1.6f), Components = { new PointingHand(() => egg.TapToStart) } };
         var shell = Models.Take(PrizeTent.Model, "egg");
         shell.Name = "Egg";
         shell.Components.Add(new Animator(hatching));
@@ -64,11 +63,11 @@ public sealed class EggScene : Scene
             RunnerSound.Make("music/runner_prizes"),
             PrizeTent.Light(), PrizeTent.Make(), PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 3),
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new BackToMenu() } },
-            baby, nest, shell, egg.TapToStart, prize, egg.Prize,
+            baby, nest, shell, prize, egg.Prize,
             new("Egg Screen")
             {
                 Components = { RunScreens.Sheet(110) },
-                Children = { new("Back") { Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image("ui/back"), new Button(Calls.On<BackToMenu>(static back => back.Leave())), new PopIn() } } },
+                Children = { new("Back") { Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image("ui/back"), new Button(Calls.On<BackToMenu>(static back => back.Leave())), new PopIn() } }, egg.TapToStart },
             },
         ];
     }

@@ -56,9 +56,9 @@ static class GiftPlace
         {
             Stand = stand, rs = GiftBox.Paper(look),
             LoadSound = new("effects/spawn"), TapSound = new("effects/unlock"), ButtonSound = new("effects/star_1"), ParticleSound = new("effects/star_sparkle"),
-            Offered = new("runner/coin"), nextButton = Next("Next", back), partical = Confetti.Pop("Raised", 1.6f),
+            Offered = new("runner/coin"), nextButton = Next("Next", back), TapToStart = PrizeTent.TapHint(), partical = PrizeStand.Stars(),
         };
-        gift.partical.Active = false;
+        (gift.partical.Active, gift.partical.Position) = (false, new(0, 3.6f, -2));
         var raise = new SceneObject("Raise")
         {
             Active = false,
@@ -70,8 +70,11 @@ static class GiftPlace
             },
         };
         gift.DoubleUPButon = raise.Get<Button>()!;
-        var box = new SceneObject("Gift Box") { Position = new(0, PrizeTent.Stage, 0), Scale = new(BoxSize), Components = { new Animator(opening), gift }, Children = { look } };
-        gift.TapToStart = new("Tap Hint") { Active = false, Position = new(0.4f, 1.6f, -1.6f), Components = { new PointingHand(() => gift.TapToStart) } };
+        var box = new SceneObject("Gift Place")
+        {
+            Position = new(0, PrizeTent.Stage, 0), Scale = new(BoxSize),
+            Children = { new("Gift Box") { Components = { new Animator(opening), gift }, Children = { look } } },
+        };
         var panel = new EnableDisableObjecs { Stand = stand, giftbox = box, BackButton = Next("On", back), DisableoBjects = [display, prize] };
         back.GiftRoot = new("Gift Panel")
         {
@@ -81,11 +84,11 @@ static class GiftPlace
             Children =
             {
                 PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 3),
-                baby, box, prize, gift.TapToStart, gift.partical,
+                baby, box, prize, gift.partical,
                 new("Gift Screen")
                 {
                     Components = { RunScreens.Sheet(110) },
-                    Children = { RunScreens.Home(), raise, gift.nextButton, panel.BackButton },
+                    Children = { RunScreens.Home(), raise, gift.nextButton, panel.BackButton, gift.TapToStart },
                 },
             },
         };

@@ -60,21 +60,25 @@ public sealed class PrizeStand : Component
                 all,
                 new("Text") { Position = new(0, -0.5f, -1), Components = { stand.text, new ClipPlayer(popping) } },
                 new("Puff") { Position = new(0, 0.6f, 0), Components = { Effects.Cloud(22, 1.1f) } },
-                new("Stars")
-                {
-                    Position = new(0, 0.7f, -0.4f),
-                    Components =
-                    {
-                        new Particles("runner/spark")
-                        {
-                            Loops = false, Bursts = [new(0.1f, 26)], Most = 26, Source = Source.Ball, SourceSize = new(0.6f), Speed = (3, 6), Drag = 2, Gravity = new(0, -4, 0),
-                            Life = (0.7f, 1.2f), Size = (0.25f, 0.55f), Spin = (-240, 240), SizeOverLife = [0.4f, 1, 1, 0], ColorOverLife = [Color.White], Colors = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, Color.White],
-                        },
-                    },
-                },
+                Stars(),
             },
         };
     }
+
+    /// <summary>They fly apart whenever it is switched on.</summary>
+    public static SceneObject Stars() => new("Stars")
+    {
+        Position = new(0, 0.7f, -0.4f),
+        Components =
+        {
+            new Particles("runner/spark")
+            {
+                Loops = false, Bursts = [new(0.1f, 26)], Most = 26, Source = Source.Ball, SourceSize = new(0.6f), Speed = (3, 6), Drag = 2, Gravity = new(0, -4, 0),
+                Life = (0.7f, 1.2f), Size = (0.25f, 0.55f), Spin = (-240, 240), SizeOverLife = [0.4f, 1, 1, 0], ColorOverLife = [Color.White],
+                Colors = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, Color.White],
+            },
+        },
+    };
 
     public void Show(Prize prize)
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
@@ -47,6 +48,13 @@ static class PrizeTent
         Turn = new(down, 0, 0),
         Components = { new Camera { Depth = 8, Near = 1, Far = 60, Background = 0xFFE9EF }, new Lens(view) },
     };
+
+    /// <summary>A hand that taps at the middle of the stage, for a page over the tent.</summary>
+    public static SceneObject TapHint()
+    {
+        var there = new SceneObject("There") { Components = { Place.At(0.54f, 0.66f, 10, 10), new Group() } };
+        return new("Tap Hint") { Active = false, Children = { there, new("Hand") { Components = { new PointingHand(() => there) } } } };
+    }
 
     /// <summary>For scenes that take place in the tent.</summary>
     public static SceneObject Light() => new("Light") { Components = { new SceneLight { ShadowReach = 30 } } };

@@ -69,7 +69,7 @@ static class RunScreens
                             Children = { new("Bar") { Components = { Place.Fill(12), new Box(0xFF8C1A) { Radius = 30 }, panel.ForGround } } },
                         },
                         Knob("Menu", "ui/levels", -450, 220, panel.LoadMainMenue, 40),
-                        RunDisplay.Plate("Owned", "ui/heart", panel.RemainingUI, -40, 260, Anchor.TopRight),
+                        RunDisplay.Plate("Owned", "ui/heart", panel.RemainingUI, 440, 240, Anchor.Center),
                     },
                 },
                 panel.BuyButtonsRoot,
@@ -99,8 +99,8 @@ static class RunScreens
     public static SceneObject GameWin(SceneObject display)
     {
         var screen = new UIGameOverWin { CurrentScore = new("0", plain), Coins = new("0", plain), LevelNo = new("1", huge with { Size = 150, Outline = 14 }), DisableWithDealy = display };
-        screen.nextLevel = Knob("Next", "ui/next", 190, 300, screen.Next, 389);
-        screen.CommingSoonButton = Knob("Map", "ui/tick", 190, 300, screen.Next, 389);
+        screen.nextLevel = Knob("Next", "ui/next", 225, 300, screen.Next, 389);
+        screen.CommingSoonButton = Knob("Map", "ui/tick", 225, 300, screen.Next, 389);
         screen.LastLvelBackGround = new("Rays") { Components = { new Place(Anchor.Center, 900, 900, 0, -330), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.8f) } } };
         screen.winMessage = new("Baby") { Components = { new Place(Anchor.Center, 300, 300, 330, -330), new Image("runner/laughs"), new PopIn { Delay = 0.4f } } };
         return Result("GameOverWin", screen,
@@ -113,9 +113,9 @@ static class RunScreens
                 Children = { new("Number") { Components = { new Place(Anchor.Center, 230, 170, 0, 22), screen.LevelNo } } },
             },
             screen.winMessage,
-            Knob("Home", "ui/home", -480, 210, ZelvoraController.Leave, 389),
-            Knob("Menu", "ui/levels", -250, 210, screen.MainMenue, 389),
-            Knob("Restart", "ui/replay", -20, 210, screen.Restart, 389),
+            Knob("Home", "ui/home", -500, 210, ZelvoraController.Leave, 389),
+            Knob("Menu", "ui/levels", -275, 210, screen.MainMenue, 389),
+            Knob("Restart", "ui/replay", -50, 210, screen.Restart, 389),
             screen.nextLevel, screen.CommingSoonButton,
             new("Party") { Components = { new Confetti() } },
         ]);
@@ -134,7 +134,7 @@ static class RunScreens
         (screen.CharactersS, screen.CarS) = (characters.Get<CharacterSelectionPopup>()!, karts.Get<CharacterSelectionPopup>()!);
         var page = new SceneObject(name) { Active = false, Components = { Sheet(Depth), screen, again }, Children = { Veil() } };
         foreach (var part in parts) page.Children.Add(part);
-        page.Children.Add(new("Seconds") { Components = { new Place(Anchor.Center, 140, 100, 400, 389), again.text } });
+        page.Children.Add(new("Seconds") { Components = { new Place(Anchor.Center, 140, 100, 450, 389), again.text } });
         page.Children.Add(characters);
         page.Children.Add(karts);
         return page;

@@ -1,4 +1,5 @@
 using Playhouse.Game.Games.Runner;
+using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Games.Runner;
 
@@ -42,6 +43,28 @@ public class RunEndTests
         Press(track, "Close");
         Assert.False(track.Baby.isGameOver);
         Assert.Equal(1, track.Player.Run.Time.Scale);
+    }
+
+    [Theory]
+    [InlineData(3, "Game", 4)]
+    [InlineData(59, "select level", 60)]
+    public void Whoever_does_nothing_after_a_stage_goes_on(int won, string scene, int stored)
+    {
+        using var player = new Player("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "0", ["CityID"] = "1", ["CurrentLevelNo-C"] = won.ToString() } });
+        player.Updates(20);
+        var run = player.The<LevelManager>();
+        player.The<MyCharacter>().isLevelWin = true;
+        player.The<LoadMainScene>().proceedWithGameLoad();
+        player.Updates(3);
+        GUIScript.Instance!.GameWin.Active = true;
+        player.Updates(3);
+        Assert.Equal(stored, player.Run.Prefs.GetInt("CurrentLevelNo-C"));
+        player.Seconds(9);
+        Assert.False(run.Removed);
+        player.Until(() => run.Removed, 8, "the next scene");
+        player.UntilScene(scene);
+        player.Seconds(0.5);
+        Assert.Equal(0, player.Run.Log.ErrorCount);
     }
 
     static void Crash(Track track, float seconds = 10, int gifts = 0)

@@ -1,0 +1,101 @@
+using Playhouse.Engine.Input;
+using Playhouse.Game.Games.Runner;
+using Playhouse.Stage.Play;
+using static Playhouse.Game.Games.Runner.enumWheelSelection;
+
+namespace Playhouse.Tests.Games.Runner;
+
+public class PrizeTests
+{
+    [Fact]
+    public void The_wheel_gives_the_sector_at_which_it_stops()
+    {
+        using var player = new Player("fortuneWheel");
+        var wheel = player.The<Wheel>();
+        player.Seconds(0.5);
+        player.Tap(0.5f, 0.5f);
+        Assert.False(wheel.isStartRotating);
+        player.Drag(0.5f, 0.4f, 0.5f, 0.6f);
+        Assert.True(wheel.isStartRotating);
+        player.Key(Key.Escape);
+        player.Seconds(14);
+        Assert.True(wheel.isStartRotating);
+        player.Until(() => !wheel.isStartRotating, 6.5, "the end of the spin");
+
+        // The sector that is seen under the pointer is the one that was won.
+        var angle = (wheel.Object.Turn.Z % 360 + 360) % 360;
+        var under = wheel.Object.Child("Sectors")!.Children.MinBy(sector => MathF.Abs(MathF.IEEERemainder(sector.Turn.Z + angle, 360)))!;
+        Assert.Equal(under.Name, Wheel.WheelSelection.ToString());
+
+        // A touch closes the prize, but not at once, and then the wheel rests for a moment.
+        player.Tap(0.5f, 0.5f);
+        Assert.False(wheel.Object.ActiveInTree);
+        player.Seconds(0.6);
+        player.Tap(0.5f, 0.5f);
+        Assert.True(wheel.Object.ActiveInTree);
+        player.Drag(0.5f, 0.4f, 0.5f, 0.6f);
+        Assert.False(wheel.isStartRotating);
+        player.Seconds(0.5);
+        player.Key(Key.Escape);
+        player.UntilScene("MainMenue");
+    }
+
+    [Fact]
+    public void The_thief_takes_what_this_wheel_gave_and_no_more()
+    {
+        using var player = new Player("fortuneWheel", new() { Preferences = new() { ["CoinsInHand"] = "30", ["MagnetInHjand"] = "2" } });
+        var wheel = player.The<Wheel>();
+        foreach (var (kind, coins, magnets, lives) in new[] { (Bankrupt, 30, 2, 9), (C1000, 1030, 2, 9), (Magnet, 1030, 3, 9), (Life, 1030, 3, 10), (C10000, 3030, 3, 10), (Bankrupt, 30, 2, 9), (Bankrupt, 30, 2, 9) })
+        {
+            Wheel.WheelSelection = kind;
+            wheel.UpdateGift();
+            Assert.Equal((coins, magnets, lives), (ShopData.CoinsInHand, ShopData.MagnetInHjand, ShopData.KeyInHand));
+        }
+        Assert.Equal(("0", "0"), (wheel.Coins.Text, wheel.Counters[Life].Number.Text));
+        for (var i = 0; i < 50; i++) Assert.True(wheel.Qustion().Amount > 0);
+    }
+
+    [Fact]
+    public void A_gift_can_be_raised_up_to_five_times()
+    {
+        using var track = new Track("CoinsInHand 0", "MagnetInHjand 0");
+        var player = track.Player;
+        track.Baby.GiftCount = 1;
+        track.Baby.GiftRoot.Active = true;
+        player.Seconds(1);
+        player.Tap(0.5f, 0.7f);
+        player.Seconds(0.6);
+        var gift = player.The<GiftManager>();
+        Assert.True(gift.TVal > 0);
+        var (first, owned) = (gift.TVal, Owned());
+        for (var raised = 1; raised <= 5; raised++)
+        {
+            if (raised > 3) gift.SpawnedTime = raised;
+            gift.DoubleUPBUttonClick();
+            owned += first * (raised + 1) / 2;
+            Assert.Equal((first * (raised + 1), owned), (gift.TVal, Owned()));
+            player.Seconds(5.5);
+        }
+        Assert.False(gift.DoubleUPButon.Object.Active);
+
+        // On to the wheel, and by itself to the result.
+        player.Tap(player.Object("Next"));
+        player.Until(() => player.Run.Scenes.Find("Game Over") != null, 8, "the result");
+
+        static int Owned() => ShopData.CoinsInHand + ShopData.MagnetInHjand + ShopData.KartInHand + ShopData.SupperPowerInHand + ShopData.JetInHand + ShopData.JumpShoueInHand;
+    }
+
+    [Fact]
+    public void An_egg_hatches_once_and_the_way_back_is_the_menu()
+    {
+        using var player = new Player("EggMainmenue");
+        player.Seconds(0.5);
+        for (var taps = 0; taps < 4; taps++) player.Tap(0.5f, 0.6f);
+        player.Seconds(1.5);
+        var coins = ShopData.CoinsInHand;
+        var pieces = ShopData.MagnetInHjand + ShopData.KartInHand + ShopData.SupperPowerInHand + ShopData.JetInHand + ShopData.JumpShoueInHand;
+        Assert.True(coins is >= 1200 and <= 3200 || pieces is >= 4 and <= 9);
+        player.Tap(player.Object("Back"));
+        player.UntilScene("MainMenue");
+    }
+}
