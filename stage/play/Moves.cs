@@ -74,6 +74,9 @@ public static class Moves
             case "race":
                 player.After(at, () => Racing.KartRobot.Begin(player));
                 break;
+            case "bounce":
+                player.After(at, () => new Racing.BounceRobot(player, Number(values[0])).GoOn());
+                break;
             case "picnic":
                 player.After(at, () => new Puzzles.PicnicRobot(player, Number(values[0])).GoOn());
                 break;

@@ -28,6 +28,13 @@ static class Progress
         AdvanceFaces(random);
         AdvanceDots(random);
         AdvanceRunner(random);
+        AdvanceBounce(random);
+    }
+
+    static void AdvanceBounce(Random random)
+    {
+        Run.Current.Prefs.SetInt("PBHighScore", random.Next(60));
+        Run.Current.Prefs.SetInt("PBTotalScore", random.Next(9000));
     }
 
     /// <summary>Stocks, upgrades and a kart of its own; each number may be missing or odd.</summary>

@@ -7,7 +7,8 @@ namespace Playhouse.Game.Frame;
 /// <param name="view">Degrees from top to bottom in a wide window.</param>
 public sealed class Lens(float view) : Component
 {
-    const float Narrow = 1.3f; // width by height; narrower pictures show more above and below instead
+    /// <summary>Width by height; narrower pictures show more above and below instead.</summary>
+    public float Narrow { get; init; } = 1.3f;
 
     protected override void SwitchedOn() => LateUpdate();
 

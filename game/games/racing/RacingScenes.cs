@@ -11,5 +11,6 @@ public static class RacingScenes
         { "Car Race", 801, "Games/Racing/Car Race", static () => new Karts.CarRaceScene() },
         { "Propeller Bix", 820, "Games/Racing/Propeller Bix", () => new Endless.FlightScene() },
         { "Radided Azir", 821, "Games/Racing/Radided Azir", () => new Endless.TrafficScene() },
+        { "Bix Bounce", 830, "Games/Racing/Bix Bounce", () => new Bounce.BounceScene() },
     };
 }

@@ -1,0 +1,185 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Bounce;
+
+/// <summary>A pillow fight at bedtime, on a quilt that has no end.</summary>
+public sealed class BounceScene : Scene
+{
+    /// <summary>What lies over everything else in the world.</summary>
+    public const int FrontLayer = 8;
+
+    /// <summary>Height of the quilt.</summary>
+    public const float Ground = -1.15f;
+
+    const float HalfView = 3.1f; // units from the middle to the upper edge where the fight is
+    const float Pace = 2; // units of the land that pass in a second
+    const float ButtonSize = 1.5f, EdgeX = 5.33f, ButtonY = -2.25f;
+    const float SpawnerX = 6;
+
+    static readonly TextStyle digits = new(62, 0x4A2C2A), recordDigits = new(190, Color.White) { Outline = 18, OutlineColor = 0x4A2C2A };
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var content = Run.Current.Content;
+        var lives = Enumerable.Range(1, 3).Select(Life).ToArray();
+        var hero = Hero.Make(lives, out var wardrobe, out var effects);
+        var background = Background();
+        var (left, right) = (Button("Swing", "bounce/swing"), Button("Jump", "bounce/jump"));
+        var (score, highScore, total, record) = (new Label("", digits), new Label("", digits), new Label("", digits), new Label("", recordDigits));
+        var (fps, down) = (new Label("", digits) { Anchor = Anchor.Left }, new Label("", digits) { Anchor = Anchor.Left });
+        var (scoreBox, highBox, totalBox) = (Counter("Score", "bounce/pillow", score, new(Anchor.Top, 300, 100, 0, 34)),
+            Counter("High score", "bounce/crown", highScore, new(Anchor.TopRight, 300, 100, -30, 34)),
+            Counter("Total", "bounce/feather", total, new(Anchor.TopRight, 330, 100, -30, 148)));
+        var title = new ClipPlayer(Titles.In);
+        var titleBox = new SceneObject("Title") { Children = { new("Name") { Components = { new Place(Anchor.Top, 900, 324, 0, 210), new Image("bounce/title"), title } } } };
+        var newRecord = NewRecord(record);
+        var start = new SceneObject("Start") { Layer = FrontLayer, Position = new(-0.95f, -0.3f, -0.1f), Components = { new Sprite("ui/hand") { Size = new(1.3f), FlipX = true, DrawOrder = 21 }, new PB_Blink { _blinkSpeed = 0.6f } } };
+        right.Children.Add(start);
+
+        var game = new PB_GameController
+        {
+            _playerSprites = [new(3), new(4), new(7), new(6), new(5)], Wardrobe = wardrobe, Background = [.. background.Select(static layer => layer.Get<ScrollingTextures>()!)],
+            _title = title, _titleContainer = titleBox, _startText = start, _newRecord = newRecord,
+            _scoreContainer = scoreBox, _highScoreContainer = highBox, _totalScoreContainer = totalBox,
+            _scoreText = score, _highScoreText = highScore, _totalScoreText = total,
+            _startSound = content.Get<Clip>("effects/level_start"), _newRecordSound = content.Get<Clip>("effects/win_big"),
+        };
+        var waves = PB_SpawnerWave.Read(content.Text("levels/bounce.txt") ?? "", kinds: 7, Run.Current.Log.Error);
+        var lesson = new Lesson(right, left);
+        var gameObject = new SceneObject("Game") { Components = { game, new SoundController(), lesson } };
+        return
+        [
+            new("Sky") { Components = { new Canvas { Depth = -1 } }, Children = { new("Evening") { Components = { new Image("bounce/sky") { Fit = Fit.Cover } } } } },
+            new("Main Camera")
+            {
+                Position = new(0, 0, -PB_Camera.Distance),
+                Components = { new Camera { Clear = Clear.Depth, Far = 60, Layers = ~(1u << FrontLayer) }, View(), new PB_Camera() },
+                // The quilt would hide the buttons, and pillows that fall out of the picture.
+                Children = { new("Front Camera") { Components = { new Camera { Clear = Clear.Depth, Depth = 1, Layers = 1u << FrontLayer }, View() } } },
+            },
+            new("Light") { Components = { new SceneLight { Floor = Ground, ShadowReach = 24, Key = new(1.05f, 0.95f, 0.92f), Sky = new(0.34f, 0.32f, 0.48f) } } },
+            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/bounce"), new FillsWindow() } },
+            .. background,
+            new("Ground") { Tag = "Ground", Position = new(0, Ground - 0.5f, 0), Components = { new BoxCollider { Size = new(40, 1, 4), Friction = 0 } } },
+            gameObject,
+            hero,
+            .. effects,
+            new("Spawner") { Position = new(SpawnerX, Ground, 0), Components = { new PB_Spawner(new(waves, Run.Current.Random) { _minRandomWave = 9 }, EnemyTemplates.Make()) } },
+            AtEdge(left, -1),
+            AtEdge(right, 1),
+            new("Buttons")
+            {
+                Components =
+                {
+                    new PB_Controller(left, right, gameObject, hero)
+                    {
+                        _leftGraphics = content.Get<Texture>("bounce/swing"), _leftGraphicsDown = content.Get<Texture>("bounce/swing_down"),
+                        _rightGraphics = content.Get<Texture>("bounce/jump"), _rightGraphicsDown = content.Get<Texture>("bounce/jump_down"),
+                    },
+                },
+            },
+            new("Display")
+            {
+                Components = { new Canvas() },
+                Children =
+                {
+                    scoreBox, highBox, totalBox, titleBox, lives, newRecord,
+                    new("Hint") { Components = { new PointingHand(() => lesson.Next) } },
+                    new("Frames") { Components = { new Place(Anchor.BottomLeft, 400, 80, 420, -100), fps, new FramesPerSecond(fps, down) } },
+                    new("Down") { Components = { new Place(Anchor.BottomLeft, 400, 80, 420, -20), down } },
+                    new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 30, 30), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                },
+            },
+        ];
+    }
+
+    /// <summary>Every window shows the whole way of the enemies.</summary>
+    static Lens View() => new(2 * float.RadiansToDegrees(MathF.Atan(HalfView / PB_Camera.Distance))) { Narrow = 1.72f };
+
+    static SceneObject[] Background() =>
+    [
+        Strip("Mountains", "bounce/far", 26, Ground - 0.9f, 1.7f, 5.2f, 0.025f),
+        Strip("Blankets", "bounce/near", 13, Ground - 0.5f, 1.1f, 4, Pace / (19.2f * 1.1f)),
+        new("Quilt")
+        {
+            Position = new(0, Ground, 4),
+            Components =
+            {
+                new MeshVisual(Toy.Floor(44, 26, Tile), new Material { Texture = Texture.Repeating("bounce/quilt"), Color = 0xEBDDF0, Gloss = 0.1f }),
+                new ScrollingTextures { horizontalScrollSpeed = Pace / Tile, verticalScrollSpeed = 0, scroll = false },
+            },
+        },
+    ];
+
+    const float Tile = 3.8f;
+
+    /// <summary>A painted strip of land that repeats to both sides.</summary>
+    static SceneObject Strip(string name, string picture, float distance, float bottom, float size, float height, float speed) => new(name)
+    {
+        Position = new(0, bottom, distance),
+        Components =
+        {
+            new Sprite(Texture.Repeating(picture)) { Size = new(4 * 19.2f * size, height * size), Pivot = new(0.5f, 1), TextureScale = new(4, 1), DrawOrder = -(int)distance },
+            new ScrollingTextures { horizontalScrollSpeed = speed, verticalScrollSpeed = 0, scroll = false },
+        },
+    };
+
+    static SceneObject Button(string name, string picture) => new(name)
+    {
+        Layer = FrontLayer,
+        Components =
+        {
+            new Sprite(picture) { Size = new(ButtonSize), DrawOrder = 20 },
+            new BoxCollider { Size = new(ButtonSize * 1.1f, ButtonSize * 1.1f, 0.1f), IsTrigger = true },
+        },
+    };
+
+    /// <param name="side">-1 is left.</param>
+    static SceneObject AtEdge(SceneObject button, int side)
+    {
+        button.Position = new(-side * ButtonSize * 0.58f, 0, 0);
+        return new(button.Name + " seat")
+        {
+            Position = new(side * EdgeX, ButtonY, 0),
+            Components = { new PB_Align { _alignLeft = side < 0, _alignRight = side > 0 } },
+            Children = { button },
+        };
+    }
+
+    static SceneObject Life(int number) => new("Life " + number)
+    {
+        Components = { new Place(Anchor.TopLeft, 96, 96, 100 * number - 64, 196), new Image("ui/heart"), new PopIn() },
+    };
+
+    static SceneObject Counter(string name, string icon, Label number, Place place) => new(name)
+    {
+        Components = { place, new Image("ui/pill_cream") { Edge = 60 } },
+        Children =
+        {
+            new("Icon") { Components = { new Place(Anchor.Left, 104, 104, -12, 0), new Image(icon) } },
+            new("Number") { Components = { new Place(Anchor.Right, place.Size.X - 110, 90, -22, 0), number } },
+        },
+    };
+
+    static SceneObject NewRecord(Label record) => new("New record")
+    {
+        Components = { new PB_NewRecord(record) },
+        Children =
+        {
+            new("Confetti") { Components = { new Confetti() } },
+            new("Crown") { Components = { new Place(Anchor.Center, 420, 420, 0, -210), new Image("bounce/crown"), new PopIn() } },
+            new("Points") { Components = { new Place(Anchor.Center, 900, 240, 0, 70), record, new PopIn { Delay = 0.2f } } },
+        },
+    };
+}

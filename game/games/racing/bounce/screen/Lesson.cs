@@ -1,0 +1,27 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.Bounce;
+
+/// <summary>Who has never won a point is shown both buttons once.</summary>
+public sealed class Lesson(SceneObject jump, SceneObject swing) : Component
+{
+    bool isNew, hasJumped, hasSwung;
+
+    /// <summary>What to press next, or null.</summary>
+    public SceneObject? Next
+    {
+        get
+        {
+            if (!isNew || !IsPlaying) return null;
+            return !hasJumped ? jump : !hasSwung ? swing : null;
+        }
+    }
+
+    static bool IsPlaying => PB_GameController.Instance._mode == "Game";
+
+    protected override void Start() => isNew = PB_GameController.Instance.IsNew;
+
+    public void Button1() => hasJumped |= IsPlaying;
+
+    public void Button2() => hasSwung |= IsPlaying && hasJumped;
+}

@@ -1,0 +1,124 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Bounce;
+
+/// <summary>Two large buttons on the screen, and keys that do the same.</summary>
+public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightButton, params SceneObject[] controlled) : OnePerScene<PB_Controller>
+{
+    const int Nobody = -1;
+
+    static readonly Key[] fire1 = [Key.Space, Key.Up, Key.Right, Key.Return], fire2 = [Key.LeftCtrl, Key.Down, Key.Left];
+
+    int leftFinger = Nobody, rightFinger = Nobody;
+    bool _enabled = true;
+
+    public required Texture _leftGraphics, _leftGraphicsDown, _rightGraphics, _rightGraphicsDown;
+
+    public bool _b1Down { get; private set; }
+    public bool _b2Down { get; private set; }
+
+    /// <summary>Seconds for which both have been held.</summary>
+    public float _b1b2DownCounter { get; private set; }
+
+    protected override void Update()
+    {
+        if (Any(fire1, static key => Run.Input.Down(key))) Button1();
+        if (Any(fire2, static key => Run.Input.Down(key))) Button2();
+        if (Any(fire1, static key => Run.Input.Up(key))) Button1Up();
+        if (Any(fire2, static key => Run.Input.Up(key))) Button2Up();
+        foreach (var finger in Run.Input.Fingers) Follow(finger);
+        _b1b2DownCounter = _b1Down && _b2Down ? _b1b2DownCounter + Time.Delta : 0;
+    }
+
+    public void Button1()
+    {
+        _b1Down = true;
+        Show(_rightButton, _rightGraphicsDown);
+        if (_enabled) Tell("Button1");
+    }
+
+    public void Button2()
+    {
+        _b2Down = true;
+        Show(_leftButton, _leftGraphicsDown);
+        Tell("Button2");
+    }
+
+    public void Button1Up()
+    {
+        _b1Down = false;
+        Show(_rightButton, _rightGraphics);
+    }
+
+    public void Button2Up()
+    {
+        _b2Down = false;
+        Show(_leftButton, _leftGraphics);
+    }
+
+    /// <summary>The first button tells nobody for some seconds. A rest that has begun does not get longer.</summary>
+    public void DisableController(float seconds)
+    {
+        if (!_enabled) return;
+        _enabled = false;
+        SetTimer(nameof(DisableControllerInvoke), seconds);
+    }
+
+    public void DisableControllerInvoke() => _enabled = true;
+
+    /// <summary>A button is let go by the finger that pressed it, wherever that has got to.</summary>
+    void Follow(in Finger finger)
+    {
+        if (finger.Phase == FingerPhase.Began) Press(finger);
+        if (finger.IsDown) return;
+        if (finger.Number == leftFinger)
+        {
+            leftFinger = Nobody;
+            Button2Up();
+        }
+        if (finger.Number == rightFinger)
+        {
+            rightFinger = Nobody;
+            Button1Up();
+        }
+    }
+
+    void Press(in Finger finger)
+    {
+        if (Run.Interface.Has(finger)) return;
+        var touched = Touched(finger);
+        if (touched == _leftButton)
+        {
+            leftFinger = finger.Number;
+            Button2();
+        }
+        else if (touched == _rightButton)
+        {
+            rightFinger = finger.Number;
+            Button1();
+        }
+    }
+
+    static SceneObject? Touched(in Finger finger)
+    {
+        var ray = Camera.Main!.RayAt(finger.Position);
+        return Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, layers: 1 << BounceScene.FrontLayer) ? hit.Collider.Object : null;
+    }
+
+    void Tell(string button)
+    {
+        foreach (var item in controlled) item.Send(button);
+    }
+
+    static void Show(SceneObject button, Texture picture) => button.Get<Sprite>()!.Picture = picture;
+
+    static bool Any(Key[] keys, Func<Key, bool> question)
+    {
+        foreach (var key in keys)
+            if (question(key)) return true;
+        return false;
+    }
+}
