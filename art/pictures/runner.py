@@ -3,43 +3,14 @@ import math
 import sys
 from pathlib import Path
 
-import bpy
-import numpy
 from PIL import Image, ImageDraw
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+from street.shown import thing
 from toybox import *
 from toybox.flat import lettering
 from toybox.menagerie import toy
 from toybox.outline import star_outline
-from toybox.places import CONTENT
-
-
-def painted(material):
-    """The colours lie in the corners."""
-    nodes, links = material.node_tree.nodes, material.node_tree.links
-    shader = nodes["Principled BSDF"]
-    corner = nodes.new("ShaderNodeVertexColor")
-    shader.inputs["Specular"].default_value = 0.4
-    links.new(corner.outputs["Color"], shader.inputs["Base Color"])
-    if shader.inputs["Emission Strength"].default_value > 0 and material.name.startswith("Glow"):
-        links.new(corner.outputs["Color"], shader.inputs["Emission"])
-
-
-def thing(model, name):
-    """Leaves only one thing of a model, with all that hangs on it."""
-    numpy.bool = bool  # the importer of this Blender asks for a name that numpy has dropped
-    bpy.ops.import_scene.gltf(filepath=str(CONTENT / f"models/runner/{model}.glb"))
-    for other in list(bpy.data.objects):
-        top = other
-        while top.parent:
-            top = top.parent
-        if other.type == "MESH" and top.name != name:
-            bpy.data.objects.remove(other)
-    for material in bpy.data.materials:
-        if material.use_nodes and "Principled BSDF" in material.node_tree.nodes:
-            painted(material)
-    return bpy.data.objects[name]
 
 
 # name: model, thing, turn about the upright axis, width of the picture, its middle's height

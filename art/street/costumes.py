@@ -21,7 +21,8 @@ def ear(colour, inner, shape, aside, lean, depth=0.14, size=1.0):
 
 def kitten_ears():
     shape = soft([(-0.2, -0.06), (0.2, -0.06), (0.02, 0.36), (-0.02, 0.36)], 0.06)
-    return whole(*(ear("#FF9D42", "pink", shape, s * 38, -s * 24) for s in SIDES))
+    whiskers = [rod("ink", [(s * 0.3, 1.53 + up, -0.53), (s * 0.46, 1.545 + 1.7 * up, -0.54), (s * 0.62, 1.54 + 2.6 * up, -0.46)], 0.026, 4) for s in SIDES for up in (-0.045, 0.03)]
+    return whole(*(ear("#FF9D42", "pink", shape, s * 38, -s * 24) for s in SIDES), *whiskers)
 
 
 def tail(colour, tip, points, width=0.14):
@@ -39,16 +40,16 @@ def bunny_tail():
 def pirate_hat():
     """Turned up in front, with a star where others wear a skull."""
     crown = ball("ink", (1.16, 0.8, 1.1), (0, 2.1, 0.05), sides=16)
-    front = slab("ink", soft([(-0.86, 2.02), (0.86, 2.02), (0.66, 2.36), (0, 2.62), (-0.66, 2.36)], 0.1), 0.14, (0, 0, -0.5), (0, 0, 0), 0.06)
-    hem = rod("yellow", [(-0.84, 2.04, -0.58), (-0.64, 2.34, -0.58), (0, 2.58, -0.58), (0.64, 2.34, -0.58), (0.84, 2.04, -0.58)], 0.07, 6)
+    front = slab("ink", soft([(-0.62, 1.98), (0.62, 1.98), (0.84, 2.2), (0.5, 2.44), (0, 2.62), (-0.5, 2.44), (-0.84, 2.2)], 0.1), 0.16, (0, 0, -0.52), (0, 0, 0), 0.07)
+    hem = rod("yellow", [(-0.82, 2.2, -0.6), (-0.5, 2.41, -0.6), (0, 2.58, -0.6), (0.5, 2.41, -0.6), (0.82, 2.2, -0.6)], 0.07, 6)
     back = slab("ink", soft([(-0.84, 2.02), (0.84, 2.02), (0.6, 2.3), (0, 2.44), (-0.6, 2.3)], 0.1), 0.14, (0, 0, 0.56), (0, 0, 0), 0.06)
-    return whole(crown, front, back, hem, slab("white", star(0.19), 0.09, (0, 2.28, -0.6), bevel=0.03))
+    return whole(crown, front, back, hem, slab("white", star(0.19), 0.09, (0, 2.27, -0.62), bevel=0.03))
 
 
 def pirate_patch():
     """Over one eye, with its band round the head."""
     band = [(math.sin(a) * 0.615, 1.84 + 0.1 * math.sin(a + 0.4), 0.03 - math.cos(a) * 0.585) for a in (math.tau * i / 20 for i in range(20))]
-    return whole(ball("ink", (0.36, 0.38, 0.14), (0.24, 1.72, -0.49), (0, -20, 0), 12), rod("ink", band, 0.045, 5, closed=True))
+    return whole(ball("ink", (0.4, 0.44, 0.2), (0.235, 1.725, -0.55), (0, -20, 0), 14), rod("ink", band, 0.045, 5, closed=True))
 
 
 def panda_ears():

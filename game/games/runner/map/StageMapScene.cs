@@ -48,7 +48,7 @@ public sealed class StageMapScene : Scene
         eye.Far = Haze;
         return
         [
-            RunnerSound.Make("music/menu_1"),
+            RunnerSound.Make("music/runner_map"),
             new("Main Camera") { Components = { eye, new Lens(44), new MapCamera { Agent = map.cat } } },
             new("Light") { Components = { new SceneLight { ShadowReach = 50, ShadowsFrom = Quality.Medium, FogStart = 40, FogEnd = Haze } } },
             .. Landscape.Make(Run.Current.Prefs.GetInt(StartFlags.CityID)),

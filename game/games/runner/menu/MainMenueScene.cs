@@ -37,7 +37,7 @@ public sealed class MainMenueScene : Scene
         return
         [
             new("Shop Data") { Components = { new ShopData { Order = -9 } } },
-            RunnerSound.Make("music/menu_2"),
+            RunnerSound.Make("music/runner_menu"),
             .. town,
             Page(menu, layout, spot),
             cities, menu.UpgradeRoot, menu.LifeRoot, menu.CharacterUpgradRoot, menu.KartRoot,
@@ -54,9 +54,9 @@ public sealed class MainMenueScene : Scene
         menu.MuteButton = Corner("Mute", "ui/music", Anchor.TopRight, menu.SetSoundMute);
         menu.UnMuteButton = Corner("Sound", "ui/music_off", Anchor.TopRight, menu.SetSoundEnable);
 
-        Plate("Coins", "runner/coin", menu.CoinsInHand, 420, -330);
-        Plate("Lives", "ui/heart", menu.KeysInHand, 340, 85);
-        Plate("Robots", "runner/robot", menu.RobotsInHand, 220, 400);
+        Plate("Coins In Hand", "runner/coin", menu.CoinsInHand, 420, -330);
+        Plate("Lives In Hand", "ui/heart", menu.KeysInHand, 340, 85);
+        Plate("Robots In Hand", "runner/robot", menu.RobotsInHand, 220, 400);
 
         menu.LevelGame = Mode("Stages", "menu_stages", 0, menu.LoadLevelMode);
         Mode("Endless", "menu_endless", 1, menu.LoadInfinityMode);
@@ -76,10 +76,10 @@ public sealed class MainMenueScene : Scene
         }, Wide(7), High(7)));
         menu.BestScore.Style = best;
 
-        Way("Characters", "ui/dress", 0, menu.CharacterUpgrade);
-        Way("Karts", "menu_karts", 1, menu.KartUpgrade);
-        Way("Upgrades", "menu_upgrades", 2, menu.UpgradePressed);
-        Way("Lives", "menu_lives", 3, menu.BuyLIfe);
+        Way("Characters", "orange", "runner/character_7", 0, menu.CharacterUpgrade);
+        Way("Karts", "blue", "runner/kart", 1, menu.KartUpgrade);
+        Way("Upgrades", "violet", "runner/rocket", 2, menu.UpgradePressed);
+        Way("Lives", "cream", "ui/heart", 3, menu.BuyLIfe);
         page.Children.Add(menu.Shower);
         return page;
 
@@ -113,12 +113,13 @@ public sealed class MainMenueScene : Scene
             return mark;
         }
 
-        void Way(string name, string picture, int place, Action pressed)
+        void Way(string name, string seat, string picture, int place, Action pressed)
         {
             var x = -(40 + (Tile - Shop) / 2) - (3 - place) * (Tile + Gap);
             page.Children.Add(layout.Put(new(name)
             {
-                Components = { new Image(picture.Contains('/') ? picture : "runner/" + picture), new Button(pressed), new PopIn { Delay = 0.5f + 0.05f * place } },
+                Components = { new Image("ui/round_" + seat), new Button(pressed), new PopIn { Delay = 0.5f + 0.05f * place } },
+                Children = { new("Picture") { Components = { Place.Fill(24), new Image(picture) } } },
             }, new Place(Anchor.BottomRight, Shop, Shop, x, -36), new Place(Anchor.Bottom, 230, 230, (place - 1.5f) * 256, -40)));
         }
     }

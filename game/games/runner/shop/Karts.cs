@@ -38,7 +38,7 @@ public static class Karts
     /// <summary>All of them in one place, with wheels that roll. They are hidden.</summary>
     public static SceneObject Models(List<clsBuyCar> karts)
     {
-        var place = new SceneObject("Karts");
+        var place = new SceneObject("Kart Models");
         foreach (var kart in karts)
         {
             var model = kart.MainObject = ModelTree.Read("runner/rides", $"kart{kart.CarID}");

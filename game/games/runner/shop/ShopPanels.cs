@@ -29,7 +29,7 @@ static class ShopPanels
         shop.Figure.ShowsEffect = true;
         (shop.Name, shop.Descripation) = (new("", title), new("", small));
         var figure = new SceneObject("Stand") { Children = { baby, Podium(0xF2548B) } };
-        return Shop("Characters", sheet, shop, Showcase.Make(sheet, figure, new(-330, 210), Metre, CharacterLayer), Runner.Characters.Picture,
+        return Shop("Character Panel", sheet, shop, Showcase.Make(sheet, figure, new(-330, 175), Metre, CharacterLayer), Runner.Characters.Picture,
             new SceneObject("About") { Components = { new Place(Anchor.Center, 560, 130, 300, -150), shop.Descripation } });
     }
 
@@ -45,7 +45,7 @@ static class ShopPanels
             Children = { new("Turntable") { Components = { new ClipPlayer(turning) { Loops = true } }, Children = { models } }, Podium(0x2F80ED) },
         };
         var (armour, jump) = (Levels("Armour", "runner/shield", 0x2F80ED, -260, out shop.ALevel), Levels("Jump", "runner/springs", 0xF2548B, -130, out shop.SLevel));
-        return Shop("Karts", sheet, shop, Showcase.Make(sheet, figure, new(-330, 130), Metre, KartLayer), Runner.Karts.Picture, armour, jump);
+        return Shop("Kart Panel", sheet, shop, Showcase.Make(sheet, figure, new(-330, 130), Metre, KartLayer), Runner.Karts.Picture, armour, jump);
     }
 
     public static SceneObject Upgrades()
@@ -53,7 +53,7 @@ static class ShopPanels
         var panel = new UIUPgrade();
         var rows = new SceneObject("Rows") { Components = { new Place(Anchor.Center, 1240, 760, 0, 70), new Stack { Cell = new(1200, 172), Gap = 16 } } };
         foreach (var item in new[] { enumItemType.Shield, enumItemType.Magnet, enumItemType.Fly, enumItemType.JumpBall }) rows.Children.Add(Row(item));
-        return Panel("Upgrades", RunScreens.Sheet(Depth), panel, out panel.NoCoins, InHand(new("runner/coin"), panel.CoinsLeft, -220), rows);
+        return Panel("Upgrade Panel", RunScreens.Sheet(Depth), panel, out panel.NoCoins, InHand(new("runner/coin"), panel.CoinsLeft, -220), rows);
     }
 
     /// <param name="depth">Of its canvas.</param>
@@ -63,7 +63,7 @@ static class ShopPanels
     {
         var panel = new UILife();
         var shelf = new SceneObject("Packs") { Components = { new Place(Anchor.Center, 1260, 600, 0, 70), new Stack { Columns = packs.Length, Cell = new(290, 560), Gap = 20 } } };
-        var made = Panel("Lives", RunScreens.Sheet(depth), panel, out panel.NoCoins,
+        var made = Panel("Life Panel", RunScreens.Sheet(depth), panel, out panel.NoCoins,
             InHand(new("runner/coin"), panel.Coins, -380), InHand(new("ui/heart"), panel.Life, 0), shelf);
         if (closed != null) made.Get<PanelDoor>()!.Closed = closed;
         foreach (var (lives, coins, hearts) in packs)
@@ -169,7 +169,7 @@ static class ShopPanels
     static SceneObject Podium(Color color) => new("Podium")
     {
         Position = new(0, -0.14f, 0),
-        Components = { new MeshVisual(Toy.Cylinder(2.7f, 0.26f), new Material(color)) },
+        Components = { new MeshVisual(Toy.Cylinder(2.4f, 0.24f), new Material(color)) },
     };
 
     static SceneObject Levels(string name, string picture, Color color, float y, out SceneObject[] covers)
