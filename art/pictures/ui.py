@@ -98,6 +98,7 @@ SIGNS = {
     "pause": ("yellow", lambda: stroke([(-0.23, 0.33), (-0.23, -0.33)], 0.27) | stroke([(0.23, 0.33), (0.23, -0.33)], 0.27)),
     "replay": ("orange", round_arrow), "sound": ("violet", lambda: speaker(-0.06) | moved(waves(), 0.08)),
     "sound_off": ("grey", lambda: speaker(-0.06) | cross(0.36, 0.19, 0.14)), "music": ("pink", notes), "music_off": ("grey", notes),
+    "next_track": ("blue", lambda: moved(notes(), -0.17) | stroke([(0.33, 0.2), (0.5, 0), (0.33, -0.2)], 0.13)),
     "settings": ("blue", gear), "close": ("red", cross), "tick": ("green", tick),
 }
 

@@ -10,5 +10,6 @@ public static class ArcadeScenes
         ForestDefenseGame.ForestScenes.All,
         DartWheelGame.DartScenes.All,
         { "Air Hockey", 900, "Games/Arcade/Air Hockey", () => new ZelvoraAirHockey_InApp.AirHockeyScene() },
+        Shooter.ShooterScenes.All,
     };
 }

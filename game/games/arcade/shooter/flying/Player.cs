@@ -1,0 +1,237 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Arcade.Shooter;
+
+/// <summary>The baby's rocket. A short tap sends it somewhere; while a finger is held it turns there and shoots.</summary>
+public sealed class Player : OnePerScene<Player>
+{
+    /// <summary>The tag of the ship.</summary>
+    public const string Name = "Player";
+
+    const float FirstShot = 0.1f; // seconds; whoever lets go by then has tapped
+    const float Gone = 1, SafeAtStart = 5, SafeAfterLoss = 2; // seconds
+    const float Blink = 0.1f; // seconds: the shield warns before it goes
+    const int Blinks = 7;
+    const float Arrived = 0.5f, MarkerSpin = 100;
+    const float PickReach = 0.9f; // units round a pickup that count as touching it
+
+    [NotCopied] Body body = null!;
+    Ticker shots = new();
+    int? finger;
+    Vector3 hit, moveTo;
+    bool shooting;
+    Routine? protection;
+
+    /// <summary>Weapon levels, the weakest first.</summary>
+    public required Weapon[] Bullets { get; init; }
+
+    /// <summary>A tap on a pickup fetches it.</summary>
+    public bool ClickToPickup { get; init; }
+
+    /// <summary>What is seen of the ship; it turns to the finger.</summary>
+    public required SceneObject ShipModel { get; init; }
+
+    public required SceneObject Shield { get; init; }
+    public required Particles Rocket { get; init; }
+    public required Burst Explosion { get; init; }
+
+    /// <summary>Shows where the ship flies to.</summary>
+    public required SceneObject MoveTo { get; init; }
+
+    /// <summary>Units from the ship's middle to where bullets start.</summary>
+    public float BulletPoint { get; init; } = 1.1f;
+
+    public int MaxLives { get; init; } = 3;
+    public Clip? AudioDeath { get; init; }
+
+    /// <summary>Flight speed for each unit of the way that is left.</summary>
+    public float Speed { get; init; } = 0.5f;
+
+    public float RotateSpeed { get; init; } = 3;
+
+    /// <summary>Lives in reserve; the last ship flies with 0.</summary>
+    public int Lives { get; private set; } = 3;
+
+    /// <summary>The weapon level, from 0.</summary>
+    public int CurrentBullet { get; private set; }
+
+    public bool Invunerable { get; private set; }
+
+    /// <summary>It is there and can be steered.</summary>
+    public bool InControl { get; private set; } = true;
+
+    /// <summary>At least one shot was fired since the finger came down.</summary>
+    public bool Shooting => shooting;
+
+    /// <summary>Where the ship is going.</summary>
+    public Vector3 Target => moveTo;
+
+    static GameControllerSCN Game => GameControllerSCN.Instance;
+
+    Weapon Bullet => Bullets[CurrentBullet];
+
+    public void UpgradeWeapon()
+    {
+        if (CurrentBullet >= Bullets.Length - 1) return;
+        CurrentBullet++;
+        if (shooting) shots.Begin(FirstShot, Bullet.FireRate);
+    }
+
+    public void ResetWeapon() => CurrentBullet = 0;
+
+    public void StopShoot() => shots.Stop();
+
+    /// <summary>By a visitor's bubble, or by an asteroid.</summary>
+    public void Hit()
+    {
+        if (!Invunerable) Begin(DestroyShip());
+    }
+
+    public void AddLife() => Lives = Math.Min(Lives + 1, MaxLives);
+
+    protected override void Wake()
+    {
+        base.Wake();
+        body = Get<Body>();
+    }
+
+    protected override void Start()
+    {
+        moveTo = Object.WorldPosition;
+        hit = moveTo + Vector3.UnitZ;
+        Game.CheckPlayer();
+        Protect(SafeAtStart);
+    }
+
+    protected override void LateUpdate()
+    {
+        Steer();
+        Turn();
+        var way = moveTo - Object.WorldPosition;
+        body.Velocity = (way with { Y = 0 }) * Speed;
+        ShowMarker(way.Length());
+        shots.Pass(Time.Delta);
+        while (shots.Ticks()) Shoot();
+    }
+
+    /// <summary>Runs into something: an asteroid breaks with the ship.</summary>
+    protected override void ContactBegan(Contact contact)
+    {
+        if (Invunerable || contact.Object.Get<Asteroid>() is not { } asteroid) return;
+        asteroid.HitPoints = -1;
+        Hit();
+    }
+
+    void Steer()
+    {
+        foreach (var one in Run.Input.Fingers)
+        {
+            if (one.Phase == FingerPhase.Began && finger == null && !Run.Interface.Has(one) && Time.Scale > 0) Press(one);
+            if (one.Number != finger) continue;
+            hit = Playfield.OnPlane(Game.Camera, one.Position);
+            if (!one.IsDown) Release(one.Phase == FingerPhase.Ended);
+        }
+    }
+
+    void Press(Finger one)
+    {
+        finger = one.Number;
+        if (!shooting) shots.Begin(FirstShot, Bullet.FireRate);
+    }
+
+    void Release(bool isMeant)
+    {
+        finger = null;
+        shots.Stop();
+        if (isMeant && !shooting && Time.Scale == 1)
+        {
+            if (ClickToPickup && Touched() is { } pickup) pickup.Pick();
+            else moveTo = hit;
+        }
+        shooting = false;
+    }
+
+    Pickup? Touched()
+    {
+        foreach (var pickup in Scenes.All<Pickup>())
+            if (Vector3.Distance(pickup.Object.WorldPosition, hit) < PickReach) return pickup;
+        return null;
+    }
+
+    void Turn()
+    {
+        var way = hit - Object.WorldPosition;
+        if (way.LengthSquared() < 1e-4f) return;
+        var goal = SceneObject.Looking(way with { Y = 0 }, Vector3.UnitY);
+        ShipModel.Rotation = Quaternion.Slerp(ShipModel.Rotation, goal, MathF.Min(1, Time.Delta * RotateSpeed));
+    }
+
+    void ShowMarker(float distance)
+    {
+        MoveTo.WorldPosition = moveTo;
+        MoveTo.Active = distance >= Arrived && InControl;
+        MoveTo.Turn += new Vector3(0, MarkerSpin * Time.Delta, 0);
+    }
+
+    void Shoot()
+    {
+        if (!InControl) return;
+        shooting = true;
+        var ahead = ShipModel.Forward;
+        Bullet.Fire(Object.WorldPosition + ahead * BulletPoint, ahead);
+    }
+
+    IEnumerator<Wait> DestroyShip()
+    {
+        Explosion.At(Object.WorldPosition);
+        Game.SetScoreMultiplier(1);
+        Lives--;
+        if (AudioDeath != null)
+        {
+            SoundSpaceShooterController.Instance.StopAll();
+            SoundSpaceShooterController.Instance.Play(AudioDeath, 2, 1);
+        }
+        protection?.Stop();
+        (Invunerable, InControl, Get<Collider>().Enabled) = (true, false, false);
+        Game.CheckPlayer();
+        Rocket.Stop();
+        (ShipModel.Active, Shield.Active) = (false, false);
+        Object.WorldPosition = moveTo = Vector3.Zero;
+        if (Lives < 0)
+        {
+            Game.GameOver(levelComplete: false);
+            yield break;
+        }
+        yield return Wait.Seconds(Gone);
+        ShipModel.Active = InControl = true;
+        Rocket.Play();
+        ResetWeapon();
+        shots.Stop(); // a finger that is still held does not go on firing
+        Protect(SafeAfterLoss);
+    }
+
+    void Protect(float seconds)
+    {
+        protection?.Stop();
+        protection = Begin(Protection(seconds));
+    }
+
+    IEnumerator<Wait> Protection(float seconds)
+    {
+        (Invunerable, Shield.Active, Get<Collider>().Enabled) = (true, true, false);
+        yield return Wait.Seconds(seconds - Blinks * Blink);
+        for (var i = 0; i < Blinks; i++)
+        {
+            Shield.Active = i % 2 == 1;
+            yield return Wait.Seconds(Blink);
+        }
+        (Invunerable, Shield.Active, Get<Collider>().Enabled) = (false, false, true);
+    }
+}

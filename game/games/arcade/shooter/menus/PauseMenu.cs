@@ -1,0 +1,78 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Game.Games.Arcade.Shooter;
+
+/// <summary>Stops the game and lets it go on, with the switches for sound and the ways out in between.</summary>
+public sealed class PauseMenu : Component
+{
+    const float AlmostNormal = 0.99f, Moment = 0.1f; // the tap that ends the pause is no order to the ship
+
+    readonly Clip pauseSound = Run.Content.Get<Clip>("effects/ui_off");
+    readonly Texture pause = Run.Content.Get<Texture>("ui/pause"), play = Run.Content.Get<Texture>("ui/play");
+    readonly SceneObject menu, quitMenu, button;
+
+    public PauseMenu()
+    {
+        quitMenu = new("Quit menu")
+        {
+            Active = false,
+            Components = { new Place(Anchor.Center, 640, 320, 0, 330), new Image("ui/panel_blue") { Edge = 60 } },
+            Children =
+            {
+                SpaceShooterButton.Make("Menu", new(Anchor.Center, 220, 220, -140, 0), "ui/levels", scene: MainMenu.SceneName),
+                SpaceShooterButton.Make("Again", new(Anchor.Center, 220, 220, 140, 0), "ui/replay", () => Ways.GoTo(Scenes.Active.Name)),
+            },
+        };
+        menu = new("Pause menu")
+        {
+            Active = false,
+            Components = { new Box(new Color(0x2B2470).Fade(0.45f)) { Radius = 0, StopsTouches = true } },
+            Children =
+            {
+                SpaceShooterButton.Make("Resume", new(Anchor.Center, 320, 320, 0, -220), "ui/play", Toggle),
+                new("Choices")
+                {
+                    Components = { new Place(Anchor.Center, 1000, 260, 0, 60) },
+                    Children =
+                    {
+                        Switches.Music(new(Anchor.Center, 200, 200, -345, 0)),
+                        SpaceShooterButton.Make("Next track", new(Anchor.Center, 200, 200, -115, 0), "ui/next_track", static () => GameControllerSCN.Instance.NextTrack()),
+                        Switches.Sounds(new(Anchor.Center, 200, 200, 115, 0)),
+                        SpaceShooterButton.Make("Quit", new(Anchor.Center, 200, 200, 345, 0), "ui/leave", () => quitMenu.Active = !quitMenu.Active),
+                    },
+                },
+                quitMenu,
+            },
+        };
+        button = SpaceShooterButton.Make("Pause", new(Anchor.TopRight, 170, 170, -32, 32), "ui/pause", Toggle);
+    }
+
+    /// <summary>The menu and the button that opens it.</summary>
+    public SceneObject[] Parts => [menu, button];
+
+    public void Toggle()
+    {
+        if (Time.Scale > 0)
+        {
+            Time.Scale = 0;
+            menu.Active = true;
+            SoundSpaceShooterController.Instance.Play(pauseSound, 2, 1);
+        }
+        else Begin(GoOn());
+    }
+
+    protected override void Update() => button.Get<Image>()!.Picture = menu.Active ? play : pause;
+
+    IEnumerator<Wait> GoOn()
+    {
+        menu.Active = quitMenu.Active = false;
+        Time.Scale = AlmostNormal;
+        yield return Wait.Seconds(Moment);
+        Time.Scale = 1;
+    }
+}

@@ -1,0 +1,90 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Arcade.Shooter;
+
+/// <summary>What lies over a level: the way home, pause, the score with its multiplier, and a heart for each life.</summary>
+public sealed class Display
+{
+    const int Lives = 3;
+
+    static readonly TextStyle numbers = new(62), small = new(34, 0x7B5A58), times = new(66, 0xFFF6E3) { Outline = 9, OutlineColor = 0x4A2C2A };
+
+    readonly Label score = new("", numbers), best = new("", small), multiplier = new("x1", times);
+    readonly SceneObject[] lives;
+    readonly SceneObject party = new("Party") { Active = false, Components = { new Confetti() } };
+    int shownMultiplier = 1;
+
+    public Display()
+    {
+        lives = [.. Enumerable.Range(0, Lives).Select(static i => new SceneObject("Life")
+        {
+            Components = { new Place(Anchor.Left, 76, 76, i * 80, 0), new Image("ui/heart"), new PopIn() },
+        })];
+    }
+
+    public SceneObject Make(params SceneObject[] more)
+    {
+        var hearts = new SceneObject("Lives") { Components = { new Place(Anchor.Top, 236, 76, -128, 148) } };
+        foreach (var life in lives) hearts.Children.Add(life);
+        var made = new SceneObject("Display")
+        {
+            Components = { new Canvas() },
+            Children =
+            {
+                party,
+                new("Score")
+                {
+                    Components = { new Place(Anchor.Top, 430, 118, 0, 24), new Box(0xFFF6E3) { Radius = 50, Rim = 8 }, new PopIn() },
+                    Children =
+                    {
+                        new("Number") { Components = { new Place(Anchor.Top, 380, 66, 0, 6), score } },
+                        new("Best") { Components = { new Place(Anchor.Bottom, 240, 38, 16, -12), best } },
+                        new("Cup") { Components = { new Place(Anchor.Bottom, 36, 36, -112, -14), new Image("ui/star") } },
+                    },
+                },
+                hearts,
+                new("Multiplier")
+                {
+                    Components = { new Place(Anchor.Top, 190, 84, 130, 146) },
+                    Children =
+                    {
+                        new("Star") { Components = { new Place(Anchor.Left, 84, 84), new Image("ui/star") } },
+                        new("Times") { Components = { new Place(Anchor.Left, 110, 80, 84, 0), multiplier } },
+                    },
+                },
+            },
+        };
+        multiplier.Anchor = Anchor.Left;
+        foreach (var part in more) made.Children.Add(part);
+        made.Children.Add(Common.Home());
+        return made;
+    }
+
+    public void Show(Score now)
+    {
+        Span<char> digits = stackalloc char[Score.Digits];
+        Score.Write(now.Shown, digits);
+        score.Set(digits);
+        if (now.Multiplier == shownMultiplier) return;
+        shownMultiplier = now.Multiplier;
+        multiplier.Text = "x" + now.Multiplier;
+        Engine.Animation.Tweens.Shake(multiplier.Object, 8, 0.3f);
+    }
+
+    public void ShowBest(int highScore)
+    {
+        Span<char> digits = stackalloc char[Score.Digits];
+        Score.Write(highScore, digits);
+        best.Set(digits);
+    }
+
+    public void ShowLives(int left)
+    {
+        for (var i = 0; i < Lives; i++) lives[i].Active = i < left;
+    }
+
+    public void ShowEnd(bool levelComplete) => party.Active = levelComplete;
+}

@@ -1,0 +1,48 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Arcade.Shooter;
+
+/// <summary>A level: the field in the evening sky and all that will fly over it.</summary>
+public sealed class LevelScene(LevelPlan plan) : Scene
+{
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var camera = new Camera { Far = 80, Background = 0x343A8C };
+        SceneObject debris = Bursts.Debris(), pops = Bursts.Pops(), explosion = Bursts.Explosion(), marker = Ships.Marker();
+        var shots = new Shots(pops.Get<Burst>()!);
+        var sweets = new Sweets(debris.Get<Burst>()!).Make();
+        var visitors = Ships.Visitors(shots.Raspberries(), explosion.Get<Burst>()!).Select(static ship => Stock(ship, 2)).ToArray();
+        var (presents, display, pause) = (Stock(Ships.Present(), 12), new Display(), new PauseMenu());
+        var ship = Ships.Rocket(shots.Levels(), explosion.Get<Burst>()!, marker);
+        return
+        [
+            Space.MainCamera(camera),
+            .. Space.Sky(),
+            .. Common.Objects(),
+            debris, pops, explosion, marker,
+            .. sweets.Pools,
+            .. shots.Pools,
+            .. visitors,
+            presents,
+            new("Game")
+            {
+                Components =
+                {
+                    new GameControllerSCN(plan)
+                    {
+                        Camera = camera, AsteroidKinds = sweets.Kinds, AsteroidMaterials = Sweets.Looks, EnemyKinds = [.. visitors.Select(static pool => pool.Get<Pool>()!)],
+                        Pickups = presents.Get<Pool>()!, StartMusic = Common.Music(plan.CurrentLevel), Display = display,
+                    },
+                    pause,
+                },
+            },
+            ship,
+            display.Make(pause.Parts),
+        ];
+    }
+
+    static SceneObject Stock(SceneObject template, int count) => new(template.Name + "s") { Components = { new Pool(template) { Stock = count } } };
+}

@@ -1,0 +1,59 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Arcade.Shooter;
+
+/// <summary>The result of a level: the baby stands on a large sweet and cheers, or is sorry that the rocket is gone.</summary>
+public sealed class ResultScene : Scene
+{
+    static readonly StateMachine cheers = new() { States = { new(GuestBaby.Idle, "cheer") } }, isSad = new() { States = { new(GuestBaby.Idle, "sad") } };
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        SceneObject lost = new("Lost") { Children = { Baby(isSad) } }, complete = new("Complete") { Children = { Baby(cheers), new("Confetti") { Components = { new Confetti() } } } };
+        var record = new SceneObject("Best") { Components = { new Place(Anchor.Left, 150, 150, -95, -6), new Image("ui/star"), new SpringScale { ScaleUpDelay = 0.6f, PulseAmplitude = 0.08f, PulseSpeed = 6 } } };
+        var retry = SpaceShooterButton.Make("Retry", new(Anchor.BottomLeft, 250, 250, 60, -60), "ui/replay", scene: "");
+        var next = SpaceShooterButton.Make("Next level", new(Anchor.BottomRight, 290, 290, -50, -50), "ui/next", scene: "");
+        var score = new Label("", new TextStyle(104));
+        var stage = new SceneObject("Stage") { Components = { new Place(Anchor.Bottom, 900, 800, 0, 0), new Box(Color.Clear) } };
+        var ground = new SceneObject("Ground") { Components = { new OnPage(stage, 5) }, Children = { Space.Lying("hill"), lost, complete } };
+        ground.Children[0].Position = new(0, -1, -4.6f);
+        return
+        [
+            Space.MainCamera(new() { Far = 80, Background = 0x5A63C4 }),
+            .. Space.Sky(),
+            .. Common.Objects(),
+            new("Result") { Components = { new GameOver { Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry, ScoreText = score, Record = record } } },
+            ground,
+            new("Page")
+            {
+                Components = { new Canvas() },
+                Children =
+                {
+                    stage,
+                    new("Score")
+                    {
+                        Components = { new Place(Anchor.Top, 700, 150, 0, 40), new Box(0xFFF6E3) { Radius = 75, Rim = 10 }, new SpringScale() },
+                        Children = { record, new("Number") { Components = { new Place(Anchor.Center, 600, 130, 20, -5), score } } },
+                    },
+                    retry, next,
+                    SpaceShooterButton.Make("Menu", new(Anchor.TopRight, 170, 170, -32, 32), "ui/levels", scene: MainMenu.SceneName),
+                    Common.Home(),
+                },
+            },
+        ];
+    }
+
+    static SceneObject Baby(StateMachine moves)
+    {
+        var baby = GuestBaby.Make(moves);
+        (baby.Turn, baby.Position, baby.Scale) = (new(90, 0, 0), new(0, 0, -1.7f), new(1.35f));
+        return baby;
+    }
+}

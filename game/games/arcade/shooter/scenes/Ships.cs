@@ -1,0 +1,107 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Game.Games.Arcade.Shooter;
+
+/// <summary>The baby's rocket, the visitors' saucers, and the presents that they lose.</summary>
+static class Ships
+{
+    /// <summary>The rocket in the menu.</summary>
+    public static SceneObject Waiting()
+    {
+        var hull = new SceneObject("Ship") { Children = { Space.Lying("rocket") } };
+        return new("Rocket") { Children = { new("Look") { Components = { new Wobble() }, Children = { hull, Window(hull) } } } };
+    }
+
+    public static SceneObject Rocket(Weapon[] weapons, Burst explosion, SceneObject marker)
+    {
+        var flame = new Particles("shooter/bubble")
+        {
+            InWorld = true, Rate = 26, Most = 60, Source = Source.Point, Speed = (0.1f, 0.5f), Life = (0.35f, 0.7f), Size = (0.24f, 0.46f),
+            Colors = [0xFFE27A, 0xFFB06A, 0xFFFFFF], SizeOverLife = [1, 0.2f], DrawOrder = 5,
+        };
+        var hull = new SceneObject("Ship")
+        {
+            Children = { Space.Lying("rocket", 0.92f), new("Flame") { Position = new(0, -0.2f, -0.95f), Components = { flame } } },
+        };
+        var shield = Shield(1.62f, 0xBFE8FF);
+        return new(Player.Name)
+        {
+            Tag = Player.Name,
+            Layer = Layers.Ship,
+            Components =
+            {
+                new BallCollider { Radius = 0.62f, Friction = 0 },
+                new Body { Mass = 6, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.Turns },
+                new Player
+                {
+                    Bullets = weapons, ClickToPickup = true, ShipModel = hull, Shield = shield, Rocket = flame, Explosion = explosion, MoveTo = marker, BulletPoint = 1.05f,
+                    AudioDeath = Clip("effects/shooter_lost"), Speed = 1.5f, RotateSpeed = 9,
+                },
+            },
+            Children = { hull, shield, Window(hull) },
+        };
+    }
+
+    public static SceneObject Marker()
+    {
+        var marker = Space.Lying("target", 1.1f);
+        return new("Move to") { Active = false, Children = { marker } };
+    }
+
+    /// <summary>Frogs are slow and tough, cats dart about, mice shoot often.</summary>
+    public static SceneObject[] Visitors(Weapon bullet, Burst explosion) =>
+    [
+        Saucer("frog", bullet, explosion, strength: 4, speed: 1.3f, every: 2.6f, points: 1000),
+        Saucer("cat", bullet, explosion, strength: 3, speed: 2.4f, every: 2.4f, points: 1000),
+        Saucer("mouse", bullet, explosion, strength: 3, speed: 1.8f, every: 1.7f, points: 1500),
+    ];
+
+    public static SceneObject Present()
+    {
+        SceneObject[] models = [Model("star", 0.72f), Model("bolt", 0.78f), Model("heart", 0.74f)];
+        var present = new SceneObject("Pickup")
+        {
+            Components = { new Pickup { Models = models, Sounds = [Clip("effects/shooter_star"), Clip("effects/shooter_bolt"), Clip("effects/shooter_heart")] } },
+        };
+        foreach (var model in models) present.Children.Add(model);
+        return present;
+    }
+
+    static SceneObject Window(SceneObject hull) => new("Porthole") { Position = new(0, 0.62f, 0), Turn = new(90, 0, 0), Components = { new Porthole(hull) } };
+
+    static SceneObject Model(string toy, float size) => new(toy) { Components = { new Wobble() }, Children = { Space.Lying(toy, size) } };
+
+    static SceneObject Saucer(string kind, Weapon bullet, Burst explosion, float strength, float speed, float every, int points)
+    {
+        var model = new SceneObject("Saucer") { Components = { new Wobble() }, Children = { Space.Lying(kind) } };
+        var shield = Shield(1.9f, 0xFFD0E8);
+        return new(kind)
+        {
+            Tag = Enemy.Name,
+            Layer = Layers.Enemies,
+            Components =
+            {
+                new BallCollider { Radius = 0.9f, Friction = 0 },
+                new Body { Mass = 500, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.TurnX | LockedAxes.TurnZ },
+                new Enemy
+                {
+                    Strength = strength, MaxSpeed = speed, ShootEverySecond = every, Points = points, Model = model, Shield = shield, Explosion = explosion, Bullet = bullet,
+                    RotateBackForce = 40_000, Sound = Clip("effects/shooter_saucer"),
+                },
+            },
+            Children = { model, shield },
+        };
+    }
+
+    /// <summary>A large bubble around a ship.</summary>
+    static SceneObject Shield(float size, Color color) => new("Shield")
+    {
+        Position = new(0, 0.8f, 0), Turn = new(90, 0, 0), Components = { new Sprite("shooter/bubble") { Size = new Vector2(size * 1.3f), Tint = color.Fade(0.75f), DrawOrder = 30 } },
+    };
+
+    static Clip Clip(string name) => Engine.Run.Current.Content.Get<Clip>(name);
+}

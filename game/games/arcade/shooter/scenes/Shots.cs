@@ -1,0 +1,75 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Game.Games.Arcade.Shooter;
+
+/// <summary>Bubbles of all kinds, and the weapons that blow them.</summary>
+sealed class Shots(Burst pops)
+{
+    readonly List<SceneObject> pools = [];
+
+    /// <summary>They hang in the scene.</summary>
+    public IReadOnlyList<SceneObject> Pools => pools;
+
+    /// <summary>The ship's weapon levels: more and larger bubbles each time, wider apart, and at last they come back from the other side.</summary>
+    public Weapon[] Levels() =>
+    [
+        new(Bubbles("Bubble 1", 0xA9E4FF, 0.5f, 11, 1.6f, 20), 0.25f, Sound(1), new Barrel()),
+        new(Bubbles("Bubble 2", 0x8CF5D0, 0.62f, 11.5f, 2.1f, 24), 0.23f, Sound(2), new Barrel()),
+        new(Bubbles("Bubble 3", 0xFFE27A, 0.56f, 11.5f, 1.6f, 40), 0.22f, Sound(3), new Barrel(-0.26f), new Barrel(0.26f)),
+        new(Bubbles("Bubble 4", 0xFFB06A, 0.6f, 11.5f, 1.6f, 64), 0.21f, Sound(4), new Barrel(), new Barrel(-0.2f, -11), new Barrel(0.2f, 11)),
+        new(Bubbles("Bubble 5", 0xFF9CC8, 0.68f, 12, 2.1f, 80, wraps: true), 0.2f, Sound(5), new Barrel(), new Barrel(-0.25f, -13, 3), new Barrel(0.25f, 13, 3)),
+        new(Bubbles("Bubble 6", 0xD9B8FF, 0.76f, 12, 2.4f, 190, wraps: true), 0.16f, Sound(6),
+            new Barrel(), new Barrel(-0.3f, -9, 2), new Barrel(0.3f, 9, 2), new Barrel(-0.4f, -20, 4), new Barrel(0.4f, 20, 4)),
+    ];
+
+    /// <summary>What visitors blow: raspberry bubbles, slow enough to get out of their way.</summary>
+    public Weapon Raspberries()
+    {
+        var pool = Pool("Raspberry", new("Enemy raspberry")
+        {
+            Tag = SpaceShooterBullet.Enemies,
+            Layer = Layers.EnemyBullets,
+            Components =
+            {
+                new BallCollider { Radius = 0.2f }, Flying(),
+                new SpaceShooterBullet { Pop = pops, BulletSpeed = 3.2f, BulletLifetime = 5, SpreadDelay = 9 },
+            },
+            Children = { Look(0xFF4F7E, 0.62f) },
+        }, 12);
+        return new(pool, 1, Clip("effects/shooter_raspberry"), new Barrel(RandomRotationOffset: 12)) { Volume = 1.2f };
+    }
+
+    Pool Bubbles(string name, Color color, float size, float speed, float power, int count, bool wraps = false) => Pool(name, new(name)
+    {
+        Tag = SpaceShooterBullet.Own,
+        Layer = Layers.Bullets,
+        Components =
+        {
+            new BallCollider { Radius = size * 0.4f }, Flying(),
+            new SpaceShooterBullet { Pop = pops, BulletSpeed = speed, BulletPower = power, BulletLifetime = wraps ? 2.2f : 1.6f, SpreadDelay = 0.5f, SpreadAmount = 0.35f, WrapGameBorders = wraps },
+        },
+        Children = { Look(color, size) },
+    }, count);
+
+    Pool Pool(string name, SceneObject template, int count)
+    {
+        var pool = new Pool(template) { Stock = count, Most = count };
+        pools.Add(new(name + "s") { Components = { pool } });
+        return pool;
+    }
+
+    static Body Flying() => new() { Mass = 0.05f, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.Turns };
+
+    static SceneObject Look(Color color, float size) => new("Look")
+    {
+        Turn = new(90, 0, 0), Components = { new Sprite("shooter/bubble") { Size = new Vector2(size), Tint = color, DrawOrder = 20 } },
+    };
+
+    static Clip Sound(int level) => Clip($"effects/shooter_shot_{level}");
+
+    static Clip Clip(string name) => Engine.Run.Current.Content.Get<Clip>(name);
+}

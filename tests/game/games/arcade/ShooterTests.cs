@@ -1,0 +1,140 @@
+using System.Numerics;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Shooter;
+using Playhouse.Stage.Arcade;
+using Playhouse.Tests.Game.Frame;
+using Player = Playhouse.Stage.Play.Player;
+using Ship = Playhouse.Game.Games.Arcade.Shooter.Player;
+
+namespace Playhouse.Tests.Games.Arcade;
+
+public sealed class ShooterTests
+{
+    /// <summary>It wins nearly always; some attempts keep luck out of it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_robot_with_one_finger_completes_every_level(int level)
+    {
+        for (var attempt = 1; attempt <= 6; attempt++)
+        {
+            using var player = Open(level, attempt);
+            var won = new ShooterRobot(player).Finish(500);
+            Assert.Empty(player.Run.Log.Errors);
+            if (!won) continue;
+            Assert.True(SaveStats.Instance.Score > 0);
+            player.Seconds(2);
+            Assert.Equal(level < 2, player.Run.Scenes.Find("Next level") != null);
+            return;
+        }
+        Assert.Fail("It lost every time.");
+    }
+
+    [Fact]
+    public void A_short_tap_moves_the_ship_and_a_long_one_fires()
+    {
+        using var player = Open();
+        var ship = player.The<Ship>();
+        player.Press(0.3f, 0.3f);
+        player.Updates(5);
+        player.Release();
+        player.Updates(2);
+        Assert.Empty(player.Run.Scenes.All<SpaceShooterBullet>());
+        player.Seconds(4);
+        var there = ship.Object.WorldPosition;
+        Assert.True(there is { X: < -3, Z: > 1.5f }, $"{there}");
+        player.Press(0.7f, 0.7f);
+        player.Seconds(0.5);
+        Assert.NotEmpty(player.Run.Scenes.All<SpaceShooterBullet>());
+        player.Release();
+        player.Seconds(1);
+        Assert.True(Vector3.Distance(ship.Object.WorldPosition, there) < 0.5f);
+
+        player.Tap(player.Object("Pause"));
+        player.Seconds(0.5);
+        Assert.Equal(0, player.Run.Time.Scale);
+        player.Tap(player.Object("Resume"));
+        player.Seconds(0.5);
+        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.True(Vector3.Distance(ship.Target, there) < 0.5f, "The tap on the button sent the ship away.");
+    }
+
+    [Fact]
+    public void A_lost_ship_comes_back_plain_three_times_and_takes_the_pickups_along()
+    {
+        using var player = Open();
+        var (ship, game) = (player.The<Ship>(), player.The<GameControllerSCN>());
+        player.Updates(3);
+        for (var lives = 2; lives >= -1; lives--)
+        {
+            player.Until(() => !ship.Invunerable, what: "the end of the shield");
+            game.DestroyAll(Asteroid.Name);
+            ship.UpgradeWeapon();
+            game.AddScoreMultiplier(3);
+            game.Drop(new(5, 0, 3));
+            game.EnemyKinds[0].Take(new(0, -15, 5)).Get<Enemy>()!.Bullet.Fire(new(0, 0, 1.4f), -Vector3.UnitZ);
+            player.Until(() => ship.Lives == lives, 2, "the hit");
+            player.Updates(3);
+            Assert.Equal((0, 1, false), (player.Run.Scenes.All<Pickup>().Count, game.Score.Multiplier, ship.InControl));
+            if (lives < 0) break;
+            player.Seconds(1.1);
+            Assert.Equal((0, true, true), (ship.CurrentBullet, ship.InControl, ship.Invunerable));
+        }
+        game.GameOver(levelComplete: true); // too late: the first result counts
+        player.UntilScene(GameOver.SceneName);
+        Assert.False(SaveStats.Instance.LevelComplete);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void A_record_is_kept_and_the_way_on_leads_past_an_advertisement()
+    {
+        var (folder, key) = (Directory.CreateTempSubdirectory("playhouse").FullName, Levels.First.Scene + "highscore");
+        using (var player = new Player(MainMenu.SceneName, new() { DataFolder = folder }))
+        {
+            player.Seconds(1);
+            SaveStats.Instance.Keep(4200, Levels.First.Scene, complete: true, number: 1);
+            player.Run.Scenes.Load(GameOver.SceneName);
+            player.Seconds(1.5);
+            var ads = new AdPlayer();
+            player.Run.Scenes.Find("ZelvoraVideoAds")?.RemoveNow();
+            player.Run.Scenes.Place(AdPlayer.Make(ads));
+            player.Tap(player.Object("Next level"));
+            player.Seconds(3);
+            Assert.Equal(("ordinary", GameOver.SceneName), (ads.Requests.Single(), player.Scene));
+            ads.Answer();
+            player.UntilScene(Levels.Medium.Scene);
+            Assert.Empty(player.Run.Log.Errors);
+        }
+        using (var again = new Player(GameOver.SceneName, new() { DataFolder = folder }))
+        {
+            Assert.Equal(4200, again.Run.Prefs.GetInt(key));
+            again.Seconds(1);
+            Assert.Equal(4200, again.Run.Prefs.GetInt(key)); // 0 points are no record
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Switched_off_music_stays_off_until_the_player_has_left()
+    {
+        using var player = new Player(MainMenu.SceneName);
+        player.Seconds(3);
+        var sound = SoundSpaceShooterController.Instance;
+        Assert.NotNull(sound.Music);
+        player.Tap(player.Object("Music"));
+        player.Seconds(0.2);
+        Assert.Equal(0, sound.MusicVol);
+        player.Tap(player.Object("Level 1"));
+        player.UntilScene(Levels.First.Scene);
+        player.Seconds(1);
+        Assert.Equal(0, SoundSpaceShooterController.Instance.MusicVol);
+        player.Tap(player.Object("Home"));
+        player.Until(() => HubPages.Current != null);
+        player.Seconds(1);
+        Assert.Null(player.Run.Scenes.FindAny<SoundSpaceShooterController>());
+    }
+
+    static Player Open(int level = 0, int seed = 1) => new(Levels.All[level].Scene, new() { Seed = seed, Width = 1280, Height = 720 });
+}
