@@ -4,6 +4,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub.Island;
 
@@ -23,7 +24,7 @@ static class Landscape
         ("Stall", 3.6f), ("Balloons", 1.2f), ("Hedge", 2.7f), ("Flowers", 1.5f), ("Microphone", 0.9f), ("Board", 3),
     ];
 
-    static readonly MotionClip rocking = Waving("rocking", 0.25f, 3.2f), gliding = Waving("gliding", 1.2f, 5), hovering = Waving("hovering", 1.6f, 9);
+    static readonly MotionClip rocking = Circling.Waving("rocking", 0.25f, 3.2f), gliding = Circling.Waving("gliding", 1.2f, 5), hovering = Circling.Waving("hovering", 1.6f, 9);
 
     /// <summary>The land as objects. Its empty ones tell where attractions stand, and their scale how much room they have.</summary>
     public static SceneObject Land()
@@ -101,10 +102,7 @@ static class Landscape
 
         SceneObject Add(SceneObject item, Vector3 at, float angle, float speed, MotionClip? moves = null)
         {
-            item.Position = at;
-            SceneObject carrier = new("Moves") { Children = { item } };
-            if (moves != null) carrier.Components.Add(new ClipPlayer(moves) { Loops = true });
-            passers.Children.Add(new("Round") { Turn = new(0, angle, 0), Components = { new Circling { Speed = speed } }, Children = { carrier } });
+            passers.Children.Add(Circling.Carry(item, at, angle, speed, moves));
             return item;
         }
     }
@@ -113,8 +111,4 @@ static class Landscape
     {
         Position = at, Turn = new(0, turn, 0), Components = { new BoxCollider { Size = new(width, WallHeight, WallThickness), Friction = 0 } },
     };
-
-    /// <summary>Up and down for ever.</summary>
-    static MotionClip Waving(string name, float height, float seconds) =>
-        new(name) { Curves = { { Property.Y, (0, 0), (seconds / 2, height, Ease.InOutSine), (seconds, 0, Ease.InOutSine) } } };
 }

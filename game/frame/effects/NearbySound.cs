@@ -3,10 +3,10 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 
-namespace Playhouse.Game.Hub.Island;
+namespace Playhouse.Game.Frame;
 
 /// <summary>Makes the source on its object louder the nearer the camera comes, and heard from the side where it stands.</summary>
-sealed class NearbySound : Component
+public sealed class NearbySound : Component
 {
     const float Reach = 24, SideReach = 10; // units
 

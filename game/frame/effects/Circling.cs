@@ -2,7 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Games.Racing.Karts;
+namespace Playhouse.Game.Frame;
 
 /// <summary>Carries what hangs below it round its middle: gulls, clouds, boats off a coast.</summary>
 /// <param name="speed">Degrees a second.</param>
