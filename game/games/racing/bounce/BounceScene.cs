@@ -42,9 +42,9 @@ public sealed class BounceScene : Scene
             Counter("High score", "bounce/crown", highScore, new(Anchor.TopRight, 300, 100, -30, 34)),
             Counter("Total", "bounce/feather", total, new(Anchor.TopRight, 330, 100, -30, 148)));
         var title = new ClipPlayer(Titles.In);
-        var titleBox = new SceneObject("Title") { Children = { new("Name") { Components = { new Place(Anchor.Top, 900, 324, 0, 210), new Image("bounce/title"), title } } } };
+        var titleBox = new SceneObject("Title") { Children = { new("Name") { Components = { new Place(Anchor.Top, 880, 317, 110, 170), new Image("bounce/title"), title } } } };
         var newRecord = NewRecord(record);
-        var start = new SceneObject("Start") { Layer = FrontLayer, Position = new(-0.95f, -0.3f, -0.1f), Components = { new Sprite("ui/hand") { Size = new(1.3f), FlipX = true, DrawOrder = 21 }, new PB_Blink { _blinkSpeed = 0.6f } } };
+        var start = new SceneObject("Start") { Layer = FrontLayer, Position = new(-0.95f, -0.12f, -0.1f), Components = { new Sprite("ui/hand") { Size = new(1.3f), FlipX = true, DrawOrder = 21 }, new PB_Blink { _blinkSpeed = 0.6f } } };
         right.Children.Add(start);
 
         var game = new PB_GameController

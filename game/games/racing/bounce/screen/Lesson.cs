@@ -2,7 +2,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Bounce;
 
-/// <summary>Who has never won a point is shown both buttons once.</summary>
+/// <summary>Who has never won a point is shown both buttons once; and everybody the way on from a record.</summary>
 public sealed class Lesson(SceneObject jump, SceneObject swing) : Component
 {
     bool isNew, hasJumped, hasSwung;
@@ -12,6 +12,7 @@ public sealed class Lesson(SceneObject jump, SceneObject swing) : Component
     {
         get
         {
+            if (PB_GameController.Instance._mode == "NewRecord") return jump;
             if (!isNew || !IsPlaying) return null;
             return !hasJumped ? jump : !hasSwung ? swing : null;
         }
