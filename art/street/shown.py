@@ -1,4 +1,4 @@
-"""The runner's models in a picture's scene."""
+"""Models of the street's kind in a picture's scene."""
 import sys
 from pathlib import Path
 
@@ -20,11 +20,11 @@ def painted(material):
         links.new(corner.outputs["Color"], shader.inputs["Emission"])
 
 
-def thing(model, name):
+def thing(model, name, folder="runner"):
     """One thing of a model, with all that hangs on it."""
     numpy.bool = bool  # the importer of this Blender asks for a name that numpy has dropped
     before, known = set(bpy.data.objects), set(bpy.data.materials)
-    bpy.ops.import_scene.gltf(filepath=str(CONTENT / f"models/runner/{model}.glb"))
+    bpy.ops.import_scene.gltf(filepath=str(CONTENT / f"models/{folder}/{model}.glb"))
     chosen = None
     for other in set(bpy.data.objects) - before:
         top = other

@@ -83,6 +83,9 @@ public static class Moves
             case "hockey":
                 player.After(at, () => new Arcade.HockeyRobot(player, Number(values[0])).GoOn());
                 break;
+            case "fly":
+                player.After(at, () => Racing.SpaceRobot.Begin(player));
+                break;
             case "run":
                 player.After(at, () => Runner.RunRobot.Begin(player));
                 break;

@@ -12,5 +12,6 @@ public static class RacingScenes
         { "Propeller Bix", 820, "Games/Racing/Propeller Bix", () => new Endless.FlightScene() },
         { "Radided Azir", 821, "Games/Racing/Radided Azir", () => new Endless.TrafficScene() },
         { "Bix Bounce", 830, "Games/Racing/Bix Bounce", () => new Bounce.BounceScene() },
+        { "Zuved Aravu", 810, "Games/Racing/Zuved Aravu", () => new SpaceRacer.SpaceRacerScene() },
     };
 }

@@ -1,0 +1,329 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.SpaceRacer;
+
+public enum GameState { InMenus, Playing, Paused, Dead }
+
+/// <summary>Leads the game: what the player does now, spare lives, credits, the record, and what the buttons do.</summary>
+public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
+{
+    const float MenuFade = 0.5f, PauseFade = 0.3f, CoverTime = 0.8f, MenuRise = 1, RaceRise = 0.4f; // seconds
+    const float MusicFade = 0.2f, PauseMusicFade = 0.5f, CrashTime = 1;
+    const float InfoTime = 2, InfoFade = 0.3f;
+
+    /// <summary>Preferences that hold the longest way and the credits to spend.</summary>
+    public required string playerprefsdistanceNAME, playerprefscreditsNAME;
+
+    public required ZelvoraController zvcontroller;
+    public required Label continueButtonText;
+
+    /// <summary>Songs of a race; one is chosen.</summary>
+    public required string[] gameclips;
+
+    LevelXManager levelXManager = null!;
+    PlayerControl player = null!;
+    MenuSystem menuSystem = null!;
+    MenuScreen mainMenu = null!, pauseMenu = null!, restartMenu = null!;
+    StoreMenu storeMenu = null!;
+    InfoPopup infoPopup = null!;
+    Group screenFade = null!;
+    Tween? fading;
+    AfterAD doAfterAD;
+    GameState state;
+    int continueamount = 1, shownContinues = -1, creditsThisRace;
+    float creditMultiplier = 1, record, targetDistance;
+    bool brokenRecord, isLeaving;
+
+    enum AfterAD { Nothing, GameOver, Continue }
+
+    public static int amountContinue => Instance.continueamount;
+    public static PlayerControl Player => Instance.player;
+    public static LevelXManager LevelXManager => Instance.levelXManager;
+    public static MenuSystem MenuSystem => Instance.menuSystem;
+    public static GameState CurrentState => Instance.state;
+    public static int CreditsThisRace => Instance.creditsThisRace;
+
+    /// <summary>The longest way so far. It is stored when a flight ends or is interrupted, not while it grows.</summary>
+    public static float RecordDistance => Instance.record;
+
+    public static int TotalCredits
+    {
+        get => Math.Max(0, Run.Prefs.GetInt(Instance.playerprefscreditsNAME));
+        set => Run.Prefs.SetInt(Instance.playerprefscreditsNAME, value);
+    }
+
+    public static void SetCreditMultiplier(float multiplier) => Instance.creditMultiplier = multiplier;
+
+    public static void AwardCredits(float credit) => Instance.creditsThisRace += (int)MathF.Ceiling(credit * Instance.creditMultiplier);
+
+    public static void ApplyLife(int amount)
+    {
+        Instance.continueamount += amount;
+        Player.continueamount += amount;
+    }
+
+    public static void OnGameOver() => Instance.GameOver();
+
+    public static void OnContinue() => Instance.Continue();
+
+    public static void ShowInfo(string message, int id) => Instance.infoPopup.ShowMessage(message, InfoTime, InfoFade, id);
+
+    public static void ShowCountdown(string message, float duration, float fadeTime, int id) =>
+        Instance.infoPopup.ShowCountdown(message, duration, fadeTime, id);
+
+    /// <summary>Begins a race, or goes on with one after a crash.</summary>
+    public void OnStartGamePressed()
+    {
+        if (!BeginWay()) return;
+        SoundManager.PlaySfx("ButtonPress");
+        menuSystem.ExitAll(MenuFade);
+        FadeIn(CoverTime, EnterGame);
+    }
+
+    public void OnContinuePressed()
+    {
+        if (isLeaving || continueamount < 1) return;
+        doAfterAD = AfterAD.Continue;
+        ZelvoraVideoAdFinished(false);
+    }
+
+    public void OnReStartGamePressed()
+    {
+        if (!BeginWay()) return;
+        BankCredits();
+        doAfterAD = AfterAD.GameOver;
+        AdBreak.Ask(this, ZelvoraVideoAdFinished);
+    }
+
+    public void OnShowStorePressed()
+    {
+        if (isLeaving) return;
+        BankCredits();
+        SoundManager.PlaySfx("ButtonPress");
+        menuSystem.ShowScreen(storeMenu, MenuFade);
+    }
+
+    public void OnShowMainMenu()
+    {
+        if (!BeginWay()) return;
+        BankCredits();
+        doAfterAD = AfterAD.GameOver;
+        SoundManager.PlaySfx("ButtonPress");
+        menuSystem.ExitAll(MenuFade);
+        FadeIn(CoverTime, OnEnterStateMenus);
+    }
+
+    /// <summary>From the pause, the game clock has to run again first.</summary>
+    public void OnLeavePausePressed()
+    {
+        if (state != GameState.Paused) return;
+        ResumeGame();
+        OnShowMainMenu();
+    }
+
+    /// <summary>Outside a race it leaves for the hub.</summary>
+    public void PauseGame()
+    {
+        if (state != GameState.Playing)
+        {
+            zvcontroller.exit();
+            return;
+        }
+        StoreRecord();
+        Time.Scale = 0;
+        Enter(GameState.Paused);
+        SoundManager.PlaySfx("Pause");
+        SoundManager.PauseMusic(PauseMusicFade);
+        pauseMenu.Show(PauseFade, TransitionDirection.Forward);
+    }
+
+    public void ResumeGame()
+    {
+        if (state != GameState.Paused) return;
+        Time.Scale = 1;
+        Enter(GameState.Playing);
+        SoundManager.PlaySfx("Pause");
+        if (player.Object.Active) SoundManager.UnpauseMusic();
+        pauseMenu.Hide(PauseFade, TransitionDirection.Back);
+    }
+
+    /// <summary>Gives everything back to the shop.</summary>
+    public void ClearInventory()
+    {
+        foreach (var item in Scenes.AllAny<ShopItem>()) item.RemoveFromInventory();
+    }
+
+    protected override void Start()
+    {
+        record = MathF.Max(0, Run.Prefs.GetFloat(playerprefsdistanceNAME));
+        player = Scenes.Find<PlayerControl>()!;
+        levelXManager = Scenes.Find<LevelXManager>()!;
+        menuSystem = Scenes.Find<MenuSystem>()!;
+        mainMenu = menuSystem.GetScreen("MainMenu");
+        pauseMenu = menuSystem.GetScreen("PauseMenu");
+        restartMenu = menuSystem.GetScreen("RestartMenu");
+        storeMenu = (StoreMenu)menuSystem.GetScreen("StoreMenu");
+        infoPopup = Scenes.Find<InfoPopup>()!;
+        screenFade = Scenes.Find("ScreenFade")!.Get<Group>()!;
+        CheckItems();
+        OnEnterStateMenus();
+    }
+
+    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
+
+    protected override void SwitchedOff() => Run.BackKey.Leave(this);
+
+    protected override void Update()
+    {
+        if (shownContinues != continueamount)
+        {
+            shownContinues = continueamount;
+            continueButtonText.Text = $"{continueamount}x Continue";
+        }
+        if (state != GameState.Playing || levelXManager.TotalDistance <= targetDistance) return;
+        if (!brokenRecord)
+        {
+            ShowInfo("NEW RECORD!", InfoPopup.NoPicture);
+            menuSystem.HUD.OnNewRecord();
+            brokenRecord = true;
+        }
+        record = levelXManager.TotalDistance;
+    }
+
+    protected override void Paused(bool away)
+    {
+        if (away) StoreRecord();
+    }
+
+    /// <summary>However the player leaves, what was earned is kept.</summary>
+    protected override void WhenRemoved()
+    {
+        if (player is not null)
+        {
+            StoreRecord();
+            BankCredits();
+        }
+        base.WhenRemoved();
+    }
+
+    bool TakeBackKey()
+    {
+        if (state == GameState.Playing) PauseGame();
+        else if (menuSystem.CurrentScreen == storeMenu) storeMenu.ExitStore();
+        else return false;
+        return true;
+    }
+
+    void OnEnterStateMenus()
+    {
+        menuSystem.ShowScreen(mainMenu, MenuFade);
+        player.Object.Active = false;
+        levelXManager.Reset();
+        creditMultiplier = 1;
+        Enter(GameState.InMenus);
+        SoundManager.PlayMusic("IntroLoop");
+        FadeOut(MenuRise);
+    }
+
+    void EnterGame()
+    {
+        menuSystem.HUD.Show();
+        player.Object.Active = true;
+        player.Reset();
+        if (doAfterAD == AfterAD.Continue)
+        {
+            ApplyLife(-1);
+        }
+        else
+        {
+            creditMultiplier = 1;
+            creditsThisRace = 0;
+            foreach (var item in Scenes.AllAny<ShopItem>()) item.OnGameStarted();
+            targetDistance = record;
+            brokenRecord = record == 0;
+            levelXManager.StartGame();
+            continueamount = player.continueamount = 1;
+        }
+        Enter(GameState.Playing);
+        SoundManager.PlayMusic(gameclips[Random.Next(gameclips.Length)]);
+        FadeOut(RaceRise);
+    }
+
+    void GameOver()
+    {
+        PowerupManager.CancelAllPowerups();
+        Enter(GameState.Dead);
+        EndFlight(canContinue: false);
+    }
+
+    /// <summary>The state stays: the race may go on.</summary>
+    void Continue() => EndFlight(canContinue: true);
+
+    void EndFlight(bool canContinue)
+    {
+        record = MathF.Max(record, levelXManager.TotalDistance);
+        StoreRecord();
+        menuSystem.ShowContinueButton(canContinue);
+        menuSystem.HUD.Hide();
+        SoundManager.PauseMusic(MusicFade);
+        Object.After(CrashTime, () => menuSystem.ShowScreen(restartMenu, MenuFade));
+    }
+
+    void Enter(GameState next)
+    {
+        state = next;
+        isLeaving = false;
+        zvcontroller.doNotCheckKeyEscape = state == GameState.Playing;
+    }
+
+    /// <summary>One press leads somewhere; what is pressed until the player is there counts for nothing.</summary>
+    bool BeginWay()
+    {
+        if (isLeaving) return false;
+        return isLeaving = true;
+    }
+
+    /// <summary>The answer to an advertisement; whether one was seen makes no difference.</summary>
+    void ZelvoraVideoAdFinished(bool seen)
+    {
+        isLeaving = false;
+        if (doAfterAD != AfterAD.Nothing) OnStartGamePressed();
+    }
+
+    void BankCredits()
+    {
+        if (creditsThisRace == 0) return;
+        TotalCredits = (int)Math.Min(int.MaxValue, (long)TotalCredits + creditsThisRace);
+        creditsThisRace = 0;
+    }
+
+    void StoreRecord() => Run.Prefs.SetFloat(playerprefsdistanceNAME, record);
+
+    void CheckItems()
+    {
+        foreach (var twice in Scenes.AllAny<ShopItem>().GroupBy(static item => item.itemID).Where(static same => same.Count() > 1))
+            Log.Error($"Two Shop Items Have the ID {twice.Key}. Please make sure all items have a unique ID string");
+    }
+
+    void FadeIn(float seconds, Action then)
+    {
+        screenFade.Object.Active = true;
+        Cover(0, 1, seconds).WhenDone(then);
+    }
+
+    void FadeOut(float seconds)
+    {
+        if (screenFade.Object.Active) Cover(1, 0, seconds).WhenDone(() => screenFade.Object.Active = false);
+    }
+
+    Tween Cover(float from, float to, float seconds)
+    {
+        fading?.Stop();
+        screenFade.Opacity = from;
+        return fading = Object.Over(seconds, part => screenFade.Opacity = float.Lerp(from, to, part), Ease.OutCubic);
+    }
+}

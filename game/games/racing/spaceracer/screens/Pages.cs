@@ -1,0 +1,192 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.SpaceRacer;
+
+/// <summary>The pages over the world. They fit into every shape of window.</summary>
+static class Pages
+{
+    const float Round = 250, Large = 330; // buttons
+
+    static readonly TextStyle number = new(72) { Outline = 10 }, big = new(120) { Outline = 12 }, small = new(44), message = new(76, 0x4A2C2A);
+
+    public static Canvas Sheet(int depth = 100) => new() { Reference = new(1500, 1080), Depth = depth };
+
+    static Action Game(Action<GameSpaceRacerManager> call) => Calls.On(call);
+
+    public static SceneObject MainMenu() => Page("MainMenu",
+        Press("Home", "ui/home", Anchor.TopLeft, 200, 40, 40, ZelvoraController.Leave),
+        Press("Play", "ui/play", Anchor.Bottom, Large, 0, -50, Game(static game => game.OnStartGamePressed()), Engine.Input.Key.Return),
+        Shop(Anchor.BottomRight, -60, -60));
+
+    public static SceneObject PauseMenu() => Page("PauseMenu",
+        new SceneObject("Shade") { Components = { new Box(new Color(0x43398C).Fade(0.3f)) { Radius = 0, StopsTouches = true } } },
+        Press("Resume", "ui/play", Anchor.Center, 380, 0, -60, Game(static game => game.ResumeGame()), Engine.Input.Key.Return),
+        Press("Menu", "ui/home", Anchor.Center, Round, -380, -60, Game(static game => game.OnLeavePausePressed())));
+
+    public static (SceneObject Page, SceneObject ContinueButton, Label ContinueText) RestartMenu()
+    {
+        var text = new Label("", new(50, Color.White) { Outline = 8, OutlineColor = 0xB52C5E });
+        var again = Press("Continue", "ui/round_cream", Anchor.Bottom, Round, -310, -50, Game(static game => game.OnContinuePressed()));
+        again.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 170, 170, 0, -24), new Image("ui/heart") } });
+        again.Children.Add(new("Text") { Components = { new Place(Anchor.Bottom, 250, 70, 0, -26), text } });
+        var page = Page("RestartMenu", new RestartMenu(),
+            new("Panel") { Components = { new Place(Anchor.Center, 860, 600, 0, -130), new Image("ui/panel") { Edge = 60 } } },
+            new("NormalScreen")
+            {
+                Components = { new Place(Anchor.Center, 860, 600, 0, -130), new Group() },
+                Children =
+                {
+                    Picture("Baby", "kit/oops", -240, -60, 330),
+                    Text("DistanceMeters", big, 150, -130, 420, 150),
+                    Picture("Crown", "kit/record", 40, 20, 90),
+                    Text("RecordMeters", number, 210, 20, 300, 100),
+                },
+            },
+            new("NewRecordScreen")
+            {
+                Components = { new Place(Anchor.Center, 860, 600, 0, -130), new Group() },
+                Children =
+                {
+                    Picture("Rays", "kit/rays", -230, -50, 480),
+                    Picture("Baby", "kit/glad", -230, -60, 360),
+                    Picture("Crown", "kit/record", 150, -170, 170),
+                    Text("NewRecordMeters", big, 150, -10, 420, 150),
+                },
+            },
+            new("Coin") { Components = { new Place(Anchor.Center, 96, 96, 40, 40), new Image("crossing/coin") } },
+            new("CreditScore") { Components = { new Place(Anchor.Center, 300, 100, 220, 40), new Label("", number) } },
+            again,
+            Press("Restart", "ui/replay", Anchor.Bottom, Large, 0, -30, Game(static game => game.OnReStartGamePressed()), Engine.Input.Key.Return),
+            Shop(Anchor.Bottom, 310, -50),
+            Press("Menu", "ui/home", Anchor.TopLeft, 200, 40, 40, Game(static game => game.OnShowMainMenu())));
+        return (page, again, text);
+    }
+
+    public static SceneObject StoreMenu(params SceneObject[] items)
+    {
+        var shelf = new SceneObject("Shelf")
+        {
+            Components = { new Place(Anchor.Center, 1440, 800, 0, 90), new Stack { Columns = 4, Cell = new(330, 380), Gap = 26 } },
+        };
+        foreach (var item in items) shelf.Children.Add(item);
+        return Page("StoreMenu", new StoreMenu(),
+            new("Shade") { Components = { new Box(new Color(0x8FB4F2).Fade(0.72f)) { Radius = 0, StopsTouches = true } } },
+            Press("Back", "ui/back", Anchor.TopLeft, 200, 40, 40, Calls.On<StoreMenu>(static store => store.ExitStore())),
+            new("Purse") { Components = { new Place(Anchor.Top, 470, 120, 60, 60), new Image("ui/pill_cream") { Edge = 60 } } },
+            new("Coin") { Components = { new Place(Anchor.Top, 130, 130, -130, 52), new Image("crossing/coin") } },
+            new("CreditText") { Components = { new Place(Anchor.Top, 320, 100, 100, 68), new Label("", new(72)) } },
+            shelf);
+    }
+
+    /// <summary>A card of the store.</summary>
+    public static SceneObject Card(ShopItem item, string picture)
+    {
+        ShopMenuItem card = item is ShipSkin ? new ShipSkinMenuItem() : new ShopMenuItem();
+        return new(item.itemID)
+        {
+            Components = { item, card, new Image("ui/panel") { Edge = 60 }, new Button(() => card.OnPressed()) { Sound = "" } },
+            Children =
+            {
+                new("Picture") { Components = { new Place(Anchor.Top, 230, 230, 0, 14), new Image(picture) } },
+                new("CostText") { Components = { new Place(Anchor.Center, 80, 60, -96, 72), new Label("Cost", new(36, Color.White)) } },
+                new("CostNumber") { Components = { new Place(Anchor.Center, 190, 64, 44, 72), new Label("", new(56, Color.White)) } },
+                new("DisabledOverlay") { Components = { new Place(Anchor.Center, 330, 380), new Box(new Color(0x43398C).Fade(0.3f)) { Radius = 44 } } },
+                new("StatusText") { Components = { new Place(Anchor.Bottom, 300, 60, 0, -24), new Label("", new(44, Color.White)) } },
+            },
+        };
+    }
+
+    public static SceneObject HUD()
+    {
+        var (left, right) = (Sign("Left", "ui/previous", Anchor.BottomLeft, -1), Sign("Right", "ui/next", Anchor.BottomRight, 1));
+        var lesson = new SteerLesson(left, right);
+        return new("HUD")
+        {
+            Components = { new Group(), new HUD(), lesson },
+            Children =
+            {
+                Counter("DistanceMeters", "runner/rocket", 44),
+                Counter("RecordMeters", "kit/record", 164),
+                Counter("LifesAmount", "ui/heart", 284),
+                left, right,
+                Press("Pause", "ui/pause", Anchor.TopRight, 200, -40, 40, Game(static game => game.PauseGame())),
+                new("Hand") { Components = { new PointingHand(() => lesson.Target) } },
+            },
+        };
+    }
+
+    /// <summary>Shows where to hold the screen; the whole half steers.</summary>
+    static SceneObject Sign(string name, string picture, Anchor corner, int side) => new(name)
+    {
+        Components = { new Place(corner, Round, Round, -side * 60, -60), new Image(picture) { Tint = Color.White.Fade(0.62f) }, new SteerSign(side) },
+    };
+
+    public static (SceneObject Banner, InfoPopup Popup) Info()
+    {
+        var text = new Label("", message);
+        var picture = new Image();
+        var bar = new Box(0xFF8C1A) { Radius = 14 };
+        var countdown = new Group();
+        var popup = new InfoPopup
+        {
+            text = text, popuppic = picture, countdown = countdown, countdownProgress = bar,
+            sprites = [.. new[] { "crossing/coin", "runner/rocket", "ui/heart", "space/snail", "space/flash" }.Select(Engine.Run.Current.Content.Get<Texture>)],
+        };
+        return (new("InfoPopup")
+        {
+            Components = { new Place(Anchor.Center, 900, 170, 0, -250), new Group(), popup },
+            Children =
+            {
+                new("Band") { Components = { new Box(new Color(0xFFF6E3).Fade(0.94f)) { Radius = 85, Rim = 10 } } },
+                new("Picture") { Components = { new Place(Anchor.Left, 150, 150, 20, -4), picture } },
+                new("Text") { Components = { new Place(Anchor.Center, 620, 110, 40, -8), text } },
+                new("Countdown")
+                {
+                    Components = { new Place(Anchor.Bottom, 560, 28, 40, -20), countdown, new Box(0xE8D9C0) { Radius = 14 } },
+                    Children = { new("Progress") { Components = { bar } } },
+                },
+            },
+        }, popup);
+    }
+
+    static SceneObject Page(string name, params SceneObject[] parts) => Page(name, new MenuScreen(), parts);
+
+    static SceneObject Page(string name, MenuScreen screen, params SceneObject[] parts)
+    {
+        var page = new SceneObject(name) { Components = { new Group(), screen } };
+        foreach (var part in parts) page.Children.Add(part);
+        return page;
+    }
+
+    static SceneObject Press(string name, string picture, Anchor at, float size, float x, float y, Action press, Engine.Input.Key? key = null) => new(name)
+    {
+        Components = { new Place(at, size, size, x, y), new Image(picture), new Button(press) { Sound = "", Key = key } },
+    };
+
+    static SceneObject Shop(Anchor at, float x, float y)
+    {
+        var button = Press("Store", "ui/round_violet", at, Round, x, y, Game(static game => game.OnShowStorePressed()));
+        button.Children.Add(Picture("Ship", "space/duck", 0, -8, 190));
+        return button;
+    }
+
+    static SceneObject Picture(string name, string picture, float x, float y, float size) =>
+        new(name) { Components = { new Place(Anchor.Center, size, size, x, y), new Image(picture) } };
+
+    static SceneObject Text(string name, TextStyle style, float x, float y, float width, float height) =>
+        new(name) { Components = { new Place(Anchor.Center, width, height, x, y), new Label("", style) } };
+
+    static SceneObject Counter(string name, string picture, float y) => new(name + " row")
+    {
+        Components = { new Place(Anchor.TopLeft, 330, 100, 50, y), new Box(new Color(0xFFF6E3).Fade(0.9f)) { Radius = 50, Rim = 6 } },
+        Children =
+        {
+            new("Picture") { Components = { new Place(Anchor.Left, 104, 104, -8, -4), new Image(picture) } },
+            new(name) { Components = { new Place(Anchor.Right, 210, 84, -16, -4), new Label("", new(60)) } },
+        },
+    };
+}

@@ -1,0 +1,31 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.SpaceRacer;
+
+/// <summary>An arrow that gives way while the ship steers to its side.</summary>
+public sealed class SteerSign(int side) : Component
+{
+    const float Pressed = 0.88f, Speed = 18;
+
+    protected override void Update()
+    {
+        var size = GameSpaceRacerManager.Player.currentsteervalue * side > 0.3f ? Pressed : 1;
+        Object.Scale = new(float.Lerp(Object.Scale.X, size, Math.Min(1, Speed * Time.Delta)));
+    }
+}
+
+/// <summary>Until the player has steered once: which arrow the hand shows, both in turn.</summary>
+public sealed class SteerLesson(SceneObject left, SceneObject right) : Component
+{
+    const float Beat = 1.8f; // seconds for each side
+
+    static readonly Engine.PerRun<bool> isLearnt = new(static () => false);
+
+    public SceneObject? Target => isLearnt.Value || GameSpaceRacerManager.CurrentState != GameState.Playing || !GameSpaceRacerManager.Player.Object.Active ? null
+        : Time.Now / Beat % 2 < 1 ? left : right;
+
+    protected override void Update()
+    {
+        if (GameSpaceRacerManager.Player.Object.Active && GameSpaceRacerManager.Player.currentsteervalue != 0) isLearnt.Value = true;
+    }
+}

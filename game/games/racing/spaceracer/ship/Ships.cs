@@ -1,0 +1,97 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.SpaceRacer;
+
+/// <summary>The toy ships, and the baby in them.</summary>
+static class Ships
+{
+    const float FlightHeight = 3, BabySize = 1.3f, Seat = -0.4f;
+
+    static readonly StateMachine flying = new()
+    {
+        States = { new(GuestBaby.Idle, "fly"), new("Left", "fly_left"), new("Right", "fly_right"), new("Cheer", "fly_cheer") { Loops = false } },
+        Transitions =
+        {
+            new(StateMachine.Any, "Cheer", If.Triggered(Pilot.Cheers)) { Fade = 0.08f },
+            new(GuestBaby.Idle, "Left", If.Below(Pilot.Steers, -0.3f)) { Fade = 0.14f },
+            new(GuestBaby.Idle, "Right", If.Above(Pilot.Steers, 0.3f)) { Fade = 0.14f },
+            new("Left", GuestBaby.Idle, If.Above(Pilot.Steers, -0.3f)) { Fade = 0.14f },
+            new("Right", GuestBaby.Idle, If.Below(Pilot.Steers, 0.3f)) { Fade = 0.14f },
+            new("Cheer", GuestBaby.Idle) { Fade = 0.14f },
+        },
+    };
+
+    static readonly StateMachine waving = new() { States = { new(GuestBaby.Idle, "fly_wave") } };
+
+    /// <summary>For a gift the ship rolls over once, to either side.</summary>
+    static readonly MotionClip[] joy = [Roll("Roll left", 360), Roll("Roll right", -360)];
+
+    static readonly MotionClip burning = new("Burning")
+    {
+        Curves = { { Property.Scale, (0, Size(1, 1)), (0.07f, Size(1.1f, 1.5f)), (0.13f, Size(0.9f, 0.9f)), (0.2f, Size(1, 1)) } },
+    };
+
+    /// <summary>One of the model's ships, with its flame.</summary>
+    public static SceneObject Template(string name, Vector3 flameAt)
+    {
+        var ship = ModelTree.Read("space/ships", name);
+        var flame = ModelTree.Read("space/things", "flame");
+        flame.Get<MeshVisual>()!.CastsShadow = false;
+        ship.Children.Add(new("Flame") { Position = flameAt, Components = { new ClipPlayer(burning) { Loops = true } }, Children = { flame } });
+        return ship;
+    }
+
+    public static SceneObject Player(SceneObject first, Pool flashes, Pool explosions)
+    {
+        var baby = Baby(flying);
+        baby.Components.Add(new Pilot());
+        var figure = new ClipPlayer();
+        return new("Ship")
+        {
+            Position = new(0, FlightHeight, 0),
+            Components =
+            {
+                new PlayerControl
+                {
+                    steerSpeed = 28, collisionRadius = 1, rotateroot = true, makespinanimation = true, changepoofparticle = true, playerprefssetsteer = true,
+                    defaultShip = first, anim = figure, animiation = joy, PickupFX = flashes, collisionParticles = explosions,
+                },
+            },
+            Children = { new("Figure") { Components = { figure }, Children = { baby } }, RoundShadow.Make() },
+        };
+    }
+
+    /// <summary>Behind the main menu: the baby waits in its ship and waves.</summary>
+    public static SceneObject Parked(SceneObject first) => new("Parking")
+    {
+        Components = { new ParkedShip(first) },
+        Children =
+        {
+            new("Parked ship")
+            {
+                Position = new(0, FlightHeight + 3.2f, 0),
+                Turn = new(0, 206, 0),
+                Components = { new SlideMotion { offset = new(0, 0.7f, 0), cycleTime = 2.6f } },
+                Children = { Baby(waving), RoundShadow.Make() },
+            },
+        },
+    };
+
+    public static SceneObject Baby(StateMachine moves)
+    {
+        var baby = GuestBaby.Make(moves, "baby/space");
+        (baby.Scale, baby.Position, baby.Turn) = (new(BabySize), new(0, Seat, 0), new(0, 180, 0));
+        return baby;
+    }
+
+    static MotionClip Roll(string name, float degrees) => new(name)
+    {
+        Curves = { { Property.Turn, (0, Vector3.Zero), (0.7f, new Vector3(0, 0, degrees), Ease.InOutCubic) } },
+    };
+
+    static Vector3 Size(float wide, float high) => new(wide, wide, high);
+}

@@ -1,0 +1,35 @@
+using Playhouse.Engine.Interface;
+
+namespace Playhouse.Game.Games.Racing.SpaceRacer;
+
+/// <summary>Where credits are spent.</summary>
+public sealed class StoreMenu : MenuScreen
+{
+    const float Fade = 0.5f;
+
+    Label availableFunds = null!;
+
+    public override void Show(float fade, TransitionDirection direction, Action? callback = null)
+    {
+        base.Show(fade, direction, callback);
+        availableFunds.Set(GameSpaceRacerManager.TotalCredits);
+    }
+
+    public void ExitStore()
+    {
+        SoundManager.PlaySfx("ButtonPress");
+        GameSpaceRacerManager.MenuSystem.GoBack(Fade);
+    }
+
+    public void RefreshItemStatus()
+    {
+        availableFunds.Set(GameSpaceRacerManager.TotalCredits);
+        foreach (var item in Object.AllBelow<ShopMenuItem>()) item.UpdateStatus();
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        availableFunds = Object.Child("CreditText")!.Get<Label>()!;
+    }
+}

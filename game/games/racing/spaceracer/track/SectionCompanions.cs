@@ -1,0 +1,27 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.SpaceRacer;
+
+/// <summary>On a section's object: greets the player a moment after the section has begun.</summary>
+public sealed class SectionMessage(string message) : Component
+{
+    const float Delay = 1; // seconds
+
+    public void OnSectionStarted() => Object.After(Delay, ShowMessage);
+
+    void ShowMessage() => GameSpaceRacerManager.ShowInfo(message, InfoPopup.NoPicture);
+}
+
+/// <summary>On a section's object: the ship flies faster from here on.</summary>
+public sealed class SpeedIncreaser : Component
+{
+    public float increaseFactor = 1.1f;
+    public string message = "Speed Increased!";
+
+    public void OnSectionStarted()
+    {
+        GameSpaceRacerManager.Player.speed *= increaseFactor;
+        GameSpaceRacerManager.ShowInfo(message, InfoPopup.Rocket);
+    }
+}
