@@ -6,7 +6,6 @@ from pathlib import Path
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from baby.portrait import baby as pilot
 from baby.poses import *
-from street.shown import thing
 from toybox import *
 from toybox.flat import lettering
 
@@ -15,7 +14,7 @@ HOLDING = pose(SITTING, hand=(0.34, 0.96, 0.42), palm=(-0.4, 0, -1), curl=0.9)
 
 
 def shown(file, name, turn):
-    made = thing(file, name, "space")
+    made = game_thing(f"models/space/{file}.glb", name)
     made.rotation_mode = "XYZ"
     made.rotation_euler = (made.rotation_euler.x, 0, math.radians(turn))
 

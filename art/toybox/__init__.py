@@ -6,7 +6,7 @@
 from .face import face
 from .friends import animal, baby
 from .materials import glass, glossy, glow, surface, vinyl
-from .model import export, triangles
+from .model import export, game_thing, triangles
 from .pads import FRONT, at_front, pads
 from .palette import COLOURS, linear, mix
 from .outline import (arc, circle, heart_outline, letters, moved, outline, rectangle, soft, star_outline, stroke,

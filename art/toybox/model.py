@@ -1,5 +1,6 @@
-"""Models for the running game."""
+"""Models for the running game, and from it."""
 import bpy
+import numpy
 
 from .places import CONTENT
 
@@ -22,3 +23,34 @@ def triangles(things=None):
     """How many triangles the objects have; a toy should stay below a few thousand."""
     things = things or [o for o in bpy.context.scene.objects if o.type == "MESH"]
     return sum(len(p.vertices) - 2 for thing in things for p in thing.data.polygons)
+
+
+def game_thing(path, name):
+    """One thing of a model below content/ whose colours lie in its corners, with all that hangs on it."""
+    numpy.bool = bool  # the importer of this Blender asks for a name that numpy has dropped
+    before, known = set(bpy.data.objects), set(bpy.data.materials)
+    bpy.ops.import_scene.gltf(filepath=str(CONTENT / path))
+    chosen = None
+    for other in set(bpy.data.objects) - before:
+        top = other
+        while top.parent:
+            top = top.parent
+        if top.name.split(".")[0] == name:
+            chosen = top
+        elif other.type == "MESH":
+            bpy.data.objects.remove(other)
+    for material in set(bpy.data.materials) - known:
+        if material.use_nodes and "Principled BSDF" in material.node_tree.nodes:
+            _paint(material)
+    return chosen
+
+
+def _paint(material):
+    """From the colours of the corners."""
+    nodes, links = material.node_tree.nodes, material.node_tree.links
+    shader = nodes["Principled BSDF"]
+    corner = nodes.new("ShaderNodeVertexColor")
+    shader.inputs["Specular"].default_value = 0.4
+    links.new(corner.outputs["Color"], shader.inputs["Base Color"])
+    if shader.inputs["Emission Strength"].default_value > 0 and material.name.startswith("Glow"):
+        links.new(corner.outputs["Color"], shader.inputs["Emission"])
