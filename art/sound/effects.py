@@ -229,3 +229,12 @@ EFFECTS |= {
     "paddle_hit": (-4, lambda: mix(thud(260, 0.08, 1400), 0.6 * notes("woodblock", "C5", tail=0.08), 0.4 * notes("marimba", "C5", tail=0.12))),
     "border_hit": (-8, lambda: mix(0.7 * notes("marimba", "G5", tail=0.14), 0.7 * pop(700, 980, 0.035))),
 }
+
+# Basketball.
+EFFECTS |= {f"basket_bounce_{index + 1}": (-2, lambda index=index: mix(thud(118 + 14 * index, 0.17, 700), 0.45 * tone((430 + 40 * index, 390), 0.12, (1, 0.4, 0.15)), 0.15 * air(1700, 1500, 0.02)))
+            for index in range(3)}
+EFFECTS |= {
+    "basket_ring": (-4, lambda: mix(0.8 * notes("vibraphone", "E4", tail=0.25), 0.5 * drum(56, tail=0.25), thud(210, 0.08, 1200))),
+    "basket_score": (0, lambda: room(mix(air((2800, 1700, 1200), 1500, 0.25, swell(0.25, 0.2)), (0.08, chime("C6 E6 G6", 0.06, 0.3, 0.4))))),
+    "basket_over": (0, lambda: room(mix(again(notes("brass", "F4+A4", 0.3, tail=0.15), 2, 0.4), (0.8, notes("brass", "C5+F5", 0.6, tail=0.4))))),
+}

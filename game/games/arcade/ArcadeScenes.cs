@@ -11,5 +11,6 @@ public static class ArcadeScenes
         DartWheelGame.DartScenes.All,
         { "Air Hockey", 900, "Games/Arcade/Air Hockey", () => new ZelvoraAirHockey_InApp.AirHockeyScene() },
         Shooter.ShooterScenes.All,
+        { "BasketGame_0", 940, "Games/Arcade/BasketGame_0", () => new BasketBallName.BasketScene() },
     };
 }

@@ -30,7 +30,8 @@ static class Effects
             },
             new EndlessDestroyAfterTime(seconds),
         },
-    }) { Stock = 1 };
+    })
+    { Stock = 1 };
 
     /// <summary>A soap bubble in which nothing can hurt.</summary>
     public static Pool Shield() => new(new("Shield")
@@ -50,7 +51,8 @@ static class Effects
                 },
             },
         },
-    }) { Stock = 1 };
+    })
+    { Stock = 1 };
 
     /// <summary>See-through, with a shine.</summary>
     public static SceneObject Bubble(float size)

@@ -1,0 +1,173 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Arcade.BasketBallName;
+
+/// <summary>The court, the baby beside it, and the round's numbers.</summary>
+public sealed class BasketScene : Scene
+{
+    const float BallRadius = 0.45f, View = 52; // degrees
+
+    static readonly TextStyle numbers = new(84), small = new(64);
+    static readonly TextStyle shout = new(230, 0xFFFFFF) { Outline = 22, OutlineColor = 0xF2548B };
+    static readonly TextStyle gain = new(92, 0xFFFFFF) { Outline = 13, OutlineColor = 0x3DBB5E };
+    static readonly TextStyle result = new(190), praise = new(76, 0xF2548B);
+
+    static readonly (string Name, string Clip)[] acts =
+        [("action_5", "action_5"), ("Happy_1", "action_6"), ("Happy_2", "action_22"), ("Happy_3", "action_19"), ("Happy_4", "slam"), (GoalArea.Fail, "ball_fail")];
+
+    static readonly StateMachine moves = Moves();
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var court = Court.Make();
+        var baby = GuestBaby.Make(moves, "baby/basket");
+        (baby.Position, baby.Turn, baby.Scale) = (new(4.1f, 0, 2.6f), new(0, 22, 0), new(1.25f));
+        var stars = Stars();
+        var goal = new GoalArea { psStar = stars, scoreClip = Sound("basket_score"), BabyAnimator = baby.Get<Animator>()! };
+        var camera = new Camera { FieldOfView = View, Background = 0xCDEBFA, Sky = 0x7FC4EE, Far = 200, Near = 0.5f };
+        var spot = new SceneObject("Shot point");
+        var shooter = new Shooter { cameraForShooter = camera, ball = Ball(), shotPoint = spot, Enabled = false };
+        var whistle = new SceneObject("Whistle") { Components = { new AudioSource(), new BasketBallSound(Sound("count_tick"), Sound("whistle"), Sound("basket_over"), Sound("party")) } };
+        var display = Display.Make(shooter, goal, whistle.Get<BasketBallSound>()!);
+        return
+        [
+            new("Main Camera") { Position = new(0, 2.5f, -6), Turn = new(-1.5f, 0, 0), Components = { camera, new Lens(View) } },
+            new("Light") { Components = { new SceneLight { ShadowReach = 26, FogStart = 40, FogEnd = 120 } } },
+            court,
+            .. Court.Misses(),
+            new("Hoop")
+            {
+                Turn = new(0, 180, 0), Position = GoalArea.Ring - GoalHoop.Middle * new Vector3(-1, 1, -1),
+                Components = { new GoalHoop(), new AudioSource(), new RattlingRing(court.Child("ring")!, Sound("basket_ring")) },
+            },
+            new("Goal area")
+            {
+                Position = GoalArea.Ring - new Vector3(0, 1, 0),
+                Components = { new BoxCollider { Size = new(0.9f, 0.3f, 0.9f), IsTrigger = true }, new AudioSource("effects/net"), goal, new SwingingNet(court.Child("net")!) },
+                Children = { new("Stars") { Components = { stars } } },
+            },
+            baby,
+            new("Spot") { Position = new(0, BallRadius, 0), Children = { spot } },
+            new("Shooter") { Components = { shooter, new ThrowLesson(shooter) } },
+            whistle,
+            display,
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new SceneMusic("music/basketball") } },
+        ];
+    }
+
+    static Clip Sound(string name) => Run.Current.Content.Get<Clip>("effects/" + name);
+
+    static SceneObject Ball()
+    {
+        var look = ModelTree.Read("basketball/ball", "ball");
+        return new("Ball")
+        {
+            Layer = ShotBall.Waiting,
+            Components =
+            {
+                new BallCollider { Radius = BallRadius, Bounce = 0.75f, Friction = 0.5f },
+                new Body { Fast = true, SpinDrag = 0.3f },
+                new AudioSource(),
+                new ShotBall { colClips = [Sound("basket_bounce_1"), Sound("basket_bounce_2"), Sound("basket_bounce_3")] },
+            },
+            Children = { look },
+        };
+    }
+
+    static Particles Stars() => new("ui/star")
+    {
+        PlaysAtOnce = false, Loops = false, Length = 0.2f, Bursts = [new(0, 16)], Source = Source.Circle, SourceSize = new(0.6f), Speed = (2.5f, 5), Gravity = new(0, -5, 0),
+        Life = (0.7f, 1.2f), Size = (0.25f, 0.55f), Turn = (0, 360), Spin = (-200, 200), SizeOverLife = [0.4f, 1, 0.9f, 0], ColorOverLife = [Color.White],
+    };
+
+    static StateMachine Moves()
+    {
+        var machine = new StateMachine { States = { new(GuestBaby.Idle, "idle_0") } };
+        foreach (var (name, clip) in acts)
+        {
+            machine.States.Add(new(name, clip) { Loops = false });
+            machine.Transitions.Add(new(StateMachine.Any, name, If.Triggered(name)) { Fade = 0.18f });
+            machine.Transitions.Add(new(name, GuestBaby.Idle) { Fade = 0.25f });
+        }
+        return machine;
+    }
+
+    /// <summary>What stands on the canvas.</summary>
+    static class Display
+    {
+        public static SceneObject Make(Shooter shooter, GoalArea goal, BasketBallSound sounds)
+        {
+            var (score, time, best) = (new Label("0", numbers), new Label("60", numbers), new Label("", small));
+            var (intro, bonus) = (new Label("", shout), new Label("", gain));
+            var (final, finalBest, record) = (new Label("", result), new Label("", small), new Label("", praise));
+            var panel = Panel(final, finalBest, record);
+            var game = new BasketballGUI
+            {
+                shooter = shooter, goalArea = goal, gameOverPanel = panel, Sounds = sounds, introText = intro, bonusText = bonus,
+                textScore = score, textShotPower = time, textDirection = best, finalScore = final, finalHighScore = finalBest, newRecord = record,
+            };
+            return new("Display")
+            {
+                Components = { new Canvas(), game },
+                Children =
+                {
+                    new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 24, 20), new Image("ui/home"), new PopIn(), new Button(ZelvoraController.Leave) } },
+                    Plate("Time", "sliding/clock", time, new(Anchor.TopLeft, 290, 116, 200, 36), 0xFFF6E3),
+                    Plate("Score", "basketball/ball", score, new(Anchor.TopRight, 270, 116, -24, 24), 0xFFF6E3),
+                    Plate("Best", "kit/record", best, new(Anchor.TopRight, 220, 88, -24, 156), 0xFFE9B0),
+                    new("Bonus") { Components = { Place.At(0.5f, 0.2f, 900, 120), bonus } },
+                    new("Intro") { Components = { Place.At(0.5f, 0.45f, 1040, 300), intro } },
+                    panel,
+                },
+            };
+        }
+
+        static SceneObject Plate(string name, string picture, Label label, Place place, Color color)
+        {
+            var (width, height) = (place.Size.X, place.Size.Y);
+            return new(name)
+            {
+                Components = { place, new Box(color) { Radius = height / 2, Rim = 8 }, new PopIn { Delay = 0.1f } },
+                Children =
+                {
+                    new("Picture") { Components = { new Place(Anchor.Left, height * 1.06f, height * 1.06f, -6, -4), new Image(picture) } },
+                    new("Number") { Components = { new Place(Anchor.Right, width - height - 22, height * 0.9f, -20, -4), label } },
+                },
+            };
+        }
+
+        static SceneObject Panel(Label final, Label best, Label record) => new("Game over")
+        {
+            Active = false,
+            Components = { new Box(new Color(0x2B4A7A).Fade(0.35f)) { Radius = 0, StopsTouches = true } },
+            Children =
+            {
+                new("Confetti") { Components = { new Confetti() } },
+                new("Sheet")
+                {
+                    Components = { Place.At(0.5f, 0.5f, 880, 760), new Box(0xFFF6E3) { Radius = 90, Rim = 20 }, new PopIn() },
+                    Children =
+                    {
+                        new("Ball") { Components = { Place.At(0.3f, 0.3f, 260, 260), new Image("basketball/ball") } },
+                        new("Score") { Components = { Place.At(0.66f, 0.3f, 380, 240), final } },
+                        new("Crown") { Components = { Place.At(0.4f, 0.56f, 96, 96), new Image("kit/record") } },
+                        new("Best") { Components = { Place.At(0.57f, 0.56f, 200, 96), best } },
+                        new("Record") { Components = { Place.At(0.5f, 0.68f, 800, 96), record } },
+                        new("Again") { Components = { Place.At(0.5f, 0.9f, 250, 250), new Image("ui/replay"), new Button(Calls.On<BasketballGUI>(static game => game.PushedResetButton())), new PopIn { Delay = 0.25f } } },
+                    },
+                },
+            },
+        };
+    }
+}

@@ -1,0 +1,108 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Arcade.BasketBallName;
+
+/// <summary>The round: its clock, its score and what is written about them.</summary>
+public sealed class BasketballGUI : Component
+{
+    public const string HighScoreKey = "ArcadeBasketball_HighScore";
+
+    const int FirstHighScore = 10, BonusEvery = 10;
+
+    /// <summary>Seconds left.</summary>
+    public float time = 60;
+
+    /// <summary>Seconds for a basket, and those for every tenth one instead.</summary>
+    public float secondsPerScore = 1, secondsBonus = 5;
+
+    public int highScore;
+    public required Shooter shooter;
+    public required GoalArea goalArea;
+    public required SceneObject gameOverPanel;
+    public required Label bonusText, introText, finalScore, finalHighScore, newRecord;
+    public required Label textScore, textShotPower, textDirection;
+    public required BasketBallSound Sounds;
+
+    bool record;
+    int tempScore;
+
+    /// <summary>The round is running.</summary>
+    public bool StartGame { get; private set; }
+
+    static int StoredHighScore => Run.Prefs.GetInt(HighScoreKey, FirstHighScore);
+
+    /// <summary>A new round.</summary>
+    public void PushedResetButton() => Scenes.Load(Scenes.Active.Name);
+
+    protected override void Start() => Begin(Intro());
+
+    protected override void Update()
+    {
+        if (!StartGame) return;
+        if (goalArea.score != tempScore) TakeOver(goalArea.score);
+        if (time > 0)
+        {
+            time -= Time.Delta;
+            ShowTime();
+            return;
+        }
+        introText.Text = "Time's Up";
+        shooter.Enabled = false;
+        Begin(End());
+    }
+
+    IEnumerator<Wait> Intro()
+    {
+        shooter.Enabled = false;
+        highScore = StoredHighScore;
+        textDirection.Set(highScore);
+        ShowTime();
+        yield return Wait.Seconds(1);
+        introText.Text = "Ready?";
+        Sounds.PlayClip(0);
+        yield return Wait.Seconds(2);
+        introText.Text = "GO!";
+        Sounds.PlayClip(1);
+        shooter.Enabled = true;
+        StartGame = true;
+        yield return Wait.Seconds(1);
+        introText.Text = "";
+    }
+
+    IEnumerator<Wait> End()
+    {
+        StartGame = false;
+        Sounds.PlayClip(2);
+        yield return Wait.Seconds(5);
+        introText.Text = "";
+        gameOverPanel.Active = true;
+        finalScore.Set(tempScore);
+        finalHighScore.Set(StoredHighScore);
+        if (record) newRecord.Text = "New Highscore!";
+        Sounds.PlayClip(3);
+    }
+
+    void TakeOver(int score)
+    {
+        tempScore = score;
+        var bonus = score % BonusEvery == 0 ? secondsBonus : secondsPerScore;
+        time += bonus;
+        bonusText.Text = FormattableString.Invariant($"Time Bonus +{bonus}");
+        Begin(ClearBonus());
+        textScore.Set(score);
+        if (score <= highScore) return;
+        (record, highScore) = (true, score);
+        textDirection.Set(score);
+        Run.Prefs.SetInt(HighScoreKey, score);
+    }
+
+    IEnumerator<Wait> ClearBonus()
+    {
+        yield return Wait.Seconds(1.5f);
+        bonusText.Text = "";
+    }
+
+    void ShowTime() => textShotPower.Set((long)time);
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Arcade.BasketBallName;
+
+/// <summary>A court in a garden of the toy town. Balls are thrown from the origin towards z.</summary>
+static class Court
+{
+    const string Model = "basketball/court";
+    const float Face = 4.32f; // of the board
+
+    public static SceneObject Make()
+    {
+        var (court, rough) = (ModelTree.Read(Model), ModelTree.Read(Model + "_far").Children.ToDictionary(static part => part.Name));
+        foreach (var part in court.Children)
+        {
+            // The rough forms throw the shadows.
+            var look = part.Get<MeshVisual>()!;
+            look.CastsShadow = rough.TryGetValue(part.Name, out var light) && light.Get<MeshVisual>() != null;
+            if (look.CastsShadow) (look.Far, look.FarFrom) = (light!.Get<MeshVisual>()!.Mesh, float.MaxValue);
+        }
+        foreach (var part in new[] { "ring", "net" }) court.Child(part)!.Position = GoalArea.Ring;
+        Drift(court.Child("cloud")!, new(-30, 24, 60), 1.3f, 60, 90);
+        Drift(court.Child("cloud_2")!, new(20, 27, 55), 1.4f, 50, 75);
+        Drift(court.Child("air_balloon")!, new(17, 12, 38), 0.55f, 8, 24);
+        court.Children.Add(Wall("Floor", new(0, -0.5f, 3), new(60, 1, 60), bounce: 0.5f));
+        court.Children.Add(Wall("Board", new(0, 5.77f, Face + 0.15f), new(4.3f, 3.05f, 0.3f), bounce: 0.1f));
+        court.Children.Add(Wall("Pole", new(0, 2.7f, Face + 1.5f), new(0.6f, 5.4f, 0.6f), bounce: 0.4f));
+        return court;
+    }
+
+    /// <summary>What lies beyond these has missed.</summary>
+    public static IEnumerable<SceneObject> Misses()
+    {
+        const float near = 1.1f, high = 0.3f, wide = 24;
+        yield return Miss(new(0, high / 2, near + wide / 2), new(wide, high, wide));
+        foreach (var side in new[] { -1, 1 }) yield return Miss(new(side * (near + wide / 4), high / 2, near - wide / 4), new(wide / 2, high, wide / 2));
+    }
+
+    static SceneObject Miss(Vector3 at, Vector3 size) =>
+        new("Miss") { Tag = ShotBall.BallMiss, Position = at, Components = { new BoxCollider { Size = size, IsTrigger = true } } };
+
+    static SceneObject Wall(string name, Vector3 at, Vector3 size, float bounce) =>
+        new(name) { Position = at, Components = { new BoxCollider { Size = size, Bounce = bounce } } };
+
+    /// <summary>Goes to and fro in the sky.</summary>
+    static void Drift(SceneObject thing, Vector3 from, float size, float way, float seconds)
+    {
+        (thing.Position, thing.Scale) = (from, new(size));
+        var trip = new MotionClip("Drifts") { Curves = { { Property.X, (0, from.X), (seconds, from.X + way), (2 * seconds, from.X) }, { Property.Y, (0, from.Y), (seconds / 2, from.Y + 1), (seconds, from.Y), (2 * seconds, from.Y) } } };
+        thing.Components.Add(new ClipPlayer(trip) { Loops = true });
+    }
+}

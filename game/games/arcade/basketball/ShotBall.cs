@@ -1,0 +1,44 @@
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+
+namespace Playhouse.Game.Games.Arcade.BasketBallName;
+
+/// <summary>A ball. It lives for five seconds after it was touched.</summary>
+public sealed class ShotBall : Component
+{
+    /// <summary>Layers of the ball on the spot, of those in the air and of those that have come down. Only equals meet: no ball is in another's way.</summary>
+    public const int Waiting = 8, Flying = 9, Down = 10;
+
+    public const string BallMiss = "BallMiss";
+
+    const float Life = 5, HearableSpeed = 3; // seconds; units a second
+    const float Low = 1; // height of a ball that has come down
+
+    public required Clip[] colClips;
+
+    /// <summary>It has been through the basket.</summary>
+    public bool isGoalHit;
+
+    public bool isActive { get; private set; }
+
+    public void ChangeActive()
+    {
+        isActive = true;
+        Object.Remove(Life);
+    }
+
+    public void Fly() => Object.Layer = Flying;
+
+    protected override void ContactBegan(Contact contact)
+    {
+        if (Object.Layer == Flying && contact.Point.Y < Low) Object.Layer = Down;
+        if (contact.Speed < HearableSpeed || colClips.Length == 0) return;
+        Get<AudioSource>().PlayOneShot(colClips[Random.Next(colClips.Length)], Math.Min(1, contact.Speed / 9));
+    }
+
+    protected override void TriggerEntered(Collider other)
+    {
+        if (other.Object.Tag == BallMiss && !isGoalHit) GoalArea.Instance.FailAnimation();
+    }
+}

@@ -1,0 +1,124 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Arcade.BasketBallName;
+using Playhouse.Stage.Arcade;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Games.Arcade;
+
+public sealed class BasketballTests
+{
+    [Fact]
+    public void Straight_flicks_at_the_ring_score_ten_of_them_add_fourteen_seconds_and_a_slow_one_makes_the_baby_sad()
+    {
+        using var player = new Player("BasketGame_0", new() { Width = 1920, Height = 1080 });
+        player.Until(() => player.The<BasketballGUI>().StartGame);
+        var (game, goal, robot) = (player.The<BasketballGUI>(), player.The<GoalArea>(), new BasketRobot(player));
+        var (began, joys) = (player.Run.Time.Now, new HashSet<string>());
+        for (var basket = 1; basket <= 10; basket++)
+        {
+            robot.Flick(0.2 + 0.05 * (basket % 3));
+            player.Until(() => goal.score == basket, atMost: 2.5, $"basket {basket}");
+            player.Update();
+            Assert.Equal(basket < 10 ? "Time Bonus +1" : "Time Bonus +5", game.bonusText.Text);
+            player.Seconds(0.3);
+            joys.Add(goal.BabyAnimator.State);
+        }
+        Assert.Equal(60 + 14 - (player.Run.Time.Now - began), game.time, 0.1);
+        Assert.Empty(joys.Except(GoalArea.Joys));
+
+        robot.Flick(0.5);
+        player.Until(() => goal.BabyAnimator.State == GoalArea.Fail, atMost: 2.5, "a sad baby");
+        Assert.Equal(10, goal.score);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Rough_flicks_towards_the_ring_score_at_least_one_time_in_three_but_not_always()
+    {
+        using var player = new Player("BasketGame_0", new() { Width = 800, Height = 600 });
+        player.Until(() => player.The<BasketballGUI>().StartGame);
+        var (random, goal, robot) = (new Random(5), player.The<GoalArea>(), new BasketRobot(player));
+        player.The<BasketballGUI>().time = 1000;
+        for (var i = 0; i < 40; i++) robot.Flick(random.Between(0.12f, 0.45f), new(random.Between(-1.1f, 1.1f), random.Between(-0.6f, 0.6f)));
+        player.Seconds(3);
+        Assert.InRange(goal.score, 14, 34);
+    }
+
+    [Fact]
+    public void A_round_ends_with_its_result_and_the_next_begins_afresh_also_after_leaving_in_the_middle()
+    {
+        using var player = new Player("BasketGame_0");
+        var game = player.The<BasketballGUI>();
+        player.Seconds(1.5);
+        Assert.Equal(("Ready?", "60", false), (game.introText.Text, game.textShotPower.Text, game.StartGame));
+        player.Until(() => game.introText.Text == "GO!");
+        var robot = new BasketRobot(player);
+        player.Run.Prefs.SetInt(BasketballGUI.HighScoreKey, 0);
+        game.highScore = 0;
+        robot.Flick(0.25);
+        player.Until(() => game.textScore.Text == "1");
+        game.time = 0.05f;
+        player.Until(() => game.introText.Text == "Time's Up");
+        player.Seconds(5.6);
+        Assert.Equal(("1", "1", "New Highscore!"), (game.finalScore.Text, game.finalHighScore.Text, game.newRecord.Text));
+
+        player.Tap(player.Object("Again"));
+        player.Until(() => player.The<BasketballGUI>() != game);
+        player.Until(() => player.The<BasketballGUI>().StartGame);
+        player.Seconds(2);
+        player.Key(Key.Escape);
+        player.UntilScene("Page_Games");
+        player.Run.Scenes.Load("BasketGame_0");
+        player.Seconds(2);
+        Assert.Equal((false, 60, 0), (player.The<BasketballGUI>().StartGame, player.The<BasketballGUI>().time, player.The<GoalArea>().score));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void No_ball_in_a_thousand_passes_through_the_rim()
+    {
+        using var player = new Player("BasketGame_0");
+        player.Seconds(1);
+        var shooter = player.Run.Scenes.FindAny<Shooter>()!;
+        var random = new Random(3);
+        var balls = new List<(SceneObject Ball, Vector3 Last)>();
+        var ended = 0;
+        for (var thrown = 0; ended < 1000;)
+        {
+            if (thrown < 1000 && player.Run.Time.Frame % 6 == 0)
+            {
+                var from = GoalArea.Ring + new Vector3(random.Between(-1.6f, 1.6f), random.Between(1.5f, 3), random.Between(-1.6f, 1));
+                var ball = shooter.ball.Copy(from);
+                ball.Get<Body>()!.Velocity = new(random.Between(-3, 3), random.Between(-9, 2), random.Between(-2, 4));
+                ball.Get<ShotBall>()!.Fly();
+                ball.Remove(1.5f);
+                balls.Add((ball, from));
+                thrown++;
+            }
+            player.Update();
+            for (var i = balls.Count - 1; i >= 0; i--)
+            {
+                var (ball, last) = balls[i];
+                if (ball.Removed)
+                {
+                    balls.RemoveAt(i);
+                    ended++;
+                    continue;
+                }
+                var now = ball.WorldPosition;
+                if (last.Y > GoalArea.Ring.Y != now.Y > GoalArea.Ring.Y)
+                {
+                    var at = Vector3.Lerp(last, now, (GoalArea.Ring.Y - last.Y) / (now.Y - last.Y)) - GoalArea.Ring;
+                    var fromRim = Math.Abs(new Vector2(at.X, at.Z).Length() - GoalHoop.Radius);
+                    Assert.True(fromRim > 0.36f, $"a ball went through the rim, {fromRim} from its middle");
+                }
+                balls[i] = (ball, now);
+            }
+        }
+        Assert.Empty(player.Run.Log.Errors);
+    }
+}
