@@ -3,16 +3,20 @@ import solid
 from crossing import beach_ball, rocket  # noqa: F401
 from normal import star
 from parts import *
+from rooms import paper, star_cut
 
 solid.BIG = math.inf
 
 
+def small_eye(x, y, z, size):
+    return [ball("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=8), ball("#1E1414", (size * 0.6, size * 0.7, size * 0.34), (x, y - size * 0.04, z - size * 0.16), sides=7).coat(GLOSS)]
+
+
 def coin():
     """Thick gold with a star on both sides; it turns."""
-    rim = lathe("#FFB300", [(0, -0.07), (0.3, -0.07), (0.34, -0.03), (0.34, 0.03), (0.3, 0.07), (0, 0.07)], turn=(90, 0, 0), sides=18, crease=60)
-    faces = [lathe("#FFD23F", [(0.25, 0), (0, 0.001)], (0, 0, -0.076 * s), (-90 * s, 0, 0), 16) for s in (1, -1)]
-    stars = [slab("#FFF0A8", star(0.19), 0.03, bevel=0.012, back=False).turn(0, 90 - 90 * s, 0).at(0, 0, -0.085 * s) for s in (1, -1)]
-    return whole(rim, *faces, *stars)
+    rim = lathe("#FFB300", [(0, -0.07), (0.28, -0.07), (0.34, -0.02), (0.34, 0.02), (0.28, 0.07), (0, 0.07)], turn=(90, 0, 0), sides=22, crease=60)
+    middle = [(0.24 * math.cos(math.tau * i / 16), 0.24 * math.sin(math.tau * i / 16)) for i in range(16)]
+    return whole(rim, *(whole(paper("#FFD23F", middle, z=-0.074), paper("#FFF3B5", star_cut(0.19), z=-0.08)).turn(0, 90 - 90 * s, 0) for s in (1, -1)))
 
 
 def bird():
@@ -37,7 +41,7 @@ def bee():
 def emitters(half):
     """Two grumpy caps between which a beam jumps."""
     one = whole(lathe("violet", [(0, -0.1), (0.24, -0.1), (0.34, 0.04), (0.3, 0.3), (0.16, 0.4), (0.1, 0.46, "yellow"), (0, 0.48, "yellow")], sides=14, crease=70), lathe("yellow", [(0.35, 0.0), (0.37, 0.05), (0.35, 0.1)], sides=14),
-                *(eye(s * 0.11, 0.17, -0.29, 0.15) for s in SIDES), *(rod("ink", [(s * 0.04, 0.26, -0.33), (s * 0.19, 0.31, -0.29)], 0.045, 4) for s in SIDES))
+                *(small_eye(s * 0.11, 0.17, -0.3, 0.15) for s in SIDES), *(rod("ink", [(s * 0.04, 0.26, -0.33), (s * 0.19, 0.31, -0.29)], 0.045, 4) for s in SIDES))
     return whole(one.copy().turn(0, 0, 0).at(0, -half, 0), one.turn(0, 0, 180).at(0, half, 0))
 
 
@@ -73,11 +77,6 @@ def flash_rocket():
     return rocket().at(0, -0.85, 0).scale(0.56).turn(0, 0, -52)
 
 
-def bubble():
-    """See-through: its material is set by the game."""
-    return ball("white", 1.44, sides=22)
-
-
 def backpack():
     """Worn on the back, with two nozzles and a mast for the propeller. The baby looks towards the viewer."""
     tanks = [whole(lathe("orange", [(0, -0.5), (0.1, -0.5), (0.16, -0.36, "grey"), (0.19, -0.3), (0.19, 0.26), (0.12, 0.38), (0, 0.42)], (s * 0.2, 0, 0), sides=12, crease=70), lathe("yellow", [(0.2, 0.0), (0.205, 0.05), (0.2, 0.1)], (s * 0.2, 0, 0), sides=12)) for s in SIDES]
@@ -98,6 +97,6 @@ def marker():
 
 def make():
     write("models/endless/flight.glb", {
-        "coin": coin(), **bird(), **bee(), "emitters": emitters(1.3), "bolt": bolt(1.3), "sleeping": sleeping(1.3), "long emitters": emitters(1.9), "long bolt": bolt(1.9, 1), "long sleeping": sleeping(1.9),
-        "cloud": storm_cloud(), "snail": snail(), "rocket": flash_rocket(), "bubble": bubble(), "backpack": backpack(), "propeller": propeller(), "marker": marker(),
+        "coin": coin(), **bird(), **bee(), "emitters": emitters(1.3), "bolt": bolt(1.3), "sleeping": sleeping(1.3), "long emitters": emitters(1.6), "long bolt": bolt(1.6, 1), "long sleeping": sleeping(1.6),
+        "cloud": storm_cloud(), "snail": snail(), "rocket": flash_rocket(), "backpack": backpack(), "propeller": propeller(), "marker": marker(),
     })

@@ -86,6 +86,9 @@ public static class Moves
             case "fly":
                 player.After(at, () => Racing.SpaceRobot.Begin(player));
                 break;
+            case "endless":
+                player.After(at, () => Racing.EndlessRobot.Begin(player));
+                break;
             case "run":
                 player.After(at, () => Runner.RunRobot.Begin(player));
                 break;

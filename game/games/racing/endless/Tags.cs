@@ -1,7 +1,7 @@
 namespace Playhouse.Game.Games.Racing.Endless;
 
 /// <summary>By these the player and its beam know what they touch.</summary>
-static class Tags
+public static class Tags
 {
     public const string Player = "Player", Coin = "Coin", Obstacle = "Obstacle", BoltCloud = "BoltCloud", SpeedDown = "SpeedDown", Boost = "Boost";
 

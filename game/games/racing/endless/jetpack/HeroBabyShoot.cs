@@ -16,6 +16,9 @@ public sealed class HeroBabyShoot : Component
     /// <summary>A bar as long as the energy that is left.</summary>
     public required Place LaserValueFeedback { get; init; }
 
+    /// <summary>Holds the bar, and is seen only while energy is missing.</summary>
+    public required SceneObject LaserFrame { get; init; }
+
     public required float LaserMaximumEnergy { get; init; }
 
     /// <summary>Energy a second.</summary>
@@ -66,5 +69,6 @@ public sealed class HeroBabyShoot : Component
         else if (CurrentLaserEnergy < LaserMaximumEnergy) CurrentLaserEnergy += Time.Delta * RegenerateMultiplicator;
         CurrentLaserEnergy = Math.Clamp(CurrentLaserEnergy, 0, Math.Min(MostEnergy, LaserMaximumEnergy));
         LaserValueFeedback.Size = new(CurrentLaserEnergy, BarHeight);
+        LaserFrame.Active = CurrentLaserEnergy < Math.Min(MostEnergy, LaserMaximumEnergy);
     }
 }

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// </summary>
 public sealed class FingerControl(Control shootButton) : Component
 {
-    const float CloseEnough = 0.16f; // units between the car and the finger
+    const float CloseEnough = 0.06f; // units between the car and the finger
 
     bool steers, shoots;
 

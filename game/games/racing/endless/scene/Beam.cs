@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.Racing.Endless;
 
@@ -15,7 +16,7 @@ static class Beam
     {
         Active = false,
         Position = from,
-        Components = { new LaserCollision(length, Thickness) { Puff = puff } },
+        Components = { new LaserCollision(length, Thickness) { Puff = puff }, new AudioSource("effects/endless_beam_loop") { Loop = true, PlayOnStart = true, Volume = 0.6f } },
         Children =
         {
             new("Light") { Position = new(length / 2, 0, 0), Components = { new Sprite("endless/beam") { Size = new(length, Thickness * 1.5f), DrawOrder = 8 } } },

@@ -11,7 +11,8 @@ namespace Playhouse.Game.Games.Racing.Endless;
 static class Cars
 {
     const string Model = "endless/cars";
-    const float Width = 1, Length = 2, LongLength = 2.5f;
+    const float Width = 1;
+    const float HitWidth = 0.7f, HitLength = 1.65f, LongHit = 2.25f; // less than the car, so that a near miss is one
 
     static readonly string[] toys = ["taxi", "strawberry", "melon", "cheese", "ice", "bus", "frog", "cow"], police = ["police car", "police van"];
 
@@ -41,7 +42,7 @@ static class Cars
             Tag = Tags.EnemyCar,
             Components =
             {
-                new BoxCollider { Size = new(name == "bus" ? LongLength : Length, Width, 1), Offset = new(0, 0, -0.5f), IsTrigger = true },
+                new BoxCollider { Size = new(name == "bus" ? LongHit : HitLength, HitWidth, 1), Offset = new(0, 0, -0.5f), IsTrigger = true },
                 new Body { Motion = Motion.Kinematic },
                 new ParallaxScroll { car = true, minimumCarSpeed = 2, maximumCarSpeed = 4.5f, DistanceToDestroy = 24 },
                 new enemycarcontrol(look)

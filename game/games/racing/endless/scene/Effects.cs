@@ -1,5 +1,7 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.Endless;
 
@@ -8,8 +10,27 @@ static class Effects
 {
     static readonly Color[] paper = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, 0xFF8C1A, 0xFFFFFF];
 
-    /// <summary>The end of a run: a big soft cloud with stars and paper.</summary>
-    public static Pool End() => Stock(1, "Poof", Dust(26, 1.5f), Stars(18, 1.2f), Paper(36));
+    static readonly Paint film = new("""
+        void paint(inout Surface s)
+        {
+            float edge = 1 - abs(dot(s.normal, normalize(eye.xyz - s.world)));
+            s.color = mix(vec3(0.62, 0.86, 1.0), vec3(1.0, 0.78, 0.92), 0.5 + 0.5 * sin(5.0 * s.local.y + 3.0 * s.local.x + time));
+            s.opacity *= 0.07 + 0.8 * edge * edge * edge;
+            s.glow = 0.6;
+        }
+        """);
+
+    static readonly StateMachine laughing = new() { States = { new(GuestBaby.Idle, "hover"), new("Laugh", "action_5") } };
+
+    /// <summary>The end of a run: a big soft cloud with stars and paper, and the baby floats in a bubble and laughs.</summary>
+    public static Pool End()
+    {
+        var baby = GuestBaby.Make(laughing, "baby/flight");
+        (baby.Position, baby.Scale) = (new(0, -0.62f, 0), new(0.56f));
+        var bubble = new SceneObject("Rescue") { Components = { new Rescue(baby.Get<Animator>()!) }, Children = { new("Float") { Children = { baby, Bubble(1.25f) } } } };
+        AddSprays(bubble, Dust(26, 1.5f), Stars(18, 1.2f), Paper(36));
+        return new(bubble) { Stock = 1 };
+    }
 
     /// <summary>A coin is gone.</summary>
     public static Pool Sparkle() => Stock(4, "Sparkle", Stars(5, 0.6f));
@@ -54,25 +75,27 @@ static class Effects
     })
     { Stock = 1 };
 
-    /// <summary>See-through, with a shine.</summary>
-    public static SceneObject Bubble(float size)
+    /// <summary>Clear in the middle, with a shine on its edge.</summary>
+    public static SceneObject Bubble(float size) => new("Bubble")
     {
-        var bubble = ModelTree.Read("endless/flight", "bubble");
-        bubble.Scale = new(size);
-        var look = bubble.Get<MeshVisual>()!;
-        (look.CastsShadow, look.Materials) = (false, [new(new Color(0xBFEFFF).Fade(0.28f)) { Gloss = 1, Glow = 0.35f }]);
-        return bubble;
-    }
+        Scale = new(size),
+        Components = { new MeshVisual(Toy.Ball(1.44f), new Material(Color.White.Fade(0.9f)) { Paint = film, Gloss = 1 }) { CastsShadow = false } },
+    };
 
     static Pool Stock(int count, string name, params Particles[] sprays)
     {
         var effect = new SceneObject(name) { Components = { new autodestroypoof() } };
+        AddSprays(effect, sprays);
+        return new(effect) { Stock = count };
+    }
+
+    static void AddSprays(SceneObject effect, params Particles[] sprays)
+    {
         foreach (var spray in sprays)
         {
             (spray.Loops, spray.InWorld, spray.DrawOrder) = (false, true, 10);
             effect.Children.Add(new("Spray") { Components = { spray } });
         }
-        return new(effect) { Stock = count };
     }
 
     static Particles Dust(int count, float size) => new()

@@ -84,7 +84,7 @@ public abstract class EndlessScene : Scene
                     EndCoins = display.EndCoins, EndDistance = display.EndDistance, EndButton = display.EndButton, PlayerRenderer = look, rigid = body,
                 },
                 world,
-                new HeroBabyShoot { Lasers = [beam], LaserValueFeedback = display.Energy, LaserMaximumEnergy = 150, RegenerateMultiplicator = 20, MinusMultiplicator = 70, LaserColor = 0xF2548B },
+                new HeroBabyShoot { Lasers = [beam], LaserValueFeedback = display.Energy, LaserFrame = display.EnergyFrame, LaserMaximumEnergy = 150, RegenerateMultiplicator = 20, MinusMultiplicator = 70, LaserColor = Color.White },
                 new FingerControl(display.ShootButton),
             },
             Children =

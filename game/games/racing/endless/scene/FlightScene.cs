@@ -10,8 +10,8 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>The baby flies through an endless doll's house with a propeller on its back.</summary>
 public sealed class FlightScene : EndlessScene
 {
-    const float View = 24, Away = 15.5f, Ahead = 3.2f; // degrees, units
-    const float Radius = 0.45f;
+    const float View = 24, Away = 15.5f, Ahead = 2.7f; // degrees, units
+    const float Radius = 0.4f;
 
     static readonly StateMachine moves = new()
     {
@@ -36,7 +36,7 @@ public sealed class FlightScene : EndlessScene
         Pool[] things =
         [
             .. Pickups.Coins(),
-            Swarms.Beam("", 1.3f, 40), Swarms.Beam("long ", 1.9f, -24), Swarms.Beam("", 1.3f, -70), Swarms.StormCloud(),
+            Swarms.Beam("", 1.3f, 40), Swarms.Beam("long ", 1.6f, -24), Swarms.Beam("", 1.3f, -70), Swarms.StormCloud(),
             Swarms.Flock("bird", "effects/bird", feathers, 30, new(-0.9f, 0), new(-0.1f, 0.55f), new(-0.1f, -0.55f), new(0.7f, 1), new(0.7f, -1)),
             Swarms.Flock("bee", "effects/bee", feathers, -60, new(0, 0), new(0.72f, 0), new(-0.72f, 0), new(0.1f, 0.72f), new(-0.1f, -0.72f)),
             Pickups.Bubble("Boost", Tags.Boost, "rocket"),
@@ -55,6 +55,7 @@ public sealed class FlightScene : EndlessScene
             Rooms.FarLand(camera),
             hero,
             first,
+            Rooms.Borders(hero),
             Shelf("Rooms", rooms),
             Shelf("Things", things),
             Shelf("Effects", [feathers, .. effects.All]),
@@ -76,7 +77,7 @@ public sealed class FlightScene : EndlessScene
                 InWorld = true, Most = 160, Source = Source.Cone, Opening = 14, SourceSize = new(0.16f), Life = (0.22f, 0.5f), Speed = (1.5f, 3), Size = (0.1f, 0.24f),
                 Colors = [0xFFFFFF, 0xFFE38A, 0xFFC2DC, 0xBFE9FF], SizeOverLife = [0.6f, 1.3f, 0.4f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
             },
-            Trail = new("Ribbon") { Position = new(-0.3f, -0.1f, 0.1f), Components = { new Trail { Life = 0.5f, Width = 0.34f, Color = Color.White.Fade(0.55f) } } },
+            Trail = new("Ribbon") { Position = new(-0.3f, -0.1f, 0.1f), Components = { new Trail { Life = 0.35f, Width = 0.4f, Color = Color.White.Fade(0.4f) } } },
             Feet = new("Feet") { Position = new(0, -Radius - 0.04f, 0) },
         };
         var hero = Player("Bix", feel, new("Look") { Children = { baby } }, Beam.Make(4.6f, new(0.5f, 0.1f, 0)), Marker(), display, effects, world, "effects/motor_fast_loop");

@@ -11,7 +11,7 @@ static class Roads
     const string Model = "endless/road";
     const float Wide = 20;
 
-    static IEnumerable<string> Names => Run.Current.Content.Get<ModelFile>(Model).Nodes.Select(static node => node.Name);
+    static IEnumerable<string> Names => Run.Current.Content.Get<ModelFile>(Model).Nodes.Where(static node => node.Parent < 0).Select(static node => node.Name);
 
     public static IEnumerable<Pool> All() => Names.Select(static name => new Pool(Make(name)) { Stock = 1 });
 
@@ -23,8 +23,10 @@ static class Roads
         return block;
     }
 
-    static SceneObject Make(string name) => new(name)
+    static SceneObject Make(string name)
     {
-        Children = { Cars.Upright(ModelTree.Read(Model, name)), new("floor") { Scale = new Vector3(Wide, 1, 1) } },
-    };
+        var season = ModelTree.Read(Model, name);
+        season.Child(name + " ground")!.Get<MeshVisual>()!.CastsShadow = false;
+        return new(name) { Children = { Cars.Upright(season), new("floor") { Scale = new Vector3(Wide, 1, 1) } } };
+    }
 }

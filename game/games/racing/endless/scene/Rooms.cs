@@ -12,7 +12,7 @@ static class Rooms
     public const int GroundLayer = 8;
 
     const string Model = "endless/rooms", Far = "far";
-    const float FloorTop = -2.7f, Ceiling = 3, Thick = 2;
+    const float FloorTop = -2.7f, Ceiling = 2.7f, Thick = 2, Long = 400;
 
     /// <summary>Each room of the model bears its width in its name.</summary>
     public static Pool[] All() => [.. Names.Select(static name => new Pool(Make(name)) { Stock = 1 })];
@@ -34,26 +34,25 @@ static class Rooms
 
     static IEnumerable<string> Names => Run.Current.Content.Get<ModelFile>(Model).Nodes.Select(static node => node.Name).Where(static name => name != Far);
 
+    /// <summary>
+    /// What the hero runs on, and what keeps it below the ceiling: one long board each, for it would stumble over the joints between rooms.
+    /// </summary>
+    public static SceneObject Borders(SceneObject hero) => new("Borders")
+    {
+        Components = { new StaysNear(hero, Long / 4) },
+        Children = { Border("floor", FloorTop - Thick / 2), Border("ceiling", Ceiling + Thick / 2) },
+    };
+
     static SceneObject Make(string name)
     {
         var wide = float.Parse(name.Split(' ')[1], CultureInfo.InvariantCulture);
-        return new(name)
-        {
-            Children =
-            {
-                ModelTree.Read(Model, name),
-                Border("floor", wide, FloorTop - Thick / 2),
-                Border("ceiling", wide, Ceiling + Thick / 2),
-            },
-        };
+        return new(name) { Children = { ModelTree.Read(Model, name), new("floor") { Scale = new(wide, 1, 1) } } };
     }
 
-    /// <summary>Its scale is its size.</summary>
-    static SceneObject Border(string name, float wide, float y) => new(name)
+    static SceneObject Border(string name, float y) => new(name)
     {
         Layer = GroundLayer,
         Position = new(0, y, 0),
-        Scale = new(wide, Thick, 4),
-        Components = { new BoxCollider { Friction = 0 } },
+        Components = { new BoxCollider { Size = new(Long, Thick, 4), Friction = 0 } },
     };
 }

@@ -14,7 +14,6 @@ public sealed class RunDisplay
     static readonly TextStyle numbers = new(58, 0x4A2C2A), result = new(84, 0x4A2C2A), words = new(46, 0xFFFFFF);
 
     readonly Canvas canvas = new();
-    readonly SceneObject energy;
     readonly string shoot;
 
     /// <param name="shoot">A picture for the button that shoots.</param>
@@ -23,9 +22,10 @@ public sealed class RunDisplay
     {
         this.shoot = shoot;
         var place = new Place(Anchor.Center, 162, 24);
-        energy = new("Energy")
+        EnergyFrame = new("Energy")
         {
-            Components = { place, new Box(Color.White.Fade(0.85f)) { Radius = 12 } },
+            Active = false,
+            Components = { place, new Box(new Color(0x7B4DDB)) { Radius = 12 } },
             Children = { new("Bar") { Components = { Energy, new Box(Color.White) { Radius = 6 } } } },
         };
         head.Components.Add(new EndlessBillboard(head, canvas, place));
@@ -37,6 +37,7 @@ public sealed class RunDisplay
     public Label EndCoins { get; } = new("0", result);
     public Label EndDistance { get; } = new("", result);
     public Label EndButton { get; } = new("", words);
+    public SceneObject EnergyFrame { get; }
     public Place Energy { get; } = new(Anchor.Left, 150, 12, 6, 0);
     public Button ShootButton { get; } = new() { Sound = "" };
     public SceneObject Hint { get; }
@@ -52,7 +53,7 @@ public sealed class RunDisplay
             Components = { canvas },
             Children =
             {
-                energy,
+                EnergyFrame,
                 new("Home") { Components = { new Place(Anchor.TopLeft, 180, 180, 32, 32), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
                 Counter("Distance", Flag, Distance),
                 second,

@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>What stands in the hero's way: beams, clouds and swarms.</summary>
 static class Swarms
 {
-    const float Thickness = 0.34f;
+    const float Thickness = 0.2f;
 
     static readonly MotionClip flapping = new("Flap")
     {
@@ -51,7 +51,7 @@ static class Swarms
         Tag = Tags.BoltCloud,
         Components =
         {
-            new CapsuleCollider { Axis = 0, Radius = 0.42f, Height = 1.5f, IsTrigger = true }, new AudioSource("effects/zap_soft") { Volume = 0.5f },
+            new CapsuleCollider { Axis = 0, Radius = 0.34f, Height = 1.4f, IsTrigger = true }, new AudioSource("effects/zap_soft") { Volume = 0.5f },
             new ClipPlayer(puffing) { Loops = true },
         },
         Children = { new("Look") { Children = { Part("cloud") } } },
@@ -84,7 +84,7 @@ static class Swarms
         {
             Tag = Tags.Obstacle,
             Position = new(at, 0),
-            Components = { new BallCollider { Radius = 0.26f, IsTrigger = true } },
+            Components = { new BallCollider { Radius = 0.2f, IsTrigger = true } },
             Children = { look },
         };
     }

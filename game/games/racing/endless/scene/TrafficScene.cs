@@ -12,7 +12,7 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>The baby overtakes toy cars on a road through all seasons, seen from above.</summary>
 public sealed class TrafficScene : EndlessScene
 {
-    const float View = 25, Pitch = 56, Away = 23, Ahead = 5.2f; // degrees, units
+    const float View = 27, Pitch = 54, Away = 24, Ahead = 4.8f; // degrees, units
     const float MiddleOfRoad = 1.7f;
     const float Width = 1.04f, Length = 2;
 
@@ -37,7 +37,7 @@ public sealed class TrafficScene : EndlessScene
         var away = Vector3.Transform(new(0, 0, -Away), SceneObject.FromTurn(new(Pitch, 0, 0)));
         return
         [
-            Eye(new Vector3(Ahead, 0, MiddleOfRoad + 0.4f) + away, Pitch, View, "effects/horn", car),
+            Eye(new Vector3(Ahead, 0, MiddleOfRoad + 0.9f) + away, Pitch, View, "effects/horn", car),
             new("Light") { Components = { new SceneLight { ShadowBlur = 0.12f } } },
             new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars) } },
             Shelf("Effects", [puff, .. effects.All]),
@@ -50,20 +50,20 @@ public sealed class TrafficScene : EndlessScene
     static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world, Label points, Pool[] cars, Pool puff)
     {
         var baby = GuestBaby.Make(moves, "baby/flight");
-        (baby.Position, baby.Scale) = (new(0, 0.5f, 0.2f), new(0.5f));
+        (baby.Position, baby.Scale) = (new(0, 0.42f, 0.24f), new(0.58f));
         var shape = ModelTree.Read("endless/cars", "roadster");
         shape.Turn = new(0, -90, 0);
         shape.Children.Add(baby);
         var look = Cars.Upright(shape);
-        var feel = new Feel { Steering = 3.4f, Lowest = -0.95f, Highest = 4.3f, Tilt = 16 };
+        var feel = new Feel { Steering = 3.4f, Lowest = -1.15f, Highest = 4.5f, Tilt = 16 };
         var car = Player("Car", feel, look, Beam.Make(6, new(1.1f, 0, -0.5f), puff), Marker(), display, effects, world, "effects/motor_loop");
         var (left, right) = (Side("Left", Width / 2 + 0.05f), Side("Right", -Width / 2 - 0.05f));
-        car.Children.Add(new("Shell") { Tag = Tags.Car, Components = { new BoxCollider { Size = new(Length, Width, 1), Offset = new(0, 0, -0.5f) } } });
+        car.Children.Add(new("Shell") { Tag = Tags.Car, Components = { new BoxCollider { Size = new(0.8f * Length, 0.62f * Width, 1), Offset = new(0, 0, -0.5f) } } });
         car.Children.Add(left);
         car.Children.Add(right);
         car.Components.Add(new ParallaxObjectsgenerator
         {
-            ObjectsToSpawn = cars, minimumSpawnInterval = 1.5f, maximumSpawnInterval = 2.6f, SpawnPositionX = 19, FixedSpawnVectors = true,
+            ObjectsToSpawn = cars, minimumSpawnInterval = 2.2f, maximumSpawnInterval = 3.8f, SpawnPositionX = 19, FixedSpawnVectors = true,
             spawnvectorsTop = [2.6f, 4.2f], spawnvectorsBottom = [-0.8f, 0.8f], TopLine = true, BottomLine = true,
         });
         car.Components.Add(new nearbycheck

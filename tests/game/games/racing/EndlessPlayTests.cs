@@ -1,0 +1,62 @@
+using Playhouse.Game.Games.Racing.Endless;
+using Playhouse.Stage.Play;
+using Playhouse.Stage.Racing;
+
+namespace Playhouse.Tests.Games.Racing;
+
+/// <summary>The flight and the race, played on their real scenes.</summary>
+public sealed class EndlessPlayTests
+{
+    const string Flight = "Propeller Bix", Race = "Radided Azir";
+
+    /// <summary>The flight nearly always lasts that long, the race four times of five; three attempts keep luck out of it.</summary>
+    [Theory]
+    [InlineData(Flight)]
+    [InlineData(Race)]
+    public void A_robot_with_a_childs_delay_lives_half_a_minute(string scene)
+    {
+        for (var attempt = 1; attempt <= 4; attempt++)
+        {
+            using var player = new Player(scene, new() { Seed = attempt });
+            player.Updates(3);
+            var robot = new EndlessRobot(player);
+            robot.Play(30);
+            Assert.Empty(player.Run.Log.Errors);
+            if (!robot.IsOver) return;
+        }
+        Assert.Fail("It crashed every time.");
+    }
+
+    /// <summary>At the end it flies at sixty units a second.</summary>
+    [Theory]
+    [InlineData(Flight)]
+    [InlineData(Race)]
+    public void Five_minutes_without_an_end_stay_even_and_the_way_is_never_empty(string scene)
+    {
+        using var player = new Player(scene);
+        player.Updates(3);
+        var game = player.The<TwoDEndlessPlayerControl>();
+        player.Tap(0.5f, 0.5f);
+        game.Begin(game.Indestructabel(400));
+        player.Seconds(60);
+        var objects = player.Run.Scenes.Objects.Count();
+        var world = game.Get<GeneratorScript>();
+        for (var second = 60; second < 300; second++)
+        {
+            var (x, previous) = (game.Object.Position.X, 0f);
+            for (var i = 0; i < 60; i++)
+            {
+                player.Update();
+                var way = game.Object.Position.X - x;
+                if (i > 0) Assert.InRange(way / previous, 0.6f, 1.6f); // a boost is the largest change
+                (x, previous) = (game.Object.Position.X, way);
+            }
+            foreach (var at in new[] { -4f, 0, 8 })
+                Assert.Contains(world.currentRooms, room => MathF.Abs(room.Position.X - x - at) <= room.Child("floor")!.Scale.X / 2 + 0.01f);
+        }
+        Assert.False(game.dead);
+        Assert.InRange(game.rigid.Velocity.X, 45, 70);
+        Assert.InRange(player.Run.Scenes.Objects.Count(), objects - 50, objects + 200);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+}
