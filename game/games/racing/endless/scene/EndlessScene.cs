@@ -56,7 +56,7 @@ public abstract class EndlessScene : Scene
     protected static SceneObject Player(string name, Feel feel, SceneObject look, SceneObject beam, SceneObject record, RunDisplay display, EffectSet effects, GeneratorScript world, string motor)
     {
         var flies = feel.Jet != null;
-        var body = new Body { Mass = 0.02f, GravityFactor = 15, Locked = LockedAxes.Z | LockedAxes.Turns, Motion = Motion.Kinematic };
+        var body = new Body { Mass = 0.02f, GravityFactor = 19, Locked = LockedAxes.Z | LockedAxes.Turns, Motion = Motion.Kinematic };
         var wind = new Particles
         {
             PlaysAtOnce = false, InWorld = true, Rate = 7, Most = 30, Source = Source.Box, SourceSize = new(0.2f, 2.2f, 0.4f), Life = (0.5f, 0.9f), Speed = 0, Size = (0.05f, 0.1f),

@@ -71,7 +71,7 @@ public sealed class FlightScene : EndlessScene
         baby.Children.Add(Backpack());
         var feel = new Feel
         {
-            Steering = 6.5f, Lowest = -2.1f, Highest = 2.4f, Tilt = 18,
+            Steering = 6.3f, Lowest = -2.1f, Highest = 2.4f, Tilt = 18,
             Jet = new()
             {
                 InWorld = true, Most = 160, Source = Source.Cone, Opening = 14, SourceSize = new(0.16f), Life = (0.22f, 0.5f), Speed = (1.5f, 3), Size = (0.1f, 0.24f),
