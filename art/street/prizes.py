@@ -12,24 +12,23 @@ MIDDLE, RADIUS = 3.95, 3.0
 
 
 def tent():
-    """Striped cloth all round, a valance, lamps on a string, and toys that nobody has won yet."""
+    """Striped cloth all round, a valance with lamps, and toys that nobody has won yet."""
     far, high, panels = 14.0, 13.0, 26
-    cloth, lamps = [], []
+    cloth = []
     for i in range(panels):
         a = math.radians(-105 + 210 * (i + 0.5) / panels)
         wide = far * math.radians(210 / panels) * 1.04
         cloth.append(box("#FFD9E4" if i % 2 else "#FFF6E3", (wide, high, 0.5), (math.sin(a) * far, high / 2, math.cos(a) * far - 6), (0, math.degrees(a), 0), 0.24))
         flap = soft(Point(0, 0).buffer(wide * 0.52, 5).intersection(rectangle(-3, -3, 3, 0.1)).union(rectangle(-wide / 2, 0, wide / 2, 1.1)), 0.05, 2)
         cloth.append(slab(("#FFB3CB", "#FFE29A")[i % 2], flap, 0.2, (math.sin(a) * (far - 0.5), 9.7, math.cos(a) * (far - 0.5) - 6), (0, math.degrees(a), 0), back=False))
-    for left, right in ((-13, -5.5), (5.5, 13)):
-        line = string((left, 9.4, 5.2), (right, 9.4, 5.2), 1.3, 10)
-        lamps += [rod("#E8C9A8", line, 0.06, 4), *swarm(lambda i: ball(("yellow", "white", "sky", "rose")[i % 4], 0.42, (0, -0.2, 0), sides=12).coat(GLOW), line, count=9)]
+        joint = a + math.radians(105 / panels)
+        cloth.append(ball(("yellow", "white", "sky", "rose")[i % 4], 0.46, (math.sin(joint) * (far - 0.7), 9.75, math.cos(joint) * (far - 0.7) - 6), sides=12).coat(GLOW))
     floor = [lathe("#BFE6F2", [(24, -0.02), (0, 0)], sides=40)]
     for i in range(12):
         a = math.tau * i / 12
         rays = [(math.sin(a) * 4, math.cos(a) * 4), (math.sin(a) * 19, math.cos(a) * 19), (math.sin(a + math.tau / 24) * 19, math.cos(a + math.tau / 24) * 19), (math.sin(a + math.tau / 24) * 4, math.cos(a + math.tau / 24) * 4)]
         floor.append(painted("#D6F1F8", rays))
-    return whole(*cloth, *lamps, *floor, *toys())
+    return whole(*cloth, *floor, *toys())
 
 
 def toys():

@@ -40,7 +40,7 @@ static class WheelPlace
         var (wheel, gifts) = (new Wheel(), new WheelGIfts());
         (wheel.Gift, gifts._wheel) = (gifts, wheel);
         var prize = PrizeStand.Make(baby.Get<Animator>()!, wheel.WheelGifts.Select(static gift => gift.Prize.Counter));
-        (prize.Position, prize.Scale) = (new(0, 2.6f, -2), new(2.1f));
+        (prize.Position, prize.Scale) = (new(0, 2.75f, -2.5f), new(2.4f));
         gifts.Stand = prize.Get<PrizeStand>()!;
         var screen = gifts.GameRootUI = Screen(wheel, gifts, countdown);
         gifts.DisableObjects = [screen];
