@@ -20,9 +20,9 @@ def tent():
         wide = far * math.radians(210 / panels) * 1.04
         cloth.append(box("#FFD9E4" if i % 2 else "#FFF6E3", (wide, high, 0.5), (math.sin(a) * far, high / 2, math.cos(a) * far - 6), (0, math.degrees(a), 0), 0.24))
         flap = soft(Point(0, 0).buffer(wide * 0.52, 5).intersection(rectangle(-3, -3, 3, 0.1)).union(rectangle(-wide / 2, 0, wide / 2, 1.1)), 0.05, 2)
-        cloth.append(slab(("#FFB3CB", "#FFE29A")[i % 2], flap, 0.2, (math.sin(a) * (far - 0.5), 9.7, math.cos(a) * (far - 0.5) - 6), (0, math.degrees(a), 0), back=False))
+        cloth.append(slab(("#FFB3CB", "#FFE29A")[i % 2], flap, 0.2, (math.sin(a) * (far - 0.5), 10.7, math.cos(a) * (far - 0.5) - 6), (0, math.degrees(a), 0), back=False))
         joint = a + math.radians(105 / panels)
-        cloth.append(ball(("yellow", "white", "sky", "rose")[i % 4], 0.46, (math.sin(joint) * (far - 0.7), 9.75, math.cos(joint) * (far - 0.7) - 6), sides=12).coat(GLOW))
+        cloth.append(ball(("yellow", "white", "sky", "rose")[i % 4], 0.46, (math.sin(joint) * (far - 0.7), 10.75, math.cos(joint) * (far - 0.7) - 6), sides=12).coat(GLOW))
     floor = [lathe("#BFE6F2", [(24, -0.02), (0, 0)], sides=40)]
     for i in range(12):
         a = math.tau * i / 12

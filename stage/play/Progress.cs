@@ -46,6 +46,12 @@ static class Progress
             Run.Current.Prefs.SetInt(level, random.Next(1, 5));
         Run.Current.Prefs.SetInt("CurrentCar", random.Next(8));
         Run.Current.Prefs.SetInt("HigherScore", random.Next(9000));
+        foreach (var city in new[] { 0, 1, 2, -1 })
+        {
+            var won = random.Next(61);
+            for (var stage = 1; stage <= won; stage++) Run.Current.Prefs.SetInt(Game.Games.Runner.LevelManager.OpenStageKey(city)! + stage, 1);
+            Run.Current.Prefs.SetInt(Game.Games.Runner.LevelManager.StageKey(city)!, won);
+        }
     }
 
     static void AdvanceFaces(Random random)

@@ -54,7 +54,7 @@ static class WheelPlace
                 {
                     Position = new(0, Height, 0),
                     Components = { wheel, new Body { Motion = Motion.Kinematic } },
-                    Children = { Sectors(), Models.Take(PrizeTent.Model, "hub") },
+                    Children = { Sectors(wheel), Models.Take(PrizeTent.Model, "hub") },
                 },
                 new("Whirl") { Position = new(0, Height, -0.9f), Components = { wheel.Whirl, new ClipPlayer(whirling) { Loops = true } } },
                 Pointer(),
@@ -78,7 +78,7 @@ static class WheelPlace
         return (place, gifts);
     }
 
-    static SceneObject Sectors()
+    static SceneObject Sectors(Wheel wheel)
     {
         var all = new SceneObject("Sectors");
         var tick = Run.Current.Content.Get<Clip>("effects/wheel_tick");
@@ -96,7 +96,7 @@ static class WheelPlace
                     new AudioSource(), new WheelTrigger(kind, tick),
                 },
             };
-            Fill(sector, kind);
+            Fill(sector, kind, Array.Find(wheel.WheelGifts, gift => gift.selection == kind)?.Prize);
             all.Children.Add(sector);
             from += degrees;
         }
@@ -104,28 +104,37 @@ static class WheelPlace
     }
 
     /// <summary>The toy that can be won lies on its sector.</summary>
-    static void Fill(SceneObject sector, enumWheelSelection kind)
+    /// <param name="prize">None: a question mark, or the thief.</param>
+    static void Fill(SceneObject sector, enumWheelSelection kind, Prize? prize)
     {
-        var gift = Array.Find(new Wheel().WheelGifts, gift => gift.selection == kind);
-        if (gift is { Prize.Counter: var counter } && counter != PrizeCounter.Coins) Add(counter.Look(), 1.95f, 0.78f);
-        else if (kind == Bankrupt) Add(ModelTree.Read("runner/pickups", "thief"), 2.05f, 0.3f);
-        else if (gift == null) sector.Children.Add(Text("?", 1.95f, 1.7f));
+        if (kind == Bankrupt)
+        {
+            Add(ModelTree.Read("runner/pickups", "thief"), 2.05f, 0.3f);
+        }
+        else if (prize == null)
+        {
+            Write("?", 1.95f, 1.7f);
+        }
+        else if (prize.Counter == PrizeCounter.Coins)
+        {
+            Add(Models.Take(PrizeTent.Model, "coin"), 1.4f, prize.Amount > 1000 ? 0.46f : 0.62f);
+            Write(prize.Amount.ToString(), 2.3f, prize.Amount > 1000 ? 0.6f : prize.Amount > 500 ? 0.76f : 1);
+        }
         else
         {
-            var coins = gift.Prize.Amount;
-            Add(Models.Take(PrizeTent.Model, "coin"), 1.4f, coins > 1000 ? 0.46f : 0.62f);
-            sector.Children.Add(Text(coins.ToString(), 2.3f, coins > 1000 ? 0.6f : coins > 500 ? 0.76f : 1));
+            Add(prize.Counter.Look(), 1.95f, 0.78f);
         }
 
-        void Add(SceneObject toy, float out_, float size)
+        void Add(SceneObject toy, float height, float size)
         {
             toy.Scale *= size;
-            toy.Position = new(0, out_ - size / 2, -0.3f);
+            toy.Position = new(0, height - size / 2, -0.3f);
             sector.Children.Add(toy);
         }
-    }
 
-    static SceneObject Text(string text, float height, float size) => new("Text") { Position = new(0, height, -0.35f), Scale = new(size), Components = { new TextVisual(text, amount) } };
+        void Write(string text, float height, float size) =>
+            sector.Children.Add(new("Text") { Position = new(0, height, -0.35f), Scale = new(size), Components = { new TextVisual(text, amount) } });
+    }
 
     static SceneObject Pointer()
     {

@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -51,6 +52,7 @@ public sealed class EndAnimationEvents : Component
         }
         Scenes.Find(Advertiser)?.Send("RestartAllInterstitial", Object);
         yield return Wait.Seconds(3.5f);
+        if (Cat.GetBelow<Confetti>() is { } party) party.Rains = false;
         LevelLog.Send(LevelManager.Instance!.CurrentLevelNo + 1, 0, "1");
         player.FinishTheLevelBased();
     }
