@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Arcade.DartWheelGame;

@@ -1,4 +1,5 @@
 using Playhouse.Engine;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;

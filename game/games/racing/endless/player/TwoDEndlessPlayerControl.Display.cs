@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;

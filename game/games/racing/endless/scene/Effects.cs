@@ -51,8 +51,7 @@ static class Effects
             },
             new EndlessDestroyAfterTime(seconds),
         },
-    })
-    { Stock = 1 };
+    }) { Stock = 1 };
 
     /// <summary>A soap bubble in which nothing can hurt.</summary>
     public static Pool Shield() => new(new("Shield")
@@ -72,8 +71,7 @@ static class Effects
                 },
             },
         },
-    })
-    { Stock = 1 };
+    }) { Stock = 1 };
 
     /// <summary>Clear in the middle, with a shine on its edge.</summary>
     public static SceneObject Bubble(float size) => new("Bubble")

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;

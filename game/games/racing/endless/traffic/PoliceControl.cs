@@ -1,3 +1,4 @@
+using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Endless;

@@ -1,3 +1,4 @@
+using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
