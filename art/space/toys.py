@@ -6,6 +6,14 @@ from parts import *
 LOLLY, CAKE = ("pink", "orange", "#5BC8F0"), "#FFB37A"
 
 
+def orb(colour, size, at):
+    """A large ball that stays round from afar."""
+    if not rough():
+        return ball(colour, size, at, sides=18)
+    line = [(math.sin(math.pi * i / 5) / 2, -math.cos(math.pi * i / 5) / 2) for i in range(6)]
+    return lathe(colour, line, sides=20, crease=180).scale(*size).at(*at)
+
+
 def dot(colour, wide, high, depth=0.16, sides=10, coat=solid.VINYL):
     """A flat button that looks towards the viewer."""
     made = lathe(colour, [(0.5, 0), (0.4, 0.7), (0, 1)], sides=sides, crease=180).scale(wide, depth, high).turn(-90, 0, 0).coat(coat)
@@ -90,7 +98,7 @@ def donut(dough="#F2B36E", icing="pink"):
 
 def planet(colour="orange", band="yellow", mood="smile"):
     size, middle = (9.4, 9.4, 9.4), (0, 5.4, 0)
-    parts = [ball(colour, size, middle, sides=18)]
+    parts = [orb(colour, size, middle)]
     if not rough():
         ups = parts[0].points[:, 1] - 5.4
         parts[0].colours[(ups > 1.9) & (ups < 3.4)] = rgb(band)
@@ -102,7 +110,7 @@ def planet(colour="orange", band="yellow", mood="smile"):
 def saturn(colour="#8F7BF0", hoop="#FFD36B"):
     size, middle = (7.4, 7.4, 7.4), (0, 5.2, 0)
     loop = lathe(hoop, [(4.6, 0), (6.3, 0.16), (6.4, 0.36), (4.6, 0.5), (4.6, 0)], sides=24, crease=30).turn(0, 0, 16).at(0, 5.3, 0)
-    return whole(ball(colour, size, middle, sides=16), loop, *face(1.3, lambda t, x, y: on_ball(t, size, middle, x, y + 1.25)))
+    return whole(orb(colour, size, middle), loop, *face(1.3, lambda t, x, y: on_ball(t, size, middle, x, y + 1.25)))
 
 
 def moon(colour="#FFE08A"):
@@ -193,9 +201,13 @@ def cane(stripe="red"):
     return made
 
 
-def grown(thing, size):
-    """A toy from the nursery as large as a house."""
-    return thing.scale(size)
+def grown(build, size):
+    """A toy from the nursery as large as a house, and as round as one."""
+    big, small = solid.BIG, solid.SMALL
+    solid.BIG, solid.SMALL = big / size, 1.6 / size
+    made = build().scale(size)
+    solid.BIG, solid.SMALL = big, small
+    return made
 
 
 # Flat things on the blanket, over which the ship flies.
@@ -204,8 +216,9 @@ def cookie():
     return whole(lathe("#E2A764", [(2.4, 0), (2.5, 0.3), (2.1, 0.6), (0, 0.7)], sides=10), *([] if rough() else [ball("#7A4A2E", (0.7, 0.4, 0.7), (x, 0.65, z), sides=5) for x, z in ((0.9, 0.5), (-1, 0.7), (0.1, -1.2), (-0.9, -0.8), (1.3, -0.7))]))
 
 
-def pillow(colour="#CDB8F5"):
-    return ball(colour, (4.4, 1.4, 4.4), (0, 0.3, 0), sides=8)
+def pillow():
+    """The game colours it."""
+    return ball("white", (4.4, 1.4, 4.4), (0, 0.3, 0), sides=8)
 
 
 def button(colour="#FFE08A"):
@@ -218,6 +231,6 @@ TOYS = {
     "planet": planet, "planet_blue": lambda: planet("#3F97EE", "#8FD0FA", "laugh"), "planet_pink": lambda: planet("#F2719F", "#FFC2D8", "sleep"), "saturn": saturn, "saturn_mint": lambda: saturn("#47C78E", "#FFB37A"), "moon": moon,
     "popsicle": popsicle, "popsicle_lime": lambda: popsicle("#8AD65A", "#FFE26B"), "sundae": sundae, "star": star_spring, "star_pink": lambda: star_spring("#FF7FA8"), "tower": tower, "gate": gate, "rainbow": rainbow,
     "jelly": jelly, "jelly_green": lambda: jelly("#6DCF5E"), "mushroom": mushroom, "mushroom_violet": lambda: mushroom("#8B5CF0"), "cheese": cheese, "cane": cane, "cane_green": lambda: cane("#35B36B"),
-    "rocket": lambda: grown(rocket(), 6.4), "drum": lambda: grown(drum(), 5.4), "rings": lambda: grown(rings(), 5.4), "ball": lambda: grown(beach_ball(), 5.6),
+    "rocket": lambda: grown(rocket, 6.4), "drum": lambda: grown(drum, 5.4), "rings": lambda: grown(rings, 5.4), "ball": lambda: grown(beach_ball, 5.6),
     "cookie": cookie, "pillow": pillow, "button": button,
 }

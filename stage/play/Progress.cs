@@ -29,6 +29,16 @@ static class Progress
         AdvanceDots(random);
         AdvanceRunner(random);
         AdvanceBounce(random);
+        AdvanceSpaceRace(random);
+    }
+
+    /// <summary>Credits for a ship or two, and some that are owned already.</summary>
+    static void AdvanceSpaceRace(Random random)
+    {
+        Run.Current.Prefs.SetFloat("ZuvedAravuDistance", random.Next(9000));
+        Run.Current.Prefs.SetInt("ZuvedAravuCredits", random.Next(30000));
+        foreach (var item in new[] { "Duck", "Whale", "Double" }) Run.Current.Prefs.SetInt("ZuvedAravu_" + item, random.Next(2));
+        Run.Current.Prefs.SetText("ActiveSkin", "ZuvedAravu_Duck");
     }
 
     static void AdvanceBounce(Random random)

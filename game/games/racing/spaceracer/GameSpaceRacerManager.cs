@@ -35,8 +35,12 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     AfterAD doAfterAD;
     GameState state;
     int continueamount = 1, shownContinues = -1, creditsThisRace;
-    float creditMultiplier = 1, record, targetDistance;
-    bool brokenRecord, isLeaving;
+    float creditMultiplier = 1, record;
+
+    /// <summary>This flight is the longest, and goes on.</summary>
+    bool brokenRecord;
+
+    bool isLeaving;
 
     enum AfterAD { Nothing, GameOver, Continue }
 
@@ -48,7 +52,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     public static int CreditsThisRace => Instance.creditsThisRace;
 
     /// <summary>The longest way so far. It is stored when a flight ends or is interrupted, not while it grows.</summary>
-    public static float RecordDistance => Instance.record;
+    public static float RecordDistance => Instance.brokenRecord ? MathF.Max(Instance.record, LevelXManager.TotalDistance) : Instance.record;
 
     public static int TotalCredits
     {
@@ -171,9 +175,8 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         screenFade = Scenes.Find("ScreenFade")!.Get<Group>()!;
         CheckItems();
         OnEnterStateMenus();
+        Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
     }
-
-    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
     protected override void SwitchedOff() => Run.BackKey.Leave(this);
 
@@ -184,14 +187,10 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
             shownContinues = continueamount;
             continueButtonText.Text = $"{continueamount}x Continue";
         }
-        if (state != GameState.Playing || levelXManager.TotalDistance <= targetDistance) return;
-        if (!brokenRecord)
-        {
-            ShowInfo("NEW RECORD!", InfoPopup.NoPicture);
-            menuSystem.HUD.OnNewRecord();
-            brokenRecord = true;
-        }
-        record = levelXManager.TotalDistance;
+        if (brokenRecord || state != GameState.Playing || levelXManager.TotalDistance <= record) return;
+        ShowInfo("NEW RECORD!", InfoPopup.NoPicture);
+        menuSystem.HUD.OnNewRecord();
+        brokenRecord = true;
     }
 
     protected override void Paused(bool away)
@@ -221,7 +220,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     void OnEnterStateMenus()
     {
         menuSystem.ShowScreen(mainMenu, MenuFade);
-        player.Object.Active = false;
+        player.Object.Active = brokenRecord = false;
         levelXManager.Reset();
         creditMultiplier = 1;
         Enter(GameState.InMenus);
@@ -243,9 +242,8 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
             creditMultiplier = 1;
             creditsThisRace = 0;
             foreach (var item in Scenes.AllAny<ShopItem>()) item.OnGameStarted();
-            targetDistance = record;
-            brokenRecord = record == 0;
             levelXManager.StartGame();
+            brokenRecord = record == 0;
             continueamount = player.continueamount = 1;
         }
         Enter(GameState.Playing);
@@ -265,7 +263,6 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
 
     void EndFlight(bool canContinue)
     {
-        record = MathF.Max(record, levelXManager.TotalDistance);
         StoreRecord();
         menuSystem.ShowContinueButton(canContinue);
         menuSystem.HUD.Hide();
@@ -301,7 +298,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         creditsThisRace = 0;
     }
 
-    void StoreRecord() => Run.Prefs.SetFloat(playerprefsdistanceNAME, record);
+    void StoreRecord() => Run.Prefs.SetFloat(playerprefsdistanceNAME, record = RecordDistance);
 
     void CheckItems()
     {

@@ -1,19 +1,27 @@
+using System.Numerics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Racing.SpaceRacer;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Racing;
+using Playhouse.Tests.Game.Frame;
 
 namespace Playhouse.Tests.Games.Racing;
 
 public sealed class SpaceRacerTests
 {
+    const string Credits = "ZuvedAravuCredits", Record = "ZuvedAravuDistance";
+
     /// <summary>The robot fails once in thirty flights; three attempts keep luck out of it.</summary>
     [Fact]
     public void A_robot_flies_for_five_minutes_through_every_section()
     {
         for (var seed = 1; seed <= 3; seed++)
         {
-            using var player = Start(seed);
+            using var player = Race(new() { Seed = seed });
             var (robot, track, seen) = (new SpaceRobot(player), player.The<LevelXManager>(), new HashSet<string>());
             for (var i = 0; i < 100 && !robot.IsOver; i++)
             {
@@ -28,10 +36,220 @@ public sealed class SpaceRacerTests
         Assert.Fail("It hit something every time.");
     }
 
-    static Player Start(int seed = 1)
+    [Fact]
+    public void Who_does_nothing_flies_for_ten_seconds_and_a_held_half_of_the_screen_or_a_key_steers()
     {
-        var player = new Player("Zuved Aravu", new() { Seed = seed, Width = 1280, Height = 720 });
+        using var player = Race();
+        player.Seconds(10);
+        var ship = player.The<PlayerControl>();
+        Assert.Equal(0, ship.Steer);
+        player.Press(0.3f, 0.6f);
+        player.Seconds(0.3);
+        Assert.InRange(ship.Steer, -28, -20);
+        player.Release();
+        player.Run.Input.PressKey(Key.Right);
+        player.Seconds(0.5);
+        Assert.InRange(ship.Steer, 15, 34);
+        Assert.InRange(ship.Object.Turn.Z, -30, -20);
+    }
+
+    [Fact]
+    public void A_continue_keeps_distance_and_credits_and_the_next_crash_ends_the_race()
+    {
+        using var player = Race();
+        GameSpaceRacerManager.AwardCredits(700.2f);
+        Crash(player);
+        player.Seconds(3);
+        var (track, ship) = (player.The<LevelXManager>(), player.Run.Scenes.FindAny<PlayerControl>()!);
+        var distance = track.TotalDistance;
+        Assert.Equal("1x Continue", player.Object("Continue").GetBelow<Label>()!.Text);
+        player.Tap(player.Object("Continue"));
+        player.Tap(player.Object("Continue"));
+        player.Until(() => ship.Object.Active);
+        Assert.Equal((distance, 0, 80f), (track.TotalDistance, GameSpaceRacerManager.amountContinue, ship.speed));
+        Assert.True(GameSpaceRacerManager.CreditsThisRace >= 701);
+
+        var earned = Crash(player);
+        player.Seconds(3);
+        Assert.Equal(GameState.Dead, GameSpaceRacerManager.CurrentState);
+        Assert.Null(player.Run.Scenes.Find("Continue"));
+        Assert.Equal(MathF.Max(distance, track.TotalDistance), player.Run.Prefs.GetFloat(Record));
+        Assert.Equal(0, player.Run.Prefs.GetInt(Credits));
+        player.Tap(player.Object("Restart"));
+        player.Until(() => ship.Object.Active);
+        Assert.Equal((earned, 0, 1), (player.Run.Prefs.GetInt(Credits), GameSpaceRacerManager.CreditsThisRace, GameSpaceRacerManager.amountContinue));
+        Assert.True(track.TotalDistance < 50);
+    }
+
+    [Fact]
+    public void A_restart_waits_for_the_advertisement_and_counts_once()
+    {
+        using var player = Race();
+        GameSpaceRacerManager.ApplyLife(-1);
+        Crash(player);
+        player.Seconds(3);
+        player.Run.Scenes.Find("ZelvoraVideoAds")?.RemoveNow();
+        var ads = new AdPlayer();
+        player.Run.Scenes.Place(AdPlayer.Make(ads));
+        player.Tap(player.Object("Restart"));
+        player.Tap(player.Object("Restart"));
+        player.Seconds(30);
+        Assert.Equal((1, GameState.Dead), (ads.Requests.Count, GameSpaceRacerManager.CurrentState));
+        ads.Answer();
+        player.Until(() => GameSpaceRacerManager.CurrentState == GameState.Playing);
+    }
+
+    [Theory]
+    [InlineData("menu")]
+    [InlineData("pause")]
+    [InlineData("hub")]
+    public void Credits_are_banked_once_however_the_player_leaves(string way)
+    {
+        using var player = Race(new() { Preferences = { [Credits] = "100" } });
+        GameSpaceRacerManager.AwardCredits(50);
+        player.Key(Key.Escape);
+        player.Seconds(0.5);
+        Assert.Equal((GameState.Paused, 0f), (GameSpaceRacerManager.CurrentState, player.Run.Time.Scale));
+        if (way == "pause")
+        {
+            player.Tap(player.Object("Resume"));
+            player.Seconds(1);
+            Assert.True(player.Object("Sound").Components.OfType<AudioSource>().Last().IsPlaying);
+            player.Run.Scenes.Load("Blank");
+        }
+        else if (way == "menu") player.Tap(player.Object("Menu"));
+        else player.Key(Key.Escape);
+        player.Until(() => player.Run.Prefs.GetInt(Credits) > 100);
+        player.Seconds(3);
+        Assert.Equal((150, 1f), (player.Run.Prefs.GetInt(Credits), player.Run.Time.Scale));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void A_bought_ship_is_flown_from_the_next_start_on()
+    {
+        using var player = Menu(new() { Preferences = { [Credits] = "3500" } });
+        player.Tap(player.Object("Store"));
+        player.Seconds(1.5);
+        var (duck, whale) = (player.Object("ZuvedAravu_Duck"), player.Object("ZuvedAravu_Whale"));
+        player.Tap(whale);
+        Assert.Equal("NOT ENOUGH CREDITS", Status(whale));
+        player.Tap(duck);
+        Assert.Equal(("ACTIVE", 500), (Status(duck), player.Run.Prefs.GetInt(Credits)));
+        player.Key(Key.Escape);
+        player.Seconds(1.5);
+        for (var start = 0; start < 2; start++)
+        {
+            player.Key(Key.Return);
+            player.Until(() => player.Run.Scenes.Find<PlayerControl>() != null);
+            Assert.NotNull(player.The<PlayerControl>().anim.Object.Child("duck(Clone)"));
+            player.Key(Key.Escape);
+            player.Seconds(0.5);
+            player.Tap(player.Object("Menu"));
+            player.Seconds(3);
+        }
+
+        static string Status(SceneObject card) => card.Child("StatusText")!.Get<Label>()!.Text;
+    }
+
+    [Fact]
+    public void A_multiplier_that_is_used_up_doubles_the_credits_of_one_race()
+    {
+        using var player = Race(new() { Preferences = { ["ZuvedAravu_Double"] = "1" } });
+        GameSpaceRacerManager.AwardCredits(500);
+        Assert.Equal((1000, 0), (GameSpaceRacerManager.CreditsThisRace, player.Run.Prefs.GetInt("ZuvedAravu_Double")));
+        player.Run.Scenes.Find<GameSpaceRacerManager>()!.ClearInventory();
+        Assert.Equal(0, player.Run.Prefs.GetInt("ZuvedAravu_Rocket"));
+    }
+
+    [Fact]
+    public void One_power_up_acts_at_a_time_and_what_is_collected_may_stand_there_again_at_once()
+    {
+        using var player = Race();
+        var ship = player.The<PlayerControl>();
+        var boost = Gift("flash");
+        Collect(boost);
+        player.Seconds(0.6);
+        Assert.Equal(1.3f, ship.SpeedMultiplier, 0.01f);
+        Collect(Gift("coin"));
+        Assert.Equal((1f, 1000), (ship.SpeedMultiplier, GameSpaceRacerManager.CreditsThisRace));
+
+        Collect(Gift("flash"));
+        var again = Gift("flash");
+        player.Seconds(4);
+        Assert.True(again.Active, "A boost that ended took a thing from the blanket.");
+        Assert.Equal(1, ship.SpeedMultiplier, 0.001f);
+        Collect(Gift("heart"));
+        Collect(Gift("heart"));
+        Assert.Equal((3, 3), (GameSpaceRacerManager.amountContinue, ship.continueamount));
+        Collect(Gift("snail"));
+        player.Seconds(0.5);
+        Assert.Equal(0.4f, ship.SpeedMultiplier, 0.01f);
+        PowerupManager.CancelAllPowerups();
+        Assert.Equal(1, ship.SpeedMultiplier);
+
+        SceneObject Gift(string kind) => player.Object("Rings").Children.SelectMany(static o => o.Components).OfType<Pool>()
+            .Select(static pool => pool.Take(new(0, 0, 500))).First(gift => gift.Name.StartsWith(kind, StringComparison.Ordinal));
+
+        static void Collect(SceneObject gift) => gift.Get<PowerupCollectable>()!.OnCollected();
+    }
+
+    [Fact]
+    public void A_record_is_announced_once_and_stored_when_the_flight_ends()
+    {
+        using var player = Race(new() { Preferences = { [Record] = "100" } });
+        var said = 0;
+        var text = player.Object("InfoPopup").Child("Text")!.Get<Label>()!;
+        for (var before = ""; player.The<LevelXManager>().TotalDistance < 400; before = text.Text)
+        {
+            player.Update();
+            if (text.Text == "NEW RECORD!" && before != text.Text) said++;
+        }
+        Assert.Equal((1, 100f), (said, player.Run.Prefs.GetFloat(Record)));
+        Assert.Equal(player.The<LevelXManager>().TotalDistance, GameSpaceRacerManager.RecordDistance);
+        Crash(player);
+        Assert.Equal(GameSpaceRacerManager.RecordDistance, player.Run.Prefs.GetFloat(Record));
+        player.Seconds(3);
+        Assert.Equal(1, player.Object("NewRecordScreen").Get<Group>()!.Opacity);
+    }
+
+    [Fact]
+    public void Rows_line_up_however_far_the_ship_steers()
+    {
+        using var player = Race();
+        var track = player.The<LevelXManager>();
+        player.Press(0.2f, 0.5f);
+        player.Seconds(2.5);
+        player.Release();
+        foreach (var block in track.Blocks)
+        {
+            var way = (block.Object.Position - track.Blocks[0].Object.Position) / LevelXManager.kBlockSize;
+            Assert.True(Vector3.Distance(way, new(MathF.Round(way.X), 0, MathF.Round(way.Z))) < 0.001f, $"{way}");
+        }
+        Assert.Equal(42, track.Blocks.Count);
+        Assert.InRange(track.Blocks.Average(static block => block.Object.Position.X), -96, 96);
+    }
+
+    /// <summary>Steers to the side until it hits something, and tells the credits of the race.</summary>
+    static int Crash(Player player)
+    {
+        player.Press(0.8f, 0.6f);
+        player.Until(() => player.Run.Scenes.Find<PlayerControl>() == null, 60);
+        player.Release();
+        return GameSpaceRacerManager.CreditsThisRace;
+    }
+
+    static Player Menu(PlaySettings? settings = null)
+    {
+        settings ??= new();
+        var player = new Player("Zuved Aravu", new() { Seed = settings.Seed, Width = 1280, Height = 720, Preferences = settings.Preferences });
         player.Seconds(1);
+        return player;
+    }
+
+    static Player Race(PlaySettings? settings = null)
+    {
+        var player = Menu(settings);
         player.Key(Key.Return);
         player.Until(() => player.Run.Scenes.Find<PlayerControl>() != null);
         return player;

@@ -11,7 +11,7 @@ static class Pages
 {
     const float Round = 250, Large = 330; // buttons
 
-    static readonly TextStyle number = new(72) { Outline = 10 }, big = new(120) { Outline = 12 }, small = new(44), message = new(76, 0x4A2C2A);
+    static readonly TextStyle number = new(72) { Outline = 10 }, big = new(120) { Outline = 12 }, message = new(68);
 
     public static Canvas Sheet(int depth = 100) => new() { Reference = new(1500, 1080), Depth = depth };
 
@@ -48,13 +48,14 @@ static class Pages
             },
             new("NewRecordScreen")
             {
-                Components = { new Place(Anchor.Center, 860, 600, 0, -130), new Group() },
+                Components = { new Group() },
                 Children =
                 {
-                    Picture("Rays", "kit/rays", -230, -50, 480),
-                    Picture("Baby", "kit/glad", -230, -60, 360),
-                    Picture("Crown", "kit/record", 150, -170, 170),
-                    Text("NewRecordMeters", big, 150, -10, 420, 150),
+                    new("Rays") { Components = { new Place(Anchor.Center, 480, 480, -230, -180), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.5f) } } },
+                    Picture("Baby", "kit/glad", -230, -190, 360),
+                    Picture("Crown", "kit/record", 150, -300, 170),
+                    Text("NewRecordMeters", big, 150, -140, 420, 150),
+                    new("Confetti") { Components = { new Confetti() } },
                 },
             },
             new("Coin") { Components = { new Place(Anchor.Center, 96, 96, 40, 40), new Image("crossing/coin") } },
@@ -91,11 +92,11 @@ static class Pages
             Components = { item, card, new Image("ui/panel") { Edge = 60 }, new Button(() => card.OnPressed()) { Sound = "" } },
             Children =
             {
-                new("Picture") { Components = { new Place(Anchor.Top, 230, 230, 0, 14), new Image(picture) } },
-                new("CostText") { Components = { new Place(Anchor.Center, 80, 60, -96, 72), new Label("Cost", new(36, Color.White)) } },
-                new("CostNumber") { Components = { new Place(Anchor.Center, 190, 64, 44, 72), new Label("", new(56, Color.White)) } },
+                new("Picture") { Components = { new Place(Anchor.Top, 214, 214, 0, 6), new Image(picture) } },
+                new("CostText") { Components = { new Place(Anchor.Center, 80, 60, -96, 50), new Label("Cost", new(36, Color.White)) } },
+                new("CostNumber") { Components = { new Place(Anchor.Center, 190, 64, 44, 50), new Label("", new(56, Color.White)) } },
                 new("DisabledOverlay") { Components = { new Place(Anchor.Center, 330, 380), new Box(new Color(0x43398C).Fade(0.3f)) { Radius = 44 } } },
-                new("StatusText") { Components = { new Place(Anchor.Bottom, 300, 60, 0, -24), new Label("", new(44, Color.White)) } },
+                new("StatusText") { Components = { new Place(Anchor.Bottom, 300, 92, 0, -16), new Label("", new(40, Color.White) { LineHeight = 1.05f }) { Wraps = true } } },
             },
         };
     }
@@ -138,15 +139,15 @@ static class Pages
         };
         return (new("InfoPopup")
         {
-            Components = { new Place(Anchor.Center, 900, 170, 0, -250), new Group(), popup },
+            Components = { new Place(Anchor.Center, 700, 160, 0, -250), new Group(), popup },
             Children =
             {
-                new("Band") { Components = { new Box(new Color(0xFFF6E3).Fade(0.94f)) { Radius = 85, Rim = 10 } } },
-                new("Picture") { Components = { new Place(Anchor.Left, 150, 150, 20, -4), picture } },
-                new("Text") { Components = { new Place(Anchor.Center, 620, 110, 40, -8), text } },
+                new("Band") { Components = { new Box(new Color(0xFFF6E3).Fade(0.94f)) { Radius = 80, Rim = 10 } } },
+                new("Picture") { Components = { new Place(Anchor.Left, 140, 140, 16, -4), picture } },
+                new("Text") { Components = { new Place(Anchor.Center, 500, 100, 54, -10), text } },
                 new("Countdown")
                 {
-                    Components = { new Place(Anchor.Bottom, 560, 28, 40, -20), countdown, new Box(0xE8D9C0) { Radius = 14 } },
+                    Components = { new Place(Anchor.Bottom, 440, 26, 54, -20), countdown, new Box(0xE8D9C0) { Radius = 14 } },
                     Children = { new("Progress") { Components = { bar } } },
                 },
             },

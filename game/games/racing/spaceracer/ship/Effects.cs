@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;
@@ -24,6 +25,15 @@ static class Effects
 
     static readonly StateMachine floating = new() { States = { new(GuestBaby.Idle, "float") } };
 
+    /// <summary>Clear in the middle, bright at the rim.</summary>
+    static readonly Paint skin = new("""
+        void paint(inout Surface s)
+        {
+            s.opacity *= 0.35 + 1.9 * pow(clamp(length(s.local.xy) / 2.6, 0.0, 1.0), 5.0);
+            s.glow = 0.6;
+        }
+        """);
+
     static readonly MotionClip rising = new("Rising")
     {
         Curves =
@@ -45,7 +55,7 @@ static class Effects
                 Spin = (-200, 200), Colors = [0xFFC21A, 0xF2548B, 0x2F80ED, 0x3DBB5E, 0xFFFFFF], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
             },
         },
-        Children = { new("Bubble") { Components = { new ClipPlayer(rising) }, Children = { Floating(), Bubble() } } },
+        Children = { new("Bubble") { Components = { new ClipPlayer(rising), new AudioSource("voice/whee") { PlayOnStart = true } }, Children = { Floating(), Bubble() } } },
     }) { Stock = 1 };
 
     static SceneObject Floating()
@@ -58,7 +68,7 @@ static class Effects
     /// <summary>Seen at its rim, and where light falls on it.</summary>
     static SceneObject Bubble() => new("Skin")
     {
-        Components = { new MeshVisual(Toy.Ball(5.2f), new Material(new Color(0xBFEFFF).Fade(0.3f)) { Gloss = 1 }) { CastsShadow = false } },
+        Components = { new MeshVisual(Toy.Ball(5.2f), new Material(new Color(0xBFEFFF).Fade(0.4f)) { Gloss = 1, Paint = skin }) { CastsShadow = false } },
     };
 
     static SceneObject Ring(float turn)

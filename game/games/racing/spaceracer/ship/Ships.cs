@@ -84,6 +84,7 @@ static class Ships
     public static SceneObject Baby(StateMachine moves)
     {
         var baby = GuestBaby.Make(moves, "baby/space");
+        baby.Get<Model>()!.CastsShadow = false; // the ship's is enough
         (baby.Scale, baby.Position, baby.Turn) = (new(BabySize), new(0, Seat, 0), new(0, 180, 0));
         return baby;
     }

@@ -11,15 +11,16 @@ sealed class Blanket
     const string Models = "space/toys";
 
     /// <summary>From here on toys are shown by their rough forms.</summary>
-    const float FarFrom = 105;
+    const float FarFrom = 85;
 
     const int Patches = 4; // along each side of a block
     const float PatchSize = (float)LevelXManager.kBlockSize / Patches;
     const float ToyHeight = 16, BobHeight = 1.2f;
 
+    static readonly Color[] pillows = [0xCDB8F5, 0xFFB8CF, 0xA6E8C8, 0xFFC9A3, 0x9FD4E8];
+
     static readonly Vector3 spinning = new(0, 40, 0), rolling = new(-70, 0, 0);
 
-    readonly Dictionary<string, SceneObject> forms = [];
     readonly Material cloth = new() { Texture = Texture.Repeating("space/cloth"), Gloss = 0 };
 
     public SceneObject Make(BlockPlan plan)
@@ -38,6 +39,8 @@ sealed class Blanket
         var made = new SceneObject(plan.Forms[0]) { Position = at };
         foreach (var form in plan.Forms) made.Children.Add(Form(form));
         if (plan.Forms.Length > 1) made.Components.Add(new RandomObject([.. made.Children]));
+        if (plan.Width == 0) made.Components.Add(new RandomScaler { minScale = new(0.7f), maxScale = new(1.3f) });
+        if (plan.Forms is ["pillow"]) made.Children[0].Components.Add(new RandomColor { Colors = pillows });
         foreach (var x in plan.Width == 0 ? [] : plan.Legs == 0 ? [0f] : new[] { -plan.Legs, plan.Legs })
             made.Components.Add(new CapsuleCollider { Radius = plan.Width / 2, Height = ToyHeight, Offset = new(x, ToyHeight / 4, 0) });
         switch (plan.Motion)
