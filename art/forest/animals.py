@@ -25,6 +25,12 @@ def trunk(fur, light, colour):
     return [ball(fur, (0.98, 1.0, 0.88), (0, 0.6, 0), sides=14), ball(light, (0.62, 0.66, 0.3), (0, 0.5, -0.34), sides=10), bib(colour)]
 
 
+def eye(x, y, z, size):
+    """Fewer sides than others have: a crowd of them looks at the viewer."""
+    return [ball("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=11), ball("#1E1414", (size * 0.62, size * 0.7, size * 0.3), (x - 0.06 * size * (x > 0) + 0.06 * size * (x < 0), y - size * 0.04, z - size * 0.17), sides=9).coat(GLOSS),
+            ball("white", (size * 0.2, size * 0.22, size * 0.1), (x + size * 0.12, y + size * 0.14, z - size * 0.31), sides=5).coat(GLOW)]
+
+
 def look(y, z, apart=0.25, size=0.29, mouth=True):
     """Big eyes, cheeks, and a mouth that waits for the next bite."""
     parts = [eye(s * apart, y, z, size) for s in SIDES] + [ball("cheek", (0.17, 0.11, 0.06), (s * (apart + 0.17), y - 0.2, z + 0.04), (0, -s * 28, 0), 8) for s in SIDES]

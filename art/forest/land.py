@@ -156,12 +156,6 @@ def backdrop():
     return parts
 
 
-def stall():
-    """A table full of food, below the baby's hands: it goes along with the baby."""
-    top = [box("wood", (1.5, 0.12, 0.6), (0, 0.62, 0), bevel=0.05), *(box("#C98F55", (0.12, 0.6, 0.12), (s * 0.6, 0.3, 0), bevel=0.04) for s in SIDES)]
-    return whole(*top)
-
-
 def cloud():
     return lump("white", [(0, 0, 0, 3.0), (1.7, -0.2, 0.2, 2.2), (-1.7, -0.25, 0, 2.3), (0.7, 0.6, 0.2, 2.0), (3.0, -0.5, 0, 1.4), (-2.9, -0.5, 0.1, 1.3)], low=0.92, sides=12)
 
@@ -190,9 +184,18 @@ def strips(name, parts, places, wide=9):
     return {f"{name}_{place}": whole(*found[place]) for place in sorted(found)}
 
 
+def seen_from(far, build):
+    """Round things get as many sides as their distance deserves."""
+    near, solid.BIG = solid.BIG, far
+    made = build()
+    solid.BIG = near
+    return made
+
+
 def land(places):
     # What lies on top comes first: the card then skips what it covers.
-    high = strips("woods", woods(-1) + woods(1), places, 5) | strips("hedge", hedge(), places, 12) | strips("backdrop", backdrop(), places, 14) | {"hut": whole(hut(-8.6, 15.6, -24, 0.9))}
+    high = strips("woods", seen_from(2.0, lambda: woods(-1) + woods(1)), places, 5) | strips("hedge", seen_from(4, hedge), places, 12)
+    high |= strips("backdrop", seen_from(9, backdrop), places, 14) | {"hut": whole(seen_from(2.4, lambda: hut(-8.6, 15.6, -24, 0.9)))}
     return high if solid.rough() else high | {"grass": whole(*reversed(grass()))}
 
 

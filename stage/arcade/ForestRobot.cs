@@ -44,11 +44,19 @@ public sealed class ForestRobot(Player player, double pause = 0.25)
         var x = player.The<FDGPlayer>().Object.Position.X;
         var shots = player.Run.Scenes.All<FDGShot>();
         var nearest = player.Run.Scenes.All<FDGEnemy>().Select(static enemy => enemy.Object)
-            .Where(enemy => !shots.Exists(shot => IsBeside(shot.Object.Position.X, enemy))).MinBy(static enemy => enemy.Position.Z);
+            .Where(enemy => shots.Count(shot => IsBeside(shot.Object.Position.X, enemy)) < Helpings(enemy)).MinBy(static enemy => enemy.Position.Z);
         if (nearest == null) return null;
         if (IsBeside(x, nearest)) return Button(food[nearest.Tag[^1] - '1']);
         return Button(x < nearest.Position.X ? "Right" : "Left");
     }
+
+    /// <summary>How much an animal can eat at most: that shows in its size.</summary>
+    static int Helpings(SceneObject enemy) => enemy.Scale.X switch
+    {
+        < 1 => 1,
+        < 1.5f => 2,
+        _ => 10,
+    };
 
     SceneObject Button(string name) => player.Object("Game canvas").Tree().First(item => item.Name == name);
 

@@ -68,6 +68,9 @@ public static class Moves
             case "crossing":
                 player.After(at, () => Runner.CrossingRobot.Begin(player));
                 break;
+            case "darts":
+                player.After(at, () => new Arcade.DartRobot(player).GoOn());
+                break;
             case "forest":
                 player.After(at, () => new Arcade.ForestRobot(player).GoOn());
                 break;

@@ -59,7 +59,7 @@ static class Pages
     /// <param name="more">Further buttons, each with its place.</param>
     public static SceneObject Pause(FramedGame game, Action resume, Action menu, params SceneObject[] more)
     {
-        var panel = Panel(1060, 640, Round("Resume", "ui/play", new(Anchor.Top, 300, 300, 0, 60), resume));
+        var panel = Panel(1060, 640, 0, Round("Resume", "ui/play", new(Anchor.Top, 300, 300, 0, 60), resume));
         panel.Child("Resume")!.Get<Button>()!.Key = Engine.Input.Key.Space;
         panel.Children.Add(Round("Menu", "ui/levels", new(Anchor.Bottom, 190, 190, more.Length > 0 ? -260 : -150, -50), menu));
         panel.Children.Add(Music(game, new(Anchor.Bottom, 190, 190, more.Length > 0 ? 0 : 150, -50)));
@@ -68,9 +68,9 @@ static class Pages
     }
 
     /// <summary>Its texts are named "TextScore" and "TextHighScore".</summary>
-    public static SceneObject Over(Action restart, Action menu) => Veiled("Game over", Panel(1000, 720,
-        new("Rays") { Components = { new Place(Anchor.Top, 560, 560, 0, -330), new Image("kit/rays") { Tint = new Color(0xFFE27A).Fade(0.8f) } } },
-        new("Baby") { Components = { new Place(Anchor.Top, 330, 330, 0, -250), new Image("kit/glad"), new PopIn { Delay = 0.15f } } },
+    public static SceneObject Over(Action restart, Action menu) => Veiled("Game over", Panel(1000, 700, 90,
+        new("Rays") { Components = { new Place(Anchor.Top, 520, 520, 0, -330), new Image("kit/rays") { Tint = new Color(0xFFE27A).Fade(0.8f) } } },
+        new("Baby") { Components = { new Place(Anchor.Top, 330, 330, 0, -236), new Image("kit/glad"), new PopIn { Delay = 0.15f } } },
         new("TextScore") { Components = { new Place(Anchor.Top, 900, 110, 0, 130), new Label("", result) } },
         new("TextHighScore") { Components = { new Place(Anchor.Top, 900, 80, 0, 250), new Label("", record) } },
         Round("Restart", "ui/replay", new(Anchor.Bottom, 270, 270, 170, -60), restart),
@@ -78,9 +78,10 @@ static class Pages
 
     public static void Write(SceneObject page, string text, string words) => page.Child("Panel/" + text)!.Get<Label>()!.Text = words;
 
-    static SceneObject Panel(float width, float height, params SceneObject[] content)
+    /// <param name="y">Below the picture's middle.</param>
+    static SceneObject Panel(float width, float height, float y, params SceneObject[] content)
     {
-        var panel = new SceneObject("Panel") { Components = { new Place(Anchor.Center, width, height), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() } };
+        var panel = new SceneObject("Panel") { Components = { new Place(Anchor.Center, width, height, 0, y), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() } };
         foreach (var item in content) panel.Children.Add(item);
         return panel;
     }

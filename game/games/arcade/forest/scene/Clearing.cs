@@ -19,12 +19,13 @@ static class Clearing
 
     static readonly Color sky = 0xBFE8F7;
 
-    public static SceneObject Camera(Vector3 place, float pitch, float view) => new("Main Camera")
+    /// <param name="narrow">Width by height: narrower windows show more above and below instead.</param>
+    public static SceneObject Camera(Vector3 place, float pitch, float view, float narrow) => new("Main Camera")
     {
         Tag = "MainCamera",
         Position = place,
         Turn = new(pitch, 0, 0),
-        Components = { new Camera { Background = 0xE4F7E0, Sky = sky, Far = 120 }, new Lens(view), new FillsWindow() },
+        Components = { new Camera { Background = 0xE4F7E0, Sky = sky, Far = 120 }, new Lens(view) { Narrow = narrow }, new FillsWindow() },
     };
 
     public static SceneObject Light() => new("Light")

@@ -13,6 +13,7 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 public sealed class ForestScene : Scene
 {
     const int Often = 4, Seldom = 1;
+    const float Patience = 1.5f, InLane = 0.5f; // seconds, metres
 
     static readonly TextStyle points = new(0.95f, Color.White) { Outline = 0.2f, OutlineColor = 0xE0642A };
     static readonly TextStyle calls = new(250, Color.White) { Outline = 40, OutlineColor = 0x2F80ED };
@@ -42,7 +43,7 @@ public sealed class ForestScene : Scene
         };
         return
         [
-            Clearing.Camera(new(0, 5.7f, -9.2f), 19.5f, 46),
+            Clearing.Camera(new(0, 5.7f, -9.2f), 19.5f, 46, narrow: 1.15f),
             Clearing.Light(),
             Clearing.Land(),
             .. Clearing.Life(),
@@ -51,10 +52,26 @@ public sealed class ForestScene : Scene
             baby,
             new("Game") { Tag = "GameController", Components = { game } },
             .. display.Canvases,
+            PointingHand.WhenIdle(FirstStep, Patience),
             Pages.Home(),
             GlobalMusic.Make(ForestScenes.Game),
             new("Controller") { Components = { new ZelvoraController(), loader } },
         ];
+    }
+
+    /// <summary>Until the first animal has been fed, a hand shows which button to press.</summary>
+    static SceneObject? FirstStep()
+    {
+        var scenes = Engine.Run.Current.Scenes;
+        if (scenes.Find<FDGGameController>() is not { Score: 0 } || scenes.Find<FDGPause>() != null) return null;
+        if (scenes.Find<FDGPlayer>() is not { } baby || scenes.Find<FDGEnemy>() is not { } animal) return null;
+        var way = animal.Object.Position.X - baby.Object.Position.X;
+        return scenes.Find(way switch
+        {
+            < -InLane => "Left",
+            > InLane => "Right",
+            _ => Food.Kinds[Array.IndexOf(Animals.Tags, animal.Object.Tag)],
+        });
     }
 
     static SceneObject Bonus() => new("Bonus")

@@ -20,7 +20,7 @@ public sealed class ForestStartScene : Scene
         (baby.Position, baby.Scale) = (new(0, 0, 1.4f), new(0.95f));
         return
         [
-            Clearing.Camera(new(0, 2.6f, -7.4f), 7, 40),
+            Clearing.Camera(new(0, 2.6f, -7.4f), 7, 40, narrow: 1.2f),
             Clearing.Light(),
             Clearing.Land(),
             .. Clearing.Life(),
