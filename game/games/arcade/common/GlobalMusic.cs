@@ -26,7 +26,7 @@ public sealed class GlobalMusic(FramedGame game) : Component
 
     protected override void Wake()
     {
-        if (Scenes.All<GlobalMusic>().Exists(other => other != this && other.IsOn))
+        if (Scenes.All<GlobalMusic>().Exists(other => other != this && other.song == song))
         {
             Object.Remove();
             return;

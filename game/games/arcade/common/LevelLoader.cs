@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Arcade.Common;
 /// <summary>Changes a game's scene behind a curtain, with an advertisement on the way.</summary>
 public sealed class LevelLoader(FramedGame game) : Component
 {
-    const float LoadDelay = 0.6f; // seconds of game time, in which the curtain falls
+    const float LoadDelay = 0.6f; // seconds, in which the curtain falls
 
     bool isLoading;
 
@@ -52,7 +52,7 @@ public sealed class LevelLoader(FramedGame game) : Component
     IEnumerator<Wait> Soon(Action then)
     {
         Time.Scale = 1;
-        yield return Wait.Seconds(LoadDelay);
+        yield return Wait.RealSeconds(LoadDelay); // a tip may stop the game once more
         then();
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     {
         Layers.Part();
         display.UsesButtons = Run.Device.IsHandheld;
-        display.ShowScore(0);
+        Tips.Begin();
         highScoreKey = Scenes.Active.Name + "HighScore";
         order = new(Spawns, LanePositions, Random);
         BeginLevel();

@@ -16,7 +16,10 @@ public sealed class Tips(IReadOnlyDictionary<string, SceneObject> templates)
 
     static Preferences Prefs => Engine.Run.Current.Prefs;
 
-    public bool AreOn { get; private set; } = Prefs.GetFloat(Wanted, 1) == 1;
+    public bool AreOn { get; private set; }
+
+    /// <summary>Before the first check.</summary>
+    public void Begin() => AreOn = Prefs.GetFloat(Wanted, 1) == 1;
 
     public void Check(string key)
     {
