@@ -180,10 +180,12 @@ def find_face():
     animal("monkey", (-0.1, FRONT - 0.12, 0.12), 0.78, "cheeky")
 
 
-@on_pad("orange")
+@on_pad("green")
 def forest():
-    at_front(pine((-0.46, 0.1, -0.66), 1.3), pine((0.48, 0.1, -0.66), 1.1))
-    animal("fox", (0.0, FRONT - 0.3, -0.3), 0.82, "cheeky")
+    """Who is hungry, and what the bunny gets."""
+    for kind, at, turn, size in (("cat", (-0.48, FRONT + 0.2, -0.6), 24, 0.56), ("monkey", (0.48, FRONT + 0.2, -0.6), -24, 0.56), ("bunny", (0, FRONT - 0.3, -0.86), 0, 0.54)):
+        at_front(game_thing("models/forest/animals.glb", kind), at=at, turn=(0, 0, turn), scale=size)
+    at_front(game_thing("models/forest/things.glb", "carrot"), at=(0.3, FRONT - 0.75, -0.44), turn=(0, 40, 0), scale=0.58)
 
 
 @on_pad("mint")
@@ -302,10 +304,15 @@ def saucers():
 
 @on_pad("mint")
 def darts():
-    for radius, colour, depth in ((0.74, "red", 0.2), (0.58, "white", 0.24), (0.42, "blue", 0.28), (0.25, "yellow", 0.32)):
-        disc(colour, radius, depth, (0, FRONT, 0))
-    dart = [tube("grey", [(0, 0, 0), (0, 0, 0.24)], 0.03, soft=False), cone("orange", 0.08, 0.08, 0.32, (0, 0, 0.36), bevel=0.04), *(plate("pink", soft([(0, 0.46), (s * 0.2, 0.66), (s * 0.2, 0.86), (0, 0.74)], 0.02), 0.05) for s in (-1, 1))]
-    at_front(*dart, at=(0.02, FRONT - 0.2, 0.02), turn=(52, 34, 0))
+    """The clown before his wheel, and a dart on its way."""
+    for radius, colour, depth in ((0.78, "red", 0.2), (0.66, "white", 0.24), (0.46, "sky", 0.28)):
+        disc(colour, radius, depth, (0, FRONT + 0.2, 0.04))
+    clown = game_thing("models/darts/clown.glb", "clown")
+    for part in clown.children_recursive:
+        if part.name.startswith("face_"):
+            bpy.data.objects.remove(part)
+    at_front(clown, at=(-0.04, FRONT - 0.2, -0.12), scale=0.46)
+    at_front(game_thing("models/darts/booth.glb", "dart_red"), at=(0.5, FRONT - 0.5, -0.36), turn=(-50, 0, 30), scale=0.72)
 
 
 @on_pad("yellow")

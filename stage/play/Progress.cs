@@ -28,6 +28,7 @@ static class Progress
         AdvanceFaces(random);
         AdvanceDots(random);
         AdvanceRunner(random);
+        AdvanceArcade(random);
         AdvanceBounce(random);
         AdvanceSpaceRace(random);
     }
@@ -45,6 +46,16 @@ static class Progress
     {
         Run.Current.Prefs.SetInt("PBHighScore", random.Next(60));
         Run.Current.Prefs.SetInt("PBTotalScore", random.Next(9000));
+    }
+
+    /// <summary>Records, the volume that two games share, and tips that were shown already.</summary>
+    static void AdvanceArcade(Random random)
+    {
+        Run.Current.Prefs.SetFloat("Rovuzo Zazarere PlayHighScore", random.Next(90_000));
+        Run.Current.Prefs.SetInt("Rore Zazid PlayHighScore", random.Next(90_000));
+        Run.Current.Prefs.SetFloat("SoundVolume", random.Next(3) / 2f);
+        Run.Current.Prefs.SetFloat("ShowTips", random.Next(2));
+        foreach (var tip in new[] { "StartTip", "StreakTip", "MissTip", "LoseTip" }) Run.Current.Prefs.SetInt(tip, random.Next(2));
     }
 
     /// <summary>Stocks, upgrades and a kart of its own; each number may be missing or odd.</summary>
