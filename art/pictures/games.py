@@ -235,17 +235,16 @@ def fluffies():
     tap_toys(taptoys.fluff, "blue", "pink", "yellow")
 
 
-@on_pad("orange")
+@on_pad("lilac")
 def bounce():
-    cone("blue", 0.62, 0.62, 0.2, (0, FRONT, -0.56), bevel=0.08)
-    cone("ink", 0.5, 0.5, 0.22, (0, FRONT, -0.55), bevel=0.05)
-    for side in (-1, 1):
-        tube("blue", [(side * 0.5, FRONT, -0.62), (side * 0.54, FRONT, -0.86)], 0.06, soft=False)
-    hero = ball("mint", 0.44, (0, FRONT - 0.06, 0.2), detail=48)
-    face(hero, (0, 0.24), 0.76, "laugh")
-    stick(tube("red", [(x / 10, 0, 0.46) for x in range(-3, 4)], 0.055), hero)
-    for side in (-1, 1):
-        tube("white", [(side * 0.62, FRONT, 0.02), (side * 0.66, FRONT, 0.3)], 0.045)
+    """The baby comes down on a pillow."""
+    for name, x, z, size, turn in (("square", 0, -0.86, 0.84, -8), ("heart", -0.6, -0.7, 0.56, 24), ("king", 0.6, -0.7, 0.56, -24)):
+        pillow = game_thing(f"models/bounce/{name}.glb", "Body")
+        pillow.rotation_mode = "XYZ"
+        pillow.rotation_euler = (pillow.rotation_euler.x, pillow.rotation_euler.y, math.radians(turn))
+        pillow.scale = (size,) * 3
+        pillow.location = (x, FRONT - (0.2 if size > 0.8 else 0), z)
+    baby((0, FRONT - 0.06, 0.2), 0.84, "laugh")
 
 
 @on_pad("sky")
