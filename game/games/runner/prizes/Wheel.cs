@@ -55,7 +55,7 @@ public sealed class Wheel : Component
     public Label Coins = new("0");
 
     /// <summary>How many pieces were won of the kinds that are no coins.</summary>
-    public readonly Dictionary<enumWheelSelection, WheelCounter> Counters = [];
+    public readonly Dictionary<enumWheelSelection, Label> Counters = [];
 
     /// <summary>Points at the button until the first spin.</summary>
     public SceneObject Hand = null!;
@@ -141,7 +141,7 @@ public sealed class Wheel : Component
     {
         Coins.Set(TotalCoins);
         foreach (var gift in WheelGifts)
-            if (Counters.TryGetValue(gift.selection, out var counter)) counter.Show(gift.Items);
+            if (Counters.TryGetValue(gift.selection, out var counter)) counter.Set(gift.Items);
     }
 
     public void LoadMainmenue() => Way.To("MainMenue");

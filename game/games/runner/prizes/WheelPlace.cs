@@ -25,7 +25,7 @@ static class WheelPlace
     ];
 
     static readonly TextStyle amount = new(0.62f, Color.White) { Outline = 0.1f, OutlineColor = 0x4A2C2A };
-    static readonly TextStyle number = new(58, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle number = new(66), seconds = new(84, Color.White) { Outline = 11, OutlineColor = 0x4A2C2A };
     static readonly MotionClip whirling = new("Whirling") { Curves = { { Property.Spin, (0, 0), (0.9f, -360, Ease.Linear) } } };
 
     static readonly MotionClip breathing = new("Breathing")
@@ -64,7 +64,7 @@ static class WheelPlace
         {
             Children =
             {
-                PrizeTent.Camera(new(0, 4.15f, -15), 35),
+                PrizeTent.Camera(new(0, 4.45f, -15), 35),
                 baby, gifts.WheelRoot, screen,
                 prize,
                 new("Won")
@@ -166,31 +166,34 @@ static class WheelPlace
             Children =
             {
                 new("Back") { Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image("ui/back"), new Button(wheel.LoadMainmenue), new PopIn() } },
-                RunDisplay.Plate("Coins", "runner/coin", wheel.Coins, 290, 300, Anchor.TopLeft),
+                Won("Coins", "runner/coin", wheel.Coins, new(Anchor.TopLeft, 270, 104, 248, 44)),
                 wheel.PressButton, wheel.Hand,
             },
         };
         var kinds = wheel.WheelGifts.Where(static gift => gift.Prize.Counter != PrizeCounter.Coins).ToArray();
         for (var i = 0; i < kinds.Length; i++)
         {
-            var counter = wheel.Counters[kinds[i].selection] = new(new Button { Sound = "" }, new("0", number));
-            screen.Children.Add(new(kinds[i].selection + " Won")
-            {
-                Components = { new Place(Anchor.TopRight, 130, 130, -36 - 150 * i, 30), new Image("ui/round_cream"), counter.Button },
-                Children =
-                {
-                    new("Picture") { Components = { Place.Fill(18), new Image(kinds[i].Prize.Counter.Icon) } },
-                    new("Number") { Components = { new Place(Anchor.BottomRight, 70, 60, 12, 12), counter.Number } },
-                },
-            });
+            var count = wheel.Counters[kinds[i].selection] = new("0", number);
+            screen.Children.Add(Won(kinds[i].selection + " Won", kinds[i].Prize.Counter.Icon, count, new(Anchor.TopRight, 158, 104, -30 - 168 * i, 44)));
         }
-        if (countdown is { } seconds)
+        if (countdown is { } time)
         {
-            var time = new CountDownWheel { TimeWait = seconds, WheelG = gifts, txtTimer = new("", number) };
-            gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -105, -385), time.txtTimer, time } };
+            var clock = new CountDownWheel { TimeWait = time, WheelG = gifts, txtTimer = new("", seconds) };
+            gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -105, -385), clock.txtTimer, clock } };
             screen.Children.Add(gifts.txtTime);
             wheel.PressButton.Children.Add(new("Next") { Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(gifts.Next), new PopIn { Delay = 0.3f } } });
         }
         return screen;
     }
+
+    /// <summary>How much of a thing was won.</summary>
+    static SceneObject Won(string name, string picture, Label count, Place place) => new(name)
+    {
+        Components = { place, new Box(0xFFF6E3) { Radius = 52, Rim = 9 }, new PopIn() },
+        Children =
+        {
+            new("Picture") { Components = { new Place(Anchor.Left, 96, 96, 2, -4), new Image(picture) } },
+            new("Number") { Components = { new Place(Anchor.Right, place.Size.X - 104, 80, -14, -4), count } },
+        },
+    };
 }

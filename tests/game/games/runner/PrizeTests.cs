@@ -51,7 +51,7 @@ public class PrizeTests
             wheel.UpdateGift();
             Assert.Equal((coins, magnets, lives), (ShopData.CoinsInHand, ShopData.MagnetInHjand, ShopData.KeyInHand));
         }
-        Assert.Equal(("0", "0"), (wheel.Coins.Text, wheel.Counters[Life].Number.Text));
+        Assert.Equal(("0", "0"), (wheel.Coins.Text, wheel.Counters[Life].Text));
         for (var i = 0; i < 50; i++) Assert.True(wheel.Qustion().Amount > 0);
     }
 
