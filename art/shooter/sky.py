@@ -39,13 +39,13 @@ def paint(folder):
     print(f"made the sky: {(folder / 'sky.jpg').stat().st_size // 1000} kB")
 
 
-def bubble(folder, size=128, scale=4):
+def bubble(folder, name="bubble", middle=0.6, size=128, scale=4):
     """White and clear, for the game to colour: a bright rim, a soft middle, two shines."""
     side = size * scale
     y, x = (np.mgrid[0:side, 0:side] + 0.5) / side * 2 - 1
     away = np.hypot(x, y)
     inside = np.clip((0.96 - away) * side / 2, 0, 1)
-    strength = 0.6 + 0.35 * np.clip(away, 0, 1) ** 4
+    strength = middle + (0.95 - middle) * np.clip(away, 0, 1) ** (4 if middle > 0.5 else 9)
     white = np.zeros_like(x)
     for px, py, wide, high, power in ((-0.38, -0.42, 0.26, 0.18, 1.0), (0.42, 0.46, 0.12, 0.09, 0.7)):
         turned_x, turned_y = (x - px) * 0.8 - (y - py) * 0.6, (x - px) * 0.6 + (y - py) * 0.8
@@ -54,4 +54,4 @@ def bubble(folder, size=128, scale=4):
     shade = 0.86 + 0.14 * np.clip(white + (0.5 - y) * 0.5, 0, 1)
     picture = np.stack([shade, shade, shade, alpha], 2)
     image = Image.fromarray((picture * 255 + 0.5).astype(np.uint8)).resize((size, size), Image.LANCZOS)
-    image.save(folder / "bubble.png", optimize=True)
+    image.save(folder / f"{name}.png", optimize=True)

@@ -8,6 +8,7 @@ from playground import PLAYGROUND
 from rides import RIDES
 from runner import RUNNER
 from shooter import SHOOTER
+from squirrel import SQUIRREL
 from studio import high, low, mix, room
 from waves import again, air, bell, boing, crumbs, drum, notes, path, pop, swell, thud, tone
 
@@ -218,7 +219,7 @@ EFFECTS |= {
 # The forest's monkey.
 EFFECTS["forest_monkey"] = (-3, lambda: mix(animal("{uw}! {uw}! {aa, aa}!", "0>5 2>7 9>5 9>4", 420, 1.35)))
 
-EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER | ENDLESS | SHOOTER
+EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER | ENDLESS | SHOOTER | SQUIRREL
 
 # Air hockey: light vinyl on ice. Puck and paddle are heard together, so the puck only adds a click.
 EFFECTS |= {

@@ -80,6 +80,12 @@ public static class Moves
             case "bounce":
                 player.After(at, () => new Racing.BounceRobot(player, Number(values[0])).GoOn());
                 break;
+            case "shoot":
+                player.After(at, () => Arcade.ShooterRobot.Begin(player));
+                break;
+            case "squirrel":
+                player.After(at, () => Arcade.SquirrelRobot.Begin(player));
+                break;
             case "picnic":
                 player.After(at, () => new Puzzles.PicnicRobot(player, Number(values[0])).GoOn());
                 break;

@@ -75,6 +75,14 @@ static class Progress
         }
     }
 
+    static void AdvanceArcade(Random random)
+    {
+        foreach (var level in Game.Games.Arcade.Shooter.Levels.All) Game.Games.Arcade.Shooter.GameControllerSCN.StoreHighScore(level.Scene, random.Next(90_000));
+        Run.Current.Prefs.SetInt(Game.Games.Arcade.Shooter.Lesson.Seen, random.Next(2));
+        Run.Current.Prefs.SetInt("LIFE", random.Next(-1, 9));
+        Run.Current.Prefs.SetInt("BESTSCORE", random.Next(400));
+    }
+
     static void AdvanceFaces(Random random)
     {
         const int levels = 192;

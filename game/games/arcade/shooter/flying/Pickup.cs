@@ -100,6 +100,7 @@ public sealed class Pickup : Component
         else if (Type == PickupType.Bomb) ship.UpgradeWeapon();
         else ship.AddLife();
         Game.CheckPlayer();
+        ship.Object.GetBelow<Porthole>()?.Laugh();
         Pool.Return(Object);
     }
 }

@@ -10,7 +10,7 @@ public sealed class Display
 {
     const int Lives = 3;
 
-    static readonly TextStyle numbers = new(62), small = new(34, 0x7B5A58), times = new(66, 0xFFF6E3) { Outline = 9, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle numbers = new(62), small = new(38, 0x7B5A58), times = new(66, 0xFFF6E3) { Outline = 9, OutlineColor = 0x4A2C2A };
 
     readonly Label score = new("", numbers), best = new("", small), multiplier = new("x1", times);
     readonly SceneObject[] lives;
@@ -41,8 +41,8 @@ public sealed class Display
                     Children =
                     {
                         new("Number") { Components = { new Place(Anchor.Top, 380, 66, 0, 6), score } },
-                        new("Best") { Components = { new Place(Anchor.Bottom, 240, 38, 16, -12), best } },
-                        new("Cup") { Components = { new Place(Anchor.Bottom, 36, 36, -112, -14), new Image("ui/star") } },
+                        new("Best") { Components = { new Place(Anchor.Bottom, 260, 42, 16, -10), best } },
+                        new("Cup") { Components = { new Place(Anchor.Bottom, 38, 38, -124, -13), new Image("ui/star") } },
                     },
                 },
                 hearts,

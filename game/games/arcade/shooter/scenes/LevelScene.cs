@@ -40,6 +40,7 @@ public sealed class LevelScene(LevelPlan plan) : Scene
                 },
             },
             ship,
+            .. plan.CurrentLevel == 1 ? [new Lesson().Make()] : Array.Empty<SceneObject>(),
             display.Make(pause.Parts),
         ];
     }

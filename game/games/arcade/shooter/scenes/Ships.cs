@@ -100,7 +100,7 @@ static class Ships
     /// <summary>A large bubble around a ship.</summary>
     static SceneObject Shield(float size, Color color) => new("Shield")
     {
-        Position = new(0, 0.8f, 0), Turn = new(90, 0, 0), Components = { new Sprite("shooter/bubble") { Size = new Vector2(size * 1.3f), Tint = color.Fade(0.75f), DrawOrder = 30 } },
+        Position = new(0, 0.8f, 0), Turn = new(90, 0, 0), Components = { new Sprite("shooter/shield") { Size = new Vector2(size * 1.3f), Tint = color.Fade(0.9f), DrawOrder = 30 } },
     };
 
     static Clip Clip(string name) => Engine.Run.Current.Content.Get<Clip>(name);

@@ -38,7 +38,7 @@ sealed class Shots(Burst pops)
                 new BallCollider { Radius = 0.2f }, Flying(),
                 new SpaceShooterBullet { Pop = pops, BulletSpeed = 3.2f, BulletLifetime = 5, SpreadDelay = 9 },
             },
-            Children = { Look(0xFF4F7E, 0.62f) },
+            Children = { Look(0xFF7FB0, 0.68f) },
         }, 12);
         return new(pool, 1, Clip("effects/shooter_raspberry"), new Barrel(RandomRotationOffset: 12)) { Volume = 1.2f };
     }

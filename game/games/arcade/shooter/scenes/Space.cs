@@ -43,7 +43,7 @@ static class Space
         {
             Position = new(0, Bottom, 0),
             Turn = new(90, 0, 0),
-            Components = { new Sprite("shooter/sky") { Size = new(112, 76), DrawOrder = -1000 } },
+            Components = { new Sprite("shooter/sky") { Size = new(150, 100), DrawOrder = -1000 } },
         },
         Far("stars_far", new(0, -34, 0), 1.2f, new Stars { Speed = 0.25f, Part = 0.35f }),
         Far("stars_near", new(0, -12, 0), 1, new Stars { Speed = 0.5f, Part = 0.6f }),

@@ -1,0 +1,151 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Routines;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Arcade.Squirrel;
+
+/// <summary>The page over the run: the start, the score, and at the end what an advertisement is good for: to go on, two more lives, a new run.</summary>
+public sealed class CanvasManager : OnePerScene<CanvasManager>
+{
+    const string Best = "BESTSCORE";
+    const int PointsForContinue = 3, FreeLives = 2;
+    const float FirstWait = 2, FadeStep = 0.03f; // seconds, and opacity in an update
+
+    /// <summary>What the advertisement is for that the player waits for.</summary>
+    enum AfterAd { Nothing, Continue, Restart, GetLife }
+
+    readonly Dictionary<Group, Routine> fades = [];
+    AfterAd waitsFor;
+
+    public required Page Page { get; init; }
+
+    /// <summary>Of this run.</summary>
+    public int Point { get; private set; }
+
+    static Player Player => Player.Instance;
+
+    public void Add1Point()
+    {
+        Point++;
+        Page.Score.Set(Point);
+    }
+
+    /// <summary>The end of a run: whoever has a life and some points may go on.</summary>
+    public void ShowMenuGameOver()
+    {
+        if (Point < PointsForContinue || GameManager.GetPlayerLife() < 1)
+        {
+            ShowResult();
+            return;
+        }
+        Page.ContinueText.Set(GameManager.GetPlayerLife());
+        Page.Show(Page.ContinuePart);
+        Fade(Page.Continue, 1);
+    }
+
+    protected override void Start()
+    {
+        Page.Score.Set(0);
+        Page.Show(Page.TextStart);
+        Page.Menu.Opacity = 0;
+        Begin(Open());
+    }
+
+    protected override void Update()
+    {
+        if (Player.IsStarted || !Page.TextStart.Active || Page.Menu.Opacity < 1 || waitsFor != AfterAd.Nothing || !IsAnythingDown()) return;
+        Player.Runs();
+        Player.IsStarted = true;
+        Page.Show(Page.Score.Object, Page.LeftButton, Page.RightButton);
+        Fade(Page.Menu, 0);
+    }
+
+    /// <summary>Goes on where the run ended; costs a life.</summary>
+    public void ContinueYes()
+    {
+        Player.Idle();
+        Ask(AfterAd.Continue, instant: true);
+    }
+
+    public void ContinueNo()
+    {
+        if (waitsFor == AfterAd.Nothing) ShowResult();
+    }
+
+    public void Restart() => Ask(AfterAd.Restart, instant: false);
+
+    public void GetLife() => Ask(AfterAd.GetLife, instant: true);
+
+    void ShowResult()
+    {
+        var best = Math.Max(Run.Prefs.GetInt(Best), Point);
+        Run.Prefs.SetInt(Best, best);
+        Run.Prefs.Save();
+        Page.LastScore.Set(Point);
+        Page.BestScore.Set(best);
+        Page.Show(Page.ScoreGameOverParent, Page.ButtonRestart, Page.ButtonFreeLife);
+        Fade(Page.Menu, 1);
+    }
+
+    void Ask(AfterAd what, bool instant)
+    {
+        if (waitsFor != AfterAd.Nothing) return;
+        waitsFor = what;
+        AdBreak.Ask(this, _ => Answer(), instant);
+    }
+
+    /// <summary>What was promised is given, whether an advertisement was seen or not.</summary>
+    void Answer()
+    {
+        var what = waitsFor;
+        waitsFor = AfterAd.Nothing;
+        if (what == AfterAd.Restart)
+        {
+            Scenes.Load(Scenes.Active.Name);
+        }
+        else if (what == AfterAd.GetLife)
+        {
+            GameManager.SetPlayerLife(GameManager.GetPlayerLife() + FreeLives);
+            ShowMenuGameOver();
+        }
+        else if (what == AfterAd.Continue)
+        {
+            Page.Show(Page.TextStart);
+            Fade(Page.Menu, 1);
+            GameManager.UseOneLife();
+            Player.RestartPlayerFromContinue();
+        }
+    }
+
+    static bool IsAnythingDown()
+    {
+        foreach (var finger in Run.Input.Fingers)
+            if (finger.IsDown && !Run.Interface.Has(finger)) return true;
+        for (var key = Engine.Input.Key.None; key < Engine.Input.Key.Count; key++)
+            if (key != Engine.Input.Key.Escape && Run.Input.Down(key)) return true;
+        return false;
+    }
+
+    IEnumerator<Wait> Open()
+    {
+        yield return Wait.Seconds(FirstWait);
+        Fade(Page.Menu, 1);
+    }
+
+    /// <summary>From nothing to all, or the other way, a step in each update.</summary>
+    void Fade(Group group, int to)
+    {
+        if (fades.Remove(group, out var running)) running.Stop();
+        fades[group] = Begin(Steps(group, to));
+    }
+
+    static IEnumerator<Wait> Steps(Group group, int to)
+    {
+        for (var part = 0f; part < 1; part += FadeStep)
+        {
+            group.Opacity = to == 1 ? part : 1 - part;
+            yield return Wait.Frame;
+        }
+        group.Opacity = to;
+    }
+}

@@ -1,0 +1,103 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Arcade.Squirrel;
+
+/// <summary>All that lies over the run. Of its parts only those are seen that were asked for last.</summary>
+public sealed class Page
+{
+    const float Side = 250; // of the turn buttons
+
+    static readonly TextStyle large = new(120, 0xFFFFFF) { Outline = 12, OutlineColor = 0x4A2C2A }, number = new(96), words = new(76, 0xFFFFFF) { Outline = 10, OutlineColor = 0x4A2C2A };
+
+    readonly SceneObject[] parts;
+    readonly SceneObject menu, score;
+
+    public Page()
+    {
+        score = new("Score") { Components = { new Place(Anchor.Top, 500, 150, 0, 36), Score } };
+        TextStart = new("TextStart")
+        {
+            Components = { new Place(Anchor.Bottom, 900, 110, 0, -24), new Label("Tap to begin", words) },
+            Children = { new("Hand") { Components = { new Place(Anchor.Top, 280, 280, 330, -260), new Image("ui/hand"), new Breathes() } } },
+        };
+        ButtonRestart = Choice("ButtonRestart", "ui/replay", 300, 0, 330, static () => CanvasManager.Instance.Restart());
+        ButtonFreeLife = Choice("ButtonFreeLife", "ui/round_pink", 210, 330, 330, static () => CanvasManager.Instance.GetLife());
+        ButtonFreeLife.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 110, 110, 0, -12), new Image("ui/heart") } });
+        ButtonFreeLife.Children.Add(new("More") { Components = { new Place(Anchor.Center, 150, 80, 0, 6), new Label("+2", new TextStyle(70, 0xFFFFFF) { Outline = 8, OutlineColor = 0x4A2C2A }) } });
+        ScoreGameOverParent = new("scoreGameOverParent")
+        {
+            Components = { new Place(Anchor.Center, 760, 330, 0, -90), new Image("ui/panel") { Edge = 60 }, new PopIn() },
+            Children =
+            {
+                new("LastScore") { Components = { new Place(Anchor.Top, 500, 150, 0, 34), LastScore } },
+                new("Cup") { Components = { new Place(Anchor.Bottom, 96, 96, -100, -34), new Image("ui/star") } },
+                new("BestScore") { Components = { new Place(Anchor.Bottom, 240, 100, 60, -34), BestScore } },
+            },
+        };
+        menu = new("Menu") { Components = { Menu }, Children = { TextStart, ScoreGameOverParent, ButtonRestart, ButtonFreeLife } };
+        ContinuePart = new("Continue")
+        {
+            Components = { Continue },
+            Children =
+            {
+                new("Offer")
+                {
+                    Components = { new Place(Anchor.Center, 860, 560), new Image("ui/panel") { Edge = 60 } },
+                    Children =
+                    {
+                        new("Heart") { Components = { new Place(Anchor.Top, 220, 220, 0, 30), new Image("ui/heart"), new Breathes() } },
+                        new("Lives") { Components = { new Place(Anchor.Top, 200, 150, 0, 56), ContinueText } },
+                        Choice("Yes", "ui/play", 260, 160, 110, static () => CanvasManager.Instance.ContinueYes()),
+                        Choice("No", "ui/close", 200, -180, 110, static () => CanvasManager.Instance.ContinueNo()),
+                    },
+                },
+            },
+        };
+        LeftButton = Turn("Left", Anchor.BottomLeft, "ui/previous", 40, static () => Player.Instance.MoveLeft());
+        RightButton = Turn("Right", Anchor.BottomRight, "ui/next", -40, static () => Player.Instance.MoveRight());
+        parts = [score, TextStart, ScoreGameOverParent, ButtonRestart, ButtonFreeLife, ContinuePart, LeftButton, RightButton];
+    }
+
+    public Label Score { get; } = new("0", large);
+    public Group Menu { get; } = new();
+    public Group Continue { get; } = new();
+    public Label ContinueText { get; } = new("3", new TextStyle(110, 0xFFFFFF));
+    public Label LastScore { get; } = new("0", new TextStyle(150));
+    public Label BestScore { get; } = new("0", number);
+    public SceneObject TextStart { get; }
+    public SceneObject ScoreGameOverParent { get; }
+    public SceneObject ButtonRestart { get; }
+    public SceneObject ButtonFreeLife { get; }
+    public SceneObject ContinuePart { get; }
+    public SceneObject LeftButton { get; }
+    public SceneObject RightButton { get; }
+
+    public SceneObject Make() => new("Canvas")
+    {
+        Components = { new Canvas() },
+        Children =
+        {
+            LeftButton, RightButton, score, menu, ContinuePart,
+            new("Home") { Components = { new Place(Anchor.TopLeft, 170, 170, 32, 32), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+        },
+    };
+
+    /// <summary>Shows these parts and hides the others.</summary>
+    public void Show(params ReadOnlySpan<SceneObject> shown)
+    {
+        foreach (var part in parts) part.Active = shown.Contains(part);
+    }
+
+    static SceneObject Choice(string name, string picture, float size, float x, float y, Action press) => new(name)
+    {
+        Components = { new Place(Anchor.Center, size, size, x, y), new Image(picture), new Button(press), new PopIn { Delay = 0.15f } },
+    };
+
+    static SceneObject Turn(string name, Anchor corner, string picture, float x, Action press) => new(name)
+    {
+        Components = { new Place(corner, Side, Side, x, -40), new Image(picture), new Button(press) { Sound = "" }, new PopIn() },
+    };
+}

@@ -1,0 +1,156 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Arcade.Squirrel;
+
+/// <summary>The squirrel. It runs by itself; each hop turns it, and all that hangs on its rig, one step around the axis.</summary>
+public sealed class Player : OnePerScene<Player>
+{
+    /// <summary>Height of the body over the squirrel's place, at rest and at the top of a hop.</summary>
+    public const float Rest = -0.24f, Top = 0.76f;
+
+    const float Deep = -5.24f;
+    const float FirstMoment = 0.1f; // seconds on the wall: the tap that starts the run doesn't turn the squirrel
+    const float RayLength = 10;
+    const float BehindCube = 4.69f + 0.3f; // from the rig to the middle of the slat on which it goes on
+
+    static readonly Vector3 originalPosition = new(0, -3, 4.371f);
+
+    float timeSinceGameStarted;
+
+    public required SceneObject GroundCheck { get; init; }
+
+    /// <summary>Turns about the running axis, with the squirrel and the camera.</summary>
+    public required SceneObject TransformParent { get; init; }
+
+    /// <summary>The body that hops.</summary>
+    public required SceneObject Sphere { get; init; }
+
+    public required SceneObject Shadow { get; init; }
+    public required Animator Avatar { get; init; }
+    public required Clip SoundJump { get; init; }
+    public required Clip SoundFail { get; init; }
+
+    /// <summary>Seconds of a turn, and of the hop that goes with it.</summary>
+    public float AnimTime { get; init; } = 0.2f;
+
+    public bool IsJumping { get; private set; }
+    public bool IsGameOver { get; private set; }
+
+    /// <summary>The run is under way.</summary>
+    public bool IsStarted { get; set; }
+
+    /// <summary>The last slat on which it stood.</summary>
+    public SceneObject? LastGoodCube { get; private set; }
+
+    public void Runs() => Avatar.Set("Run", true);
+
+    public void Idle() => Avatar.Set("Run", false);
+
+    public void MoveLeft() => DoMove(-1);
+
+    public void MoveRight() => DoMove(1);
+
+    /// <summary>One turn with a hop. Until it is over, and when the squirrel doesn't run, nothing happens.</summary>
+    public void DoMove(int sign)
+    {
+        if (IsJumping || IsGameOver || !IsStarted) return;
+        Get<AudioSource>().PlayOneShot(SoundJump);
+        IsJumping = true;
+        Begin(Turn(sign));
+        Begin(Hop());
+    }
+
+    /// <summary>Puts it back on the last slat that held it.</summary>
+    public void RestartPlayerFromContinue()
+    {
+        IsJumping = IsGameOver = IsStarted = false;
+        if (LastGoodCube != null)
+        {
+            TransformParent.WorldPosition = TransformParent.WorldPosition with { Z = LastGoodCube.WorldPosition.Z - BehindCube };
+            TransformParent.Turn = new(0, 0, LastGoodCube.Parent!.Turn.Z);
+        }
+        Sphere.Position = new(0, Rest, 0);
+        Shadow.Active = true;
+    }
+
+    protected override void Start()
+    {
+        Object.Position = originalPosition;
+        Idle();
+    }
+
+    protected override void Update()
+    {
+        if (!IsStarted)
+        {
+            timeSinceGameStarted = Time.RealNow;
+            return;
+        }
+        if (!IsGrounded(savePos: true) && !IsJumping && !IsGameOver)
+        {
+            Get<AudioSource>().PlayOneShot(SoundFail);
+            IsGameOver = true;
+            Begin(Fall());
+            return;
+        }
+        if (Time.RealNow - timeSinceGameStarted < FirstMoment || IsJumping || IsGameOver) return;
+        foreach (var finger in Run.Input.Fingers)
+            if (finger.Phase == FingerPhase.Began && !Run.Interface.Has(finger)) DoMove(finger.Position.X < Run.Screen.Width / 2f ? -1 : 1);
+        if (Run.Input.Down(Key.Left)) MoveLeft();
+        if (Run.Input.Down(Key.Right)) MoveRight();
+    }
+
+    bool IsGrounded(bool savePos)
+    {
+        if (!Run.Physics.Raycast(GroundCheck.WorldPosition, -Object.Up, out var hit, RayLength)) return false;
+        if (savePos && !IsJumping && hit.Object.GetAbove<AnimationCube>() is { } platform) LastGoodCube = platform.Cube;
+        return true;
+    }
+
+    IEnumerator<Wait> Turn(int sign)
+    {
+        Shadow.Active = false;
+        var from = TransformParent.Turn.Z;
+        for (var time = 0f; time < AnimTime; time += Time.Delta)
+        {
+            TransformParent.Turn = new(0, 0, from + sign * GameManager.Step * time / AnimTime);
+            yield return Wait.Frame;
+        }
+        TransformParent.Turn = new(0, 0, from + sign * GameManager.Step);
+        if (IsGrounded(savePos: false)) CanvasManager.Instance.Add1Point();
+        IsJumping = false;
+        yield return Wait.Frame;
+        Shadow.Active = true;
+    }
+
+    IEnumerator<Wait> Hop()
+    {
+        Avatar.Set("Jump", true);
+        for (var time = 0f; time < AnimTime; time += Time.Delta)
+        {
+            var up = 1 - MathF.Abs(2 * time / AnimTime - 1);
+            Sphere.Position = new(0, Rest + (Top - Rest) * up, 0);
+            yield return Wait.Frame;
+        }
+        Sphere.Position = new(0, Rest, 0);
+        Avatar.Set("Jump", false);
+    }
+
+    IEnumerator<Wait> Fall()
+    {
+        Shadow.Active = false;
+        for (var time = 0f; time < AnimTime; time += Time.Delta)
+        {
+            Sphere.Position = new(0, Rest + (Deep - Rest) * time / AnimTime, 0);
+            yield return Wait.Frame;
+        }
+        Sphere.Position = new(0, Deep, 0);
+        CanvasManager.Instance.ShowMenuGameOver();
+    }
+}

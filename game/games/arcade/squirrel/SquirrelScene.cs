@@ -1,0 +1,89 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Arcade.Squirrel;
+
+/// <summary>The squirrel's run through the rolled-up forest.</summary>
+public sealed class SquirrelScene : Scene
+{
+    public const string Name = "Vivazazu Dariv";
+
+    const float Pace = 2.6f; // units a second; a turn is due every two
+    const float Radius = 4; // from the running axis to the middle of a slat
+    const float Start = -2;
+    static readonly Vector3 slat = new(2.5f, 0.5f, 3.1f);
+
+    /// <summary>Yellow, pink, blue, orange, violet, cream, red: all but the forest's green.</summary>
+    static readonly Color[] colors = [0xFFD24A, 0xFF9CC2, 0x8CC4FF, 0xFFB06A, 0xC4ABFF, 0xFFF0C8, 0xFF8A80];
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var rig = new SceneObject("Rig") { Position = new(0, 0, Start), Components = { new MoveForward { Sensitivity = Pace } } };
+        var page = new Page();
+        rig.Children.Add(new("Main Camera")
+        {
+            Position = new(0, -0.9f, -0.4f),
+            Turn = new(7, 0, 0),
+            Components = { new Camera { Near = 0.5f, Far = 95, Background = 0xD6F3FF }, new Lens(62), new FillsWindow() },
+        });
+        rig.Children.Add(Squirrel(rig));
+        return
+        [
+            rig,
+            new("Light") { Components = { Light(), new Sunshine(rig) } },
+            Forest.Make(rig),
+            Butterfly.Make(rig, 11, 0), Butterfly.Make(rig, 17, 2.2f), Butterfly.Make(rig, 24, 4.1f),
+            Track(),
+            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/squirrel"), new CanvasManager { Page = page } } },
+            page.Make(),
+        ];
+    }
+
+    static SceneLight Light() => new()
+    {
+        ShadowsFrom = Quality.High, Floor = -1000, FogStart = 16, FogEnd = 66, Fog = 0xD6F3FF, Sky = new(0.4f, 0.42f, 0.46f), Ground = new(0.4f, 0.42f, 0.46f),
+    };
+
+    static SceneObject Track()
+    {
+        var block = ModelTree.Read("squirrel/forest", "slat");
+        (block.Name, block.Position) = ("Block", new(0, -Radius, 0));
+        block.Components.Add(new BoxCollider { Size = slat });
+        var pool = new Pool(new("Slat") { Components = { new AnimationCube { Cube = block } }, Children = { block } }) { Stock = 24 };
+        return new("Track") { Components = { pool, new GameManager { Colors = colors, Cubes = pool } } };
+    }
+
+    static SceneObject Squirrel(SceneObject rig)
+    {
+        var animator = new Animator(Moves.Machine);
+        var figure = ModelTree.Read("squirrel/squirrel");
+        figure.Components.Add(animator);
+        (figure.Position, figure.Scale) = (new(0, -0.51f, 0), new(1.25f));
+        SceneObject check = new("GroundCheck"), body = new("Sphere") { Position = new(0, Player.Rest, 0), Children = { figure } };
+        var shadow = new SceneObject("Shadow")
+        {
+            Position = new(0, -0.72f, 0), Turn = new(90, 0, 0),
+            Components = { new Sprite(Engine.Run.Current.Graphics.SoftDot) { Size = new(1.3f, 1.1f), Tint = new Color(0x3A2A5A).Fade(0.4f) } },
+        };
+        return new("Squirrel")
+        {
+            Components =
+            {
+                new AudioSource(),
+                new Player
+                {
+                    GroundCheck = check, TransformParent = rig, Sphere = body, Shadow = shadow, Avatar = animator,
+                    SoundJump = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_hop"), SoundFail = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_fall"),
+                },
+            },
+            Children = { check, body, shadow },
+        };
+    }
+}

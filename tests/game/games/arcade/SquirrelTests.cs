@@ -1,0 +1,93 @@
+using Playhouse.Engine.Input;
+using Playhouse.Game.Games.Arcade.Squirrel;
+using Playhouse.Stage.Arcade;
+using Playhouse.Tests.Game.Frame;
+using Hopper = Playhouse.Game.Games.Arcade.Squirrel.Player;
+using Player = Playhouse.Stage.Play.Player;
+
+namespace Playhouse.Tests.Games.Arcade;
+
+public sealed class SquirrelTests
+{
+    /// <summary>Also by a child who taps in the last moment.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1.2f)]
+    public void A_robot_takes_200_turns(float late)
+    {
+        using var player = Open();
+        new SquirrelRobot(player, late).Reach(200, atMost: 300);
+        Assert.Equal(200, player.The<CanvasManager>().Point);
+        Assert.InRange(player.Run.Scenes.All<AnimationCube>().Count, 15, 21);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void A_run_goes_on_three_times_with_its_score_then_two_more_lives_are_to_be_had()
+    {
+        using var player = Open();
+        var (page, squirrel) = (player.The<CanvasManager>(), player.The<Hopper>());
+        for (var (lives, points) = (3, 3); lives > 0; lives--, points += 2)
+        {
+            new SquirrelRobot(player).Reach(points, atMost: 30);
+            Fall(player);
+            Assert.Equal((points, lives.ToString()), (page.Point, page.Page.ContinueText.Text));
+            player.Tap(player.Object("Yes"));
+            player.Updates(2);
+            Assert.Equal((lives - 1, false), (GameManager.GetPlayerLife(), squirrel.IsStarted));
+        }
+        new SquirrelRobot(player).Reach(10, atMost: 30);
+        Fall(player);
+        Assert.Equal(("10", "10"), (page.Page.LastScore.Text, page.Page.BestScore.Text));
+        player.Tap(player.Object("ButtonFreeLife"));
+        player.Seconds(1);
+        Assert.Equal((2, "2"), (GameManager.GetPlayerLife(), page.Page.ContinueText.Text));
+        player.Tap(player.Object("No"));
+        player.Seconds(1);
+        Assert.NotNull(player.Run.Scenes.Find("LastScore"));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Playing_again_waits_for_one_advertisement()
+    {
+        using var player = Open();
+        var ads = new AdPlayer();
+        player.Run.Scenes.Find("ZelvoraVideoAds")?.RemoveNow();
+        player.Run.Scenes.Place(AdPlayer.Make(ads));
+        new SquirrelRobot(player).Reach(1, atMost: 10);
+        Fall(player); // with fewer than three points nobody offers to go on
+        player.Tap(player.Object("ButtonRestart"));
+        player.Tap(player.Object("ButtonRestart"));
+        player.Seconds(20);
+        Assert.Equal(("ordinary", 1), (ads.Requests.Single(), player.The<CanvasManager>().Point));
+        ads.Answer();
+        player.Seconds(0.5);
+        Assert.Equal(0, player.The<CanvasManager>().Point);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void One_turn_at_a_time_and_none_by_the_tap_that_starts_the_run()
+    {
+        using var player = Open();
+        new SquirrelRobot(player).Reach(0, atMost: 10);
+        var rig = player.The<Hopper>().TransformParent;
+        player.Updates(12);
+        Assert.Equal(0, rig.Turn.Z);
+        player.Tap(player.Object("Right"));
+        player.The<Hopper>().MoveLeft();
+        player.Key(Key.Right);
+        player.Seconds(0.3);
+        Assert.Equal(45, rig.Turn.Z, 2);
+    }
+
+    static Player Open() => new(SquirrelScene.Name, new() { Width = 1280, Height = 720 });
+
+    /// <summary>It runs on without a tap until there is no slat, and the menu has come.</summary>
+    static void Fall(Player player)
+    {
+        player.Until(() => player.The<Hopper>().IsGameOver);
+        player.Seconds(1.5);
+    }
+}
