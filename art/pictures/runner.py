@@ -6,7 +6,6 @@ from pathlib import Path
 from PIL import Image, ImageDraw
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
-from street.shown import thing
 from toybox import *
 from toybox.flat import lettering
 from toybox.menagerie import toy
@@ -31,7 +30,7 @@ ICONS = {
 
 for icon, (model, name, turn, width, middle) in ICONS.items():
     def make(icon=icon, model=model, name=name, turn=turn, width=width, middle=middle):
-        shown = thing(model, name)
+        shown = game_thing(f"models/runner/{model}.glb", name)
         shown.rotation_mode = "XYZ"
         shown.rotation_euler = (shown.rotation_euler.x, shown.rotation_euler.y, math.radians(turn))
         icon_camera(width, (0, 0, middle))

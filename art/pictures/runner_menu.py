@@ -5,14 +5,11 @@ from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
 import bpy
+from PIL import Image, ImageChops, ImageDraw
 from baby.portrait import baby as whole_baby
 from baby.poses import LAUGH
-from street.shown import thing
 from toybox import *
 from toybox.menagerie import toy
-from toybox.outline import rectangle
-from toybox.palette import linear
-from toybox.sights import balloon
 
 on_pad = pads("runner", 288)
 
@@ -32,6 +29,21 @@ CHARACTERS = [
     (0, 0, {"Blue": "#FFC21A", "Sky": "#FFF6E3", "Yellow": "#FF8C1A"}, {"lion_mane": HEAD, "lion_tail": TAIL}),
 ]
 
+
+def bust(path, low=282, rise=0.0024):
+    """Ends the figure in a round line below its shoulders, and moves it to the middle."""
+    picture = Image.open(path).convert("RGBA")
+    width, height = picture.size
+    finer = 4
+    kept = Image.new("L", (width * finer, height * finer))
+    line = [(x * finer, (low - rise * (x - width / 2) ** 2) * finer) for x in range(width + 1)]
+    ImageDraw.Draw(kept).polygon([(0, 0), (width * finer, 0), *reversed(line)], fill=255)
+    picture.putalpha(ImageChops.multiply(picture.getchannel("A"), kept.reduce(finer)))
+    moved_down = Image.new("RGBA", picture.size)
+    moved_down.paste(picture, (0, (height - low) // 2))
+    save(moved_down, path.relative_to(CONTENT))
+
+
 for number, look in enumerate(CHARACTERS):
     def character(number=number, look=look):
         clothes, hat, colours, props = look
@@ -42,15 +54,14 @@ for number, look in enumerate(CHARACTERS):
         if hat is None:  # its headgear leaves no room for locks
             bpy.data.objects.remove(bpy.data.objects["baby Hair"])
         for prop, at in props.items():
-            thing("costumes", prop).location = at
-        pill("white", 2.0, 0.13, (0, -0.66, 0.8))  # as a figure on its base
+            game_thing("models/runner/costumes.glb", prop).location = at
         icon_camera(2.3, (0, 0, 1.82), lift=0.0)
-        shoot(f"pictures/runner/character_{number}.png", 320)
+        bust(shoot(f"pictures/runner/character_{number}.png", 320))
     recipe(character, name=f"character_{number}")
 
 for number in range(6):
     def kart(number=number):
-        shown = thing("rides", f"kart{number}")
+        shown = game_thing("models/runner/rides.glb", f"kart{number}")
         shown.rotation_mode = "XYZ"
         shown.rotation_euler = (shown.rotation_euler.x, shown.rotation_euler.y, math.radians(208))
         icon_camera(3.5, (0, 0, 0.82))
@@ -114,7 +125,7 @@ def menu_crossing():
 @on_pad("pink")
 def menu_egg():
     """What may be in it?"""
-    egg = lathe("#FFE9A8", [(0, -0.72), (0.3, -0.67), (0.52, -0.46), (0.6, -0.16), (0.52, 0.2), (0.34, 0.52), (0.14, 0.7), (0, 0.73)], (0, FRONT, -0.02), detail=64)
+    egg = lathe("#FFE9A8", [(0.6 * math.sin(a) * (1 + 0.13 * math.cos(a)), -0.72 * math.cos(a)) for a in (math.pi * i / 24 for i in range(25))], (0, FRONT, -0.02), detail=64)
     for x, z, r, c in ((-0.26, 0.2, 0.11, "blue"), (0.2, 0.36, 0.09, "pink"), (0.3, -0.04, 0.13, "green"), (-0.04, -0.06, 0.1, "orange"), (-0.36, -0.18, 0.1, "violet"), (0.1, -0.42, 0.12, "blue"), (-0.22, -0.5, 0.08, "pink")):
         stick(ball(c, r, (x, FRONT - 0.7, z), squash=(1, 0.2, 1)), egg)
     for x, z, size in ((-0.7, 0.56, 0.16), (0.68, 0.62, 0.2), (0.72, -0.58, 0.13)):
@@ -162,7 +173,7 @@ def card(colour):
 
 
 def place(model, name, x, back, size, ground=-0.74):
-    shown = thing(model, name)
+    shown = game_thing(f"models/runner/{model}.glb", name)
     shown.location, shown.scale = (x, FRONT - 0.3 + back * 0.5, ground - back * 0.06), (size, size, size)
 
 

@@ -61,11 +61,20 @@ static class Progress
     /// <summary>Stocks, upgrades and a kart of its own; each number may be missing or odd.</summary>
     static void AdvanceRunner(Random random)
     {
-        foreach (var stock in new[] { "KartInHand", "JetInHand", "JumpShoueInHand", "MagnetInHjand", "SupperPowerInHand", "CoinsInHand", "KeyInHand" })
+        foreach (var stock in new[] { "KartInHand", "JetInHand", "JumpShoueInHand", "MagnetInHjand", "SupperPowerInHand", "KeyInHand", "RobotsInHand", "PotionInHand" })
             Run.Current.Prefs.SetInt(stock, random.Next(12));
         foreach (var level in new[] { "MagnetLevel", "FlyLevel", "ShoueLevel", "KartJump", "KartShield", "selectedGameMode" })
             Run.Current.Prefs.SetInt(level, random.Next(1, 5));
         Run.Current.Prefs.SetInt("CurrentCar", random.Next(8));
+        Run.Current.Prefs.SetInt("SelectedCharater", random.Next(-1, 13));
+        Run.Current.Prefs.SetInt("CoinsInHand", random.Next(5000));
+        for (var thing = random.Next(8); thing > 0; thing--) Run.Current.Prefs.SetInt((thing % 2 == 0 ? "isPurchad" : "Kart-") + random.Next(12), 1);
+        foreach (var (open, current) in new[] { ("Level-", "CurrentLevelNo"), ("Level-C", "CurrentLevelNo-C"), ("Level-I", "CurrentLevelNo-I") })
+        {
+            var stage = random.Next(62);
+            Run.Current.Prefs.SetInt(current, stage);
+            for (; stage > 0; stage--) Run.Current.Prefs.SetInt(open + stage, 1);
+        }
         Run.Current.Prefs.SetInt("HigherScore", random.Next(9000));
         foreach (var city in new[] { 0, 1, 2, -1 })
         {

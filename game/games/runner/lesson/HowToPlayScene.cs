@@ -77,6 +77,7 @@ public sealed class HowToPlayScene : Scene
         }
         course.Events.Add(Ends, nameof(tutorialScene.GoToScene), "Game");
         var scene = new tutorialScene { cat = cat.Get<Animator>()!, hand = pointer.Get<Animator>()! };
+        var back = new BackToMenu();
         return
         [
             RunnerSound.Make("music/runner_normal"),
@@ -115,11 +116,11 @@ public sealed class HowToPlayScene : Scene
                 Children =
                 {
                     pointer,
-                    new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(UILevelSelection.LoadMainMenue), new PopIn() } },
+                    new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(back.Leave), new PopIn() } },
                     new("Play") { Components = { new Place(Anchor.BottomRight, 230, 230, -40, -36), new Image("ui/play"), new Button(() => scene.GoToScene("Game")), new PopIn { Delay = 1 } } },
                 },
             },
-            new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new UILevelSelection() } },
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), back } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
         ];
     }

@@ -12,7 +12,7 @@ public sealed class LevelSelection : Component
 {
     const float Width = 2.3f, Height = 2.7f, Aside = 2.5f; // units: of the sign, and of its place beside the path
     const float Size = 200; // canvas units
-    const float Nearest = 5, Farthest = 44, Fades = 8;
+    const float Nearest = 10.5f, Farthest = 44, Fades = 8, Comes = 1.5f;
 
     static readonly TextStyle number = new(96, Color.White) { Outline = 12, OutlineColor = 0x4A2C2A };
 
@@ -70,7 +70,7 @@ public sealed class LevelSelection : Component
     {
         if (Camera.Main is not { } camera) return;
         var at = camera.WorldToScreen(Foot(LevelNo) + new Vector3(0, Height, 0));
-        shown.Opacity = Math.Clamp((Farthest - at.Z) / Fades, 0, at.Z > Nearest ? 1 : 0);
+        shown.Opacity = Math.Clamp(MathF.Min((Farthest - at.Z) / Fades, (at.Z - Nearest) / Comes), 0, 1);
         if (shown.Opacity == 0) return;
         var canvas = Object.GetAbove<Canvas>()!;
         var pixels = Run.Screen.Height / 2 / (at.Z * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)));

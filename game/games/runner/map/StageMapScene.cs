@@ -44,6 +44,7 @@ public sealed class StageMapScene : Scene
         var signs = new SceneObject("Signs") { Components = { new Canvas { Depth = 20 } } };
         for (var stage = StagePath.Stages - 1; stage >= 0; stage--) signs.Children.Add(LevelSelection.Make(stage, map));
         map.Buttons.Reverse();
+        var back = new BackToMenu();
         var eye = RunCameras.Eye(0);
         eye.Far = Haze;
         return
@@ -53,8 +54,8 @@ public sealed class StageMapScene : Scene
             new("Light") { Components = { new SceneLight { ShadowReach = 50, ShadowsFrom = Quality.Medium, FogStart = 40, FogEnd = Haze } } },
             .. Landscape.Make(Run.Current.Prefs.GetInt(StartFlags.CityID)),
             .. Enumerable.Range(0, StagePath.Stages).Chunk(6).Select(Poles), walker, signs,
-            Page(map),
-            new("Controller") { Components = { map, new ZelvoraController(), new FillsWindow(), new UILevelSelection() } },
+            Page(map, back),
+            new("Controller") { Components = { map, new ZelvoraController(), new FillsWindow(), back } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
         ];
     }
@@ -67,12 +68,12 @@ public sealed class StageMapScene : Scene
         return new("Poles") { Components = { new MeshVisual(made.Build(), new Material(0xFFF6E3)) } };
     }
 
-    static SceneObject Page(LevelSelectionController map) => new("Page")
+    static SceneObject Page(LevelSelectionController map, BackToMenu back) => new("Page")
     {
         Components = { RunScreens.Sheet() },
         Children =
         {
-            new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(UILevelSelection.LoadMainMenue), new PopIn() } },
+            new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(back.Leave), new PopIn() } },
             new("Level")
             {
                 Components = { new Place(Anchor.TopRight, 420, 130, -36, 48), new Box(0xFFF6E3) { Radius = 65, Rim = 12 }, new PopIn { Delay = 0.1f } },
@@ -83,20 +84,6 @@ public sealed class StageMapScene : Scene
             new("Next") { Components = { new Place(Anchor.Bottom, 190, 190, 300, -40), new Image("ui/next"), new Button(map.NextStage), new PopIn { Delay = 0.2f } } },
         },
     };
-}
-
-/// <summary>The way back from the map to the menu.</summary>
-public sealed class UILevelSelection : Component
-{
-    public static void LoadMainMenue() => Way.To("MainMenue");
-
-    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, static () =>
-    {
-        LoadMainMenue();
-        return true;
-    });
-
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
 }
 
 /// <summary>Goes along with the baby. A finger that drags the land looks ahead or back, until the baby walks on.</summary>

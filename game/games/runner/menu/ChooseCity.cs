@@ -1,4 +1,5 @@
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
@@ -14,6 +15,9 @@ public sealed class ChooseCity : Component
 
     /// <summary>Only for endless runs.</summary>
     public SceneObject MixCity = null!;
+
+    /// <summary>The card beside it, and how far that moves to the middle when it is alone.</summary>
+    public (SceneObject Card, float Way) Neighbour;
 
     static bool IsInfinity => Run.Prefs.GetInt(StartFlags.IsInfinity, 1) != 0;
 
@@ -38,6 +42,7 @@ public sealed class ChooseCity : Component
     protected override void SwitchedOn()
     {
         MixCity.Active = Run.Prefs.GetInt(StartFlags.IsInfinity, 1) == 1;
+        Neighbour.Card.Position = new(MixCity.Active ? 0 : Neighbour.Way, 0, 0);
         Run.BackKey.Listen(this, BackOrder.Menu, () =>
         {
             Home();
@@ -77,10 +82,15 @@ public sealed class UnLock : Component
     }
 }
 
-/// <summary>Shows something in endless runs only.</summary>
+/// <summary>Shows the longest run where an endless one is about to begin.</summary>
 public sealed class CityController : Component
 {
     public SceneObject deactivateOnLevel = null!;
+    public Label Best = new();
 
-    protected override void SwitchedOn() => deactivateOnLevel.Active = Run.Prefs.GetInt(StartFlags.IsInfinity, 1) != 0;
+    protected override void SwitchedOn()
+    {
+        deactivateOnLevel.Active = Run.Prefs.GetInt(StartFlags.IsInfinity, 1) != 0;
+        Best.Set(Run.Prefs.GetInt(UIGameOver.Best));
+    }
 }

@@ -8,25 +8,28 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The page on which a city is chosen.</summary>
 static class CityChooser
 {
-    const float Card = 560;
+    const float Card = 560, Gap = 34;
 
     public static SceneObject Make()
     {
         var choice = new ChooseCity();
-        var shelf = new SceneObject("Cities") { Components = { new Place(Anchor.Center, 1240, 1000, 0, 20), new Stack { Columns = 2, Cell = new(Card, 440), Gap = 34 } } };
+        var shelf = new SceneObject("Cities") { Components = { new Place(Anchor.Center, 1240, 1000, 0, 20), new Stack { Columns = 2, Cell = new(Card, 440), Gap = Gap } } };
         City("Toy Town", "city_normal", choice.NormalRun);
         choice.LockChina = Locked(City("China", "city_china", choice.ChinaRun));
-        choice.LockIttaly = Locked(City("Italy", "city_italy", choice.ItalyRun));
+        choice.Neighbour = (City("Italy", "city_italy", choice.ItalyRun), (Card + Gap) / 2);
+        choice.LockIttaly = Locked(choice.Neighbour.Card);
         choice.MixCity = City("All Cities", "city_mixed", choice.MixRun);
         choice.LOckMix = Locked(choice.MixCity);
+        var best = new Label("", RunDisplay.Number);
+        var record = RunDisplay.Plate("Best Run", "runner/metres", best, -40, 340, Anchor.TopRight);
         return new("City Chooser")
         {
             Active = false,
-            Components = { RunScreens.Sheet(110), choice },
+            Components = { RunScreens.Sheet(110), choice, new CityController { deactivateOnLevel = record, Best = best } },
             Children =
             {
-                new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.6f)) { Radius = 0, StopsTouches = true } } },
-                shelf,
+                new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.78f)) { Radius = 0, StopsTouches = true } } },
+                shelf, record,
                 new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(choice.Home), new PopIn() } },
             },
         };

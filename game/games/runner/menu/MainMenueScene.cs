@@ -1,4 +1,4 @@
-using Playhouse.Engine;
+using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -11,8 +11,9 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The menu of the runner.</summary>
 public sealed class MainMenueScene : Scene
 {
-    const float Tile = 262, Gap = 26, HighTile = 300;
-    const float Shop = 208;
+    const float Tile = 262, Gap = 26, HighTile = 286;
+    const float Shop = 200;
+    const float Board = 4 * Tile + 3 * Gap + 80; // width of what the tiles lie on
 
     static readonly TextStyle best = new(84, 0x2F80ED);
 
@@ -27,7 +28,7 @@ public sealed class MainMenueScene : Scene
     {
         var menu = new UIMainmenue();
         var layout = new TwoShapes();
-        var spot = layout.Put(new("Hero Spot") { Components = { new Group() } }, new Place(Anchor.BottomLeft, 100, 100, 170, -110), new Place(Anchor.Top, 100, 100, 0, 760));
+        var spot = layout.Put(new("Hero Spot") { Components = { new Group() } }, new Place(Anchor.BottomLeft, 100, 100, 130, -70), new Place(Anchor.Top, 100, 100, -130, 560));
         var town = Square.Make(spot, out var hero).ToArray();
         var cities = CityChooser.Make();
         (menu.SelectCity, menu.UpgradeRoot, menu.LifeRoot) = (cities, ShopPanels.Upgrades(), ShopPanels.Lives());
@@ -50,6 +51,10 @@ public sealed class MainMenueScene : Scene
     static SceneObject Page(UIMainmenue menu, TwoShapes layout, SceneObject spot)
     {
         var page = new SceneObject("Menu") { Components = { new Canvas { Depth = 50 }, layout, menu }, Children = { spot } };
+        page.Children.Add(layout.Put(new("Board") { Components = { new Box(0xFFF6E3) { Radius = 74, Rim = 16 } } },
+            new Place { Min = new(1, 0), Max = Vector2.One, Pivot = new(1, 0), Offset = new(-12, 212), Size = new(Board, -224) }, new Place(Anchor.Bottom, 1050, 1266, 0, -14)));
+        page.Children.Add(layout.Put(new("Shelf") { Components = { new Box(0xD8F6FA) { Radius = 60 } } },
+            new Place(Anchor.BottomRight, Board - 48, Shop + 34, -36, -38), new Place(Anchor.Bottom, 1002, 270, 0, -38)));
         Corner("Home", "ui/home", Anchor.TopLeft, ZelvoraController.Leave);
         menu.MuteButton = Corner("Mute", "ui/music", Anchor.TopRight, menu.SetSoundMute);
         menu.UnMuteButton = Corner("Sound", "ui/music_off", Anchor.TopRight, menu.SetSoundEnable);
@@ -67,7 +72,7 @@ public sealed class MainMenueScene : Scene
         menu.Wheel = Mode("Wheel", "menu_wheel", 6, menu.LoadWheel);
         page.Children.Add(layout.Put(new("Best")
         {
-            Components = { new Box(new Color(0xFFF6E3)) { Radius = 60, Rim = 12 }, new PopIn { Delay = 0.45f } },
+            Components = { new Box(0xD8F6FA) { Radius = 60, Rim = 12 }, new PopIn { Delay = 0.45f } },
             Children =
             {
                 new("Picture") { Components = { new Place(Anchor.Top, 130, 130, 0, 18), new Image("runner/metres") } },
@@ -76,7 +81,7 @@ public sealed class MainMenueScene : Scene
         }, Wide(7), High(7)));
         menu.BestScore.Style = best;
 
-        Way("Characters", "orange", "runner/character_7", 0, menu.CharacterUpgrade);
+        Way("Characters", "orange", "runner/character_1", 0, menu.CharacterUpgrade);
         Way("Karts", "blue", "runner/kart", 1, menu.KartUpgrade);
         Way("Upgrades", "violet", "runner/rocket", 2, menu.UpgradePressed);
         Way("Lives", "cream", "ui/heart", 3, menu.BuyLIfe);
@@ -93,9 +98,7 @@ public sealed class MainMenueScene : Scene
 
         void Plate(string name, string picture, Label text, float width, float x)
         {
-            text.Style = RunDisplay.Number;
-            var plate = RunDisplay.Plate(name, picture, text, 0, width);
-            page.Children.Add(layout.Put(plate, new Place(Anchor.Top, width, 104, x, 62), new Place(Anchor.Top, width, 104, x, 236)));
+            page.Children.Add(layout.Put(ShopPanels.Counter(name, new(picture), text, 0xFFF6E3), new Place(Anchor.Top, width, 112, x, 44), new Place(Anchor.Top, width, 112, x, 226)));
         }
 
         SceneObject Mode(string name, string picture, int place, Action pressed)
@@ -103,7 +106,7 @@ public sealed class MainMenueScene : Scene
             var mark = new SceneObject("Mark")
             {
                 Active = false,
-                Components = { Place.Fill(-70), new Image("kit/rays") { Tint = 0xFFE27A }, new ClipPlayer(shining) { Loops = true, RealTime = true } },
+                Components = { Place.Fill(-70), new Image("kit/rays") { Tint = 0xFFC21A }, new ClipPlayer(shining) { Loops = true, RealTime = true } },
             };
             page.Children.Add(layout.Put(new(name)
             {
@@ -115,22 +118,22 @@ public sealed class MainMenueScene : Scene
 
         void Way(string name, string seat, string picture, int place, Action pressed)
         {
-            var x = -(40 + (Tile - Shop) / 2) - (3 - place) * (Tile + Gap);
+            var x = -(52 + (Tile - Shop) / 2) - (3 - place) * (Tile + Gap);
             page.Children.Add(layout.Put(new(name)
             {
                 Components = { new Image("ui/round_" + seat), new Button(pressed), new PopIn { Delay = 0.5f + 0.05f * place } },
                 Children = { new("Picture") { Components = { Place.Fill(24), new Image(picture) } } },
-            }, new Place(Anchor.BottomRight, Shop, Shop, x, -36), new Place(Anchor.Bottom, 230, 230, (place - 1.5f) * 256, -40)));
+            }, new Place(Anchor.BottomRight, Shop, Shop, x, -55), new Place(Anchor.Bottom, 224, 224, (place - 1.5f) * 244, -60)));
         }
     }
 
     /// <summary>Four in a row, from the right edge.</summary>
-    static Place Wide(int number) => new(Anchor.TopRight, Tile, Tile, -40 - (3 - number % 4) * (Tile + Gap), 206 + number / 4 * (Tile + Gap));
+    static Place Wide(int number) => new(Anchor.TopRight, Tile, Tile, -52 - (3 - number % 4) * (Tile + Gap), 234 + number / 4 * (Tile + 18));
 
     /// <summary>Three in a row; the last row has two.</summary>
     static Place High(int number)
     {
         var (row, column) = (number / 3, number % 3);
-        return new(Anchor.Bottom, HighTile, HighTile, (column - (row == 2 ? 0.5f : 1)) * (HighTile + Gap), -300 - (2 - row) * (HighTile + Gap));
+        return new(Anchor.Bottom, HighTile, HighTile, (column - (row == 2 ? 0.5f : 1)) * (HighTile + Gap), -326 - (2 - row) * (HighTile + Gap));
     }
 }

@@ -26,7 +26,7 @@ static class Square
         Characters.Dress(baby);
         var karts = Karts.All();
         var kart = Karts.Models(karts);
-        (kart.Position, kart.Turn) = (new(2.2f, 0, 1.4f), new(0, 142, 0));
+        (kart.Position, kart.Turn) = (new(0, 0, 2.9f), new(0, 150, 0));
         kart.Components.Add(new ChosenKart { Cars = karts });
         hero = new("Hero") { Position = stand, Children = { baby, kart, RoundShadow.Make(stand.Y) } };
         return
@@ -34,9 +34,9 @@ static class Square
             hero,
             new("Main Camera")
             {
-                Components = { RunCameras.Eye(0), new Lens(34), new Eye { Spot = spot, Hero = hero } },
+                Components = { RunCameras.Eye(0), new Lens(34), new Eye { Spot = spot, Hero = hero, Kart = kart } },
             },
-            new("Light") { Components = { new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 60, FogEnd = 150, Floor = Street.Surface } } },
+            new("Light") { Components = { new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 12, FogEnd = 75, Floor = Street.Surface } } },
             .. Houses(),
             .. traffic.Select(Drive),
             .. Sky(),
@@ -109,12 +109,13 @@ static class Square
     /// <summary>Looks so that the baby stands where the page leaves room for it.</summary>
     sealed class Eye : Component
     {
-        const float Height = 5.2f, Away = 13;
+        const float Height = 3.4f, Away = 8.6f, InHighWindows = 1.45f;
+        const float Beside = 1.05f, BesideInHighWindows = 2.15f;
 
         /// <summary>The middle of this thing on the page is where its feet are.</summary>
         public SceneObject Spot = null!;
 
-        public SceneObject Hero = null!;
+        public SceneObject Hero = null!, Kart = null!;
 
         (int, int) seen;
 
@@ -128,10 +129,14 @@ static class Square
             var feet = Run.Interface.PlaceOf(Spot) / new Vector2(Run.Screen.Width, Run.Screen.Height) * 2 - Vector2.One;
             // The ground at this distance is to be seen at the feet's height.
             var half = MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
-            var down = MathF.Atan2(Height, Away) + MathF.Atan(feet.Y * half);
-            Object.Position = stand + new Vector3(0, Height, -Away);
+            var isHigh = Run.Screen.Width < Run.Screen.Height;
+            var near = isHigh ? InHighWindows : 1;
+            Kart.Position = Kart.Position with { X = isHigh ? BesideInHighWindows : Beside };
+            var (height, away) = (Height * near, Away * near);
+            var down = MathF.Atan2(height, away) + MathF.Atan(feet.Y * half);
+            Object.Position = stand + new Vector3(0, height, -away);
             Object.Turn = new(float.RadiansToDegrees(down), 0, 0);
-            var depth = Away * MathF.Cos(down) + Height * MathF.Sin(down);
+            var depth = away * MathF.Cos(down) + height * MathF.Sin(down);
             Hero.Position = stand with { X = feet.X * half * camera.Aspect * depth };
         }
     }

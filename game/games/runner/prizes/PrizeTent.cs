@@ -36,6 +36,7 @@ static class PrizeTent
     public static SceneObject Baby(Vector3 at, float turn)
     {
         var baby = GuestBaby.Make(moves);
+        Characters.Dress(baby);
         (baby.Position, baby.Turn) = (at, new(0, turn, 0));
         baby.Children.Add(RoundShadow.Make(at.Y));
         return baby;

@@ -25,7 +25,7 @@ public sealed class CharacterSelectionPopup : Component
 
     clsPopPu? CurrentCharacter;
 
-    /// <summary>For a canvas of 1400 x 1080 units: hidden until <see cref="CheckIfHaveMOneyToBuyCoins"/> finds something.</summary>
+    /// <summary>For a canvas of 1400 x 1080 units, whose lowest fifth it leaves free: hidden until <see cref="CheckIfHaveMOneyToBuyCoins"/> finds something.</summary>
     public static SceneObject ForCharacters() => new CharacterSelectionPopup
     {
         PoPup = [.. Characters.All().Where(static one => one is { Currency: enumItemType.Coin, Price: > 0 }).Select(static one => new clsPopPu(one.ID, one.CharacterName, one.Price))],
@@ -88,17 +88,16 @@ public sealed class CharacterSelectionPopup : Component
             Active = false,
             Children =
             {
-                new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.45f)) { Radius = 0, StopsTouches = true } } },
                 new("Card")
                 {
-                    Components = { new Place(Anchor.Center, 760, 860), new Image("ui/panel_blue") { Edge = 60, Fit = Fit.Stretch }, new PopIn { Delay = 0.5f } },
+                    Components = { new Place(Anchor.Center, 660, 680, 0, -110), new Image("ui/panel_blue") { Edge = 60, Fit = Fit.Stretch, StopsTouches = true }, new PopIn { Delay = 0.5f } },
                     Children =
                     {
-                        new("Rays") { Components = { new Place(Anchor.Top, 520, 520, 0, 20), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.45f) } } },
-                        new("Picture") { Components = { new Place(Anchor.Top, 420, 420, 0, 60), CatPic } },
-                        new("Name") { Components = { new Place(Anchor.Top, 600, 90, 0, 490), CatName } },
-                        ShopPanels.BuyButton(new Place(Anchor.Bottom, 440, 180, 0, -60), new("runner/coin"), Price, () => buy(this)),
-                        new("No Thanks") { Components = { new Place(Anchor.TopRight, 180, 180, 60, -60), new Image("ui/close"), new Button(CallBack) } },
+                        new("Rays") { Components = { new Place(Anchor.Top, 440, 440, 0, 0), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.45f) } } },
+                        new("Picture") { Components = { new Place(Anchor.Top, 350, 350, 0, 36), CatPic } },
+                        new("Name") { Components = { new Place(Anchor.Top, 560, 80, 0, 386), CatName } },
+                        ShopPanels.BuyButton(new Place(Anchor.Bottom, 420, 160, 0, -40), new("runner/coin"), Price, () => buy(this)),
+                        new("No Thanks") { Components = { new Place(Anchor.TopRight, 176, 176, 70, -50), new Image("ui/close"), new Button(CallBack) } },
                     },
                 },
             },

@@ -16,8 +16,9 @@ static class ShopPanels
     const float Metre = 200; // canvas units
     const int KartLevels = 5, UpgradeLevels = 4;
 
-    static readonly TextStyle title = new(74), small = new(44), price = new(76, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle count = new(60), title = new(74), small = new(44), price = new(76, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
     static readonly Vector2 tile = new(176, 176);
+    static readonly Color Green = 0x3DBB5E;
     static readonly (int Lives, int Coins, int Hearts)[] packs = [(1, 100, 1), (3, 250, 3), (7, 500, 5), (15, 900, 6)];
     static readonly MotionClip turning = new("Turning") { Curves = { { Property.Turn, Turns.Round(9) } } };
 
@@ -78,7 +79,7 @@ static class ShopPanels
 
     public static SceneObject BuyButton(Place place, Image currency, Label number, Action buy) => new("Buy")
     {
-        Components = { place, new Image("ui/pill_green") { Edge = 80, Fit = Fit.Stretch }, new Button(buy) { Sound = "effects/coins_turn" }, new PopIn() },
+        Components = { place, new Box(Green) { Radius = 70, Rim = 16 }, new Button(buy) { Sound = "effects/coins_turn" }, new PopIn() },
         Children =
         {
             new("Currency") { Components = { new Place(Anchor.Left, 130, 130, 34, -6), currency } },
@@ -151,17 +152,24 @@ static class ShopPanels
         };
     }
 
-    /// <summary>How much of something the player has.</summary>
     static SceneObject InHand(Image icon, Label number, float x)
     {
-        number.Style = RunDisplay.Number;
-        return new("In Hand")
+        var counter = Counter("In Hand", icon, number, 0xD8F6FA);
+        counter.Components.Add(new Place(Anchor.Top, 340, 112, x, 44));
+        return counter;
+    }
+
+    /// <summary>How much of something the player has. Its place is still to be given.</summary>
+    public static SceneObject Counter(string name, Image icon, Label number, Color pill)
+    {
+        number.Style = count;
+        return new(name)
         {
-            Components = { new Place(Anchor.Top, 340, 110, x, 44), new Box(new Color(0x4A2C2A).Fade(0.28f)) { Radius = 55 } },
+            Components = { new Box(pill) { Radius = 56, Rim = 10 } },
             Children =
             {
-                new("Picture") { Components = { new Place(Anchor.Left, 124, 124, -26, 0), icon } },
-                new("Number") { Components = { new Place(Anchor.Right, 220, 90, -24, 0), number } },
+                new("Picture") { Components = { new Place(Anchor.Left, 128, 128, -26, -6), icon } },
+                new("Number") { Components = { new Place { Min = Vector2.Zero, Max = Vector2.One, Offset = new(42, -5), Size = new(-130, -20) }, number } },
             },
         };
     }
@@ -228,7 +236,7 @@ static class ShopPanels
                 new("Count") { Components = { new Place(Anchor.Top, 250, 110, 0, 280), new Label("+ " + pack.Lifes, new(96, 0xF2548B)) } },
                 new("Price")
                 {
-                    Components = { new Place(Anchor.Bottom, 256, 116, 0, -34), new Image("ui/pill_green") { Edge = 60, EdgeScale = 0.8f, Fit = Fit.Stretch } },
+                    Components = { new Place(Anchor.Bottom, 256, 116, 0, -34), new Box(Green) { Radius = 54, Rim = 12 } },
                     Children =
                     {
                         new("Coin") { Components = { new Place(Anchor.Left, 92, 92, 16, -4), new Image("runner/coin") } },

@@ -21,10 +21,8 @@ static class OverPage
     public static SceneObject Make(Label score, Action restart, Action mainMenu)
     {
         var baby = GuestBaby.Make(laughing);
-        baby.Layer = Layer;
         baby.Get<Animator>()!.RealTime = true;
         var canvas = new Canvas { Depth = 110 };
-        var camera = new Camera { Depth = 120, Clear = Clear.Depth, Layers = 1u << Layer };
         return new("Game over")
         {
             Active = false,
@@ -56,24 +54,10 @@ static class OverPage
                         },
                     },
                 },
-                new("Party")
-                {
-                    Position = new(500, 0, 0),
-                    Children = { baby, new("Party Camera") { Position = new(0, 0.9f, -13), Components = { camera, new Lens(canvas) } } },
-                },
+                Showcase.Make(canvas, baby, at: new(0, 162), metre: 180, Layer),
                 new("Confetti") { Components = { new Confetti() } },
             },
         };
-    }
-
-    /// <summary>Keeps the baby as large as its panel wants it in every shape of window.</summary>
-    sealed class Lens(Canvas page) : Component
-    {
-        const float PerUnit = 0.2309f / 1080; // half the view by the distance, for each unit of the canvas' height
-
-        protected override void SwitchedOn() => LateUpdate();
-
-        protected override void LateUpdate() => Get<Camera>().FieldOfView = 2 * MathF.Atan(PerUnit * page.Size.Y) * 180 / MathF.PI;
     }
 
     static SceneObject Choice(string name, string picture, float x, Action press) => new(name)
