@@ -106,7 +106,7 @@ public class MenuTests
         player.Tap(player.Object("3"));
         player.Seconds(1);
         Assert.Equal("select level", player.Scene);
-        player.Tap(player.Object("2"));
+        Tap(player, "Previous");
         player.Seconds(3);
         player.Tap(player.Object("2"));
         player.UntilScene("Game");
