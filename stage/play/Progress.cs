@@ -69,12 +69,6 @@ static class Progress
         Run.Current.Prefs.SetInt("SelectedCharater", random.Next(-1, 13));
         Run.Current.Prefs.SetInt("CoinsInHand", random.Next(5000));
         for (var thing = random.Next(8); thing > 0; thing--) Run.Current.Prefs.SetInt((thing % 2 == 0 ? "isPurchad" : "Kart-") + random.Next(12), 1);
-        foreach (var (open, current) in new[] { ("Level-", "CurrentLevelNo"), ("Level-C", "CurrentLevelNo-C"), ("Level-I", "CurrentLevelNo-I") })
-        {
-            var stage = random.Next(62);
-            Run.Current.Prefs.SetInt(current, stage);
-            for (; stage > 0; stage--) Run.Current.Prefs.SetInt(open + stage, 1);
-        }
         Run.Current.Prefs.SetInt("HigherScore", random.Next(9000));
         foreach (var city in new[] { 0, 1, 2, -1 })
         {
