@@ -29,6 +29,7 @@ static class Progress
         AdvanceDots(random);
         AdvanceRunner(random);
         AdvanceArcade(random);
+        AdvanceShooterAndSquirrel(random);
         AdvanceBounce(random);
         AdvanceSpaceRace(random);
     }
@@ -78,7 +79,7 @@ static class Progress
         }
     }
 
-    static void AdvanceArcade(Random random)
+    static void AdvanceShooterAndSquirrel(Random random)
     {
         foreach (var level in Game.Games.Arcade.Shooter.Levels.All) Game.Games.Arcade.Shooter.GameControllerSCN.StoreHighScore(level.Scene, random.Next(90_000));
         Run.Current.Prefs.SetInt(Game.Games.Arcade.Shooter.Lesson.Seen, random.Next(2));
