@@ -46,10 +46,11 @@ public sealed class EggScene : Scene
         var baby = PrizeTent.Baby(new(-3.6f, PrizeTent.Stage, -0.6f), -20);
         var prize = PrizeStand.Make(baby.Get<Animator>()!, EnableDisableObjecs.EggCounters);
         (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
+        var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
         var egg = new Egg
         {
             LoadSound = new("effects/spawn"), TapSound = new("effects/candy_tap"), TapToStart = PrizeTent.TapHint(),
-            Prize = new("Egg Prize") { Active = false, Components = { new EnableDisableObjecs { Stand = prize.Get<PrizeStand>()!, isEggGift = true } }, Children = { new("Party") { Components = { new Confetti() } } } },
+            Prize = new("Egg Prize") { Active = false, Components = { new EnableDisableObjecs { Stand = prize.Get<PrizeStand>()!, isEggGift = true, EnableObject = { party } } } },
         };
         var shell = Models.Take(PrizeTent.Model, "egg");
         shell.Name = "Egg";
@@ -63,7 +64,7 @@ public sealed class EggScene : Scene
             RunnerSound.Make("music/runner_prizes"),
             PrizeTent.Light(), PrizeTent.Make(), PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 3),
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new BackToMenu() } },
-            baby, nest, shell, prize, egg.Prize,
+            baby, nest, shell, prize, egg.Prize, party,
             new("Egg Screen")
             {
                 Components = { RunScreens.Sheet(110) },

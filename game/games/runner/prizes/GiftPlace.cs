@@ -58,6 +58,8 @@ static class GiftPlace
             LoadSound = new("effects/spawn"), TapSound = new("effects/unlock"), ButtonSound = new("effects/star_1"), ParticleSound = new("effects/star_sparkle"),
             Offered = new("runner/coin"), nextButton = Next("Next", back), TapToStart = PrizeTent.TapHint(), partical = PrizeStand.Stars(),
         };
+        var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
+        gift.EnableObjectAfterAnimatioon.Add(party);
         (gift.partical.Active, gift.partical.Position) = (false, new(0, 3.6f, -2));
         var raise = new SceneObject("Raise")
         {
@@ -88,7 +90,7 @@ static class GiftPlace
                 new("Gift Screen")
                 {
                     Components = { RunScreens.Sheet(110) },
-                    Children = { RunScreens.Home(), raise, gift.nextButton, panel.BackButton, gift.TapToStart },
+                    Children = { RunScreens.Home(), raise, gift.nextButton, panel.BackButton, gift.TapToStart, party },
                 },
             },
         };

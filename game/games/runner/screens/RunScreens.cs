@@ -99,6 +99,8 @@ static class RunScreens
     public static SceneObject GameWin(SceneObject display)
     {
         var screen = new UIGameOverWin { CurrentScore = new("0", plain), Coins = new("0", plain), LevelNo = new("1", huge with { Size = 150, Outline = 14 }), DisableWithDealy = display };
+        var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
+        screen.EnableObject.Add(party);
         screen.nextLevel = Knob("Next", "ui/next", 225, 300, screen.Next, 389);
         screen.CommingSoonButton = Knob("Map", "ui/tick", 225, 300, screen.Next, 389);
         screen.LastLvelBackGround = new("Rays") { Components = { new Place(Anchor.Center, 900, 900, 0, -330), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.8f) } } };
@@ -117,7 +119,7 @@ static class RunScreens
             Knob("Menu", "ui/levels", -275, 210, screen.MainMenue, 389),
             Knob("Restart", "ui/replay", -50, 210, screen.Restart, 389),
             screen.nextLevel, screen.CommingSoonButton,
-            new("Party") { Components = { new Confetti() } },
+            party,
         ]);
     }
 

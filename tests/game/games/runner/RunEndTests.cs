@@ -1,3 +1,4 @@
+using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
 
@@ -43,6 +44,22 @@ public class RunEndTests
         Press(track, "Close");
         Assert.False(track.Baby.isGameOver);
         Assert.Equal(1, track.Player.Run.Time.Scale);
+    }
+
+    [Fact]
+    public void A_paused_run_goes_on_after_a_countdown_that_another_pause_ends()
+    {
+        using var track = new Track();
+        var player = track.Player;
+        player.Key(Key.Escape);
+        Press(track, "Resume");
+        player.Seconds(1);
+        Assert.Equal(0, player.Run.Time.Scale);
+        player.Key(Key.Escape);
+        player.Seconds(4);
+        Assert.Equal(0, player.Run.Time.Scale);
+        Press(track, "Resume");
+        player.Until(() => player.Run.Time.Scale == 1, 2.1, "the run");
     }
 
     [Theory]
