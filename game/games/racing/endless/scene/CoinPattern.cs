@@ -5,7 +5,7 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>Coins that turn like a wave. A pattern that comes back is whole again.</summary>
 sealed class CoinPattern : Component
 {
-    const float Speed = 160, Wave = 40; // degrees a second, and for each unit along the way
+    const float Speed = 110, Wave = 30; // degrees a second, and for each unit along the way
 
     protected override void SwitchedOn()
     {

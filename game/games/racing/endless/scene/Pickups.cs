@@ -10,15 +10,15 @@ static class Pickups
 {
     const float Apart = 0.62f; // from coin to coin
 
-    /// <summary>Patterns of coins: "o" is one.</summary>
+    /// <summary>Patterns of coins, "o" is one: few enough that what is dangerous stands out.</summary>
     static readonly string[][] patterns =
     [
         ["ooooo"],
-        ["  oo  ", " o  o ", "o    o"],
-        [" oo oo ", "ooooooo", " ooooo ", "  ooo  ", "   o   "],
-        ["  o  ", " ooo ", "ooooo", " ooo ", "  o  "],
+        [" ooo ", "o   o"],
+        ["o   o", " ooo "],
         ["oo    ", "  oo  ", "    oo"],
-        ["ooo", "o o", "ooo"],
+        [" o ", "o o", " o "],
+        ["ooo", "ooo"],
     ];
 
     public static IEnumerable<Pool> Coins() => patterns.Select(static rows => new Pool(Pattern(rows)) { Stock = 2 });

@@ -84,29 +84,29 @@ public sealed class RunDisplay
         GameOver.Components.Add(new ChoiceClock(picture, clock));
         var panel = new SceneObject("Panel")
         {
-            Components = { new Place(Anchor.Center, 860, 680, 0, 20), new Image("ui/panel") { Edge = 60 }, new PopIn { Delay = 0.7f } },
+            Components = { new Place(Anchor.Center, 700, 620, 130, 30), new Image("ui/panel") { Edge = 60 }, new PopIn { Delay = 0.7f } },
             Children =
             {
-                Result(Flag, EndDistance, withCoins ? -190 : 0),
+                Result(Flag, EndDistance, withCoins ? -160 : 0),
                 new("Again")
                 {
-                    Components = { new Place(Anchor.Bottom, 330, 330, 0, -120), clock, new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame())), new PopIn { Delay = 0.9f } },
-                    Children = { new("Picture") { Components = { new Place(Anchor.Center, 270, 270), picture } } },
+                    Components = { new Place(Anchor.Bottom, 310, 310, 0, -112), clock, new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame())), new PopIn { Delay = 0.9f } },
+                    Children = { new("Picture") { Components = { new Place(Anchor.Center, 252, 252), picture } } },
                 },
                 new("Words") { Components = { new Place(Anchor.Bottom, 420, 76, 0, -34), new Box(0x3DBB5E) { Radius = 38 } }, Children = { new("Text") { Components = { Place.Fill(8), EndButton } } } },
             },
         };
-        if (withCoins) panel.Children.Add(Result(Coin, EndCoins, 200));
+        if (withCoins) panel.Children.Add(Result(Coin, EndCoins, 180));
         GameOver.Children.Add(panel);
     }
 
     static SceneObject Result(string picture, Label label, float x) => new("Result")
     {
-        Components = { new Place(Anchor.Top, 360, 130, x, 44) },
+        Components = { new Place(Anchor.Top, 330, 120, x, 36) },
         Children =
         {
-            new("Picture") { Components = { new Place(Anchor.Left, 124, 124), new Image(picture) } },
-            new("Number") { Components = { new Place(Anchor.Right, 226, 110), label } },
+            new("Picture") { Components = { new Place(Anchor.Left, 112, 112), new Image(picture) } },
+            new("Number") { Components = { new Place(Anchor.Right, 208, 100), label } },
         },
     };
 }
