@@ -49,6 +49,8 @@ public static class Workbench
         ("Street Points", () => new Runner.StreetScene(null)),
         ("Block Constructor", () => new ColourBlocks.BlockConstructorScene()),
         ("Vehicle Constructor", () => new SlidingVehicle.VehicleConstructorScene()),
+        ("Records", () => new Racing.RecordsScene()),
+        ("Flight Times", () => new Game.Games.Racing.Endless.FlightScene { ShowsTimes = true }),
     ];
 
     public static SceneList Scenes { get; } = List();

@@ -78,10 +78,14 @@ def flash_rocket():
 
 
 def backpack():
-    """Worn on the back, with two nozzles and a mast for the propeller. The baby looks towards the viewer."""
+    """Worn on the back, with two nozzles."""
     tanks = [whole(lathe("orange", [(0, -0.5), (0.1, -0.5), (0.16, -0.36, "grey"), (0.19, -0.3), (0.19, 0.26), (0.12, 0.38), (0, 0.42)], (s * 0.2, 0, 0), sides=12, crease=70), lathe("yellow", [(0.2, 0.0), (0.205, 0.05), (0.2, 0.1)], (s * 0.2, 0, 0), sides=12)) for s in SIDES]
-    mast = whole(rod("cream", [(0, 0.2, 0.02), (0, 0.9, 0.14), (0, 1.5, 0.1), (0, 1.92, 0)], 0.09, 6), ball("red", 0.2, (0, 1.94, 0), sides=8))
-    return whole(*tanks, box("red", (0.3, 0.5, 0.2), bevel=0.07), mast)
+    return whole(*tanks, box("red", (0.3, 0.5, 0.2), bevel=0.07))
+
+
+def mast():
+    """Carries the propeller over the baby's head."""
+    return whole(rod("cream", [(0, 0.2, 0.02), (0, 0.9, 0.14), (0, 1.5, 0.1), (0, 1.92, 0)], 0.09, 6), ball("red", 0.2, (0, 1.94, 0), sides=8))
 
 
 def propeller():
@@ -98,5 +102,5 @@ def marker():
 def make():
     write("models/endless/flight.glb", {
         "coin": coin(), **bird(), **bee(), "emitters": emitters(1.3), "bolt": bolt(1.3), "sleeping": sleeping(1.3), "long emitters": emitters(1.6), "long bolt": bolt(1.6, 1), "long sleeping": sleeping(1.6),
-        "cloud": storm_cloud(), "snail": snail(), "rocket": flash_rocket(), "backpack": backpack(), "propeller": propeller(), "marker": marker(),
+        "cloud": storm_cloud(), "snail": snail(), "rocket": flash_rocket(), "backpack": backpack(), "mast": mast(), "propeller": propeller(), "marker": marker(),
     })

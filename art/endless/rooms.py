@@ -314,7 +314,7 @@ def winter_garden():
     lanterns = [whole(rod("white", [(x, 3.1, 1.9), (x, 2.7 - y, 1.9)], 0.04, 4), ball(c, (0.5, 0.56, 0.5), (x, 2.4 - y, 1.9), sides=12)) for x, y, c in ((-5.6, 0, "#FF8FB0"), (-4.6, 0.5, "#FFD23F"), (1.2, 0.3, "#7CC9E6"), (2.2, 0, "#FFB36B"), (5.2, 0.4, "#B9A0F0"))]
     swing_seat = whole(*(rod("wood", [(x, 3.2, 1.8), (x, -1.5, 1.7)], 0.06, 4) for x in (-2.5, -1.1)), box("yellow", (1.8, 0.16, 0.7), (-1.8, -1.5, 1.7), bevel=0.07), toy(bear, big=0.5).scale(0.7).at(-1.8, -1.42, 1.7))
     return wide, [*posts, *rails, ground(wide, ("#E9C79A", "#DDB684"), "white", "#A6DFA0", "#BCE9B2"), pillar(wide, "#FFFFFF", "#A6DFA0"), *lanterns, swing_seat, *(standing(toy(flower_pot, *c), x, z, 1.1) for c, x, z in ((("orange", "pink"), -5.2, 1.6), (("blue", "yellow"), -3.9, 1.9), (("pink", "white"), 0.9, 1.8), (("yellow", "red"), 5.9, 1.7))),
-                  standing(plant("violet", "green", 1.3), 2.3, 1.7, 1.3), standing(toy(duck), 3.6, 1.3, 0.8, 20), rug("green", "#D5F2C8", 4.6, 0.4), standing(sofa("#37B7A5", ("white", "yellow")).scale(0.6), 4.4, 1.8)]
+                  standing(plant("violet", "green", 1.3), 2.3, 1.7, 1.3), standing(toy(duck), 4.0, 1.4, 0.9, 20), rug("green", "#D5F2C8", 4.6, 0.4)]
 
 
 ROOMS = {"nursery": nursery, "kitchen": kitchen, "bathroom": bathroom, "parlour": parlour, "music": music_room, "attic": attic, "garden": winter_garden}

@@ -165,13 +165,13 @@ def parking():
 
 @on_pad("pink")
 def jetpack():
-    for side in (-1, 1):
-        cone("grey", 0.2, 0.2, 0.6, (side * 0.46, FRONT + 0.06, -0.22), bevel=0.12)
-        cone("red", 0.2, 0.04, 0.24, (side * 0.46, FRONT + 0.06, 0.2), bevel=0.04)
-        lathe("yellow", [(0, -0.42), (0.1, -0.22), (0.15, 0), (0, 0.04)], (side * 0.46, FRONT + 0.06, -0.52))
-        lathe("orange", [(0, -0.28), (0.06, -0.16), (0.08, 0), (0, 0.02)], (side * 0.46, FRONT - 0.08, -0.52))
-    blob("blue", [(0, FRONT, -0.32, 0.3), (0, FRONT, -0.5, 0.24)])
-    baby((0, FRONT - 0.16, 0.22), 0.88, "laugh")
+    pack, propeller = game_thing("models/endless/flight.glb", "backpack"), game_thing("models/endless/flight.glb", "propeller")
+    at_front(pack, at=(0, FRONT + 0.2, -0.42), scale=(1.75, 1, 1.0))
+    at_front(propeller, at=(0, FRONT, 0.62), scale=0.8, turn=(30, 0, 20))
+    for x, z, size in ((-0.36, -0.82, 0.17), (0.36, -0.82, 0.17), (-0.52, -0.68, 0.1), (0.52, -0.68, 0.1)):
+        ball("white", size, (x, FRONT - 0.05, z))
+    blob("blue", [(0, FRONT, -0.36, 0.3), (0, FRONT, -0.54, 0.24)])
+    baby((0, FRONT - 0.16, 0.04), 0.86, "laugh")
 
 
 @on_pad("green")
@@ -201,11 +201,9 @@ def reaction():
 
 @on_pad("lilac")
 def traffic():
-    box("ink", (0.62, 0.4, 1.5), (0, FRONT, 0.02), bevel=0.2)
-    for z, colour in ((0.46, "red"), (0.02, "yellow"), (-0.42, "green")):
-        disc(colour, 0.19, 0.16, (0, FRONT - 0.2, z))
-        tube("ink", [(0.2 * math.cos(a), FRONT - 0.3, z + 0.2 * math.sin(a)) for a in (math.pi * i / 8 for i in range(9))], 0.035)
-    at_front(car((0, 0, 0), 0.62, "pink"), at=(0.42, FRONT - 0.5, -0.8))
+    for name, x, z, size, turn in (("strawberry", 0.2, 0.3, 0.5, -90), ("roadster", 0, -0.44, 0.72, 90)):
+        at_front(group(game_thing("models/endless/cars.glb", name), turn=(0, 0, turn)), at=(x, FRONT - 0.1, z), scale=size, turn=(40, 0, 0))
+    baby((-0.2, FRONT - 0.56, 0.06), 0.56, "laugh")
 
 
 @on_pad("green")

@@ -32,6 +32,7 @@ static class Progress
         AdvanceShooterAndSquirrel(random);
         AdvanceBounce(random);
         AdvanceSpaceRace(random);
+        AdvanceEndless(random);
     }
 
     /// <summary>Credits for a ship or two, and some that are owned already.</summary>
@@ -41,6 +42,17 @@ static class Progress
         Run.Current.Prefs.SetInt("ZuvedAravuCredits", random.Next(30000));
         foreach (var item in new[] { "Duck", "Whale", "Double" }) Run.Current.Prefs.SetInt("ZuvedAravu_" + item, random.Next(2));
         Run.Current.Prefs.SetText("ActiveSkin", "ZuvedAravu_Duck");
+    }
+
+    /// <summary>Records whose markers stand near, far away or at an odd place.</summary>
+    static void AdvanceEndless(Random random)
+    {
+        foreach (var record in new[] { "flyrecord", "racerecord" })
+        {
+            Run.Current.Prefs.SetInt(record, random.Next(400));
+            Run.Current.Prefs.SetFloat(record + "X", random.Next(400));
+            Run.Current.Prefs.SetFloat(record + "Y", random.Next(-3, 5));
+        }
     }
 
     static void AdvanceBounce(Random random)

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Racing.Endless;
 using Playhouse.Stage.Play;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Racing.Endless;

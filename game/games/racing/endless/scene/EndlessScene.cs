@@ -82,6 +82,7 @@ public abstract class EndlessScene : Scene
                     CoinPickupClip = Sound("effects/coin"), BoostPickupClip = Sound("effects/rocket"), SlowPickupClip = Sound("effects/bubble"), GroundHitClip = Sound("effects/crash_soft"),
                     CoinsFeedBack = display.Coins, DistanceFeedBack = display.Distance, TapScreenFeedBack = display.Hint, GameOverFeedBack = display.GameOver,
                     EndCoins = display.EndCoins, EndDistance = display.EndDistance, EndButton = display.EndButton, PlayerRenderer = look, rigid = body,
+                    debug = display.Times != null, FPS = display.Times,
                 },
                 world,
                 new HeroBabyShoot { Lasers = [beam], LaserValueFeedback = display.Energy, LaserFrame = display.EnergyFrame, LaserMaximumEnergy = 150, RegenerateMultiplicator = 20, MinusMultiplicator = 70, LaserColor = Color.White },

@@ -30,6 +30,9 @@ public sealed class FlightScene : EndlessScene
         },
     };
 
+    /// <summary>For developers: how long pictures take.</summary>
+    public bool ShowsTimes { get; init; }
+
     public override IEnumerable<SceneObject> Objects()
     {
         var feathers = Effects.Feathers("Feathers", 0.6f);
@@ -44,7 +47,7 @@ public sealed class FlightScene : EndlessScene
         ];
         var (rooms, first, effects) = (Rooms.All(), Rooms.First(), MakeEffects());
         var head = new SceneObject("Over the head") { Position = new(0, 1.3f, 0) };
-        var display = new RunDisplay("endless/rainbow", head);
+        var display = new RunDisplay("endless/rainbow", head, ShowsTimes);
         var hero = Hero(display, effects, new() { availableRooms = rooms, availableObjects = things, currentRooms = { first } });
         hero.Children.Add(head);
         var camera = Eye(new(Ahead, 0.7f, -Away), 2, View, "effects/whoosh_2", hero);
@@ -101,6 +104,7 @@ public sealed class FlightScene : EndlessScene
         var (pack, propeller) = (ModelTree.Read("endless/flight", "backpack"), ModelTree.Read("endless/flight", "propeller"));
         propeller.Position = new(0, 1.98f, 0);
         propeller.Components.Add(new ClipPlayer(new("Whirl") { Curves = { { Property.Turn, (0, Vector3.Zero), (0.24f, new Vector3(0, 360, 0), Ease.Linear) } } }) { Loops = true });
+        pack.Children.Add(ModelTree.Read("endless/flight", "mast"));
         pack.Children.Add(propeller);
         pack.Position = new(0, 0, 0.3f);
         pack.Components.Add(new OnBone("Chest"));

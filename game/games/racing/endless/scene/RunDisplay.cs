@@ -18,8 +18,10 @@ public sealed class RunDisplay
 
     /// <param name="shoot">A picture for the button that shoots.</param>
     /// <param name="head">Over this floats the bar of energy.</param>
-    public RunDisplay(string shoot, SceneObject head)
+    /// <param name="showsTimes">For developers: how long pictures take.</param>
+    public RunDisplay(string shoot, SceneObject head, bool showsTimes = false)
     {
+        if (showsTimes) Times = new("", numbers);
         this.shoot = shoot;
         var place = new Place(Anchor.Center, 162, 24);
         EnergyFrame = new("Energy")
@@ -38,6 +40,7 @@ public sealed class RunDisplay
     public Label EndDistance { get; } = new("", result);
     public Label EndButton { get; } = new("", words);
     public SceneObject EnergyFrame { get; }
+    public Label? Times { get; }
     public Place Energy { get; } = new(Anchor.Left, 150, 12, 6, 0);
     public Button ShootButton { get; } = new() { Sound = "" };
     public SceneObject Hint { get; }
@@ -64,6 +67,7 @@ public sealed class RunDisplay
                 },
                 Hint,
                 GameOver,
+                new("Times") { Active = Times != null, Components = { new Place(Anchor.BottomLeft, 600, 80, 40, -30), Times ?? new Label() } },
             },
         };
     }

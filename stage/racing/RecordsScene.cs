@@ -1,0 +1,43 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+
+namespace Playhouse.Stage.Racing;
+
+/// <summary>Markers of records from the preferences (blue) and from a file (orange): press a button, open the scene again. A ray reports the ball that swings past.</summary>
+sealed class RecordsScene : Scene
+{
+    static readonly MotionClip swinging = new("Swing") { Curves = { { Property.X, (0, -4), (2, 4, Ease.InOutSine), (4, -4, Ease.InOutSine) } } };
+
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects()
+    {
+        var stored = new SaveLoad { useplayerprefs = true, recordstring = "stagerecord", RecordPosition = Marker(0x2F80ED) };
+        var written = new SaveLoad { filename = "record.txt", RecordPosition = Marker(0xFF8C1A) };
+        return
+        [
+            new("Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 5 } } },
+            new("Stored") { Components = { stored } },
+            new("Written") { Components = { written } },
+            new("Ray") { Position = new(0, -3, 0), Turn = new(0, 90, 0), Components = { new LaserRayCast(3) } },
+            new("Ball") { Position = new(-4, -3, 0), Components = { new MeshVisual(Toy.Ball(), new Material(0x3DBB5E)), new BallCollider(), new ClipPlayer(swinging) { Loops = true } } },
+            new("Page")
+            {
+                Components = { new Canvas() },
+                Children = { Choice("Store", 0x2F80ED, -260, () => stored.WriteRecord(-2, 1, 0)), Choice("Write", 0xFF8C1A, 260, () => written.WriteRecord(2, 1, 0)) },
+            },
+        ];
+    }
+
+    static SceneObject Marker(Color color) => new("Record") { Components = { new MeshVisual(Toy.Capsule(0.5f, 1.6f), new Material(color)) } };
+
+    static SceneObject Choice(string name, Color color, float x, Action press) => new(name)
+    {
+        Components = { new Place(Anchor.Bottom, 440, 130, x, -60), new Box(color) { Rim = 10 }, new Button(press) },
+        Children = { new("Text") { Components = { new Label(name, new(60, Color.White)) } } },
+    };
+}
