@@ -10,6 +10,8 @@ import taptoys.chatter
 import taptoys.fish
 import taptoys.fluff
 import taptoys.saucer
+from baby.portrait import baby as whole_baby
+from baby.poses import LAUGH, SITTING, WAVE_R
 from colourblocks.toys import figure as builder, placed
 from match3 import pieces
 from taptoys.boxes import small
@@ -247,11 +249,14 @@ def bounce():
 
 @on_pad("sky")
 def space_racer():
-    body = [lathe("white", [(0, -0.6), (0.2, -0.56), (0.26, -0.2), (0.2, 0.3), (0.07, 0.66), (0, 0.7)], detail=48), ball("blue", 0.16, (0, -0.2, 0.14), squash=(0.9, 0.7, 1.5)),
-            *(plate("pink", soft([(s * 0.16, 0.16), (s * 0.72, -0.42), (s * 0.68, -0.62), (s * 0.16, -0.4)], 0.06), 0.14) for s in (-1, 1)),
-            *(lathe("yellow", [(0, -0.3), (0.07, -0.16), (0.09, 0), (0, 0.02)], (s * 0.11, 0, -0.58)) for s in (-1, 1))]
-    at_front(*body, at=(0.02, FRONT, 0.04), turn=(0, 32, 0))
-    sparkle(-0.6, 0.5, 0.15, "yellow")
+    """The baby in its toy ship."""
+    ship = game_thing("models/space/ships.glb", "rocket")
+    ship.rotation_mode = "XYZ"
+    ship.rotation_euler = (ship.rotation_euler.x, 0, math.radians(232))
+    pilot = whole_baby(LAUGH, SITTING, WAVE_R, at=(0, 0, -0.4), size=1.3, turn=-20)
+    at_front(ship, *pilot, at=(-0.03, FRONT - 0.7, -0.1), scale=0.258, turn=(0, -14, 0))
+    for x, z, size in ((-0.62, 0.52, 0.15), (0.62, 0.56, 0.11), (0.64, -0.56, 0.13)):
+        sparkle(x, z, size, "yellow")
 
 
 @on_pad("pink")

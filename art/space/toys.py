@@ -16,6 +16,7 @@ def orb(colour, size, at):
 
 def dot(colour, wide, high, depth=0.16, sides=10, coat=solid.VINYL):
     """A flat button that looks towards the viewer."""
+    sides = max(sides, 12) if max(wide, high) > 1.2 else sides
     made = lathe(colour, [(0.5, 0), (0.4, 0.7), (0, 1)], sides=sides, crease=180).scale(wide, depth, high).turn(-90, 0, 0).coat(coat)
     return made
 
@@ -148,12 +149,12 @@ def cube(colour, sign, y, turn, size=5.0):
 def tower():
     """Three blocks, none of them quite straight."""
     low = whole(cube("blue", None, 2.5, 0), *face(1.05, on_front((0, 2.6, -2.5))))
-    return whole(low.turn(0, 6, 0), cube("yellow", soft(star(1.7, inner=0.56), 0.2, 2), 7.5, -9), cube("red", disc(1.4, corners=4), 12.1, 11, 4.2))
+    return whole(low.turn(0, 6, 0), cube("yellow", soft(star(1.7, inner=0.56), 0.2, 2), 7.5, -9), cube("red", disc(1.4, corners=6), 12.1, 11, 4.2))
 
 
 def gate():
     """Two towers with a roof between them: the ship flies through."""
-    legs = [whole(cube(a, disc(1.3, corners=4), 2.5, 0), cube(b, soft(star(1.6, inner=0.56), 0.2, 2), 7.5, 0)).at(s * 11.5, 0, 0) for s, a, b in ((-1, "green", "orange"), (1, "violet", "pink"))]
+    legs = [whole(cube(a, disc(1.3, corners=6), 2.5, 0), cube(b, soft(star(1.6, inner=0.56), 0.2, 2), 7.5, 0)).at(s * 11.5, 0, 0) for s, a, b in ((-1, "green", "orange"), (1, "violet", "pink"))]
     return whole(*legs, box("cream", (29, 2.6, 5), (0, 11.3, 0), bevel=0.7), slab("red", soft([(-6, 0), (6, 0), (0, 4.6)], 0.5, 2), 4, (0, 12.5, 0), bevel=0.7), *face(0.9, on_front((0, 14.0, -2.0))))
 
 

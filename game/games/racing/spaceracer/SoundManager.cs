@@ -1,5 +1,4 @@
 using Playhouse.Engine.Routines;
-using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -9,7 +8,7 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 /// <summary>The baby flies a toy ship over a blanket full of giant toys.</summary>
 public sealed class SpaceRacerScene : Scene
 {
-    const int Stock = 16; // copies of each block
+    const int BlocksInView = 42;
 
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -78,7 +77,7 @@ public sealed class SpaceRacerScene : Scene
     static (SceneObject Blocks, SceneObject Track) Track(SpaceLevels levels, Pool[] gifts)
     {
         var blanket = new Blanket();
-        var pools = levels.Blocks.ToDictionary(static block => block.Key, block => new Pool(blanket.Make(block.Value)) { Stock = Stock });
+        var pools = levels.Blocks.ToDictionary(static block => block.Key, block => new Pool(blanket.Make(block.Value)) { Stock = Stock(levels, block.Key) });
         var (blocks, track) = (new SceneObject("Blocks"), new SceneObject("Track") { Components = { new LevelXManager { horizonWidth = 400 } } });
         foreach (var (name, pool) in pools) blocks.Children.Add(new(name) { Components = { pool } });
         foreach (var plan in levels.Sections)
@@ -98,6 +97,10 @@ public sealed class SpaceRacerScene : Scene
         }
         return (blocks, track);
     }
+
+    /// <summary>So many copies of a block that hardly any has to be made in flight.</summary>
+    static int Stock(SpaceLevels levels, string block) => levels.Sections.Where(section => section.Blocks.Contains(block))
+        .Max(static section => BlocksInView / section.Blocks.Length + (section.Blocks.Length > 1 ? 4 : 0));
 
     static SoundManager Sound() => new()
     {

@@ -3,7 +3,6 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
-using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Racing.SpaceRacer;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Racing;

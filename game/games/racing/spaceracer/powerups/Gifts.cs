@@ -36,7 +36,8 @@ static class Gifts
             Layer = PlayerControl.PowerupLayer,
             Components = { new PowerupCollectable(powerup), new BallCollider { Radius = Reach, Offset = new(0, Height, 0) } },
             Children = { Lifted(ModelTree.Read("space/things", thing)), Lifted(hoop) },
-        }) { Stock = Stock };
+        })
+        { Stock = Stock };
     }
 
     static SceneObject Lifted(SceneObject thing)

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;

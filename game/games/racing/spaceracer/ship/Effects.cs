@@ -56,7 +56,8 @@ static class Effects
             },
         },
         Children = { new("Bubble") { Components = { new ClipPlayer(rising), new AudioSource("voice/whee") { PlayOnStart = true } }, Children = { Floating(), Bubble() } } },
-    }) { Stock = 1 };
+    })
+    { Stock = 1 };
 
     static SceneObject Floating()
     {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Input;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
@@ -68,7 +67,6 @@ public sealed class PlayerControl : Component
     float startingSpeed, tilt;
     bool crashed, isInvincible;
     SceneObject? shipModel;
-    Routine? safeTime;
 
     /// <summary>Units a second to the side, smoothed.</summary>
     public float Steer { get; private set; }
@@ -85,7 +83,7 @@ public sealed class PlayerControl : Component
         SpeedMultiplier = 1;
         crashed = false;
         speed = startingSpeed;
-        safeTime = Begin(EndInvincibility());
+        Begin(EndInvincibility());
     }
 
     public void SetShipModel(SceneObject template)

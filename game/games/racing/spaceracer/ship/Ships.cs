@@ -61,7 +61,7 @@ static class Ships
                     defaultShip = first, anim = figure, animiation = joy, PickupFX = flashes, collisionParticles = explosions,
                 },
             },
-            Children = { new("Figure") { Components = { figure }, Children = { baby } }, RoundShadow.Make() },
+            Children = { new("Figure") { Components = { figure }, Children = { baby } }, RoundShadow.Make(), Exhaust() },
         };
     }
 
@@ -88,6 +88,22 @@ static class Ships
         (baby.Scale, baby.Position, baby.Turn) = (new(BabySize), new(0, Seat, 0), new(0, 180, 0));
         return baby;
     }
+
+    /// <summary>Little stars that stay behind.</summary>
+    static SceneObject Exhaust() => new("Exhaust")
+    {
+        Position = new(0, -0.8f, -4),
+        Turn = new(-90, 0, 0),
+        Components =
+        {
+            new Particles("runner/spark")
+            {
+                Source = Source.Cone, Opening = 16, SourceSize = new(0.4f), Most = 50, Speed = (9, 15), Life = (0.35f, 0.6f), Size = (0.25f, 0.6f), Spin = (-200, 200),
+                Colors = [0xFFF1B8, 0xFFC21A, 0xFFFFFF], ColorOverLife = [Color.White, Color.White.Fade(0)],
+            },
+            new Exhaust(),
+        },
+    };
 
     static MotionClip Roll(string name, float degrees) => new(name)
     {

@@ -19,8 +19,6 @@ sealed class Blanket
 
     static readonly Color[] pillows = [0xCDB8F5, 0xFFB8CF, 0xA6E8C8, 0xFFC9A3, 0x9FD4E8];
 
-    static readonly Vector3 spinning = new(0, 40, 0), rolling = new(-70, 0, 0);
-
     readonly Material cloth = new() { Texture = Texture.Repeating("space/cloth"), Gloss = 0 };
 
     public SceneObject Make(BlockPlan plan)
@@ -47,8 +45,7 @@ sealed class Blanket
         {
             case ToyMotion.Bobs: made.Components.Add(new SlideMotion { offset = new(0, BobHeight, 0) }); break;
             case ToyMotion.Slides: made.Components.Add(new SlideMotion { offset = new(plan.Way, 0, 0) }); break;
-            case ToyMotion.Spins: made.Children[0].Components.Add(new AutoRotate { speed = spinning }); break;
-            case ToyMotion.Rolls: made.Children[0].Components.Add(new AutoRotate { speed = rolling }); break;
+            case ToyMotion.Spins: made.Components.Add(new AutoRotate()); break;
         }
         return made;
     }

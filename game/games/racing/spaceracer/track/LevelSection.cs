@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;
@@ -14,7 +15,7 @@ public sealed class LevelXManager : Component
 
     public int startSectionIndex = 1;
 
-    /// <summary>How far ahead rows are made.</summary>
+    /// <summary>How far ahead rows are made; there the haze ends, too.</summary>
     public float horizonDist = 300;
 
     /// <summary>How wide a row is.</summary>
@@ -55,6 +56,8 @@ public sealed class LevelXManager : Component
     }
 
     protected override void Wake() => levelSections = [.. Object.Children.Select(static child => child.Get<LevelSection>()!)];
+
+    protected override void Start() => Scenes.Find<SceneLight>()!.FogEnd = horizonDist;
 
     protected override void Update()
     {

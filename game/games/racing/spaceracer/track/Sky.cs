@@ -16,6 +16,9 @@ public sealed class SectionSky(Color horizon, Color above) : Component
 public sealed class Sky : Component
 {
     const float Speed = 0.8f; // part of the way a second
+    const float FallsBack = 2.5f; // units, behind a ship of double speed
+
+    static readonly Vector3 at = new(0, 8.4f, -15);
 
     static readonly (string Thing, Vector3 At, float Size, Vector3 Bob)[] things =
     [
@@ -25,7 +28,7 @@ public sealed class Sky : Component
 
     public static SceneObject Camera() => new("Main Camera")
     {
-        Position = new(0, 8.4f, -15),
+        Position = at,
         Turn = new(8, 0, 0),
         Components = { new Camera { Near = 1, Far = 420 }, new Lens(48), new Sky() },
     };
@@ -62,11 +65,15 @@ public sealed class Sky : Component
         return heavens;
     }
 
-    public static SceneLight Light() => new() { ShadowReach = 110, ShadowBlur = 0.3f, FogStart = 110, FogEnd = 300 };
+    public static SceneLight Light() => new() { ShadowReach = 110, ShadowBlur = 0.3f, FogStart = 110 };
 
     protected override void Start() => Glide(1);
 
-    protected override void LateUpdate() => Glide(Speed * Time.Delta);
+    protected override void LateUpdate()
+    {
+        Glide(Speed * Time.Delta);
+        Object.Position = at - Object.Forward * (FallsBack * (GameSpaceRacerManager.Player.SpeedMultiplier - 1));
+    }
 
     void Glide(float part)
     {

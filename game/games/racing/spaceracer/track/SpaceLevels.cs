@@ -5,7 +5,7 @@ using Playhouse.Engine.Graphics;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;
 
-public enum ToyMotion { Still, Bobs, Slides, Spins, Rolls }
+public enum ToyMotion { Still, Bobs, Slides, Spins }
 
 /// <summary>A toy that stands in the way, or lies flat on the blanket.</summary>
 /// <param name="Forms">One of these models is shown.</param>
