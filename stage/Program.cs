@@ -16,6 +16,7 @@ static class Program
             if (words is ["--blocks", .. var asks]) return ColourBlocks.LevelMaker.Run(asks);
             if (words is ["--vehicles", .. var file]) return SlidingVehicle.LevelMaker.Run(file);
             if (words is ["--stages", .. var cities]) return Runner.StageTrial.Run(cities);
+            if (words is ["--races", .. var seeds]) return Racing.RaceTrial.Run(seeds);
             var asked = Arguments.Read(words);
             if (asked.Hearing) return Hearing.Tell();
             if (asked.Monkey) return MonkeyVisit.Play(asked);

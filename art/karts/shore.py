@@ -166,7 +166,7 @@ def stand(shirts):
 
 
 def buoys():
-    return [ball(colour, 0.46, (0, WATER + 0.2, 0), sides=9, rows=5) for colour in ("red", "white")]
+    return [ball(colour, 0.46, (0, WATER + 0.2, 0), sides=13, rows=7) for colour in ("red", "white")]
 
 
 def kerbs():

@@ -45,6 +45,15 @@ def brake():
 
 
 @recipe
+def stop():
+    """The car's brake: no way through."""
+    disc("red", 1, 0.5, bevel=0.2)
+    plate("white", rectangle(1.16, 0.36, 0.12), 0.3, 0.11, at=(0, -0.36, 0))
+    icon_camera(2.12, (0, 0, -0.04), lift=-0.2)
+    shoot("pictures/karts/stop.png", 256)
+
+
+@recipe
 def speedometer():
     plate("cream", (circle(1.06, *HUB) & rectangle(2.3, 1.17, 0.04, HUB[0], HUB[1] + 0.51)).buffer(-0.03).buffer(0.03), 0.3, 0.12)
     for colour, start, end in (("green", 100, 166), ("yellow", 56, 94), ("pink", 14, 50)):

@@ -4,6 +4,7 @@ from lines import shiver
 from speech import sing
 from endless import ENDLESS
 from match3 import MATCH3
+from karts import KARTS
 from playground import PLAYGROUND
 from rides import RIDES
 from runner import RUNNER
@@ -219,7 +220,7 @@ EFFECTS |= {
 # The forest's monkey.
 EFFECTS["forest_monkey"] = (-3, lambda: mix(animal("{uw}! {uw}! {aa, aa}!", "0>5 2>7 9>5 9>4", 420, 1.35)))
 
-EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER | ENDLESS | SHOOTER | SQUIRREL
+EFFECTS |= MATCH3 | PLAYGROUND | RIDES | BLOCKS | RUNNER | ENDLESS | SHOOTER | SQUIRREL | KARTS
 
 # Air hockey: light vinyl on ice. Puck and paddle are heard together, so the puck only adds a click.
 EFFECTS |= {

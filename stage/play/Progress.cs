@@ -33,6 +33,7 @@ static class Progress
         AdvanceBounce(random);
         AdvanceSpaceRace(random);
         AdvanceEndless(random);
+        Run.Current.Prefs.SetInt(Game.Games.Racing.Karts.CircuitManager.LastLevelPlayed, random.Next(34)); // more than there are, too
     }
 
     /// <summary>Credits for a ship or two, and some that are owned already.</summary>

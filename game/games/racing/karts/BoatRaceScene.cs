@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
@@ -10,15 +11,38 @@ public sealed class BoatRaceScene : RaceScene
 
     protected override RaceKind Kind { get; } = new()
     {
-        Course = "bay", Song = "music/vehicles_summer", Engine = "effects/motor_loop", Drivers = ["bear", "bunny", "panda", "cat", "mouse"], Swims = true,
+        Course = "bay", Song = "music/boats", Engine = "effects/kart_boat_loop", Ambience = "effects/sea_loop", Brake = "karts/brake",
+        Drivers = ["bear", "bunny", "panda", "cat", "mouse"], Swims = true,
         Vehicle = static number => (ModelTree.Read(Boats, $"boat{number}"), [Float(-0.8f), Float(0.8f), Paddles(-1.28f), Paddles(1.28f)]),
-        Radii = (0.5f, 0.6f),
+        Radii = (0.5f, 0.6f), Spray = Splashes,
     };
 
     protected override CircuitManager Manager(RaceScreens screens, Pieces pieces) => new BoatCircuitManager
     {
         goodiesSpawnPoint = pieces.GoodiePlaces(), Goodies = Pieces.Goodies(), LevelNo = screens.LevelNo,
         NextLevelUI = screens.NextLevelUI, Restart = screens.Restart, txtNExtLevel = screens.NextLevelText,
+    };
+
+    /// <summary>Before the bow, and where the paddles come out of the water.</summary>
+    static SceneObject Splashes()
+    {
+        var bow = Splash("Spray", new(0, 0.45f, 1.9f), 44);
+        bow.Children.Add(Splash("Left spray", new(-1.28f, 0.2f, -3.1f), 26));
+        bow.Children.Add(Splash("Right spray", new(1.28f, 0.2f, -3.1f), 26));
+        return bow;
+    }
+
+    static SceneObject Splash(string name, Vector3 place, float rate) => new(name)
+    {
+        Position = place,
+        Components =
+        {
+            new Particles
+            {
+                InWorld = true, Rate = rate, Most = 60, Source = Source.Cone, Opening = 48, SourceSize = new(0.9f, 0.1f, 0.3f), Speed = (1.5f, 3.6f), Life = (0.3f, 0.6f),
+                Gravity = new(0, -9, 0), Size = (0.16f, 0.42f), Colors = [Color.White, 0xD6F6FF], ColorOverLife = [Color.White.Fade(0.95f), Color.White.Fade(0.7f), Color.White.Fade(0)],
+            },
+        },
     };
 
     /// <summary>Carries the bow, unseen.</summary>

@@ -10,7 +10,8 @@ public sealed class CarRaceScene : RaceScene
 
     protected override RaceKind Kind { get; } = new()
     {
-        Course = "meadow", Song = "music/crossing", Engine = "effects/motor_loop", Drivers = ["pig", "frog", "bear", "bunny", "chick"],
+        Course = "meadow", Song = "music/cars", Engine = "effects/kart_car_loop", Ambience = "effects/wind_loop", Brake = "karts/stop",
+        Drivers = ["pig", "frog", "bear", "bunny", "chick"],
         Vehicle = Car, Radii = (0.324f, 0.414f),
     };
 

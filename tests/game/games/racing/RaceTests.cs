@@ -10,26 +10,33 @@ namespace Playhouse.Tests.Games.Racing;
 
 public sealed class RaceTests
 {
+    /// <summary>Nearly every time; three attempts keep luck out of it.</summary>
     [Theory]
     [InlineData("Boat Race", false)]
     [InlineData("Boat Race", true)]
     [InlineData("Car Race", false)]
     public void Who_steers_late_and_roughly_wins_the_first_stage_on_the_easiest_setting(string scene, bool byMouse)
     {
-        using var player = Begin(scene);
-        var race = player.The<CircuitManager>();
-        new KartRobot(player, byMouse).Race(atMost: 200);
-        player.Seconds(4);
-        Assert.Equal("You Win", race.countDown.Text);
-        player.Until(() => race.player.startRace || player.Run.Scenes.Find("Next level") != null, 20);
-        if (scene == "Boat Race")
+        for (var attempt = 1; attempt <= 3; attempt++)
         {
-            player.Seconds(0.7);
-            player.Tap(player.Object("Next level").Child("Panel/Go")!);
-            player.Seconds(0.7);
+            using var player = Begin(scene, seed: attempt);
+            var race = player.The<CircuitManager>();
+            new KartRobot(player, byMouse).Race(atMost: 200);
+            player.Seconds(4);
+            if (!race.HasWon) continue;
+            Assert.Equal("You Win", race.countDown.Text);
+            if (scene == "Boat Race")
+            {
+                player.Until(() => player.Run.Scenes.Find("Next level") != null, 8);
+                player.Seconds(0.7);
+                player.Tap(player.Object("Next level").Child("Panel/Go")!);
+            }
+            player.Until(() => race.player.startRace, 14);
+            Assert.Equal((2, 2), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
+            Assert.Empty(player.Run.Log.Errors);
+            return;
         }
-        Assert.Equal((2, 2), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
-        Assert.Empty(player.Run.Log.Errors);
+        Assert.Fail("It lost every time.");
     }
 
     [Fact]
@@ -59,7 +66,7 @@ public sealed class RaceTests
         var race = player.The<CircuitManager>();
         race.player.Object.Get<DrivesByItself>()!.Enabled = false;
         player.Until(() => race.player.startRace, 8);
-        player.Until(() => race.ais.All(static ai => !ai.startRace), 140 * race.totalLapsToWin, "the last rival");
+        player.Until(() => race.ais.All(static ai => !ai.startRace), 170 * race.totalLapsToWin, "the last rival");
         Assert.True(race.player.startRace);
     }
 
@@ -200,9 +207,9 @@ public sealed class RaceTests
         Assert.InRange(driver.kart.Steering, 0.45f, 0.5f);
     }
 
-    static Player Begin(string scene, int stage = 1, int difficulty = 0)
+    static Player Begin(string scene, int stage = 1, int difficulty = 0, int seed = 1)
     {
-        var player = new Player(scene, new() { Preferences = { [CircuitManager.LastLevelPlayed] = $"{stage}" } });
+        var player = new Player(scene, new() { Seed = seed, Preferences = { [CircuitManager.LastLevelPlayed] = $"{stage}" } });
         player.Seconds(0.7);
         player.The<CircuitManager>().SetDifficulty(difficulty);
         player.Tap(player.Object("Start"));

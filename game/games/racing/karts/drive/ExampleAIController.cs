@@ -11,14 +11,14 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// </summary>
 public sealed class ExampleAIController : KartDriver
 {
-    const int FramesUntilLook = 60;
+    const int FramesUntilLook = 60, MostLooks = 6;
     const float Sight = 5;
 
     readonly List<Hit> seen = [];
     SceneObject firstTarget = null!;
     SceneObject? mainTarget, avoided;
     float desiredVelocity = 1;
-    bool looksBack;
+    bool looksBack, backsOut;
 
     /// <summary>Where it drives now; at first the first checkpoint.</summary>
     public required SceneObject? targetObject { get; set; }
@@ -48,8 +48,12 @@ public sealed class ExampleAIController : KartDriver
         manager.ReachCheckpoint(checkpoint, AIID);
     }
 
-    /// <summary>From the same checkpoint: the throttle until the next one.</summary>
-    public void SetCheckPointVelocity(float vel) => kart.Thrust = desiredVelocity = vel;
+    /// <summary>From the same checkpoint: the throttle until the next one. Who backs out of the border does so first.</summary>
+    public void SetCheckPointVelocity(float vel)
+    {
+        desiredVelocity = vel;
+        if (!backsOut) kart.Thrust = vel;
+    }
 
     protected override void Start()
     {
@@ -107,13 +111,13 @@ public sealed class ExampleAIController : KartDriver
         for (var i = 0; i < FramesUntilLook; i++) yield return Wait.Frame;
         looksBack = false;
         if (!kart.IsOffRoad || !FacesBorder()) yield break;
-        offRoadCollided = true;
+        offRoadCollided = backsOut = true;
         (kart.Thrust, kart.Steering) = (0, -steering);
         yield return Wait.Seconds(1);
         kart.Thrust = -0.25f;
-        while (kart.IsOffRoad) yield return Wait.Seconds(turnBackTime);
+        for (var i = 0; i < MostLooks && kart.IsOffRoad; i++) yield return Wait.Seconds(turnBackTime); // along the border it would never end
         kart.Thrust = desiredVelocity;
-        offRoadCollided = false;
+        offRoadCollided = backsOut = false;
     }
 
     bool FacesBorder()

@@ -94,7 +94,7 @@ public sealed class BoatCircuitManager : CircuitManager
 
     protected override void Finish(bool won)
     {
-        countDown.Text = "";
+        inGameMenu.Active = false;
         txtNExtLevel.Set(Math.Min(stageNumber + 1, stages.Count));
         (won ? NextLevelUI : Restart).Active = true;
     }

@@ -58,14 +58,13 @@ public abstract class CircuitManager : Component
 
     public abstract int totalLapsToWin { get; }
 
-    /// <summary>The player is first, second and so on.</summary>
-    public int Place => standings.places[0];
-
     /// <summary>The player has one lap to go.</summary>
     public bool IsLastLap => standings.lapsEarned[0] + 1 == totalLapsToWin;
 
-    /// <summary>The player came in first.</summary>
-    protected bool HasWon => standings.endPlaces[0] == 1;
+    /// <summary>The player came in first, second and so on; 0 on the way.</summary>
+    public int EndPlace => standings.endPlaces[0];
+
+    public bool HasWon => EndPlace == 1;
 
     protected int LapsEarned => standings.lapsEarned[0];
 

@@ -93,7 +93,7 @@ public sealed class Pieces(Course course, bool swim)
             return made;
         }
         made.Components.Add(new CapsuleCollider { Radius = 0.85f, Height = 2, Offset = new(0, 1, 0), Friction = 0.05f, Bounce = 0.5f });
-        Float(made, mass: 4, thing.Kind switch { "duck" => "effects/squeak_1", "jelly" => "effects/bounce", _ => "effects/hit_soft" });
+        Float(made, mass: 4, thing.Kind switch { "duck" => "effects/squeak_1", "jelly" => "effects/kart_jelly", _ => "effects/hit_soft" });
         made.Get<Body>()!.Locked = LockedAxes.TurnX | LockedAxes.TurnZ;
         return made;
     }

@@ -13,6 +13,12 @@ public sealed record RaceKind
     /// <summary>The sound of a motor.</summary>
     public required string Engine { get; init; }
 
+    /// <summary>What is heard there besides.</summary>
+    public required string Ambience { get; init; }
+
+    /// <summary>The picture of its brake.</summary>
+    public required string Brake { get; init; }
+
     /// <summary>The animals that steer the rivals.</summary>
     public required string[] Drivers { get; init; }
 

@@ -31,7 +31,7 @@ public abstract class RaceScene : Scene
         var racers = new Racers(course, kind);
         var rivals = Enumerable.Range(0, Racers.Rivals).Select(i => racers.Rival(i, points.Children[0])).ToArray();
         var views = kind.Swims ? new ViewSwitch() : null;
-        var screens = new RaceScreens(MenuEye(course), Map(course), kind.Swims ? Calls.On<ViewSwitch>(static views => views.Change()) : null);
+        var screens = new RaceScreens(kind.Brake, MenuEye(course), Map(course), kind.Swims ? Calls.On<ViewSwitch>(static views => views.Change()) : null);
         var player = racers.Player(spray => new()
         {
             leftSteeringButton = screens.Left, rightSteeringButton = screens.Right, breakRightButton = screens.Brake, breakLeftButton = screens.BrakeAtLeft,
@@ -60,6 +60,7 @@ public abstract class RaceScene : Scene
             player, .. rivals, pieces.Explosion, .. obstacles, .. pieces.Pickups(),
             screens.Menu, screens.Race, .. kind.Swims ? [screens.NextLevelUI, screens.Restart] : Array.Empty<SceneObject>(),
             new("Circuit") { Components = { music, manager } },
+            new("Ambience") { Components = { new AudioSource(kind.Ambience) { Loop = true, PlayOnStart = true, Volume = 0.3f } } },
             new("Controller") { Components = { new ZelvoraController { doNotCheckKeyEscape = kind.Swims }, new FillsWindow() } },
         ];
     }
@@ -91,8 +92,8 @@ public abstract class RaceScene : Scene
     /// <summary>In front of the start, where all faces are seen.</summary>
     static SceneObject MenuEye(Course course)
     {
-        var (place, turn) = course.At(5, 2);
-        return new("Menu camera") { Position = place with { Y = 3.2f }, Turn = new(10, turn + 180, 0), Components = { Eye(1), new Lens(46) } };
+        var (place, turn) = course.At(6, 0);
+        return new("Menu camera") { Position = place with { Y = 4.4f }, Turn = new(15, turn + 180, 0), Components = { Eye(1), new Lens(38) } };
     }
 
     static SceneObject Map(Course course)

@@ -21,13 +21,13 @@ public sealed class RaceScreens
     public Label CountDown { get; } = new("", count);
     public Label LevelNo { get; } = new("", sign);
     public Label LapText { get; } = new("", sign);
-    public Label PlaceText { get; } = new("", sign);
+    public Label PlaceText { get; } = new("Place:\n–", sign);
     public Label NextLevelText { get; } = new("", number);
 
     public SceneObject Left { get; } = Pedal("Left", "ui/previous", Anchor.BottomLeft, 0, static driver => driver.LeftSteering(), static driver => driver.ResetSteering());
     public SceneObject Right { get; } = Pedal("Right", "ui/next", Anchor.BottomLeft, 1, static driver => driver.RightSteering(), static driver => driver.ResetSteering());
-    public SceneObject Brake { get; } = Pedal("Brake", "karts/brake", Anchor.Right, 0, static driver => driver.Brake(), static driver => driver.Throttle());
-    public SceneObject BrakeAtLeft { get; } = Pedal("Brake at left", "karts/brake", Anchor.BottomLeft, 0, static driver => driver.Brake(), static driver => driver.Throttle());
+    public SceneObject Brake { get; }
+    public SceneObject BrakeAtLeft { get; }
 
     /// <summary>For tablets, which can be leaned.</summary>
     public SceneObject Sensitivity { get; } = new("Sensitivity")
@@ -59,13 +59,17 @@ public sealed class RaceScreens
     public SceneObject NextLevelUI { get; }
     public SceneObject Restart { get; }
 
+    /// <param name="brake">The picture of the brake.</param>
     /// <param name="menuView">Where the menu looks from.</param>
     /// <param name="map">The camera above the course.</param>
     /// <param name="changesView">For a button that changes the view, or none.</param>
-    public RaceScreens(SceneObject menuView, SceneObject map, Action? changesView)
+    public RaceScreens(string brake, SceneObject menuView, SceneObject map, Action? changesView)
     {
+        Brake = Pedal("Brake", brake, Anchor.Right, 0, static driver => driver.Brake(), static driver => driver.Throttle());
+        BrakeAtLeft = Pedal("Brake at left", brake, Anchor.BottomLeft, 0, static driver => driver.Brake(), static driver => driver.Throttle());
         Menu = new("Level menu")
         {
+            Components = { new SceneMusic("music/menu_3") },
             Children =
             {
                 menuView,
@@ -81,7 +85,7 @@ public sealed class RaceScreens
                         {
                             Components =
                             {
-                                new Place(Anchor.BottomRight, 300, 300, -60, -50), new Image("ui/play"),
+                                new Place(Anchor.BottomRight, 290, 290, -50, -36), new Image("ui/play"),
                                 new Button(Calls.On<CircuitManager>(static race => race.InitStage())) { Key = Key.Space }, new PopIn { Delay = 0.2f },
                             },
                         },
@@ -100,10 +104,7 @@ public sealed class RaceScreens
                     Components = { new Canvas() },
                     Children =
                     {
-                        new("Back")
-                        {
-                            Components = { new Place(Anchor.TopLeft, 150, 150, 24, 24), new Image("ui/back"), new Button(Calls.On<CircuitManager>(static race => race.ToMenu())), new PopIn() },
-                        },
+                        Back(),
                         Sign("Place", PlaceText, 0),
                         Sign("Laps", LapText, 1),
                         Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
@@ -130,7 +131,7 @@ public sealed class RaceScreens
 
     SceneObject StageChoice() => new("Stage")
     {
-        Components = { new Place(Anchor.Bottom, 640, 250, -190, -50), new Box(0xFFF6E3) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } },
+        Components = { new Place(Anchor.Bottom, 620, 230, 0, 0), new ByShape(new(-20, -46), new(-190, -50)), new Box(0xFFF6E3) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } },
         Children =
         {
             Step("Previous stage", "ui/previous", Anchor.Left, -1, Key.Left),
@@ -143,9 +144,14 @@ public sealed class RaceScreens
     {
         Components =
         {
-            new Place(side, 180, 180, side == Anchor.Left ? 18 : -18, -6), new Image(picture),
+            new Place(side, 176, 176, side == Anchor.Left ? 16 : -16, -6), new Image(picture),
             new Button(Calls.On<CircuitManager>(race => race.ChangeLevel(amount))) { Key = key },
         },
+    };
+
+    static SceneObject Back() => new("Back")
+    {
+        Components = { new Place(Anchor.TopLeft, 150, 150, 24, 24), new Image("ui/back"), new Button(Calls.On<CircuitManager>(static race => race.ToMenu())), new PopIn() },
     };
 
     static SceneObject Sign(string name, Label label, int place) => new(name)
@@ -158,7 +164,7 @@ public sealed class RaceScreens
     {
         Components =
         {
-            side == Anchor.BottomLeft ? new Place(side, Size, Size, Margin + place * (Size + Gap), -Margin) : new Place(side, 220, 220, -Margin, 110),
+            side == Anchor.BottomLeft ? new Place(side, Size, Size, Margin + place * (Size + Gap), -Margin) : new Place(side, 210, 210, -Margin, 124),
             new Image(picture), new Pedal(press, release), new PopIn { Delay = 0.1f },
         },
     };
@@ -168,7 +174,7 @@ public sealed class RaceScreens
     {
         var panel = new SceneObject("Panel")
         {
-            Components = { new Place(Anchor.Center, 860, 900), new Image("ui/panel") { Edge = 60 }, new PopIn() },
+            Components = { new Place(Anchor.Center, 860, 900), new Image("ui/panel") { Edge = 60, EdgeScale = 1.6f }, new PopIn() },
             Children =
             {
                 new("Baby") { Components = { new Place(Anchor.Top, 700, 540, 0, 40), new Image(baby), new PopIn { Delay = 0.1f } } },
@@ -182,7 +188,7 @@ public sealed class RaceScreens
             },
         };
         if (number != null) panel.Children.Add(new SceneObject("Number") { Components = { new Place(Anchor.Bottom, 300, 250, -170, -46), number, new PopIn { Delay = 0.2f } } });
-        var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = 110 } }, Children = { panel } };
+        var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = 110 } }, Children = { Back(), panel } };
         if (number != null) page.Children.Add(new SceneObject("Confetti") { Components = { new Confetti() } });
         return page;
     }

@@ -18,17 +18,23 @@ sealed class Racers(Course course, RaceKind kind)
 
     const float Mass = 40, Calm = 6; // how soon a bumped kart stops turning
     const float Width = 1.9f, Length = 3.7f, Sight = 4; // the trigger reaches so far ahead of a rival
-    const float FirstRow = -7, RowGap = 5.5f, Aside = 3.2f;
+    const float EngineVolume = 0.25f;
     const float WaySide = 3.4f; // where others get past
     const float Marker = 15, Waves = 0.06f;
-    const string Baby = "ride_kart";
+    /// <summary>Before the start. The player comes last, in the middle, with nobody in front of its face or its camera.</summary>
+    static readonly (float Along, float Aside)[] grid = [(-14, 0), (-5, -4.7f), (-5, 4.7f), (-10, -4.7f), (-10, 4.7f), (-15, 4.7f)];
 
-    static readonly StateMachine driving = new() { States = { new(GuestBaby.Idle, Baby) } };
+    /// <summary>The baby steers, and throws up its arms when it has won.</summary>
+    static readonly StateMachine driving = new()
+    {
+        States = { new(GuestBaby.Idle, "ride_kart"), new("Cheer", "ride_cheer") },
+        Transitions = { new(GuestBaby.Idle, "Cheer", If.On(Cheering.Won)), new("Cheer", GuestBaby.Idle, If.Off(Cheering.Won)) },
+    };
 
     /// <summary>Miles an hour on the easiest setting; each next one is faster.</summary>
     static readonly float[] easiest = [19.5f, 18.5f, 20.5f, 17.5f, 19];
 
-    static readonly float[] faster = [0, 5, 10.5f];
+    static readonly float[] faster = [0, 5, 11.5f];
 
     static readonly Color[] colors = [0xEE3D4A, 0xFFC21A, 0x2F80ED, 0x3DBB5E, 0xF2548B, 0x7B4DDB];
 
@@ -37,7 +43,8 @@ sealed class Racers(Course course, RaceKind kind)
     /// <param name="driver">Makes the player's driver, given its spray.</param>
     public SceneObject Player(Func<Particles?, ExamplePlayerController> driver)
     {
-        var baby = GuestBaby.Make(driving, "baby/runner");
+        var baby = GuestBaby.Make(driving, "baby/runner", "baby/rides");
+        baby.Components.Add(new Cheering());
         (baby.Turn, baby.Scale) = (new(0, 180, 0), new(0.85f));
         return Make(0, "Player", baby, 0, driver);
     }
@@ -53,6 +60,7 @@ sealed class Racers(Course course, RaceKind kind)
             MPHDifficulty = [.. faster.Select(more => easiest[number] + more)],
         });
         rival.Children.Add(sensor);
+        rival.Components.Add(new NearbySound { Volume = EngineVolume });
         return rival;
     }
 
@@ -60,8 +68,7 @@ sealed class Racers(Course course, RaceKind kind)
     /// <param name="sight">How far the trigger reaches beyond the bow.</param>
     SceneObject Make(int number, string solid, SceneObject driver, float sight, Func<Particles?, KartDriver> steers)
     {
-        var grid = (number + Rivals) % (Rivals + 1); // the player stands last
-        var (place, turn) = course.At(FirstRow - RowGap * (grid / 2), grid % 2 == 0 ? -Aside : Aside);
+        var (place, turn) = course.At(grid[number].Along, grid[number].Aside);
         var (vehicle, wheels) = kind.Vehicle(number);
         var look = new SceneObject("Look") { Children = { vehicle, driver } };
         var body = new SceneObject("Body") { Children = { look } };
@@ -74,6 +81,7 @@ sealed class Racers(Course course, RaceKind kind)
         look.Components.Add(new Rocking(kart, kind.Swims ? Waves : 0));
         var spray = kind.Spray?.Invoke();
         if (spray != null) body.Children.Add(spray);
+        if (kind.Swims) body.Children.Add(Wake.Make(Surroundings.SeaLevel + 0.04f));
         return new(number == 0 ? "Player" : $"Rival {number}")
         {
             Tag = "Car",
@@ -84,7 +92,7 @@ sealed class Racers(Course course, RaceKind kind)
                 new Body { Mass = Mass, SpinDrag = Calm, Locked = LockedAxes.TurnX | LockedAxes.TurnZ },
                 new BoxCollider { IsTrigger = true, Size = new(Width, 1.4f, Length + sight), Offset = new(0, 1, sight / 2) },
                 kart,
-                new AudioSource(kind.Engine) { Loop = true, PlayOnStart = true, Volume = 0.16f },
+                new AudioSource(kind.Engine) { Loop = true, PlayOnStart = true, Volume = EngineVolume },
                 steers(spray?.Get<Particles>()),
             },
             Children =

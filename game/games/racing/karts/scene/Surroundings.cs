@@ -10,7 +10,9 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>The land round a course with all that stands on it, the sea, and what moves there and above.</summary>
 static class Surroundings
 {
-    const float SeaLevel = 0.3f, SeaWidth = 1600, ChartWidth = 440;
+    public const float SeaLevel = 0.3f;
+
+    const float SeaWidth = 1600, ChartWidth = 440;
 
     /// <summary>Distance from which the rough forms are shown.</summary>
     const float FarFrom = 30;
