@@ -14,7 +14,7 @@ from toybox.outline import star_outline
 
 # name: model, thing, turn about the upright axis, width of the picture, its middle's height
 ICONS = {
-    "coin": ("pickups", "coin", 18, 1.05, 0.55),
+    "coin": ("prizes", "coin", 18, 1.05, 0.55),
     "shield": ("pickups", "shield", 16, 1.4, 0.7),
     "magnet": ("pickups", "magnet", 14, 1.3, 0.68),
     "rocket": ("pickups", "rocket", 10, 1.75, 0.82),

@@ -13,7 +13,7 @@ MIDDLE, RADIUS = 3.95, 3.0
 
 def tent():
     """Striped cloth all round, a valance with lamps, and toys that nobody has won yet."""
-    far, high, panels = 14.0, 13.0, 26
+    far, high, panels = 14.0, 20.0, 26
     cloth = []
     for i in range(panels):
         a = math.radians(-105 + 210 * (i + 0.5) / panels)
@@ -144,7 +144,11 @@ def bands():
 
 def bow():
     """On its lid."""
-    loops = [rod("yellow", [(0, 0.12, 0), (s * 0.2, 0.42, 0), (s * 0.46, 0.4, 0), (s * 0.42, 0.2, 0), (0, 0.14, 0)], 0.15, 7) for s in SIDES]
+    loops = []
+    for side in SIDES:
+        # A drop that begins and ends in the knot.
+        way = [(side * 0.5 * math.sin(math.pi * t) ** 0.8, 0.2 + 0.2 * math.sin(math.tau * t) + 0.16 * math.sin(math.pi * t), 0) for t in (i / 14 for i in range(15))]
+        loops.append(rod("yellow", way, 0.13, 8).scale(1, 1, 1.7))
     return whole(box("yellow", (0.22, 0.27, 1.05), bevel=0.03), box("yellow", (1.05, 0.27, 0.22), bevel=0.03), *loops, ball("orange", 0.24, (0, 0.2, 0), sides=10))
 
 

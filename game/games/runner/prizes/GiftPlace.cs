@@ -64,7 +64,7 @@ static class GiftPlace
         var raise = new SceneObject("Raise")
         {
             Active = false,
-            Components = { new Place(Anchor.BottomLeft, 300, 300, 60, -50), new Image("ui/round_yellow"), new Button(gift.DoubleUPBUttonClick), new PopIn(), new ClipPlayer() },
+            Components = { new Place(Anchor.BottomLeft, 300, 300, 60, -50), new Image("ui/round_violet"), new Button(gift.DoubleUPBUttonClick), new PopIn(), new ClipPlayer() },
             Children =
             {
                 new("Prize") { Components = { Place.Fill(52), gift.Offered } },

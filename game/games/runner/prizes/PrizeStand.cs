@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
@@ -29,6 +30,7 @@ public sealed class PrizeStand : Component
         Curves = { { Property.Scale, (0, new Vector3(0.2f)), (0.14f, new Vector3(1.3f)), (0.24f, new Vector3(0.94f)), (0.32f, new Vector3(1)) } },
     };
 
+    static readonly string[] cheers = ["voice/yay_0", "voice/yay_1", "voice/wow", "voice/tada", "voice/ooh"];
     static readonly TextStyle words = new(0.62f, Color.White) { Outline = 0.1f, OutlineColor = 0x4A2C2A };
 
     readonly Dictionary<PrizeCounter, SceneObject> toys = [];
@@ -80,11 +82,14 @@ public sealed class PrizeStand : Component
         },
     };
 
+    /// <summary>The baby dances until there is something to show.</summary>
+    public void Await(bool waits) => baby.Set("Waiting", waits);
+
     public void Show(Prize prize)
     {
         Present(toys[prize.Counter], prize.Text);
         baby.Trigger("Won");
-        Run.Sound.PlayOnce("voice/yay_0");
+        Run.Sound.PlayOnce(Random.Pick(cheers));
     }
 
     /// <summary>Somebody took everything away.</summary>

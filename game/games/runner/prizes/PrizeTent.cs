@@ -20,11 +20,13 @@ static class PrizeTent
 
     static readonly StateMachine moves = new()
     {
-        States = { new(GuestBaby.Idle, "idle_0"), new("Cheer", "cheer") { Loops = false }, new("Sad", "sad") { Loops = false } },
+        States = { new(GuestBaby.Idle, "idle_0"), new("Dance", "dance_2"), new("Cheer", "cheer") { Loops = false }, new("Sad", "sad") { Loops = false } },
         Transitions =
         {
             new(StateMachine.Any, "Cheer", If.Triggered("Won")),
             new(StateMachine.Any, "Sad", If.Triggered("Lost")),
+            new(GuestBaby.Idle, "Dance", If.On("Waiting")),
+            new("Dance", GuestBaby.Idle, If.Off("Waiting")),
             new("Cheer", GuestBaby.Idle),
             new("Sad", GuestBaby.Idle),
         },

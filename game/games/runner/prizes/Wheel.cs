@@ -93,12 +93,14 @@ public sealed class Wheel : Component
     public IEnumerator<Wait> RoateWheel()
     {
         Hand.Active = PressButton.Active = false;
+        Gift.Stand.Await(true);
         for (var speed = Random.Between(SpinMinSpeed, SpinMaxSpeed); speed >= 0; speed -= Slowing * Time.Delta)
         {
             Object.Turn = Object.Turn with { Z = (Object.Turn.Z - speed) % 360 };
             Whirl.Tint = Color.White.Fade(Math.Clamp((speed - SeenBelow) / (WhirlsAbove - SeenBelow), 0, 1));
             yield return Wait.Frame;
         }
+        Gift.Stand.Await(false);
         UpdateGift();
         PressButton.Active = true;
         isStartRotating = false;

@@ -36,11 +36,11 @@ static class WheelPlace
     /// <param name="countdown">Seconds to spin before the run's result comes; none in the wheel's own scene.</param>
     public static (SceneObject Place, WheelGIfts Gifts) Make(float? countdown = null)
     {
-        var baby = PrizeTent.Baby(new(-4.9f, 0, -2.2f), -20);
+        var baby = PrizeTent.Baby(new(-5.1f, 0, -1.1f), -20);
         var (wheel, gifts) = (new Wheel(), new WheelGIfts());
         (wheel.Gift, gifts._wheel) = (gifts, wheel);
         var prize = PrizeStand.Make(baby.Get<Animator>()!, wheel.WheelGifts.Select(static gift => gift.Prize.Counter));
-        (prize.Position, prize.Scale) = (new(0, 2.75f, -2.5f), new(2.4f));
+        (prize.Position, prize.Scale) = (new(0, 3.55f, -2.5f), new(2.1f));
         gifts.Stand = prize.Get<PrizeStand>()!;
         var screen = gifts.GameRootUI = Screen(wheel, gifts, countdown);
         gifts.DisableObjects = [screen];
