@@ -36,6 +36,7 @@ public static class Workbench
         ("Helpers", () => new HelpersScene()),
         ("Storm", () => new StormScene()),
         ("Ears", () => new EarsScene()),
+        ("Hockey Photo", () => new Arcade.SnapshotScene()),
         ("Level Constructor", () => new Puzzles.ConstructorScene()),
         ("Fitting", () => new Puzzles.FittingScene()),
         ("Coins Textures", () => new Puzzles.Coins.CoinsScene(Puzzles.Coins.CoinsScene.Kind.Textures)),

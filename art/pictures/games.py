@@ -95,13 +95,14 @@ def pairs():
         open_card("#FFE9A8", "cat", at=(side * 0.43, FRONT - 0.08, -0.26), turn=(0, side * 9, 0), scale=0.42)
 
 
-@on_pad("blue")
+@on_pad("sky")
 def air_hockey():
-    mallet = [lathe("red", [(0, 0), (0.5, 0), (0.57, 0.07), (0.55, 0.2), (0.46, 0.26), (0.2, 0.28), (0.15, 0.4), (0, 0.42)], detail=64), ball("red", 0.24, (0, 0, 0.56)), ring("white", 0.5, 0.045, (0, 0, 0.24), (90, 0, 0))]
-    at_front(*mallet, at=(-0.16, FRONT - 0.1, -0.02), turn=(30, -8, 0))
-    at_front(lathe("yellow", [(0, 0), (0.3, 0), (0.35, 0.05), (0.35, 0.13), (0.3, 0.18), (0, 0.18)], detail=64), at=(0.44, FRONT - 0.3, -0.54), turn=(34, 0, 0))
-    for x, z in ((0.7, -0.1), (0.52, -0.04)):
-        pill("white", 0.22, 0.04, (x, FRONT - 0.2, z), (0, -60, 0))
+    """The baby's paddle and the puck with the star."""
+    at_front(disc("blue", 0.62, 0.34, bevel=0.14), ring("white", 0.52, 0.035, (0, -0.16, 0)), at=(-0.16, FRONT - 0.1, 0.08), scale=0.92)
+    baby((-0.16, FRONT - 0.62, 0.06), 0.74, "laugh")
+    at_front(disc("red", 0.34, 0.3, bevel=0.12), ring("white", 0.285, 0.022, (0, -0.14, 0)), star("yellow", 0.235, 0.16, (0, -0.18, 0)), at=(0.5, FRONT - 0.3, -0.5))
+    for x, z in ((0.78, -0.02), (0.6, 0.06)):
+        pill("white", 0.24, 0.04, (x, FRONT - 0.2, z), (0, -60, 0))
 
 
 @on_pad("pink")
@@ -129,12 +130,13 @@ def boats():
 
 @on_pad("violet")
 def basketball():
-    board = plate("white", rectangle(1.3, 0.72, 0.12, 0, 0.4), 0.12, at=(0, 0.1, 0))
-    square = rectangle(0.5, 0.36, 0.05, 0, 0.3)
-    at_front(board, plate("red", square - square.buffer(-0.06), 0.08, 0.02, at=(0, 0.0, 0)), ring("red", 0.36, 0.05, (0, -0.34, 0.06), (78, 0, 0)))
-    body = ball("orange", 0.42, (0, FRONT - 0.42, -0.36), detail=48)
-    for line in ([(0, i / 10) for i in range(-4, 5)], [(i / 10, 0) for i in range(-4, 5)], [(0.2 + 0.14 * (i / 4) ** 2, i / 11) for i in range(-4, 5)], [(-0.2 - 0.14 * (i / 4) ** 2, i / 11) for i in range(-4, 5)]):
-        stick(tube("ink", [(x * 0.94, 0, z * 0.94 - 0.36) for x, z in line], 0.02), body)
+    """The game's ring, net and ball."""
+    board = plate("white", rectangle(1.4, 0.94, 0.14, 0, 0.32), 0.12, at=(0, 0.1, 0))
+    rim, square = rectangle(1.3, 0.84, 0.1, 0, 0.32), rectangle(0.52, 0.4, 0.05, 0, 0.3)
+    at_front(board, plate("blue", rim - rim.buffer(-0.07), 0.08, 0.02, at=(0, 0.02, 0)), plate("red", square - square.buffer(-0.06), 0.08, 0.02, at=(0, 0.0, 0)))
+    hoop = [game_thing("models/basketball/court.glb", name) for name in ("ring", "net")]
+    at_front(*hoop, at=(0, FRONT - 0.42, 0.14), turn=(8, 0, 0), scale=0.4)
+    at_front(game_thing("models/basketball/ball.glb", "ball"), at=(0.36, FRONT - 0.7, -0.46), turn=(0, 20, 0), scale=0.8)
 
 
 @on_pad("sky")

@@ -144,9 +144,10 @@ def ice():
 
     def lay(colour, shape, y=0.27):
         plate(colour, outline(shape) & rectangle(2 * WIDE + 0.2, 2 * HIGH + 0.2), 0.05, 0.01, at=(0, y, 0))
-    lay(line, circle(5) - circle(4.62))
-    lay(line, rectangle(2 * WIDE + 1, 0.42) - circle(4.7))
-    lay(line, circle(1.1))
+    lay(line, rectangle(2 * WIDE + 1, 0.42), 0.29)
+    lay(line, circle(5), 0.27)
+    lay(pale, circle(4.62), 0.24)
+    lay(line, circle(1.1), 0.21)
     for side in (-1, 1):
         lay("#EDF4FB", circle(7.2, 0, side * HIGH), 0.28)
         lay(line, circle(7.2, 0, side * HIGH) - circle(6.86, 0, side * HIGH))
@@ -163,7 +164,7 @@ def digits():
     for i in range(8):
         shape = letters(str(i), 1.25, FONT)
         plate("white", shape, 0.3, 0.07, at=(i, -0.1, 0))
-        plate("ink", shape.buffer(0.075, 12), 0.2, 0.06, at=(i, 0.1, 0))
+        plate("#B98F62", shape.buffer(0.055, 12), 0.2, 0.06, at=(i, 0.1, 0))
     front(8, 3.5)
     cutout("pictures/hockey/digits.png", 8 * 150, 190, shadow=0.02, scale=1.3)
 
@@ -232,6 +233,17 @@ def goal():
     ground = lettering("Goal!", ("red", "orange", "yellow", "green", "blue"), 3.4)
     front(ground.bounds[2] - ground.bounds[0] + 0.6)
     cutout("pictures/hockey/goal.png", 720, 330, shadow=0.025, scale=1.1)
+
+
+@recipe
+def keys():
+    """The arrows, for the second player of those who have one mouse."""
+    for x, z, turn in ((0, 0.56, 0), (-1.1, -0.56, -90), (0, -0.56, 180), (1.1, -0.56, 90)):
+        plate("cream", rectangle(1, 1, 0.24, x, z), 0.5, 0.2)
+        arrow = soft([(-0.26, -0.02), (0, 0.28), (0.26, -0.02), (0.09, -0.02), (0.09, -0.27), (-0.09, -0.27), (-0.09, -0.02)], 0.03)
+        plate("violet", moved(turned(arrow, -turn), x, z), 0.16, 0.06, at=(0, -0.26, 0))
+    front(3.4)
+    cutout("pictures/hockey/keys.png", 330, 230, shadow=0.03, scale=1.5)
 
 
 @recipe

@@ -31,6 +31,7 @@ static class Progress
         AdvanceArcade(random);
         AdvanceShooterAndSquirrel(random);
         AdvanceBounce(random);
+        AdvanceHockeyAndBasketball(random);
         AdvanceSpaceRace(random);
         AdvanceEndless(random);
         Run.Current.Prefs.SetInt(Game.Games.Racing.Karts.CircuitManager.LastLevelPlayed, random.Next(34)); // more than there are, too
@@ -54,6 +55,14 @@ static class Progress
             Run.Current.Prefs.SetFloat(record + "X", random.Next(400));
             Run.Current.Prefs.SetFloat(record + "Y", random.Next(-3, 5));
         }
+    }
+
+    /// <summary>A record, and what the air hockey is played with; some numbers are too high.</summary>
+    static void AdvanceHockeyAndBasketball(Random random)
+    {
+        Run.Current.Prefs.SetInt(Game.Games.Arcade.BasketBallName.BasketballGUI.HighScoreKey, random.Next(60));
+        foreach (var (choice, count) in new[] { ("TableType", 7), ("PuckType", 8), ("PaddleType_PlayerOne", 8), ("PaddleType_PlayerTwo", 8), ("Sounds", 1), ("Particles", 1) })
+            Run.Current.Prefs.SetInt("InApp_Air_Hockey_" + choice, random.Next(count + 2));
     }
 
     static void AdvanceBounce(Random random)

@@ -8,6 +8,7 @@ using Playhouse.Engine.Sound;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Frame.Touching;
+using Playhouse.Game.Games.Arcade.Common;
 using static Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
 using Button = Playhouse.Game.Frame.Touching.Button;
 using State = Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game.State;
@@ -17,7 +18,9 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 /// <summary>A table in an arena of toys, seen from straight above. Menus lie where the table lies: within 25 x 38 units.</summary>
 public sealed class AirHockeyScene : Scene
 {
-    const int TableLayer = 1;
+    /// <summary>What lies on the table has a camera of its own.</summary>
+    public const int TableLayer = 1;
+
     const float RoundSize = 5.6f, PadSize = 9.6f;
 
     static readonly string[] sounds = ["menu_select", "menu_cancel", "press", "game_start", "goal", "placing_puck", "puck_hit", "paddle_hit", "border_hit"];
@@ -85,14 +88,15 @@ public sealed class AirHockeyScene : Scene
 
     static SceneObject Friends(Playmate baby)
     {
-        var fans = new SceneObject("Fans") { Components = { new Fans(baby) } };
+        var confetti = new Confetti { Rains = false };
+        var fans = new SceneObject("Fans") { Components = { new Fans(baby, confetti) } };
         foreach (var (picture, x, row) in friends)
             fans.Children.Add(new(picture)
             {
                 Position = new(x, benches[row], 30 + row),
                 Components = { new Sprite("pairs/" + picture) { Size = new(7 - row * 0.5f), Tint = 0xE9F0FA, DrawOrder = -20 - row } },
             });
-        return fans;
+        return new("Hall") { Children = { fans, new("Confetti") { Components = { confetti } } } };
     }
 
     /// <summary>Buttons in the corners of the window. Their fingers never reach the paddles.</summary>
@@ -295,16 +299,19 @@ public sealed class AirHockeyScene : Scene
         var borders = Borders().ToList();
         var gates = new[] { Player.PlayerOne, Player.PlayerTwo }.Select(static player => new PlayerGate(player)).ToList();
         var (goal, goals) = Sign("Goal", Signs.While(GameTable.IsGoal), new("hockey/goal") { Size = new(20, 9.2f) }, 0);
-        var (win, wins) = Sign("Win", Signs.Once(GameTable.IsWin), new("hockey/cup") { Size = new(10) }, -9.6f);
-        var (lose, loses) = Sign("Lose", Signs.Once(GameTable.IsLose), new("hockey/medal") { Size = new(8.4f) }, 10, turn: 180);
+        var (win, wins) = Sign("Win", Signs.Once(GameTable.IsWin), new("hockey/cup") { Size = new(8) }, -7.2f);
+        var (lose, loses) = Sign("Lose", Signs.Once(GameTable.IsLose), new("hockey/medal") { Size = new(7) }, 7.4f, turn: 180);
         var table = new GameTable
         {
-            Rink = rink, Pause = pause, PlayerButtons = [one, two], Borders = [.. borders.Select(static border => border.Get<Border>()!)], Gates = gates,
+            Rink = rink, Pause = pause, View = zoom, PlayerButtons = [one, two], Borders = [.. borders.Select(static border => border.Get<Border>()!)], Gates = gates,
             tapToPauseAnimator = calling, goalAnimator = goals, youWinAnimator = wins, youLoseAnimator = loses,
         };
-        var screen = Screen("Game Table", zoom, Surface(), puck, lower, upper, Score(Player.PlayerOne, -2.6f), Score(Player.PlayerTwo, 2.6f), goal, win, lose);
+        var screen = Screen("Game Table", zoom, Surface(), puck, lower, upper, Score(Player.PlayerOne, -4.3f), Score(Player.PlayerTwo, 4.3f), goal, win, lose);
         screen.Components.Add(table);
-        screen.Components.Add(new KeyFinger());
+        var keys = Item(-7.2f, 8, new("hockey/keys") { Size = new(6.6f, 4.6f), DrawOrder = 10 });
+        screen.Children.Add(keys);
+        screen.Components.Add(new KeyFinger(keys));
+        screen.Components.Add(new StrokeLesson(() => table.WaitsForTouch ? (one.paddle.Object.Position, new Vector3(rink.Puck, 0)) : null));
         foreach (var border in borders) screen.Children.Add(border);
         foreach (var gate in gates) screen.Children.Add(new(gate.Player + " Goal") { Components = { gate } });
         PutOnTable(screen);
@@ -385,8 +392,8 @@ public sealed class AirHockeyScene : Scene
 
     static SceneObject Score(Player player, float y) => new(player + " Score")
     {
-        Position = new(8.4f, y, 0),
-        Components = { new Sprite("hockey/digits") { Sheet = (8, 1), Size = new(3.6f, 4.56f), DrawOrder = 2 }, new PlayerScoreView(player) },
+        Position = new(7.1f, y, 0),
+        Components = { new Sprite("hockey/digits") { Sheet = (8, 1), Size = new(6.4f, 8.1f), DrawOrder = 0 }, new PlayerScoreView(player) },
     };
 
     /// <summary>The animator's parent turns it towards a player.</summary>
@@ -402,12 +409,12 @@ public sealed class AirHockeyScene : Scene
     {
         var resume = Press("Resume", 0, 1.5f, new("ui/play"), 11, new ButtonChangeGameState(State.GameStarted));
         var again = Press("Again", -4.4f, -9, new("ui/replay"), RoundSize, new GoesBack());
-        return Over("Game Menu Pause", resume, again, ToMenu(4.4f));
+        return Over("Game Menu Pause", resume, again, ToMenu(4.4f, -9));
     }
 
-    static SceneObject Finished() => Over("Game Over", Press("Again", -3.4f, 0, new("ui/replay"), 7.4f, new ButtonChangeGameState(State.GameStarted)), ToMenu(5));
+    static SceneObject Finished() => Over("Game Over", Press("Again", 0, 0, new("ui/replay"), 7, new ButtonChangeGameState(State.GameStarted)), ToMenu(-7, 0));
 
-    static SceneObject ToMenu(float x) => Press("To Menu", x, x < 5 ? -9 : 0, new("ui/levels"), RoundSize, new ButtonChangeGameState(State.MainMenu));
+    static SceneObject ToMenu(float x, float y) => Press("To Menu", x, y, new("ui/levels"), RoundSize, new ButtonChangeGameState(State.MainMenu));
 
     /// <summary>Lies over the frozen table; its first button is the one that most children want.</summary>
     static SceneObject Over(string name, params SceneObject[] things)

@@ -4,7 +4,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 
 /// <summary>Who sits beside the table: they hop for every goal, and the baby feels with the first player.</summary>
-public sealed class Fans(Playmate baby) : Component
+public sealed class Fans(Playmate baby, Confetti confetti) : Component
 {
     const float HopTime = 1.9f, HopHeight = 1.5f, HopsASecond = 2.6f;
 
@@ -20,7 +20,9 @@ public sealed class Fans(Playmate baby) : Component
     protected override void Update()
     {
         var game = Game.Instance;
+        if (game.gameState == Game.State.GameStarted && mine + others > 0 && game.playerOneScore + game.playerTwoScore == 0) baby.EndDance();
         if (game.playerOneScore > mine || game.playerTwoScore > others) Cheer(game, isMine: game.playerOneScore > mine);
+        if (game.gameState != Game.State.GameFinished) confetti.Rains = false;
         (mine, others) = (game.playerOneScore, game.playerTwoScore);
         var time = Time.Now - hopped;
         if (time > HopTime + 1) return;
@@ -35,8 +37,13 @@ public sealed class Fans(Playmate baby) : Component
     void Cheer(Game game, bool isMine)
     {
         hopped = Time.Now;
-        if (game.gameState == Game.State.GameFinished && (isMine || game.gameMode == Game.Mode.TwoPlayers)) baby.Dance();
-        else if (isMine || game.gameMode == Game.Mode.TwoPlayers) baby.Rejoice();
-        else baby.Wonder();
+        if (!isMine && game.gameMode != Game.Mode.TwoPlayers)
+        {
+            baby.Wonder();
+            return;
+        }
+        confetti.Rains = game.gameState == Game.State.GameFinished;
+        if (confetti.Rains) baby.Dance();
+        else baby.Rejoice();
     }
 }

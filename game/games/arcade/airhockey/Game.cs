@@ -24,7 +24,7 @@ public sealed class Game : OnePerScene<Game>
 
     public required SceneObject mainMenu, about, settings, settingsChangePaddles, settingsChangePuck, difficulty, gameTable, gamePaused, gameOver;
 
-    public Color earthScoreColor = 0xFFFF00, waterScoreColor = 0xFFFFFF, fireScoreColor = 0x00FFFF, airScoreColor = 0x00FF00;
+    public Color earthScoreColor = 0xFFC21A, waterScoreColor = 0xFFFFFF, fireScoreColor = 0x00FFFF, airScoreColor = 0x00FF00;
     public Elements fourElementsIndex = Elements.Earth;
     public int playerOneScore, playerTwoScore;
 
@@ -97,7 +97,9 @@ public sealed class Game : OnePerScene<Game>
 
     public void Vibrate()
     {
-        if (isVibrateEnabled) Vibration.Device();
+        if (!isVibrateEnabled) return;
+        Vibration.Device();
+        GameTable.Instance.Tremble();
     }
 
     /// <summary>One step back; from the first screen, home. From the pause it begins the match anew.</summary>

@@ -8,6 +8,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.BasketBallName;
 
@@ -59,7 +60,7 @@ public sealed class BasketScene : Scene
             },
             baby,
             new("Spot") { Position = new(0, BallRadius, 0), Children = { spot } },
-            new("Shooter") { Components = { shooter, new ThrowLesson(shooter) } },
+            new("Shooter") { Components = { shooter, new StrokeLesson(() => shooter is { IsOn: true, state: ShotState.Ready } ? (spot.WorldPosition, GoalArea.Ring) : null) } },
             whistle,
             display,
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new SceneMusic("music/basketball") } },
@@ -110,7 +111,7 @@ public sealed class BasketScene : Scene
         {
             var (score, time, best) = (new Label("0", numbers), new Label("60", numbers), new Label("", small));
             var (intro, bonus) = (new Label("", shout), new Label("", gain));
-            var (final, finalBest, record) = (new Label("", result), new Label("", small), new Label("", praise));
+            var (final, finalBest, record) = (new Label("", result), new Label("", numbers), new Label("", praise));
             var panel = Panel(final, finalBest, record);
             var game = new BasketballGUI
             {
@@ -122,13 +123,13 @@ public sealed class BasketScene : Scene
                 Components = { new Canvas(), game },
                 Children =
                 {
-                    new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 24, 20), new Image("ui/home"), new PopIn(), new Button(ZelvoraController.Leave) } },
                     Plate("Time", "sliding/clock", time, new(Anchor.TopLeft, 290, 116, 200, 36), 0xFFF6E3),
                     Plate("Score", "basketball/ball", score, new(Anchor.TopRight, 270, 116, -24, 24), 0xFFF6E3),
                     Plate("Best", "kit/record", best, new(Anchor.TopRight, 220, 88, -24, 156), 0xFFE9B0),
                     new("Bonus") { Components = { Place.At(0.5f, 0.2f, 900, 120), bonus } },
                     new("Intro") { Components = { Place.At(0.5f, 0.45f, 1040, 300), intro } },
                     panel,
+                    new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 24, 20), new Image("ui/home"), new PopIn(), new Button(ZelvoraController.Leave) } },
                 },
             };
         }
@@ -150,7 +151,7 @@ public sealed class BasketScene : Scene
         static SceneObject Panel(Label final, Label best, Label record) => new("Game over")
         {
             Active = false,
-            Components = { new Box(new Color(0x2B4A7A).Fade(0.35f)) { Radius = 0, StopsTouches = true } },
+            Components = { new Box(new Color(0x2B4A7A).Fade(0.22f)) { Radius = 0, StopsTouches = true } },
             Children =
             {
                 new("Confetti") { Components = { new Confetti() } },
@@ -161,8 +162,8 @@ public sealed class BasketScene : Scene
                     {
                         new("Ball") { Components = { Place.At(0.3f, 0.3f, 260, 260), new Image("basketball/ball") } },
                         new("Score") { Components = { Place.At(0.66f, 0.3f, 380, 240), final } },
-                        new("Crown") { Components = { Place.At(0.4f, 0.56f, 96, 96), new Image("kit/record") } },
-                        new("Best") { Components = { Place.At(0.57f, 0.56f, 200, 96), best } },
+                        new("Crown") { Components = { Place.At(0.39f, 0.55f, 130, 130), new Image("kit/record") } },
+                        new("Best") { Components = { Place.At(0.58f, 0.55f, 220, 110), best } },
                         new("Record") { Components = { Place.At(0.5f, 0.68f, 800, 96), record } },
                         new("Again") { Components = { Place.At(0.5f, 0.9f, 250, 250), new Image("ui/replay"), new Button(Calls.On<BasketballGUI>(static game => game.PushedResetButton())), new PopIn { Delay = 0.25f } } },
                     },

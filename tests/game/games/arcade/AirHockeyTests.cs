@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 using Playhouse.Stage.Arcade;
 using static Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
@@ -97,6 +98,32 @@ public sealed class AirHockeyTests
         Assert.Equal(new(-4, -9), Rounded(paddles[0]));
     }
 
+    [Fact]
+    public void No_clock_runs_behind_an_advertisement_at_the_start_and_at_resuming()
+    {
+        using var player = Begun();
+        var (game, rink) = (player.The<HockeyGame>(), player.The<GameTable>().Rink);
+        var adverts = new Adverts();
+        player.Run.Scenes.Place(new("ZelvoraVideoAds") { Components = { adverts } });
+        player.Tap(player.Object("Pause"));
+        (rink.Velocity, rink.Puck) = (new(20, 5), Vector2.Zero);
+        player.Tap(player.Object("Resume"));
+        player.Seconds(30);
+        Assert.Equal((State.GameStarted, new Vector2(20, 5), Vector2.Zero), (game.gameState, rink.Velocity, rink.Puck));
+        adverts.Answer();
+        player.Updates(3);
+        Assert.NotEqual(Vector2.Zero, rink.Puck);
+
+        game.playerOneScore = 2;
+        player.Tap(player.Object("Pause"));
+        player.Key(Key.Escape);
+        player.Seconds(30);
+        Assert.Equal(2, game.playerOneScore);
+        adverts.Answer();
+        player.Updates(3);
+        Assert.Equal((0, true), (game.playerOneScore, PlayerGate.IsPlacingPuck));
+    }
+
     /// <summary>The middle of the table for the picture, whose camera has arrived by now.</summary>
     static void Touch(Player player, long hand, Vector2 place, bool isFirst = false)
     {
@@ -114,5 +141,15 @@ public sealed class AirHockeyTests
         var player = new Player("Air Hockey");
         player.Seconds(3);
         return player;
+    }
+
+    /// <summary>An advertisement that lasts until the test ends it.</summary>
+    sealed class Adverts : Component
+    {
+        SceneObject? asker;
+
+        public void ZelvoraShowVideoAd(SceneObject who) => asker = who;
+
+        public void Answer() => asker!.Send("ZelvoraVideoAdFinished", true);
     }
 }

@@ -24,6 +24,9 @@ public sealed class GameTable : OnePerScene<GameTable>
     /// <summary>The button; there is one only while the match runs.</summary>
     public required SceneObject Pause;
 
+    /// <summary>The camera over the table.</summary>
+    public required SceneObject View;
+
     public required Animator tapToPauseAnimator, goalAnimator, youWinAnimator, youLoseAnimator;
     public required List<ButtonPlayer> PlayerButtons;
     public required List<Border> Borders;
@@ -31,6 +34,9 @@ public sealed class GameTable : OnePerScene<GameTable>
 
     readonly Dictionary<string, Routine> animations = [];
     bool isWaiting;
+
+    /// <summary>The puck lies still where the first player can hit it.</summary>
+    public bool WaitsForTouch => Game.Instance.IsPlaying && !isWaiting && !PlayerGate.IsPlacingPuck && Rink.Velocity == Vector2.Zero && Rink.Puck.Y <= 0;
 
     /// <summary>Begins a match as soon as no advertisement is in the way.</summary>
     public void Init()
@@ -48,6 +54,9 @@ public sealed class GameTable : OnePerScene<GameTable>
             if (initButton) player.Init();
             else player.InitPaddle();
     }
+
+    /// <summary>What a device in the hands would feel.</summary>
+    public void Tremble() => View.Shake(0.3f, 0.4f);
 
     /// <param name="degrees">Turns the sign towards a player: 0 the lower one, 180 the upper one.</param>
     public void StartGoalAnimation(float degrees) => Play(goalAnimator, IsGoal, GoalTime, degrees);

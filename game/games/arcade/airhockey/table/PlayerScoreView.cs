@@ -6,6 +6,8 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 /// <summary>The goals of one player, as a digit that blinks when it changes. It stands on a sprite whose sheet holds the digits.</summary>
 public sealed class PlayerScoreView(Game.Player player) : Component
 {
+    const float Paleness = 0.62f; // it is painted on the ice
+
     public float totalSecondsFlash = 2.3f, deltaSecondsFlash = 0.3f;
 
     float timeStartFlash, timeDeltaFlash;
@@ -21,7 +23,7 @@ public sealed class PlayerScoreView(Game.Player player) : Component
     protected override void SwitchedOn()
     {
         (lastScore, isFlashing) = (0, false);
-        Get<Sprite>().Tint = Game.Instance.ScoreColor;
+        Get<Sprite>().Tint = Game.Instance.ScoreColor.Fade(Paleness);
     }
 
     protected override void Update()
