@@ -8,20 +8,21 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The page on which a city is chosen.</summary>
 static class CityChooser
 {
-    const float Card = 560, Gap = 34;
+    const float Card = 510, High = 400, Gap = 30;
 
     public static SceneObject Make()
     {
         var choice = new ChooseCity();
-        var shelf = new SceneObject("Cities") { Components = { new Place(Anchor.Center, 1240, 1000, 0, 20), new Stack { Columns = 2, Cell = new(Card, 440), Gap = Gap } } };
+        var shelf = new SceneObject("Cities") { Components = { new Place(Anchor.Center, 1240, 900, 0, 68), new Stack { Columns = 2, Cell = new(Card, High), Gap = Gap } } };
         City("Toy Town", "city_normal", choice.NormalRun);
         choice.LockChina = Locked(City("China", "city_china", choice.ChinaRun));
         choice.Neighbour = (City("Italy", "city_italy", choice.ItalyRun), (Card + Gap) / 2);
         choice.LockIttaly = Locked(choice.Neighbour.Card);
         choice.MixCity = City("All Cities", "city_mixed", choice.MixRun);
         choice.LOckMix = Locked(choice.MixCity);
-        var best = new Label("", RunDisplay.Number);
-        var record = RunDisplay.Plate("Best Run", "runner/metres", best, -40, 340, Anchor.TopRight);
+        var best = new Label();
+        var record = ShopPanels.Counter("Best Run", new("runner/metres"), best, 0xFFF6E3);
+        record.Components.Add(new Place(Anchor.TopRight, 360, 112, -40, 52));
         return new("City Chooser")
         {
             Active = false,

@@ -15,6 +15,8 @@ public sealed class MainMenueScene : Scene
     const float Shop = 200;
     const float Board = 4 * Tile + 3 * Gap + 80; // width of what the tiles lie on
 
+    const string Face = "runner/character_1";
+
     static readonly TextStyle best = new(84, 0x2F80ED);
 
     static readonly MotionClip shining = new("Shining")
@@ -81,7 +83,7 @@ public sealed class MainMenueScene : Scene
         }, Wide(7), High(7)));
         menu.BestScore.Style = best;
 
-        Way("Characters", "orange", "runner/character_1", 0, menu.CharacterUpgrade);
+        Way("Characters", "orange", Face, 0, menu.CharacterUpgrade);
         Way("Karts", "blue", "runner/kart", 1, menu.KartUpgrade);
         Way("Upgrades", "violet", "runner/rocket", 2, menu.UpgradePressed);
         Way("Lives", "cream", "ui/heart", 3, menu.BuyLIfe);
@@ -122,7 +124,7 @@ public sealed class MainMenueScene : Scene
             page.Children.Add(layout.Put(new(name)
             {
                 Components = { new Image("ui/round_" + seat), new Button(pressed), new PopIn { Delay = 0.5f + 0.05f * place } },
-                Children = { new("Picture") { Components = { Place.Fill(24), new Image(picture) } } },
+                Children = { new("Picture") { Components = { Place.Fill(picture == Face ? -14 : 20), new Image(picture) } } },
             }, new Place(Anchor.BottomRight, Shop, Shop, x, -55), new Place(Anchor.Bottom, 224, 224, (place - 1.5f) * 244, -60)));
         }
     }

@@ -110,7 +110,7 @@ static class Square
     sealed class Eye : Component
     {
         const float Height = 3.4f, Away = 8.6f, InHighWindows = 1.45f;
-        const float Beside = 1.05f, BesideInHighWindows = 2.15f;
+        const float Beside = 0.82f, BesideInHighWindows = 2.15f;
 
         /// <summary>The middle of this thing on the page is where its feet are.</summary>
         public SceneObject Spot = null!;

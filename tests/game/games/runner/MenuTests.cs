@@ -72,6 +72,34 @@ public class MenuTests
         player.Until(() => player.Scene.StartsWith("Page_", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void The_mouse_alone_leads_from_a_run_through_all_scenes_of_the_menu_and_to_the_hub()
+    {
+        using var player = new Player("Game", new() { Width = 960, Height = 540, Age = 6, Preferences = { ["IsInfinity"] = "1" } });
+        player.Updates(5);
+        player.The<LoadMainScene>().proceedWithGameLoad();
+        player.Seconds(1);
+        Tap(player, "Pause");
+        Tap(player, "Menu");
+        foreach (var (tile, scene, back) in new[] { ("Crossing", "RudIveva", "Home"), ("Wheel", "fortuneWheel", "Back"), ("Surprise Egg", "EggMainmenue", "Back") })
+        {
+            Arrive("MainMenue");
+            Tap(player, tile);
+            Arrive(scene);
+            Tap(player, back);
+        }
+        Arrive("MainMenue");
+        Tap(player, "Home");
+        player.Until(() => player.Scene.StartsWith("Page_", StringComparison.Ordinal));
+        Assert.Equal((0, 1), (player.Run.Log.ErrorCount, player.Run.Time.Scale));
+
+        void Arrive(string scene)
+        {
+            player.UntilScene(scene);
+            player.Seconds(2); // the doors open
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
