@@ -1,9 +1,11 @@
 """A road through all seasons, seen from above, and the toy cars on it. x leads along the road, z across it; the viewer stands at -z."""
 import random
 
+import solid
 from lands import beach_ball, bed, bucket, flower, gift, gourd, hive, igloo, lounger, oblong, palm, parasol, pine, pond, round_tree, sand_castle, scarecrow, snow_friend, straw_roll
 from normal import bench, blocks_tower, chalk_sun, clock_tower, fence, hopscotch, ice_parlour, lamp, slide, swing, town_house, toy_shop
 from parts import *
+from rooms import both
 from shapes import cheeks, cockpit, eyes, hoop, lying, star_shape
 
 NEAR, FAR = -1.75, 5.15      # edges of the road
@@ -231,12 +233,18 @@ def roadster():
 CARS = {"taxi": taxi, "strawberry": strawberry, "melon": melon, "cheese": cheese, "ice": ice_van, "bus": bus, "frog": frog, "cow": cow}
 
 
-def make():
+def seasons():
     made = {}
     for name, build in SEASONS.items():
         ground, way, *things = build()
-        made |= {name: (whole(*things), (0, 0, 0), None), name + " ground": (whole(ground, way), (0, 0, 0), name)}
-    write("models/endless/road.glb", made)
+        made[name] = whole(*things), (0, 0, 0), None
+        if not solid.rough():
+            made[name + " ground"] = whole(ground, way), (0, 0, 0), name
+    return made
+
+
+def make():
+    both("models/endless/road.glb", seasons)
     cars = {name: build().shaded(0.84, 1, 0.8) for name, build in CARS.items()}
     for name, van, top in (("police car", False, 0.92), ("police van", True, 1.02)):
         cars[name] = police(van).shaded(0.84, 1, 0.8)

@@ -25,23 +25,31 @@ def star_cut(radius):
 
 def sheet_of(colour, left, low, right, high, z=BACK, above=0.012):
     """Paper on the wall: two triangles."""
+    if rough():
+        return nothing()
     z -= above
     return outwards(Solid([(left, low, z), (left, high, z), (right, high, z), (right, low, z)], [(0, 0, -1)] * 4, [(0, 1, 2), (0, 2, 3)], colour))
 
 
 def paper(colour, shape, x=0.0, y=0.0, z=BACK - 0.02):
     """An outline cut out of paper."""
+    if rough():
+        return nothing()
     rim = np.array(orient(Polygon(shape) if isinstance(shape, list) else shape).exterior.coords)[:-1]
     return outwards(Solid([(x + a, y + b, z) for a, b in rim], [(0, 0, -1)] * len(rim), cover(rim), colour))
 
 
 def spot(colour, x, y, radius, corners=8, z=BACK, above=0.02):
+    if rough():
+        return nothing()
     edge = [(x + radius * math.cos(math.tau * i / corners), y + radius * math.sin(math.tau * i / corners), z - above) for i in range(corners)]
     return outwards(Solid(edge, [(0, 0, -1)] * corners, [(0, i, i + 1) for i in range(1, corners - 1)], colour))
 
 
 def board(colour, left, near, right, far, y=FLOOR, above=0.01):
     """Something flat on the floor."""
+    if rough():
+        return nothing()
     y += above
     return outwards(Solid([(left, y, near), (right, y, near), (right, y, far), (left, y, far)], [(0, 1, 0)] * 4, [(0, 1, 2), (0, 2, 3)], colour))
 
@@ -168,7 +176,7 @@ def cupboard(colour="mint", doors=3, high=1.5, knob="orange", top="wood"):
 def stove():
     parts = [box("white", (1.5, 1.5, 1.0), (0, 0.75, 0), bevel=0.12), box("#7A8794", (1.1, 0.7, 0.08), (0, 0.56, -0.5), bevel=0.06), box("#FFD98A", (0.9, 0.5, 0.06), (0, 0.56, -0.53), bevel=0.05), rod("grey", [(-0.5, 1.06, -0.6), (0.5, 1.06, -0.6)], 0.09, 6)]
     parts += [ball(c, 0.16, (-0.5 + 0.33 * i, 1.28, -0.52), sides=7) for i, c in enumerate(("red", "orange", "red", "orange"))]
-    pot = whole(post("red", 0.84, 0.6, (0, 1.52, 0), sides=14), lathe("red", [(0.46, 0), (0.3, 0.14), (0, 0.18)], (0, 2.12, 0), sides=12, crease=70), ball("yellow", 0.16, (0, 2.36, 0), sides=7), *(ball("yellow", (0.2, 0.12, 0.14), (s * 0.5, 1.94, 0), sides=6) for s in SIDES))
+    pot = whole(post("red", 0.84, 0.6, (0, 1.52, 0), sides=20), lathe("#F58A93", [(0.4, -0.04), (0.38, 0.04), (0.24, 0.13), (0, 0.17)], (0, 2.12, 0), sides=20, crease=70), ball("yellow", 0.16, (0, 2.36, 0), sides=7), *(ball("yellow", (0.2, 0.12, 0.14), (s * 0.5, 1.94, 0), sides=6) for s in SIDES))
     return whole(*parts, pot)
 
 
@@ -342,13 +350,23 @@ def paled(solid, part=HAZE, colour="#F4FAFF"):
     return solid
 
 
-def make():
-    solid.BIG, solid.BIG_SIDES = ROUND, ROUND_SIDES
+def both(path, build):
+    """A model, and beside it the rough forms that throw its shadows."""
+    write(path, build())
+    solid.ROUGH = True
+    write(path.replace(".glb", "_far.glb"), build())
+    solid.ROUGH = False
+
+
+def house():
     made = {}
     for name, build in ROOMS.items():
         wide, parts = build()
         made[f"{name} {wide:g}"] = paled(whole(*parts))
-    made["far"] = paled(toy(far_land), 0.3)
-    write("models/endless/rooms.glb", made)
-    for name, room in made.items():
-        print(f"    {name}: {len(room.faces)}")
+    return made
+
+
+def make():
+    solid.BIG, solid.BIG_SIDES = ROUND, ROUND_SIDES
+    both("models/endless/rooms.glb", house)
+    write("models/endless/outside.glb", {"far": paled(toy(far_land), 0.3)})

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Common;
 

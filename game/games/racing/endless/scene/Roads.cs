@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.Endless;
 
@@ -23,10 +24,8 @@ static class Roads
         return block;
     }
 
-    static SceneObject Make(string name)
+    static SceneObject Make(string name) => new(name)
     {
-        var season = ModelTree.Read(Model, name);
-        season.Child(name + " ground")!.Get<MeshVisual>()!.CastsShadow = false;
-        return new(name) { Children = { Cars.Upright(season), new("floor") { Scale = new Vector3(Wide, 1, 1) } } };
-    }
+        Children = { Cars.Upright(Solid.Take(Model, name)), new("floor") { Scale = new Vector3(Wide, 1, 1) } },
+    };
 }

@@ -4,6 +4,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.Endless;
 
@@ -12,7 +13,7 @@ static class Rooms
 {
     public const int GroundLayer = 8;
 
-    const string Model = "endless/rooms", Far = "far";
+    const string Model = "endless/rooms", Outside = "endless/outside";
     const float FloorTop = -2.7f, Ceiling = 2.7f, Thick = 2, Long = 400;
 
     /// <summary>Each room of the model bears its width in its name.</summary>
@@ -28,12 +29,12 @@ static class Rooms
 
     public static SceneObject FarLand(SceneObject camera)
     {
-        var (one, other) = (ModelTree.Read(Model, Far), ModelTree.Read(Model, Far));
+        var (one, other) = (ModelTree.Read(Outside, "far"), ModelTree.Read(Outside, "far"));
         foreach (var land in new[] { one, other }) land.Get<MeshVisual>()!.CastsShadow = false;
         return new("Far land") { Components = { new Leapfrog(camera, 60, one, other) }, Children = { one, other } };
     }
 
-    static IEnumerable<string> Names => Run.Current.Content.Get<ModelFile>(Model).Nodes.Select(static node => node.Name).Where(static name => name != Far);
+    static IEnumerable<string> Names => Run.Current.Content.Get<ModelFile>(Model).Nodes.Select(static node => node.Name);
 
     /// <summary>
     /// What the hero runs on, and what keeps it below the ceiling: one long board each, for it would stumble over the joints between rooms.
@@ -47,7 +48,7 @@ static class Rooms
     static SceneObject Make(string name)
     {
         var wide = float.Parse(name.Split(' ')[1], CultureInfo.InvariantCulture);
-        return new(name) { Children = { ModelTree.Read(Model, name), new("floor") { Scale = new(wide, 1, 1) } } };
+        return new(name) { Children = { Solid.Take(Model, name), new("floor") { Scale = new(wide, 1, 1) } } };
     }
 
     static SceneObject Border(string name, float y) => new(name)

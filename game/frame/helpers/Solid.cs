@@ -1,10 +1,10 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Games.Arcade.Common;
+namespace Playhouse.Game.Frame;
 
 /// <summary>Things of models that come with rough forms in a file beside them: those throw the shadows.</summary>
-static class Solid
+public static class Solid
 {
     /// <summary>A thing with all that hangs on it.</summary>
     public static SceneObject Take(string model, string thing) => Shaded(ModelTree.Read(model, thing), ModelTree.Read(model + "_far", thing));
