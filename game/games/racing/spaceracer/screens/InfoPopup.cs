@@ -11,7 +11,10 @@ public sealed class InfoPopup : Component
     /// <summary>Pictures by their numbers.</summary>
     public const int NoPicture = 0, Coin = 1, Rocket = 2, Heart = 3, Snail = 4, Flash = 5;
 
-    const float ComesFrom = 200, Drifts = 30; // canvas units
+    /// <summary>How far a text stands aside for the picture, in canvas units.</summary>
+    public const float PictureRoom = 54;
+
+    const float ComesFrom = 200, Drifts = 30;
 
     /// <summary>Picture 1 comes first.</summary>
     public required Texture[] sprites;
@@ -50,6 +53,7 @@ public sealed class InfoPopup : Component
     void Show(string message, float duration, float fadeTime, int id)
     {
         text.Text = message;
+        text.Object.Position = new(id == NoPicture ? -PictureRoom : 0, 0, 0);
         popuppic.Object.Active = id != NoPicture;
         if (id != NoPicture)
         {

@@ -144,10 +144,10 @@ static class Pages
             {
                 new("Band") { Components = { new Box(new Color(0xFFF6E3).Fade(0.94f)) { Radius = 80, Rim = 10 } } },
                 new("Picture") { Components = { new Place(Anchor.Left, 140, 140, 16, -4), picture } },
-                new("Text") { Components = { new Place(Anchor.Center, 500, 100, 54, -10), text } },
+                new("Text") { Components = { new Place(Anchor.Center, 500, 100, InfoPopup.PictureRoom, -10), text } },
                 new("Countdown")
                 {
-                    Components = { new Place(Anchor.Bottom, 440, 26, 54, -20), countdown, new Box(0xE8D9C0) { Radius = 14 } },
+                    Components = { new Place(Anchor.Bottom, 440, 26, InfoPopup.PictureRoom, -20), countdown, new Box(0xE8D9C0) { Radius = 14 } },
                     Children = { new("Progress") { Components = { bar } } },
                 },
             },

@@ -67,7 +67,7 @@ static class Effects
     }
 
     /// <summary>Seen at its rim, and where light falls on it.</summary>
-    static SceneObject Bubble() => new("Skin")
+    public static SceneObject Bubble() => new("Skin")
     {
         Components = { new MeshVisual(Toy.Ball(5.2f), new Material(new Color(0xBFEFFF).Fade(0.4f)) { Gloss = 1, Paint = skin }) { CastsShadow = false } },
     };

@@ -65,7 +65,7 @@ public sealed class PlayerControl : Component
     public float currentsteervalue { get; private set; }
 
     float startingSpeed, tilt;
-    bool crashed, isInvincible;
+    bool crashed;
     SceneObject? shipModel;
 
     /// <summary>Units a second to the side, smoothed.</summary>
@@ -73,6 +73,9 @@ public sealed class PlayerControl : Component
 
     /// <summary>1 is normal; power-ups change it.</summary>
     public float SpeedMultiplier { get; set; } = 1;
+
+    /// <summary>For a moment after a continue it flies through everything.</summary>
+    public bool isInvincible { get; private set; }
 
     public float Speed => crashed ? 0 : speed * SpeedMultiplier;
 

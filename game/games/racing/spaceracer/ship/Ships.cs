@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;
@@ -49,7 +50,8 @@ static class Ships
     {
         var baby = Baby(flying);
         baby.Components.Add(new Pilot());
-        var figure = new ClipPlayer();
+        var (figure, bubble) = (new ClipPlayer(), Effects.Bubble());
+        bubble.Scale = new(1.4f);
         return new("Ship")
         {
             Position = new(0, FlightHeight, 0),
@@ -57,11 +59,11 @@ static class Ships
             {
                 new PlayerControl
                 {
-                    steerSpeed = 28, collisionRadius = 1, rotateroot = true, makespinanimation = true, changepoofparticle = true, playerprefssetsteer = true,
+                    steerSpeed = 28, collisionRadius = 0.7f, rotateroot = true, makespinanimation = true, changepoofparticle = true, playerprefssetsteer = true,
                     defaultShip = first, anim = figure, animiation = joy, PickupFX = flashes, collisionParticles = explosions,
                 },
             },
-            Children = { new("Figure") { Components = { figure }, Children = { baby } }, RoundShadow.Make(), Exhaust() },
+            Children = { new("Figure") { Components = { figure }, Children = { baby } }, RoundShadow.Make(), Exhaust(), new("Safety") { Components = { new Safety(bubble) }, Children = { bubble } } },
         };
     }
 
@@ -101,6 +103,7 @@ static class Ships
                 Source = Source.Cone, Opening = 16, SourceSize = new(0.4f), Most = 50, Speed = (9, 15), Life = (0.35f, 0.6f), Size = (0.25f, 0.6f), Spin = (-200, 200),
                 Colors = [0xFFF1B8, 0xFFC21A, 0xFFFFFF], ColorOverLife = [Color.White, Color.White.Fade(0)],
             },
+            new AudioSource("effects/runner_missile_loop") { Loop = true, PlayOnStart = true, Volume = 0.35f },
             new Exhaust(),
         },
     };
