@@ -23,13 +23,14 @@ def patch(colour, x, z, wide, deep, top=0.012, corners=9, turn=0.0):
 def lane(x, seed):
     """A sandy path with big stepping stones."""
     dice = random.Random(seed)
-    edge = [(x + s * (0.92 + 0.07 * math.sin(z * 1.7 + s + seed)), z) for s, zs in ((-1, range(-6, 23)), (1, range(22, -7, -1))) for z in zs]
-    parts = [painted("#E9BE86", Polygon(edge).buffer(0.1, 2), raised=0.01), painted("#F8DDAE", edge, raised=0.02)]
+    border = [(x + s * (0.92 + 0.07 * math.sin(z * 1.7 + s + seed)), z) for s, zs in ((-1, range(-6, 23)), (1, range(22, -7, -1))) for z in zs]
+    parts = [painted("#E9BE86", Polygon(border).buffer(0.1, 2), raised=0.01), painted("#F8DDAE", border, raised=0.02)]
     for i in range(15):
         z = -3.2 + 1.72 * i
         wide, deep = dice.uniform(1.0, 1.3), dice.uniform(0.86, 1.04)
         at = x + dice.uniform(-0.12, 0.12)
-        parts += [patch("#E8C48D", at + 0.04, z - 0.06, wide + 0.1, deep + 0.1, 0.026, 10, dice.random()), patch(dice.choice(("#FDEFD3", "#FBE6C2", "#FFF3DD")), at, z, wide, deep, 0.034, 10, dice.random())]
+        edge = 20 if z < 6 else 10
+        parts += [patch("#E8C48D", at + 0.04, z - 0.06, wide + 0.1, deep + 0.1, 0.026, edge, dice.random()), patch(dice.choice(("#FDEFD3", "#FBE6C2", "#FFF3DD")), at, z, wide, deep, 0.034, edge, dice.random())]
     return parts
 
 
@@ -38,7 +39,7 @@ PETALS = ("white", "rose", "#FFE08A", "lilac", "pink")
 
 def bloom(x, z, colour, size=1.0):
     """Round petals on the grass."""
-    return [*(patch(colour, x + 0.11 * size * math.cos(math.tau * i / 5 + x), z + 0.11 * size * math.sin(math.tau * i / 5 + x), 0.17 * size, 0.17 * size, 0.05, 6) for i in range(5)), ball("yellow", 0.11 * size, (x, 0.06, z), sides=5)]
+    return [*(patch(colour, x + 0.11 * size * math.cos(math.tau * i / 5 + x), z + 0.11 * size * math.sin(math.tau * i / 5 + x), 0.17 * size, 0.17 * size, 0.05, 9 if z < 5 else 5) for i in range(5)), patch("yellow", x, z, 0.14 * size, 0.14 * size, 0.06, 5)]
 
 
 def grass():
@@ -67,17 +68,22 @@ def mushroom(x, z, size=1.0, cap="red"):
     return [post("cream", 0.3 * size, 0.5 * size, (x, 0, z), top=0.22 * size, sides=8), lathe(cap, [(0.1 * size, 0.42 * size), (0.43 * size, 0.42 * size), (0.42 * size, 0.55 * size), (0.25 * size, 0.74 * size), (0, 0.8 * size)], (x, 0, z), sides=12, crease=70), *dots]
 
 
+def round_at(z):
+    """Sides of a tree top: its edge against the sky shows every corner near by."""
+    return 18 if z < 13 else 12 if z < HEDGE else 8
+
+
 def pine(x, z, size=1.0, leaf="#3FA85F"):
     """Three soft skirts on a trunk."""
     parts = [post("brown", 0.42 * size, 0.9 * size, (x, 0, z), top=0.34 * size, sides=7)]
     for i, (r, y, h) in enumerate(((1.15, 0.6, 1.35), (0.92, 1.5, 1.25), (0.66, 2.3, 1.25))):
-        parts.append(lathe(mix(leaf, "white", 0.07 * i), [(0.12 * size, 0), ((r - 0.1) * size, -0.04 * size), (r * size, 0.1 * size), (r * 0.5 * size, h * 0.6 * size), (0.08 * size, h * size), (0, h * size)], (x, y * size, z), sides=10, crease=60).shaded(0.86, 1.05))
+        parts.append(lathe(mix(leaf, "white", 0.07 * i), [(0.12 * size, 0), ((r - 0.1) * size, -0.04 * size), (r * size, 0.1 * size), (r * 0.5 * size, h * 0.6 * size), (0.08 * size, h * size), (0, h * size)], (x, y * size, z), sides=round_at(z), crease=60).shaded(0.86, 1.05))
     return parts
 
 
 def round_tree(x, z, size=1.0, leaf="#5CC66A", fruit=None):
     s = size
-    crown = lump(leaf, [(px * s, y * s, pz * s, w * s) for px, y, pz, w in ((0, 3.2, 0, 2.5), (-0.85, 2.55, -0.1, 1.75), (0.85, 2.65, -0.2, 1.8))], sides=9)
+    crown = lump(leaf, [(px * s, y * s, pz * s, w * s) for px, y, pz, w in ((0, 3.2, 0, 2.5), (-0.85, 2.55, -0.1, 1.75), (0.85, 2.65, -0.2, 1.8))], sides=round_at(z))
     dots = [ball(fruit, 0.3 * s, (px * s, y * s, pz * s), sides=6) for px, y, pz in ((-0.9, 2.9, -0.85), (0.3, 3.7, -1.0), (1.0, 2.6, -1.05), (-0.3, 2.6, -1.05))] if fruit else []
     return [whole(post("brown", 0.55 * s, 2.2 * s, top=0.36 * s, sides=7), crown, dots).at(x, 0, z)]
 
@@ -125,6 +131,19 @@ def hedge():
     return parts
 
 
+def seen_from(far, build):
+    """Round things get as many sides as their distance deserves."""
+    near, solid.BIG = solid.BIG, far
+    made = build()
+    solid.BIG = near
+    return made
+
+
+def as_near(z, build):
+    """Near by every edge shows."""
+    return seen_from(0.95 if z < 15 else 2.0, build)
+
+
 def woods(side):
     """The trees and what stands below them; `side` -1 is the left half."""
     dice = random.Random(11 + side)
@@ -132,11 +151,11 @@ def woods(side):
     for i, (x, z, size) in enumerate(((5.6, 17.5, 1.0), (8.6, 19, 1.2), (6.4, 12.2, 0.95), (9.8, 14.4, 1.2), (12.8, 17.6, 1.3), (7.4, 7.6, 0.95), (11.4, 9.6, 1.2), (14.6, 12.4, 1.35), (10.4, 4.6, 1.05), (14.4, 6.4, 1.3))):
         x += 0.5 * side
         if (i + (side > 0)) % 2:
-            parts.append(pine(side * x, z, size * 1.15, ("#3FA85F", "#4DB870", "#37996B")[i % 3]))
+            parts.append(as_near(z, lambda: pine(side * x, z, size * 1.15, ("#3FA85F", "#4DB870", "#37996B")[i % 3])))
         else:
-            parts.append(round_tree(side * x, z, size, ("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], ("red", None, "orange")[i % 3]))
+            parts.append(as_near(z, lambda: round_tree(side * x, z, size, ("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], ("red", None, "orange")[i % 3])))
     for i, (x, z, size) in enumerate(((4.5, 19.4, 0.9), (4.6, 14.4, 0.8), (5.0, 9.6, 0.9), (5.1, 4.2, 0.85), (8.3, 10.4, 1.0), (7.8, 1.8, 1.0), (12.4, 3.2, 1.2), (11.4, 12.6, 1.1))):
-        parts.append(bush(side * x, z, size, ("#6FD07A", "#5CC66A", "#58BD8A")[i % 3], ("pink", None, "blue")[i % 3]))
+        parts.append(as_near(z, lambda: bush(side * x, z, size, ("#6FD07A", "#5CC66A", "#58BD8A")[i % 3], ("pink", None, "blue")[i % 3])))
     for i, (x, z, size) in enumerate(((4.2, 16.6, 0.8), (4.4, 11.8, 0.95), (6.3, 5.6, 1.2), (4.5, 6.6, 0.8), (4.9, 1.6, 1.0), (5.5, 1.0, 0.65), (6.5, 9.4, 0.9), (8.9, 7.0, 1.1))):
         parts.append(mushroom(side * x, z, size * 1.25, ("red", "orange", "violet", "pink")[(i + (side > 0)) % 4]))
     for _ in range(16):
@@ -175,26 +194,9 @@ def owl():
     return {"owl": body, "owl_head": (head, (0, 0.9, 0), "owl")}
 
 
-def strips(name, parts, places, wide=9):
-    """Side by side, so that only what is in view is drawn. `places` keeps where the fine parts lie: their rough forms go to the same strips."""
-    parts = [part if isinstance(part, Solid) else whole(part) for part in parts]
-    found = {}
-    for place, part in zip(places.setdefault(name, [round(part.points[:, 0].mean() / wide) if len(part.points) else 0 for part in parts]), parts):
-        found.setdefault(place, []).append(part)
-    return {f"{name}_{place}": whole(*found[place]) for place in sorted(found)}
-
-
-def seen_from(far, build):
-    """Round things get as many sides as their distance deserves."""
-    near, solid.BIG = solid.BIG, far
-    made = build()
-    solid.BIG = near
-    return made
-
-
 def land(places):
     # What lies on top comes first: the card then skips what it covers.
-    high = strips("woods", seen_from(2.0, lambda: woods(-1) + woods(1)), places, 5) | strips("hedge", seen_from(4, hedge), places, 12)
+    high = strips("woods", woods(-1) + woods(1), places, 5) | strips("hedge", seen_from(4, hedge), places, 12)
     high |= strips("backdrop", seen_from(9, backdrop), places, 14) | {"hut": whole(seen_from(2.4, lambda: hut(-8.6, 15.6, -24, 0.9)))}
     return high if solid.rough() else high | {"grass": whole(*reversed(grass()))}
 

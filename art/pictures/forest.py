@@ -44,7 +44,8 @@ def wish(food):
 
 
 def head(kind):
-    animal(kind, size=1.9, mood="laugh", colour=COATS[kind], at=(0, 0, -0.26 if kind == "bunny" else 0))
+    low = kind == "bunny"  # room for the ears
+    animal(kind, size=1.55 if low else 1.9, mood="laugh", colour=COATS[kind], at=(0, 0, -0.36 if low else 0))
 
 
 for food in FOOD:

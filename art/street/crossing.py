@@ -228,15 +228,6 @@ THINGS = {"duck": duck, "bear": bear, "ball": beach_ball, "rocket": rocket, "dru
           "boat": sail_boat, "boat_blue": lambda: sail_boat("blue", "rose"), "ducks": duck_family}
 
 
-def strips(name, parts, places, wide=9):
-    """Side by side, so that only what is in view is drawn. `places` keeps where the fine parts lie: their rough forms go to the same strips."""
-    parts = [part if isinstance(part, Solid) else whole(part) for part in parts]
-    found = {}
-    for place, part in zip(places.setdefault(name, [round(part.points[:, 0].mean() / wide) if len(part.points) else 0 for part in parts]), parts):
-        found.setdefault(place, []).append(part)
-    return {f"{name}_{place}": whole(*found[place]) for place in sorted(found)}
-
-
 def town(places):
     # What lies on top comes first: the card then skips what it covers.
     high = strips("far", far_bank(-1) + far_bank(1), places) | strips("fence", fences(), places) | strips("bushes", bushes(), places, 4.5)

@@ -242,3 +242,12 @@ def front(y, z, apart=0.56, size=0.5, mouth=0.3, cheeks=True):
     if cheeks:
         parts += [ball("cheek", (0.24, 0.15, 0.08), (s * (apart + 0.18), y - size * 0.72, z), sides=8) for s in SIDES]
     return parts
+
+
+def strips(name, parts, places, wide=9):
+    """Side by side, so that only what is in view is drawn. `places` keeps where the fine parts lie: their rough forms go to the same strips."""
+    parts = [part if isinstance(part, Solid) else whole(part) for part in parts]
+    found = {}
+    for place, part in zip(places.setdefault(name, [round(part.points[:, 0].mean() / wide) if len(part.points) else 0 for part in parts]), parts):
+        found.setdefault(place, []).append(part)
+    return {f"{name}_{place}": whole(*found[place]) for place in sorted(found)}

@@ -76,7 +76,28 @@ static class Pages
         Round("Restart", "ui/replay", new(Anchor.Bottom, 270, 270, 170, -60), restart),
         Round("Menu", "ui/levels", new(Anchor.Bottom, 270, 270, -170, -60), menu)));
 
-    public static void Write(SceneObject page, string text, string words) => page.Child("Panel/" + text)!.Get<Label>()!.Text = words;
+    /// <summary>The name of a new level; it stands above the middle.</summary>
+    public static SceneObject LevelUp(TextStyle style) => new("Level up")
+    {
+        Active = false,
+        Components = { new Canvas { TakesTouches = false } },
+        Children = { new("Text") { Components = { new Place(Anchor.Center, 1400, 260, 0, -150), new Label("", style), new PopIn() } } },
+    };
+
+    /// <summary>A number beside its picture, right of the way home.</summary>
+    public static SceneObject Counter(string name, string picture, Label number, float width, float y)
+    {
+        number.Style = new(58, Ink);
+        return new(name)
+        {
+            Components = { new Place(Anchor.TopLeft, width, 92, 226, y), new Box(0xFFF6E3) { Radius = 46, Rim = 6 }, new PopIn { Delay = 0.1f } },
+            Children =
+            {
+                new("Picture") { Components = { new Place(Anchor.Left, 100, 100, -14, -4), new Image(picture) } },
+                new("Number") { Components = { new Place(Anchor.Right, width - 104, 80, -14, -4), number } },
+            },
+        };
+    }
 
     /// <param name="y">Below the picture's middle.</param>
     static SceneObject Panel(float width, float height, float y, params SceneObject[] content)

@@ -13,6 +13,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     /// <summary>The tag of all targets.</summary>
     public const string Targets = "Player";
 
+    const string LevelNamePrefix = "LEVEL";
     const int TargetsToWin = 8;
     const float WheelSpeedIncrease = 5; // degrees a second, with each level
     const float Smoothness = 4; // of the wheel's changes of speed
@@ -94,7 +95,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     public void LevelUp()
     {
         CurrentLevel++;
-        display.ShowLevelUp(CurrentLevel);
+        display.Canvases.ShowLevelUp($"{LevelNamePrefix} {CurrentLevel}");
         targetCount = TargetsToWin;
         foreach (var target in Scenes.All<DWGTarget>()) target.OpenTarget();
         wheelSpeed += WheelSpeedIncrease;
@@ -104,13 +105,13 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     public void Pause()
     {
         (isPaused, Time.Scale) = (true, 0);
-        display.ShowPause(true);
+        display.Canvases.ShowPause(true);
     }
 
     public void Unpause()
     {
         (isPaused, Time.Scale) = (false, 1);
-        display.ShowPause(false);
+        display.Canvases.ShowPause(false);
     }
 
     void TurnWheel()
@@ -133,7 +134,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         Crosshair.Active = false;
         yield return Wait.Seconds(delay);
         KeepScore();
-        display.ShowGameOver(Score, HighScore);
+        display.Canvases.ShowGameOver(Score, HighScore);
     }
 
     void KeepScore()

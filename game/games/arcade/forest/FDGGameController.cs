@@ -120,7 +120,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
         CurrentLevel++;
         (bossSpawned, KillCount) = (false, 0);
         BeginLevel();
-        display.ShowLevelUp(Level.levelName);
+        display.Canvases.ShowLevelUp(Level.levelName);
     }
 
     /// <param name="state">1 switches tips on if they are off; all else switches them off.</param>
@@ -129,13 +129,13 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     public void Pause(bool showMenu)
     {
         (isPaused, Time.Scale) = (true, 0);
-        if (showMenu) display.ShowPause(true);
+        if (showMenu) display.Canvases.ShowPause(true);
     }
 
     public void Unpause()
     {
         (isPaused, Time.Scale) = (false, 1);
-        display.ShowPause(false);
+        display.Canvases.ShowPause(false);
     }
 
     /// <param name="delay">Seconds until the page at the end comes.</param>
@@ -145,7 +145,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
         Tips.Check(Tips.Lose);
         yield return Wait.Seconds(delay);
         Keep(score);
-        display.ShowGameOver(score, HighScore);
+        display.Canvases.ShowGameOver(score, HighScore);
     }
 
     public void Restart() => Load(Scenes.Active.Name);

@@ -25,7 +25,7 @@ public sealed class DartScene : Scene
             Clown.Make(),
             crosshair,
             new("Game") { Tag = "GameController", Components = { new DWGGameController(display) { Wheel = wheel, Crosshair = crosshair, Darts = Darts.All() } } },
-            .. display.Canvases,
+            .. display.Canvases.All,
             Pages.Home(),
             GlobalMusic.Make(DartScenes.Game),
             new("Controller") { Components = { new ZelvoraController(), loader } },

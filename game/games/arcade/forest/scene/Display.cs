@@ -9,15 +9,12 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 /// <summary>What lies over the forest: points and progress, buttons for steps and food, the name of a new level, and the pages of pause and end.</summary>
 public sealed class Display
 {
-    const float BannerTime = 2.2f; // seconds
-
-    static readonly TextStyle numbers = new(58, Pages.Ink), levels = new(54, Color.White) { Outline = 10, OutlineColor = Pages.Ink };
+    static readonly TextStyle levels = new(60, Color.White);
     static readonly TextStyle names = new(110, Color.White) { Outline = 20, OutlineColor = 0xE0642A };
 
-    readonly Label scoreText = new("0", numbers), levelText = new("1", levels), nameText = new("", names);
+    readonly Label scoreText = new("0"), levelText = new("1", levels);
     readonly Box progress = new(0xFFC21A) { Radius = 19 };
-    readonly PopIn banner = new();
-    readonly SceneObject gameCanvas, levelUpCanvas, pauseCanvas, gameOverCanvas, mobileMoveButtons, mobileShootButtons;
+    readonly SceneObject mobileMoveButtons, mobileShootButtons;
 
     public Display(LevelLoader loader)
     {
@@ -26,7 +23,7 @@ public sealed class Display
             Children = { Step("Left", "ui/previous", -1, 30), Step("Right", "ui/next", 1, 285) },
         };
         mobileShootButtons = new("Food") { Children = { Throw(0), Throw(1), Throw(2) } };
-        gameCanvas = new("Game canvas")
+        var gameCanvas = new SceneObject("Game canvas")
         {
             Components = { new Canvas() },
             Children =
@@ -34,15 +31,7 @@ public sealed class Display
                 mobileMoveButtons,
                 mobileShootButtons,
                 Pages.Round("Pause", "ui/pause", new(Anchor.TopRight, 150, 150, -32, 32), Calls.On<FDGGameController>(static game => game.Pause(showMenu: true))),
-                new("Score")
-                {
-                    Components = { new Place(Anchor.TopLeft, 340, 92, 226, 62), new Box(0xFFF6E3) { Radius = 46, Rim = 6 }, new PopIn { Delay = 0.1f } },
-                    Children =
-                    {
-                        new("Star") { Components = { new Place(Anchor.Left, 100, 100, -14, -4), new Image("ui/star") } },
-                        new("Number") { Components = { new Place(Anchor.Right, 236, 80, -14, -4), scoreText } },
-                    },
-                },
+                Pages.Counter("Score", "ui/star", scoreText, 340, 62),
                 new("Progress")
                 {
                     Components = { new Place(Anchor.TopLeft, 330, 62, 236, 186), new Box(0xFFF6E3) { Radius = 31, Rim = 5 }, new PopIn { Delay = 0.15f } },
@@ -58,28 +47,11 @@ public sealed class Display
                 },
             },
         };
-        levelUpCanvas = new("Level up")
-        {
-            Active = false,
-            Components = { new Canvas { TakesTouches = false } },
-            Children =
-            {
-                new("Banner")
-                {
-                    Components = { new Place(Anchor.Center, 1500, 300, 0, -170), banner },
-                    Children =
-                    {
-                        new("Rays") { Components = { new Place(Anchor.Center, 720, 720), new Image("kit/rays") { Tint = new Color(0xFFE27A).Fade(0.7f) } } },
-                        new("Text") { Components = { new Place(Anchor.Center, 1400, 190), nameText } },
-                    },
-                },
-            },
-        };
-        pauseCanvas = Pages.Pause(ForestScenes.Game, Calls.On<FDGGameController>(static game => game.Unpause()), loader.LoadLevel, TipsSwitch());
-        gameOverCanvas = Pages.Over(loader.RestartLevel, loader.LoadLevel);
+        var pause = Pages.Pause(ForestScenes.Game, Calls.On<FDGGameController>(static game => game.Unpause()), loader.LoadLevel, TipsSwitch());
+        Canvases = new(gameCanvas, Pages.LevelUp(names), pause, Pages.Over(loader.RestartLevel, loader.LoadLevel));
     }
 
-    public IEnumerable<SceneObject> Canvases => [gameCanvas, levelUpCanvas, pauseCanvas, gameOverCanvas];
+    public PlayCanvases Canvases { get; }
 
     /// <summary>The buttons for steps and food are on the screen.</summary>
     public bool UsesButtons
@@ -94,31 +66,6 @@ public sealed class Display
 
     /// <param name="part">0 to 1.</param>
     public void ShowProgress(float part) => progress.Filled = Math.Clamp(part, 0, 1);
-
-    public void ShowLevelUp(string name)
-    {
-        nameText.Text = name;
-        levelUpCanvas.Active = true;
-        banner.Come();
-        banner.Leave(BannerTime);
-        Engine.Run.Current.Sound.PlayOnce("effects/win");
-    }
-
-    public void ShowPause(bool shows)
-    {
-        if (pauseCanvas.Removed) return;
-        (pauseCanvas.Active, gameCanvas.Active) = (shows, !shows);
-    }
-
-    public void ShowGameOver(float score, float highScore)
-    {
-        pauseCanvas.Remove();
-        gameCanvas.Remove();
-        gameOverCanvas.Active = true;
-        Pages.Write(gameOverCanvas, "TextScore", $"SCORE {score:F0}");
-        Pages.Write(gameOverCanvas, "TextHighScore", $"HIGH SCORE {highScore:F0}");
-        Engine.Run.Current.Sound.PlayOnce("effects/fail_soft");
-    }
 
     static SceneObject Step(string name, string picture, int step, float x) =>
         Pages.Round(name, picture, new(Anchor.BottomLeft, 240, 240, x, -30), Calls.On<FDGGameController>(game => game.ChangeLane(step)));

@@ -51,7 +51,7 @@ public sealed class ForestScene : Scene
             Clearing.LastLine(),
             baby,
             new("Game") { Tag = "GameController", Components = { game } },
-            .. display.Canvases,
+            .. display.Canvases.All,
             PointingHand.WhenIdle(FirstStep, Patience),
             Pages.Home(),
             GlobalMusic.Make(ForestScenes.Game),

@@ -1,0 +1,42 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Arcade.Common;
+
+/// <summary>The canvas of play and the pages that take its place: the pause, and the end with the points.</summary>
+/// <param name="game">Buttons and counters.</param>
+/// <param name="levelUp">Comes for a moment with each new level; its child "Text" says which.</param>
+public sealed class PlayCanvases(SceneObject game, SceneObject levelUp, SceneObject pause, SceneObject over)
+{
+    const float LevelTime = 2.2f; // seconds
+
+    public IEnumerable<SceneObject> All => [game, levelUp, pause, over];
+
+    public void ShowLevelUp(string name)
+    {
+        var text = levelUp.Child("Text")!;
+        text.Get<Label>()!.Text = name;
+        levelUp.Active = true;
+        text.Get<PopIn>()!.Come();
+        text.Get<PopIn>()!.Leave(LevelTime);
+        Engine.Run.Current.Sound.PlayOnce("effects/win");
+    }
+
+    public void ShowPause(bool shows)
+    {
+        if (pause.Removed) return;
+        (pause.Active, game.Active) = (shows, !shows);
+    }
+
+    public void ShowGameOver(float score, float highScore)
+    {
+        pause.Remove();
+        game.Remove();
+        over.Active = true;
+        Write("TextScore", $"SCORE {score:F0}");
+        Write("TextHighScore", $"HIGH SCORE {highScore:F0}");
+        Engine.Run.Current.Sound.PlayOnce("effects/fail_soft");
+    }
+
+    void Write(string text, string words) => over.Child("Panel/" + text)!.Get<Label>()!.Text = words;
+}
