@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 
@@ -9,6 +10,9 @@ public sealed partial class FDGGameController
     const int HitTargetBonus = 10;
     const float ScoreSpeed = 10; // of the shown score on its way to the true one
     const int MostTilt = 10; // degrees
+
+    /// <summary>Climb a scale, animal by animal.</summary>
+    readonly Clip[] bonusSounds = [.. Enumerable.Range(1, 12).Select(static step => Run.Content.Get<Clip>($"effects/combo_{step}"))];
 
     float scoreCount, score;
 
@@ -27,6 +31,7 @@ public sealed partial class FDGGameController
         var bonus = BonusEffect.Copy(enemy.WorldPosition);
         bonus.Child("Text")!.Get<TextVisual>()!.Text = $"+{points}";
         bonus.Turn = new(0, 0, Random.Next(-MostTilt, MostTilt));
+        Run.Sound.PlayOnce(bonusSounds[Math.Min(Streak, bonusSounds.Length) - 1]);
         ChangeScore(points);
     }
 

@@ -17,7 +17,7 @@ public sealed class FDGEnemy(float hunger) : Component
     const float Flow = 0.15f; // seconds from one movement to the next
     const float FasterSteps = 0.2f; // for each metre a second
 
-    readonly Clip soundHurt = Run.Content.Get<Clip>("voice/nom_nom"), soundHitTarget = Run.Content.Get<Clip>("effects/giggle_toy");
+    readonly Clip soundHurt = Run.Content.Get<Clip>("effects/squeak_1"), soundHitTarget = Run.Content.Get<Clip>("effects/giggle_toy");
     float eaten, moveSpeed = 1;
     bool isSpawning = true, isDead;
 

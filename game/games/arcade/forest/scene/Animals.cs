@@ -44,7 +44,7 @@ static class Animals
                 new BallCollider { Radius = 0.62f, Offset = new(0, 0.85f, 0), IsTrigger = true },
                 new Body { Motion = Motion.Kinematic },
                 new ClipPlayer(),
-                new PlaySound(cries[kind]),
+                new PlaySound(hat == "" ? "effects/pop_3" : cries[kind]),
                 new FDGEnemy(hunger) { DeathEffect = Fed(kind, hat), LowHealthEffect = hearts, TouchFunctions = [new(nameof(FDGPlayer.Die), "Player")] },
             },
             Children = { ToyAnimal.Make(kind, hat), Wish(kind), hearts },
@@ -77,7 +77,7 @@ static class Animals
         var bits = new[] { "heart", "star", "heart", "star", "heart" };
         var fed = new SceneObject("Fed")
         {
-            Components = { new FDGExplodeGibs(5), new PlaySound("effects/magic"), new RemoveAfterTime(1.9f) },
+            Components = { new FDGExplodeGibs(5), new RemoveAfterTime(1.9f) },
             Children =
             {
                 new("Animal") { Turn = new(0, 180, 0), Components = { new ClipPlayer(AnimalMoves.Full), new RemoveAfterTime(AnimalMoves.Full.Length) }, Children = { ToyAnimal.Make(kind, hat) } },
