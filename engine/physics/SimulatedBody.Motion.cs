@@ -85,8 +85,8 @@ sealed partial class SimulatedBody
     {
         if (!Awake && !pushed)
         {
-            // What falls asleep keeps a trace of speed, which rules would take for motion.
-            if (wasAwake) Rigid.Data.Velocity = Rigid.Data.AngularVelocity = JVector.Zero;
+            // What falls asleep keeps a trace of speed, which rules would take for motion. A body that has just joined is roused again and needs its own.
+            if (wasAwake && freshSteps == 0) Rigid.Data.Velocity = Rigid.Data.AngularVelocity = JVector.Zero;
             return;
         }
         var rotation = Rigid.Orientation.ToNumerics();

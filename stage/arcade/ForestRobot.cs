@@ -1,3 +1,4 @@
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Arcade.ForestDefenseGame;
 using Playhouse.Stage.Play;
@@ -39,15 +40,15 @@ public sealed class ForestRobot(Player player, double pause = 0.25)
 
     SceneObject? Next()
     {
-        if (player.Run.Scenes.Find("Go on") is { } tip) return tip;
+        if (player.Run.Scenes.Find("Go on") is { } tip) return player.Run.Interface.Reaches(tip.Get<Button>()!) ? tip : null;
         if (IsOver || player.Run.Scenes.Find("carrot") == null) return null;
         var x = player.The<FDGPlayer>().Object.Position.X;
         var shots = player.Run.Scenes.All<FDGShot>();
         var nearest = player.Run.Scenes.All<FDGEnemy>().Select(static enemy => enemy.Object)
             .Where(enemy => shots.Count(shot => IsBeside(shot.Object.Position.X, enemy)) < Helpings(enemy)).MinBy(static enemy => enemy.Position.Z);
         if (nearest == null) return null;
-        if (IsBeside(x, nearest)) return Button(food[nearest.Tag[^1] - '1']);
-        return Button(x < nearest.Position.X ? "Right" : "Left");
+        if (IsBeside(x, nearest)) return Named(food[nearest.Tag[^1] - '1']);
+        return Named(x < nearest.Position.X ? "Right" : "Left");
     }
 
     /// <summary>How much an animal can eat at most: that shows in its size.</summary>
@@ -58,7 +59,7 @@ public sealed class ForestRobot(Player player, double pause = 0.25)
         _ => 10,
     };
 
-    SceneObject Button(string name) => player.Object("Game canvas").Tree().First(item => item.Name == name);
+    SceneObject Named(string name) => player.Object("Game canvas").Tree().First(item => item.Name == name);
 
     static bool IsBeside(float x, SceneObject enemy) => MathF.Abs(enemy.Position.X - x) < OneLane;
 }

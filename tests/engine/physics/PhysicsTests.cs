@@ -41,6 +41,27 @@ public class PhysicsTests
         }
     }
 
+    /// <summary>The library may put a new body to rest together with the one whose place it takes.</summary>
+    [Fact]
+    public void WhatIsThrownKeepsItsFirstSpeed()
+    {
+        using var run = TestRun.Of(Floor());
+        var (resting, thrown) = (Ball(default), Ball(default, new() { GravityFactor = 0 }));
+        var random = new Random(1);
+        for (var round = 0; round < 300; round++)
+        {
+            SceneObject[] balls = [.. Enumerable.Range(0, 3).Select(i => resting.Copy(new(i * 3, 0.5f, 0)))];
+            run.Updates(random.Next(90));
+            foreach (var ball in balls) ball.RemoveNow();
+            run.Updates(random.Next(5));
+            var flying = thrown.Copy(new(0, 3, 0));
+            flying.Get<Body>()!.Velocity = new(0, 0, 10);
+            run.Updates(12);
+            Assert.InRange(flying.Position.Z, 1.5f, 2.1f);
+            flying.RemoveNow();
+        }
+    }
+
     [Fact]
     public void APileComesToRestTheSameWayEveryTimeAndThenCostsNothing()
     {
