@@ -59,6 +59,21 @@ def printed(picture, middle, scale):
     return material
 
 
+def iced(thing, colour):
+    """What is white in the model gets its colour in the game."""
+    for part in [thing, *thing.children_recursive]:
+        if part.type != "MESH":
+            continue
+        material = part.active_material = part.active_material.copy()
+        nodes, link = material.node_tree.nodes, material.node_tree.links.new
+        corners = next(node for node in nodes if node.type == "VERTEX_COLOR")
+        mix = nodes.new("ShaderNodeMixRGB")
+        mix.blend_type, mix.inputs["Fac"].default_value, mix.inputs["Color2"].default_value = "MULTIPLY", 1, (*linear(colour), 1)
+        link(corners.outputs["Color"], mix.inputs["Color1"])
+        link(mix.outputs["Color"], nodes["Principled BSDF"].inputs["Base Color"])
+    return thing
+
+
 @on_pad("sky")
 def boxes():
     at_front(small("pink", (-0.39, 0, -0.42), 0.92, "laugh"), small("green", (0.39, 0, -0.42), 0.92), small("yellow", (0, 0, 0.33), 0.92, "laugh", 4))
@@ -212,9 +227,9 @@ def traffic():
 
 @on_pad("green")
 def squirrel():
-    tube("#C4703A", [(0.2, FRONT + 0.06, -0.6, 0.8), (0.66, FRONT + 0.06, -0.36, 1.2), (0.62, FRONT + 0.06, 0.26, 1.35), (0.34, FRONT + 0.06, 0.52, 0.9), (0.44, FRONT + 0.02, 0.24, 0.55)], 0.17)
-    animal("fox", (-0.14, FRONT - 0.1, -0.1), 0.98, "laugh", colour="#D98544")
-    at_front(ball("wood", 0.17, (0, 0, 0), squash=(1, 1, 1.2)), lathe("brown", [(0, 0.04), (0.2, 0.04), (0.2, 0.12), (0.12, 0.2), (0, 0.21)]), at=(0.4, FRONT - 0.5, -0.56), turn=(0, 14, 0))
+    """On a slat of its track."""
+    at_front(iced(game_thing("models/squirrel/forest.glb", "slat"), "#FFD24A"), at=(0, FRONT + 0.1, -0.76), turn=(14, 0, -10), scale=0.46)
+    at_front(game_thing("models/squirrel/squirrel.glb", "Body"), at=(-0.06, FRONT - 0.1, -0.72), turn=(0, 0, -34), scale=0.84)
 
 
 @on_pad("blue")
@@ -337,12 +352,14 @@ def chatter():
 
 @on_pad("blue")
 def space_shooter():
-    rock = blob("#A08FC0", [(0, 0, 0, 0.3), (0.16, 0, 0.1, 0.2), (-0.14, 0, -0.12, 0.2)], (0.34, FRONT, 0.42))
-    for x, z, r in ((0.26, 0.5, 0.075), (0.46, 0.36, 0.055)):
-        stick(ball("#7D6BA3", 1, (x, 0, z), squash=(r, 0.02, r)), rock)
-    for i in range(2):
-        ball(glow("#FFE25A", 1), 0.07, (-0.04 - i * 0.16, FRONT, 0.06 - i * 0.14), squash=(1, 1, 1))
-    at_front(rocket((0, 0, -0.5), 0.98, "white", "orange"), at=(-0.36, FRONT - 0.1, -0.32), turn=(0, 40, 0))
+    """The baby's rocket, and a biscuit that has seen it."""
+    toys = "models/shooter/toys.glb"
+    for part in iced(game_thing(toys, "cookie"), "#F2BC7A"), game_thing(toys, "cookie_face"):
+        at_front(part, at=(0.5, FRONT + 0.1, 0.48), turn=(0, -10, 0), scale=0.42)
+    at_front(game_thing(toys, "rocket"), at=(-0.16, FRONT - 0.1, -0.16), turn=(0, 26, 0), scale=0.7)
+    ring("yellow", 0.34, 0.07, (-0.15, FRONT - 0.5, -0.15))
+    disc("sky", 0.34, 0.06, (-0.15, FRONT - 0.47, -0.15))
+    baby((-0.15, FRONT - 0.6, -0.17), 0.48, "laugh")
 
 
 @on_pad("pink")

@@ -95,9 +95,9 @@ def stretch(seed):
 
 
 def slat():
-    """White, for the game to colour; 2.5 wide and 3.1 long, its top at 0.25."""
-    return melt([box("white", (2.5, 0.5, 3.1), soft=0.2), box("#F1EAF4", (1.9, 0.06, 2.5), (0, 0.235, 0), soft=0.03),
-                 *(ball("#D8CBE6", 0.09, (x, 0.25, z), squash=(1, 0.5, 1), sides=8, rows=4) for x in (-1.06, 1.06) for z in (-1.36, 1.36))])
+    """White, for the game to colour; 2.5 wide and 3.6 long, its top at 0.25."""
+    return melt([box("white", (2.5, 0.5, 3.6), soft=0.2), box("#F1EAF4", (1.9, 0.06, 3.0), (0, 0.235, 0), soft=0.03),
+                 *(ball("#D8CBE6", 0.09, (x, 0.25, z), squash=(1, 0.5, 1), sides=8, rows=4) for x in (-1.06, 1.06) for z in (-1.6, 1.6))])
 
 
 def butterfly():

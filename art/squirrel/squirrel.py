@@ -38,8 +38,7 @@ def tail():
     smooth = CubicSpline(np.arange(len(keys)), keys)(at)
     points, thick = smooth[:, :3], smooth[:, 3]
     along = unit(np.gradient(points, axis=0))
-    aside = unit(np.cross([0.0, 1, 0.3], along) + [1e-3, 0, 0])
-    aside[(aside @ [1, 0, 0]) < 0] *= -1
+    aside = unit([1.0, 0, 0] - along * along[:, :1])
     above = np.cross(along, aside)
     angles = np.linspace(0, 2 * np.pi, 13)
     normals = np.stack([aside * math.cos(a) + above * math.sin(a) for a in angles], 1)

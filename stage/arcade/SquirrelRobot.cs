@@ -4,7 +4,7 @@ using Hopper = Playhouse.Game.Games.Arcade.Squirrel.Player;
 namespace Playhouse.Stage.Arcade;
 
 /// <summary>Plays the squirrel with taps on the left and the right half of the picture.</summary>
-/// <param name="late">Units past the middle of a slat at which it taps; the last moment is at about 1.5.</param>
+/// <param name="late">Units past the middle of a slat at which it taps; the last moment is at about 1.8.</param>
 public sealed class SquirrelRobot(Play.Player player, float late = 0.4f)
 {
     /// <summary>For moves files: plays on beside them.</summary>

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Squirrel;
@@ -8,7 +9,7 @@ namespace Playhouse.Game.Games.Arcade.Squirrel;
 public sealed class CanvasManager : OnePerScene<CanvasManager>
 {
     const string Best = "BESTSCORE";
-    const int PointsForContinue = 3, FreeLives = 2;
+    const int PointsForContinue = 3, FreeLives = 2, TaughtTurns = 4;
     const float FirstWait = 2, FadeStep = 0.03f; // seconds, and opacity in an update
 
     /// <summary>What the advertisement is for that the player waits for.</summary>
@@ -23,6 +24,17 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     public int Point { get; private set; }
 
     static Player Player => Player.Instance;
+
+    /// <summary>The button that leads on, in the right moment, for somebody who has never come far.</summary>
+    SceneObject? Hint
+    {
+        get
+        {
+            if (Point >= TaughtTurns || !Player.IsStarted || Player.IsJumping || Run.Prefs.GetInt(Best) >= TaughtTurns) return null;
+            var turn = GameManager.Instance.NextTurn(Player.Object.WorldPosition.Z, Player.TransformParent.Turn.Z);
+            return turn == 0 ? null : turn < 0 ? Page.LeftButton : Page.RightButton;
+        }
+    }
 
     public void Add1Point()
     {
@@ -53,10 +65,11 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
 
     protected override void Update()
     {
+        Page.Point(Hint);
         if (Player.IsStarted || !Page.TextStart.Active || Page.Menu.Opacity < 1 || waitsFor != AfterAd.Nothing || !IsAnythingDown()) return;
         Player.Runs();
         Player.IsStarted = true;
-        Page.Show(Page.Score.Object, Page.LeftButton, Page.RightButton);
+        Page.Show(Page.TextStart, Page.Score.Object, Page.LeftButton, Page.RightButton);
         Fade(Page.Menu, 0);
     }
 

@@ -54,6 +54,16 @@ public sealed class GameManager : OnePerScene<GameManager>
 
     public static void UseOneLife() => SetPlayerLife(GetPlayerLife() - 1);
 
+    /// <summary>-1 when a hop to the left is due now, 1 when one to the right is, else 0.</summary>
+    /// <param name="z">Where the squirrel is.</param>
+    /// <param name="angle">Its turn about the running axis, in degrees.</param>
+    public int NextTurn(float z, float angle)
+    {
+        foreach (var cube in laid)
+            if (cube.WorldPosition.Z > z && cube.WorldPosition.Z - z < Spacing) return MathF.Sign(MathF.Round(MathF.IEEERemainder(cube.Turn.Z - angle, 360)));
+        return 0;
+    }
+
     protected override void Start()
     {
         PlatformColor = Colors[0];

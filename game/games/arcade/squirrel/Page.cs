@@ -12,7 +12,9 @@ public sealed class Page
 
     static readonly TextStyle large = new(120, 0xFFFFFF) { Outline = 12, OutlineColor = 0x4A2C2A }, number = new(96), words = new(76, 0xFFFFFF) { Outline = 10, OutlineColor = 0x4A2C2A };
 
-    readonly SceneObject[] parts;
+    const float Swollen = 1.35f, Quick = 0.25f; // size, and part of the way there in an update
+
+    readonly SceneObject[] parts, turns;
     readonly SceneObject menu, score;
 
     public Page()
@@ -23,15 +25,17 @@ public sealed class Page
             Components = { new Place(Anchor.Bottom, 900, 110, 0, -24), new Label("Tap to begin", words) },
             Children = { new("Hand") { Components = { new Place(Anchor.Top, 280, 280, 330, -260), new Image("ui/hand"), new Breathes() } } },
         };
-        ButtonRestart = Choice("ButtonRestart", "ui/replay", 300, 0, 330, static () => CanvasManager.Instance.Restart());
-        ButtonFreeLife = Choice("ButtonFreeLife", "ui/round_pink", 210, 330, 330, static () => CanvasManager.Instance.GetLife());
-        ButtonFreeLife.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 110, 110, 0, -12), new Image("ui/heart") } });
-        ButtonFreeLife.Children.Add(new("More") { Components = { new Place(Anchor.Center, 150, 80, 0, 6), new Label("+2", new TextStyle(70, 0xFFFFFF) { Outline = 8, OutlineColor = 0x4A2C2A }) } });
+        ButtonRestart = Choice("ButtonRestart", "ui/replay", 300, 0, 350, static () => CanvasManager.Instance.Restart());
+        ButtonFreeLife = Choice("ButtonFreeLife", "ui/round_cream", 230, 330, 350, static () => CanvasManager.Instance.GetLife());
+        ButtonFreeLife.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 160, 160, 0, -8), new Image("ui/heart") } });
+        ButtonFreeLife.Children.Add(new("More") { Components = { new Place(Anchor.Center, 150, 80, 0, -12), new Label("+2", new TextStyle(70, 0xFFFFFF) { Outline = 8, OutlineColor = 0x4A2C2A }) } });
         ScoreGameOverParent = new("scoreGameOverParent")
         {
-            Components = { new Place(Anchor.Center, 760, 330, 0, -90), new Image("ui/panel") { Edge = 60 }, new PopIn() },
+            Components = { new Place(Anchor.Center, 760, 330, 0, -30), new PopIn() },
             Children =
             {
+                Peek(),
+                new("Panel") { Components = { new Image("ui/panel") { Edge = 60 } } },
                 new("LastScore") { Components = { new Place(Anchor.Top, 500, 150, 0, 34), LastScore } },
                 new("Cup") { Components = { new Place(Anchor.Bottom, 96, 96, -100, -34), new Image("ui/star") } },
                 new("BestScore") { Components = { new Place(Anchor.Bottom, 240, 100, 60, -34), BestScore } },
@@ -45,9 +49,11 @@ public sealed class Page
             {
                 new("Offer")
                 {
-                    Components = { new Place(Anchor.Center, 860, 560), new Image("ui/panel") { Edge = 60 } },
+                    Components = { new Place(Anchor.Center, 860, 560, 0, 110) },
                     Children =
                     {
+                        Peek(),
+                        new("Panel") { Components = { new Image("ui/panel") { Edge = 60 } } },
                         new("Heart") { Components = { new Place(Anchor.Top, 220, 220, 0, 30), new Image("ui/heart"), new Breathes() } },
                         new("Lives") { Components = { new Place(Anchor.Top, 200, 150, 0, 56), ContinueText } },
                         Choice("Yes", "ui/play", 260, 160, 110, static () => CanvasManager.Instance.ContinueYes()),
@@ -58,6 +64,7 @@ public sealed class Page
         };
         LeftButton = Turn("Left", Anchor.BottomLeft, "ui/previous", 40, static () => Player.Instance.MoveLeft());
         RightButton = Turn("Right", Anchor.BottomRight, "ui/next", -40, static () => Player.Instance.MoveRight());
+        turns = [LeftButton, RightButton];
         parts = [score, TextStart, ScoreGameOverParent, ButtonRestart, ButtonFreeLife, ContinuePart, LeftButton, RightButton];
     }
 
@@ -90,6 +97,15 @@ public sealed class Page
     {
         foreach (var part in parts) part.Active = shown.Contains(part);
     }
+
+    /// <summary>Swells one of the turn buttons.</summary>
+    public void Point(SceneObject? button)
+    {
+        foreach (var one in turns) one.Scale = new(one.Scale.X + ((one == button ? Swollen : 1) - one.Scale.X) * Quick);
+    }
+
+    /// <summary>The squirrel looks over a panel's edge: it has only tumbled into the grass.</summary>
+    static SceneObject Peek() => new("Peek") { Components = { new Place(Anchor.Top, 400, 400, 0, -270), new Image("squirrel/peek"), new PopIn { Delay = 0.25f } } };
 
     static SceneObject Choice(string name, string picture, float size, float x, float y, Action press) => new(name)
     {

@@ -13,10 +13,10 @@ public sealed class SquirrelScene : Scene
 {
     public const string Name = "Vivazazu Dariv";
 
-    const float Pace = 2.6f; // units a second; a turn is due every two
+    const float Pace = 2.3f; // units a second; a turn is due every two
     const float Radius = 4; // from the running axis to the middle of a slat
     const float Start = -2;
-    static readonly Vector3 slat = new(2.5f, 0.5f, 3.1f);
+    static readonly Vector3 slat = new(2.5f, 0.5f, 3.6f); // so long that small fingers may hop early or late
 
     /// <summary>Yellow, pink, blue, orange, violet, cream, red: all but the forest's green.</summary>
     static readonly Color[] colors = [0xFFD24A, 0xFF9CC2, 0x8CC4FF, 0xFFB06A, 0xC4ABFF, 0xFFF0C8, 0xFF8A80];

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Physics;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Shooter;
 using Playhouse.Stage.Arcade;
@@ -134,6 +135,22 @@ public sealed class ShooterTests
         player.Until(() => HubPages.Current != null);
         player.Seconds(1);
         Assert.Null(player.Run.Scenes.FindAny<SoundSpaceShooterController>());
+    }
+
+    [Fact]
+    public void What_is_swept_away_is_no_longer_waited_for()
+    {
+        using var player = Open();
+        player.Seconds(8);
+        var game = player.The<GameControllerSCN>();
+        var sweet = player.Run.Scenes.All<Asteroid>()[0].Get<Body>();
+        var before = sweet.Velocity;
+        game.Explosion(sweet.Object.WorldPosition - Vector3.UnitX, 3, 20);
+        Assert.True(sweet.Velocity.X > before.X + 1);
+        game.EnemyKinds[0].Take(new(0, -15, 5));
+        game.DestroyAll(Asteroid.Name);
+        game.DestroyAll(Enemy.Name);
+        Assert.Equal((0, 0), (game.Waves.AsteroidCounter, game.Waves.EnemyCounter));
     }
 
     static Player Open(int level = 0, int seed = 1) => new(Levels.All[level].Scene, new() { Seed = seed, Width = 1280, Height = 720 });

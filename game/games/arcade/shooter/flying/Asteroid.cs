@@ -18,7 +18,7 @@ public sealed class Asteroid : Component
 
     [NotCopied] Body body = null!;
     [NotCopied] MeshVisual dough = null!;
-    bool isCounted;
+    [NotCopied] Waves? counted;
 
     /// <summary>How much it takes at difficulty 1.</summary>
     public float Strength { get; init; } = 3;
@@ -65,8 +65,13 @@ public sealed class Asteroid : Component
     protected override void SwitchedOn()
     {
         HitPoints = Strength;
-        isCounted = Game.Plan.CountFragments || !IsFragment;
-        if (isCounted) Game.Waves.AsteroidCounter++;
+        counted = Game.Plan.CountFragments || !IsFragment ? Game.Waves : null;
+        if (counted != null) counted.AsteroidCounter++;
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (counted != null) counted.AsteroidCounter--;
     }
 
     protected override void PhysicsUpdate()
@@ -90,7 +95,6 @@ public sealed class Asteroid : Component
         var place = Object.WorldPosition;
         if (BreakInto != null) Game.SpawnAsteroid(BreakInto, this);
         Debris.At(place, (int)(DebrisMultiplier * (BreakInto != null ? CrumbsWithPieces : Crumbs)), Material);
-        if (isCounted) Game.Waves.AsteroidCounter--;
         if (DropChance * Game.Plan.DropMultiplier > Random.Between(0, 1)) Game.Drop(place);
         Game.AddPoints(Points);
         Game.InvokeAsteroids();

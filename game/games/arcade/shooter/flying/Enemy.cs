@@ -16,6 +16,7 @@ public sealed class Enemy : Component
     const int Force = 1000;
 
     [NotCopied] Body body = null!;
+    [NotCopied] Waves waves = null!;
     Ticker direction = new(), shots = new();
     Vector3 force;
     float hitPoints, shieldCounter, deadFor;
@@ -59,11 +60,17 @@ public sealed class Enemy : Component
     protected override void SwitchedOn()
     {
         (hitPoints, isDead, deadFor) = (Strength, false, 0);
-        Game.Waves.EnemyCounter++;
+        waves = Game.Waves;
+        waves.EnemyCounter++;
         Model.Active = Get<Collider>().Enabled = true;
         DeActivateShield();
         direction.Begin(0, NewDirection);
         shots.Begin(2 * ShootEverySecond, ShootEverySecond);
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (!isDead) waves.EnemyCounter--;
     }
 
     protected override void PhysicsUpdate()
@@ -122,7 +129,7 @@ public sealed class Enemy : Component
     void DestroyEnemy()
     {
         isDead = true;
-        Game.Waves.EnemyCounter--;
+        waves.EnemyCounter--;
         Explosion.At(Object.WorldPosition);
         if (Sound != null) SoundSpaceShooterController.Instance.Play(Sound, 1.6f, Random.Between(0.9f, 1.1f));
         Model.Active = Get<Collider>().Enabled = false;

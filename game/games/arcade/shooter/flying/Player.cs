@@ -112,12 +112,12 @@ public sealed class Player : OnePerScene<Player>
 
     protected override void LateUpdate()
     {
+        shots.Pass(Time.Delta);
         Steer();
         Turn();
         var way = moveTo - Object.WorldPosition;
         body.Velocity = (way with { Y = 0 }) * Speed;
         ShowMarker(way.Length());
-        shots.Pass(Time.Delta);
         while (shots.Ticks()) Shoot();
     }
 

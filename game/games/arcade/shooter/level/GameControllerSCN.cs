@@ -203,6 +203,10 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
         yield return Wait.Seconds(LastLook);
         sound.PlayMusic(StartMusic[1], MusicVolume, fade: true);
         SaveStats.Instance.Keep(Score.Shown, Scenes.Active.Name, levelComplete, plan.CurrentLevel);
-        Ways.GoTo(Shooter.GameOver.SceneName);
+        while (true)
+        {
+            Ways.GoTo(Shooter.GameOver.SceneName);
+            yield return Wait.Seconds(LastLook); // something else may have been loading
+        }
     }
 }

@@ -15,7 +15,7 @@ public sealed class Lesson : Component
     /// <summary>Preference: 1 once it has been shown.</summary>
     public const string Seen = "ShooterLesson";
 
-    const float Beginning = 0.8f, Patience = 7, Pause = 0.8f; // seconds
+    const float Beginning = 1.4f, Patience = 7, Pause = 0.8f; // seconds
     const float Round = 2.6f, Lifts = 0.5f; // seconds that the hand takes for one long touch, and of those in the air
     const float Faint = 0.9f;
 

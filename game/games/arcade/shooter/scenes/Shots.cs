@@ -22,7 +22,7 @@ sealed class Shots(Burst pops)
         new(Bubbles("Bubble 3", 0xFFE27A, 0.56f, 11.5f, 1.6f, 40), 0.22f, Sound(3), new Barrel(-0.26f), new Barrel(0.26f)),
         new(Bubbles("Bubble 4", 0xFFB06A, 0.6f, 11.5f, 1.6f, 64), 0.21f, Sound(4), new Barrel(), new Barrel(-0.2f, -11), new Barrel(0.2f, 11)),
         new(Bubbles("Bubble 5", 0xFF9CC8, 0.68f, 12, 2.1f, 80, wraps: true), 0.2f, Sound(5), new Barrel(), new Barrel(-0.25f, -13, 3), new Barrel(0.25f, 13, 3)),
-        new(Bubbles("Bubble 6", 0xD9B8FF, 0.76f, 12, 2.4f, 190, wraps: true), 0.16f, Sound(6),
+        new(Bubbles("Bubble 6", 0xD9B8FF, 0.76f, 12, 2.4f, 110, wraps: true), 0.16f, Sound(6),
             new Barrel(), new Barrel(-0.3f, -9, 2), new Barrel(0.3f, 9, 2), new Barrel(-0.4f, -20, 4), new Barrel(0.4f, 20, 4)),
     ];
 
