@@ -29,7 +29,10 @@ public sealed class EggScene : Scene
                 {
                     { Property.Spin, (0, 0), (0.08f, 9), (0.18f, -9), (0.28f, 9), (0.38f, -9), (0.46f, 0) },
                     { Property.Scale, (0, new Vector3(1)), (0.46f, new Vector3(1.08f, 0.88f, 1.08f)), (0.6f, new Vector3(0.95f, 1.06f, 0.95f)), (0.75f, new Vector3(1)) },
-                    { Property.Position.On("egg_top"), (0, new Vector3(0, 1.612f, 0)), (0.46f, new Vector3(0, 1.612f, 0)), (0.85f, new Vector3(1.6f, 3.6f, 0.5f), Ease.OutQuad), (1.35f, new Vector3(2.55f, 0.35f, 0.9f), Ease.InQuad) },
+                    {
+                        Property.Position.On("egg_top"), (0, new Vector3(0, 1.612f, 0)), (0.46f, new Vector3(0, 1.612f, 0)),
+                        (0.85f, new Vector3(1.6f, 3.6f, 0.5f), Ease.OutQuad), (1.35f, new Vector3(2.55f, 0.35f, 0.9f), Ease.InQuad)
+                    },
                     { Property.Spin.On("egg_top"), (0, 0), (0.46f, 0), (1.35f, -200) },
                 },
                 Events = { { 0.56f, nameof(Egg.BoxOPen) } },
@@ -68,7 +71,7 @@ public sealed class EggScene : Scene
             new("Egg Screen")
             {
                 Components = { RunScreens.Sheet(110) },
-                Children = { new("Back") { Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image("ui/back"), new Button(Calls.On<BackToMenu>(static back => back.Leave())), new PopIn() } }, egg.TapToStart },
+                Children = { RunScreens.Back(Calls.On<BackToMenu>(static back => back.Leave())), egg.TapToStart },
             },
         ];
     }

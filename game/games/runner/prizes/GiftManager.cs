@@ -68,7 +68,7 @@ public sealed class GiftManager : Wrapped
     /// <summary>Offers to raise the prize, or not any more.</summary>
     public void UpdateDoubleValue()
     {
-        if (SpawnedTime < SureOffers || SpawnedTime < MostOffers && Random.Next(2) == 1)
+        if (SpawnedTime < SureOffers || (SpawnedTime < MostOffers && Random.Next(2) == 1))
         {
             DoubleUPButon.Usable = true;
             DoubleUPButon.Object.Active = true;
@@ -96,6 +96,7 @@ public sealed class GiftManager : Wrapped
         TVal = TVal / SpawnedTime * (SpawnedTime + 1);
         var counter = prizes[GiftID].Counter;
         counter.Add(TVal / 2);
+        if (!Object.ActiveInTree) return; // the player has gone on meanwhile
         Stand.Raise(new Prize(counter, TVal).Text);
         Begin(UpdateDoubleUpwithDelay());
     }

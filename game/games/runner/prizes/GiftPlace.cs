@@ -23,7 +23,10 @@ static class GiftPlace
                 Curves =
                 {
                     { Property.Y, (0, 0), (0.16f, 0.34f, Ease.OutQuad), (0.32f, 0, Ease.InQuad), (1.5f, 0) },
-                    { Property.Scale, (0, new Vector3(1)), (0.16f, new Vector3(0.94f, 1.1f, 0.94f)), (0.34f, new Vector3(1.1f, 0.86f, 1.1f)), (0.5f, new Vector3(0.97f, 1.04f, 0.97f)), (0.65f, new Vector3(1)), (1.5f, new Vector3(1)) },
+                    {
+                        Property.Scale, (0, new Vector3(1)), (0.16f, new Vector3(0.94f, 1.1f, 0.94f)), (0.34f, new Vector3(1.1f, 0.86f, 1.1f)),
+                        (0.5f, new Vector3(0.97f, 1.04f, 0.97f)), (0.65f, new Vector3(1)), (1.5f, new Vector3(1))
+                    },
                     { Property.Spin, (0, 0), (0.8f, 0), (0.9f, 4), (1, -4), (1.1f, 4), (1.2f, 0), (1.5f, 0) },
                 },
             }),
@@ -31,8 +34,14 @@ static class GiftPlace
             {
                 Curves =
                 {
-                    { Property.Scale, (0, new Vector3(1)), (0.16f, new Vector3(1.14f, 0.78f, 1.14f)), (0.3f, new Vector3(0.9f, 1.16f, 0.9f)), (0.46f, new Vector3(1.04f, 0.96f, 1.04f)), (0.6f, new Vector3(1)) },
-                    { Property.Position.On("gift/Lid"), (0, new Vector3(0, 0.8f, 0)), (0.2f, new Vector3(0, 0.78f, 0)), (0.5f, new Vector3(0.75f, 2.1f, 0.3f), Ease.OutQuad), (0.95f, new Vector3(1.02f, 0.42f, 0.55f), Ease.InQuad) },
+                    {
+                        Property.Scale, (0, new Vector3(1)), (0.16f, new Vector3(1.14f, 0.78f, 1.14f)), (0.3f, new Vector3(0.9f, 1.16f, 0.9f)),
+                        (0.46f, new Vector3(1.04f, 0.96f, 1.04f)), (0.6f, new Vector3(1))
+                    },
+                    {
+                        Property.Position.On("gift/Lid"), (0, new Vector3(0, 0.8f, 0)), (0.2f, new Vector3(0, 0.78f, 0)),
+                        (0.5f, new Vector3(0.75f, 2.1f, 0.3f), Ease.OutQuad), (0.95f, new Vector3(1.02f, 0.42f, 0.55f), Ease.InQuad)
+                    },
                     { Property.Spin.On("gift/Lid"), (0, 0), (0.2f, 0), (0.95f, -428) },
                 },
                 Events = { { 0.34f, nameof(GiftManager.BoxOPen) } },

@@ -13,7 +13,7 @@ public sealed class PrizeStand : Component
 {
     const float Blink = 0.1f; // seconds for which a text is gone before a new one pops up
 
-    static readonly MotionClip turning = new("Turning") { Curves = { { Property.Turn, (0, new Vector3(0, -28, 0)), (1.1f, new Vector3(0, 28, 0)), (2.2f, new Vector3(0, -28, 0)) } } };
+    static readonly MotionClip turning = new("Turning") { Curves = { { Property.Turn, Turns.AboutY((0, -28), (1.1f, 28), (2.2f, -28)) } } };
     static readonly MotionClip shining = new("Shining") { Curves = { { Property.Spin, (0, 0), (24, 360, Ease.Linear) } } };
 
     static readonly MotionClip rising = new("Rising")
@@ -58,7 +58,11 @@ public sealed class PrizeStand : Component
             Components = { stand },
             Children =
             {
-                new("Rays") { Position = new(0, 0.65f, 1.3f), Components = { new Sprite("kit/rays") { Size = new(5.6f), Tint = new Color(0xFFE27A).Fade(0.85f) }, new ClipPlayer(shining) { Loops = true } } },
+                new("Rays")
+                {
+                    Position = new(0, 0.65f, 1.3f),
+                    Components = { new Sprite("kit/rays") { Size = new(5.6f), Tint = new Color(0xFFE27A).Fade(0.85f) }, new ClipPlayer(shining) { Loops = true } },
+                },
                 all,
                 new("Text") { Position = new(0, -0.5f, -1), Components = { stand.text, new ClipPlayer(popping) } },
                 new("Puff") { Position = new(0, 0.6f, 0), Components = { Effects.Cloud(22, 1.1f) } },

@@ -28,11 +28,6 @@ static class WheelPlace
     static readonly TextStyle number = new(66), seconds = new(84, Color.White) { Outline = 11, OutlineColor = 0x4A2C2A };
     static readonly MotionClip whirling = new("Whirling") { Curves = { { Property.Spin, (0, 0), (0.9f, -360, Ease.Linear) } } };
 
-    static readonly MotionClip breathing = new("Breathing")
-    {
-        Curves = { { Property.Scale, (0, new Vector3(1)), (0.5f, new Vector3(1.08f)), (1, new Vector3(1)) } },
-    };
-
     /// <param name="countdown">Seconds to spin before the run's result comes; none in the wheel's own scene.</param>
     public static (SceneObject Place, WheelGIfts Gifts) Make(float? countdown = null)
     {
@@ -156,7 +151,11 @@ static class WheelPlace
         wheel.Coins = new("0", number);
         var spin = new SceneObject("Spin")
         {
-            Components = { new Place(Anchor.BottomRight, 330, 330, -50, -40), new Image("ui/replay"), new Button(wheel.SpeeinWHeel) { Sound = "effects/whoosh_2" }, new PopIn(), new ClipPlayer(breathing) { Loops = true } },
+            Components =
+            {
+                new Place(Anchor.BottomRight, 330, 330, -50, -40), new Image("ui/replay"), new Button(wheel.SpeeinWHeel) { Sound = "effects/whoosh_2" },
+                new PopIn(), new ClipPlayer(RunScreens.Breathing) { Loops = true },
+            },
         };
         wheel.PressButton = new("Spin Buttons") { Children = { spin } };
         wheel.Hand = new("Hand") { Components = { new PointingHand(() => spin) } };
@@ -165,7 +164,7 @@ static class WheelPlace
             Components = { RunScreens.Sheet(110) },
             Children =
             {
-                new("Back") { Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image("ui/back"), new Button(wheel.LoadMainmenue), new PopIn() } },
+                RunScreens.Back(wheel.LoadMainmenue),
                 Won("Coins", "runner/coin", wheel.Coins, new(Anchor.TopLeft, 270, 104, 248, 44)),
                 wheel.PressButton, wheel.Hand,
             },
@@ -181,7 +180,10 @@ static class WheelPlace
             var clock = new CountDownWheel { TimeWait = time, WheelG = gifts, txtTimer = new("", seconds) };
             gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -105, -385), clock.txtTimer, clock } };
             screen.Children.Add(gifts.txtTime);
-            wheel.PressButton.Children.Add(new("Next") { Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(gifts.Next), new PopIn { Delay = 0.3f } } });
+            wheel.PressButton.Children.Add(new("Next")
+            {
+                Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(gifts.Next), new PopIn { Delay = 0.3f } },
+            });
         }
         return screen;
     }

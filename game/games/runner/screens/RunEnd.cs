@@ -13,14 +13,16 @@ static class RunEnd
         var (revive, gameOver, gameWin) = (RunScreens.Revive(), RunScreens.GameOver(screen), RunScreens.GameWin(screen));
         var (wheel, gifts) = WheelPlace.Make(SecondsToSpin);
         (wheel.Active, wheel.Position) = (false, PrizeTent.BehindTheRun);
-        wheel.Components.Add(new EnableDisableObjecs { isOnlyList = true, DisableoBjects = { screen } });
+        var music = new SceneObject("Tent Music") { Active = false, Components = { new BackGroundMusic { Music = new("music/runner_prizes") { Volume = 0.5f } } } };
+        wheel.Components.Add(new EnableDisableObjecs { isOnlyList = true, EnableObject = { music }, DisableoBjects = { screen } });
         (gifts.GameOverRoot, gifts.WhelRoot2) = (gameOver, wheel);
         var gift = GiftPlace.Make(wheel, screen);
+        gift.Get<EnableDisableObjecs>()!.EnableObject.Add(music);
         var bar = revive.GetBelow<MyProgress>(alsoInactive: true)!;
         (bar.GiftRoot, bar.GameOverRoot) = (gift, gameOver);
         (player.ReviewUIRoot, player.GiftRoot, player.WheelRoot, display.GameWin) = (revive, gift, wheel, gameWin);
         var tent = PrizeTent.Make();
         tent.Position = PrizeTent.BehindTheRun;
-        return [revive, gift, wheel, gameOver, gameWin, tent];
+        return [revive, gift, wheel, gameOver, gameWin, tent, music];
     }
 }

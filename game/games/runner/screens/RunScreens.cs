@@ -1,3 +1,5 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -15,6 +17,12 @@ static class RunScreens
     static readonly TextStyle plain = new(90);
     static readonly TextStyle small = new(64, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
     static readonly TextStyle huge = new(420, Color.White) { Outline = 34, OutlineColor = 0x4A2C2A };
+
+    /// <summary>For the button that is meant.</summary>
+    public static readonly MotionClip Breathing = new("Breathing")
+    {
+        Curves = { { Property.Scale, (0, new Vector3(1)), (0.5f, new Vector3(1.08f)), (1, new Vector3(1)) } },
+    };
 
     /// <summary>Everything on it lies within 1400 x 1080 units, and so has room in a window of any shape.</summary>
     public static Canvas Sheet(int depth = 100) => new() { Depth = depth, Reference = new(1400, 1080) };
@@ -48,6 +56,7 @@ static class RunScreens
         var panel = new ReviewUI { KeyNeeded = new("1", huge with { Size = 150, Outline = 16 }), RemainingUI = new("9", small), ForGround = new() };
         panel.BuyButtonsRoot = ShopPanels.Lives(Depth + 8, staysOpen: true, panel.CloseMoreLives);
         var heart = Knob("Revive", "ui/round_green", 0, 400, panel.ReviewNow, 40);
+        heart.Components.Add(new ClipPlayer(Breathing) { Loops = true });
         heart.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 290, 290, 0, 4), new Image("ui/heart") } });
         heart.Children.Add(new("Lives") { Components = { new Place(Anchor.Center, 200, 170, 0, -4), panel.KeyNeeded } });
         panel.ReviewRoot = new("Revive Root")
@@ -82,11 +91,16 @@ static class RunScreens
     /// <param name="display">The screen of the run, which goes.</param>
     public static SceneObject GameOver(SceneObject display)
     {
-        var screen = new UIGameOver { CurrentScore = new("0", big), BestScore = new("0", plain), CoinsEarn = new("0", plain), TotalCoins = new("0", small), DisableObject = { display } };
+        var screen = new UIGameOver
+        {
+            CurrentScore = new("0", big), BestScore = new("0", plain), CoinsEarn = new("0", plain), TotalCoins = new("0", small), DisableObject = { display },
+        };
         return Result("Game Over", screen,
         [
             new("Baby") { Components = { new Place(Anchor.Center, 292, 292, 0, -390), new Image("runner/laughs"), new PopIn { Delay = 0.2f } } },
-            Card(Line("Metres", "runner/metres", 0.3f, 190, screen.CurrentScore), Line("Best", "ui/star", 0.6f, 110, screen.BestScore), Line("Earned", "runner/coin", 0.81f, 110, screen.CoinsEarn)),
+            Card(
+                Line("Metres", "runner/metres", 0.3f, 190, screen.CurrentScore), Line("Best", "ui/star", 0.6f, 110, screen.BestScore),
+                Line("Earned", "runner/coin", 0.81f, 110, screen.CoinsEarn)),
             Knob("Home", "ui/home", -390, 220, ZelvoraController.Leave, 389),
             Knob("Menu", "ui/levels", -140, 220, screen.MainMenue, 389),
             Knob("Again", "ui/replay", 160, 290, screen.RestartGame, 389),
@@ -98,7 +112,10 @@ static class RunScreens
     /// <param name="display">The screen of the run, which goes.</param>
     public static SceneObject GameWin(SceneObject display)
     {
-        var screen = new UIGameOverWin { CurrentScore = new("0", plain), Coins = new("0", plain), LevelNo = new("1", huge with { Size = 150, Outline = 14 }), DisableWithDealy = display };
+        var screen = new UIGameOverWin
+        {
+            CurrentScore = new("0", plain), Coins = new("0", plain), LevelNo = new("1", huge with { Size = 150, Outline = 14 }), DisableWithDealy = display,
+        };
         var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
         screen.EnableObject.Add(party);
         screen.nextLevel = Knob("Next", "ui/next", 225, 300, screen.Next, 389);
@@ -124,9 +141,14 @@ static class RunScreens
     }
 
     /// <summary>Back to the hub, in the corner.</summary>
-    public static SceneObject Home() => new("Home")
+    public static SceneObject Home() => Corner("Home", "ui/home", ZelvoraController.Leave);
+
+    /// <summary>One step back, in the corner.</summary>
+    public static SceneObject Back(Action pressed) => Corner("Back", "ui/back", pressed);
+
+    static SceneObject Corner(string name, string picture, Action pressed) => new(name)
     {
-        Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() },
+        Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image(picture), new Button(pressed), new PopIn() },
     };
 
     static SceneObject Result(string name, ResultScreen screen, SceneObject[] parts)

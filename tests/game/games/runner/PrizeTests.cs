@@ -45,7 +45,11 @@ public class PrizeTests
     {
         using var player = new Player("fortuneWheel", new() { Preferences = new() { ["CoinsInHand"] = "30", ["MagnetInHjand"] = "2" } });
         var wheel = player.The<Wheel>();
-        foreach (var (kind, coins, magnets, lives) in new[] { (Bankrupt, 30, 2, 9), (C1000, 1030, 2, 9), (Magnet, 1030, 3, 9), (Life, 1030, 3, 10), (C10000, 3030, 3, 10), (Bankrupt, 30, 2, 9), (Bankrupt, 30, 2, 9) })
+        (enumWheelSelection, int, int, int)[] spins =
+        [
+            (Bankrupt, 30, 2, 9), (C1000, 1030, 2, 9), (Magnet, 1030, 3, 9), (Life, 1030, 3, 10), (C10000, 3030, 3, 10), (Bankrupt, 30, 2, 9), (Bankrupt, 30, 2, 9),
+        ];
+        foreach (var (kind, coins, magnets, lives) in spins)
         {
             Wheel.WheelSelection = kind;
             wheel.UpdateGift();
