@@ -1,3 +1,4 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
@@ -15,5 +16,19 @@ static class Models
         foreach (var (part, light) in fine.Tree().Zip(rough.Tree()))
             if (part.Get<MeshVisual>() is { } look) look.Far = light.Get<MeshVisual>()?.Mesh;
         return fine;
+    }
+
+    /// <summary>A thing of a town of which some parts move: lines sway, and wheels turn with cabins that stay upright.</summary>
+    public static SceneObject Moving(string model, string thing)
+    {
+        var made = Take(model, thing);
+        foreach (var part in made.Children)
+        {
+            var moves = new ClipPlayer(part.Name.EndsWith("wheel", StringComparison.Ordinal) ? Antics.Spin : Antics.Sway) { Loops = true };
+            part.Components.Add(moves);
+            part.Components.Add(new PerformanceDeactivator { isAnimation = true, myAnimation = moves });
+            foreach (var cabin in part.Children) cabin.Components.Add(new RotationZero());
+        }
+        return made;
     }
 }

@@ -138,19 +138,12 @@ public sealed partial class TownBuilder
         },
     });
 
-    /// <summary>Something of the town's own. Lines sway, wheels turn, and what stands beside the road looks at it.</summary>
+    /// <summary>Something of the town's own. What stands beside the road looks at it.</summary>
     /// <param name="side">Of the road: -1, 1, or 0 for what lies on it or spans it.</param>
     SceneObject Extra(string thing, int side = 0)
     {
-        var made = Models.Take("runner/" + town.Name, thing);
+        var made = Models.Moving("runner/" + town.Name, thing);
         made.Turn = new(0, side * 90, 0);
-        foreach (var part in made.Children)
-        {
-            var moves = new ClipPlayer(part.Name.EndsWith("wheel", StringComparison.Ordinal) ? Antics.Spin : Antics.Sway) { Loops = true };
-            part.Components.Add(moves);
-            part.Components.Add(new PerformanceDeactivator { isAnimation = true, myAnimation = moves });
-            foreach (var cabin in part.Children) cabin.Components.Add(new RotationZero());
-        }
         return made;
     }
 

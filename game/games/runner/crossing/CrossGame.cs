@@ -56,22 +56,11 @@ public sealed class CrossGame(Display display) : Crossing(display)
     {
         Time.Scale = 1;
         if (restartGame) Scenes.Load(Scenes.Active.Name);
-        else ToMenu();
+        else Way.To(Menu);
     }
 
     /// <summary>To the runner's menu, without an advertisement.</summary>
-    public void LeaveAtOnce()
-    {
-        Time.Scale = 1;
-        ToMenu();
-    }
-
-    /// <summary>A house without that menu leads to the hub.</summary>
-    void ToMenu()
-    {
-        if (Scenes.Exists(Menu)) Scenes.LoadInBackground(Menu);
-        else ZelvoraController.Leave();
-    }
+    public void LeaveAtOnce() => Way.To(Menu);
 
     bool TakeBackKey()
     {

@@ -104,13 +104,8 @@ sealed class Landscape
             if (Engine.Run.Current.Content.Get<ModelFile>(model).Node(name) < 0) continue;
             for (var z = from + 30; z < to; z += 74)
             {
-                var thing = Models.Take(model, name);
+                var thing = Models.Moving(model, name);
                 (thing.Position, thing.Scale) = (new(20 * (moving.Count % 2 == 0 ? 1 : -1), 0, z), new(height));
-                foreach (var part in thing.Children)
-                {
-                    part.Components.Add(new Engine.Animation.ClipPlayer(Antics.Spin) { Loops = true });
-                    foreach (var cabin in part.Children) cabin.Components.Add(new RotationZero());
-                }
                 moving.Add(thing);
             }
         }

@@ -59,13 +59,8 @@ static class Square
             yield return row;
             x += Frontage.Length;
         }
-        var wheel = Models.Take(Model, "big_wheel");
+        var wheel = Models.Moving(Model, "big_wheel");
         (wheel.Position, wheel.Scale) = (new(-15, Street.Surface, 30), new(1.5f));
-        foreach (var part in wheel.Children)
-        {
-            part.Components.Add(new ClipPlayer(Antics.Spin) { Loops = true });
-            foreach (var cabin in part.Children) cabin.Components.Add(new RotationZero());
-        }
         yield return wheel;
     }
 

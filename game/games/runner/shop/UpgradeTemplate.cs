@@ -56,18 +56,18 @@ public sealed class UpgradeTemplate : Component
     void LoadSettings(enumItemType changed)
     {
         // The fortune wheel goes beyond what is for sale.
-        LevelNo = Math.Min(Highest, ItemType switch
+        LevelNo = Math.Clamp(ItemType switch
         {
             enumItemType.Shield => ShopData.ShieldLevel,
             enumItemType.Magnet => ShopData.MagnetLevel,
             enumItemType.Fly => ShopData.FlyLevel,
             enumItemType.JumpBall => ShopData.ShoueLevel,
             _ => LevelNo,
-        });
+        }, 0, Highest);
         for (var i = 0; i < Highest; i++)
         {
             Level[i].Active = i < LevelNo;
-            LevelE[i].Active = i >= LevelNo;
+            LevelE[i].Active = i >= LevelNo && LevelNo > 0;
         }
         BuyButton.Object.Active = LevelNo < Highest;
         var next = ShopData.Instance?.UpGradeDetails.Find(row => row.ItemType == ItemType)?.UpgradeDetails.Find(level => level.LevelNo == LevelNo + 1);
