@@ -204,7 +204,8 @@ def frog():
 
 
 def cow():
-    spots = [ball("#5A4A55", (w, 0.08, w * 1.2), (x, 0.9 if abs(z - 0.12) < 0.4 else 0.57, z), sides=8) for x, z, w in ((-0.2, 0.3, 0.3), (0.22, -0.06, 0.26), (0.28, 0.82, 0.24), (-0.3, -0.62, 0.24))]
+    spots = [ball("#5A4A55", (w, 0.07, w * 1.2), (x, y, z), sides=9) for x, y, z, w in ((-0.14, 0.95, 0.36, 0.36), (0.2, 0.95, 0.0, 0.28), (0.28, 0.58, 0.84, 0.3), (-0.26, 0.58, -0.66, 0.34), (0.24, 0.58, -0.56, 0.2))]
+    spots += [ball("#5A4A55", (0.06, 0.26, 0.4), (s * 0.52, 0.38, z), sides=9) for s, z in ((-1, 0.1), (1, -0.2), (1, 0.3))]
     ears = [ball("white", (0.34, 0.12, 0.2), (s * 0.52, 0.86, -0.24), (0, 0, -s * 20), 7) for s in SIDES] + [rod("wood", [(s * 0.2, 0.9, -0.26), (s * 0.3, 1.12, -0.28)], 0.1, 5) for s in SIDES]
     return whole(basic("white", "white"), *spots, *ears, ball("rose", (0.6, 0.3, 0.24), (0, 0.36, -1.0), sides=9))
 
@@ -216,9 +217,10 @@ def police(van=False):
     return whole(body, box("#43506B", (0.7, 0.08, 0.18), (0, top, 0.0), bevel=0.03), badge, *tyres(1.36), *lamps(-1.08 if van else -0.98))
 
 
-def siren(side, top):
-    """One lamp on the roof, dark or shining."""
-    return ball("#FF4A5E" if side < 0 else "#3F8CFF", (0.3, 0.24, 0.24), (side * 0.19, top + 0.12, 0.0), sides=9)
+def siren(side, top, shines=False):
+    """One lamp on the roof."""
+    colour = ("#FF5A6C" if side < 0 else "#4F9BFF") if shines else ("#B0606C" if side < 0 else "#6580B0")
+    return ball(colour, (0.3, 0.24, 0.24), (side * 0.19, top + 0.12, 0.0), sides=9)
 
 
 def roadster():
@@ -250,5 +252,5 @@ def make():
         cars[name] = police(van).shaded(0.84, 1, 0.8)
         for side, colour in ((-1, "red"), (1, "blue")):
             cars[f"{name} {colour}"] = siren(side, top)
-            cars[f"{name} {colour} light"] = siren(side, top).scale(1.02).coat(GLOW)
+            cars[f"{name} {colour} light"] = siren(side, top, shines=True).scale(1.02).coat(GLOW)
     write("models/endless/cars.glb", cars | {"roadster": roadster().shaded(0.84, 1, 0.8)})

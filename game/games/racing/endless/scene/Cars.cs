@@ -26,6 +26,16 @@ static class Cars
         Curves = { { Property.Shown.On("red"), (0, 1), (0.3f, 0), (0.6f, 1) }, { Property.Shown.On("blue"), (0, 0), (0.3f, 1), (0.6f, 0) } },
     };
 
+    /// <summary>Light in the air around a lamp.</summary>
+    static readonly Paint halo = new("""
+        void paint(inout Surface s)
+        {
+            float middle = abs(dot(s.normal, normalize(eye.xyz - s.world)));
+            s.opacity *= middle * middle * middle;
+            s.glow = 1;
+        }
+        """);
+
     public static IEnumerable<Pool> All() => toys.Select(static name => new Pool(Make(name)) { Stock = 3 }).Concat(police.Select(static name => new Pool(Police(name)) { Stock = 2 }));
 
     /// <summary>Stands on the road, which lies: models look towards -z and have y above them.</summary>
@@ -60,11 +70,16 @@ static class Cars
         var car = Make(name);
         var shape = car.Children[0].Children[0].Children[0];
         var lights = new SceneObject("Siren") { Active = false, Components = { new ClipPlayer(blinking) { Loops = true }, new AudioSource("effects/endless_siren_loop") { Loop = true, PlayOnStart = true, Volume = 0.3f } } };
-        foreach (var side in new[] { "red", "blue" })
+        foreach (var (side, x, color) in new[] { ("red", -0.19f, new Color(0xFF3048)), ("blue", 0.19f, new Color(0x2F80FF)) })
         {
             shape.Children.Add(ModelTree.Read(Model, $"{name} {side}"));
             var light = ModelTree.Read(Model, $"{name} {side} light");
             light.Name = side;
+            light.Children.Add(new("Halo")
+            {
+                Position = new(x, 1.1f, 0),
+                Components = { new MeshVisual(Toy.Ball(1.1f), new Material(color.Fade(0.85f)) { Paint = halo, Glow = 1 }) { CastsShadow = false } },
+            });
             lights.Children.Add(light);
         }
         shape.Children.Add(lights);

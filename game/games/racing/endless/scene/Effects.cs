@@ -54,24 +54,25 @@ static class Effects
     }) { Stock = 1 };
 
     /// <summary>A soap bubble in which nothing can hurt.</summary>
-    public static Pool Shield() => new(new("Shield")
+    public static Pool Shield()
     {
-        Children =
+        // The hero leans forward, and a car stands on the ground, where the viewer is above.
+        var bubble = Bubble(1.3f);
+        bubble.Position = new(0.22f, 0.05f, -0.35f);
+        return new(new("Shield") { Children = { bubble, Glitter() } }) { Stock = 1 };
+    }
+
+    static SceneObject Glitter() => new("Glitter")
+    {
+        Components =
         {
-            Bubble(1.25f),
-            new("Glitter")
+            new Particles("ui/star")
             {
-                Components =
-                {
-                    new Particles("ui/star")
-                    {
-                        Rate = 8, Most = 20, Source = Source.Circle, SourceSize = new(1.7f), Life = (0.5f, 0.9f), Size = (0.14f, 0.3f), Speed = 0.1f, SizeOverLife = [0, 1, 0],
-                        ColorOverLife = [Color.White], DrawOrder = 12,
-                    },
-                },
+                Rate = 8, Most = 20, Source = Source.Circle, SourceSize = new(1.7f), Life = (0.5f, 0.9f), Size = (0.14f, 0.3f), Speed = 0.1f, SizeOverLife = [0, 1, 0],
+                ColorOverLife = [Color.White], DrawOrder = 12,
             },
         },
-    }) { Stock = 1 };
+    };
 
     /// <summary>Clear in the middle, with a shine on its edge.</summary>
     public static SceneObject Bubble(float size) => new("Bubble")

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
@@ -47,7 +48,7 @@ public sealed class FlightScene : EndlessScene
         ];
         var (rooms, first, effects) = (Rooms.All(), Rooms.First(), MakeEffects());
         var head = new SceneObject("Over the head") { Position = new(0, 1.3f, 0) };
-        var display = new RunDisplay("endless/rainbow", head, ShowsTimes);
+        var display = new RunDisplay("endless/rainbow", head, new(() => head.Parent) { Lifted = HoldsLong }, ShowsTimes);
         var hero = Hero(display, effects, new() { availableRooms = rooms, availableObjects = things, currentRooms = { first } });
         hero.Children.Add(head);
         var camera = Eye(new(Ahead, 0.7f, -Away), 2, View, "effects/whoosh_2", hero);
@@ -67,6 +68,14 @@ public sealed class FlightScene : EndlessScene
         ];
     }
 
+    /// <summary>The hand presses for a while, as the child has to.</summary>
+    static float HoldsLong()
+    {
+        const float round = 1.9f, held = 1.3f, move = 0.2f; // seconds
+        var time = Run.Current.Time.RealNow % round;
+        return time < held ? 1 - Math.Min(1, time / move) : Math.Min(1, (time - held) / move);
+    }
+
     static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world)
     {
         var baby = GuestBaby.Make(moves, "baby/flight");
@@ -83,7 +92,7 @@ public sealed class FlightScene : EndlessScene
             Trail = new("Ribbon") { Position = new(-0.3f, -0.1f, 0.1f), Components = { new Trail { Life = 0.35f, Width = 0.4f, Color = Color.White.Fade(0.4f) } } },
             Feet = new("Feet") { Position = new(0, -Radius - 0.04f, 0) },
         };
-        var hero = Player("Bix", feel, new("Look") { Children = { baby } }, Beam.Make(4.6f, new(0.5f, 0.1f, 0)), Marker(), display, effects, world, "effects/motor_fast_loop");
+        var hero = Player("Bix", feel, new("Look") { Children = { baby } }, Beam.Make(4.6f, new(0.5f, 0.1f, 0)), Marker(), display, effects, world, "effects/motor_loop");
         hero.Components.Add(new BallCollider { Radius = Radius, Friction = 0 });
         hero.Children.Add(feel.Trail);
         hero.Children.Add(feel.Feet);

@@ -18,8 +18,9 @@ public sealed class RunDisplay
 
     /// <param name="shoot">A picture for the button that shoots.</param>
     /// <param name="head">Over this floats the bar of energy.</param>
+    /// <param name="hand">Asks for the first tap.</param>
     /// <param name="showsTimes">For developers: how long pictures take.</param>
-    public RunDisplay(string shoot, SceneObject head, bool showsTimes = false)
+    public RunDisplay(string shoot, SceneObject head, PointingHand hand, bool showsTimes = false)
     {
         if (showsTimes) Times = new("", numbers);
         this.shoot = shoot;
@@ -31,7 +32,7 @@ public sealed class RunDisplay
             Children = { new("Bar") { Components = { Energy, new Box(Color.White) { Radius = 6 } } } },
         };
         head.Components.Add(new EndlessBillboard(head, canvas, place));
-        Hint = new("Tap") { Components = { new PointingHand(() => head.Parent) } };
+        Hint = new("Tap") { Components = { hand } };
     }
 
     public Label Coins { get; } = new("0", numbers);

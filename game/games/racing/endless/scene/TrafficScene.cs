@@ -26,29 +26,32 @@ public sealed class TrafficScene : EndlessScene
     {
         var effects = MakeEffects();
         var head = new SceneObject("Over the head") { Position = new(0, 1.2f, -1) };
-        var display = new RunDisplay("endless/rainbow", head);
+        // The hand leads over the lanes, and the car follows a finger like that.
+        var guide = new SceneObject("Guide") { Components = { new ClipPlayer(new("Lead") { Curves = { { Property.Position, (0, new Vector3(2.4f, -0.8f, 0)), (1, new Vector3(2.4f, 2.8f, 0), Ease.InOutSine), (2, new Vector3(2.4f, -0.8f, 0), Ease.InOutSine) } } }) { Loops = true } } };
+        var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = static () => 0 });
         var points = new Label("", new(46, 0x4A2C2A));
         Pool[] blocks = [.. Roads.All()];
         var first = Roads.First();
         var radio = new AudioSource { Volume = 0.8f };
-        var puff = Effects.Feathers("Puff", 1.2f);
+        var (puff, glint) = (Effects.Feathers("Puff", 1.2f), Effects.Sparkle());
         Pool[] cars = [.. Cars.All()];
-        var car = Hero(display, effects, new() { availableRooms = blocks, currentRooms = { first } }, points, cars, puff);
+        var car = Hero(display, effects, new() { availableRooms = blocks, currentRooms = { first } }, points, cars, puff, glint);
         car.Children.Add(head);
+        car.Children.Add(guide);
         var away = Vector3.Transform(new(0, 0, -Away), SceneObject.FromTurn(new(Pitch, 0, 0)));
         return
         [
             Eye(new Vector3(Ahead, 0, MiddleOfRoad + 0.9f) + away, Pitch, View, "effects/horn", car),
             new("Light") { Components = { new SceneLight { ShadowBlur = 0.12f } } },
             new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars) } },
-            Shelf("Effects", [puff, .. effects.All]),
+            Shelf("Effects", [puff, glint, .. effects.All]),
             new("PoliceRadio") { Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) } },
             display.Page(display.Counter("Points", "ui/star", points, 470)),
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/traffic") } },
         ];
     }
 
-    static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world, Label points, Pool[] cars, Pool puff)
+    static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world, Label points, Pool[] cars, Pool puff, Pool glint)
     {
         var baby = GuestBaby.Make(moves, "baby/flight");
         (baby.Position, baby.Scale) = (new(0, 0.42f, 0.24f), new(0.58f));
@@ -70,7 +73,7 @@ public sealed class TrafficScene : EndlessScene
         car.Components.Add(new nearbycheck
         {
             StartL = left, StartR = right, cartransform = car, minimumDistanceForPoints = 1.2f, pointspersecond = 500, YPositionToGetPoints = MiddleOfRoad, Stuntfeedback = points,
-            gamecontrol = car.Get<TwoDEndlessPlayerControl>()!,
+            gamecontrol = car.Get<TwoDEndlessPlayerControl>()!, Glint = glint,
         });
         return car;
     }

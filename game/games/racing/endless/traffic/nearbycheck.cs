@@ -10,6 +10,10 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>Pays for passing close to other cars, and for driving on the wrong side of the road.</summary>
 public sealed class nearbycheck : Component
 {
+    const float GlintPause = 0.4f; // seconds
+
+    float nextGlint;
+
     /// <summary>Points at the upper and the lower side of the car.</summary>
     public required SceneObject StartL { get; init; }
     public required SceneObject StartR { get; init; }
@@ -26,6 +30,9 @@ public sealed class nearbycheck : Component
     public string EnemyCarTag { get; init; } = Tags.EnemyCar;
     public required Label Stuntfeedback { get; init; }
     public required TwoDEndlessPlayerControl gamecontrol { get; init; }
+
+    /// <summary>Sparkles between the two cars, with a sound, so that a child notices what pays.</summary>
+    public Pool? Glint { get; init; }
 
     public float distanceL { get; private set; }
     public float distanceR { get; private set; }
@@ -57,6 +64,15 @@ public sealed class nearbycheck : Component
     {
         if (nearby || !Run.Physics.Raycast(from.WorldPosition, way, out var hit) || hit.Object.Tag != EnemyCarTag) return (distance, false);
         distance = MathF.Abs(Vector3.Dot(hit.Point - Object.WorldPosition, way));
+        if (distance < minimumDistanceForPoints) Sparkle(hit.Point);
         return (distance, distance < minimumDistanceForPoints);
+    }
+
+    void Sparkle(Vector3 at)
+    {
+        if (Glint == null || Time.Now < nextGlint) return;
+        nextGlint = Time.Now + GlintPause;
+        Glint.Take(at);
+        Run.Sound.PlayOnce("effects/star_sparkle", 0.5f);
     }
 }
