@@ -42,9 +42,7 @@ def eyes(x, y, z, size, colour="white"):
 
 def tug():
     """The baby's own: nothing hides its face."""
-    lights = [ball("#FFF3C4", 0.17, (s * 0.42, 0.98, 1.72), sides=9, rows=5) for s in (-1, 1)]
-    badge = slab("yellow", star(0.34), 0.14, (0, 1.02, -1.16), (-12, 0, 0))
-    return melt([boat("red", "cream", "cream"), badge, *lights, slab("yellow", star(0.36), 0.2, (0, 1.02, 1.98), (-40, 0, 0))])
+    return melt([boat("red", "cream", "cream"), slab("yellow", star(0.34), 0.14, (0, 1.02, -1.16), (-12, 0, 0)), slab("yellow", star(0.4), 0.2, (0, 0.84, 2.26), (16, 0, 0))])
 
 
 def duck():

@@ -50,9 +50,10 @@ def sign(colour, side):
 
 
 def token(colour, rim, shape):
-    """A round sign; its front looks at the viewer."""
-    disc = lathe(rim, [(0, -0.16), (0.98, -0.16), (1.08, -0.08), (1.08, 0.08), (0.98, 0.16), (0.84, 0.16), (0.8, 0.1)], 22, turn=(-90, 0, 0)) + lathe(colour, [(0.82, 0.1), (0, 0.1)], 22, turn=(-90, 0, 0))
-    return disc + shape
+    """A round sign, the same on both sides."""
+    disc = lathe(rim, [(1.08, 0), (1.08, 0.08), (0.98, 0.16), (0.84, 0.16), (0.8, 0.1)], 22, turn=(-90, 0, 0)) + lathe(colour, [(0.82, 0.1), (0, 0.1)], 22, turn=(-90, 0, 0))
+    front = disc + shape
+    return front + front.placed(turn=(0, 180, 0))
 
 
 def chevrons():

@@ -17,7 +17,7 @@ from riders import rider
 from tree import Part
 
 SPAN, SIZE, FINER = 440.0, 1024, 2      # units across the picture; its pixels, and how many more are drawn
-REACH = 12.0                            # the distance from an edge that full colour stands for
+REACH, ROADSIDE = 12.0, 4.2             # the distance from a coast, and from the road's edge, that full colour stands for
 WATER = 0.3
 CELL, CELLS = 4.0, 10                   # of the ground; a piece of it has so many cells to a side
 CHEERS = ["bear", "bunny", "cat", "chick", "frog", "pig", "panda", "mouse"]
@@ -124,8 +124,8 @@ class Landscape:
             i, j, reach = int((cx / SPAN + 0.5) * SIZE), int((0.5 - cz / SPAN) * SIZE), int(radius * 2.4 * SIZE / SPAN) + 1
             near = slice(max(0, j - reach), j + reach), slice(max(0, i - reach), i + reach)
             shade[near] = np.maximum(shade[near], np.clip(1.25 - np.hypot(x[near] - cx, z[near] - cz) / radius, 0, 1))
-        edge = lambda away: np.clip(away / REACH / 2 + 0.5, 0, 1)  # noqa: E731
-        channels = [edge(self.to_road), edge(self.to_land), 1 - shade * 0.9]
+        edge = lambda away, reach: np.clip(away / reach / 2 + 0.5, 0, 1)  # noqa: E731
+        channels = [edge(self.to_road, ROADSIDE), edge(self.to_land, REACH), 1 - shade * 0.9]
         target = CONTENT / "pictures" / "karts" / f"{self.name}.png"
         Image.fromarray(np.round(np.stack(channels, -1) * 255).astype(np.uint8)).save(target, optimize=True)
 

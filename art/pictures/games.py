@@ -136,11 +136,13 @@ def number_friends():
 
 @on_pad("sky")
 def boats():
-    hull = plate("red", soft([(-0.68, -0.16), (0.72, -0.16), (0.48, -0.56), (-0.5, -0.56)], 0.07), 0.5, 0.16)
-    at_front(hull, plate("white", stroke([(-0.58, -0.24), (0.56, -0.24)], 0.08), 0.56, 0.03), tube("brown", [(0, 0, -0.2), (0, 0, 0.74)], 0.05, soft=False),
-             plate("white", soft([(0.1, 0.66), (0.1, -0.06), (0.62, -0.06)], 0.05), 0.1), plate("yellow", soft([(-0.1, 0.5), (-0.1, -0.06), (-0.48, -0.06)], 0.05), 0.1), turn=(0, -5, 0), at=(0, FRONT, 0.06))
-    for i in range(5):
-        ball("blue", 0.2, ((i - 2) * 0.31, FRONT - 0.24, -0.66 + 0.03 * (i % 2)), squash=(1.1, 0.7, 0.8))
+    """The baby in its rubber boat."""
+    baby((0, FRONT + 0.1, 0.2), 0.86, "laugh")
+    for colour, low, wide in (("cream", -0.1, 1.02), ("red", 0, 1)):
+        tube(colour, [(0.66 * wide * math.cos(a), FRONT + 0.02 - 0.4 * math.sin(a), -0.36 + low - 0.13 * math.sin(a)) for a in (math.tau * i / 24 for i in range(24))], 0.19, closed=True)
+    star("yellow", 0.22, 0.14, (0, FRONT - 0.62, -0.47), (0, 0, 0))
+    for i in range(6):
+        ball("#9BE3FF" if i % 2 else "white", 0.15 + 0.03 * (i % 3), ((i - 2.5) * 0.26, FRONT - 0.5, -0.8 + 0.04 * (i % 2)), squash=(1.2, 0.7, 0.7))
 
 
 @on_pad("violet")

@@ -12,7 +12,7 @@ public sealed class CarRaceScene : RaceScene
     {
         Course = "meadow", Song = "music/cars", Engine = "effects/kart_car_loop", Ambience = "effects/wind_loop", Brake = "karts/stop",
         Drivers = ["pig", "frog", "bear", "bunny", "chick"],
-        Vehicle = Car, Radii = (0.324f, 0.414f),
+        Vehicle = Car, Radii = (0.324f, 0.414f), Seat = new(0, 0.3f, -0.3f),
     };
 
     protected override CircuitManager Manager(RaceScreens screens, Pieces pieces) => new CarCircuitManager(Laps);

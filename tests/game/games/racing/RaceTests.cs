@@ -101,7 +101,8 @@ public sealed class RaceTests
                 (driver.Object.Position, driver.Object.Turn) = (place + new Vector3(0, 0.1f, 0), new(0, turn + side * angle, 0));
                 driver.Object.Get<Body>()!.Velocity = driver.Object.Forward * 21;
                 player.Seconds(0.6);
-                var away = Enumerable.Range(0, (int)course.Length).Min(a => Vector3.Distance(course.At(a).Place, driver.Object.WorldPosition));
+                var at = driver.Object.WorldPosition with { Y = 0 };
+                var away = Vector3.Distance(course.At(course.Along(at)).Place, at);
                 Assert.True(away < course.Width / 2, $"{away} units from the middle at {along}, {side}");
             }
         }
@@ -227,8 +228,7 @@ public sealed class RaceTests
     static void Approach(ExamplePlayerController driver, SceneObject target)
     {
         var course = Course.Read("bay");
-        var along = Enumerable.Range(0, (int)course.Length).MinBy(a => Vector3.Distance(course.At(a).Place, target.WorldPosition));
-        driver.Object.Turn = new(0, course.At(along).Turn, 0);
+        driver.Object.Turn = new(0, course.At(course.Along(target.WorldPosition)).Turn, 0);
         driver.Object.Position = target.WorldPosition with { Y = 0.1f } - driver.Object.Forward * 7;
         driver.Object.Get<Body>()!.Velocity = driver.Object.Forward * 10;
     }

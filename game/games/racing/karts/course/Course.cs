@@ -79,6 +79,20 @@ public sealed class Course
         return (new(place.X, 0, place.Y), float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)));
     }
 
+    /// <summary>How far along the way is nearest to a place.</summary>
+    public float Along(Vector3 place)
+    {
+        var (point, nearest, along) = (new Vector2(place.X, place.Z), float.MaxValue, 0f);
+        for (var i = 1; i < line.Count; i++)
+        {
+            var (from, way) = (line[i - 1], line[i].Place - line[i - 1].Place);
+            var part = Math.Clamp(Vector2.Dot(point - from.Place, way) / way.LengthSquared(), 0, 1);
+            var distance = Vector2.Distance(point, from.Place + way * part);
+            if (distance < nearest) (nearest, along) = (distance, from.Along + way.Length() * part);
+        }
+        return along;
+    }
+
     /// <summary>A line beside the way, in straight pieces.</summary>
     public IEnumerable<(Vector3 Middle, float Turn, float Length)> Beside(float aside)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Karts;
@@ -26,6 +27,9 @@ public sealed record RaceKind
     public required Func<int, (SceneObject Body, SceneObject[] Wheels)> Vehicle { get; init; }
 
     public required (float Front, float Back) Radii { get; init; }
+
+    /// <summary>Where the baby sits.</summary>
+    public Vector3 Seat { get; init; }
 
     /// <summary>The course lies on water, whose waves rock the racers.</summary>
     public bool Swims { get; init; }

@@ -31,13 +31,14 @@ public abstract class RaceScene : Scene
         var racers = new Racers(course, kind);
         var rivals = Enumerable.Range(0, Racers.Rivals).Select(i => racers.Rival(i, points.Children[0])).ToArray();
         var views = kind.Swims ? new ViewSwitch() : null;
-        var screens = new RaceScreens(kind.Brake, MenuEye(course), Map(course), kind.Swims ? Calls.On<ViewSwitch>(static views => views.Change()) : null);
+        var screens = new RaceScreens(course, kind.Brake, MenuEye(course), Map(course), kind.Swims ? Calls.On<ViewSwitch>(static views => views.Change()) : null);
         var player = racers.Player(spray => new()
         {
             leftSteeringButton = screens.Left, rightSteeringButton = screens.Right, breakRightButton = screens.Brake, breakLeftButton = screens.BrakeAtLeft,
             slider = screens.Sensitivity, sensibilityToggle = screens.LeanSwitch, waterParticle = spray, FinishFalg = kind.Swims ? flag : null,
         });
         player.Components.Add(new DrivesByItself());
+        player.Components.Add(new PosesInMenu(course.At(-3.6f), -14));
         screens.Race.Children.Add(new SceneObject("Speedometer") { Components = { new HUD(player.Get<KartController>()!, Picture("speedometer"), Picture("needle")) } });
 
         var pieces = new Pieces(course, kind.Swims);
@@ -92,14 +93,14 @@ public abstract class RaceScene : Scene
     /// <summary>In front of the start, where all faces are seen.</summary>
     static SceneObject MenuEye(Course course)
     {
-        var (place, turn) = course.At(6, 0);
+        var (place, turn) = course.At(7, 0);
         return new("Menu camera") { Position = place with { Y = 4.4f }, Turn = new(15, turn + 180, 0), Components = { Eye(1), new Lens(38) } };
     }
 
     static SceneObject Map(Course course)
     {
         var (middle, size) = course.Extent;
-        var camera = new Camera { Depth = 50, Flat = true, Viewport = new(0, 0.5f, 0.235f, 0.33f), Layers = 1u << Racers.MapLayer, Background = 0x57B8E8 };
+        var camera = new Camera { Depth = 50, Flat = true, Layers = 1u << Racers.MapLayer, Background = 0x57B8E8 };
         return new("Map camera") { Position = middle with { Y = 200 }, Turn = new(90, 0, 0), Components = { camera, new MapCamera(size) } };
     }
 

@@ -12,6 +12,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 public sealed class RaceScreens
 {
     const float Size = 240, Small = 170, Margin = 36, Gap = 20;
+    const float HintPause = 5, SteeringPause = 1.2f; // seconds
 
     static readonly TextStyle number = new(190) { Outline = 16, Color = 0xFF8C1A };
     static readonly TextStyle count = new(330) { Outline = 24, Color = 0xFF8C1A };
@@ -63,10 +64,18 @@ public sealed class RaceScreens
     /// <param name="menuView">Where the menu looks from.</param>
     /// <param name="map">The camera above the course.</param>
     /// <param name="changesView">For a button that changes the view, or none.</param>
-    public RaceScreens(string brake, SceneObject menuView, SceneObject map, Action? changesView)
+    public RaceScreens(Course course, string brake, SceneObject menuView, SceneObject map, Action? changesView)
     {
         Brake = Pedal("Brake", brake, Anchor.Right, 0, static driver => driver.Brake(), static driver => driver.Throttle());
         BrakeAtLeft = Pedal("Brake at left", brake, Anchor.BottomLeft, 0, static driver => driver.Brake(), static driver => driver.Throttle());
+        var start = new SceneObject("Start")
+        {
+            Components =
+            {
+                new Place(Anchor.BottomRight, 290, 290, -50, -36), new Image("ui/play"),
+                new Button(Calls.On<CircuitManager>(static race => race.InitStage())) { Key = Key.Space }, new PopIn { Delay = 0.2f },
+            },
+        };
         Menu = new("Level menu")
         {
             Components = { new SceneMusic("music/menu_3") },
@@ -81,14 +90,8 @@ public sealed class RaceScreens
                         new("Home") { Components = { new Place(Anchor.TopLeft, Small, Small, Margin, Margin), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
                         StageChoice(),
                         DifficultyChoice.Make(),
-                        new("Start")
-                        {
-                            Components =
-                            {
-                                new Place(Anchor.BottomRight, 290, 290, -50, -36), new Image("ui/play"),
-                                new Button(Calls.On<CircuitManager>(static race => race.InitStage())) { Key = Key.Space }, new PopIn { Delay = 0.2f },
-                            },
-                        },
+                        start,
+                        PointingHand.WhenIdle(() => start, HintPause),
                     },
                 },
             },
@@ -108,6 +111,7 @@ public sealed class RaceScreens
                         Sign("Place", PlaceText, 0),
                         Sign("Laps", LapText, 1),
                         Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
+                        PointingHand.WhenIdle(new SteeringHint(course, Left, Right).Wanted, SteeringPause),
                         new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()!) } },
                         new("Countdown") { Components = { new Place(Anchor.Center, 1000, 420, 0, -60), CountDown } },
                     },

@@ -27,7 +27,7 @@ sealed class Racers(Course course, RaceKind kind)
     /// <summary>The baby steers, and throws up its arms when it has won.</summary>
     static readonly StateMachine driving = new()
     {
-        States = { new(GuestBaby.Idle, "ride_kart"), new("Cheer", "ride_cheer") },
+        States = { new(GuestBaby.Idle, "drive"), new("Cheer", "first") },
         Transitions = { new(GuestBaby.Idle, "Cheer", If.On(Cheering.Won)), new("Cheer", GuestBaby.Idle, If.Off(Cheering.Won)) },
     };
 
@@ -43,9 +43,9 @@ sealed class Racers(Course course, RaceKind kind)
     /// <param name="driver">Makes the player's driver, given its spray.</param>
     public SceneObject Player(Func<Particles?, ExamplePlayerController> driver)
     {
-        var baby = GuestBaby.Make(driving, "baby/runner", "baby/rides");
+        var baby = GuestBaby.Make(driving, "baby/karts");
         baby.Components.Add(new Cheering());
-        (baby.Turn, baby.Scale) = (new(0, 180, 0), new(0.85f));
+        (baby.Position, baby.Turn, baby.Scale) = (kind.Seat, new(0, 180, 0), new(0.85f));
         return Make(0, "Player", baby, 0, driver);
     }
 

@@ -17,9 +17,9 @@ static class Surroundings
     /// <summary>Distance from which the rough forms are shown.</summary>
     const float FarFrom = 30;
 
-    /// <summary>The picture holds distances, full colour for twelve units: red from the road or the lane, green from the coast; blue is shade.</summary>
+    /// <summary>The picture holds distances: red from the edge of the road or the lane, green from the coast; blue is shade.</summary>
     const string Plan = """
-        const float SPAN = 440, REACH = 24;
+        const float SPAN = 440, REACH = 24, ROADSIDE = 8.4;
         const vec3 COURSE = vec3(0.20, 0.56, 0.90);
         vec3 plan(vec2 p) { return texture(picture, vec2(p.x, -p.y) / SPAN + 0.5).rgb; }
 
@@ -51,7 +51,7 @@ static class Surroundings
         {
             vec2 p = s.world.xz;
             vec3 here = plan(p);
-            float inside = (here.r - 0.5) * REACH;
+            float inside = (here.r - 0.5) * ROADSIDE;
             float away = distance(eye.xyz, s.world);
             float soft = 0.04 + away * 0.002;
             vec2 wave = p + 2.2 * sin(p.yx * 0.21);
@@ -74,7 +74,7 @@ static class Surroundings
             vec3 here = plan(w);
             bool charted = max(abs(w.x), abs(w.y)) < SPAN / 2;
             float away = charted ? (0.5 - here.g) * REACH : 12;
-            float lane = charted ? smoothstep(-0.6, 2.5, (here.r - 0.5) * REACH) : 0;
+            float lane = charted ? smoothstep(-0.6, 2.5, (here.r - 0.5) * ROADSIDE) : 0;
             float far = distance(eye.xyz, s.world);
             float near = clamp(1 - far / 200, 0, 1);
             s.color = mix(toLight(vec3(0.62, 0.93, 0.91)), toLight(vec3(0.36, 0.80, 0.93)), smoothstep(0.0, 7.0, away));
@@ -104,7 +104,7 @@ static class Surroundings
         void paint(inout Surface s)
         {
             vec3 here = plan(s.world.xz);
-            float lane = (here.r - 0.5) * REACH, inland = (here.g - 0.5) * REACH;
+            float lane = (here.r - 0.5) * ROADSIDE, inland = (here.g - 0.5) * REACH;
             vec3 color = mix(vec3(0.34, 0.74, 0.93), vec3(0.98, 0.87, 0.64), smoothstep(-0.8, 0.8, inland));
             color = mix(color, vec3(0.49, 0.83, 0.45), smoothstep(4.0, 6.0, inland));
             color = mix(color, vec3(1.0), smoothstep(-4.0, -3.0, lane));

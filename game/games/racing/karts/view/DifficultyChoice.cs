@@ -7,13 +7,19 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>Three pictures for how fast the rivals are. The chosen one is large.</summary>
 sealed class DifficultyChoice : Component
 {
-    const float Size = 190, Step = 176, Unchosen = 0.74f;
+    const float Size = 190, Step = 178, Unchosen = 0.74f;
 
     static readonly string[] pictures = ["karts/easy", "karts/medium", "karts/hard"];
 
     public static SceneObject Make()
     {
-        var row = new SceneObject("Difficulty") { Components = { new Place(Anchor.Bottom, 0, 0), new ByShape(new(-650, -160), new(0, -420)), new DifficultyChoice() } };
+        var row = new SceneObject("Difficulty")
+        {
+            Components =
+            {
+                new Place(Anchor.Bottom, 590, 230), new ByShape(new(-642, -46), new(0, -310)), new Box(0xFFF6E3) { Radius = 90, Rim = 14 }, new PopIn(), new DifficultyChoice(),
+            },
+        };
         for (var i = 0; i < pictures.Length; i++)
         {
             var index = i;
@@ -21,7 +27,7 @@ sealed class DifficultyChoice : Component
             {
                 Components =
                 {
-                    new Place(Anchor.Center, Size, Size, (i - 1) * Step, 0), new Image(pictures[i]),
+                    new Place(Anchor.Center, Size, Size, (i - 1) * Step, -6), new Image(pictures[i]),
                     new Button(Calls.On<DifficultyChoice>(choice => choice.Choose(index))), new PopIn { Delay = 0.05f * i },
                 },
             });

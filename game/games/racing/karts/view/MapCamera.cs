@@ -8,7 +8,8 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <param name="course">Its width and depth.</param>
 public sealed class MapCamera(Vector2 course) : Component
 {
-    const float Wide = 0.75f, High = 0.5f; // where the map begins, in windows of either shape
+    /// <summary>In windows of either shape; it begins at three quarters of the width, or at half of it.</summary>
+    static readonly Area wide = new(0.75f, 0.5f, 0.235f, 0.33f), high = new(0.5f, 0.64f, 0.47f, 0.2f);
 
     Camera _camera = null!;
 
@@ -18,7 +19,7 @@ public sealed class MapCamera(Vector2 course) : Component
 
     protected override void Update()
     {
-        _camera.Viewport = _camera.Viewport with { X = Run.Screen.Width > Run.Screen.Height ? Wide : High };
+        _camera.Viewport = Run.Screen.Width > Run.Screen.Height ? wide : high;
         _camera.Size = MathF.Max(course.Y, course.X / _camera.Aspect) / 2;
     }
 }
