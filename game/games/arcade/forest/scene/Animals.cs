@@ -26,7 +26,7 @@ static class Animals
 
     public static SceneObject King(int kind)
     {
-        var king = Make(kind, "crown", size: 1.75f, hunger: 50);
+        var king = Make(kind, "crown", size: 1.75f, hunger: 30 + 10 * kind);
         king.Components.Add(new FDGShakeCamera(delay: AnimalMoves.Landing));
         return king;
     }
