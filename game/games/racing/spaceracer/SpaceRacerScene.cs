@@ -88,7 +88,7 @@ public sealed class SpaceRacerScene : Scene
             {
                 SectionKind.Constant => new ConstantSection { block = own[0], length = plan.Length },
                 SectionKind.Random => new RandomSection { blocks = own, length = plan.Length },
-                _ => new SectionSequence { blockSequence = own, rowsPerBlock = plan.Length },
+                _ => new SectionSequence { blockSequence = own, rowsPerBlock = plan.Length, repeats = plan.Times },
             });
             if (plan.Gifts > 0) section.Components.Add(new PowerupSpawner { powerups = gifts, powerupFrequency = plan.Gifts });
             if (plan.Says.Length > 0) section.Components.Add(new SectionMessage(plan.Says));

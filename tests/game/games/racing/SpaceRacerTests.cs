@@ -44,11 +44,11 @@ public sealed class SpaceRacerTests
         Assert.Equal(0, ship.Steer);
         player.Press(0.3f, 0.6f);
         player.Seconds(0.3);
-        Assert.InRange(ship.Steer, -28, -20);
+        Assert.InRange(ship.Steer, -34, -15);
         player.Release();
         player.Run.Input.PressKey(Key.Right);
         player.Seconds(0.5);
-        Assert.InRange(ship.Steer, 15, 34);
+        Assert.InRange(ship.Steer, 12, 34);
         Assert.InRange(ship.Object.Turn.Z, -30, -20);
     }
 

@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 /// <summary>What stands on the blanket to be collected: a thing that turns in a coloured hoop.</summary>
 static class Gifts
 {
-    const float Height = 3.2f, Reach = 2.8f;
+    const float Height = 3.2f, Reach = 3.5f;
     const int Stock = 6;
 
     /// <summary>A pool for each kind. Coins are the most frequent.</summary>

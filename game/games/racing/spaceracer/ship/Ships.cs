@@ -63,7 +63,13 @@ static class Ships
                     defaultShip = first, anim = figure, animiation = joy, PickupFX = flashes, collisionParticles = explosions,
                 },
             },
-            Children = { new("Figure") { Components = { figure }, Children = { baby } }, RoundShadow.Make(), Exhaust(), new("Safety") { Components = { new Safety(bubble) }, Children = { bubble } } },
+            Children =
+            {
+                new("Figure") { Components = { figure }, Children = { baby } },
+                new("Safety") { Components = { new Safety(bubble) }, Children = { bubble } },
+                Exhaust(),
+                RoundShadow.Make(),
+            },
         };
     }
 

@@ -23,6 +23,10 @@ public enum SectionKind { Constant, Random, Sequence }
 public sealed record SectionPlan(string Name, SectionKind Kind, string[] Blocks)
 {
     public int Length { get; set; } = 1;
+
+    /// <summary>How often a sequence is repeated.</summary>
+    public int Times { get; set; } = 1;
+
     public float Gifts { get; set; }
     public string Says { get; set; } = "";
 
@@ -119,6 +123,7 @@ public sealed class SpaceLevels
             switch (words[i])
             {
                 case "length": section.Length = int.Parse(words[++i], CultureInfo.InvariantCulture); break;
+                case "times": section.Times = int.Parse(words[++i], CultureInfo.InvariantCulture); break;
                 case "gifts": section.Gifts = Number(words[++i]); break;
                 case "sky": (section.Horizon, section.Above) = (Hex(words[++i]), Hex(words[++i])); break;
                 case "faster": section.Faster = Number(words[++i]); break;
