@@ -191,7 +191,7 @@ def cheese():
 def cane(stripe="red"):
     """A candy stick with a hook."""
     line = [(0, y, 0) for y in np.linspace(0, 7.2, 7)] + [(1.7 - 1.7 * math.cos(a), 7.2 + 1.7 * math.sin(a), 0) for a in np.linspace(0.4, math.pi, 6)]
-    made = rod("white", line, 1.5, 8)
+    made = rod(mix(stripe, "white", 0.5) if rough() else "white", line, 1.5, 8)
     if not rough():
         up = made.points[made.faces].mean(1)
         bands = (np.floor(np.where(up[:, 0] > 0.9, 17 - up[:, 1], up[:, 1]) / 1.2) % 2).astype(bool)
