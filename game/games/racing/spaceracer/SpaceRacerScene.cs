@@ -21,7 +21,6 @@ public sealed class SpaceRacerScene : Scene
             saucer = Ships.Template("saucer", new(0, -0.75f, -3.6f)), banana = Ships.Template("banana", new(0, 0.1f, -4)),
             whale = Ships.Template("whale", new(0, -1, -3.1f));
         var (restart, again, againText) = Pages.RestartMenu();
-        var (banner, popup) = Pages.Info();
         var controller = new ZelvoraController();
         return
         [
@@ -47,7 +46,7 @@ public sealed class SpaceRacerScene : Scene
             Ships.Parked(rocket),
             Sky.Camera(), Sky.Heavens(),
             new("Light") { Components = { Sky.Light() } },
-            new("Display") { Components = { Pages.Sheet(90) }, Children = { Pages.HUD(), banner } },
+            new("Display") { Components = { Pages.Sheet(90) }, Children = { Pages.HUD(), Pages.Info() } },
             new("Menus")
             {
                 Components = { Pages.Sheet(), new MenuSystem { ContinueButton = again } },

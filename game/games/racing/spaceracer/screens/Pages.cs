@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 /// <summary>The pages over the world. They fit into every shape of window.</summary>
 static class Pages
 {
-    const float Round = 250, Large = 330; // buttons
+    const float Corner = 240, Round = 250, Large = 330; // buttons
 
     static readonly TextStyle number = new(72) { Outline = 10 }, big = new(120) { Outline = 12 }, message = new(68);
 
@@ -18,7 +18,7 @@ static class Pages
     static Action Game(Action<GameSpaceRacerManager> call) => Calls.On(call);
 
     public static SceneObject MainMenu() => Page("MainMenu",
-        Press("Home", "ui/home", Anchor.TopLeft, 200, 40, 40, ZelvoraController.Leave),
+        Press("Home", "ui/home", Anchor.TopLeft, Corner, 32, 32, ZelvoraController.Leave),
         Press("Play", "ui/play", Anchor.Bottom, Large, 0, -50, Game(static game => game.OnStartGamePressed()), Engine.Input.Key.Return),
         Shop(Anchor.BottomRight, -60, -60));
 
@@ -63,7 +63,7 @@ static class Pages
             again,
             Press("Restart", "ui/replay", Anchor.Bottom, Large, 0, -30, Game(static game => game.OnReStartGamePressed()), Engine.Input.Key.Return),
             Shop(Anchor.Bottom, 310, -50),
-            Press("Menu", "ui/home", Anchor.TopLeft, 200, 40, 40, Game(static game => game.OnShowMainMenu())));
+            Press("Menu", "ui/home", Anchor.TopLeft, Corner, 32, 32, Game(static game => game.OnShowMainMenu())));
         return (page, again, text);
     }
 
@@ -114,7 +114,7 @@ static class Pages
                 Counter("RecordMeters", "kit/record", 164),
                 Counter("LifesAmount", "ui/heart", 284),
                 left, right,
-                Press("Pause", "ui/pause", Anchor.TopRight, 200, -40, 40, Game(static game => game.PauseGame())),
+                Press("Pause", "ui/pause", Anchor.TopRight, Corner, -32, 32, Game(static game => game.PauseGame())),
                 new("Hand") { Components = { new PointingHand(() => lesson.Target) } },
             },
         };
@@ -126,7 +126,7 @@ static class Pages
         Components = { new Place(corner, Round, Round, -side * 60, -60), new Image(picture) { Tint = Color.White.Fade(0.62f) }, new SteerSign(side) },
     };
 
-    public static (SceneObject Banner, InfoPopup Popup) Info()
+    public static SceneObject Info()
     {
         var text = new Label("", message);
         var picture = new Image();
@@ -137,7 +137,7 @@ static class Pages
             text = text, popuppic = picture, countdown = countdown, countdownProgress = bar,
             sprites = [.. new[] { "crossing/coin", "runner/rocket", "ui/heart", "space/snail", "space/flash" }.Select(Engine.Run.Current.Content.Get<Texture>)],
         };
-        return (new("InfoPopup")
+        return new("InfoPopup")
         {
             Components = { new Place(Anchor.Center, 700, 160, 0, -250), new Group(), popup },
             Children =
@@ -151,7 +151,7 @@ static class Pages
                     Children = { new("Progress") { Components = { bar } } },
                 },
             },
-        }, popup);
+        };
     }
 
     static SceneObject Page(string name, params SceneObject[] parts) => Page(name, new MenuScreen(), parts);
@@ -165,7 +165,7 @@ static class Pages
 
     static SceneObject Press(string name, string picture, Anchor at, float size, float x, float y, Action press, Engine.Input.Key? key = null) => new(name)
     {
-        Components = { new Place(at, size, size, x, y), new Image(picture), new Button(press) { Sound = "", Key = key } },
+        Components = { new Place(at, size, size, x, y), new Image(picture), new Button(press) { Key = key, Sound = name == "Home" ? "effects/tap" : "" } }, // the game's own calls sound by themselves
     };
 
     static SceneObject Shop(Anchor at, float x, float y)
