@@ -63,9 +63,14 @@ def tuft(x, z, size=1.0, colour="#5EC068"):
     return [lathe(colour, [(0.07 * size, 0), (0.05 * size, 0.2 * size), (0, 0.42 * size)], (x + dx * size, 0, z), (0, 0, lean), 5) for dx, lean in ((-0.1, 16), (0, -3), (0.11, -20))]
 
 
+def shade(x, z, wide):
+    """The ground is darker below things, on machines that draw no shadows too."""
+    return nothing() if solid.rough() else whole(*(patch(mix("#8FD67A", "#3F8F5A", part), x + 0.1 * wide, z + 0.06 * wide, wide * size, wide * size * 0.8, 0.012 + 0.004 * i, 12) for i, (part, size) in enumerate(((0.2, 1.15), (0.38, 0.85)))))
+
+
 def mushroom(x, z, size=1.0, cap="red"):
     dots = [ball("white", (0.15 * size, 0.07 * size, 0.15 * size), (x + math.sin(a) * r * size, (0.79 - r * r * 0.95) * size, z - math.cos(a) * r * size), (math.cos(a) * -r * 90, 0, -math.sin(a) * r * 90), 6) for a, r in ((0, 0.05), (0.5, 0.3), (1.8, 0.28), (-0.9, 0.3), (2.9, 0.3), (-2.0, 0.3))]
-    return [post("cream", 0.3 * size, 0.5 * size, (x, 0, z), top=0.22 * size, sides=8), lathe(cap, [(0.1 * size, 0.42 * size), (0.43 * size, 0.42 * size), (0.42 * size, 0.55 * size), (0.25 * size, 0.74 * size), (0, 0.8 * size)], (x, 0, z), sides=12, crease=70), *dots]
+    return [shade(x, z, 0.85 * size), post("cream", 0.3 * size, 0.5 * size, (x, 0, z), top=0.22 * size, sides=8), lathe(cap, [(0.1 * size, 0.42 * size), (0.43 * size, 0.42 * size), (0.42 * size, 0.55 * size), (0.25 * size, 0.74 * size), (0, 0.8 * size)], (x, 0, z), sides=12, crease=70), *dots]
 
 
 def round_at(z):
@@ -75,7 +80,7 @@ def round_at(z):
 
 def pine(x, z, size=1.0, leaf="#3FA85F"):
     """Three soft skirts on a trunk."""
-    parts = [post("brown", 0.42 * size, 0.9 * size, (x, 0, z), top=0.34 * size, sides=7)]
+    parts = [shade(x, z, 2.1 * size), post("brown", 0.42 * size, 0.9 * size, (x, 0, z), top=0.34 * size, sides=7)]
     for i, (r, y, h) in enumerate(((1.15, 0.6, 1.35), (0.92, 1.5, 1.25), (0.66, 2.3, 1.25))):
         parts.append(lathe(mix(leaf, "white", 0.07 * i), [(0.12 * size, 0), ((r - 0.1) * size, -0.04 * size), (r * size, 0.1 * size), (r * 0.5 * size, h * 0.6 * size), (0.08 * size, h * size), (0, h * size)], (x, y * size, z), sides=round_at(z), crease=60).shaded(0.86, 1.05))
     return parts
@@ -85,17 +90,17 @@ def round_tree(x, z, size=1.0, leaf="#5CC66A", fruit=None):
     s = size
     crown = lump(leaf, [(px * s, y * s, pz * s, w * s) for px, y, pz, w in ((0, 3.2, 0, 2.5), (-0.85, 2.55, -0.1, 1.75), (0.85, 2.65, -0.2, 1.8))], sides=round_at(z))
     dots = [ball(fruit, 0.3 * s, (px * s, y * s, pz * s), sides=6) for px, y, pz in ((-0.9, 2.9, -0.85), (0.3, 3.7, -1.0), (1.0, 2.6, -1.05), (-0.3, 2.6, -1.05))] if fruit else []
-    return [whole(post("brown", 0.55 * s, 2.2 * s, top=0.36 * s, sides=7), crown, dots).at(x, 0, z)]
+    return [shade(x, z, 2.6 * s), whole(post("brown", 0.55 * s, 2.2 * s, top=0.36 * s, sides=7), crown, dots).at(x, 0, z)]
 
 
 def bush(x, z, size=1.0, leaf="#5CC66A", berries=None):
     s = size
     dots = [ball(berries, 0.15 * s, (px * s, y * s, pz * s), sides=5) for px, y, pz in ((-0.4, 0.72, -0.4), (0.1, 0.86, -0.42), (0.5, 0.6, -0.42), (-0.1, 0.5, -0.55))] if berries else []
-    return [whole(lump(leaf, [(0, 0.4 * s, 0, 1.15 * s), (0.55 * s, 0.3 * s, 0.05, 0.85 * s), (-0.55 * s, 0.3 * s, 0, 0.9 * s)], sides=9), dots).at(x, 0, z)]
+    return [shade(x, z, 2.0 * s), whole(lump(leaf, [(0, 0.4 * s, 0, 1.15 * s), (0.55 * s, 0.3 * s, 0.05, 0.85 * s), (-0.55 * s, 0.3 * s, 0, 0.9 * s)], sides=9), dots).at(x, 0, z)]
 
 
 def stump(x, z, size=1.0):
-    return [post("#A86B3F", 1.0 * size, 0.6 * size, (x, 0, z), top=0.86 * size, sides=10), patch("#F0CB95", x, z, 0.78 * size, 0.78 * size, 0.604 * size, 10), patch("#D9A566", x, z, 0.46 * size, 0.46 * size, 0.61 * size, 9), patch("#F0CB95", x, z, 0.3 * size, 0.3 * size, 0.616 * size, 8)]
+    return [shade(x, z, 1.25 * size), post("#A86B3F", 1.0 * size, 0.6 * size, (x, 0, z), top=0.86 * size, sides=10), patch("#F0CB95", x, z, 0.78 * size, 0.78 * size, 0.604 * size, 10), patch("#D9A566", x, z, 0.46 * size, 0.46 * size, 0.61 * size, 9), patch("#F0CB95", x, z, 0.3 * size, 0.3 * size, 0.616 * size, 8)]
 
 
 def log(x, z, turn=0, size=1.0):

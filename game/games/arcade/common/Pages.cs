@@ -67,14 +67,15 @@ static class Pages
         return Veiled("Pause page", panel);
     }
 
-    /// <summary>Its texts are named "TextScore" and "TextHighScore".</summary>
-    public static SceneObject Over(Action restart, Action menu) => Veiled("Game over", Panel(1000, 700, 90,
-        new("Rays") { Components = { new Place(Anchor.Top, 520, 520, 0, -330), new Image("kit/rays") { Tint = new Color(0xFFE27A).Fade(0.8f) } } },
-        new("Baby") { Components = { new Place(Anchor.Top, 330, 330, 0, -236), new Image("kit/glad"), new PopIn { Delay = 0.15f } } },
-        new("TextScore") { Components = { new Place(Anchor.Top, 900, 110, 0, 130), new Label("", result) } },
-        new("TextHighScore") { Components = { new Place(Anchor.Top, 900, 80, 0, 250), new Label("", record) } },
-        Round("Restart", "ui/replay", new(Anchor.Bottom, 270, 270, 170, -60), restart),
-        Round("Menu", "ui/levels", new(Anchor.Bottom, 270, 270, -170, -60), menu)));
+    /// <summary>Its texts are named "TextScore" and "TextHighScore". The baby looks over its edge.</summary>
+    public static SceneObject Over(Action restart, Action menu) => Veiled("Game over",
+        new("Rays") { Components = { new Place(Anchor.Center, 620, 620, 0, -340), new Image("kit/rays") { Tint = new Color(0xFFE27A).Fade(0.8f) } } },
+        new("Baby") { Components = { new Place(Anchor.Center, 340, 340, 0, -365), new Image("kit/glad"), new PopIn { Delay = 0.15f } } },
+        Panel(1000, 700, 90,
+            new("TextScore") { Components = { new Place(Anchor.Top, 900, 110, 0, 90), new Label("", result) } },
+            new("TextHighScore") { Components = { new Place(Anchor.Top, 900, 80, 0, 215), new Label("", record) } },
+            Round("Restart", "ui/replay", new(Anchor.Bottom, 270, 270, 170, -60), restart),
+            Round("Menu", "ui/levels", new(Anchor.Bottom, 270, 270, -170, -60), menu)));
 
     /// <summary>The name of a new level; it stands above the middle.</summary>
     public static SceneObject LevelUp(TextStyle style) => new("Level up")
@@ -107,10 +108,10 @@ static class Pages
         return panel;
     }
 
-    static SceneObject Veiled(string name, SceneObject panel) => new(name)
+    static SceneObject Veiled(string name, params SceneObject[] content)
     {
-        Active = false,
-        Components = { new Canvas { Depth = OverGame }, new Box(new Color(0x2B2350).Fade(0.4f)) { Radius = 0, StopsTouches = true } },
-        Children = { panel },
-    };
+        var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = OverGame }, new Box(new Color(0x2B2350).Fade(0.4f)) { Radius = 0, StopsTouches = true } } };
+        foreach (var item in content) page.Children.Add(item);
+        return page;
+    }
 }

@@ -4,6 +4,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
@@ -47,7 +48,7 @@ static class Animals
                 new PlaySound(hat == "" ? "effects/pop_3" : cries[kind]),
                 new FDGEnemy(hunger) { DeathEffect = Fed(kind, hat), LowHealthEffect = hearts, TouchFunctions = [new(nameof(FDGPlayer.Die), "Player")] },
             },
-            Children = { ToyAnimal.Make(kind, hat), Wish(kind), hearts },
+            Children = { ToyAnimal.Make(kind, hat), Wish(kind), hearts, RoundShadow.Make() },
         };
     }
 

@@ -30,7 +30,7 @@ static class Clearing
 
     public static SceneObject Light() => new("Light")
     {
-        Components = { new SceneLight { ShadowReach = 34, FogStart = 26, FogEnd = 95, Fog = 0xD2F0E6 } },
+        Components = { new SceneLight { ShadowsFrom = Quality.Medium, ShadowReach = 34, FogStart = 26, FogEnd = 95, Fog = 0xD2F0E6 } },
     };
 
     public static SceneObject Land()

@@ -18,6 +18,7 @@ public sealed class ForestStartScene : Scene
         var loader = new LevelLoader(ForestScenes.Game) { LevelName = ForestScenes.Game.Play, UrlName = Publisher.Current.GamesPage, LeavesByReturn = true };
         var baby = GuestBaby.Make(waving);
         (baby.Position, baby.Scale) = (new(0, 0, 1.4f), new(0.95f));
+        baby.Children.Add(RoundShadow.Make());
         return
         [
             Clearing.Camera(new(0, 2.6f, -7.4f), 7, 40, narrow: 1.2f),
@@ -40,6 +41,6 @@ public sealed class ForestStartScene : Scene
         Position = new(x, 0, z),
         Turn = new(0, 180 + turn, 0),
         Components = { new ClipPlayer(), new FDGIdleAnimation(AnimalMoves.Spawn, AnimalMoves.Rest, AnimalMoves.Wave) },
-        Children = { ToyAnimal.Make(kind) },
+        Children = { ToyAnimal.Make(kind), RoundShadow.Make() },
     };
 }
