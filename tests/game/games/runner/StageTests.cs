@@ -22,7 +22,20 @@ public class StageTests
             player.Seconds(1.2);
         }
         player.Until(() => baby.isLevelWin, 25, "the end of the stage");
+        // From the gift to the fortune wheel, to the result, and on to the next stage.
         Assert.True(player.Object("Gift Panel").Active);
+        if (baby.GiftCount > 0)
+        {
+            player.Tap(0.5f, 0.7f);
+            player.Seconds(6);
+        }
+        foreach (var panel in new[] { "Gift Panel", "Wheel Panel", "GameOverWin" })
+        {
+            player.Seconds(0.8);
+            player.Tap(player.Object(panel == "Gift Panel" && baby.GiftCount == 0 ? "On" : "Next"));
+            player.Until(() => player.Run.Scenes.Find(panel) == null, 3, $"the way on from \"{panel}\"");
+        }
+        player.Until(() => baby.Removed && player.Run.Scenes.Find<LevelManager>() is { CurrentLevelNo: 1 }, 5, "the next stage");
         Assert.Equal(0, player.Run.Log.ErrorCount);
     }
 }
