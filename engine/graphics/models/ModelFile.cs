@@ -41,7 +41,13 @@ public sealed class ModelFile : IContent<ModelFile>
     }
 
     /// <summary>The number of a node, or -1.</summary>
-    public int Node(string name) => Array.FindIndex(Nodes, n => n.Name == name);
+    public int Node(string name)
+    {
+        // Asked every frame by what hangs on a node, so without a closure.
+        for (var i = 0; i < Nodes.Length; i++)
+            if (Nodes[i].Name == name) return i;
+        return -1;
+    }
 
     public ModelClip? Clip(string name) => Array.Find(Clips, c => c.Name == name);
 

@@ -14,7 +14,8 @@ sealed class CoinPattern : Component
 
     protected override void Update()
     {
-        foreach (var coin in Object.Children)
-            if (coin.Active) coin.Children[0].Turn = new(0, (Time.Now * Speed + coin.Position.X * Wave) % 360, 0);
+        var coins = Object.Children;
+        for (var i = 0; i < coins.Count; i++)
+            if (coins[i].Active) coins[i].Children[0].Turn = new(0, (Time.Now * Speed + coins[i].Position.X * Wave) % 360, 0);
     }
 }
