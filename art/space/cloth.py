@@ -5,7 +5,7 @@ import numpy as np
 from PIL import Image, ImageDraw, ImageFilter
 
 SIZE, FINE = 256, 4
-TARGET = Path(__file__).resolve().parents[2] / "content/pictures/space/cloth.png"
+TARGET = Path(__file__).resolve().parents[2] / "content/pictures/space"
 
 
 def dashes(draw, points, long, gap, width, shade):
@@ -38,6 +38,22 @@ def make():
     threads = threads.filter(ImageFilter.GaussianBlur(FINE * 0.6))
     cloth = Image.composite(Image.new("L", cloth.size, 150), cloth, threads)
     cloth = cloth.resize((SIZE, SIZE), Image.LANCZOS).convert("RGB")
-    TARGET.parent.mkdir(parents=True, exist_ok=True)
-    cloth.save(TARGET, optimize=True)
-    print("made", TARGET.name)
+    save(cloth, "cloth")
+    river()
+
+
+def river():
+    """Milk and honey on a ribbon: it flows to the side, and goes on without a seam."""
+    x, y = np.meshgrid(np.linspace(0, 2 * np.pi, SIZE, endpoint=False), np.linspace(-1, 1, SIZE))
+    blue, foam, bank = (np.array(colour, float) for colour in ((126, 203, 245), (236, 250, 255), (255, 246, 227)))
+    waves = sum(np.exp(-((y - at - 0.05 * np.sin(times * x + turn)) / 0.035) ** 2) * np.clip(np.sin(x * long + turn) + 0.4, 0, 1)
+                for at, times, long, turn in ((-0.5, 2, 1, 0.4), (-0.2, 3, 2, 2.1), (0.08, 2, 1, 4.4), (0.34, 3, 2, 1.2), (0.58, 2, 1, 5.6)))
+    shore = np.clip((np.abs(y + 0.02 * np.sin(3 * x)) - 0.84) / 0.03, 0, 1)[..., None]
+    water = blue + (foam - blue) * np.clip(waves, 0, 1)[..., None]
+    save(Image.fromarray((water + (bank - water) * shore).astype(np.uint8)), "river")
+
+
+def save(picture, name):
+    TARGET.mkdir(parents=True, exist_ok=True)
+    picture.save(TARGET / f"{name}.png", optimize=True)
+    print("made", name)

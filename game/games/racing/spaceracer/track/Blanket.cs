@@ -17,9 +17,12 @@ sealed class Blanket
     const float PatchSize = (float)LevelXManager.kBlockSize / Patches;
     const float ToyHeight = 16, BobHeight = 1.2f;
 
+    const string River = "river";
+    const float PlaceSize = SpaceLevels.PlaceSize, RiverWidth = 13, WaterHeight = 0.08f;
+
     static readonly Color[] pillows = [0xCDB8F5, 0xFFB8CF, 0xA6E8C8, 0xFFC9A3, 0x9FD4E8];
 
-    readonly Material cloth = new() { Texture = Texture.Repeating("space/cloth"), Gloss = 0 };
+    readonly Material cloth = new() { Texture = Texture.Repeating("space/cloth"), Gloss = 0 }, water = new() { Texture = Texture.Repeating("space/river") };
 
     public SceneObject Make(BlockPlan plan)
     {
@@ -34,6 +37,7 @@ sealed class Blanket
 
     SceneObject Make(ToyPlan plan, Vector3 at)
     {
+        if (plan.Forms is [River]) return Water(at);
         var made = new SceneObject(plan.Forms[0]) { Position = at };
         foreach (var form in plan.Forms) made.Children.Add(Form(form));
         if (plan.Forms.Length > 1) made.Components.Add(new RandomObject([.. made.Children]));
@@ -49,6 +53,17 @@ sealed class Blanket
         }
         return made;
     }
+
+    /// <summary>A piece of a river that flows across.</summary>
+    SceneObject Water(Vector3 at) => new(River)
+    {
+        Position = at with { Y = WaterHeight },
+        Components =
+        {
+            new MeshVisual(Toy.Floor(PlaceSize, RiverWidth), water) { TextureScale = new(1 / PlaceSize, 1 / RiverWidth), TextureOffset = new(0, 0.5f) },
+            new TextureScroll(new(0.4f, 0)),
+        },
+    };
 
     /// <summary>A thing of the model, with its rough form.</summary>
     SceneObject Form(string name)

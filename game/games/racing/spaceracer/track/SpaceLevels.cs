@@ -42,7 +42,7 @@ public sealed class SpaceLevels
 {
     public const string File = "levels/space.txt";
     const int Places = 8;
-    const float PlaceSize = LevelXManager.kBlockSize / Places;
+    public const float PlaceSize = (float)LevelXManager.kBlockSize / Places;
 
     readonly Dictionary<char, ToyPlan> toys = [];
     readonly Queue<string> lines;
