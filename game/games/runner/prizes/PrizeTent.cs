@@ -60,5 +60,5 @@ static class PrizeTent
     }
 
     /// <summary>For scenes that take place in the tent.</summary>
-    public static SceneObject Light() => new("Light") { Components = { new SceneLight { ShadowReach = 30 } } };
+    public static SceneObject Light() => new("Light") { Components = { new SceneLight { ShadowReach = 30, ShadowsFrom = Quality.Medium } } };
 }
