@@ -50,8 +50,8 @@ def whale():
     blue = "#3F8FF0"
     tail = [slab("#2F7ADB", soft([(0, 0), (1.7, 0.9), (1.9, 0.1), (0.6, -0.7), (0, -0.6)], 0.14, 3), 0.4, bevel=0.15).scale(s, 1, 1).turn(90, 0, 0).at(0, 0.35, -2.9) for s in SIDES]
     return whole(ball(blue, (3.5, 2.9, 5.0), (0, -0.75, 0.5), sides=18), ball("#D8EEFF", (3.0, 1.8, 4.4), (0, -1.35, 0.6), sides=14), rod(blue, [(0, -0.6, -1.4, 1.9), (0, -0.2, -2.2, 1.1), (0, 0.3, -2.8, 0.6)], 1, 10), tail,
-                 [ball("#2F7ADB", (1.6, 0.35, 0.9), (s * 1.9, -1.1, 0.2), (0, s * 25, -s * 22), 8) for s in SIDES], [ball("white", (0.3, 0.6, 0.6), (s * 1.5, -0.5, 1.9), sides=9) for s in SIDES],
-                 [ball("#1E1414", (0.3, 0.36, 0.36), (s * 1.56, -0.5, 2.0), sides=8).coat(solid.GLOSS) for s in SIDES], rim("white", 1.16, 0.48), jet((0, -1.0, -2.4), "#8892A8", 1.0))
+                 [ball("#2F7ADB", (1.6, 0.35, 0.9), (s * 1.9, -1.1, 0.2), (0, s * 25, -s * 22), 8) for s in SIDES], [ball("white", (0.24, 0.62, 0.62), (s * 1.4, -0.5, 1.9), (0, -s * 24, 0), 10) for s in SIDES],
+                 [ball("#1E1414", (0.24, 0.38, 0.38), (s * 1.47, -0.5, 1.97), (0, -s * 24, 0), 9).coat(solid.GLOSS) for s in SIDES], rim("white", 1.16, 0.48), jet((0, -1.0, -2.4), "#8892A8", 1.0))
 
 
 SHIPS = {"rocket": rocket, "duck": duck, "saucer": saucer, "banana": banana, "whale": whale}
