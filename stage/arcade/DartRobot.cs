@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Arcade.DartWheelGame;
 using Playhouse.Stage.Play;
 

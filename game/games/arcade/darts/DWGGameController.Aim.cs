@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Arcade.DartWheelGame;

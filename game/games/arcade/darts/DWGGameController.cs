@@ -89,7 +89,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         yield return Wait.Seconds(ClearDelay);
         ClearTargets();
         yield return Wait.Seconds(OpenDelay);
-        LevelUp();
+        if (!isGameOver) LevelUp();
     }
 
     public void LevelUp()

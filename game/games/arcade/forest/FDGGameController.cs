@@ -1,10 +1,8 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 

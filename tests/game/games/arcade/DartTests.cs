@@ -2,7 +2,6 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Arcade.DartWheelGame;
 using Playhouse.Stage.Arcade;
 using Playhouse.Stage.Play;

@@ -4,7 +4,6 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 
