@@ -16,7 +16,11 @@ sealed class SnapshotScene : Scene
         [
             .. new AirHockeyScene().Objects(),
             new("Photographer") { Position = new(0, 0, -60), Components = { camera } },
-            new("Photo") { Position = new(23, 9, -20), Turn = new(0, 0, -4), Components = { new Sprite { Size = new(10, 15), DrawOrder = 9 }, new ScreenTexture(camera) } },
+            new("Photo")
+            {
+                Position = new(23, 9, -20), Turn = new(0, 0, -4),
+                Components = { new Sprite { Size = new(10, 15), DrawOrder = 9 }, new ScreenTexture(camera) },
+            },
         ];
     }
 }

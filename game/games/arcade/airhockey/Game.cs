@@ -161,12 +161,16 @@ public sealed class Game : OnePerScene<Game>
     void ChangeState()
     {
         (prevGameState, oldGameState) = (oldGameState, gameState);
-        var screens = Screens(gameState);
-        foreach (var screen in screens) screen.Active = true;
-        SceneObject[] all = [mainMenu, about, settings, settingsChangePaddles, settingsChangePuck, difficulty, gameTable, gamePaused, gameOver];
-        if (screens.Length > 0)
-            foreach (var screen in all) screen.Active = screens.Contains(screen);
+        var shown = Screens(gameState);
+        foreach (var screen in shown) screen.Active = true;
+        if (shown.Length > 0) DisableAllBut(shown);
         if (gameState == State.GameStarted && prevGameState != State.GamePaused) GameTable.Instance.Init();
+    }
+
+    void DisableAllBut(SceneObject[] shown)
+    {
+        foreach (var screen in new[] { mainMenu, about, settings, settingsChangePaddles, settingsChangePuck, difficulty, gameTable, gamePaused, gameOver })
+            if (!shown.Contains(screen)) screen.Active = false;
     }
 
     SceneObject[] Screens(State state) => state switch

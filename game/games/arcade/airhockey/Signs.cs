@@ -35,7 +35,11 @@ static class Signs
 
     static readonly MotionClip calls = new("Calls")
     {
-        Curves = { { size, (0, 1), (0.2f, 1.22f, Ease.OutBack), (0.45f, 1), (0.7f, 1) }, { Property.Spin, (0, 0), (0.15f, -9), (0.3f, 9), (0.45f, 0), (0.7f, 0) } },
+        Curves =
+        {
+            { size, (0, 1), (0.2f, 1.22f, Ease.OutBack), (0.45f, 1), (0.7f, 1) },
+            { Property.Spin, (0, 0), (0.15f, -9), (0.3f, 9), (0.45f, 0), (0.7f, 0) },
+        },
     };
 
     /// <summary>There for as long as its switch is on.</summary>

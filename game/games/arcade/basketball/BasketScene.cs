@@ -23,7 +23,10 @@ public sealed class BasketScene : Scene
     static readonly TextStyle result = new(190), praise = new(76, 0xF2548B);
 
     static readonly (string Name, string Clip)[] acts =
-        [("action_5", "action_5"), ("Happy_1", "action_6"), ("Happy_2", "action_22"), ("Happy_3", "action_19"), ("Happy_4", "slam"), (GoalArea.Fail, "ball_fail")];
+    [
+        ("action_5", "action_5"), ("Happy_1", "action_6"), ("Happy_2", "action_22"), ("Happy_3", "action_19"), ("Happy_4", "slam"),
+        (GoalArea.Fail, "ball_fail"),
+    ];
 
     static readonly StateMachine moves = Moves();
 
@@ -39,8 +42,8 @@ public sealed class BasketScene : Scene
         var camera = new Camera { FieldOfView = View, Background = 0xCDEBFA, Sky = 0x7FC4EE, Far = 200, Near = 0.5f };
         var spot = new SceneObject("Shot point");
         var shooter = new Shooter { cameraForShooter = camera, ball = Ball(), shotPoint = spot, Enabled = false };
-        var whistle = new SceneObject("Whistle") { Components = { new AudioSource(), new BasketBallSound(Sound("count_tick"), Sound("whistle"), Sound("basket_over"), Sound("party")) } };
-        var display = Display.Make(shooter, goal, whistle.Get<BasketBallSound>()!);
+        var sounds = new BasketBallSound(Sound("count_tick"), Sound("whistle"), Sound("basket_over"), Sound("party"));
+        var display = Display.Make(shooter, goal, sounds);
         return
         [
             new("Main Camera") { Position = new(0, 2.5f, -6), Turn = new(-1.5f, 0, 0), Components = { camera, new Lens(View) } },
@@ -55,13 +58,20 @@ public sealed class BasketScene : Scene
             new("Goal area")
             {
                 Position = GoalArea.Ring - new Vector3(0, 1, 0),
-                Components = { new BoxCollider { Size = new(0.9f, 0.3f, 0.9f), IsTrigger = true }, new AudioSource("effects/net"), goal, new SwingingNet(court.Child("net")!) },
+                Components =
+                {
+                    new BoxCollider { Size = new(0.9f, 0.3f, 0.9f), IsTrigger = true }, new AudioSource("effects/net"),
+                    goal, new SwingingNet(court.Child("net")!),
+                },
                 Children = { new("Stars") { Components = { stars } } },
             },
             baby,
             new("Spot") { Position = new(0, BallRadius, 0), Children = { spot } },
-            new("Shooter") { Components = { shooter, new StrokeLesson(() => shooter is { IsOn: true, state: ShotState.Ready } ? (spot.WorldPosition, GoalArea.Ring) : null) } },
-            whistle,
+            new("Shooter")
+            {
+                Components = { shooter, new StrokeLesson(() => shooter is { IsOn: true, state: ShotState.Ready } ? (spot.WorldPosition, GoalArea.Ring) : null) },
+            },
+            new("Whistle") { Components = { new AudioSource(), sounds } },
             display,
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new SceneMusic("music/basketball") } },
         ];
@@ -88,7 +98,8 @@ public sealed class BasketScene : Scene
 
     static Particles Stars() => new("ui/star")
     {
-        PlaysAtOnce = false, Loops = false, Length = 0.2f, Bursts = [new(0, 16)], Source = Source.Circle, SourceSize = new(0.6f), Speed = (2.5f, 5), Gravity = new(0, -5, 0),
+        PlaysAtOnce = false, Loops = false, Length = 0.2f, Bursts = [new(0, 16)],
+        Source = Source.Circle, SourceSize = new(0.6f), Speed = (2.5f, 5), Gravity = new(0, -5, 0),
         Life = (0.7f, 1.2f), Size = (0.25f, 0.55f), Turn = (0, 360), Spin = (-200, 200), SizeOverLife = [0.4f, 1, 0.9f, 0], ColorOverLife = [Color.White],
     };
 
@@ -129,10 +140,13 @@ public sealed class BasketScene : Scene
                     new("Bonus") { Components = { Place.At(0.5f, 0.2f, 900, 120), bonus } },
                     new("Intro") { Components = { Place.At(0.5f, 0.45f, 1040, 300), intro } },
                     panel,
-                    new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 24, 20), new Image("ui/home"), new PopIn(), new Button(ZelvoraController.Leave) } },
+                    Round("Home", "ui/home", new(Anchor.TopLeft, 150, 150, 24, 20), ZelvoraController.Leave),
                 },
             };
         }
+
+        static SceneObject Round(string name, string picture, Place place, Action pressed) =>
+            new(name) { Components = { place, new Image(picture), new PopIn { Delay = 0.1f }, new Button(pressed) } };
 
         static SceneObject Plate(string name, string picture, Label label, Place place, Color color)
         {
@@ -165,7 +179,7 @@ public sealed class BasketScene : Scene
                         new("Crown") { Components = { Place.At(0.39f, 0.55f, 130, 130), new Image("kit/record") } },
                         new("Best") { Components = { Place.At(0.58f, 0.55f, 220, 110), best } },
                         new("Record") { Components = { Place.At(0.5f, 0.68f, 800, 96), record } },
-                        new("Again") { Components = { Place.At(0.5f, 0.9f, 250, 250), new Image("ui/replay"), new Button(Calls.On<BasketballGUI>(static game => game.PushedResetButton())), new PopIn { Delay = 0.25f } } },
+                        Round("Again", "ui/replay", Place.At(0.5f, 0.9f, 250, 250), Calls.On<BasketballGUI>(static game => game.PushedResetButton())),
                     },
                 },
             },

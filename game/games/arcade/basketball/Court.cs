@@ -50,7 +50,14 @@ static class Court
     static void Drift(SceneObject thing, Vector3 from, float size, float way, float seconds)
     {
         (thing.Position, thing.Scale) = (from, new(size));
-        var trip = new MotionClip("Drifts") { Curves = { { Property.X, (0, from.X), (seconds, from.X + way), (2 * seconds, from.X) }, { Property.Y, (0, from.Y), (seconds / 2, from.Y + 1), (seconds, from.Y), (2 * seconds, from.Y) } } };
+        var trip = new MotionClip("Drifts")
+        {
+            Curves =
+            {
+                { Property.X, (0, from.X), (seconds, from.X + way), (2 * seconds, from.X) },
+                { Property.Y, (0, from.Y), (seconds / 2, from.Y + 1), (seconds, from.Y), (2 * seconds, from.Y) },
+            },
+        };
         thing.Components.Add(new ClipPlayer(trip) { Loops = true });
     }
 }

@@ -32,7 +32,8 @@ public sealed class RinkTests
                 rink.Step(Update);
                 Assert.True(Vector2.Distance(rink.Puck, rink.Paddles[0]) > Reach - 0.01f, $"in paddle 0 after stroke {stroke}");
                 Assert.True(Vector2.Distance(rink.Puck, rink.Paddles[1]) > Reach - 0.01f, $"in paddle 1 after stroke {stroke}");
-                Assert.True(Math.Abs(rink.Puck.X) <= Rink.Edge.X + 0.01f && (Math.Abs(rink.Puck.Y) <= Rink.Edge.Y + 0.01f || Math.Abs(rink.Puck.X) <= Rink.Mouth + 0.01f), $"{rink.Puck}");
+                var (x, y) = (Math.Abs(rink.Puck.X), Math.Abs(rink.Puck.Y));
+                Assert.True(x < Rink.Edge.X + 0.01f && (y < Rink.Edge.Y + 0.01f || x < Rink.Mouth + 0.01f), $"{rink.Puck} lies off the table");
                 farthest = Math.Max(farthest, Vector2.Distance(before, rink.Puck));
                 stillFor = Vector2.Distance(before, rink.Puck) < 0.001f && rink.Velocity != Vector2.Zero ? stillFor + 1 : 0;
                 longestStill = Math.Max(longestStill, stillFor);

@@ -194,7 +194,9 @@ public sealed class Rink
     static float Aside(float way) => MathF.Sqrt(Math.Max(0, Reach * Reach - way * way)) + 2 * Slack;
 
     bool HasRoom(Vector2 place, int paddle, Vector2 at) =>
-        Vector2.Distance(place, Puck) < LongestSlip && Vector2.Distance(place, at) >= Reach - Slack && Vector2.Distance(place, Paddles[1 - paddle]) >= Reach - Slack;
+        Vector2.Distance(place, Puck) < LongestSlip
+        && Vector2.Distance(place, at) >= Reach - Slack
+        && Vector2.Distance(place, Paddles[1 - paddle]) >= Reach - Slack;
 
     Vector2 Within(Vector2 place)
     {
