@@ -4,7 +4,7 @@ import normal
 import props
 from parts import *
 
-RING = (0.0, 4.5, 3.0)
+RING = (0.0, 2.25, 3.0)
 BOARD = 4.32  # where its face is
 SPAN = 1.046  # of the ring, as the game makes it solid
 LEAVES = ("#5EC068", "#49B05A", "#7CCB6B")
@@ -30,8 +30,8 @@ def hoop():
     face = soft(rectangle(-2.15, 0, 2.15, 3.05), 0.35, 3)
     board = [slab("white", face, 0.26, (x, y - 0.25, BOARD + 0.13), bevel=0.08), frame("blue", face.buffer(-0.14), 0.2, y - 0.25), frame("red", soft(rectangle(-0.8, 0.45, 0.8, 1.5), 0.14, 2), 0.14, y - 0.25),
              flat("yellow", normal.star(0.4), 0.1, (x, y + 2.05, BOARD - 0.02), bevel=0.03)]
-    pole = [post("blue", 0.5, 5.4, (x, 0, BOARD + 1.5), top=0.4, sides=10), rod("blue", [(x, 5.2, BOARD + 1.5), (x, 5.7, BOARD + 1.1), (x, 5.7, BOARD + 0.2)], 0.3, 8), post("red", 1.5, 0.5, (x, 0, BOARD + 1.5), sides=14),
-            post("yellow", 0.74, 1.7, (x, 0.4, BOARD + 1.5), sides=12, edge=0.12)]
+    pole = [post("blue", 0.5, y + 0.9, (x, 0, BOARD + 1.5), top=0.4, sides=10), rod("blue", [(x, y + 0.7, BOARD + 1.5), (x, y + 1.2, BOARD + 1.1), (x, y + 1.2, BOARD + 0.2)], 0.3, 8), post("red", 1.5, 0.5, (x, 0, BOARD + 1.5), sides=14),
+            post("yellow", 0.74, 1.2, (x, 0.4, BOARD + 1.5), sides=12, edge=0.12)]
     arm = box("red", (0.5, 0.3, BOARD - RING[2] - SPAN + 0.1), (x, y, (BOARD + RING[2] + SPAN) / 2), bevel=0.06)
     return whole(*board, *pole, arm)
 

@@ -62,8 +62,8 @@ public sealed partial class AirHockeyScene
             var button = Press(mode.ToString(), i % 2 * 10.4f - 5.2f, 6.2f - i / 2 * 12.6f, new("sliding/pad") { Tint = pad }, PadSize + 0.8f,
                 new ButtonChangeGameMode(mode), new ButtonChangeGameState(State.GameStarted));
             var face = button.Children[0];
-            face.Children.Add(Item(0, 0.9f, new(picture) { Size = new(7.4f), DrawOrder = 1 }));
-            for (var star = 0; star <= i; star++) face.Children.Add(Item((star - i / 2f) * 2.1f, -3.8f, new("ui/star") { Size = new(2.2f), DrawOrder = 2 }));
+            face.Children.Add(Item(0, 1.1f, new(picture) { Size = new(7.4f), DrawOrder = 1 }));
+            for (var star = 0; star <= i; star++) face.Children.Add(Item((star - i / 2f) * 2.1f, -3.2f, new("ui/star") { Size = new(2.2f), DrawOrder = 2 }));
             screen.Children.Add(button);
         }
         var easiest = screen.Children[2];

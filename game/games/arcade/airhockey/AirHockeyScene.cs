@@ -28,7 +28,7 @@ public sealed partial class AirHockeyScene : Scene
     [
         ("lion", 17.5f, 0), ("pig", 24.2f, 0), ("cow", 30.7f, 0), ("frog", 16.4f, 1), ("elephant", 23, 1), ("sheep", 29.5f, 1),
         ("owl", 18, 2), ("cat", 24.6f, 2), ("bird", 31, 2),
-        ("dog", -17, 1), ("duck", -23.7f, 1), ("cat", -30, 1), ("bee", -18.4f, 2), ("frog", -25, 2), ("pig", -31, 2),
+        ("dog", -30, 1), ("bee", -18.4f, 2), ("frog", -25, 2), ("pig", -31, 2),
     ];
 
     static readonly float[] benches = [-9.4f, -1.6f, 6.1f];

@@ -15,11 +15,11 @@ namespace Playhouse.Game.Games.Arcade.BasketBallName;
 /// <summary>The court, the baby beside it, and the round's numbers.</summary>
 public sealed class BasketScene : Scene
 {
-    const float BallRadius = 0.45f, View = 52; // degrees
+    const float BallRadius = 0.4f, ModelRadius = 0.45f, View = 47; // degrees
 
     static readonly TextStyle numbers = new(84), small = new(64);
     static readonly TextStyle shout = new(230, 0xFFFFFF) { Outline = 22, OutlineColor = 0xF2548B };
-    static readonly TextStyle gain = new(92, 0xFFFFFF) { Outline = 13, OutlineColor = 0x3DBB5E };
+    static readonly TextStyle gain = new(66, 0xFFFFFF) { Outline = 10, OutlineColor = 0x3DBB5E };
     static readonly TextStyle result = new(190), praise = new(76, 0xF2548B);
 
     static readonly (string Name, string Clip)[] acts =
@@ -36,7 +36,7 @@ public sealed class BasketScene : Scene
     {
         var court = Court.Make();
         var baby = GuestBaby.Make(moves, "baby/basket");
-        (baby.Position, baby.Turn, baby.Scale) = (new(4.1f, 0, 2.6f), new(0, 22, 0), new(1.25f));
+        (baby.Position, baby.Turn, baby.Scale) = (new(3.5f, 0, 2.4f), new(0, 22, 0), new(1.05f));
         var stars = Stars();
         var goal = new GoalArea { psStar = stars, scoreClip = Sound("basket_score"), BabyAnimator = baby.Get<Animator>()! };
         var camera = new Camera { FieldOfView = View, Background = 0xCDEBFA, Sky = 0x7FC4EE, Far = 200, Near = 0.5f };
@@ -46,7 +46,7 @@ public sealed class BasketScene : Scene
         var display = Display.Make(shooter, goal, sounds);
         return
         [
-            new("Main Camera") { Position = new(0, 2.5f, -6), Turn = new(-1.5f, 0, 0), Components = { camera, new Lens(View) } },
+            new("Main Camera") { Position = new(0, 3, -5.5f), Turn = new(7.5f, 0, 0), Components = { camera, new Lens(View) } },
             new("Light") { Components = { new SceneLight { ShadowReach = 26, FogStart = 40, FogEnd = 120 } } },
             court,
             .. Court.Misses(),
@@ -57,10 +57,10 @@ public sealed class BasketScene : Scene
             },
             new("Goal area")
             {
-                Position = GoalArea.Ring - new Vector3(0, 1, 0),
+                Position = GoalArea.Ring - new Vector3(0, 0.58f, 0),
                 Components =
                 {
-                    new BoxCollider { Size = new(0.9f, 0.3f, 0.9f), IsTrigger = true }, new AudioSource("effects/net"),
+                    new BoxCollider { Size = new(0.8f, 0.1f, 0.8f), IsTrigger = true }, new AudioSource("effects/net"),
                     goal, new SwingingNet(court.Child("net")!),
                 },
                 Children = { new("Stars") { Components = { stars } } },
@@ -82,12 +82,13 @@ public sealed class BasketScene : Scene
     static SceneObject Ball()
     {
         var look = ModelTree.Read("basketball/ball", "ball");
+        look.Scale = new(BallRadius / ModelRadius);
         return new("Ball")
         {
             Layer = ShotBall.Waiting,
             Components =
             {
-                new BallCollider { Radius = BallRadius, Bounce = 0.75f, Friction = 0.5f },
+                new BallCollider { Radius = BallRadius, Bounce = 0.3f, Friction = 0.5f },
                 new Body { Fast = true, SpinDrag = 0.3f },
                 new AudioSource(),
                 new ShotBall { colClips = [Sound("basket_bounce_1"), Sound("basket_bounce_2"), Sound("basket_bounce_3")] },
@@ -137,7 +138,7 @@ public sealed class BasketScene : Scene
                     Plate("Time", "sliding/clock", time, new(Anchor.TopLeft, 290, 116, 200, 36), 0xFFF6E3),
                     Plate("Score", "basketball/ball", score, new(Anchor.TopRight, 270, 116, -24, 24), 0xFFF6E3),
                     Plate("Best", "kit/record", best, new(Anchor.TopRight, 220, 88, -24, 156), 0xFFE9B0),
-                    new("Bonus") { Components = { Place.At(0.5f, 0.2f, 900, 120), bonus } },
+                    new("Bonus") { Components = { new Place(Anchor.TopLeft, 520, 90, 36, 180), bonus } },
                     new("Intro") { Components = { Place.At(0.5f, 0.45f, 1040, 300), intro } },
                     panel,
                     Round("Home", "ui/home", new(Anchor.TopLeft, 150, 150, 24, 20), ZelvoraController.Leave),

@@ -26,10 +26,31 @@ static class Court
         Drift(court.Child("cloud")!, new(-30, 24, 60), 1.3f, 60, 90);
         Drift(court.Child("cloud_2")!, new(20, 27, 55), 1.4f, 50, 75);
         Drift(court.Child("air_balloon")!, new(17, 12, 38), 0.55f, 8, 24);
-        court.Children.Add(Wall("Floor", new(0, -0.5f, 3), new(60, 1, 60), bounce: 0.5f));
-        court.Children.Add(Wall("Board", new(0, 5.77f, Face + 0.15f), new(4.3f, 3.05f, 0.3f), bounce: 0.1f));
-        court.Children.Add(Wall("Pole", new(0, 2.7f, Face + 1.5f), new(0.6f, 5.4f, 0.6f), bounce: 0.4f));
+        court.Children.Add(Wall("Floor", new(0, -0.5f, 3), new(60, 1, 60), bounce: 0.55f));
+        court.Children.Add(Wall("Board", new(0, GoalArea.Ring.Y + 1.27f, Face + 0.15f), new(4.3f, 3.05f, 0.3f), bounce: 0));
+        court.Children.Add(Wall("Pole", new(0, 1.6f, Face + 1.5f), new(0.6f, 3.2f, 0.6f), bounce: 0.4f));
+        court.Children.Add(Net());
         return court;
+    }
+
+    /// <summary>Keeps balls out that come from the side: the way into the basket leads through the ring.</summary>
+    static SceneObject Net()
+    {
+        const int sides = 12;
+        const float high = 1.25f, thick = 0.06f;
+        var net = new SceneObject("Round net") { Position = GoalArea.Ring - new Vector3(0, high / 2, 0) };
+        for (var i = 0; i < sides; i++)
+        {
+            var turn = i * 360f / sides;
+            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+            var width = GoalHoop.Radius * MathF.Tau / sides;
+            net.Children.Add(new("Side")
+            {
+                Position = new Vector3(sin, 0, cos) * GoalHoop.Radius, Turn = new(0, turn, 0),
+                Components = { new BoxCollider { Size = new(width, high, thick), Friction = 0.1f } },
+            });
+        }
+        return net;
     }
 
     /// <summary>What lies beyond these has missed.</summary>

@@ -14,7 +14,7 @@ public sealed class GoalArea : OnePerScene<GoalArea>
     public const string Fail = "Ball_Fail";
 
     /// <summary>The middle of the ring, where throws of a fifth to a third of a second come down.</summary>
-    public static readonly Vector3 Ring = new(0, 4.5f, 3);
+    public static readonly Vector3 Ring = new(0, 2.25f, 3);
 
     /// <summary>Triggers of the baby's joys.</summary>
     public static readonly string[] Joys = ["action_5", "Happy_1", "Happy_2", "Happy_3", "Happy_4"];

@@ -19,7 +19,7 @@ public sealed class GoalHoop : Component
         for (var i = 0; i < Balls; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Balls);
-            Object.Add(new BallCollider { Radius = Thickness, Offset = Middle + new Vector3(sin, 0, cos) * Radius, Bounce = 0.5f, Friction = 0.3f });
+            Object.Add(new BallCollider { Radius = Thickness, Offset = Middle + new Vector3(sin, 0, cos) * Radius, Bounce = 0.3f, Friction = 0.2f });
         }
     }
 }

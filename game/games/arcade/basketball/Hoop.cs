@@ -6,15 +6,17 @@ using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.Arcade.BasketBallName;
 
-/// <summary>Lets the net swing when a ball is in it.</summary>
+/// <summary>The net catches a ball, lets it drop softly, and swings.</summary>
 public sealed class SwingingNet(SceneObject net) : Component
 {
-    const float Stiffness = 130, Damping = 5, Kick = 3.4f, Sway = 70;
+    const float Stiffness = 130, Damping = 5, Kick = 4.5f, Sway = 90;
+    const float Slowed = 0.35f; // part of its speed that a ball keeps
 
     float stretch, speed, turn, turnSpeed;
 
     protected override void TriggerEntered(Collider other)
     {
+        other.Body?.Velocity *= Slowed;
         speed += Kick;
         turnSpeed += Sway * (Random.NextSingle() - 0.5f) * 2;
     }

@@ -11,6 +11,7 @@ public enum ShotState { Charging, Ready, DirectionAndPower }
 public sealed class Shooter : Component
 {
     const float OnSpot = 0.1f, Sight = 100;
+    const float Fingertip = 0.25f; // small fingers miss
 
     /// <summary>Distance from the camera at which the place of the finger is taken.</summary>
     public float targetZ = 12;
@@ -96,7 +97,7 @@ public sealed class Shooter : Component
         }
         if (!Run.Input.Pressed || Run.Interface.Has(Run.Input.Fingers[0])) return;
         var ray = cameraForShooter.RayAt(pointer);
-        if (!Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, Sight, triggers: false)) return;
+        if (!Run.Physics.SweepBall(ray.Start, Fingertip, ray.Direction, out var hit, Sight, triggers: false)) return;
         if (hit.Object.Get<ShotBall>() is not { isActive: false } shot) return;
         shot.ChangeActive();
         (touchPos, shotPower) = (pointer, 0);
