@@ -27,5 +27,5 @@ CALLS = (
 ENDLESS = {f"endless_radio_{i}": (-2, lambda call=call: radio(*call)) for i, call in enumerate(CALLS)} | {
     "endless_steps_loop": (-12, lambda: rounded(0.56, (0, thud(210, 0.07, 1000)), (0.14, 0.7 * thud(180, 0.07, 900)), (0.28, thud(215, 0.07, 1000)), (0.42, 0.7 * thud(176, 0.07, 900)))),
     "endless_beam_loop": (-11, lambda: rounded(1.2, *((0.1 * i, 0.6 * tone((700 + 130 * (i * 5 % 7), 1100 + 130 * (i * 5 % 7)), 0.11, (1, 0.2), swell(0.11))) for i in range(12)))),
-    "endless_siren_loop": (-9, lambda: rounded(1.2, (0, 0.5 * tone((620, 620), 0.58, (1, 0.4, 0.2), path((0.8, 1, 0.8), 0.58))), (0.6, 0.5 * tone((480, 480), 0.58, (1, 0.4, 0.2), path((0.8, 1, 0.8), 0.58))))),
+    "endless_siren_loop": (-9, lambda: rounded(1.2, (0, 0.5 * tone((620, 620), 0.58, (1, 0.4, 0.2), path((0, 1, 0.9, 0.9, 1, 0), 0.58))), (0.6, 0.5 * tone((480, 480), 0.58, (1, 0.4, 0.2), path((0, 1, 0.9, 0.9, 1, 0), 0.58))))),
 }
