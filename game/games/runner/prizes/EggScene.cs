@@ -1,9 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;

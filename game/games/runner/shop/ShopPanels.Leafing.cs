@@ -1,0 +1,115 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>Characters and karts: one of them is on show, tiles and strokes lead to the others.</summary>
+static partial class ShopPanels
+{
+    const int CharacterLayer = 9, KartLayer = 10;
+    const float Metre = 200; // canvas units
+    const int KartLevels = 5;
+
+    static readonly Vector2 tile = new(176, 176);
+    static readonly MotionClip turning = new("Turning") { Curves = { { Property.Turn, Turns.Round(9) } } };
+
+    public static SceneObject Characters(SceneObject? cat)
+    {
+        var sheet = RunScreens.Sheet(Depth);
+        var baby = GuestBaby.Make(MyCharacterSelection.Moves);
+        var shop = new MyCharacterSelection { CharacterSelection = Runner.Characters.Dress(baby), Figure = baby.Get<IntroCharacterChange>()!, BuyButtonSound = new("effects/unlock"), cat = cat };
+        shop.Figure.ShowsEffect = true;
+        (shop.Name, shop.Descripation) = (new("", title), new("", small));
+        var figure = new SceneObject("Stand") { Children = { baby, Podium(0xF2548B) } };
+        return Shop("Character Panel", sheet, shop, Showcase.Make(sheet, figure, new(-330, 175), Metre, CharacterLayer), Runner.Characters.Picture,
+            new SceneObject("About") { Components = { new Place(Anchor.Center, 560, 130, 300, -150), shop.Descripation } });
+    }
+
+    public static SceneObject Karts(SceneObject? cat)
+    {
+        var sheet = RunScreens.Sheet(Depth);
+        var shop = new BuyCarController { Cars = Runner.Karts.All(), cat = cat };
+        var models = Runner.Karts.Models(shop.Cars);
+        shop.Turntable = models;
+        models.Scale = new(0.86f);
+        var figure = new SceneObject("Stand")
+        {
+            Children = { new("Turntable") { Components = { new ClipPlayer(turning) { Loops = true } }, Children = { models } }, Podium(0x2F80ED) },
+        };
+        var (armour, jump) = (Levels("Armour", "runner/shield", 0x2F80ED, -260, out shop.ALevel), Levels("Jump", "runner/springs", 0xF2548B, -130, out shop.SLevel));
+        return Shop("Kart Panel", sheet, shop, Showcase.Make(sheet, figure, new(-330, 130), Metre, KartLayer), Runner.Karts.Picture, armour, jump);
+    }
+
+    static SceneObject Shop(string name, Canvas sheet, ShopPage shop, SceneObject showcase, Func<int, string> picture, params SceneObject[] details)
+    {
+        shop.Price = new("", price);
+        var action = new Place(Anchor.Center, 440, 190, 300, 170);
+        shop.BuyButton = BuyButton(action, shop.PriceIcon, shop.Price, shop.Buy);
+        shop.SelectButton = new("Choose")
+        {
+            Components = { new Place(Anchor.Center, 230, 230, 300, 160), new Image("ui/tick"), new Button(shop.Select) { Sound = "effects/ui_on" }, new PopIn() },
+        };
+        shop.Selected = new("Chosen") { Components = { new Place(Anchor.Center, 220, 220, 300, 160), new Image("ui/star"), new PopIn() } };
+        var tiles = Enumerable.Range(0, shop.Owned.Count).Select(number => Tile(shop, number, picture(number)));
+        var made = Panel(name, sheet, shop, out shop.NoCoins,
+        [
+            InHand(shop.OwnedIcon, shop.InHand, -220),
+            new("Leaf") { Components = { new Place(Anchor.Center, 640, 600, -330, 0), new SwipePad { Leafs = shop.Leaf, Tapped = shop.Greet } } },
+            new("Name") { Components = { new Place(Anchor.Center, 560, 110, 300, -240), shop.Name } },
+            .. details,
+            shop.BuyButton, shop.SelectButton, shop.Selected,
+            ScrollBackAndForwerd.Make(new Place(Anchor.Bottom, 1280, 200, 0, -60), tiles, tile),
+        ]);
+        made.Children.Add(showcase);
+        return made;
+    }
+
+    static SceneObject Tile(ShopPage shop, int number, string picture)
+    {
+        var state = new ShopTile
+        {
+            Page = shop, Number = number,
+            Frame = new("Frame") { Components = { Place.Fill(-9), new Box(0xFFC21A) { Radius = 52 } } },
+            Lock = new("Lock") { Components = { new Place(Anchor.BottomRight, 76, 76, 8, 8), new Image("ui/lock") } },
+            SelectedObject = new("Star") { Components = { new Place(Anchor.TopRight, 70, 70, 10, -10), new Image("ui/star") } },
+        };
+        return new($"Tile {number}")
+        {
+            Components = { state, new Button(() => shop.Show(number)) },
+            Children =
+            {
+                state.Frame,
+                new("Seat") { Components = { new Box(0xD8F6FA) { Radius = 44, Rim = 9 } } },
+                new("Picture") { Components = { Place.Fill(12), new Image(picture) } },
+                state.Lock, state.SelectedObject,
+            },
+        };
+    }
+
+    static SceneObject Podium(Color color) => new("Podium")
+    {
+        Position = new(0, -0.14f, 0),
+        Components = { new MeshVisual(Toy.Cylinder(2.4f, 0.24f), new Material(color)) },
+    };
+
+    static SceneObject Levels(string name, string picture, Color color, float y, out SceneObject[] covers)
+    {
+        var row = new SceneObject(name)
+        {
+            Components = { new Place(Anchor.Center, 560, 110, 300, y) },
+            Children = { new("Picture") { Components = { new Place(Anchor.Left, 110, 110), new Image(picture) } } },
+        };
+        covers = new SceneObject[KartLevels];
+        for (var i = 0; i < KartLevels; i++)
+        {
+            covers[i] = new("Cover") { Components = { new Box(0xE4DCCB) { Radius = 22 } } };
+            row.Children.Add(new("Level") { Components = { new Place(Anchor.Left, 74, 74, 128 + i * 86, 0), new Box(color) { Radius = 22, Rim = 8 } }, Children = { covers[i] } });
+        }
+        return row;
+    }
+}
