@@ -27,8 +27,13 @@ public sealed class KartRobot(Player player, bool byMouse = false)
         Hold(0);
     }
 
-    /// <summary>For moves files: races on beside them.</summary>
-    public static void Begin(Player player) => new KartRobot(player).GoOn();
+    /// <summary>For moves files: starts a race, if none has begun, and races on beside them.</summary>
+    public static void Begin(Player player)
+    {
+        var robot = new KartRobot(player);
+        if (robot.race.levelManagerMenu.Active) robot.race.InitStage();
+        robot.GoOn();
+    }
 
     void GoOn()
     {

@@ -12,6 +12,7 @@ public sealed class ExamplePlayerController : KartDriver
 
     bool mobileControl, isSensibility, checkIfStuck;
     float steering, thrust, time;
+    int borders; // pieces of the border that the kart touches
 
     public required SceneObject leftSteeringButton { get; init; }
     public required SceneObject rightSteeringButton { get; init; }
@@ -90,14 +91,16 @@ public sealed class ExamplePlayerController : KartDriver
 
     protected override void ContactBegan(Contact contact)
     {
+        var isBorder = contact.Object.Tag == OffRoad;
+        if (isBorder) borders++;
         if (contact.Speed <= 0 || HitsObstacle(contact)) return;
         if (!offRoadCollided && contact.Object.Tag == Oil) Begin(Wiggle());
-        else if (contact.Object.Tag == OffRoad) (checkIfStuck, time) = (true, Time.Now);
+        else if (isBorder) (checkIfStuck, time) = (true, Time.Now);
     }
 
     protected override void ContactEnded(Contact contact)
     {
-        if (contact.Object.Tag == OffRoad) checkIfStuck = false;
+        if (contact.Object.Tag == OffRoad && --borders == 0) checkIfStuck = false;
     }
 
     protected override void TriggerEntered(Collider other)

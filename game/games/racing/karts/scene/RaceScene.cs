@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>A race for the baby and five animals.</summary>
 public abstract class RaceScene : Scene
 {
-    protected const int Horizon = 0xD3F1F7, Sky = 0x6FC3EE;
+    const int Horizon = 0xD3F1F7, Sky = 0x6FC3EE;
     const uint WorldLayers = ~(1u << Racers.MapLayer);
 
     public override Orientation Orientation => Orientation.Landscape;
@@ -82,7 +82,7 @@ public abstract class RaceScene : Scene
         };
         yield return chase;
         if (views == null) yield break;
-        var bow = new SceneObject("Bow") { Position = new(0, 2.4f, 0.6f) };
+        var bow = new SceneObject("Bow") { Position = new(0, 1.95f, 0.55f), Turn = new(6, 0, 0) };
         player.Child("Body")!.Children.Add(bow);
         var low = new SceneObject("Low camera") { Active = false, Components = { Eye(0), new Lens(58), new CameraBoat(bow) } };
         yield return low;

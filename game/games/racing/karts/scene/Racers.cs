@@ -8,7 +8,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.Karts;
 
-/// <summary>The player's kart and its rivals, in two rows before the start.</summary>
+/// <summary>The player's kart and its rivals.</summary>
 sealed class Racers(Course course, RaceKind kind)
 {
     public const int Rivals = 5;
@@ -21,6 +21,7 @@ sealed class Racers(Course course, RaceKind kind)
     const float EngineVolume = 0.25f;
     const float WaySide = 3.4f; // where others get past
     const float Marker = 15, Waves = 0.06f;
+
     /// <summary>Before the start. The player comes last, in the middle, with nobody in front of its face or its camera.</summary>
     static readonly (float Along, float Aside)[] grid = [(-14, 0), (-5, -4.7f), (-5, 4.7f), (-10, -4.7f), (-10, 4.7f), (-15, 4.7f)];
 
@@ -37,8 +38,6 @@ sealed class Racers(Course course, RaceKind kind)
     static readonly float[] faster = [0, 5, 11.5f];
 
     static readonly Color[] colors = [0xEE3D4A, 0xFFC21A, 0x2F80ED, 0x3DBB5E, 0xF2548B, 0x7B4DDB];
-
-    public static int Difficulties => faster.Length;
 
     /// <param name="driver">Makes the player's driver, given its spray.</param>
     public SceneObject Player(Func<Particles?, ExamplePlayerController> driver)
