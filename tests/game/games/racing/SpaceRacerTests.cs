@@ -14,7 +14,7 @@ public sealed class SpaceRacerTests
 {
     const string Credits = "ZuvedAravuCredits", Record = "ZuvedAravuDistance";
 
-    /// <summary>The robot fails once in thirty flights; three attempts keep luck out of it.</summary>
+    /// <summary>Three attempts keep luck out of it: other blocks mean other flights.</summary>
     [Fact]
     public void A_robot_flies_for_five_minutes_through_every_section()
     {
