@@ -72,6 +72,7 @@ public sealed class EndlessRuleTests
         Assert.True(game is { GameStarted: true, indestructable: true });
         player.Seconds(3.1);
         Assert.False(game.indestructable);
+        Assert.Null(player.Run.Scenes.Find("Shield(Clone)"));
         Assert.True(game.dead || game.Distance > metres + 5);
 
         if (!game.dead) Crash(player, game);

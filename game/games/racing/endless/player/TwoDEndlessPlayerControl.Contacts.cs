@@ -87,10 +87,11 @@ public sealed partial class TwoDEndlessPlayerControl
     /// <summary>Nothing can hurt the player for some seconds of flight; the time until it starts does not count.</summary>
     public IEnumerator<Wait> Indestructabel(float seconds)
     {
-        UndestructableEffect.Take(Object.WorldPosition, Object.WorldRotation, Object);
+        var shield = UndestructableEffect.Take(Object.WorldPosition, Object.WorldRotation, Object);
         indestructable = true;
         while (!GameStarted) yield return Wait.Frame;
         yield return Wait.Seconds(seconds);
         indestructable = false;
+        Pool.Return(shield);
     }
 }

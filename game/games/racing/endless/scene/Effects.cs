@@ -51,7 +51,8 @@ static class Effects
             },
             new EndlessDestroyAfterTime(seconds),
         },
-    }) { Stock = 1 };
+    })
+    { Stock = 1 };
 
     /// <summary>A soap bubble in which nothing can hurt.</summary>
     public static Pool Shield()

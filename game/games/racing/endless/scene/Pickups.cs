@@ -38,7 +38,8 @@ static class Pickups
                     Children = { thing, Effects.Bubble(1) },
                 },
             },
-        }) { Stock = 1 };
+        })
+        { Stock = 1 };
     }
 
     static SceneObject Pattern(string[] rows)

@@ -89,10 +89,10 @@ public sealed class RunDisplay
         GameOver.Components.Add(new ChoiceClock(picture, clock));
         var panel = new SceneObject("Panel")
         {
-            Components = { new Place(Anchor.Center, 700, 620, 130, 30), new Image("ui/panel") { Edge = 60 }, new PopIn { Delay = 0.7f } },
+            Components = { new Place(Anchor.Center, 820, 620, 110, 30), new Image("ui/panel") { Edge = 60 }, new PopIn { Delay = 0.7f } },
             Children =
             {
-                Result(Flag, EndDistance, withCoins ? -160 : 0),
+                Result(Flag, EndDistance, withCoins ? -185 : 0),
                 new("Again")
                 {
                     Components = { new Place(Anchor.Bottom, 310, 310, 0, -112), clock, new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame())), new PopIn { Delay = 0.9f } },
@@ -101,7 +101,7 @@ public sealed class RunDisplay
                 new("Words") { Components = { new Place(Anchor.Bottom, 420, 76, 0, -34), new Box(0x3DBB5E) { Radius = 38 } }, Children = { new("Text") { Components = { Place.Fill(8), EndButton } } } },
             },
         };
-        if (withCoins) panel.Children.Add(Result(Coin, EndCoins, 180));
+        if (withCoins) panel.Children.Add(Result(Coin, EndCoins, 205));
         GameOver.Children.Add(panel);
     }
 

@@ -42,7 +42,8 @@ static class Swarms
                 new LaserScript { laserOnSprite = on, laserOffSprite = off, rotationSpeed = rotationSpeed, LaserExplosionSound = Sound("effects/pop_3") },
             },
             Children = { Part(kind + "emitters"), on, off },
-        }) { Stock = 2 };
+        })
+        { Stock = 2 };
     }
 
     public static Pool StormCloud() => new(new("Bolt cloud")
@@ -54,7 +55,8 @@ static class Swarms
             new ClipPlayer(puffing) { Loops = true },
         },
         Children = { new("Look") { Children = { Part("cloud") } } },
-    }) { Stock = 2 };
+    })
+    { Stock = 2 };
 
     /// <param name="places">Where its parts fly, around the middle.</param>
     public static Pool Flock(string kind, string voice, Pool feathers, float rotationSpeed, params Vector2[] places)
