@@ -39,7 +39,7 @@ def paint(folder):
     print(f"made the sky: {(folder / 'sky.jpg').stat().st_size // 1000} kB")
 
 
-def bubble(folder, name="bubble", middle=0.6, size=128, scale=4):
+def bubble(folder, name="bubble", middle=0.74, size=128, scale=4):
     """White and clear, for the game to colour: a bright rim, a soft middle, two shines."""
     side = size * scale
     y, x = (np.mgrid[0:side, 0:side] + 0.5) / side * 2 - 1

@@ -156,7 +156,7 @@ def saucer(kind, colour, rim, lamp):
 
 def bolt():
     outline = [(0.1, 0.56), (-0.34, -0.06), (-0.06, -0.06), (-0.14, -0.56), (0.34, 0.12), (0.06, 0.12)]
-    return melt([disc("blue", 0.58, 0.26, 20), disc("#7DB4FF", 0.47, 0.06, 18, (0, 0, -0.125)), slab("yellow", np.array(outline) * 0.72, 0.14, (0, 0, -0.2), soft=0.2)])
+    return melt([disc("orange", 0.58, 0.26, 20), disc("#FFB45A", 0.47, 0.06, 18, (0, 0, -0.125)), slab("white", np.array(outline) * 0.72, 0.14, (0, 0, -0.2), soft=0.2)])
 
 
 def target():
@@ -167,7 +167,7 @@ def target():
 
 def moon():
     """Sleeps, with a cap on."""
-    angles = np.radians(np.linspace(52, 308, 25))
+    angles = np.radians(np.linspace(74, 308, 25))
     thick = 0.33 * np.sin(np.linspace(0.12, math.pi - 0.12, 25)) ** 0.8
     spine = np.stack([np.cos(angles) * 0.72, np.sin(angles) * 0.82, 0 * angles], 1)
     out = unit(np.stack([np.cos(angles) * 0.82, np.sin(angles) * 0.72, 0 * angles], 1))
@@ -177,8 +177,8 @@ def moon():
     lids = [patch("#8A6A3A", 0.15, 0.045, (x, 0.12, -0.34), turn=(0, 0, lean), sides=8) for x, lean in ((-0.84, 10), (-0.58, -8))]
     cheek = patch("cheek", 0.17, 0.11, (-0.87, -0.08, -0.32), sides=8)
     mouth = patch("mouth", 0.12, 0.14, (-0.68, -0.1, -0.345), sides=8)
-    cap = melt([lathe("blue", [(0.3, 0), (0.19, 0.36), (0.05, 0.66)], 12, (0.14, 0.82, 0), (0, 0, 62)), ball("white", 0.12, (-0.5, 1.16, 0), sides=8, rows=5),
-                ring("white", 0.29, 0.075, (0.16, 0.81, 0), (0, 0, 62), 14, 5)])
+    cap = melt([lathe("blue", [(0.3, 0), (0.2, 0.36), (0.05, 0.66)], 12, (0.06, 0.81, 0), (0, 0, -82)), ball("white", 0.13, (0.74, 0.84, 0), sides=8, rows=5),
+                ring("white", 0.28, 0.08, (0.07, 0.81, 0), (0, 0, -82), 14, 5)])
     return melt([body, *lids, cheek, mouth, cap])
 
 

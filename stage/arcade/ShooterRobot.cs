@@ -42,6 +42,7 @@ public sealed class ShooterRobot(Play.Player player, bool dodges = true)
 
     void Act(Ship ship)
     {
+        if (!ship.InControl) Release(); // the new ship waits for a new touch
         var place = ship.Object.WorldPosition;
         if (dodges && Threat(place) is { } threat && player.Run.Time.Now - movedAt > Rest)
         {

@@ -55,7 +55,7 @@ public sealed class Page
                         Peek(),
                         new("Panel") { Components = { new Image("ui/panel") { Edge = 60 } } },
                         new("Heart") { Components = { new Place(Anchor.Top, 220, 220, 0, 30), new Image("ui/heart"), new Breathes() } },
-                        new("Lives") { Components = { new Place(Anchor.Top, 200, 150, 0, 56), ContinueText } },
+                        new("Lives") { Components = { new Place(Anchor.Top, 200, 150, 0, 44), ContinueText } },
                         Choice("Yes", "ui/play", 260, 160, 110, static () => CanvasManager.Instance.ContinueYes()),
                         Choice("No", "ui/close", 200, -180, 110, static () => CanvasManager.Instance.ContinueNo()),
                     },

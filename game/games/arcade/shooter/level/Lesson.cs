@@ -59,7 +59,7 @@ public sealed class Lesson : Component
 
         var began = Time.Now;
         hand = Point(sweet, () => Math.Clamp(1 - MathF.Min((Time.Now - began) % Round, Round - (Time.Now - began) % Round) * 2 / Lifts, 0, 1));
-        (way.Colors, way.Speed, way.Size, way.Rate) = ([0xA9E4FF], 11, 0.5f, 4);
+        (way.Colors, way.Speed, way.Size, way.Rate) = ([0xFFF3A6], 11, 0.5f, 4);
         for (var time = 0f; time < Patience && !ship.Shooting; time += Time.Delta)
         {
             Lead(ship, sweet);

@@ -5,8 +5,8 @@ public static class Levels
 {
     public static readonly LevelPlan First = new()
     {
-        Scene = "Game Level1 SCN Easy", CurrentLevel = 1, SpawnAsteroidAmount = 15, DifficultyIncreaseAsteroidCount = 4, MaxAsteroids = 2,
-        SpawnEnemyChance = 0.15f, SpawnEnemyAmount = 2, AsteroidMinVelocity = 0.4f, AsteroidMaxVelocity = 1, DropMultiplier = 1.6f, LifeDropRate = 0.25f, BombDropRate = 0.55f,
+        Scene = "Game Level1 SCN Easy", CurrentLevel = 1, SpawnAsteroidAmount = 15, DifficultyIncreaseAsteroidCount = 5, MaxAsteroids = 2,
+        SpawnEnemyChance = 0.15f, SpawnEnemyAmount = 2, AsteroidMinVelocity = 0.3f, AsteroidMaxVelocity = 0.8f, DropMultiplier = 1.8f, LifeDropRate = 0.4f, BombDropRate = 0.7f,
     };
 
     public static readonly LevelPlan Medium = new()

@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <param name="HalfHeight">The same, from the middle to the top.</param>
 public readonly record struct Playfield(float HalfWidth, float HalfHeight)
 {
-    const float Margin = 0.75f;
+    const float Margin = 0.75f, Slow = 0.25f; // units, and units a second
 
     /// <summary>What a camera above the origin sees now.</summary>
     public static Playfield SeenBy(Camera camera)
@@ -23,8 +23,8 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
     /// <summary>Brings what has left the field to its other side.</summary>
     public Vector3 Wrap(Vector3 place) => place with { X = Wrap(place.X, HalfWidth), Z = Wrap(place.Z, HalfHeight) };
 
-    /// <summary>The way out for what hides in the margin, where nobody can see it; zero for everything else.</summary>
-    public Vector3 WayOut(Vector3 place) => new(Beyond(place.X, HalfWidth), 0, Beyond(place.Z, HalfHeight));
+    /// <summary>Drives on what lingers in the margin, where nobody can see it, the way that it goes already; zero for everything else.</summary>
+    public Vector3 Drive(Vector3 place, Vector3 velocity) => new(Drive(place.X, velocity.X, HalfWidth), 0, Drive(place.Z, velocity.Z, HalfHeight));
 
     /// <summary>Pushes what lies too far out back in.</summary>
     public Vector3 Clamp(Vector3 place, float padding) => place with
@@ -35,7 +35,11 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
 
     static float Wrap(float at, float half) => at > half ? -half : at < -half ? half : at;
 
-    static float Beyond(float at, float half) => MathF.Abs(at) > half - Margin / 2 ? MathF.Sign(at) : 0;
+    static float Drive(float at, float speed, float half)
+    {
+        var isSeen = MathF.Abs(at) < half - Margin / 2;
+        return isSeen || MathF.Abs(speed) > Slow ? 0 : MathF.Sign(speed == 0 ? at : speed);
+    }
 
     static float Limit(float at, float most) => MathF.Max(-most, MathF.Min(most, at));
 }

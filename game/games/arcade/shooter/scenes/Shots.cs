@@ -17,12 +17,12 @@ sealed class Shots(Burst pops)
     /// <summary>The ship's weapon levels: more and larger bubbles each time, wider apart, and at last they come back from the other side.</summary>
     public Weapon[] Levels() =>
     [
-        new(Bubbles("Bubble 1", 0xA9E4FF, 0.5f, 11, 1.6f, 20), 0.25f, Sound(1), new Barrel()),
-        new(Bubbles("Bubble 2", 0x8CF5D0, 0.62f, 11.5f, 2.1f, 24), 0.23f, Sound(2), new Barrel()),
-        new(Bubbles("Bubble 3", 0xFFE27A, 0.56f, 11.5f, 1.6f, 40), 0.22f, Sound(3), new Barrel(-0.26f), new Barrel(0.26f)),
-        new(Bubbles("Bubble 4", 0xFFB06A, 0.6f, 11.5f, 1.6f, 64), 0.21f, Sound(4), new Barrel(), new Barrel(-0.2f, -11), new Barrel(0.2f, 11)),
-        new(Bubbles("Bubble 5", 0xFF9CC8, 0.68f, 12, 2.1f, 80, wraps: true), 0.2f, Sound(5), new Barrel(), new Barrel(-0.25f, -13, 3), new Barrel(0.25f, 13, 3)),
-        new(Bubbles("Bubble 6", 0xD9B8FF, 0.76f, 12, 2.4f, 110, wraps: true), 0.16f, Sound(6),
+        new(Bubbles("Bubble 1", 0xFFF3A6, 0.5f, 11, 1.6f, 20), 0.25f, Sound(1), new Barrel()),
+        new(Bubbles("Bubble 2", 0xA6FFDC, 0.62f, 11.5f, 2.1f, 24), 0.23f, Sound(2), new Barrel()),
+        new(Bubbles("Bubble 3", 0xFFC98A, 0.56f, 11.5f, 1.6f, 40), 0.22f, Sound(3), new Barrel(-0.26f), new Barrel(0.26f)),
+        new(Bubbles("Bubble 4", 0xFFA9CE, 0.6f, 11.5f, 1.6f, 64), 0.21f, Sound(4), new Barrel(), new Barrel(-0.2f, -11), new Barrel(0.2f, 11)),
+        new(Bubbles("Bubble 5", 0xFFFFFF, 0.68f, 12, 2.1f, 80, wraps: true), 0.2f, Sound(5), new Barrel(), new Barrel(-0.25f, -13, 3), new Barrel(0.25f, 13, 3)),
+        new(Bubbles("Bubble 6", 0xFFD95A, 0.76f, 12, 2.4f, 110, wraps: true), 0.16f, Sound(6),
             new Barrel(), new Barrel(-0.3f, -9, 2), new Barrel(0.3f, 9, 2), new Barrel(-0.4f, -20, 4), new Barrel(0.4f, 20, 4)),
     ];
 

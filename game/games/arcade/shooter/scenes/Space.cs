@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 static class Space
 {
     /// <summary>Height of the camera over the field, and degrees that it sees in a wide window.</summary>
-    const float Eye = 16.5f, View = 36.87f;
+    const float Eye = 15.6f, View = 36.87f;
 
     const float Bottom = -42;
 
