@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;

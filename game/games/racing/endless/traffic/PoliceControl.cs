@@ -1,4 +1,3 @@
-using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Endless;

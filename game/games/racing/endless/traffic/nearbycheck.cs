@@ -1,6 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
 #pragma warning disable CS8981 // a name in small letters
