@@ -6,20 +6,20 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Arcade.Common;
 
 /// <summary>Strips of cloth that fall one after the other, wait until another scene is open, and go up again.</summary>
-public sealed class Curtain((uint, uint) colors) : Element
+/// <param name="patience">Seconds after which it goes up in any case.</param>
+public sealed class Curtain((uint, uint) colors, float patience) : Element
 {
     const int Strips = 13, Depth = 300;
     const float Moves = 0.32f, Wave = 0.2f; // seconds of one strip, and between the first and the last
-    const float Patience = 20; // seconds after which it goes up in any case
 
     LoadedScene from = null!;
     float fell, rises = float.MaxValue;
 
     public override bool StopsTouches => rises == float.MaxValue;
 
-    public static void Fall((uint, uint) colors)
+    public static void Fall((uint, uint) colors, float patience = 20)
     {
-        var curtain = new SceneObject("Curtain") { Components = { new Canvas { Depth = Depth, FillsWindow = true }, new Curtain(colors) } };
+        var curtain = new SceneObject("Curtain") { Components = { new Canvas { Depth = Depth, FillsWindow = true }, new Curtain(colors, patience) } };
         Engine.Run.Current.Scenes.Place(curtain);
         curtain.Keep();
     }
@@ -30,7 +30,7 @@ public sealed class Curtain((uint, uint) colors) : Element
     {
         var now = Run.Interface.Now;
         var isThere = !ReferenceEquals(Scenes.Active, from) && Scenes.IsSettled;
-        if (rises == float.MaxValue && (isThere || now > fell + Patience)) rises = now + 0.1f;
+        if (rises == float.MaxValue && (isThere || now > fell + patience)) rises = now + 0.1f;
         if (now > rises + Moves + Wave) Object.Remove();
     }
 

@@ -9,6 +9,7 @@ namespace Playhouse.Game.Games.Arcade.Common;
 public sealed class LevelLoader(FramedGame game) : Component
 {
     const float LoadDelay = 0.6f; // seconds, in which the curtain falls
+    const string SoundLoad = "effects/whoosh_3";
 
     bool isLoading;
 
@@ -25,7 +26,19 @@ public sealed class LevelLoader(FramedGame game) : Component
 
     public void RestartLevel() => GoTo(Scenes.Active.Name);
 
-    public void LoadURL() => Begin(Soon(() => Run.Device.OpenLink(UrlName)));
+    public void LoadURL()
+    {
+        Curtain.Fall(game.Curtain, LoadDelay);
+        Run.Sound.PlayOnce(SoundLoad);
+        Begin(Soon(() => Run.Device.OpenLink(UrlName)));
+    }
+
+    /// <summary>Without curtain and advertisement, also from a pause.</summary>
+    public static void LoadNow(string scene)
+    {
+        Time.Scale = 1;
+        Scenes.Load(scene);
+    }
 
     /// <summary>Who has chosen a scene gets there, however many keys are pressed meanwhile.</summary>
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Doors, () => isLoading);
@@ -42,7 +55,7 @@ public sealed class LevelLoader(FramedGame game) : Component
         if (isLoading || ScreenLOader.Instance is { IsBusy: true }) return;
         isLoading = true;
         Curtain.Fall(game.Curtain);
-        Run.Sound.PlayOnce("effects/whoosh_3");
+        Run.Sound.PlayOnce(SoundLoad);
         if (game.AsksAtOnce) AdBreak.Ask(this, _ => Begin(Soon(Load)));
         else Begin(Soon(() => AdBreak.Ask(this, _ => Load())));
 

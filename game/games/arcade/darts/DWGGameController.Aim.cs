@@ -15,9 +15,6 @@ public sealed partial class DWGGameController
     /// <summary>Buttons that throw when they are let go; the first one is also the finger and the mouse.</summary>
     static readonly string[] shootButtons = ["Fire1", "Jump"];
 
-    /// <summary>A finger would hide the place below it.</summary>
-    static readonly Vector2 aboveFinger = new(0, 0.9f);
-
     float cooldownCount;
 
     public required SceneObject Crosshair { get; init; }
@@ -25,8 +22,12 @@ public sealed partial class DWGGameController
 
     static Camera Eye => Camera.Main!;
 
+    /// <summary>Shows where the next dart will land. The mouse has a pointer of its own for that.</summary>
+    public void Aim() => Crosshair.Active = true;
+
     public void Throw()
     {
+        Crosshair.Active = false;
         if (cooldownCount < DartCooldown || Time.Delta == 0) return;
         cooldownCount = 0;
         var dart = Random.Pick(Darts).Copy(Crosshair.Position with { Z = 0 });
@@ -45,36 +46,29 @@ public sealed partial class DWGGameController
     void AimByPointer()
     {
         var isMouse = Run.Input.Hovers;
-        if (isMouse && Run.Input.MouseDelta == Vector2.Zero && !Run.Input.Pressed) return;
-        if (!isMouse && !Run.Input.Holding && !Run.Input.Released) return;
-        if (Run.Interface.IsTouched) return;
+        var points = isMouse ? Run.Input.MouseDelta != Vector2.Zero || Run.Input.Pressed : Run.Input.Holding || Run.Input.Released;
+        if (!points || Run.Interface.IsTouched) return;
+        Crosshair.Active = !isMouse;
         var at = Eye.ScreenToWorld(Run.Input.MousePosition, 0);
-        Aim(new Vector2(at.X, at.Y) + (isMouse ? Vector2.Zero : aboveFinger));
+        PutCrosshair(new(at.X, at.Y));
     }
 
     void AimByKeys()
     {
-        if (Run.Input.RawAxis("Horizontal") == 0 && Run.Input.RawAxis("Vertical") == 0) return;
+        if (Run.Input.RawAxis("Horizontal") != 0 || Run.Input.RawAxis("Vertical") != 0) Aim();
         var way = new Vector2(Run.Input.Axis("Horizontal"), Run.Input.Axis("Vertical"));
+        if (way == Vector2.Zero) return;
         var at = new Vector2(Crosshair.Position.X, Crosshair.Position.Y) + way * CrosshairSpeed * Time.Delta;
         var edge = new Vector2(Eye.Size * Eye.Aspect, Eye.Size);
-        Aim(Vector2.Clamp(at, -edge, edge));
+        PutCrosshair(Vector2.Clamp(at, -edge, edge));
     }
 
-    void Aim(Vector2 at)
-    {
-        Crosshair.Active = true;
-        Crosshair.Position = new(at, Crosshair.Position.Z);
-    }
+    void PutCrosshair(Vector2 at) => Crosshair.Position = new(at, Crosshair.Position.Z);
 
     /// <summary>What was pressed on a button of the screen throws nothing.</summary>
     void ThrowWhenReleased()
     {
         foreach (var button in shootButtons)
-        {
-            if (!Run.Input.Up(button) || Run.Interface.IsTouched) continue;
-            Throw();
-            if (!Run.Input.Hovers && Run.Input.Released) Crosshair.Active = false;
-        }
+            if (Run.Input.Up(button) && !Run.Interface.IsTouched) Throw();
     }
 }

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 
@@ -30,6 +31,8 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     public int CurrentLevel { get; private set; } = 1;
 
     public int Score { get; private set; }
+
+    public int ScoreMultiplier { get; private set; } = 1;
 
     /// <summary>Degrees a second; positive against the clock.</summary>
     public float WheelCurrentSpeed { get; private set; }
@@ -69,6 +72,8 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         Score += change;
         display.ShowScore(Score);
     }
+
+    public void SetScoreMultiplier(int value) => ScoreMultiplier = value;
 
     public void ChangeLives(int change)
     {
@@ -114,6 +119,10 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         display.Canvases.ShowPause(false);
     }
 
+    public void Restart() => LevelLoader.LoadNow(Scenes.Active.Name);
+
+    public void MainMenu() => LevelLoader.LoadNow(DartScenes.Game.Start);
+
     void TurnWheel()
     {
         var wanted = isGameOver ? 0 : wheelSpeed * wheelDirection;
@@ -123,7 +132,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     static void ClearTargets()
     {
-        foreach (var dart in Scenes.AllTagged(StuckDart).ToList()) dart.Get<Common.RemoveAfterTime>()!.End();
+        foreach (var dart in Scenes.AllTagged(StuckDart).ToList()) dart.Get<RemoveAfterTime>()!.End();
         foreach (var splash in Scenes.AllTagged(Splash).ToList()) splash.Remove();
     }
 

@@ -9,7 +9,7 @@ public sealed partial class FDGGameController
     const string MoveButton = "Horizontal";
     const float Tilted = 0.1f; // of the axis
     const float MoveDelay = 0.1f; // seconds between two lanes
-    const float SwipeDistance = 0.03f, SwipeTimeout = 1; // part of the picture's width, and seconds
+    const float SwipeDistance = 30, SwipeTimeout = 1; // pixels (a tap trembles), seconds
 
     /// <summary>The button at an index throws the food at that index.</summary>
     static readonly string[] shootButtons = ["Fire1", "Fire2", "Fire3"];
@@ -42,7 +42,7 @@ public sealed partial class FDGGameController
 
     void TakeStroke(Vector2 way)
     {
-        if (MathF.Abs(way.X) > SwipeDistance * Run.Screen.Width) ChangeLane(MathF.Sign(way.X));
+        if (MathF.Abs(way.X) > SwipeDistance) ChangeLane(MathF.Sign(way.X));
     }
 
     /// <summary>Where buttons for food are on the screen, those throw it.</summary>

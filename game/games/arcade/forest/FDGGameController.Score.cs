@@ -22,6 +22,8 @@ public sealed partial class FDGGameController
     /// <summary>The true score; the shown one follows.</summary>
     public float Score => scoreCount;
 
+    public int ScoreMultiplier { get; private set; } = 1;
+
     float HighScore => Run.Prefs.GetFloat(highScoreKey) is > 0 and < float.PositiveInfinity and var known ? known : 0;
 
     /// <summary>Pays for an animal.</summary>
@@ -36,6 +38,8 @@ public sealed partial class FDGGameController
     }
 
     public void ChangeScore(int change) => scoreCount += change;
+
+    public void SetScoreMultiplier(int value) => ScoreMultiplier = value;
 
     public void ChangeStreak(int change)
     {

@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 
@@ -67,7 +68,6 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
         highScoreKey = Scenes.Active.Name + "HighScore";
         order = new(Spawns, LanePositions, Random);
         BeginLevel();
-        display.ShowProgress(0);
         ReadyGoEffect.Copy();
         PlayerObject.Position = new(LanePositions[CurrentLane], 0, 0);
         moveDelayCount = MoveDelay;
@@ -83,12 +83,12 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
             return;
         }
         Tips.Check(Tips.Start);
+        if (Time.Delta == 0) return;
         if (isGameOver)
         {
             if (Run.Input.Down(ConfirmButton)) Restart();
             return;
         }
-        if (Time.Delta == 0) return;
         TakeMoves();
         TakeShots();
         if (PlayerObject != null)
@@ -124,6 +124,9 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     /// <param name="state">1 switches tips on if they are off; all else switches them off.</param>
     public void ToggleTips(int state) => Tips.Toggle(state);
 
+    /// <summary>Each tip is shown once more.</summary>
+    public void ResetTips() => Tips.Reset();
+
     public void Pause(bool showMenu)
     {
         (isPaused, Time.Scale) = (true, 0);
@@ -146,15 +149,9 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
         display.Canvases.ShowGameOver(score, HighScore);
     }
 
-    public void Restart() => Load(Scenes.Active.Name);
+    public void Restart() => LevelLoader.LoadNow(Scenes.Active.Name);
 
-    public void MainMenu() => Load(ForestScenes.Game.Start);
-
-    void Load(string scene)
-    {
-        Time.Scale = 1;
-        Scenes.Load(scene);
-    }
+    public void MainMenu() => LevelLoader.LoadNow(ForestScenes.Game.Start);
 
     /// <summary>The first press pauses, the second leads out of the game. At the end one leads to the first page.</summary>
     bool TakeBackKey()
@@ -169,6 +166,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     {
         enemyCount = Level.enemyCount;
         display.ShowLevel(CurrentLevel + 1);
+        display.ShowProgress(0);
     }
 
     void SpawnWhenDue()

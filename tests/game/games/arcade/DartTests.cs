@@ -122,11 +122,31 @@ public sealed class DartTests
         Assert.Equal(camera.Size * camera.Aspect, sight.Position.X, 0.01f);
         player.Key(Key.Space);
         player.Key(Key.LeftCtrl);
-        Assert.Single(player.Run.Scenes.All<DWGDart>());
+        Assert.Equal((1, false), (player.Run.Scenes.All<DWGDart>().Count, sight.Active));
         player.Seconds(1);
         player.Tap(player.Object("Pause")); // throws nothing
         player.Updates(2);
         Assert.Empty(player.Run.Scenes.All<DWGDart>());
+    }
+
+    [Fact]
+    public void A_finger_hits_what_it_touches_and_sees_the_sight_meanwhile_but_the_mouse_has_its_own_pointer()
+    {
+        using var player = new Player(Play);
+        player.Seconds(1.2);
+        var game = player.The<DWGGameController>();
+        var at = new DartRobot(player).Goal(ahead: 0.5f)!.Value * new Vector2(player.Run.Screen.Width, player.Run.Screen.Height);
+        player.Run.Input.Press(7, at);
+        player.Updates(3);
+        Assert.True(game.Crosshair.Active);
+        player.Run.Input.Release(7);
+        player.Updates(2);
+        Assert.False(game.Crosshair.Active);
+        player.Seconds(1);
+        Assert.Equal(300, game.Score);
+        player.Move(0.5f, 0.3f);
+        player.Updates(2);
+        Assert.False(game.Crosshair.Active);
     }
 
     static string Lives(Player player) => player.Object("Lives").Child("Number")!.Get<Label>()!.Text;

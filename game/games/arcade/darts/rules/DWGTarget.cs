@@ -22,7 +22,7 @@ public sealed class DWGTarget(params HitDistance[] hitDistance) : Component
 
     public void OpenTarget()
     {
-        if (isHit) Get<ClipPlayer>().Play(targetOpen);
+        Get<ClipPlayer>().Play(targetOpen);
         isHit = false;
     }
 
@@ -45,6 +45,8 @@ public sealed class DWGTarget(params HitDistance[] hitDistance) : Component
         game.ChangeScore(points);
         game.Begin(game.ReduceTarget());
     }
+
+    protected override void Start() => OpenTarget();
 
     /// <summary>Turns the plate over; darts stick to what is behind it.</summary>
     static MotionClip Flip(string name, float from, float to) => new(name)

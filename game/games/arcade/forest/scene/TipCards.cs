@@ -35,6 +35,7 @@ static class TipCards
         };
         foreach (var item in content) panel.Children.Add(Shifted(item, columns));
         panel.Children.Add(Pages.Round("Go on", "ui/tick", new(Anchor.Bottom, 220, 220, 0, 90), pause.Resume));
+        panel.Child("Go on")!.Get<Button>()!.Key = Engine.Input.Key.Space;
         return new(name)
         {
             Components = { new Canvas { Depth = Depth }, new Box(new Color(0x2B2350).Fade(0.35f)) { Radius = 0, StopsTouches = true }, pause },
