@@ -1,5 +1,5 @@
-using Playhouse.Game.Games.Arcade.Squirrel;
-using Hopper = Playhouse.Game.Games.Arcade.Squirrel.Player;
+using Playhouse.Game.Games.Arcade.SquirrelTwist;
+using Hopper = Playhouse.Game.Games.Arcade.SquirrelTwist.Player;
 
 namespace Playhouse.Stage.Arcade;
 
@@ -16,7 +16,7 @@ public sealed class SquirrelRobot(Play.Player player, float late = 0.4f)
         player.Updates(3);
         player.Until(() => player.The<CanvasManager>().Page.Menu.Opacity >= 1, what: "the start");
         player.Tap(0.5f, 0.4f);
-        for (var left = atMost * 60; left > 0 && player.The<CanvasManager>().Point < points && !player.The<Hopper>().IsGameOver; left--)
+        for (var left = atMost * 60; left > 0 && player.The<CanvasManager>().point < points && !player.The<Hopper>().isGameOver; left--)
         {
             Act();
             player.Update();
@@ -32,11 +32,11 @@ public sealed class SquirrelRobot(Play.Player player, float late = 0.4f)
     void Act()
     {
         var runner = player.The<Hopper>();
-        if (!runner.IsStarted || runner.IsJumping || runner.IsGameOver || player.Run.Input.Holding) return;
+        if (!runner.isStarted || runner.isJumping || runner.isGameOver || player.Run.Input.Holding) return;
         var place = runner.Object.WorldPosition.Z - late;
         var next = player.Run.Scenes.All<AnimationCube>().Select(static cube => cube.Object).Where(cube => cube.WorldPosition.Z > place).MinBy(static cube => cube.WorldPosition.Z);
         if (next == null || next.WorldPosition.Z - place < GameManager.Spacing - 0.1f) return;
-        var turn = MathF.IEEERemainder(next.Turn.Z - runner.TransformParent.Turn.Z, 360);
+        var turn = MathF.IEEERemainder(next.Turn.Z - runner.transformParent.Turn.Z, 360);
         if (MathF.Abs(turn) < 1 || next.Turn.X != 0) return;
         player.Press(turn < 0 ? 0.3f : 0.7f, 0.5f);
         player.After(0.05, player.Release);

@@ -12,6 +12,6 @@ public static class ArcadeScenes
         { "Air Hockey", 900, "Games/Arcade/Air Hockey", () => new ZelvoraAirHockey_InApp.AirHockeyScene() },
         Shooter.ShooterScenes.All,
         { "BasketGame_0", 940, "Games/Arcade/BasketGame_0", () => new BasketBallName.BasketScene() },
-        { Squirrel.SquirrelScene.Name, 950, "Games/Arcade/" + Squirrel.SquirrelScene.Name, static () => new Squirrel.SquirrelScene() },
+        { SquirrelTwist.SquirrelScene.Name, 950, "Games/Arcade/" + SquirrelTwist.SquirrelScene.Name, static () => new SquirrelTwist.SquirrelScene() },
     };
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Games.Arcade.Squirrel;
+namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>A slat of the track. It comes flying from far away and settles in its place around the running axis.</summary>
 public sealed class AnimationCube : Component
@@ -17,7 +17,7 @@ public sealed class AnimationCube : Component
     public required SceneObject Cube { get; init; }
 
     /// <summary>Seconds.</summary>
-    public float AnimTime { get; init; } = 2;
+    public float animTime { get; init; } = 2;
 
     protected override void Wake()
     {
@@ -37,10 +37,10 @@ public sealed class AnimationCube : Component
     protected override void Update()
     {
         visual.Tint = GameManager.Instance.PlatformColor;
-        if (time >= AnimTime) return;
+        if (time >= animTime) return;
         time += Time.Delta;
         Move();
     }
 
-    void Move() => Cube.Position = Vector3.Lerp(new(position.X * Far, position.Y * Far, 0), position, MathF.Min(1, time / AnimTime));
+    void Move() => Cube.Position = Vector3.Lerp(new(position.X * Far, position.Y * Far, 0), position, MathF.Min(1, time / animTime));
 }

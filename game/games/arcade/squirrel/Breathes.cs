@@ -1,6 +1,6 @@
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Games.Arcade.Squirrel;
+namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>Swells and shrinks like something that wants to be touched.</summary>
 public sealed class Breathes : Component

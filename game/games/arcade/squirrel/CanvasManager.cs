@@ -3,7 +3,7 @@ using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
-namespace Playhouse.Game.Games.Arcade.Squirrel;
+namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>The page over the run: the start, the score, and at the end what an advertisement is good for: to go on, two more lives, a new run.</summary>
 public sealed class CanvasManager : OnePerScene<CanvasManager>
@@ -21,7 +21,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     public required Page Page { get; init; }
 
     /// <summary>Of this run.</summary>
-    public int Point { get; private set; }
+    public int point { get; private set; }
 
     static Player Player => Player.Instance;
 
@@ -30,27 +30,27 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     {
         get
         {
-            if (Point >= TaughtTurns || !Player.IsStarted || Player.IsJumping || Run.Prefs.GetInt(Best) >= TaughtTurns) return null;
-            var turn = GameManager.Instance.NextTurn(Player.Object.WorldPosition.Z, Player.TransformParent.Turn.Z);
+            if (point >= TaughtTurns || !Player.isStarted || Player.isJumping || Run.Prefs.GetInt(Best) >= TaughtTurns) return null;
+            var turn = GameManager.Instance.NextTurn(Player.Object.WorldPosition.Z, Player.transformParent.Turn.Z);
             return turn == 0 ? null : turn < 0 ? Page.LeftButton : Page.RightButton;
         }
     }
 
     public void Add1Point()
     {
-        Point++;
-        Page.Score.Set(Point);
+        point++;
+        Page.Score.Set(point);
     }
 
     /// <summary>The end of a run: whoever has a life and some points may go on.</summary>
     public void ShowMenuGameOver()
     {
-        if (Point < PointsForContinue || GameManager.GetPlayerLife() < 1)
+        if (point < PointsForContinue || GameManager.GetPlayerLife() < 1)
         {
-            ShowResult();
+            _ShowMenuGameOver();
             return;
         }
-        Page.ContinueText.Set(GameManager.GetPlayerLife());
+        Page.continueText.Set(GameManager.GetPlayerLife());
         Page.Show(Page.ContinuePart);
         Fade(Page.Continue, 1);
     }
@@ -58,7 +58,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     protected override void Start()
     {
         Page.Score.Set(0);
-        Page.Show(Page.TextStart);
+        Page.Show(Page.textStart);
         Page.Menu.Opacity = 0;
         Begin(Open());
     }
@@ -66,37 +66,37 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     protected override void Update()
     {
         Page.Point(Hint);
-        if (Player.IsStarted || !Page.TextStart.Active || Page.Menu.Opacity < 1 || waitsFor != AfterAd.Nothing || !IsAnythingDown()) return;
+        if (Player.isStarted || !Page.textStart.Active || Page.Menu.Opacity < 1 || waitsFor != AfterAd.Nothing || !IsAnythingDown()) return;
         Player.Runs();
-        Player.IsStarted = true;
-        Page.Show(Page.TextStart, Page.Score.Object, Page.LeftButton, Page.RightButton);
+        Player.isStarted = true;
+        Page.Show(Page.textStart, Page.Score.Object, Page.LeftButton, Page.RightButton);
         Fade(Page.Menu, 0);
     }
 
     /// <summary>Goes on where the run ended; costs a life.</summary>
-    public void ContinueYes()
+    public void OnCLickedContinueYES()
     {
         Player.Idle();
         Ask(AfterAd.Continue, instant: true);
     }
 
-    public void ContinueNo()
+    public void OnCLickedContinueNO()
     {
-        if (waitsFor == AfterAd.Nothing) ShowResult();
+        if (waitsFor == AfterAd.Nothing) _ShowMenuGameOver();
     }
 
     public void Restart() => Ask(AfterAd.Restart, instant: false);
 
     public void GetLife() => Ask(AfterAd.GetLife, instant: true);
 
-    void ShowResult()
+    void _ShowMenuGameOver()
     {
-        var best = Math.Max(Run.Prefs.GetInt(Best), Point);
+        var best = Math.Max(Run.Prefs.GetInt(Best), point);
         Run.Prefs.SetInt(Best, best);
         Run.Prefs.Save();
-        Page.LastScore.Set(Point);
-        Page.BestScore.Set(best);
-        Page.Show(Page.ScoreGameOverParent, Page.ButtonRestart, Page.ButtonFreeLife);
+        Page.lastScoreGameOver.Set(point);
+        Page.bestScoreGameOver.Set(best);
+        Page.Show(Page.scoreGameOverParent, Page.buttonRestart, Page.buttonFreeLife);
         Fade(Page.Menu, 1);
     }
 
@@ -104,11 +104,11 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     {
         if (waitsFor != AfterAd.Nothing) return;
         waitsFor = what;
-        AdBreak.Ask(this, _ => Answer(), instant);
+        AdBreak.Ask(this, ZelvoraVideoAdFinished, instant);
     }
 
     /// <summary>What was promised is given, whether an advertisement was seen or not.</summary>
-    void Answer()
+    void ZelvoraVideoAdFinished(bool videoPlayStatus)
     {
         var what = waitsFor;
         waitsFor = AfterAd.Nothing;
@@ -123,7 +123,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
         }
         else if (what == AfterAd.Continue)
         {
-            Page.Show(Page.TextStart);
+            Page.Show(Page.textStart);
             Fade(Page.Menu, 1);
             GameManager.UseOneLife();
             Player.RestartPlayerFromContinue();

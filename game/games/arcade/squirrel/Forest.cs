@@ -3,7 +3,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Game.Games.Arcade.Squirrel;
+namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>The rolled-up forest: some pieces that move on to the far end as soon as they lie behind.</summary>
 public sealed class Forest(SceneObject rig) : Component

@@ -5,7 +5,7 @@ using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
-namespace Playhouse.Game.Games.Arcade.Squirrel;
+namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>Lays the track: each slat is turned one step to the left or right of the last. Also keeps the lives for continuing.</summary>
 public sealed class GameManager : OnePerScene<GameManager>
@@ -30,7 +30,7 @@ public sealed class GameManager : OnePerScene<GameManager>
     [NotCopied] readonly Queue<SceneObject> laid = [];
 
     /// <summary>The first one is where it begins.</summary>
-    public required Color[] Colors { get; init; }
+    public required Color[] colors { get; init; }
 
     public required Pool Cubes { get; init; }
 
@@ -38,10 +38,10 @@ public sealed class GameManager : OnePerScene<GameManager>
     public Color PlatformColor { get; private set; }
 
     /// <summary>The turn of the newest slat, in steps.</summary>
-    public int PositionCube { get; private set; }
+    public int positionCube { get; private set; }
 
     /// <summary>Number of the next slat.</summary>
-    public int SpawnCount { get; private set; } = 1;
+    public int spawnCount { get; private set; } = 1;
 
     /// <summary>How often the player may still go on, each time after an advertisement.</summary>
     public static int GetPlayerLife() => Math.Max(0, Run.Prefs.GetInt(Life, FirstLives));
@@ -66,23 +66,23 @@ public sealed class GameManager : OnePerScene<GameManager>
 
     protected override void Start()
     {
-        PlatformColor = Colors[0];
+        PlatformColor = colors[0];
         Begin(Spawn());
         Begin(ChangeColors());
     }
 
     protected override void Update()
     {
-        while (laid.TryPeek(out var last) && last.WorldPosition.Z < Player.Instance.TransformParent.WorldPosition.Z - Behind) Pool.Return(laid.Dequeue());
+        while (laid.TryPeek(out var last) && last.WorldPosition.Z < Player.Instance.transformParent.WorldPosition.Z - Behind) Pool.Return(laid.Dequeue());
     }
 
     IEnumerator<Wait> Spawn()
     {
-        while (SpawnCount < StraightSlats) Lay(0, SceneObject.FromTurn(straightTurn));
+        while (spawnCount < StraightSlats) Lay(0, SceneObject.FromTurn(straightTurn));
         while (true)
         {
             yield return Wait.Seconds(SpawnTime);
-            var step = PositionCube + (Random.Next(2) == 0 ? -1 : 1);
+            var step = positionCube + (Random.Next(2) == 0 ? -1 : 1);
             Lay(step, SceneObject.FromTurn(new(0, 0, step * Step)));
             while (Cubes.InUse > MostSlats) yield return Wait.Frame;
         }
@@ -90,9 +90,9 @@ public sealed class GameManager : OnePerScene<GameManager>
 
     void Lay(int step, Quaternion turned)
     {
-        var cube = Cubes.Take(new(0, 0, Spacing * SpawnCount), turned);
-        PositionCube = step;
-        SpawnCount++;
+        var cube = Cubes.Take(new(0, 0, Spacing * spawnCount), turned);
+        positionCube = step;
+        spawnCount++;
         laid.Enqueue(cube);
         cube.Get<AnimationCube>()!.FlyIn();
     }
@@ -102,7 +102,7 @@ public sealed class GameManager : OnePerScene<GameManager>
         yield return Wait.Seconds(FirstChange);
         while (true)
         {
-            Begin(Blend(PlatformColor, Random.Pick(Colors)));
+            Begin(Blend(PlatformColor, Random.Pick(colors)));
             yield return Wait.Seconds(ChangeTime);
         }
     }

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
 
-namespace Playhouse.Game.Games.Arcade.Squirrel;
+namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>What the squirrel does: waits and looks back at the child, runs, hops.</summary>
 static class Moves

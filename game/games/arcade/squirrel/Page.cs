@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 
-namespace Playhouse.Game.Games.Arcade.Squirrel;
+namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>All that lies over the run. Of its parts only those are seen that were asked for last.</summary>
 public sealed class Page
@@ -20,28 +20,28 @@ public sealed class Page
     public Page()
     {
         score = new("Score") { Components = { new Place(Anchor.Top, 500, 150, 0, 36), Score } };
-        TextStart = new("TextStart")
+        textStart = new("TextStart")
         {
             Components = { new Place(Anchor.Bottom, 900, 110, 0, -24), new Label("Tap to begin", words) },
             Children = { new("Hand") { Components = { new Place(Anchor.Top, 280, 280, 330, -260), new Image("ui/hand"), new Breathes() } } },
         };
-        ButtonRestart = Choice("ButtonRestart", "ui/replay", 300, 0, 350, static () => CanvasManager.Instance.Restart());
-        ButtonFreeLife = Choice("ButtonFreeLife", "ui/round_cream", 230, 330, 350, static () => CanvasManager.Instance.GetLife());
-        ButtonFreeLife.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 160, 160, 0, -8), new Image("ui/heart") } });
-        ButtonFreeLife.Children.Add(new("More") { Components = { new Place(Anchor.Center, 150, 80, 0, -12), new Label("+2", new TextStyle(70, 0xFFFFFF) { Outline = 8, OutlineColor = 0x4A2C2A }) } });
-        ScoreGameOverParent = new("scoreGameOverParent")
+        buttonRestart = Choice("ButtonRestart", "ui/replay", 300, 0, 350, static () => CanvasManager.Instance.Restart());
+        buttonFreeLife = Choice("ButtonFreeLife", "ui/round_cream", 230, 330, 350, static () => CanvasManager.Instance.GetLife());
+        buttonFreeLife.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 160, 160, 0, -8), new Image("ui/heart") } });
+        buttonFreeLife.Children.Add(new("More") { Components = { new Place(Anchor.Center, 150, 80, 0, -12), new Label("+2", new TextStyle(70, 0xFFFFFF) { Outline = 8, OutlineColor = 0x4A2C2A }) } });
+        scoreGameOverParent = new("scoreGameOverParent")
         {
             Components = { new Place(Anchor.Center, 760, 330, 0, -30), new PopIn() },
             Children =
             {
                 Peek(),
                 new("Panel") { Components = { new Image("ui/panel") { Edge = 60 } } },
-                new("LastScore") { Components = { new Place(Anchor.Top, 500, 150, 0, 34), LastScore } },
+                new("LastScore") { Components = { new Place(Anchor.Top, 500, 150, 0, 34), lastScoreGameOver } },
                 new("Cup") { Components = { new Place(Anchor.Bottom, 96, 96, -100, -34), new Image("ui/star") } },
-                new("BestScore") { Components = { new Place(Anchor.Bottom, 240, 100, 60, -34), BestScore } },
+                new("BestScore") { Components = { new Place(Anchor.Bottom, 240, 100, 60, -34), bestScoreGameOver } },
             },
         };
-        menu = new("Menu") { Components = { Menu }, Children = { TextStart, ScoreGameOverParent, ButtonRestart, ButtonFreeLife } };
+        menu = new("Menu") { Components = { Menu }, Children = { textStart, scoreGameOverParent, buttonRestart, buttonFreeLife } };
         ContinuePart = new("Continue")
         {
             Components = { Continue },
@@ -55,9 +55,9 @@ public sealed class Page
                         Peek(),
                         new("Panel") { Components = { new Image("ui/panel") { Edge = 60 } } },
                         new("Heart") { Components = { new Place(Anchor.Top, 220, 220, 0, 30), new Image("ui/heart"), new Breathes() } },
-                        new("Lives") { Components = { new Place(Anchor.Top, 200, 150, 0, 44), ContinueText } },
-                        Choice("Yes", "ui/play", 260, 160, 110, static () => CanvasManager.Instance.ContinueYes()),
-                        Choice("No", "ui/close", 200, -180, 110, static () => CanvasManager.Instance.ContinueNo()),
+                        new("Lives") { Components = { new Place(Anchor.Top, 200, 150, 0, 44), continueText } },
+                        Choice("Yes", "ui/play", 260, 160, 110, static () => CanvasManager.Instance.OnCLickedContinueYES()),
+                        Choice("No", "ui/close", 200, -180, 110, static () => CanvasManager.Instance.OnCLickedContinueNO()),
                     },
                 },
             },
@@ -65,19 +65,19 @@ public sealed class Page
         LeftButton = Turn("Left", Anchor.BottomLeft, "ui/previous", 40, static () => Player.Instance.MoveLeft());
         RightButton = Turn("Right", Anchor.BottomRight, "ui/next", -40, static () => Player.Instance.MoveRight());
         turns = [LeftButton, RightButton];
-        parts = [score, TextStart, ScoreGameOverParent, ButtonRestart, ButtonFreeLife, ContinuePart, LeftButton, RightButton];
+        parts = [score, textStart, scoreGameOverParent, buttonRestart, buttonFreeLife, ContinuePart, LeftButton, RightButton];
     }
 
     public Label Score { get; } = new("0", large);
     public Group Menu { get; } = new();
     public Group Continue { get; } = new();
-    public Label ContinueText { get; } = new("3", new TextStyle(110, 0xFFFFFF));
-    public Label LastScore { get; } = new("0", new TextStyle(150));
-    public Label BestScore { get; } = new("0", number);
-    public SceneObject TextStart { get; }
-    public SceneObject ScoreGameOverParent { get; }
-    public SceneObject ButtonRestart { get; }
-    public SceneObject ButtonFreeLife { get; }
+    public Label continueText { get; } = new("3", new TextStyle(110, 0xFFFFFF));
+    public Label lastScoreGameOver { get; } = new("0", new TextStyle(150));
+    public Label bestScoreGameOver { get; } = new("0", number);
+    public SceneObject textStart { get; }
+    public SceneObject scoreGameOverParent { get; }
+    public SceneObject buttonRestart { get; }
+    public SceneObject buttonFreeLife { get; }
     public SceneObject ContinuePart { get; }
     public SceneObject LeftButton { get; }
     public SceneObject RightButton { get; }

@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 
-namespace Playhouse.Game.Games.Arcade.Squirrel;
+namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>The squirrel. It runs by itself; each hop turns it, and all that hangs on its rig, one step around the axis.</summary>
 public sealed class Player : OnePerScene<Player>
@@ -23,34 +23,34 @@ public sealed class Player : OnePerScene<Player>
 
     float timeSinceGameStarted;
 
-    public required SceneObject GroundCheck { get; init; }
+    public required SceneObject groundCheck { get; init; }
 
     /// <summary>Turns about the running axis, with the squirrel and the camera.</summary>
-    public required SceneObject TransformParent { get; init; }
+    public required SceneObject transformParent { get; init; }
 
     /// <summary>The body that hops.</summary>
     public required SceneObject Sphere { get; init; }
 
     public required SceneObject Shadow { get; init; }
-    public required Animator Avatar { get; init; }
-    public required Clip SoundJump { get; init; }
-    public required Clip SoundFail { get; init; }
+    public required Animator avatar { get; init; }
+    public required Clip soundJump { get; init; }
+    public required Clip soundFail { get; init; }
 
     /// <summary>Seconds of a turn, and of the hop that goes with it.</summary>
-    public float AnimTime { get; init; } = 0.2f;
+    public float animTime { get; init; } = 0.2f;
 
-    public bool IsJumping { get; private set; }
-    public bool IsGameOver { get; private set; }
+    public bool isJumping { get; private set; }
+    public bool isGameOver { get; private set; }
 
     /// <summary>The run is under way.</summary>
-    public bool IsStarted { get; set; }
+    public bool isStarted { get; set; }
 
     /// <summary>The last slat on which it stood.</summary>
-    public SceneObject? LastGoodCube { get; private set; }
+    public SceneObject? lastGoodCube { get; private set; }
 
-    public void Runs() => Avatar.Set("Run", true);
+    public void Runs() => avatar.Set("Run", true);
 
-    public void Idle() => Avatar.Set("Run", false);
+    public void Idle() => avatar.Set("Run", false);
 
     public void MoveLeft() => DoMove(-1);
 
@@ -59,9 +59,9 @@ public sealed class Player : OnePerScene<Player>
     /// <summary>One turn with a hop. Until it is over, and when the squirrel doesn't run, nothing happens.</summary>
     public void DoMove(int sign)
     {
-        if (IsJumping || IsGameOver || !IsStarted) return;
-        Get<AudioSource>().PlayOneShot(SoundJump);
-        IsJumping = true;
+        if (isJumping || isGameOver || !isStarted) return;
+        Get<AudioSource>().PlayOneShot(soundJump);
+        isJumping = true;
         Begin(Turn(sign));
         Begin(Hop());
     }
@@ -69,11 +69,11 @@ public sealed class Player : OnePerScene<Player>
     /// <summary>Puts it back on the last slat that held it.</summary>
     public void RestartPlayerFromContinue()
     {
-        IsJumping = IsGameOver = IsStarted = false;
-        if (LastGoodCube != null)
+        isJumping = isGameOver = isStarted = false;
+        if (lastGoodCube != null)
         {
-            TransformParent.WorldPosition = TransformParent.WorldPosition with { Z = LastGoodCube.WorldPosition.Z - BehindCube };
-            TransformParent.Turn = new(0, 0, LastGoodCube.Parent!.Turn.Z);
+            transformParent.WorldPosition = transformParent.WorldPosition with { Z = lastGoodCube.WorldPosition.Z - BehindCube };
+            transformParent.Turn = new(0, 0, lastGoodCube.Parent!.Turn.Z);
         }
         Sphere.Position = new(0, Rest, 0);
         Shadow.Active = true;
@@ -87,67 +87,67 @@ public sealed class Player : OnePerScene<Player>
 
     protected override void Update()
     {
-        if (!IsStarted)
+        if (!isStarted)
         {
             timeSinceGameStarted = Time.RealNow;
             return;
         }
-        if (!IsGrounded(savePos: true) && !IsJumping && !IsGameOver)
+        if (!isGrounded(savePos: true) && !isJumping && !isGameOver)
         {
-            Get<AudioSource>().PlayOneShot(SoundFail);
-            IsGameOver = true;
+            Get<AudioSource>().PlayOneShot(soundFail);
+            isGameOver = true;
             Begin(Fall());
             return;
         }
-        if (Time.RealNow - timeSinceGameStarted < FirstMoment || IsJumping || IsGameOver) return;
+        if (Time.RealNow - timeSinceGameStarted < FirstMoment || isJumping || isGameOver) return;
         foreach (var finger in Run.Input.Fingers)
             if (finger.Phase == FingerPhase.Began && !Run.Interface.Has(finger)) DoMove(finger.Position.X < Run.Screen.Width / 2f ? -1 : 1);
         if (Run.Input.Down(Key.Left)) MoveLeft();
         if (Run.Input.Down(Key.Right)) MoveRight();
     }
 
-    bool IsGrounded(bool savePos)
+    bool isGrounded(bool savePos)
     {
-        if (!Run.Physics.Raycast(GroundCheck.WorldPosition, -Object.Up, out var hit, RayLength)) return false;
-        if (savePos && !IsJumping && hit.Object.GetAbove<AnimationCube>() is { } platform) LastGoodCube = platform.Cube;
+        if (!Run.Physics.Raycast(groundCheck.WorldPosition, -Object.Up, out var hit, RayLength)) return false;
+        if (savePos && !isJumping && hit.Object.GetAbove<AnimationCube>() is { } platform) lastGoodCube = platform.Cube;
         return true;
     }
 
     IEnumerator<Wait> Turn(int sign)
     {
         Shadow.Active = false;
-        var from = TransformParent.Turn.Z;
-        for (var time = 0f; time < AnimTime; time += Time.Delta)
+        var from = transformParent.Turn.Z;
+        for (var time = 0f; time < animTime; time += Time.Delta)
         {
-            TransformParent.Turn = new(0, 0, from + sign * GameManager.Step * time / AnimTime);
+            transformParent.Turn = new(0, 0, from + sign * GameManager.Step * time / animTime);
             yield return Wait.Frame;
         }
-        TransformParent.Turn = new(0, 0, from + sign * GameManager.Step);
-        if (IsGrounded(savePos: false)) CanvasManager.Instance.Add1Point();
-        IsJumping = false;
+        transformParent.Turn = new(0, 0, from + sign * GameManager.Step);
+        if (isGrounded(savePos: false)) CanvasManager.Instance.Add1Point();
+        isJumping = false;
         yield return Wait.Frame;
         Shadow.Active = true;
     }
 
     IEnumerator<Wait> Hop()
     {
-        Avatar.Set("Jump", true);
-        for (var time = 0f; time < AnimTime; time += Time.Delta)
+        avatar.Set("Jump", true);
+        for (var time = 0f; time < animTime; time += Time.Delta)
         {
-            var up = 1 - MathF.Abs(2 * time / AnimTime - 1);
+            var up = 1 - MathF.Abs(2 * time / animTime - 1);
             Sphere.Position = new(0, Rest + (Top - Rest) * up, 0);
             yield return Wait.Frame;
         }
         Sphere.Position = new(0, Rest, 0);
-        Avatar.Set("Jump", false);
+        avatar.Set("Jump", false);
     }
 
     IEnumerator<Wait> Fall()
     {
         Shadow.Active = false;
-        for (var time = 0f; time < AnimTime; time += Time.Delta)
+        for (var time = 0f; time < animTime; time += Time.Delta)
         {
-            Sphere.Position = new(0, Rest + (Deep - Rest) * time / AnimTime, 0);
+            Sphere.Position = new(0, Rest + (Deep - Rest) * time / animTime, 0);
             yield return Wait.Frame;
         }
         Sphere.Position = new(0, Deep, 0);

@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 
-namespace Playhouse.Game.Games.Arcade.Squirrel;
+namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>The squirrel's run through the rolled-up forest.</summary>
 public sealed class SquirrelScene : Scene
@@ -25,7 +25,7 @@ public sealed class SquirrelScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var rig = new SceneObject("Rig") { Position = new(0, 0, Start), Components = { new MoveForward { Sensitivity = Pace } } };
+        var rig = new SceneObject("Rig") { Position = new(0, 0, Start), Components = { new MoveForward { sensitivity = Pace } } };
         var page = new Page();
         rig.Children.Add(new("Main Camera")
         {
@@ -57,7 +57,7 @@ public sealed class SquirrelScene : Scene
         (block.Name, block.Position) = ("Block", new(0, -Radius, 0));
         block.Components.Add(new BoxCollider { Size = slat });
         var pool = new Pool(new("Slat") { Components = { new AnimationCube { Cube = block } }, Children = { block } }) { Stock = 24 };
-        return new("Track") { Components = { pool, new GameManager { Colors = colors, Cubes = pool } } };
+        return new("Track") { Components = { pool, new GameManager { colors = colors, Cubes = pool } } };
     }
 
     static SceneObject Squirrel(SceneObject rig)
@@ -79,8 +79,8 @@ public sealed class SquirrelScene : Scene
                 new AudioSource(),
                 new Player
                 {
-                    GroundCheck = check, TransformParent = rig, Sphere = body, Shadow = shadow, Avatar = animator,
-                    SoundJump = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_hop"), SoundFail = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_fall"),
+                    groundCheck = check, transformParent = rig, Sphere = body, Shadow = shadow, avatar = animator,
+                    soundJump = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_hop"), soundFail = Engine.Run.Current.Content.Get<Clip>("effects/squirrel_fall"),
                 },
             },
             Children = { check, body, shadow },

@@ -1,8 +1,8 @@
 using Playhouse.Engine.Input;
-using Playhouse.Game.Games.Arcade.Squirrel;
+using Playhouse.Game.Games.Arcade.SquirrelTwist;
 using Playhouse.Stage.Arcade;
 using Playhouse.Tests.Game.Frame;
-using Hopper = Playhouse.Game.Games.Arcade.Squirrel.Player;
+using Hopper = Playhouse.Game.Games.Arcade.SquirrelTwist.Player;
 using Player = Playhouse.Stage.Play.Player;
 
 namespace Playhouse.Tests.Games.Arcade;
@@ -17,7 +17,7 @@ public sealed class SquirrelTests
     {
         using var player = Open();
         new SquirrelRobot(player, late).Reach(200, atMost: 300);
-        Assert.Equal(200, player.The<CanvasManager>().Point);
+        Assert.Equal(200, player.The<CanvasManager>().point);
         Assert.InRange(player.Run.Scenes.All<AnimationCube>().Count, 15, 21);
         Assert.Empty(player.Run.Log.Errors);
     }
@@ -31,17 +31,17 @@ public sealed class SquirrelTests
         {
             new SquirrelRobot(player).Reach(points, atMost: 30);
             Fall(player);
-            Assert.Equal((points, lives.ToString()), (page.Point, page.Page.ContinueText.Text));
+            Assert.Equal((points, lives.ToString()), (page.point, page.Page.continueText.Text));
             player.Tap(player.Object("Yes"));
             player.Updates(2);
-            Assert.Equal((lives - 1, false), (GameManager.GetPlayerLife(), squirrel.IsStarted));
+            Assert.Equal((lives - 1, false), (GameManager.GetPlayerLife(), squirrel.isStarted));
         }
         new SquirrelRobot(player).Reach(10, atMost: 30);
         Fall(player);
-        Assert.Equal(("10", "10"), (page.Page.LastScore.Text, page.Page.BestScore.Text));
+        Assert.Equal(("10", "10"), (page.Page.lastScoreGameOver.Text, page.Page.bestScoreGameOver.Text));
         player.Tap(player.Object("ButtonFreeLife"));
         player.Seconds(1);
-        Assert.Equal((2, "2"), (GameManager.GetPlayerLife(), page.Page.ContinueText.Text));
+        Assert.Equal((2, "2"), (GameManager.GetPlayerLife(), page.Page.continueText.Text));
         player.Tap(player.Object("No"));
         player.Seconds(1);
         Assert.NotNull(player.Run.Scenes.Find("LastScore"));
@@ -60,10 +60,10 @@ public sealed class SquirrelTests
         player.Tap(player.Object("ButtonRestart"));
         player.Tap(player.Object("ButtonRestart"));
         player.Seconds(20);
-        Assert.Equal(("ordinary", 1), (ads.Requests.Single(), player.The<CanvasManager>().Point));
+        Assert.Equal(("ordinary", 1), (ads.Requests.Single(), player.The<CanvasManager>().point));
         ads.Answer();
         player.Seconds(0.5);
-        Assert.Equal(0, player.The<CanvasManager>().Point);
+        Assert.Equal(0, player.The<CanvasManager>().point);
         Assert.Empty(player.Run.Log.Errors);
     }
 
@@ -72,7 +72,7 @@ public sealed class SquirrelTests
     {
         using var player = Open();
         new SquirrelRobot(player).Reach(0, atMost: 10);
-        var rig = player.The<Hopper>().TransformParent;
+        var rig = player.The<Hopper>().transformParent;
         player.Updates(12);
         Assert.Equal(0, rig.Turn.Z);
         player.Tap(player.Object("Right"));
@@ -87,7 +87,7 @@ public sealed class SquirrelTests
     /// <summary>It runs on without a tap until there is no slat, and the menu has come.</summary>
     static void Fall(Player player)
     {
-        player.Until(() => player.The<Hopper>().IsGameOver);
+        player.Until(() => player.The<Hopper>().isGameOver);
         player.Seconds(1.5);
     }
 }
