@@ -21,6 +21,9 @@ public sealed class InputController : Component
     /// <summary>The touch area, as a multiple of the object's scale in the world.</summary>
     public float width = 1, height = 1;
 
+    /// <summary>An advertisement or the doors lie over the scene.</summary>
+    public static bool IsCovered => AdBreak.IsUnderWay || ScreenLOader.Instance is { IsBusy: true };
+
     public bool CheckInput(Vector3 worldPoint)
     {
         var away = Vector3.Abs(worldPoint - Object.WorldPosition);
@@ -55,8 +58,6 @@ public sealed class InputController : Component
         else if (input.Up(mouseButton)) Up(index, input.MousePosition);
         else if (input.Held(mouseButton)) Drag(index, input.MousePosition);
     }
-
-    static bool IsCovered => AdBreak.IsUnderWay || ScreenLOader.Instance is { IsBusy: true };
 
     void Down(int index, Vector2 point) => Tell(index, point, TOUCH_ON_DOWN_ACTION_NAME, TOUCH_ON_DOWN_OTHER_ACTION_NAME);
 

@@ -27,8 +27,8 @@ public sealed partial class AirHockeyScene : Scene
     static readonly (string Picture, float X, int Row)[] friends =
     [
         ("lion", 17.5f, 0), ("pig", 24.2f, 0), ("cow", 30.7f, 0), ("frog", 16.4f, 1), ("elephant", 23, 1), ("sheep", 29.5f, 1),
-        ("owl", 18, 2), ("cat", 24.6f, 2), ("bird", 31, 2),
-        ("dog", -30, 1), ("bee", -18.4f, 2), ("frog", -25, 2), ("pig", -31, 2),
+        ("owl", 18, 2), ("cat", 24.6f, 2), ("bird", 30.6f, 2),
+        ("dog", -30, 1), ("bee", -18.4f, 2), ("frog", -25, 2), ("pig", -30.6f, 2),
     ];
 
     static readonly float[] benches = [-9.4f, -1.6f, 6.1f];
@@ -40,7 +40,6 @@ public sealed partial class AirHockeyScene : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         var playmate = Playmate.Make();
-        (playmate.Position, playmate.Scale) = (new(-20.4f, -18.3f, 0), new(8.2f));
         var pause = Corner("Pause", Anchor.TopRight, "ui/pause", static () => Game.Instance.gameState = State.GamePaused);
         var calling = new Animator(Signs.Calling(GameTable.CanPlayAnim));
         pause.Components.Add(calling);
@@ -60,7 +59,7 @@ public sealed partial class AirHockeyScene : Scene
             new("Controller") { Components = { new ZelvoraController { doNotCheckKeyEscape = true }, new FillsWindow() } },
             new("Game") { Components = { game, new IceHockeyGotoGameDirectly() } },
             playmate,
-            Friends(playmate.Get<Playmate>()!),
+            Friends(playmate),
             game.mainMenu, game.about, game.settings, game.settingsChangePaddles, game.settingsChangePuck, game.difficulty,
             game.gameTable, game.gamePaused, game.gameOver,
             new("Corners") { Components = { new Canvas() }, Children = { Corner("Home", Anchor.TopLeft, "ui/home", ZelvoraController.Leave) } },
@@ -80,17 +79,17 @@ public sealed partial class AirHockeyScene : Scene
         },
     };
 
-    static SceneObject Friends(Playmate baby)
+    static SceneObject Friends(SceneObject baby)
     {
         var confetti = new Confetti { Rains = false };
-        var fans = new SceneObject("Fans") { Components = { new Fans(baby, confetti) } };
+        var fans = new SceneObject("Fans") { Components = { new Fans(baby.Get<Playmate>()!, confetti) } };
         foreach (var (picture, x, row) in friends)
             fans.Children.Add(new(picture)
             {
                 Position = new(x, benches[row], 30 + row),
                 Components = { new Sprite("pairs/" + picture) { Size = new(7 - row * 0.5f), Tint = 0xE9F0FA, DrawOrder = -20 - row } },
             });
-        return new("Hall") { Children = { fans, new("Confetti") { Components = { confetti } } } };
+        return new("Hall") { Components = { new Seats(baby, fans) }, Children = { fans, new("Confetti") { Components = { confetti } } } };
     }
 
     /// <summary>Buttons in the corners of the window. Their fingers never reach the paddles.</summary>
@@ -99,7 +98,12 @@ public sealed partial class AirHockeyScene : Scene
         Components =
         {
             new Place(anchor, 150, 150, anchor == Anchor.TopLeft ? 18 : -18, 18), new Image(picture), new PopIn(),
-            new Engine.Interface.Button(pressed) { Reach = 8 },
+            new Engine.Interface.Button(() =>
+            {
+                AudioController.Instance.PlaySound("menu_select");
+                pressed();
+            })
+            { Sound = "", Reach = 8 },
         },
     };
 

@@ -137,7 +137,7 @@ public sealed class Game : OnePerScene<Game>
 
     protected override void Update()
     {
-        if (Run.Input.Up(Engine.Input.Key.Return)) Back();
+        if (Run.Input.Up(Engine.Input.Key.Return) && !InputController.IsCovered) Back();
     }
 
     protected override void LateUpdate()

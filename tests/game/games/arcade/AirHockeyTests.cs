@@ -99,6 +99,31 @@ public sealed class AirHockeyTests
     }
 
     [Fact]
+    public void A_finger_lifted_during_the_pause_has_let_its_paddle_go()
+    {
+        using var player = Begun();
+        var (game, table) = (player.The<HockeyGame>(), player.The<GameTable>());
+        game.gameMode = Mode.TwoPlayers;
+        table.Init();
+        player.Seconds(1.5);
+        Touch(player, 1, new(-4, -9), isFirst: true);
+        Touch(player, 2, new(3, 9), isFirst: true);
+        player.Updates(12);
+        game.gameState = State.GamePaused;
+        player.Updates(3);
+        player.Run.Input.Release(2);
+        player.Updates(3);
+        game.gameState = State.GameStarted;
+        player.Updates(3);
+
+        Touch(player, 3, new(5, -12), isFirst: true);
+        player.Updates(3);
+        Touch(player, 3, new(6, -8));
+        player.Updates(12);
+        Assert.Equal([new(6, -8), new(3, 9)], table.Rink.Paddles.Select(Rounded));
+    }
+
+    [Fact]
     public void No_clock_runs_behind_an_advertisement_at_the_start_and_at_resuming()
     {
         using var player = Begun();

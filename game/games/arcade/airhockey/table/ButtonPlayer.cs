@@ -99,6 +99,19 @@ public sealed class ButtonPlayer : Component
 
     protected override void SwitchedOn() => cornerTrigger = false;
 
+    protected override void Update()
+    {
+        // While the match stands still, nobody tells that the finger is lifted, and its number goes to the next one.
+        if (IsHeld && !Game.Instance.IsPlaying && !IsFingerDown()) TouchOnUp(inputTouch);
+    }
+
+    bool IsFingerDown()
+    {
+        foreach (var finger in Run.Input.Fingers)
+            if (finger.Number == index) return finger.IsDown;
+        return false;
+    }
+
     void TouchMove(Vector2 target)
     {
         if (PlayerGate.IsPlacingPuck) return;
