@@ -15,7 +15,7 @@ CHOCOLATE = "#5A3426"
 FACING = (-90, 0, 0)  # lays a lathe's axis towards the viewer
 
 
-def disc(colour, radius, thick, sides=20, at=(0, 0, 0), soft=0.45):
+def disc(colour, radius, thick, sides=35, at=(0, 0, 0), soft=0.45):
     """A round biscuit that faces the viewer."""
     edge = thick * soft
     half = thick / 2
@@ -34,19 +34,19 @@ def on_ball(make, radius, spots):
 
 def cookie():
     chips = [(0.52, 0.36, 0.13), (-0.56, 0.3, 0.11), (0.05, 0.62, 0.12), (-0.36, -0.56, 0.13), (0.44, -0.5, 0.11), (0.72, -0.1, 0.09), (-0.74, -0.14, 0.1), (-0.26, 0.66, 0.08)]
-    return melt([disc("white", 0.88, 0.5, 22), *(ball(CHOCOLATE, size, (x, y, -0.22), squash=(1, 0.9, 0.7), sides=7, rows=4) for x, y, size in chips)])
+    return melt([disc("white", 0.88, 0.5, 44), *(ball(CHOCOLATE, size, (x, y, -0.22), squash=(1, 0.9, 0.7), sides=12, rows=6) for x, y, size in chips)])
 
 
 def cheese():
     holes = [(-0.5, 0.42, 0.3), (0.56, 0.3, 0.22), (0.12, 0.66, 0.2), (-0.5, -0.5, 0.24), (0.5, -0.48, 0.26), (-0.72, -0.02, 0.16)]
-    return melt([ball("white", 0.86, squash=(1, 1, 0.8), sides=18, rows=10),
-                 on_ball(lambda size: patch("#D9B8A0", size, size, sides=9), 0.86, holes).placed(size=(1, 1, 0.8))])
+    return melt([ball("white", 0.86, squash=(1, 1, 0.8), sides=32, rows=15),
+                 on_ball(lambda size: patch("#D9B8A0", size, size, sides=16), 0.86, holes).placed(size=(1, 1, 0.8))])
 
 
 def doughnut():
     """The icing is white and takes the colour."""
-    dough = ring("#E0A263", 0.55, 0.33, turn=FACING, sides=20, round=8)
-    icing = ring("white", 0.55, 0.325, (0, 0, -0.045), FACING, 20, 8)
+    dough = ring("#E0A263", 0.55, 0.33, turn=FACING, sides=35, round=14)
+    icing = ring("white", 0.55, 0.325, (0, 0, -0.045), FACING, 40, 14)
     sweets = ["#FFC21A", "#2F80ED", "#F4F5F7", "#3DBB5E", "#7B4DDB"]
     sprinkles = []
     for i in range(13):
@@ -55,27 +55,27 @@ def doughnut():
         if abs(x) > 0.3 and -0.1 < y < 0.3:
             continue  # the eyes are there
         z = math.sqrt(max(0.0, 0.325 ** 2 - (reach - 0.55) ** 2)) + 0.045
-        sprinkles.append(rod(sweets[i % 5], (x - 0.06 * math.cos(i), y - 0.06 * math.sin(i), -z), (x + 0.06 * math.cos(i), y + 0.06 * math.sin(i), -z), 0.035, sides=4, caps=False))
+        sprinkles.append(rod(sweets[i % 5], (x - 0.06 * math.cos(i), y - 0.06 * math.sin(i), -z - 0.015), (x + 0.06 * math.cos(i), y + 0.06 * math.sin(i), -z - 0.015), 0.035, sides=6))
     return melt([dough, icing, *sprinkles])
 
 
 def planet():
     """Stripes of sugar, and a ring."""
     stripes = ["white", "#E4DCF2", "white", "#D8CCEE", "white", "#E4DCF2"]
-    angles = np.linspace(-np.pi / 2, np.pi / 2, 11)
-    bands = [lathe(stripes[i // 2 % 6], [(0.7 * math.cos(a), 0.7 * math.sin(a)), (0.7 * math.cos(b), 0.7 * math.sin(b))], 16)
+    angles = np.linspace(-np.pi / 2, np.pi / 2, 21)
+    bands = [lathe(stripes[i // 4 % 6], [(0.7 * math.cos(a), 0.7 * math.sin(a)), (0.7 * math.cos(b), 0.7 * math.sin(b))], 32)
              for i, (a, b) in enumerate(zip(angles[:-1], angles[1:]))]
     body = melt(bands)
     body.normals = unit(body.points)
-    hoop = lathe("#F4F5F7", [(0.86, -0.03), (1.12, -0.03), (1.12, 0.03), (0.86, 0.03), (0.86, -0.03)], 24)
+    hoop = lathe("#F4F5F7", [(0.86, -0.03), (1.12, -0.03), (1.12, 0.03), (0.86, 0.03), (0.86, -0.03)], 56)
     return melt([body, hoop.placed(turn=(-24, 0, 16))])
 
 
 def hill():
     """The top of a huge biscuit, to stand on."""
-    angles = np.radians(np.linspace(0, 360, 9, endpoint=False) + 14)
-    chips = [ball(CHOCOLATE, 0.2 + 0.07 * (i % 3), (math.cos(a) * reach, math.sin(a) * reach, -0.62), squash=(1, 0.85, 0.7), sides=12, rows=7)
-             for i, (a, reach) in enumerate(zip(angles, [2.3, 1.5, 2.4, 1.2, 2.2, 2.5, 1.6, 2.3, 1.7]))]
+    spots = [(64, 2.6, 0.15), (79, 2.34, 0.17), (100, 2.5, 0.13), (116, 2.56, 0.18), (90, 1.7, 0.2), (58, 1.9, 0.18), (124, 1.8, 0.2)]  # degrees, reach, size
+    chips = [ball(CHOCOLATE, size, (math.cos(math.radians(a)) * reach, math.sin(math.radians(a)) * reach, -0.62), squash=(1, 0.85, 0.7), sides=20, rows=11)
+             for a, reach, size in spots]
     return melt([disc("#F2BC7A", 2.95, 1.4, 56, soft=0.5), *chips])
 
 
@@ -83,23 +83,23 @@ def eyes_and_mouth(size, lift=0.0, apart=0.3, mouth="smile"):
     """A face that lies flat on a front at z = 0."""
     parts = []
     for side in (-1, 1):
-        parts += [patch("white", 0.34 * size, 0.42 * size, (side * apart * size, 0.12 * size + lift, 0), sides=12),
-                  patch("#2A1A1E", 0.22 * size, 0.3 * size, (side * (apart - 0.02) * size, 0.11 * size + lift, -0.012), sides=10),
-                  patch("white", 0.085 * size, 0.1 * size, (side * (apart - 0.02) * size + 0.045 * size, 0.19 * size + lift, -0.024), sides=6),
-                  patch("cheek", 0.2 * size, 0.13 * size, (side * (apart + 0.24) * size, -0.14 * size + lift, 0), sides=8)]
+        parts += [patch("white", 0.34 * size, 0.42 * size, (side * apart * size, 0.12 * size + lift, 0), sides=21),
+                  patch("#2A1A1E", 0.22 * size, 0.3 * size, (side * (apart - 0.02) * size, 0.11 * size + lift, -0.012), sides=18),
+                  patch("white", 0.085 * size, 0.1 * size, (side * (apart - 0.02) * size + 0.045 * size, 0.19 * size + lift, -0.024), sides=10),
+                  patch("cheek", 0.2 * size, 0.13 * size, (side * (apart + 0.24) * size, -0.14 * size + lift, 0), sides=14)]
     if mouth == "smile":
-        parts += [patch("mouth", 0.34 * size, 0.36 * size, (0, -0.1 * size + lift, 0), sides=10, start=180, end=360),
-                  patch("tongue", 0.18 * size, 0.1 * size, (0, -0.22 * size + lift, -0.012), sides=8)]
+        parts += [patch("mouth", 0.34 * size, 0.36 * size, (0, -0.1 * size + lift, 0), sides=18, start=180, end=360),
+                  patch("tongue", 0.18 * size, 0.1 * size, (0, -0.22 * size + lift, -0.012), sides=14)]
     elif mouth == "oh":
-        parts.append(patch("mouth", 0.16 * size, 0.2 * size, (0, -0.2 * size + lift, 0), sides=8))
+        parts.append(patch("mouth", 0.16 * size, 0.2 * size, (0, -0.2 * size + lift, 0), sides=14))
     return melt(parts)
 
 
 def dot_eyes(size, mouth=True):
     """For crumbs."""
-    parts = [patch("#2A1A1E", 0.13 * size, 0.18 * size, (side * 0.17 * size, 0.04 * size, 0), sides=8) for side in (-1, 1)]
-    parts += [patch("white", 0.05 * size, 0.06 * size, (side * 0.17 * size + 0.03 * size, 0.08 * size, -0.01), sides=5) for side in (-1, 1)]
-    return melt(parts + [patch("mouth", 0.12 * size, 0.13 * size, (0, -0.08 * size, 0), sides=6, start=180, end=360)] * mouth)
+    parts = [patch("#2A1A1E", 0.13 * size, 0.18 * size, (side * 0.17 * size, 0.04 * size, 0), sides=14) for side in (-1, 1)]
+    parts += [patch("white", 0.05 * size, 0.06 * size, (side * 0.17 * size + 0.03 * size, 0.08 * size, -0.01), sides=9) for side in (-1, 1)]
+    return melt(parts + [patch("mouth", 0.12 * size, 0.13 * size, (0, -0.08 * size, 0), sides=10, start=180, end=360)] * mouth)
 
 
 def sector(colour, radius, degrees, thick):
@@ -111,58 +111,58 @@ def sector(colour, radius, degrees, thick):
 
 def crumbs():
     """What the four break into; each has a face, too."""
-    chips = [ball(CHOCOLATE, 0.08, (x, y, -0.17), squash=(1, 1, 0.6), sides=6, rows=3) for x, y in ((0.3, 0.22), (-0.28, 0.24), (0.02, -0.26))]
+    chips = [ball(CHOCOLATE, 0.08, (x, y, -0.17), squash=(1, 1, 0.6), sides=10, rows=4) for x, y in ((0.3, 0.22), (-0.28, 0.24), (0.02, -0.26))]
     wedge = slab("white", [(-0.5, -0.3), (0.5, -0.3), (0.42, 0.12), (-0.3, 0.34)], 0.42, soft=0.25)
-    holes = [patch("#D9B8A0", size, size, (x, y, -0.222), sides=8) for x, y, size in ((-0.36, -0.16, 0.14), (0.38, -0.18, 0.16), (-0.2, 0.22, 0.1))]
+    holes = [patch("#D9B8A0", size, size, (x, y, -0.222), sides=14) for x, y, size in ((-0.36, -0.16, 0.14), (0.38, -0.18, 0.16), (-0.2, 0.22, 0.1))]
     half = np.radians(np.linspace(-10, 190, 9))
     curve = np.stack([np.cos(half) * 0.36, np.sin(half) * 0.36 - 0.16, 0 * half], 1)
     return {
         "cookie_crumb": melt([sector("white", 0.78, 118, 0.36), *chips]),
         "cheese_crumb": melt([wedge, *holes]),
-        "doughnut_crumb": melt([tube_of("white", curve, 0.2), *(rod(colour, (x, y, -0.2), (x + 0.08, y + 0.05, -0.2), 0.03, sides=4, caps=False)
+        "doughnut_crumb": melt([tube_of("white", curve, 0.2), *(rod(colour, (x, y, -0.2), (x + 0.08, y + 0.05, -0.2), 0.03, sides=6, caps=False)
                                                             for colour, x, y in (("blue", -0.3, 0.1), ("yellow", 0.24, 0.12), ("violet", -0.06, 0.3)))]),
-        "planet_crumb": melt([ball("white", 0.4, sides=12, rows=7), on_ball(lambda size: patch("#CFC3E6", size, size, sides=7), 0.4, [(-0.2, 0.22, 0.13), (0.24, 0.16, 0.1), (0.16, -0.26, 0.1)])]),
+        "planet_crumb": melt([ball("white", 0.4, sides=21, rows=10), on_ball(lambda size: patch("#CFC3E6", size, size, sides=12), 0.4, [(-0.2, 0.22, 0.13), (0.24, 0.16, 0.1), (0.16, -0.26, 0.1)])]),
     }
 
 
 def tube_of(colour, points, radius):
     """A thick bent rod with round ends."""
-    parts = [ball(colour, radius, points[i], sides=9, rows=5) for i in (0, -1)]
-    parts += [rod(colour, a, b, radius, sides=9, caps=False) for a, b in zip(points[:-1], points[1:])]
+    parts = [ball(colour, radius, points[i], sides=16, rows=8) for i in (0, -1)]
+    parts += [rod(colour, a, b, radius, sides=16, caps=False) for a, b in zip(points[:-1], points[1:])]
     return melt(parts)
 
 
 def rocket():
     """Its nose points up. The baby looks out of a porthole that the game puts on its front."""
-    body = lathe("white", [(0, -0.78), (0.34, -0.76), (0.5, -0.5), (0.58, -0.1), (0.53, 0.28), (0.38, 0.62)], 20)
-    nose = lathe("red", [(0.385, 0.6), (0.3, 0.8), (0.17, 0.97), (0.09, 1.04)], 18)
-    tip = ball("yellow", 0.13, (0, 1.08, 0), sides=10, rows=6)
-    belt = lathe("blue", [(0.5, -0.56), (0.535, -0.5), (0.55, -0.44), (0.535, -0.4)], 20).placed(size=(1.02, 1, 1.02))
-    jet = lathe("grey", [(0.3, -0.96), (0.33, -0.94), (0.26, -0.76)], 14)
+    body = lathe("white", [(0, -0.78), (0.34, -0.76), (0.5, -0.5), (0.58, -0.1), (0.53, 0.28), (0.38, 0.62)], 40)
+    nose = lathe("red", [(0.385, 0.6), (0.3, 0.8), (0.17, 0.97), (0.09, 1.04)], 36)
+    tip = ball("yellow", 0.13, (0, 1.08, 0), sides=18, rows=9)
+    belt = lathe("blue", [(0.5, -0.56), (0.535, -0.5), (0.55, -0.44), (0.535, -0.4)], 40).placed(size=(1.02, 1, 1.02))
+    jet = lathe("grey", [(0.3, -0.96), (0.33, -0.94), (0.26, -0.76)], 28)
     fin = [(0.36, -0.2), (0.74, -0.5), (0.86, -0.86), (0.74, -0.98), (0.4, -0.74)]
     fins = [slab("orange", [(side * x, y) for x, y in fin], 0.2, (0, 0, 0.06)) for side in (-1, 1)]
-    rivets = [ball("yellow", 0.055, (side * 0.42, -0.48, -0.33), sides=6, rows=3) for side in (-1, 1)]
+    rivets = [ball("yellow", 0.055, (side * 0.42, -0.48, -0.33), sides=10, rows=4) for side in (-1, 1)]
     return melt([body, nose, tip, belt, jet, *fins, *rivets])
 
 
 def saucer(kind, colour, rim, lamp):
     """From above: a plate with lamps round an animal."""
-    plate = lathe(colour, [(0, 0.1), (0.5, 0.12), (0.8, 0.06), (0.95, -0.04), (0.9, -0.14), (0.6, -0.22), (0.52, -0.22)], 22, turn=FACING)
-    cushion = ring(rim, 0.5, 0.11, (0, 0, -0.16), FACING, 20, 6)
-    lamps = [ball(lamp if i % 2 else "white", 0.075, (math.sin(a) * 0.76, math.cos(a) * 0.76, -0.17), sides=6, rows=3) for i, a in enumerate(np.arange(8) * math.pi / 4)]
-    head = melt([ball(KINDS[kind], 0.36, (0, NECK, 0), squash=(1.04, 0.97, 1), sides=14, rows=8), *ears(kind, KINDS[kind]), *look(kind)])
+    plate = lathe(colour, [(0, 0.1), (0.5, 0.12), (0.8, 0.06), (0.95, -0.04), (0.9, -0.14), (0.6, -0.22), (0.52, -0.22)], 44, turn=FACING)
+    cushion = ring(rim, 0.5, 0.11, (0, 0, -0.16), FACING, 36, 10)
+    lamps = [ball(lamp if i % 2 else "white", 0.075, (math.sin(a) * 0.76, math.cos(a) * 0.76, -0.17), sides=10, rows=4) for i, a in enumerate(np.arange(8) * math.pi / 4)]
+    head = melt([ball(KINDS[kind], 0.36, (0, NECK, 0), squash=(1.04, 0.97, 1), sides=24, rows=12), *ears(kind, KINDS[kind]), *look(kind)])
     return melt([plate, cushion, *lamps, head.placed((0, -NECK * 1.12 - 0.02, -0.2), size=1.12)])
 
 
 def bolt():
     outline = [(0.1, 0.56), (-0.34, -0.06), (-0.06, -0.06), (-0.14, -0.56), (0.34, 0.12), (0.06, 0.12)]
-    return melt([disc("orange", 0.58, 0.26, 20), disc("#FFB45A", 0.47, 0.06, 18, (0, 0, -0.125)), slab("white", np.array(outline) * 0.72, 0.14, (0, 0, -0.2), soft=0.2)])
+    return melt([disc("orange", 0.58, 0.26, 36), disc("#FFB45A", 0.47, 0.06, 32, (0, 0, -0.125)), slab("white", np.array(outline) * 0.72, 0.14, (0, 0, -0.2), soft=0.2)])
 
 
 def target():
     """Where the rocket flies to."""
     arrows = [slab("yellow", [(-0.15, 0.62), (0.15, 0.62), (0, 0.4)], 0.1).placed(turn=(0, 0, 90 * i)) for i in range(4)]
-    return melt([ring("white", 0.5, 0.05, turn=FACING, sides=26, round=5), *arrows])
+    return melt([ring("white", 0.5, 0.05, turn=FACING, sides=46, round=9), *arrows])
 
 
 def moon():
@@ -174,26 +174,26 @@ def moon():
     round_ = np.linspace(0, 2 * math.pi, 13)
     normals = out[:, None] * np.cos(round_)[None, :, None] + np.array([0, 0, 1.0]) * np.sin(round_)[None, :, None]
     body = sheet(spine[:, None] + normals * thick[:, None, None], normals, "#FFE59A")
-    lids = [patch("#8A6A3A", 0.15, 0.045, (x, 0.12, -0.34), turn=(0, 0, lean), sides=8) for x, lean in ((-0.84, 10), (-0.58, -8))]
-    cheek = patch("cheek", 0.17, 0.11, (-0.87, -0.08, -0.32), sides=8)
-    mouth = patch("mouth", 0.12, 0.14, (-0.68, -0.1, -0.345), sides=8)
-    cap = melt([lathe("blue", [(0.3, 0), (0.2, 0.36), (0.05, 0.66)], 12, (0.06, 0.81, 0), (0, 0, -82)), ball("white", 0.13, (0.74, 0.84, 0), sides=8, rows=5),
-                ring("white", 0.28, 0.08, (0.07, 0.81, 0), (0, 0, -82), 14, 5)])
+    lids = [patch("#8A6A3A", 0.15, 0.045, (x, 0.12, -0.34), turn=(0, 0, lean), sides=14) for x, lean in ((-0.84, 10), (-0.58, -8))]
+    cheek = patch("cheek", 0.17, 0.11, (-0.87, -0.08, -0.32), sides=14)
+    mouth = patch("mouth", 0.12, 0.14, (-0.68, -0.1, -0.345), sides=14)
+    cap = melt([lathe("blue", [(0.3, 0), (0.2, 0.36), (0.05, 0.66)], 24, (0.06, 0.81, 0), (0, 0, -82)), ball("white", 0.13, (0.74, 0.84, 0), sides=14, rows=8),
+                ring("white", 0.28, 0.08, (0.07, 0.81, 0), (0, 0, -82), 24, 8)])
     return melt([body, *lids, cheek, mouth, cap])
 
 
 def far_planet(colours, hoop=None):
-    angles = np.linspace(-np.pi / 2, np.pi / 2, 15)
-    body = melt([lathe(colours[i // 2 % len(colours)], [(math.cos(a), math.sin(a)), (math.cos(b), math.sin(b))], 24) for i, (a, b) in enumerate(zip(angles[:-1], angles[1:]))])
+    angles = np.linspace(-np.pi / 2, np.pi / 2, 29)
+    body = melt([lathe(colours[i // 4 % len(colours)], [(math.cos(a), math.sin(a)), (math.cos(b), math.sin(b))], 48) for i, (a, b) in enumerate(zip(angles[:-1], angles[1:]))])
     body.normals = unit(body.points)
     body = body.placed(turn=(0, 0, 18))
     if hoop is None:
         return body
-    return melt([body, lathe(hoop, [(1.25, -0.02), (1.75, -0.02), (1.75, 0.02), (1.25, 0.02), (1.25, -0.02)], 36).placed(turn=(-28, 0, 18))])
+    return melt([body, lathe(hoop, [(1.25, -0.02), (1.75, -0.02), (1.75, 0.02), (1.25, 0.02), (1.25, -0.02)], 72).placed(turn=(-28, 0, 18))])
 
 
 def comet():
-    tail = [ball(colour, size, (0, y, 0.1), sides=8, rows=4) for colour, size, y in (("#FFD98A", 0.34, 0.42), ("#FFB7C9", 0.26, 0.86), ("#C9B6FF", 0.18, 1.24), ("#A9D8FF", 0.11, 1.55))]
+    tail = [ball(colour, size, (0, y, 0.1), sides=14, rows=6) for colour, size, y in (("#FFD98A", 0.34, 0.42), ("#FFB7C9", 0.26, 0.86), ("#C9B6FF", 0.18, 1.24), ("#A9D8FF", 0.11, 1.55))]
     return melt([slab("yellow", star(0.62, 0.6), 0.32), eyes_and_mouth(0.5).placed((0, -0.02, -0.17)), *tail])
 
 
@@ -204,11 +204,27 @@ def stars(seed, count, width, depth):
     parts = []
     for i in range(count):
         at = (*(dice.uniform(-0.5, 0.5, 2) * [width, depth]), 0)
-        size = dice.uniform(0.06, 0.13)
+        size = dice.uniform(0.08, 0.18)
         if i % 4 == 0:
             parts.append(rays(colours[i // 4 % 4], size * 2.6, at, dice.uniform(0, 20)))
         else:
             parts.append(patch(colours[i % 4], size, size, at, sides=6))
+    return melt(parts)
+
+
+def galaxy():
+    """Sugar pearls and stars in three arms that wind round each other."""
+    dice = np.random.default_rng(4)
+    colours = ["#FFF1C9", "#FFC4DC", "#D9B8FF", "#A9D8FF"]
+    parts = []
+    for i in range(240):
+        way = (i // 3 + dice.uniform(0, 1)) / 80
+        angle = math.radians(i % 3 * 120 + way * 250) + dice.normal(0, 0.16)
+        reach = 0.06 + 0.94 * way
+        at = (math.cos(angle) * reach, math.sin(angle) * reach, 0)
+        size = dice.uniform(0.018, 0.05) * (1.3 - 0.7 * way)
+        colour = colours[min(3, int(way * 4 + dice.uniform(-0.4, 0.4)))]
+        parts.append(rays(colour, size * 2.4, at, dice.uniform(0, 45)) if i % 9 == 0 else patch(colour, size, size, at, sides=10))
     return melt(parts)
 
 
@@ -239,5 +255,5 @@ def all_toys():
         "hill": hill(), "moon": moon(), "comet": comet(),
         "far_rings": far_planet(["#F7B7CE", "#FBD3DF", "#F3A2C0"], "#FFE8B8"), "far_mint": far_planet(["#A6E8C8", "#C4F2DC", "#8EDCB8", "#C4F2DC"]),
         "far_lilac": far_planet(["#B9A4F0", "#CDB8F5", "#A68EE6"]),
-        "stars_near": stars(3, 70, 44, 30), "stars_far": stars(8, 150, 90, 60),
+        "galaxy": galaxy(), "stars_near": stars(3, 100, 56, 36), "stars_far": stars(8, 150, 90, 60),
     }

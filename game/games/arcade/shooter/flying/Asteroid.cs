@@ -78,8 +78,7 @@ public sealed class Asteroid : Component
     {
         var (speed, least, most) = (body.Velocity.Length(), Game.Plan.AsteroidMinVelocity, Game.Plan.AsteroidMaxVelocity);
         if (speed > most) body.Velocity *= most / speed;
-        else if (speed == 0) body.Velocity = SpaceShooterBullet.Turned(Vector3.UnitZ, Random.Between(0, 360)) * least; // or it might lie out of reach for ever
-        else if (speed < least) body.Velocity *= least / speed;
+        else if (speed > 0 && speed < least) body.Velocity *= least / speed;
         body.Velocity += Game.Field.Drive(Object.WorldPosition, body.Velocity) * Time.Delta;
         Depths.Rise(Object, Time.Delta * Game.Plan.AsteroidAlignToPlaneSpeed);
         if (Object.WorldPosition.Y > Depth) Game.CheckBounds(Object);

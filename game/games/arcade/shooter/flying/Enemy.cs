@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -28,6 +29,7 @@ public sealed class Enemy : Component
     public float MaxSpeed { get; init; } = 2;
     public required SceneObject Shield { get; init; }
     public required SceneObject Model { get; init; }
+    public required Particles Trail { get; init; }
     public required Burst Explosion { get; init; }
     public required Weapon Bullet { get; init; }
     public float ShootEverySecond { get; init; } = 2;
@@ -81,7 +83,7 @@ public sealed class Enemy : Component
         var speed = body.Velocity.Length();
         if (speed > MaxSpeed) body.Velocity *= MaxSpeed / speed;
         Depths.Rise(Object, Time.Delta * Game.Plan.AsteroidAlignToPlaneSpeed);
-        if (Object.WorldPosition.Y == 0) Game.CheckBounds(Object);
+        if (Object.WorldPosition.Y == 0) Game.CheckBounds(Object, Trail);
     }
 
     protected override void Update()
@@ -133,6 +135,7 @@ public sealed class Enemy : Component
         Explosion.At(Object.WorldPosition);
         if (Sound != null) SoundSpaceShooterController.Instance.Play(Sound, 1.6f, Random.Between(0.9f, 1.1f));
         Model.Active = Get<Collider>().Enabled = false;
+        Trail.Stop();
         DeActivateShield();
         body.Velocity *= 0.1f;
         Game.AddPoints(Points);

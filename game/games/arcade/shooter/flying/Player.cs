@@ -9,7 +9,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
-/// <summary>The baby's rocket. A short tap sends it somewhere; while a finger is held it turns there and shoots.</summary>
+/// <summary>The baby's rocket. It turns to the mouse or the finger. A short tap sends it there; while a finger is held it shoots.</summary>
 public sealed class Player : OnePerScene<Player>
 {
     /// <summary>The tag of the ship.</summary>
@@ -32,7 +32,7 @@ public sealed class Player : OnePerScene<Player>
     /// <summary>Weapon levels, the weakest first.</summary>
     public required Weapon[] Bullets { get; init; }
 
-    /// <summary>A tap on a pickup fetches it.</summary>
+    /// <summary>A finger that is lifted from a pickup fetches it.</summary>
     public bool ClickToPickup { get; init; }
 
     /// <summary>What is seen of the ship; it turns to the finger.</summary>
@@ -131,6 +131,7 @@ public sealed class Player : OnePerScene<Player>
 
     void Steer()
     {
+        if (finger == null && Run.Input.Hovers) hit = Playfield.OnPlane(Game.Camera, Run.Input.MousePosition);
         foreach (var one in Run.Input.Fingers)
         {
             if (one.Phase == FingerPhase.Began && finger == null && !Run.Interface.Has(one) && Time.Scale > 0) Press(one);
@@ -150,11 +151,8 @@ public sealed class Player : OnePerScene<Player>
     {
         finger = null;
         shots.Stop();
-        if (isMeant && !shooting && Time.Scale == 1)
-        {
-            if (ClickToPickup && Touched() is { } pickup) pickup.Pick();
-            else moveTo = hit;
-        }
+        if (isMeant && ClickToPickup && Touched() is { } pickup) pickup.Pick();
+        else if (isMeant && !shooting && Time.Scale == 1) moveTo = hit;
         shooting = false;
     }
 
@@ -217,7 +215,8 @@ public sealed class Player : OnePerScene<Player>
         Protect(SafeAfterLoss);
     }
 
-    void Protect(float seconds)
+    /// <summary>Nothing can harm it for so long.</summary>
+    public void Protect(float seconds)
     {
         protection?.Stop();
         protection = Begin(Protection(seconds));

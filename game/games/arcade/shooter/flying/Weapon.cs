@@ -12,8 +12,6 @@ public sealed record Weapon(Pool Bullets, float FireRate, Clip? Sound, params Ba
     /// <summary>The pitch of the shot lies between these.</summary>
     public Vector2 PitchRandom { get; init; } = new(0.9f, 1.15f);
 
-    public float Volume { get; init; } = 0.8f;
-
     /// <param name="ahead">Where it points to, of length 1.</param>
     public void Fire(Vector3 from, Vector3 ahead)
     {
@@ -24,7 +22,7 @@ public sealed record Weapon(Pool Bullets, float FireRate, Clip? Sound, params Ba
             Bullets.Take(from + aside * barrel.Aside).Get<SpaceShooterBullet>()!.Fly(SpaceShooterBullet.Turned(ahead, turn));
         }
         if (Sound == null) return;
-        var volume = Volume * Engine.RandomExtensions.Between(random, 0.5f, 1);
+        var volume = Engine.RandomExtensions.Between(random, 0.5f, 1);
         SoundSpaceShooterController.Instance.Play(Sound, volume, Engine.RandomExtensions.Between(random, PitchRandom.X, PitchRandom.Y));
     }
 }

@@ -13,6 +13,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
 {
     const float MusicVolume = 1.5f;
     const float LastLook = 2; // seconds between the end and the result
+    const float TrailPause = 0.05f; // seconds
     const int Deepest = -20, Highest = -10; // where they come from
     const float EnemyPart = 0.5f; // of the field in which enemies appear
     const int Push = 5;
@@ -42,8 +43,8 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
 
     static string HighScoreKey(string scene) => scene + "highscore";
 
-    /// <summary>The best score of a level so far.</summary>
-    public static int HighScore(string scene) => Run.Prefs.GetInt(HighScoreKey(scene));
+    /// <summary>The best score of a level so far; 0 when a number is stored that can be none.</summary>
+    public static int HighScore(string scene) => Run.Prefs.GetInt(HighScoreKey(scene)) is var stored and >= 0 and <= Score.Most ? stored : 0;
 
     public static void StoreHighScore(string scene, int score) => Run.Prefs.SetInt(HighScoreKey(scene), score);
 
@@ -92,12 +93,14 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     /// <summary>Shows a heart for each life that is left.</summary>
     public void CheckPlayer() => Display.ShowLives(Player.Instance.Lives);
 
-    /// <summary>Brings a thing that has left the field to its other side.</summary>
-    public void CheckBounds(SceneObject item)
+    /// <summary>Brings a thing that has left the field to its other side; its trail pauses over the jump.</summary>
+    public void CheckBounds(SceneObject item, Particles? trail = null)
     {
         var place = item.WorldPosition;
         var inside = Field.Wrap(place);
-        if (inside != place) item.WorldPosition = inside;
+        if (inside == place) return;
+        item.WorldPosition = inside;
+        if (trail is { IsPlaying: true }) Begin(Hide(trail));
     }
 
     /// <summary>Looks for new asteroids again, a while from now.</summary>
@@ -188,6 +191,13 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
         Random.Between(-Field.HalfWidth, Field.HalfWidth) * part,
         Random.Next(Deepest + 1, Highest + 1),
         Random.Between(-Field.HalfHeight, Field.HalfHeight) * part);
+
+    static IEnumerator<Wait> Hide(Particles trail)
+    {
+        trail.Stop();
+        yield return Wait.Seconds(TrailPause);
+        if (trail.Object.Parent?.Get<Engine.Physics.Collider>() is { Enabled: true }) trail.Play();
+    }
 
     IEnumerator<Wait> StartTheMusic()
     {

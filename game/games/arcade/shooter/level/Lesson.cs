@@ -47,6 +47,7 @@ public sealed class Lesson : Component
     {
         yield return Wait.Seconds(Beginning);
         var (ship, start) = (Player.Instance, Player.Instance.Target);
+        ship.Protect(Patience + Pause); // who still looks on loses nothing
         var hand = Point(goal, null);
         (way.Colors, way.Speed, way.Size, way.Rate) = ([0xFFE27A], 5, 0.32f, 6);
         for (var time = 0f; time < Patience && ship.Target == start; time += Time.Delta)
@@ -57,6 +58,7 @@ public sealed class Lesson : Component
         End(hand, goal);
         yield return Wait.Seconds(Pause);
 
+        ship.Protect(Patience);
         var began = Time.Now;
         hand = Point(sweet, () => Math.Clamp(1 - MathF.Min((Time.Now - began) % Round, Round - (Time.Now - began) % Round) * 2 / Lifts, 0, 1));
         (way.Colors, way.Speed, way.Size, way.Rate) = ([0xFFF3A6], 11, 0.5f, 4);

@@ -6,7 +6,7 @@ public static class Levels
     public static readonly LevelPlan First = new()
     {
         Scene = "Game Level1 SCN Easy", CurrentLevel = 1, SpawnAsteroidAmount = 15, DifficultyIncreaseAsteroidCount = 5, MaxAsteroids = 2,
-        SpawnEnemyChance = 0.15f, SpawnEnemyAmount = 2, AsteroidMinVelocity = 0.3f, AsteroidMaxVelocity = 0.8f, DropMultiplier = 1.8f, LifeDropRate = 0.4f, BombDropRate = 0.7f,
+        SpawnEnemyChance = 0.15f, SpawnEnemyAmount = 2, AsteroidMinVelocity = 0.5f, AsteroidMaxVelocity = 1, DropMultiplier = 1.8f, LifeDropRate = 0.4f, BombDropRate = 0.7f,
     };
 
     public static readonly LevelPlan Medium = new()

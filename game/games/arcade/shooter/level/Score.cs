@@ -11,6 +11,8 @@ public sealed class Score
     /// <summary>Of a score as it is shown, with zeros in front.</summary>
     public const int Digits = 9;
 
+    public const int Most = 999_999_999;
+
     const float Part = 0.1f;
 
     public int Shown { get; private set; }

@@ -40,7 +40,7 @@ public sealed class ResultScene : Scene
                     new("Score")
                     {
                         Components = { new Place(Anchor.Top, 700, 150, 0, 40), new Box(0xFFF6E3) { Radius = 75, Rim = 10 }, new SpringScale() },
-                        Children = { record, new("Number") { Components = { new Place(Anchor.Center, 600, 130, 20, -5), score } } },
+                        Children = { record, new("Number") { Components = { new Place(Anchor.Center, 600, 130, 0, -5), score } } },
                     },
                     retry, next,
                     SpaceShooterButton.Make("Menu", new(Anchor.TopRight, 170, 170, -32, 32), "ui/levels", scene: MainMenu.SceneName),

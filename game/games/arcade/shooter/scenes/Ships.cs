@@ -79,6 +79,11 @@ static class Ships
     {
         var model = new SceneObject("Saucer") { Components = { new Wobble() }, Children = { Space.Lying(kind) } };
         var shield = Shield(1.9f, 0xFFD0E8);
+        var trail = new Particles("shooter/bubble")
+        {
+            InWorld = true, Rate = 9, Most = 30, Source = Source.Ball, SourceSize = new(0.8f), Speed = (0, 0.2f), Life = (0.8f, 1.4f), Size = (0.14f, 0.32f),
+            Colors = [0xFFD0E8, 0xFFFFFF, 0xD8C8FF], SizeOverLife = [1, 0.2f], DrawOrder = 5,
+        };
         return new(kind)
         {
             Tag = Enemy.Name,
@@ -89,11 +94,11 @@ static class Ships
                 new Body { Mass = 500, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.TurnX | LockedAxes.TurnZ },
                 new Enemy
                 {
-                    Strength = strength, MaxSpeed = speed, ShootEverySecond = every, Points = points, Model = model, Shield = shield, Explosion = explosion, Bullet = bullet,
+                    Strength = strength, MaxSpeed = speed, ShootEverySecond = every, Points = points, Model = model, Trail = trail, Shield = shield, Explosion = explosion, Bullet = bullet,
                     RotateBackForce = 40_000, Sound = Clip("effects/shooter_saucer"),
                 },
             },
-            Children = { model, shield },
+            Children = { model, new("Trail") { Position = new(0, -0.5f, 0), Components = { trail } }, shield },
         };
     }
 

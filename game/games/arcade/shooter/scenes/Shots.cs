@@ -7,8 +7,9 @@ using Playhouse.Engine.Sound;
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
 /// <summary>Bubbles of all kinds, and the weapons that blow them.</summary>
-sealed class Shots(Burst pops)
+sealed class Shots(Burst burst)
 {
+    readonly Clip pop = Clip("effects/pop_small");
     readonly List<SceneObject> pools = [];
 
     /// <summary>They hang in the scene.</summary>
@@ -17,8 +18,8 @@ sealed class Shots(Burst pops)
     /// <summary>The ship's weapon levels: more and larger bubbles each time, wider apart, and at last they come back from the other side.</summary>
     public Weapon[] Levels() =>
     [
-        new(Bubbles("Bubble 1", 0xFFF3A6, 0.5f, 11, 1.6f, 20), 0.25f, Sound(1), new Barrel()),
-        new(Bubbles("Bubble 2", 0xA6FFDC, 0.62f, 11.5f, 2.1f, 24), 0.23f, Sound(2), new Barrel()),
+        new(Bubbles("Bubble 1", 0xFFF3A6, 0.5f, 11, 1.6f, 20, pops: true), 0.25f, Sound(1), new Barrel()),
+        new(Bubbles("Bubble 2", 0xA6FFDC, 0.62f, 11.5f, 2.1f, 24, pops: true), 0.23f, Sound(2), new Barrel()),
         new(Bubbles("Bubble 3", 0xFFC98A, 0.56f, 11.5f, 1.6f, 40), 0.22f, Sound(3), new Barrel(-0.26f), new Barrel(0.26f)),
         new(Bubbles("Bubble 4", 0xFFA9CE, 0.6f, 11.5f, 1.6f, 64), 0.21f, Sound(4), new Barrel(), new Barrel(-0.2f, -11), new Barrel(0.2f, 11)),
         new(Bubbles("Bubble 5", 0xFFFFFF, 0.68f, 12, 2.1f, 80, wraps: true), 0.2f, Sound(5), new Barrel(), new Barrel(-0.25f, -13, 3), new Barrel(0.25f, 13, 3)),
@@ -36,21 +37,22 @@ sealed class Shots(Burst pops)
             Components =
             {
                 new BallCollider { Radius = 0.2f }, Flying(),
-                new SpaceShooterBullet { Pop = pops, BulletSpeed = 3.2f, BulletLifetime = 5, SpreadDelay = 9 },
+                new SpaceShooterBullet { Pop = burst, AudioDeath = pop, BulletSpeed = 3.2f, BulletLifetime = 5, SpreadDelay = 9 },
             },
             Children = { Look(0xFF7FB0, 0.68f) },
         }, 12);
-        return new(pool, 1, Clip("effects/shooter_raspberry"), new Barrel(RandomRotationOffset: 12)) { Volume = 1.2f };
+        return new(pool, 1, Clip("effects/shooter_raspberry"), new Barrel(RandomRotationOffset: 12));
     }
 
-    Pool Bubbles(string name, Color color, float size, float speed, float power, int count, bool wraps = false) => Pool(name, new(name)
+    /// <param name="pops">It is heard when it bursts. Many at once would take the channels from all other sounds.</param>
+    Pool Bubbles(string name, Color color, float size, float speed, float power, int count, bool wraps = false, bool pops = false) => Pool(name, new(name)
     {
         Tag = SpaceShooterBullet.Own,
         Layer = Layers.Bullets,
         Components =
         {
             new BallCollider { Radius = size * 0.4f }, Flying(),
-            new SpaceShooterBullet { Pop = pops, BulletSpeed = speed, BulletPower = power, BulletLifetime = wraps ? 2.2f : 1.6f, SpreadDelay = 0.5f, SpreadAmount = 0.35f, WrapGameBorders = wraps },
+            new SpaceShooterBullet { Pop = burst, AudioDeath = pops ? pop : null, BulletSpeed = speed, BulletPower = power, BulletLifetime = wraps ? 2.2f : 1.6f, SpreadDelay = 0.5f, SpreadAmount = 0.35f, WrapGameBorders = wraps },
         },
         Children = { Look(color, size) },
     }, count);

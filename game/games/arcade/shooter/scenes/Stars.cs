@@ -11,16 +11,24 @@ public sealed class Stars : Component
 
     public float Speed { get; init; } = 1;
 
-    /// <summary>How much of the ship's way it makes.</summary>
-    public float Part { get; init; } = 1;
-
     protected override void Wake() => home = Object.Position;
 
     protected override void Update()
     {
         if (Scenes.Find<Player>() is not { } ship) return;
-        var goal = home - ship.Object.WorldPosition * Part;
+        var goal = home - ship.Object.WorldPosition;
         Object.Position = Vector3.Lerp(Object.Position, goal, MathF.Min(1, Time.Delta * Speed));
+    }
+}
+
+/// <summary>Turns about its own axes.</summary>
+/// <param name="speed">Degrees a second.</param>
+sealed class SpinObject(Vector3 speed) : Component
+{
+    protected override void Update()
+    {
+        var turn = speed * (Time.Delta * MathF.PI / 180);
+        Object.Rotation *= Quaternion.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z);
     }
 }
 
