@@ -216,13 +216,16 @@ static class Antics
         },
     };
 
+    /// <summary>Seconds for which the house at the finish waits for a visitor.</summary>
+    const float OpenFor = 15;
+
     /// <summary>The double door of the house at the finish. Once it closes, nothing opens or closes it again.</summary>
     public static readonly StateMachine House = new()
     {
         States =
         {
             new("Shut"),
-            new("Opening", Doors("Opening", (0, 0), (0.5f, 112), (0.7f, 98), (0.85f, 104))) { Loops = false },
+            new("Opening", Doors("Opening", (0, 0), (0.5f, 112), (0.7f, 98), (0.85f, 104), (OpenFor, 104))) { Loops = false },
             new("Closing", Doors("Closing", (0, 104), (0.45f, -6), (0.6f, 0))) { Loops = false },
         },
         Transitions =
@@ -240,6 +243,6 @@ static class Antics
             { Property.Turn.On("home_door_left"), [.. keys.Select(static key => new CurveKey(key.Time, new(0, -key.Turn, 0, 0)))] },
             { Property.Turn.On("home_door_right"), [.. keys.Select(static key => new CurveKey(key.Time, new(0, key.Turn, 0, 0)))] },
         },
-        Events = { { keys[^1].Time, name == "Closing" ? "DoorClosed" : "DoorOpened" } },
+        Events = { { keys[^1].Time, name == "Closing" ? nameof(EndAnimationEvents.DoorClosed) : nameof(EndAnimationEvents.DelayCloss) } },
     };
 }

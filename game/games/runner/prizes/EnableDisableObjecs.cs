@@ -20,6 +20,9 @@ public sealed class EnableDisableObjecs : Component
     /// <summary>The way on after a consolation.</summary>
     public SceneObject? BackButton;
 
+    /// <summary>The fortune wheel after a run.</summary>
+    public SceneObject WheelRoot = null!;
+
     public PrizeStand Stand = null!;
 
     public bool isEggGift;
@@ -43,6 +46,13 @@ public sealed class EnableDisableObjecs : Component
         if (MyCharacter.Instance is not { GiftCount: 0 }) return;
         if (BackButton != null) BackButton.Active = true;
         Give(new(PrizeCounter.Coins, Random.Pick(consolations)));
+    }
+
+    /// <summary>Away from the wheel.</summary>
+    public void Back()
+    {
+        Run.Log.Info("11111");
+        WheelRoot.Active = false;
     }
 
     protected override void SwitchedOn()

@@ -1,5 +1,4 @@
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -12,15 +11,5 @@ public sealed class GiftBackClick : Component
     {
         WheelRoot.Active = true;
         GiftRoot.Active = false;
-    }
-
-    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
-
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
-    bool TakeBackKey()
-    {
-        BackClick();
-        return true;
     }
 }

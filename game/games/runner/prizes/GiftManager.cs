@@ -26,8 +26,8 @@ public sealed class GiftManager : Wrapped
 
     public PrizeStand Stand = null!;
 
-    /// <summary>Shown when the box is open.</summary>
-    public List<SceneObject> EnableObjectAfterAnimatioon = [];
+    /// <summary>Shown, and hidden, when the box is open.</summary>
+    public List<SceneObject> EnableObjectAfterAnimatioon = [], DisableOPenBox = [];
 
     /// <summary>Appears whenever the button goes.</summary>
     public SceneObject partical = null!;
@@ -55,6 +55,7 @@ public sealed class GiftManager : Wrapped
     public override void BoxOPen()
     {
         foreach (var item in EnableObjectAfterAnimatioon) item.Active = true;
+        foreach (var item in DisableOPenBox) item.Active = false;
         Begin(ActivateButton());
         GiftID = Random.Next(prizes.Length);
         var prize = prizes[GiftID];

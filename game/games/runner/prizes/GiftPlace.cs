@@ -54,7 +54,7 @@ static class GiftPlace
     /// <param name="display">The screen of the run.</param>
     public static SceneObject Make(SceneObject wheel, SceneObject display)
     {
-        var baby = PrizeTent.Baby(new(-3.6f, PrizeTent.Stage, -0.6f), -20);
+        var baby = PrizeTent.Baby(new(-3.4f, PrizeTent.Stage, -0.6f), -20);
         var prize = PrizeStand.Make(baby.Get<Animator>()!, GiftManager.Counters);
         (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
         var stand = prize.Get<PrizeStand>()!;
@@ -68,11 +68,14 @@ static class GiftPlace
         };
         var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
         gift.EnableObjectAfterAnimatioon.Add(party);
+        var glow = PrizeStand.Rays();
+        glow.Position = new(0, PrizeTent.Stage + 1.5f, 2);
+        gift.DisableOPenBox.Add(glow);
         (gift.partical.Active, gift.partical.Position) = (false, new(0, 3.6f, -2));
         var raise = new SceneObject("Raise")
         {
             Active = false,
-            Components = { new Place(Anchor.BottomLeft, 300, 300, 60, -50), new Image("ui/round_violet"), new Button(gift.DoubleUPBUttonClick), new PopIn(), new ClipPlayer() },
+            Components = { new Place(Anchor.Center, 300, 300, 500, -150), new Image("ui/round_violet"), new Button(gift.DoubleUPBUttonClick), new PopIn(), new ClipPlayer() },
             Children =
             {
                 new("Prize") { Components = { Place.Fill(52), gift.Offered } },
@@ -94,7 +97,7 @@ static class GiftPlace
             Children =
             {
                 PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 3),
-                baby, box, prize, gift.partical,
+                baby, glow, box, prize, gift.partical,
                 new("Gift Screen")
                 {
                     Components = { RunScreens.Sheet(110) },
@@ -102,6 +105,7 @@ static class GiftPlace
                 },
             },
         };
+        back.GiftRoot.Components.Add(new BackButton { SendMessage = { new(back.GiftRoot, nameof(GiftBackClick.BackClick)) } });
         return back.GiftRoot;
     }
 

@@ -52,17 +52,15 @@ public sealed class PrizeStand : Component
         var stand = new PrizeStand(baby, counters);
         var all = new SceneObject("Toys") { Components = { new ClipPlayer(rising) }, Children = { stand.thief } };
         foreach (var toy in stand.toys.Values) all.Children.Add(toy);
+        var rays = Rays();
+        rays.Position = new(0, 0.65f, 1.3f);
         return new("Prize")
         {
             Active = false,
             Components = { stand },
             Children =
             {
-                new("Rays")
-                {
-                    Position = new(0, 0.65f, 1.3f),
-                    Components = { new Sprite("kit/rays") { Size = new(5.6f), Tint = new Color(0xFFE27A).Fade(0.85f) }, new ClipPlayer(shining) { Loops = true } },
-                },
+                rays,
                 all,
                 new("Text") { Position = new(0, -0.5f, -1), Components = { stand.text, new ClipPlayer(popping) } },
                 new("Puff") { Position = new(0, 0.6f, 0), Components = { Effects.Cloud(22, 1.1f) } },
@@ -70,6 +68,12 @@ public sealed class PrizeStand : Component
             },
         };
     }
+
+    /// <summary>They turn behind something precious.</summary>
+    public static SceneObject Rays() => new("Rays")
+    {
+        Components = { new Sprite("kit/rays") { Size = new(5.6f), Tint = new Color(0xFFE27A).Fade(0.85f) }, new ClipPlayer(shining) { Loops = true } },
+    };
 
     /// <summary>They fly apart whenever it is switched on.</summary>
     public static SceneObject Stars() => new("Stars")

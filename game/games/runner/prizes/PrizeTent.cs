@@ -32,7 +32,13 @@ static class PrizeTent
         },
     };
 
-    public static SceneObject Make() => new("Tent") { Children = { Models.Take(Model, "tent"), Models.Take(Model, "ring") } };
+    public static SceneObject Make()
+    {
+        var cloth = Models.Take(Model, "tent");
+        // Light comes through it.
+        foreach (var part in cloth.AllBelow<MeshVisual>()) part.CastsShadow = false;
+        return new("Tent") { Children = { cloth, Models.Take(Model, "ring") } };
+    }
 
     /// <summary>Looks on from beside the stage.</summary>
     public static SceneObject Baby(Vector3 at, float turn)

@@ -53,8 +53,8 @@ public sealed class Wheel : Component
 
     public Label Coins = new("0");
 
-    /// <summary>How many pieces were won of the kinds that are no coins.</summary>
-    public readonly Dictionary<enumWheelSelection, Label> Counters = [];
+    /// <summary>How many pieces were won of the kinds that are no coins. Their pictures are pale without any.</summary>
+    public readonly Dictionary<enumWheelSelection, (Button Button, Label Number)> Counters = [];
 
     /// <summary>Points at the button until the first spin.</summary>
     public SceneObject Hand = null!;
@@ -142,7 +142,11 @@ public sealed class Wheel : Component
     {
         Coins.Set(TotalCoins);
         foreach (var gift in WheelGifts)
-            if (Counters.TryGetValue(gift.selection, out var counter)) counter.Set(gift.Items);
+        {
+            if (!Counters.TryGetValue(gift.selection, out var counter)) continue;
+            counter.Button.Usable = gift.Items != 0;
+            counter.Number.Set(gift.Items);
+        }
     }
 
     public void LoadMainmenue() => Way.To("MainMenue");

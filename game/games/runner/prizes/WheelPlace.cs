@@ -30,11 +30,11 @@ static class WheelPlace
     /// <param name="countdown">Seconds to spin before the run's result comes; none in the wheel's own scene.</param>
     public static (SceneObject Place, WheelGIfts Gifts) Make(float? countdown = null)
     {
-        var baby = PrizeTent.Baby(new(-5.1f, 0, -1.1f), -20);
+        var baby = PrizeTent.Baby(new(-4.45f, 0, -1.1f), -20);
         var (wheel, gifts) = (new Wheel(), new WheelGIfts());
         (wheel.Gift, gifts._wheel) = (gifts, wheel);
         var prize = PrizeStand.Make(baby.Get<Animator>()!, wheel.WheelGifts.Select(static gift => gift.Prize.Counter));
-        (prize.Position, prize.Scale) = (new(0, 3.55f, -2.5f), new(2.1f));
+        (prize.Position, prize.Scale) = (new(0, 3.85f, -2.5f), new(1.6f));
         gifts.Stand = prize.Get<PrizeStand>()!;
         var screen = gifts.GameRootUI = Screen(wheel, gifts, countdown);
         gifts.DisableObjects = [screen];
@@ -164,15 +164,19 @@ static class WheelPlace
             Children =
             {
                 RunScreens.Back(wheel.LoadMainmenue),
-                Won("Coins", "runner/coin", wheel.Coins, new(Anchor.TopLeft, 270, 104, 248, 44)),
+                RunScreens.Pill("Coins", "runner/coin", wheel.Coins, new(Anchor.TopLeft, 270, 104, 248, 44)),
                 wheel.PressButton, wheel.Hand,
             },
         };
         var kinds = wheel.WheelGifts.Where(static gift => gift.Prize.Counter != PrizeCounter.Coins).ToArray();
         for (var i = 0; i < kinds.Length; i++)
         {
-            var count = wheel.Counters[kinds[i].selection] = new("0", number);
-            screen.Children.Add(Won(kinds[i].selection + " Won", kinds[i].Prize.Counter.Icon, count, new(Anchor.TopRight, 158, 104, -30 - 168 * i, 44)));
+            var count = new Label("0", number);
+            var won = RunScreens.Pill(kinds[i].selection + " Won", kinds[i].Prize.Counter.Icon, count, new(Anchor.TopRight, 158, 104, -30 - 168 * i, 44));
+            var button = new Button { Usable = false };
+            won.Child("Picture")!.Components.Add(button);
+            wheel.Counters[kinds[i].selection] = (button, count);
+            screen.Children.Add(won);
         }
         if (countdown is { } time)
         {
@@ -181,20 +185,15 @@ static class WheelPlace
             screen.Children.Add(gifts.txtTime);
             wheel.PressButton.Children.Add(new("Next")
             {
-                Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(gifts.Next), new PopIn { Delay = 0.3f } },
+                Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(GoOn), new PopIn { Delay = 0.3f } },
             });
         }
         return screen;
-    }
 
-    /// <summary>How much of a thing was won.</summary>
-    static SceneObject Won(string name, string picture, Label count, Place place) => new(name)
-    {
-        Components = { place, new Box(0xFFF6E3) { Radius = 52, Rim = 9 }, new PopIn() },
-        Children =
+        void GoOn()
         {
-            new("Picture") { Components = { new Place(Anchor.Left, 96, 96, 2, -4), new Image(picture) } },
-            new("Number") { Components = { new Place(Anchor.Right, place.Size.X - 104, 80, -14, -4), count } },
-        },
-    };
+            gifts.Next();
+            gifts.WhelRoot2!.Get<EnableDisableObjecs>()!.Back();
+        }
+    }
 }

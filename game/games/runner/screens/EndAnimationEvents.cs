@@ -32,6 +32,13 @@ public sealed class EndAnimationEvents : Component
         SmoothFollow2.Instance?.MoveToCat(CamerMOvePoint.WorldPosition);
     }
 
+    /// <summary>Nobody has come in for long: the stage ends all the same. Told by the open door's movement.</summary>
+    public IEnumerator<Wait> DelayCloss()
+    {
+        yield return Wait.Seconds(0.2f);
+        if (House != null) House.Trigger("Close");
+    }
+
     protected override void TriggerEntered(Collider other) => Close(other);
 
     protected override void ContactBegan(Contact contact) => Close(contact.Other);

@@ -14,7 +14,7 @@ static class RunEnd
         var (wheel, gifts) = WheelPlace.Make(SecondsToSpin);
         (wheel.Active, wheel.Position) = (false, PrizeTent.BehindTheRun);
         var music = new SceneObject("Tent Music") { Active = false, Components = { new BackGroundMusic { Music = new("music/runner_prizes") { Volume = 0.5f } } } };
-        wheel.Components.Add(new EnableDisableObjecs { isOnlyList = true, EnableObject = { music }, DisableoBjects = { screen } });
+        wheel.Components.Add(new EnableDisableObjecs { isOnlyList = true, WheelRoot = wheel, EnableObject = { music }, DisableoBjects = { screen } });
         (gifts.GameOverRoot, gifts.WhelRoot2) = (gameOver, wheel);
         var gift = GiftPlace.Make(wheel, screen);
         gift.Get<EnableDisableObjecs>()!.EnableObject.Add(music);

@@ -15,6 +15,7 @@ static class RunScreens
 
     static readonly TextStyle big = new(170, 0x2F80ED);
     static readonly TextStyle plain = new(90);
+    static readonly TextStyle count = new(66);
     static readonly TextStyle small = new(64, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
     static readonly TextStyle huge = new(420, Color.White) { Outline = 34, OutlineColor = 0x4A2C2A };
 
@@ -53,7 +54,7 @@ static class RunScreens
     /// <summary>The offer to go on after a crash. What may follow it is set on its <see cref="MyProgress"/>.</summary>
     public static SceneObject Revive()
     {
-        var panel = new ReviewUI { KeyNeeded = new("1", huge with { Size = 150, Outline = 16 }), RemainingUI = new("9", small), ForGround = new() };
+        var panel = new ReviewUI { KeyNeeded = new("1", huge with { Size = 150, Outline = 16 }), RemainingUI = new("9", count), ForGround = new() };
         panel.BuyButtonsRoot = ShopPanels.Lives(Depth + 8, staysOpen: true, panel.CloseMoreLives);
         var heart = Knob("Revive", "ui/round_green", 0, 400, panel.ReviewNow, 40);
         heart.Components.Add(new ClipPlayer(Breathing) { Loops = true });
@@ -78,7 +79,7 @@ static class RunScreens
                             Children = { new("Bar") { Components = { Place.Fill(12), new Box(0xFF8C1A) { Radius = 30 }, panel.ForGround } } },
                         },
                         Knob("Menu", "ui/levels", -450, 220, panel.LoadMainMenue, 40),
-                        RunDisplay.Plate("Owned", "ui/heart", panel.RemainingUI, 440, 240, Anchor.Center),
+                        Pill("Owned", "ui/heart", panel.RemainingUI, new(Anchor.Center, 230, 104, 440, 0)),
                     },
                 },
                 panel.BuyButtonsRoot,
@@ -93,7 +94,7 @@ static class RunScreens
     {
         var screen = new UIGameOver
         {
-            CurrentScore = new("0", big), BestScore = new("0", plain), CoinsEarn = new("0", plain), TotalCoins = new("0", small), DisableObject = { display },
+            CurrentScore = new("0", big), BestScore = new("0", plain), CoinsEarn = new("0", plain), TotalCoins = new("0", count), DisableObject = { display },
         };
         return Result("Game Over", screen,
         [
@@ -104,7 +105,7 @@ static class RunScreens
             Knob("Home", "ui/home", -390, 220, ZelvoraController.Leave, 389),
             Knob("Menu", "ui/levels", -140, 220, screen.MainMenue, 389),
             Knob("Again", "ui/replay", 160, 290, screen.RestartGame, 389),
-            RunDisplay.Plate("Owned", "runner/coin", screen.TotalCoins, -40, 380, Anchor.TopRight),
+            Pill("Owned", "runner/coin", screen.TotalCoins, new(Anchor.TopLeft, 330, 104, 40, 40)),
             screen.Party,
         ]);
     }
@@ -122,6 +123,7 @@ static class RunScreens
         screen.CommingSoonButton = Knob("Map", "ui/tick", 225, 300, screen.Next, 389);
         screen.LastLvelBackGround = new("Rays") { Components = { new Place(Anchor.Center, 900, 900, 0, -330), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.8f) } } };
         screen.winMessage = new("Baby") { Components = { new Place(Anchor.Center, 300, 300, 330, -330), new Image("runner/laughs"), new PopIn { Delay = 0.4f } } };
+        screen.LastLevelGatRoot = new("Next Star") { Components = { new Place(Anchor.Center, 220, 220, 330, -310), new Image("ui/star_empty"), new PopIn { Delay = 0.4f } } };
         return Result("GameOverWin", screen,
         [
             screen.LastLvelBackGround,
@@ -131,7 +133,7 @@ static class RunScreens
                 Components = { new Place(Anchor.Center, 430, 430, 0, -320), new Image("ui/star"), new PopIn { Delay = 0.2f } },
                 Children = { new("Number") { Components = { new Place(Anchor.Center, 230, 170, 0, 22), screen.LevelNo } } },
             },
-            screen.winMessage,
+            screen.winMessage, screen.LastLevelGatRoot,
             Knob("Home", "ui/home", -500, 210, ZelvoraController.Leave, 389),
             Knob("Menu", "ui/levels", -275, 210, screen.MainMenue, 389),
             Knob("Restart", "ui/replay", -50, 210, screen.Restart, 389),
@@ -145,6 +147,17 @@ static class RunScreens
 
     /// <summary>One step back, in the corner.</summary>
     public static SceneObject Back(Action pressed) => Corner("Back", "ui/back", pressed);
+
+    /// <summary>How much there is of a thing.</summary>
+    public static SceneObject Pill(string name, string picture, Label count, Place place) => new(name)
+    {
+        Components = { place, new Box(0xFFF6E3) { Radius = 52, Rim = 9 }, new PopIn() },
+        Children =
+        {
+            new("Picture") { Components = { new Place(Anchor.Left, 96, 96, 2, -4), new Image(picture) } },
+            new("Number") { Components = { new Place(Anchor.Right, place.Size.X - 104, 80, -14, -4), count } },
+        },
+    };
 
     static SceneObject Corner(string name, string picture, Action pressed) => new(name)
     {

@@ -16,7 +16,10 @@ public sealed class UIGameOverWin : ResultScreen
     /// <summary>The way to the next stage.</summary>
     public SceneObject nextLevel = null!;
 
-    /// <summary>In its place after the last one: the way to the map, and a special praise.</summary>
+    /// <summary>The next star to win.</summary>
+    public SceneObject LastLevelGatRoot = null!;
+
+    /// <summary>In their place after the last one: the way to the map, and a special praise.</summary>
     public SceneObject CommingSoonButton = null!, winMessage = null!, LastLvelBackGround = null!;
 
     /// <summary>Hidden a moment after the screen has opened.</summary>
@@ -40,7 +43,7 @@ public sealed class UIGameOverWin : ResultScreen
     {
         var isLast = Won >= LastStage;
         CommingSoonButton.Active = winMessage.Active = LastLvelBackGround.Active = isLast;
-        nextLevel.Active = !isLast;
+        nextLevel.Active = LastLevelGatRoot.Active = !isLast;
         LevelNo.Set(Won + 1);
         Coins.Set(MyCharacter.Coins);
         Store();

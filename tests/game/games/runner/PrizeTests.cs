@@ -54,8 +54,9 @@ public class PrizeTests
             Wheel.WheelSelection = kind;
             wheel.UpdateGift();
             Assert.Equal((coins, magnets, lives), (ShopData.CoinsInHand, ShopData.MagnetInHjand, ShopData.KeyInHand));
+            Assert.Equal(magnets > 2, wheel.Counters[Magnet].Button.Usable);
         }
-        Assert.Equal(("0", "0"), (wheel.Coins.Text, wheel.Counters[Life].Text));
+        Assert.Equal(("0", "0"), (wheel.Coins.Text, wheel.Counters[Life].Number.Text));
         for (var i = 0; i < 50; i++) Assert.True(wheel.Qustion().Amount > 0);
     }
 
@@ -87,6 +88,21 @@ public class PrizeTests
         player.Until(() => player.Run.Scenes.Find("Game Over") != null, 8, "the result");
 
         static int Owned() => ShopData.CoinsInHand + ShopData.MagnetInHjand + ShopData.KartInHand + ShopData.SupperPowerInHand + ShopData.JetInHand + ShopData.JumpShoueInHand;
+    }
+
+    [Fact]
+    public void The_back_key_leads_from_the_gift_to_the_wheel_and_a_button_there_to_the_result()
+    {
+        using var track = new Track();
+        var player = track.Player;
+        track.Baby.GiftRoot.Active = true;
+        player.Seconds(0.5);
+        player.Key(Key.Escape);
+        Assert.False(track.Baby.GiftRoot.Active);
+        player.Seconds(1);
+        player.Tap(player.Object("Next"));
+        Assert.False(track.Baby.WheelRoot.Active);
+        Assert.True(player.Object("Game Over").ActiveInTree);
     }
 
     [Fact]

@@ -84,6 +84,19 @@ public class RunEndTests
         Assert.Equal(0, player.Run.Log.ErrorCount);
     }
 
+    [Fact]
+    public void A_stage_ends_even_when_nobody_enters_the_house()
+    {
+        using var player = new Player("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "0" } });
+        player.Updates(20);
+        player.The<LoadMainScene>().proceedWithGameLoad();
+        player.The<MyCharacter>().isGameOver = true;
+        var house = player.The<LevelManager>().PreLoadLevels[^1];
+        house.Active = true;
+        house.GetBelow<EndAnimationEvents>()!.House!.Trigger("Open");
+        player.Until(() => !player.Run.Scenes.FindAny<MyCharacter>()!.Object.Active, 17, "the closed door");
+    }
+
     static void Crash(Track track, float seconds = 10, int gifts = 0)
     {
         track.Baby.gameStartTime = track.Player.Run.Time.Now - seconds;
