@@ -30,13 +30,13 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     StoreMenu storeMenu = null!;
     InfoPopup infoPopup = null!;
     Group screenFade = null!;
-    Tween? fading;
+    Tween? fading, afterCrash;
     AfterAD doAfterAD;
     GameState state;
     int continueamount = 1, shownContinues = -1, creditsThisRace;
     float creditMultiplier = 1, record;
 
-    /// <summary>This flight is the longest, and goes on.</summary>
+    /// <summary>The longest flight of all has been announced, or there was none to beat.</summary>
     bool brokenRecord;
 
     bool isLeaving;
@@ -51,7 +51,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     public static int CreditsThisRace => Instance.creditsThisRace;
 
     /// <summary>The longest way so far. It is stored when a flight ends or is interrupted, not while it grows.</summary>
-    public static float RecordDistance => Instance.brokenRecord ? MathF.Max(Instance.record, LevelXManager.TotalDistance) : Instance.record;
+    public static float RecordDistance => CurrentState == GameState.InMenus ? Instance.record : MathF.Max(Instance.record, LevelXManager.TotalDistance);
 
     public static int TotalCredits
     {
@@ -113,9 +113,11 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     public void OnShowMainMenu()
     {
         if (!BeginWay()) return;
+        afterCrash?.Stop();
         BankCredits();
         doAfterAD = AfterAD.GameOver;
         SoundManager.PlaySfx("ButtonPress");
+        menuSystem.HUD.Hide();
         menuSystem.ExitAll(MenuFade);
         FadeIn(CoverTime, OnEnterStateMenus);
     }
@@ -210,8 +212,8 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
 
     bool TakeBackKey()
     {
-        if (state == GameState.Playing) PauseGame();
-        else if (menuSystem.CurrentScreen == storeMenu) storeMenu.ExitStore();
+        if (state != GameState.Paused && menuSystem.CurrentScreen == storeMenu) storeMenu.ExitStore();
+        else if (state == GameState.Playing) PauseGame();
         else return false;
         return true;
     }
@@ -219,7 +221,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     void OnEnterStateMenus()
     {
         menuSystem.ShowScreen(mainMenu, MenuFade);
-        player.Object.Active = brokenRecord = false;
+        player.Object.Active = false;
         levelXManager.Reset();
         creditMultiplier = 1;
         Enter(GameState.InMenus);
@@ -266,7 +268,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         menuSystem.ShowContinueButton(canContinue);
         menuSystem.HUD.Hide();
         SoundManager.PauseMusic(MusicFade);
-        Object.After(CrashTime, () => menuSystem.ShowScreen(restartMenu, MenuFade));
+        afterCrash = Object.After(CrashTime, () => menuSystem.ShowScreen(restartMenu, MenuFade));
     }
 
     void Enter(GameState next)

@@ -52,6 +52,30 @@ public sealed class SpaceRacerTests
         Assert.InRange(ship.Object.Turn.Z, -30, -20);
     }
 
+    [Theory]
+    [InlineData("", 14)]
+    [InlineData("keyboard", 0)]
+    public void A_tablet_can_be_leaned_unless_keys_were_chosen(string input, float steer)
+    {
+        using var player = Race(new() { Preferences = { ["input"] = input } });
+        player.Run.Input.Lean(0.125f);
+        player.Seconds(1);
+        Assert.Equal(steer, player.The<PlayerControl>().Steer, 0.1f);
+    }
+
+    [Fact]
+    public void Only_the_main_menu_is_left_after_a_crash_and_a_pause_in_one_second()
+    {
+        using var player = Race();
+        Crash(player);
+        player.Key(Key.Escape);
+        player.Seconds(0.5);
+        player.Tap(player.Object("Menu"));
+        player.Seconds(4);
+        Assert.Equal(("MainMenu", 0f), (GameSpaceRacerManager.MenuSystem.CurrentScreen!.Object.Name, player.Object("HUD").Get<Group>()!.Opacity));
+        Assert.Null(player.Run.Scenes.Find("RestartMenu"));
+    }
+
     [Fact]
     public void A_continue_keeps_distance_and_credits_and_the_next_crash_ends_the_race()
     {

@@ -5,11 +5,14 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 /// <summary>An arrow that gives way while the ship steers to its side.</summary>
 public sealed class SteerSign(int side) : Component
 {
+    /// <summary>From here on the player steers, and does not just hold the device askew.</summary>
+    public const float Clear = 0.3f;
+
     const float Pressed = 0.88f, Speed = 18;
 
     protected override void Update()
     {
-        var size = GameSpaceRacerManager.Player.currentsteervalue * side > 0.3f ? Pressed : 1;
+        var size = GameSpaceRacerManager.Player.currentsteervalue * side > Clear ? Pressed : 1;
         Object.Scale = new(float.Lerp(Object.Scale.X, size, Math.Min(1, Speed * Time.Delta)));
     }
 }
@@ -26,6 +29,6 @@ public sealed class SteerLesson(SceneObject left, SceneObject right) : Component
 
     protected override void Update()
     {
-        if (GameSpaceRacerManager.Player.Object.Active && GameSpaceRacerManager.Player.currentsteervalue != 0) isLearnt.Value = true;
+        if (GameSpaceRacerManager.Player.Object.Active && MathF.Abs(GameSpaceRacerManager.Player.currentsteervalue) > SteerSign.Clear) isLearnt.Value = true;
     }
 }

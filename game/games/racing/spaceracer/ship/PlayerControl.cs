@@ -6,6 +6,8 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;
 
+public enum MobileInputMode { Touch, Accelerometer }
+
 /// <summary>
 /// The ship. It never moves: what it steers and how fast it flies tells the track how to move the world. It feels ahead for what it hits.
 /// </summary>
@@ -32,6 +34,11 @@ public sealed class PlayerControl : Component
 
     public float collisionRadius = 0.5f;
     public bool rotateroot;
+
+    public MobileInputMode inputMode = MobileInputMode.Accelerometer;
+
+    /// <summary>How strongly the device's lean steers.</summary>
+    public float accelerometerSensitivity = 4;
 
     /// <summary>Steers by <see cref="aisteering"/> instead of the player's hand.</summary>
     public bool aisteer;
@@ -61,7 +68,7 @@ public sealed class PlayerControl : Component
     /// <summary>Of the next pickup effect.</summary>
     public Color colorFx = new(0, 1, 1);
 
-    /// <summary>What the player's hand says now, from -1 to 1.</summary>
+    /// <summary>What the player's hand says now: -1 is left, 1 right; a strong lean goes beyond.</summary>
     public float currentsteervalue { get; private set; }
 
     float startingSpeed, tilt;
@@ -112,6 +119,10 @@ public sealed class PlayerControl : Component
         Reset();
     }
 
+    protected override void SwitchedOn() => Run.Input.TakesTilt = inputMode == MobileInputMode.Accelerometer;
+
+    protected override void SwitchedOff() => Run.Input.TakesTilt = false;
+
     protected override void Update()
     {
         var input = currentsteervalue = aisteer ? aisteering : GetSteerInput();
@@ -125,14 +136,15 @@ public sealed class PlayerControl : Component
         FeelAhead();
     }
 
-    /// <summary>-1 is left, 1 right: the half of the screen that is held, or the keys.</summary>
+    /// <summary>The half of the screen that is held, the keys, or the device's lean where it has a sensor for it.</summary>
     float GetSteerInput()
     {
         var keys = Run.Input.Axis("Horizontal");
-        if (playerprefssetsteer && Run.Prefs.GetText("input") == "keyboard") return keys;
+        var isMobile = playerprefssetsteer ? Run.Prefs.GetText("input") != "keyboard" : Run.Device.IsHandheld;
+        if (!isMobile) return keys;
         foreach (var finger in Run.Input.Fingers)
             if (finger.IsDown && !Run.Interface.Has(finger)) return finger.Position.X < Run.Screen.Width * 0.5f ? -1 : 1;
-        return keys;
+        return keys == 0 && Run.Input.Tilt is { } tilt ? tilt * accelerometerSensitivity : keys;
     }
 
     /// <summary>Looks further the faster it flies, so that it passes through nothing between two updates.</summary>
