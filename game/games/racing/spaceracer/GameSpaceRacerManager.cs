@@ -13,6 +13,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     const float MenuFade = 0.5f, PauseFade = 0.3f, CoverTime = 0.8f, MenuRise = 1, RaceRise = 0.4f; // seconds
     const float MusicFade = 0.2f, PauseMusicFade = 0.5f, CrashTime = 1;
     const float InfoTime = 2, InfoFade = 0.3f;
+    const float Farthest = 999_999; // metres that a record can have
 
     /// <summary>Preferences that hold the longest way and the credits to spend.</summary>
     public required string playerprefsdistanceNAME, playerprefscreditsNAME;
@@ -164,7 +165,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
 
     protected override void Start()
     {
-        record = MathF.Max(0, Run.Prefs.GetFloat(playerprefsdistanceNAME));
+        record = Math.Clamp(Run.Prefs.GetFloat(playerprefsdistanceNAME), 0, Farthest);
         player = Scenes.Find<PlayerControl>()!;
         levelXManager = Scenes.Find<LevelXManager>()!;
         menuSystem = Scenes.Find<MenuSystem>()!;

@@ -11,6 +11,7 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 static class Ships
 {
     const float FlightHeight = 3, BabySize = 1.3f, Seat = -0.4f;
+    const float LooksAside = 46; // degrees, from the parked ship to the player
 
     static readonly StateMachine flying = new()
     {
@@ -74,20 +75,25 @@ static class Ships
     }
 
     /// <summary>Behind the main menu: the baby waits in its ship and waves.</summary>
-    public static SceneObject Parked(SceneObject first) => new("Parking")
+    public static SceneObject Parked(SceneObject first)
     {
-        Components = { new ParkedShip(first) },
-        Children =
+        var baby = Baby(waving);
+        baby.Turn = new(0, 180 - LooksAside, 0);
+        return new("Parking")
         {
-            new("Parked ship")
+            Components = { new ParkedShip(first) },
+            Children =
             {
-                Position = new(0, FlightHeight + 3.2f, 0),
-                Turn = new(0, 206, 0),
-                Components = { new SlideMotion { offset = new(0, 0.7f, 0), cycleTime = 2.6f } },
-                Children = { Baby(waving), RoundShadow.Make() },
+                new("Parked ship")
+                {
+                    Position = new(0, FlightHeight + 3.4f, -1),
+                    Turn = new(0, 192 + LooksAside, 0),
+                    Components = { new SlideMotion { offset = new(0, 0.7f, 0), cycleTime = 2.6f } },
+                    Children = { baby, RoundShadow.Make() },
+                },
             },
-        },
-    };
+        };
+    }
 
     public static SceneObject Baby(StateMachine moves)
     {
