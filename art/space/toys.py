@@ -190,11 +190,12 @@ def cheese():
 
 def cane(stripe="red"):
     """A candy stick with a hook."""
-    line = [(0, y, 0) for y in np.linspace(0, 7.2, 7)] + [(1.7 - 1.7 * math.cos(a), 7.2 + 1.7 * math.sin(a), 0) for a in np.linspace(0.4, math.pi, 6)]
+    line = [(0, y, 0) for y in np.linspace(0, 7.2, 7)] + [(1.7 - 1.7 * math.cos(a), 7.2 + 1.7 * math.sin(a), 0) for a in np.linspace(0, math.pi, 6)[1:]]
     made = rod(mix(stripe, "white", 0.5) if rough() else "white", line, 1.5, 8)
     if not rough():
-        up = made.points[made.faces].mean(1)
-        bands = (np.floor(np.where(up[:, 0] > 0.9, 17 - up[:, 1], up[:, 1]) / 1.2) % 2).astype(bool)
+        x, y, _ = made.points[made.faces].mean(1).T
+        bend = np.arctan2(y - 7.2, 1.7 - x) % (2 * math.pi) / math.pi * 5  # pieces of the hook; six stand below it
+        bands = np.where((y > 7.1) | (x > 1.7), 6 + np.minimum(bend, 4.9), y / 1.2).astype(int) % 2 == 1
         other = made.copy()
         made.faces, made.coats, other.faces, other.coats = made.faces[~bands], made.coats[~bands], other.faces[bands], other.coats[bands]
         other.colours[:] = rgb(stripe)

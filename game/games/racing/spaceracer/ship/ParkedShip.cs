@@ -20,7 +20,7 @@ public sealed class ParkedShip(SceneObject first) : Component
     SceneObject Chosen()
     {
         foreach (var skin in Scenes.AllAny<ShipSkin>())
-            if (skin.IsActiveSkin()) return skin.Model;
+            if (skin.IsOwned && skin.IsActiveSkin()) return skin.Model;
         return first;
     }
 

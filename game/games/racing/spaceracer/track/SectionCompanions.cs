@@ -10,7 +10,11 @@ public sealed class SectionMessage(string message) : Component
 
     public void OnSectionStarted() => Object.After(Delay, ShowMessage);
 
-    void ShowMessage() => GameSpaceRacerManager.ShowInfo(message, InfoPopup.NoPicture);
+    /// <summary>Unless the player has gone back to the menu by then.</summary>
+    void ShowMessage()
+    {
+        if (GameSpaceRacerManager.CurrentState != GameState.InMenus) GameSpaceRacerManager.ShowInfo(message, InfoPopup.NoPicture);
+    }
 }
 
 /// <summary>On a section's object: the ship flies faster from here on.</summary>
