@@ -154,6 +154,19 @@ public sealed class ForestTests
         Assert.Equal(3000, came.Count(next => next.Kind == often || next.Kind == seldom));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("HILL, 0, 1, 2")]
+    [InlineData("HILL, 8, NaN, 2")]
+    [InlineData("HILL, 8, 1, 2, giraffe")]
+    public void A_damaged_level_is_reported_and_becomes_a_plain_one(string line)
+    {
+        using var player = new Player(Play);
+        var level = FDGLevel.Read(line, new Dictionary<string, SceneObject>()).Single();
+        Assert.Equal(("LEVEL 1", 10, null), (level.levelName, level.enemyCount, level.enemyBoss));
+        Assert.Contains(line, player.Run.Log.Errors.Single().ToString());
+    }
+
     /// <summary>Without tips and past the first seconds.</summary>
     static Player Begin(params (string Key, string Value)[] more)
     {

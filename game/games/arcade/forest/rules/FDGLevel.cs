@@ -26,21 +26,30 @@ public sealed record FDGLevel
     /// <summary>Seconds between the last animal and the boss.</summary>
     public float bossDelay { get; init; } = 2;
 
-    /// <summary>Reads lines of "name, animals, speed, seconds between two, boss"; the boss may be missing.</summary>
+    /// <summary>Reads lines of "name, animals, speed, seconds between two, boss"; the boss may be missing. A damaged line becomes a plain level.</summary>
     /// <param name="bosses">Templates by their names in the file.</param>
     public static FDGLevel[] Read(string text, IReadOnlyDictionary<string, SceneObject> bosses)
     {
         var lines = text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Where(static line => !line.StartsWith('#'));
-        return [.. lines.Select(line => ReadLine(line, bosses))];
+        return [.. lines.DefaultIfEmpty("").Select((line, index) => ReadLine(line, bosses) ?? Plain(line, index + 1))];
     }
 
-    static FDGLevel ReadLine(string line, IReadOnlyDictionary<string, SceneObject> bosses)
+    static FDGLevel? ReadLine(string line, IReadOnlyDictionary<string, SceneObject> bosses)
     {
         var words = line.Split(',', StringSplitOptions.TrimEntries);
-        var numbers = CultureInfo.InvariantCulture;
-        if (words.Length is not (Columns or Columns - 1) || !int.TryParse(words[1], numbers, out var count) || count < 1
-            || !float.TryParse(words[2], numbers, out var speed) || !float.TryParse(words[3], numbers, out var delay))
-            throw new FormatException($"levels/forest.txt: \"{line}\" is no level.");
-        return new() { levelName = words[0], enemyCount = count, enemySpeed = speed, spawnDelay = delay, enemyBoss = words.Length == Columns ? bosses[words[4]] : null };
+        if (words.Length is not (Columns or Columns - 1) || !int.TryParse(words[1], out var count) || count < 1) return null;
+        if (ReadNumber(words[2]) is not { } speed || ReadNumber(words[3]) is not { } delay) return null;
+        SceneObject? boss = null;
+        if (words.Length == Columns && !bosses.TryGetValue(words[4], out boss)) return null;
+        return new() { levelName = words[0], enemyCount = count, enemySpeed = speed, spawnDelay = delay, enemyBoss = boss };
+    }
+
+    static float? ReadNumber(string word) =>
+        float.TryParse(word, CultureInfo.InvariantCulture, out var number) && number > 0 && float.IsFinite(number) ? number : null;
+
+    static FDGLevel Plain(string line, int number)
+    {
+        Engine.Run.Current.Log.Error($"levels/forest.txt: \"{line}\" is no level");
+        return new() { levelName = $"LEVEL {number}", spawnDelay = 3 };
     }
 }
