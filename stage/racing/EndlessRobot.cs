@@ -21,7 +21,7 @@ public sealed class EndlessRobot
     /// <summary>What a change of mind costs: who goes to and fro gets nowhere.</summary>
     const float Loyalty = 20;
 
-    static readonly float[] heights = [.. Enumerable.Range(0, 16).Select(static i => -2.25f + 0.3f * i)], lanes = [-1.15f, -0.8f, 0.8f, 2.6f, 4.3f];
+    static readonly float[] heights = [.. Enumerable.Range(0, 16).Select(static i => -2.25f + 0.3f * i)], lanes = [-2.35f, -2, -0.4f, 1.4f, 3.1f];
 
     readonly Player player;
     readonly TwoDEndlessPlayerControl game;
@@ -96,7 +96,7 @@ public sealed class EndlessRobot
         var own = game.Object.Position;
         decided = [.. seen];
         return chosen = game.TopDownRacer
-            ? lanes.MinBy(lane => Danger(lane, Steering, Steering, RoomToCars) + 0.04f * MathF.Abs(lane - own.Y) + (lane > 1.7f ? 0.4f : 0) - (lane == chosen ? Loyalty : 0))
+            ? lanes.MinBy(lane => Danger(lane, Steering, Steering, RoomToCars) + 0.04f * MathF.Abs(lane - own.Y) + (lane > TrafficScene.MiddleOfRoad ? 0.4f : 0) - (lane == chosen ? Loyalty : 0))
             : heights.MinBy(height => Danger(height, Rise, Sink, RoomToObstacles) + 0.04f * MathF.Abs(height - own.Y));
     }
 

@@ -4,10 +4,11 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Games.Racing.Endless;
 
 namespace Playhouse.Stage.Racing;
 
-/// <summary>Markers of records from the preferences (blue) and from a file (orange): press a button, open the scene again. A ray reports the ball that swings past.</summary>
+/// <summary>Markers of records from the preferences (blue) and from a file (orange): press a button, open the scene again. A ray reports the ball that swings past and bears its name.</summary>
 sealed class RecordsScene : Scene
 {
     static readonly MotionClip swinging = new("Swing") { Curves = { { Property.X, (0, -4), (2, 4, Ease.InOutSine), (4, -4, Ease.InOutSine) } } };
@@ -18,17 +19,21 @@ sealed class RecordsScene : Scene
     {
         var stored = new SaveLoad { useplayerprefs = true, recordstring = "stagerecord", RecordPosition = Marker(0x2F80ED) };
         var written = new SaveLoad { filename = "record.txt", RecordPosition = Marker(0xFF8C1A) };
+        var (canvas, name) = (new Canvas(), new Place(Anchor.Center, 200, 60));
+        var camera = new SceneObject("Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 5 } } };
+        var ball = new SceneObject("Ball") { Position = new(-4, -3, 0), Components = { new MeshVisual(Toy.Ball(), new Material(0x3DBB5E)), new BallCollider(), new ClipPlayer(swinging) { Loops = true } } };
+        ball.Components.Add(new EndlessBillboard(ball, canvas, name) { lookatcamera = camera });
         return
         [
-            new("Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 5 } } },
+            camera,
             new("Stored") { Components = { stored } },
             new("Written") { Components = { written } },
             new("Ray") { Position = new(0, -3, 0), Turn = new(0, 90, 0), Components = { new LaserRayCast(3) } },
-            new("Ball") { Position = new(-4, -3, 0), Components = { new MeshVisual(Toy.Ball(), new Material(0x3DBB5E)), new BallCollider(), new ClipPlayer(swinging) { Loops = true } } },
+            ball,
             new("Page")
             {
-                Components = { new Canvas() },
-                Children = { Choice("Store", 0x2F80ED, -260, () => stored.WriteRecord(-2, 1, 0)), Choice("Write", 0xFF8C1A, 260, () => written.WriteRecord(2, 1, 0)) },
+                Components = { canvas },
+                Children = { new("Name") { Components = { name, new Label("ball", new(40, Color.White)) } }, Choice("Store", 0x2F80ED, -260, () => stored.WriteRecord(-2, 1, 0)), Choice("Write", 0xFF8C1A, 260, () => written.WriteRecord(2, 1, 0)) },
             },
         ];
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.Racing.Endless;
 using Playhouse.Stage.Play;
 using Playhouse.Tests.Game.Frame;
@@ -36,9 +37,10 @@ public sealed class EndlessRuleTests
 
     static void Crash(Player player, TwoDEndlessPlayerControl game)
     {
+        var cloud = game.TopDownRacer ? null : Put(game, "Bolt cloud", game.Object.Position + new Vector3(1, 0, 0));
         if (game.TopDownRacer) Meet(player, game, new(1.5f, 0, 0));
-        else Put(game, "Bolt cloud", game.Object.Position + new Vector3(1, 0, 0));
         player.Until(() => game.dead, atMost: 2, what: "the crash");
+        Assert.NotEqual(false, cloud?.Get<AudioSource>()!.IsPlaying);
     }
 
     /// <summary>A car that stands beside the player or before it.</summary>
@@ -172,7 +174,7 @@ public sealed class EndlessRuleTests
             foreach (var car in player.Run.Scenes.All<enemycarcontrol>())
             {
                 Assert.Equal(car.oposite, car.Get<Body>().Velocity.X < 0);
-                Assert.InRange(car.Object.Position.Y, car.oposite ? 2.5f : -0.85f, car.oposite ? 4.3f : 0.85f);
+                Assert.InRange(car.Object.Position.Y, car.oposite ? 0.85f : -2.05f, car.oposite ? 3.05f : 0.05f);
                 var tilt = car.Object.Turn.Z > 180 ? car.Object.Turn.Z - 360 : car.Object.Turn.Z;
                 Assert.InRange(tilt, -11, 11);
             }
@@ -197,6 +199,18 @@ public sealed class EndlessRuleTests
         car = Meet(player, game, new(8, 3, 0), police);
         player.Updates(3);
         Assert.False(car.Get<PoliceControl>()!.SireneOn);
+    }
+
+    [Fact]
+    public void Coins_lie_on_the_road_too()
+    {
+        var (player, game) = Start(Race);
+        using var _ = player;
+        var item = game.Get<GeneratorScript>().Placed[0];
+        item.Position = item.Position with { X = game.Object.Position.X + 3, Y = game.Object.Position.Y };
+        player.Seconds(2);
+        Assert.InRange(game.coins, 1u, 6u);
+        Assert.Equal($"{game.coins}", game.CoinsFeedBack.Text);
     }
 
     [Fact]

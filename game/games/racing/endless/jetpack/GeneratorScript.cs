@@ -11,7 +11,6 @@ public sealed class GeneratorScript : Component
     const int MostSlowDowns = 3;
 
     readonly List<SceneObject> objects = [], objectsToRemove = [];
-    int lastRoom;
 
     /// <summary>Every place has a child "floor", whose scale along x is its width.</summary>
     public required IReadOnlyList<Pool> availableRooms { get; init; }
@@ -82,10 +81,7 @@ public sealed class GeneratorScript : Component
 
     void AddRoom(float farthestEnd)
     {
-        // Never the same one twice in a row.
-        var index = Random.Next(availableRooms.Count - 1);
-        lastRoom = index < lastRoom ? index : index + 1;
-        var room = availableRooms[lastRoom].Take(default);
+        var room = Random.Pick(availableRooms).Take(default);
         room.Position = new(farthestEnd + WidthOf(room) / 2, 0, 0);
         room.Rotation = Quaternion.Identity;
         currentRooms.Add(room);
@@ -107,11 +103,12 @@ public sealed class GeneratorScript : Component
     void AddObject(float farthest)
     {
         var count = availableObjects.Count;
-        if (Get<TwoDEndlessPlayerControl>().DistanceStep < 1 || SlowDownSpawned > MostSlowDowns - 1) count--;
+        if (Get<TwoDEndlessPlayerControl>().DistanceStep < 1 || SlowDownSpawned >= MostSlowDowns) count--;
         randomIndex = Random.Next(count);
         var place = new Vector3(farthest + Random.Between(objectsMinDistance, objectsMaxDistance), Random.Between(objectsMinY, objectsMaxY), 0);
         var turn = new Vector3(0, 0, Random.Between(objectsMinRotation, objectsMaxRotation));
-        var item = availableObjects[randomIndex].Take(place, SceneObject.FromTurn(turn));
+        var pool = availableObjects[randomIndex];
+        var item = pool.Take(pool.Object.PointToWorld(place), pool.Object.WorldRotation * SceneObject.FromTurn(turn));
         if (item.Name.StartsWith("SlowDownEffect", StringComparison.Ordinal)) SlowDownSpawned++;
         if (item.Tag == Tags.Birds) item.Get<LaserScript>()!.Reactivate();
         objects.Add(item);

@@ -65,8 +65,7 @@ public sealed class LaserScript : Component
         Scenes.FindTagged(Tags.Player)!.Get<GeneratorScript>()!.RemoveLater(Object);
         Run.Sound.PlayOnce(LaserExplosionSound);
         if (!SquirrelRun) return;
-        foreach (var part in Bees)
-            if (part.Active) Burst(part);
+        foreach (var part in Bees) Burst(part);
     }
 
     /// <summary>The parts stay upright while the swarm turns.</summary>

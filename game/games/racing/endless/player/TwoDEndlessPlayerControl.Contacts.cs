@@ -1,6 +1,7 @@
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.Racing.Endless;
 
@@ -46,10 +47,10 @@ public sealed partial class TwoDEndlessPlayerControl
         if (TopDownRacer) touched.Get<ParallaxScroll>()?.DespawnThis();
         else
         {
-            // A part of an obstacle, or one that is whole.
-            var whole = touched.Parent?.Get<LaserScript>();
-            (whole ?? touched.Get<LaserScript>())?.ObstacleAudio?.Play();
-            whole?.DestroyLaser(touched);
+            // A part of a swarm, or an obstacle as a whole.
+            var swarm = touched.Parent?.Get<LaserScript>();
+            (swarm?.Object ?? touched).Get<AudioSource>()?.Play();
+            swarm?.DestroyLaser(touched);
         }
         Die();
     }

@@ -52,6 +52,12 @@ public sealed partial class TwoDEndlessPlayerControl
     /// <summary>What the page at the end offers: 1 just now, 0 when the time to go on is over.</summary>
     public float ContinueLeft => CanContinue ? continuewaitpast / cotinuewaittime : 0;
 
+    /// <summary>A picture for each sync of the screen.</summary>
+    public void VSynchOne() => Run.FpsLimit = 0;
+
+    /// <summary>A picture for every second sync of a usual screen.</summary>
+    public void VSynchTwo() => Run.FpsLimit = 30;
+
     /// <summary>The answer of an advertisement: the game goes on, whatever it says.</summary>
     public void ZelvoraVideoAdFinished(bool seen) => Time.Scale = 1;
 

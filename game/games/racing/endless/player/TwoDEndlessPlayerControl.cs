@@ -113,6 +113,8 @@ public sealed partial class TwoDEndlessPlayerControl : Component
 
     public void PlayerDownRealese() => down = false;
 
+    protected override void Wake() => VSynchOne();
+
     protected override void Start()
     {
         ShootHandler = Get<HeroBabyShoot>();

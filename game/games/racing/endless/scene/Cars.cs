@@ -57,8 +57,8 @@ static class Cars
                 new ParallaxScroll { car = true, minimumCarSpeed = 2, maximumCarSpeed = 4.5f, DistanceToDestroy = 24 },
                 new enemycarcontrol(look)
                 {
-                    jetpackForce = 0.9f, maximumUpRotation = 10, maximumDownRotation = -10, minimumYPosition = -0.8f, maximumYPosition = 0.8f,
-                    MinimumYPositionOpposite = 2.6f, MaximumYPositionOpposite = 4.2f,
+                    jetpackForce = 0.9f, maximumUpRotation = 10, maximumDownRotation = -10, minimumYPosition = -2, maximumYPosition = -0.4f,
+                    MinimumYPositionOpposite = 1, MaximumYPositionOpposite = 3, // near the middle, which would else be safe for ever
                 },
             },
             Children = { Upright(look) },

@@ -51,7 +51,7 @@ public sealed class FlightScene : EndlessScene
         var display = new RunDisplay("endless/rainbow", head, new(() => head.Parent) { Lifted = HoldsLong }, ShowsTimes);
         var hero = Hero(display, effects, new() { availableRooms = rooms, availableObjects = things, currentRooms = { first } });
         hero.Children.Add(head);
-        var camera = Eye(new(Ahead, 0.7f, -Away), 2, View, "effects/whoosh_2", hero);
+        var camera = Eye(new(Ahead, 0.83f, -Away), 2, View, "effects/whoosh_2", hero);
         return
         [
             camera,
@@ -63,7 +63,7 @@ public sealed class FlightScene : EndlessScene
             Shelf("Rooms", rooms),
             Shelf("Things", things),
             Shelf("Effects", [feathers, .. effects.All]),
-            display.Page(display.Counter("Coins", "crossing/coin", display.Coins)),
+            display.Page(display.CoinCounter(-340, 40)),
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/flight") } },
         ];
     }

@@ -5,7 +5,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Endless;
 
-/// <summary>What the hero collects in flight.</summary>
+/// <summary>What the player collects.</summary>
 static class Pickups
 {
     const float Apart = 0.62f; // from coin to coin
@@ -21,7 +21,8 @@ static class Pickups
         ["ooo", "ooo"],
     ];
 
-    public static IEnumerable<Pool> Coins() => patterns.Select(static rows => new Pool(Pattern(rows)) { Stock = 2 });
+    /// <param name="hover">How far they are in front of their plane.</param>
+    public static IEnumerable<Pool> Coins(float hover = 0) => patterns.Select(rows => new Pool(Pattern(rows, hover)) { Stock = 2 });
 
     /// <param name="model">A thing that flies in a bubble.</param>
     public static Pool Bubble(string name, string tag, string model)
@@ -42,7 +43,7 @@ static class Pickups
         { Stock = 1 };
     }
 
-    static SceneObject Pattern(string[] rows)
+    static SceneObject Pattern(string[] rows, float hover)
     {
         var pattern = new SceneObject("Coins") { Components = { new CoinPattern() } };
         var middle = new Vector2(rows[0].Length - 1, rows.Length - 1) / 2;
@@ -55,7 +56,7 @@ static class Pickups
                 pattern.Children.Add(new("Coin")
                 {
                     Tag = Tags.Coin,
-                    Position = new((column - middle.X) * Apart, (middle.Y - row) * Apart, 0),
+                    Position = new((column - middle.X) * Apart, (middle.Y - row) * Apart, -hover),
                     Components = { new BallCollider { Radius = 0.3f, IsTrigger = true } },
                     Children = { look },
                 });

@@ -10,11 +10,11 @@ namespace Playhouse.Game.Games.Racing.Endless;
 static class Roads
 {
     const string Model = "endless/road";
-    const float Wide = 20;
+    const float Wide = 20, ModelMiddle = 1.7f;
 
     static IEnumerable<string> Names => Run.Current.Content.Get<ModelFile>(Model).Nodes.Where(static node => node.Parent < 0).Select(static node => node.Name);
 
-    public static IEnumerable<Pool> All() => Names.Select(static name => new Pool(Make(name)) { Stock = 1 });
+    public static IEnumerable<Pool> All() => Names.Select(static name => new Pool(Make(name)) { Stock = 2 });
 
     /// <summary>The one in which the race begins, before the others.</summary>
     public static SceneObject First()
@@ -24,8 +24,10 @@ static class Roads
         return block;
     }
 
-    static SceneObject Make(string name) => new(name)
+    static SceneObject Make(string name)
     {
-        Children = { Cars.Upright(Solid.Take(Model, name)), new("floor") { Scale = new Vector3(Wide, 1, 1) } },
-    };
+        var land = Cars.Upright(Solid.Take(Model, name));
+        land.Position = new(0, TrafficScene.MiddleOfRoad - ModelMiddle, 0);
+        return new(name) { Children = { land, new("floor") { Scale = new Vector3(Wide, 1, 1) } } };
+    }
 }

@@ -16,7 +16,7 @@ static class Rooms
     const float FloorTop = -2.7f, Ceiling = 2.7f, Thick = 2, Long = 400;
 
     /// <summary>Each room of the model bears its width in its name.</summary>
-    public static Pool[] All() => [.. Names.Select(static name => new Pool(Make(name)) { Stock = 1 })];
+    public static Pool[] All() => [.. Names.Select(static name => new Pool(Make(name)) { Stock = 2 })];
 
     /// <summary>The one that the hero starts from, which ends where the others begin.</summary>
     public static SceneObject First()

@@ -47,35 +47,35 @@ public sealed class RunDisplay
     public SceneObject Hint { get; }
     public SceneObject GameOver { get; } = new("Game over") { Active = false };
 
-    /// <param name="second">A counter beside that of the distance.</param>
-    public SceneObject Page(SceneObject second)
+    /// <param name="counters">Beside that of the distance.</param>
+    public SceneObject Page(params SceneObject[] counters)
     {
-        FillGameOver(withCoins: second.Name == "Coins");
-        second.Get<Place>()!.Offset = new(-340, 40);
-        return new("Display")
+        FillGameOver();
+        var page = new SceneObject("Display")
         {
             Components = { canvas },
             Children =
             {
                 EnergyFrame,
                 new("Home") { Components = { new Place(Anchor.TopLeft, 180, 180, 32, 32), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
-                Counter("Distance", Flag, Distance),
-                second,
+                Counter("Distance", Flag, Distance, -40),
                 new("Shoot")
                 {
                     Components = { new Place(Anchor.BottomRight, 250, 250, -36, -36), new Image("ui/round_violet"), ShootButton, new PopIn { Delay = 0.1f } },
                     Children = { new("Picture") { Components = { new Place(Anchor.Center, 176, 176, 0, -6), new Image(shoot) } } },
                 },
-                Hint,
-                GameOver,
-                new("Times") { Active = Times != null, Components = { new Place(Anchor.BottomLeft, 600, 80, 40, -30), Times ?? new Label() } },
             },
         };
+        foreach (var item in counters.Append(Hint).Append(GameOver)) page.Children.Add(item);
+        if (Times != null) page.Children.Add(Speed(Times));
+        return page;
     }
 
-    public SceneObject Counter(string name, string picture, Label label, float width = 270) => new(name)
+    public SceneObject CoinCounter(float x, float y) => Counter("Coins", Coin, Coins, x, y);
+
+    public SceneObject Counter(string name, string picture, Label label, float x, float y = 40, float width = 270) => new(name)
     {
-        Components = { new Place(Anchor.TopRight, width, 96, -40, 40), new Box(0xFFF6E3) { Radius = 48, Rim = 7 }, new PopIn { Delay = 0.1f } },
+        Components = { new Place(Anchor.TopRight, width, 96, x, y), new Box(0xFFF6E3) { Radius = 48, Rim = 7 }, new PopIn { Delay = 0.1f } },
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 104, 104, -14, -2), new Image(picture) } },
@@ -83,7 +83,20 @@ public sealed class RunDisplay
         },
     };
 
-    void FillGameOver(bool withCoins)
+    /// <summary>How long pictures take, and a choice of how many there are.</summary>
+    static SceneObject Speed(Label times) => new("Times")
+    {
+        Components = { new Place(Anchor.BottomLeft, 600, 80, 40, -30), times },
+        Children = { Choice("Every sync", 0, static player => player.VSynchOne()), Choice("Every second sync", 320, static player => player.VSynchTwo()) },
+    };
+
+    static SceneObject Choice(string text, float x, Action<TwoDEndlessPlayerControl> chosen) => new(text)
+    {
+        Components = { new Place(Anchor.TopLeft, 300, 80, x, -90), new Box(0x3DBB5E) { Radius = 38 }, new Button(Calls.On(chosen)) },
+        Children = { new("Text") { Components = { Place.Fill(8), new Label(text, words) } } },
+    };
+
+    void FillGameOver()
     {
         var (picture, clock) = (new Image("ui/play"), new Image("ui/round_yellow") { Filling = Filling.Clockwise });
         GameOver.Components.Add(new ChoiceClock(picture, clock));
@@ -92,7 +105,8 @@ public sealed class RunDisplay
             Components = { new Place(Anchor.Center, 820, 620, 110, 30), new Image("ui/panel") { Edge = 60 }, new PopIn { Delay = 0.7f } },
             Children =
             {
-                Result(Flag, EndDistance, withCoins ? -185 : 0),
+                Result(Flag, EndDistance, -185),
+                Result(Coin, EndCoins, 205),
                 new("Again")
                 {
                     Components = { new Place(Anchor.Bottom, 310, 310, 0, -112), clock, new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame())), new PopIn { Delay = 0.9f } },
@@ -101,7 +115,6 @@ public sealed class RunDisplay
                 new("Words") { Components = { new Place(Anchor.Bottom, 420, 76, 0, -34), new Box(0x3DBB5E) { Radius = 38 } }, Children = { new("Text") { Components = { Place.Fill(8), EndButton } } } },
             },
         };
-        if (withCoins) panel.Children.Add(Result(Coin, EndCoins, 205));
         GameOver.Children.Add(panel);
     }
 

@@ -13,8 +13,12 @@ namespace Playhouse.Game.Games.Racing.Endless;
 public sealed class TrafficScene : EndlessScene
 {
     const float View = 27, Pitch = 54, Away = 24, Ahead = 4.8f; // degrees, units
-    const float MiddleOfRoad = 1.7f;
+
+    /// <summary>Across the road. The lowest lane lies where a run goes on after a crash.</summary>
+    public const float MiddleOfRoad = 0.5f;
+    const float FirstLane = -2, SecondLane = -0.4f, ThirdLane = 1.4f, FourthLane = 3;
     const float Width = 1.04f, Length = 2;
+    const float CoinHeight = 0.45f, SideHeight = 0.08f; // from its sides a car looks for others, below the coins
 
     static readonly StateMachine moves = new() { States = { new("Drive", "drive") } };
 
@@ -26,15 +30,20 @@ public sealed class TrafficScene : EndlessScene
         var effects = MakeEffects();
         var head = new SceneObject("Over the head") { Position = new(0, 1.2f, -1) };
         // The hand leads over the lanes, and the car follows a finger like that.
-        var guide = new SceneObject("Guide") { Components = { new ClipPlayer(new("Lead") { Curves = { { Property.Position, (0, new Vector3(2.4f, -0.8f, 0)), (1, new Vector3(2.4f, 2.8f, 0), Ease.InOutSine), (2, new Vector3(2.4f, -0.8f, 0), Ease.InOutSine) } } }) { Loops = true } } };
+        var guide = new SceneObject("Guide") { Components = { new ClipPlayer(new("Lead") { Curves = { { Property.Position, (0, new Vector3(2.4f, -1.2f, 0)), (1, new Vector3(2.4f, 2.4f, 0), Ease.InOutSine), (2, new Vector3(2.4f, -1.2f, 0), Ease.InOutSine) } } }) { Loops = true } } };
         var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = static () => 0 });
         var points = new Label("", new(46, 0x4A2C2A));
         Pool[] blocks = [.. Roads.All()];
         var first = Roads.First();
         var radio = new AudioSource { Volume = 0.8f };
         var (puff, glint) = (Effects.Feathers("Puff", 1.2f), Effects.Sparkle());
-        Pool[] cars = [.. Cars.All()];
-        var car = Hero(display, effects, new() { availableRooms = blocks, currentRooms = { first } }, points, cars, puff, glint);
+        Pool[] cars = [.. Cars.All()], coins = [.. Pickups.Coins(CoinHeight)];
+        var world = new GeneratorScript
+        {
+            availableRooms = blocks, currentRooms = { first }, availableObjects = coins, objectsMinDistance = 9, objectsMaxDistance = 18, objectsMinY = -1.7f, objectsMaxY = 2.7f,
+            objectsMinRotation = 0, objectsMaxRotation = 0,
+        };
+        var car = Hero(display, effects, world, points, cars, puff, glint);
         car.Children.Add(head);
         car.Children.Add(guide);
         var away = Vector3.Transform(new(0, 0, -Away), SceneObject.FromTurn(new(Pitch, 0, 0)));
@@ -42,10 +51,10 @@ public sealed class TrafficScene : EndlessScene
         [
             Eye(new Vector3(Ahead, 0, MiddleOfRoad + 0.9f) + away, Pitch, View, "effects/horn", car),
             new("Light") { Components = { new SceneLight { ShadowBlur = 0.12f } } },
-            new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars) } },
+            new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars), Shelf("Coins", coins) } },
             Shelf("Effects", [puff, glint, .. effects.All]),
             new("PoliceRadio") { Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) } },
-            display.Page(display.Counter("Points", "ui/star", points, 470)),
+            display.Page(display.Counter("Points", "ui/star", points, -340, width: 470), display.CoinCounter(-40, 156)),
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/traffic") } },
         ];
     }
@@ -59,8 +68,9 @@ public sealed class TrafficScene : EndlessScene
         shape.Turn = new(0, -90, 0);
         shape.Children.Add(baby);
         var look = Cars.Upright(shape);
-        var feel = new Feel { Steering = 3.4f, Lowest = -1.15f, Highest = 4.5f, Tilt = 16 };
+        var feel = new Feel { Steering = 3.4f, Lowest = FirstLane - 0.35f, Highest = FourthLane + 0.3f, Tilt = 16 };
         var car = Player("Car", feel, look, Beam.Make(6, new(1.1f, 0, -0.5f), puff), Marker(), display, effects, world, "effects/motor_loop");
+        car.Position = new(0, SecondLane, 0);
         var (left, right) = (Side("Left", Width / 2 + 0.05f), Side("Right", -Width / 2 - 0.05f));
         car.Children.Add(new("Shell") { Tag = Tags.Car, Components = { new BoxCollider { Size = new(0.8f * Length, 0.62f * Width, 1), Offset = new(0, 0, -0.5f) } } });
         car.Children.Add(left);
@@ -68,7 +78,7 @@ public sealed class TrafficScene : EndlessScene
         car.Components.Add(new ParallaxObjectsgenerator
         {
             ObjectsToSpawn = cars, minimumSpawnInterval = 2.2f, maximumSpawnInterval = 3.8f, SpawnPositionX = 19, FixedSpawnVectors = true,
-            spawnvectorsTop = [2.6f, 4.2f], spawnvectorsBottom = [-0.8f, 0.8f], TopLine = true, BottomLine = true,
+            spawnvectorsTop = [ThirdLane, FourthLane], spawnvectorsBottom = [FirstLane, SecondLane], TopLine = true, BottomLine = true,
         });
         car.Components.Add(new nearbycheck
         {
@@ -79,7 +89,7 @@ public sealed class TrafficScene : EndlessScene
     }
 
     /// <summary>A point at the side of a car.</summary>
-    internal static SceneObject Side(string name, float y) => new(name) { Position = new(0, y, -0.5f) };
+    internal static SceneObject Side(string name, float y) => new(name) { Position = new(0, y, -SideHeight) };
 
     static SceneObject Marker()
     {
