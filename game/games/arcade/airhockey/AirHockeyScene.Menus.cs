@@ -185,7 +185,10 @@ public sealed partial class AirHockeyScene
     {
         var resume = Press("Resume", 0, 1.5f, new("ui/play"), 11, new ButtonChangeGameState(State.GameStarted));
         var again = Press("Again", -4.4f, -9, new("ui/replay"), RoundSize, new GoesBack());
-        var veil = Item(0, 0, new("hockey/strip") { Size = new(22.8f, 34.6f), Edge = 31, PixelsPerUnit = 25, Tint = new Color(0xD6EEFF).Fade(0.6f), DrawOrder = -1 });
+        var veil = Item(0, 0, new("hockey/strip")
+        {
+            Size = new(22.8f, 34.6f), Edge = 31, PixelsPerUnit = 25, Tint = new Color(0xD6EEFF).Fade(0.6f), DrawOrder = -1,
+        });
         return Over("Game Menu Pause", resume, again, ToMenu(4.4f, -9), veil);
     }
 

@@ -27,6 +27,7 @@ public sealed class KeyFinger(SceneObject hint) : Component
             return;
         }
         var player = GameTable.Instance.PlayerButtons[Game.Instance.gameMode == Game.Mode.TwoPlayers ? 1 : 0];
+        if (pushed == null && player.IsHeld) return; // keys take no paddle out of a hand
         var touch = new InputTouch(Number, new(player.Place + Vector2.Normalize(way) * Speed * Time.Delta, 0));
         if (pushed == null) player.TouchOnDown(touch);
         else player.TouchOnDrag(touch);
