@@ -18,6 +18,9 @@ public sealed class ZelvoraController : Component
     /// <summary>Names of objects that are removed once the way out has begun.</summary>
     public string[] destroyObjectName = [];
 
+    /// <summary>Where the way out leads in place of the hub, for a game that another game's menu opens.</summary>
+    public Action? Back;
+
     bool asksForBreak;
 
     /// <summary>For home buttons: <see cref="exit"/> of the open scene's controller.</summary>
@@ -37,6 +40,12 @@ public sealed class ZelvoraController : Component
     public void exit()
     {
         if (asksForBreak || ScreenLOader.Instance is { IsBusy: true }) return;
+        if (Back != null)
+        {
+            LetTimeRun();
+            Back();
+            return;
+        }
         if (PageAbove is not { } page) return;
         Run.Prefs.SetInt(HubPages.LastPage, page);
         ReturnState.RestoreGravity();

@@ -55,18 +55,21 @@ public sealed class UIMainmenue : Component
 
     public void LoadMinigame()
     {
+        if (Way.IsTaken) return;
         TakeBonus(2);
         Way.To("RudIveva");
     }
 
     public void LoadWheel()
     {
+        if (Way.IsTaken) return;
         TakeBonus(5);
         Way.To("fortuneWheel");
     }
 
     public void LoadEgg()
     {
+        if (Way.IsTaken) return;
         loadpage = Egg;
         AudioManager.StopAudio();
         TakeBonus(4);
@@ -75,6 +78,7 @@ public sealed class UIMainmenue : Component
 
     public void LoadFishWaterRace()
     {
+        if (Way.IsTaken) return;
         loadpage = Water;
         AudioManager.StopAudio();
         ZelvoraVideoAdFinished(false);

@@ -47,6 +47,21 @@ public class MenuTests
     }
 
     [Fact]
+    public void A_bonus_is_paid_once_however_often_its_tile_is_tapped_while_the_doors_close()
+    {
+        using var player = Enter("");
+        player.Seconds(10); // until the mark is on the crossing
+        var tile = player.Object("Crossing");
+        for (var i = 0; i < 6; i++)
+        {
+            player.Tap(tile);
+            player.Updates(3);
+        }
+        player.UntilScene("RudIveva");
+        Assert.Equal(20, ShopData.CoinsInHand);
+    }
+
+    [Fact]
     public void The_mixed_city_is_for_endless_runs_only()
     {
         using var player = Enter("Level-3 1");
@@ -81,7 +96,7 @@ public class MenuTests
         player.Seconds(1);
         Tap(player, "Pause");
         Tap(player, "Menu");
-        foreach (var (tile, scene, back) in new[] { ("Crossing", "RudIveva", "Home"), ("Wheel", "fortuneWheel", "Back"), ("Surprise Egg", "EggMainmenue", "Back") })
+        foreach (var (tile, scene, back) in new[] { ("Crossing", "RudIveva", "Home"), ("Wheel", "fortuneWheel", "Back"), ("Surprise Egg", "EggMainmenue", "Back"), ("Water Race", "Dar Evezir Urar Ivor Evidi Doda", "Home") })
         {
             Arrive("MainMenue");
             Tap(player, tile);
