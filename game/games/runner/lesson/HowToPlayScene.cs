@@ -99,7 +99,7 @@ public sealed class HowToPlayScene : Scene
                 },
             },
             new("Main Camera") { Position = new(1.6f, Street.Surface + 1.7f, Begins + 3), Turn = new(0, 188, 0), Components = { RunCameras.Eye(0), new Lens(40) } },
-            new("Light") { Components = { new SceneLight { ShadowReach = 50, ShadowsFrom = Quality.Medium, FogStart = 60, FogEnd = 120, Floor = Street.Surface } } },
+            new("Light") { Components = { new SceneLight { KeyFrom = new(-0.8f, 0.7f, 0.15f), ShadowReach = 50, ShadowsFrom = Quality.Medium, FogStart = 60, FogEnd = 120, Floor = Street.Surface } } },
             new("cat_hand_tutorial") { Components = { new ClipPlayer { Clip = course }, scene } },
             new("Lesson Begins")
             {

@@ -46,7 +46,7 @@ public sealed class StageMapScene : Scene
         map.Buttons.Reverse();
         var back = new BackToMenu();
         var eye = RunCameras.Eye(0);
-        eye.Far = Haze;
+        (eye.Far, eye.Sky) = (Haze, 0xA9DFF2);
         return
         [
             RunnerSound.Make("music/runner_map"),
@@ -64,7 +64,13 @@ public sealed class StageMapScene : Scene
     static SceneObject Poles(int[] stages)
     {
         var (made, pole) = (new MeshBuilder(), Toy.Capsule(0.2f, 2.6f, 6));
-        foreach (var stage in stages) made.Add(pole, Matrix4x4.CreateTranslation(LevelSelection.Foot(stage) + new Vector3(0, 1.3f, 0)));
+        var knob = Toy.Ball(0.6f, 10);
+        foreach (var stage in stages)
+        {
+            var foot = LevelSelection.Foot(stage);
+            made.Add(pole, Matrix4x4.CreateTranslation(foot + new Vector3(0, 1.3f, 0)));
+            made.Add(knob, Matrix4x4.CreateTranslation(foot + new Vector3(0, 2.7f, 0)));
+        }
         return new("Poles") { Components = { new MeshVisual(made.Build(), new Material(0xFFF6E3)) } };
     }
 
@@ -89,7 +95,7 @@ public sealed class StageMapScene : Scene
 /// <summary>Goes along with the baby. A finger that drags the land looks ahead or back, until the baby walks on.</summary>
 sealed class MapCamera : Component
 {
-    const float Height = 9, Behind = 14, Down = 23;
+    const float Height = 9, Behind = 14, Down = 24.5f;
     const float Follow = 4, Aside = 0.6f;
 
     public PathAgent Agent = null!;

@@ -129,7 +129,7 @@ public sealed class MainMenueScene : Scene
     }
 
     /// <summary>Four in a row, from the right edge.</summary>
-    static Place Wide(int number) => new(Anchor.TopRight, Tile, Tile, -52 - (3 - number % 4) * (Tile + Gap), 234 + number / 4 * (Tile + 18));
+    static Place Wide(int number) => new(Anchor.Right, Tile, Tile, -52 - (3 - number % 4) * (Tile + Gap), (number < 4 ? -0.5f : 0.5f) * (Tile + 18) - 35);
 
     /// <summary>Three in a row; the last row has two.</summary>
     static Place High(int number)

@@ -103,7 +103,7 @@ static class Square
     /// <summary>Looks so that the baby stands where the page leaves room for it.</summary>
     sealed class Eye : Component
     {
-        const float Height = 3.4f, Away = 8.6f, InHighWindows = 1.45f;
+        const float Height = 3.4f, Away = 8.6f, InHighWindows = 1.7f;
         const float Beside = 0.82f, BesideInHighWindows = 2.15f;
 
         /// <summary>The middle of this thing on the page is where its feet are.</summary>

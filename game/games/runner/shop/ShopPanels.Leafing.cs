@@ -59,7 +59,7 @@ static partial class ShopPanels
         var made = Panel(name, sheet, shop, out shop.NoCoins,
         [
             InHand(shop.OwnedIcon, shop.InHand, -220),
-            new("Leaf") { Components = { new Place(Anchor.Center, 640, 600, -330, 0), new SwipePad { Leafs = shop.Leaf, Tapped = shop.Greet } } },
+            new("Leaf") { Components = { new Place(Anchor.Center, 1300, 640), new SwipePad { Leafs = shop.Leaf, Tapped = shop.Greet } } },
             new("Name") { Components = { new Place(Anchor.Center, 560, 110, 300, -240), shop.Name } },
             .. details,
             shop.BuyButton, shop.SelectButton, shop.Selected,
