@@ -42,7 +42,10 @@ static class Pages
             Children =
             {
                 start,
-                new("Prompt") { Components = { new Place(Anchor.BottomRight, 480, 80, -15, -36), new Label(isTouched ? "TAP TO START" : "CLICK TO START", prompt), new PopIn { Delay = 0.2f } } },
+                new("Prompt")
+                {
+                    Components = { new Place(Anchor.BottomRight, 480, 80, -15, -36), new Label(isTouched ? "TAP TO START" : "CLICK TO START", prompt), new PopIn { Delay = 0.2f } },
+                },
                 Music(game, new(Anchor.TopRight, 150, 150, -32, 32)),
             },
         };
@@ -110,7 +113,8 @@ static class Pages
 
     static SceneObject Veiled(string name, params SceneObject[] content)
     {
-        var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = OverGame }, new Box(new Color(0x2B2350).Fade(0.4f)) { Radius = 0, StopsTouches = true } } };
+        var veil = new Box(new Color(0x2B2350).Fade(0.4f)) { Radius = 0, StopsTouches = true };
+        var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = OverGame }, veil } };
         foreach (var item in content) page.Children.Add(item);
         return page;
     }

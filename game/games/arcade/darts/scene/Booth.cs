@@ -18,9 +18,15 @@ static class Booth
     const int Targets = 8;
     const float WheelRadius = 3.7f, TargetRadius = 2.55f;
 
-    static readonly TextStyle words = new(0.62f, Color.White) { Outline = 0.14f, OutlineColor = 0xE0642A }, cries = new(0.8f, Color.White) { Outline = 0.18f, OutlineColor = 0xF2548B };
+    static readonly TextStyle words = new(0.62f, Color.White) { Outline = 0.14f, OutlineColor = 0xE0642A };
+    static readonly TextStyle cries = new(0.8f, Color.White) { Outline = 0.18f, OutlineColor = 0xF2548B };
 
-    static readonly HitDistance[] rings = [new(0.23f, 300, "PERFECT!", "effects/star_3"), new(0.43f, 200, "GREAT!", "effects/star_2"), new(0.62f, 100, "GOOD!", "effects/star_1")];
+    static readonly HitDistance[] rings =
+    [
+        new(0.23f, 300, "PERFECT!", "effects/star_3"),
+        new(0.43f, 200, "GREAT!", "effects/star_2"),
+        new(0.62f, 100, "GOOD!", "effects/star_1"),
+    ];
 
     static readonly Color[] lights = [0xFFC21A, 0xF2548B, 0x5AC8FA, 0x7BE08A];
 
@@ -38,7 +44,12 @@ static class Booth
     public static IEnumerable<SceneObject> Make(SceneObject wheel) =>
     [
         new("Tent") { Components = { new Canvas { Depth = -1 } }, Children = { new("Cloth") { Components = { new Image("darts/tent") { Fit = Fit.Cover } } } } },
-        new("Main Camera") { Tag = "MainCamera", Position = new(0, 0, -20), Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 60 }, new FlatLens(), new FillsWindow() } },
+        new("Main Camera")
+        {
+            Tag = "MainCamera",
+            Position = new(0, 0, -20),
+            Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 60 }, new FlatLens(), new FillsWindow() },
+        },
         new("Light") { Components = { new SceneLight { Floor = -20, ShadowReach = 40, KeyFrom = new(-0.5f, 0.75f, -0.85f) } } },
         Thing("stand", new(0, 0, 1)),
         wheel,
@@ -86,7 +97,10 @@ static class Booth
         Children =
         {
             new("Plate") { Children = { Thing("target", default) } },
-            new("Glint") { Components = { new Sprite("darts/bulb") { Size = new(0.2f, 0.12f), Tint = Color.White.Fade(0.6f) }, new DWGForcePosition(new(-0.3f, 0.36f, -0.3f)) } },
+            new("Glint")
+            {
+                Components = { new Sprite("darts/bulb") { Size = new(0.2f, 0.12f), Tint = Color.White.Fade(0.6f) }, new DWGForcePosition(new(-0.3f, 0.36f, -0.3f)) },
+            },
         },
     };
 

@@ -21,14 +21,23 @@ static class Darts
     {
         Curves =
         {
-            { Property.Position.On("Look"), (0, new Vector3(0, -5.5f, -6)), (0.6f * FlightTime, new Vector3(0, 0.5f, -5), Ease.OutQuad), (FlightTime, new Vector3(0, 0, -4), Ease.InQuad) },
+            {
+                Property.Position.On("Look"), (0, new Vector3(0, -5.5f, -6)), (0.6f * FlightTime, new Vector3(0, 0.5f, -5), Ease.OutQuad),
+                (FlightTime, new Vector3(0, 0, -4), Ease.InQuad)
+            },
             { Property.Scale.On("Look"), (0, new Vector3(3)), (FlightTime, Vector3.One, Ease.OutQuad) },
         },
     };
 
     static readonly MotionClip quiver = new("Quiver")
     {
-        Curves = { { Property.Turn.On("Look"), (0, new Vector3(Lean, 0, 16)), (0.07f, new Vector3(Lean, 0, -12)), (0.14f, new Vector3(Lean, 0, 8)), (0.22f, new Vector3(Lean, 0, -4)), (0.32f, new Vector3(Lean, 0, 0)) } },
+        Curves =
+        {
+            {
+                Property.Turn.On("Look"), (0, new Vector3(Lean, 0, 16)), (0.07f, new Vector3(Lean, 0, -12)), (0.14f, new Vector3(Lean, 0, 8)),
+                (0.22f, new Vector3(Lean, 0, -4)), (0.32f, new Vector3(Lean, 0, 0))
+            },
+        },
     };
 
     public static SceneObject[] All() => [.. looks.Select(Make)];
@@ -58,7 +67,12 @@ static class Darts
                 MissDart = new("Falling dart")
                 {
                     Position = new(0, 0, -3),
-                    Components = { new BallCollider { Radius = 0.1f }, new Body { Locked = LockedAxes.Z | LockedAxes.TurnX | LockedAxes.TurnY, SpinDrag = 0 }, new RemoveAfterTime(Falls) },
+                    Components =
+                    {
+                        new BallCollider { Radius = 0.1f },
+                        new Body { Locked = LockedAxes.Z | LockedAxes.TurnX | LockedAxes.TurnY, SpinDrag = 0 },
+                        new RemoveAfterTime(Falls),
+                    },
                     Children = { Look(look) },
                 },
                 MissEffect = Drops(),
@@ -75,7 +89,11 @@ static class Darts
         Components =
         {
             new PlaySound("effects/pop_4"),
-            new Particles("ui/star") { Loops = false, RemovesObject = true, Most = 6, Source = Source.Circle, SourceSize = new(0.2f), Bursts = [new(0, 5)], Life = (0.3f, 0.5f), Speed = (1, 2.4f), Size = (0.25f, 0.4f), SizeOverLife = [1, 0] },
+            new Particles("ui/star")
+            {
+                Loops = false, RemovesObject = true, Most = 6, Source = Source.Circle, SourceSize = new(0.2f), Bursts = [new(0, 5)],
+                Life = (0.3f, 0.5f), Speed = (1, 2.4f), Size = (0.25f, 0.4f), SizeOverLife = [1, 0],
+            },
         },
     };
 
@@ -87,7 +105,12 @@ static class Darts
             drops.Children.Add(new("Drop")
             {
                 Position = new(0.12f * (i - 2.5f), 0, -3),
-                Components = { new BallCollider { Radius = 0.05f, IsTrigger = true }, new Body { Locked = LockedAxes.Z | LockedAxes.TurnX | LockedAxes.TurnY }, new DWGGib() },
+                Components =
+                {
+                    new BallCollider { Radius = 0.05f, IsTrigger = true },
+                    new Body { Locked = LockedAxes.Z | LockedAxes.TurnX | LockedAxes.TurnY },
+                    new DWGGib(),
+                },
                 Children = { Booth.Thing("drop", default) },
             });
         return drops;

@@ -29,7 +29,10 @@ public sealed class Display
                     Components = { new Place(Anchor.TopLeft, 150, 150, 32, 204), new Image("ui/round_cream"), new PopIn { Delay = 0.2f } },
                     Children =
                     {
-                        new("Empty") { Components = { new Place(Anchor.Center, 118, 118, 0, -3), new Image("darts/dart") { Tint = new Color(0x9A8F8A).Fade(0.35f) } } },
+                        new("Empty")
+                        {
+                            Components = { new Place(Anchor.Center, 118, 118, 0, -3), new Image("darts/dart") { Tint = new Color(0x9A8F8A).Fade(0.35f) } },
+                        },
                         new("Full") { Components = { new Place(Anchor.Center, 118, 118, 0, -3), full } },
                     },
                 },

@@ -66,7 +66,8 @@ static class Animals
         {
             new Particles("ui/heart")
             {
-                InWorld = true, Rate = 7, Most = 24, Source = Source.Box, SourceSize = new(1.1f, 0.3f, 0.6f), Life = (0.7f, 1.1f), Speed = (0.7f, 1.4f), Size = (0.3f, 0.5f), SizeOverLife = [0.3f, 1, 0.6f],
+                InWorld = true, Rate = 7, Most = 24, Source = Source.Box, SourceSize = new(1.1f, 0.3f, 0.6f), Life = (0.7f, 1.1f),
+                Speed = (0.7f, 1.4f), Size = (0.3f, 0.5f), SizeOverLife = [0.3f, 1, 0.6f],
             },
         },
     };
@@ -80,7 +81,12 @@ static class Animals
             Components = { new FDGExplodeGibs(5), new RemoveAfterTime(1.9f) },
             Children =
             {
-                new("Animal") { Turn = new(0, 180, 0), Components = { new ClipPlayer(AnimalMoves.Full), new RemoveAfterTime(AnimalMoves.Full.Length) }, Children = { ToyAnimal.Make(kind, hat) } },
+                new("Animal")
+                {
+                    Turn = new(0, 180, 0),
+                    Components = { new ClipPlayer(AnimalMoves.Full), new RemoveAfterTime(AnimalMoves.Full.Length) },
+                    Children = { ToyAnimal.Make(kind, hat) },
+                },
             },
         };
         for (var i = 0; i < bits.Length; i++)

@@ -51,7 +51,12 @@ static class Clearing
     public static SceneObject LastLine() => new("Last line")
     {
         Position = new(0, 1, -2),
-        Components = { new BoxCollider { Size = new(20, 3, 0.6f), IsTrigger = true }, new Body { Motion = Motion.Kinematic }, new FDGTriggerFunction(Animals.Tags, new TouchFunction(nameof(FDGPlayer.Die), "Player")) },
+        Components =
+        {
+            new BoxCollider { Size = new(20, 3, 0.6f), IsTrigger = true },
+            new Body { Motion = Motion.Kinematic },
+            new FDGTriggerFunction(Animals.Tags, new TouchFunction(nameof(FDGPlayer.Die), "Player")),
+        },
     };
 
     public static IEnumerable<SceneObject> Life() =>
@@ -94,7 +99,16 @@ static class Clearing
     {
         MotionClip arrive = new("Arrive") { Curves = { { Property.Scale, (0, new Vector3(0.1f)), (0.5f, Vector3.One, Ease.OutBack) } } };
         MotionClip doze = new("Doze") { Curves = { { Property.Turn.On("owl_head"), (0, new Vector3(0, 0, 4)), (1.5f, new Vector3(8, 0, -4)), (3, new Vector3(0, 0, 4)) } } };
-        MotionClip lookRound = new("Look round") { Curves = { { Property.Turn.On("owl_head"), (0, Vector3.Zero), (0.5f, new Vector3(0, 100, 0)), (1.2f, new Vector3(0, 100, 10)), (1.9f, new Vector3(0, -90, 0)), (2.5f, Vector3.Zero) } } };
+        MotionClip lookRound = new("Look round")
+        {
+            Curves =
+            {
+                {
+                    Property.Turn.On("owl_head"), (0, Vector3.Zero), (0.5f, new Vector3(0, 100, 0)), (1.2f, new Vector3(0, 100, 10)),
+                    (1.9f, new Vector3(0, -90, 0)), (2.5f, Vector3.Zero)
+                },
+            },
+        };
         MotionClip hop = new("Hop") { Curves = { { Property.Y, (0, place.Y), (0.2f, place.Y + 0.5f, Ease.OutQuad), (0.4f, place.Y, Ease.InQuad) } } };
         var owl = ModelTree.Read("forest/life", "owl");
         (owl.Position, owl.Turn) = (place, new(0, -28, 0));

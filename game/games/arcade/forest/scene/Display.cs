@@ -76,7 +76,13 @@ public sealed class Display
         var button = new Button(Calls.On<FDGPlayer>(player => player.Shoot(kind))) { Sound = "", Key = Engine.Input.Key.Digit1 + kind };
         return new(Food.Kinds[kind])
         {
-            Components = { new Place(Anchor.BottomRight, 240, 240, -30, 252 * (kind - 2) - 30), new Image("ui/round_cream"), button, new PopIn { Delay = 0.1f * kind } },
+            Components =
+            {
+                new Place(Anchor.BottomRight, 240, 240, -30, 252 * (kind - 2) - 30),
+                new Image("ui/round_cream"),
+                button,
+                new PopIn { Delay = 0.1f * kind },
+            },
             Children = { new("Picture") { Components = { new Place(Anchor.Center, 176, 176, 0, -6), new Image($"forest/{Food.Kinds[kind]}") } } },
         };
     }

@@ -41,7 +41,8 @@ static class Food
                 {
                     new Particles
                     {
-                        Loops = false, InWorld = true, Most = 20, Bursts = [new(0, 14)], Life = (0.35f, 0.7f), Speed = (2, 4.5f), Drag = 1.5f, Gravity = new(0, -7, 0), Size = (0.12f, 0.3f),
+                        Loops = false, InWorld = true, Most = 20, Bursts = [new(0, 14)], Life = (0.35f, 0.7f), Speed = (2, 4.5f), Drag = 1.5f,
+                        Gravity = new(0, -7, 0), Size = (0.12f, 0.3f),
                         Colors = crumbs[kind], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
                     },
                 },

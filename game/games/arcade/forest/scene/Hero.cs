@@ -56,7 +56,8 @@ static class Hero
         {
             new Particles
             {
-                Loops = false, InWorld = true, RemovesObject = true, Most = 8, Bursts = [new(0, 6)], Life = (0.2f, 0.35f), Speed = (0.8f, 1.8f), Size = (0.25f, 0.45f), SizeOverLife = [0.5f, 1.2f],
+                Loops = false, InWorld = true, RemovesObject = true, Most = 8, Bursts = [new(0, 6)], Life = (0.2f, 0.35f), Speed = (0.8f, 1.8f),
+                Size = (0.25f, 0.45f), SizeOverLife = [0.5f, 1.2f],
                 Colors = [Color.White], ColorOverLife = [Color.White.Fade(0.7f), Color.White.Fade(0)],
             },
         },

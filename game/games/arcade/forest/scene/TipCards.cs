@@ -17,13 +17,23 @@ static class TipCards
     public static Dictionary<string, SceneObject> All() => new()
     {
         [Tips.Start] = Card("Who eats what", ToyAnimal.Kinds.Length,
-            [.. ToyAnimal.Kinds.SelectMany(static (animal, kind) => new[] { Picture($"forest/{animal}", kind, 0), Picture($"forest/{Food.Kinds[kind]}", kind, 1), Picture("ui/heart", kind, 0.52f, 0.34f) })]),
+        [
+            .. ToyAnimal.Kinds.Select(static (animal, kind) => Picture($"forest/{animal}", kind, 0)),
+            .. Food.Kinds.Select(static (food, kind) => Picture($"forest/{food}", kind, 1)),
+            .. Food.Kinds.Select(static (_, kind) => Picture("ui/heart", kind, 0.52f, 0.34f)),
+        ]),
         [Tips.Streak] = Card("One after the other", 3,
             [.. ToyAnimal.Kinds.SelectMany(static (animal, i) => new[] { Picture($"forest/{animal}", i, 1), Words($"+{10 * (i + 1)}", i, 0) })]),
         [Tips.Miss] = Card("Not this one", 2,
-            [Picture("forest/bunny", 0, 0), Picture("forest/fish", 0, 1), Picture("ui/close", 0, 0.55f, 0.5f), Picture("forest/cat", 1, 0), Picture("forest/fish", 1, 1), Picture("ui/tick", 1, 0.55f, 0.5f)]),
+        [
+            Picture("forest/bunny", 0, 0), Picture("forest/fish", 0, 1), Picture("ui/close", 0, 0.55f, 0.5f),
+            Picture("forest/cat", 1, 0), Picture("forest/fish", 1, 1), Picture("ui/tick", 1, 0.55f, 0.5f),
+        ]),
         [Tips.Lose] = Card("Feed them before they are here", 2,
-            [Picture("forest/monkey", 0, 0, 0.7f), Picture("forest/banana", 0, 1), Picture("ui/tick", 0, 0.5f, 0.45f), Picture("forest/monkey", 1, 0, 1.1f), Picture("kit/oops", 1, 1, 1.1f), Picture("ui/close", 1, 0.5f, 0.45f)]),
+        [
+            Picture("forest/monkey", 0, 0, 0.7f), Picture("forest/banana", 0, 1), Picture("ui/tick", 0, 0.5f, 0.45f),
+            Picture("forest/monkey", 1, 0, 1.1f), Picture("kit/oops", 1, 1, 1.1f), Picture("ui/close", 1, 0.5f, 0.45f),
+        ]),
     };
 
     static SceneObject Card(string name, int columns, SceneObject[] content)
@@ -31,7 +41,12 @@ static class TipCards
         var pause = new FDGPause();
         var panel = new SceneObject("Panel")
         {
-            Components = { new Place(Anchor.Center, (columns + 0.7f) * Cell + 60, 2.75f * Cell, 0, -20), new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
+            Components =
+            {
+                new Place(Anchor.Center, (columns + 0.7f) * Cell + 60, 2.75f * Cell, 0, -20),
+                new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.4f },
+                new PopIn(),
+            },
         };
         foreach (var item in content) panel.Children.Add(Shifted(item, columns));
         panel.Children.Add(Pages.Round("Go on", "ui/tick", new(Anchor.Bottom, 220, 220, 0, 90), pause.Resume));
@@ -46,7 +61,12 @@ static class TipCards
     /// <param name="row">0 is the upper one.</param>
     static SceneObject Picture(string picture, int column, float row, float size = 0.9f) => new("Picture")
     {
-        Components = { new Place(Anchor.Center, Cell * size, Cell * size, column * Cell, row * Cell), new Image(picture), new PopIn { Delay = 0.12f * (column + row) } },
+        Components =
+        {
+            new Place(Anchor.Center, Cell * size, Cell * size, column * Cell, row * Cell),
+            new Image(picture),
+            new PopIn { Delay = 0.12f * (column + row) },
+        },
     };
 
     static SceneObject Words(string text, int column, float row) => new("Points")
