@@ -36,7 +36,7 @@ static class PrizeTent
     {
         var cloth = Models.Take(Model, "tent");
         // Light comes through it.
-        foreach (var part in cloth.AllBelow<MeshVisual>()) part.CastsShadow = false;
+        foreach (var part in cloth.AllBelow<MeshVisual>(alsoInactive: true)) part.CastsShadow = false;
         return new("Tent") { Children = { cloth, Models.Take(Model, "ring") } };
     }
 

@@ -53,7 +53,7 @@ public sealed class Wheel : Component
 
     public Label Coins = new("0");
 
-    /// <summary>How many pieces were won of the kinds that are no coins. Their pictures are pale without any.</summary>
+    /// <summary>How many pieces were won of the kinds that are no coins. They answer a touch once there are any.</summary>
     public readonly Dictionary<enumWheelSelection, (Button Button, Label Number)> Counters = [];
 
     /// <summary>Points at the button until the first spin.</summary>
@@ -144,7 +144,7 @@ public sealed class Wheel : Component
         foreach (var gift in WheelGifts)
         {
             if (!Counters.TryGetValue(gift.selection, out var counter)) continue;
-            counter.Button.Usable = gift.Items != 0;
+            counter.Button.Enabled = gift.Items != 0;
             counter.Number.Set(gift.Items);
         }
     }

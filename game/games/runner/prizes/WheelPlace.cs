@@ -173,8 +173,8 @@ static class WheelPlace
         {
             var count = new Label("0", number);
             var won = RunScreens.Pill(kinds[i].selection + " Won", kinds[i].Prize.Counter.Icon, count, new(Anchor.TopRight, 158, 104, -30 - 168 * i, 44));
-            var button = new Button { Usable = false };
-            won.Child("Picture")!.Components.Add(button);
+            var button = new Button { Enabled = false };
+            won.Components.Add(button);
             wheel.Counters[kinds[i].selection] = (button, count);
             screen.Children.Add(won);
         }

@@ -54,7 +54,7 @@ public class PrizeTests
             Wheel.WheelSelection = kind;
             wheel.UpdateGift();
             Assert.Equal((coins, magnets, lives), (ShopData.CoinsInHand, ShopData.MagnetInHjand, ShopData.KeyInHand));
-            Assert.Equal(magnets > 2, wheel.Counters[Magnet].Button.Usable);
+            Assert.Equal(magnets > 2, wheel.Counters[Magnet].Button.Enabled);
         }
         Assert.Equal(("0", "0"), (wheel.Coins.Text, wheel.Counters[Life].Number.Text));
         for (var i = 0; i < 50; i++) Assert.True(wheel.Qustion().Amount > 0);
