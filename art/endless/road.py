@@ -88,7 +88,8 @@ def spring():
     return [land("#A9E08E", ("#9AD77F", "#B8E89F"), 1), road(("white", "#FFB8CF"), chalk(heart(), 3.4, 0.8, 0.62), chalk(hopscotch(), -6, 3.4, 0.42)), border("#6CC56E", "#FFB3CF"), *row(lambda i: little_tree(leaves[i % 4], 1.5), far, 1),
             put(pond((0, 0, 0)), -1.8, 7.5, 0.85), put(bed((0, 0, 0), 3.4, 1.5, 2), 5.0, 6.9, 0.75), put(bed((0, 0, 0), 3.4, 1.5, 4), -6.8, -3.3, 0.6), put(hive((0, 0)), 8.9, 10.2, 0.6), put(bench(), 2.5, 6.3, 0.5, 180),
             *(flower(("white", "#FFE3EF", "#CDB8F5", "yellow")[i % 4], (x, 0.05, z), 0.42) for i, (x, z) in enumerate(((-8.8, -2.9), (-3.6, -2.7), (-2.2, -3.5), (0.4, -2.8), (2.0, -3.6), (4.4, -2.8), (6.2, -3.5), (8.4, -2.9), (-4.4, 6.2), (0.9, 6.4), (7.8, 5.9), (-0.2, 9.4), (6.6, 8.8)))),
-            *row(lambda i: little_tree(leaves[i], 1.1), ((3.6, -5.2), (-4.6, -5.4), (8.8, -5.6)), 1)]
+            *row(lambda i: little_tree(leaves[i % 4], 1.1), ((3.6, -5.2), (-4.6, -5.4), (8.8, -5.6), (-7.8, -8.2), (0.2, -7.8), (6.0, -8.6)), 1),
+            put(bench(), -3.4, -7.4, 0.5)]
 
 
 def summer():
@@ -96,7 +97,8 @@ def summer():
     boats = [put(whole(slab(c, soft([(-0.95, 0.42), (0.95, 0.42), (0.6, -0.1), (-0.6, -0.1)], 0.1), 0.7, bevel=0.12), rod("wood", [(0, 0.3, 0), (0, 2.0, 0)], 0.09, 5), slab("white", soft([(0.1, 0.62), (0.82, 0.62), (0.1, 1.9)], 0.05, 2), 0.08, bevel=0.03)), x, z, 1.0) for c, x, z in (("red", -4.5, 12.8), ("yellow", 4.8, 13.4))]
     return [land("#F6DDA6", ("#F0D394", "#FAE6BC"), 2), road(("white", "#7CC9E6"), chalk(chalk_sun(), -3.4, 3.4, 0.34), chalk(rainbow(), 5.2, -0.9, 0.6)), *sea, *boats, border("#F0CE8A", "#F8E2B4"), put(parasol("#F2548B", "white", (0, 0, 0)), -6.6, 7.4, 0.62), put(parasol("#2F80ED", "white", (0, 0, 0)), 2.4, 7.6, 0.62), put(lounger("#F2548B", (0, 0, 0)), -4.8, 7.4, 0.6, 20), put(lounger("#2F80ED", (0, 0, 0)), 4.2, 7.5, 0.6, -16),
             put(palm((0, 0, 0), 4.2, 1), -9.0, 7.8, 0.72), put(palm((0, 0, 0), 4.6, 2), 7.6, 7.2, 0.72), put(palm((0, 0, 0), 4.4, 3), -1.2, 8.2, 0.66), put(sand_castle((0, 0, 0)), 0.4, 6.6, 0.62), put(beach_ball((0, 0)), -2.8, 6.5, 0.6), put(bucket((0, 0, 0)), 1.6, 6.2, 0.5),
-            put(beach_ball((0, 0)), 5.2, -3.2, 0.6), put(sand_castle((0, 0, 0)), -6.4, -3.5, 0.56), put(palm((0, 0, 0), 3.6, 5), 8.6, -5.2, 0.5), *(lying(c, Polygon(star_shape(0.3, 0.14)).buffer(0.04), 0.1, 0, 0.03).at(x, 0, z) for c, x, z in (("orange", -2.4, -2.9), ("pink", 1.6, -3.3), ("orange", 8.4, 6.1), ("violet", -8.4, -2.8)))]
+            put(beach_ball((0, 0)), 5.2, -3.2, 0.6), put(sand_castle((0, 0, 0)), -6.4, -3.5, 0.56), put(palm((0, 0, 0), 3.6, 5), 8.6, -5.2, 0.5), put(palm((0, 0, 0), 3.8, 6), -5.0, -8.0, 0.6), put(parasol("#FFC21A", "white", (0, 0, 0)), 0.8, -7.2, 0.6), put(lounger("#FF8C1A", (0, 0, 0)), 2.6, -7.0, 0.6, -14),
+            put(parasol("#3DBB5E", "white", (0, 0, 0)), -8.6, -6.2, 0.55), put(bucket((0, 0, 0)), -2.2, -6.0, 0.55), *(lying(c, Polygon(star_shape(0.3, 0.14)).buffer(0.04), 0.1, 0, 0.03).at(x, 0, z) for c, x, z in (("orange", -2.4, -2.9), ("pink", 1.6, -3.3), ("orange", 8.4, 6.1), ("violet", -8.4, -2.8)))]
 
 
 def autumn():
@@ -105,14 +107,16 @@ def autumn():
     field = [*(patch("#D9B45E", -5.6, 6.4 + 0.5 * i, -0.4, 6.66 + 0.5 * i, 0.0) for i in range(4))]
     return [land("#D8D27A", ("#CDC46A", "#E2DC8E"), 3), road(("white", "#F5A05A"), *(blot(c, x, z, 0.5, 0.32, 0.012, 7) for c, x, z in (("#F2A03D", -8, -1.2), ("#E8693A", -7.2, 4.6), ("#F2C14E", -2.2, 0.9), ("#E8693A", 0.6, 2.4), ("#F2A03D", 2.8, -0.7), ("#F2C14E", 6.6, 4.2), ("#E8693A", 8.2, 0.4), ("#F2A03D", 4.8, 3.2), ("#F2C14E", -4.6, 2.2)))), *field, border("#E8871E", "#E2572B"), *row(lambda i: round_tree((gold, red, amber)[i % 3], (0, 0, 0), 1, i), far, 0.66), put(scarecrow((0, 0, 0)), -2.9, 6.9, 0.66),
             put(straw_roll((0, 0), 30), 1.4, 6.9, 0.62), put(straw_roll((0, 0), 80), 2.8, 6.3, 0.56), put(straw_roll((0, 0), 10), 6.2, 6.6, 0.62), *(put(gourd((0, 0, 0)), x, z, s, 40 * x) for x, z, s in ((-7.4, 6.2, 0.66), (-6.7, 6.5, 0.5), (4.6, 6.1, 0.7), (-4.4, -3.0, 0.66), (-3.6, -3.3, 0.5), (6.4, -3.2, 0.7), (7.2, -2.9, 0.5))),
-            put(round_tree(red, (0, 0, 0), 1, 9), 1.8, -5.4, 0.5), put(round_tree(gold, (0, 0, 0), 1, 8), -8.2, -5.4, 0.5), put(fence(), -0.6, -3.4, 0.62), put(fence(), 2.5, -3.4, 0.62)]
+            put(round_tree(red, (0, 0, 0), 1, 9), 1.8, -5.4, 0.5), put(round_tree(gold, (0, 0, 0), 1, 8), -8.2, -5.4, 0.5), put(round_tree(amber, (0, 0, 0), 1, 7), -3.0, -8.2, 0.6), put(round_tree(red, (0, 0, 0), 1, 6), 6.4, -7.8, 0.6), put(straw_roll((0, 0), 40), 3.4, -6.4, 0.6), put(straw_roll((0, 0), 70), -5.6, -6.2, 0.56),
+            put(gourd((0, 0, 0)), 0.6, -7.6, 0.7), put(fence(), -0.6, -3.4, 0.62), put(fence(), 2.5, -3.4, 0.62)]
 
 
 def winter():
     far = ((-8.6, 8.0), (-5.6, 9.8), (4.4, 9.4), (8.2, 7.8), (-1.2, 11.6), (-8, 13.6), (6.6, 13.4), (2.2, 14.6))
     lake = [blot("#BFE6F7", 0.4, 8.0, 5.6, 2.4, 0.0, 16), blot("#D6F1FB", 0.1, 8.1, 3.8, 1.4, 0.01, 14)]
     return [land("#EFF8FF", ("#E0F0FB", "#FFFFFF"), 4), road(("white", "#8FC7F2"), chalk(snowflake(), -4.2, 0.0, 0.7), chalk(snowflake(), 5.4, 3.4, 0.7)), *lake, border("white", "#E3F2FC"), *row(lambda i: pine((0, 0, 0), 1), far, 0.62), put(snow_friend((0, 0, 0)), -4.4, 7.0, 0.7), put(snow_friend((0, 0, 0), "blue"), 5.2, 6.9, 0.6), put(igloo((0, 0, 0)), -7.0, 6.9, 0.56, 20),
-            put(gift("red", "yellow", (0, 0, 0)), 7.0, 6.3, 0.8, 20), put(gift("violet", "white", (0, 0, 0)), 7.8, 6.6, 0.6, -20), put(pine((0, 0, 0), 1), -6.6, -4.4, 0.42), put(pine((0, 0, 0), 1), 3.6, -4.8, 0.42), put(gift("green", "red", (0, 0, 0)), -2.4, -3.0, 0.7, 14), put(gift("blue", "white", (0, 0, 0)), 7.6, -3.1, 0.7, -24),
+            put(gift("red", "yellow", (0, 0, 0)), 7.0, 6.3, 0.8, 20), put(gift("violet", "white", (0, 0, 0)), 7.8, 6.6, 0.6, -20), put(pine((0, 0, 0), 1), -6.6, -4.4, 0.42), put(pine((0, 0, 0), 1), 3.6, -4.8, 0.42), *row(lambda i: pine((0, 0, 0), 1), ((-8.4, -8.0), (-0.8, -8.2), (7.2, -7.8)), 0.56), put(snow_friend((0, 0, 0), "green"), -4.2, -6.8, 0.6), put(gift("yellow", "red", (0, 0, 0)), 3.2, -7.2, 0.7, 30),
+            put(gift("green", "red", (0, 0, 0)), -2.4, -3.0, 0.7, 14), put(gift("blue", "white", (0, 0, 0)), 7.6, -3.1, 0.7, -24),
             *(ball("white", (1.7, 0.5, 0.9), (x, 0, z), sides=10) for x, z in ((-9, -3.2), (0.6, -3.4), (5.4, -2.9), (-1.6, 6.1), (2.8, 6.0), (9, 5.9)))]
 
 
@@ -121,7 +125,8 @@ def town():
     houses = ((lambda: town_house("#FFDD7A", "green", "white", "green", 1, 5.4), -8.0), (toy_shop, -4.2), (lambda: town_house("#8CC8F2", "red", "cream", "red", 1), -0.2), (ice_parlour, 3.6), (lambda: town_house("#C9B2F5", "pink", "cream", "violet", 1, 5.2), 7.4))
     walk = [patch("#FBE3C4", -WIDE / 2, FAR, WIDE / 2, 7.6, -0.005), patch("#FBE3C4", -WIDE / 2, -3.3, WIDE / 2, NEAR, -0.005), *(patch(("#F8DAB5", "#FFE9CB")[(i + k) % 2], -10 + i * 1.0 + 0.05, z, -10 + i + 0.95, z + 0.9, 0.0) for i in range(20) for k, z in enumerate((5.6, 6.6, -3.0)))]
     return [land("#A9E08E", ("#9AD77F", "#B8E89F"), 5), road(("white", "#F5858D"), *(patch("white", -0.9, z, 0.9, z + 0.42, 0.014) for z in np.arange(-1.55, 4.8, 0.86))), *walk, border("#5CC66A", "#7BD06E"), *(put(build(), x, 7.7, 0.46) for build, x in houses), *(put(lamp(), x, 5.9, 0.42) for x in (-6.1, 1.7, 9.2)),
-            *row(lambda i: little_tree(("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], 1.3, "red" if i % 2 else None), ((-9.4, 12.4), (-4.4, 13), (1.4, 12.6), (6.0, 13.2)), 1), *row(lambda i: little_tree(("#5CC66A", "#7BD06E")[i % 2], 0.8), ((-7.4, -4.2), (-2.6, -4.4), (2.2, -4.2), (7.0, -4.4)), 1),
+            *row(lambda i: little_tree(("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], 1.3, "red" if i % 2 else None), ((-9.4, 12.4), (-4.4, 13), (1.4, 12.6), (6.0, 13.2)), 1), *row(lambda i: little_tree(("#5CC66A", "#7BD06E")[i % 2], 0.8), ((-7.4, -4.2), (-2.6, -4.4), (2.2, -4.2), (7.0, -4.4), (-5.0, -6.6), (4.6, -6.8), (-8.6, -8.4), (0.0, -8.6), (8.4, -8.4)), 1),
+            put(bench(), 2.2, -7.2, 0.5), 
             put(bench(), -0.2, -2.8, 0.5), put(blocks_tower(), 9.0, 12.0, 0.4), put(clock_tower(), -7.0, 13.6, 0.46)]
 
 
