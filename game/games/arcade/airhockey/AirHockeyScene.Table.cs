@@ -37,7 +37,8 @@ public sealed partial class AirHockeyScene
         var keys = Item(-7.2f, 8, new("hockey/keys") { Size = new(6.6f, 4.6f), DrawOrder = 10 });
         screen.Children.Add(keys);
         screen.Components.Add(new KeyFinger(keys));
-        screen.Components.Add(new StrokeLesson(() => table.WaitsForTouch ? (one.paddle.Object.Position, new Vector3(rink.Puck, 0)) : null));
+        screen.Components.Add(new StrokeLesson(() =>
+            table.WaitsForTouch ? (one.paddle.Object.Position, new(rink.Puck.X, Math.Min(rink.Puck.Y, 0), 0)) : null));
         foreach (var border in borders) screen.Children.Add(border);
         foreach (var gate in gates) screen.Children.Add(new(gate.Player + " Goal") { Components = { gate } });
         PutOnTable(screen);

@@ -33,10 +33,11 @@ public sealed class GameTable : OnePerScene<GameTable>
     public required List<PlayerGate> Gates;
 
     readonly Dictionary<string, Routine> animations = [];
-    bool isWaiting;
+    bool isWaiting, isKnown;
 
-    /// <summary>The puck lies still where the first player can hit it.</summary>
-    public bool WaitsForTouch => Game.Instance.IsPlaying && !isWaiting && !PlayerGate.IsPlacingPuck && Rink.Velocity == Vector2.Zero && Rink.Puck.Y <= 0;
+    /// <summary>The first player has never moved a paddle yet, or the puck lies still where that can hit it.</summary>
+    public bool WaitsForTouch =>
+        Game.Instance.IsPlaying && !isWaiting && !PlayerGate.IsPlacingPuck && (!isKnown || (Rink.Velocity == Vector2.Zero && Rink.Puck.Y <= 0));
 
     /// <summary>Begins a match as soon as no advertisement is in the way.</summary>
     public void Init()
@@ -69,6 +70,7 @@ public sealed class GameTable : OnePerScene<GameTable>
     {
         Pause.Active = Game.Instance.gameState == Game.State.GameStarted;
         if (!Game.Instance.IsPlaying || isWaiting) return;
+        isKnown |= PlayerButtons[0].IsHeld;
         foreach (var player in PlayerButtons) player.Play();
         Rink.Step(Time.Delta);
         foreach (var player in PlayerButtons) player.Follow();
