@@ -51,7 +51,7 @@ def bubble(folder, name="bubble", middle=0.74, size=128, scale=4):
         turned_x, turned_y = (x - px) * 0.8 - (y - py) * 0.6, (x - px) * 0.6 + (y - py) * 0.8
         white = np.maximum(white, power * np.clip(1.5 - 1.5 * np.hypot(turned_x / wide, turned_y / high), 0, 1))
     alpha = np.clip(strength + white, 0, 1) * inside
-    shade = 0.95 + 0.05 * np.clip(white + (0.5 - y) * 0.5, 0, 1)
+    shade = np.clip(1.06 - 0.16 * np.hypot(x + 0.35, y + 0.35) ** 1.5 + white * 0.2, 0, 1)
     picture = np.stack([shade, shade, shade, alpha], 2)
     image = Image.fromarray((picture * 255 + 0.5).astype(np.uint8)).resize((size, size), Image.LANCZOS)
     image.save(folder / f"{name}.png", optimize=True)

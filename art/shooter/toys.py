@@ -114,22 +114,24 @@ def crumbs():
     chips = [ball(CHOCOLATE, 0.08, (x, y, -0.17), squash=(1, 1, 0.6), sides=10, rows=4) for x, y in ((0.3, 0.22), (-0.28, 0.24), (0.02, -0.26))]
     wedge = slab("white", [(-0.5, -0.3), (0.5, -0.3), (0.42, 0.12), (-0.3, 0.34)], 0.42, soft=0.25)
     holes = [patch("#D9B8A0", size, size, (x, y, -0.222), sides=14) for x, y, size in ((-0.36, -0.16, 0.14), (0.38, -0.18, 0.16), (-0.2, 0.22, 0.1))]
-    half = np.radians(np.linspace(-10, 190, 9))
-    curve = np.stack([np.cos(half) * 0.36, np.sin(half) * 0.36 - 0.16, 0 * half], 1)
+    half = np.radians(np.linspace(-10, 190, 19))
+    out = np.stack([np.cos(half), np.sin(half), 0 * half], 1)
+    curve = out * 0.36 - [0, 0.16, 0]
+    ends = [ball("white", 0.2, curve[i], sides=16, rows=8) for i in (0, -1)]
+    sprinkles = [rod(colour, (x, y, -0.2), (x + 0.08, y + 0.05, -0.2), 0.03, sides=6) for colour, x, y in (("blue", -0.3, 0.1), ("yellow", 0.24, 0.12), ("violet", -0.06, 0.3))]
     return {
         "cookie_crumb": melt([sector("white", 0.78, 118, 0.36), *chips]),
         "cheese_crumb": melt([wedge, *holes]),
-        "doughnut_crumb": melt([tube_of("white", curve, 0.2), *(rod(colour, (x, y, -0.2), (x + 0.08, y + 0.05, -0.2), 0.03, sides=6, caps=False)
-                                                            for colour, x, y in (("blue", -0.3, 0.1), ("yellow", 0.24, 0.12), ("violet", -0.06, 0.3)))]),
+        "doughnut_crumb": melt([bent("white", curve, out, 0.2 + 0 * half), *ends, *sprinkles]),
         "planet_crumb": melt([ball("white", 0.4, sides=21, rows=10), on_ball(lambda size: patch("#CFC3E6", size, size, sides=12), 0.4, [(-0.2, 0.22, 0.13), (0.24, 0.16, 0.1), (0.16, -0.26, 0.1)])]),
     }
 
 
-def tube_of(colour, points, radius):
-    """A thick bent rod with round ends."""
-    parts = [ball(colour, radius, points[i], sides=16, rows=8) for i in (0, -1)]
-    parts += [rod(colour, a, b, radius, sides=16, caps=False) for a, b in zip(points[:-1], points[1:])]
-    return melt(parts)
+def bent(colour, spine, out, thick):
+    """A round bar along points; `out` leads away from the inside of its bend."""
+    around = np.linspace(0, 2 * math.pi, 19)
+    normals = out[:, None] * np.cos(around)[None, :, None] + np.array([0, 0, 1.0]) * np.sin(around)[None, :, None]
+    return sheet(spine[:, None] + normals * thick[:, None, None], normals, colour)
 
 
 def rocket():
@@ -171,9 +173,7 @@ def moon():
     thick = 0.33 * np.sin(np.linspace(0.12, math.pi - 0.12, 25)) ** 0.8
     spine = np.stack([np.cos(angles) * 0.72, np.sin(angles) * 0.82, 0 * angles], 1)
     out = unit(np.stack([np.cos(angles) * 0.82, np.sin(angles) * 0.72, 0 * angles], 1))
-    round_ = np.linspace(0, 2 * math.pi, 13)
-    normals = out[:, None] * np.cos(round_)[None, :, None] + np.array([0, 0, 1.0]) * np.sin(round_)[None, :, None]
-    body = sheet(spine[:, None] + normals * thick[:, None, None], normals, "#FFE59A")
+    body = bent("#FFE59A", spine, out, thick)
     lids = [patch("#8A6A3A", 0.15, 0.045, (x, 0.12, -0.34), turn=(0, 0, lean), sides=14) for x, lean in ((-0.84, 10), (-0.58, -8))]
     cheek = patch("cheek", 0.17, 0.11, (-0.87, -0.08, -0.32), sides=14)
     mouth = patch("mouth", 0.12, 0.14, (-0.68, -0.1, -0.345), sides=14)

@@ -62,6 +62,28 @@ public sealed class ShooterTests
     }
 
     [Fact]
+    public void The_ship_turns_to_the_mouse_and_fetches_what_a_finger_is_lifted_from()
+    {
+        using var player = Open();
+        var (ship, game) = (player.The<Ship>(), player.The<GameControllerSCN>());
+        player.Updates(3);
+        player.Move(0.9f, 0.5f);
+        player.Seconds(1);
+        Assert.True(ship.ShipModel.Forward.X > 0.98f);
+        game.Drop(new(-5, 0, 0));
+        player.Updates(2);
+        var pickup = player.The<Pickup>();
+        var at = player.Run.Graphics.MainCamera!.WorldToScreen(pickup.Object.WorldPosition);
+        player.Press(at.X / player.Run.Screen.Width, 0.5f);
+        player.Seconds(0.5);
+        Assert.True(ship.Shooting);
+        player.Release();
+        player.Updates(2);
+        Assert.True(pickup.PickedUp);
+        Assert.Equal(Vector3.Zero, ship.Target);
+    }
+
+    [Fact]
     public void A_lost_ship_comes_back_plain_three_times_and_takes_the_pickups_along()
     {
         using var player = Open();
@@ -113,6 +135,8 @@ public sealed class ShooterTests
             Assert.Equal(4200, again.Run.Prefs.GetInt(key));
             again.Seconds(1);
             Assert.Equal(4200, again.Run.Prefs.GetInt(key)); // 0 points are no record
+            again.Set(key, "-7");
+            Assert.Equal(0, GameControllerSCN.HighScore(Levels.First.Scene));
         }
         Directory.Delete(folder, recursive: true);
     }

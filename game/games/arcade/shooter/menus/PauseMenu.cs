@@ -34,7 +34,7 @@ public sealed class PauseMenu : Component
             Components = { new Box(new Color(0x2B2470).Fade(0.45f)) { Radius = 0, StopsTouches = true } },
             Children =
             {
-                SpaceShooterButton.Make("Resume", new(Anchor.Center, 320, 320, 0, -220), "ui/play", Toggle),
+                SpaceShooterButton.Make("Resume", new(Anchor.Center, 260, 260, 0, -180), "ui/play", Toggle),
                 new("Choices")
                 {
                     Components = { new Place(Anchor.Center, 1000, 260, 0, 60) },

@@ -26,7 +26,8 @@ public sealed class SpaceShooterButton : Component
     public static SceneObject Make(string name, Place place, string? picture, Action? action = null, string? scene = null, int? note = null)
     {
         var button = new SpaceShooterButton(action) { SceneToLoad = scene, note = note };
-        return new(name) { Components = { place, new Image(picture == null ? null : Run.Content.Get<Texture>(picture)), new Button(button.Act) { OnRelease = true, Sound = "" }, button, new SpringScale() } };
+        var image = new Image(picture == null ? null : Run.Content.Get<Texture>(picture));
+        return new(name) { Components = { place, image, new Button(button.Act) { OnRelease = true, Sound = "" }, button, new SpringScale() } };
     }
 
     protected override void Start() => SaveStats.Instance.KeepVolumes(SoundSpaceShooterController.Instance);

@@ -16,8 +16,10 @@ public sealed class ResultScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        SceneObject lost = new("Lost") { Children = { Baby(isSad) } }, complete = new("Complete") { Children = { Baby(cheers), new("Confetti") { Components = { new Confetti() } } } };
-        var record = new SceneObject("Best") { Components = { new Place(Anchor.Left, 150, 150, -95, -6), new Image("ui/star"), new SpringScale { ScaleUpDelay = 0.6f, PulseAmplitude = 0.08f, PulseSpeed = 6 } } };
+        var lost = new SceneObject("Lost") { Children = { Baby(isSad) } };
+        var complete = new SceneObject("Complete") { Children = { Baby(cheers), new("Confetti") { Components = { new Confetti() } } } };
+        var beats = new SpringScale { ScaleUpDelay = 0.6f, PulseAmplitude = 0.08f, PulseSpeed = 6 };
+        var record = new SceneObject("Best") { Components = { new Place(Anchor.Left, 150, 150, -95, -6), new Image("ui/star"), beats } };
         var retry = SpaceShooterButton.Make("Retry", new(Anchor.BottomLeft, 250, 250, 60, -60), "ui/replay", scene: "");
         var next = SpaceShooterButton.Make("Next level", new(Anchor.BottomRight, 290, 290, -50, -50), "ui/next", scene: "");
         var score = new Label("", new TextStyle(104));
@@ -29,7 +31,10 @@ public sealed class ResultScene : Scene
             Space.MainCamera(new() { Far = 80, Background = 0x5A63C4 }),
             .. Space.Sky(),
             .. Common.Objects(),
-            new("Result") { Components = { new GameOver { Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry, ScoreText = score, Record = record } } },
+            new("Result")
+            {
+                Components = { new GameOver { Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry, ScoreText = score, Record = record } },
+            },
             ground,
             new("Page")
             {

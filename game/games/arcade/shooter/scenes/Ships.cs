@@ -94,7 +94,8 @@ static class Ships
                 new Body { Mass = 500, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.TurnX | LockedAxes.TurnZ },
                 new Enemy
                 {
-                    Strength = strength, MaxSpeed = speed, ShootEverySecond = every, Points = points, Model = model, Trail = trail, Shield = shield, Explosion = explosion, Bullet = bullet,
+                    Strength = strength, MaxSpeed = speed, ShootEverySecond = every, Points = points, Model = model, Trail = trail,
+                    Shield = shield, Explosion = explosion, Bullet = bullet,
                     RotateBackForce = 40_000, Sound = Clip("effects/shooter_saucer"),
                 },
             },
@@ -105,7 +106,8 @@ static class Ships
     /// <summary>A large bubble around a ship.</summary>
     static SceneObject Shield(float size, Color color) => new("Shield")
     {
-        Position = new(0, 0.8f, 0), Turn = new(90, 0, 0), Components = { new Sprite("shooter/shield") { Size = new Vector2(size * 1.3f), Tint = color.Fade(0.9f), DrawOrder = 30 } },
+        Position = new(0, 0.8f, 0), Turn = new(90, 0, 0),
+        Components = { new Sprite("shooter/shield") { Size = new Vector2(size * 1.3f), Tint = color.Fade(0.9f), DrawOrder = 30 } },
     };
 
     static Clip Clip(string name) => Engine.Run.Current.Content.Get<Clip>(name);

@@ -18,7 +18,7 @@ sealed class Shots(Burst burst)
     /// <summary>The ship's weapon levels: more and larger bubbles each time, wider apart, and at last they come back from the other side.</summary>
     public Weapon[] Levels() =>
     [
-        new(Bubbles("Bubble 1", 0xFFF3A6, 0.5f, 11, 1.6f, 20, pops: true), 0.25f, Sound(1), new Barrel()),
+        new(Bubbles("Bubble 1", 0xFFE36E, 0.5f, 11, 1.6f, 20, pops: true), 0.25f, Sound(1), new Barrel()),
         new(Bubbles("Bubble 2", 0xA6FFDC, 0.62f, 11.5f, 2.1f, 24, pops: true), 0.23f, Sound(2), new Barrel()),
         new(Bubbles("Bubble 3", 0xFFC98A, 0.56f, 11.5f, 1.6f, 40), 0.22f, Sound(3), new Barrel(-0.26f), new Barrel(0.26f)),
         new(Bubbles("Bubble 4", 0xFFA9CE, 0.6f, 11.5f, 1.6f, 64), 0.21f, Sound(4), new Barrel(), new Barrel(-0.2f, -11), new Barrel(0.2f, 11)),
@@ -52,7 +52,11 @@ sealed class Shots(Burst burst)
         Components =
         {
             new BallCollider { Radius = size * 0.4f }, Flying(),
-            new SpaceShooterBullet { Pop = burst, AudioDeath = pops ? pop : null, BulletSpeed = speed, BulletPower = power, BulletLifetime = wraps ? 2.2f : 1.6f, SpreadDelay = 0.5f, SpreadAmount = 0.35f, WrapGameBorders = wraps },
+            new SpaceShooterBullet
+            {
+                Pop = burst, AudioDeath = pops ? pop : null, BulletSpeed = speed, BulletPower = power, BulletLifetime = wraps ? 2.2f : 1.6f,
+                SpreadDelay = 0.5f, SpreadAmount = 0.35f, WrapGameBorders = wraps,
+            },
         },
         Children = { Look(color, size) },
     }, count);
