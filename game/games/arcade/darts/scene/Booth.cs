@@ -117,10 +117,15 @@ static class Booth
     sealed class FlatLens : Component
     {
         const float HalfHeight = 5, HalfWidth = 4.3f;
+        const float Narrow = 1.2f, HighHalf = 6.5f; // width by height in which the guests stand below the wheel, and the room for that
 
         protected override void SwitchedOn() => LateUpdate();
 
-        protected override void LateUpdate() => Get<Camera>().Size = MathF.Max(HalfHeight, HalfWidth / Get<Camera>().Aspect);
+        protected override void LateUpdate()
+        {
+            var camera = Get<Camera>();
+            camera.Size = MathF.Max(camera.Aspect < Narrow ? HighHalf : HalfHeight, HalfWidth / camera.Aspect);
+        }
     }
 
     sealed class AtLowerEdge(int side, float fromEdge) : Component
