@@ -45,7 +45,7 @@ public sealed class Cities
     public List<ClsRoadMetrial> Materials { get; } = [.. pavings.Select(static name => new ClsRoadMetrial { Materials = { Texture.Repeating("runner/paving_" + name) } })];
 
     /// <summary>What else stands in the scene.</summary>
-    public List<SceneObject> Scenery { get; } = [new("Bend") { Components = { new RandomCarve() } }, Heavens.Make()];
+    public List<SceneObject> Scenery { get; } = [new("Bend") { Components = { new RandomCarve() } }, Heavens.Make(), Welcome.Make()];
 
     public SceneObject StartBlock(int city) => starts[city];
 }

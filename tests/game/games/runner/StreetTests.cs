@@ -14,6 +14,20 @@ public sealed class StreetTests
 
     public StreetTests() => things = new("normal", new());
 
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(1, "balloons lanterns")]
+    [InlineData(2, "balloons washing")]
+    [InlineData(-1, "balloons lanterns washing bunting")]
+    [InlineData(3, "balloons")]
+    public void Each_city_welcomes_the_player_in_its_own_way(int city, string seen)
+    {
+        track.Player.Run.Prefs.SetInt("CityID", city);
+        var welcome = Welcome.Make();
+        track.Player.Run.Scenes.Place(welcome);
+        Assert.Equal(seen, string.Join(' ', welcome.Children.Where(static thing => thing.Active).Select(static thing => thing.Name)));
+    }
+
     [Fact]
     public void A_car_waits_behind_a_stopped_car_and_goes_on_when_the_way_is_free()
     {
