@@ -15,7 +15,7 @@ public sealed class LevelScene(LevelPlan plan) : Scene
         var shots = new Shots(pops.Get<Burst>()!);
         var sweets = new Sweets(debris.Get<Burst>()!).Make();
         var visitors = Ships.Visitors(shots.Raspberries(), explosion.Get<Burst>()!).Select(static ship => Stock(ship, 2)).ToArray();
-        var (presents, display, pause) = (Stock(Ships.Present(), 12), new Display(), new PauseMenu());
+        var (presents, display, pause) = (Stock(Ships.Present(), 20), new Display(), new PauseMenu());
         var ship = Ships.Rocket(shots.Levels(), explosion.Get<Burst>()!, marker);
         return
         [
