@@ -1,5 +1,4 @@
 using Playhouse.Engine.Input;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Racing.Bounce;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Racing;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine.Graphics;
 
 namespace Playhouse.Game.Games.Racing.Bounce;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 

@@ -1,4 +1,3 @@
-using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
