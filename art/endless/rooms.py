@@ -341,6 +341,13 @@ def far_land():
     return whole(*parts)
 
 
+def balloon(colour):
+    """It carries a basket, far away."""
+    stripes = [ball(c, (w, 3.0, d), (0, 3.0, 0), sides=11) for c, w, d in ((colour, 2.6, 2.6), ("white", 1.2, 2.7))]
+    ropes = [rod("wood", [(x, 0.35, 0), (1.9 * x, 1.9, 0)], 0.05, 3) for x in (-0.36, 0.36)]
+    return whole(*stripes, *ropes, box("#C98A52", (0.9, 0.6, 0.7), (0, 0.1, 0), bevel=0.12))
+
+
 def patch(colour, wide):
     return outwards(Solid([(-wide / 2, -3.1, BACK + 0.4), (wide / 2, -3.1, BACK + 0.4), (wide / 2, -3.1, 26), (-wide / 2, -3.1, 26)], [(0, 1, 0)] * 4, [(0, 1, 2), (0, 2, 3)], colour))
 
@@ -369,4 +376,4 @@ def house():
 def make():
     solid.BIG, solid.BIG_SIDES = ROUND, ROUND_SIDES
     both("models/endless/rooms.glb", house)
-    write("models/endless/outside.glb", {"far": paled(toy(far_land), 0.3)})
+    write("models/endless/outside.glb", {"far": paled(toy(far_land), 0.3), **{f"{c} balloon": paled(balloon(c), 0.15) for c in ("pink", "blue")}})

@@ -8,7 +8,8 @@ using Playhouse.Game.Games.Racing.Endless;
 
 namespace Playhouse.Stage.Racing;
 
-/// <summary>Markers of records from the preferences (blue) and from a file (orange): press a button, open the scene again. A ray reports the ball that swings past and bears its name.</summary>
+/// <summary>Markers of records from the preferences (blue) and from a file (orange): press a button, open the scene again.
+/// A ray reports the ball that swings past and bears its name.</summary>
 sealed class RecordsScene : Scene
 {
     static readonly MotionClip swinging = new("Swing") { Curves = { { Property.X, (0, -4), (2, 4, Ease.InOutSine), (4, -4, Ease.InOutSine) } } };
@@ -21,7 +22,11 @@ sealed class RecordsScene : Scene
         var written = new SaveLoad { filename = "record.txt", RecordPosition = Marker(0xFF8C1A) };
         var (canvas, name) = (new Canvas(), new Place(Anchor.Center, 200, 60));
         var camera = new SceneObject("Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 5 } } };
-        var ball = new SceneObject("Ball") { Position = new(-4, -3, 0), Components = { new MeshVisual(Toy.Ball(), new Material(0x3DBB5E)), new BallCollider(), new ClipPlayer(swinging) { Loops = true } } };
+        var ball = new SceneObject("Ball")
+        {
+            Position = new(-4, -3, 0),
+            Components = { new MeshVisual(Toy.Ball(), new Material(0x3DBB5E)), new BallCollider(), new ClipPlayer(swinging) { Loops = true } },
+        };
         ball.Components.Add(new EndlessBillboard(ball, canvas, name) { lookatcamera = camera });
         return
         [
@@ -33,7 +38,12 @@ sealed class RecordsScene : Scene
             new("Page")
             {
                 Components = { canvas },
-                Children = { new("Name") { Components = { name, new Label("ball", new(40, Color.White)) } }, Choice("Store", 0x2F80ED, -260, () => stored.WriteRecord(-2, 1, 0)), Choice("Write", 0xFF8C1A, 260, () => written.WriteRecord(2, 1, 0)) },
+                Children =
+                {
+                    new("Name") { Components = { name, new Label("ball", new(40, Color.White)) } },
+                    Choice("Store", 0x2F80ED, -260, () => stored.WriteRecord(-2, 1, 0)),
+                    Choice("Write", 0xFF8C1A, 260, () => written.WriteRecord(2, 1, 0)),
+                },
             },
         ];
     }

@@ -16,7 +16,11 @@ static class Beam
     {
         Active = false,
         Position = from,
-        Components = { new LaserCollision(length, Thickness) { Puff = puff }, new AudioSource("effects/endless_beam_loop") { Loop = true, PlayOnStart = true, Volume = 0.6f } },
+        Components =
+        {
+            new LaserCollision(length, Thickness) { Puff = puff },
+            new AudioSource("effects/endless_beam_loop") { Loop = true, PlayOnStart = true, Volume = 0.6f },
+        },
         Children =
         {
             new("Light") { Position = new(length / 2, 0, 0), Components = { new Sprite("endless/beam") { Size = new(length, Thickness * 1.5f), DrawOrder = 8 } } },
@@ -27,7 +31,9 @@ static class Beam
                 {
                     new Particles("ui/star")
                     {
-                        Rate = 40, Most = 40, Source = Source.Box, SourceSize = new(length, 0.3f, 0.1f), Life = (0.2f, 0.5f), Speed = (0.2f, 0.8f), Size = (0.12f, 0.3f), SizeOverLife = [0.3f, 1, 0],
+                        Rate = 40, Most = 40, Source = Source.Box, SourceSize = new(length, 0.3f, 0.1f),
+                        Life = (0.2f, 0.5f), Speed = (0.2f, 0.8f), Size = (0.12f, 0.3f),
+                        SizeOverLife = [0.3f, 1, 0],
                         ColorOverLife = [Color.White], DrawOrder = 9,
                     },
                 },

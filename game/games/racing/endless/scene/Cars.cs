@@ -36,7 +36,8 @@ static class Cars
         }
         """);
 
-    public static IEnumerable<Pool> All() => toys.Select(static name => new Pool(Make(name)) { Stock = 3 }).Concat(police.Select(static name => new Pool(Police(name)) { Stock = 2 }));
+    public static IEnumerable<Pool> All() =>
+        [.. toys.Select(static name => new Pool(Make(name)) { Stock = 3 }), .. police.Select(static name => new Pool(Police(name)) { Stock = 2 })];
 
     /// <summary>Stands on the road, which lies: models look towards -z and have y above them.</summary>
     public static SceneObject Upright(SceneObject thing) => new("Upright") { Turn = new(-90, 0, 0), Children = { thing } };
@@ -69,7 +70,8 @@ static class Cars
     {
         var car = Make(name);
         var shape = car.Children[0].Children[0].Children[0];
-        var lights = new SceneObject("Siren") { Active = false, Components = { new ClipPlayer(blinking) { Loops = true }, new AudioSource("effects/endless_siren_loop") { Loop = true, PlayOnStart = true, Volume = 0.3f } } };
+        var siren = new AudioSource("effects/endless_siren_loop") { Loop = true, PlayOnStart = true, Volume = 0.3f };
+        var lights = new SceneObject("Siren") { Active = false, Components = { new ClipPlayer(blinking) { Loops = true }, siren } };
         foreach (var (side, x, color) in new[] { ("red", -0.19f, new Color(0xFF3048)), ("blue", 0.19f, new Color(0x2F80FF)) })
         {
             shape.Children.Add(ModelTree.Read(Model, $"{name} {side}"));

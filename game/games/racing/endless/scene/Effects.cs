@@ -46,7 +46,9 @@ static class Effects
         {
             new Particles("ui/star")
             {
-                InWorld = true, Rate = 46, Most = 90, Source = Source.Circle, SourceSize = new(0.8f), Life = (0.4f, 0.9f), Size = (0.16f, 0.42f), Speed = (0.2f, 0.8f),
+                InWorld = true, Rate = 46, Most = 90, Source = Source.Circle,
+                SourceSize = new(0.8f), Life = (0.4f, 0.9f), Size = (0.16f, 0.42f),
+                Speed = (0.2f, 0.8f),
                 Spin = (-200, 200), Colors = colors, SizeOverLife = [1, 0], ColorOverLife = [Color.White], DrawOrder = 10,
             },
             new EndlessDestroyAfterTime(seconds),
@@ -69,7 +71,9 @@ static class Effects
         {
             new Particles("ui/star")
             {
-                Rate = 8, Most = 20, Source = Source.Circle, SourceSize = new(1.7f), Life = (0.5f, 0.9f), Size = (0.14f, 0.3f), Speed = 0.1f, SizeOverLife = [0, 1, 0],
+                Rate = 8, Most = 20, Source = Source.Circle, SourceSize = new(1.7f),
+                Life = (0.5f, 0.9f), Size = (0.14f, 0.3f), Speed = 0.1f,
+                SizeOverLife = [0, 1, 0],
                 ColorOverLife = [Color.White], DrawOrder = 12,
             },
         },
@@ -100,19 +104,22 @@ static class Effects
 
     static Particles Dust(int count, float size) => new()
     {
-        Bursts = [new(0, count)], Most = count, Source = Source.Circle, SourceSize = new(0.5f * size), Life = (0.4f, 0.8f), Size = (0.5f * size, size), Speed = (0.6f * size, 2.2f * size), Drag = 2,
+        Bursts = [new(0, count)], Most = count, Source = Source.Circle, SourceSize = new(0.5f * size),
+        Life = (0.4f, 0.8f), Size = (0.5f * size, size), Speed = (0.6f * size, 2.2f * size), Drag = 2,
         Colors = [0xFFFFFF, 0xFFF6E3, 0xE6F6FF], SizeOverLife = [0.5f, 1.2f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
     };
 
     static Particles Stars(int count, float size) => new("ui/star")
     {
-        Bursts = [new(0, count)], Most = count, Source = Source.Circle, SourceSize = new(0.3f), Life = (0.35f, 0.8f), Size = (0.25f * size, 0.5f * size), Speed = (1.5f * size, 4 * size), Drag = 3, Spin = (-200, 200),
+        Bursts = [new(0, count)], Most = count, Source = Source.Circle, SourceSize = new(0.3f), Life = (0.35f, 0.8f),
+        Size = (0.25f * size, 0.5f * size), Speed = (1.5f * size, 4 * size), Drag = 3, Spin = (-200, 200),
         SizeOverLife = [0.5f, 1, 0], ColorOverLife = [Color.White],
     };
 
     static Particles Paper(int count) => new("party/confetti")
     {
-        Sheet = (2, 2), Bursts = [new(0, count)], Most = count, Source = Source.Circle, SourceSize = new(0.4f), Life = (0.8f, 1.6f), Size = (0.14f, 0.28f), Speed = (2, 5), Drag = 2, Gravity = new(0, -3, 0),
+        Sheet = (2, 2), Bursts = [new(0, count)], Most = count, Source = Source.Circle, SourceSize = new(0.4f),
+        Life = (0.8f, 1.6f), Size = (0.14f, 0.28f), Speed = (2, 5), Drag = 2, Gravity = new(0, -3, 0),
         Spin = (-500, 500), Turn = (0, 360), Colors = paper, ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
     };
 }

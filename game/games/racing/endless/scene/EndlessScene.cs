@@ -33,7 +33,8 @@ public abstract class EndlessScene : Scene
     }
 
     protected static EffectSet MakeEffects() =>
-        new(Effects.End(), Effects.Sparkle(), Effects.Along("Faster", 3, 0xFFC21A, 0xFF8C1A, 0xFFFFFF), Effects.Along("Slower", 1.5f, 0x9FD4E8, 0xB9A4F0, 0xFFFFFF), Effects.Shield());
+        new(Effects.End(), Effects.Sparkle(), Effects.Along("Faster", 3, 0xFFC21A, 0xFF8C1A, 0xFFFFFF),
+            Effects.Along("Slower", 1.5f, 0x9FD4E8, 0xB9A4F0, 0xFFFFFF), Effects.Shield());
 
     protected static Clip Sound(string name) => Run.Current.Content.Get<Clip>(name);
 
@@ -49,17 +50,23 @@ public abstract class EndlessScene : Scene
     {
         Position = at,
         Turn = new(pitch, 0, 0),
-        Components = { new Camera { FieldOfView = view, Sky = 0x8CCBEE, Background = 0xDDF3FA }, new Lens(view), new FillsWindow(), new AudioSource(startSound), new CameraFollow(target) },
+        Components =
+        {
+            new Camera { FieldOfView = view, Sky = 0x8CCBEE, Background = 0xDDF3FA }, new Lens(view), new FillsWindow(),
+            new AudioSource(startSound), new CameraFollow(target),
+        },
     };
 
     /// <summary>The player without its looks and its shape.</summary>
-    protected static SceneObject Player(string name, Feel feel, SceneObject look, SceneObject beam, SceneObject record, RunDisplay display, EffectSet effects, GeneratorScript world, string motor)
+    protected static SceneObject Player(string name, Feel feel, SceneObject look, SceneObject beam, SceneObject record,
+        RunDisplay display, EffectSet effects, GeneratorScript world, string motor)
     {
         var flies = feel.Jet != null;
         var body = new Body { Mass = 0.02f, GravityFactor = 19, Locked = LockedAxes.Z | LockedAxes.Turns, Motion = Motion.Kinematic };
         var wind = new Particles
         {
-            PlaysAtOnce = false, InWorld = true, Rate = 7, Most = 30, Source = Source.Box, SourceSize = new(0.2f, 2.2f, 0.4f), Life = (0.5f, 0.9f), Speed = 0, Size = (0.05f, 0.1f),
+            PlaysAtOnce = false, InWorld = true, Rate = 7, Most = 30, Source = Source.Box,
+            SourceSize = new(0.2f, 2.2f, 0.4f), Life = (0.5f, 0.9f), Speed = 0, Size = (0.05f, 0.1f),
             ColorOverLife = [Color.White.Fade(0), Color.White.Fade(0.8f), Color.White.Fade(0)],
         };
         var (engine, air, pickUps) = (Loop(motor, 0.14f), Loop("effects/wind_loop", 0.18f), new AudioSource());
@@ -73,19 +80,29 @@ public abstract class EndlessScene : Scene
                 body,
                 new TwoDEndlessPlayerControl
                 {
-                    TopDownRacer = !flies, obstacletag = flies ? Tags.Obstacle : Tags.EnemyCar, canGround = true, jetpackForce = feel.Steering, maximumYPosition = feel.Highest, minimumYPosition = feel.Lowest,
+                    TopDownRacer = !flies, obstacletag = flies ? Tags.Obstacle : Tags.EnemyCar, canGround = true,
+                    jetpackForce = feel.Steering, maximumYPosition = feel.Highest, minimumYPosition = feel.Lowest,
                     maximumUpRotation = feel.Tilt, maximumDownRotation = -feel.Tilt, usedContinues = 2, cotinuewaittime = 5,
                     groundCheckTransform = feel.Feet, groundCheckLayerMask = PhysicsWorld.LayerBit(Rooms.GroundLayer),
                     UseJetPack = flies, jet = feel.Jet, Trails = feel.Trail is { } trail ? [trail] : [], extusiasts = [wind],
-                    playerdeadspawn = effects.End, PickupEffect = effects.Pickup, BoostEffect = effects.Boost, SlowDownEffect = effects.SlowDown, UndestructableEffect = effects.Shield,
-                    RecordPosition = record, EngineAudio = engine, WindAudio = air, PickUpAudio = pickUps, jetpackAudio = flies ? jet : null, footstepsAudio = flies ? steps : null,
-                    CoinPickupClip = Sound("effects/coin"), BoostPickupClip = Sound("effects/rocket"), SlowPickupClip = Sound("effects/bubble"), GroundHitClip = Sound("effects/crash_soft"),
+                    playerdeadspawn = effects.End, PickupEffect = effects.Pickup,
+                    BoostEffect = effects.Boost, SlowDownEffect = effects.SlowDown,
+                    UndestructableEffect = effects.Shield,
+                    RecordPosition = record, EngineAudio = engine, WindAudio = air,
+                    PickUpAudio = pickUps, jetpackAudio = flies ? jet : null,
+                    footstepsAudio = flies ? steps : null,
+                    CoinPickupClip = Sound("effects/coin"), BoostPickupClip = Sound("effects/rocket"),
+                    SlowPickupClip = Sound("effects/bubble"), GroundHitClip = Sound("effects/crash_soft"),
                     CoinsFeedBack = display.Coins, DistanceFeedBack = display.Distance, TapScreenFeedBack = display.Hint, GameOverFeedBack = display.GameOver,
                     EndCoins = display.EndCoins, EndDistance = display.EndDistance, EndButton = display.EndButton, PlayerRenderer = look, rigid = body,
                     debug = display.Times != null, FPS = display.Times,
                 },
                 world,
-                new HeroBabyShoot { Lasers = [beam], LaserValueFeedback = display.Energy, LaserFrame = display.EnergyFrame, LaserMaximumEnergy = 150, RegenerateMultiplicator = 20, MinusMultiplicator = 70, LaserColor = Color.White },
+                new HeroBabyShoot
+                {
+                    Lasers = [beam], LaserValueFeedback = display.Energy, LaserFrame = display.EnergyFrame, LaserColor = Color.White,
+                    LaserMaximumEnergy = 150, RegenerateMultiplicator = 20, MinusMultiplicator = 70,
+                },
                 new FingerControl(display.ShootButton),
             },
             Children =

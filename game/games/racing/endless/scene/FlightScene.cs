@@ -31,6 +31,8 @@ public sealed class FlightScene : EndlessScene
         },
     };
 
+    static readonly MotionClip whirling = new("Whirl") { Curves = { { Property.Turn, (0, Vector3.Zero), (0.24f, new Vector3(0, 360, 0), Ease.Linear) } } };
+
     /// <summary>For developers: how long pictures take.</summary>
     public bool ShowsTimes { get; init; }
 
@@ -51,6 +53,11 @@ public sealed class FlightScene : EndlessScene
         var display = new RunDisplay("endless/rainbow", head, new(() => head.Parent) { Lifted = HoldsLong }, ShowsTimes);
         var hero = Hero(display, effects, new() { availableRooms = rooms, availableObjects = things, currentRooms = { first } });
         hero.Children.Add(head);
+        Pool[] balloons = [.. Rooms.Balloons()];
+        hero.Components.Add(new ParallaxObjectsgenerator
+        {
+            ObjectsToSpawn = balloons, minimumSpawnInterval = 2, maximumSpawnInterval = 6, SpawnPositionX = 22, MinimumYPosition = 0, MaximumYPosition = 3,
+        });
         var camera = Eye(new(Ahead, 0.83f, -Away), 2, View, "effects/whoosh_2", hero);
         return
         [
@@ -62,6 +69,7 @@ public sealed class FlightScene : EndlessScene
             Rooms.Borders(hero),
             Shelf("Rooms", rooms),
             Shelf("Things", things),
+            Shelf("Balloons", balloons),
             Shelf("Effects", [feathers, .. effects.All]),
             display.Page(display.CoinCounter(-340, 40)),
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/flight") } },
@@ -86,8 +94,12 @@ public sealed class FlightScene : EndlessScene
             Steering = 6.3f, Lowest = -2.1f, Highest = 2.4f, Tilt = 18,
             Jet = new()
             {
-                InWorld = true, Most = 160, Source = Source.Cone, Opening = 14, SourceSize = new(0.16f), Life = (0.22f, 0.5f), Speed = (1.5f, 3), Size = (0.1f, 0.24f),
-                Colors = [0xFFFFFF, 0xFFE38A, 0xFFC2DC, 0xBFE9FF], SizeOverLife = [0.6f, 1.3f, 0.4f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
+                InWorld = true, Most = 160, Source = Source.Cone, Opening = 14,
+                SourceSize = new(0.16f), Life = (0.22f, 0.5f), Speed = (1.5f, 3),
+                Size = (0.1f, 0.24f),
+                Colors = [0xFFFFFF, 0xFFE38A, 0xFFC2DC, 0xBFE9FF],
+                SizeOverLife = [0.6f, 1.3f, 0.4f],
+                ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
             },
             Trail = new("Ribbon") { Position = new(-0.3f, -0.1f, 0.1f), Components = { new Trail { Life = 0.35f, Width = 0.4f, Color = Color.White.Fade(0.4f) } } },
             Feet = new("Feet") { Position = new(0, -Radius - 0.04f, 0) },
@@ -112,7 +124,7 @@ public sealed class FlightScene : EndlessScene
     {
         var (pack, propeller) = (ModelTree.Read("endless/flight", "backpack"), ModelTree.Read("endless/flight", "propeller"));
         propeller.Position = new(0, 1.98f, 0);
-        propeller.Components.Add(new ClipPlayer(new("Whirl") { Curves = { { Property.Turn, (0, Vector3.Zero), (0.24f, new Vector3(0, 360, 0), Ease.Linear) } } }) { Loops = true });
+        propeller.Components.Add(new ClipPlayer(whirling) { Loops = true });
         pack.Children.Add(ModelTree.Read("endless/flight", "mast"));
         pack.Children.Add(propeller);
         pack.Position = new(0, 0, 0.3f);

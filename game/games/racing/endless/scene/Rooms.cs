@@ -33,6 +33,23 @@ static class Rooms
         return new("Far land") { Components = { new Leapfrog(camera, 60, one, other) }, Children = { one, other } };
     }
 
+    /// <summary>They drift past far behind the windows.</summary>
+    public static IEnumerable<Pool> Balloons()
+    {
+        foreach (var colour in new[] { "pink", "blue" })
+        {
+            var look = ModelTree.Read(Outside, colour + " balloon");
+            look.Position = new(0, 0, 14);
+            look.Get<MeshVisual>()!.CastsShadow = false;
+            yield return new(new("Balloon")
+            {
+                Components = { new Body { Motion = Motion.Kinematic }, new ParallaxScroll { Foreground = false, DistanceToDestroy = 24 } },
+                Children = { look },
+            })
+            { Stock = 3 };
+        }
+    }
+
     static IEnumerable<string> Names => Run.Current.Content.Get<ModelFile>(Model).Nodes.Select(static node => node.Name);
 
     /// <summary>

@@ -99,6 +99,7 @@ public sealed class RunDisplay
     void FillGameOver()
     {
         var (picture, clock) = (new Image("ui/play"), new Image("ui/round_yellow") { Filling = Filling.Clockwise });
+        var again = Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame());
         GameOver.Components.Add(new ChoiceClock(picture, clock));
         var panel = new SceneObject("Panel")
         {
@@ -109,10 +110,14 @@ public sealed class RunDisplay
                 Result(Coin, EndCoins, 205),
                 new("Again")
                 {
-                    Components = { new Place(Anchor.Bottom, 310, 310, 0, -112), clock, new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame())), new PopIn { Delay = 0.9f } },
+                    Components = { new Place(Anchor.Bottom, 310, 310, 0, -112), clock, new Button(again), new PopIn { Delay = 0.9f } },
                     Children = { new("Picture") { Components = { new Place(Anchor.Center, 252, 252), picture } } },
                 },
-                new("Words") { Components = { new Place(Anchor.Bottom, 420, 76, 0, -34), new Box(0x3DBB5E) { Radius = 38 } }, Children = { new("Text") { Components = { Place.Fill(8), EndButton } } } },
+                new("Words")
+                {
+                    Components = { new Place(Anchor.Bottom, 420, 76, 0, -34), new Box(0x3DBB5E) { Radius = 38 } },
+                    Children = { new("Text") { Components = { Place.Fill(8), EndButton } } },
+                },
             },
         };
         GameOver.Children.Add(panel);

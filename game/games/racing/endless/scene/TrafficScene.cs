@@ -22,6 +22,8 @@ public sealed class TrafficScene : EndlessScene
 
     static readonly StateMachine moves = new() { States = { new("Drive", "drive") } };
 
+    static readonly MotionClip leading = new("Lead") { Curves = { { Property.Y, (0, -1.2f), (1, 2.4f, Ease.InOutSine), (2, -1.2f, Ease.InOutSine) } } };
+
     /// <summary>The road lies on the ground: y leads away from the viewer, and z down.</summary>
     static readonly Vector3 lying = new(90, 0, 0);
 
@@ -30,7 +32,7 @@ public sealed class TrafficScene : EndlessScene
         var effects = MakeEffects();
         var head = new SceneObject("Over the head") { Position = new(0, 1.2f, -1) };
         // The hand leads over the lanes, and the car follows a finger like that.
-        var guide = new SceneObject("Guide") { Components = { new ClipPlayer(new("Lead") { Curves = { { Property.Position, (0, new Vector3(2.4f, -1.2f, 0)), (1, new Vector3(2.4f, 2.4f, 0), Ease.InOutSine), (2, new Vector3(2.4f, -1.2f, 0), Ease.InOutSine) } } }) { Loops = true } } };
+        var guide = new SceneObject("Guide") { Position = new(2.4f, 0, 0), Components = { new ClipPlayer(leading) { Loops = true } } };
         var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = static () => 0 });
         var points = new Label("", new(46, 0x4A2C2A));
         Pool[] blocks = [.. Roads.All()];
@@ -40,7 +42,8 @@ public sealed class TrafficScene : EndlessScene
         Pool[] cars = [.. Cars.All()], coins = [.. Pickups.Coins(CoinHeight)];
         var world = new GeneratorScript
         {
-            availableRooms = blocks, currentRooms = { first }, availableObjects = coins, objectsMinDistance = 9, objectsMaxDistance = 18, objectsMinY = -1.7f, objectsMaxY = 2.7f,
+            availableRooms = blocks, currentRooms = { first }, availableObjects = coins,
+            objectsMinDistance = 9, objectsMaxDistance = 18, objectsMinY = -1.7f, objectsMaxY = 2.7f,
             objectsMinRotation = 0, objectsMaxRotation = 0,
         };
         var car = Hero(display, effects, world, points, cars, puff, glint);
@@ -82,7 +85,8 @@ public sealed class TrafficScene : EndlessScene
         });
         car.Components.Add(new nearbycheck
         {
-            StartL = left, StartR = right, cartransform = car, minimumDistanceForPoints = 1.2f, pointspersecond = 500, YPositionToGetPoints = MiddleOfRoad, Stuntfeedback = points,
+            StartL = left, StartR = right, cartransform = car, minimumDistanceForPoints = 1.2f,
+            pointspersecond = 500, YPositionToGetPoints = MiddleOfRoad, Stuntfeedback = points,
             gamecontrol = car.Get<TwoDEndlessPlayerControl>()!, Glint = glint,
         });
         return car;

@@ -4,10 +4,10 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Endless;
 
-/// <summary>Sends traffic into the road ahead of the player.</summary>
+/// <summary>Sends traffic into the way ahead of the player.</summary>
 public sealed class ParallaxObjectsgenerator : Component
 {
-    /// <summary>Cars and police cars.</summary>
+    /// <summary>Each with a <see cref="ParallaxScroll"/>; those in lanes also with an <see cref="enemycarcontrol"/>.</summary>
     public required IReadOnlyList<Pool> ObjectsToSpawn { get; init; }
 
     /// <summary>Seconds from one car, or pair of cars, to the next.</summary>
@@ -37,19 +37,23 @@ public sealed class ParallaxObjectsgenerator : Component
         if (Get<TwoDEndlessPlayerControl>() is not { GameStarted: true, dead: false }) return;
         currentspawninterval -= Time.Delta;
         if (currentspawninterval > 0) return;
-        if (!FixedSpawnVectors) Send(Random.Between(MinimumYPosition, MaximumYPosition), oposite: false);
-        if (FixedSpawnVectors && TopLine) Send(Random.Pick(spawnvectorsTop), oposite: true);
-        if (FixedSpawnVectors && BottomLine) Send(Random.Pick(spawnvectorsBottom), oposite: false);
+        if (!FixedSpawnVectors) Send(Random.Between(MinimumYPosition, MaximumYPosition));
+        if (FixedSpawnVectors && TopLine) SendCar(Random.Pick(spawnvectorsTop), oposite: true);
+        if (FixedSpawnVectors && BottomLine) SendCar(Random.Pick(spawnvectorsBottom), oposite: false);
     }
 
     void DrawInterval() => currentspawninterval = Random.Between(minimumSpawnInterval, maximumSpawnInterval);
 
-    void Send(float height, bool oposite)
+    SceneObject Send(float height)
     {
         DrawInterval();
-        var road = Object.Parent!;
-        var place = road.PointToWorld(new Vector3(Object.Position.X + SpawnPositionX, height, 0));
-        var car = Random.Pick(ObjectsToSpawn).Take(place, road.WorldRotation);
+        var pool = Random.Pick(ObjectsToSpawn);
+        return pool.Take(pool.Object.PointToWorld(new Vector3(Object.Position.X + SpawnPositionX, height, 0)), pool.Object.WorldRotation);
+    }
+
+    void SendCar(float height, bool oposite)
+    {
+        var car = Send(height);
         var scroll = car.Get<ParallaxScroll>()!;
         (scroll.moveoposite, scroll.Foreground) = (oposite, true);
         car.Get<enemycarcontrol>()!.Choose(oposite);
