@@ -15,6 +15,10 @@ public sealed class Notice : Component
 
     readonly Label text = new("", words) { Wraps = true };
     readonly Image picture = new((Texture?)null);
+    readonly Place place = new(Anchor.Center, 680, 470);
+
+    /// <summary>Canvas units to the right of the middle, where a figure stands on the left.</summary>
+    public float Aside { set => place.Offset = new(value, 0); }
 
     /// <summary>Hidden until something is said.</summary>
     public static SceneObject Make()
@@ -28,7 +32,7 @@ public sealed class Notice : Component
             {
                 new("Card")
                 {
-                    Components = { new Place(Anchor.Center, 680, 470), new Image("ui/panel_blue") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
+                    Components = { notice.place, new Image("ui/panel_blue") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
                     Children =
                     {
                         new("Baby") { Components = { new Place(Anchor.Top, 240, 240, -120, 34), new Image("kit/oops") } },

@@ -65,6 +65,7 @@ static partial class ShopPanels
             shop.BuyButton, shop.SelectButton, shop.Selected,
             ScrollBackAndForwerd.Make(new Place(Anchor.Bottom, 1280, 200, 0, -60), tiles, tile),
         ]);
+        shop.NoCoins.Aside = 280;
         made.Children.Add(showcase);
         return made;
     }
