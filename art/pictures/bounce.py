@@ -221,8 +221,8 @@ def swing():
 
 @recipe
 def title():
-    lettering("Bounce!", ("pink", "orange", "green", "blue", "violet"), 2.4)
-    front(8.6, 0.0, 0.75)
+    lettering("Bounce!", ("pink", "orange", "green", "blue", "violet"), 2.6)
+    front(8.6, 0.0, 0.25)
     cutout("pictures/bounce/title.png", 1000, 360, shadow=0.02)
 
 

@@ -48,7 +48,7 @@ def on_floor(x, below):
 def lettering(word, colours, size, x=0.0, z=0.0):
     """A word of chubby letters that hop, on a cream ground of its own outline, which it returns."""
     signs = [letters(sign + "    Hy", size, FONT) for sign in word]  # what follows gives every letter the same base line
-    signs = [sign.intersection(moved([(0, -9), (size * 0.8, -9), (size * 0.8, 9), (0, 9)], sign.bounds[0] - 0.01)).buffer(size * 0.018) for sign in signs]
+    signs = [sign.intersection(moved([(0, -9), (size * 0.8, -9), (size * 0.8, 9), (0, 9)], sign.bounds[0] - 0.01)) for sign in signs]
     gap = size * 0.025
     left = x - (sum(sign.bounds[2] - sign.bounds[0] + gap for sign in signs) - gap) / 2
     ground = None
