@@ -37,11 +37,11 @@ public sealed class BounceScene : Scene
         var (left, right) = (Button("Swing", "bounce/swing"), Button("Jump", "bounce/jump"));
         var (score, highScore, total, record) = (new Label("", digits), new Label("", digits), new Label("", digits), new Label("", recordDigits));
         var (fps, down) = (new Label("", digits) { Anchor = Anchor.Left }, new Label("", digits) { Anchor = Anchor.Left });
-        var (scoreBox, highBox, totalBox) = (Counter("Score", "bounce/pillow", score, new(Anchor.Top, 300, 100, 0, 34)),
-            Counter("High score", "bounce/crown", highScore, new(Anchor.TopRight, 300, 100, -30, 34)),
-            Counter("Total", "bounce/feather", total, new(Anchor.TopRight, 330, 100, -30, 148)));
+        var (scoreBox, highBox, totalBox) = (Counter("Score", new("bounce/pillow"), score, new(Anchor.Top, 300, 100, 0, 34)),
+            Counter("High score", new("bounce/crown"), highScore, new(Anchor.TopRight, 300, 100, -30, 34)),
+            Counter("Total", new("bounce/feather") { Tint = 0x8FB8FF }, total, new(Anchor.TopRight, 330, 100, -30, 148)));
         var title = new ClipPlayer(Titles.In);
-        var titleBox = new SceneObject("Title") { Children = { new("Name") { Components = { new Place(Anchor.Top, 880, 317, 110, 170), new Image("bounce/title"), title } } } };
+        var titleBox = new SceneObject("Title") { Children = { new("Name") { Components = { new Place(Anchor.Top, 880, 317, 110, 220), new Image("bounce/title"), title } } } };
         var newRecord = NewRecord(record);
         var start = new SceneObject("Start") { Layer = FrontLayer, Position = new(-0.95f, -0.12f, -0.1f), Components = { new Sprite("ui/hand") { Size = new(1.3f), FlipX = true, DrawOrder = 21 }, new PB_Blink { _blinkSpeed = 0.6f } } };
         right.Children.Add(start);
@@ -95,8 +95,11 @@ public sealed class BounceScene : Scene
                 {
                     scoreBox, highBox, totalBox, titleBox, lives, newRecord,
                     new("Hint") { Components = { new PointingHand(() => lesson.Next) } },
-                    new("Frames") { Components = { new Place(Anchor.BottomLeft, 400, 80, 420, -100), fps, new FramesPerSecond(fps, down) } },
-                    new("Down") { Components = { new Place(Anchor.BottomLeft, 400, 80, 420, -20), down } },
+                    new("Frames")
+                    {
+                        Components = { new Place(Anchor.BottomLeft, 400, 80, 420, -100), fps, new FramesPerSecond(fps, down) },
+                        Children = { new("Down") { Components = { new Place(Anchor.Center, 400, 80, 0, 80), down } } },
+                    },
                     new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 30, 30), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
                 },
             },
@@ -161,12 +164,12 @@ public sealed class BounceScene : Scene
         Components = { new Place(Anchor.TopLeft, 96, 96, 100 * number - 64, 196), new Image("ui/heart"), new PopIn() },
     };
 
-    static SceneObject Counter(string name, string icon, Label number, Place place) => new(name)
+    static SceneObject Counter(string name, Image icon, Label number, Place place) => new(name)
     {
         Components = { place, new Image("ui/pill_cream") { Edge = 60 } },
         Children =
         {
-            new("Icon") { Components = { new Place(Anchor.Left, 104, 104, -12, 0), new Image(icon) } },
+            new("Icon") { Components = { new Place(Anchor.Left, 104, 104, -12, 0), icon } },
             new("Number") { Components = { new Place(Anchor.Right, place.Size.X - 110, 90, -22, 0), number } },
         },
     };

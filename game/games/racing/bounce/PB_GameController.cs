@@ -131,7 +131,8 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
         AdBreak.Ask(this, ZelvoraVideoAdFinished);
     }
 
-    void ZelvoraVideoAdFinished(bool seen)
+    /// <summary>The game begins, whatever was <paramref name="seen"/>.</summary>
+    public void ZelvoraVideoAdFinished(bool seen)
     {
         asksForAd = false;
         StartGame();

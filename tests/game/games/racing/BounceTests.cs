@@ -1,3 +1,4 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Racing.Bounce;
 using Playhouse.Stage.Play;
@@ -14,6 +15,8 @@ public sealed class BounceTests
         player.Seconds(0.5);
         return player;
     }
+
+    static string Movement(PB_Player hero) => hero.Object.Tree().Select(static part => part.Get<Animator>()).OfType<Animator>().First().State;
 
     [Theory]
     [InlineData(0.15, 60)]
@@ -90,7 +93,8 @@ public sealed class BounceTests
         player.Key(Key.Space);
         Assert.Equal(("StartScreen", 1), (game._mode, ads.Requests.Count));
         ads.Answer();
-        Assert.Equal(("Game", 0), (game._mode, hero.tryagain));
+        player.Seconds(0.2);
+        Assert.Equal(("Game", 0, "Run"), (game._mode, hero.tryagain, Movement(hero)));
         Assert.Empty(player.Run.Log.Errors);
     }
 

@@ -30,7 +30,7 @@ static class Hero
         (baby.Turn, baby.Scale) = (new(0, Facing, 0), new(Size));
         baby.Children.Add(Pillow());
         wardrobe = baby.Get<Outfit>()!;
-        var sprite = new SceneObject("Sprite") { Children = { baby } };
+        var sprite = new SceneObject("Sprite") { Children = { baby, RoundShadow.Make(BounceScene.Ground) } };
         var (crash, land, jump, hit) = (Effects.Stars(9), Effects.Dust(7), Effects.Dust(5), Effects.Stars(5));
         var (helmet, death, feathers) = (Effects.Pot(), Effects.Poof(), Effects.Feathers());
         effects = [.. new[] { crash, land, jump, hit, helmet, death, feathers }.Select(static (effect, i) => new SceneObject("Effect " + i) { Components = { effect } })];
@@ -50,7 +50,7 @@ static class Hero
                     _deathSound = Sound("fail_soft"), live1 = lives[0], live2 = lives[1], live3 = lives[2],
                 },
             },
-            Children = { sprite, RoundShadow.Make(BounceScene.Ground) },
+            Children = { sprite },
         };
 
         Clip Sound(string name) => content.Get<Clip>("effects/" + name);

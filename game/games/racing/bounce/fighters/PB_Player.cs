@@ -57,6 +57,7 @@ public sealed class PB_Player(SceneObject _sprite, Animator _anim) : OnePerScene
         if (!notingamemode) return;
         live1.Active = live2.Active = live3.Active = true;
         notingamemode = false;
+        _anim.Enter(_jumping ? "Jump" : "Run", fade: 0.1f);
     }
 
     public void Button1()

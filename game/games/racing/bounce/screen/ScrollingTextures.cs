@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Bounce;
 
-/// <summary>The land that passes while the baby runs. It goes on where it stood.</summary>
+/// <summary>The land that passes while the baby runs. The game's clock tells how far it is, also after a rest.</summary>
 public sealed class ScrollingTextures : Component
 {
     /// <summary>Pictures a second.</summary>
@@ -17,9 +17,6 @@ public sealed class ScrollingTextures : Component
 
     protected override void Update()
     {
-        if (!scroll) return;
-        var land = Get<ITextured>();
-        var (x, y) = (land.TextureOffset.X + horizontalScrollSpeed * Time.Delta, land.TextureOffset.Y + verticalScrollSpeed * Time.Delta);
-        land.TextureOffset = new(x % 1, y % 1);
+        if (scroll) Get<ITextured>().TextureOffset = new(Time.Now * horizontalScrollSpeed % 1, Time.Now * verticalScrollSpeed % 1);
     }
 }
