@@ -62,8 +62,8 @@ def chevrons():
 
 
 def spring():
-    a = np.linspace(0, 3 * math.tau, 40)
-    coil = tube("white", np.stack([0.34 * np.sin(a), -0.58 + 0.75 * a / a[-1], -0.2 - 0.1 * np.cos(a)], 1), 0.08, 5)
+    a = np.linspace(0, 3 * math.tau, 25)
+    coil = tube("white", np.stack([0.34 * np.sin(a), -0.58 + 0.75 * a / a[-1], -0.2 - 0.1 * np.cos(a)], 1), 0.08, 4)
     return coil + slab("yellow", [(-0.42, 0.2), (0.42, 0.2), (0, 0.68)], 0.18, (0, 0, -0.22))
 
 
@@ -74,8 +74,8 @@ def drop():
 
 
 def whirl():
-    a = np.linspace(0.6, 2.4 * math.tau, 46)
-    return tube("white", np.stack([0.043 * a * np.cos(a), 0.043 * a * np.sin(a), np.full(46, -0.2)], 1), 0.085, 5)
+    a = np.linspace(0.6, 2.4 * math.tau, 28)
+    return tube("white", np.stack([0.043 * a * np.cos(a), 0.043 * a * np.sin(a), np.full(28, -0.2)], 1), 0.085, 4)
 
 
 def pieces():

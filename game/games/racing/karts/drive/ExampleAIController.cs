@@ -13,11 +13,12 @@ public sealed class ExampleAIController : KartDriver
 {
     const int FramesUntilLook = 60, MostLooks = 6;
     const float Sight = 5;
+    const float HeldUp = 40; // seconds; no rival needs so long to the next checkpoint, however often it spins
 
     readonly List<Hit> seen = [];
     SceneObject firstTarget = null!;
     SceneObject? mainTarget, avoided;
-    float desiredVelocity = 1;
+    float desiredVelocity = 1, lastReached;
     bool looksBack, backsOut;
 
     /// <summary>Where it drives now; at first the first checkpoint.</summary>
@@ -45,6 +46,7 @@ public sealed class ExampleAIController : KartDriver
     {
         if (mainTarget?.Get<CheckPoint>() != null) mainTarget = checkpoint.nextPoint;
         else targetObject = checkpoint.nextPoint;
+        lastReached = Time.Now;
         manager.ReachCheckpoint(checkpoint, AIID);
     }
 
@@ -68,10 +70,11 @@ public sealed class ExampleAIController : KartDriver
         ShowSpeed();
         if (!startRace)
         {
-            (kart.Thrust, kart.Steering) = (0, 0);
+            (kart.Thrust, kart.Steering, lastReached) = (0, 0, Time.Now);
             return;
         }
         if (avoided is { ActiveInTree: false }) DriveOn(); // an exploded bomb never leaves the sensor
+        if (Time.Now - lastReached > HeldUp) PutBack();
         if (targetObject == null || offRoadCollided) return;
         if (kart.Thrust == 0) kart.Thrust = 1;
         var way = Vector3.Transform(targetObject.WorldPosition - Object.WorldPosition, Quaternion.Conjugate(Object.WorldRotation));
@@ -102,6 +105,14 @@ public sealed class ExampleAIController : KartDriver
     static bool IsInTheWay(Collider other) => !other.IsTrigger && other.Object.Tag is Obstacle or "Car";
 
     void DriveOn() => (targetObject, mainTarget, avoided) = (mainTarget, null, null);
+
+    /// <summary>Behind an obstacle that it can't get past, it would stay for ever: it goes on from the next checkpoint.</summary>
+    void PutBack()
+    {
+        if (mainTarget != null) DriveOn();
+        lastReached = Time.Now;
+        if (targetObject is { } next) (Object.WorldPosition, Object.WorldRotation) = (next.WorldPosition, next.WorldRotation);
+    }
 
     /// <summary>A second after a bump, backs out if it still faces the border.</summary>
     IEnumerator<Wait> GoBackAndReset()

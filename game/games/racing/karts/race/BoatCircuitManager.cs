@@ -37,7 +37,6 @@ public sealed class BoatCircuitManager : CircuitManager
     {
         (NextLevelUI.Active, Restart.Active) = (false, false);
         base.InitStage();
-        player.FinishFalg?.Enabled = false;
         LevelNo.Text = $"Level\n{stageNumber}";
         Log.Info($"{stageNumber / IncrementLapsEvery}  {IncrementLapsEvery} {stageNumber}");
         LapCompleted();
@@ -59,6 +58,7 @@ public sealed class BoatCircuitManager : CircuitManager
     public void LoadAd()
     {
         (NextLevelUI.Active, Restart.Active) = (false, false);
+        if (Scenes.Find("ZelvoraVideoAds") != null) Log.Info("GO");
         AdBreak.Ask(this, ZelvoraVideoAdFinished);
     }
 

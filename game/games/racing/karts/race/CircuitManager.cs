@@ -140,6 +140,7 @@ public abstract class CircuitManager : Component
 
     protected override void Start()
     {
+        Run.Physics.Ignore(Track.WheelLayer, Track.SignLayer);
         if (!Run.Prefs.Has(LastLevelPlayed)) Run.Prefs.SetInt(LastLevelPlayed, 1);
         SelectStage(Unlocked);
         standings = new(ais.Length + 1, [.. checkpointSet.Children.Select(static point => point.WorldPosition)]);
@@ -226,7 +227,7 @@ public abstract class CircuitManager : Component
     {
         while (soundSource.Volume > 0)
         {
-            soundSource.Volume = MathF.Max(0, soundSource.Volume - Time.Delta);
+            soundSource.Volume = MathF.Max(0, soundSource.Volume - Loudness * Time.Delta);
             yield return Wait.Frame;
         }
         soundSource.Stop();

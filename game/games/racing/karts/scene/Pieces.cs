@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
@@ -15,7 +16,11 @@ public sealed class Pieces(Course course, bool swim)
     const string Model = "karts/pieces";
     const float WaySide = 3.6f; // where rivals get past
     const float SignBefore = 15, SignAside = 4; // a sign warns of each bomb
-    const float PickupHeight = 1.5f, PickupReach = 1.5f;
+    const float Tall = 2.8f; // steep sides up to above the wheels, which would climb a round top
+    const float PickupHeight = 1.5f;
+
+    /// <summary>Of a pickup, from a little above the ground on.</summary>
+    static readonly Vector3 reach = new(3, 1.8f, 1.6f), reachMiddle = new(0, 0.7f, 0);
 
     static readonly MotionClip hovering = Circling.Waving("hovering", 0.25f, 1.4f);
 
@@ -74,7 +79,7 @@ public sealed class Pieces(Course course, bool swim)
         return new(kind)
         {
             Tag = kind == "oil" ? "Oil" : "",
-            Components = { new BallCollider { IsTrigger = true, Radius = PickupReach }, item },
+            Components = { new BoxCollider { IsTrigger = true, Size = reach, Offset = reachMiddle }, item },
             Children = { new("Hovers") { Components = { new ClipPlayer(hovering) { Loops = true } }, Children = { look } } },
         };
     }
@@ -87,11 +92,11 @@ public sealed class Pieces(Course course, bool swim)
         made.Children.Add(new SceneObject("Way right") { Position = new(WaySide, 0, 0) });
         if (thing.Kind == "bomb")
         {
-            made.Components.Add(new BallCollider { Radius = 0.95f, Offset = new(0, 0.95f, 0) });
+            made.Components.Add(new CapsuleCollider { Radius = 0.95f, Height = Tall, Offset = new(0, Tall / 2, 0) });
             made.Components.Add(new CircuitBomb { explosionParticles = Explosion });
             return made;
         }
-        made.Components.Add(new CapsuleCollider { Radius = 0.85f, Height = 2, Offset = new(0, 1, 0), Friction = 0.05f, Bounce = 0.5f });
+        made.Components.Add(new CapsuleCollider { Radius = 0.85f, Height = Tall, Offset = new(0, Tall / 2, 0), Friction = 0.05f, Bounce = 0.5f });
         Float(made, mass: 4, thing.Kind switch { "duck" => "effects/squeak_1", "jelly" => "effects/kart_jelly", _ => "effects/hit_soft" });
         made.Get<Body>()!.Locked = LockedAxes.TurnX | LockedAxes.TurnZ;
         return made;
@@ -101,7 +106,8 @@ public sealed class Pieces(Course course, bool swim)
     SceneObject Sign(Course.Thing bomb)
     {
         var sign = Put(bomb.Aside > 0 ? "sign_left" : "sign_right", bomb.Along - SignBefore, bomb.Aside + (bomb.Aside > 0 ? SignAside : -SignAside));
-        sign.Components.Add(new BoxCollider { Size = new(1.6f, 2.4f, 1), Offset = new(0, 1.2f, 0), Friction = 0.2f });
+        sign.Layer = Track.SignLayer;
+        sign.Components.Add(new BoxCollider { Size = new(1.6f, 2.4f, 0.3f), Offset = new(0, 1.2f, 0), Friction = 0.2f });
         Float(sign, mass: 1, "effects/hit_soft");
         return sign;
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
@@ -55,7 +56,7 @@ public abstract class RaceScene : Scene
         (manager.countdown3, manager.countdown2, manager.countdown1, manager.countdownGO) = (Sound("number_3"), Sound("number_2"), Sound("number_1"), Sound("go"));
         return
         [
-            new("Light") { Components = { new SceneLight { Fog = Horizon, ShadowsFrom = Quality.Medium } } },
+            new("Light") { Components = { new SceneLight { Fog = Horizon, ShadowsFrom = Quality.Medium, ShadowReach = 45 } } },
             .. Views(player, views),
             Track.Floor(), Track.Borders(course), points, Track.EndPoint(course), .. surroundings,
             player, .. rivals, pieces.Explosion, .. obstacles, .. pieces.Pickups(),
@@ -78,7 +79,7 @@ public abstract class RaceScene : Scene
         var chase = new SceneObject("Chase camera")
         {
             Position = player.Position + Vector3.Transform(new(0, 5, -9), player.Rotation),
-            Components = { Eye(0), new Lens(52), new CameraController(ahead) { followOffset = new(0, 3.1f, -12.5f), smoothTime = 0.28f } },
+            Components = { Eye(0), new Lens(52), new Body { Motion = Motion.Kinematic }, new CameraController(ahead) { followOffset = new(0, 3.1f, -12.5f), smoothTime = 0.28f } },
         };
         yield return chase;
         if (views == null) yield break;
@@ -99,9 +100,8 @@ public abstract class RaceScene : Scene
 
     static SceneObject Map(Course course)
     {
-        var (middle, size) = course.Extent;
         var camera = new Camera { Depth = 50, Flat = true, Layers = 1u << Racers.MapLayer, Background = 0x57B8E8 };
-        return new("Map camera") { Position = middle with { Y = 200 }, Turn = new(90, 0, 0), Components = { camera, new MapCamera(size) } };
+        return new("Map camera") { Position = course.Extent.Middle with { Y = 200 }, Turn = new(90, 0, 0), Components = { camera, new MapCamera() } };
     }
 
     static Camera Eye(int depth) => new() { Depth = depth, Near = 0.5f, Far = 900, Background = Horizon, Sky = Sky, Layers = WorldLayers };

@@ -17,7 +17,9 @@ sealed class Racers(Course course, RaceKind kind)
 
     const float Mass = 40, Calm = 6; // how soon a bumped kart stops turning
     const float Width = 1.9f, Length = 3.7f, Sight = 4; // the trigger reaches so far ahead of a rival
+    const float SensorHeight = 0.9f; // passes below the pickups, which only the hull takes
     const float EngineVolume = 0.25f;
+    const float HullMiddle = 1.3f; // above all wheels: they would climb whatever slopes away below them
     const float WaySide = 3.4f; // where others get past
     const float Marker = 15, Waves = 0.06f;
 
@@ -43,6 +45,7 @@ sealed class Racers(Course course, RaceKind kind)
     {
         var baby = GuestBaby.Make(driving, "baby/karts");
         baby.Components.Add(new Cheering());
+        baby.Get<Model>()!.CastsShadow = false; // the kart's covers it, and the baby is the heaviest thing in the picture
         (baby.Position, baby.Turn, baby.Scale) = (kind.Seat, new(0, 180, 0), new(0.85f));
         return Make(0, "Player", baby, 0, driver);
     }
@@ -83,12 +86,13 @@ sealed class Racers(Course course, RaceKind kind)
         return new(number == 0 ? "Player" : $"Rival {number}")
         {
             Tag = "Car",
+            Layer = Track.WheelLayer,
             Position = place,
             Turn = new(0, turn, 0),
             Components =
             {
                 new Body { Mass = Mass, SpinDrag = Calm, Locked = LockedAxes.TurnX | LockedAxes.TurnZ },
-                new BoxCollider { IsTrigger = true, Size = new(Width, 1.4f, Length + sight), Offset = new(0, 1, sight / 2) },
+                new BoxCollider { IsTrigger = true, Size = new(Width, SensorHeight, Length + sight), Offset = new(0, 0.1f + SensorHeight / 2, sight / 2) },
                 kart,
                 new AudioSource(kind.Engine) { Loop = true, PlayOnStart = true, Volume = EngineVolume },
                 steers(spray?.Get<Particles>()),
@@ -99,7 +103,7 @@ sealed class Racers(Course course, RaceKind kind)
                 new("Hull")
                 {
                     Tag = solid,
-                    Components = { new CapsuleCollider { Axis = 2, Radius = Width / 2, Height = Length, Offset = new(0, Width / 2 + 0.2f, 0), Friction = 0.05f, Bounce = 0.3f } },
+                    Components = { new CapsuleCollider { Axis = 2, Radius = Width / 2, Height = Length, Offset = new(0, HullMiddle, 0), Friction = 0.05f, Bounce = 0.3f } },
                     Children = { new("Way left") { Position = new(-WaySide, 0, 2) }, new("Way right") { Position = new(WaySide, 0, 2) } },
                 },
                 new("Marker")

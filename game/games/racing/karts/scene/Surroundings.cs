@@ -15,7 +15,7 @@ static class Surroundings
     const float SeaWidth = 1600, ChartWidth = 440;
 
     /// <summary>Distance from which the rough forms are shown.</summary>
-    const float FarFrom = 30;
+    const float FarFrom = 20;
 
     /// <summary>The picture holds distances: red from the edge of the road or the lane, green from the coast; blue is shade.</summary>
     const string Plan = """

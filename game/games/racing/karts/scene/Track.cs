@@ -7,8 +7,11 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>What the physics of a race needs of its course: a floor, which a bay hides under its water, borders, and checkpoints.</summary>
 static class Track
 {
+    /// <summary>A wheel on a fallen sign would throw its kart up: only hulls meet signs.</summary>
+    public const int WheelLayer = 13, SignLayer = 14;
+
     const float FloorWidth = 600, FloorDepth = 4;
-    const float WallThickness = 3, WallHeight = 8, Overlap = 0.6f;
+    const float WallThickness = 3, WallHeight = 30, Overlap = 0.6f;
 
     /// <summary>Along the borders the ground is "off the road": from there a rival backs out.</summary>
     const float Verge = 1.6f, VergeHeight = 0.02f;

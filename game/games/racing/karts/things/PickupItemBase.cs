@@ -15,10 +15,9 @@ public abstract class PickupItemBase : Component
 
     protected abstract void OnPickupCollected(KartController kart);
 
-    /// <summary>A rival's sensor only looks ahead.</summary>
     protected override void TriggerEntered(Collider other)
     {
-        if (other.IsTrigger || other.Body is not { } body) return;
+        if (other.Body is not { } body) return;
         if (body.Object.Get<KartController>() is { } kart) OnPickupCollected(kart);
         Hide();
         SetTimer(nameof(Show), ComesBack);

@@ -4,7 +4,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Karts;
 
-/// <summary>Chases a kart and looks at it.</summary>
+/// <summary>Chases a kart and looks at it, step by step with the physics: a body of its own shows it between two steps, as the kart is shown.</summary>
 public sealed class CameraController(SceneObject target) : Component
 {
     Vector3 velocity;
@@ -15,7 +15,7 @@ public sealed class CameraController(SceneObject target) : Component
     /// <summary>Seconds.</summary>
     public float smoothTime { get; init; } = 1;
 
-    protected override void LateUpdate()
+    protected override void PhysicsUpdate()
     {
         Object.WorldPosition = Smooth.Damp(Object.WorldPosition, target.PointToWorld(followOffset), ref velocity, smoothTime);
         Object.LookAt(target.WorldPosition);

@@ -1,20 +1,16 @@
-using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Karts;
 
-/// <summary>The speedometer. It keeps its size beside the picture's height.</summary>
+/// <summary>The speedometer, at the lower right.</summary>
 public sealed class HUD(KartController vehicle, Texture speedometer, Texture speedoNeedle) : Component
 {
-    const float Height = 1080;
     const float FullDeflection = 80, FullSpeed = 50; // degrees; miles an hour
 
     protected override void DrawGui()
     {
-        var scale = Gui.Height / Height;
-        Gui.Matrix = Matrix3x2.CreateScale(scale);
-        var (x, y) = (0.9f * Gui.Width / scale, 0.9f * Height);
+        var (x, y) = (0.9f * Gui.Width, 0.9f * Gui.Height);
         Gui.Picture(new(x - 256, y - 128, 256, 128), speedometer);
         var part = Math.Clamp(vehicle.MPH / FullSpeed, 0, 1);
         Gui.Rotate(float.Lerp(-FullDeflection, FullDeflection, part), new(x - 144, y - 8));
