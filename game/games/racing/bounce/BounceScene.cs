@@ -37,18 +37,27 @@ public sealed class BounceScene : Scene
         var (left, right) = (Button("Swing", "bounce/swing"), Button("Jump", "bounce/jump"));
         var (score, highScore, total, record) = (new Label("", digits), new Label("", digits), new Label("", digits), new Label("", recordDigits));
         var (fps, down) = (new Label("", digits) { Anchor = Anchor.Left }, new Label("", digits) { Anchor = Anchor.Left });
-        var (scoreBox, highBox, totalBox) = (Counter("Score", new("bounce/pillow"), score, new(Anchor.Top, 300, 100, 0, 34)),
-            Counter("High score", new("bounce/crown"), highScore, new(Anchor.TopRight, 300, 100, -30, 34)),
-            Counter("Total", new("bounce/feather") { Tint = 0x8FB8FF }, total, new(Anchor.TopRight, 330, 100, -30, 148)));
+        var scoreBox = Counter("Score", new("bounce/pillow"), score, new(Anchor.Top, 300, 100, 0, 34));
+        var highBox = Counter("High score", new("bounce/crown"), highScore, new(Anchor.TopRight, 300, 100, -30, 34));
+        var totalBox = Counter("Total", new("bounce/feather") { Tint = 0x8FB8FF }, total, new(Anchor.TopRight, 330, 100, -30, 148));
         var title = new ClipPlayer(Titles.In);
-        var titleBox = new SceneObject("Title") { Children = { new("Name") { Components = { new Place(Anchor.Top, 880, 317, 110, 220), new Image("bounce/title"), title } } } };
+        var titleBox = new SceneObject("Title")
+        {
+            Children = { new("Name") { Components = { new Place(Anchor.Top, 880, 317, 110, 220), new Image("bounce/title"), title } } },
+        };
         var newRecord = NewRecord(record);
-        var start = new SceneObject("Start") { Layer = FrontLayer, Position = new(-0.95f, -0.12f, -0.1f), Components = { new Sprite("ui/hand") { Size = new(1.3f), FlipX = true, DrawOrder = 21 }, new PB_Blink { _blinkSpeed = 0.6f } } };
+        var start = new SceneObject("Start")
+        {
+            Layer = FrontLayer,
+            Position = new(-0.95f, -0.12f, -0.1f),
+            Components = { new Sprite("ui/hand") { Size = new(1.3f), FlipX = true, DrawOrder = 21 }, new PB_Blink { _blinkSpeed = 0.6f } },
+        };
         right.Children.Add(start);
 
         var game = new PB_GameController
         {
-            _playerSprites = [new(3), new(4), new(7), new(6), new(5)], Wardrobe = wardrobe, Background = [.. background.Select(static layer => layer.Get<ScrollingTextures>()!)],
+            _playerSprites = [new(3), new(4), new(7), new(6), new(5)], Wardrobe = wardrobe,
+            Background = [.. background.Select(static layer => layer.Get<ScrollingTextures>()!)],
             _title = title, _titleContainer = titleBox, _startText = start, _newRecord = newRecord,
             _scoreContainer = scoreBox, _highScoreContainer = highBox, _totalScoreContainer = totalBox,
             _scoreText = score, _highScoreText = highScore, _totalScoreText = total,
@@ -74,7 +83,11 @@ public sealed class BounceScene : Scene
             gameObject,
             hero,
             .. effects,
-            new("Spawner") { Position = new(SpawnerX, Ground, 0), Components = { new PB_Spawner(new(waves, Run.Current.Random) { _minRandomWave = 9 }, EnemyTemplates.Make()) } },
+            new("Spawner")
+            {
+                Position = new(SpawnerX, Ground, 0),
+                Components = { new PB_Spawner(new(waves, Run.Current.Random) { _minRandomWave = 9 }, EnemyTemplates.Make()) },
+            },
             AtEdge(left, -1),
             AtEdge(right, 1),
             new("Buttons")

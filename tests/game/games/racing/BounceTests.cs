@@ -145,5 +145,8 @@ public sealed class BounceTests
         Assert.True(order._randomWave);
         order.Restart();
         Assert.Equal(1, order.Next());
+
+        var spare = new WaveOrder(PB_SpawnerWave.Read("nonsense", kinds: 3, complaints.Add), new(1)) { _minRandomWave = 9 };
+        Assert.Equal(4, Enumerable.Range(0, 28).Count(_ => spare.Next() == 1));
     }
 }

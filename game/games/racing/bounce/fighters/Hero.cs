@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
@@ -13,6 +14,8 @@ static class Hero
 {
     const float Size = 0.6f, Facing = -52; // of the baby's model, and degrees off the viewer
     const float Weight = 2; // gravity at normal speed: a jump takes two thirds of a second
+
+    static readonly Vector3 place = new(-2.5f, BounceScene.Ground, 0);
 
     static readonly StateMachine moves = new()
     {
@@ -32,12 +35,14 @@ static class Hero
         wardrobe = baby.Get<Outfit>()!;
         var sprite = new SceneObject("Sprite") { Children = { baby, RoundShadow.Make(BounceScene.Ground) } };
         var (crash, land, jump, hit) = (Effects.Stars(9), Effects.Dust(7), Effects.Dust(5), Effects.Stars(5));
+        land.PlaysAtOnce = true; // behind the doors: the first particles take their time
         var (helmet, death, feathers) = (Effects.Pot(), Effects.Poof(), Effects.Feathers());
-        effects = [.. new[] { crash, land, jump, hit, helmet, death, feathers }.Select(static (effect, i) => new SceneObject("Effect " + i) { Components = { effect } })];
+        effects = [.. new[] { crash, land, jump, hit, helmet, death, feathers }
+            .Select(static (effect, i) => new SceneObject("Effect " + i) { Position = place, Components = { effect } })];
         return new("Hero")
         {
             Tag = "Player",
-            Position = new(-2.5f, BounceScene.Ground, 0),
+            Position = place,
             Components =
             {
                 new BoxCollider { Size = new(0.55f, 1.15f, 1), Offset = new(0, 0.575f, 0), Friction = 0, Enabled = false },

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Racing.Bounce;
 /// <param name="enemies">Slot by slot: 0 is a gap, others count the kinds of enemies from 1.</param>
 public sealed record PB_SpawnerWave(string nameStr, int level, int repeats, int[] enemies)
 {
-    /// <summary>Reads lines such as "stroll, 1, 2: 1 . . . 1 . . .". A wave whose slots make no sense is left out.</summary>
+    /// <summary>Reads lines such as "stroll, 1, 2: 1 . . . 1 . . .". A wave whose slots make no sense is left out; there is always one.</summary>
     public static PB_SpawnerWave[] Read(string text, int kinds, Action<string> complain)
     {
         var waves = new List<PB_SpawnerWave>();
@@ -17,7 +17,7 @@ public sealed record PB_SpawnerWave(string nameStr, int level, int repeats, int[
             if (ReadLine(line, kinds) is { } wave) waves.Add(wave);
             else complain($"bounce.txt: \"{line}\" is no wave");
         }
-        return [.. waves];
+        return waves.Count > 0 ? [.. waves] : [new("spare", 1, 0, [1, 0, 0, 0, 0, 0])];
     }
 
     static PB_SpawnerWave? ReadLine(string line, int kinds)

@@ -26,7 +26,7 @@ public sealed class WaveOrder(IReadOnlyList<PB_SpawnerWave> waves, Random random
         if (_currentEnemy < wave.enemies.Length) return wave.enemies[_currentEnemy++];
         _currentEnemy = 0;
         if (_waveCounter < wave.repeats) _waveCounter++;
-        else if (_randomWave) _currentWave = random.Next(_minRandomWave, waves.Count);
+        else if (_randomWave) _currentWave = random.Next(Math.Min(_minRandomWave, waves.Count - 1), waves.Count);
         else if (_currentWave < waves.Count - 1) _currentWave++;
         else GoOnAfterLast();
         return null;
