@@ -92,12 +92,15 @@ public sealed class Pieces(Course course, bool swim)
         made.Children.Add(new SceneObject("Way right") { Position = new(WaySide, 0, 0) });
         if (thing.Kind == "bomb")
         {
-            made.Components.Add(new CapsuleCollider { Radius = 0.95f, Height = Tall, Offset = new(0, Tall / 2, 0) });
+            made.Components.Add(new CapsuleCollider { Radius = 0.95f, Height = Tall, Offset = new(0, Tall / 2, 0), Friction = 0.05f });
             made.Components.Add(new CircuitBomb { explosionParticles = Explosion });
-            return made;
+            Float(made, mass: 4, sound: null); // it doesn't go off under a kart that spins already, and must not block its way
         }
-        made.Components.Add(new CapsuleCollider { Radius = 0.85f, Height = Tall, Offset = new(0, Tall / 2, 0), Friction = 0.05f, Bounce = 0.5f });
-        Float(made, mass: 4, thing.Kind switch { "duck" => "effects/squeak_1", "jelly" => "effects/kart_jelly", _ => "effects/hit_soft" });
+        else
+        {
+            made.Components.Add(new CapsuleCollider { Radius = 0.85f, Height = Tall, Offset = new(0, Tall / 2, 0), Friction = 0.05f, Bounce = 0.5f });
+            Float(made, mass: 4, thing.Kind switch { "duck" => "effects/squeak_1", "jelly" => "effects/kart_jelly", _ => "effects/hit_soft" });
+        }
         made.Get<Body>()!.Locked = LockedAxes.TurnX | LockedAxes.TurnZ;
         return made;
     }
@@ -120,12 +123,12 @@ public sealed class Pieces(Course course, bool swim)
         return made;
     }
 
-    /// <summary>Gives way to a kart, and is back at its place in the next stage.</summary>
-    void Float(SceneObject thing, float mass, string sound)
+    /// <summary>Gives way to a kart, and is back at its place whenever it is switched on.</summary>
+    void Float(SceneObject thing, float mass, string? sound)
     {
         thing.Components.Add(new Body { Mass = mass, Drag = 1.2f, SpinDrag = 2 });
         thing.Components.Add(new SignsBehaviour());
-        if (!swim) return;
+        if (!swim || sound == null) return;
         thing.Components.Add(new AudioSource());
         thing.Components.Add(new BoatRacePlaySound { HitSound = Run.Current.Content.Get<Clip>(sound) });
     }
