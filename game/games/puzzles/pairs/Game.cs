@@ -1,6 +1,7 @@
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Frame.Touching;
 
 namespace Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
 
@@ -27,7 +28,7 @@ public sealed class Game : OnePerScene<Game>
 
     protected override void Update()
     {
-        if (Run.Input.Down(Key.Return)) StepBack();
+        if (Run.Input.Down(Key.Return) && !InputController.IsCovered) StepBack();
     }
 
     bool StepBack()

@@ -116,7 +116,8 @@ public sealed class ShopData : Component
         OnFinishUpgrade?.Invoke(enumItemType.Life);
     }
 
-    static int Get(string key, int missing = 0) => Run.Prefs.GetInt(key, missing);
+    /// <summary>A stored number below zero counts as nothing.</summary>
+    static int Get(string key, int missing = 0) => Math.Max(0, Run.Prefs.GetInt(key, missing));
 
     static void Set(string key, int value) => Run.Prefs.SetInt(key, value);
 }
