@@ -36,7 +36,7 @@ sealed class Racers(Course course, RaceKind kind)
     /// <summary>Miles an hour on the easiest setting; each next one is faster.</summary>
     static readonly float[] easiest = [19.5f, 18.5f, 20.5f, 17.5f, 19];
 
-    static readonly float[] faster = [0, 5, 11.5f];
+    static readonly float[] faster = [0, 5, 13];
 
     static readonly Color[] colors = [0xEE3D4A, 0xFFC21A, 0x2F80ED, 0x3DBB5E, 0xF2548B, 0x7B4DDB];
 
