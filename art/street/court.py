@@ -7,6 +7,7 @@ from parts import *
 RING = (0.0, 2.25, 3.0)
 BOARD = 4.32  # where its face is
 SPAN = 1.046  # of the ring, as the game makes it solid
+EYE = (0, 3, -5.5)
 LEAVES = ("#5EC068", "#49B05A", "#7CCB6B")
 
 
@@ -62,7 +63,15 @@ def ground():
     lawn = [painted(c, rectangle(-60, low, 60, high), raised=-0.06) for c, low, high in (("#93D97F", -12, 60),)] + [painted("#A3E08D", rectangle(-60, low, 60, low + 3), raised=-0.05) for low in range(-9, 45, 6)]
     planks = [painted("#F3B27E", court.intersection(rectangle(-8, low, 8, low + 1.1)), raised=0.005) for low in np.arange(-5.5, 6.6, 2.2)]
     spot = [painted("yellow", Polygon([(px, py) for px, py in np.array(normal.star(0.95).exterior.coords)]), raised=0.03), painted("#FFE08A", disc(0.5, corners=6), raised=0.04)]
-    return whole(*lawn, painted("cream", court.buffer(0.3), raised=-0.02), painted("#F0A76F", court, raised=0.0), *planks, painted("#7CC4F2", lane, raised=0.01), *(painted("white", line, raised=0.02) for line in lines), *spot)
+    layers = [*lawn, painted("cream", court.buffer(0.3), raised=-0.02), painted("#F0A76F", court, raised=0.0), *planks, painted("#7CC4F2", lane, raised=0.01), *(painted("white", line, raised=0.02) for line in lines), *spot]
+    return whole(*layers[::-1])  # what is covered is drawn last, and so not at all
+
+
+def nearest_first(solid):
+    """The camera never moves: what stands in front hides the rest before that is painted."""
+    order = np.argsort(np.linalg.norm(solid.points[solid.faces].mean(1) - EYE, axis=1), kind="stable")
+    solid.faces, solid.coats = solid.faces[order], solid.coats[order]
+    return solid
 
 
 def garden():
@@ -82,8 +91,13 @@ def street():
     return whole(*(normal.THINGS[name]().at(x, 0, z) for name, x, z in houses), *(ball(c, (44, 22, 16), (x, 0, 50), sides=18) for c, x in (("#8ED37A", -26), ("#A0DB86", 6), ("#83CB74", 36))))
 
 
+def still():
+    """All that stands still, in one piece; the ground, which it covers, comes last."""
+    return whole(hoop(), garden()) if rough() else whole(nearest_first(whole(hoop(), garden(), street())), ground())
+
+
 def make():
     write_both("models/basketball/court.glb", lambda: {
-        "ground": nothing() if rough() else ground(), "garden": garden(), "street": nothing() if rough() else street(), "hoop": hoop(), "ring": (ring(), (0, 0, 0), None), "net": (net(), (0, 0, 0), None),
+        "still": still(), "ring": (ring(), (0, 0, 0), None), "net": (net(), (0, 0, 0), None),
         "cloud": nothing() if rough() else props.THINGS["cloud"](), "cloud_2": nothing() if rough() else props.THINGS["cloud_2"](), "air_balloon": nothing() if rough() else props.air_balloon()})
     write("models/basketball/ball.glb", {"ball": ball_model()})
