@@ -6,7 +6,7 @@ using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Game.Frame;
 
-/// <summary>Walks the games table: every game whose scene exists joins by itself.</summary>
+/// <summary>Walks the games table: every game joins by itself.</summary>
 public sealed class TourTests
 {
     const int Events = 250, MostStepsBack = 6;
@@ -14,8 +14,11 @@ public sealed class TourTests
     static readonly string[] waysBack = ["Home", "Back", "Pause"];
 
     public static TheoryData<string> Games =>
-        [.. GameTable.All.Select(static game => game.Scene)
-            .Where(static scene => Playhouse.Game.Scenes.All.Find(scene) != null && HubPages.Number(scene) == null)];
+        [.. GameTable.All.Select(static game => game.Scene).Where(static scene => HubPages.Number(scene) == null)];
+
+    /// <summary>Entries of the table that are pages of the hub themselves.</summary>
+    public static TheoryData<string> Pages =>
+        [.. GameTable.All.Select(static game => game.Scene).Where(static scene => HubPages.Number(scene) != null)];
 
     [Theory]
     [MemberData(nameof(Games))]
@@ -32,6 +35,17 @@ public sealed class TourTests
             player.Seconds(1);
             Assert.Equal(("Page_Games", 1f, gravity), (player.Scene, player.Run.Time.Scale, player.Run.Physics.Gravity));
         }
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void A_page_of_the_hub_starts_like_a_game(string page)
+    {
+        using var player = new Player("Page_Main");
+        player.Seconds(0.5);
+        player.The<GameManager>().PlayGame(NumberOf(page));
+        player.UntilScene(page);
         Assert.Empty(player.Run.Log.Errors);
     }
 
