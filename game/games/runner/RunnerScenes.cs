@@ -11,7 +11,6 @@ public static class RunnerScenes
         { "MainMenue", 710, "Games/Runner/MainMenue", () => new MainMenueScene() },
         { "select level", 711, "Games/Runner/select level", () => new StageMapScene() },
         { "howtoplay_run", 712, "Games/Runner/howtoplay_run", () => new HowToPlayScene() },
-        { "Dar Evezir Urar Ivor Evidi Doda", 713, "Games/Runner/Dar Evezir Urar Ivor Evidi Doda", () => new WaterRaceScene() },
         { "fortuneWheel", 730, "Games/Runner/fortuneWheel", () => new WheelScene() },
         { "EggMainmenue", 731, "Games/Runner/EggMainmenue", () => new EggScene() },
     };

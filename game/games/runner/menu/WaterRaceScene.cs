@@ -1,14 +1,11 @@
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Racing.Karts;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>The water race of the runner's menu: the boat race, whose way out leads back to that menu.</summary>
-public sealed class WaterRaceScene : Scene
+/// <summary>The water race of the runner's menu: a game of its own, whose way out leads back to that menu.</summary>
+public sealed class WaterRaceScene(Scene race) : Scene
 {
-    readonly BoatRaceScene race = new();
-
     public override Orientation Orientation => race.Orientation;
 
     public override IEnumerable<SceneObject> Objects()
