@@ -8,11 +8,11 @@ import plan
 SIZE, FINER, SPAN, REACH = 1024, 4, 136.0, 1.0  # pixels; units across; the distance from an edge that full colour stands for
 
 
-def mask(shape):
-    size = SIZE * FINER
+def mask(shape, size=SIZE * FINER, span=SPAN):
+    """Where a shape lies in a square picture of so many pixels and units across."""
     image = Image.new("L", (size, size), 0)
     draw = ImageDraw.Draw(image)
-    to = lambda ring: [((x / SPAN + 0.5) * size - 0.5, (0.5 - z / SPAN) * size - 0.5) for x, z in ring.coords]  # noqa: E731
+    to = lambda ring: [((x / span + 0.5) * size - 0.5, (0.5 - z / span) * size - 0.5) for x, z in ring.coords]  # noqa: E731
     for part in getattr(shape, "geoms", [shape]):
         draw.polygon(to(part.exterior), 255)
         for hole in part.interiors:

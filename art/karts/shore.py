@@ -3,7 +3,7 @@ import math
 import random
 
 import numpy as np
-from PIL import Image, ImageDraw
+from PIL import Image
 from scipy.ndimage import distance_transform_edt, gaussian_filter
 from shapely.geometry import Point, Polygon
 from shapely.ops import unary_union
@@ -15,6 +15,7 @@ from course import CONTENT, Course
 from land import crowd, scattered
 from riders import rider
 from tree import Part
+from turf import mask
 
 SPAN, SIZE, FINER = 440.0, 1024, 2      # units across the picture; its pixels, and how many more are drawn
 REACH, ROADSIDE = 12.0, 4.2             # the distance from a coast, and from the road's edge, that full colour stands for
@@ -23,21 +24,9 @@ CELL, CELLS = 4.0, 10                   # of the ground; a piece of it has so ma
 CHEERS = ["bear", "bunny", "cat", "chick", "frog", "pig", "panda", "mouse"]
 
 
-def mask(shape):
-    size = SIZE * FINER
-    image = Image.new("L", (size, size), 0)
-    draw = ImageDraw.Draw(image)
-    to = lambda ring: [((x / SPAN + 0.5) * size - 0.5, (0.5 - z / SPAN) * size - 0.5) for x, z in ring.coords]  # noqa: E731
-    for part in getattr(shape, "geoms", [shape]):
-        draw.polygon(to(part.exterior), 255)
-        for hole in part.interiors:
-            draw.polygon(to(hole), 0)
-    return np.asarray(image) > 127
-
-
 def distances(shape):
     """Units to the edge of a shape: positive inside."""
-    inside = mask(shape)
+    inside = mask(shape, SIZE * FINER, SPAN)
     away = (distance_transform_edt(inside) - distance_transform_edt(~inside)) * SPAN / SIZE / FINER
     return gaussian_filter(away, 2).reshape(SIZE, FINER, SIZE, FINER).mean((1, 3))
 
