@@ -5,6 +5,9 @@ namespace Playhouse.Game.Games.Racing.Bounce;
 /// <summary>Who has never won a point is shown both buttons once; and everybody the way on from a record.</summary>
 public sealed class Lesson(SceneObject jump, SceneObject swing) : Component
 {
+    const float SwingShown = 6; // seconds
+
+    float shown;
     bool isNew, hasJumped, hasSwung;
 
     /// <summary>What to press next, or null.</summary>
@@ -14,13 +17,18 @@ public sealed class Lesson(SceneObject jump, SceneObject swing) : Component
         {
             if (PB_GameController.Instance._mode == "NewRecord") return jump;
             if (!isNew || !IsPlaying) return null;
-            return !hasJumped ? jump : !hasSwung ? swing : null;
+            return !hasJumped ? jump : !hasSwung && shown < SwingShown ? swing : null;
         }
     }
 
     static bool IsPlaying => PB_GameController.Instance._mode == "Game";
 
     protected override void Start() => isNew = PB_GameController.Instance.IsNew;
+
+    protected override void Update()
+    {
+        if (Next == swing) shown += Time.Delta;
+    }
 
     public void Button1() => hasJumped |= IsPlaying;
 
