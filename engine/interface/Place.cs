@@ -1,6 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 
 namespace Playhouse.Engine.Interface;
 

@@ -1,4 +1,4 @@
-using Playhouse.Engine.Text;
+using Playhouse.Engine.Interface;
 
 namespace Playhouse.Game.Ads;
 

@@ -1,7 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Ads;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Server;

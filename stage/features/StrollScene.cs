@@ -4,7 +4,6 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 
 namespace Playhouse.Stage.Features;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Kit;
 
 namespace Playhouse.Stage.Kit;

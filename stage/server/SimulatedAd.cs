@@ -1,5 +1,6 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Ads;

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Games.SlidingVehicle;
 using Playhouse.Game.Kit;
 

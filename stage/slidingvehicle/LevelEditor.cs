@@ -1,7 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Games.SlidingVehicle;
 
 namespace Playhouse.Stage.SlidingVehicle;

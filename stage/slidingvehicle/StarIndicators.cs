@@ -1,6 +1,5 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Games.SlidingVehicle;
 
 namespace Playhouse.Stage.SlidingVehicle;

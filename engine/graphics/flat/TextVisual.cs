@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Text;
 
 namespace Playhouse.Engine.Graphics;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 

@@ -87,7 +87,7 @@ static class AppListPage
         {
             Components =
             {
-                new Place(Engine.Text.Anchor.Top, IconSize, IconSize, x, y),
+                new Place(Anchor.Top, IconSize, IconSize, x, y),
                 new Image(app.Icon),
                 opener,
                 new Button(() => opener.onClick(app.Id)),

@@ -1,6 +1,6 @@
 using System.Numerics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Consent;

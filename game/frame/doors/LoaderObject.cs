@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Frame;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Text;
+using Playhouse.Engine.Interface;
 
 namespace Playhouse.Game.Frame;
 

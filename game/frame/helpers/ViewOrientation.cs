@@ -1,7 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Shape = Playhouse.Engine.Scenes.Orientation;
 
 namespace Playhouse.Game.Frame;

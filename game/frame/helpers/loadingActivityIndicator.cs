@@ -1,7 +1,7 @@
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Frame;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;

@@ -3,7 +3,6 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Kit;
 

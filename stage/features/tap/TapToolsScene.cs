@@ -2,7 +2,6 @@ using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Games.TapGame;

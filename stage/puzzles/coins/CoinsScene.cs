@@ -1,9 +1,11 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame.Touching;
 using Playhouse.Game.Games.Puzzles.FindFace;
+using Button = Playhouse.Game.Frame.Touching.Button;
 
 namespace Playhouse.Stage.Puzzles.Coins;
 

@@ -1,7 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Device;
 
-namespace Playhouse.Tests.Engine.Device;
+namespace Playhouse.Tests.Device;
 
 public sealed class MachineTests
 {

@@ -3,7 +3,6 @@ using Playhouse.Engine;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Interface;

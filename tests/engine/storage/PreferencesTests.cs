@@ -2,7 +2,7 @@ using System.Text.Json;
 using Playhouse.Engine;
 using Playhouse.Engine.Storage;
 
-namespace Playhouse.Tests.Engine.Storage;
+namespace Playhouse.Tests.Storage;
 
 public sealed class PreferencesTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Net;
 
-namespace Playhouse.Tests.Engine.Web;
+namespace Playhouse.Tests.Web;
 
 /// <summary>Answers by address from a table, without a network, and remembers what it was sent.</summary>
 sealed class RecordedServer : HttpMessageHandler, IEnumerable

@@ -1,6 +1,6 @@
 using Playhouse.Engine;
 
-namespace Playhouse.Tests.Engine.Web;
+namespace Playhouse.Tests.Web;
 
 public sealed class WebClientTests
 {

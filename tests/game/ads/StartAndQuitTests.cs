@@ -3,9 +3,9 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Game.Ads;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Server;
-using Playhouse.Tests.Game.Consent;
+using Playhouse.Tests.Consent;
 
-namespace Playhouse.Tests.Game.Ads;
+namespace Playhouse.Tests.Ads;
 
 public sealed class StartAndQuitTests : Visit
 {

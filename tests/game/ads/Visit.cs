@@ -5,9 +5,9 @@ using Playhouse.Game.Frame;
 using Playhouse.Stage;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Server;
-using Playhouse.Tests.Game.Consent;
+using Playhouse.Tests.Consent;
 
-namespace Playhouse.Tests.Game.Ads;
+namespace Playhouse.Tests.Ads;
 
 /// <summary>The real game against the stand-in server, on a machine with an empty data folder.</summary>
 public abstract class Visit : IDisposable

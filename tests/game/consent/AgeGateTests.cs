@@ -5,9 +5,9 @@ using Playhouse.Game.Consent;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Server;
-using static Playhouse.Tests.Game.Consent.Parent;
+using static Playhouse.Tests.Consent.Parent;
 
-namespace Playhouse.Tests.Game.Consent;
+namespace Playhouse.Tests.Consent;
 
 public sealed class AgeGateTests
 {

@@ -3,7 +3,7 @@ using Playhouse.Game.Consent;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Server;
 
-namespace Playhouse.Tests.Game.Consent;
+namespace Playhouse.Tests.Consent;
 
 public sealed class MenuTests
 {

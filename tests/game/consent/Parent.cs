@@ -7,7 +7,7 @@ using Playhouse.Game.Consent;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Consent;
+namespace Playhouse.Tests.Consent;
 
 /// <summary>What a parent does on these pages, with real touches.</summary>
 static class Parent

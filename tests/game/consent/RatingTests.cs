@@ -8,7 +8,7 @@ using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Server;
 
-namespace Playhouse.Tests.Game.Consent;
+namespace Playhouse.Tests.Consent;
 
 public sealed class RatingTests : IDisposable
 {

@@ -2,7 +2,7 @@ using Playhouse.Engine.Device;
 using Playhouse.Game.Consent;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Consent;
+namespace Playhouse.Tests.Consent;
 
 public sealed class TextTests
 {

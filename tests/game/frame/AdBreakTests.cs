@@ -1,7 +1,7 @@
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
-namespace Playhouse.Tests.Game.Frame;
+namespace Playhouse.Tests.Frame;
 
 public sealed class AdBreakTests
 {

@@ -1,6 +1,6 @@
 using Playhouse.Engine.Scenes;
 
-namespace Playhouse.Tests.Game.Frame;
+namespace Playhouse.Tests.Frame;
 
 /// <summary>An advertisement player as tests need it: answers in the request, when told, or never.</summary>
 sealed class AdPlayer : Component

@@ -6,7 +6,7 @@ using Playhouse.Game.Games.Runner;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Frame;
+namespace Playhouse.Tests.Frame;
 
 public sealed class FreeingTests
 {

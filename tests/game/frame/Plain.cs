@@ -2,7 +2,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
-namespace Playhouse.Tests.Game.Frame;
+namespace Playhouse.Tests.Frame;
 
 /// <summary>A scene written in a test.</summary>
 sealed class Plain(Func<IEnumerable<SceneObject>> make) : Scene

@@ -3,7 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
-namespace Playhouse.Tests.Game.Frame;
+namespace Playhouse.Tests.Frame;
 
 public sealed class SpeedTests
 {

@@ -1,6 +1,6 @@
 using Playhouse.Game.Frame;
 
-namespace Playhouse.Tests.Game.Frame;
+namespace Playhouse.Tests.Frame;
 
 public sealed class StartSceneTests
 {

@@ -4,7 +4,7 @@ using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Frame;
+namespace Playhouse.Tests.Frame;
 
 /// <summary>Walks the games table: every game joins by itself.</summary>
 public sealed class TourTests

@@ -4,7 +4,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
-namespace Playhouse.Tests.Game.Frame;
+namespace Playhouse.Tests.Frame;
 
 public sealed class WayBackTests
 {

@@ -1,8 +1,8 @@
 using Playhouse.Engine;
 using Playhouse.Game.Frame;
-using Playhouse.Tests.Engine.Web;
+using Playhouse.Tests.Web;
 
-namespace Playhouse.Tests.Game.Frame;
+namespace Playhouse.Tests.Frame;
 
 public sealed class WebTests : IDisposable
 {

@@ -7,9 +7,9 @@ using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapReskins.Fish;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
-using static Playhouse.Tests.Game.Kit.SmallGames;
+using static Playhouse.Tests.Kit.SmallGames;
 
-namespace Playhouse.Tests.Game.Kit;
+namespace Playhouse.Tests.Kit;
 
 public sealed class KitTests
 {

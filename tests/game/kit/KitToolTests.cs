@@ -6,7 +6,7 @@ using Playhouse.Game.Kit;
 using Playhouse.Stage.Kit;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Kit;
+namespace Playhouse.Tests.Kit;
 
 /// <summary>The workbench's example game, and the tools that stand in its levels.</summary>
 public sealed class KitToolTests

@@ -2,10 +2,10 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
-using Playhouse.Tests.Engine.Web;
-using static Playhouse.Tests.Game.Kit.SmallGames;
+using Playhouse.Tests.Web;
+using static Playhouse.Tests.Kit.SmallGames;
 
-namespace Playhouse.Tests.Game.Kit;
+namespace Playhouse.Tests.Kit;
 
 /// <summary>The kit around the two puzzles, which change their levels inside one scene.</summary>
 public sealed class PuzzleWaysTests

@@ -2,9 +2,9 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
-using static Playhouse.Tests.Game.Kit.SmallGames;
+using static Playhouse.Tests.Kit.SmallGames;
 
-namespace Playhouse.Tests.Game.Kit;
+namespace Playhouse.Tests.Kit;
 
 public sealed class QuitControllerTests
 {

@@ -5,9 +5,9 @@ using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Games.ColourBlocks;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 
-namespace Playhouse.Tests.Game.Kit;
+namespace Playhouse.Tests.Kit;
 
 /// <summary>Games on the kit whose levels end when the test says so, and a hub page to come from.</summary>
 sealed class SmallGames : IDisposable

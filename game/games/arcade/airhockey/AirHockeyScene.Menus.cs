@@ -4,7 +4,6 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 using static Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
 using Button = Playhouse.Game.Frame.Touching.Button;

@@ -3,7 +3,6 @@ using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using static Playhouse.Game.Games.Match3.Widgets;
 
 namespace Playhouse.Game.Games.Match3;

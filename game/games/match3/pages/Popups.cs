@@ -4,7 +4,6 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 using static Playhouse.Game.Games.Match3.Widgets;
 

@@ -1,6 +1,5 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Games.Runner;
 

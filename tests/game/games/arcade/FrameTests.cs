@@ -2,7 +2,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Common;
 using Playhouse.Stage.Play;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Arcade;
 

@@ -3,7 +3,7 @@ using Playhouse.Engine.Physics;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Shooter;
 using Playhouse.Stage.Arcade;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 using Player = Playhouse.Stage.Play.Player;
 using Ship = Playhouse.Game.Games.Arcade.Shooter.Player;
 

@@ -1,7 +1,7 @@
 using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Arcade.SquirrelTwist;
 using Playhouse.Stage.Arcade;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 using Hopper = Playhouse.Game.Games.Arcade.SquirrelTwist.Player;
 using Player = Playhouse.Stage.Play.Player;
 

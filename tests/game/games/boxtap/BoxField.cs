@@ -1,9 +1,9 @@
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Games.TapGame;
-using Playhouse.Tests.Game.TapGame;
+using Playhouse.Tests.Games.TapGame;
 
-namespace Playhouse.Tests.Game.BoxTap;
+namespace Playhouse.Tests.Games.BoxTap;
 
 /// <summary>The box game with an empty crate.</summary>
 sealed class BoxField(int group = 2, int level = 1) : Field(group, level, "PokeCrate")

@@ -3,7 +3,7 @@ using Playhouse.Game.Games.BoxTap;
 using Playhouse.Game.Games.TapGame;
 using Playhouse.Game.Kit;
 
-namespace Playhouse.Tests.Game.BoxTap;
+namespace Playhouse.Tests.Games.BoxTap;
 
 public sealed class BoxLevelTests
 {

@@ -4,7 +4,7 @@ using Playhouse.Game.Games.TapGame;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.BoxTap;
+namespace Playhouse.Tests.Games.BoxTap;
 
 public sealed class LessonTests
 {

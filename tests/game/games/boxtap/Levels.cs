@@ -1,7 +1,7 @@
 using Playhouse.Stage.Play;
-using Playhouse.Tests.Game.TapGame;
+using Playhouse.Tests.Games.TapGame;
 
-namespace Playhouse.Tests.Game.BoxTap;
+namespace Playhouse.Tests.Games.BoxTap;
 
 static class Levels
 {

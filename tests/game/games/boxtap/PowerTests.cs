@@ -1,6 +1,6 @@
 using Playhouse.Game.Games.BoxTap;
 
-namespace Playhouse.Tests.Game.BoxTap;
+namespace Playhouse.Tests.Games.BoxTap;
 
 public sealed class PowerTests
 {

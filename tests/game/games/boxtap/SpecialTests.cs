@@ -4,7 +4,7 @@ using Playhouse.Game.Games.BoxTap;
 using Playhouse.Stage.Features.Tap;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.BoxTap;
+namespace Playhouse.Tests.Games.BoxTap;
 
 public sealed class SpecialTests
 {

@@ -26,9 +26,9 @@ public sealed class SceneTests
         Assert.False(player.Run.Prefs.Has(other + "Complete_1"));
         Assert.Null(player.Run.Scenes.Find("Slots"));
 
-        var ads = new Playhouse.Tests.Game.Frame.AdPlayer();
+        var ads = new Playhouse.Tests.Frame.AdPlayer();
         player.Run.Scenes.Find("ZelvoraVideoAds")?.RemoveNow();
-        player.Run.Scenes.Place(Playhouse.Tests.Game.Frame.AdPlayer.Make(ads));
+        player.Run.Scenes.Place(Playhouse.Tests.Frame.AdPlayer.Make(ads));
         player.Tap(player.Object("Next"));
         player.Seconds(30);
         Assert.Equal("YouWin", Page);

@@ -1,7 +1,7 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Game.Games.Puzzles.FindFace;
 using Playhouse.Stage.Play;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Puzzles;
 

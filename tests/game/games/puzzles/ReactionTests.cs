@@ -5,7 +5,7 @@ using Playhouse.Game.Games.Puzzles.ReactionGame;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Puzzles;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Puzzles;
 

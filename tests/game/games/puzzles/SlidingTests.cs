@@ -6,7 +6,7 @@ using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Puzzles;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 using static Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game;
 using SlidingGame = Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game;
 

@@ -3,7 +3,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Racing.Bounce;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Racing;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Racing;
 

@@ -5,7 +5,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.Racing.Endless;
 using Playhouse.Stage.Play;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Racing;
 

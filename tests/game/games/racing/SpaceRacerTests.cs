@@ -6,7 +6,7 @@ using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.Racing.SpaceRacer;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Racing;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Racing;
 

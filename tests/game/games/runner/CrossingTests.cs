@@ -4,7 +4,7 @@ using Playhouse.Game.Games.Runner;
 using Playhouse.Game.Games.Runner.Crossing;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Runner;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Runner;
 

@@ -2,7 +2,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
-using Playhouse.Tests.Game.Frame;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Runner;
 

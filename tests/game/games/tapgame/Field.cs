@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.TapGame;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.TapGame;
+namespace Playhouse.Tests.Games.TapGame;
 
 /// <summary>A tap game with nothing in it and nothing falling: things hang where a test puts them.</summary>
 class Field : IDisposable

@@ -5,7 +5,7 @@ using Playhouse.Game.Games.TapReskins.Candy;
 using Playhouse.Game.Games.TapReskins.Fish;
 using Playhouse.Game.Kit;
 
-namespace Playhouse.Tests.Game.TapGame;
+namespace Playhouse.Tests.Games.TapGame;
 
 public sealed class LevelTests
 {

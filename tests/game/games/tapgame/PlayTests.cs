@@ -2,7 +2,7 @@ using Playhouse.Engine.Physics;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.TapGame;
 
-namespace Playhouse.Tests.Game.TapGame;
+namespace Playhouse.Tests.Games.TapGame;
 
 public sealed class PlayTests
 {

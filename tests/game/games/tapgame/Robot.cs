@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.TapGame;
 using Playhouse.Game.Kit;
 
-namespace Playhouse.Tests.Game.TapGame;
+namespace Playhouse.Tests.Games.TapGame;
 
 /// <summary>Plays a level to its end with a tap after each pause: where most equal pieces touch, or anywhere.</summary>
 static class Robot

@@ -1,7 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Game.Games.TapReskins.Candy;
 
-namespace Playhouse.Tests.Game.TapGame;
+namespace Playhouse.Tests.Games.TapGame;
 
 public sealed class ScoreTests
 {

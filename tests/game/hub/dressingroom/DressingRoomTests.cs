@@ -3,7 +3,7 @@ using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Hub;
+namespace Playhouse.Tests.Hub;
 
 public sealed class DressingRoomTests : IDisposable
 {

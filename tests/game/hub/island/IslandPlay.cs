@@ -1,7 +1,7 @@
 using Playhouse.Game.Hub.Island;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Hub.Island;
+namespace Playhouse.Tests.Hub.Island;
 
 /// <summary>The island just after it was entered; in the end no error may have been logged.</summary>
 public abstract class IslandPlay : IDisposable

@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Hub.Island;
 
-namespace Playhouse.Tests.Game.Hub.Island;
+namespace Playhouse.Tests.Hub.Island;
 
 public sealed class IslandTests : IslandPlay
 {

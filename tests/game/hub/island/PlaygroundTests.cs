@@ -3,7 +3,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
 using Playhouse.Game.Hub.Island;
 
-namespace Playhouse.Tests.Game.Hub.Island;
+namespace Playhouse.Tests.Hub.Island;
 
 public sealed class PlaygroundTests : IslandPlay
 {

@@ -4,7 +4,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Game.Hub.Island;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Hub;
+namespace Playhouse.Tests.Hub;
 
 public sealed class RidesTests
 {

@@ -2,7 +2,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Hub;
+namespace Playhouse.Tests.Hub;
 
 public sealed class MainPageTests
 {

@@ -3,9 +3,9 @@ using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
-using Playhouse.Tests.Game.Consent;
+using Playhouse.Tests.Consent;
 
-namespace Playhouse.Tests.Game.Hub;
+namespace Playhouse.Tests.Hub;
 
 public sealed class PageTests
 {

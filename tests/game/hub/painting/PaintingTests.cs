@@ -5,7 +5,7 @@ using Playhouse.Game.Hub;
 using Playhouse.Game.Hub.Painting;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Hub.Painting;
+namespace Playhouse.Tests.Hub.Painting;
 
 public sealed class PaintingTests
 {

@@ -3,7 +3,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Hub;
+namespace Playhouse.Tests.Hub;
 
 public sealed class SoundBoardTests
 {

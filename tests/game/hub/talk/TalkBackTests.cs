@@ -5,7 +5,7 @@ using Playhouse.Engine.Sound;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;
 
-namespace Playhouse.Tests.Game.Hub;
+namespace Playhouse.Tests.Hub;
 
 public sealed class TalkBackTests
 {

@@ -3,7 +3,6 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
-using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 

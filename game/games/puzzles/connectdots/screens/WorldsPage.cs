@@ -28,8 +28,8 @@ public sealed class WorldsPage : DotsPage
             Components = { Place.At(0.5f, 1.06f, 300, 100), new Box(new Color(0x4A2C2A).Fade(0.3f)) { Radius = 50 } },
             Children =
             {
-                new("Star") { Components = { new Place(Engine.Text.Anchor.Left, 110, 110, 6, -4), new Image("ui/star") } },
-                new("Number") { Components = { new Place(Engine.Text.Anchor.Right, 170, 90, -16, 0), new Label(won.ToString(), KitPage.Number) } },
+                new("Star") { Components = { new Place(Anchor.Left, 110, 110, 6, -4), new Image("ui/star") } },
+                new("Number") { Components = { new Place(Anchor.Right, 170, 90, -16, 0), new Label(won.ToString(), KitPage.Number) } },
             },
         });
         return card;

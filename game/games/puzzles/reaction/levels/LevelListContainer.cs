@@ -1,6 +1,5 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.Puzzles.ReactionGame;

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Playhouse.Engine.Text;
+namespace Playhouse.Engine.Interface;
 
 /// <summary>The nine points of a rectangle that things are hung on.</summary>
 public enum Anchor
