@@ -92,11 +92,11 @@ public sealed class GameManager : Component
     public void GoToGame()
     {
         Time.Scale = 1;
-        var game = loadGame;
+        var isKnown = GameTable.All.TryGetValue(loadGame, out var game);
         loadGame = NoGame;
-        if (game < 0 || game >= GameTable.All.Length) return;
-        Prepare(game);
-        ZelvoraLoadLevel.Ensure().LoadLevelWithInterstitialNotInstant(GameTable.All[game].Scene);
+        if (!isKnown) return;
+        game!.Prepare?.Invoke();
+        ZelvoraLoadLevel.Ensure().LoadLevelWithInterstitialNotInstant(game.Scene);
     }
 
     /// <summary>At once, without doors and break.</summary>
@@ -107,31 +107,6 @@ public sealed class GameManager : Component
         var scene = GameTable.All[GameTable.Painting].Scene;
         Run.Prefs.SetText(ZelvoraLoadLevel.SceneToClos, scene);
         Scenes.LoadInBackground(scene);
-    }
-
-    static void Prepare(int game)
-    {
-        switch (game)
-        {
-            case GameTable.Dots:
-                Run.Prefs.SetInt(StartFlags.StartGDirectly, 0);
-                break;
-            case GameTable.Parking or GameTable.Boxes:
-                if (Run.Prefs.GetInt(StartFlags.StartGDirectly) != 1) StartFlags.isLoadAutoEntryPage = true;
-                Run.Prefs.SetInt(StartFlags.StartGDirectly, 0);
-                break;
-            case GameTable.Island or GameTable.SecondBoard:
-                Run.Prefs.SetInt(HubPages.LastPage, HubPages.SecondBoard);
-                break;
-            case GameTable.Runner:
-                Run.Prefs.SetInt(StartFlags.IsInfinity, 1);
-                Run.Prefs.SetInt(StartFlags.IsFirstPersonView, 0);
-                Run.Prefs.SetInt(StartFlags.CityID, -1);
-                break;
-            case GameTable.GamesPage:
-                Run.Prefs.SetInt(HubPages.LastPage, HubPages.StartedAsGame);
-                break;
-        }
     }
 
     /// <summary>Numbers that no page has lead to the main page.</summary>

@@ -14,13 +14,6 @@ public sealed class GamesPage : Scene
     const float TileSize = 304, Step = 306, Rim = 14, Wall = 42, MenuSize = 104; // canvas units
     const float BabySize = 0.5f, BabyHeight = 2.26f;
 
-    /// <summary>Games that begin to play at once have a small second button, which opens their menu instead.</summary>
-    static readonly Dictionary<int, Action<LoadLevelDirectly>> menus = new()
-    {
-        [GameTable.AirHockey] = Menu, [GameTable.FindFace] = Menu, [GameTable.Parking] = Menu, [GameTable.Boxes] = Menu,
-        [GameTable.Fruit] = Map, [GameTable.Gems] = Map,
-    };
-
     public override IEnumerable<SceneObject> Objects()
     {
         var baby = Baby.Make(BabyMoves.AtPiano);
@@ -79,15 +72,11 @@ public sealed class GamesPage : Scene
                 new PopIn { Delay = 0.15f + 0.06f * Math.Min(row + column, Rows + Columns) },
             },
         };
-        if (!menus.TryGetValue(game, out var menu)) return tile;
+        if (GameTable.All[game].Menu is not { } menu) return tile;
         tile.Children.Add(new("Menu " + game)
         {
             Components = { new Place(Anchor.BottomRight, MenuSize, MenuSize), new Image("ui/levels"), new Button(Calls.On(menu) + play) { Reach = 0 } },
         });
         return tile;
     }
-
-    static void Menu(LoadLevelDirectly flags) => flags.SetUp();
-
-    static void Map(LoadLevelDirectly flags) => flags.SubFunction();
 }

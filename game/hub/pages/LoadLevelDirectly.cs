@@ -3,11 +3,17 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>Makes the next game show its menu first.</summary>
+/// <summary>Makes the next game show its menu first. While the page is being left no other game can start, so none is told.</summary>
 public sealed class LoadLevelDirectly : Component
 {
-    public void SetUp() => Run.Prefs.SetInt(StartFlags.StartGDirectly, 1);
+    public void SetUp()
+    {
+        if (!GameManager.IsLeaving) Run.Prefs.SetInt(StartFlags.StartGDirectly, 1);
+    }
 
     /// <summary>The same for the match-three game.</summary>
-    public void SubFunction() => StartFlags.isStopLoadFurtMatch = true;
+    public void SubFunction()
+    {
+        if (!GameManager.IsLeaving) StartFlags.isStopLoadFurtMatch = true;
+    }
 }

@@ -14,11 +14,11 @@ public sealed class TourTests
     static readonly string[] waysBack = ["Home", "Back", "Pause"];
 
     public static TheoryData<string> Games =>
-        [.. GameTable.All.Select(static game => game.Scene).Where(static scene => HubPages.Number(scene) == null)];
+        [.. GameTable.All.Values.Select(static game => game.Scene).Where(static scene => HubPages.Number(scene) == null)];
 
     /// <summary>Entries of the table that are pages of the hub themselves.</summary>
     public static TheoryData<string> Pages =>
-        [.. GameTable.All.Select(static game => game.Scene).Where(static scene => HubPages.Number(scene) != null)];
+        [.. GameTable.All.Values.Select(static game => game.Scene).Where(static scene => HubPages.Number(scene) != null)];
 
     [Theory]
     [MemberData(nameof(Games))]
@@ -59,7 +59,7 @@ public sealed class TourTests
         player.Seconds(2);
         player.The<GameManager>().PlayGame(NumberOf(game));
         player.Seconds(4);
-        Assert.Null(HubPages.Current);
+        Assert.True(HubPages.Current == null, $"\"{game}\" does not open.");
         for (var step = 0; step < MostStepsBack && HubPages.Current == null; step++)
         {
             var way = WayBack(player);
@@ -74,7 +74,9 @@ public sealed class TourTests
     static void Start(Player player, string game)
     {
         player.Seconds(1);
-        player.Run.Scenes.FindAny("Game " + NumberOf(game))!.Get<Button>()!.Push();
+        var tile = player.Run.Scenes.FindAny("Game " + NumberOf(game));
+        Assert.True(tile != null, $"The games page does not offer \"{game}\": is that scene listed?");
+        tile.Get<Button>()!.Push();
         player.Until(() => HubPages.Current == null && ScreenLOader.Instance is not { IsBusy: true }, what: $"the game \"{game}\"");
     }
 
@@ -84,5 +86,5 @@ public sealed class TourTests
         return waysBack.Select(name => reached.Find(item => item.Name == name)).FirstOrDefault(static found => found != null);
     }
 
-    static int NumberOf(string game) => GameTable.All.Select(static entry => entry.Scene).ToList().IndexOf(game);
+    static int NumberOf(string game) => GameTable.All.First(row => row.Value.Scene == game).Key;
 }

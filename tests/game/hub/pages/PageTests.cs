@@ -105,8 +105,8 @@ public sealed class PageTests
     public void Twelve_games_are_in_reach_and_the_arrow_leads_to_all_others()
     {
         var scenes = new Playhouse.Engine.Scenes.SceneList { Playhouse.Game.Scenes.All };
-        foreach (var (i, (scene, _)) in GameTable.All.Index())
-            if (scenes.Find(scene) == null) scenes.Add(scene, 5000 + i, scene, static () => new Frame.Plain(static () => []));
+        foreach (var (number, game) in GameTable.All)
+            if (scenes.Find(game.Scene) == null) scenes.Add(game.Scene, 5000 + number, game.Scene, static () => new Frame.Plain(static () => []));
         using var player = new Player("Page_Games", new() { Scenes = scenes });
         player.Seconds(1.5);
         var reached = InReach().ToHashSet();
@@ -123,13 +123,21 @@ public sealed class PageTests
         IEnumerable<int> InReach() => GameTable.BestFirst.Where(game => player.Run.Interface.Reaches(player.Object("Game " + game).Get<Button>()!));
     }
 
-    [Fact]
-    public void The_small_button_of_a_game_opens_its_menu_instead_of_its_play()
+    [Theory]
+    [InlineData("PokeCrate_InApp_Entry_Page")]
+    [InlineData("Vuved Arere")]
+    public void The_small_button_of_a_game_opens_its_menu_and_no_other_games(string game)
     {
         using var player = new Player("Page_Games");
         player.Seconds(1.5);
-        Press(player, "Menu " + GameTable.Boxes);
+        var number = GameTable.All.First(row => row.Value.Scene == game).Key;
+        Press(player, "Menu " + number);
         Assert.True(ScreenLOader.Instance is { IsBusy: true } && !StartFlags.isLoadAutoEntryPage);
+        var waitsOnMap = StartFlags.isStopLoadFurtMatch;
+
+        foreach (var (other, row) in GameTable.All)
+            if (other != number && row.Menu != null) player.Object("Menu " + other).Get<Button>()!.Push();
+        Assert.Equal((0, waitsOnMap), (player.Run.Prefs.GetInt(StartFlags.StartGDirectly), StartFlags.isStopLoadFurtMatch));
     }
 
     [Theory]
@@ -231,7 +239,7 @@ public sealed class PageTests
 
     [Fact]
     public void Every_game_has_a_place_on_the_games_page_but_the_page_itself() =>
-        Assert.Equal(Enumerable.Range(0, 35).Where(static game => game != GameTable.GamesPage), GameTable.BestFirst.Order());
+        Assert.Equal([GameTable.GamesPage], GameTable.All.Keys.Except(GameTable.BestFirst));
 
     static void Press(Player player, string button)
     {
