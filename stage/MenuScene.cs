@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage;
 
@@ -10,7 +11,7 @@ sealed class MenuScene : Scene
 
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("Camera") { Components = { new Camera { Background = 0xD8F6FA } } },
+        new("Camera") { Components = { new Camera { Background = Palette.Floor } } },
         new("Menu") { Components = { new Menu() } },
     ];
 }

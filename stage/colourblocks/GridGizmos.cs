@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.ColourBlocks;
 
 namespace Playhouse.Stage.ColourBlocks;
@@ -11,7 +12,7 @@ public sealed class GridGizmos : Component
     const float Edge = 0.03f, Dot = 0.16f; // cells
     const int InFront = 30;
 
-    static readonly Color color = new Color(0x4A2C2A).Fade(0.35f);
+    static readonly Color color = Palette.Ink.Fade(0.35f);
 
     readonly SceneObject drawing = new("Gizmos");
 

@@ -33,7 +33,7 @@ sealed class AdvertsScene : Scene
         for (var i = 0; i < rows.Length; i++) buttons.Children.Add(Button(rows[i].Label, rows[i].Press, i));
         return
         [
-            new("Camera") { Components = { new Camera { Background = 0x9FD4E8 } } },
+            new("Camera") { Components = { new Camera { Background = Palette.Sky } } },
             new("Settings") { Components = { new StandsInForTheStart() } },
             AdPlayer.Make(),
             ZelvoraAdsManager.Make(),

@@ -16,9 +16,9 @@ sealed class BabyScene : Scene
 
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("Main Camera") { Position = new(0, 0.3f, -13), Turn = new(2, 0, 0), Components = { new Camera { FieldOfView = 30, Background = 0x9FD4E8 } } },
+        new("Main Camera") { Position = new(0, 0.3f, -13), Turn = new(2, 0, 0), Components = { new Camera { FieldOfView = 30, Background = Palette.Sky } } },
         new("Light") { Components = { new SceneLight { FogStart = 16, FogEnd = 26 } } },
-        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
+        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(Palette.Floor)) } },
         new("Baby") { Components = { new Model("baby") { Moves = [.. packs] }, new ClipPlayer("idle_0") { Loops = true }, new Outfit(), new Customizer(), new Chooser() } },
     ];
 

@@ -4,6 +4,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -13,13 +14,13 @@ sealed class BandScene : Scene
     const int Notes = 13;
     const float Width = 0.5f;
 
-    static readonly Color[] colors = [0xF2548B, 0xFF8C1A, 0xFFC21A, 0x3DBB5E, 0x2F80ED, 0x7B4DDB];
+    static readonly Color[] colors = [Palette.Pink, Palette.Orange, Palette.Yellow, Palette.Green, Palette.Blue, Palette.Violet];
 
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("Camera") { Position = new(0, 2.6f, -17), Components = { new Camera { FieldOfView = 40, Background = 0x9FD4E8 } } },
+        new("Camera") { Position = new(0, 2.6f, -17), Components = { new Camera { FieldOfView = 40, Background = Palette.Sky } } },
         new("Light") { Components = { new SceneLight { FogStart = 20, FogEnd = 40 } } },
-        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
+        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(Palette.Floor)) } },
         new("Band") { Components = { new Band(), new AudioSource() }, Children = { Enumerable.Range(0, Notes).Select(Column) } },
     ];
 

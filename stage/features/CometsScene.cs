@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -10,7 +11,7 @@ sealed class CometsScene : Scene
 {
     const float Distance = 20;
 
-    static readonly Color[] colors = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x4DA3FF];
+    static readonly Color[] colors = [Palette.Yellow, Palette.Pink, Palette.Green, 0x4DA3FF];
 
     public override Orientation Orientation => Orientation.Landscape;
 

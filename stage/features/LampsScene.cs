@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -25,7 +26,7 @@ sealed class LampsScene : Scene
                 },
             },
         },
-        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
+        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(Palette.Floor)) } },
         new("Baby") { Components = { new Model("baby") { Wears = ["Baby", "Hair", "Clothes0"] } } },
         .. colors.Select(Lamp),
     ];

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -36,18 +37,18 @@ sealed class MovesScene : Scene
     };
 
     static readonly (Ease Ease, Color Color)[] row =
-        [(Ease.InOutSine, 0x2F80ED), (Ease.OutBack, 0x3DBB5E), (Ease.OutElastic, 0x7B4DDB), (Ease.OutBounce, 0xFF8C1A), (Ease.InOutCubic, 0xF2548B)];
+        [(Ease.InOutSine, Palette.Blue), (Ease.OutBack, Palette.Green), (Ease.OutElastic, Palette.Violet), (Ease.OutBounce, Palette.Orange), (Ease.InOutCubic, Palette.Pink)];
 
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("Camera") { Position = new(0, 2.9f, -15), Turn = new(4, 0, 0), Components = { new Camera { FieldOfView = 32, Background = 0x9FD4E8 } } },
+        new("Camera") { Position = new(0, 2.9f, -15), Turn = new(4, 0, 0), Components = { new Camera { FieldOfView = 32, Background = Palette.Sky } } },
         new("Light") { Components = { new SceneLight() } },
-        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
+        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(Palette.Floor)) } },
         new("Baby") { Components = { new Model("baby") { Wears = ["Baby", "Hair", "Clothes0"] }, new Animator(baby), new Taps() } },
         new("Ball")
         {
             Position = new(1.3f, 0, -1),
-            Components = { new MeshVisual(Toy.Ball(0.7f), new Material(0xFFC21A)), new ClipPlayer(hop) { Loops = true }, new Landing() },
+            Components = { new MeshVisual(Toy.Ball(0.7f), new Material(Palette.Yellow)), new ClipPlayer(hop) { Loops = true }, new Landing() },
         },
         .. row.Select((r, i) => new SceneObject(r.Ease.ToString())
         {

@@ -2,6 +2,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -10,7 +11,7 @@ sealed class PageScene : Scene
 {
     static readonly TextStyle title = new(130, Color.White)
     {
-        Outline = 12, OutlineColor = 0x2F80ED, ShadowColor = TextStyle.Ink.Fade(0.25f), ShadowOffset = new(0, 14), ShadowBlur = 6,
+        Outline = 12, OutlineColor = Palette.Blue, ShadowColor = TextStyle.Ink.Fade(0.25f), ShadowOffset = new(0, 14), ShadowBlur = 6,
     };
     static readonly TextStyle number = new(110, Color.White);
     static readonly string[] colors = ["pink", "green", "orange", "violet", "blue", "yellow"];
@@ -22,8 +23,8 @@ sealed class PageScene : Scene
             Components = { new Canvas() },
             Children =
             {
-                new("Sky") { Components = { new Box(0x9FD4E8) { Radius = 0 } } },
-                new("Floor") { Components = { Place.Between(0, 0.66f, 1, 1), new Box(0xD8F6FA) { Radius = 0 } } },
+                new("Sky") { Components = { new Box(Palette.Sky) { Radius = 0 } } },
+                new("Floor") { Components = { Place.Between(0, 0.66f, 1, 1), new Box(Palette.Floor) { Radius = 0 } } },
                 new("Title") { Components = { new Place(Anchor.Top, 700, 180, y: 60), new Label("Toys", title) } },
                 new("Home")
                 {
@@ -84,7 +85,7 @@ sealed class PageScene : Scene
         Children =
         {
             new("Track") { Components = { new Box(0x7FB6CC) { Radius = 30 } } },
-            new("Fill") { Components = { Place.Fill(8), new Box(0xFFC21A) } },
+            new("Fill") { Components = { Place.Fill(8), new Box(Palette.Yellow) } },
             new("Knob") { Components = { new Place(Anchor.Center, 130, 130), new Image("ui/slider_knob") } },
         },
     };

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -10,7 +11,7 @@ sealed class PaperScene : Scene
 {
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("Paper") { Components = { new Canvas(), new Image(Texture.Plain(0xFFF6E3, 1080, 1920)), new Brush() } },
+        new("Paper") { Components = { new Canvas(), new Image(Texture.Plain(Palette.Cream, 1080, 1920)), new Brush() } },
     ];
 
     sealed class Brush : Component
@@ -22,7 +23,7 @@ sealed class PaperScene : Scene
             var paper = Get<Image>().Picture!;
             var finger = new Vector2(Run.Input.MousePosition.X / Run.Screen.Width, 1 - Run.Input.MousePosition.Y / Run.Screen.Height);
             var loops = new Vector2(0.5f) + new Vector2(MathF.Sin(Time.Now * 2.1f), MathF.Sin(Time.Now * 0.9f)) * 0.4f;
-            var color = Color.Mix(0xF2548B, 0x2F80ED, MathF.Sin(Time.Now) / 2 + 0.5f);
+            var color = Color.Mix(Palette.Pink, Palette.Blue, MathF.Sin(Time.Now) / 2 + 0.5f);
             var at = (Run.Input.Holding ? finger : loops) * new Vector2(paper.Width, paper.Height);
             Dab(paper, (int)at.X, (int)at.Y, color.Packed);
         }

@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -12,17 +13,17 @@ sealed class PileScene : Scene
     const int Blocks = 150;
     const float Wall = 3.2f;
 
-    static readonly Color[] colors = [0x2F80ED, 0x3DBB5E, 0x7B4DDB, 0xFF8C1A, 0xF2548B, 0xFFC21A];
+    static readonly Color[] colors = [Palette.Blue, Palette.Green, Palette.Violet, Palette.Orange, Palette.Pink, Palette.Yellow];
 
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("Camera") { Position = new(0, 11, -24), Turn = new(20, 0, 0), Components = { new Camera { FieldOfView = 38, Background = 0x9FD4E8 } } },
+        new("Camera") { Position = new(0, 11, -24), Turn = new(20, 0, 0), Components = { new Camera { FieldOfView = 38, Background = Palette.Sky } } },
         new("Light") { Components = { new SceneLight() } },
         new("Floor")
         {
             Components =
             {
-                new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)),
+                new MeshVisual(Toy.Floor(80, 80), new Material(Palette.Floor)),
                 new BoxCollider { Size = new(80, 1, 80), Offset = new(0, -0.5f, 0) },
                 new Toss(),
             },

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -42,7 +43,7 @@ sealed class RoadScene : Scene
             Children =
             {
                 new("Trunk") { Position = new(0, 0.8f, 0), Components = { new MeshVisual(Toy.Cylinder(0.5f, 1.6f), new Material(0xA9713F)) } },
-                new("Crown") { Position = new(0, 2.5f, 0), Components = { new MeshVisual(Toy.Ball(2.4f, 16), new Material(0x3DBB5E)) } },
+                new("Crown") { Position = new(0, 2.5f, 0), Components = { new MeshVisual(Toy.Ball(2.4f, 16), new Material(Palette.Green)) } },
             },
         };
         tree.Add(new Passing());

@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -27,7 +28,7 @@ sealed class ShotsScene : Scene
             Components =
             {
                 new BoxCollider { Size = new(0.02f, room.Y, 1), IsTrigger = true },
-                new Line { Points = { new(0, -room.Y / 2, 0), new(0, room.Y / 2, 0) }, Width = 0.04f, Color = 0x3DBB5E },
+                new Line { Points = { new(0, -room.Y / 2, 0), new(0, room.Y / 2, 0) }, Width = 0.04f, Color = Palette.Green },
                 new Counter(),
             },
             Children = { new("Count") { Position = new(0, 5.2f, 0), Components = { new TextVisual("0", new TextStyle(0.9f, Color.White)) } } },
@@ -45,8 +46,8 @@ sealed class ShotsScene : Scene
     {
         Components =
         {
-            new MeshVisual(Toy.Ball(0.3f), new Material(0xFFC21A)),
-            new Trail { Life = 0.15f, Color = 0xF2548B, Glows = true },
+            new MeshVisual(Toy.Ball(0.3f), new Material(Palette.Yellow)),
+            new Trail { Life = 0.15f, Color = Palette.Pink, Glows = true },
             new BallCollider { Radius = 0.15f, Bounce = 1, Friction = 0 },
             new Body { GravityFactor = 0, Fast = true, Locked = LockedAxes.Flat },
         },

@@ -1,17 +1,18 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
 /// <summary>Particles: a fountain that never ends, snow that was there before, and a burst under every finger.</summary>
 sealed class SparksScene : Scene
 {
-    static readonly Color[] party = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, 0xFFFFFF];
+    static readonly Color[] party = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, 0xFFFFFF];
 
     public override IEnumerable<SceneObject> Objects() =>
     [
-        new("Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 6, Background = 0x7B4DDB } } },
+        new("Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 6, Background = Palette.Violet } } },
         new("Fountain")
         {
             Position = new(0, -5, 0),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -14,7 +15,7 @@ sealed class SpritesScene : Scene
     {
         var random = new Random(5);
         var pictures = Enumerable.Range(0, Pictures).Select(Flower).ToArray();
-        yield return new("Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = HalfHeight, Background = 0xD8F6FA } } };
+        yield return new("Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = HalfHeight, Background = Palette.Floor } } };
         for (var i = 0; i < Count; i++)
         {
             var way = random.NextSingle() * MathF.Tau;
@@ -23,7 +24,7 @@ sealed class SpritesScene : Scene
                 Position = new((random.NextSingle() * 2 - 1) * HalfWidth, (random.NextSingle() * 2 - 1) * HalfHeight, random.NextSingle() * 5),
                 Components =
                 {
-                    new Sprite(pictures[i % Pictures]) { PixelsPerUnit = 180, Tint = Color.Mix(Color.White, 0xFFC21A, random.NextSingle()) },
+                    new Sprite(pictures[i % Pictures]) { PixelsPerUnit = 180, Tint = Color.Mix(Color.White, Palette.Yellow, random.NextSingle()) },
                     new Drift { Speed = new(MathF.Cos(way) * 0.02f, MathF.Sin(way) * 0.02f, 0), Spin = random.NextSingle() * 4 - 2 },
                 },
             };
@@ -33,14 +34,14 @@ sealed class SpritesScene : Scene
     /// <summary>Petals around a middle; each picture has another colour, number of them or middle.</summary>
     static Texture Flower(int number)
     {
-        Color[] colors = [0xF2548B, 0xFF8C1A, 0x7B4DDB, 0x2F80ED, 0x3DBB5E];
+        Color[] colors = [Palette.Pink, Palette.Orange, Palette.Violet, Palette.Blue, Palette.Green];
         var pixels = new uint[Side * Side];
         for (var i = 0; i < pixels.Length; i++)
         {
             var point = (new Vector2(i % Side, i / Side) + new Vector2(0.5f)) / Side * 2 - Vector2.One;
             var (radius, angle) = (point.Length(), MathF.Atan2(point.Y, point.X));
             var edge = 0.72f + 0.22f * MathF.Cos(angle * (4 + number / colors.Length % 4));
-            var color = radius < 0.2f + number / 20 * 0.08f ? new Color(0xFFF6E3) : colors[number % colors.Length];
+            var color = radius < 0.2f + number / 20 * 0.08f ? Palette.Cream : colors[number % colors.Length];
             pixels[i] = color.Fade(Math.Clamp((edge - radius) * Side / 2, 0, 1)).Packed;
         }
         return Texture.FromPixels(Side, Side, pixels, shares: true);

@@ -4,6 +4,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -15,7 +16,7 @@ sealed class StrollScene : Scene
 {
     const int Skittles = 12;
 
-    static readonly Color[] colors = [0x2F80ED, 0x3DBB5E, 0x7B4DDB, 0xFF8C1A, 0xF2548B, 0xFFC21A];
+    static readonly Color[] colors = [Palette.Blue, Palette.Green, Palette.Violet, Palette.Orange, Palette.Pink, Palette.Yellow];
 
     public override Orientation Orientation => Orientation.Landscape;
 

@@ -2,14 +2,15 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
 /// <summary>Texts in many scripts, with outline and shadow, at the nine points of a card, wrapped, and turning in the world.</summary>
 sealed class TextScene : Scene
 {
-    static readonly TextStyle plain = new(62), outlined = new(62, Color.White) { Outline = 7, OutlineColor = 0xF2548B },
-        shadowed = new(62, 0x2F80ED) { ShadowColor = TextStyle.Ink.Fade(0.4f), ShadowOffset = new(0, 6), ShadowBlur = 4 };
+    static readonly TextStyle plain = new(62), outlined = new(62, Color.White) { Outline = 7, OutlineColor = Palette.Pink },
+        shadowed = new(62, Palette.Blue) { ShadowColor = TextStyle.Ink.Fade(0.4f), ShadowOffset = new(0, 6), ShadowBlur = 4 };
 
     static readonly string[] hello =
         ["Hello! Xin chào! Cześć!", "Γειά σου! Привет!", "مرحبا! العب! 12", "שלום! בוא נשחק!", "नमस्ते! खेलो!",
@@ -21,9 +22,9 @@ sealed class TextScene : Scene
         new("Wheel")
         {
             Position = new(0, -1.1f, 0),
-            Components = { new TextVisual("Round and round", new(1.1f, Color.White) { Outline = 0.12f, OutlineColor = 0x7B4DDB }), new Turning() },
+            Components = { new TextVisual("Round and round", new(1.1f, Color.White) { Outline = 0.12f, OutlineColor = Palette.Violet }), new Turning() },
         },
-        new("Paper") { Components = { new Canvas { Depth = -1 }, new Box(0x9FD4E8) { Radius = 0 } } },
+        new("Paper") { Components = { new Canvas { Depth = -1 }, new Box(Palette.Sky) { Radius = 0 } } },
         new("Page")
         {
             Components = { new Canvas() },
@@ -42,7 +43,7 @@ sealed class TextScene : Scene
                 },
                 new("Card")
                 {
-                    Components = { Place.Between(0, 0.64f, 1, 0.98f, 50), new Box(0xFFF6E3) { Rim = 16 } },
+                    Components = { Place.Between(0, 0.64f, 1, 0.98f, 50), new Box(Palette.Cream) { Rim = 16 } },
                     Children =
                     {
                         Enum.GetValues<Anchor>().Where(static a => a != Anchor.Center)
@@ -55,7 +56,7 @@ sealed class TextScene : Scene
                             Components =
                             {
                                 new Place(Anchor.Center, 640, 260),
-                                new Label("Long lines wrap, العربية أيضا, and a word that is too long gets smaller.", new(48, 0x2F80ED)) { Wraps = true },
+                                new Label("Long lines wrap, العربية أيضا, and a word that is too long gets smaller.", new(48, Palette.Blue)) { Wraps = true },
                             },
                         },
                     },

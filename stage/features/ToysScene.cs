@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Features;
 
@@ -16,14 +17,14 @@ sealed class ToysScene : Scene
             Components = { new Camera { FieldOfView = 33, Background = 0xB4E2EF, Sky = 0x7FC0DC } },
         },
         new("Light") { Components = { new SceneLight { FogStart = 14, FogEnd = 24 } } },
-        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(0xD8F6FA)) } },
+        new("Floor") { Components = { new MeshVisual(Toy.Floor(80, 80), new Material(Palette.Floor)) } },
         new("Baby") { Components = { new Model("baby") { Wears = ["Baby", "Hair", "Clothes0"] } } },
-        Box("Blue box", 0x2F80ED, new(-1.5f, 1.2f, 0), 4),
-        Box("Green box", 0x3DBB5E, new(-1.55f, 0.4f, 0), -3),
-        Box("Violet box", 0x7B4DDB, new(-1.85f, 0.4f, 1.1f), 12),
-        Box("Orange box", 0xFF8C1A, new(1.5f, 1.2f, 0), -4),
-        Box("Pink box", 0xF2548B, new(1.55f, 0.4f, 0), 3),
-        Box("Yellow box", 0xFFC21A, new(1.9f, 0.4f, 1.1f), -10),
+        Box("Blue box", Palette.Blue, new(-1.5f, 1.2f, 0), 4),
+        Box("Green box", Palette.Green, new(-1.55f, 0.4f, 0), -3),
+        Box("Violet box", Palette.Violet, new(-1.85f, 0.4f, 1.1f), 12),
+        Box("Orange box", Palette.Orange, new(1.5f, 1.2f, 0), -4),
+        Box("Pink box", Palette.Pink, new(1.55f, 0.4f, 0), 3),
+        Box("Yellow box", Palette.Yellow, new(1.9f, 0.4f, 1.1f), -10),
     ];
 
     static SceneObject Box(string name, Color color, Vector3 at, float turn) => new(name)

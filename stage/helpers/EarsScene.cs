@@ -1,5 +1,6 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 
 namespace Playhouse.Stage.Helpers;
@@ -26,5 +27,5 @@ sealed class EarsScene : Scene
 
     static Label Text() => new("", new(56) { Color = 0xFFFFFF });
 
-    static SceneObject Line(int row, Label text) => new("Text") { Components = { Place.At(0.55f, 0.03f + 0.04f * row, 700, 70), new Box(0xFFF6E3), text } };
+    static SceneObject Line(int row, Label text) => new("Text") { Components = { Place.At(0.55f, 0.03f + 0.04f * row, 700, 70), new Box(Palette.Cream), text } };
 }

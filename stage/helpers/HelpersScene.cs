@@ -28,7 +28,7 @@ sealed class HelpersScene : Scene
             ("Debug line", static () => DebugStreamer.Write("a line")), ("Show panel", canvas.ShowGameCanvas), ("Hide panel", canvas.HideGameCanvas),
         ];
         var grid = new SceneObject("Buttons") { Components = { Place.Between(0, 0.25f, 1, 0.85f), new Stack { Columns = 3, Cell = new(480, 110), Gap = 24 } } };
-        foreach (var (text, pressed) in buttons) grid.Children.Add(new(text) { Components = { new Box(0xFFC21A), new Label(text), new Button(pressed) } });
+        foreach (var (text, pressed) in buttons) grid.Children.Add(new(text) { Components = { new Box(Palette.Yellow), new Label(text), new Button(pressed) } });
         return
         [
             new("Spare camera") { Components = { new Camera(), new CameraCheck() } },
@@ -54,5 +54,5 @@ sealed class HelpersScene : Scene
         return sign;
     }
 
-    static SceneObject Plane(float left) => new("Plane") { Components = { Place.Between(left, 0, left + 0.03f, 1), new Box(0x2F80ED) { Radius = 0 } } };
+    static SceneObject Plane(float left) => new("Plane") { Components = { Place.Between(left, 0, left + 0.03f, 1), new Box(Palette.Blue) { Radius = 0 } } };
 }

@@ -12,7 +12,7 @@ sealed class StormScene : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         SceneObject[] cars =
-            [Car(0xF2548B, -4, new SimpleTurn()), Car(0xFFC21A, 0, new SetLocalRoatation { Q = new(0, 30, 0) }), Car(0x2F80ED, 4, new NightWitch())];
+            [Car(Palette.Pink, -4, new SimpleTurn()), Car(Palette.Yellow, 0, new SetLocalRoatation { Q = new(0, 30, 0) }), Car(Palette.Blue, 4, new NightWitch())];
         var light = new SceneObject("Light") { Components = { new SceneLight() } };
         var rain = new SceneObject("Rain")
         {
@@ -48,6 +48,6 @@ sealed class StormScene : Scene
     static SceneObject Tree(int i) => new("Tree")
     {
         Position = new(16 * MathF.Cos(i * MathF.Tau / 8), 1.5f, 16 * MathF.Sin(i * MathF.Tau / 8)),
-        Components = { new Sprite("backgrounds/cloud_0") { Size = new(4, 3), Tint = 0x3DBB5E }, new BillboardLaub() },
+        Components = { new Sprite("backgrounds/cloud_0") { Size = new(4, 3), Tint = Palette.Green }, new BillboardLaub() },
     };
 }

@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
 
 namespace Playhouse.Stage.Kit;
@@ -34,7 +35,7 @@ public sealed class ExampleScene(KitGame game) : Scene
             new("Main Camera")
             {
                 Position = new(0, 0, -10),
-                Components = { camera, new GradientBackground { myCamera = camera, topColor = 0x2F80ED, bottomColor = 0xCDB8F5 } },
+                Components = { camera, new GradientBackground { myCamera = camera, topColor = Palette.Blue, bottomColor = Palette.Lilac } },
             },
             new("Grid") { Components = { new CameraGrid { positionZ = 5, cellWidth = 0.7f, cellHeight = 0.5f, distance = 0.04f } } },
             Way(), star, link, Picture("Ring", "ui/round_green", new(1.5f, -2.4f), 1.8f, new BoxCollider { IsTrigger = true, Size = new(0.5f) }, level),
@@ -42,7 +43,7 @@ public sealed class ExampleScene(KitGame game) : Scene
             new("Slider")
             {
                 Position = new(-5.5f, -2.4f, 0),
-                Components = { new Line { Points = [new(-2, 0, 1), new(2, 0, 1)], Width = 0.2f, Color = 0xFFF6E3 } },
+                Components = { new Line { Points = [new(-2, 0, 1), new(2, 0, 1)], Width = 0.2f, Color = Palette.Cream } },
                 Children = { Picture("Knob", "ui/slider_knob", default, 0.8f, slider) },
             },
             new("Page") { Components = { new Canvas() }, Children = { box, cup, next } },
@@ -57,7 +58,7 @@ public sealed class ExampleScene(KitGame game) : Scene
     static SceneObject Way()
     {
         Vector3[] corners = [new(-2, 2, 1), new(-0.5f, 4, 1), new(1.5f, 2.5f, 1), new(1.5f, -2.4f, 1)];
-        return new("Way") { Components = { new Line { Points = BSpline.GetBSpline(corners)!, Color = 0xFFC21A } } };
+        return new("Way") { Components = { new Line { Points = BSpline.GetBSpline(corners)!, Color = Palette.Yellow } } };
     }
 
     static SceneObject Picture(string name, string picture, Vector2 at, float size, params Component[] more)

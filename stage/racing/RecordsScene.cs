@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Racing.Endless;
 
 namespace Playhouse.Stage.Racing;
@@ -17,14 +18,14 @@ sealed class RecordsScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var stored = new SaveLoad { useplayerprefs = true, recordstring = "stagerecord", RecordPosition = Marker(0x2F80ED) };
-        var written = new SaveLoad { filename = "record.txt", RecordPosition = Marker(0xFF8C1A) };
+        var stored = new SaveLoad { useplayerprefs = true, recordstring = "stagerecord", RecordPosition = Marker(Palette.Blue) };
+        var written = new SaveLoad { filename = "record.txt", RecordPosition = Marker(Palette.Orange) };
         var (canvas, name) = (new Canvas(), new Place(Anchor.Center, 200, 60));
         var camera = new SceneObject("Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 5 } } };
         var ball = new SceneObject("Ball")
         {
             Position = new(-4, -3, 0),
-            Components = { new MeshVisual(Toy.Ball(), new Material(0x3DBB5E)), new BallCollider(), new ClipPlayer(swinging) { Loops = true } },
+            Components = { new MeshVisual(Toy.Ball(), new Material(Palette.Green)), new BallCollider(), new ClipPlayer(swinging) { Loops = true } },
         };
         ball.Components.Add(new EndlessBillboard(ball, canvas, name) { lookatcamera = camera });
         return
@@ -40,8 +41,8 @@ sealed class RecordsScene : Scene
                 Children =
                 {
                     new("Name") { Components = { name, new Label("ball", new(40, Color.White)) } },
-                    Choice("Store", 0x2F80ED, -260, () => stored.WriteRecord(-2, 1, 0)),
-                    Choice("Write", 0xFF8C1A, 260, () => written.WriteRecord(2, 1, 0)),
+                    Choice("Store", Palette.Blue, -260, () => stored.WriteRecord(-2, 1, 0)),
+                    Choice("Write", Palette.Orange, 260, () => written.WriteRecord(2, 1, 0)),
                 },
             },
         ];

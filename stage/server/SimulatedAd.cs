@@ -4,6 +4,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Ads;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Server;
 
@@ -92,7 +93,7 @@ public sealed class SimulatedAd(SimulatedNetwork network, AdShape shape, string 
                 _ => new Area(width * 0.05f, height * 0.05f, width * 0.9f, height * 0.9f),
             };
             Gui.Depth = ad.IsBanner ? UnderTheLabel : OverTheCover;
-            Gui.Fill(place, 0x7B4DDB, ad.IsBanner ? 0 : side / 20);
+            Gui.Fill(place, Palette.Violet, ad.IsBanner ? 0 : side / 20);
             Gui.Label(place, words, Anchor.Center, style);
             if (!ad.IsBanner && Gui.Button(new(width - side / 5, 0, side / 5, side / 5), close)) ad.Close();
         }

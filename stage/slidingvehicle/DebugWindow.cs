@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.SlidingVehicle;
 using Playhouse.Game.Kit;
 
@@ -68,14 +69,14 @@ public sealed class DebugWindow : Component
     }
 
     void AddLine(Vector3 from, Vector3 to) =>
-        lines.Children.Add(new("Line") { Components = { new Line { Points = { from, to }, Width = 0.1f, Color = 0x7B4DDB, DrawOrder = 1 } } });
+        lines.Children.Add(new("Line") { Components = { new Line { Points = { from, to }, Width = 0.1f, Color = Palette.Violet, DrawOrder = 1 } } });
 
     void WriteIds()
     {
         foreach (var (id, block) in Grid.blocks.Index())
         {
             var at = RobotHand.OnScreen(block.Object.Position);
-            Gui.Label(new(at.X * Gui.Width, at.Y * Gui.Height, 0, 0), $"id = {id}", Anchor.Center, new(30) { Color = 0x2F80ED, Outline = 5 });
+            Gui.Label(new(at.X * Gui.Width, at.Y * Gui.Height, 0, 0), $"id = {id}", Anchor.Center, new(30) { Color = Palette.Blue, Outline = 5 });
         }
     }
 }

@@ -2,6 +2,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.SlidingVehicle;
 
 namespace Playhouse.Stage.SlidingVehicle;
@@ -26,7 +27,7 @@ public sealed class LevelEditor : Component
     bool isMain;
     string actionString = "";
     float startTime = float.NegativeInfinity;
-    readonly Line vectorLine = new() { Width = 0.3f, Color = 0xF2548B, DrawOrder = 1 };
+    readonly Line vectorLine = new() { Width = 0.3f, Color = Palette.Pink, DrawOrder = 1 };
 
     static Constructor Loader => Constructor.Instance;
 
@@ -53,7 +54,7 @@ public sealed class LevelEditor : Component
     {
         if (!Loader.isEnabled) return;
         if (Time.RealNow - startTime <= timeDuration)
-            Gui.Label(new(0, 20, Gui.Width, 60), actionString, Anchor.Center, new(44) { Color = 0x2F80ED, Outline = 6 });
+            Gui.Label(new(0, 20, Gui.Width, 60), actionString, Anchor.Center, new(44) { Color = Palette.Blue, Outline = 6 });
         windowRect = Gui.BeginWindow(1, windowRect, "CONSTRUCTOR LEVEL");
         Gui.Style = Gui.Style with { Size = 17 };
         DoControlsWindow();

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
 
@@ -29,8 +30,8 @@ static class NoConnectionPage
                 },
                 new("Track")
                 {
-                    Components = { Place.At(0.5f, 0.87f, 780, 96), new Box(0xFFF6E3) { Radius = 48, Rim = 8 }, new PopIn { Delay = 0.15f } },
-                    Children = { new("Bar") { Components = { Place.Fill(18), new Box(0xFF8C1A) { Radius = 30, Rim = 7, Filled = 0 }, timer } } },
+                    Components = { Place.At(0.5f, 0.87f, 780, 96), new Box(Palette.Cream) { Radius = 48, Rim = 8 }, new PopIn { Delay = 0.15f } },
+                    Children = { new("Bar") { Components = { Place.Fill(18), new Box(Palette.Orange) { Radius = 30, Rim = 7, Filled = 0 }, timer } } },
                 },
             },
         };

@@ -2,6 +2,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Consent;
 
@@ -78,7 +79,7 @@ public static class AgeGate
         Children =
         {
             new("Track") { Components = { new Place(Anchor.Center, 20, 630), new Box(0xF1E4C6) { Radius = 10 } } },
-            new("Knob") { Components = { new Place(Anchor.Center, 44, 100), new Box(0xFF8C1A) { Radius = 22, Rim = 7 } } },
+            new("Knob") { Components = { new Place(Anchor.Center, 44, 100), new Box(Palette.Orange) { Radius = 22, Rim = 7 } } },
         },
     };
 

@@ -3,6 +3,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Consent;
 
@@ -15,7 +16,7 @@ public sealed class MenuFace(string picture, params MenuButton[] buttons)
     /// <summary>The size that all layouts count in; the files are finer.</summary>
     public static readonly Vector2 Size = new(512, 264);
 
-    static readonly Color veil = new Color(0x2B4C7E).Fade(0.55f), bed = 0x3DBB5E;
+    static readonly Color veil = new Color(0x2B4C7E).Fade(0.55f), bed = Palette.Green;
 
     readonly Texture background = Run.Current.Content.Get<Texture>(picture);
     float presence;

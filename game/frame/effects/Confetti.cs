@@ -12,7 +12,7 @@ public sealed class Confetti : Element
     const float FallTime = 4.5f, BurstTime = 1.5f; // seconds
     const float Sway = 60, Size = 64, BurstReach = 560, BurstFall = 420; // canvas units
 
-    static readonly Color[] colors = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, 0xFFFFFF];
+    static readonly Color[] colors = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, 0xFFFFFF];
 
     readonly Texture paper = Run.Content.Get<Texture>("party/confetti");
     float began, ended, burstAt = float.NegativeInfinity;

@@ -13,7 +13,7 @@ public sealed class DebugStreamer : Component
     const int InFrontOfAll = -999_999_990;
     const string Pattern = "-\\|/";
 
-    static readonly TextStyle style = new() { Size = 16, Color = 0x3DBB5E };
+    static readonly TextStyle style = new() { Size = 16, Color = Palette.Green };
     static readonly PerRun<List<string>> waiting = new(static () => []);
 
     readonly List<string> messageHistory = [];

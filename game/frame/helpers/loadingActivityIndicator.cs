@@ -82,7 +82,7 @@ public sealed class loadingActivityIndicator : Component
     {
         var size = Spinner.Size(loadImage).Y;
         var plate = new Area(Gui.Width / 2f - 0.75f * size, Gui.Height / 2f + 0.6f * size, 1.5f * size, 2 * LetterSize * size);
-        Gui.Fill(plate, 0x2F80ED, plate.Height / 2);
+        Gui.Fill(plate, Palette.Blue, plate.Height / 2);
         Gui.Label(plate, "LOADING ...", Anchor.Center, new((int)(LetterSize * size)) { Font = font, Color = Color.White });
     }
 }

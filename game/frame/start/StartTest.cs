@@ -10,7 +10,7 @@ public static class StartTest
     const int Beads = 48, BeadSides = 12;
     const float BeadSize = 0.13f, BunchSize = 0.22f;
 
-    static readonly Color[] colors = [0xF2548B, 0xFFC21A, 0x2F80ED, 0x3DBB5E, 0xFF8C1A, 0x7B4DDB];
+    static readonly Color[] colors = [Palette.Pink, Palette.Yellow, Palette.Blue, Palette.Green, Palette.Orange, Palette.Violet];
 
     /// <summary>The beads burst behind whoever stands at the origin.</summary>
     public static SceneObject[] Objects() =>

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>What stands around the well: buttons, level, score, somebody who watches, and what pops up.</summary>
 sealed class ColourBlocksPage(ViewOrientation view)
 {
-    static readonly Color slab = 0x7B4DDB, cream = 0xFFF6E3, gold = 0xFFC21A;
+    static readonly Color slab = Palette.Violet, cream = Palette.Cream, gold = Palette.Yellow;
     static readonly Spot middle = new(0, 0), outOfSight = new(0, 100);
     static readonly TextStyle words = new(58, Color.White) { ShadowColor = TextStyle.Ink, ShadowOffset = new(0, 5) };
     static readonly TextStyle loud = words with { Size = 110, Outline = 13, OutlineColor = TextStyle.Ink, ShadowOffset = new(0, 8) };

@@ -1,5 +1,6 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Match3;
 
@@ -11,7 +12,7 @@ public sealed record Skin(string Name, string Stem)
     public static readonly Skin Fruit = new("fruit", "FM_")
     {
         Sky = 0x8FD3F4, HighSky = 0x4FA8F0, Clouds = Color.White,
-        Accent = 0x3DBB5E, Frame = 0xE8A65A, FrameRim = 0xA8642F, Tiles = (0xFFF8E8, 0xFCEBC8), Grout = 0xF3D9A8,
+        Accent = Palette.Green, Frame = 0xE8A65A, FrameRim = 0xA8642F, Tiles = (0xFFF8E8, 0xFCEBC8), Grout = 0xF3D9A8,
         Crumbs = 0xD9964F, Twigs = 0xA8642F, Leaves = 0x2A8A50,
         Splash = "drop", Won = "orange", LandsBeginAt = [1, 25, 43],
     };
@@ -19,7 +20,7 @@ public sealed record Skin(string Name, string Stem)
     public static readonly Skin Gems = new("gems", "GM_")
     {
         Sky = 0x3A2C86, HighSky = 0x1C1860, Clouds = 0xA890E8,
-        Accent = 0x7B4DDB, Frame = 0xFFD25E, FrameRim = 0xC9862A, Tiles = (0x41338E, 0x342878), Grout = 0x271D60,
+        Accent = Palette.Violet, Frame = 0xFFD25E, FrameRim = 0xC9862A, Tiles = (0x41338E, 0x342878), Grout = 0x271D60,
         Crumbs = 0xB4E6FF, Twigs = 0xE4E9F5, Leaves = 0x2CC4B0,
         Splash = "shard", Won = "blue", LandsBeginAt = [1, 19],
     };

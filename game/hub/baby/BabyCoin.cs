@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -21,7 +22,7 @@ public sealed class BabyCoin : Component
     public static SceneObject Make() => new("Coin")
     {
         Active = false,
-        Components = { new MeshVisual(Toy.Cylinder(0.24f, 0.05f), new Material(0xFFC21A) { Gloss = 0.8f }) },
+        Components = { new MeshVisual(Toy.Cylinder(0.24f, 0.05f), new Material(Palette.Yellow) { Gloss = 0.8f }) },
     };
 
     public void TossCoin() => began = Time.Now;

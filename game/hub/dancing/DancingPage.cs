@@ -77,13 +77,13 @@ public sealed class DancingPage : Scene
         {
             Position = new(0, Stage + 0.5f, -0.82f), Turn = new(-42, 0, 0), Scale = new(0.93f),
             Components = { notes, piano },
-            Children = { new("Body") { Components = { new MeshVisual(Toy.Box(new Vector3(2.34f, 0.18f, 0.8f), 0.08f), new Material(0xFFF6E3)) } }, keys },
+            Children = { new("Body") { Components = { new MeshVisual(Toy.Box(new Vector3(2.34f, 0.18f, 0.8f), 0.08f), new Material(Palette.Cream)) } }, keys },
         };
     }
 
     /// <summary>A metre high; its object makes it as long as the piano needs.</summary>
     static SceneObject Leg(float x) =>
-        new("Leg") { Position = new(x, 0.5f, 0), Components = { new MeshVisual(Toy.Cone(0.24f, 0.17f, 1, 0.04f), new Material(0xFFF6E3)) } };
+        new("Leg") { Position = new(x, 0.5f, 0), Components = { new MeshVisual(Toy.Cone(0.24f, 0.17f, 1, 0.04f), new Material(Palette.Cream)) } };
 
     /// <param name="cover">Lies over the keys, so that a finger on them throws no stars.</param>
     static SceneObject Buttons(PianoBehaviours piano, out SceneObject cover)

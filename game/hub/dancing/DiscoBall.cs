@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -15,7 +16,7 @@ static class DiscoBall
     {
         Position = at,
         Components = { new MeshVisual(Toy.Ball(Size, 40), new Material { Texture = Mirrors(), Gloss = 1, Glow = 0.3f }) },
-        Children = { new("String") { Position = new(0, 3.3f, 0), Components = { new MeshVisual(Toy.Cylinder(0.03f, 6), new Material(0xFFF6E3)) } } },
+        Children = { new("String") { Position = new(0, 3.3f, 0), Components = { new MeshVisual(Toy.Cylinder(0.03f, 6), new Material(Palette.Cream)) } } },
     };
 
     static Texture Mirrors()

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -18,7 +19,7 @@ public sealed class PianoKeys : Component
     const float Depth = 0.055f, Press = 0.05f, Spring = 5; // metres, seconds, part a second
     const int Glows = 8;
 
-    static readonly Color[] colors = [0xEE3D4A, 0xFF8C1A, 0xFFC21A, 0x3DBB5E, 0x4FC3E8, 0x2F80ED, 0x7B4DDB, 0xF2548B];
+    static readonly Color[] colors = [Palette.Red, Palette.Orange, Palette.Yellow, Palette.Green, 0x4FC3E8, Palette.Blue, Palette.Violet, Palette.Pink];
     static readonly Key[] letters = [Key.A, Key.S, Key.D, Key.F, Key.G, Key.H, Key.J, Key.K];
 
     readonly Material[][] materials = [.. colors.Select(static color => Enumerable.Range(0, Glows).Select(i => Lit(color, i / (Glows - 1f))).ToArray())];

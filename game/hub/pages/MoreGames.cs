@@ -1,6 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -15,7 +16,7 @@ public sealed class MoreGames : Component
     const float BobSpeed = 5, ShownBead = 1.5f;
     const float Glide = 9, Near = 2; // part of the way a second, canvas units
 
-    static readonly Color wall = 0x2F80ED, lip = 0x5CA0F5, socket = 0x2468C8, bead = 0xBFE0FF, shownBead = 0xFFC21A;
+    static readonly Color wall = Palette.Blue, lip = 0x5CA0F5, socket = 0x2468C8, bead = 0xBFE0FF, shownBead = Palette.Yellow;
 
     SceneObject up = null!, down = null!;
     Box[] beads = [];

@@ -85,7 +85,7 @@ public sealed class PaintScene : Scene
     {
         var picture = "painting/" + tool.ToString().ToLowerInvariant();
         var face = new Image(picture);
-        var button = Choice(tool.ToString(), ToolSize, new(() => Album.Tool = tool), () => Album.Tool == tool, face, 0xFFC21A, (int)tool);
+        var button = Choice(tool.ToString(), ToolSize, new(() => Album.Tool = tool), () => Album.Tool == tool, face, Frame.Palette.Yellow, (int)tool);
         if (tool == Tool.Eraser) return button;
         var wet = new Image(picture + "_wet");
         shelf.WetParts.Add(wet);

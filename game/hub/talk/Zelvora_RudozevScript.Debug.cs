@@ -1,13 +1,14 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
 /// <summary>What a developer may watch while the baby listens.</summary>
 public sealed partial class Zelvora_RudozevScript
 {
-    static readonly Color red = 0xEE3D4A, green = 0x3DBB5E, blue = 0x2F80ED;
+    static readonly Color red = Palette.Red, green = Palette.Green, blue = Palette.Blue;
 
     readonly float[] spectrum = new float[Signal.Bins];
     float rmsValue, dbValuePlay, pitchValue;

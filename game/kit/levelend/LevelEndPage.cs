@@ -133,7 +133,7 @@ sealed class LevelEndPage(KitGame game)
 
     static SceneObject Score() => new("Score")
     {
-        Components = { Place.At(0.5f, 0.54f, 460, 220), new Box(0xFF8C1A) { Radius = 70, Rim = 12 } },
+        Components = { Place.At(0.5f, 0.54f, 460, 220), new Box(Palette.Orange) { Radius = 70, Rim = 12 } },
         Children =
         {
             new("Title") { Components = { Place.At(0.5f, 0.21f, 400, 66), new Label("Score:", scoreStyle with { Size = 56, ShadowOffset = new(0, 4) }) } },

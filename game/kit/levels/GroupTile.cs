@@ -2,6 +2,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
@@ -38,7 +39,7 @@ public sealed class GroupTile(KitGame game, int group) : KitButton
             new("Done") { Components = { Place.At(0.86f, 0.88f, 116, 116), new Image("ui/tick"), new PopIn { Delay = 0.5f } } },
             new("Stars")
             {
-                Components = { Place.At(0.5f, 0.98f, 210, 88), new Box(0xFFF6E3) { Radius = 44, Rim = 7 } },
+                Components = { Place.At(0.5f, 0.98f, 210, 88), new Box(Palette.Cream) { Radius = 44, Rim = 7 } },
                 Children =
                 {
                     new("Star") { Components = { new Place(Anchor.Left, 84, 84, 6, -6), new Image("ui/star") } },

@@ -12,7 +12,7 @@ namespace Playhouse.Game.Kit;
 /// <summary>A scene of a game on the kit: what all of them need, and the parts from which the pages are made.</summary>
 public abstract class KitPage(KitGame game) : Scene
 {
-    public static readonly Color Ink = 0x4A2C2A;
+    public static readonly Color Ink = Palette.Ink;
     public static readonly TextStyle Number = new(76, Color.White) { Outline = 9, OutlineColor = Ink };
     public static readonly TextStyle Words = new(54, Color.White) { Outline = 7, OutlineColor = Ink };
 

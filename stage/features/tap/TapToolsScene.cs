@@ -61,7 +61,7 @@ public sealed class TapToolsScene : BoxScene
                         Components =
                         {
                             new Place(Anchor.TopLeft, 250, 60, 16, 370 + i * 68),
-                            new Box(0xFFC21A),
+                            new Box(Palette.Yellow),
                             new Label(button.Name, new(40)),
                             new Button(button.Do),
                         },

@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Frame.Touching;
 using Playhouse.Game.Games.Puzzles.FindFace;
 using Button = Playhouse.Game.Frame.Touching.Button;
@@ -14,7 +15,7 @@ sealed class CoinsScene(CoinsScene.Kind kind) : FindFaceScene
 {
     const float FlatSize = 5.4f;
 
-    static readonly TextStyle letters = new(0.42f, Color.White) { Outline = 0.06f, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle letters = new(0.42f, Color.White) { Outline = 0.06f, OutlineColor = Palette.Ink };
 
     static readonly string[] toys =
     [
@@ -29,7 +30,7 @@ sealed class CoinsScene(CoinsScene.Kind kind) : FindFaceScene
         static () => Toy.Cylinder(0.8f, 0.5f), static () => Toy.Box(new System.Numerics.Vector3(0.4f, 0.9f, 0.4f)),
     ];
 
-    static readonly Color[] colors = [0xEE3D4A, 0x2F80ED, 0x3DBB5E, 0xFFC21A, 0x7B4DDB, 0xFF8C1A, 0xF2548B];
+    static readonly Color[] colors = [Palette.Red, Palette.Blue, Palette.Green, Palette.Yellow, Palette.Violet, Palette.Orange, Palette.Pink];
 
     public enum Kind { Textures, Forms, Flat }
 

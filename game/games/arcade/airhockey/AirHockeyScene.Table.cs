@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Frame.Touching;
 using Playhouse.Game.Games.Arcade.Common;
 using static Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
@@ -58,7 +59,7 @@ public sealed partial class AirHockeyScene
     {
         var face = Item(0, 0, new() { Size = new(2.1f * Rink.PuckRadius), DrawOrder = 4 });
         face.Components.Add(new Dress((sprite, game) => sprite.Picture = pucks[(int)game.puckType - 1]));
-        var glow = Item(0, 0, new("match3/ring") { Size = new(2.7f * Rink.PuckRadius), Tint = 0xFFC21A, DrawOrder = 3 });
+        var glow = Item(0, 0, new("match3/ring") { Size = new(2.7f * Rink.PuckRadius), Tint = Palette.Yellow, DrawOrder = 3 });
         return new("Puck")
         {
             Components = { new Puck { Rink = rink, Face = face }, new Glow(glow) },
@@ -72,7 +73,7 @@ public sealed partial class AirHockeyScene
     {
         var side = player == Player.PlayerOne ? -1 : 1;
         var sprite = new Sprite { Size = new(2.12f * Rink.PaddleRadius), DrawOrder = 7 };
-        var glow = Item(0, 0, new("match3/ring") { Size = new(2.6f * Rink.PaddleRadius), Tint = 0xFFC21A, DrawOrder = 6 });
+        var glow = Item(0, 0, new("match3/ring") { Size = new(2.6f * Rink.PaddleRadius), Tint = Palette.Yellow, DrawOrder = 6 });
         var dress = new Dress((look, game) => look.Picture = paddles[(int)(player == Player.PlayerOne ? game.paddleTypePlayer1 : game.paddleTypePlayer2) - 1]);
         var figure = new SceneObject("Look") { Children = { Shade(2.7f * Rink.PaddleRadius, 6), new("Figure") { Components = { sprite, dress } }, glow } };
         var sparks = new Particles("match3/sparkle")

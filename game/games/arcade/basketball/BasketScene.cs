@@ -18,9 +18,9 @@ public sealed class BasketScene : Scene
     const float BallRadius = 0.4f, ModelRadius = 0.45f, View = 47; // degrees
 
     static readonly TextStyle numbers = new(84), small = new(64);
-    static readonly TextStyle shout = new(230, 0xFFFFFF) { Outline = 22, OutlineColor = 0xF2548B };
-    static readonly TextStyle gain = new(66, 0xFFFFFF) { Outline = 10, OutlineColor = 0x3DBB5E };
-    static readonly TextStyle result = new(190), praise = new(76, 0xF2548B);
+    static readonly TextStyle shout = new(230, 0xFFFFFF) { Outline = 22, OutlineColor = Palette.Pink };
+    static readonly TextStyle gain = new(66, 0xFFFFFF) { Outline = 10, OutlineColor = Palette.Green };
+    static readonly TextStyle result = new(190), praise = new(76, Palette.Pink);
 
     static readonly (string Name, string Clip)[] acts =
     [
@@ -135,8 +135,8 @@ public sealed class BasketScene : Scene
                 Components = { new Canvas(), game },
                 Children =
                 {
-                    Plate("Time", "sliding/clock", time, new(Anchor.TopLeft, 290, 116, 200, 36), 0xFFF6E3),
-                    Plate("Score", "basketball/ball", score, new(Anchor.TopRight, 270, 116, -24, 24), 0xFFF6E3),
+                    Plate("Time", "sliding/clock", time, new(Anchor.TopLeft, 290, 116, 200, 36), Palette.Cream),
+                    Plate("Score", "basketball/ball", score, new(Anchor.TopRight, 270, 116, -24, 24), Palette.Cream),
                     Plate("Best", "kit/record", best, new(Anchor.TopRight, 220, 88, -24, 156), 0xFFE9B0),
                     new("Bonus") { Components = { new Place(Anchor.TopLeft, 520, 90, 36, 180), bonus } },
                     new("Intro") { Components = { Place.At(0.5f, 0.45f, 1040, 300), intro } },
@@ -172,7 +172,7 @@ public sealed class BasketScene : Scene
                 new("Confetti") { Components = { new Confetti() } },
                 new("Sheet")
                 {
-                    Components = { Place.At(0.5f, 0.5f, 880, 760), new Box(0xFFF6E3) { Radius = 90, Rim = 20 }, new PopIn() },
+                    Components = { Place.At(0.5f, 0.5f, 880, 760), new Box(Palette.Cream) { Radius = 90, Rim = 20 }, new PopIn() },
                     Children =
                     {
                         new("Ball") { Components = { Place.At(0.3f, 0.3f, 260, 260), new Image("basketball/ball") } },

@@ -11,7 +11,7 @@ static class Pages
 {
     const int OverGame = 110, OverPages = 120; // depths of canvases
 
-    public static readonly Color Ink = 0x4A2C2A;
+    public static readonly Color Ink = Palette.Ink;
 
     static readonly TextStyle prompt = new(58, Color.White) { Outline = 12, OutlineColor = Ink };
     static readonly TextStyle result = new(76, Ink), record = new(50, 0xB0703A);
@@ -94,7 +94,7 @@ static class Pages
         number.Style = new(58, Ink);
         return new(name)
         {
-            Components = { new Place(Anchor.TopLeft, width, 92, 226, y), new Box(0xFFF6E3) { Radius = 46, Rim = 6 }, new PopIn { Delay = 0.1f } },
+            Components = { new Place(Anchor.TopLeft, width, 92, 226, y), new Box(Palette.Cream) { Radius = 46, Rim = 6 }, new PopIn { Delay = 0.1f } },
             Children =
             {
                 new("Picture") { Components = { new Place(Anchor.Left, 100, 100, -14, -4), new Image(picture) } },

@@ -10,7 +10,7 @@ public sealed class Page
 {
     const float Side = 250; // of the turn buttons
 
-    static readonly TextStyle large = new(120, 0xFFFFFF) { Outline = 12, OutlineColor = 0x4A2C2A }, number = new(96), words = new(76, 0xFFFFFF) { Outline = 10, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle large = new(120, 0xFFFFFF) { Outline = 12, OutlineColor = Palette.Ink }, number = new(96), words = new(76, 0xFFFFFF) { Outline = 10, OutlineColor = Palette.Ink };
 
     const float Swollen = 1.35f, Quick = 0.25f; // size, and part of the way there in an update
 
@@ -28,7 +28,7 @@ public sealed class Page
         buttonRestart = Choice("ButtonRestart", "ui/replay", 300, 0, 350, static () => CanvasManager.Instance.Restart());
         buttonFreeLife = Choice("ButtonFreeLife", "ui/round_cream", 230, 330, 350, static () => CanvasManager.Instance.GetLife());
         buttonFreeLife.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 160, 160, 0, -8), new Image("ui/heart") } });
-        buttonFreeLife.Children.Add(new("More") { Components = { new Place(Anchor.Center, 150, 80, 0, -12), new Label("+2", new TextStyle(70, 0xFFFFFF) { Outline = 8, OutlineColor = 0x4A2C2A }) } });
+        buttonFreeLife.Children.Add(new("More") { Components = { new Place(Anchor.Center, 150, 80, 0, -12), new Label("+2", new TextStyle(70, 0xFFFFFF) { Outline = 8, OutlineColor = Palette.Ink }) } });
         scoreGameOverParent = new("scoreGameOverParent")
         {
             Components = { new Place(Anchor.Center, 760, 330, 0, -30), new PopIn() },

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
@@ -57,7 +58,7 @@ public sealed class identicalManager : Component
             {
                 Rate = 3, Source = Source.Box, SourceSize = new(0.9f, 0.9f, 0.1f), Life = (0.4f, 0.8f),
                 Speed = 0.2f, Size = (0.16f, 0.32f), Spin = (-200, 200),
-                SizeOverLife = [0, 1, 0], ColorOverLife = [Color.White], Colors = [0xFFF6A0, Color.White, 0xFFB8CF], DrawOrder = 3, Most = 6,
+                SizeOverLife = [0, 1, 0], ColorOverLife = [Color.White], Colors = [0xFFF6A0, Color.White, Palette.Rose], DrawOrder = 3, Most = 6,
             },
         },
     };

@@ -1,6 +1,8 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -29,17 +31,17 @@ public sealed class DeadLineTrough : Component
         var (left, right) = (second == LeftAt && startLeft, second == RightAt && startRight);
         if (!left && !right) return;
         (startLeft, startRight) = (right, left);
-        if (left == IsLeft) Spark(0xFF8C1A, 4);
+        if (left == IsLeft) Spark(Palette.Orange, 4);
     }
 
     protected override void TriggerEntered(Collider other)
     {
         if (other.IsTrigger || other.Body == null) return;
-        Spark(0xEE3D4A, 10);
+        Spark(Palette.Red, 10);
         clickdetecting_csharp.Here.Play(IsLeft ? alarmSoundLeft : alarmSoundRight, AlarmVolume);
     }
 
-    void Spark(uint color, int count) => Blast.Twinkle(IsLeft ? pointLeft : pointRight, color, count);
+    void Spark(Color color, int count) => Blast.Twinkle(IsLeft ? pointLeft : pointRight, color, count);
 
     static SceneObject Part(string name, Vector3 at) => new("Line " + name)
     {

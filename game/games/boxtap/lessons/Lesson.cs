@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -46,7 +47,7 @@ sealed record Lesson(int Number, string[] Rows, string[] Below, int Enough, floa
         };
         var blocks = (int)MathF.Round((Height - thick) / leg);
         var size = (Height - thick) / blocks;
-        Color[] colors = [0xD99A55, 0xE8B878];
+        Color[] colors = [0xD99A55, Palette.Wood];
         for (var side = -1; side <= 1; side += 2)
             for (var i = 0; i < blocks; i++)
                 table.Children.Add(new SceneObject("Leg")

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 using Playhouse.Game.Kit;
 
@@ -171,7 +172,7 @@ public sealed class ButtonsManager : Component
         foreach (var child in Container!.Children.ToArray())
         {
             if (!child.ActiveInTree || !swept.Any(child.Name.Contains)) continue;
-            Blast.Twinkle(child.WorldPosition, 0xFFF6E3);
+            Blast.Twinkle(child.WorldPosition, Palette.Cream);
             Piece.Burst(child);
         }
     }

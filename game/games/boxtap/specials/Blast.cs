@@ -3,6 +3,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -14,13 +15,13 @@ public static class Blast
 
     public static void Show(Vector3 at, float size = 1, Color? color = null)
     {
-        var main = color ?? 0xFF8C1A;
-        Place(at, Light(4.4f * size, 0xFFF6E3, 0.22f));
+        var main = color ?? Palette.Orange;
+        Place(at, Light(4.4f * size, Palette.Cream, 0.22f));
         Place(at, new Particles // a ring of puffs
         {
             Loops = false, Bursts = [new(0, 30)], Most = 40, Life = (0.4f, 0.85f),
             Speed = (2.5f * size, 6 * size), Size = (0.55f * size, 1.25f * size), Drag = 4,
-            Colors = [main, Color.Mix(main, 0xFFC21A, 0.6f), 0xFFE9B0, 0xFFF6E3], SizeOverLife = [0.4f, 1, 0.9f, 0], DrawOrder = 4, RemovesObject = true,
+            Colors = [main, Color.Mix(main, Palette.Yellow, 0.6f), 0xFFE9B0, Palette.Cream], SizeOverLife = [0.4f, 1, 0.9f, 0], DrawOrder = 4, RemovesObject = true,
         });
         Place(at, new Particles("ui/star")
         {
@@ -56,7 +57,7 @@ public static class Blast
     {
         var puffs = new Particles
         {
-            Loops = false, Bursts = [new(0, 16)], Most = 16, Life = PuffTime, Speed = (1.5f, 4), Size = (0.4f, 0.8f), Drag = 4, Colors = [color, 0xFFF6E3],
+            Loops = false, Bursts = [new(0, 16)], Most = 16, Life = PuffTime, Speed = (1.5f, 4), Size = (0.4f, 0.8f), Drag = 4, Colors = [color, Palette.Cream],
             SizeOverLife = [0.4f, 1, 0], DrawOrder = 4,
         };
         var end = new AutoDestruct { timeBeforeDestruct = PuffTime };

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -59,7 +60,7 @@ public abstract class Lightning(Color color, int crackles, float crackleVolume) 
     protected override void Start()
     {
         var outer = new Line { Width = 0.18f, Color = color, DrawOrder = 3 };
-        var core = new Line { Width = 0.06f, Color = 0xFFF6E3, DrawOrder = 4 };
+        var core = new Line { Width = 0.06f, Color = Palette.Cream, DrawOrder = 4 };
         bolt = new("Lightning") { Active = false, Components = { outer, core } };
         Scenes.Place(bolt);
         particle = new("CFX3 Pulse")

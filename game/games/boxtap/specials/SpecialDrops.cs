@@ -1,5 +1,6 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -65,7 +66,7 @@ public sealed class SpecialDrops : Component
         countSuperStone++;
         readyToInstantiateSuperstone = false;
         var stone = spawner.Drop(superStone[Random.Next(superStone.Length - 1)], StoneHeight, StoneSize);
-        Blast.Twinkle(stone.WorldPosition, 0xFFC21A, 14);
+        Blast.Twinkle(stone.WorldPosition, Palette.Yellow, 14);
         Run.Sound.PlayOnce("effects/gem");
     }
 

@@ -6,6 +6,7 @@ using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -54,7 +55,7 @@ public sealed class bombDestruction : Component, ITapped
         // A blast reaches as far in an upright picture as in a wide one.
         foreach (var caught in Blast.Around(Object, objectDistance * Math.Max(1, Blast.Proportion) * addedValue))
         {
-            Blast.Twinkle(caught.WorldPosition, 0xFF8C1A, 3);
+            Blast.Twinkle(caught.WorldPosition, Palette.Orange, 3);
             if (caught.Name.Contains("Bomb") || caught.Name.Contains("Dynamite")) continue;
             if (caught.Name.Contains("Eater")) Named.Hide(thunderboltManager.FireballName);
             Piece.Burst(caught);
@@ -86,7 +87,7 @@ public sealed class bombDestruction : Component, ITapped
         over = true;
         foreach (var body in Scenes.All<Body>())
             if (Vector3.Distance(body.Object.WorldPosition, Object.WorldPosition) < radius) body.AddForce(push);
-        Blast.Show(Object.WorldPosition, 1.7f, 0xEE3D4A);
+        Blast.Show(Object.WorldPosition, 1.7f, Palette.Red);
         Blast.Shake(2);
         PlayBang();
         Named.Hide("HandDynamite");

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
@@ -43,7 +44,7 @@ public sealed class generateMoreObjects : Component, ITapped
                 {
                     Loops = false, Length = Stay, Rate = 26, Source = Source.Cone, Opening = 16,
                     Life = (0.7f, 1.1f), Speed = (4, 7), Size = (0.2f, 0.42f), Spin = (-260, 260),
-                    Gravity = new(0, -4, 0), Colors = [0xFFC21A, 0xF2548B, 0x3FC1C9, Color.White], SizeOverLife = [0.3f, 1, 0],
+                    Gravity = new(0, -4, 0), Colors = [Palette.Yellow, Palette.Pink, 0x3FC1C9, Color.White], SizeOverLife = [0.3f, 1, 0],
                     ColorOverLife = [Color.White], DrawOrder = 5, RemovesObject = true,
                 },
             },

@@ -1,12 +1,13 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
 /// <summary>The eater's red lightning, on every box. It sets a flame on the box's head.</summary>
-public sealed class thunderboltManager() : Lightning(0xEE3D4A, crackles: 2, crackleVolume: 0.2f)
+public sealed class thunderboltManager() : Lightning(Palette.Red, crackles: 2, crackleVolume: 0.2f)
 {
     public const string FireballName = "CFX3_Fireball_A", FireballTag = "PokeCrateEaterFireBall";
 
@@ -27,7 +28,7 @@ public sealed class thunderboltManager() : Lightning(0xEE3D4A, crackles: 2, crac
             {
                 Rate = 40, Source = Source.Box, SourceSize = new(0.34f * size, 0.06f, 0.05f),
                 Life = (0.2f, 0.42f), Speed = 0.1f, Size = (0.2f * size, 0.36f * size),
-                Gravity = new(0, 5 * size, 0), InWorld = true, Most = 20, Colors = [0xFF8C1A, 0xFFC21A, 0xF2603A], SizeOverLife = [0.8f, 1, 0],
+                Gravity = new(0, 5 * size, 0), InWorld = true, Most = 20, Colors = [Palette.Orange, Palette.Yellow, 0xF2603A], SizeOverLife = [0.8f, 1, 0],
                 ColorOverLife = [Color.White], DrawOrder = 5,
             },
         },

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Match3;
 
@@ -15,7 +16,7 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
     const float BombRockets = 20, MixRockets = Field.slotoffset / BombMixEffect.RingTime;
 
     /// <summary>The chips' own colours, by id.</summary>
-    public static readonly Color[] Colors = [0xFF4256, 0x4FD13F, 0x3D96FF, 0xFFD21F, 0xB05CF5, 0xFF8C1A];
+    public static readonly Color[] Colors = [0xFF4256, 0x4FD13F, 0x3D96FF, 0xFFD21F, 0xB05CF5, Palette.Orange];
 
     readonly Clip[] ladder = [.. Enumerable.Range(4, LadderSteps).Select(static step => Run.Content.Get<Clip>($"effects/merge_{step}"))];
     Fireworks fireworks = null!;

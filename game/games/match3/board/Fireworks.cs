@@ -3,13 +3,14 @@ using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Match3;
 
 /// <summary>The lights, bangs and rockets that the shows on one board are made of. Lengths are world units; all goes with the board.</summary>
 sealed class Fireworks(Pictures pictures, SceneObject board)
 {
-    public static readonly Color Gold = 0xFFC21A;
+    public static readonly Color Gold = Palette.Yellow;
 
     const float BeamLength = 17, RocketRange = 9;
     const float BangTime = 0.42f, ChargeTime = 0.45f, CometTime = 0.16f, TrailTime = 0.3f;

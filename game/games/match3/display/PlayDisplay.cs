@@ -3,6 +3,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using static Playhouse.Game.Games.Match3.Widgets;
 
 namespace Playhouse.Game.Games.Match3;
@@ -12,7 +13,7 @@ static class PlayDisplay
 {
     const float CardWidth = 330, BarWidth = 660, StarSize = 84;
 
-    static readonly Color track = 0xFFF6E3, fill = 0xFF6FA5;
+    static readonly Color track = Palette.Cream, fill = 0xFF6FA5;
 
     public static SceneObject Make(Skin skin, Pictures pictures) => new SceneObject("Field").With(
         Card(new(Anchor.Left, CardWidth, 690, Margin, 50), skin.Accent, 14).With(

@@ -12,7 +12,7 @@ public sealed class GameScene(Look look) : Scene
 {
     const float BoardSize = 6.25f;
 
-    static readonly TextStyle scoreStyle = new(52, Color.White) { Outline = 6, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle scoreStyle = new(52, Color.White) { Outline = 6, OutlineColor = Palette.Ink };
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -107,7 +107,7 @@ public sealed class GameScene(Look look) : Scene
 
     static SceneObject Score(string name, string picture, Anchor corner, float x) => new(name + " plate")
     {
-        Components = { new Place(corner, 400, 110, x, -60), new Box(new Color(0x4A2C2A).Fade(0.25f)) { Radius = 55 } },
+        Components = { new Place(corner, 400, 110, x, -60), new Box(Palette.Ink.Fade(0.25f)) { Radius = 55 } },
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 100, 100, 10, 0), new Image(picture) } },

@@ -27,7 +27,7 @@ public sealed class Hero(Look look) : Component
         Children =
         {
             Seat("Picture", 0, new() { Size = new(Size) }),
-            Seat("Next", 2.3f, new() { Size = new(NextSize), Tint = new Color(0x4A2C2A).Fade(0.35f) }),
+            Seat("Next", 2.3f, new() { Size = new(NextSize), Tint = Palette.Ink.Fade(0.35f) }),
             new("Confetti") { Components = { new Confetti { Rains = false } } },
         },
     };

@@ -1,6 +1,7 @@
 using System.Collections.Immutable;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
@@ -12,7 +13,7 @@ public sealed record Look(string Pictures, string Background, string Party, Colo
     public const int Steps = 16;
 
     /// <summary>Toys that grow up.</summary>
-    public static readonly Look Creatures = new("2048", "tapgame/fluff_place_0", "backgrounds/stage", 0xFFF6E3, 0xE9D9B6, "music/play_2",
+    public static readonly Look Creatures = new("2048", "tapgame/fluff_place_0", "backgrounds/stage", Palette.Cream, 0xE9D9B6, "music/play_2",
     [
         "effects/squeak_1", "effects/bird", "effects/squeak_3", "effects/squeak_2", "effects/frog", "effects/cat", "voice/nom_nom", "effects/dog",
         "voice/laugh_0", "voice/kiss", "effects/monster", "voice/mmm_yummy", "effects/monster", "effects/magic", "voice/yay_0", "voice/tada",

@@ -13,7 +13,7 @@ public sealed class Party : Component
     /// <summary>Where the guest lands.</summary>
     const float Floor = -2.75f;
 
-    static readonly TextStyle style = new(1.05f, Color.White) { Outline = 0.12f, OutlineColor = 0x7B4DDB };
+    static readonly TextStyle style = new(1.05f, Color.White) { Outline = 0.12f, OutlineColor = Palette.Violet };
 
     static readonly MotionClip swing = new("Swing")
     {

@@ -54,7 +54,7 @@ public abstract class PuzzleScene : Scene
         label.Style = plateStyle;
         return new(name)
         {
-            Components = { new Place(Anchor.Center, width, 84), new Box(0xFFF6E3) { Radius = 42, Rim = 6 }, new PopIn { Delay = 0.15f } },
+            Components = { new Place(Anchor.Center, width, 84), new Box(Palette.Cream) { Radius = 42, Rim = 6 }, new PopIn { Delay = 0.15f } },
             Children =
             {
                 new("Picture") { Components = { new Place(Anchor.Left, 96, 96, -4, -6), new Image(picture) } },

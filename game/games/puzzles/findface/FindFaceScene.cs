@@ -24,7 +24,7 @@ public class FindFaceScene : Scene
     static readonly Vector3 board = new(3.2f, 0, 0), glass = new(-5.05f, 1.95f, 0);
     static readonly Vector2 boardSize = new(9.2f);
 
-    static readonly Material gold = new(0xFFC21A);
+    static readonly Material gold = new(Palette.Yellow);
     static readonly TextStyle words = new(58, Color.White) { Outline = 8, OutlineColor = KitPage.Ink };
 
     readonly Mesh form = CoinForm.Make();

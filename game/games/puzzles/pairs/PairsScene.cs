@@ -26,7 +26,7 @@ public sealed class PairsScene : PuzzleScene
     static readonly string[] sounds =
         ["effects/inapp_memory_flip", "effects/inapp_memory_flipback", "effects/inapp_memory_correct", "effects/inapp_memory_won", "voice/well_done"];
 
-    static readonly TextStyle praiseStyle = new(1.7f, 0xF2548B) { Outline = 0.16f, ShadowOffset = new(0.04f, 0.1f), ShadowColor = TextStyle.Ink.Fade(0.25f) };
+    static readonly TextStyle praiseStyle = new(1.7f, Palette.Pink) { Outline = 0.16f, ShadowOffset = new(0.04f, 0.1f), ShadowColor = TextStyle.Ink.Fade(0.25f) };
 
     public override IEnumerable<SceneObject> Objects()
     {

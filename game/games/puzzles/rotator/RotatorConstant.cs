@@ -1,4 +1,5 @@
 using Playhouse.Engine.Graphics;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;
 
@@ -14,5 +15,5 @@ public static class RotatorConstant
     public const float LINE_WIDHT = 6;
     public const string LAST_LEVEL_PLAYED = "RotatorLEVEL_PLAYED", LEVEL_UNLOCKED = "RotatorLEVEL", SOUND_ON = "RotatorSOUND_ON";
 
-    public static readonly Color FailColor = 0xF79AA0, SuccessColor = 0xFFDE70, BackgroundColor = 0xA6DCEE, DotColor = 0xF2548B;
+    public static readonly Color FailColor = 0xF79AA0, SuccessColor = 0xFFDE70, BackgroundColor = 0xA6DCEE, DotColor = Palette.Pink;
 }

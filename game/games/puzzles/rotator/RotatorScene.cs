@@ -120,7 +120,7 @@ public sealed class RotatorScene : Scene
             Components = { new Canvas { Reference = leastRoom } },
             Children =
             {
-                new("Level line") { Components = { new Place(Anchor.Top, 440, FoldingColumn.ButtonSize, 0, 30), new Box(0xFFF6E3) { Radius = 60, Rim = 8 } }, Children = { new("Text") { Components = { Place.Fill(24), line } } } },
+                new("Level line") { Components = { new Place(Anchor.Top, 440, FoldingColumn.ButtonSize, 0, 30), new Box(Palette.Cream) { Radius = 60, Rim = 8 } }, Children = { new("Text") { Components = { Place.Fill(24), line } } } },
                 last, next, unlock, Home(Anchor.TopLeft), column,
             },
         };

@@ -24,7 +24,7 @@ public sealed class BounceScene : Scene
     const float ButtonSize = 1.5f, EdgeX = 5.33f, ButtonY = -2.25f;
     const float SpawnerX = 6;
 
-    static readonly TextStyle digits = new(62, 0x4A2C2A), recordDigits = new(190, Color.White) { Outline = 18, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle digits = new(62, Palette.Ink), recordDigits = new(190, Color.White) { Outline = 18, OutlineColor = Palette.Ink };
 
     public override Orientation Orientation => Orientation.Landscape;
 

@@ -67,7 +67,7 @@ public sealed class SpaceRacerScene : Scene
             new("Cover")
             {
                 Components = { new Canvas { Depth = 110, TakesTouches = false } },
-                Children = { new("ScreenFade") { Components = { new Group(), new Box(0xFFF6E3) { Radius = 0 } } } },
+                Children = { new("ScreenFade") { Components = { new Group(), new Box(Palette.Cream) { Radius = 0 } } } },
             },
         ];
     }

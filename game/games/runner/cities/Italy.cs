@@ -1,3 +1,5 @@
+using Playhouse.Game.Frame;
+
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The third city: ochre fronts with shutters, towers that lean, lemons, and washing over the street.</summary>
@@ -6,7 +8,7 @@ static class Italy
     public static Town Make() => new()
     {
         Name = "italy",
-        Ground = new(Road: 0xE9C9B0, Road2: 0xE2BEA3, Line: 0xFFF6E3, Kerb: 0xFFFFFF, Walk: 0xF7DDB5, Walk2: 0xF0CF9F, Land: 0xC2D884),
+        Ground = new(Road: 0xE9C9B0, Road2: 0xE2BEA3, Line: Palette.Cream, Kerb: 0xFFFFFF, Walk: 0xF7DDB5, Walk2: 0xF0CF9F, Land: 0xC2D884),
         Sides = new()
         {
             ["street"] = new("palazzo_ochre palazzo_sun palazzo_rose palazzo_sea", "lamp flowers lemon_tree scooter lamp flowers lemon_tree fence", "hill - cypress bell_tower"),

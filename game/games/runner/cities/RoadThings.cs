@@ -4,6 +4,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -232,7 +233,7 @@ public sealed class RoadThings
         var look = Models.Take(Props, "cow");
         look.Components.Add(new ClipPlayer(Antics.Chewing) { Loops = true });
         var leap = new ClipPlayer(Antics.Leap) { PlaysAtOnce = false };
-        var (stars, lunch) = (Effects.Sparkle(0xFFC21A), Models.Take("runner/normal", "flowers"));
+        var (stars, lunch) = (Effects.Sparkle(Palette.Yellow), Models.Take("runner/normal", "flowers"));
         lunch.Position = new(0, 0, -2.2f);
         return new("Cow")
         {
@@ -273,7 +274,7 @@ public sealed class RoadThings
 
     static SceneObject Surprise(string name, SceneObject look, StateMachine moves, string sound, bool isShy)
     {
-        var stars = Effects.Sparkle(0xFFC21A);
+        var stars = Effects.Sparkle(Palette.Yellow);
         stars.Position = new(0, 1.8f, 0);
         return new(name)
         {

@@ -1,3 +1,5 @@
+using Playhouse.Game.Frame;
+
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The first city: houses like a shelf of building blocks, a fair, and rainbows over the street.</summary>
@@ -6,7 +8,7 @@ static class ToyTown
     public static Town Make() => new()
     {
         Name = "normal",
-        Ground = new(Road: 0x9FB4D6, Road2: 0x97ADD1, Line: 0xFFF6E3, Kerb: 0xFFF6E3, Walk: 0xFFDCB8, Walk2: 0xFFCDA6, Land: 0x9ADB7C),
+        Ground = new(Road: 0x9FB4D6, Road2: 0x97ADD1, Line: Palette.Cream, Kerb: Palette.Cream, Walk: 0xFFDCB8, Walk2: 0xFFCDA6, Land: 0x9ADB7C),
         Sides = new()
         {
             ["homes"] = new("house_peach house_violet house_mint house_yellow house_rose", "tree lamp flowers apple_tree letter_box lamp tree flowers", "hill - apple_tree clock_tower"),

@@ -14,7 +14,7 @@ public sealed class LevelSelection : Component
     const float Size = 200; // canvas units
     const float Nearest = 10.5f, Farthest = 44, Fades = 8, Comes = 1.5f;
 
-    static readonly TextStyle number = new(96, Color.White) { Outline = 12, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle number = new(96, Color.White) { Outline = 12, OutlineColor = Palette.Ink };
 
     public int LevelNo;
     public Texture lockedSprite = null!;

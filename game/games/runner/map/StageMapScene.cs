@@ -71,7 +71,7 @@ public sealed class StageMapScene : Scene
             made.Add(pole, Matrix4x4.CreateTranslation(foot + new Vector3(0, 1.3f, 0)));
             made.Add(knob, Matrix4x4.CreateTranslation(foot + new Vector3(0, 2.7f, 0)));
         }
-        return new("Poles") { Components = { new MeshVisual(made.Build(), new Material(0xFFF6E3)) } };
+        return new("Poles") { Components = { new MeshVisual(made.Build(), new Material(Palette.Cream)) } };
     }
 
     static SceneObject Page(LevelSelectionController map, BackToMenu back) => new("Page")
@@ -82,7 +82,7 @@ public sealed class StageMapScene : Scene
             new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(back.Leave), new PopIn() } },
             new("Level")
             {
-                Components = { new Place(Anchor.TopRight, 420, 130, -36, 48), new Box(0xFFF6E3) { Radius = 65, Rim = 12 }, new PopIn { Delay = 0.1f } },
+                Components = { new Place(Anchor.TopRight, 420, 130, -36, 48), new Box(Palette.Cream) { Radius = 65, Rim = 12 }, new PopIn { Delay = 0.1f } },
                 Children = { new("Number") { Components = { new Place(Anchor.Center, 360, 110, 0, -6), map.levelNumber } } },
             },
             new("Previous") { Components = { new Place(Anchor.Bottom, 190, 190, -300, -40), new Image("ui/previous"), new Button(map.PreviousStage), new PopIn { Delay = 0.2f } } },

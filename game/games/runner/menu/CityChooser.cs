@@ -1,6 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -20,7 +21,7 @@ static class CityChooser
         choice.MixCity = City("All Cities", "city_mixed", choice.MixRun);
         choice.LOckMix = Locked(choice.MixCity);
         var best = new Label();
-        var record = ShopPanels.Counter("Best Run", new("runner/metres"), best, 0xFFF6E3);
+        var record = ShopPanels.Counter("Best Run", new("runner/metres"), best, Palette.Cream);
         record.Components.Add(new Place(Anchor.TopRight, 360, 112, -40, 52));
         return new("City Chooser")
         {

@@ -16,7 +16,7 @@ public sealed class MainMenueScene : Scene
 
     const string Face = "runner/character_1";
 
-    static readonly TextStyle best = new(84, 0x2F80ED);
+    static readonly TextStyle best = new(84, Palette.Blue);
 
     static readonly MotionClip shining = new("Shining")
     {
@@ -52,9 +52,9 @@ public sealed class MainMenueScene : Scene
     static SceneObject Page(UIMainmenue menu, TwoShapes layout, SceneObject spot)
     {
         var page = new SceneObject("Menu") { Components = { new Canvas { Depth = 50 }, layout, menu }, Children = { spot } };
-        page.Children.Add(layout.Put(new("Board") { Components = { new Box(0xFFF6E3) { Radius = 74, Rim = 16 } } },
+        page.Children.Add(layout.Put(new("Board") { Components = { new Box(Palette.Cream) { Radius = 74, Rim = 16 } } },
             new Place { Min = new(1, 0), Max = Vector2.One, Pivot = new(1, 0), Offset = new(-12, 212), Size = new(Board, -224) }, new Place(Anchor.Bottom, 1050, 1266, 0, -14)));
-        page.Children.Add(layout.Put(new("Shelf") { Components = { new Box(0xD8F6FA) { Radius = 60 } } },
+        page.Children.Add(layout.Put(new("Shelf") { Components = { new Box(Palette.Floor) { Radius = 60 } } },
             new Place(Anchor.BottomRight, Board - 48, Shop + 34, -36, -38), new Place(Anchor.Bottom, 1002, 270, 0, -38)));
         Corner("Home", "ui/home", Anchor.TopLeft, ZelvoraController.Leave);
         menu.MuteButton = Corner("Mute", "ui/music", Anchor.TopRight, menu.SetSoundMute);
@@ -73,7 +73,7 @@ public sealed class MainMenueScene : Scene
         menu.Wheel = Mode("Wheel", "menu_wheel", 6, menu.LoadWheel);
         page.Children.Add(layout.Put(new("Best")
         {
-            Components = { new Box(0xD8F6FA) { Radius = 60, Rim = 12 }, new PopIn { Delay = 0.45f } },
+            Components = { new Box(Palette.Floor) { Radius = 60, Rim = 12 }, new PopIn { Delay = 0.45f } },
             Children =
             {
                 new("Picture") { Components = { new Place(Anchor.Top, 130, 130, 0, 18), new Image("runner/metres") } },
@@ -99,7 +99,7 @@ public sealed class MainMenueScene : Scene
 
         void Plate(string name, string picture, Label text, float width, float x)
         {
-            page.Children.Add(layout.Put(ShopPanels.Counter(name, new(picture), text, 0xFFF6E3), new Place(Anchor.Top, width, 112, x, 44), new Place(Anchor.Top, width, 112, x, 226)));
+            page.Children.Add(layout.Put(ShopPanels.Counter(name, new(picture), text, Palette.Cream), new Place(Anchor.Top, width, 112, x, 44), new Place(Anchor.Top, width, 112, x, 226)));
         }
 
         SceneObject Mode(string name, string picture, int place, Action pressed)
@@ -107,7 +107,7 @@ public sealed class MainMenueScene : Scene
             var mark = new SceneObject("Mark")
             {
                 Active = false,
-                Components = { Place.Fill(-70), new Image("kit/rays") { Tint = 0xFFC21A }, new ClipPlayer(shining) { Loops = true, RealTime = true } },
+                Components = { Place.Fill(-70), new Image("kit/rays") { Tint = Palette.Yellow }, new ClipPlayer(shining) { Loops = true, RealTime = true } },
             };
             page.Children.Add(layout.Put(new(name)
             {

@@ -5,6 +5,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -31,7 +32,7 @@ public sealed class PrizeStand : Component
     };
 
     static readonly string[] cheers = ["voice/yay_0", "voice/yay_1", "voice/wow", "voice/tada", "voice/ooh"];
-    static readonly TextStyle words = new(0.62f, Color.White) { Outline = 0.1f, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle words = new(0.62f, Color.White) { Outline = 0.1f, OutlineColor = Palette.Ink };
 
     readonly Dictionary<PrizeCounter, SceneObject> toys = [];
     readonly TextVisual text = new("", words) { DrawOrder = 3 };
@@ -85,7 +86,7 @@ public sealed class PrizeStand : Component
             {
                 Loops = false, Bursts = [new(0.1f, 26)], Most = 26, Source = Source.Ball, SourceSize = new(0.6f), Speed = (3, 6), Drag = 2, Gravity = new(0, -4, 0),
                 Life = (0.7f, 1.2f), Size = (0.25f, 0.55f), Spin = (-240, 240), SizeOverLife = [0.4f, 1, 1, 0], ColorOverLife = [Color.White],
-                Colors = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, Color.White],
+                Colors = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, Color.White],
             },
         },
     };

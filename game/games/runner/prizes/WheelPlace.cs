@@ -19,12 +19,12 @@ static class WheelPlace
     /// <summary>Degrees of each sector, clockwise: how often it is won.</summary>
     static readonly (enumWheelSelection Kind, float Degrees, Color Color)[] sectors =
     [
-        (C1000, 28, 0xFFC21A), (Magnet, 34, 0x2F80ED), (C100, 40, 0xFF8FB1), (Life, 34, 0x3DBB5E), (Qustion, 28, 0x7B4DDB), (C200, 38, 0xFF8C1A),
-        (Shoue, 34, 0x6FC8F0), (C500, 34, 0xF2548B), (SupperPower, 24, 0xFFE08A), (C10000, 20, 0xEE3D4A), (StreeingWheel, 32, 0x57D18A), (Bankrupt, 14, 0x4A3F6B),
+        (C1000, 28, Palette.Yellow), (Magnet, 34, Palette.Blue), (C100, 40, 0xFF8FB1), (Life, 34, Palette.Green), (Qustion, 28, Palette.Violet), (C200, 38, Palette.Orange),
+        (Shoue, 34, 0x6FC8F0), (C500, 34, Palette.Pink), (SupperPower, 24, 0xFFE08A), (C10000, 20, Palette.Red), (StreeingWheel, 32, 0x57D18A), (Bankrupt, 14, 0x4A3F6B),
     ];
 
-    static readonly TextStyle amount = new(0.62f, Color.White) { Outline = 0.1f, OutlineColor = 0x4A2C2A };
-    static readonly TextStyle number = new(66), seconds = new(84, Color.White) { Outline = 11, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle amount = new(0.62f, Color.White) { Outline = 0.1f, OutlineColor = Palette.Ink };
+    static readonly TextStyle number = new(66), seconds = new(84, Color.White) { Outline = 11, OutlineColor = Palette.Ink };
     static readonly MotionClip whirling = new("Whirling") { Curves = { { Property.Spin, (0, 0), (0.9f, -360, Ease.Linear) } } };
 
     /// <param name="countdown">Seconds to spin before the run's result comes; none in the wheel's own scene.</param>

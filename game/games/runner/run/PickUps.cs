@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -67,21 +68,21 @@ public sealed class PickUps
         CoinRow.Components.Add(new AddToPool { Distance = CoinsInRow * CoinGap + Passed });
         SkyCoins = Coins(CoinsInRow);
         SkyCoins.Name = "Sky Coins";
-        Shield = Thing("Shield", enumItemType.Shield, "shield", 0x2F80ED, "effects/magic");
-        Magnet = Thing("Magnet", enumItemType.Magnet, "magnet", 0xF2548B, "effects/gem");
-        Rocket = Thing("Rocket", enumItemType.Fly, "rocket", 0xFF8C1A, "effects/unlock");
-        Springs = Thing("Springs", enumItemType.JumpBall, "springs", 0x3DBB5E, "effects/spring");
-        Life = Thing("Life", enumItemType.Life, "life", 0xF2548B, "effects/star_3");
+        Shield = Thing("Shield", enumItemType.Shield, "shield", Palette.Blue, "effects/magic");
+        Magnet = Thing("Magnet", enumItemType.Magnet, "magnet", Palette.Pink, "effects/gem");
+        Rocket = Thing("Rocket", enumItemType.Fly, "rocket", Palette.Orange, "effects/unlock");
+        Springs = Thing("Springs", enumItemType.JumpBall, "springs", Palette.Green, "effects/spring");
+        Life = Thing("Life", enumItemType.Life, "life", Palette.Pink, "effects/star_3");
         var gift = GiftBox.Make();
-        Gift = Made("Gift", enumItemType.Gift, gift, 1.25f, 0x7B4DDB, new("effects/star_2"));
+        Gift = Made("Gift", enumItemType.Gift, gift, 1.25f, Palette.Violet, new("effects/star_2"));
         Gift.Components.Add(new AddRandomTexture { rs = GiftBox.Paper(gift) });
-        Robot = Thing("Robot", enumItemType.Robots, "robot", 0x9FD4E8, "effects/star_2");
-        Potion = Thing("Potion", enumItemType.Potion, "potion", 0x3DBB5E, "effects/star_2");
-        Motorcycle = Ride("Motorcycle", enumItemType.Motorcycle, "bike", 0xFF8C1A);
-        JumperBall = Ride("Jumper Ball", enumItemType.jumping_ball, "ball", 0xF2548B);
+        Robot = Thing("Robot", enumItemType.Robots, "robot", Palette.Sky, "effects/star_2");
+        Potion = Thing("Potion", enumItemType.Potion, "potion", Palette.Green, "effects/star_2");
+        Motorcycle = Ride("Motorcycle", enumItemType.Motorcycle, "bike", Palette.Orange);
+        JumperBall = Ride("Jumper Ball", enumItemType.jumping_ball, "ball", Palette.Pink);
         JumperBall.Child("ball")!.Position += new Vector3(0, 0.7f, 0);
-        JetPack = Ride("Jet Pack", enumItemType.jet_pack, "jet", 0xF2548B);
-        Kart = Ride("Kart", enumItemType.kart, "kart0", 0xFFC21A);
+        JetPack = Ride("Jet Pack", enumItemType.jet_pack, "jet", Palette.Pink);
+        Kart = Ride("Kart", enumItemType.kart, "kart0", Palette.Yellow);
         Kart.Get<Items>()!.isDestroye = true;
         Thief = MakeThief();
     }

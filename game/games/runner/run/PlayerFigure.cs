@@ -48,9 +48,9 @@ static class PlayerFigure
         player.Shield = Effects.Bubble();
         player.MagnetObj = Effects.Magnet();
         player.BabyRoot.Children.Add(player.MagnetObj);
-        (player.CoinColotStar, player.CoinColotStar1) = (Effects.Sparkle(0xFFC21A), Effects.Sparkle(0xF2548B));
-        (player.CoinColotStar2, player.CoinColotStar3) = (Effects.Sparkle(0x2F80ED), Effects.Sparkle(0x3DBB5E));
-        player.WowEffect = [Effects.Wow("voice/wow", 0xFFC21A), Effects.Wow("voice/whee", 0x2F80ED), Effects.Wow("voice/yay_0", 0xF2548B)];
+        (player.CoinColotStar, player.CoinColotStar1) = (Effects.Sparkle(Palette.Yellow), Effects.Sparkle(Palette.Pink));
+        (player.CoinColotStar2, player.CoinColotStar3) = (Effects.Sparkle(Palette.Blue), Effects.Sparkle(Palette.Green));
+        player.WowEffect = [Effects.Wow("voice/wow", Palette.Yellow), Effects.Wow("voice/whee", Palette.Blue), Effects.Wow("voice/yay_0", Palette.Pink)];
         player.PuffPartical = Effects.ThiefPuff();
         player.GroundExploation = Effects.Dust("Dust", 26, 1.1f);
         player.JumpBallDestroyeEffect = Effects.Dust("Puff", 16, 0.8f);

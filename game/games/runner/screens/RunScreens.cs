@@ -13,11 +13,11 @@ static class RunScreens
 {
     const int Depth = 110;
 
-    static readonly TextStyle big = new(170, 0x2F80ED);
+    static readonly TextStyle big = new(170, Palette.Blue);
     static readonly TextStyle plain = new(90);
     static readonly TextStyle count = new(66);
-    static readonly TextStyle small = new(64, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
-    static readonly TextStyle huge = new(420, Color.White) { Outline = 34, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle small = new(64, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
+    static readonly TextStyle huge = new(420, Color.White) { Outline = 34, OutlineColor = Palette.Ink };
 
     /// <summary>For the button that is meant.</summary>
     public static readonly MotionClip Breathing = new("Breathing")
@@ -75,8 +75,8 @@ static class RunScreens
                         heart,
                         new("Time")
                         {
-                            Components = { new Place(Anchor.Center, 820, 84, 0, 340), new Box(0xFFF6E3) { Radius = 42 }, new PopIn { Delay = 0.1f } },
-                            Children = { new("Bar") { Components = { Place.Fill(12), new Box(0xFF8C1A) { Radius = 30 }, panel.ForGround } } },
+                            Components = { new Place(Anchor.Center, 820, 84, 0, 340), new Box(Palette.Cream) { Radius = 42 }, new PopIn { Delay = 0.1f } },
+                            Children = { new("Bar") { Components = { Place.Fill(12), new Box(Palette.Orange) { Radius = 30 }, panel.ForGround } } },
                         },
                         Knob("Menu", "ui/levels", -450, 220, panel.LoadMainMenue, 40),
                         Pill("Owned", "ui/heart", panel.RemainingUI, new(Anchor.Center, 230, 104, 440, 0)),
@@ -121,7 +121,7 @@ static class RunScreens
         screen.EnableObject.Add(party);
         screen.nextLevel = Knob("Next", "ui/next", 225, 300, screen.Next, 389);
         screen.CommingSoonButton = Knob("Map", "ui/tick", 225, 300, screen.Next, 389);
-        screen.LastLvelBackGround = new("Rays") { Components = { new Place(Anchor.Center, 900, 900, 0, -330), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.8f) } } };
+        screen.LastLvelBackGround = new("Rays") { Components = { new Place(Anchor.Center, 900, 900, 0, -330), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.8f) } } };
         screen.winMessage = new("Baby") { Components = { new Place(Anchor.Center, 300, 300, 330, -330), new Image("runner/laughs"), new PopIn { Delay = 0.4f } } };
         screen.LastLevelGatRoot = new("Next Star") { Components = { new Place(Anchor.Center, 220, 220, 330, -310), new Image("ui/star_empty"), new PopIn { Delay = 0.4f } } };
         return Result("GameOverWin", screen,
@@ -151,7 +151,7 @@ static class RunScreens
     /// <summary>How much there is of a thing.</summary>
     public static SceneObject Pill(string name, string picture, Label count, Place place) => new(name)
     {
-        Components = { place, new Box(0xFFF6E3) { Radius = 52, Rim = 9 }, new PopIn() },
+        Components = { place, new Box(Palette.Cream) { Radius = 52, Rim = 9 }, new PopIn() },
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 96, 96, 2, -4), new Image(picture) } },

@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -12,7 +13,7 @@ public sealed record clsPopPu(int ID, string Name, int Coins, int Amor = 0, int 
 /// <summary>Offers one character or one kart after a run, that the player has not got yet and can pay.</summary>
 public sealed class CharacterSelectionPopup : Component
 {
-    static readonly TextStyle name = new(64), price = new(76, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle name = new(64), price = new(76, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
 
     /// <summary>What it chooses from: only what costs coins.</summary>
     public List<clsPopPu> PoPup = [];
@@ -93,7 +94,7 @@ public sealed class CharacterSelectionPopup : Component
                     Components = { new Place(Anchor.Center, 660, 680, 0, -110), new Image("ui/panel_blue") { Edge = 60, Fit = Fit.Stretch, StopsTouches = true }, new PopIn { Delay = 0.5f } },
                     Children =
                     {
-                        new("Rays") { Components = { new Place(Anchor.Top, 440, 440, 0, 0), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.45f) } } },
+                        new("Rays") { Components = { new Place(Anchor.Top, 440, 440, 0, 0), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.45f) } } },
                         new("Picture") { Components = { new Place(Anchor.Top, 350, 350, 0, 36), CatPic } },
                         new("Name") { Components = { new Place(Anchor.Top, 560, 80, 0, 386), CatName } },
                         ShopPanels.BuyButton(new Place(Anchor.Bottom, 420, 160, 0, -40), new("runner/coin"), Price, () => buy(this)),

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -11,28 +12,28 @@ public static class Characters
     static readonly Role[] roles =
     [
         new("Baby", "Just as you like it", 0, null),
-        new("Kitten", "Lands on its feet", 250, new(0) { Colors = { ["Blue"] = 0xFF9D42, ["Sky"] = 0xFFF6E3, ["Yellow"] = 0xF2548B } }, "kitten_ears@Head", "kitten_tail@Tail"),
-        new("Bunny", "Hop, hop, hop", 500, new(3, Hat: 6) { Colors = { ["Mint"] = 0xFFB8CF, ["Yellow"] = 0xF2548B } }, "bunny_tail@Tail"),
-        new("Pirate", "Looks for treasure", 900, new(1) { Colors = { ["Yellow"] = 0xEE3D4A, ["Navy"] = 0x4A2C2A, ["Sky"] = 0xFFC21A }, IsCovered = true }, "pirate_hat@Head", "pirate_patch@Head"),
-        new("Panda", "Round and quick", 1300, new(3) { Colors = { ["Mint"] = 0xF4F5F7, ["Cream"] = 0x4A2C2A, ["Yellow"] = 0x3DBB5E } }, "panda_ears@Head"),
-        new("Star flyer", "Back from the moon", 1800, new(0) { Colors = { ["Blue"] = 0xF4F5F7, ["Cream"] = 0x2F80ED, ["Sky"] = 0x2F80ED } }, "star_helmet@Head", "star_pack@Chest")
+        new("Kitten", "Lands on its feet", 250, new(0) { Colors = { ["Blue"] = 0xFF9D42, ["Sky"] = Palette.Cream, ["Yellow"] = Palette.Pink } }, "kitten_ears@Head", "kitten_tail@Tail"),
+        new("Bunny", "Hop, hop, hop", 500, new(3, Hat: 6) { Colors = { ["Mint"] = Palette.Rose, ["Yellow"] = Palette.Pink } }, "bunny_tail@Tail"),
+        new("Pirate", "Looks for treasure", 900, new(1) { Colors = { ["Yellow"] = Palette.Red, ["Navy"] = Palette.Ink, ["Sky"] = Palette.Yellow }, IsCovered = true }, "pirate_hat@Head", "pirate_patch@Head"),
+        new("Panda", "Round and quick", 1300, new(3) { Colors = { ["Mint"] = Palette.White, ["Cream"] = Palette.Ink, ["Yellow"] = Palette.Green } }, "panda_ears@Head"),
+        new("Star flyer", "Back from the moon", 1800, new(0) { Colors = { ["Blue"] = Palette.White, ["Cream"] = Palette.Blue, ["Sky"] = Palette.Blue } }, "star_helmet@Head", "star_pack@Chest")
         {
-            Sparks = [0xFFC21A, 0xFFFFFF],
+            Sparks = [Palette.Yellow, 0xFFFFFF],
         },
-        new("Dragon", "Puffs little clouds", 2500, new(6) { Colors = { ["Green"] = 0x7B4DDB, ["Orange"] = 0xFFC21A, ["Yellow"] = 0xCDB8F5 } }, "dragon_horns@Head", "dragon_wings@Chest")
+        new("Dragon", "Puffs little clouds", 2500, new(6) { Colors = { ["Green"] = Palette.Violet, ["Orange"] = Palette.Yellow, ["Yellow"] = Palette.Lilac } }, "dragon_horns@Head", "dragon_wings@Chest")
         {
-            Sparks = [0xFFFFFF, 0xCDB8F5],
+            Sparks = [0xFFFFFF, Palette.Lilac],
         },
-        new("Unicorn", "Loves magic potions", 0, new(0) { Colors = { ["Blue"] = 0xF4F5F7, ["Cream"] = 0xFFB8CF, ["Sky"] = 0xFFB8CF } }, "unicorn_horn@Head", "unicorn_tail@Tail")
+        new("Unicorn", "Loves magic potions", 0, new(0) { Colors = { ["Blue"] = Palette.White, ["Cream"] = Palette.Rose, ["Sky"] = Palette.Rose } }, "unicorn_horn@Head", "unicorn_tail@Tail")
         {
-            Potions = 2, Sparks = [0xF2548B, 0xFFC21A, 0x3DBB5E, 0x2F80ED, 0x7B4DDB],
+            Potions = 2, Sparks = [Palette.Pink, Palette.Yellow, Palette.Green, Palette.Blue, Palette.Violet],
         },
-        new("Robot", "Best friend of all robots", 0, new(0) { Colors = { ["Blue"] = 0xB8C4CE, ["Cream"] = 0x2F80ED, ["Sky"] = 0xFFC21A, ["Yellow"] = 0xEE3D4A } }, "robot_aerial@Head", "robot_key@Chest")
+        new("Robot", "Best friend of all robots", 0, new(0) { Colors = { ["Blue"] = Palette.Grey, ["Cream"] = Palette.Blue, ["Sky"] = Palette.Yellow, ["Yellow"] = Palette.Red } }, "robot_aerial@Head", "robot_key@Chest")
         {
             Robots = 2,
         },
-        new("King", "Ruler of all roads", 4000, new(5, Hat: 2) { Colors = { ["Violet"] = 0xEE3D4A, ["Orange"] = 0x7B4DDB } }) { Sparks = [0xFFC21A, 0xFFE27A] },
-        new("Lion", "Roars with the robots", 0, new(0) { Colors = { ["Blue"] = 0xFFC21A, ["Sky"] = 0xFFF6E3, ["Yellow"] = 0xFF8C1A } }, "lion_mane@Head", "lion_tail@Tail") { Robots = 4 },
+        new("King", "Ruler of all roads", 4000, new(5, Hat: 2) { Colors = { ["Violet"] = Palette.Red, ["Orange"] = Palette.Violet } }) { Sparks = [Palette.Yellow, 0xFFE27A] },
+        new("Lion", "Roars with the robots", 0, new(0) { Colors = { ["Blue"] = Palette.Yellow, ["Sky"] = Palette.Cream, ["Yellow"] = Palette.Orange } }, "lion_mane@Head", "lion_tail@Tail") { Robots = 4 },
     ];
 
     public static Ownership Owned { get; } = new("SelectedCharater", "isPurchad", roles.Length);

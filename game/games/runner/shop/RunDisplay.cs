@@ -2,6 +2,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -10,7 +11,7 @@ static class RunDisplay
 {
     const float ButtonSize = 156;
 
-    internal static readonly TextStyle Number = new(62, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
+    internal static readonly TextStyle Number = new(62, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
     static readonly TextStyle count = new(44, Color.White);
 
     public static SceneObject Make(GUIScript screen, MyCharacter player)
@@ -64,7 +65,7 @@ static class RunDisplay
     /// <summary>A picture and a number, at the top of the screen.</summary>
     public static SceneObject Plate(string name, string picture, Label text, float x, float width, Anchor at = Anchor.Top) => new(name)
     {
-        Components = { new Place(at, width, 104, x, 40), new Box(new Color(0x4A2C2A).Fade(0.28f)) { Radius = 52 } },
+        Components = { new Place(at, width, 104, x, 40), new Box(Palette.Ink.Fade(0.28f)) { Radius = 52 } },
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 116, 116, -26, 0), new Image(picture) } },
@@ -98,7 +99,7 @@ static class RunDisplay
                 new("Badge")
                 {
                     Active = false,
-                    Components = { new Place(Anchor.BottomRight, 66, 66, 8, 8), new Box(0xF2548B) { Radius = 33 } },
+                    Components = { new Place(Anchor.BottomRight, 66, 66, 8, 8), new Box(Palette.Pink) { Radius = 33 } },
                     Children = { new("Number") { Components = { parts.Number } } },
                 },
                 hand,

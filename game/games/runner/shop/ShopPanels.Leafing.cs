@@ -24,7 +24,7 @@ static partial class ShopPanels
         var shop = new MyCharacterSelection { CharacterSelection = Runner.Characters.Dress(baby), Figure = baby.Get<IntroCharacterChange>()!, BuyButtonSound = new("effects/unlock"), cat = cat };
         shop.Figure.ShowsEffect = true;
         (shop.Name, shop.Descripation) = (new("", title), new("", small));
-        var figure = new SceneObject("Stand") { Children = { baby, Podium(0xF2548B) } };
+        var figure = new SceneObject("Stand") { Children = { baby, Podium(Palette.Pink) } };
         return Shop("Character Panel", sheet, shop, Showcase.Make(sheet, figure, new(-330, 175), Metre, CharacterLayer), Runner.Characters.Picture,
             new SceneObject("About") { Components = { new Place(Anchor.Center, 560, 130, 300, -150), shop.Descripation } });
     }
@@ -38,9 +38,9 @@ static partial class ShopPanels
         models.Scale = new(0.86f);
         var figure = new SceneObject("Stand")
         {
-            Children = { new("Turntable") { Components = { new ClipPlayer(turning) { Loops = true } }, Children = { models } }, Podium(0x2F80ED) },
+            Children = { new("Turntable") { Components = { new ClipPlayer(turning) { Loops = true } }, Children = { models } }, Podium(Palette.Blue) },
         };
-        var (armour, jump) = (Levels("Armour", "runner/shield", 0x2F80ED, -260, out shop.ALevel), Levels("Jump", "runner/springs", 0xF2548B, -130, out shop.SLevel));
+        var (armour, jump) = (Levels("Armour", "runner/shield", Palette.Blue, -260, out shop.ALevel), Levels("Jump", "runner/springs", Palette.Pink, -130, out shop.SLevel));
         return Shop("Kart Panel", sheet, shop, Showcase.Make(sheet, figure, new(-330, 130), Metre, KartLayer), Runner.Karts.Picture, armour, jump);
     }
 
@@ -74,7 +74,7 @@ static partial class ShopPanels
         var state = new ShopTile
         {
             Page = shop, Number = number,
-            Frame = new("Frame") { Components = { Place.Fill(-9), new Box(0xFFC21A) { Radius = 52 } } },
+            Frame = new("Frame") { Components = { Place.Fill(-9), new Box(Palette.Yellow) { Radius = 52 } } },
             Lock = new("Lock") { Components = { new Place(Anchor.BottomRight, 76, 76, 8, 8), new Image("ui/lock") } },
             SelectedObject = new("Star") { Components = { new Place(Anchor.TopRight, 70, 70, 10, -10), new Image("ui/star") } },
         };
@@ -84,7 +84,7 @@ static partial class ShopPanels
             Children =
             {
                 state.Frame,
-                new("Seat") { Components = { new Box(0xD8F6FA) { Radius = 44, Rim = 9 } } },
+                new("Seat") { Components = { new Box(Palette.Floor) { Radius = 44, Rim = 9 } } },
                 new("Picture") { Components = { Place.Fill(12), new Image(picture) } },
                 state.Lock, state.SelectedObject,
             },

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -43,7 +44,7 @@ static partial class ShopPanels
         var row = new UpgradeTemplate { ItemType = item, Price = new("", price), Level = new SceneObject[UpgradeLevels], LevelE = new SceneObject[UpgradeLevels] };
         var made = new SceneObject(item.ToString())
         {
-            Components = { new Box(0xD8F6FA) { Radius = 50, Rim = 10 }, row },
+            Components = { new Box(Palette.Floor) { Radius = 50, Rim = 10 }, row },
             Children = { new("Picture") { Components = { new Place(Anchor.Left, 150, 150, 24, -4), new Image(UpgradeTemplate.PictureOf(item)) } } },
         };
         for (var i = 0; i < UpgradeLevels; i++)
@@ -75,7 +76,7 @@ static partial class ShopPanels
             Children =
             {
                 hearts,
-                new("Count") { Components = { new Place(Anchor.Top, 250, 110, 0, 280), new Label("+ " + pack.Lifes, new(96, 0xF2548B)) } },
+                new("Count") { Components = { new Place(Anchor.Top, 250, 110, 0, 280), new Label("+ " + pack.Lifes, new(96, Palette.Pink)) } },
                 new("Price")
                 {
                     Components = { new Place(Anchor.Bottom, 256, 116, 0, -34), new Box(Green) { Radius = 54, Rim = 12 } },

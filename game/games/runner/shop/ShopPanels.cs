@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -11,8 +12,8 @@ static partial class ShopPanels
 {
     const int Depth = 110;
 
-    static readonly TextStyle count = new(60), title = new(74), small = new(44), price = new(76, Color.White) { Outline = 9, OutlineColor = 0x4A2C2A };
-    static readonly Color Green = 0x3DBB5E;
+    static readonly TextStyle count = new(60), title = new(74), small = new(44), price = new(76, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
+    static readonly Color Green = Palette.Green;
 
     public static SceneObject BuyButton(Place place, Image currency, Label number, Action buy) => new("Buy")
     {
@@ -45,7 +46,7 @@ static partial class ShopPanels
 
     static SceneObject InHand(Image icon, Label number, float x)
     {
-        var counter = Counter("In Hand", icon, number, 0xD8F6FA);
+        var counter = Counter("In Hand", icon, number, Palette.Floor);
         counter.Components.Add(new Place(Anchor.Top, 340, 112, x, 44));
         return counter;
     }

@@ -4,6 +4,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.SlidingVehicle;
 
@@ -130,7 +131,7 @@ static class Places
         SceneObject gust = new("Gust")
         {
             Position = new(0, 2, 0),
-            Components = { Falling([0xFF8C1A, 0xE2572B, 0xFFC21A], 0.42f, new(3, -0.8f, 0.6f), rate: 14), new DisableOwnObject(), new ClipPlayer(blows) },
+            Components = { Falling([Palette.Orange, 0xE2572B, Palette.Yellow], 0.42f, new(3, -0.8f, 0.6f), rate: 14), new DisableOwnObject(), new ClipPlayer(blows) },
         };
         return Place("railingsAutumn", "autumn", Ground.Board(0xE9C791, 0xF0D3A2, 0xD9B27A), Ground.Around(0xDDB45F, 0xE8C478),
             "effects/wind_loop", "effects/train", "effects/owl", "effects/cow", "effects/bird", "effects/dog").With(ambulance, gust, ComesBack(gust));

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.SlidingVehicle;
 
@@ -49,7 +50,7 @@ public sealed record Family
             new Particles
             {
                 Rate = 90, Source = Source.Box, SourceSize = Ground(length) * new Vector3(1.05f, 1, 1.15f), Speed = (1, 2.8f), Gravity = new(0, -7, 0),
-                Life = (0.35f, 0.65f), Size = (0.25f, 0.6f), Colors = [Color.White, 0xD8F6FA],
+                Life = (0.35f, 0.65f), Size = (0.25f, 0.6f), Colors = [Color.White, Palette.Floor],
             },
         },
     };

@@ -2,6 +2,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.TapGame;
 
@@ -10,7 +11,7 @@ public sealed class Clock : Component
 {
     const int Hurry = 10;
 
-    static readonly Color calm = 0x3DBB5E, soon = 0xFFC21A, late = 0xEE3D4A;
+    static readonly Color calm = Palette.Green, soon = Palette.Yellow, late = Palette.Red;
 
     int second = -1;
 

@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.TapGame;
 
@@ -53,7 +54,7 @@ public static class TapPage
         Text(skin, "LivesText", Beside(76)),
     ];
 
-    public static SceneObject Board(Area area) => new("Board") { Components = { At(area), new Box(0xFFF6E3) { Radius = 56, Rim = 10 } } };
+    public static SceneObject Board(Area area) => new("Board") { Components = { At(area), new Box(Palette.Cream) { Radius = 56, Rim = 10 } } };
 
     static SceneObject Score(Skin skin, Plan plan)
     {

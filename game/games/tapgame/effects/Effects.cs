@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.TapGame;
 
@@ -96,7 +97,7 @@ public static class Effects
             new Particles(art.Bits)
             {
                 PlaysAtOnce = false, Length = 0.9f, Bursts = [new(0, 36)], Most = 110, Life = (1, 1.8f), Speed = (3, 8), Drag = 1.2f, Gravity = new(0, -3, 0),
-                Size = (0.25f, 0.55f), Spin = (-120, 120), SizeOverLife = [0.5f, 1, 1, 0], Colors = [0xF2548B, 0xFFC21A, 0x2F80ED, 0x3DBB5E, Color.White],
+                Size = (0.25f, 0.55f), Spin = (-120, 120), SizeOverLife = [0.5f, 1, 1, 0], Colors = [Palette.Pink, Palette.Yellow, Palette.Blue, Palette.Green, Color.White],
                 ColorOverLife = [Color.White], DrawOrder = 6,
             },
         },

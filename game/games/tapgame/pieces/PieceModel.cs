@@ -1,6 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.TapGame;
 
@@ -38,7 +39,7 @@ public sealed class PieceModel
     static MeshVisual StandIn(SceneObject nodes, string kind)
     {
         Run.Current.Log.Error($"model \"{nodes.Name}\" has no piece \"{kind}\"");
-        return new(Toy.Box(0.8f), new Material(0xF2548B));
+        return new(Toy.Box(0.8f), new Material(Palette.Pink));
     }
 
     static MeshVisual? Find(SceneObject nodes, string name) => nodes.Child(name)?.Get<MeshVisual>();

@@ -4,6 +4,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.TapGame;
 
@@ -51,7 +52,7 @@ public sealed class Vessel
             new("Shadow")
             {
                 Position = new(0.2f, -1.0f, 1.2f),
-                Components = { new Sprite("tapgame/light") { Size = new(7.2f, 1.4f), Tint = new Color(0x4A2C2A).Fade(0.4f) } },
+                Components = { new Sprite("tapgame/light") { Size = new(7.2f, 1.4f), Tint = Palette.Ink.Fade(0.4f) } },
             },
             new("Bottom") { Position = new(0, -0.5f, 0), Components = { new BoxCollider { Size = new(2 * (wall[0].X + Thick), 1, Deep), Friction = 0.3f } } },
             Side(-1),

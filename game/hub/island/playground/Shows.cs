@@ -9,7 +9,7 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>Four short plays with the baby.</summary>
 static class Shows
 {
-    static readonly Color[] confetti = [0xF2548B, 0xFFC21A, 0x3DBB5E, 0x2F80ED, 0xFF8C1A, 0x7B4DDB];
+    static readonly Color[] confetti = [Palette.Pink, Palette.Yellow, Palette.Green, Palette.Blue, Palette.Orange, Palette.Violet];
 
     public static AnimationProperties[] Make() =>
     [
@@ -42,7 +42,7 @@ static class Shows
         {
             InWorld = true, Rate = 34, Most = 90, Source = Source.Cone, SourceSize = new(0.5f), Opening = 30, Speed = (1.5f, 3), Drag = 1.6f,
             Size = (0.9f, 1.5f), Life = (0.8f, 1.4f),
-            Colors = [Color.White, 0xFFE08A, 0xFFC9A3], SizeOverLife = [0.5f, 1, 1.4f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
+            Colors = [Color.White, 0xFFE08A, Palette.Peach], SizeOverLife = [0.5f, 1, 1.4f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
         };
         return new("Rocket show")
         {

@@ -19,7 +19,7 @@ static class Booth
     const float WheelRadius = 3.7f, TargetRadius = 2.55f;
 
     static readonly TextStyle words = new(0.62f, Color.White) { Outline = 0.14f, OutlineColor = 0xE0642A };
-    static readonly TextStyle cries = new(0.8f, Color.White) { Outline = 0.18f, OutlineColor = 0xF2548B };
+    static readonly TextStyle cries = new(0.8f, Color.White) { Outline = 0.18f, OutlineColor = Palette.Pink };
 
     static readonly HitDistance[] rings =
     [
@@ -28,7 +28,7 @@ static class Booth
         new(0.62f, 100, "GOOD!", "effects/star_1"),
     ];
 
-    static readonly Color[] lights = [0xFFC21A, 0xF2548B, 0x5AC8FA, 0x7BE08A];
+    static readonly Color[] lights = [Palette.Yellow, Palette.Pink, 0x5AC8FA, 0x7BE08A];
 
     public static readonly MotionClip Rise = new("Rise")
     {

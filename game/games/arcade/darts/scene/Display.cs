@@ -2,6 +2,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.DartWheelGame;
@@ -9,7 +10,7 @@ namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 /// <summary>What lies over the booth: points, lives, the next dart, the number of a new level, and the pages of pause and end.</summary>
 public sealed class Display
 {
-    static readonly TextStyle levels = new(150, Color.White) { Outline = 26, OutlineColor = 0x7B4DDB };
+    static readonly TextStyle levels = new(150, Color.White) { Outline = 26, OutlineColor = Palette.Violet };
 
     readonly Label scoreText = new("0"), livesText = new("3");
     readonly Image full = new("darts/dart") { Filling = Filling.FromBottom };

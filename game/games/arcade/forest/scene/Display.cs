@@ -2,6 +2,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
@@ -13,7 +14,7 @@ public sealed class Display
     static readonly TextStyle names = new(110, Color.White) { Outline = 20, OutlineColor = 0xE0642A };
 
     readonly Label scoreText = new("0"), levelText = new("1", levels);
-    readonly Box progress = new(0xFFC21A) { Radius = 19 };
+    readonly Box progress = new(Palette.Yellow) { Radius = 19 };
     readonly SceneObject mobileMoveButtons, mobileShootButtons;
 
     public Display(LevelLoader loader)
@@ -34,7 +35,7 @@ public sealed class Display
                 Pages.Counter("Score", "ui/star", scoreText, 340, 62),
                 new("Progress")
                 {
-                    Components = { new Place(Anchor.TopLeft, 330, 62, 236, 186), new Box(0xFFF6E3) { Radius = 31, Rim = 5 }, new PopIn { Delay = 0.15f } },
+                    Components = { new Place(Anchor.TopLeft, 330, 62, 236, 186), new Box(Palette.Cream) { Radius = 31, Rim = 5 }, new PopIn { Delay = 0.15f } },
                     Children =
                     {
                         new("Fill") { Components = { new Place(Anchor.Left, 262, 38, 50, -3), progress } },

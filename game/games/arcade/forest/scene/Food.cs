@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
@@ -13,7 +14,7 @@ static class Food
     public static readonly string[] Kinds = ["carrot", "fish", "banana"];
 
     /// <summary>Colours of the crumbs.</summary>
-    static readonly Color[][] crumbs = [[0xFF7A1A, 0xFFB070, 0x3DBB5E], [0x3D93F5, 0xBFE0FF, 0x1F6FD6], [0xFFD23A, 0xFFF0B0, 0xFFC21A]];
+    static readonly Color[][] crumbs = [[0xFF7A1A, 0xFFB070, Palette.Green], [0x3D93F5, 0xBFE0FF, 0x1F6FD6], [0xFFD23A, 0xFFF0B0, Palette.Yellow]];
 
     static readonly MotionClip tumbling = new("Tumble") { Curves = { { Property.Turn, (0, Vector3.Zero), (0.5f, new Vector3(360, 0, 0), Ease.Linear) } } };
 

@@ -16,7 +16,7 @@ public sealed class ForestScene : Scene
     const float Patience = 1.5f, InLane = 0.5f; // seconds, metres
 
     static readonly TextStyle points = new(0.95f, Color.White) { Outline = 0.2f, OutlineColor = 0xE0642A };
-    static readonly TextStyle calls = new(250, Color.White) { Outline = 40, OutlineColor = 0x2F80ED };
+    static readonly TextStyle calls = new(250, Color.White) { Outline = 40, OutlineColor = Palette.Blue };
 
     static readonly MotionClip rising = new("Rise")
     {

@@ -10,7 +10,7 @@ public sealed class Display
 {
     const int Lives = 3;
 
-    static readonly TextStyle numbers = new(62), small = new(38, 0x7B5A58), times = new(66, 0xFFF6E3) { Outline = 9, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle numbers = new(62), small = new(38, 0x7B5A58), times = new(66, Palette.Cream) { Outline = 9, OutlineColor = Palette.Ink };
 
     readonly Label score = new("", numbers), best = new("", small), multiplier = new("x1", times);
     readonly SceneObject[] lives;
@@ -37,7 +37,7 @@ public sealed class Display
                 party,
                 new("Score")
                 {
-                    Components = { new Place(Anchor.Top, 430, 118, 0, 24), new Box(0xFFF6E3) { Radius = 50, Rim = 8 }, new PopIn() },
+                    Components = { new Place(Anchor.Top, 430, 118, 0, 24), new Box(Palette.Cream) { Radius = 50, Rim = 8 }, new PopIn() },
                     Children =
                     {
                         new("Number") { Components = { new Place(Anchor.Top, 380, 66, 0, 6), score } },

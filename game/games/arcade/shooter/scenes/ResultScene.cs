@@ -44,7 +44,7 @@ public sealed class ResultScene : Scene
                     stage,
                     new("Score")
                     {
-                        Components = { new Place(Anchor.Top, 700, 150, 0, 40), new Box(0xFFF6E3) { Radius = 75, Rim = 10 }, new SpringScale() },
+                        Components = { new Place(Anchor.Top, 700, 150, 0, 40), new Box(Palette.Cream) { Radius = 75, Rim = 10 }, new SpringScale() },
                         Children = { record, new("Number") { Components = { new Place(Anchor.Center, 600, 130, 0, -5), score } } },
                     },
                     retry, next,

@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 
@@ -12,7 +13,7 @@ public sealed class Dot(int ID) : Component
 {
     const float Size = 0.98f, Grown = 1.35f;
 
-    static readonly TextStyle style = new(0.5f, Color.White) { Outline = 0.07f, OutlineColor = 0x4A2C2A };
+    static readonly TextStyle style = new(0.5f, Color.White) { Outline = 0.07f, OutlineColor = Palette.Ink };
 
     public int ID { get; } = ID;
 

@@ -47,7 +47,7 @@ public sealed class GamePage : DotsPage
         {
             Components =
             {
-                new Engine.Graphics.Line { Points = { default, default }, Width = 0.2f, Color = 0xFF8C1A, DrawOrder = 15 },
+                new Engine.Graphics.Line { Points = { default, default }, Width = 0.2f, Color = Palette.Orange, DrawOrder = 15 },
                 new DraggingLine(marker),
             },
         };

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 
@@ -10,7 +11,7 @@ public sealed class Shape(Figure figure) : Component
     const float Pale = 0.1f, Strong = 0.42f; // opacity of the picture below the lines, before the first and after the last one
 
     /// <summary>The thread of each world, and its first colour where it comes twice.</summary>
-    static readonly (Color Once, Color First)[] threads = [(0x2F80ED, 0x8FC4FF), (0xF2548B, 0xFFB3CC), (0x7B4DDB, 0xC3A8F5)];
+    static readonly (Color Once, Color First)[] threads = [(Palette.Blue, 0x8FC4FF), (Palette.Pink, 0xFFB3CC), (Palette.Violet, 0xC3A8F5)];
 
     /// <summary>Dots tell when they were visited, instead of only where the path began.</summary>
     public bool useNumbers;

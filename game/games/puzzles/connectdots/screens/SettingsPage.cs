@@ -1,6 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 
@@ -47,7 +48,7 @@ public sealed class SettingsPage : DotsPage
                 Children =
                 {
                     new("Track") { Components = { new Box(0xD9CDB4) { Radius = 45 } } },
-                    new("Fill") { Components = { new Box(0x3DBB5E) { Radius = 45 } } },
+                    new("Fill") { Components = { new Box(Palette.Green) { Radius = 45 } } },
                     new("Knob") { Components = { Place.At(0.5f, 0.5f, 150, 150), new Image("ui/slider_knob") } },
                 },
             },

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
@@ -25,7 +26,7 @@ public sealed class WorldsPage : DotsPage
         card.Get<PopIn>()!.Delay = 0.1f * world.ID;
         card.Children.Add(new("Stars")
         {
-            Components = { Place.At(0.5f, 1.06f, 300, 100), new Box(new Color(0x4A2C2A).Fade(0.3f)) { Radius = 50 } },
+            Components = { Place.At(0.5f, 1.06f, 300, 100), new Box(Palette.Ink.Fade(0.3f)) { Radius = 50 } },
             Children =
             {
                 new("Star") { Components = { new Place(Anchor.Left, 110, 110, 6, -4), new Image("ui/star") } },

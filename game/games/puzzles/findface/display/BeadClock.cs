@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.FindFace;
 
@@ -10,7 +11,7 @@ public sealed class BeadClock : Component
     const float FullCircle = 100, Size = 0.25f, InFront = 0.3f, Pulse = 0.35f;
     const float Late = 0.75f; // part of the limit after which it gets red
 
-    static readonly Color left = 0xFFFFFF, used = 0x2F80ED, late = 0xEE3D4A;
+    static readonly Color left = 0xFFFFFF, used = Palette.Blue, late = Palette.Red;
 
     readonly MeshVisual[] beads = new MeshVisual[Beads];
 

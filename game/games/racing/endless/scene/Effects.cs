@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>What bursts, sparkles and trails in both games. Each is a pool, so that nothing is made during a run.</summary>
 static class Effects
 {
-    static readonly Color[] paper = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, 0xFF8C1A, 0xFFFFFF];
+    static readonly Color[] paper = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, Palette.Orange, 0xFFFFFF];
 
     static readonly Paint film = new("""
         void paint(inout Surface s)
@@ -106,7 +106,7 @@ static class Effects
     {
         Bursts = [new(0, count)], Most = count, Source = Source.Circle, SourceSize = new(0.5f * size),
         Life = (0.4f, 0.8f), Size = (0.5f * size, size), Speed = (0.6f * size, 2.2f * size), Drag = 2,
-        Colors = [0xFFFFFF, 0xFFF6E3, 0xE6F6FF], SizeOverLife = [0.5f, 1.2f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
+        Colors = [0xFFFFFF, Palette.Cream, 0xE6F6FF], SizeOverLife = [0.5f, 1.2f], ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
     };
 
     static Particles Stars(int count, float size) => new("ui/star")

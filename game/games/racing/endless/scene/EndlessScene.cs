@@ -33,8 +33,8 @@ public abstract class EndlessScene : Scene
     }
 
     protected static EffectSet MakeEffects() =>
-        new(Effects.End(), Effects.Sparkle(), Effects.Along("Faster", 3, 0xFFC21A, 0xFF8C1A, 0xFFFFFF),
-            Effects.Along("Slower", 1.5f, 0x9FD4E8, 0xB9A4F0, 0xFFFFFF), Effects.Shield());
+        new(Effects.End(), Effects.Sparkle(), Effects.Along("Faster", 3, Palette.Yellow, Palette.Orange, 0xFFFFFF),
+            Effects.Along("Slower", 1.5f, Palette.Sky, 0xB9A4F0, 0xFFFFFF), Effects.Shield());
 
     protected static Clip Sound(string name) => Run.Current.Content.Get<Clip>(name);
 

@@ -11,7 +11,7 @@ public sealed class RunDisplay
 {
     const string Flag = "endless/flag", Coin = "crossing/coin";
 
-    static readonly TextStyle numbers = new(58, 0x4A2C2A), result = new(84, 0x4A2C2A), words = new(46, 0xFFFFFF);
+    static readonly TextStyle numbers = new(58, Palette.Ink), result = new(84, Palette.Ink), words = new(46, 0xFFFFFF);
 
     readonly Canvas canvas = new();
     readonly string shoot;
@@ -28,7 +28,7 @@ public sealed class RunDisplay
         EnergyFrame = new("Energy")
         {
             Active = false,
-            Components = { place, new Box(new Color(0x7B4DDB)) { Radius = 12 } },
+            Components = { place, new Box(Palette.Violet) { Radius = 12 } },
             Children = { new("Bar") { Components = { Energy, new Box(Color.White) { Radius = 6 } } } },
         };
         head.Components.Add(new EndlessBillboard(head, canvas, place));
@@ -75,7 +75,7 @@ public sealed class RunDisplay
 
     public SceneObject Counter(string name, string picture, Label label, float x, float y = 40, float width = 270) => new(name)
     {
-        Components = { new Place(Anchor.TopRight, width, 96, x, y), new Box(0xFFF6E3) { Radius = 48, Rim = 7 }, new PopIn { Delay = 0.1f } },
+        Components = { new Place(Anchor.TopRight, width, 96, x, y), new Box(Palette.Cream) { Radius = 48, Rim = 7 }, new PopIn { Delay = 0.1f } },
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 104, 104, -14, -2), new Image(picture) } },
@@ -92,7 +92,7 @@ public sealed class RunDisplay
 
     static SceneObject Choice(string text, float x, Action<TwoDEndlessPlayerControl> chosen) => new(text)
     {
-        Components = { new Place(Anchor.TopLeft, 300, 80, x, -90), new Box(0x3DBB5E) { Radius = 38 }, new Button(Calls.On(chosen)) },
+        Components = { new Place(Anchor.TopLeft, 300, 80, x, -90), new Box(Palette.Green) { Radius = 38 }, new Button(Calls.On(chosen)) },
         Children = { new("Text") { Components = { Place.Fill(8), new Label(text, words) } } },
     };
 
@@ -115,7 +115,7 @@ public sealed class RunDisplay
                 },
                 new("Words")
                 {
-                    Components = { new Place(Anchor.Bottom, 420, 76, 0, -34), new Box(0x3DBB5E) { Radius = 38 } },
+                    Components = { new Place(Anchor.Bottom, 420, 76, 0, -34), new Box(Palette.Green) { Radius = 38 } },
                     Children = { new("Text") { Components = { Place.Fill(8), EndButton } } },
                 },
             },

@@ -34,7 +34,7 @@ public sealed class TrafficScene : EndlessScene
         // The hand leads over the lanes, and the car follows a finger like that.
         var guide = new SceneObject("Guide") { Position = new(2.4f, 0, 0), Components = { new ClipPlayer(leading) { Loops = true } } };
         var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = static () => 0 });
-        var points = new Label("", new(46, 0x4A2C2A));
+        var points = new Label("", new(46, Palette.Ink));
         Pool[] blocks = [.. Roads.All()];
         var first = Roads.First();
         var radio = new AudioSource { Volume = 0.8f };

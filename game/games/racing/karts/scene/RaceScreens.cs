@@ -13,8 +13,8 @@ public sealed class RaceScreens
     const float Size = 240, Small = 170, Margin = 36, Gap = 20;
     const float HintPause = 5, SteeringPause = 1.2f; // seconds
 
-    static readonly TextStyle number = new(190) { Outline = 16, Color = 0xFF8C1A };
-    static readonly TextStyle count = new(330) { Outline = 24, Color = 0xFF8C1A };
+    static readonly TextStyle number = new(190) { Outline = 16, Color = Palette.Orange };
+    static readonly TextStyle count = new(330) { Outline = 24, Color = Palette.Orange };
     static readonly TextStyle sign = new(46) { LineHeight = 1.05f };
 
     public Label LevelText { get; } = new("", number);
@@ -34,7 +34,7 @@ public sealed class RaceScreens
     {
         Components =
         {
-            new Place(Anchor.Top, 420, 60, 0, 210), new Box(0xFFF6E3) { Radius = 30 },
+            new Place(Anchor.Top, 420, 60, 0, 210), new Box(Palette.Cream) { Radius = 30 },
             new Slider { Least = 0.5f, Most = 3, Value = 1, Changed = static _ => Calls.On<ExamplePlayerController>(static driver => driver.OnValueChanged())() },
         },
         Children = { new("Knob") { Components = { new Place(Anchor.Center, 90, 90), new Image("ui/round_orange") } } },
@@ -134,7 +134,7 @@ public sealed class RaceScreens
 
     SceneObject StageChoice() => new("Stage")
     {
-        Components = { new Place(Anchor.Bottom, 620, 230, 0, 0), new ByShape(new(-20, -46), new(-190, -50)), new Box(0xFFF6E3) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } },
+        Components = { new Place(Anchor.Bottom, 620, 230, 0, 0), new ByShape(new(-20, -46), new(-190, -50)), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } },
         Children =
         {
             Step("Previous stage", "ui/previous", Anchor.Left, -1, Key.Left),
@@ -159,7 +159,7 @@ public sealed class RaceScreens
 
     static SceneObject Sign(string name, Label label, int place) => new(name)
     {
-        Components = { new Place(Anchor.TopLeft, 190, 128, 198 + place * 206, 30), new Box(0xFFF6E3) { Radius = 40, Rim = 7 }, new PopIn { Delay = 0.05f * place } },
+        Components = { new Place(Anchor.TopLeft, 190, 128, 198 + place * 206, 30), new Box(Palette.Cream) { Radius = 40, Rim = 7 }, new PopIn { Delay = 0.05f * place } },
         Children = { new("Text") { Components = { Place.Fill(8), label } } },
     };
 

@@ -38,7 +38,7 @@ sealed class Racers(Course course, RaceKind kind)
 
     static readonly float[] faster = [0, 5, 13];
 
-    static readonly Color[] colors = [0xEE3D4A, 0xFFC21A, 0x2F80ED, 0x3DBB5E, 0xF2548B, 0x7B4DDB];
+    static readonly Color[] colors = [Palette.Red, Palette.Yellow, Palette.Blue, Palette.Green, Palette.Pink, Palette.Violet];
 
     /// <param name="driver">Makes the player's driver, given its spray.</param>
     public SceneObject Player(Func<Particles?, ExamplePlayerController> driver)

@@ -2,6 +2,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;
 
@@ -16,11 +17,11 @@ static class Gifts
     {
         Pool[] pools =
         [
-            Pool("coin", 0xFFC21A, new BonusCredits { ID = InfoPopup.Coin, infoText = "Bonus", collectedSfx = Sound("coin") }),
-            Pool("coin", 0xFFC21A, new BonusCredits { ID = InfoPopup.Coin, infoText = "Bonus", collectedSfx = Sound("coin") }),
-            Pool("heart", 0xF2548B, new LifeCollect { ID = InfoPopup.Heart, infoText = "Life", lifesplus = 1, collectedSfx = Sound("magic") }),
-            Pool("snail", 0x7B4DDB, new SlowMotion { ID = InfoPopup.Snail, infoText = "Slow", collectedSfx = Sound("slide") }),
-            Pool("flash", 0xFF8C1A, new SpeedBoost { ID = InfoPopup.Flash, infoText = "Boost", collectedSfx = Sound("rocket") }),
+            Pool("coin", Palette.Yellow, new BonusCredits { ID = InfoPopup.Coin, infoText = "Bonus", collectedSfx = Sound("coin") }),
+            Pool("coin", Palette.Yellow, new BonusCredits { ID = InfoPopup.Coin, infoText = "Bonus", collectedSfx = Sound("coin") }),
+            Pool("heart", Palette.Pink, new LifeCollect { ID = InfoPopup.Heart, infoText = "Life", lifesplus = 1, collectedSfx = Sound("magic") }),
+            Pool("snail", Palette.Violet, new SlowMotion { ID = InfoPopup.Snail, infoText = "Slow", collectedSfx = Sound("slide") }),
+            Pool("flash", Palette.Orange, new SpeedBoost { ID = InfoPopup.Flash, infoText = "Boost", collectedSfx = Sound("rocket") }),
         ];
         var holder = new SceneObject("Rings");
         foreach (var pool in pools) holder.Children.Add(new("Kind") { Components = { pool } });

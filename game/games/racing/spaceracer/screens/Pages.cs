@@ -51,7 +51,7 @@ static class Pages
                 Components = { new Group() },
                 Children =
                 {
-                    new("Rays") { Components = { new Place(Anchor.Center, 480, 480, -230, -180), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.5f) } } },
+                    new("Rays") { Components = { new Place(Anchor.Center, 480, 480, -230, -180), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.5f) } } },
                     Picture("Baby", "kit/glad", -230, -190, 360),
                     Picture("Crown", "kit/record", 150, -300, 170),
                     Text("NewRecordMeters", big, 150, -140, 420, 150),
@@ -130,7 +130,7 @@ static class Pages
     {
         var text = new Label("", message);
         var picture = new Image();
-        var bar = new Box(0xFF8C1A) { Radius = 14 };
+        var bar = new Box(Palette.Orange) { Radius = 14 };
         var countdown = new Group();
         var popup = new InfoPopup
         {
@@ -142,7 +142,7 @@ static class Pages
             Components = { new Place(Anchor.Center, 700, 160, 0, -250), new Group(), popup },
             Children =
             {
-                new("Band") { Components = { new Box(new Color(0xFFF6E3).Fade(0.94f)) { Radius = 80, Rim = 10 } } },
+                new("Band") { Components = { new Box(Palette.Cream.Fade(0.94f)) { Radius = 80, Rim = 10 } } },
                 new("Picture") { Components = { new Place(Anchor.Left, 140, 140, 16, -4), picture } },
                 new("Text") { Components = { new Place(Anchor.Center, 500, 100, InfoPopup.PictureRoom, -10), text } },
                 new("Countdown")
@@ -183,7 +183,7 @@ static class Pages
 
     static SceneObject Counter(string name, string picture, float y) => new(name + " row")
     {
-        Components = { new Place(Anchor.TopLeft, 330, 100, 50, y), new Box(new Color(0xFFF6E3).Fade(0.9f)) { Radius = 50, Rim = 6 } },
+        Components = { new Place(Anchor.TopLeft, 330, 100, 50, y), new Box(Palette.Cream.Fade(0.9f)) { Radius = 50, Rim = 6 } },
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 104, 104, -8, -4), new Image(picture) } },

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;
 
@@ -20,7 +21,7 @@ sealed class Blanket
     const string River = "river";
     const float PlaceSize = SpaceLevels.PlaceSize, RiverWidth = 13, WaterHeight = 0.08f;
 
-    static readonly Color[] pillows = [0xCDB8F5, 0xFFB8CF, 0xA6E8C8, 0xFFC9A3, 0x9FD4E8];
+    static readonly Color[] pillows = [Palette.Lilac, Palette.Rose, Palette.Mint, Palette.Peach, Palette.Sky];
 
     readonly Material cloth = new() { Texture = Texture.Repeating("space/cloth"), Gloss = 0 }, water = new() { Texture = Texture.Repeating("space/river") };
 

@@ -3,20 +3,21 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner.Crossing;
 
 /// <summary>Bombs full of confetti, and all that bursts.</summary>
 static class Bangs
 {
-    static readonly Color[] paper = [0xFFC21A, 0xF2548B, 0x3DBB5E, 0x2F80ED, 0xFF8C1A, 0xFFFFFF];
+    static readonly Color[] paper = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, Palette.Orange, 0xFFFFFF];
 
     public static SceneObject[] Bombs(int count) => [.. Enumerable.Range(0, count).Select(static _ => Bomb())];
 
     static SceneObject Bomb()
     {
         const float reach = 3.2f;
-        var (faint, clear) = (new Material(new Color(0xF2548B).Fade(0.22f)), new Material(new Color(0xF2548B).Fade(0.5f)));
+        var (faint, clear) = (new Material(Palette.Pink.Fade(0.22f)), new Material(Palette.Pink.Fade(0.5f)));
         var filling = new SceneObject("Filling") { Components = { new MeshVisual(Toy.Disc(2 * reach, 0.02f), faint) } };
         var ring = new SceneObject("Ring") { Components = { new MeshVisual(Toy.Ring(2 * reach, 0.1f), clear) }, Children = { filling } };
         return new("Bomb")
@@ -62,7 +63,7 @@ static class Bangs
             Spray("Dust", new()
             {
                 Bursts = [new(0, bits / 4)], Life = (0.35f, 0.7f), Size = (0.9f * size, 1.7f * size), Speed = (0.8f * size, 2.4f * size), Drag = 2,
-                Colors = [0xFFF6E3, 0xFFE6C4], SizeOverLife = [0.5f, 1.2f], ColorOverLife = [Color.White.Fade(0.85f), Color.White.Fade(0)],
+                Colors = [Palette.Cream, 0xFFE6C4], SizeOverLife = [0.5f, 1.2f], ColorOverLife = [Color.White.Fade(0.85f), Color.White.Fade(0)],
             }),
             Spray("Paper", new("party/confetti")
             {

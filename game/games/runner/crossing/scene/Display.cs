@@ -13,7 +13,7 @@ public sealed class Display
 {
     const float HintPatience = 1.5f; // seconds
 
-    static readonly TextStyle numbers = new(54, 0x4A2C2A), result = new(96, 0x4A2C2A);
+    static readonly TextStyle numbers = new(54, Palette.Ink), result = new(96, Palette.Ink);
 
     readonly Texture pauseSprite = Run.Current.Content.Get<Texture>("ui/pause"), resumeSprite = Run.Current.Content.Get<Texture>("ui/play");
     readonly Image pauseButton = new("ui/pause");
@@ -88,12 +88,12 @@ public sealed class Display
     /// <summary>A dot on the stick's rim: a press there leads that way.</summary>
     static SceneObject Way(string name, Anchor side, float x, float y) => new(name)
     {
-        Components = { new Place(side, 32, 32, x, y), new Box(0xFF8C1A) { Radius = 16 } },
+        Components = { new Place(side, 32, 32, x, y), new Box(Palette.Orange) { Radius = 16 } },
     };
 
     static SceneObject Counter(string name, string picture, Label label, float x) => new(name)
     {
-        Components = { new Place(Anchor.Top, 214, 88, x, 62), new Box(0xFFF6E3) { Radius = 44, Rim = 6 }, new PopIn { Delay = 0.1f } },
+        Components = { new Place(Anchor.Top, 214, 88, x, 62), new Box(Palette.Cream) { Radius = 44, Rim = 6 }, new PopIn { Delay = 0.1f } },
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 92, 92, -10, 0), new Image(picture) } },

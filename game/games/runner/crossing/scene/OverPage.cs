@@ -41,7 +41,7 @@ static class OverPage
                                 {
                                     Components =
                                     {
-                                        new Place(Anchor.Center, 760, 760, 0, -60), new Image("kit/rays") { Tint = new Color(0xFFC21A).Fade(0.45f) },
+                                        new Place(Anchor.Center, 760, 760, 0, -60), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.45f) },
                                         new ClipPlayer(turning) { Loops = true, RealTime = true },
                                     },
                                 },
