@@ -152,7 +152,7 @@ public sealed partial class MyCharacter
     bool Scrape(Collider c)
     {
         stumbledUntil = Time.Now + OneScrape;
-        if (!isShiledStarted && !isInJetPack && !isInJumperBall && !isInMOterCycle)
+        if (!isShiledStarted && !IsInVehicle)
         {
             if (isPoliceIsNear)
             {
@@ -170,9 +170,9 @@ public sealed partial class MyCharacter
 
     bool Crash(Collider c)
     {
-        if (isShiledStarted || isInJetPack || isInJumperBall || isInMOterCycle)
+        if (isShiledStarted || IsInVehicle)
         {
-            Jetpack_Start_Time = Jump_Ball_Start_Time = Motor_Cycle_Stop_Time = 0;
+            if (IsInVehicle) rideEnds = 0;
             Begin(DisbaleShieldWithDelay(c));
         }
         else if (isInkart)
@@ -196,7 +196,7 @@ public sealed partial class MyCharacter
         finish.Anm.Trigger("Open");
         AudioManager.Instance?.StopLoopAudio();
         if (isInkart) StopKart(null);
-        isFlying = false;
+        if (isFlying) rideEnds = 0;
     }
 
     /// <summary>The chaser comes close, and goes back when nothing has happened for a while.</summary>
@@ -254,14 +254,14 @@ public sealed partial class MyCharacter
     public void Review()
     {
         if (temCol != null) SwitchOff(temCol);
-        isFlying = false;
+        if (isFlying) rideEnds = 0;
         isGameOver = false;
         ReviewUIRoot.Active = false;
         Am.Object.Active = true;
         Am.Trigger("Review");
         listeners.Value.DeleteCloseObjects?.Invoke();
         listeners.Value.Review?.Invoke();
-        Begin(ShieldAction(3f));
+        ShieldAction(3f);
     }
 
     public IEnumerator<Wait> DisbaleShieldWithDelay(Collider? c)
@@ -272,8 +272,9 @@ public sealed partial class MyCharacter
             Smash(c.Object);
         }
         Shield.Active = false;
+        var stop = ShieldStopTime;
         yield return Wait.Seconds(0.3f);
-        isShiledStarted = false;
+        if (ShieldStopTime == stop) isShiledStarted = false; // else there is a new one
     }
 
     /// <summary>Gone at once for all that still touches it.</summary>

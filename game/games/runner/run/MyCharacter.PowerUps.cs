@@ -14,7 +14,7 @@ public sealed partial class MyCharacter
     const float PercentPerLevel = 20;
     const float CoinPause = 0.5f, CoinStep = 0.125f;
 
-    public bool isShiledStarted, isMagnetStarted, isFlying, isJumpBallStart;
+    public bool isShiledStarted, isMagnetStarted, isJumpBallStart;
     public float ShieldStopTime, MagnetStopTime, jumpBallStopTime;
     public float NextCoinSoundPLayTime, coinPItch = 1;
 
@@ -30,13 +30,13 @@ public sealed partial class MyCharacter
                 TakeCoin(item);
                 return;
             case enumItemType.Motorcycle:
-                Begin(StartMotorCyle(c));
+                StartMotorCyle(c);
                 return;
             case enumItemType.jumping_ball:
-                Begin(Start_jump_Ball(c));
+                Start_jump_Ball(c);
                 return;
             case enumItemType.jet_pack:
-                Begin(Start_Jet_Pack(c));
+                Start_Jet_Pack(c);
                 return;
             case enumItemType.thife:
                 Begin(Thif(c));
@@ -45,11 +45,11 @@ public sealed partial class MyCharacter
         AudioManager.PlaySoundFx(item.clip);
         switch (item.ItemsType)
         {
-            case enumItemType.Shield: Begin(ShieldAction(c)); break;
-            case enumItemType.Magnet: Begin(MagnetAction(c)); break;
-            case enumItemType.Fly: Begin(FlyAction()); break;
-            case enumItemType.kart: KartAction(item, c); break;
-            case enumItemType.JumpBall: Begin(JumpBallStart(c)); break;
+            case enumItemType.Shield: ShieldAction(c); break;
+            case enumItemType.Magnet: MagnetAction(c); break;
+            case enumItemType.Fly: FlyAction(); break;
+            case enumItemType.kart: KartAction(item); break;
+            case enumItemType.JumpBall: JumpBallStart(c); break;
             case enumItemType.Life: Keep(item, null); break;
             case enumItemType.Gift:
                 GiftCount++;
@@ -102,26 +102,28 @@ public sealed partial class MyCharacter
         yield return Wait.Frame;
     }
 
-    public IEnumerator<Wait> ShieldAction(Collider? c)
+    public bool ShieldAction(Collider? c)
     {
         if (c != null) OBjectPooling.GiveBack(c.Object);
         Light(GS.SuperPowerTimer, GS.SupperPowerImage);
-        return ShieldFor(ShieldTime, GS.SuperPowerTimer);
+        Begin(ShieldFor(ShieldTime, GS.SuperPowerTimer));
+        return true;
     }
 
     /// <summary>After a revival.</summary>
-    IEnumerator<Wait> ShieldAction(float c)
+    void ShieldAction(float c)
     {
         GS.SuperPowerTimer.Filled = 0;
-        return ShieldFor(c, null);
+        Begin(ShieldFor(c, null));
     }
 
     IEnumerator<Wait> ShieldFor(float seconds, Image? timer)
     {
         var start = Time.Now;
         ShieldStopTime = start + seconds;
+        Shield.Active = true;
         if (isShiledStarted) yield break;
-        Shield.Active = isShiledStarted = true;
+        isShiledStarted = true;
         while (Time.Now < ShieldStopTime && isShiledStarted)
         {
             Advance(timer, start, ShieldStopTime);
@@ -131,9 +133,15 @@ public sealed partial class MyCharacter
         Dim(GS.SuperPowerTimer, GS.SupperPowerImage, ShopData.SupperPowerInHand);
     }
 
-    public IEnumerator<Wait> MagnetAction(Collider? c)
+    public bool MagnetAction(Collider? c)
     {
         if (c != null) OBjectPooling.GiveBack(c.Object);
+        Begin(Attract());
+        return true;
+    }
+
+    IEnumerator<Wait> Attract()
+    {
         var start = Time.Now;
         MagnetStopTime = start + Upgraded(MagnetTime, ShopData.MagnetLevel);
         if (isMagnetStarted) yield break;
@@ -148,50 +156,17 @@ public sealed partial class MyCharacter
         isMagnetStarted = MagnetObj.Active = false;
     }
 
-    public IEnumerator<Wait> FlyAction()
+    /// <summary>Spring shoes are for feet: no ride but a rocket goes with them.</summary>
+    public bool JumpBallStart(Collider? c)
     {
-        if (isInkart)
-        {
-            KartShieldUsed = 0;
-            StopKart(null);
-        }
-        if (isInMOterCycle || isInJumperBall || isInJetPack) yield break;
-        listeners.Value.FlyStarted?.Invoke();
-        SubObject.Active = false;
-        AudioManager.PlaySoundFx(SoundFlying);
-        isFlying = true;
-        var start = Time.Now;
-        var stop = start + Upgraded(FlyDuration, ShopData.FlyLevel);
-        Am.Set("isFlying", true);
-        Am.Set("FlyIndex", 1);
-        Am.Trigger("FlyingStarte");
-        Missile.Active = true;
-        Am.Object.SetParent(Missile, staysInPlace: false);
-        isPoliceIsNear = false;
-        var speed = CurrentSpeed;
-        Light(GS.JetTimer, GS.JetIMage);
-        while (Time.Now < stop && isFlying)
-        {
-            Advance(GS.JetTimer, start, stop);
-            yield return Wait.Frame;
-        }
-        Am.Object.SetParent(BabyRoot, staysInPlace: false);
-        isFlying = false;
-        Am.Set("isFlying", false);
-        Missile.Active = false;
-        CurrentSpeed = speed;
-        SubObject.Active = true;
-        SubObject.Get<Animator>()?.Trigger("isGrounded");
-        AudioManager.Instance?.StopLoopAudio();
-        Dim(GS.JetTimer, GS.JetIMage, 0);
-        listeners.Value.FlyStop?.Invoke();
+        if (Ride is not (Ride.None or Ride.Flight)) return false;
+        if (c != null) OBjectPooling.GiveBack(c.Object);
+        Begin(WearSprings());
+        return true;
     }
 
-    /// <summary>Spring shoes.</summary>
-    public IEnumerator<Wait> JumpBallStart(Collider? c)
+    IEnumerator<Wait> WearSprings()
     {
-        if (isInkart || isInMOterCycle || isInJetPack || isInJumperBall) yield break;
-        if (c != null) OBjectPooling.GiveBack(c.Object);
         var start = Time.Now;
         jumpBallStopTime = start + Upgraded(JumpBallDuration, ShopData.ShoueLevel);
         if (isJumpBallStart) yield break;

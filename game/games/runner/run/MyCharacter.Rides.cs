@@ -8,21 +8,13 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>What the player rides: motorcycle, jumper ball, jet pack, and the kart.</summary>
+/// <summary>What carries the player, one thing at a time. Whoever starts a ride is told whether it began.</summary>
 public sealed partial class MyCharacter
 {
     const float KartLeaves = 0.5f; // seconds in which the end of a ride still counts as riding
 
-    public bool isInMOterCycle, isInJumperBall, isInJetPack, isInkart;
-
     /// <summary>The jet pack rises, or holds its height.</summary>
     public bool isJetUp;
-
-    /// <summary>Game times at which the rides end.</summary>
-    public float Motor_Cycle_Stop_Time, Jump_Ball_Start_Time, Jetpack_Start_Time;
-
-    /// <summary>The ball's bouncing is heard.</summary>
-    public bool SoundJumperBallStarted;
 
     public SceneObject? KartTem;
     public int CurrentKartNo;
@@ -33,96 +25,34 @@ public sealed partial class MyCharacter
     /// <summary>Hits that this ride can still take.</summary>
     public int KartShieldUsed;
 
-    bool Rides => isInkart || isInMOterCycle || isInJumperBall || isInJetPack;
+    /// <summary>Game time at which the ride ends.</summary>
+    float rideEnds;
 
-    public IEnumerator<Wait> StartMotorCyle(Collider? c)
-    {
-        if (Rides || isFlying) yield break;
-        AudioManager.PlaySoundFx(SoundMotorBike);
-        var start = Mount(c, Motor_Bike, "isInBike", GS.Motor_Bike_Sprite);
-        (isInMOterCycle, Motor_Cycle_Stop_Time) = (true, start + MotorBikeTimer);
-        while (Time.Now < Motor_Cycle_Stop_Time && isInMOterCycle)
-        {
-            Advance(GS.TimerVehicale, start, Motor_Cycle_Stop_Time);
-            yield return Wait.Frame;
-        }
-        isInMOterCycle = false;
-        AudioManager.Instance?.StopLoopAudio();
-        Dismount(Motor_Bike, "isInBike");
-    }
+    /// <summary>The sound of the ride goes on and on; a jump of the ball ends it until the ball bounces again.</summary>
+    bool isRideHeard;
 
-    public IEnumerator<Wait> Start_jump_Ball(Collider? c)
-    {
-        if (Rides) yield break;
-        if (!SoundJumperBallStarted) AudioManager.PlaySoundFx(SoundJumperBall);
-        SoundJumperBallStarted = true;
-        var start = Mount(c, JummperBall, "isInJumpBall", GS.JumperSprite);
-        (isInJumperBall, Jump_Ball_Start_Time) = (true, start + JumperBallTime);
-        Get<Animator>().Set("BallJump", true);
-        while (Time.Now < Jump_Ball_Start_Time && isInJumperBall)
-        {
-            Advance(GS.TimerVehicale, start, Jump_Ball_Start_Time);
-            yield return Wait.Frame;
-        }
-        isInJumperBall = false;
-        Get<Animator>().Set("BallJump", false);
-        if (SoundJumperBallStarted) AudioManager.Instance?.StopLoopAudio();
-        SoundJumperBallStarted = false;
-        Dismount(JummperBall, "isInJumpBall");
-    }
+    public Ride Ride { get; private set; }
+    public bool isInkart => Ride == Ride.Kart;
+    public bool isInMOterCycle => Ride == Ride.Motorcycle;
+    public bool isInJumperBall => Ride == Ride.JumperBall;
+    public bool isInJetPack => Ride == Ride.JetPack;
+    public bool isFlying => Ride == Ride.Flight;
 
-    public IEnumerator<Wait> Start_Jet_Pack(Collider? c)
-    {
-        if (Rides) yield break;
-        AudioManager.PlaySoundFx(SoundJetPack);
-        var start = Mount(c, Jet_Pack, "isInJetPack", GS.Jet_Sprite);
-        (isInJetPack, Jetpack_Start_Time) = (true, start + JetPackTimer);
-        while (Time.Now < Jetpack_Start_Time && isInJetPack)
-        {
-            Advance(GS.TimerVehicale, start, Jetpack_Start_Time);
-            yield return Wait.Frame;
-        }
-        isInJetPack = isJetUp = false;
-        AudioManager.Instance?.StopLoopAudio();
-        Dismount(Jet_Pack, "isInJetPack");
-    }
+    /// <summary>These last for a while, and take one hit.</summary>
+    bool IsInVehicle => isInMOterCycle || isInJumperBall || isInJetPack;
 
-    /// <summary>Answers when the ride began.</summary>
-    float Mount(Collider? c, SceneObject vehicle, string move, Texture badge)
-    {
-        (isJumpBallStart, jumpBallStopTime) = (false, 0);
-        if (c != null) OBjectPooling.GiveBack(c.Object);
-        Light(GS.TimerVehicale, GS.vehicale);
-        GS.vehicale.Picture = badge;
-        vehicle.Active = true;
-        Am.Set(move, true);
-        return Time.Now;
-    }
+    public bool StartMotorCyle(Collider? c) => Drive(Ride.Motorcycle, c);
 
-    void Dismount(SceneObject vehicle, string move)
-    {
-        Am.Set(move, false);
-        JumpBallDestroyeEffect.Copy(vehicle.WorldPosition);
-        vehicle.Active = false;
-        AudioManager.PlaySoundFx(SpringDestroyeSound);
-        Dim(GS.TimerVehicale, GS.vehicale, 0);
-    }
+    public bool Start_jump_Ball(Collider? c) => Drive(Ride.JumperBall, c);
 
-    void ReadKart()
-    {
-        var own = Run.Prefs.GetInt("CurrentCar") != 0;
-        KartJumpHight = own ? Run.Prefs.GetInt("KartJump") : 0;
-        KartShield = own ? Run.Prefs.GetInt("KartShield") : 0;
-    }
+    public bool Start_Jet_Pack(Collider? c) => Drive(Ride.JetPack, c);
 
-    /// <param name="i">The pick-up, unless it was started by a button.</param>
-    public void KartAction(Items? i, Collider? c)
+    /// <param name="i">The pick-up, unless a button was pressed.</param>
+    public bool KartAction(Items? i)
     {
-        if (Rides) return;
-        isJumpBallStart = false;
+        if (!Board(Ride.Kart)) return false;
         CurrentKartNo = Run.Prefs.GetInt("CurrentCar");
         if (CurrentKartNo < 0 || CurrentKartNo >= kartObject.Count) CurrentKartNo = 0; // the shop has none of that number any more
-        isInkart = true;
         KartTem = kartObject[CurrentKartNo];
         KartTem.SetParent(KartSpawnPoint, staysInPlace: false);
         (KartTem.Position, KartTem.Rotation, KartTem.Active) = (Vector3.Zero, Quaternion.Identity, true);
@@ -134,6 +64,14 @@ public sealed partial class MyCharacter
         isPoliceIsNear = false;
         AudioManager.PlaySoundFx(SoundKart);
         GS.kartImagel.Tint = GS.kartImagel.Tint.Fade(1);
+        return true;
+    }
+
+    public bool FlyAction()
+    {
+        if (!Board(Ride.Flight)) return false;
+        Begin(Fly());
+        return true;
     }
 
     /// <summary>A hit, or whatever else ends a ride.</summary>
@@ -163,11 +101,106 @@ public sealed partial class MyCharacter
         GS.kartImagel.Tint = GS.kartImagel.Tint.Fade(ShopData.KartInHand < 1 ? GUIScript.Pale : 1);
     }
 
+    /// <summary>The one way onto a ride: nobody changes from one to another, but a rocket lifts the player out of a kart.</summary>
+    bool Board(Ride ride)
+    {
+        if (isInkart && ride == Ride.Flight)
+        {
+            KartShieldUsed = 0;
+            StopKart(null);
+        }
+        else if (Ride != Ride.None)
+        {
+            return false;
+        }
+        if (ride != Ride.Flight) isJumpBallStart = false;
+        Ride = ride;
+        return true;
+    }
+
+    bool Drive(Ride vehicle, Collider? c)
+    {
+        if (!Board(vehicle)) return false;
+        if (c != null) OBjectPooling.GiveBack(c.Object);
+        Begin(vehicle switch
+        {
+            Ride.Motorcycle => Drive(Motor_Bike, "isInBike", SoundMotorBike, GS.Motor_Bike_Sprite, MotorBikeTimer),
+            Ride.JumperBall => Drive(JummperBall, "isInJumpBall", SoundJumperBall, GS.JumperSprite, JumperBallTime),
+            _ => Drive(Jet_Pack, "isInJetPack", SoundJetPack, GS.Jet_Sprite, JetPackTimer),
+        });
+        return true;
+    }
+
+    IEnumerator<Wait> Drive(SceneObject vehicle, string move, clsAudio sound, Texture badge, float seconds)
+    {
+        Light(GS.TimerVehicale, GS.vehicale);
+        GS.vehicale.Picture = badge;
+        vehicle.Active = true;
+        Am.Set(move, true);
+        AudioManager.PlaySoundFx(sound);
+        isRideHeard = true;
+        Get<Animator>().Set("BallJump", isInJumperBall);
+        var start = Time.Now;
+        for (rideEnds = start + seconds; Time.Now < rideEnds;)
+        {
+            Advance(GS.TimerVehicale, start, rideEnds);
+            yield return Wait.Frame;
+        }
+        Ride = Ride.None;
+        isJetUp = false;
+        Get<Animator>().Set("BallJump", false);
+        Am.Set(move, false);
+        vehicle.Active = false;
+        JumpBallDestroyeEffect.Copy(vehicle.WorldPosition);
+        if (isRideHeard) AudioManager.Instance?.StopLoopAudio();
+        AudioManager.PlaySoundFx(SpringDestroyeSound);
+        Dim(GS.TimerVehicale, GS.vehicale, 0);
+    }
+
+    IEnumerator<Wait> Fly()
+    {
+        listeners.Value.FlyStarted?.Invoke();
+        SubObject.Active = false;
+        AudioManager.PlaySoundFx(SoundFlying);
+        Am.Set("isFlying", true);
+        Am.Set("FlyIndex", 1);
+        Am.Trigger("FlyingStarte");
+        Missile.Active = true;
+        Am.Object.SetParent(Missile, staysInPlace: false);
+        isPoliceIsNear = false;
+        var speed = CurrentSpeed;
+        Light(GS.JetTimer, GS.JetIMage);
+        var start = Time.Now;
+        for (rideEnds = start + Upgraded(FlyDuration, ShopData.FlyLevel); Time.Now < rideEnds;)
+        {
+            Advance(GS.JetTimer, start, rideEnds);
+            yield return Wait.Frame;
+        }
+        Ride = Ride.None;
+        Am.Object.SetParent(BabyRoot, staysInPlace: false);
+        Am.Set("isFlying", false);
+        Missile.Active = false;
+        CurrentSpeed = speed;
+        SubObject.Active = true;
+        SubObject.Get<Animator>()?.Trigger("isGrounded");
+        AudioManager.Instance?.StopLoopAudio();
+        Dim(GS.JetTimer, GS.JetIMage, 0);
+        listeners.Value.FlyStop?.Invoke();
+    }
+
+    void ReadKart()
+    {
+        var own = Run.Prefs.GetInt("CurrentCar") != 0;
+        KartJumpHight = own ? Run.Prefs.GetInt("KartJump") : 0;
+        KartShield = own ? Run.Prefs.GetInt("KartShield") : 0;
+    }
+
+    /// <summary>The player may have changed from the kart into a rocket meanwhile.</summary>
     IEnumerator<Wait> DisableKartWithDealy()
     {
         if (KartTem != null) KartTem.Active = false;
         yield return Wait.Seconds(KartLeaves);
-        isInkart = false;
+        if (isInkart) Ride = Ride.None;
     }
 
     void Puff(SceneObject parent)

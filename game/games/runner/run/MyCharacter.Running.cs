@@ -103,7 +103,7 @@ public sealed partial class MyCharacter
         UpdateLane();
         MoveForwed();
         UpdateAnimationSpeed();
-        GS.ShowVehicle(isInJetPack || isInMOterCycle || isInJumperBall);
+        GS.ShowVehicle(IsInVehicle);
     }
 
     void TakeSwipes()
@@ -204,8 +204,8 @@ public sealed partial class MyCharacter
     {
         if (isInJumperBall && !isJumpBallStart)
         {
-            if (SoundJumperBallStarted) AudioManager.Instance?.StopLoopAudio();
-            SoundJumperBallStarted = false;
+            if (isRideHeard) AudioManager.Instance?.StopLoopAudio();
+            isRideHeard = false;
         }
         AudioManager.PlaySoundFx(isJumpBallStart ? SpringSound : isInJumperBall ? JumperSound : JumpSound);
     }
@@ -259,11 +259,11 @@ public sealed partial class MyCharacter
             if (!CH.IsGrounded) MoveVector.Y -= Gravity * Time.Delta;
             if (MoveVector.Y < -1 && CH.IsGrounded) MoveVector.Y = 0;
         }
-        else if (!isInkart && !isInJetPack) MoveVector.Y = 0;
-        if (isInJumperBall && MoveVector.Y < 1 && CH.IsGrounded && !SoundJumperBallStarted)
+        else if (isFlying) MoveVector.Y = 0;
+        if (isInJumperBall && MoveVector.Y < 1 && CH.IsGrounded && !isRideHeard)
         {
             AudioManager.PlaySoundFx(SoundJumperBall);
-            SoundJumperBallStarted = true;
+            isRideHeard = true;
         }
         MoveVector = new Vector3(0, MoveVector.Y, 0) + Object.Forward * RunningSpeed;
         CH.Move(MoveVector * Time.Delta);

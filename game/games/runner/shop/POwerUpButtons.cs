@@ -1,58 +1,42 @@
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>The buttons that start a power from stock. It runs on the player, and so goes on when the buttons are hidden.</summary>
+/// <summary>The buttons that start a power from stock. What cannot begin now stays there.</summary>
 public sealed class POwerUpButtons : Component
 {
     public clsAudio AudioClip = new();
 
     public void StartJet()
     {
-        if (ShopData.JetInHand < 1) return;
-        ShopData.JetInHand--;
-        Begin(static player => player.FlyAction());
+        if (Starts(ShopData.JetInHand, static player => player.FlyAction())) ShopData.JetInHand--;
     }
 
     public void StartKart()
     {
-        if (ShopData.KartInHand < 1 || MyCharacter.Instance is not { } player) return;
-        ShopData.KartInHand--;
-        player.KartAction(null, null);
-        Pressed();
+        if (Starts(ShopData.KartInHand, static player => player.KartAction(null))) ShopData.KartInHand--;
     }
 
     public void StartMagnet()
     {
-        if (ShopData.MagnetInHjand < 1) return;
-        ShopData.MagnetInHjand--;
-        Begin(static player => player.MagnetAction(null));
+        if (Starts(ShopData.MagnetInHjand, static player => player.MagnetAction(null))) ShopData.MagnetInHjand--;
     }
 
     public void StartShiledAction()
     {
-        if (ShopData.SupperPowerInHand < 1) return;
-        ShopData.SupperPowerInHand--;
-        Begin(static player => player.ShieldAction(null));
+        if (Starts(ShopData.SupperPowerInHand, static player => player.ShieldAction(null))) ShopData.SupperPowerInHand--;
     }
 
     public void StartJumpBall()
     {
-        if (ShopData.JumpShoueInHand < 1) return;
-        ShopData.JumpShoueInHand--;
-        Begin(static player => player.JumpBallStart(null));
+        if (Starts(ShopData.JumpShoueInHand, static player => player.JumpBallStart(null))) ShopData.JumpShoueInHand--;
     }
 
-    void Begin(Func<MyCharacter, IEnumerator<Wait>> power)
+    bool Starts(int stock, Func<MyCharacter, bool> power)
     {
-        if (MyCharacter.Instance is { } player) player.Begin(power(player));
-        Pressed();
-    }
-
-    void Pressed()
-    {
+        if (stock < 1 || MyCharacter.Instance is not { isGameOver: false } player || !power(player)) return false;
         if (GUIScript.Instance is { } screen) screen.Begin(screen.UpdatePuwerUpas());
         AudioManager.PlaySoundFx(AudioClip);
+        return true;
     }
 }

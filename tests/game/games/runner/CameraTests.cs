@@ -27,7 +27,7 @@ public class CameraTests
         using var track = new Track();
         var camera = track.Player.Object("Main Camera");
         var before = track.Z - camera.WorldPosition.Z;
-        track.Baby.Begin(track.Baby.FlyAction());
+        track.Baby.FlyAction();
         track.Player.Updates(2);
         Assert.Equal(before + 5, track.Z - camera.WorldPosition.Z, 0.1f);
     }

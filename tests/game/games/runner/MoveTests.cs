@@ -65,7 +65,7 @@ public class MoveTests
     public void A_kart_jumps_as_high_as_its_level_says(int kart, int level, float height)
     {
         using var track = new Track($"CurrentCar {kart}", $"KartJump {level}");
-        track.Baby.KartAction(null, null);
+        track.Baby.KartAction(null);
         var (from, most) = (track.Baby.Object.WorldPosition.Y, 0f);
         track.Player.Run.Input.PressKey(Key.Up);
         for (var i = 0; i < 60; i++)

@@ -16,7 +16,7 @@ public class PowerTests
         using var track = new Track($"MagnetLevel {level}");
         var coins = new PickUps().Coins(10);
         track.Place(coins, 3, 20);
-        track.Baby.Begin(track.Baby.MagnetAction(Nothing));
+        track.Baby.MagnetAction(Nothing);
         track.Player.Seconds(2);
         Assert.Equal(10, MyCharacter.Coins);
         track.Player.Seconds(seconds - 2.1);
@@ -29,7 +29,7 @@ public class PowerTests
     public void A_kart_with_two_shields_ends_at_the_third_hit_and_then_the_baby_runs_on()
     {
         using var track = new Track("CurrentCar 2", "KartShield 2");
-        track.Baby.KartAction(null, null);
+        track.Baby.KartAction(null);
         for (var hit = 1; hit <= 3; hit++)
         {
             Assert.True(track.Baby.isInkart);
@@ -51,31 +51,68 @@ public class PowerTests
         Assert.Equal((0, 0), (track.Baby.KartShield, track.Baby.KartJumpHight));
     }
 
+    [Theory]
+    [InlineData(Ride.None, "springs kart rocket")]
+    [InlineData(Ride.Kart, "rocket")]
+    [InlineData(Ride.Motorcycle, "")]
+    [InlineData(Ride.JumperBall, "")]
+    [InlineData(Ride.JetPack, "")]
+    [InlineData(Ride.Flight, "springs")]
+    public void What_cannot_begin_on_a_ride_stays_in_stock(Ride ride, string begins)
+    {
+        using var track = new Track("JumpShoueInHand 1", "KartInHand 1", "JetInHand 1", "MagnetInHjand 1", "SupperPowerInHand 1");
+        var (baby, buttons) = (track.Baby, track.Player.The<POwerUpButtons>());
+        Mount(baby, ride);
+        Press("springs", buttons.StartJumpBall, () => ShopData.JumpShoueInHand, () => baby.isJumpBallStart);
+        Press("kart", buttons.StartKart, () => ShopData.KartInHand, () => baby is { isInkart: true, isJumpBallStart: false });
+        Press("rocket", buttons.StartJet, () => ShopData.JetInHand, () => baby.isFlying);
+        buttons.StartMagnet();
+        buttons.StartShiledAction();
+        Assert.Equal((0, 0, true, true), (ShopData.MagnetInHjand, ShopData.SupperPowerInHand, baby.isMagnetStarted, baby.isShiledStarted));
+
+        void Press(string power, Action button, Func<int> stock, Func<bool> isOn)
+        {
+            var before = baby.Ride;
+            button();
+            track.Player.Updates(2);
+            if (begins.Contains(power)) Assert.Equal((power, 0, true), (power, stock(), isOn()));
+            else Assert.Equal((power, 1, before), (power, stock(), baby.Ride));
+        }
+    }
+
     [Fact]
-    public void Rides_exclude_each_other_and_take_one_hit()
+    public void After_a_crash_nothing_is_taken_from_stock()
+    {
+        using var track = new Track("MagnetInHjand 1", "KartInHand 1");
+        track.Put(1, 10);
+        track.Run(20);
+        track.Player.The<POwerUpButtons>().StartMagnet();
+        track.Player.The<POwerUpButtons>().StartKart();
+        Assert.Equal((true, 1, 1), (track.Baby.isGameOver, ShopData.MagnetInHjand, ShopData.KartInHand));
+    }
+
+    [Theory]
+    [InlineData(Ride.Motorcycle)]
+    [InlineData(Ride.JumperBall)]
+    [InlineData(Ride.JetPack)]
+    public void A_vehicle_takes_one_hit_and_leaves_others_on_the_street(Ride ride)
     {
         using var track = new Track();
-        var baby = track.Baby;
-        baby.Begin(baby.JumpBallStart(Nothing));
-        baby.Begin(baby.StartMotorCyle(Nothing));
-        baby.Begin(baby.FlyAction());
-        baby.Begin(baby.Start_Jet_Pack(Nothing));
-        baby.Begin(baby.Start_jump_Ball(Nothing));
-        baby.KartAction(null, null);
-        track.Player.Updates(2);
-        Assert.Equal((true, false, false, false, false, false),
-            (baby.isInMOterCycle, baby.isFlying, baby.isInJetPack, baby.isInJumperBall, baby.isInkart, baby.isJumpBallStart));
+        Mount(track.Baby, ride);
+        var other = track.Place(new PickUps().Motorcycle.Copy(), 1, 8);
+        track.Run(12);
+        Assert.Equal((ride, true), (track.Baby.Ride, other.Active));
         track.Put(1, 15);
         track.Run(25);
-        Assert.Equal((false, false), (baby.isInMOterCycle, baby.isGameOver));
+        Assert.Equal((Ride.None, false), (track.Baby.Ride, track.Baby.isGameOver));
     }
 
     [Fact]
     public void A_flight_ends_a_kart_ride_and_lands_on_a_free_street()
     {
         using var track = new Track("CurrentCar 1", "KartShield 9");
-        track.Baby.KartAction(null, null);
-        track.Baby.Begin(track.Baby.FlyAction());
+        track.Baby.KartAction(null);
+        track.Baby.FlyAction();
         track.Player.Seconds(3);
         Assert.True(track.Baby.isFlying && track.Baby.Object.WorldPosition.Y > 8);
         track.Level.ObstacleSettings(10);
@@ -88,13 +125,17 @@ public class PowerTests
     [Fact]
     public void A_shield_breaks_what_it_meets_and_protects_no_longer_then()
     {
-        using var track = new Track("SupperPowerInHand 1");
-        track.Player.The<POwerUpButtons>().StartShiledAction();
-        track.Player.The<POwerUpButtons>().StartShiledAction();
-        Assert.Equal(0, ShopData.SupperPowerInHand);
+        using var track = new Track("SupperPowerInHand 2");
+        var buttons = track.Player.The<POwerUpButtons>();
+        buttons.StartShiledAction();
         var thing = track.Put(1, 12);
-        track.Run(16);
-        Assert.True(thing.Removed);
+        track.Player.Until(() => thing.Removed, 3, "the hit");
+        buttons.StartShiledAction(); // before the old one has lost its effect
+        buttons.StartShiledAction();
+        Assert.Equal(0, ShopData.SupperPowerInHand);
+        track.Put(1, 15);
+        track.Run(20);
+        Assert.False(track.Baby.isGameOver);
         track.Put(1, 12);
         track.Run(16);
         Assert.True(track.Baby.isGameOver);
@@ -146,5 +187,18 @@ public class PowerTests
         track.Player.The<GUIScript>().RestartGame();
         track.Player.Seconds(8);
         Assert.True(MyCharacter.MetersRun > 3);
+    }
+
+    static void Mount(MyCharacter baby, Ride ride)
+    {
+        Assert.True(ride switch
+        {
+            Ride.Kart => baby.KartAction(null),
+            Ride.Motorcycle => baby.StartMotorCyle(null),
+            Ride.JumperBall => baby.Start_jump_Ball(null),
+            Ride.JetPack => baby.Start_Jet_Pack(null),
+            Ride.Flight => baby.FlyAction(),
+            _ => true,
+        });
     }
 }

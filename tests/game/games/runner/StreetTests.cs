@@ -98,7 +98,7 @@ public sealed class StreetTests
     [Fact]
     public void A_tunnel_presses_down_who_comes_with_a_jet_pack()
     {
-        track.Baby.Begin(track.Baby.Start_Jet_Pack(null));
+        track.Baby.Start_Jet_Pack(null);
         track.Baby.HandleSwipType(enumSwiptType.Up);
         track.Player.Seconds(1.5);
         var before = track.Baby.Object.Position.Y;
