@@ -129,6 +129,6 @@ static class Copier
 
     static bool MayLink(Type type) =>
         !type.IsValueType && type != typeof(string) &&
-        (type.IsInterface || type == typeof(object) || type.IsArray || typeof(Component).IsAssignableFrom(type) || type == typeof(SceneObject)
+        (type.IsInterface || type == typeof(object) || type.IsArray || typeof(Component).IsAssignableFrom(type) || typeof(SceneObject).IsAssignableFrom(type)
             || typeof(Delegate).IsAssignableFrom(type) || typeof(IList).IsAssignableFrom(type) || IsCollection(type) || IsClosure(type));
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Playhouse.Engine.Scenes;
 
 /// <summary>The transform, where the object stands: x right, y up, z away from the viewer.</summary>
-public sealed partial class SceneObject
+public partial class SceneObject
 {
     const float Degrees = MathF.PI / 180;
 

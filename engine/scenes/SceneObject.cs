@@ -2,10 +2,10 @@ namespace Playhouse.Engine.Scenes;
 
 /// <summary>
 /// A thing in a scene: a name, a place in the tree, and components.
-/// Written as a tree it is a template (a prefab) until a scene holds it.
+/// Written as a tree it is a template (a prefab) until a scene holds it. A class derived from it only writes a part of the tree: copies are plain objects.
 /// A removed object equals null, but only for <c>== null</c> and <c>!= null</c>: <c>?.</c>, <c>??</c> and <c>is { }</c> still see it.
 /// </summary>
-public sealed partial class SceneObject
+public partial class SceneObject
 {
     string name;
     string tag = "";
