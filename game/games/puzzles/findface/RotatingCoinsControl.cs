@@ -35,7 +35,7 @@ public sealed class RotatingCoinsControl : Component
     public List<LevelLine> loadedlevels = [];
 
     /// <summary>A file of more levels in <see cref="LevelFile.Folder"/>.</summary>
-    public string filename = "findface.txt";
+    const string filename = "findface.txt";
 
     public SceneObject? CoinAuraCorrect, CoinAuraIncorrect;
 

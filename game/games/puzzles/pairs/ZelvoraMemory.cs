@@ -24,7 +24,7 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
     public readonly List<ButtonAnswer> currentButtons = [];
 
     /// <summary>The card area, in the units of <see cref="answersRoot"/>.</summary>
-    public float width = 7, height = 10;
+    public const float width = 7, height = 10;
 
     public int rows = 4, cols = 3;
 

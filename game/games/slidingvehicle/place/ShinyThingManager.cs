@@ -10,13 +10,12 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 public sealed class ShinyThingManager(SceneObject template) : OnePerScene<ShinyThingManager>
 {
     const int Least = 23, Most = 28, PercentOff = 30;
+    const float secondsToWait = 5.7f;
     const float LeastBlink = 0.1f, MostBlink = 0.3f; // seconds
 
-    readonly List<SceneObject> things = [];
+    static readonly Vector3 leftBottomCorner = new(-7, -7, 0), rightTopCorner = new(7, 7, 0);
 
-    public Vector3 leftBottomCorner { get; init; } = new(-7, -7, 0);
-    public Vector3 rightTopCorner { get; init; } = new(7, 7, 0);
-    public float secondsToWait { get; init; } = 5.7f;
+    readonly List<SceneObject> things = [];
 
     protected override void Wake()
     {

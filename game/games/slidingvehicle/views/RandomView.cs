@@ -19,8 +19,6 @@ public sealed class RandomView : Component
     /// <summary>By <see cref="VIEW_TYPE"/>, in degrees.</summary>
     public required Vector3[] localRotations { get; init; }
 
-    public float localScale { get; init; } = 1;
-
     /// <summary>For a model that can be told from the other side as well: it is turned on the other two sides.</summary>
     public bool isReadableAfterNextCameraRotation { get; init; }
 
@@ -36,7 +34,6 @@ public sealed class RandomView : Component
         var (position, rotation) = Entries((int)type, cells, side, isReadableAfterNextCameraRotation);
         Object.Position = localPositions[Math.Min(position, localPositions.Length - 1)];
         Object.Turn = localRotations[Math.Min(rotation, localRotations.Length - 1)];
-        Object.Scale = new(localScale);
         LookAtPlayer(side);
         Dress();
     }

@@ -13,7 +13,7 @@ public sealed class DraggingLine(SceneObject draggingElement) : Component
     Vector2 firstPoint, secondPoint;
 
     /// <summary>The part of the way back that a second takes.</summary>
-    public float lerpSpeed = 7;
+    const float lerpSpeed = 7;
 
     /// <summary>It is on its way back.</summary>
     public bool isLerping { get; set; }

@@ -8,12 +8,13 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 /// <summary>The hand that draws a figure from dot to dot, again and again.</summary>
 public sealed class HandTutorial(Shape shape) : Component
 {
+    const float secondsToPause = 1, secondsPerFrame = 0.05f;
+    const float speed = 0.15f, distanceDelta = 0.1f; // parts of the way in a step, and when it has arrived
+
     static readonly PerRun<bool> returns = new(static () => false);
 
     /// <summary>Where the hand goes, in order.</summary>
     public required Vector2[] points;
-
-    public float secondsToPause = 1, secondsPerFrame = 0.05f, speed = 0.15f, distanceDelta = 0.1f;
 
     Drawing drawing = null!;
     int _index;

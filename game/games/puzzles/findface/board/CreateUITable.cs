@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Puzzles.FindFace;
 /// <param name="place">What is copied to every cell. It is made one unit large and takes the cell's size.</param>
 public sealed class CreateUITable(SceneObject place) : Component
 {
-    public int rows = 4, columns = 4;
+    public const int rows = 4, columns = 4;
 
     /// <summary>Width and height of the rectangle.</summary>
     public required Vector2 Size;

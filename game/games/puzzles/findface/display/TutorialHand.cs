@@ -18,7 +18,7 @@ public sealed class TutorialHand : Component
     float stood;
 
     /// <summary>Units a second.</summary>
-    public float speed = 0.45f;
+    const float speed = 0.45f;
 
     /// <summary>It has picked a coin of this deal.</summary>
     public bool handdisabled { get; private set; }

@@ -25,7 +25,7 @@ public sealed class Stone(int index) : Component
     public Color color_1 = Color.White, color_2 = Color.White;
 
     /// <summary>How quickly it follows: parts of the remaining way a second.</summary>
-    public float velocity = 11.11f;
+    const float velocity = 11.11f;
 
     public required Sprite face, rim;
 
@@ -129,7 +129,7 @@ public sealed class Stone(int index) : Component
     IEnumerator<Wait> AnimateAlpha()
     {
         SetAlpha(0);
-        yield return Wait.Seconds(index * Game.Instance.stonesAnimationDeltaTime);
+        yield return Wait.Seconds(index * Game.stonesAnimationDeltaTime);
         for (var alpha = FadeStep; alpha < 1 + FadeStep / 2; alpha += FadeStep)
         {
             SetAlpha(Math.Min(1, alpha));

@@ -22,7 +22,7 @@ public sealed class Table : OnePerScene<Table>
     public readonly List<TablePos> tablePositions = [];
 
     /// <summary>The board's area, in the units of the two roots.</summary>
-    public float width = 48, height = 48;
+    public const float width = 48, height = 48;
 
     /// <summary>The size of the next game.</summary>
     public int rows = 3, cols = 3;
@@ -162,7 +162,7 @@ public sealed class Table : OnePerScene<Table>
 
     IEnumerator<Wait> WaitBeforeShuffle()
     {
-        yield return Wait.Seconds((stones.Count - 1) * Game.Instance.stonesAnimationDeltaTime + ShuffleDelay);
+        yield return Wait.Seconds((stones.Count - 1) * Game.stonesAnimationDeltaTime + ShuffleDelay);
         ShuffleTable();
     }
 
@@ -180,7 +180,7 @@ public sealed class Table : OnePerScene<Table>
         AudioController.Instance.PlaySound("Game_WIN");
         playmate.Dance();
         foreach (var stone in stones) sparkles.FlyFrom(stone.Object, 5);
-        yield return Wait.Seconds(Game.Instance.durationShowPuzzleSolved);
+        yield return Wait.Seconds(Game.durationShowPuzzleSolved);
         PopupSuccess();
     }
 

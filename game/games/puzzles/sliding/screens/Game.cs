@@ -11,17 +11,17 @@ namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 public sealed class Game : OnePerScene<Game>
 {
     public required Label gamePlayTimeLabel, popupTimeLabel;
-    public string gamePlayTimeText = "Time", popupTimeText = "Your Level Time";
+    const string gamePlayTimeText = "Time", popupTimeText = "Your Level Time";
 
     public required Table table;
     public required Texture[] tableTextures;
     public int tableTexturesIndex;
 
     /// <summary>Seconds from the solved board to the success screen.</summary>
-    public float durationShowPuzzleSolved = 2.23f;
+    public const float durationShowPuzzleSolved = 2.23f;
 
     /// <summary>Seconds from one stone's appearing to the next one's.</summary>
-    public float stonesAnimationDeltaTime = 0.11f;
+    public const float stonesAnimationDeltaTime = 0.11f;
 
     public float timeGamePlay;
     public State state;
