@@ -10,7 +10,8 @@ public sealed class CrossGame(Display display) : Crossing(display)
     const int LastCalmLevel = 10;
     const float Denser = -0.1f; // seconds between cars
 
-    bool restartGame, isPaid;
+    bool restartGame;
+    int paid;
 
     public required SceneObject[] PickPoints { get; init; }
 
@@ -29,15 +30,20 @@ public sealed class CrossGame(Display display) : Crossing(display)
     public override void NextPick()
     {
         base.NextPick();
+        Pay();
         if (Round.Level > LastCalmLevel) Get<CarManager>().AddSpawnTime(Denser);
     }
 
-    /// <summary>However many hits end it, a game is paid once.</summary>
+    public override void PickItem()
+    {
+        base.PickItem();
+        Pay();
+    }
+
+    /// <summary>However many hits end it, a game is over once.</summary>
     public override void GameOver()
     {
-        if (isPaid) return;
-        isPaid = true;
-        ShopData.CoinsInHand += Round.TotalItemsPicked;
+        if (GameOverPanel.Active) return;
         Time.Scale = 0;
         GameOverPanel.Active = true;
     }
@@ -45,6 +51,13 @@ public sealed class CrossGame(Display display) : Crossing(display)
     public void Restart() => GoOn(restart: true);
 
     public void ToMainMenu() => GoOn(restart: false);
+
+    /// <summary>The coins on display are in the purse at once, however the game is left.</summary>
+    void Pay()
+    {
+        ShopData.CoinsInHand += Round.TotalItemsPicked - paid;
+        paid = Round.TotalItemsPicked;
+    }
 
     void GoOn(bool restart)
     {

@@ -31,7 +31,7 @@ public abstract class Crossing(Display display) : Component
     }
 
     /// <summary>Called by a pick point.</summary>
-    public void PickItem()
+    public virtual void PickItem()
     {
         Play(PickSound);
         Round.PickItem();

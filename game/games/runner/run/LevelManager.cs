@@ -78,6 +78,14 @@ public sealed partial class LevelManager : Component
 
     public void ObstacleSettings(float myobstacles) => obstaclesFactor = myobstacles;
 
+    /// <summary>This one is won: the next one is open, and current.</summary>
+    public void OpenNextStage()
+    {
+        if (StageKey(CityID) is not { } current) return;
+        Run.Prefs.SetInt(OpenStageKey(CityID) + (CurrentLevelNo + 1), 1);
+        Run.Prefs.SetInt(current, CurrentLevelNo + 1);
+    }
+
     public void LoadCharacter()
     {
         var chosen = CharacterSelection.Find(static entry => entry.ID == Run.Prefs.GetInt("SelectedCharater")) ?? CharacterSelection.FirstOrDefault();

@@ -4,7 +4,6 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
@@ -30,6 +29,9 @@ public sealed partial class MyCharacter
     [NotCopied] Collider? scraped;
     float scrapedUntil, stumbledUntil;
     bool isFirstHitSound;
+
+    /// <summary>No run came further.</summary>
+    public bool IsBestRun { get; private set; }
 
     /// <summary>The run was long enough for a gift, or one was found on the way.</summary>
     public bool HasEarnedGift => GiftCount > 0 || Time.Now - gameStartTime > GiftAfter;
@@ -190,8 +192,7 @@ public sealed partial class MyCharacter
     void Finish(WinTrigger finish)
     {
         isGameOver = true;
-        if (LevelManager.OpenStageKey(Run.Prefs.GetInt(StartFlags.CityID)) is { } key)
-            Run.Prefs.SetInt(key + (LevelManager.Instance!.CurrentLevelNo + 1), 1);
+        LevelManager.Instance!.OpenNextStage();
         Begin(MoveRo(finish.GoToPoint.WorldPosition));
         finish.Anm.Trigger("Open");
         AudioManager.Instance?.StopLoopAudio();
@@ -227,6 +228,7 @@ public sealed partial class MyCharacter
         Begin(ActivateReviewUI());
         temCol = c;
         isGameOver = true;
+        KeepBest();
         if (isDieManHole)
         {
             yield return Wait.Seconds(0.1f);
@@ -242,6 +244,14 @@ public sealed partial class MyCharacter
             yield return Wait.Seconds(0.5f);
         }
         ReviewUIRoot.Active = true;
+    }
+
+    /// <summary>Whoever leaves before the result is shown has run so far all the same.</summary>
+    void KeepBest()
+    {
+        if ((int)MetersRun <= Run.Prefs.GetInt(UIGameOver.Best)) return;
+        Run.Prefs.SetInt(UIGameOver.Best, (int)MetersRun);
+        IsBestRun = true;
     }
 
     IEnumerator<Wait> ActivateReviewUI()

@@ -27,11 +27,9 @@ public sealed class UIGameOver : ResultScreen
         Run.Prefs.SetInt(Shown, Run.Prefs.GetInt(Shown, 1) + 1);
         Offer();
         Open();
-        var metres = (int)MyCharacter.MetersRun;
-        Party.Active = Run.Prefs.GetInt(Best) < metres;
-        if (Party.Active) Run.Prefs.SetInt(Best, metres);
+        Party.Active = MyCharacter.Instance is { IsBestRun: true };
         BestScore.Set(Run.Prefs.GetInt(Best));
-        LevelLog.Send(metres, LogGroup, "1");
+        LevelLog.Send((int)MyCharacter.MetersRun, LogGroup, "1");
         TotalCoins.Set(ShopData.CoinsInHand);
         CoinsEarn.Set(MyCharacter.Coins);
     }

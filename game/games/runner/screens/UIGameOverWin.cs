@@ -31,12 +31,11 @@ public sealed class UIGameOverWin : ResultScreen
 
     public void Next()
     {
-        Store();
         Run.Prefs.SetInt(StartFlags.IsInfinity, 0);
         Leave(Won >= LastStage ? "select level" : "Game");
     }
 
-    /// <summary>The screen has stored the next stage: that is the one which starts.</summary>
+    /// <summary>The next stage is current since this one was won: that is the one which starts.</summary>
     public void Restart() => Leave("Game");
 
     protected override void SwitchedOn()
@@ -46,15 +45,9 @@ public sealed class UIGameOverWin : ResultScreen
         nextLevel.Active = LastLevelGatRoot.Active = !isLast;
         LevelNo.Set(Won + 1);
         Coins.Set(MyCharacter.Coins);
-        Store();
         Open();
         Begin(HideLater());
         Offer();
-    }
-
-    static void Store()
-    {
-        if (LevelManager.StageKey(Run.Prefs.GetInt(StartFlags.CityID)) is { } key) Run.Prefs.SetInt(key, Won + 1);
     }
 
     IEnumerator<Wait> HideLater()

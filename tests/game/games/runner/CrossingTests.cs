@@ -79,7 +79,7 @@ public sealed class CrossingTests
     }
 
     [Fact]
-    public void A_game_ended_by_two_hits_pays_once_three_seconds_later()
+    public void Coins_are_paid_at_once_and_two_hits_end_a_game_once_three_seconds_later()
     {
         using var player = new Player("RudIveva", new() { Preferences = { ["CoinsInHand"] = "7" } });
         player.Updates(3);
@@ -96,7 +96,7 @@ public sealed class CrossingTests
         baby.Hit(Vector3.UnitX);
         baby.Hit(-Vector3.UnitX);
         player.Seconds(2.9);
-        Assert.Equal((7, 1f), (ShopData.CoinsInHand, player.Run.Time.Scale));
+        Assert.Equal((237, 1f), (ShopData.CoinsInHand, player.Run.Time.Scale));
         Assert.True(baby.Object.WorldPosition.Y > 20);
         player.Seconds(0.3);
         Assert.Equal((237, 0f), (ShopData.CoinsInHand, player.Run.Time.Scale));

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
 
@@ -13,7 +14,9 @@ public class RunEndTests
     public void A_run_ends_with_its_result_or_with_a_gift(float seconds, int gifts, string panel)
     {
         using var track = new Track();
+        track.Run(40);
         Crash(track, seconds, gifts);
+        Assert.Equal((int)MyCharacter.MetersRun, track.Player.Run.Prefs.GetInt("HigherScore"));
         track.Player.Until(() => IsOpen(track, panel), 5, panel);
         Assert.False(IsOpen(track, "Revive Root"));
     }
@@ -70,12 +73,12 @@ public class RunEndTests
         using var player = new Player("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "0", ["CityID"] = "1", ["CurrentLevelNo-C"] = won.ToString() } });
         player.Updates(20);
         var run = player.The<LevelManager>();
-        player.The<MyCharacter>().isLevelWin = true;
         player.The<LoadMainScene>().proceedWithGameLoad();
         player.Updates(3);
+        player.The<MyCharacter>().HandelOnCollistion(run.PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
+        Assert.Equal((stored, 1), (player.Run.Prefs.GetInt("CurrentLevelNo-C"), player.Run.Prefs.GetInt($"Level-C{stored}")));
         GUIScript.Instance!.GameWin.Active = true;
         player.Updates(3);
-        Assert.Equal(stored, player.Run.Prefs.GetInt("CurrentLevelNo-C"));
         player.Seconds(9);
         Assert.False(run.Removed);
         player.Until(() => run.Removed, 8, "the next scene");
