@@ -13,7 +13,7 @@ public static class ColourBlocksGame
         Play = static () => new ColourBlocksScene(),
         Title = "colourblocks/title", Banner = "Block Town", Theme = new("colourblocks"), Toys = ["colourblocks/cheer_pink", "colourblocks/cheer_orange"],
         MenuMusic = "music/menu_3", PlayMusic = "music/colourblocks",
-        OwnKeys = ["InApp_LumaBricks.", ButtonResume.ResumeKey], SavedGameKey = SavedGame.IsOffered, SceneAfterFinish = "LumaBrix_Level_Manager",
+        OwnKeys = ["InApp_LumaBricks.", ButtonResume.ResumeKey], SavedGameKey = SavedGame.OfferKey, SceneAfterFinish = "LumaBrix_Level_Manager",
         HasLevelsOnEntryPage = true, HasHowToPlay = false, PageLabel = PageLabel.Page, GoesBackAtOnce = true, HasOwnBackButton = true,
         ButtonsFadeIn = true, LogsOutcome = true, QuitRules = QuitRules.Blocks,
     };

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 static class SavedGame
 {
     /// <summary>Preference: 1 while the game's first page offers to go on with the saved board.</summary>
-    public const string IsOffered = "InApp_LumaBricks.ControlButtons.ButtonHome";
+    public const string OfferKey = "InApp_LumaBricks.ControlButtons.ButtonHome";
 
     const string Stem = "InApp_LumaBricks.Grid.";
     const string State = Stem + "state", Score = Stem + "score", Time = Stem + "gameTimeDuration", Delay = Stem + "delayTime";
@@ -17,6 +17,12 @@ static class SavedGame
     static Engine.Storage.Preferences Store => Run.Current.Prefs;
 
     static LevelManager Levels => ColourBlocksGame.Kit.LevelManager;
+
+    public static bool IsOffered
+    {
+        get => Store.GetInt(OfferKey) == 1;
+        set => Store.SetInt(OfferKey, value ? 1 : 0);
+    }
 
     public static void Save(Grid grid) =>
         Write(grid.state, grid.score, grid.gameTimeDuration, grid.delayTime, grid.CellsText(), grid.CurrentText(), grid.NextText());

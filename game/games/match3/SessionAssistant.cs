@@ -8,6 +8,7 @@ namespace Playhouse.Game.Games.Match3;
 public sealed class SessionAssistant(Skin skin) : Component
 {
     bool isQuitting, asksForBreak;
+    int? keptScore;
 
     public static SessionAssistant main => Scenes.Find<SessionAssistant>()!;
 
@@ -20,7 +21,7 @@ public sealed class SessionAssistant(Skin skin) : Component
     public void Reset(Session session)
     {
         StopRoutines();
-        (Session, isQuitting) = (session, false);
+        (Session, isQuitting, keptScore) = (session, false, null);
     }
 
     public void StartSession(FieldTarget sessionType, Limitation limitationType)
@@ -67,7 +68,17 @@ public sealed class SessionAssistant(Skin skin) : Component
 
     protected override void Update()
     {
-        if (FieldAssistant.main.slotFolder != null) Session!.Update(Time.Delta, Time.RealDelta);
+        if (FieldAssistant.main.slotFolder == null) return;
+        Session!.Update(Time.Delta, Time.RealDelta);
+        if (Session.IsTargetMet) KeepWin();
+    }
+
+    /// <summary>The level is won from now on, and its finale may only add to the score.</summary>
+    void KeepWin()
+    {
+        if (keptScore == Session!.score) return;
+        keptScore = Session.score;
+        skin.Record(Session.Profile.level, Session.score);
     }
 
     bool TakeBackKey()
@@ -112,7 +123,6 @@ public sealed class SessionAssistant(Skin skin) : Component
     {
         var level = Session!.Profile.level;
         AudioAssistant.Shot("YouWin");
-        skin.Record(level, Session.score);
         Begin(Show(LevelButton.all.ContainsKey(level + 1) ? "YouWin" : "LastYouWin"));
     }
 

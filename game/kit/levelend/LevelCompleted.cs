@@ -71,13 +71,22 @@ public sealed class LevelCompleted(KitGame game) : Component
     /// <summary>Stores the result. A game that celebrates first calls this at the finish and <see cref="Open"/> later: then leaving loses nothing.</summary>
     public void Init(bool won, int earnedStars, int points)
     {
-        (success, stars, score) = won ? (true, Math.Clamp(earnedStars, 0, LevelManager.MostStars), Math.Max(0, points)) : (false, 0, 0);
+        success = won;
         (currentGroup, currentLevel) = useLevelManager ? levels.Current : (1, 1);
         SendLog();
         Result = success ? LevelResult.NextLevel : LevelResult.Lost;
-        if (success && useLevelManager) Result = levels.CheckAndUnlockNextLevelInGroup(currentGroup, currentLevel, stars);
+        if (success && useLevelManager) Result = levels.CheckAndUnlockNextLevelInGroup(currentGroup, currentLevel, stars: 0);
         if (!success || useLevelManager) levels.LastLevelPlayed = Result;
-        if (needToCheckNewRecord) hasNewRecord = levels.KeepRecord(currentGroup, currentLevel, score);
+        if (needToCheckNewRecord) hasNewRecord = false;
+        Rate(earnedStars, points);
+    }
+
+    /// <summary>Shows this result and keeps the best. A game in which something still counts after the finish calls it again.</summary>
+    public void Rate(int earnedStars, int points)
+    {
+        (stars, score) = success ? (Math.Clamp(earnedStars, 0, LevelManager.MostStars), Math.Max(0, points)) : (0, 0);
+        if (useLevelManager) levels.setScoredStarsNumbers(currentGroup, currentLevel, stars);
+        if (needToCheckNewRecord) hasNewRecord |= levels.KeepRecord(currentGroup, currentLevel, score);
         hasNewRecord &= success;
     }
 

@@ -52,6 +52,7 @@ public sealed class LevelTile(KitGame game, int place) : KitButton
         var isTaught = game.HasHowToPlay && (group, level) == (1, 1);
         if (!NextStep.GoTo(isTaught ? game.HowToPlayScene : game.SceneOf(group, level), Begins)) return;
         levels.Choose(group, level);
+        if (game.SavedGameKey is { } key) Run.Prefs.SetInt(key, 0); // another game begins
         if (level <= SpokenNumbers) Run.Sound.PlayOnce("voice/number_" + level);
     }
 

@@ -124,20 +124,24 @@ public sealed class LevelManager(KitGame game)
     /// <summary>After a win: keeps the stars, opens what comes next and makes it the level to play.</summary>
     public LevelResult CheckAndUnlockNextLevelInGroup(int group, int level, int stars)
     {
+        var result = KeepWin(group, level, stars);
+        if (result == LevelResult.NextLevel) Choose(group, level + 1);
+        if (result == LevelResult.NextGroup) Choose(group + 1, 1);
+        return result;
+    }
+
+    /// <summary>Keeps the stars and opens what comes next, while the level still goes on.</summary>
+    public LevelResult KeepWin(int group, int level, int stars)
+    {
         setScoredStarsNumbers(group, level, stars);
         UnlockUpTo(group, level + 1);
-        if (level < GetLevelsCountInGroup(group))
-        {
-            Choose(group, level + 1);
-            return LevelResult.NextLevel;
-        }
+        if (level < GetLevelsCountInGroup(group)) return LevelResult.NextLevel;
         if (IsGroupCoomingSoon(group + 1)) return LevelResult.AllDone;
         if (!IsUnlockedGroup(group + 1))
         {
             UnlockGroup(group + 1);
             UnlockNextLevelInGroup(group + 1, 1);
         }
-        Choose(group + 1, 1);
         return LevelResult.NextGroup;
     }
 

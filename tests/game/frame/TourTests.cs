@@ -11,8 +11,6 @@ public sealed class TourTests
 {
     const int Events = 250, MostStepsBack = 6;
 
-    static readonly string[] waysBack = ["Home", "Back", "Pause"];
-
     public static TheoryData<string> Games =>
         [.. GameTable.All.Values.Select(static game => game.Scene).Where(static scene => HubPages.Number(scene) == null)];
 
@@ -62,8 +60,8 @@ public sealed class TourTests
         Assert.True(HubPages.Current == null, $"\"{game}\" does not open.");
         for (var step = 0; step < MostStepsBack && HubPages.Current == null; step++)
         {
-            var way = WayBack(player);
-            Assert.True(way != null, $"\"{player.Scene}\" shows no button named {string.Join(" or ", waysBack)}.");
+            var way = WayOut.Button(player);
+            Assert.True(way != null, $"\"{player.Scene}\" shows no button named {string.Join(" or ", WayOut.Names)}.");
             player.Tap(way);
             player.Seconds(3.5);
         }
@@ -78,12 +76,6 @@ public sealed class TourTests
         Assert.True(tile != null, $"The games page does not offer \"{game}\": is that scene listed?");
         tile.Get<Button>()!.Push();
         player.Until(() => HubPages.Current == null && ScreenLOader.Instance is not { IsBusy: true }, what: $"the game \"{game}\"");
-    }
-
-    static SceneObject? WayBack(Player player)
-    {
-        var reached = player.Run.Scenes.All<Control>().Where(player.Run.Interface.Reaches).Select(static control => control.Object).ToList();
-        return waysBack.Select(name => reached.Find(item => item.Name == name)).FirstOrDefault(static found => found != null);
     }
 
     static int NumberOf(string game) => GameTable.All.First(row => row.Value.Scene == game).Key;

@@ -13,6 +13,7 @@ public sealed class Board : Component
     readonly Dictionary<CellItem, BlockView> views = [];
     readonly BlockLooks looks;
     readonly BoardSounds sounds;
+    bool hasBegun;
 
     public Board(GameStateData levels)
     {
@@ -58,6 +59,7 @@ public sealed class Board : Component
         if (resumes) SavedGame.ChooseLevel();
         var level = ChosenLevel;
         Grid.Init(level);
+        ControlButtons.main.Init();
         FindNextPoints();
         PopUpText.main.Show($"Level {level}");
         if (resumes)
@@ -77,6 +79,21 @@ public sealed class Board : Component
             Grid.InitGridCellItems(levels.GetLevelString(level));
         }
         if (Grid.isTutorialGoing) Tutorial.main.Play();
+    }
+
+    /// <summary>Stores the board as it is, and offers to go on with it later.</summary>
+    public void Keep()
+    {
+        if (!hasBegun || Grid.state == STATE.GameOver) return;
+        if (Grid.level >= Levels.FirstFree) SavedGame.IsOffered = true;
+        SavedGame.Save(Grid);
+    }
+
+    /// <summary>The target is reached: the level is won, however long it still goes on.</summary>
+    public void KeepWin()
+    {
+        var (group, level) = ColourBlocksGame.Kit.LevelManager.Current;
+        ColourBlocksGame.Kit.LevelManager.KeepWin(group, level, LevelManager.MostStars);
     }
 
     /// <summary>The middle of a cell, in this object's space.</summary>
@@ -111,6 +128,9 @@ public sealed class Board : Component
         Begin(WaitForDoors());
     }
 
+    /// <summary>However the player has left.</summary>
+    protected override void WhenRemoved() => Keep();
+
     /// <summary>Stands still while the player is on the way out, or an advertisement is shown.</summary>
     protected override void Update()
     {
@@ -123,7 +143,9 @@ public sealed class Board : Component
     IEnumerator<Wait> WaitForDoors()
     {
         while (NextStep.IsBusy) yield return Wait.Frame;
+        if (SavedGame.IsOffered) Run.Prefs.SetInt(ButtonResume.ResumeKey, 1); // also when the hub has started the game
         Init();
+        hasBegun = true;
     }
 
     void BeginPiece()
@@ -186,6 +208,6 @@ public sealed class Board : Component
         LevelCompleted.Show(ColourBlocksGame.Kit, hasWon, LevelManager.MostStars, Grid.score, hasWon ? WinCounts : LossCounts);
 
         SavedGame.SaveBeginning(levels.GetLevelString(ChosenLevel)); // after a win, of the next level
-        if (Grid.level >= Levels.FirstFree) Run.Prefs.SetInt(SavedGame.IsOffered, 1);
+        if (Grid.level >= Levels.FirstFree) SavedGame.IsOffered = true;
     }
 }

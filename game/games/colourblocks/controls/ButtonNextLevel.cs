@@ -27,6 +27,7 @@ public sealed class ButtonNextLevel : Component
         levelCompletedPopup.Active = true;
         grid.state = STATE.Paused;
         Run.Sound.PlayOnce(Sound);
+        Board.main.KeepWin();
     }
 
     static bool IsReleased()

@@ -56,12 +56,12 @@ public sealed class ControlButtons : Component
 
     static Grid Grid => Board.main.Grid;
 
-    /// <summary>With the scene and whenever a new piece comes: a held drop ends, and the saved game is no longer the one that was left last.</summary>
+    /// <summary>When a level begins and whenever a new piece comes: a held drop ends, and the saved game is no longer the one that was left last.</summary>
     public void Init()
     {
         wasButtonDown = false;
         busyUntil.Clear();
-        Run.Prefs.SetInt(SavedGame.IsOffered, 0);
+        SavedGame.IsOffered = false;
     }
 
     /// <summary>While a lesson runs only the way back is there, and what the lesson shows.</summary>
@@ -79,8 +79,6 @@ public sealed class ControlButtons : Component
         buttonPause.Active = buttonRestartLevel.Active = true;
         DisableAllButtonAnimations();
     }
-
-    protected override void Start() => Init();
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
@@ -133,9 +131,7 @@ public sealed class ControlButtons : Component
     /// <summary>To the game's first page, which offers to go on from here.</summary>
     void Home()
     {
-        if (!NextStep.GoTo(ColourBlocksGame.Kit.EntryScene, OtherWait) || Grid.state == STATE.GameOver) return;
-        if (Grid.level >= Levels.FirstFree) Run.Prefs.SetInt(SavedGame.IsOffered, 1);
-        SavedGame.Save(Grid);
+        if (NextStep.GoTo(ColourBlocksGame.Kit.EntryScene, OtherWait)) Board.main.Keep();
     }
 
     static void Pause()

@@ -59,6 +59,8 @@ public sealed class winlost_csharp(Skin skin) : Component
     public int StarsOfScore =>
         Math.Max(skin.LeastStars(level.Group, level.InGroup), Points switch { <= GoalPoints => 1, <= 2 * GoalPoints => 2, _ => 3 });
 
+    int ShownScore => skin.ShowsPlainScore ? counterScore : Points;
+
     int Points => (int)((long)counterScore * GoalPoints / maxLevelScore);
 
     protected override void Start()
@@ -102,13 +104,16 @@ public sealed class winlost_csharp(Skin skin) : Component
     IEnumerator<Wait> ShowWinLevelCompleted()
     {
         Decide();
+        var end = LevelCompleted.OfScene;
+        end.Init(won: true, StarsOfScore, ShownScore);
         if (skin.Ending.WinPause > 0) yield return Wait.Seconds(skin.Ending.WinPause);
         Begin(deathMonster());
         PlayOneOf(winSound, winSound2);
         winEfect.Active = true;
         StopPlay();
         starsNumber = StarsOfScore;
-        LevelCompleted.Show(skin.Kit(), success: true, starsNumber, skin.ShowsPlainScore ? counterScore : Points, skin.Ending.WinCountUp);
+        end.Rate(starsNumber, ShownScore);
+        end.Open(skin.Ending.WinCountUp);
     }
 
     /// <summary>From now on neither the clock nor a spilled piece changes anything.</summary>

@@ -1,0 +1,7 @@
+namespace Playhouse.Tests.Games.Wins;
+
+/// <summary>Air hockey, basketball, darts, forest, pillow fight, space shooter and squirrel.</summary>
+static class ArcadeWins
+{
+    public static readonly Win[] All = [];
+}
