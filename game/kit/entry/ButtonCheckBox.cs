@@ -17,8 +17,8 @@ public sealed class ButtonCheckBox(KitPreferences prefs, string buttonName) : Ki
 
     public bool IsChecked => Object.Name switch
     {
-        MusicButton => SoundSwitches.Music,
-        SoundButton => SoundSwitches.Sounds,
+        MusicButton => KitSounds.Music.IsOn,
+        SoundButton => KitSounds.Effects.IsOn,
         _ => prefs.GetBool(buttonName, missing: true),
     };
 
@@ -37,8 +37,8 @@ public sealed class ButtonCheckBox(KitPreferences prefs, string buttonName) : Ki
         yield return Wait.RealSeconds(NextStep.Moment);
         var isOn = !IsChecked;
         prefs.SetBool(buttonName, isOn);
-        if (Object.Name == MusicButton) SoundSwitches.Music = isOn;
-        if (Object.Name == SoundButton) SoundSwitches.Sounds = isOn;
+        if (Object.Name == MusicButton) KitSounds.Music.IsOn = isOn;
+        if (Object.Name == SoundButton) KitSounds.Effects.IsOn = isOn;
         Run.Sound.PlayOnce(isOn ? "effects/ui_on" : "effects/ui_off");
         ShowMark();
     }

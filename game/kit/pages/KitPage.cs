@@ -38,7 +38,7 @@ public abstract class KitPage(KitGame game) : Scene
 
     public sealed override IEnumerable<SceneObject> Objects()
     {
-        yield return new("Controller") { Components = { new ZelvoraController(), new NextStep(), new SoundSwitches() } };
+        yield return new("Controller") { Components = { new ZelvoraController(), new NextStep(), new SoundSwitches(KitSounds.Music, KitSounds.Effects) } };
         yield return MusicController.Make(game);
         if (game.QuitRules is { } rules && HasWayBack) yield return QuitButtonController.Make(game, rules);
         foreach (var item in Content()) yield return item;

@@ -12,8 +12,7 @@ public sealed class AnimationSoundController : Component
 
     public void ButtonActionStart()
     {
-        if (SoundSwitches.Sounds)
-            foreach (var sound in audioController) Begin(AudioController.SoundOut(sound));
+        foreach (var sound in audioController) Begin(AudioController.SoundOut(sound));
         foreach (var (clip, seconds) in animationController) Begin(AnimationOut(clip, seconds));
     }
 

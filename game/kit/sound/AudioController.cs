@@ -23,7 +23,6 @@ public sealed class AudioController : Component
 
     public void Init(LevelCompleted end)
     {
-        if (!SoundSwitches.Sounds) return;
         foreach (var sound in SoundsFor(end)) Begin(SoundOut(sound));
     }
 

@@ -25,7 +25,7 @@ public sealed class MusicController : Component
         if (game.CanPlayInAnyScene) LevelSceneName[game.FinishScene] = menu;
     }
 
-    public static bool stopMusicFromOptions => !SoundSwitches.Music;
+    public static bool stopMusicFromOptions => !KitSounds.Music.IsOn;
 
     public static SceneObject Make(KitGame game) => new("Zelvora Music") { Tag = "ZelvoraMusic", Components = { new MusicController(game) } };
 

@@ -312,12 +312,12 @@ public sealed class KitTests
         KitGame[] all = [Candy, Blocks, Boxes];
         foreach (var game in all) game.LevelManager.SetStars(1, 1, 7);
         games.Player.Set(SavedBoard, "1");
-        SoundSwitches.Music = false;
+        KitSounds.Music.IsOn = false;
         Candy.KitPreferences.DeleteAll();
         Assert.Equal([0, 3, 3], all.Select(static game => game.LevelManager.GetStars(1, 1)));
         Blocks.KitPreferences.DeleteAll();
         Assert.Equal([0, 0, 3], all.Select(static game => game.LevelManager.GetStars(1, 1)));
-        Assert.Equal((false, false), (games.Player.Run.Prefs.Has(SavedBoard), SoundSwitches.Music));
+        Assert.Equal((false, false), (games.Player.Run.Prefs.Has(SavedBoard), KitSounds.Music.IsOn));
     }
 
     [Fact]

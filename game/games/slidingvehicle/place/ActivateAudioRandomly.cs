@@ -23,7 +23,7 @@ public sealed class ActivateAudioRandomly : Component
         {
             source.Enabled = false;
             yield return Wait.Seconds(Off);
-            source.Enabled = SoundSwitches.Sounds;
+            source.Enabled = KitSounds.Effects.IsOn;
             yield return Wait.Seconds(Random.Between(minSeconds, maxSeconds));
         }
     }

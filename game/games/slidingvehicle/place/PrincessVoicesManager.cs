@@ -20,7 +20,7 @@ public sealed class PrincessVoicesManager : OnePerScene<PrincessVoicesManager>
         while (true)
         {
             var voice = Random.Pick(soundsList);
-            if (SoundSwitches.Sounds) Get<AudioSource>().PlayOneShot(voice);
+            if (KitSounds.Effects.IsOn) Get<AudioSource>().PlayOneShot(voice);
             yield return Wait.Seconds(voice.Length + Random.Between(0, MostRest));
         }
     }

@@ -103,5 +103,5 @@ public sealed partial class CarView : Component
         Looks.Turn = block.IsHorizontal ? new(0, 0, lean) : new(-lean, 0, 0);
     }
 
-    void Switch(SceneObject? effect, bool on) => effect?.Active = on && SoundSwitches.Sounds;
+    void Switch(SceneObject? effect, bool on) => effect?.Active = on && KitSounds.Effects.IsOn;
 }

@@ -17,12 +17,12 @@ public sealed class SceneryTests
         player.Run.Scenes.Place(new("Owl") { Components = { call, new ActivateAudioRandomly { minSeconds = 3, maxSeconds = 3 } } });
         player.Seconds(0.2);
         Assert.True(air.Enabled && call.Enabled);
-        SoundSwitches.Sounds = false;
+        KitSounds.Effects.IsOn = false;
         player.Seconds(0.1);
         Assert.False(air.Enabled);
         player.Seconds(3.2);
         Assert.False(call.Enabled);
-        SoundSwitches.Sounds = true;
+        KitSounds.Effects.IsOn = true;
         player.Seconds(3.2);
         Assert.True(air.Enabled && call.Enabled);
     }
