@@ -1,3 +1,5 @@
+using Playhouse.Engine.Scenes;
+
 namespace Playhouse.Engine;
 
 /// <summary>Game time runs in steady updates of 1/60 s; real time is the clock on the wall.</summary>
@@ -7,6 +9,7 @@ public sealed class Time(Func<double>? wall)
     public const double PhysicsStep = 0.02;
     const double Slack = 1e-9;
 
+    readonly List<Component> holders = [];
     readonly double wallStart = wall?.Invoke() ?? 0;
     double now, realNow, physicsDebt;
     float delta;
@@ -26,8 +29,14 @@ public sealed class Time(Func<double>? wall)
     /// <summary>Seconds of an update before scaling.</summary>
     public float RealDelta => (float)Step;
 
-    /// <summary>0 freezes game time, 1 is normal.</summary>
+    /// <summary>How fast the game's rules want time to run; 1 is normal. To stop it for a page or an advertisement, <see cref="Hold"/> it.</summary>
     public float Scale { get; set; } = 1;
+
+    /// <summary>How fast game time runs: <see cref="Scale"/>, or 0 while somebody holds it.</summary>
+    public float Pace => holders.Exists(static holder => holder.IsOn) ? 0 : Scale;
+
+    /// <summary>Game time stands still.</summary>
+    public bool Stands => Pace == 0;
 
     /// <summary>No clock on the wall: every update takes exactly its 1/60 s.</summary>
     public bool IsByHand => wall == null;
@@ -46,6 +55,14 @@ public sealed class Time(Func<double>? wall)
     /// <summary><see cref="FrameTime"/> smoothed over some pictures. The workbench may set it.</summary>
     public float SmoothFrameTime { get; set; } = (float)Step;
 
+    /// <summary>Stops game time until the owner lets go of it, is switched off or is removed. Several may hold it at once.</summary>
+    public void Hold(Component owner)
+    {
+        if (!holders.Contains(owner)) holders.Add(owner);
+    }
+
+    public void Release(Component owner) => holders.Remove(owner);
+
     /// <summary>Moves the clock on the wall by hand, as after a suspended laptop.</summary>
     public void SkipReal(double seconds) => realNow += seconds;
 
@@ -58,9 +75,10 @@ public sealed class Time(Func<double>? wall)
     internal void Advance()
     {
         Frame++;
-        delta = (float)(Step * Scale);
-        now += Step * Scale;
-        physicsDebt += Step * Scale;
+        var gone = Step * Pace;
+        delta = (float)gone;
+        now += gone;
+        physicsDebt += gone;
         realNow = wall == null ? realNow + Step : Math.Max(realNow, wall() - wallStart);
     }
 

@@ -14,18 +14,29 @@ public sealed class Controls
 
     readonly Time time;
     readonly BackKey backKey;
-    readonly InputView updates, steps;
+    readonly InputView updates, steps, nothing;
     readonly InputAxes axes;
+    bool wasCovered, isSilent;
 
     internal Controls(Screen screen, Time time, BackKey backKey)
     {
         (this.time, this.backKey) = (time, backKey);
         updates = new(screen, (float)Time.Step);
         steps = new(screen, (float)Time.PhysicsStep);
+        nothing = new(screen, (float)Time.Step);
         axes = new(this);
     }
 
-    InputView Now => time.InPhysicsStep ? steps : updates;
+    InputView Now => isSilent ? nothing : time.InPhysicsStep ? steps : updates;
+
+    /// <summary>
+    /// While set, the game gets no fingers and no keys: only what the immediate interface shows at this depth or in front of it can be pressed.
+    /// What is held when this begins or ends is let go of, so no press reaches both sides.
+    /// </summary>
+    public int? CoveredUpTo { get; set; }
+
+    /// <summary>All fingers, for the interface.</summary>
+    internal ReadOnlySpan<Finger> AllFingers => updates.Fingers;
 
     /// <summary>The fingers on the picture and those lifted just now.</summary>
     public ReadOnlySpan<Finger> Fingers => Now.Fingers;
@@ -40,7 +51,7 @@ public sealed class Controls
     public bool Released => First.Phase == FingerPhase.Ended;
 
     /// <summary>The mouse or the first finger, in picture pixels from the bottom left.</summary>
-    public Vector2 MousePosition => Now.Pointer;
+    public Vector2 MousePosition => (time.InPhysicsStep ? steps : updates).Pointer;
 
     /// <summary>The way of <see cref="MousePosition"/> since the last update.</summary>
     public Vector2 MouseDelta => Now.PointerDelta;
@@ -156,11 +167,20 @@ public sealed class Controls
     {
         updates.Step();
         if (time.Delta == 0) steps.Step();
+        isSilent = wasCovered;
+        wasCovered = CoveredUpTo != null;
+        if (wasCovered != isSilent) LetGo();
         axes.Glide();
         if (updates.Down(Key.Escape) && backKey.Ask()) updates.Forget(Key.Escape);
     }
 
     internal void TakePhysicsStep() => steps.Step();
+
+    void LetGo()
+    {
+        updates.LetGo();
+        steps.LetGo();
+    }
 
     Finger First
     {

@@ -46,6 +46,14 @@ sealed class InputView(Screen screen, float stepSeconds)
         keyChanged[(int)key] = 0;
     }
 
+    /// <summary>Whatever is held was not meant for whoever looks from now on: fingers are cancelled, keys were never pressed.</summary>
+    public void LetGo()
+    {
+        CancelFingers();
+        Array.Clear(keyHeld);
+        Array.Clear(keyChanged);
+    }
+
     /// <summary>Takes in what happened, up to the second change of one finger or key: that is left for the next step.</summary>
     public void Step()
     {
@@ -141,11 +149,16 @@ sealed class InputView(Screen screen, float stepSeconds)
     bool ReleaseAll()
     {
         BackKeyHeld = false;
-        for (var i = 0; i < fingerCount; i++)
-            if (fingers[i].IsDown) fingers[i] = fingers[i] with { Phase = FingerPhase.Cancelled };
+        CancelFingers();
         for (var key = Key.None; key < Key.Count; key++)
             if (keyHeld[(int)key]) (keyHeld[(int)key], keyChanged[(int)key]) = (false, step);
         return true;
+    }
+
+    void CancelFingers()
+    {
+        for (var i = 0; i < fingerCount; i++)
+            if (fingers[i].IsDown) fingers[i] = fingers[i] with { Phase = FingerPhase.Cancelled };
     }
 
     bool Turn(float notches)

@@ -54,7 +54,7 @@ public sealed partial class Desk
         for (var i = holds.Count - 1; i >= 0; i--)
             if (holds[i].Over) holds.RemoveAt(i);
         run.Gui.ForgetPresses();
-        foreach (var finger in run.Input.Fingers)
+        foreach (var finger in run.Input.AllFingers)
             if (finger.Phase == FingerPhase.Began) Begin(finger);
             else Continue(finger);
         Scroll();
@@ -68,6 +68,7 @@ public sealed partial class Desk
             holds.Add(new() { Finger = finger.Number, Decided = true });
             return;
         }
+        if (run.Input.CoveredUpTo != null) return;
         ArrangeAll();
         if (Hit(point) is not { } hit) return;
         var held = hit is Control { Held: true }; // a palm puts several fingers on one button

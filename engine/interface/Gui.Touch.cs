@@ -21,8 +21,9 @@ public sealed partial class Gui
     internal bool Press(int finger, Vector2 point)
     {
         Spot? front = null;
+        var deepest = run.Input.CoveredUpTo ?? int.MaxValue;
         foreach (var spot in spots)
-            if (spot.Component.IsOn && spot.Contains(point) && (front == null || spot.Depth <= front.Value.Depth)) front = spot;
+            if (spot.Component.IsOn && spot.Depth <= deepest && spot.Contains(point) && (front == null || spot.Depth <= front.Value.Depth)) front = spot;
         if (front is not { } hit) return false;
         touches.RemoveAll(t => t.Finger == finger);
         touches.Add(new(finger, point, hit.Component));

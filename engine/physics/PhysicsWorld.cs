@@ -94,7 +94,7 @@ public sealed partial class PhysicsWorld : IDisposable
 
     internal void Moved(SimulatedBody bodiless)
     {
-        if (run.Time.Scale > 0) moved.Add(bodiless);
+        if (!run.Time.Stands) moved.Add(bodiless);
         else bodiless.EndWay();
     }
 
@@ -127,7 +127,7 @@ public sealed partial class PhysicsWorld : IDisposable
         if (markedFrame != run.Time.Frame)
         {
             markedFrame = run.Time.Frame;
-            foreach (var simulated in bodies) simulated.MarkHandMotion((float)Time.Step * run.Time.Scale);
+            foreach (var simulated in bodies) simulated.MarkHandMotion((float)Time.Step * run.Time.Pace);
         }
         var fraction = exactly ? 1 : run.Time.PhysicsFraction;
         foreach (var simulated in bodies)

@@ -99,6 +99,7 @@ public abstract partial class Component
         var wanted = Woken && !Removed && enabled && Object.ActiveInTree;
         if (wanted == On) return;
         On = wanted;
+        if (!On) Run.Time.Release(this);
         try
         {
             if (On) SwitchedOn();

@@ -189,7 +189,10 @@ public sealed partial class World
         load.Done = true;
         if (load.Failed) return;
         if (!load.Adds)
+        {
             foreach (var old in scenes.ToArray()) Close(old);
+            run.Time.Scale = 1;
+        }
         var scene = new LoadedScene { Name = load.Name, Index = load.Entry.Index, Path = load.Entry.Path, Orientation = load.Orientation, IsLoaded = true };
         scenes.Add(scene);
         if (!load.Adds || ReferenceEquals(Active, kept))

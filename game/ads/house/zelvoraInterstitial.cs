@@ -29,7 +29,7 @@ public sealed class zelvoraInterstitial : Component
     float sizeInterstitial, rotAngle, savedTime;
 
     /// <summary>In front of icons, banners and spinners.</summary>
-    public int setToFront = -100_000_000;
+    public int setToFront = AdBreak.Depth;
 
     /// <summary>Both pictures are fetched, not only the one for the screen's present shape.</summary>
     public bool autoRotateScreenOrientation;

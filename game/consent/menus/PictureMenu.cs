@@ -20,7 +20,6 @@ public abstract class PictureMenu(string title, (float Above, float Divisor)[] s
     protected static readonly Area First = new(8, 68, 80, 56), Second = new(88, 68, 80, 56), Third = new(168, 68, 81, 56);
 
     readonly TouchBlocker blocker = new($"RayBan Object ({title})");
-    float? savedTimeScale;
 
     /// <summary>At 2 the picture just fills the screen.</summary>
     public float imageSizeLandscape, imageSizePortrait;
@@ -55,24 +54,18 @@ public abstract class PictureMenu(string title, (float Above, float Divisor)[] s
         if (web.error == null) ServerLink.Open(web.textResult);
     }
 
-    protected override void LateUpdate()
-    {
-        blocker.FaceCamera();
-        if (savedTimeScale == null || Time.Scale == 0) return;
-        (savedTimeScale, Time.Scale) = (Time.Scale, 0); // the game set its speed meanwhile: that is the one to go on with
-    }
+    protected override void LateUpdate() => blocker.FaceCamera();
 
     protected void HoldGame()
     {
         if (rayban) RayBanObject();
-        if (timeFreeze && savedTimeScale == null) (savedTimeScale, Time.Scale) = (Time.Scale, 0);
+        if (timeFreeze) Time.Hold(this);
     }
 
     protected void LetGameGoOn()
     {
         blocker.TakeDown();
-        if (savedTimeScale is { } scale) Time.Scale = scale;
-        savedTimeScale = null;
+        Time.Release(this);
     }
 
     protected void Draw(MenuFace face, bool isOpen) => face.Draw(createImage(), setToFront, isOpen);

@@ -43,6 +43,7 @@ public sealed class ScreenLOader : Component
     float inState, idle; // seconds of updates, also while game time stands still
     [NotCopied] Routine? way;
     [NotCopied] SceneLoad? page;
+    [NotCopied] Way? blocked;
 
     /// <summary>The one pair of doors.</summary>
     public static ScreenLOader? Instance => Scenes.FindAny<ScreenLOader>();
@@ -98,11 +99,11 @@ public sealed class ScreenLOader : Component
     }
 
     /// <summary>Closes the doors, takes a break, opens another scene: the way from page to page.</summary>
-    public void GoTo(string scene)
+    public void GoTo(string scene, bool withBreak = true)
     {
         if (IsBusy) return;
         if (HubPages.Number(scene) is { } page) Run.Prefs.SetInt(HubPages.LastPage, page);
-        way = Begin(Change(scene));
+        way = Begin(Change(scene, withBreak));
     }
 
     /// <summary>Closes the doors over the open scene, then lets in a scene that was prepared and held back.</summary>
@@ -185,17 +186,20 @@ public sealed class ScreenLOader : Component
         Get<ZelvoraLoadLevel>().LoadLevelWithInterstitial(scene);
     }
 
-    IEnumerator<Wait> Change(string scene)
+    IEnumerator<Wait> Change(string scene, bool withBreak)
     {
         CloseDoorSoft();
         var load = page = Scenes.LoadInBackground(scene, hold: true); // it is built while the doors close
         while (isAnmFinish) yield return Wait.Frame;
         ShowProgress(HeadStart);
-        AdBreak.Ask(this, _ =>
+        if (withBreak) AdBreak.Ask(this, _ => GoOn());
+        else GoOn();
+
+        void GoOn()
         {
             if (load != null) GoTo(load);
             else FinishLOading();
-        });
+        }
     }
 
     IEnumerator<Wait> LetIn(SceneLoad prepared)
@@ -220,6 +224,7 @@ public sealed class ScreenLOader : Component
         if (IsBusy) return;
         Enter(State.Closing);
         leftHub = HubPages.Current != null;
+        blocked = Way.Block();
         if (Aniam is { } shown) shown.Active = true;
         ShowProgress(0);
         Tell("DoorClose");
@@ -229,6 +234,7 @@ public sealed class ScreenLOader : Component
     {
         way?.Stop();
         page?.GiveUp();
+        if (blocked != null) blocked.Object.Remove();
         Enter(State.Opening);
         Tell("DoorOpen");
     }

@@ -5,10 +5,14 @@ namespace Playhouse.Game.Frame;
 
 /// <summary>
 /// Asks for an advertisement and goes on when it is over, however long that takes; at once when there is nobody to ask.
+/// From the request to its answer game time stands still, and no finger and no key reaches the game.
 /// Every request waits on an object of its own, so that no other answer is taken for it.
 /// </summary>
 public sealed class AdBreak : Component
 {
+    /// <summary>Depth of the immediate interface: advertisements lie here or in front of it, all else behind.</summary>
+    public const int Depth = -100_000_000;
+
     const string Player = "ZelvoraVideoAds";
 
     static readonly PerRun<List<AdBreak>> waiting = new(static () => []);
@@ -39,18 +43,39 @@ public sealed class AdBreak : Component
     /// <summary>The player shows one advertisement at a time and answers who asked last; whoever has waited longer goes on too.</summary>
     public void ZelvoraVideoAdFinished(bool seen)
     {
-        foreach (var request in waiting.Value.GetRange(0, waiting.Value.IndexOf(this) + 1)) request.End(seen);
+        var answered = waiting.Value.GetRange(0, waiting.Value.IndexOf(this) + 1);
+        foreach (var request in answered) request.End();
+        foreach (var request in answered) request.GoOn(seen);
+    }
+
+    protected override void SwitchedOn()
+    {
+        Time.Hold(this);
+        Run.Input.CoveredUpTo = Depth;
+        Run.BackKey.Listen(this, BackOrder.Advertisement + 1, static () => true);
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (!IsUnderWay) Run.Input.CoveredUpTo = null;
+        Run.BackKey.Leave(this);
     }
 
     protected override void Update()
     {
-        if (Scenes.FindAny(Player) == null || asker == null) End(false);
+        if (Scenes.FindAny(Player) != null && asker != null) return;
+        End();
+        GoOn(false);
     }
 
-    void End(bool seen)
+    void End()
     {
-        if (!waiting.Value.Remove(this)) return;
-        Object.Remove();
+        waiting.Value.Remove(this);
+        Object.RemoveNow();
+    }
+
+    void GoOn(bool seen)
+    {
         if (asker != null) then(seen);
     }
 }

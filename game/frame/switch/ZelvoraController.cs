@@ -21,8 +21,6 @@ public sealed class ZelvoraController : Component
     /// <summary>Where the way out leads in place of the hub, for a game that another game's menu opens.</summary>
     public Action? Back;
 
-    bool asksForBreak;
-
     /// <summary>For home buttons: <see cref="exit"/> of the open scene's controller.</summary>
     public static Action Leave { get; } = Calls.On<ZelvoraController>(static controller => controller.exit());
 
@@ -39,7 +37,7 @@ public sealed class ZelvoraController : Component
     /// <summary>Leaves for the hub; on a hub page, one level up. While the way out is under way, nothing more happens.</summary>
     public void exit()
     {
-        if (asksForBreak || ScreenLOader.Instance is { IsBusy: true }) return;
+        if (Way.IsTaken) return;
         if (Back != null)
         {
             LetTimeRun();
@@ -51,7 +49,6 @@ public sealed class ZelvoraController : Component
         ReturnState.RestoreGravity();
         Scenes.Find("QuitController")?.Send("LeadBackTo", Run.Prefs.GetText(ReturnState.OriginalLevel, HubPages.Name(page)));
         LetTimeRun();
-        asksForBreak = true;
         AdBreak.Ask(this, _ => LeaveTo(HubPages.Name(page)), instant: true);
     }
 
@@ -84,7 +81,6 @@ public sealed class ZelvoraController : Component
 
     void LeaveTo(string page)
     {
-        asksForBreak = false;
         Run.Prefs.SetText("zvgp_name", Scenes.Active.Name);
         Run.Prefs.SetInt(Points.AreSet, 0);
         Run.Prefs.SetText(ScreenLOader.SceneToLoad, page);

@@ -44,7 +44,7 @@ public sealed class LoadAssetManager : Component
     {
         if (!drawWindow) return;
         timeleft -= Time.FrameTime;
-        accum += Time.Scale / Math.Max(Time.FrameTime, 1e-4f);
+        accum += Time.Pace / Math.Max(Time.FrameTime, 1e-4f);
         frames++;
         if (timeleft > 0) return;
         fps = accum / frames;

@@ -88,6 +88,42 @@ public class RoutineTests
     }
 
     [Fact]
+    public void Game_time_stands_while_somebody_holds_it_and_a_hold_goes_with_its_object()
+    {
+        var (page, tip, lost) = (new HoldsTime(), new Worker(), new Worker());
+        using var run = TestRun.Of(
+            new SceneObject("Page") { Components = { page } },
+            new SceneObject("Tip") { Components = { tip } },
+            new SceneObject("Lost") { Active = false, Components = { lost } });
+        run.Time.Scale = 0.5f;
+        run.Time.Hold(tip);
+        run.Time.Hold(tip);
+        run.Time.Hold(lost);
+        Assert.Equal((true, 0, 0.5f), (run.Time.Stands, run.Time.Pace, run.Time.Scale));
+        run.Time.Release(tip);
+        Assert.True(run.Time.Stands);
+        page.Object.Active = false;
+        Assert.Equal(0.5f, run.Time.Pace);
+
+        tip.SetTimer("Tick", 0.1f, 0.1f);
+        page.Object.Active = true;
+        run.Updates(60);
+        Assert.Equal(0, tip.Ticks);
+        page.Object.RemoveNow();
+        run.Time.Hold(tip);
+        tip.Object.Active = false;
+        tip.Object.Active = true; // that it was held once does not come back
+        run.Updates(66);
+        Assert.Equal(5, tip.Ticks);
+
+        run.Time.Scale = 0;
+        run.Time.Hold(tip);
+        run.Scenes.Load("Other");
+        run.Update();
+        Assert.Equal(1, run.Time.Pace);
+    }
+
+    [Fact]
     public void Named_timers_catch_up_and_reach_a_switched_off_object()
     {
         var worker = new Worker();

@@ -58,6 +58,65 @@ public class ControlsTests
     }
 
     [Fact]
+    public void NothingPressedOnACoverReachesTheGameBehindIt()
+    {
+        var (watcher, ad, behind) = (new Watcher(), new GuiButton { Depth = -5 }, new GuiButton { Depth = 0 });
+        using var run = TestRun.Of(new SceneObject("Watcher") { Components = { watcher } }, new SceneObject("Gui") { Components = { behind, ad } });
+        run.Updates(2);
+        Hold();
+        run.Updates(2);
+        Assert.Equal([2, 0, 2, 0], watcher.Seen);
+
+        run.Input.CoveredUpTo = -5;
+        run.Updates(2);
+        Assert.Equal(0, run.Input.Fingers.Length);
+        LetGo();
+        run.Updates(2);
+        ad.Enabled = false;
+        Hold();
+        run.Updates(2);
+        LetGo();
+        run.Updates(2);
+        ad.Enabled = true;
+        run.Updates(2);
+        Hold();
+        run.Updates(2);
+        Assert.Equal((2, 0), (ad.Presses, behind.Presses));
+
+        run.Input.CoveredUpTo = null;
+        run.Updates(3);
+        LetGo();
+        run.Updates(3);
+        Assert.Equal([2, 0, 2, 0], watcher.Seen);
+        Hold();
+        run.Updates(3);
+        Assert.Equal([4, 0, 4, 0], watcher.Seen);
+
+        void Hold()
+        {
+            run.Input.Press(Controls.Mouse, run.Screen.At(0.5f, 0.5f));
+            run.Input.PressKey(Key.Space);
+        }
+
+        void LetGo()
+        {
+            run.Input.Release(Controls.Mouse);
+            run.Input.ReleaseKey(Key.Space);
+        }
+    }
+
+    sealed class GuiButton : Component
+    {
+        public int Depth, Presses;
+
+        protected internal override void DrawGui()
+        {
+            Gui.Depth = Depth;
+            if (Gui.HiddenButton(new(0, 0, Gui.Width, Gui.Height))) Presses++;
+        }
+    }
+
+    [Fact]
     public void FingersKeepTheirNumbersAndPlaces()
     {
         using var run = TestRun.Of();

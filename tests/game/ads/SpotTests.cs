@@ -124,6 +124,6 @@ public sealed class SpotTests : Visit
         Assert.Equal([Fox, SampleApps.Ids[0]], OpenedApps);
         Player.Key(Key.Escape);
         Player.Seconds(0.5);
-        Assert.Equal((false, true, 1), (Player.Shows(Fox), Player.Shows("Social Networks"), Run.Time.Scale));
+        Assert.Equal((false, true, 1), (Player.Shows(Fox), Player.Shows("Social Networks"), Run.Time.Pace));
     }
 }

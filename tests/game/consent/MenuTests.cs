@@ -19,10 +19,10 @@ public sealed class MenuTests
             else player.Key(Key.Escape);
             player.TapMenu("more"); // not offered without a host
             player.Tap(0.27f, 0.9f);
-            Assert.Equal((true, 0, false), (menu.quitActive, player.Run.Time.Scale, player.Run.Scenes.IsLoading));
+            Assert.Equal((true, 0, false), (menu.quitActive, player.Run.Time.Pace, player.Run.Scenes.IsLoading));
             if (speed == 0) player.TapMenu("cancel");
             else player.Key(Key.Escape);
-            Assert.Equal((false, speed), (menu.quitActive, player.Run.Time.Scale));
+            Assert.Equal((false, speed), (menu.quitActive, player.Run.Time.Pace));
         }
         Assert.All(player.Run.Scenes.All<Playhouse.Engine.Interface.Button>(), button => Assert.True(button.Pane.TakesTouches));
         Assert.False(player.Shows("Social Networks") || player.Shows("Rate It Automatic") || player.Shows("Settings"));
@@ -55,13 +55,13 @@ public sealed class MenuTests
         player.Seconds(1);
         player.Run.Pause(away: false);
         player.Update();
-        Assert.Equal((false, 1), (menu.resumeActive, player.Run.Time.Scale));
+        Assert.Equal((false, 1), (menu.resumeActive, player.Run.Time.Pace));
 
         player.Minimise(5);
         player.Seconds(1);
-        Assert.Equal((true, 0), (menu.resumeActive, player.Run.Time.Scale));
+        Assert.Equal((true, 0), (menu.resumeActive, player.Run.Time.Pace));
         player.TapMenu(" ");
-        Assert.Equal((false, 1), (menu.resumeActive, player.Run.Time.Scale));
+        Assert.Equal((false, 1), (menu.resumeActive, player.Run.Time.Pace));
     }
 
     [Fact]
@@ -72,10 +72,10 @@ public sealed class MenuTests
         foreach (var area in (string[])["facebook", "twitter", "youtube", "more", "cancel"])
         {
             player.Tap(player.The<socialNetworksIcon>().Place());
-            Assert.Equal(0, player.Run.Time.Scale);
+            Assert.Equal(0, player.Run.Time.Pace);
             player.TapMenu(area);
             player.Seconds(0.5);
-            Assert.Equal(1, player.Run.Time.Scale);
+            Assert.Equal(1, player.Run.Time.Pace);
         }
         Assert.Equal(["/pages/friends", "/pages/news", "/pages/videos"], player.Opened()[..3]);
         Assert.Equal("socialnetworks", Assert.Single(server.To("more_apps.pl")).Query);
@@ -86,7 +86,7 @@ public sealed class MenuTests
         player.Tap(player.The<socialNetworksIcon>().Place());
         player.Key(Key.Escape);
         player.Seconds(0.2);
-        Assert.Equal((false, false, 0), (player.The<socialNetworks>().socialActive, player.The<quitMenu>().quitActive, player.Run.Time.Scale));
+        Assert.Equal((false, false, 0), (player.The<socialNetworks>().socialActive, player.The<quitMenu>().quitActive, player.Run.Time.Pace));
     }
 
     [Theory]

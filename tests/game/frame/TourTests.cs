@@ -31,7 +31,7 @@ public sealed class TourTests
             Assert.True(monkey.GoBackToHub(), $"Escape does not lead out of \"{player.Scene}\".");
             if (player.Run.QuitRequested) break; // a game may ask whether to end the program
             player.Seconds(1);
-            Assert.Equal(("Page_Games", 1f, gravity), (player.Scene, player.Run.Time.Scale, player.Run.Physics.Gravity));
+            Assert.Equal(("Page_Games", 1f, gravity), (player.Scene, player.Run.Time.Pace, player.Run.Physics.Gravity));
         }
         Assert.Empty(player.Run.Log.Errors);
     }
@@ -65,7 +65,7 @@ public sealed class TourTests
             player.Tap(way);
             player.Seconds(3.5);
         }
-        Assert.Equal(("Page_Dancing", 1f), (player.Scene, player.Run.Time.Scale));
+        Assert.Equal(("Page_Dancing", 1f), (player.Scene, player.Run.Time.Pace));
         Assert.Empty(player.Run.Log.Errors);
     }
 

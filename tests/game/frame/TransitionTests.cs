@@ -52,7 +52,7 @@ public sealed class TransitionTests
         Assert.Equal("Page_Games", run.At());
         Assert.True(loadingActivityIndicator.dontShowBannerLoading);
 
-        run.BackKey.Listen(player, BackOrder.Dialog, () =>
+        run.BackKey.Listen(player, BackOrder.Advertisement, () =>
         {
             player.Answer();
             return true;

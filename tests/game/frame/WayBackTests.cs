@@ -57,7 +57,7 @@ public sealed class WayBackTests
 
         run.Time.Scale = 0;
         PressBack(run);
-        Assert.Equal(("Page_Games", new Vector3(0, -20, 0), 1f), (run.At(), run.Physics.Gravity, run.Time.Scale));
+        Assert.Equal(("Page_Games", new Vector3(0, -20, 0), 1f), (run.At(), run.Physics.Gravity, run.Time.Pace));
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public static class NearTap
     public static SceneObject? Hit(float reach = 8)
     {
         var run = Run.Current;
-        if (run.Time.Scale == 0 || run.Input.Fingers is not [{ Phase: FingerPhase.Began } finger, ..]) return null;
+        if (run.Time.Stands || run.Input.Fingers is not [{ Phase: FingerPhase.Began } finger, ..]) return null;
         var hand = clickdetecting_csharp.Here;
         var at = hand.OnField(finger.Position);
         return Vector3.Distance(hand.Object.WorldPosition, at) <= reach ? hand.Under(at) : null;

@@ -22,7 +22,7 @@ public sealed class ControlAssistant(Camera controlCamera) : Component
 
     protected override void Update()
     {
-        if (Time.Scale == 0) Hold(null);
+        if (Time.Stands) Hold(null);
         else if (Run.Input.Pressed && !Run.Interface.IsTouched) Press();
         if (pressedChip is not { } chip) return;
 

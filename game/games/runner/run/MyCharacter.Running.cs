@@ -118,7 +118,7 @@ public sealed partial class MyCharacter
 
     void UpdateControl()
     {
-        if (Time.Scale == 0 || isGameOver) return;
+        if (Time.Stands || isGameOver) return;
         if (Run.Input.Down(Key.Up)) HandleSwipType(enumSwiptType.Up);
         if (Run.Input.Down(Key.Down)) HandleSwipType(enumSwiptType.Down);
         if (Run.Input.Down(Key.Left)) HandleSwipType(enumSwiptType.left);

@@ -38,13 +38,13 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
 
     protected override void Start()
     {
-        if (Time.Scale > 0) StartCheckNextto();
+        if (!Time.Stands) StartCheckNextto();
         else Begin(CheckLater());
     }
 
     IEnumerator<Wait> CheckLater()
     {
-        while (Time.Scale == 0) yield return Wait.Frame;
+        while (Time.Stands) yield return Wait.Frame;
         StartCheckNextto();
     }
 

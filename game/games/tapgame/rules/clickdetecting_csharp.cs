@@ -82,7 +82,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
 
     protected override void Update()
     {
-        if (Time.Scale == 0) return;
+        if (Time.Stands) return;
         foreach (var finger in Run.Input.Fingers)
         {
             if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger)) continue;

@@ -69,7 +69,7 @@ public sealed class ForestTests
         game.ChangeScore(40);
         player.Seconds(2);
         Meet(player, game, greedy: false).Position = new(lane, 0, 2);
-        player.Until(() => player.Run.Time.Scale == 0, atMost: 6, "the tip about losing");
+        player.Until(() => player.Run.Time.Pace == 0, atMost: 6, "the tip about losing");
         player.Seconds(0.3);
         player.Tap(player.Object("Go on"));
         player.Seconds(1.3);
@@ -79,7 +79,7 @@ public sealed class ForestTests
         player.Seconds(2);
         player.Tap(player.Object("Restart"));
         player.Until(() => player.Run.Scenes.Find<FDGGameController>() is { Score: 0 });
-        Assert.Equal((Play, 1f), (player.Scene, player.Run.Time.Scale));
+        Assert.Equal((Play, 1f), (player.Scene, player.Run.Time.Pace));
         Assert.Empty(player.Run.Log.Errors);
     }
 
@@ -98,9 +98,9 @@ public sealed class ForestTests
         game.ResetStreak(); // both at once: the game goes on when the second has been closed
         Assert.Equal(2, player.Run.Scenes.All<FDGPause>().Count);
         player.Key(Key.Escape);
-        Assert.Equal(0, player.Run.Time.Scale);
+        Assert.Equal(0, player.Run.Time.Pace);
         player.Key(Key.Escape);
-        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Equal(1, player.Run.Time.Pace);
         game.ResetStreak();
         Assert.Null(player.Run.Scenes.Find<FDGPause>());
 

@@ -54,10 +54,10 @@ public sealed class ShooterTests
 
         player.Tap(player.Object("Pause"));
         player.Seconds(0.5);
-        Assert.Equal(0, player.Run.Time.Scale);
+        Assert.Equal(0, player.Run.Time.Pace);
         player.Tap(player.Object("Resume"));
         player.Seconds(0.5);
-        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Equal(1, player.Run.Time.Pace);
         Assert.True(Vector3.Distance(ship.Target, there) < 0.5f, "The tap on the button sent the ship away.");
     }
 

@@ -99,10 +99,10 @@ public sealed class SpecialTests
             player.Seconds(0.6);
             player.Tap(player.Object(button));
         }
-        Assert.Equal((0, false), (player.Run.Time.Scale, player.Run.Input.ShowsCursor));
+        Assert.Equal((0, false), (player.Run.Time.Pace, player.Run.Input.ShowsCursor));
         Assert.Null(player.Run.Scenes.Find("Dynamite"));
         player.Tap(0.5f, 0.5f);
-        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Equal(1, player.Run.Time.Pace);
         Assert.Empty(player.Run.Log.Errors);
     }
 

@@ -123,7 +123,7 @@ public sealed class SceneTests
         player.Tap(player.Object("Pause"));
         player.Run.Scenes.Load(Fruit);
         player.Updates(2);
-        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Equal(1, player.Run.Time.Pace);
         Reach(player, "Field");
         Assert.Equal((1, null), (player.Run.Prefs.GetInt("FM_Mute"), player.Run.Sound.Music.Clip));
         player.Tap(player.Object("Music"));

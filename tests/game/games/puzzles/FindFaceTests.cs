@@ -93,7 +93,7 @@ public sealed class FindFaceTests
         player.Seconds(0.5);
         player.Tap(player.Object("Levels"));
         player.Seconds(5);
-        Assert.Equal((false, true, 1f), (game.gamestartet, game.LevelSelection.List.Active, player.Run.Time.Scale));
+        Assert.Equal((false, true, 1f), (game.gamestartet, game.LevelSelection.List.Active, player.Run.Time.Pace));
         player.Tap(player.Object("Level 7"));
         player.Seconds(0.5);
         Assert.True(game.LevelSelection.List.Active);

@@ -88,20 +88,15 @@ public sealed class SlidingTests
         player.Run.Scenes.Place(AdPlayer.Make(ads));
         var (game, table) = (player.The<SlidingGame>(), player.The<SlidingGame>().table);
         TapAll(player, "Pictures", "Size 3x3", "Back");
-        ads.Answer();
-        player.Seconds(1);
-        Assert.Equal(State.PopupDifficulty, game.state);
-
-        TapAll(player, "Size 3x3");
         player.Seconds(30);
-        Assert.Empty(table.stones);
+        Assert.Equal((State.GamePlay, 0), (game.state, table.stones.Count));
         ads.Answer();
         player.Key(Key.Right);
         player.Seconds(1.75);
         Assert.Equal((true, 0), (table.Puzzle.IsSolved, game.timeGamePlay));
         player.Seconds(0.15);
         Assert.True(table.WasShuffle);
-        Assert.Equal(["ordinary", "ordinary"], ads.Requests);
+        Assert.Single(ads.Requests);
     }
 
     [Fact]

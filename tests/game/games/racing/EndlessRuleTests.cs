@@ -83,7 +83,7 @@ public sealed class EndlessRuleTests
         player.Tap(player.Object("Again"));
         player.Until(() => player.Run.Scenes.Find<TwoDEndlessPlayerControl>() is { dead: false }, atMost: 5);
         player.Seconds(0.5);
-        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Equal(1, player.Run.Time.Pace);
         Assert.Equal((int)player.Run.Prefs.GetFloat(record + "X"), (int)player.Object("Record(Clone)").Position.X);
         Assert.Empty(player.Run.Log.Errors);
     }
@@ -100,12 +100,12 @@ public sealed class EndlessRuleTests
         player.Run.Scenes.Place(AdPlayer.Make(adverts));
         player.Tap(player.Object("Again"));
         player.Seconds(20);
-        Assert.Equal((0, true), (player.Run.Time.Scale, game == player.The<TwoDEndlessPlayerControl>()));
+        Assert.Equal((0, true), (player.Run.Time.Pace, game == player.The<TwoDEndlessPlayerControl>()));
         adverts.Answer(true);
         player.Seconds(1);
         player.Tap(0.5f, 0.5f);
         player.Seconds(1);
-        Assert.Equal((1, true), (player.Run.Time.Scale, player.The<TwoDEndlessPlayerControl>() is { GameStarted: true, Distance: > 2 }));
+        Assert.Equal((1, true), (player.Run.Time.Pace, player.The<TwoDEndlessPlayerControl>() is { GameStarted: true, Distance: > 2 }));
     }
 
     [Fact]

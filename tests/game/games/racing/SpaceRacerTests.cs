@@ -132,7 +132,7 @@ public sealed class SpaceRacerTests
         GameSpaceRacerManager.AwardCredits(50);
         player.Key(Key.Escape);
         player.Seconds(0.5);
-        Assert.Equal((GameState.Paused, 0f), (GameSpaceRacerManager.CurrentState, player.Run.Time.Scale));
+        Assert.Equal((GameState.Paused, 0f), (GameSpaceRacerManager.CurrentState, player.Run.Time.Pace));
         if (way == "pause")
         {
             player.Tap(player.Object("Resume"));
@@ -144,7 +144,7 @@ public sealed class SpaceRacerTests
         else player.Key(Key.Escape);
         player.Until(() => player.Run.Prefs.GetInt(Credits) > 100);
         player.Seconds(3);
-        Assert.Equal((150, 1f), (player.Run.Prefs.GetInt(Credits), player.Run.Time.Scale));
+        Assert.Equal((150, 1f), (player.Run.Prefs.GetInt(Credits), player.Run.Time.Pace));
         Assert.Empty(player.Run.Log.Errors);
     }
 

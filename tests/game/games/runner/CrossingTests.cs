@@ -96,20 +96,20 @@ public sealed class CrossingTests
         baby.Hit(Vector3.UnitX);
         baby.Hit(-Vector3.UnitX);
         player.Seconds(2.9);
-        Assert.Equal((237, 1f), (ShopData.CoinsInHand, player.Run.Time.Scale));
+        Assert.Equal((237, 1f), (ShopData.CoinsInHand, player.Run.Time.Pace));
         Assert.True(baby.Object.WorldPosition.Y > 20);
         player.Seconds(0.3);
-        Assert.Equal((237, 0f), (ShopData.CoinsInHand, player.Run.Time.Scale));
+        Assert.Equal((237, 0f), (ShopData.CoinsInHand, player.Run.Time.Pace));
         player.Seconds(1);
         var ads = new AdPlayer();
         player.Run.Scenes.Find("ZelvoraVideoAds")?.RemoveNow();
         player.Run.Scenes.Place(AdPlayer.Make(ads));
         player.Tap(player.Object("Restart"));
         player.Seconds(20);
-        Assert.Equal(("instant", 0f), (ads.Requests.Single(), player.Run.Time.Scale));
+        Assert.Equal(("instant", 0f), (ads.Requests.Single(), player.Run.Time.Pace));
         ads.Answer();
         player.Seconds(0.5);
-        Assert.Equal((0, 1f, 237), (player.The<CrossGame>().Round.Score, player.Run.Time.Scale, ShopData.CoinsInHand));
+        Assert.Equal((0, 1f, 237), (player.The<CrossGame>().Round.Score, player.Run.Time.Pace, ShopData.CoinsInHand));
     }
 
     [Fact]
@@ -123,14 +123,14 @@ public sealed class CrossingTests
         var there = player.Run.Scenes.All<Car>().Count();
         Assert.Equal((false, true), (baby.Object.Active, cars.Accident));
         player.Seconds(4.9);
-        Assert.Equal((false, 1f), (panel.Active, player.Run.Time.Scale));
+        Assert.Equal((false, 1f), (panel.Active, player.Run.Time.Pace));
         Assert.True(player.Run.Scenes.All<Car>().Count() <= there);
         player.Seconds(0.2);
-        Assert.Equal((true, 0f, 7), (panel.Active, player.Run.Time.Scale, ShopData.CoinsInHand));
+        Assert.Equal((true, 0f, 7), (panel.Active, player.Run.Time.Pace, ShopData.CoinsInHand));
         player.Seconds(1);
         player.Tap(player.Object("Main menu"));
         player.UntilScene("Page_Dancing");
-        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Equal(1, player.Run.Time.Pace);
         Assert.Empty(player.Run.Log.Errors);
     }
 
@@ -145,15 +145,15 @@ public sealed class CrossingTests
         player.Run.Input.PressKey(Key.Down); // the fence holds
         player.Seconds(5);
         player.Run.Input.ReleaseAll();
-        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Equal(1, player.Run.Time.Pace);
         player.Run.Input.PressKey(Key.Right);
-        player.Until(() => player.Run.Time.Scale == 0, atMost: 4);
+        player.Until(() => player.Run.Time.Pace == 0, atMost: 4);
         player.Run.Input.ReleaseAll();
         Assert.Equal(10, ShopData.CoinsInHand);
         Assert.Null(player.Run.Scenes.Find("Joystick"));
         player.Key(Key.Escape);
         player.Until(() => player.Scene != "RudIveva");
-        Assert.Equal(1, player.Run.Time.Scale);
+        Assert.Equal(1, player.Run.Time.Pace);
         Assert.Empty(player.Run.Log.Errors);
     }
 

@@ -106,7 +106,7 @@ public class MenuTests
         Arrive("MainMenue");
         Tap(player, "Home");
         player.Until(() => player.Scene.StartsWith("Page_", StringComparison.Ordinal));
-        Assert.Equal((0, 1), (player.Run.Log.ErrorCount, player.Run.Time.Scale));
+        Assert.Equal((0, 1), (player.Run.Log.ErrorCount, player.Run.Time.Pace));
 
         void Arrive(string scene)
         {

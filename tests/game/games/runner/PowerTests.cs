@@ -183,7 +183,7 @@ public class PowerTests
     {
         using var track = new Track();
         track.Player.Key(Key.Escape);
-        Assert.Equal(0, track.Player.Run.Time.Scale);
+        Assert.Equal(0, track.Player.Run.Time.Pace);
         track.Player.The<GUIScript>().RestartGame();
         track.Player.Seconds(8);
         Assert.True(MyCharacter.MetersRun > 3);

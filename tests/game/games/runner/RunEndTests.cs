@@ -37,7 +37,7 @@ public class RunEndTests
         // Eight are wanted now: lives are for sale, and nothing ends meanwhile.
         Crash(track);
         Press(track, "Revive");
-        Assert.Equal((2, 0f), (ShopData.KeyInHand, track.Player.Run.Time.Scale));
+        Assert.Equal((2, 0f), (ShopData.KeyInHand, track.Player.Run.Time.Pace));
         Press(track, "1 Lives");
         Press(track, "Close");
         track.Player.Seconds(6);
@@ -46,7 +46,7 @@ public class RunEndTests
         Assert.Equal((2, 0), (ShopData.KeyInHand, ShopData.CoinsInHand));
         Press(track, "Close");
         Assert.False(track.Baby.isGameOver);
-        Assert.Equal(1, track.Player.Run.Time.Scale);
+        Assert.Equal(1, track.Player.Run.Time.Pace);
     }
 
     [Fact]
@@ -57,12 +57,12 @@ public class RunEndTests
         player.Key(Key.Escape);
         Press(track, "Resume");
         player.Seconds(1);
-        Assert.Equal(0, player.Run.Time.Scale);
+        Assert.Equal(0, player.Run.Time.Pace);
         player.Key(Key.Escape);
         player.Seconds(4);
-        Assert.Equal(0, player.Run.Time.Scale);
+        Assert.Equal(0, player.Run.Time.Pace);
         Press(track, "Resume");
-        player.Until(() => player.Run.Time.Scale == 1, 2.1, "the run");
+        player.Until(() => player.Run.Time.Pace == 1, 2.1, "the run");
     }
 
     [Theory]

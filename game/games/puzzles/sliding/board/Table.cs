@@ -98,7 +98,7 @@ public sealed class Table : OnePerScene<Table>
     protected override void Update()
     {
         if (!TakesInput) return;
-        if (!AdBreak.IsUnderWay) Game.Instance.timeGamePlay += Time.Delta;
+        Game.Instance.timeGamePlay += Time.Delta;
         if (checkSolution && IsPuzzleSolved()) Begin(OnPuzzleCompleted());
     }
 

@@ -30,7 +30,7 @@ public sealed class FramesPerSecond(Label _textMesh, Label _down) : Component
         if (!_enabled) return;
         Show(_down, held, "");
         timeleft -= Time.FrameTime;
-        accum += Time.Scale / Time.FrameTime;
+        accum += Time.Pace / Time.FrameTime;
         frames++;
         if (timeleft > 0) return;
         Show(_textMesh, accum / frames, "FPS ");

@@ -173,7 +173,7 @@ public sealed partial class TwoDEndlessPlayerControl : Component
     void WaitForTap()
     {
         rigid.Motion = Motion.Kinematic;
-        if (dead || Time.Scale == 0 || !Touched) return;
+        if (dead || Time.Stands || !Touched) return;
         if (!TopDownRacer) rigid.Motion = Motion.Dynamic;
         Camera.Main?.Object.Get<AudioSource>()?.Play();
         TapScreenFeedBack.Active = false;
