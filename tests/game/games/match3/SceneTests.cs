@@ -159,6 +159,19 @@ public sealed class SceneTests
     }
 
     [Fact]
+    public void Only_a_better_score_replaces_the_best_one()
+    {
+        using var player = new Player(Stage.Workbench.Blank);
+        int[] best = [.. new[] { 300, 200, 400 }.Select(static score =>
+        {
+            Skin.Fruit.Record(7, score);
+            return Skin.Fruit.BestScore(7);
+        })];
+        Assert.Equal([300, 300, 400], best);
+        Assert.Equal((true, 0), (Skin.Fruit.IsComplete(7), Skin.Gems.BestScore(7)));
+    }
+
+    [Fact]
     public void The_sentence_tells_target_and_limit() => Assert.Equal(
         "You have to get 1000 score points. You have only 01:15 of time to do this.",
         TargetDescriptionDisplay.Sentence(new() { firstStarScore = 1000, limitation = Limitation.Time, duraction = 75 }));

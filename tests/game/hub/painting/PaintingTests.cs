@@ -116,7 +116,7 @@ public sealed class PaintingTests
         using var player = Open();
         TapPaper(player, 20, 20);
         TapAll(player, "Sheets", "Sheet cat", $"Paint {Blue}");
-        Assert.True(player.The<Easel>().Paper.IsBare);
+        Assert.Equal((true, false), (player.The<Easel>().Paper.IsBare, player.The<Easel>().CanUndo)); // undo ends at its own sheet
         TapPaper(player, 20, 20);
         TapAll(player, "Sheets");
         player.Key(Key.Escape);
