@@ -12,7 +12,6 @@ public sealed class AudioAssistant : Component
     /// <summary>Seconds within which a key sounds once, however many chips ask for it.</summary>
     const float mixBufferClearDelay = 0.05f;
 
-    readonly Skin skin;
     readonly Clip menuMusic, fieldMusic;
     readonly Clip[] chipHit, chipCrush;
     readonly Clip[] bombCrush = Effects("explosion_soft"), crossBombCrush = Effects("match3_cross"), colorBombCrush = Effects("match3_colour");
@@ -23,11 +22,9 @@ public sealed class AudioAssistant : Component
     readonly Dictionary<string, Clip[]> data;
     readonly HashSet<string> mixBuffer = [];
     float window;
-    string currentTrack = "";
 
     public AudioAssistant(Skin skin)
     {
-        this.skin = skin;
         (menuMusic, fieldMusic) = (Run.Content.Get<Clip>($"music/{skin.Name}_map"), Run.Content.Get<Clip>($"music/{skin.Name}_field"));
         (chipHit, chipCrush) = (Variants($"match3_{skin.Name}_hit"), Variants($"match3_{skin.Name}_crush"));
         data = new()
@@ -52,26 +49,15 @@ public sealed class AudioAssistant : Component
 
     public static AudioAssistant main => Scenes.Find<AudioAssistant>()!;
 
-    /// <summary>The music is off; effects never are.</summary>
-    public bool mute => Run.Prefs.GetInt(skin.MuteKey) == 1;
-
     public static void Shot(string clip) => main.Play(clip);
 
     /// <param name="track">"Menu" or "Field"; any other name is silence.</param>
     public void PlayMusic(string track)
     {
-        if (track != "") currentTrack = track;
         var clip = track switch { "Menu" => menuMusic, "Field" => fieldMusic, _ => null };
         Run.Sound.Music.Volume = musicVolume;
-        if (clip == null || mute) Run.Sound.Music.Stop();
+        if (clip == null) Run.Sound.Music.Stop();
         else Run.Sound.Music.Play(clip);
-    }
-
-    public void MuteButton()
-    {
-        Run.Prefs.SetInt(skin.MuteKey, mute ? 0 : 1);
-        Run.Prefs.Save();
-        PlayMusic(currentTrack);
     }
 
     protected override void Update()

@@ -51,7 +51,7 @@ public sealed record Skin(string Name, string Stem)
     /// <summary>The first level of each land of the map; the board stands in the same land.</summary>
     public required int[] LandsBeginAt { get; init; }
 
-    public string MuteKey { get; } = Stem + "Mute";
+    public SoundSwitch Music { get; } = new(Stem + "Mute", on: 0);
 
     static Run Run => Run.Current;
 

@@ -27,7 +27,7 @@ static class PlayDisplay
         Home(new(Anchor.TopLeft, ButtonSize, ButtonSize, Margin, Margin), static () => SessionAssistant.main.Quit()),
         Item("Pause", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin + CardWidth - ButtonSize, Margin),
             new Image("ui/pause"), new Button(Pause)),
-        Music(),
+        Music(skin),
         Item("Harvest", new Harvest()),
         Cheer.Make(pictures));
 

@@ -51,7 +51,7 @@ static class LevelMap
         return new SceneObject("LevelList").With(
             Item("Map", scroll).With(content),
             Home(new(Anchor.TopLeft, ButtonSize, ButtonSize, Margin, Margin), ZelvoraController.Leave),
-            Music(),
+            Music(skin),
             PointingHand.WhenIdle(() => UIServer.main.currentPage == "LevelList" ? optimizer.Newest?.Object : null));
     }
 

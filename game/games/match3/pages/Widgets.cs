@@ -2,6 +2,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Match3;
 
@@ -38,8 +39,7 @@ static class Widgets
 
     public static SceneObject Home(Place place, Action leave) => Item("Home", place, new Image("ui/home"), new Button(leave));
 
-    public static SceneObject Music() => Item("Music", new Place(Anchor.TopRight, ButtonSize, ButtonSize, -Margin, Margin), new Image(), new MuteIcon(),
-        new Button(static () => AudioAssistant.main.MuteButton()));
+    public static SceneObject Music(Skin skin) => new SwitchButton("Music", "ui/music", new(Anchor.TopRight, ButtonSize, ButtonSize, -Margin, Margin), skin.Music);
 
     public static SceneObject Star(Place place, ScoreStar star) => Item($"{star.starType} star", place, new StarBurst(), new Image(), star);
 }

@@ -17,9 +17,8 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     const int UnlockPulses = 3;
 
     public required Camera camera;
-    public required SceneMusic music;
     public required Label m_levelText;
-    public required SceneObject buttonNextLevel, buttonLastLevel, buttonSetting, buttonUnlock, buttonSound, buttonSoundIntro;
+    public required SceneObject buttonNextLevel, buttonLastLevel, buttonSetting, buttonUnlock;
     public required FoldingColumn gridLayoutGroup;
     public required Playmate playmate;
 
@@ -82,12 +81,6 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         }, Ease.OutQuad).WhenDone(() => isFolding = false);
     }
 
-    public void OnClickedSound()
-    {
-        Run.Prefs.SetInt(RotatorConstant.SOUND_ON, SoundOn ? 0 : 1);
-        ShowSound();
-    }
-
     /// <summary>Comes after a miss; if it is there already, it beats.</summary>
     public void ShowButtonUnlock()
     {
@@ -140,7 +133,6 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
             if (Run.Prefs.GetInt(key) < 1) Run.Prefs.SetInt(key, 1);
         buttonUnlock.Scale = Vector3.Zero;
         SetLevelText(lastLevel);
-        ShowSound();
         ButtonLogic();
     }
 
@@ -199,14 +191,5 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     {
         var group = button.Get<Group>()!;
         (group.Opacity, group.TakesTouches) = (isActive ? 1 : 0, isActive);
-    }
-
-    bool SoundOn => Run.Prefs.GetInt(RotatorConstant.SOUND_ON, 1) != 0;
-
-    void ShowSound()
-    {
-        music.Enabled = SoundOn;
-        foreach (var button in (SceneObject[])[buttonSound, buttonSoundIntro])
-            (button.Child("On")!.Active, button.Child("Off")!.Active) = (SoundOn, !SoundOn);
     }
 }

@@ -13,7 +13,10 @@ public static class RotatorConstant
     public const float ViewWidth = 22.5f, ViewHeight = 40;
 
     public const float LINE_WIDHT = 6;
-    public const string LAST_LEVEL_PLAYED = "RotatorLEVEL_PLAYED", LEVEL_UNLOCKED = "RotatorLEVEL", SOUND_ON = "RotatorSOUND_ON";
+    public const string LAST_LEVEL_PLAYED = "RotatorLEVEL_PLAYED", LEVEL_UNLOCKED = "RotatorLEVEL";
+
+    /// <summary>For sounds and music.</summary>
+    public static readonly SoundSwitch Sound = new("RotatorSOUND_ON");
 
     public static readonly Color FailColor = 0xF79AA0, SuccessColor = 0xFFDE70, BackgroundColor = 0xA6DCEE, DotColor = Palette.Pink;
 }

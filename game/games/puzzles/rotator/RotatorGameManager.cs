@@ -84,7 +84,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     {
         CircleBorder.StopTweens();
         foreach (var dot in Dots) dot.Object.StopTweens();
-        PlaySound("effects/fail_soft");
+        Run.Sound.PlayOnce("effects/fail_soft");
         isGameOver = true;
         StopRoutines();
         flower.Wonder();
@@ -121,7 +121,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     {
         canShoot = false;
         yield return Wait.Frame;
-        PlaySound($"effects/combo_{Math.Min(record.numberDotsToCreate - Dots.Count + 1, Scale)}");
+        Run.Sound.PlayOnce($"effects/combo_{Math.Min(record.numberDotsToCreate - Dots.Count + 1, Scale)}");
         Dots.RemoveAt(0);
         PositioningDotsToShoot();
         dot.Object.StopTweens();
@@ -157,7 +157,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
         PositioningDotsToShoot();
         if (Dots.Count > 0) return;
         (success, isGameOver) = (true, true);
-        PlaySound("effects/win");
+        Run.Sound.PlayOnce("effects/win");
         flower.Laugh();
         RotatorCanvasManager.Instance.AnimationCameraSuccess();
     }
@@ -225,10 +225,5 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
         var from = (CircleBorder.Turn.Z % 360 + 360) % 360;
         var to = record.rotateVector.Z * Random.Next(LeastTurn, MostTurn);
         CircleBorder.Over(record.rotateDelay, part => CircleBorder.Turn = new(0, 0, from + (to - from) * part), record.rotateEase.Curve()).WhenDone(LaunchRotateCircle);
-    }
-
-    void PlaySound(string name)
-    {
-        if (Run.Prefs.GetInt(RotatorConstant.SOUND_ON, 1) == 1) Run.Sound.PlayOnce(name);
     }
 }

@@ -24,16 +24,15 @@ public sealed class RotatorScene : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         var playmate = Playmate.Make();
-        var music = new SceneMusic("music/rotator") { Enabled = false };
         var camera = new Camera { Flat = true, Size = RotatorConstant.ViewHeight / 2, Clear = Clear.Depth, Far = 100, Background = RotatorConstant.BackgroundColor };
         var (circle, game) = Circle();
-        var (buttons, intro, canvas) = Buttons(camera, music, playmate.Get<Playmate>()!);
+        var (buttons, intro, canvas) = Buttons(camera, playmate.Get<Playmate>()!);
         return
         [
             Background(),
-            new("Main Camera") { Position = new(0, 2, -10), Components = { camera, music }, Children = { Cloud(playmate) } },
+            new("Main Camera") { Position = new(0, 2, -10), Components = { camera, new SceneMusic("music/rotator") }, Children = { Cloud(playmate) } },
             new("Light") { Components = { new SceneLight { Floor = -40 } } },
-            new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new SoundSwitches(RotatorConstant.Sound, RotatorConstant.Sound) } },
             circle,
             new("Game") { Components = { new RotatorLevelManager(), game } },
             buttons,
@@ -95,25 +94,21 @@ public sealed class RotatorScene : Scene
         return (new("Circle") { Components = { pool }, Children = { border, middle } }, game);
     }
 
-    static (SceneObject, SceneObject, RotatorCanvasManager) Buttons(Camera camera, SceneMusic music, Playmate playmate)
+    static (SceneObject, SceneObject, RotatorCanvasManager) Buttons(Camera camera, Playmate playmate)
     {
         var line = new Label("", lineStyle);
         var next = Round("Next level", "ui/next", Corner(Anchor.Top, 300, 30), Act(static m => m.PlayNextLevel()), new Group());
         var last = Round("Previous level", "ui/previous", Corner(Anchor.Top, -300, 30), Act(static m => m.OnClickedButtonPreviousLevel()), new Group());
         var gear = Round("Settings", "ui/settings", Corner(Anchor.TopRight, -18, 30), Act(static m => m.OnClickedSetting()));
-        var sound = SoundSwitch("Sound", Corner(Anchor.TopRight, -18, 30), static m =>
-        {
-            m.OnClickedSetting();
-            m.OnClickedSound();
-        });
+        var sound = new SwitchButton("Sound", "ui/sound", Corner(Anchor.TopRight, -18, 30), RotatorConstant.Sound);
+        sound.Get<Button>()!.Pressed += Act(static m => m.OnClickedSetting());
         var back = Round("Menu", "ui/levels", Corner(Anchor.TopRight, -18, 30), Act(static m => m.OnClickedOpenIntro()));
         var unlock = Round("Unlock", "rotator/plaster", Corner(Anchor.BottomLeft, 60, -60), Act(static m => m.HideButtonUnlock()));
-        var introSound = SoundSwitch("Intro sound", Corner(Anchor.BottomRight, -60, -60), static m => m.OnClickedSound());
         var column = new SceneObject("Settings column") { Components = { new FoldingColumn() }, Children = { back, sound, gear } };
         var canvas = new RotatorCanvasManager
         {
-            camera = camera, music = music, playmate = playmate, m_levelText = line, gridLayoutGroup = column.Get<FoldingColumn>()!,
-            buttonNextLevel = next, buttonLastLevel = last, buttonSetting = gear, buttonUnlock = unlock, buttonSound = sound, buttonSoundIntro = introSound,
+            camera = camera, playmate = playmate, m_levelText = line, gridLayoutGroup = column.Get<FoldingColumn>()!,
+            buttonNextLevel = next, buttonLastLevel = last, buttonSetting = gear, buttonUnlock = unlock,
         };
         var buttons = new SceneObject("Buttons")
         {
@@ -124,10 +119,10 @@ public sealed class RotatorScene : Scene
                 last, next, unlock, Home(Anchor.TopLeft), column,
             },
         };
-        return (buttons, Intro(introSound), canvas);
+        return (buttons, Intro(), canvas);
     }
 
-    static SceneObject Intro(SceneObject sound) => new("Intro menu")
+    static SceneObject Intro() => new("Intro menu")
     {
         Components = { new Canvas { Depth = 110, Reference = leastRoom }, new Group { Opacity = 0 }, new IntroMenu() },
         Children =
@@ -143,7 +138,7 @@ public sealed class RotatorScene : Scene
                     {
                         Components = { Place.At(0.5f, 0.44f, 380, 380), new Image("ui/play"), new Button(Act(static m => m.OnClickedPlayIntro())), new PopIn() },
                     },
-                    sound,
+                    new SwitchButton("Intro sound", "ui/sound", Corner(Anchor.BottomRight, -60, -60), RotatorConstant.Sound),
                     Home(Anchor.BottomLeft),
                 },
             },
@@ -159,14 +154,6 @@ public sealed class RotatorScene : Scene
     {
         var down = corner == Anchor.BottomLeft ? -60 : 30;
         return Round("Home", "ui/home", Corner(corner, corner == Anchor.BottomLeft ? 60 : 18, down), ZelvoraController.Leave);
-    }
-
-    static SceneObject SoundSwitch(string name, Place place, Action<RotatorCanvasManager> press)
-    {
-        var button = new SceneObject(name) { Components = { place, new Button(Act(press)) } };
-        foreach (var (state, picture) in (ReadOnlySpan<(string, string)>)[("On", "ui/sound"), ("Off", "ui/sound_off")])
-            button.Children.Add(new(state) { Components = { new Image(picture) } });
-        return button;
     }
 
     static SceneObject Round(string name, string picture, Place place, Action press, params Component[] more)

@@ -125,9 +125,9 @@ public sealed class SceneTests
         player.Updates(2);
         Assert.Equal(1, player.Run.Time.Pace);
         Reach(player, "Field");
-        Assert.Equal((1, null), (player.Run.Prefs.GetInt("FM_Mute"), player.Run.Sound.Music.Clip));
+        Assert.Equal((1, 0), (player.Run.Prefs.GetInt("FM_Mute"), player.Run.Sound.MusicVolume));
         player.Tap(player.Object("Music"));
-        Assert.Contains("fruit_field", player.Run.Sound.Music.Clip!.Name);
+        Assert.Equal((1, true), (player.Run.Sound.MusicVolume, player.Run.Sound.Music.Clip!.Name.Contains("fruit_field")));
         Assert.Empty(player.Run.Log.Errors);
     }
 
