@@ -37,7 +37,7 @@ sealed class StreetScene(int? city) : Scene
 
     sealed class Parade(Cities cities, int? city) : Component
     {
-        const float ObstacleRadius = 0.5f;
+        const float Radious = 0.5f;
 
         static readonly Color obstacles = 0xE8344E, sky = 0x2F7BEA, items = 0x2FB457;
 
@@ -62,10 +62,10 @@ sealed class StreetScene(int? city) : Scene
 
         static void MarkPoints(SceneObject block)
         {
-            foreach (var point in block.AllBelow<GroupPoint>().ToArray()) Mark(point.Object, ObstacleRadius, point.isSpawnInSkye ? sky : obstacles);
-            foreach (var point in block.AllBelow<GroupItemPoint>().ToArray()) Mark(point.Object, point.Radious, items);
+            foreach (var point in block.AllBelow<GroupPoint>().ToArray()) Mark(point.Object, point.isSpawnInSkye ? sky : obstacles);
+            foreach (var point in block.AllBelow<GroupItemPoint>().ToArray()) Mark(point.Object, items);
         }
 
-        static void Mark(SceneObject point, float radius, Color color) => point.Add(new MeshVisual(Toy.Ball(2 * radius), new Material(color)));
+        static void Mark(SceneObject point, Color color) => point.Add(new MeshVisual(Toy.Ball(2 * Radious), new Material(color)));
     }
 }

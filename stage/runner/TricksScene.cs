@@ -1,3 +1,4 @@
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
@@ -8,18 +9,26 @@ using Playhouse.Game.Games.Runner;
 namespace Playhouse.Stage.Runner;
 
 /// <summary>
-/// A run with a countdown at its start. W widens the street for a moment, F lets the baby fall down a manhole, R revives it for nothing.
+/// A run of one stage with a countdown at its start. W widens the street for a moment, F lets the baby fall down a manhole, R revives it for
+/// nothing, O fills every point of the road. V shows the baby from the front, T lets the camera turn at once, L logs what moves and what is passed.
 /// Digits open what follows a run: 1 offer to revive, 2 gift box, 3 consolation, 4 wheel, 5 result, 6 stage won, 7 last stage won.
 /// </summary>
 sealed class TricksScene : Scene
 {
+    const int Stage = 12;
+
     public override Orientation Orientation => Orientation.Landscape;
 
     public override IEnumerable<SceneObject> Objects()
     {
         var number = new Label("", new TextStyle(300));
         var objects = new GameScene().Objects().ToList();
-        objects.Find(static item => item.Get<MyCharacter>() != null)!.Get<MyCharacter>()!.CountDown = number;
+        var figure = objects.Find(static item => item.Get<MyCharacter>() != null)!;
+        var player = figure.Get<MyCharacter>()!;
+        player.CountDown = number;
+        player.SuckCamera = new("Suck Camera") { Active = false, Position = new(0, 9, 0), Turn = new(90, 0, 0), Components = { new Camera { Depth = 6 } } };
+        figure.Children.Add(player.SuckCamera);
+        objects.Select(static item => item.Get<LevelManager>()).First(static level => level != null)!._TestIndex = Stage;
         objects.Add(new("Countdown") { Components = { new Canvas() }, Children = { new("Number") { Active = false, Components = { number } } } });
         objects.Add(new("Tricks") { Components = { new Tricks() } });
         return objects;
@@ -40,8 +49,22 @@ sealed class TricksScene : Scene
             if (Run.Input.Down(Key.W)) player.Begin(player.TurnLittle(false));
             if (Run.Input.Down(Key.F)) player.Begin(player.Suck(player.Object.Get<Collider>()!));
             if (Run.Input.Down(Key.R)) Scenes.Find<ReviewUI>()?.HandleOnFriendRequestFinish();
+            if (Run.Input.Down(Key.O)) FillRoad();
+            if (Run.Input.Down(Key.V)) SmoothFollow2.Instance!.followBehind ^= true;
+            if (Run.Input.Down(Key.T)) SmoothFollow2.Instance!.smoothRotation ^= true;
+            if (Run.Input.Down(Key.L))
+            {
+                foreach (var car in Scenes.All<MovingForward>()) car.isDebug ^= true;
+                foreach (var thing in Scenes.All<AddToPool>()) thing.isDebug ^= true;
+            }
             for (var end = 0; end < 7; end++)
                 if (Run.Input.Down(Key.Digit1 + end)) Open(end, player);
+        }
+
+        void FillRoad()
+        {
+            LevelManager.Instance!.ObstacleSettings(100);
+            foreach (var point in LevelManager.BlocksInScene.SelectMany(static block => block.AllBelow<GroupPoint>(alsoInactive: true))) point.isSpawnAllTimes = true;
         }
 
         static void Open(int end, MyCharacter player)
@@ -59,6 +82,7 @@ sealed class TricksScene : Scene
         {
             var player = MyCharacter.Instance!;
             Gui.Label(new(20, 300, 500, 60), $"left {(player.CheckLeft() ? "taken" : "free")}, right {(player.CheckRight() ? "taken" : "free")}");
+            Gui.Label(new(20, 360, 500, 60), $"{player.GiftCount} gifts, {player.PotionCount} potions, {player.RobotsCount} robots");
         }
     }
 }

@@ -16,13 +16,7 @@ public sealed class GameScene : Scene
         var cities = new Cities(pickUps);
         for (var city = 0; city < LevelManager.Cities; city++) pickUps.Welcome(cities.StartBlock(city));
         var display = new GUIScript();
-        var player = new MyCharacter
-        {
-            Order = -4, GS = display,
-            Gravity = 38, JumpPower = 14, JumpBallHeight = 24, FlyHeight = 9, SlideDownDuration = 0.9f, LeftAndRightMovingSeed = 10,
-            LeftDistance = Street.Lanes[0], LeftDistance1 = Street.Lanes[1], RightDistance1 = Street.Lanes[2], RightDistance = Street.Lanes[3],
-        };
-        PlayerSounds.Give(player);
+        var player = new MyCharacter { Order = -4, GS = display };
         var figure = PlayerFigure.Make(player);
         var (main, firstPerson) = RunCameras.Make(figure, player);
         player.MainCamera = main;

@@ -7,8 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Gives a road the paving of this stretch whenever its block is used.</summary>
 public sealed class AtlesCHanges : Component
 {
-    /// <summary>Which of the materials gets the picture.</summary>
-    public int MatCHangeIndex;
+    const int MatCHangeIndex = 0; // of the material that gets the picture
 
     protected override void SwitchedOn() => Begin(Change());
 

@@ -13,11 +13,10 @@ public sealed class CoinSetRotationDelay : Component
     /// <summary>On screens that were made this much smaller, coins stand still.</summary>
     const float SlowScreen = 1.2f;
 
+    const float Delay = 0.15f; // seconds from the turning of one coin to that of the next
+
     public List<SceneObject> Coins = [];
     public List<Collider> CoinsCollider = [];
-
-    /// <summary>Seconds from the turning of one coin to that of the next.</summary>
-    public float Delay = 0.15f;
 
     public List<Vector3> OriginalPos = [];
 

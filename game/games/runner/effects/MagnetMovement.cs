@@ -24,19 +24,13 @@ public sealed class MagnetMovement : Component
     /// <summary>Seconds until it begins to turn.</summary>
     public float delay;
 
-    [NotCopied] public MyCharacter? MC;
-
     public void StartMoving() => Begin(FlyToPlayer());
 
     protected override void SwitchedOn() => Coins.Add(Object);
 
     protected override void SwitchedOff() => Coins.Remove(Object);
 
-    protected override void Start()
-    {
-        MC = MyCharacter.Instance;
-        Begin(Turn());
-    }
+    protected override void Start() => Begin(Turn());
 
     IEnumerator<Wait> Turn()
     {

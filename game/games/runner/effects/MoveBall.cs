@@ -8,16 +8,14 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>A ball that rolls away to one side when the player bumps into it.</summary>
 public sealed class MoveBall : Component
 {
+    const float StartAudioAt = 30; // units away from the player
+
     /// <summary>Its x becomes -1 or 1.</summary>
     public Vector3 MoveDirection;
 
     /// <summary>Added to that of the player.</summary>
     public float speed;
 
-    /// <summary>Degrees.</summary>
-    public Vector3 Rotaion;
-
-    public float StartAudioAt = 30;
     [NotCopied] public MyCharacter? MC;
     public clsAudio closerSound = new();
 
@@ -34,7 +32,7 @@ public sealed class MoveBall : Component
 
     protected override void Start()
     {
-        Object.WorldRotation = SceneObject.FromTurn(Rotaion);
+        Object.WorldRotation = Quaternion.Identity;
         MC = MyCharacter.Instance;
     }
 

@@ -69,11 +69,10 @@ public sealed class ChooseCity : Component
 /// <summary>A lock over a city. It goes once a stage far enough is open, or after a run that was long enough.</summary>
 public sealed class UnLock : Component
 {
+    const int Score = 1500; // metres
+
     /// <summary>What the later stages' keys must exceed.</summary>
     public int Level = 1;
-
-    /// <summary>Metres.</summary>
-    public int Score = 1500;
 
     protected override void SwitchedOn()
     {

@@ -7,16 +7,11 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>On a canvas: lays its things out in one way in wide windows, and in another in high ones.</summary>
 public sealed class TwoShapes : Component
 {
+    /// <summary>What always fits on the canvas.</summary>
+    static readonly Vector2 wideSheet = new(1600, 1080), highSheet = new(1080, 1920);
+
     readonly List<(Place Place, Place Wide, Place High)> places = [];
     bool? isWide;
-
-    /// <summary>What always fits on the canvas.</summary>
-    public Vector2 Wide { get; init; } = new(1600, 1080);
-
-    /// <inheritdoc cref="Wide"/>
-    public Vector2 High { get; init; } = new(1080, 1920);
-
-    public bool IsWide => isWide ?? Run.Screen.Width >= Run.Screen.Height;
 
     public SceneObject Put(SceneObject item, Place wide, Place high)
     {
@@ -37,7 +32,7 @@ public sealed class TwoShapes : Component
     {
         var wide = Run.Screen.Width >= Run.Screen.Height;
         isWide = wide;
-        Get<Canvas>().Reference = wide ? Wide : High;
+        Get<Canvas>().Reference = wide ? wideSheet : highSheet;
         foreach (var entry in places)
         {
             var (place, to) = (entry.Place, wide ? entry.Wide : entry.High);

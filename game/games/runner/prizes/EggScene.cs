@@ -44,7 +44,7 @@ public sealed class EggScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var baby = PrizeTent.Baby(new(-3.4f, PrizeTent.Stage, -0.6f), -20);
+        var baby = PrizeTent.Baby(new(-3.4f, PrizeTent.Stage, -0.6f));
         var prize = PrizeStand.Make(baby.Get<Animator>()!, EnableDisableObjecs.EggCounters);
         (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
         var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };

@@ -53,7 +53,7 @@ static class GiftPlace
     /// <param name="display">The screen of the run.</param>
     public static SceneObject Make(SceneObject wheel, SceneObject display)
     {
-        var baby = PrizeTent.Baby(new(-3.4f, PrizeTent.Stage, -0.6f), -20);
+        var baby = PrizeTent.Baby(new(-3.4f, PrizeTent.Stage, -0.6f));
         var prize = PrizeStand.Make(baby.Get<Animator>()!, GiftManager.Counters);
         (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
         var stand = prize.Get<PrizeStand>()!;

@@ -15,6 +15,8 @@ static class PrizeTent
     /// <summary>Height of the round stage.</summary>
     public const float Stage = 0.42f;
 
+    const float LooksOn = -20; // degrees towards the stage
+
     /// <summary>In the scene of the run: behind its start, where nobody comes.</summary>
     public static readonly Vector3 BehindTheRun = new(0, 0, -400);
 
@@ -41,11 +43,11 @@ static class PrizeTent
     }
 
     /// <summary>Looks on from beside the stage.</summary>
-    public static SceneObject Baby(Vector3 at, float turn)
+    public static SceneObject Baby(Vector3 at)
     {
         var baby = GuestBaby.Make(moves);
         Characters.Dress(baby);
-        (baby.Position, baby.Turn) = (at, new(0, turn, 0));
+        (baby.Position, baby.Turn) = (at, new(0, LooksOn, 0));
         baby.Children.Add(RoundShadow.Make(at.Y));
         return baby;
     }

@@ -10,6 +10,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The fortune wheel: a stroke up or down, or the button, spins it, and the sector at which it stops is won.</summary>
 public sealed class Wheel : Component
 {
+    const float SpinMinSpeed = 30, SpinMaxSpeed = 40; // degrees an update
+
     /// <summary>What the speed loses in a second.</summary>
     const float Slowing = 2;
 
@@ -60,9 +62,6 @@ public sealed class Wheel : Component
     public SceneObject Hand = null!;
 
     public SceneObject PressButton = null!;
-
-    /// <summary>Degrees an update.</summary>
-    public float SpinMinSpeed = 30, SpinMaxSpeed = 40;
 
     /// <summary>Shows the prize.</summary>
     public WheelGIfts Gift = null!;

@@ -30,7 +30,7 @@ static class WheelPlace
     /// <param name="countdown">Seconds to spin before the run's result comes; none in the wheel's own scene.</param>
     public static (SceneObject Place, WheelGIfts Gifts) Make(float? countdown = null)
     {
-        var baby = PrizeTent.Baby(new(-4.45f, 0, -1.1f), -20);
+        var baby = PrizeTent.Baby(new(-4.45f, 0, -1.1f));
         var (wheel, gifts) = (new Wheel(), new WheelGIfts());
         (wheel.Gift, gifts._wheel) = (gifts, wheel);
         var prize = PrizeStand.Make(baby.Get<Animator>()!, wheel.WheelGifts.Select(static gift => gift.Prize.Counter));

@@ -37,7 +37,4 @@ public sealed class DependenceScript : Component
 }
 
 /// <summary>On a road block: behind it, a run through mixed cities goes on in another one.</summary>
-public sealed class SwitchGroup : Component
-{
-    public int ChangeGroupID;
-}
+public sealed class SwitchGroup : Component;

@@ -5,7 +5,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Fills its object with hidden copies of everything that stands on a road, before the traffic pool takes them.</summary>
 public sealed class CarPark : Component
 {
-    public int Copies = 4;
+    const int Copies = 4;
+
     public List<SceneObject> Templates = [];
 
     protected override void Wake()

@@ -13,9 +13,6 @@ public sealed class GroupItemPoint : Component
 
     public static List<clsSpawnedItems> SpawnedItems => spawnedItems.Value;
 
-    /// <summary>Of the ball that marks the point in the workbench.</summary>
-    public float Radious = 0.5f;
-
     /// <summary>On a road of stages the point has made its one choice.</summary>
     public bool isLoaded;
 

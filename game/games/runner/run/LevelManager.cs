@@ -12,6 +12,14 @@ public sealed partial class LevelManager : Component
     /// <summary>In place of a city.</summary>
     internal const int MixedCities = -1;
 
+    /// <summary>Endless runs: blocks that lie ahead of the first one.</summary>
+    const int NumberOfBlockInScene = 5;
+
+    const int NumberOfActive = 2; // place in the road of the block that is shown next
+
+    /// <summary>Farther away from the origin, the whole world is moved back.</summary>
+    const int NextRestValue = 5000;
+
     /// <summary>Units behind the oldest block after which the next one is laid.</summary>
     const float PassedInInfinity = 30, PassedInStage = 15;
 
@@ -23,18 +31,12 @@ public sealed partial class LevelManager : Component
     /// <summary>The road, oldest block first.</summary>
     public static List<SceneObject> BlocksInScene => blocksInScene.Value;
 
-    /// <summary>When not -1, this stage is played whatever is stored.</summary>
+    /// <summary>When not -1, this stage is played whatever is stored. The workbench sets it.</summary>
     public int _TestIndex = -1;
 
     public BlockList _BlockList = null!;
     public OBjectPooling _ObjectPooling = null!;
     public MyCharacter Mc = null!;
-
-    /// <summary>Endless runs: blocks that lie ahead of the first one.</summary>
-    public int NumberOfBlockInScene = 5;
-
-    /// <summary>Place in the road of the block that is shown next.</summary>
-    public int NumberOfActive = 2;
 
     public List<clsLevelManager> _LevelManager = [], _InfinitySettings = [];
     public List<clsItemsManagementHead> _InfinityItemsSettings = [];
@@ -64,9 +66,6 @@ public sealed partial class LevelManager : Component
 
     /// <summary>Metres.</summary>
     public int GiftBoxSpawnAt, GiftBoxSpawnAt2, PotionSpawnAt, RobotSpawnAt;
-
-    /// <summary>Farther away from the origin, the whole world is moved back.</summary>
-    public int NextRestValue = 5000;
 
     public int intBackGrounds, nextBackGroundImageChange;
     public float alteredSpeedSetting = 1, obstaclesFactor = 1;

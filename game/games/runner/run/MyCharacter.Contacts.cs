@@ -21,6 +21,8 @@ public sealed partial class MyCharacter
     /// <summary>Part of a contact's normal from which on the thing lies in that direction.</summary>
     const float Facing = 0.7f;
 
+    const float PoliceCatchDuration = 5; // seconds for which the police stay close
+    const float DieOffSetFront = 2; // units that a crash throws the player back
     const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f;
     const float GiftAfter = 25; // seconds of running
 
@@ -102,8 +104,8 @@ public sealed partial class MyCharacter
 
     void UpdateCollistion()
     {
-        if (ObsticalCollistionLayer != 0 && Run.Physics.SweepBall(ForwardRayPoint.WorldPosition, ProbeRadius, Vector3.UnitZ, out var hit, ProbeLength,
-            ObsticalCollistionLayer)) HandelOnCollistion(hit.Collider, false);
+        var from = ForwardRayPoint.WorldPosition;
+        if (Run.Physics.SweepBall(from, ProbeRadius, Vector3.UnitZ, out var hit, ProbeLength, Layers.ObstacleBit)) HandelOnCollistion(hit.Collider, false);
     }
 
     bool HitProp(Collider c)

@@ -11,7 +11,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Pick-ups, and the powers that last for a while.</summary>
 public sealed partial class MyCharacter
 {
-    const float PercentPerLevel = 20;
+    const float ShieldTime = 5, MagnetTime = 5, JumpBallDuration = 10; // seconds
+    const float PercentPerLevel = 20; // that an upgrade adds
     const float CoinPause = 0.5f, CoinStep = 0.125f;
 
     public bool isShiledStarted, isMagnetStarted, isJumpBallStart;
@@ -74,9 +75,8 @@ public sealed partial class MyCharacter
         item.Object.Active = false;
         if (!Peformance.isLowEndDevice)
         {
-            var sparkle = CoinActivIndex switch { 0 => CoinColotStar, 1 => CoinColotStar1, 2 => CoinColotStar2, _ => CoinColotStar3 };
-            if (sparkle != null) sparkle.Active = true;
-            CoinActivIndex = (CoinActivIndex + 1) % 4;
+            CoinColotStar[CoinActivIndex].Active = true;
+            CoinActivIndex = (CoinActivIndex + 1) % CoinColotStar.Length;
         }
         coinPItch = Time.Now > NextCoinSoundPLayTime ? 1 : coinPItch + CoinStep;
         NextCoinSoundPLayTime = Time.Now + CoinPause;

@@ -11,6 +11,9 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>What carries the player, one thing at a time. Whoever starts a ride is told whether it began.</summary>
 public sealed partial class MyCharacter
 {
+    const float FlyHeight = 9, JumpBallHeight = 24; // units; units a second
+    const float FlySpeedPercentage = 50, kartSpeedIncresePercentage = 20; // that the player is faster
+    const float FlyDuration = 8, MotorBikeTimer = 5, JumperBallTime = 5, JetPackTimer = 5; // seconds
     const float KartLeaves = 0.5f; // seconds in which the end of a ride still counts as riding
 
     /// <summary>The jet pack rises, or holds its height.</summary>

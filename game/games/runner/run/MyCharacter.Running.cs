@@ -11,7 +11,11 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Running, changing lane, jumping, sliding.</summary>
 public sealed partial class MyCharacter
 {
-    const float Hop = 5, FastDrop = 25; // units a second
+    const float Gravity = 38, JumpPower = 14, Hop = 5, FastDrop = 25; // units a second
+    const float Acc = 2; // units a second that the speed gains in a second
+    const float LeftAndRightMovingSeed = 10; // part of the way to the lane that is covered in a second, about
+    const float SlideDownDuration = 0.9f; // seconds
+    const float RunningSpeedMin = 0.8f, RunningSpeedMax = 1.5f; // of the animations
     const float LowestPlace = 1.5f, OnTheStreet = 1.67933f;
     const float RiseRate = 5; // part of the way to the flight height, a second
     const float MostSlant = 35; // degrees between a stroke and the nearest axis
@@ -19,6 +23,7 @@ public sealed partial class MyCharacter
 
     static readonly float[] kartJumps = [0, 6, 7, 8, 9, 10]; // percent by the kart's level
 
+    float LeftDistance = Street.Lanes[0], RightDistance = Street.Lanes[3];
     [NotCopied] bool? groundedSent;
 
     protected override void Wake()
@@ -34,7 +39,6 @@ public sealed partial class MyCharacter
     {
         instance.Value = this;
         RunningSpeed = 1;
-        isGameStarted = true;
         Begin(MovePoliceBack());
         CurrentPosition = Random.Next(2) == 0 ? enumposition.Left1 : enumposition.Rigt1;
         (MetersRun, Coins) = (0, 0);
@@ -50,7 +54,7 @@ public sealed partial class MyCharacter
     /// <summary>One stroke does one thing, and a stroke that begins slanted does nothing.</summary>
     public void HandleOn_Swipe(SwipeDirection direction)
     {
-        if (isSwipeStarted || !isGameStarted || isTemPass || isGameOver) return;
+        if (isSwipeStarted || isTemPass || isGameOver) return;
         isSwipeStarted = true;
         switch (direction)
         {
@@ -97,7 +101,7 @@ public sealed partial class MyCharacter
 
     protected override void PhysicsUpdate()
     {
-        if (!StartMovingFromIntro || isTemPass || isGameOver || !isGameStarted) return;
+        if (!StartMovingFromIntro || isTemPass || isGameOver) return;
         UpdateCollistion();
         if (isGameOver) return;
         UpdateLane();
@@ -244,8 +248,8 @@ public sealed partial class MyCharacter
     float LaneX => CurrentPosition switch
     {
         enumposition.Left => LeftDistance,
-        enumposition.Left1 => LeftDistance1,
-        enumposition.Rigt1 => RightDistance1,
+        enumposition.Left1 => Street.Lanes[1],
+        enumposition.Rigt1 => Street.Lanes[2],
         enumposition.Right => RightDistance,
         _ => 0,
     };

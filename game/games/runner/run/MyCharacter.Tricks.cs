@@ -58,16 +58,12 @@ public sealed partial class MyCharacter
     }
 
     /// <summary>Something stands beside the player.</summary>
-    public bool CheckLeft() => Meets(LeftRayPoints, -Vector3.UnitX);
+    public bool CheckLeft() => Meets(LeftCollider, -Vector3.UnitX);
 
-    public bool CheckRight() => Meets(RightRayPoints, Vector3.UnitX);
+    public bool CheckRight() => Meets(RightCollider, Vector3.UnitX);
 
-    bool Meets(List<SceneObject> points, Vector3 direction)
-    {
-        foreach (var point in points)
-            if (Run.Physics.Raycast(point.WorldPosition, direction, out _, SideProbeLength, ObsticalCollistionLayer)) return true;
-        return false;
-    }
+    bool Meets(SceneObject side, Vector3 direction) =>
+        Run.Physics.Raycast(side.WorldPosition, direction, out _, SideProbeLength, Layers.ObstacleBit);
 
     /// <summary>A fall into a manhole.</summary>
     public IEnumerator<Wait> Suck(Collider c)

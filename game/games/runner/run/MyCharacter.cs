@@ -37,32 +37,7 @@ public sealed partial class MyCharacter : Component
     /// <summary>The player was revived.</summary>
     public static event Action? OnReview { add => listeners.Value.Review += value; remove => listeners.Value.Review -= value; }
 
-    // Units, seconds, percent.
-    public float Gravity = 15, JumpPower = 15;
-    public float LeftDistance = -2, LeftDistance1 = -2, RightDistance1 = 2, RightDistance = 2;
-
-    /// <summary>Part of the way to the lane that is covered in a second, about.</summary>
-    public float LeftAndRightMovingSeed = 5;
-
-    public float Acc = 2;
-
-    /// <summary>Speed of the animations.</summary>
-    public float RunningSpeedMin = 0.8f, RunningSpeedMax = 1.5f;
-
-    public float SlideDownDuration = 5, PoliceCatchDuration = 5, DieOffSetFront = 2;
-    public float FlyHeight = 3, FlyDuration = 8, FlySpeedPercentage = 50;
-    public float kartSpeedIncresePercentage = 20;
-
-    /// <summary>Speed of a jump with spring shoes, and how long they last.</summary>
-    public float JumpBallHeight = 10, JumpBallDuration = 10;
-
-    public float ShieldTime = 5, MagnetTime = 5, JumperBallTime = 5, JetPackTimer = 5, MotorBikeTimer = 5;
-
-    /// <summary>What the probe in front of the player looks for.</summary>
-    public int ObsticalCollistionLayer;
-
     public SceneObject ForwardRayPoint = null!, LeftCollider = null!, RightCollider = null!;
-    public List<SceneObject> LeftRayPoints = [], RightRayPoints = [];
 
     /// <summary>The body, which is ahead of the controller, so that a head-on hit is felt before any other.</summary>
     public CapsuleCollider Capsule = null!;
@@ -90,7 +65,9 @@ public sealed partial class MyCharacter : Component
     /// <summary>Templates of effects.</summary>
     public SceneObject ShouePartical = null!, JumpBallDestroyeEffect = null!, GroundExploation = null!;
 
-    public SceneObject? CoinColotStar, CoinColotStar1, CoinColotStar2, CoinColotStar3;
+    /// <summary>Sparkles that coins light in turn.</summary>
+    public SceneObject[] CoinColotStar = [];
+
     public SceneObject[] WowEffect = [];
     public SceneObject PuffPartical = null!;
     public SceneObject ReviewUIRoot = null!, GiftRoot = null!, WheelRoot = null!;
@@ -102,10 +79,6 @@ public sealed partial class MyCharacter : Component
 
     /// <summary>Shows the seconds until the start.</summary>
     public Label? CountDown;
-
-    public clsAudio DieSound = new(), SideHitSound = new(), DogBarkingSound = new(), LeftRightSound = new(), JumpSound = new(), SlideUnderSound = new();
-    public clsAudio SoundFlying = new(), SoundKart = new(), KartEnd = new(), SoundJumperBall = new(), JumperSound = new(), SoundJetPack = new();
-    public clsAudio SoundMotorBike = new(), SpringSound = new(), SpringDestroyeSound = new(), TrashCanHit = new(), BallSound = new(), CheckenSound = new();
 
     /// <summary>The controller.</summary>
     [NotCopied] public Walker CH = null!;
@@ -123,8 +96,6 @@ public sealed partial class MyCharacter : Component
 
     /// <summary>The place at the last physics step.</summary>
     public Vector3 PreviosPos;
-
-    public bool isGameStarted;
 
     /// <summary>Set when the scene before the run is over.</summary>
     public bool StartMovingFromIntro;

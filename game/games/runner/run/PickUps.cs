@@ -148,7 +148,7 @@ public sealed class PickUps
     };
 
     /// <summary>A row of coins along the street, whole again whenever its block is used again.</summary>
-    public SceneObject Coins(int count, float gap = CoinGap) => Group("Coins", Enumerable.Range(0, count).Select(i => new Vector3(0, 0, i * gap)));
+    public SceneObject Coins(int count) => Group("Coins", Enumerable.Range(0, count).Select(i => new Vector3(0, 0, i * CoinGap)));
 
     /// <summary>Coins in the path of a jump, 8 units long; its middle is highest.</summary>
     public SceneObject CoinArc() =>

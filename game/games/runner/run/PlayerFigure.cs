@@ -48,8 +48,7 @@ static class PlayerFigure
         player.Shield = Effects.Bubble();
         player.MagnetObj = Effects.Magnet();
         player.BabyRoot.Children.Add(player.MagnetObj);
-        (player.CoinColotStar, player.CoinColotStar1) = (Effects.Sparkle(Palette.Yellow), Effects.Sparkle(Palette.Pink));
-        (player.CoinColotStar2, player.CoinColotStar3) = (Effects.Sparkle(Palette.Blue), Effects.Sparkle(Palette.Green));
+        player.CoinColotStar = [.. new[] { Palette.Yellow, Palette.Pink, Palette.Blue, Palette.Green }.Select(Effects.Sparkle)];
         player.WowEffect = [Effects.Wow("voice/wow", Palette.Yellow), Effects.Wow("voice/whee", Palette.Blue), Effects.Wow("voice/yay_0", Palette.Pink)];
         player.PuffPartical = Effects.ThiefPuff();
         player.GroundExploation = Effects.Dust("Dust", 26, 1.1f);
@@ -59,11 +58,8 @@ static class PlayerFigure
         var capsule = new CapsuleCollider { Height = 2, Radius = 0.5f, Offset = new(0, 0, 0.56f), IsTrigger = true };
         player.Capsule = capsule;
         player.ForwardRayPoint = new("Ahead") { Position = new(0, -0.35f, 0.56f) };
-        player.ObsticalCollistionLayer = Layers.ObstacleBit;
         player.LeftCollider = Side("Left Side", -1, player);
         player.RightCollider = Side("Right Side", 1, player);
-        player.LeftRayPoints = [player.LeftCollider];
-        player.RightRayPoints = [player.RightCollider];
 
         var figure = new SceneObject("Figure")
         {
@@ -89,7 +85,7 @@ static class PlayerFigure
                 new("Front") { Tag = Tags.Player, Layer = Layers.Sensors, Components = { capsule, new BodyCollider { MyChar = player } } },
                 player.LeftCollider, player.RightCollider, player.ForwardRayPoint,
                 player.Shield,
-                player.CoinColotStar, player.CoinColotStar1, player.CoinColotStar2, player.CoinColotStar3,
+                player.CoinColotStar,
                 player.WowEffect, player.PuffPartical,
             },
         };

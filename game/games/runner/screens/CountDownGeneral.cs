@@ -6,7 +6,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Shows how many seconds are left.</summary>
 public class CountDownGeneral : Component
 {
-    public float timeLeft = 10; // seconds
+    const float timeLeft = 10; // seconds
+
     public Label text = new();
 
     float temptimeLeft;

@@ -7,8 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The bar that fills up while the player may still be revived. Then the run is over.</summary>
 public sealed class MyProgress : Component
 {
-    /// <summary>Seconds.</summary>
-    public float time = 3;
+    const float time = 3; // seconds
 
     /// <summary>The time begins anew when this ends.</summary>
     public bool pauseCounting;

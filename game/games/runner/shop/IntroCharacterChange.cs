@@ -45,7 +45,7 @@ public sealed class IntroCharacterChange : Component
     {
         Equipment.Clothes => costume.Clothes,
         Equipment.Hat => costume.Hat,
-        Equipment.Glasses => costume.Glasses,
+        Equipment.Glasses => 0,
         _ => outfit.Worn(slot),
     };
 }

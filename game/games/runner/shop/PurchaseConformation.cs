@@ -25,10 +25,11 @@ public sealed class PurchaseConformation : Component
 
     public SceneObject? Sender;
 
+    const int Depth = 130; // above the shops
+
     readonly Image picture = new((Texture?)null);
 
-    /// <param name="depth">Of its canvas: above that of the shops.</param>
-    public static SceneObject Make(int depth = 130)
+    public static SceneObject Make()
     {
         var box = new PurchaseConformation();
         box.Root = new("Message")
@@ -54,7 +55,7 @@ public sealed class PurchaseConformation : Component
                 new("Party") { Components = { new Confetti() } },
             },
         };
-        return new("Message Box") { Components = { RunScreens.Sheet(depth), box }, Children = { box.Root } };
+        return new("Message Box") { Components = { RunScreens.Sheet(Depth), box }, Children = { box.Root } };
     }
 
     /// <param name="_Sender">Told when the box closes, or none.</param>

@@ -63,9 +63,9 @@ static class RunDisplay
     }
 
     /// <summary>A picture and a number, at the top of the screen.</summary>
-    public static SceneObject Plate(string name, string picture, Label text, float x, float width, Anchor at = Anchor.Top) => new(name)
+    public static SceneObject Plate(string name, string picture, Label text, float x, float width) => new(name)
     {
-        Components = { new Place(at, width, 104, x, 40), new Box(Palette.Ink.Fade(0.28f)) { Radius = 52 } },
+        Components = { new Place(Anchor.Top, width, 104, x, 40), new Box(Palette.Ink.Fade(0.28f)) { Radius = 52 } },
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 116, 116, -26, 0), new Image(picture) } },

@@ -136,5 +136,5 @@ public sealed class clsUpgrade
 /// <summary>What a level costs.</summary>
 public sealed class clsUpgradeDetails
 {
-    public int LevelNo, Coins, Potion, Robots;
+    public int LevelNo, Coins;
 }

@@ -26,8 +26,8 @@ public sealed class clsCharacterSelection
 }
 
 /// <summary>What the baby puts on from its wardrobe, in other colours.</summary>
-/// <param name="Clothes">Numbers of the wardrobe. A hat or glasses 0: none.</param>
-public sealed record Costume(int Clothes, int Hat = 0, int Glasses = 0)
+/// <param name="Clothes">Numbers of the wardrobe. A hat 0: none.</param>
+public sealed record Costume(int Clothes, int Hat = 0)
 {
     /// <summary>By the names of the materials.</summary>
     public Dictionary<string, Color> Colors { get; init; } = [];

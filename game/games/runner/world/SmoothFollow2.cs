@@ -14,6 +14,7 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class SmoothFollow2 : Component
 {
     const float FartherInFlight = 5;
+    const float damping = 5, rotationDamping = 10; // parts of the way that height and view go in a second
     const float SeesTunnel = 100, LeavesTunnel = 10;
     const float GlideAfter = 1, GlideRate = 6;
 
@@ -28,15 +29,10 @@ public sealed class SmoothFollow2 : Component
     /// <summary>How much lower it flies towards a tunnel.</summary>
     public float HeightDeduction = 5;
 
-    /// <summary>Part of the way that the height goes in a second.</summary>
-    public float damping = 5;
-
+    /// <summary>The workbench shows the player from the front, too, and a view that turns at once.</summary>
     public bool smoothRotation = true, followBehind = true;
-    public float rotationDamping = 10;
-    public Vector3 rotationOffSet;
 
-    /// <summary>Layers on which tunnels are looked for.</summary>
-    public int _Layer = -1;
+    public Vector3 rotationOffSet;
 
     public Walker Ch = null!;
     public MyCharacter Mc = null!;
@@ -99,7 +95,7 @@ public sealed class SmoothFollow2 : Component
     public bool CheckForCollistion()
     {
         if (MyCharacter.Instance is not { isFlying: true }) return FCheck = false;
-        if (!Run.Physics.Raycast(Object.WorldPosition, Vector3.UnitZ, out var hit, SeesTunnel, _Layer)) return FCheck;
+        if (!Run.Physics.Raycast(Object.WorldPosition, Vector3.UnitZ, out var hit, SeesTunnel)) return FCheck;
         if (!FCheck && hit.Object.Tag == Tags.Tunnel) return FCheck = true;
         if (!FCheck || hit.Object.Tag != Tags.TunnelExt || hit.Distance > LeavesTunnel) return FCheck;
         FCheck = false;

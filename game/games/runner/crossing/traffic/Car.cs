@@ -15,6 +15,7 @@ public sealed class Car : Component
     public const string Name = "Car";
 
     const float Upright = 5; // degrees that it may lean and still drive on
+    const float TimeAfterCollision = 1; // seconds before it drives on, once it stands
     const float LeavesAfterBlast = 3, LeavesAfterThrownCar = 1.5f; // seconds
     const float Closest = 0.1f; // units; nearer cars are pushed no harder
 
@@ -28,9 +29,6 @@ public sealed class Car : Component
 
     /// <summary>Units a second; below 0 it drives to the left.</summary>
     public float Speed { get; set; }
-
-    /// <summary>Seconds after a crash before it drives on, once it stands.</summary>
-    public float TimeAfterCollision { get; init; } = 1;
 
     /// <summary>Height from which it looks ahead.</summary>
     public required float EyeHeight { get; init; }
