@@ -90,9 +90,11 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>Plays a clip over whatever sounds already.</summary>
-    public void PlayOneShot(Clip clip, float volume = 1)
+    /// <param name="pitch">Times that of the source.</param>
+    /// <param name="pan">Beside that of the source.</param>
+    public void PlayOneShot(Clip clip, float volume = 1, float pitch = 1, float pan = 0)
     {
-        if (CanSound && !Run.Sound.IsCrowded(clip)) Run.Sound.Start(new(clip, this) { ShotVolume = volume });
+        if (CanSound && !Run.Sound.IsCrowded(clip)) Run.Sound.Start(new(clip, this) { ShotVolume = volume, ShotPitch = pitch, ShotPan = pan });
     }
 
     public void PlayOneShot(string clip, float volume = 1) => PlayOneShot(Run.Content.Get<Clip>(clip), volume);
@@ -119,8 +121,8 @@ public sealed class AudioSource : Component
     internal void Shape(Voice voice)
     {
         voice.Volume = Mute ? 0 : Volume * voice.ShotVolume;
-        voice.Pitch = Pitch;
-        voice.Pan = Math.Clamp(Pan, -1, 1);
+        voice.Pitch = Pitch * voice.ShotPitch;
+        voice.Pan = Math.Clamp(Pan + voice.ShotPan, -1, 1);
         voice.IgnoresPause = IgnoresPause;
         voice.DucksMusic = DucksMusic || voice.Clip.IsSpeech;
         if (ReferenceEquals(voice, main)) voice.Loops = Loop;

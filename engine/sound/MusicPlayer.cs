@@ -33,10 +33,22 @@ public sealed class MusicPlayer
         playing = desk.Start(new(clip, null) { Volume = Volume, Loops = true, Fade = isFirst || fade <= 0 ? 1 : 0, FadeSpeed = 1 / Math.Max(fade, 0.01f) });
     }
 
+    /// <summary>Fades away, and stays where it is until <see cref="GoOn"/>.</summary>
+    public void Pause(float fade = 1)
+    {
+        if (playing != null) (playing.Rests, playing.FadeSpeed) = (true, -1 / Math.Max(fade, 0.01f));
+    }
+
+    public void GoOn()
+    {
+        if (playing != null) (playing.Rests, playing.IsPaused, playing.Fade, playing.FadeSpeed) = (false, false, 1, 0);
+    }
+
     public void Stop(float fade = 1)
     {
         if (playing == null) return;
-        playing.FadeSpeed = -1 / Math.Max(fade, 0.01f);
+        if (playing.IsPaused) playing.Stop();
+        (playing.Rests, playing.FadeSpeed) = (false, -1 / Math.Max(fade, 0.01f));
         playing = null;
     }
 }

@@ -15,8 +15,12 @@ sealed class Voice(Clip clip, AudioSource? source)
     public readonly OutputTap? Tap = source?.Tap;
 
     // The game's side.
-    public float Volume = 1, ShotVolume = 1, Pitch = 1, Pan, Fade = 1, FadeSpeed;
+    public float Volume = 1, ShotVolume = 1, ShotPitch = 1, ShotPan, Pitch = 1, Pan, Fade = 1, FadeSpeed;
     public bool IsPlaying = true, IsPaused, IgnoresPause, IsMusic, DucksMusic;
+
+    /// <summary>Once it has faded away it is paused, not over.</summary>
+    public bool Rests;
+
     public double Position;
 
     // What the game tells the mixer.
@@ -38,7 +42,8 @@ sealed class Voice(Clip clip, AudioSource? source)
         if (Fade >= 1) (Fade, FadeSpeed) = (1, 0);
         Position += Step * Mixer.Frequency * seconds;
         if (Volatile.Read(ref heard) > Position + MostLag * Clip.Frequency) Position = Volatile.Read(ref heard);
-        if (Fade <= 0) Stop();
+        if (Fade <= 0 && Rests) (Fade, FadeSpeed, IsPaused) = (0, 0, true);
+        else if (Fade <= 0) Stop();
         else if (!Loops && Position >= Clip.Samples) IsPlaying = false;
     }
 

@@ -1,69 +1,29 @@
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;
 
-/// <summary>Plays the game's effects and songs by their names, one of each at a time.</summary>
+/// <summary>Plays the game's effects and songs by their names.</summary>
 public sealed class SoundManager : OnePerScene<SoundManager>
 {
     public required Dictionary<string, Clip> sounds, music;
 
-    readonly AudioSource sfxAudio = new(), musicAudio = new() { Loop = true };
-    Routine? fade;
+    public static void PlaySfx(string name) => PlaySfx(Instance.sounds[name]);
 
-    public static void PlaySfx(string name) => Instance.PlaySound(name, Instance.sounds, Instance.sfxAudio);
-
-    public static void PlaySfx(Clip clip) => Instance.sfxAudio.Play(clip);
+    public static void PlaySfx(Clip clip) => Run.Sound.PlayOnce(clip);
 
     /// <summary>From its beginning.</summary>
     public static void PlayMusic(string trackName)
     {
-        Instance.EndFade();
-        Instance.PlaySound(trackName, Instance.music, Instance.musicAudio);
+        Run.Sound.Music.Stop(0);
+        Run.Sound.Music.Volume = SceneMusic.Volume;
+        Run.Sound.Music.Play(Instance.music[trackName]);
     }
 
     /// <summary>Fades it out first, in real time.</summary>
-    public static void PauseMusic(float fadeTime)
-    {
-        Instance.EndFade();
-        Instance.fade = Instance.Begin(Instance.FadeMusicOut(fadeTime));
-    }
+    public static void PauseMusic(float fadeTime) => Run.Sound.Music.Pause(fadeTime);
 
-    public static void UnpauseMusic()
-    {
-        Instance.EndFade();
-        Instance.musicAudio.Play();
-    }
+    public static void UnpauseMusic() => Run.Sound.Music.GoOn();
 
-    protected override void Wake()
-    {
-        base.Wake();
-        Object.Add(sfxAudio);
-        Object.Add(musicAudio);
-    }
-
-    void PlaySound(string name, Dictionary<string, Clip> pool, AudioSource source)
-    {
-        if (pool.TryGetValue(name, out var clip)) source.Play(clip);
-        else Log.Warning($"No sound clip found with name {name}");
-    }
-
-    IEnumerator<Wait> FadeMusicOut(float time)
-    {
-        var began = Time.RealNow;
-        for (var part = 0f; part < 1; part = (Time.RealNow - began) / time)
-        {
-            musicAudio.Volume = (1 - part) * SceneMusic.Volume;
-            yield return Wait.Frame;
-        }
-        musicAudio.Pause();
-    }
-
-    /// <summary>A fade that is still under way must not silence what plays from now on.</summary>
-    void EndFade()
-    {
-        fade?.Stop();
-        musicAudio.Volume = SceneMusic.Volume;
-    }
+    protected override void SwitchedOff() => SceneMusic.Stop();
 }

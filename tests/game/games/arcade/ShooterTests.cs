@@ -146,19 +146,18 @@ public sealed class ShooterTests
     {
         using var player = new Player(MainMenu.SceneName);
         player.Seconds(3);
-        var sound = SoundSpaceShooterController.Instance;
-        Assert.NotNull(sound.Music);
+        Assert.NotNull(player.Run.Sound.Music.Clip);
         player.Tap(player.Object("Music"));
         player.Seconds(0.2);
-        Assert.Equal(0, sound.MusicVol);
+        Assert.Equal(0, player.Run.Sound.MusicVolume);
         player.Tap(player.Object("Level 1"));
         player.UntilScene(Levels.First.Scene);
         player.Seconds(1);
-        Assert.Equal(0, SoundSpaceShooterController.Instance.MusicVol);
+        Assert.Equal(0, player.Run.Sound.MusicVolume);
         player.Tap(player.Object("Home"));
         player.Until(() => HubPages.Current != null);
         player.Seconds(1);
-        Assert.Null(player.Run.Scenes.FindAny<SoundSpaceShooterController>());
+        Assert.Equal((null, 1), (player.Run.Scenes.FindAny<SoundSpaceShooterController>(), player.Run.Sound.MusicVolume));
     }
 
     [Fact]

@@ -137,7 +137,11 @@ public sealed class SpaceRacerTests
         {
             player.Tap(player.Object("Resume"));
             player.Seconds(1);
-            Assert.True(player.Object("Sound").Components.OfType<AudioSource>().Last().IsPlaying);
+            player.Run.Sound.EffectsVolume = 0;
+            player.Seconds(0.1);
+            var heard = new float[200];
+            player.Run.Sound.LastSamples(heard);
+            Assert.Contains(heard, static sample => sample != 0); // the song goes on
             player.Run.Scenes.Load("Blank");
         }
         else if (way == "menu") player.Tap(player.Object("Menu"));

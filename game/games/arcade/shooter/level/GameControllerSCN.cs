@@ -208,7 +208,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     IEnumerator<Wait> End(bool levelComplete)
     {
         var sound = SoundSpaceShooterController.Instance;
-        sound.PlayMusic(null, MusicVolume, fade: true);
+        sound.StopMusic(fade: true);
         Display.ShowEnd(levelComplete);
         yield return Wait.Seconds(LastLook);
         sound.PlayMusic(StartMusic[1], MusicVolume, fade: true);

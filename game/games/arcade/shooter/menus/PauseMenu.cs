@@ -3,6 +3,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
@@ -39,9 +40,9 @@ public sealed class PauseMenu : Component
                     Components = { new Place(Anchor.Center, 1000, 260, 0, 60) },
                     Children =
                     {
-                        Switches.Music(new(Anchor.Center, 200, 200, -345, 0)),
+                        new SwitchButton("Music", "ui/music", new(Anchor.Center, 200, 200, -345, 0), SoundSpaceShooterController.Music),
                         SpaceShooterButton.Make("Next track", new(Anchor.Center, 200, 200, -115, 0), "ui/next_track", static () => GameControllerSCN.Instance.NextTrack()),
-                        Switches.Sounds(new(Anchor.Center, 200, 200, 115, 0)),
+                        new SwitchButton("Sounds", "ui/sound", new(Anchor.Center, 200, 200, 115, 0), SoundSpaceShooterController.Effects),
                         SpaceShooterButton.Make("Quit", new(Anchor.Center, 200, 200, 345, 0), "ui/leave", () => quitMenu.Active = !quitMenu.Active),
                     },
                 },

@@ -2,7 +2,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
-/// <summary>Carries the result of a level over to the result scene, and knows how loud it was before somebody switched it off.</summary>
+/// <summary>Carries the result of a level over to the result scene.</summary>
 public sealed class SaveStats : OnePerScene<SaveStats>
 {
     public int Score { get; private set; }
@@ -13,16 +13,7 @@ public sealed class SaveStats : OnePerScene<SaveStats>
     public bool LevelComplete { get; private set; }
     public int CurrentLevel { get; private set; }
 
-    public float SaveSoundVol { get; private set; }
-    public float SaveMusicVol { get; private set; }
-
     public void Keep(int score, string level, bool complete, int number) => (Score, PreviousLevel, LevelComplete, CurrentLevel) = (score, level, complete, number);
-
-    /// <summary>Remembers the volumes once, for the way back from silence.</summary>
-    public void KeepVolumes(SoundSpaceShooterController sound)
-    {
-        if (SaveMusicVol == 0) (SaveMusicVol, SaveSoundVol) = (sound.MusicVol, sound.SoundVol);
-    }
 
     protected override void Wake()
     {

@@ -30,8 +30,6 @@ public sealed class SpaceShooterButton : Component
         return new(name) { Components = { place, image, new Button(button.Act) { OnRelease = true, Sound = "" }, button, new SpringScale() } };
     }
 
-    protected override void Start() => SaveStats.Instance.KeepVolumes(SoundSpaceShooterController.Instance);
-
     protected override void Update()
     {
         var held = Get<Button>().Held;

@@ -14,7 +14,14 @@ static class Common
     public static SceneObject[] Objects() =>
     [
         new("Record") { Components = { new SaveStats() } },
-        new("Sound") { Components = { new SoundSpaceShooterController { AudioClips = [.. Enumerable.Range(1, Notes).Select(static i => Clip($"effects/combo_{i * 2}"))] } } },
+        new("Sound")
+        {
+            Components =
+            {
+                new SoundSpaceShooterController { AudioClips = [.. Enumerable.Range(1, Notes).Select(static i => Clip($"effects/combo_{i * 2}"))] },
+                new SoundSwitches(SoundSpaceShooterController.Music, SoundSpaceShooterController.Effects),
+            },
+        },
         new("Controller") { Components = { new ZelvoraController() } },
     ];
 

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
@@ -38,7 +39,12 @@ public sealed class MenuScene : Scene
             new("Menu")
             {
                 Components = { new Canvas() },
-                Children = { hero, levels, Switches.Music(new(Anchor.TopRight, 170, 170, -32, 32)), Switches.Sounds(new(Anchor.TopRight, 170, 170, -32, 222)), Common.Home() },
+                Children =
+                {
+                    hero, levels, Common.Home(),
+                    new SwitchButton("Music", "ui/music", new(Anchor.TopRight, 170, 170, -32, 32), SoundSpaceShooterController.Music),
+                    new SwitchButton("Sounds", "ui/sound", new(Anchor.TopRight, 170, 170, -32, 222), SoundSpaceShooterController.Effects),
+                },
             },
         ];
     }
