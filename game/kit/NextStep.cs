@@ -15,10 +15,9 @@ public sealed class NextStep : Component
     public const float Moment = 0.23f;
 
     bool waits, isClear;
-    SceneLoad? load;
 
     /// <summary>Something is about to happen, or the player is on the way to the hub.</summary>
-    public static bool IsBusy => Here is { waits: true } or { load.Done: false } || AdBreak.IsUnderWay || ScreenLOader.Instance is { IsBusy: true };
+    public static bool IsBusy => Here.waits || Way.IsTaken;
 
     /// <summary>The one of the open scene.</summary>
     static NextStep Here => Scenes.Find<NextStep>() ?? throw new InvalidOperationException($"Scene \"{Scenes.Active.Name}\" is no scene of the kit.");
@@ -75,10 +74,8 @@ public sealed class NextStep : Component
 
     void Open(string scene)
     {
-        Time.Scale = 1;
         if (!isClear) ClearPage();
-        load = Scenes.LoadInBackground(scene);
-        if (load == null) FillPage();
+        Way.To(scene, doors: false);
     }
 
     /// <summary>What came in on this page leaves it again, so that only the background is still there when the next page takes over.</summary>
@@ -90,9 +87,7 @@ public sealed class NextStep : Component
 
     protected override void Update()
     {
-        if (load is not { Failed: true }) return;
-        load = null;
-        FillPage();
+        if (isClear && !IsBusy) FillPage();
     }
 
     /// <summary>The next page could not be opened: this one is there again.</summary>

@@ -46,9 +46,6 @@ public abstract class Spot(SpotKind kind) : Component
     /// <summary>The object whose name may mark the requests as those of a premium edition.</summary>
     protected abstract SceneObject? Marked { get; }
 
-    /// <summary>Doors and advertisements lie over the scene, and so over its spots.</summary>
-    static bool IsCovered => ScreenLOader.Instance is { IsBusy: true } || Scenes.Find<AdPlayer>() is { adStarted: true };
-
     public void click()
     {
         (loading, deltaTimeStamp) = (true, 0);
@@ -91,7 +88,7 @@ public abstract class Spot(SpotKind kind) : Component
 
     protected override void DrawGui()
     {
-        if (IsCovered) return;
+        if (Way.IsTaken) return;
         Gui.Depth = setToFront;
         if (IsShown) DrawIcon();
         if (IsShown && !loading && Time.RealNow > timerForReload + waitTimeNextReload) Reload();

@@ -34,8 +34,6 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
 
     static bool IsSocialMenuShown => Scenes.Find(socialNetworks.ObjectName)?.Get<socialNetworks>() is { socialActive: true };
 
-    static bool AreDoorsBusy => ScreenLOader.Instance is { IsBusy: true };
-
     public static SceneObject Make() => new(ObjectName)
     {
         Components = { new quitMenu { Middle = true, imageSizePortrait = 1.92f, imageSizeLandscape = 1.1f, rayban = true } },
@@ -43,7 +41,7 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
 
     public void Open()
     {
-        if (IsSocialMenuShown || resumeActive || AreDoorsBusy) return;
+        if (IsSocialMenuShown || resumeActive || Way.IsTaken) return;
         quitActive = true;
         HoldGame();
     }
@@ -77,7 +75,7 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
     /// <summary>Leaves for the quit scene now, unless the player is on another way already.</summary>
     public void waitLoadScene()
     {
-        if (AreDoorsBusy) return;
+        if (Way.IsTaken) return;
         resumeAgain();
         if (Scenes.LoadInBackground(gotoQuitLevel, hold: true) is { } load) ScreenLOader.Ensure().GoTo(load);
     }
@@ -95,7 +93,7 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
     protected override void Paused(bool away)
     {
         isAway = away;
-        if (!IsOn || IsSocialMenuShown || quitActive || AreDoorsBusy) return;
+        if (!IsOn || IsSocialMenuShown || quitActive || Way.IsTaken) return;
         resumeActive = true;
         HoldGame();
     }

@@ -13,10 +13,10 @@ public sealed class GameNavagationScript : Component
 
     public void LoadScene(string sceneName)
     {
-        Time.Scale = 1;
+        if (Way.IsTaken) return;
         if (isLoadMainScene) Run.Prefs.SetInt(HubPages.LastPage, HubPages.Main);
         if (sceneName == "") return;
-        Scenes.LoadInBackground(sceneName);
+        Way.To(sceneName, doors: false);
         Scenes.Loaded += Arrive;
     }
 

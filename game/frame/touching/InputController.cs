@@ -21,9 +21,6 @@ public sealed class InputController : Component
     /// <summary>The touch area, as a multiple of the object's scale in the world.</summary>
     public float width = 1, height = 1;
 
-    /// <summary>An advertisement or the doors lie over the scene.</summary>
-    public static bool IsCovered => AdBreak.IsUnderWay || ScreenLOader.Instance is { IsBusy: true };
-
     public bool CheckInput(Vector3 worldPoint)
     {
         var away = Vector3.Abs(worldPoint - Object.WorldPosition);
@@ -54,7 +51,7 @@ public sealed class InputController : Component
     void Read(Key mouseButton, int index)
     {
         var input = Run.Input;
-        if (input.Down(mouseButton) && !IsCovered) Down(index, input.MousePosition);
+        if (input.Down(mouseButton) && !Way.IsTaken) Down(index, input.MousePosition);
         else if (input.Up(mouseButton)) Up(index, input.MousePosition);
         else if (input.Held(mouseButton)) Drag(index, input.MousePosition);
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -44,7 +45,7 @@ public sealed class TouchSparks : Component
             if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger) || Baby?.Touch(finger.Position) == true) continue;
             Pop(finger.Position);
         }
-        if (Run.Input.PressedBeside is { } point && !GameManager.IsLeaving) Pop(point);
+        if (Run.Input.PressedBeside is { } point && !Way.IsTaken) Pop(point);
     }
 
     void Pop(Vector2 point)

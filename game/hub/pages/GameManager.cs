@@ -21,9 +21,6 @@ public sealed class GameManager : Component
     /// <summary>The page that is open, else the one that was open last.</summary>
     public int actualPage => HubPages.Current ?? LastPage;
 
-    /// <summary>The page is being left: a second wish comes too late.</summary>
-    public static bool IsLeaving => ScreenLOader.Instance is { IsBusy: true } || Scenes.IsLoading;
-
     static int LastPage => Run.Prefs.GetInt(HubPages.LastPage, HubPages.Main);
 
     protected override void Wake()
@@ -51,7 +48,7 @@ public sealed class GameManager : Component
     /// <summary>Behind the doors, with a break.</summary>
     public void GoToPage(int page)
     {
-        if (!IsLeaving) ScreenLOader.Ensure().GoTo(Page(page));
+        if (!Way.IsTaken) ScreenLOader.Ensure().GoTo(Page(page));
     }
 
     /// <summary>A break for an advertisement where no page changes; 1 asks for it also soon after the last one.</summary>
@@ -74,15 +71,15 @@ public sealed class GameManager : Component
     /// <summary>At once, without doors and break.</summary>
     public void GoToPageNoAd(int page)
     {
-        if (IsLeaving) return;
+        if (Way.IsTaken) return;
         Run.Prefs.SetInt(HubPages.LastPage, actualPage);
-        Scenes.LoadInBackground(Page(page));
+        Way.To(Page(page), doors: false);
     }
 
     /// <summary>Starts a game of the <see cref="GameTable"/>; it leads back to the page that is open now.</summary>
     public void PlayGame(int index)
     {
-        if (IsLeaving) return;
+        if (Way.IsTaken) return;
         Run.Prefs.SetInt(HubPages.LastPage, actualPage);
         loadGame = index;
         GoToGame();
@@ -91,7 +88,6 @@ public sealed class GameManager : Component
     /// <summary>Starts the game in <see cref="loadGame"/>, if the table has one of that number.</summary>
     public void GoToGame()
     {
-        Time.Scale = 1;
         var isKnown = GameTable.All.TryGetValue(loadGame, out var game);
         loadGame = NoGame;
         if (!isKnown) return;
@@ -102,11 +98,11 @@ public sealed class GameManager : Component
     /// <summary>At once, without doors and break.</summary>
     public void PaintGame()
     {
-        if (IsLeaving) return;
+        if (Way.IsTaken) return;
         Run.Prefs.SetInt(HubPages.LastPage, actualPage);
         var scene = GameTable.All[GameTable.Painting].Scene;
         Run.Prefs.SetText(ZelvoraLoadLevel.SceneToClos, scene);
-        Scenes.LoadInBackground(scene);
+        Way.To(scene, doors: false);
     }
 
     /// <summary>Numbers that no page has lead to the main page.</summary>

@@ -8,12 +8,12 @@ public sealed class LoadLevelDirectly : Component
 {
     public void SetUp()
     {
-        if (!GameManager.IsLeaving) Run.Prefs.SetInt(StartFlags.StartGDirectly, 1);
+        if (!Way.IsTaken) Run.Prefs.SetInt(StartFlags.StartGDirectly, 1);
     }
 
     /// <summary>The same for the match-three game.</summary>
     public void SubFunction()
     {
-        if (!GameManager.IsLeaving) StartFlags.isStopLoadFurtMatch = true;
+        if (!Way.IsTaken) StartFlags.isStopLoadFurtMatch = true;
     }
 }

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -7,8 +8,5 @@ public sealed class SpecialSequence : Component
 {
     public string secuenceScene = "";
 
-    public void OpenSpecialSequence()
-    {
-        if (!GameManager.IsLeaving) Scenes.LoadInBackground(secuenceScene);
-    }
+    public void OpenSpecialSequence() => Way.To(secuenceScene, doors: false);
 }

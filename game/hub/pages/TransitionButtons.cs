@@ -8,11 +8,7 @@ public sealed class TransitionButtons : Component
 {
     [NotCopied] GameManager manager = null!;
 
-    protected override void Start()
-    {
-        Time.Scale = 1;
-        manager = Scenes.FindAny<GameManager>() ?? Make();
-    }
+    protected override void Start() => manager = Scenes.FindAny<GameManager>() ?? Make();
 
     public void Next() => manager.NextPage();
     public void NextGameSelection() => manager.NextPageGames();

@@ -19,7 +19,6 @@ public sealed class EntryPageTool(KitGame game) : PageTool(Tree, "Entry Page Too
     protected override void Start()
     {
         base.Start();
-        Time.Scale = 1;
         game.LevelManager.StoreGroups();
         if (IsSkipped(game)) AutoStart();
         else if (Run.Prefs.GetInt(OpensLevels) == 1) StartLevelManager();

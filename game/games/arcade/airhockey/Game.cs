@@ -48,7 +48,7 @@ public sealed class Game : OnePerScene<Game>
     public enum Elements { Earth, Water, Fire, Air }
 
     /// <summary>The match runs; else everything on the table stands still.</summary>
-    public bool IsPlaying => gameState == State.GameStarted && !AdBreak.IsUnderWay;
+    public bool IsPlaying => gameState == State.GameStarted && !Time.Stands;
 
     public Color ScoreColor => fourElementsIndex switch
     {
@@ -137,7 +137,7 @@ public sealed class Game : OnePerScene<Game>
 
     protected override void Update()
     {
-        if (Run.Input.Up(Engine.Input.Key.Return) && !InputController.IsCovered) Back();
+        if (Run.Input.Up(Engine.Input.Key.Return) && !Way.IsTaken) Back();
     }
 
     protected override void LateUpdate()

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.BasketBallName;
 
@@ -34,7 +35,7 @@ public sealed class BasketballGUI : Component
     static int StoredHighScore => Run.Prefs.GetInt(HighScoreKey, FirstHighScore);
 
     /// <summary>A new round.</summary>
-    public void PushedResetButton() => Scenes.Load(Scenes.Active.Name);
+    public void PushedResetButton() => Way.To(Scenes.Active.Name, doors: false);
 
     protected override void Start() => Begin(Intro());
 

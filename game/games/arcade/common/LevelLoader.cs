@@ -11,8 +11,6 @@ public sealed class LevelLoader(FramedGame game) : Component
     const float LoadDelay = 0.6f; // seconds, in which the curtain falls
     const string SoundLoad = "effects/whoosh_3";
 
-    bool isLoading;
-
     /// <summary>The scene to which <see cref="LoadLevel"/> leads.</summary>
     public required string LevelName { get; init; }
 
@@ -30,42 +28,26 @@ public sealed class LevelLoader(FramedGame game) : Component
     {
         Curtain.Fall(game.Curtain, LoadDelay);
         Run.Sound.PlayOnce(SoundLoad);
-        Begin(Soon(() => Run.Device.OpenLink(UrlName)));
+        Begin(OpenLink());
     }
-
-    /// <summary>Without curtain and advertisement, also from a pause.</summary>
-    public static void LoadNow(string scene)
-    {
-        Time.Scale = 1;
-        Scenes.Load(scene);
-    }
-
-    /// <summary>Who has chosen a scene gets there, however many keys are pressed meanwhile.</summary>
-    protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Doors, () => isLoading);
-
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
 
     protected override void Update()
     {
-        if (LeavesByReturn && !isLoading && Run.Input.Down(Key.Return)) ZelvoraController.Leave();
+        if (LeavesByReturn && Run.Input.Down(Key.Return)) ZelvoraController.Leave();
     }
 
     void GoTo(string scene)
     {
-        if (isLoading || ScreenLOader.Instance is { IsBusy: true }) return;
-        isLoading = true;
+        if (Way.IsTaken) return;
         Curtain.Fall(game.Curtain);
         Run.Sound.PlayOnce(SoundLoad);
-        if (game.AsksAtOnce) AdBreak.Ask(this, _ => Begin(Soon(Load)));
-        else Begin(Soon(() => AdBreak.Ask(this, _ => Load())));
-
-        void Load() => Scenes.LoadInBackground(scene);
+        if (game.AsksAtOnce) AdBreak.Ask(this, _ => Way.To(scene, doors: false, after: LoadDelay));
+        else Way.To(scene, doors: false, withBreak: true, after: LoadDelay);
     }
 
-    IEnumerator<Wait> Soon(Action then)
+    IEnumerator<Wait> OpenLink()
     {
-        Time.Scale = 1;
-        yield return Wait.RealSeconds(LoadDelay); // a tip may stop the game once more
-        then();
+        yield return Wait.RealSeconds(LoadDelay);
+        Run.Device.OpenLink(UrlName);
     }
 }

@@ -109,19 +109,21 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     public void Pause()
     {
-        (isPaused, Time.Scale) = (true, 0);
+        isPaused = true;
+        Time.Hold(this);
         display.Canvases.ShowPause(true);
     }
 
     public void Unpause()
     {
-        (isPaused, Time.Scale) = (false, 1);
+        isPaused = false;
+        Time.Release(this);
         display.Canvases.ShowPause(false);
     }
 
-    public void Restart() => LevelLoader.LoadNow(Scenes.Active.Name);
+    public void Restart() => Way.To(Scenes.Active.Name, doors: false);
 
-    public void MainMenu() => LevelLoader.LoadNow(DartScenes.Game.Start);
+    public void MainMenu() => Way.To(DartScenes.Game.Start, doors: false);
 
     void TurnWheel()
     {

@@ -82,8 +82,8 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
             startDelay -= Time.Delta;
             return;
         }
+        if (Time.Stands) return;
         Tips.Check(Tips.Start);
-        if (Time.Delta == 0) return;
         if (isGameOver)
         {
             if (Run.Input.Down(ConfirmButton)) Restart();
@@ -129,13 +129,15 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
 
     public void Pause(bool showMenu)
     {
-        (isPaused, Time.Scale) = (true, 0);
+        isPaused = true;
+        Time.Hold(this);
         if (showMenu) display.Canvases.ShowPause(true);
     }
 
     public void Unpause()
     {
-        (isPaused, Time.Scale) = (false, 1);
+        isPaused = false;
+        Time.Release(this);
         display.Canvases.ShowPause(false);
     }
 
@@ -149,9 +151,9 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
         display.Canvases.ShowGameOver(score, HighScore);
     }
 
-    public void Restart() => LevelLoader.LoadNow(Scenes.Active.Name);
+    public void Restart() => Way.To(Scenes.Active.Name, doors: false);
 
-    public void MainMenu() => LevelLoader.LoadNow(ForestScenes.Game.Start);
+    public void MainMenu() => Way.To(ForestScenes.Game.Start, doors: false);
 
     /// <summary>The first press pauses, the second leads out of the game. At the end one leads to the first page.</summary>
     bool TakeBackKey()

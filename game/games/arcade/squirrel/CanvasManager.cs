@@ -12,11 +12,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     const int PointsForContinue = 3, FreeLives = 2, TaughtTurns = 4;
     const float FirstWait = 2, FadeStep = 0.03f; // seconds, and opacity in an update
 
-    /// <summary>What the advertisement is for that the player waits for.</summary>
-    enum AfterAd { Nothing, Continue, Restart, GetLife }
-
     readonly Dictionary<Group, Routine> fades = [];
-    AfterAd waitsFor;
 
     public required Page Page { get; init; }
 
@@ -40,6 +36,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     {
         point++;
         Page.Score.Set(point);
+        if (point > Run.Prefs.GetInt(Best)) Run.Prefs.SetInt(Best, point);
     }
 
     /// <summary>The end of a run: whoever has a life and some points may go on.</summary>
@@ -66,7 +63,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     protected override void Update()
     {
         Page.Point(Hint);
-        if (Player.isStarted || !Page.textStart.Active || Page.Menu.Opacity < 1 || waitsFor != AfterAd.Nothing || !IsAnythingDown()) return;
+        if (Player.isStarted || !Page.textStart.Active || Page.Menu.Opacity < 1 || !IsAnythingDown()) return;
         Player.Runs();
         Player.isStarted = true;
         Page.Show(Page.textStart, Page.Score.Object, Page.LeftButton, Page.RightButton);
@@ -77,57 +74,34 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     public void OnCLickedContinueYES()
     {
         Player.Idle();
-        Ask(AfterAd.Continue, instant: true);
+        AdBreak.Ask(this, _ => Continue(), instant: true);
     }
 
-    public void OnCLickedContinueNO()
+    public void OnCLickedContinueNO() => _ShowMenuGameOver();
+
+    public void Restart() => AdBreak.Ask(this, static _ => Way.To(Scenes.Active.Name, doors: false));
+
+    /// <summary>The lives are given whether an advertisement was seen or not.</summary>
+    public void GetLife() => AdBreak.Ask(this, _ =>
     {
-        if (waitsFor == AfterAd.Nothing) _ShowMenuGameOver();
-    }
-
-    public void Restart() => Ask(AfterAd.Restart, instant: false);
-
-    public void GetLife() => Ask(AfterAd.GetLife, instant: true);
+        GameManager.SetPlayerLife(GameManager.GetPlayerLife() + FreeLives);
+        ShowMenuGameOver();
+    }, instant: true);
 
     void _ShowMenuGameOver()
     {
-        var best = Math.Max(Run.Prefs.GetInt(Best), point);
-        Run.Prefs.SetInt(Best, best);
-        Run.Prefs.Save();
         Page.lastScoreGameOver.Set(point);
-        Page.bestScoreGameOver.Set(best);
+        Page.bestScoreGameOver.Set(Run.Prefs.GetInt(Best));
         Page.Show(Page.scoreGameOverParent, Page.buttonRestart, Page.buttonFreeLife);
         Fade(Page.Menu, 1);
     }
 
-    void Ask(AfterAd what, bool instant)
+    void Continue()
     {
-        if (waitsFor != AfterAd.Nothing) return;
-        waitsFor = what;
-        AdBreak.Ask(this, ZelvoraVideoAdFinished, instant);
-    }
-
-    /// <summary>What was promised is given, whether an advertisement was seen or not.</summary>
-    void ZelvoraVideoAdFinished(bool videoPlayStatus)
-    {
-        var what = waitsFor;
-        waitsFor = AfterAd.Nothing;
-        if (what == AfterAd.Restart)
-        {
-            Scenes.Load(Scenes.Active.Name);
-        }
-        else if (what == AfterAd.GetLife)
-        {
-            GameManager.SetPlayerLife(GameManager.GetPlayerLife() + FreeLives);
-            ShowMenuGameOver();
-        }
-        else if (what == AfterAd.Continue)
-        {
-            Page.Show(Page.textStart);
-            Fade(Page.Menu, 1);
-            GameManager.UseOneLife();
-            Player.RestartPlayerFromContinue();
-        }
+        Page.Show(Page.textStart);
+        Fade(Page.Menu, 1);
+        GameManager.UseOneLife();
+        Player.RestartPlayerFromContinue();
     }
 
     static bool IsAnythingDown()

@@ -28,7 +28,7 @@ public sealed class Game : OnePerScene<Game>
 
     protected override void Update()
     {
-        if (Run.Input.Down(Key.Return) && !InputController.IsCovered) StepBack();
+        if (Run.Input.Down(Key.Return) && !Way.IsTaken) StepBack();
     }
 
     bool StepBack()

@@ -33,19 +33,14 @@ public sealed class GameTable : OnePerScene<GameTable>
     public required List<PlayerGate> Gates;
 
     readonly Dictionary<string, Routine> animations = [];
-    bool isWaiting, isKnown;
+    bool isKnown;
 
     /// <summary>The first player has never moved a paddle yet, or the puck lies still where that can hit it.</summary>
     public bool WaitsForTouch =>
-        Game.Instance.IsPlaying && !isWaiting && !PlayerGate.IsPlacingPuck && (!isKnown || (Rink.Velocity == Vector2.Zero && Rink.Puck.Y <= 0));
+        Game.Instance.IsPlaying && !PlayerGate.IsPlacingPuck && (!isKnown || (Rink.Velocity == Vector2.Zero && Rink.Puck.Y <= 0));
 
     /// <summary>Begins a match as soon as no advertisement is in the way.</summary>
-    public void Init()
-    {
-        if (isWaiting) return;
-        isWaiting = true;
-        AdBreak.Ask(this, _ => StartMatch());
-    }
+    public void Init() => AdBreak.Ask(this, _ => StartMatch());
 
     /// <param name="initButton">For a new match: whose paddle the computer moves is decided anew.</param>
     public void InitPaddlesAndPuck(bool initButton)
@@ -69,7 +64,7 @@ public sealed class GameTable : OnePerScene<GameTable>
     protected override void Update()
     {
         Pause.Active = Game.Instance.gameState == Game.State.GameStarted;
-        if (!Game.Instance.IsPlaying || isWaiting) return;
+        if (!Game.Instance.IsPlaying) return;
         isKnown |= PlayerButtons[0].IsHeld;
         foreach (var player in PlayerButtons) player.Play();
         Rink.Step(Time.Delta);
@@ -79,11 +74,8 @@ public sealed class GameTable : OnePerScene<GameTable>
         if (Rink.InGoal != 0) Gates.First(gate => gate.Player == (Rink.InGoal < 0 ? Game.Player.PlayerOne : Game.Player.PlayerTwo)).TakeGoal();
     }
 
-    protected override void SwitchedOff() => isWaiting = false;
-
     void StartMatch()
     {
-        isWaiting = false;
         if (!IsOn) return;
         var game = Game.Instance;
         AudioController.Instance.PlaySound("game_start");

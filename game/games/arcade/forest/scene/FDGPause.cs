@@ -8,15 +8,13 @@ public sealed class FDGPause : Component
 {
     public void Resume()
     {
-        if (Object == null) return;
         Object.Active = false;
         Object.Remove();
-        if (Scenes.Find<FDGPause>() == null) Time.Scale = 1; // another tip may lie below
     }
 
     protected override void SwitchedOn()
     {
-        Time.Scale = 0;
+        Time.Hold(this);
         Run.BackKey.Listen(this, BackOrder.Menu, TakeBackKey);
     }
 

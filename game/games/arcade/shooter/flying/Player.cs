@@ -134,7 +134,7 @@ public sealed class Player : OnePerScene<Player>
         if (finger == null && Run.Input.Hovers) hit = Playfield.OnPlane(Game.Camera, Run.Input.MousePosition);
         foreach (var one in Run.Input.Fingers)
         {
-            if (one.Phase == FingerPhase.Began && finger == null && !Run.Interface.Has(one) && Time.Scale > 0) Press(one);
+            if (one.Phase == FingerPhase.Began && finger == null && !Run.Interface.Has(one) && !Time.Stands) Press(one);
             if (one.Number != finger) continue;
             hit = Playfield.OnPlane(Game.Camera, one.Position);
             if (!one.IsDown) Release(one.Phase == FingerPhase.Ended);
@@ -152,7 +152,7 @@ public sealed class Player : OnePerScene<Player>
         finger = null;
         shots.Stop();
         if (isMeant && ClickToPickup && Touched() is { } pickup) pickup.Pick();
-        else if (isMeant && !shooting && Time.Scale == 1) moveTo = hit;
+        else if (isMeant && !shooting && Time.Pace == 1) moveTo = hit;
         shooting = false;
     }
 

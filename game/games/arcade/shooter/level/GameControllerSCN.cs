@@ -140,7 +140,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     public void NextTrack()
     {
         currentTrack = (currentTrack + 1) % StartMusic.Length;
-        SoundSpaceShooterController.Instance.PlayMusic(StartMusic[currentTrack], MusicVolume, fade: Time.Scale > 0);
+        SoundSpaceShooterController.Instance.PlayMusic(StartMusic[currentTrack], MusicVolume, fade: !Time.Stands);
     }
 
     /// <summary>Ends the level, once: the first result counts.</summary>
@@ -213,10 +213,6 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
         yield return Wait.Seconds(LastLook);
         sound.PlayMusic(StartMusic[1], MusicVolume, fade: true);
         SaveStats.Instance.Keep(Score.Shown, Scenes.Active.Name, levelComplete, plan.CurrentLevel);
-        while (true)
-        {
-            Ways.GoTo(Shooter.GameOver.SceneName);
-            yield return Wait.Seconds(LastLook); // something else may have been loading
-        }
+        Way.To(Shooter.GameOver.SceneName);
     }
 }

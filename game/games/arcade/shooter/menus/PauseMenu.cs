@@ -25,13 +25,13 @@ public sealed class PauseMenu : Component
             Children =
             {
                 SpaceShooterButton.Make("Menu", new(Anchor.Center, 220, 220, -140, 0), "ui/levels", scene: MainMenu.SceneName),
-                SpaceShooterButton.Make("Again", new(Anchor.Center, 220, 220, 140, 0), "ui/replay", () => Ways.GoTo(Scenes.Active.Name)),
+                SpaceShooterButton.Make("Again", new(Anchor.Center, 220, 220, 140, 0), "ui/replay", () => Way.To(Scenes.Active.Name)),
             },
         };
         menu = new("Pause menu")
         {
             Active = false,
-            Components = { new Box(new Color(0x2B2470).Fade(0.45f)) { Radius = 0, StopsTouches = true } },
+            Components = { new Box(new Color(0x2B2470).Fade(0.45f)) { Radius = 0, StopsTouches = true }, new HoldsTime() },
             Children =
             {
                 SpaceShooterButton.Make("Resume", new(Anchor.Center, 260, 260, 0, -180), "ui/play", Toggle),
@@ -57,13 +57,13 @@ public sealed class PauseMenu : Component
 
     public void Toggle()
     {
-        if (Time.Scale > 0)
+        if (menu.Active)
         {
-            Time.Scale = 0;
-            menu.Active = true;
-            SoundSpaceShooterController.Instance.Play(pauseSound, 2, 1);
+            Begin(GoOn());
+            return;
         }
-        else Begin(GoOn());
+        menu.Active = true;
+        SoundSpaceShooterController.Instance.Play(pauseSound, 2, 1);
     }
 
     protected override void Update() => button.Get<Image>()!.Picture = menu.Active ? play : pause;

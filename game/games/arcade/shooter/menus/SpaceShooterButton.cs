@@ -45,8 +45,7 @@ public sealed class SpaceShooterButton : Component
 
     void Act()
     {
-        if (SceneToLoad is not { } scene) action?.Invoke();
-        else if (Scenes.Active.Name == GameOver.SceneName) AdBreak.Ask(this, _ => Ways.GoTo(scene));
-        else Ways.GoTo(scene);
+        if (SceneToLoad is { } scene) Way.To(scene, withBreak: Scenes.Active.Name == GameOver.SceneName);
+        else action?.Invoke();
     }
 }
