@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Frame;
 
@@ -10,6 +11,15 @@ sealed class AdPlayer : Component
     SceneObject? asker;
 
     public static SceneObject Make(AdPlayer player) => new("ZelvoraVideoAds") { Components = { player } };
+
+    /// <summary>Takes the place of the one that the scene has.</summary>
+    public static AdPlayer In(Player player)
+    {
+        var made = new AdPlayer();
+        player.Run.Scenes.Find("ZelvoraVideoAds")?.RemoveNow();
+        player.Run.Scenes.Place(Make(made));
+        return made;
+    }
 
     public void ZelvoraShowVideoAd(SceneObject from) => Take("ordinary", from);
 

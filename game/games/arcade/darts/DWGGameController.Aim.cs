@@ -16,6 +16,7 @@ public sealed partial class DWGGameController
     static readonly string[] shootButtons = ["Fire1", "Jump"];
 
     float cooldownCount;
+    string? pressed;
 
     public required SceneObject Crosshair { get; init; }
     public required SceneObject[] Darts { get; init; }
@@ -65,10 +66,15 @@ public sealed partial class DWGGameController
 
     void PutCrosshair(Vector2 at) => Crosshair.Position = new(at, Crosshair.Position.Z);
 
-    /// <summary>What was pressed on a button of the screen throws nothing.</summary>
+    /// <summary>What was pressed on a button of the screen, or to end a pause, throws nothing.</summary>
     void ThrowWhenReleased()
     {
         foreach (var button in shootButtons)
-            if (Run.Input.Up(button) && !Run.Interface.IsTouched) Throw();
+        {
+            if (Run.Input.Down(button) && !Run.Interface.IsTouched) pressed = button;
+            if (!Run.Input.Up(button) || pressed != button) continue;
+            pressed = null;
+            Throw();
+        }
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     string highScoreKey = "";
     float wheelSpeed = 10, wheelDirection = 1;
     int targetCount = TargetsToWin, lives = 3;
-    bool isGameOver, isPaused;
+    bool isGameOver;
 
     public required SceneObject Wheel { get; init; }
 
@@ -53,7 +53,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     protected override void Update()
     {
         TurnWheel();
-        if (isGameOver || isPaused) return;
+        if (isGameOver || Time.Delta == 0) return;
         CoolDown();
         AimByPointer();
         AimByKeys();
@@ -109,14 +109,12 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     public void Pause()
     {
-        isPaused = true;
         Time.Hold(this);
         display.Canvases.ShowPause(true);
     }
 
     public void Unpause()
     {
-        isPaused = false;
         Time.Release(this);
         display.Canvases.ShowPause(false);
     }
@@ -156,7 +154,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     /// <summary>The first press pauses, the second leads out of the game.</summary>
     bool TakeBackKey()
     {
-        if (isPaused || isGameOver) return false;
+        if (Time.Stands || isGameOver) return false;
         Pause();
         return true;
     }

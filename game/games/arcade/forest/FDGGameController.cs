@@ -20,7 +20,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     string highScoreKey = "";
     float startDelay, spawnDelayCount;
     int enemyCount;
-    bool bossSpawned, isGameOver, isPaused;
+    bool bossSpawned, isGameOver;
     SceneObject? currentBoss;
 
     public FDGGameController(Display display, IEnumerable<FDGLevel> levels) => (this.display, this.levels) = (display, [.. levels]);
@@ -129,14 +129,12 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
 
     public void Pause(bool showMenu)
     {
-        isPaused = true;
         Time.Hold(this);
         if (showMenu) display.Canvases.ShowPause(true);
     }
 
     public void Unpause()
     {
-        isPaused = false;
         Time.Release(this);
         display.Canvases.ShowPause(false);
     }
@@ -158,7 +156,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     /// <summary>The first press pauses, the second leads out of the game. At the end one leads to the first page.</summary>
     bool TakeBackKey()
     {
-        if (isPaused) return false;
+        if (Time.Stands) return false;
         if (isGameOver) MainMenu();
         else Pause(showMenu: true);
         return true;

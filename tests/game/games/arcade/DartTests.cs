@@ -127,6 +127,10 @@ public sealed class DartTests
         player.Tap(player.Object("Pause")); // throws nothing
         player.Updates(2);
         Assert.Empty(player.Run.Scenes.All<DWGDart>());
+        player.Seconds(1);
+        player.Key(Key.Space); // ends the pause, and throws nothing either
+        player.Updates(2);
+        Assert.Equal((false, 0), (player.Run.Time.Stands, player.Run.Scenes.All<DWGDart>().Count));
     }
 
     [Fact]

@@ -110,6 +110,11 @@ public sealed class ForestTests
         Assert.Equal((false, 0f), (game.Tips.AreOn, player.Run.Prefs.GetFloat(Tips.Wanted)));
         player.Tap(player.Object("Tips"));
         Assert.Equal((true, 1f), (game.Tips.AreOn, player.Run.Prefs.GetFloat(Tips.Wanted)));
+        waits = player.Run.Time.Now;
+        game.ResetStreak(); // the card lies over the pause page, and closing it ends no pause
+        player.Key(Key.Escape);
+        player.Seconds(1);
+        Assert.Equal(waits, player.Run.Time.Now);
         player.Tap(player.Object("Resume"));
         player.Updates(3);
         Assert.NotNull(player.Run.Scenes.Find<FDGPause>());
