@@ -56,6 +56,9 @@ public sealed class Controls
     /// <summary>The way of <see cref="MousePosition"/> since the last update.</summary>
     public Vector2 MouseDelta => Now.PointerDelta;
 
+    /// <summary>False while the player uses another program's window.</summary>
+    public bool HasFocus { get; set; } = true;
+
     /// <summary>A mouse is in use, so things may react to being pointed at.</summary>
     public bool Hovers { get; private set; }
 

@@ -62,7 +62,11 @@ public sealed unsafe class SdlInput : IDisposable
                 controls.Lean(Math.Clamp(happened.sensor.data[0] / SDL_STANDARD_GRAVITY, -1, 1));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                controls.HasFocus = false;
                 controls.ReleaseAll();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                controls.HasFocus = true;
                 break;
         }
     }

@@ -1,12 +1,12 @@
 namespace Playhouse.Engine.Sound;
 
 /// <summary>
-/// Remembers the last output of a source or of the whole mix. The mixer writes while the game reads: the ring is long enough
+/// Remembers the last half second of a source or of the whole mix. The mixer writes while the game reads: the ring is long enough
 /// that they never meet.
 /// </summary>
 sealed class OutputTap
 {
-    const int Size = 8192, Mask = Size - 1;
+    const int Size = 32768, Mask = Size - 1;
 
     readonly float[] ring = new float[Size];
     long end;

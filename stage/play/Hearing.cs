@@ -8,9 +8,14 @@ public static class Hearing
 {
     const int Frequency = 22050;
     const int Tries = 20, Moments = 500;
+    const int Mixed = 800; // samples an update
     const float ShortestWord = 0.3f, Slack = 0.08f; // seconds
 
+    static readonly (double Seconds, float Part)[] walls = [(0.09, 1), (0.107, 0.4f), (0.124, 0.3f), (0.157, 0.2f), (0.24, 0.1f)];
     static readonly float[] voices = [0.01f, 0.02f, 0.05f, 0.2f];
+    /// <summary>How loud the baby's own voice comes back through the speakers, as part of what was played.</summary>
+    static readonly float[] echoes = [0, 0.3f];
+
     static readonly (string Name, float Noise)[] rooms = [("pure silence", 0), ("quiet room", 0.001f), ("soft fan", 0.0025f), ("fan", 0.012f)];
 
     public static int Tell()
@@ -18,17 +23,19 @@ public static class Hearing
         Console.WriteLine($"speech (RMS)  {string.Concat(rooms.Select(static room => $"{room.Name} {room.Noise}".PadRight(20)))}of {Tries} each");
         foreach (var voice in voices)
             Console.WriteLine($"{voice,-14}{string.Concat(rooms.Select(room => $"{Repeated(voice, room.Noise, Tries),-20}"))}");
-        Console.WriteLine($"at random moments, while the baby has ideas of its own: {Repeated(0.05f, 0.001f, Moments, hasIdeas: true)} of {Moments}");
+        foreach (var echo in echoes)
+            Console.WriteLine($"at random moments, while the baby has ideas of its own, echo {echo}: {Repeated(0.05f, 0.001f, Moments, hasIdeas: true, echo)} of {Moments}");
         return 0;
     }
 
     /// <summary>How many utterances come back; every fourth is one short word.</summary>
     /// <param name="voice">Its RMS, as <paramref name="noise"/> is the room's.</param>
-    public static int Repeated(float voice, float noise, int tries, bool hasIdeas = false)
+    public static int Repeated(float voice, float noise, int tries, bool hasIdeas = false, float echo = 0)
     {
         using var player = new Player("Page_Main");
         var (ears, random, whole) = (player.The<Zelvora_RudozevScript>(), new Random(tries), 0);
         if (!hasIdeas) player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
+        if (echo > 0) Echo(player, echo);
         var room = Noise(noise, seconds: 1);
         Listen(player, ears, room, 1); // it says hello
         for (var i = 0; i < tries; i++)
@@ -39,6 +46,19 @@ public static class Hearing
             if (Listen(player, ears, room, 2 * said.Length + 3) is [var length] && length >= said.Length + ears.preRecordSeconds / 2 - Slack) whole++;
         }
         return whole;
+    }
+
+    /// <summary>From now on the microphone hears the speakers, a little later and from the walls once more.</summary>
+    public static void Echo(Player player, float volume)
+    {
+        var played = new float[Mixed];
+        player.Run.Sound.LastSamples(played);
+        if (played.AsSpan().ContainsAnyExcept(0))
+        {
+            var clip = new Clip("Echo", played, 1, 60 * Mixed);
+            foreach (var (delay, part) in walls) player.After(delay, () => player.Run.Microphone.Hear(clip, volume * part));
+        }
+        player.After(1 / 60.0, () => Echo(player, volume));
     }
 
     /// <summary>The hum of a fan.</summary>

@@ -50,9 +50,6 @@ public static class BabyActs
     static readonly (float At, string Sound)[][] face = [[(0, "voice/laugh_3")], [(0, "voice/ooh"), (0.75f, "voice/laugh_0")], [(0, "voice/aww")]];
     static readonly (float At, string Sound)[][] body = [[(0, "voice/laugh_5")], [(0, "voice/phrase_03")], [(0, "voice/laugh_1")]];
 
-    /// <summary>Laughing, sneezing and the surprises look wrong in silence.</summary>
-    public static bool NeedsVoice(int action) => action is 0 or 1 or 6 or 10;
-
     /// <summary>All that may be heard.</summary>
     public static IEnumerable<string> Sounds => All.Concat(face).Concat(body).SelectMany(static act => act).Select(static moment => moment.Sound);
 
@@ -62,6 +59,9 @@ public static class BabyActs
         if (action == CoinToss) clip.Events.Add(0, "TossCoin");
         return clip;
     }
+
+    /// <summary>A hand at its ear: it would like to hear something.</summary>
+    public static MotionClip Invitation => Held("listen_0", (0.35f, "voice/huh"));
 
     public static MotionClip FaceClip(int touch) => Held($"face_{touch}", face[touch]);
     public static MotionClip BodyClip(int touch) => Held($"body_{touch}", body[touch]);

@@ -4,12 +4,12 @@ namespace Playhouse.Game.Hub;
 
 /// <summary>
 /// All that the baby can do, as state machines for its <see cref="Animator"/>. Triggers: "action_N", "dance_N", "note_N",
-/// "faceTouch" with "faceTouchIndex", "bodyTouch" with "bodyTouchIndex", "Idle". Switches: "IsListen", "IsRudozev" (it speaks), both in
+/// "faceTouch" with "faceTouchIndex", "bodyTouch" with "bodyTouchIndex", "invite", "Idle". Switches: "IsListen", "IsRudozev" (it speaks), both in
 /// the variant "RudozevIndex"; "IsDancing" with "danceIndex" and "ChangeDanceStep". Whatever it did, it ends in the state "Idle".
 /// </summary>
 public static class BabyMoves
 {
-    public const string Idle = Frame.GuestBaby.Idle;
+    public const string Idle = Frame.GuestBaby.Idle, Invite = "invite";
 
     public const int Gestures = 10; // variants of listening and of talking
     public const int Dances = 10, FaceTouches = 3, BodyTouches = 3;
@@ -37,6 +37,7 @@ public static class BabyMoves
         for (var i = 0; i < BabyActs.All.Length; i++) Once(moves, BabyActs.Clip(i), Answer, If.Triggered($"action_{i}"));
         for (var i = 0; i < FaceTouches; i++) Once(moves, BabyActs.FaceClip(i), Answer, If.Triggered("faceTouch"), If.Is("faceTouchIndex", i));
         for (var i = 0; i < BodyTouches; i++) Once(moves, BabyActs.BodyClip(i), Answer, If.Triggered("bodyTouch"), If.Is("bodyTouchIndex", i));
+        Once(moves, Invite, BabyActs.Invitation, Answer, If.Triggered(Invite));
         for (var key = 0; key < PianoKeys.Count; key++)
             Once(moves, $"note_{key * (HandPlaces - 1) / (PianoKeys.Count - 1)}", Strike, If.Triggered($"note_{key}"));
         moves.Transitions.Add(new(StateMachine.Any, Idle, If.Triggered("Idle")) { Fade = 0.2f });
@@ -61,11 +62,13 @@ public static class BabyMoves
     }
 
     /// <summary>Played through once, then back to rest.</summary>
-    static void Once(StateMachine moves, MotionClip clip, float fade, params Condition[] when)
+    static void Once(StateMachine moves, MotionClip clip, float fade, params Condition[] when) => Once(moves, clip.Name, clip, fade, when);
+
+    static void Once(StateMachine moves, string name, MotionClip clip, float fade, params Condition[] when)
     {
-        moves.States.Add(new(clip.Name, clip) { Loops = false });
-        moves.Transitions.Add(new(StateMachine.Any, clip.Name, when) { Fade = fade });
-        moves.Transitions.Add(new(clip.Name, Idle) { Fade = 0.25f });
+        moves.States.Add(new(name, clip) { Loops = false });
+        moves.Transitions.Add(new(StateMachine.Any, name, when) { Fade = fade });
+        moves.Transitions.Add(new(name, Idle) { Fade = 0.25f });
     }
 
     /// <summary>Goes on as long as a switch is on; without a switch until something else begins.</summary>

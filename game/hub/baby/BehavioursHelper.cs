@@ -38,15 +38,13 @@ public sealed class BehavioursHelper : Component
         behaviours ??= Object.Get<RudozevBehaviours>();
     }
 
-    bool KeepsQuiet => TurnsToSpeaker || behaviours is { Mimes: true };
-
     /// <summary>Somebody speaks: what the baby was about to say is forgotten.</summary>
     bool TurnsToSpeaker => animator.IsSet("IsListen") && animator.NextState?.StartsWith("listen_", StringComparison.Ordinal) != false;
 
     /// <summary>The baby says something that belongs to its movement.</summary>
     public void ReproduceSound(string clip)
     {
-        if (KeepsQuiet) return;
+        if (TurnsToSpeaker) return;
         voice?.Say(Run.Content.Get<Clip>(clip));
         ResetMic();
         behaviours?.AvoidInterruptions();
@@ -54,14 +52,14 @@ public sealed class BehavioursHelper : Component
 
     public void PlayEffect(string clip)
     {
-        if (!KeepsQuiet) effects?.PlayOneShot(clip);
+        if (!TurnsToSpeaker) effects?.PlayOneShot(clip);
     }
 
     /// <summary>Drops what the baby was listening to or repeating.</summary>
     public void ResetMic()
     {
         behaviours?.EnableAutoAnimations();
-        if (mic is { isLisen: true } or { isRudozev: true }) mic.restartExternMic = true;
+        if (mic is { isLisen: true } or { isRudozev: true }) mic.restartExternMic();
     }
 
     /// <summary>At the end of each round of a dance: any step may follow.</summary>

@@ -7,14 +7,13 @@ namespace Playhouse.Game.Hub.Island;
 static class TalkingStage
 {
     const float Floor = 0.4f, SignHeight = 0.12f;
-    const float LeastPause = 11, MostPause = 14; // seconds between two ideas of its own
 
     public static SceneObject Make()
     {
         var baby = Baby.Make(BabyMoves.AtHome, talksBack: true);
         baby.Position = new(0, Floor, 0);
         var touch = new BabyTouch();
-        baby.Components.Add(new RudozevBehaviours { actionsAnimationsNumber = BabyActs.Everyday, minMaxSpeechTime = (LeastPause, MostPause) });
+        baby.Components.Add(new RudozevBehaviours { actionsAnimationsNumber = BabyActs.Everyday });
         baby.Components.Add(touch);
         return new("Talk") { Children = { baby, TouchSparks.Make(new() { Baby = touch }), ListeningSign.Make(SignHeight) } };
     }

@@ -4,13 +4,15 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>A microphone that pops up while the baby listens and grows with the voice: the child sees that it is heard.</summary>
+/// <summary>A microphone that pops up while the baby listens and grows with the voice: the child sees that it is heard. It pulses when the baby invites to speak.</summary>
 public sealed class ListeningSign : Component
 {
     const float Speed = 14, Growth = 0.016f, Range = 34; // size a dB, dB
+    const float Pulse = 0.2f, PulseSpeed = 9;
 
     float size;
     [NotCopied] Zelvora_RudozevScript? ears;
+    [NotCopied] RudozevBehaviours? baby;
 
     /// <param name="height">Of the page, from its top.</param>
     public static SceneObject Make(float height) => new("Listening")
@@ -26,11 +28,17 @@ public sealed class ListeningSign : Component
         },
     };
 
-    protected override void Start() => ears = Scenes.Find<Zelvora_RudozevScript>();
+    protected override void Start()
+    {
+        ears = Scenes.Find<Zelvora_RudozevScript>();
+        baby = Scenes.Find<RudozevBehaviours>();
+    }
 
     protected override void Update()
     {
-        var wanted = ears is { isLisen: true } ? 0.85f + Growth * Math.Clamp(ears.dbValue - ears.dbSwitchHigh, 0, Range) : 0;
+        var wanted = ears is { isLisen: true } ? 0.85f + Growth * Math.Clamp(ears.dbValue - ears.dbSwitchHigh, 0, Range)
+            : baby is { IsInviting: true } ? 1 + Pulse * MathF.Sin(Time.Now * PulseSpeed)
+            : 0;
         if (size == wanted) return;
         size += (wanted - size) * Math.Min(1, Speed * Time.Delta);
         if (MathF.Abs(size - wanted) < 0.005f) size = wanted;

@@ -15,14 +15,12 @@ public sealed class MainPage : Scene
     const string FirstMove = "action_8"; // the page opens on a waving baby
     const float Row = 0.925f, RowSize = 210; // of the buttons below the baby
 
-    /// <summary>The baby is deaf while it speaks, so its own words are short and far between.</summary>
+    /// <summary>Its own words are short: whoever wants to speak has the word soon.</summary>
     static readonly string[] phrases =
     [
         "phrase_00", "phrase_04", "phrase_10", "phrase_14", "phrase_17", "phrase_27", "phrase_28", "huh", "hmm", "laugh_0", "laugh_3",
         "babble_00", "babble_04", "babble_08", "babble_11", "babble_16", "babble_21", "babble_22", "babble_23", "babble_26",
     ];
-
-    static readonly (float, float) pause = (11, 14); // seconds
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -36,7 +34,6 @@ public sealed class MainPage : Scene
         {
             _AudioPlay = player,
             actionsAnimationsNumber = BabyActs.Everyday,
-            minMaxSpeechTime = pause,
             speechClips = Clips(phrases.Select(static phrase => "voice/" + phrase)),
             musicClips = Clips(Enumerable.Range(0, Songs).Select(static song => "music/dance_" + song)),
         };

@@ -1,3 +1,4 @@
+using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
@@ -17,6 +18,11 @@ public sealed partial class RudozevBehaviours : Component
     const int AfterTalkingBack = 14;
     const int FirstDressingAction = 17, LastDressingAction = 24;
     const float BusySeconds = 20; // more patience with a movement that is still going on
+    const int IdeasAnInvitation = 3;
+    const float Reaction = 0.7f, QuietBeforeInviting = 4; // seconds
+
+    /// <summary>Somebody has found out that the baby talks back.</summary>
+    static readonly PerRun<bool> wasSpokenTo = new(static () => false);
 
     static readonly int[] surprises = [6, 14, 15, 16, 25, 26, 27, 28, 29];
 
@@ -25,8 +31,8 @@ public sealed partial class RudozevBehaviours : Component
     public int headTouchAnimationsNumber = BabyMoves.FaceTouches;
     public int bodyTouchAnimationsNumber = BabyMoves.BodyTouches;
 
-    /// <summary>Seconds between two ideas of its own.</summary>
-    public (float Least, float Most) minMaxSpeechTime = (3, 5);
+    /// <summary>Quiet seconds between two ideas of its own.</summary>
+    public (float Least, float Most) minMaxSpeechTime = (4.5f, 5.5f);
 
     public Animator? characterAnim;
 
@@ -45,19 +51,22 @@ public sealed partial class RudozevBehaviours : Component
     [NotCopied] Zelvora_RudozevScript? mic;
     [NotCopied] Routine? phrase, dance;
     float time, speechTime;
-    int bgm;
+    int bgm, ideas;
     bool makingSpeech, interstitial, isJustFinishRudozev, wasTalking, wasListening;
 
     /// <summary>The dressing room is open.</summary>
     public bool IsCustomizing { get; private set; }
 
-    /// <summary>What it performs now it does without a sound, so that it keeps hearing.</summary>
-    public bool Mimes { get; private set; }
+    /// <summary>It holds a hand to its ear.</summary>
+    public bool IsInviting => characterAnim is { } animator && (animator.NextState ?? animator.State) == BabyMoves.Invite;
 
     public bool IsDancing => dance is { Done: false };
 
-    /// <summary>It listens or talks back, and nobody has interrupted it.</summary>
-    bool IsConversing => mic is { restartExternMic: false } and ({ isLisen: true } or { isRudozev: true });
+    /// <summary>It listens or talks back.</summary>
+    bool IsConversing => mic is { isLisen: true } or { isRudozev: true };
+
+    /// <summary>The next idea is to show that it would like to hear something.</summary>
+    bool Invites => ideas % IdeasAnInvitation == 0 && !wasSpokenTo.Value && !IsCustomizing && mic is { State: not Ears.Deaf };
 
     protected override void Start()
     {
@@ -88,14 +97,20 @@ public sealed partial class RudozevBehaviours : Component
         else HaveIdea();
     }
 
-    /// <summary>A phrase, or something to perform.</summary>
+    /// <summary>A phrase, or something to perform; now and then an invitation, as long as nobody has spoken to it.</summary>
     void HaveIdea()
     {
-        var speaks = Random.Next(2) == 1;
+        var (speaks, invites) = (Random.Next(2) == 1, Invites);
+        ideas++;
         if (isJustFinishRudozev)
         {
             isJustFinishRudozev = false;
             DoAction(AfterTalkingBack);
+        }
+        else if (invites)
+        {
+            characterAnim!.Trigger(BabyMoves.Invite);
+            WaitAnew();
         }
         else if (speaks && speechClips.Length > 0)
         {
@@ -103,9 +118,7 @@ public sealed partial class RudozevBehaviours : Component
         }
         else
         {
-            var action = Random.Next(actionsAnimationsNumber);
-            DoAction(action);
-            Mimes = !BabyActs.NeedsVoice(action) && Run.Microphone.IsListening;
+            DoAction(Random.Next(actionsAnimationsNumber));
         }
     }
 
@@ -125,12 +138,14 @@ public sealed partial class RudozevBehaviours : Component
         EnableAutoAnimations();
     }
 
-    /// <summary>After a conversation the baby waits before it has ideas again, and laughs about what it repeated.</summary>
+    /// <summary>Who speaks is not talked over. What the baby has repeated makes it laugh, and then it waits before it has ideas again.</summary>
     void FollowConversation()
     {
         var (listens, talks) = (mic!.isLisen, mic.isRudozev);
+        mic.HearsAboveOwnSound = !IsDancing;
+        if (listens && !wasListening && !IsDancing) StopPerforming();
+        if (talks && !wasTalking) isJustFinishRudozev = wasSpokenTo.Value = true;
         if (listens != wasListening || talks != wasTalking) WaitAnew();
-        if (talks && !wasTalking) isJustFinishRudozev = true;
         (wasListening, wasTalking) = (listens, talks);
     }
 
@@ -151,7 +166,6 @@ public sealed partial class RudozevBehaviours : Component
     {
         if (IsConversing) return;
         var numbers = list.Split(',', StringSplitOptions.TrimEntries);
-        Mimes = false;
         characterAnim?.Trigger("action_" + numbers[Random.Next(numbers.Length)]);
         WaitAnew();
     }
@@ -165,7 +179,6 @@ public sealed partial class RudozevBehaviours : Component
         if (characterAnim is not { } animator) return;
         animator.Set(part + "Index", Random.Next(variants));
         animator.Trigger(part);
-        Mimes = false;
         if (phrase is { Done: false }) StopPhrase();
         WaitAnew();
     }
@@ -182,7 +195,6 @@ public sealed partial class RudozevBehaviours : Component
     /// <summary>Ends phrase, song and dance with all that they had switched on.</summary>
     void StopPerforming()
     {
-        Mimes = false;
         StopPhrase();
         dance?.Stop();
         _AudioPlay?.StopAudio();
@@ -200,6 +212,8 @@ public sealed partial class RudozevBehaviours : Component
     void WaitAnew()
     {
         time = Time.Now;
-        speechTime = minMaxSpeechTime.Least + Random.NextSingle() * (minMaxSpeechTime.Most - minMaxSpeechTime.Least);
+        speechTime = isJustFinishRudozev ? Reaction
+            : Invites ? QuietBeforeInviting
+            : minMaxSpeechTime.Least + Random.NextSingle() * (minMaxSpeechTime.Most - minMaxSpeechTime.Least);
     }
 }

@@ -25,11 +25,13 @@ sealed class VoiceGate
     float Loud => MathF.Max(Switches.High, room.Level + AboveRoom);
     float Quiet => MathF.Max(Switches.Low, room.Level + NearRoom);
 
+    public bool IsLoud(float heard) => heard > Loud;
+
     /// <param name="isRoom">The level is what the room really sounds like.</param>
     public void Hear(float heard, float seconds, bool isRoom)
     {
         (level, peak) = (heard, MathF.Max(peak, heard));
-        loudFor = heard > Loud ? loudFor + seconds : 0;
+        loudFor = IsLoud(heard) ? loudFor + seconds : 0;
         if (isRoom) room.Hear(heard, seconds);
     }
 

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Hub;
 /// The baby's ears and its funny voice. It records who speaks to it, and when they have been quiet for a second it says all of it
 /// again, higher. What the game itself plays is never recorded. Levels are in dB, where 0 is clear speech.
 /// </summary>
-public sealed partial class Zelvora_RudozevScript : Component
+public sealed class Zelvora_RudozevScript : Component
 {
     const int Window = 1024; // samples
     const int MostRequests = 2;
@@ -45,49 +45,45 @@ public sealed partial class Zelvora_RudozevScript : Component
     public float waitAfterResetToRecord = 0.3f;
     public float pitchVoice = 1.5f;
 
-    /// <summary>Somebody speaks and is recorded.</summary>
-    public bool isLisen;
-
-    /// <summary>The baby repeats what it heard.</summary>
-    public bool isRudozev;
-
-    /// <summary>Set it to drop all that was heard and to listen anew.</summary>
-    public bool restartExternMic;
-
-    /// <summary>The game's own sound was heard: what was recorded meanwhile is dropped when the room can be heard again.</summary>
-    public bool doNotRecord;
-
     readonly float[] samples = new float[Window];
+    readonly OwnEcho echo = new();
     [NotCopied] VoiceGate gate = null!;
     [NotCopied] Clip? loop;
-    long heard, startPosition, stopRecording; // samples since the microphone started; 0: not yet quiet
     int lastPosition;
-    bool recOutput, plays, hadMicrophone;
-    float waitAfterResetToRecordTime;
+    float ownSoundUntil;
+    bool wasDisturbed;
+
+    public Ears State { get; private set; }
+
+    /// <summary>Somebody speaks and is recorded.</summary>
+    public bool isLisen => State == Ears.Listening;
+
+    /// <summary>The baby repeats what it heard.</summary>
+    public bool isRudozev => State == Ears.Repeating;
+
+    /// <summary>Whoever speaks is heard above what the game plays, which then has to end. Else the baby is deaf meanwhile.</summary>
+    public bool HearsAboveOwnSound { get; set; }
 
     /// <summary>What the microphone hears now.</summary>
     public float dbValue { get; private set; } = -160;
+
+    /// <summary>In samples since the microphone started: now, where the recording begins, and where it ends if nobody goes on (0: somebody speaks).</summary>
+    public long Heard { get; private set; }
+    public long startPosition { get; private set; }
+    public long stopRecording { get; private set; }
 
     protected override void Wake()
     {
         gate = new() { Switches = (dbSwitchHigh, dbSwitchLow) };
         if (DynamicFrequency) FREQUENCY = SpeakerFrequency;
         askPermission();
-        BeginDebug();
     }
 
-    protected override void SwitchedOn() => restartExternMic = true;
-
-    protected override void SwitchedOff()
-    {
-        Reset();
-        StopMicListener();
-    }
+    protected override void SwitchedOff() => Rest();
 
     protected override void Paused(bool away)
     {
-        if (away) StopMicListener();
-        else restartExternMic = true;
+        if (away) Rest();
     }
 
     /// <summary>At most twice in a run, however often the page is opened.</summary>
@@ -96,70 +92,74 @@ public sealed partial class Zelvora_RudozevScript : Component
         if (askedForMicrophone.Value[0]++ < MostRequests) ZVPermission.askPermission("RECORD_AUDIO");
     }
 
+    /// <summary>Drops all that was heard and listens anew.</summary>
+    public void restartExternMic()
+    {
+        Forget();
+        StartMicListener();
+    }
+
     public void StartMicListener()
     {
-        Say("start mic");
         var device = Run.Microphone.Devices.Contains(micName) ? micName : null; // else the one that the system prefers
         loop = Run.Microphone.Start(device, maxRecordLength + (int)pastRecordSeconds, FREQUENCY);
-        (heard, lastPosition, dbValue) = (0, 0, -160);
+        (Heard, lastPosition, dbValue) = (0, 0, -160);
         gate.Hear(dbValue, 0, isRoom: false);
     }
 
-    public void StopMicListener()
-    {
-        Say("stop mic");
-        Run.Microphone.End();
-    }
+    public void StopMicListener() => Run.Microphone.End();
 
     protected override void Update()
     {
-        if (Run.Microphone.Devices.Count == 0)
+        if (isRudozev && voxOutput is { IsPlaying: true }) return;
+        // Who talks in another window does not talk to the baby. Without a microphone it waits until somebody plugs one in.
+        if (!Run.Input.HasFocus || Run.Microphone.Devices.Count == 0)
         {
-            // The baby waits until somebody plugs one in.
-            if (!hadMicrophone) return;
-            Say("NO MIC FOUND !!!!!!!");
-            Reset();
-            hadMicrophone = false;
+            if (State != Ears.Deaf) Rest();
             return;
         }
-        if (!hadMicrophone) hadMicrophone = restartExternMic = true;
-        if (plays && voxOutput is not { IsPlaying: true })
-        {
-            Say("Mic restarted");
-            Show("Mic restarted");
-            restartExternMic = true;
-        }
-        if (restartExternMic)
-        {
-            StartMicListener();
-            Reset();
-        }
-        ShowDebug();
-        if (plays) return;
-        var isOwnSound = PlaysOwnSound();
-        AnalyzeSoundMic(isOwnSound);
-        if (doNotRecord && !isOwnSound)
-        {
-            Reset();
-            waitAfterResetToRecordTime = Time.RealNow + waitAfterResetToRecord;
-        }
-        doNotRecord = isOwnSound;
-        if (waitAfterResetToRecordTime < Time.RealNow) RecordAndPlaySound();
+        if (State is Ears.Deaf or Ears.Repeating) restartExternMic();
+        AnalyzeSoundMic();
+        RecordAndPlaySound();
     }
 
-    void AnalyzeSoundMic(bool isOwnSound)
+    void Rest()
     {
-        if (loop == null) return;
+        Forget();
+        StopMicListener();
+        State = Ears.Deaf;
+    }
+
+    void Forget()
+    {
+        State = Ears.Waiting;
+        stopRecording = 0;
+        voxOutput?.Stop();
+        characterAnim?.Set("IsRudozev", false);
+        characterAnim?.Set("IsListen", false);
+    }
+
+    void AnalyzeSoundMic()
+    {
         var position = Run.Microphone.Position;
-        var fresh = (position - lastPosition + loop.Samples) % loop.Samples;
-        heard += fresh;
+        var fresh = (position - lastPosition + loop!.Samples) % loop.Samples;
+        Heard += fresh;
         lastPosition = position;
-        if (heard < Window) return;
+        if (PlaysOwnSound()) ownSoundUntil = Time.RealNow + waitAfterResetToRecord;
+        var isDisturbed = Time.RealNow < ownSoundUntil;
+        // What was recorded while the game played is dropped when the room can be heard again.
+        if (wasDisturbed && !isDisturbed && isLisen && !HearsAboveOwnSound) Forget();
+        wasDisturbed = isDisturbed;
+        if (Heard < Window) return;
         loop.Read(position - Window, samples);
         VoiceFilter.CutRumble(samples);
-        dbValue = isOwnSound ? OwnSound : Signal.Decibels(Signal.Rms(samples));
-        gate.Hear(dbValue, fresh / (float)FREQUENCY, isRoom: !isOwnSound && heard > Settling * FREQUENCY);
+        dbValue = Signal.Decibels(Signal.Rms(samples));
+        if (isDisturbed && !IsVoice(position)) dbValue = OwnSound;
+        gate.Hear(dbValue, fresh / (float)FREQUENCY, isRoom: !isDisturbed && Heard > Settling * FREQUENCY);
     }
+
+    /// <summary>While the game plays: somebody speaks beside it.</summary>
+    bool IsVoice(int position) => HearsAboveOwnSound && gate.IsLoud(dbValue) && !echo.IsIn(loop!, position, Run.Sound);
 
     bool PlaysOwnSound()
     {
@@ -171,92 +171,50 @@ public sealed partial class Zelvora_RudozevScript : Component
 
     void RecordAndPlaySound()
     {
-        if (!recOutput)
+        if (!isLisen)
         {
             if (gate.Begins) StartRecording();
             return;
         }
-        if (gate.GoesOn && stopRecording != 0)
-        {
-            Say("stoprecording reset");
-            stopRecording = 0;
-        }
-        else if (gate.Pauses && stopRecording == 0)
-        {
-            Say("stoprecording");
-            stopRecording = heard + (int)(silenceSecondsToRecord * FREQUENCY);
-        }
-        var isFull = heard - startPosition > loop!.Samples - FREQUENCY;
-        var isOver = gate.Pauses && heard > stopRecording;
+        if (gate.GoesOn) stopRecording = 0;
+        else if (gate.Pauses && stopRecording == 0) stopRecording = Heard + (int)(silenceSecondsToRecord * FREQUENCY);
+        var isFull = Heard - startPosition > loop!.Samples - FREQUENCY;
+        var isOver = gate.Pauses && Heard > stopRecording;
         if (!isFull && !isOver) return;
         if (gate.WasVoice) PlayBack();
-        else Reset();
+        else Forget();
     }
 
     void StartRecording()
     {
-        Say("Start Record Sound");
-        startPosition = Math.Max(0, heard - (int)(preRecordSeconds * FREQUENCY));
-        recOutput = true;
+        startPosition = Math.Max(0, Heard - (int)(preRecordSeconds * FREQUENCY));
+        State = Ears.Listening;
         gate.BeginUtterance();
-        Show("Writing Clip");
-        Listen();
+        Gesture("IsListen", "IsRudozev");
     }
 
-    void Listen()
+    void Gesture(string begins, string ends)
     {
-        isLisen = true;
         characterAnim?.Set("RudozevIndex", (float)Random.Next(BabyMoves.Gestures));
-        characterAnim?.Set("IsRudozev", false);
-        characterAnim?.Set("IsListen", true);
-    }
-
-    void Speak()
-    {
-        (isRudozev, isLisen) = (true, false);
-        characterAnim?.Set("RudozevIndex", (float)Random.Next(BabyMoves.Gestures));
-        characterAnim?.Set("IsListen", false);
-        characterAnim?.Set("IsRudozev", true);
-    }
-
-    void Hush()
-    {
-        (isRudozev, isLisen) = (false, false);
-        characterAnim?.Set("IsRudozev", false);
-        characterAnim?.Set("IsListen", false);
+        characterAnim?.Set(ends, false);
+        characterAnim?.Set(begins, true);
     }
 
     /// <summary>Says what was recorded, from a little before the first sound to a little after the last.</summary>
     void PlayBack()
     {
-        Say("Stop Record Sound");
-        Show("PLAY");
         var isCut = !gate.Pauses; // the loop is full and somebody still speaks
-        (recOutput, stopRecording) = (false, 0);
         var quiet = isCut ? 0 : silenceSecondsToRecord - 2 * pastRecordSeconds;
-        var length = heard - startPosition - (int)(quiet * FREQUENCY);
-        Say($"Length: {length} {loop!.Samples} {startPosition} {heard}");
+        var length = Heard - startPosition - (int)(quiet * FREQUENCY);
         var spoken = new float[length > 0 ? length : Window];
-        loop.Read((int)(startPosition % loop.Samples), spoken);
+        loop!.Read((int)(startPosition % loop.Samples), spoken);
         VoiceFilter.Polish(spoken);
-        var clip = new Clip("VoxOutput", spoken, 1, loop.Frequency);
 
         StopMicListener();
-        plays = true;
-        Show("Playing CLip");
-        Say("playtime: " + clip.Length);
-        Speak();
+        (State, stopRecording) = (Ears.Repeating, 0);
+        Gesture("IsRudozev", "IsListen");
         if (voxOutput == null) return;
         voxOutput.Pitch = pitchVoice;
-        voxOutput.Play(clip);
-    }
-
-    void Reset()
-    {
-        (recOutput, restartExternMic, plays) = (false, false, false);
-        stopRecording = 0;
-        voxOutput?.Stop();
-        Voice("stop");
-        Hush();
+        voxOutput.Play(new("VoxOutput", spoken, 1, loop.Frequency));
     }
 }

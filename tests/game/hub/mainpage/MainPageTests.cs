@@ -6,7 +6,7 @@ namespace Playhouse.Tests.Hub;
 
 public sealed class MainPageTests
 {
-    const int LongestPause = 15; // seconds
+    const int LongestPause = 8; // seconds
 
     [Theory]
     [InlineData(0.5f, 0.4f, "face")]
@@ -37,7 +37,7 @@ public sealed class MainPageTests
             rests = isIdle ? rests + 1 : 0;
             longestRest = Math.Max(longestRest, rests);
         }
-        Assert.True(ideas >= 4, $"only {ideas} ideas in a minute");
+        Assert.True(ideas >= 7, $"only {ideas} ideas in a minute");
         Assert.True(longestRest < (LongestPause + 1) * 60, $"it stood still for {longestRest / 60} s");
 
         player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
@@ -46,6 +46,28 @@ public sealed class MainPageTests
         player.Report.Restart();
         player.Seconds(5);
         Assert.Contains("bytes per update median: 0", player.Report.Lines());
+    }
+
+    [Fact]
+    public void It_holds_its_hand_to_its_ear_until_somebody_has_spoken_to_it()
+    {
+        using var player = new Player("Page_Main");
+        var (baby, ears) = (player.The<RudozevBehaviours>(), player.The<Zelvora_RudozevScript>());
+        player.Until(() => baby.IsInviting, 8, "the invitation");
+        player.Seconds(1);
+        Assert.True(player.Object("Sign").Scale.X > 0.5f, "the microphone sign shows");
+        player.Until(() => !baby.IsInviting, 4);
+        player.Until(() => baby.IsInviting, 30, "the next invitation");
+
+        player.Run.Microphone.Hear(TalkBackTests.Speech);
+        player.Until(() => ears.isRudozev, 6);
+        player.Until(() => !ears.isRudozev, 6);
+        player.Until(() => player.Object("Baby").Get<Animator>()!.State == "action_14", 1.5, "a laugh about what it said");
+        for (var i = 0; i < 40 * 60; i++)
+        {
+            player.Update();
+            Assert.False(baby.IsInviting);
+        }
     }
 
     [Fact]

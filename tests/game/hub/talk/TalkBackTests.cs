@@ -74,6 +74,45 @@ public sealed class TalkBackTests
     }
 
     [Theory]
+    [InlineData(0.3f)]
+    [InlineData(2)] // the microphone stands before the speakers
+    public void It_hears_itself_through_the_speakers_and_never_answers(float echo)
+    {
+        using var player = new Player("Page_Main");
+        var baby = player.The<Zelvora_RudozevScript>();
+        Hearing.Echo(player, echo);
+        for (var i = 0; i < 180 * 60; i++)
+        {
+            player.Update();
+            Assert.False(baby.isLisen || baby.isRudozev);
+        }
+    }
+
+    [Fact]
+    public void Who_speaks_while_it_has_ideas_is_heard_above_them() =>
+        Assert.InRange(Hearing.Repeated(0.05f, 0.001f, tries: 60, hasIdeas: true, echo: 0.1f), 57, 60);
+
+    [Fact]
+    public void It_hears_nothing_while_another_window_is_in_use()
+    {
+        using var player = new Player("Page_Main");
+        var baby = player.The<Zelvora_RudozevScript>();
+        player.Seconds(4);
+        player.Run.Microphone.Hear(Speech);
+        player.Until(() => baby.isLisen, 1);
+        player.Run.Input.HasFocus = false;
+        for (var i = 0; i < 5 * 60; i++)
+        {
+            player.Update();
+            Assert.False(player.Run.Microphone.IsListening || baby.isLisen || baby.isRudozev);
+        }
+        player.Run.Input.HasFocus = true;
+        player.Seconds(1);
+        player.Run.Microphone.Hear(Speech);
+        player.Until(() => baby.isRudozev, 5);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
@@ -95,8 +134,8 @@ public sealed class TalkBackTests
     {
         using var player = new Player("Page_Main");
         var baby = player.The<Zelvora_RudozevScript>();
-        player.Seconds(1);
-        player.Run.Sound.PlayOnce("music/dance_0");
+        player.Seconds(4);
+        player.Tap(player.Object("music"));
         player.Run.Microphone.Hear(Speech);
         for (var i = 0; i < 5 * 60; i++)
         {
@@ -117,7 +156,7 @@ public sealed class TalkBackTests
         player.The<RudozevBehaviours>().actionsAnimationsNumber = 0;
         var baby = player.The<Zelvora_RudozevScript>();
         baby.maxRecordLength = 5;
-        baby.restartExternMic = true;
+        baby.restartExternMic();
         player.Seconds(3.9);
         player.Run.Microphone.Hear(Speech);
         player.Until(() => baby.isRudozev, 6);
@@ -157,6 +196,21 @@ public sealed class TalkBackTests
         player.Run.Microphone.Hear(Speech);
         player.Until(() => baby.isRudozev, 5);
         Assert.Equal(0, player.Run.Log.ErrorCount);
+    }
+
+    [Fact]
+    public void Rumble_is_cut_and_a_voice_is_kept()
+    {
+        Assert.InRange(Kept(50), 0, 0.4f);
+        Assert.InRange(Kept(400), 0.9f, 1);
+
+        static float Kept(float pitch)
+        {
+            float[] tone = [.. Enumerable.Range(0, 22050).Select(i => MathF.Sin(2 * MathF.PI * pitch * i / 22050))];
+            var before = Signal.Rms(tone);
+            VoiceFilter.CutRumble(tone);
+            return Signal.Rms(tone) / before;
+        }
     }
 
     internal static string Speech => Path.Combine(Path.GetDirectoryName(Here())!, "hello.wav");

@@ -1,0 +1,105 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
+using Playhouse.Game.Hub;
+
+namespace Playhouse.Stage.Helpers;
+
+/// <summary>Shows and logs what the baby hears and says.</summary>
+sealed class EarsWindow : Component
+{
+    const int Window = 1024; // samples
+
+    static readonly Color red = 0xEE3D4A, green = 0x3DBB5E, blue = 0x2F80ED;
+
+    readonly float[] samples = new float[Window], spectrum = new float[Signal.Bins];
+    Zelvora_RudozevScript ears = null!;
+    Ears shown;
+    long stop;
+
+    /// <summary>1 logs what happens; up to 5 more and more in every frame.</summary>
+    public int debugLog = 1;
+
+    public int outputRate = 22050;
+
+    /// <summary>State, level and frame rate.</summary>
+    public Label resultDisplay { get; } = Text(blue);
+    public Label dbListener { get; } = Text(green);
+    public Label fps { get; } = Text(red);
+
+    /// <summary>Red while the baby records.</summary>
+    public Image RecordingFeedBack { get; } = new("ui/round_cream");
+
+    protected override void Start()
+    {
+        ears = Scenes.Find<Zelvora_RudozevScript>()!;
+        if (ears.DynamicFrequency) Say("Dynamic Frequency Mic: " + ears.FREQUENCY);
+        Say("Dynamic Frequency Output File: " + outputRate);
+    }
+
+    protected override void LateUpdate()
+    {
+        if (ears.State != shown) Tell(ears.State);
+        shown = ears.State;
+        if (ears.isLisen && ears.stopRecording != stop) Say(ears.stopRecording == 0 ? "stoprecording reset" : "stoprecording");
+        stop = ears.stopRecording;
+
+        var smooth = 27 + 0.1f / Time.FrameTime;
+        fps.Text = smooth.ToString("F0");
+        dbListener.Text = "db " + ears.dbValue;
+        RecordingFeedBack.Tint = ears.isLisen ? red : green;
+        if (debugLog > 1) TellFrame(smooth);
+    }
+
+    void Tell(Ears state)
+    {
+        if (shown == Ears.Repeating) Voice("stop");
+        switch (state)
+        {
+            case Ears.Deaf:
+                Say(Run.Microphone.Devices.Count == 0 ? "NO MIC FOUND !!!!!!!" : "stop mic");
+                break;
+            case Ears.Waiting:
+                Say("start mic");
+                if (shown == Ears.Repeating) Say(resultDisplay.Text = "Mic restarted");
+                break;
+            case Ears.Listening:
+                Say("Start Record Sound");
+                Say("############ writing clip");
+                resultDisplay.Text = "Writing Clip";
+                break;
+            case Ears.Repeating:
+                var clip = ears.voxOutput!.Clip!;
+                Say("Stop Record Sound");
+                Say($"Length: {clip.Samples} {ears.maxRecordLength * ears.FREQUENCY} {ears.startPosition} {ears.Heard}");
+                Say("playtime: " + clip.Length);
+                Voice("talk");
+                resultDisplay.Text = "Playing CLip";
+                break;
+        }
+    }
+
+    void TellFrame(float smooth)
+    {
+        ears.voxOutput!.LastSamples(samples);
+        Say($"RMS: {Signal.Rms(samples):F2} ({ears.dbValue:F1} dB)\n", 2);
+        Say($"Silence time: {ears.Heard} stop: {ears.stopRecording}", 3);
+        Say($"MicPosition: {Run.Microphone.Position} Offset: {Run.Microphone.Position / Window} timer: {Time.Now} cliplength: {Window}offset 0", 4);
+        Say("smoothFPS: " + smooth, 5);
+    }
+
+    void Voice(string command)
+    {
+        ears.voxOutput!.LastSamples(samples);
+        ears.voxOutput.Spectrum(spectrum);
+        Say($"Talk movement:{command} pitch: {Signal.Pitch(spectrum)} dbvalue: {Signal.Decibels(Signal.Rms(samples))}");
+    }
+
+    void Say(string what, int level = 1)
+    {
+        if (debugLog >= level) Log.Info(what);
+    }
+
+    static Label Text(Color color) => new("", new(56) { Color = 0xFFFFFF }) { Tint = color };
+}
