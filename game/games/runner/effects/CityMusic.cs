@@ -24,7 +24,7 @@ public sealed class CityMusic : Component
             if (level._BlockList.CityOf(road[place]) is { } city)
             {
                 // The first song began with the comic scene, unless that was over at once.
-                if (heard >= 0 ? city != heard : AudioManager.Instance is { isStarted: false }) AudioManager.PlayMusic(Songs[city]);
+                if (heard >= 0 ? city != heard : Run.Sound.Music.Clip == null) AudioManager.PlayMusic(Songs[city]);
                 heard = city;
                 return;
             }

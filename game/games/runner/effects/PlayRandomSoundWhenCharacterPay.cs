@@ -40,7 +40,7 @@ public sealed class PlayRandomSoundWhenCharacterPay : Component
         do
         {
             var sound = Random.Pick(AudioList);
-            if (AudioManager.Instance is not { isMuteFx: 0 } || sound.Clip is not { } clip) yield break;
+            if (sound.Clip is not { } clip) yield break;
             Get<AudioSource>().Play(clip);
             yield return Wait.Seconds(clip.Length + 1);
         } while (!isStopPLaying);

@@ -1,19 +1,17 @@
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The object that sounds in every scene of the runner.</summary>
 static class RunnerSound
 {
-    const int EffectSources = 12;
-
     /// <param name="song">What begins with the scene; the run chooses by itself.</param>
     public static SceneObject Make(string? song = null)
     {
-        var sound = new SceneObject("Audio") { Components = { new AudioManager { Order = -8 } } };
+        var manager = new AudioManager { Order = -8 };
+        var sound = new SceneObject("Audio") { Components = { manager, new SoundSwitches(AudioManager.Music, manager.Effects) } };
         if (song != null) sound.Components.Add(new BackGroundMusic { Music = new(song) { Volume = 0.5f } });
-        for (var i = 0; i <= EffectSources; i++) sound.Components.Add(new AudioSource());
         return sound;
     }
 }

@@ -144,7 +144,7 @@ public sealed class UIMainmenue : Component
         KeysInHand.Text = $"Lives: {ShopData.KeyInHand}";
         RobotsInHand.Set(ShopData.RobotsInHand);
         yield return Wait.Seconds(0.05f);
-        ShowSound(AudioManager.Instance is not { isMuteSound: 1 });
+        ShowSound(AudioManager.Music.IsOn);
     }
 
     void ShowSound(bool on) => (MuteButton.Active, UnMuteButton.Active) = (on, !on);

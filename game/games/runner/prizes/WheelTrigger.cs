@@ -14,7 +14,7 @@ public sealed class WheelTrigger(enumWheelSelection selection, Clip clip) : Comp
     protected override void TriggerEntered(Collider other)
     {
         if (other.Object.Tag != Tags.WheelArror) return;
-        if (!AudioManager.AreEffectsOff) Get<AudioSource>().PlayOneShot(clip, Volume);
+        Get<AudioSource>().PlayOneShot(clip, Volume);
         Wheel.WheelSelection = WheelSelection;
         other.Object.Parent?.Get<WheelPointer>()?.Push();
     }

@@ -49,7 +49,7 @@ public sealed class UIPauseMenue : Component
     protected override void SwitchedOn()
     {
         CountDownValue.Active = false;
-        ShowSound(AudioManager.Instance is not { isMuteSound: 1 });
+        ShowSound(AudioManager.Music.IsOn);
     }
 
     void ShowSound(bool on) => (Mute.Active, UnMute.Active) = (on, !on);

@@ -95,7 +95,7 @@ public sealed class MovingForward : Component
         if (!isAudioPlay && AwayFromPlayer < StartAudioAt)
         {
             isAudioPlay = true;
-            if (sound != null && AudioManager.Instance is { isMuteSound: 0 })
+            if (sound != null)
             {
                 (sound.Clip, sound.Volume, sound.Pitch) = (Audio.Clip, Audio.Volume, Audio.pitch);
                 sound.Play();

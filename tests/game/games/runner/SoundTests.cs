@@ -2,50 +2,32 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
-using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Runner;
 
 public class SoundTests
 {
     [Fact]
-    public void One_looping_sound_takes_the_place_of_another_and_full_sources_drop_the_rest()
+    public void One_looping_sound_takes_the_place_of_another()
     {
         using var track = new Track();
         var manager = track.Player.The<AudioManager>();
+        var source = manager.Object.Components.OfType<AudioSource>().Single(static source => source.Loop);
         var (motor, wind) = (new clsAudio("effects/motor_loop") { isLooping = true }, new clsAudio("effects/wind_loop") { isLooping = true });
         AudioManager.PlaySoundFx(motor);
         AudioManager.PlaySoundFx(wind);
-        Assert.Equal(wind.Clip, manager.LoopAudioSource!.Clip);
-        Assert.Single(manager.AudioSourceLIst, static source => source.IsPlaying && source.Loop);
+        Assert.Equal((wind.Clip, true), (source.Clip, source.IsPlaying));
         manager.StopLoopAudio();
-        Assert.DoesNotContain(manager.AudioSourceLIst, static source => source.IsPlaying && source.Loop);
+        Assert.False(source.IsPlaying);
     }
 
     [Theory]
-    [InlineData(1, 0, 1)]
-    [InlineData(0, 1, 0)]
-    public void At_the_start_of_a_run_effects_follow_the_switch_of_the_music(int music, int effects, int muted)
+    [InlineData(1, 0, 0)]
+    [InlineData(0, 1, 1)]
+    public void At_the_start_of_a_run_effects_follow_the_switch_of_the_music(int music, int effects, int heard)
     {
         using var track = new Track($"playSound {music}", $"playFx {effects}");
-        var manager = track.Player.The<AudioManager>();
-        Assert.Equal((muted, muted), (manager.isMuteSound, manager.isMuteFx));
-    }
-
-    [Theory]
-    [InlineData(1, false)]
-    [InlineData(2, true)]
-    public void The_first_scene_behind_the_start_begins_without_clips(int index, bool keeps)
-    {
-        var scenes = new SceneList();
-        var source = new AudioSource();
-        scenes.Add("Menu", index, "Menu", () => new Plain(() =>
-        {
-            source.Clip = new clsAudio("effects/coin").Clip;
-            return [new("Audio") { Components = { new AudioManager(), source } }];
-        }));
-        using var player = new Player("Menu", new() { Scenes = scenes });
-        Assert.Equal(keeps, source.Clip != null);
+        Assert.Equal((heard, heard), (track.Player.Run.Sound.MusicVolume, track.Player.Run.Sound.EffectsVolume));
     }
 
     [Fact]
