@@ -86,20 +86,8 @@ public sealed class GameScene(Look look) : Scene
         Components = { new Canvas() },
         Children =
         {
-            new("Home")
-            {
-                Components = { new Place(Anchor.TopLeft, 170, 170, 36, 36), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() },
-            },
-            new("New game")
-            {
-                Components =
-                {
-                    new Place(Anchor.TopRight, 170, 170, -36, 36),
-                    new Image("ui/replay"),
-                    new Button(Calls.On<Game>(game => game.newGame())),
-                    new PopIn { Delay = 0.1f },
-                },
-            },
+            new HomeButton(),
+            new PictureButton("New game", "ui/replay", Anchor.TopRight, Calls.On<Game>(game => game.newGame())) { Delay = 0.1f },
             Score("scoreText", "ui/star", Anchor.BottomLeft, 60),
             Score("hiScoreText", "ui/heart", Anchor.BottomRight, -60),
         },
@@ -121,16 +109,7 @@ public sealed class GameScene(Look look) : Scene
         Components = { new Canvas { Order = 10 } },
         Children =
         {
-            new("Again")
-            {
-                Components =
-                {
-                    Place.At(0.5f, 0.84f, 300, 300),
-                    new Image("ui/replay"),
-                    new Button(Calls.On<Game>(game => game.newGame())),
-                    new PopIn { Delay = 0.6f },
-                },
-            },
+            new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.84f, 300, 300), Calls.On<Game>(game => game.newGame())) { Delay = 0.6f },
         },
     };
 }

@@ -40,7 +40,7 @@ public abstract class PuzzleScene : Scene
             new("Audio") { Components = { new AudioSource(), music, audio } },
             View.Put(playmate, new(-6.95f, -4.6f, 2.1f), new(-2.95f, -8.8f, 2f)),
             View.Put(Lively.Around(sound, 0.1f), new(-6.85f, 4.35f), new(4.35f, 8.55f)),
-            new("Way home") { Components = { new Canvas() }, Children = { View.PutOnCanvas(Home(), new(-8.55f, 4.35f), new(-4.35f, 8.55f)) } },
+            new("Way home") { Components = { new Canvas() }, Children = { new HomeButton() } },
         ];
     }
 
@@ -61,20 +61,5 @@ public abstract class PuzzleScene : Scene
                 new("Text") { Components = { new Place(Anchor.Right, width - 120, 70, -24, -3), label } },
             },
         };
-    }
-
-    static SceneObject Home() => new("Home")
-    {
-        Components =
-        {
-            new Place(Anchor.Center, 100 * RoundSize, 100 * RoundSize), new Image("ui/home"), new PopIn(),
-            new Engine.Interface.Button(Leave) { Sound = "", Reach = 8 },
-        },
-    };
-
-    static void Leave()
-    {
-        AudioController.Instance.PlaySound("menu_select");
-        ZelvoraController.Leave();
     }
 }

@@ -98,7 +98,7 @@ public class FindFaceScene : Scene
                 Components = { new Canvas { Depth = 120 } },
                 Children =
                 {
-                    new("Home") { Components = { KitPage.Corner(), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                    new HomeButton(),
                 },
             },
         ];
@@ -155,7 +155,7 @@ public class FindFaceScene : Scene
                 Components = { Place.At(0.29f, 0.725f, 440, 60), new Stack { Columns = MostStars, Cell = new(54), Gap = 0 } },
                 Children = { stars.Select(static star => new SceneObject("Star") { Components = { star, new PopIn() } }) },
             },
-            new("Pause") { Components = { new Place(Anchor.TopRight, 130, 130, -16, 24), new Image("ui/pause"), new Button(game.Pause), new PopIn() } },
+            new PictureButton("Pause", "ui/pause", new Place(Anchor.TopRight, 130, 130, -16, 24), game.Pause),
             new("WinLooseImage") { Active = false, Components = { Place.At(0.667f, 0.575f, 861, 800), result, new PopIn { Delay = 0.7f } } },
         },
     };
@@ -166,8 +166,8 @@ public class FindFaceScene : Scene
         Components = { new Canvas { Depth = 110 } },
         Children =
         {
-            new("Play") { Components = { Place.At(0.667f, 0.45f, 330, 330), new Image("ui/play"), new Button(game.ExiPause), new PopIn() } },
-            new("Levels") { Components = { Place.At(0.667f, 0.76f, 190, 190), new Image("ui/levels"), new Button(game.Exit), new PopIn { Delay = 0.1f } } },
+            new PictureButton("Play", "ui/play", Place.At(0.667f, 0.45f, 330, 330), game.ExiPause),
+            new PictureButton("Levels", "ui/levels", Place.At(0.667f, 0.76f, 190, 190), game.Exit) { Delay = 0.1f },
         },
     };
 
@@ -180,18 +180,16 @@ public class FindFaceScene : Scene
             pages[i].Get<Stack>()!.Cell = new(LevelFace.Size.X); // no stars below
             pages[i].Components.Add(new LevelSelectionButtons(game));
         }
-        var (previous, next) = (Arrow("Previous", "ui/previous", 0.28f), Arrow("Next", "ui/next", 0.86f));
+        var previous = Arrow("Previous", "ui/previous", 0.28f, Calls.On<LevelselectionBuild>(static list => list.PreviousPage()));
+        var next = Arrow("Next", "ui/next", 0.86f, Calls.On<LevelselectionBuild>(static list => list.NextPage()));
         var list = new SceneObject("LevelSelection") { Components = { new Canvas() }, Children = { pages, previous, next } };
-        var selection = game.LevelSelection = new()
+        game.LevelSelection = new()
         {
             levelselectionpage = [.. pages.Select(static page => page.Get<LevelSelectionButtons>()!)], PrevoisButton = previous, NextButton = next,
             List = list, Play = play,
         };
-        previous.Get<Button>()!.Pressed = selection.PreviousPage;
-        next.Get<Button>()!.Pressed = selection.NextPage;
         return list;
     }
 
-    static SceneObject Arrow(string name, string picture, float x) =>
-        new(name) { Components = { Place.At(x, 0.5f, 150, 150), new Image(picture), new Button(), new PopIn() } };
+    static SceneObject Arrow(string name, string picture, float x, Action turn) => new PictureButton(name, picture, Place.At(x, 0.5f, 150, 150), turn);
 }

@@ -86,7 +86,7 @@ public sealed class ReactionScene : Scene
                 Children =
                 {
                     display.LevelSelectPanel, display.InGamePanel, display.StageClearPanel, display.GameOverPanel, display.GameClearPanel,
-                    new("Home") { Components = { KitPage.Corner(), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                    new HomeButton(),
                 },
             },
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/reaction") } },
@@ -164,7 +164,7 @@ public sealed class ReactionScene : Scene
     /// <param name="delay">One that comes late is the way on, and breathes.</param>
     static SceneObject Way(string name, string picture, Place place, Action<GameManager> press, float delay = 0)
     {
-        var way = new SceneObject(name) { Components = { place, new Image(picture), new Button(Calls.On(press)), new PopIn { Delay = delay } } };
+        var way = new PictureButton(name, picture, place, Calls.On(press)) { Delay = delay };
         if (delay > 0) way.Components.Add(new ClipPlayer(KitPage.Breathes) { Loops = true });
         return way;
     }

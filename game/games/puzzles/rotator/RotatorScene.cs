@@ -116,7 +116,7 @@ public sealed class RotatorScene : Scene
             Children =
             {
                 new("Level line") { Components = { new Place(Anchor.Top, 440, FoldingColumn.ButtonSize, 0, 30), new Box(Palette.Cream) { Radius = 60, Rim = 8 } }, Children = { new("Text") { Components = { Place.Fill(24), line } } } },
-                last, next, unlock, Home(Anchor.TopLeft), column,
+                last, next, unlock, new HomeButton(), column,
             },
         };
         return (buttons, Intro(), canvas);
@@ -139,7 +139,7 @@ public sealed class RotatorScene : Scene
                         Components = { Place.At(0.5f, 0.44f, 380, 380), new Image("ui/play"), new Button(Act(static m => m.OnClickedPlayIntro())), new PopIn() },
                     },
                     new SwitchButton("Intro sound", "ui/sound", Corner(Anchor.BottomRight, -60, -60), RotatorConstant.Sound),
-                    Home(Anchor.BottomLeft),
+                    new HomeButton(),
                 },
             },
             new("PanelHidder")
@@ -149,12 +149,6 @@ public sealed class RotatorScene : Scene
             },
         },
     };
-
-    static SceneObject Home(Anchor corner)
-    {
-        var down = corner == Anchor.BottomLeft ? -60 : 30;
-        return Round("Home", "ui/home", Corner(corner, corner == Anchor.BottomLeft ? 60 : 18, down), ZelvoraController.Leave);
-    }
 
     static SceneObject Round(string name, string picture, Place place, Action press, params Component[] more)
     {

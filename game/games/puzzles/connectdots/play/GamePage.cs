@@ -65,7 +65,7 @@ public sealed class GamePage : DotsPage
             currentShape = shape.Get<Shape>()!, timer = timer, draggingLine = thread.Get<DraggingLine>()!, winDialog = win.Get<WinDialog>()!,
             brightElement = glow, Playmate = baby, Sparkles = sparkles.Get<Sparkles>()!,
         };
-        var again = Button("Again", "ui/replay", Place.At(0.875f, 0.46f, 210, 210), game.ResetGame);
+        var again = new PictureButton("Again", "ui/replay", Place.At(0.875f, 0.46f, 210, 210), game.ResetGame);
         return
         [
             Baby(baby, new(-7.35f, -5.05f, 0), 1.5f),
@@ -82,7 +82,7 @@ public sealed class GamePage : DotsPage
                     new("Time") { Components = { Place.At(0.875f, 0.13f, 420, 80), time, timer, new PopIn() } },
                     StarsLeft(game),
                     again,
-                    Button("Previous", "ui/previous", Place.At(0.875f, 0.76f, 150, 150), Events.LoadPreviousShape),
+                    new PictureButton("Previous", "ui/previous", Place.At(0.875f, 0.76f, 150, 150), Events.LoadPreviousShape),
                 },
             },
             new("Hint") { Components = { new PointingHand(() => game.IsStuck ? again : null) } },
@@ -110,15 +110,15 @@ public sealed class GamePage : DotsPage
             Turn = new(0, 0, 12 - 12 * i),
             Components = { Place.At(0.39f + 0.11f * i, i == 1 ? 0.12f : 0.15f, 210, 210), new Image(), new PopIn() },
         }).ToArray();
-        var next = Button("Next", "ui/next", Place.At(0.5f, 0.86f, 260, 260), Events.LoadNextShape, new ClipPlayer(KitPage.Breathes) { Loops = true });
+        var next = new PictureButton("Next", "ui/next", Place.At(0.5f, 0.86f, 260, 260), Events.LoadNextShape) { Components = { new ClipPlayer(KitPage.Breathes) { Loops = true } } };
         var buttons = new SceneObject("Buttons")
         {
             Active = false,
             Children =
             {
-                Button("Levels", "ui/levels", Place.At(0.36f, 0.87f, 190, 190), Events.LoadLevelsScene),
+                new PictureButton("Levels", "ui/levels", Place.At(0.36f, 0.87f, 190, 190), Events.LoadLevelsScene),
                 next,
-                Button("Once more", "ui/replay", Place.At(0.64f, 0.87f, 190, 190), Events.LoadGameScene),
+                new PictureButton("Once more", "ui/replay", Place.At(0.64f, 0.87f, 190, 190), Events.LoadGameScene),
                 PointingHand.WhenIdle(() => next),
             },
         };

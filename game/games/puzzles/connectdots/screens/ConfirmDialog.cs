@@ -25,8 +25,8 @@ public sealed class ConfirmDialog : Component
                     Children =
                     {
                         new("Picture") { Components = { Place.At(0.5f, 0.32f, 260, 260), new Image(picture) } },
-                        DotsPage.Button("YesButton", "ui/tick", Place.At(0.3f, 0.74f, 210, 210), () => { yes(); dialog.Hide(); }),
-                        DotsPage.Button("NoButton", "ui/close", Place.At(0.7f, 0.74f, 210, 210), dialog.Hide),
+                        new PictureButton("YesButton", "ui/tick", Place.At(0.3f, 0.74f, 210, 210), () => { yes(); dialog.Hide(); }),
+                        new PictureButton("NoButton", "ui/close", Place.At(0.7f, 0.74f, 210, 210), dialog.Hide),
                     },
                 },
             },

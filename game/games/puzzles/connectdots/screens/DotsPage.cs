@@ -41,8 +41,11 @@ public abstract class DotsPage : Scene
             Children =
             {
                 WayBack is { } scene
-                    ? Button("Back", "ui/back", KitPage.Corner(), () => Events.LoadScene(scene), new EscapeEvent(Events) { sceneName = scene })
-                    : Button("Home", "ui/home", KitPage.Corner(), ZelvoraController.Leave),
+                    ? new PictureButton("Back", "ui/back", Anchor.TopLeft, () => Events.LoadScene(scene))
+                    {
+                        Components = { new EscapeEvent(Events) { sceneName = scene } },
+                    }
+                    : new HomeButton(),
             },
         },
         .. Content(),
@@ -56,12 +59,5 @@ public abstract class DotsPage : Scene
         var arrival = Lively.Around(baby.Object);
         (arrival.Position, baby.Object.Scale) = (place, new(size));
         return arrival;
-    }
-
-    internal static SceneObject Button(string name, string picture, Place place, Action pressed, params Component[] more)
-    {
-        var button = new SceneObject(name) { Components = { place, new Image(picture), new Engine.Interface.Button(pressed), new PopIn() } };
-        foreach (var component in more) button.Components.Add(component);
-        return button;
     }
 }

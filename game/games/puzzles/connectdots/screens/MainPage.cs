@@ -12,7 +12,7 @@ public sealed class MainPage : DotsPage
 
     protected override IEnumerable<SceneObject> Content()
     {
-        var play = Button("Play", "ui/play", Place.At(0.6f, 0.56f, 400, 400), GoOn, new Engine.Animation.ClipPlayer(KitPage.Breathes) { Loops = true });
+        var play = new PictureButton("Play", "ui/play", Place.At(0.6f, 0.56f, 400, 400), GoOn) { Components = { new Engine.Animation.ClipPlayer(KitPage.Breathes) { Loops = true } } };
         return
         [
             Baby(Playmate.Make().Get<Playmate>()!, new(-6.9f, -4.95f, 0), 1.9f),
@@ -23,9 +23,9 @@ public sealed class MainPage : DotsPage
                 {
                     Toy("star", 0.36f, 0.3f, 400, -8, 0.1f), Toy("rocket", 0.88f, 0.33f, 400, 9, 0.2f), Toy("butterfly", 0.62f, 0.2f, 330, 4, 0.3f),
                     play,
-                    Button("Worlds", "ui/levels", Place.At(0.42f, 0.86f, 200, 200), Events.LoadWorldsScene),
-                    Button("How to play", "ui/eyes", Place.At(0.6f, 0.86f, 200, 200), Events.LoadHowToPlayScene),
-                    Button("Settings", "ui/settings", Place.At(0.78f, 0.86f, 200, 200), Events.LoadSettingsScene),
+                    new PictureButton("Worlds", "ui/levels", Place.At(0.42f, 0.86f, 200, 200), Events.LoadWorldsScene),
+                    new PictureButton("How to play", "ui/eyes", Place.At(0.6f, 0.86f, 200, 200), Events.LoadHowToPlayScene),
+                    new PictureButton("Settings", "ui/settings", Place.At(0.78f, 0.86f, 200, 200), Events.LoadSettingsScene),
                     PointingHand.WhenIdle(() => play),
                 },
             },

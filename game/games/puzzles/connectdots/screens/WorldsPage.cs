@@ -22,7 +22,7 @@ public sealed class WorldsPage : DotsPage
     {
         var won = DataManager.instance[world].levelsData.Sum(static level => level.starsNumber);
         var place = Place.At(0.2f + 0.3f * (world.ID - 1), 0.47f + 0.04f * (world.ID % 2), 540, 540);
-        var card = Button("world-" + world.ID, world.Picture, place, () => Events.OnWorldClick(world));
+        var card = new PictureButton("world-" + world.ID, world.Picture, place, () => Events.OnWorldClick(world));
         card.Get<PopIn>()!.Delay = 0.1f * world.ID;
         card.Children.Add(new("Stars")
         {
