@@ -163,7 +163,7 @@ public class FindFaceScene : Scene
     static SceneObject PauseMenu(RotatingCoinsControl game) => new("PauseMenu")
     {
         Active = false,
-        Components = { new Canvas { Depth = 110 } },
+        Components = { new Canvas { Depth = 110 }, new HoldsTime() },
         Children =
         {
             new PictureButton("Play", "ui/play", Place.At(0.667f, 0.45f, 330, 330), game.ExiPause),

@@ -47,7 +47,7 @@ public sealed class RotatingCoinsControl : Component
     public GameDisplay Display = null!;
     public LevelselectionBuild LevelSelection = null!;
 
-    int idtoload, request;
+    int idtoload;
     bool wasRunning;
 
     public int Level { get; private set; }
@@ -80,9 +80,8 @@ public sealed class RotatingCoinsControl : Component
     {
         idtoload = Math.Clamp(id, 1, LastLevel);
         StopRoutines();
-        var mine = ++request;
         if (Scenes.Find("ZelvoraVideoAds") == null) SetUp();
-        else AdBreak.Ask(this, _ => { if (mine == request) Begin(ReturnFromAd()); });
+        else AdBreak.Ask(this, _ => Begin(ReturnFromAd()));
     }
 
     /// <summary>Takes the player's word that this coin has the face that is looked for.</summary>
@@ -119,7 +118,6 @@ public sealed class RotatingCoinsControl : Component
         (gamepaused, wasRunning, gamestartet) = (true, gamestartet, false);
         hand.Object.Active = false;
         ShowCoins(false);
-        Time.Scale = 0;
     }
 
     /// <summary>Goes on where <see cref="Pause"/> has stopped.</summary>
@@ -135,7 +133,6 @@ public sealed class RotatingCoinsControl : Component
     public void Exit()
     {
         StopRoutines();
-        request++;
         EndPause();
         (Stage, gamestartet) = (1, false);
         Display.HideResult();
@@ -147,11 +144,6 @@ public sealed class RotatingCoinsControl : Component
     public void LoadLevels() => loadedlevels.AddRange(LevelFile.Load(filename));
 
     protected override void Wake() => LoadLevels();
-
-    protected override void SwitchedOff()
-    {
-        if (gamepaused) Time.Scale = 1;
-    }
 
     protected override void Update()
     {
@@ -217,7 +209,6 @@ public sealed class RotatingCoinsControl : Component
         if (!gamepaused) return;
         gamepaused = false;
         ShowCoins(true);
-        Time.Scale = 1;
     }
 
     void ShowCoins(bool shown)

@@ -85,7 +85,7 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
 
     protected override void Update()
     {
-        if (state == State.Started && !AdBreak.IsUnderWay) time += Time.Delta;
+        if (state == State.Started) time += Time.Delta;
     }
 
     void GenerateTable()

@@ -31,9 +31,9 @@ public sealed class GameManager : Component
     /// <summary>What the hand shows to somebody who has never fed the baby.</summary>
     public SceneObject? FirstBite => hasFed ? null : Array.Find(Objects, static item => item is { Object.Active: true, RightObject: true })?.Object;
 
-    int objectsSpawned, objectsAppeared, objectsOnScene, request;
+    int objectsSpawned, objectsAppeared, objectsOnScene;
     float nextSpawn, time;
-    bool showAd, waitsForAnswer, hasFed;
+    bool showAd, hasFed;
 
     LevelProperties Level => Levels[ActualLevel];
 
@@ -58,6 +58,7 @@ public sealed class GameManager : Component
 
     protected override void Update()
     {
+        if (Time.Stands) return; // behind the advertisement that comes before the next level
         var waited = Time.Now - time;
         switch (GameStatus)
         {
@@ -93,21 +94,17 @@ public sealed class GameManager : Component
     /// <summary>The present level, from its beginning. Only the first one after the list comes without an advertisement.</summary>
     public void StartLevel()
     {
-        if (waitsForAnswer) return;
         Display.Announce(ActualLevel + 1);
         if (!showAd)
         {
             Begin();
             return;
         }
-        waitsForAnswer = true;
-        var own = ++request;
-        AdBreak.Ask(this, _ => { if (own == request) Begin(); }, instant: true);
+        AdBreak.Ask(this, _ => Begin(), instant: true);
     }
 
     void Begin()
     {
-        waitsForAnswer = false;
         showAd = true;
         foreach (var item in Objects) item.Disappear();
         (objectsAppeared, objectsSpawned, nextSpawn, time, GameStatus) = (0, 0, FirstSpawn, Time.Now, GameStatus.Playing);
@@ -182,8 +179,7 @@ public sealed class GameManager : Component
     /// <summary>Back to the list. An advertisement that is still shown leads nowhere then.</summary>
     public void EnableLevelSelectMenu()
     {
-        request++;
-        (showAd, waitsForAnswer, GameStatus) = (false, false, GameStatus.Selecting);
+        (showAd, GameStatus) = (false, GameStatus.Selecting);
         foreach (var item in Objects) item.Disappear();
         CharacterAnim.Enter(GuestBaby.Idle, Eater.Flow);
         Display.ShowList(Levels);

@@ -115,14 +115,11 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         playmate.Dance();
         Object.StopTweens();
         Fade(RotatorConstant.BackgroundColor, RotatorConstant.SuccessColor, WinTime);
-        var (ring, attempt) = (Game.CircleBorder, Game.Attempt);
+        var ring = Game.CircleBorder;
         ring.ScaleTo(2, 4 * WinTime, Ease.OutQuad).WhenDone(() =>
         {
             ring.ScaleTo(1, 4 * WinTime, Ease.OutQuad).WhenDone(() => Fade(RotatorConstant.SuccessColor, RotatorConstant.BackgroundColor, WinTime));
-            AdBreak.Ask(this, _ =>
-            {
-                if (Game.Attempt == attempt) PlayNextLevel();
-            });
+            AdBreak.Ask(this, _ => PlayNextLevel());
         });
     }
 

@@ -61,7 +61,6 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     public void CreateGame(int level)
     {
         Attempt++;
-        Time.Scale = 1;
         if (!Time.IsByHand) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false); // now, while nothing moves
         Level = level;
         (canShoot, isGameOver, success, flying) = (false, true, false, null);

@@ -126,7 +126,7 @@ public sealed class FindFaceTests
     }
 
     [Fact]
-    public void An_advertisement_may_take_half_a_minute_and_a_level_that_was_left_meanwhile_stays_left()
+    public void An_advertisement_may_take_half_a_minute_and_nothing_is_pressed_behind_it()
     {
         using var player = new Player("FindFace");
         var ads = new AdPlayer();
@@ -141,10 +141,10 @@ public sealed class FindFaceTests
         Assert.True(game.gamestartet);
 
         game.StartLevel(2);
-        game.Exit();
+        player.Tap(player.Object("Pause"));
         ads.Answer();
         player.Seconds(2);
-        Assert.False(game.gamestartet);
+        Assert.Equal((true, false), (game.gamestartet, game.gamepaused));
     }
 
     [Fact]

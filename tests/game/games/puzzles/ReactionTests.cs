@@ -62,7 +62,7 @@ public sealed class ReactionTests
     }
 
     [Fact]
-    public void The_next_attempt_waits_for_one_advertisement_and_going_back_calls_it_off()
+    public void The_next_attempt_waits_for_one_advertisement_behind_which_nothing_is_pressed()
     {
         using var player = new Player("ReactionGame", new() { Width = 960, Height = 540 });
         player.Seconds(0.5);
@@ -79,10 +79,10 @@ public sealed class ReactionTests
 
         player.Seconds(30);
         Assert.Equal(2, ads.Requests.Count);
-        game.EnableLevelSelectMenu();
+        player.Tap(player.Object("Back"));
+        Assert.Equal(GameStatus.GameOver, game.GameStatus);
         ads.Answer();
-        player.Seconds(10);
-        Assert.Equal(GameStatus.Selecting, game.GameStatus);
+        Assert.Equal(GameStatus.Playing, game.GameStatus);
         Assert.Empty(player.Run.Log.Errors);
     }
 

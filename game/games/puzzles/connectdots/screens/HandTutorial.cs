@@ -53,7 +53,7 @@ public sealed class HandTutorial(Shape shape) : Component
 
     protected override void Update()
     {
-        if (returnToGame && Run.Input.Pressed && !Run.Interface.IsTouched) Scenes.Load(DotsPage.gameScene);
+        if (returnToGame && Run.Input.Pressed && !Run.Interface.IsTouched) Way.To(DotsPage.gameScene, doors: false);
     }
 
     void Restart()

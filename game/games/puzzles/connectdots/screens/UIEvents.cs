@@ -10,10 +10,6 @@ public sealed class UIEvents : Component
 {
     const string Refused = "effects/lock";
 
-    bool isLeaving;
-
-    static bool IsOnTheWayToHub => ScreenLOader.Instance is { IsBusy: true } || AdBreak.IsUnderWay;
-
     public void LoadMainScene() => LoadScene(DotsPage.mainScene);
     public void LoadHowToPlayScene() => LoadScene(DotsPage.htpScene);
     public void LoadSettingsScene() => LoadScene(DotsPage.settingsSecne);
@@ -51,16 +47,10 @@ public sealed class UIEvents : Component
     /// <summary>False while another scene is on its way.</summary>
     public bool LoadSceneAsync(string scene)
     {
-        if (isLeaving || IsOnTheWayToHub) return false;
-        isLeaving = true;
+        if (Way.IsTaken) return false;
         foreach (var part in Scenes.All<PopIn>()) part.Leave();
-        Object.After(PopIn.LeaveTime, () => Load(scene));
+        Way.To(scene, doors: false, after: PopIn.LeaveTime);
         return true;
-    }
-
-    void Load(string scene)
-    {
-        if (!IsOnTheWayToHub) Scenes.LoadInBackground(scene);
     }
 
     void NextLevel()
