@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Match3;
 /// <summary>Leads a level from its start to the page at its end, and takes the answers of the pages. The rules are in <see cref="Session"/>.</summary>
 public sealed class SessionAssistant(Skin skin) : Component
 {
-    bool isQuitting, asksForBreak;
+    bool isQuitting;
     int? keptScore;
 
     public static SessionAssistant main => Scenes.Find<SessionAssistant>()!;
@@ -37,12 +37,7 @@ public sealed class SessionAssistant(Skin skin) : Component
     public void AddExtraTime() => Answer(seconds: Session.ExtraTime);
     public void Continue() => Answer();
 
-    public void PlayNextLevel()
-    {
-        if (asksForBreak) return;
-        asksForBreak = true;
-        AdBreak.Ask(this, ZelvoraVideoAdFinished);
-    }
+    public void PlayNextLevel() => AdBreak.Ask(this, ZelvoraVideoAdFinished);
 
     public void RestartLevel()
     {
@@ -95,12 +90,7 @@ public sealed class SessionAssistant(Skin skin) : Component
         Begin(Show("Field"));
     }
 
-    /// <summary>The player may have gone elsewhere while the advertisement was on its way.</summary>
-    void ZelvoraVideoAdFinished(bool result)
-    {
-        asksForBreak = false;
-        if (Pages.currentPage == "YouWin") LevelButton.PlayLevel(LevelProfile.main!.level + 1);
-    }
+    static void ZelvoraVideoAdFinished(bool result) => LevelButton.PlayLevel(LevelProfile.main!.level + 1);
 
     /// <summary>No clock runs on behind the next page.</summary>
     void Abandon()

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
@@ -117,18 +118,13 @@ public sealed partial class QuitButtonController
     void ToEntryPage()
     {
         if (IsInKit) Ways.ToEntryPage(game, StepAfter);
-        else LoadOutside(sceneName);
+        else Way.To(sceneName, doors: false);
     }
 
     void ToLevels()
     {
         if (IsInKit) Ways.FromPlay(game, StepAfter);
-        else LoadOutside(sceneNameLevelManager);
-    }
-
-    static void LoadOutside(string scene)
-    {
-        if (!Scenes.IsLoading) Scenes.Load(scene);
+        else Way.To(sceneNameLevelManager, doors: false);
     }
 
     void ShowQuitMenu(bool opens)

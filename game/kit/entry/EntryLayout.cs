@@ -30,7 +30,7 @@ sealed class EntryLayout(KitGame game, bool isPortrait)
                 KitPage.Background(game.Theme.Page(isPortrait)),
                 new("Title") { Components = { title, new Image(game.Title), KitPage.Squeaks(), new PopIn(), new ClipPlayer(sways) { Loops = true } } },
                 buttons.buttonsEntryPage,
-                new("Home") { Components = { KitPage.Corner(), new Image("ui/home"), new Button(ZelvoraController.Leave) { Key = Key.Return }, new PopIn() } },
+                new PictureButton("Home", "ui/home", PictureButton.Corner(Anchor.TopLeft), new Button(ZelvoraController.Leave) { Key = Key.Return }),
                 buttons.buttonsOptions,
                 PointingHand.WhenIdle(() => buttons.BigButton),
             },

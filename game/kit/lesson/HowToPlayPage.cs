@@ -1,6 +1,7 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
@@ -23,13 +24,9 @@ public sealed class HowToPlayPage(KitGame game) : KitPage(game)
                         Components = { InColumn(0, -190, 980, 980), new Image("ui/panel") { Edge = 60, EdgeScale = 1.8f }, new PopIn() },
                         Children = { TapLesson.Make(Game.Toys) },
                     },
-                    new("Play")
+                    new PictureButton("Play", "ui/play", InColumn(0, 520, 330, 330), new Button(click.GoOn) { OnRelease = true })
                     {
-                        Components =
-                        {
-                            InColumn(0, 520, 330, 330), new Image("ui/play"), new Button(click.GoOn) { OnRelease = true },
-                            new PopIn { Delay = 0.4f }, new ClipPlayer(Breathes) { Loops = true },
-                        },
+                        Delay = 0.4f, Components = { new ClipPlayer(Breathes) { Loops = true } },
                     },
                 },
             },

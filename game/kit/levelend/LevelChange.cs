@@ -1,5 +1,6 @@
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
@@ -46,7 +47,7 @@ public sealed class LevelChange(KitGame game, LevelCompleted end) : Component
     /// <summary>One wish counts: false while another is being fulfilled.</summary>
     bool Begins()
     {
-        if (NextStep.IsBusy) return false;
+        if (Way.IsTaken) return false;
         AppSpots.Switch(game, on: false);
         return true;
     }
@@ -54,7 +55,7 @@ public sealed class LevelChange(KitGame game, LevelCompleted end) : Component
     IEnumerator<Wait> AutomaticForwardNextLevel()
     {
         yield return Wait.Seconds(game.GoesOnAfter);
-        if (NextStep.IsBusy) yield break;
+        if (Way.IsTaken) yield break;
         SkipLessons();
         LoadLevel(after: 0, IsBreakDue);
     }
@@ -71,8 +72,7 @@ public sealed class LevelChange(KitGame game, LevelCompleted end) : Component
     {
         var (group, level) = levels.Current;
         if (end.eventListener == null && game.ReloadSceneComplete) NextStep.GoTo(game.SceneOf(group, level), after, withBreak);
-        else if (withBreak) NextStep.DoAfterBreak(ChangeInScene, after);
-        else NextStep.Do(ChangeInScene, after);
+        else NextStep.Do(ChangeInScene, after, withBreak);
     }
 
     void ChangeInScene()

@@ -31,8 +31,8 @@ sealed class LevelLayout(KitGame game, bool isPortrait)
                 BannerLevelManager.Make(game.Banner),
                 new("Page number") { Components = { new Place(Anchor.Bottom, 300, 80, y: isPortrait ? -85 : -62), PageLabel(), new PopIn() } },
                 Arrow("Previous", "ui/previous", isNext: false), Arrow("Next", "ui/next", isNext: true),
-                new BackToGroups(game).With("Back", "ui/back", KitPage.Corner()),
-                new ButtonEntryPage(game).With("Back", "ui/back", KitPage.Corner()),
+                new BackToGroups(game).With("Back", "ui/back", PictureButton.Corner(Anchor.TopLeft)),
+                new ButtonEntryPage(game).With("Back", "ui/back", PictureButton.Corner(Anchor.TopLeft)),
                 PointingHand.WhenIdle(screen.NextToPlay),
             },
         };

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
@@ -62,7 +63,7 @@ public sealed class LevelScreen(KitGame game) : Component
     public void Turn(int pages)
     {
         var page = currentPage + pages;
-        if (page < 1 || page > countPages || NextStep.IsBusy) return;
+        if (page < 1 || page > countPages || Way.IsTaken) return;
         Run.Sound.PlayOnce("effects/page");
         if (ShowsGroups) groupPages.Get<GroupPage>()!.Show(groupCurrentPage = page);
         else ShowTiles(page);

@@ -59,11 +59,11 @@ public abstract class KitPage(KitGame game) : Scene
     /// <summary>For toys that lead nowhere: they squeak when they are squeezed.</summary>
     public static Button Squeaks() => new(static () => Run.Current.Sound.PlayOnce("effects/squeak_" + Run.Current.Random.Next(1, 4))) { Sound = "" };
 
-    public static Place Corner() => new(Anchor.TopLeft, 150, 150, 30, 30);
+    public static Place Corner() => PictureButton.Corner(Anchor.TopLeft);
 
     protected SceneObject WayBack() => new("Way back")
     {
         Components = { new Canvas { Depth = 150 } },
-        Children = { new ButtonLevels(game).With("Back", "ui/back", Corner()) },
+        Children = { new ButtonLevels(game).With("Back", "ui/back", PictureButton.Corner(Anchor.TopLeft)) },
     };
 }

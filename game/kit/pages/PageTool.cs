@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
@@ -61,7 +62,7 @@ public abstract class PageTool(PageTree tree, string title) : Component
         Gui.Label("FPS: " + format);
         Gui.EndRow();
         Gui.EndWindow();
-        if (turns && !NextStep.IsBusy) Init(!isPortraitMode);
+        if (turns && !Way.IsTaken) Init(!isPortraitMode);
     }
 
     void Init(bool portrait)

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
@@ -18,7 +19,7 @@ public sealed class LevelEndTests
         player.Tap(player.Object("Reload"));
         player.Seconds(2);
         Assert.True(LevelCompleted.IsShown);
-        player.Tap(player.Object("Menu"));
+        player.Key(Key.Escape);
         games.Ads.Answer();
         player.Until(static () => !LevelCompleted.IsShown);
         Assert.Equal(Candy.GameScene, player.Scene);

@@ -29,15 +29,8 @@ static class PowerPage
     }
 
     /// <summary>Below the way back.</summary>
-    static SceneObject Again() => new("Begin again")
-    {
-        Components =
-        {
-            new Place(Anchor.TopLeft, 136, 136, 37, 196),
-            new Image("ui/replay"),
-            new Button(Calls.On<ButtonsManager>(static manager => manager.LoadMain())) { OnRelease = true },
-        },
-    };
+    static SceneObject Again() => new PictureButton("Begin again", "ui/replay", new Place(Anchor.TopLeft, 136, 136, 49, 216),
+        new Button(Calls.On<ButtonsManager>(static manager => manager.LoadMain())) { OnRelease = true });
 
     /// <summary>Five in a row, or three above two.</summary>
     static Vector2 Middle(int number, bool wide)

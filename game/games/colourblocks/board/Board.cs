@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.ColourBlocks;
@@ -131,18 +132,17 @@ public sealed class Board : Component
     /// <summary>However the player has left.</summary>
     protected override void WhenRemoved() => Keep();
 
-    /// <summary>Stands still while the player is on the way out, or an advertisement is shown.</summary>
     protected override void Update()
     {
         sounds.Update();
-        if (NextStep.IsBusy) return;
+        if (!hasBegun) return;
         FindNextPoints();
         Grid.Update(Time.Delta);
     }
 
     IEnumerator<Wait> WaitForDoors()
     {
-        while (NextStep.IsBusy) yield return Wait.Frame;
+        while (Way.IsTaken) yield return Wait.Frame;
         if (SavedGame.IsOffered) Run.Prefs.SetInt(ButtonResume.ResumeKey, 1); // also when the hub has started the game
         Init();
         hasBegun = true;

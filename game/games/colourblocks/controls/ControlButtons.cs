@@ -87,7 +87,7 @@ public sealed class ControlButtons : Component
     protected override void Update()
     {
         buttonPause.Get<Image>()!.Picture = Grid.state == STATE.Paused ? play : pause;
-        if (Grid.isTutorialGoing || NextStep.IsBusy) return;
+        if (Grid.isTutorialGoing || Way.IsTaken) return;
         wasButtonDown &= Run.Input.Held(Key.Down) || buttonDown.Get<Button>()!.Held;
         timeDown += Time.Delta;
         if (wasButtonDown && timeDown >= DropTime) Drop();
@@ -164,7 +164,7 @@ public sealed class ControlButtons : Component
         var made = new SceneObject(name) { Components = { new Image(picture), new PopIn() } };
         made.Components.Add(new Button(() =>
         {
-            if (NextStep.IsBusy || Time.Now < busyUntil.GetValueOrDefault(made)) return;
+            if (Way.IsTaken || Time.Now < busyUntil.GetValueOrDefault(made)) return;
             busyUntil[made] = Time.Now + wait;
             act();
         }));

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.ColourBlocks;
@@ -17,7 +18,7 @@ public sealed class Gestures : Component
 
     protected override void Update()
     {
-        if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || NextStep.IsBusy)
+        if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || Way.IsTaken)
         {
             lastPos = null;
             if (Run.Input.Pressed && !Run.Interface.IsTouched) Run.Sound.PlayOnce(ControlButtons.StrokeSound); // no touch is silent

@@ -31,7 +31,7 @@ sealed class Popups(Skin skin, Pictures pictures)
             Item("Stars", At(-255, 205, 240, 80)).With(Enum.GetValues<StarType>().Select(star =>
                 Star(At(78 * ((int)star - 1), 0, 84, 84), new(skin, star) { fromCurrentScore = false }))),
             Best(255, 205),
-            Item("Back", At(Width / 2 - 30, 30 - Height / 2, 130, 130), new Image("ui/close"), new Button(() => Session.Quit())),
+            new PictureButton("Back", "ui/close", At(Width / 2 - 30, 30 - Height / 2, 130, 130), static () => Session.Quit()),
             button);
     }
 
@@ -52,7 +52,7 @@ sealed class Popups(Skin skin, Pictures pictures)
                 Item("Picture", At(-150, 0, 240, 240), new Image(pictures[picture])),
                 Item("Number", At(130, 0, 300, 200), new Label($"+{gift}", new(170, 0x2FA850)))),
             Leave(),
-            Item("Give up", At(290, Height / 2 - 20, Small, Small), new Image("ui/close"), new Button(static () => Session.Continue())),
+            new PictureButton("Give up", "ui/close", Beside(1), static () => Session.Continue()),
             Foremost("More", "ui/tick", add));
     }
 
@@ -103,11 +103,15 @@ sealed class Popups(Skin skin, Pictures pictures)
         Item("Number", new Place(Anchor.Right, 146, 70), new Label("", new(52)) { Anchor = Anchor.Left }, new BestScoreCounter(skin)));
 
     static SceneObject Foremost(string name, string picture, Action act) =>
-        Item(name, At(0, Height / 2 - 10, Big, Big), new Image(picture), new Button(act) { Key = Key.Space },
-            new ClipPlayer(beckon) { Loops = true, RealTime = true });
+        new PictureButton(name, picture, At(0, Height / 2 - 10, Big, Big), new Button(act) { Key = Key.Space })
+        {
+            Components = { new ClipPlayer(beckon) { Loops = true, RealTime = true } },
+        };
 
-    static SceneObject Leave() => Home(At(-290, Height / 2 - 20, Small, Small), static () => Session.Quit());
+    static SceneObject Leave() => new PictureButton("Home", "ui/home", Beside(-1), static () => Session.Quit());
 
-    static SceneObject Again() =>
-        Item("Again", At(290, Height / 2 - 20, Small, Small), new Image("ui/replay"), new Button(static () => Session.RestartLevel()));
+    static SceneObject Again() => new PictureButton("Again", "ui/replay", Beside(1), static () => Session.RestartLevel());
+
+    /// <param name="side">Of the foremost button: -1 for left, 1 for right.</param>
+    static Place Beside(int side) => At(290 * side, Height / 2 - 20, Small, Small);
 }

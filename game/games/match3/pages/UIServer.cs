@@ -36,13 +36,15 @@ public sealed class UIServer(string defaultPage, Page[] pages) : Component
         foreach (var panel in dPanels) panel.SetActive(false);
     }
 
-    public void SetPause(bool p) => Time.Scale = p ? 0 : 1;
+    public void SetPause(bool p)
+    {
+        if (p) Time.Hold(this);
+        else Time.Release(this);
+    }
 
     protected override void Start()
     {
         dPanels = [.. Object.AllBelow<CPanel>(alsoInactive: true)];
         ShowPage(defaultPage);
     }
-
-    protected override void WhenRemoved() => SetPause(false);
 }
