@@ -21,12 +21,12 @@ public static class TapPage
     sealed record Plan(Area[] Boards, Area Bar, Area Stars, Area Level, Area Time, Area Lives);
 
     static readonly Plan upright = new(
-        [new(196, 20, 868, 270)], Bar: new(216, 38, 548, BarHeight), Stars: new(768, 48, 280, 92),
-        Level: new(220, 164, 236, 100), Time: new(756, 164, 292, 100), Lives: new(470, 164, 270, 100));
+        [new(216, 20, 848, 270)], Bar: new(234, 38, 530, BarHeight), Stars: new(768, 48, 280, 92),
+        Level: new(236, 164, 226, 100), Time: new(756, 164, 292, 100), Lives: new(470, 164, 270, 100));
 
     static readonly Plan sideways = new(
-        [new(200, 26, 370, 330), new(1350, 26, 544, 300)], Bar: new(1368, 46, 508, BarHeight), Stars: new(1414, 164, 415, 136),
-        Level: new(225, 38, 320, 92), Time: new(220, 130, 330, 100), Lives: new(220, 232, 330, 100));
+        [new(216, 26, 366, 330), new(1350, 26, 544, 300)], Bar: new(1368, 46, 508, BarHeight), Stars: new(1414, 164, 415, 136),
+        Level: new(239, 38, 320, 92), Time: new(234, 130, 330, 100), Lives: new(234, 232, 330, 100));
 
     public static Vector2 BarMiddle(bool wide) => (wide ? sideways : upright).Bar.Center;
 
