@@ -40,6 +40,8 @@ public sealed class GameScene : Scene
         var songs = new[] { "normal", "china", "italy" }.Select(static city => new clsAudio("music/runner_" + city) { Volume = 0.5f }).ToArray();
         var (intro, choice) = Intro.Make(player, level, screen, songs);
         var sound = RunnerSound.Make();
+        var message = PurchaseConformation.Make();
+        message.Child("Message")!.Components.Add(new HoldsTime());
         sound.Components.Add(new CityMusic { Songs = songs });
         return
         [
@@ -57,7 +59,7 @@ public sealed class GameScene : Scene
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new FirstStrokes() } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
             TouchSpark.Make(),
-            screen, pause, countDown, intro, choice, PurchaseConformation.Make(),
+            screen, pause, countDown, intro, choice, message,
             .. end,
             .. cities.Scenery,
         ];

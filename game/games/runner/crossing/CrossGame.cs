@@ -10,7 +10,6 @@ public sealed class CrossGame(Display display) : Crossing(display)
     const int LastCalmLevel = 10;
     const float Denser = -0.1f; // seconds between cars
 
-    bool restartGame;
     int paid;
 
     public required SceneObject[] PickPoints { get; init; }
@@ -40,17 +39,11 @@ public sealed class CrossGame(Display display) : Crossing(display)
         Pay();
     }
 
-    /// <summary>However many hits end it, a game is over once.</summary>
-    public override void GameOver()
-    {
-        if (GameOverPanel.Active) return;
-        Time.Scale = 0;
-        GameOverPanel.Active = true;
-    }
+    public override void GameOver() => GameOverPanel.Active = true;
 
-    public void Restart() => GoOn(restart: true);
+    public void Restart() => GoOn(Scenes.Active.Name, doors: false);
 
-    public void ToMainMenu() => GoOn(restart: false);
+    public void ToMainMenu() => GoOn(Menu, doors: true);
 
     /// <summary>The coins on display are in the purse at once, however the game is left.</summary>
     void Pay()
@@ -59,17 +52,9 @@ public sealed class CrossGame(Display display) : Crossing(display)
         paid = Round.TotalItemsPicked;
     }
 
-    void GoOn(bool restart)
+    void GoOn(string scene, bool doors)
     {
-        restartGame = restart;
-        AdBreak.Ask(this, _ => Go(), instant: true);
-    }
-
-    void Go()
-    {
-        Time.Scale = 1;
-        if (restartGame) Scenes.Load(Scenes.Active.Name);
-        else Way.To(Menu);
+        if (!Way.IsTaken) AdBreak.Ask(this, _ => Way.To(scene, doors), instant: true);
     }
 
     /// <summary>To the runner's menu, without an advertisement.</summary>

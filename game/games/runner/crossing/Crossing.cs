@@ -43,9 +43,7 @@ public abstract class Crossing(Display display) : Component
 
     public void Pause()
     {
-        if (GameOverPanel.ActiveInTree) return;
-        display.IsPaused = !display.IsPaused;
-        Time.Scale = display.IsPaused ? 0 : 1;
+        if (!GameOverPanel.ActiveInTree) display.IsPaused = !display.IsPaused;
     }
 
     protected void Play(int sound) => Get<AudioSource>().PlayOneShot(GameSounds[sound]);

@@ -16,22 +16,18 @@ public sealed class PemmoCrossCrossGame(Display display) : Crossing(display)
 
     public override void GameOver() => Begin(EndGame());
 
-    public void Restart()
-    {
-        Time.Scale = 1;
-        AdBreak.Ask(this, _ => Scenes.Load(Scenes.Active.Name));
-    }
+    public void Restart() => Way.To(Scenes.Active.Name, doors: false, withBreak: true);
 
-    public void ToMainMenu(int sceneIndex)
+    /// <summary>Back to the page that the player came from.</summary>
+    public void ToMainMenu()
     {
-        Time.Scale = 1;
-        Scenes.Load(sceneIndex);
+        ReturnState.RestoreGravity();
+        Way.To(HubPages.Name(Run.Prefs.GetInt(HubPages.LastPage)));
     }
 
     IEnumerator<Wait> EndGame()
     {
         yield return Wait.Seconds(LastLook);
-        Time.Scale = 0;
         Play(OverSound);
         GameOverPanel.Active = true;
     }

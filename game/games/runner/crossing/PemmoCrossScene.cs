@@ -19,7 +19,7 @@ public sealed class PemmoCrossScene : CrossingScene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var display = new Display(Calls.On<PemmoCrossCrossGame>(static game => game.Restart()), ToPage);
+        var display = new Display(Calls.On<PemmoCrossCrossGame>(static game => game.Restart()), Calls.On<PemmoCrossCrossGame>(static game => game.ToMainMenu()));
         var baby = Hero.Make("voice/whee", (anim, dust) => new PemmoCrossRudIvevaer(display.Joystick, anim, dust));
         var (wide, high) = (Toys.Make(WidePlaces), Toys.Make(highPlaces));
         var game = new PemmoCrossCrossGame(display)
@@ -38,13 +38,5 @@ public sealed class PemmoCrossScene : CrossingScene
             display.Page(baby, ZelvoraController.Leave),
             display.GameOverPanel,
         ];
-    }
-
-    /// <summary>Back to the page that the player came from.</summary>
-    static void ToPage()
-    {
-        ReturnState.RestoreGravity();
-        var page = HubPages.Name(Engine.Run.Current.Prefs.GetInt(HubPages.LastPage));
-        Engine.Run.Current.Scenes.Find<PemmoCrossCrossGame>()!.ToMainMenu(Playhouse.Game.Scenes.All.Find(page)!.Index);
     }
 }

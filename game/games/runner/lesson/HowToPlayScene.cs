@@ -114,8 +114,8 @@ public sealed class HowToPlayScene : Scene
                 Children =
                 {
                     pointer,
-                    new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(back.Leave), new PopIn() } },
-                    new("Play") { Components = { new Place(Anchor.BottomRight, 230, 230, -40, -36), new Image("ui/play"), new Button(() => scene.GoToScene("Game")), new PopIn { Delay = 1 } } },
+                    new PictureButton("Back", "ui/back", Anchor.TopLeft, back.Leave),
+                    new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 230, 230, -40, -36), () => scene.GoToScene("Game")) { Delay = 1 },
                 },
             },
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), back } },

@@ -79,15 +79,15 @@ public sealed class StageMapScene : Scene
         Components = { RunScreens.Sheet() },
         Children =
         {
-            new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(back.Leave), new PopIn() } },
+            new PictureButton("Back", "ui/back", Anchor.TopLeft, back.Leave),
             new("Level")
             {
                 Components = { new Place(Anchor.TopRight, 420, 130, -36, 48), new Box(Palette.Cream) { Radius = 65, Rim = 12 }, new PopIn { Delay = 0.1f } },
                 Children = { new("Number") { Components = { new Place(Anchor.Center, 360, 110, 0, -6), map.levelNumber } } },
             },
-            new("Previous") { Components = { new Place(Anchor.Bottom, 190, 190, -300, -40), new Image("ui/previous"), new Button(map.PreviousStage), new PopIn { Delay = 0.2f } } },
-            new("Play") { Components = { new Place(Anchor.Bottom, 270, 270, 0, -30), new Image("ui/play"), new Button(map.ResumeGame) { Sound = "effects/ui_on" }, new PopIn { Delay = 0.15f } } },
-            new("Next") { Components = { new Place(Anchor.Bottom, 190, 190, 300, -40), new Image("ui/next"), new Button(map.NextStage), new PopIn { Delay = 0.2f } } },
+            new PictureButton("Previous", "ui/previous", new Place(Anchor.Bottom, 190, 190, -300, -40), map.PreviousStage) { Delay = 0.2f },
+            new PictureButton("Play", "ui/play", new Place(Anchor.Bottom, 270, 270, 0, -30), new Button(map.ResumeGame) { Sound = "effects/ui_on" }) { Delay = 0.15f },
+            new PictureButton("Next", "ui/next", new Place(Anchor.Bottom, 190, 190, 300, -40), map.NextStage) { Delay = 0.2f },
         },
     };
 }

@@ -31,7 +31,7 @@ static class CityChooser
             {
                 new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.78f)) { Radius = 0, StopsTouches = true } } },
                 shelf, record,
-                new("Back") { Components = { new Place(Anchor.TopLeft, 176, 176, 32, 32), new Image("ui/back"), new Button(choice.Home), new PopIn() } },
+                new PictureButton("Back", "ui/back", Anchor.TopLeft, choice.Home),
             },
         };
 

@@ -56,9 +56,9 @@ public sealed class MainMenueScene : Scene
             new Place { Min = new(1, 0), Max = Vector2.One, Pivot = new(1, 0), Offset = new(-12, 212), Size = new(Board, -224) }, new Place(Anchor.Bottom, 1050, 1266, 0, -14)));
         page.Children.Add(layout.Put(new("Shelf") { Components = { new Box(Palette.Floor) { Radius = 60 } } },
             new Place(Anchor.BottomRight, Board - 48, Shop + 34, -36, -38), new Place(Anchor.Bottom, 1002, 270, 0, -38)));
-        Corner("Home", "ui/home", Anchor.TopLeft, ZelvoraController.Leave);
-        menu.MuteButton = Corner("Mute", "ui/music", Anchor.TopRight, menu.SetSoundMute);
-        menu.UnMuteButton = Corner("Sound", "ui/music_off", Anchor.TopRight, menu.SetSoundEnable);
+        menu.MuteButton = new PictureButton("Mute", "ui/music", Anchor.TopRight, menu.SetSoundMute);
+        menu.UnMuteButton = new PictureButton("Sound", "ui/music_off", Anchor.TopRight, menu.SetSoundEnable);
+        foreach (var corner in new[] { new HomeButton(), menu.MuteButton, menu.UnMuteButton }) page.Children.Add(corner);
 
         Plate("Coins In Hand", "runner/coin", menu.CoinsInHand, 420, -330);
         Plate("Lives In Hand", "ui/heart", menu.KeysInHand, 340, 85);
@@ -88,14 +88,6 @@ public sealed class MainMenueScene : Scene
         Way("Lives", "cream", "ui/heart", 3, menu.BuyLIfe);
         page.Children.Add(menu.Shower);
         return page;
-
-        SceneObject Corner(string name, string picture, Anchor at, Action pressed)
-        {
-            var x = at == Anchor.TopLeft ? 36 : -36;
-            var made = layout.Put(new(name) { Components = { new Image(picture), new Button(pressed), new PopIn() } }, new Place(at, 176, 176, x, 32), new Place(at, 176, 176, x, 32));
-            page.Children.Add(made);
-            return made;
-        }
 
         void Plate(string name, string picture, Label text, float width, float x)
         {

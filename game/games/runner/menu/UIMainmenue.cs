@@ -11,8 +11,6 @@ public sealed class UIMainmenue : Component
     const int Bonus = 20; // coins
     const float MarkStays = 5; // seconds
 
-    const string Egg = "EggMainmenue", Water = "Dar Evezir Urar Ivor Evidi Doda";
-
     public Label CoinsInHand = new(), KeysInHand = new(), RobotsInHand = new(), BestScore = new();
     public SceneObject UpgradeRoot = null!, LifeRoot = null!, CharacterUpgradRoot = null!, KartRoot = null!;
 
@@ -27,7 +25,6 @@ public sealed class UIMainmenue : Component
     /// <summary>Coins that fly when a bonus is paid.</summary>
     public SceneObject Shower = null!;
 
-    string loadpage = "";
     int ActiveBonus;
 
     SceneObject[] Marks => [LevelGame, InfinityGame, CrossRoadGame, SuppriceGame, WaterRace, Wheel];
@@ -70,18 +67,16 @@ public sealed class UIMainmenue : Component
     public void LoadEgg()
     {
         if (Way.IsTaken) return;
-        loadpage = Egg;
         AudioManager.StopAudio();
         TakeBonus(4);
-        AdBreak.Ask(this, ZelvoraVideoAdFinished, instant: true);
+        AdBreak.Ask(this, static _ => Way.To("EggMainmenue"), instant: true);
     }
 
     public void LoadFishWaterRace()
     {
         if (Way.IsTaken) return;
-        loadpage = Water;
         AudioManager.StopAudio();
-        ZelvoraVideoAdFinished(false);
+        Way.To("Dar Evezir Urar Ivor Evidi Doda");
     }
 
     public void UpgradePressed() => UpgradeRoot.Active = true;
@@ -129,11 +124,6 @@ public sealed class UIMainmenue : Component
     protected override void SwitchedOff() => ShopData.OnFinishUpgrade -= HandlFinishUpgrade;
 
     protected override void Start() => Begin(ActivateLevels());
-
-    void ZelvoraVideoAdFinished(bool seen)
-    {
-        if (loadpage is Egg or Water) Way.To(loadpage);
-    }
 
     void HandlFinishUpgrade(enumItemType item) => Begin(LoadData());
 

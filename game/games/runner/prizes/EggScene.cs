@@ -69,7 +69,7 @@ public sealed class EggScene : Scene
             new("Egg Screen")
             {
                 Components = { RunScreens.Sheet(110) },
-                Children = { RunScreens.Back(Calls.On<BackToMenu>(static back => back.Leave())), egg.TapToStart },
+                Children = { new PictureButton("Back", "ui/back", Anchor.TopLeft, Calls.On<BackToMenu>(static back => back.Leave())), egg.TapToStart },
             },
         ];
     }

@@ -100,7 +100,7 @@ static class GiftPlace
                 new("Gift Screen")
                 {
                     Components = { RunScreens.Sheet(110) },
-                    Children = { RunScreens.Home(), raise, gift.nextButton, panel.BackButton, gift.TapToStart, party },
+                    Children = { new HomeButton(), raise, gift.nextButton, panel.BackButton, gift.TapToStart, party },
                 },
             },
         };

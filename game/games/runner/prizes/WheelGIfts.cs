@@ -24,8 +24,6 @@ public sealed class WheelGIfts : Component
     /// <summary>Game time.</summary>
     public float WaitForToCheckExit;
 
-    bool isLeaving;
-
     /// <param name="won">Nothing: a thief has taken all.</param>
     public void WitOutCharacter(Prize? won)
     {
@@ -46,7 +44,7 @@ public sealed class WheelGIfts : Component
         foreach (var item in DisableObjects) item.Active = false;
         WheelRoot.Active = false;
         WaitForToCheckExit = Time.Now + Shown;
-        isLeaving = _wheel.isWheelActive = false;
+        _wheel.isWheelActive = false;
         Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
     }
 
@@ -59,9 +57,7 @@ public sealed class WheelGIfts : Component
 
     bool TakeBackKey()
     {
-        if (isLeaving || Time.Now <= WaitForToCheckExit) return true;
-        isLeaving = true;
-        AdBreak.Ask(this, _ => GoBack(), instant: true);
+        if (Time.Now > WaitForToCheckExit) AdBreak.Ask(this, _ => GoBack(), instant: true);
         return true;
     }
 

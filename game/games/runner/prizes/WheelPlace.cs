@@ -163,7 +163,7 @@ static class WheelPlace
             Components = { RunScreens.Sheet(110) },
             Children =
             {
-                RunScreens.Back(wheel.LoadMainmenue),
+                new PictureButton("Back", "ui/back", Anchor.TopLeft, wheel.LoadMainmenue),
                 RunScreens.Pill("Coins", "runner/coin", wheel.Coins, new(Anchor.TopLeft, 270, 104, 248, 44)),
                 wheel.PressButton, wheel.Hand,
             },

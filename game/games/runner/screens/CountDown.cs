@@ -4,13 +4,17 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>Counts down on the wall's clock before a paused run goes on.</summary>
+/// <summary>Counts down on the wall's clock while a paused run still waits.</summary>
 public sealed class CountDown : Component
 {
     /// <summary>Seconds; the last one is not waited for.</summary>
     public float countDownTime;
 
-    protected override void SwitchedOn() => Begin(Count());
+    protected override void SwitchedOn()
+    {
+        Time.Hold(this);
+        Begin(Count());
+    }
 
     IEnumerator<Wait> Count()
     {
@@ -22,7 +26,6 @@ public sealed class CountDown : Component
             if (left == 0) break;
             yield return Wait.Frame;
         }
-        Time.Scale = 1;
         Object.Active = false;
     }
 }

@@ -8,8 +8,7 @@ public sealed class CountDownPlayAgain : CountDownGeneral
 
     protected override void Update()
     {
-        // No clock runs behind an advertisement.
-        if (IsOver || myUIGameOver.IsLeaving) return;
+        if (IsOver) return;
         base.Update();
         if (IsOver) myUIGameOver.GoOn();
     }

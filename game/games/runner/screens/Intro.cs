@@ -198,11 +198,7 @@ static class Intro
     static SceneObject Choice(LevelManager level)
     {
         var mode = new GameMode { Order = -4, Level = level };
-        var home = new SceneObject("Home")
-        {
-            Components = { new Place(Anchor.TopLeft, 170, 170, 36, 36), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() },
-        };
-        var page = new SceneObject("Play Mode") { Components = { RunScreens.Sheet(), mode }, Children = { home } };
+        var page = new SceneObject("Play Mode") { Components = { RunScreens.Sheet(), mode }, Children = { new HomeButton() } };
         (mode.easy, mode.medium) = (Add(0, "runner/easy"), Add(1, "runner/medium"));
         (mode.crazy, mode.superHero) = (Add(2, "runner/crazy"), Add(3, "runner/super_hero"));
         return page;

@@ -17,7 +17,6 @@ public sealed class MyProgress : Component
 
     public void CloseTimer()
     {
-        Time.Scale = 1;
         (MyCharacter.Instance!.HasEarnedGift ? GiftRoot : GameOverRoot).Active = true;
         MyRoot.Active = false;
     }

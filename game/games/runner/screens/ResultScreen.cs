@@ -15,20 +15,12 @@ public abstract class ResultScreen : Component
     /// <summary>Offers to buy something.</summary>
     public CharacterSelectionPopup CharactersS = null!, CarS = null!;
 
-    /// <summary>One of the ways out was chosen.</summary>
-    public bool IsLeaving { get; private set; }
-
     /// <summary>What happens when nobody chooses.</summary>
     public abstract void GoOn();
 
     public void MainMenue() => Leave("MainMenue");
 
-    protected void Leave(string scene)
-    {
-        if (IsLeaving) return;
-        IsLeaving = true;
-        AdBreak.Ask(this, _ => Way.To(scene));
-    }
+    protected static void Leave(string scene) => Way.To(scene, withBreak: true);
 
     /// <summary>Either panel is asked first; one offer is enough.</summary>
     protected void Offer()
@@ -39,7 +31,6 @@ public abstract class ResultScreen : Component
 
     protected void Open()
     {
-        IsLeaving = false;
         CurrentScore.Set((int)MyCharacter.MetersRun);
         foreach (var item in EnableObject) item.Active = true;
         foreach (var item in DisableObject) item.Active = false;

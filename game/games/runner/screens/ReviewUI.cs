@@ -22,15 +22,14 @@ public sealed class ReviewUI : Component
     /// <summary>The bar.</summary>
     public MyProgress ForGround = null!;
 
-    bool isLeaving;
-
-    public void ReviewNow() => Ask(_ => TryToRevive(), instant: true);
-
-    public void LoadMainMenue()
+    /// <summary>Whatever comes of it, the child has the full time again afterwards.</summary>
+    public void ReviewNow()
     {
-        EnableTimeScale();
-        Ask(static _ => Way.To("MainMenue"), instant: false);
+        ForGround.pauseCounting = true;
+        AdBreak.Ask(this, _ => TryToRevive(), instant: true);
     }
+
+    public void LoadMainMenue() => Way.To("MainMenue", withBreak: true);
 
     /// <summary>The lives that were bought may be enough.</summary>
     public void FinishUPgrade(enumItemType item)
@@ -47,19 +46,19 @@ public sealed class ReviewUI : Component
     }
 
     /// <summary>A revival that costs nothing.</summary>
-    public void HandleOnFriendRequestFinish()
+    public void HandleOnFriendRequestFinish() => Revive(0);
+
+    /// <summary>The offer of lives stops the run's clock.</summary>
+    public void PurchaseLife()
     {
-        EnableTimeScale();
-        Revive(0);
+        BuyButtonsRoot.Active = true;
+        Time.Hold(this);
     }
 
-    public void PurchaseLife() => Time.Scale = 0;
-
-    public void EnableTimeScale() => Time.Scale = 1;
+    public void EnableTimeScale() => Time.Release(this);
 
     protected override void SwitchedOn()
     {
-        isLeaving = false;
         RemainingUI.Set(ShopData.KeyInHand);
         KeyNeeded.Set(ReviewCount);
         ShopData.OnFinishUpgrade += HandheldFinishUpgrade;
@@ -74,29 +73,14 @@ public sealed class ReviewUI : Component
         ShopData.OnFinishUpgrade -= FinishUPgrade;
     }
 
-    /// <summary>No clock runs behind an advertisement, and none behind the offer of lives.</summary>
-    protected override void Update() => ForGround.pauseCounting = isLeaving || BuyButtonsRoot.Active;
-
-    void Ask(Action<bool> then, bool instant)
-    {
-        if (isLeaving) return;
-        ForGround.pauseCounting = isLeaving = true;
-        AdBreak.Ask(this, then, instant);
-    }
-
     void TryToRevive()
     {
-        isLeaving = false;
+        ForGround.pauseCounting = false;
         var city = Run.Prefs.GetInt(StartFlags.CityID) == 0 ? "l" : "c";
         if (LevelManager.Instance!._InfinityMode) LevelLog.Send((int)MyCharacter.MetersRun, EndlessLog, city);
         else LevelLog.Send(LevelManager.Instance.CurrentLevelNo + 1, StageLog, city);
-        if (ShopData.KeyInHand >= ReviewCount)
-        {
-            Revive(ReviewCount);
-            return;
-        }
-        BuyButtonsRoot.Active = true;
-        PurchaseLife();
+        if (ShopData.KeyInHand >= ReviewCount) Revive(ReviewCount);
+        else PurchaseLife();
     }
 
     /// <summary>The panel closes first: it need not hear that lives were spent.</summary>

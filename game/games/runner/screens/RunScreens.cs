@@ -32,19 +32,19 @@ static class RunScreens
     public static (SceneObject Panel, SceneObject CountDown) Pause()
     {
         var panel = new UIPauseMenue { CountDownValue = new("Number") { Active = false, Components = { new Label("", huge), new CountDown { countDownTime = 3 } } } };
-        panel.Mute = Knob("Mute", "ui/sound", 560, 210, panel.MuteSound);
-        panel.UnMute = Knob("UnMute", "ui/sound_off", 560, 210, panel.UnMuteSound);
+        panel.Mute = new PictureButton("Mute", "ui/sound", new Place(Anchor.Center, 210, 210, 560), panel.MuteSound);
+        panel.UnMute = new PictureButton("UnMute", "ui/sound_off", new Place(Anchor.Center, 210, 210, 560), panel.UnMuteSound);
         var pause = new SceneObject("Pause Panel")
         {
             Active = false,
-            Components = { Sheet(Depth), panel },
+            Components = { Sheet(Depth), panel, new HoldsTime() },
             Children =
             {
                 Veil(),
-                Knob("Home", "ui/home", -580, 210, ZelvoraController.Leave),
-                Knob("Menu", "ui/levels", -340, 210, panel.MainMenue),
-                Knob("Restart", "ui/replay", -100, 210, Calls.On<GUIScript>(static screen => screen.RestartGame())),
-                Knob("Resume", "ui/play", 240, 360, panel.ResumeWithCountDown),
+                new PictureButton("Home", "ui/home", new Place(Anchor.Center, 210, 210, -580), ZelvoraController.Leave),
+                new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 210, 210, -340), panel.MainMenue),
+                new PictureButton("Restart", "ui/replay", new Place(Anchor.Center, 210, 210, -100), Calls.On<GUIScript>(static screen => screen.RestartGame())),
+                new PictureButton("Resume", "ui/play", new Place(Anchor.Center, 360, 360, 240), panel.ResumeWithCountDown),
                 panel.Mute, panel.UnMute,
             },
         };
@@ -56,7 +56,7 @@ static class RunScreens
     {
         var panel = new ReviewUI { KeyNeeded = new("1", huge with { Size = 150, Outline = 16 }), RemainingUI = new("9", count), ForGround = new() };
         panel.BuyButtonsRoot = ShopPanels.Lives(Depth + 8, staysOpen: true, panel.CloseMoreLives);
-        var heart = Knob("Revive", "ui/round_green", 0, 400, panel.ReviewNow, 40);
+        var heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 400, 400, 0, 40), panel.ReviewNow);
         heart.Components.Add(new ClipPlayer(Breathing) { Loops = true });
         heart.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 290, 290, 0, 4), new Image("ui/heart") } });
         heart.Children.Add(new("Lives") { Components = { new Place(Anchor.Center, 200, 170, 0, -4), panel.KeyNeeded } });
@@ -78,7 +78,7 @@ static class RunScreens
                             Components = { new Place(Anchor.Center, 820, 84, 0, 340), new Box(Palette.Cream) { Radius = 42 }, new PopIn { Delay = 0.1f } },
                             Children = { new("Bar") { Components = { Place.Fill(12), new Box(Palette.Orange) { Radius = 30 }, panel.ForGround } } },
                         },
-                        Knob("Menu", "ui/levels", -450, 220, panel.LoadMainMenue, 40),
+                        new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 220, 220, -450, 40), panel.LoadMainMenue),
                         Pill("Owned", "ui/heart", panel.RemainingUI, new(Anchor.Center, 230, 104, 440, 0)),
                     },
                 },
@@ -102,9 +102,9 @@ static class RunScreens
             Card(
                 Line("Metres", "runner/metres", 0.3f, 190, screen.CurrentScore), Line("Best", "ui/star", 0.6f, 110, screen.BestScore),
                 Line("Earned", "runner/coin", 0.81f, 110, screen.CoinsEarn)),
-            Knob("Home", "ui/home", -390, 220, ZelvoraController.Leave, 389),
-            Knob("Menu", "ui/levels", -140, 220, screen.MainMenue, 389),
-            Knob("Again", "ui/replay", 160, 290, screen.RestartGame, 389),
+            new PictureButton("Home", "ui/home", new Place(Anchor.Center, 220, 220, -390, 389), ZelvoraController.Leave),
+            new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 220, 220, -140, 389), screen.MainMenue),
+            new PictureButton("Again", "ui/replay", new Place(Anchor.Center, 290, 290, 160, 389), screen.RestartGame),
             Pill("Owned", "runner/coin", screen.TotalCoins, new(Anchor.TopLeft, 330, 104, 40, 40)),
             screen.Party,
         ]);
@@ -119,8 +119,8 @@ static class RunScreens
         };
         var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
         screen.EnableObject.Add(party);
-        screen.nextLevel = Knob("Next", "ui/next", 225, 300, screen.Next, 389);
-        screen.CommingSoonButton = Knob("Map", "ui/tick", 225, 300, screen.Next, 389);
+        screen.nextLevel = new PictureButton("Next", "ui/next", new Place(Anchor.Center, 300, 300, 225, 389), screen.Next);
+        screen.CommingSoonButton = new PictureButton("Map", "ui/tick", new Place(Anchor.Center, 300, 300, 225, 389), screen.Next);
         screen.LastLvelBackGround = new("Rays") { Components = { new Place(Anchor.Center, 900, 900, 0, -330), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.8f) } } };
         screen.winMessage = new("Baby") { Components = { new Place(Anchor.Center, 300, 300, 330, -330), new Image("runner/laughs"), new PopIn { Delay = 0.4f } } };
         screen.LastLevelGatRoot = new("Next Star") { Components = { new Place(Anchor.Center, 220, 220, 330, -310), new Image("ui/star_empty"), new PopIn { Delay = 0.4f } } };
@@ -134,19 +134,13 @@ static class RunScreens
                 Children = { new("Number") { Components = { new Place(Anchor.Center, 230, 170, 0, 22), screen.LevelNo } } },
             },
             screen.winMessage, screen.LastLevelGatRoot,
-            Knob("Home", "ui/home", -500, 210, ZelvoraController.Leave, 389),
-            Knob("Menu", "ui/levels", -275, 210, screen.MainMenue, 389),
-            Knob("Restart", "ui/replay", -50, 210, screen.Restart, 389),
+            new PictureButton("Home", "ui/home", new Place(Anchor.Center, 210, 210, -500, 389), ZelvoraController.Leave),
+            new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 210, 210, -275, 389), screen.MainMenue),
+            new PictureButton("Restart", "ui/replay", new Place(Anchor.Center, 210, 210, -50, 389), screen.Restart),
             screen.nextLevel, screen.CommingSoonButton,
             party,
         ]);
     }
-
-    /// <summary>Back to the hub, in the corner.</summary>
-    public static SceneObject Home() => Corner("Home", "ui/home", ZelvoraController.Leave);
-
-    /// <summary>One step back, in the corner.</summary>
-    public static SceneObject Back(Action pressed) => Corner("Back", "ui/back", pressed);
 
     /// <summary>How much there is of a thing.</summary>
     public static SceneObject Pill(string name, string picture, Label count, Place place) => new(name)
@@ -157,11 +151,6 @@ static class RunScreens
             new("Picture") { Components = { new Place(Anchor.Left, 96, 96, 2, -4), new Image(picture) } },
             new("Number") { Components = { new Place(Anchor.Right, place.Size.X - 104, 80, -14, -4), count } },
         },
-    };
-
-    static SceneObject Corner(string name, string picture, Action pressed) => new(name)
-    {
-        Components = { new Place(Anchor.TopLeft, 180, 180, 36, 36), new Image(picture), new Button(pressed), new PopIn() },
     };
 
     static SceneObject Result(string name, ResultScreen screen, SceneObject[] parts)
@@ -185,11 +174,6 @@ static class RunScreens
     }
 
     static SceneObject Veil() => new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.55f)) { Radius = 0, StopsTouches = true } } };
-
-    static SceneObject Knob(string name, string picture, float x, float size, Action pressed, float y = 0) => new(name)
-    {
-        Components = { new Place(Anchor.Center, size, size, x, y), new Image(picture), new Button(pressed), new PopIn() },
-    };
 
     static SceneObject Line(string name, string picture, float y, float size, Label text) => new(name)
     {

@@ -12,25 +12,16 @@ public sealed class UIPauseMenue : Component
     /// <summary>The countdown after a pause; another pause ends it.</summary>
     public SceneObject CountDownValue = null!;
 
-    public void Resume()
-    {
-        Object.Active = false;
-        Time.Scale = 1;
-    }
+    public void Resume() => Object.Active = false;
 
     /// <summary>Gives the player time to look before the run goes on.</summary>
     public void ResumeWithCountDown()
     {
-        Resume();
-        Time.Scale = 0;
         CountDownValue.Active = true;
+        Resume();
     }
 
-    public void MainMenue() => AdBreak.Ask(this, _ =>
-    {
-        Time.Scale = 1;
-        Way.To("MainMenue");
-    });
+    public void MainMenue() => Way.To("MainMenue", withBreak: true);
 
     public void MuteSound()
     {

@@ -75,18 +75,12 @@ public sealed class GUIScript : Component
         }
     }
 
-    public void Pause()
-    {
-        if (PaueRoot.Active) return;
-        PaueRoot.Active = true;
-        Time.Scale = 0;
-    }
+    public void Pause() => PaueRoot.Active = true;
 
     public void RestartGame()
     {
         LevelManager.BlocksInScene.Clear();
-        Time.Scale = 1;
-        Scenes.Load(Scenes.Active.Name);
+        Way.To(Scenes.Active.Name);
     }
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);

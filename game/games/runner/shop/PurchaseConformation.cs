@@ -46,10 +46,7 @@ public sealed class PurchaseConformation : Component
                         new("Rays") { Components = { new Place(Anchor.Top, 470, 470, 0, 10), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.45f) } } },
                         new("Picture") { Components = { new Place(Anchor.Top, 340, 340, 0, 75), box.picture, new PopIn { Delay = 0.12f } } },
                         new("Words") { Components = { new Place(Anchor.Top, 780, 180, 0, 450), box.Message } },
-                        new("Close")
-                        {
-                            Components = { new Place(Anchor.Bottom, 240, 240, 0, 90), new Image("ui/tick"), new Button(() => box.Close()), new PopIn { Delay = 0.2f } },
-                        },
+                        new PictureButton("Close", "ui/tick", new Place(Anchor.Bottom, 240, 240, 0, 90), () => box.Close()) { Delay = 0.2f },
                     },
                 },
                 new("Party") { Components = { new Confetti() } },
@@ -85,7 +82,6 @@ public sealed class PurchaseConformation : Component
     {
         Root.Active = false;
         Run.BackKey.Leave(this);
-        Time.Scale = 1;
     }
 
     /// <summary>Closes the box without the call; who asked for it goes as well.</summary>

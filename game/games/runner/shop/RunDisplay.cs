@@ -45,13 +45,7 @@ static class RunDisplay
             Components = { RunScreens.Sheet(), screen, buttons },
             Children =
             {
-                new("Pause")
-                {
-                    Components =
-                    {
-                        new Place(Anchor.TopLeft, 170, 170, 36, 36), new Image("ui/pause"), new Button(Calls.On<GUIScript>(static s => s.Pause())), new PopIn(),
-                    },
-                },
+                new PictureButton("Pause", "ui/pause", Anchor.TopLeft, Calls.On<GUIScript>(static s => s.Pause())),
                 Plate("Metres", "runner/metres", screen.Score, -280, 300),
                 Plate("Coins", "runner/coin", screen.Coins, 45, 270),
                 Plate("Lives", "ui/heart", screen.Keys, 325, 210),

@@ -12,7 +12,7 @@ public sealed class ShopData : Component
 {
     const int FirstLives = 9;
 
-    /// <summary>Game seconds within which <see cref="UpdateItems"/> acts once.</summary>
+    /// <summary>Seconds on the wall within which <see cref="UpdateItems"/> acts once: the shops sell while game time stands still, too.</summary>
     const float Pause = 0.01f;
 
     static readonly PerRun<ShopData?> instance = new(static () => null);
@@ -75,8 +75,8 @@ public sealed class ShopData : Component
     /// <returns>Whether this call counted.</returns>
     public bool UpdateItems(enumItemType ItemType, int Value)
     {
-        if (flotNextUpgrade > Time.Now) return false;
-        flotNextUpgrade = Time.Now + Pause;
+        if (flotNextUpgrade > Time.RealNow) return false;
+        flotNextUpgrade = Time.RealNow + Pause;
         switch (ItemType)
         {
             case enumItemType.Coin: CoinsInHand += Value; break;

@@ -49,10 +49,7 @@ static partial class ShopPanels
         shop.Price = new("", price);
         var action = new Place(Anchor.Center, 440, 190, 300, 170);
         shop.BuyButton = BuyButton(action, shop.PriceIcon, shop.Price, shop.Buy);
-        shop.SelectButton = new("Choose")
-        {
-            Components = { new Place(Anchor.Center, 230, 230, 300, 160), new Image("ui/tick"), new Button(shop.Select) { Sound = "effects/ui_on" }, new PopIn() },
-        };
+        shop.SelectButton = new PictureButton("Choose", "ui/tick", new Place(Anchor.Center, 230, 230, 300, 160), new Button(shop.Select) { Sound = "effects/ui_on" });
         shop.Selected = new("Chosen") { Components = { new Place(Anchor.Center, 220, 220, 300, 160), new Image("ui/star"), new PopIn() } };
         var tiles = Enumerable.Range(0, shop.Owned.Count).Select(number => Tile(shop, number, picture(number)));
         var made = Panel(name, sheet, shop, out shop.NoCoins,

@@ -2,6 +2,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Games.Runner;
 
@@ -63,6 +64,32 @@ public class RunEndTests
         Assert.Equal(0, player.Run.Time.Pace);
         Press(track, "Resume");
         player.Until(() => player.Run.Time.Pace == 1, 2.1, "the run");
+    }
+
+    [Theory]
+    [InlineData(false, "Home", "Page_Dancing")]
+    [InlineData(false, "Menu", "MainMenue")]
+    [InlineData(true, "Menu", "MainMenue")]
+    [InlineData(true, "Revive", "Game")]
+    public void No_run_goes_on_behind_an_advertisement(bool crashed, string button, string scene)
+    {
+        using var track = new Track("VuverivUdaved_LastPage 2");
+        var (player, ads) = (track.Player, new AdPlayer());
+        player.Run.Scenes.Place(AdPlayer.Make(ads));
+        track.Put(1, 30);
+        if (crashed) Crash(track);
+        else player.Key(Key.Escape);
+        Press(track, button);
+        player.Until(() => ads.Requests.Count == 1, 3, "the advertisement");
+        var metres = MyCharacter.MetersRun;
+        player.Seconds(30);
+        Assert.Equal((metres, "Game", crashed), (MyCharacter.MetersRun, player.Scene, IsOpen(track, "Revive Root")));
+        Assert.False(IsOpen(track, "Gift Panel") || IsOpen(track, "Game Over"));
+        ads.AnswersAtOnce = true; // the way to the hub asks once more
+        ads.Answer();
+        player.UntilScene(scene);
+        Assert.Equal(0, player.Run.Log.ErrorCount);
+        if (scene == "Game") Assert.False(track.Baby.isGameOver);
     }
 
     [Theory]

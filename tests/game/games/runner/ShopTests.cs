@@ -91,7 +91,6 @@ public class ShopTests
     public void Nothing_is_charged_for_lives_that_were_not_given()
     {
         using var player = Enter("Lives", "CoinsInHand 1000");
-        player.Run.Time.Scale = 0;
         var pack = player.The<BuyLife>();
         pack.BuyLIfe();
         pack.BuyLIfe();

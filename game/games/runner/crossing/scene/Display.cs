@@ -16,15 +16,15 @@ public sealed class Display
     static readonly TextStyle numbers = new(54, Palette.Ink), result = new(96, Palette.Ink);
 
     readonly Texture pauseSprite = Run.Current.Content.Get<Texture>("ui/pause"), resumeSprite = Run.Current.Content.Get<Texture>("ui/play");
-    readonly Image pauseButton = new("ui/pause");
+    readonly PictureButton pauseButton = new("Pause", "ui/pause", Anchor.TopRight, TogglePause) { Delay = 0.1f };
     readonly Label scoreText = new("", numbers), itemsRemainingText = new("", numbers), totalItemsText = new("", numbers), resultText = new("", result);
 
     /// <summary>A large way back into a game that stands still.</summary>
     readonly SceneObject rest = new("Rest")
     {
         Active = false,
-        Components = { new Box(new Color(0x43398C).Fade(0.3f)) { Radius = 0, StopsTouches = true } },
-        Children = { new("Resume") { Components = { new Place(Anchor.Center, 360, 360), new Image("ui/play"), new Button(TogglePause), new PopIn() } } },
+        Components = { new Box(new Color(0x43398C).Fade(0.3f)) { Radius = 0, StopsTouches = true }, new HoldsTime() },
+        Children = { new PictureButton("Resume", "ui/play", new Place(Anchor.Center, 360, 360), TogglePause) },
     };
 
     /// <param name="restart">A button of the page at the end, as the next one.</param>
@@ -50,10 +50,10 @@ public sealed class Display
     /// <summary>The picture of the pause button tells it.</summary>
     public bool IsPaused
     {
-        get => pauseButton.Picture == resumeSprite;
+        get => rest.Active;
         set
         {
-            pauseButton.Picture = value ? resumeSprite : pauseSprite;
+            pauseButton.Get<Image>()!.Picture = value ? resumeSprite : pauseSprite;
             rest.Active = value;
         }
     }
@@ -73,11 +73,8 @@ public sealed class Display
         {
             Joystick,
             rest,
-            new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 32, 32), new Image("ui/home"), new Button(leave), new PopIn() } },
-            new("Pause")
-            {
-                Components = { new Place(Anchor.TopRight, 150, 150, -32, 32), pauseButton, new Button(TogglePause), new PopIn { Delay = 0.1f } },
-            },
+            new PictureButton("Home", "ui/home", Anchor.TopLeft, leave),
+            pauseButton,
             Counter("Score", "ui/star", scoreText, -236),
             Counter("Items", "crossing/toys", itemsRemainingText, 0),
             Counter("Coins", "crossing/coin", totalItemsText, 236),

@@ -25,6 +25,7 @@ static class OverPage
         return new("Game over")
         {
             Active = false,
+            Components = { new HoldsTime() },
             Children =
             {
                 new("Page")
@@ -59,8 +60,6 @@ static class OverPage
         };
     }
 
-    static SceneObject Choice(string name, string picture, float x, Action press) => new(name)
-    {
-        Components = { new Place(Anchor.Bottom, 220, 220, x, -36), new Image(picture), new Button(press), new PopIn { Delay = 0.25f } },
-    };
+    static PictureButton Choice(string name, string picture, float x, Action press) =>
+        new(name, picture, new Place(Anchor.Bottom, 220, 220, x, -36), press) { Delay = 0.25f };
 }
