@@ -84,7 +84,7 @@ public sealed class BehavioursHelper : Component
     /// <summary>At the end of a special sequence.</summary>
     public void ReturnToMainMenu()
     {
-        if (Scenes.Active.Name == specialStage && !Scenes.IsLoading) Scenes.LoadInBackground(HubPages.Name(HubPages.Main));
+        if (Scenes.Active.Name == specialStage) Way.To(HubPages.Name(HubPages.Main), doors: false);
     }
 
     protected override void SwitchedOn()

@@ -104,15 +104,12 @@ public sealed class MainPageTests
     }
 
     [Fact]
-    public void The_music_button_begins_a_song_every_time_and_the_steps_change()
+    public void The_music_button_begins_a_dance_of_many_steps_and_ends_it()
     {
         using var player = new Player("Page_Main");
         var (baby, moves, steps) = (player.The<RudozevBehaviours>(), player.Object("Baby").Get<Animator>()!, new HashSet<string>());
-        for (var press = 0; press < 2; press++)
-        {
-            player.Seconds(2);
-            player.Tap(player.Object("music"));
-        }
+        player.Seconds(2);
+        player.Tap(player.Object("music"));
         player.Seconds(0.5);
         Assert.InRange(baby._AudioPlay!.audio!.Time, 0.1f, 1);
         for (var i = 0; i < 6; i++)
@@ -122,6 +119,13 @@ public sealed class MainPageTests
         }
         Assert.All(steps, static step => Assert.StartsWith("dance_", step));
         Assert.True(steps.Count > 1);
+
+        player.Tap(player.Object("music"));
+        player.Seconds(0.5);
+        Assert.Equal((BabyMoves.Idle, false), (moves.State, baby._AudioPlay.isPLaying()));
+        player.Tap(player.Object("music"));
+        player.Seconds(0.5);
+        Assert.True(baby.IsDancing);
     }
 
     [Fact]
