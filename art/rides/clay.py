@@ -3,6 +3,7 @@
 x is right, y up, z away from the viewer, as in the game; toys look towards -z. Lengths are the game's, turns are degrees (z first, then x,
 then y). Colours lie in the corners, so that a part of many colours is drawn at once. Every function answers a `Clay`; they are added with +.
 """
+import math
 import sys
 from pathlib import Path
 
@@ -13,13 +14,28 @@ from palette import linear  # noqa: E402
 
 VINYL = -1      # what is no lamp
 CREASE = 0.55   # cosine of the angle from which on an edge stays sharp
+MOST = 56       # sides
+WIDE = 0.7      # a ball gets no more sides than one of this radius
+FEW = 12        # points of a rope that is bent softly
 
 far = False     # set while the coarse model is made that is seen from a distance
+fine = 0        # set by makers of what children sit in and walk past: least sides of a round thing with radius 1
 
 
-def fewer(sides, least=4):
+def sided(sides, radius, least=4):
     """How many sides a round thing gets now."""
-    return min(sides, max(least, round(sides * 0.55))) if far else sides
+    if far:
+        return min(sides, max(least, round(sides * 0.55)))
+    return max(sides, min(MOST, round(fine * radius ** 0.7)))
+
+
+def closely(make, *what):
+    """As `make` answers it, but rounder: for what is right before the baby's camera."""
+    global fine
+    before, fine = fine, fine * 1.6
+    made = make(*what)
+    fine = before
+    return made
 
 
 class Clay:
@@ -127,7 +143,12 @@ def box(colour, size, at=(0, 0, 0), turn=(0, 0, 0), soft=None):
 def lathe(colour, profile, sides=12, at=(0, 0, 0), turn=(0, 0, 0), lamp=VINYL):
     """An outline (radius, height) from bottom to top, turned about the upright axis. Several colours make stripes."""
     line = np.asarray(profile, float)
-    sides = sides if isinstance(colour, list) else fewer(sides)
+    widest = np.abs(line[:, 0]).max()
+    if isinstance(colour, list):
+        split = 1 if far else round(sided(sides, widest) / sides)
+        colour, sides = [c for c in colour for _ in range(split)], sides * split
+    else:
+        sides = sided(sides, widest)
     along = unit(np.diff(line, axis=0))
     out = np.stack([along[:, 1], -along[:, 0]], 1)
     angles = np.linspace(0, 2 * np.pi, sides + 1)
@@ -146,11 +167,11 @@ def lathe(colour, profile, sides=12, at=(0, 0, 0), turn=(0, 0, 0), lamp=VINYL):
 
 def ball(colour, radius, at=(0, 0, 0), turn=(0, 0, 0), squash=(1, 1, 1), sides=10, rows=5, lamp=VINYL):
     """A ball, or an egg when `squash` scales its sides."""
-    angles = np.linspace(-np.pi / 2, np.pi / 2, fewer(rows, 2) + 1)
-    line = np.stack([np.cos(angles) * radius, np.sin(angles) * radius], 1)
-    made = lathe(colour, line, sides, lamp=lamp)
+    wide = min(radius * max(squash), WIDE)
+    angles = np.linspace(-np.pi / 2, np.pi / 2, sided(rows, wide * 0.45, 2) + 1)
+    made = lathe(colour, np.stack([np.cos(angles), np.sin(angles)], 1) * wide, sides, lamp=lamp)
     made.normals = unit(made.points)
-    return made.placed((0, 0, 0), (0, 0, 0), squash).placed(at, turn)
+    return made.placed(size=np.multiply(squash, radius / wide)).placed(at, turn)
 
 
 def rod(colour, start, end, radius, thin=None, sides=6, caps=True):
@@ -173,7 +194,7 @@ def rod(colour, start, end, radius, thin=None, sides=6, caps=True):
 
 def ring(colour, radius, thick, at=(0, 0, 0), turn=(0, 0, 0), sides=24, round=5):
     """A ring that lies flat."""
-    angles = np.linspace(0, 2 * np.pi, (3 if far else round) + 1)
+    angles = np.linspace(0, 2 * np.pi, (3 if far else sided(round, thick)) + 1)
     line = np.stack([radius + np.cos(angles) * thick, np.sin(angles) * thick], 1)
     made = lathe(colour, line, sides)
     middles = unit(made.points * [1, 0, 1]) * radius
@@ -186,6 +207,8 @@ def tube(colour, points, radius, sides=5, closed=False):
     points = np.asarray(points, float)
     if far and len(points) > 50:
         points = np.concatenate([points[:-1:3], points[-1:]])
+    if fine and not far and 2 < len(points) < FEW and not closed:
+        points = bent(points)
     if closed:
         points = np.concatenate([points, points[:1]])
     along = np.gradient(points, axis=0)
@@ -194,9 +217,18 @@ def tube(colour, points, radius, sides=5, closed=False):
     along = unit(along)
     aside = unit(np.cross([0, 1, 0.001], along))
     above = np.cross(along, aside)
-    angles = np.linspace(0, 2 * np.pi, (3 if far else sides) + 1)
+    angles = np.linspace(0, 2 * np.pi, (3 if far else sided(sides, radius)) + 1)
     normals = np.stack([aside * np.cos(a) + above * np.sin(a) for a in angles], 1)
     return sheet(points[:, None] + normals * radius, normals, colour)
+
+
+def bent(points, steps=4):
+    """More points on a soft curve through the same ones."""
+    p = np.concatenate([[2 * points[0] - points[1]], points, [2 * points[-1] - points[-2]]])
+    t = (np.arange(steps) / steps)[:, None, None]
+    a, b, c, d = p[:-3], p[1:-2], p[2:-1], p[3:]
+    curve = 0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t ** 2 + (3 * b - a - 3 * c + d) * t ** 3)
+    return np.concatenate([curve.transpose(1, 0, 2).reshape(-1, 3), points[-1:]])
 
 
 def slab(colour, outline, depth, at=(0, 0, 0), turn=(0, 0, 0), soft=0.35):
@@ -223,16 +255,26 @@ def slab(colour, outline, depth, at=(0, 0, 0), turn=(0, 0, 0), soft=0.35):
 
 def patch(colour, width, height, at=(0, 0, 0), turn=(0, 0, 0), sides=8, start=0.0, end=360.0):
     """A flat oval, or a part of one, that faces the viewer: eyes, cheeks, mouths."""
-    sides = fewer(sides)
+    sides = sided(sides, max(width, height) / 2)
     angles = np.radians(np.linspace(start, end, sides + 1)[:sides if end - start >= 360 else None])
     points = np.stack([np.cos(angles) * width / 2, np.sin(angles) * height / 2, np.zeros(len(angles))], 1)
     fan = np.stack([np.stack([points[0], points[i], points[i + 1]]) for i in range(1, len(points) - 1)])
     return faces(fan, np.broadcast_to([0, 0.0, -1], fan.shape), linear(colour)).placed(at, turn)
 
 
+def dome(colour, width, height, depth, at=(0, 0, 0), turn=(0, 0, 0), sides=8):
+    """Half an egg that faces the viewer, as a nose or an eye; flat from afar."""
+    if far:
+        return patch(colour, width, height, at, turn, sides)
+    angles = np.linspace(0, np.pi / 2, 4)
+    made = lathe(colour, np.stack([np.cos(angles), np.sin(angles)], 1) * max(width, height) / 2, sides)
+    made = Clay(unit(made.points), unit(made.points), made.colours, made.lamps, made.triangles)
+    return made.placed(turn=(-90, 0, 0)).placed(size=(width / 2, height / 2, depth)).placed(at, turn)
+
+
 def bulb(colour, at, radius=0.13, lamp=0):
     """A lamp of a chain: neighbours with other numbers (0 to 7) shine at other moments."""
-    return ball(colour, radius, at, sides=6, rows=3, lamp=lamp % 8)
+    return ball(colour, radius, at, sides=8 if fine else 6, rows=5 if fine else 3, lamp=lamp % 8)
 
 
 def star(radius=0.5, inner=0.5, rays=5):

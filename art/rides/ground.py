@@ -1,7 +1,7 @@
 """The rides that whirl near the ground."""
 import numpy as np
 
-from clay import around, ball, box, lathe, melt, patch, ring, rod, sheet, slab, tube
+from clay import around, ball, box, closely, lathe, melt, patch, ring, rod, sheet, slab, tube
 from props import booth, bowl, bright_star, canopy, circle, deck, flag, kind, lamps, line, seat, smile, view
 from riders import rider
 from tree import Part
@@ -53,7 +53,7 @@ def dampfkarussell():
     roof = [canopy(["red", "cream"], 4.35, 1.75, 20, 0.45).placed((0, 4.25, 0)), lathe("cream", [(0, 4.0), (4.3, 4.0)], 20).placed(size=(1, 1, 1)),
             lamps(circle(30, 4.45, 4.02)), lamps(circle(20, 4.3, 4.36), ["#FFE08A"], 0.09)]
     chimney = [lathe("yellow", [(0.36, 5.85), (0.26, 6.05), (0.26, 6.9), (0.42, 7.15), (0.42, 7.3), (0.2, 7.3)], 10)]
-    wheel = Part("drehteller", [deck(4.2, "wood", ["red", "yellow"], 0.25), *middle, *roof, *chimney], *[mount(i) for i in range(10)], at=(0, 0.25, 0))
+    wheel = Part("drehteller", [deck(4.2, "wood", ["red", "yellow"], 0.25), *middle], Part("Roof", [*roof, *chimney]), *[closely(mount, i) if i in (9, 0, 1) else mount(i) for i in range(10)], at=(0, 0.25, 0))
     return [Part("plattform", deck(4.7, "cream", "violet", 0.25, bulbs=20)), wheel]
 
 
@@ -70,17 +70,19 @@ def octopus():
             if number or i:
                 parts.append(rider(kind(number * 4 + i * 3), i + number).placed((x, -0.33, z), (0, -i * 90, 0)))
         # The baby looks inwards, to the camera over the middle of its cross.
-        below = [seat((0, -0.33, -1.3), (0, 180, 0)), view((0.35, 2.2, 1.3), (0, 0.2, -1.3))] if number == 0 else []
+        below = [seat((0, -0.33, -1.3), (0, 180, 0)), view((0.8, 1.25, 0.95), (0, 0.27, -1.3))] if number == 0 else []
         return Part("kreuzcenter", parts, *below, at=(4.15, -0.55, 0))
 
     def arm(number):
-        way = [(0.7, 0.1, 0), (1.5, 0.5, 0), (2.4, 0.55, 0), (3.3, 0.2, 0), (4.15, -0.5, 0)]
-        shape = [tube(skin, way, 0.3, 7), *[ball(spots, 0.13, (x, y - 0.24, 0), squash=(1, 0.5, 1), sides=5, rows=2) for x, y, _ in way[1:4]],
-                 lamps([(x, y + 0.32, 0) for x, y in ((1.1, 0.35), (1.6, 0.53), (2.1, 0.57), (2.6, 0.5), (3.1, 0.3), (3.6, 0.02))], radius=0.1)]
-        return Part(f"arm{number + 1}", shape, cross(number), at=(0, 1.55, 0), turn=(0, number * 90, 0))
+        # High above the guests, so that it never comes between the baby and its camera.
+        way = np.array([(0.6, 0.1, 0), (1.3, 0.95, 0), (2.3, 1.75, 0), (3.3, 2.0, 0), (4.15, 1.6, 0)])
+        up = way[1:5] + [(-0.2, 0.22, 0), (-0.08, 0.29, 0), (0.06, 0.29, 0), (0.26, 0.16, 0)]
+        shape = [tube(skin, way, 0.28, 8), ball(skin, 0.33, way[-1], sides=8, rows=5), rod("yellow", way[-1], (4.15, -0.5, 0), 0.045, caps=False), *[ball(spots, 0.13, way[i] - [0, 0.22, 0], squash=(1, 0.5, 1), sides=6, rows=3) for i in (2, 3)],
+                 lamps([*up, *(up[:-1] + up[1:]) / 2 + [0, 0.05, 0]], radius=0.1)]
+        return Part(f"arm{number + 1}", shape, closely(cross, number) if number == 0 else cross(number), at=(0, 1.55, 0), turn=(0, number * 90, 0))
 
     head = [lathe(skin, [(1.25, 0.1), (0.95, 0.9), (0.95, 1.7)], 12), ball(skin, 1.5, (0, 3.1, 0), squash=(1, 1.08, 1), sides=16, rows=9)]
-    for back in (0, 180):
+    for back in (45, 225):  # between two arms
         face = [ball("white", 0.36, (side * 0.55, 3.25, -1.2), squash=(1, 1.2, 0.6), sides=10, rows=5) for side in (-1, 1)]
         face += [patch("#2A1A1E", 0.36, 0.46, (side * 0.5, 3.22, -1.44), (0, -side * 12, 0), 10) for side in (-1, 1)]
         face += [patch("white", 0.13, 0.15, (side * 0.5 + 0.07, 3.34, -1.47), sides=6) for side in (-1, 1)]
@@ -103,25 +105,27 @@ def booster():
         parts += [lamps([(x, y, -0.34) for x, _, y in circle(6, 0.86)], radius=0.08)]
         if guest:
             parts.append(rider(kind(number * 3 + 2), number + 3).placed((0, -0.58, 0), size=0.95))
-        return melt(parts)
+        return melt(parts).placed(turn=(0, 180, 0))
 
     def arm(number, of):
         empty = number == 0 and of == 0
-        # The baby looks inwards, to the camera over the middle of its cross.
+        # All look inwards; the camera is over the middle of the baby's cross.
         below = [seat((0, -0.58, 0), (0, 180, 0))] if empty else []
-        gondola = Part("gondel", hoop(number, not empty).placed(turn=(0, 180 * empty, 0)), *below)
+        gondola = Part("gondel", hoop(number, not empty), *below)
         axle = Part("gondel_achse", None, gondola, at=(0, 1.35, -1.5))
         return Part(f"arm{number + 1}", None, axle, turn=(0, number * 90, 0))
 
     def cross(number):
-        shape = [around(4, lambda i, a: rod("white", (0, 0.55, 0), (0, 1.35, -1.1), 0.14, 0.1, 5, False)), lathe("pink", [(0.55, 0), (0.4, 0.5), (0, 0.75)], 10)]
+        # Each hoop is held from behind.
+        shape = [around(4, lambda i, a: tube("white", [(0, 0.12, -0.3), (0, 0.12, -1.8), (0, 0.3, -2.25), (0, 1.0, -2.32), (0, 1.35, -2.1), (0, 1.35, -1.8)], 0.1, 6)),
+                 lathe("pink", [(0.55, 0), (0.4, 0.25), (0, 0.35)], 10)]
         x, _, z = circle(1, 3.35, start=45 + number * 90)[0]
         above = [view((0, 2.9, 1.1), (0, 1.25, -1.5))] if number == 0 else []
         return Part(f"kreuz{number + 1}", shape, *[arm(i, number) for i in range(4)], *above, at=(x, 0.12, z))
 
     top = [lathe(["violet", "lilac"], [(5.7, 0), (5.7, 0.1), (0, 0.12)], 20), lamps(circle(28, 5.6, 0.16), radius=0.1),
            lathe("yellow", [(0.8, 0.1), (0.4, 0.8), (0.35, 1.4)], 12), *[bright_star("yellow", 0.8, (0, 1.9, 0), (0, turn, 0), 0.35) for turn in (0, 90)]]
-    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)]), at=(0, 0.4, 0))
+    plate = Part("teller_null", None, Part("teller", top, closely(cross, 0), *[cross(i) for i in range(1, 4)]), at=(0, 0.4, 0))
     return [Part("plattform_typ_01b", deck(6.1, "cream", ["violet", "yellow"], bulbs=28) + booth("pink", (5.5, 0, -5.5), 6), plate)]
 
 
@@ -148,7 +152,7 @@ def breakdancer():
 
     top = [lathe(["blue", "sky"], [(5.6, 0), (5.6, 0.12), (0, 0.14)], 20), lamps(circle(28, 5.5, 0.18), radius=0.1), lathe("pink", [(0.7, 0.1), (0.3, 1.0), (0, 1.1)], 12),
            *[bright_star("yellow", 0.7, (0, 1.7, 0), (0, turn, 0), 0.3) for turn in (0, 90)]]
-    plate = Part("teller_null", None, Part("teller", top, *[cross(i) for i in range(4)]), at=(0, 0.85, 0), turn=(-5, 0, 0))
+    plate = Part("teller_null", None, Part("teller", top, closely(cross, 0), *[cross(i) for i in range(1, 4)]), at=(0, 0.85, 0), turn=(-5, 0, 0))
     rays = []
     for i in range(9):
         a, b = np.radians(i * 20), np.radians(i * 20 + 20)
@@ -180,7 +184,7 @@ def autoscooter():
         radius, angle = (1.35, i * 120 + 25) if inner else (3.35 + 0.3 * (i % 2), i * 60)
         x, _, z = circle(1, radius, start=angle)[0]
         below = [seat((0, 0.46, 0.14)), view((-1.5, 1.7, -2.7), (0, 0.95, 0))] if i == 0 else []
-        cars.append(Part("wagen", car(i % 4, i > 0), *below, at=(x, 0, z), turn=(0, 90 - angle + (25, -30, 15, -12, 32)[i % 5], 0)))
+        cars.append(Part("wagen", car(i % 4) if i else closely(car, 0, False), *below, at=(x, 0, z), turn=(0, 90 - angle + (25, -30, 15, -12, 32)[i % 5], 0)))
     floor = [box("violet", (13.4, 0.4, 9.4), (0, 0.14, 0)), box("floor", (12.6, 0.1, 8.6), (0, 0.33, 0), soft=0.04)]
     for i in range(6):
         for k in range(4):

@@ -1,7 +1,7 @@
 """The rides that swing and tumble high on their stands."""
 import numpy as np
 
-from clay import around, ball, box, faces, lathe, linear, melt, patch, ring, rod, slab, tube
+from clay import around, ball, box, closely, faces, lathe, linear, melt, patch, ring, rod, slab, tube
 from props import booth, bright_star, circle, deck, kind, lamps, line, seat, smile, softened, stand, tiles, view
 from riders import rider
 from tree import Part
@@ -50,7 +50,7 @@ def schiffschaukel():
             guests.append(box("wood", (0.3, 0.55, 1.5), (x + (0.36 if x > 0 else -0.36), y + 0.15, 0)) if side > 0 else None)
             if (x, side) != empty:
                 number = column * 2 + (side > 0)
-                guests.append(rider(kind(number * 3), number, number % 3 != 0).placed((x, y, side * 0.42), (0, 90 if x > 0 else -90, 0), 0.9))
+                guests.append(closely(rider, kind(number * 3), number, number % 3 != 0).placed((x, y, side * 0.42), (0, 90 if x > 0 else -90, 0), 0.9))
     ship = melt([*ship, *guests]).placed((0, -hang, 0))
     bars = [rod("yellow", (0, 0, side * 1.1), (x, -hang + 0.25, side * 1.08), 0.12, sides=5, caps=False) for side in (-1, 1) for x in (-2.3, 2.3)]
     bars += [lamps([(x * t, -(hang - 0.3) * t, -1.26) for t in np.linspace(0.15, 0.9, 7)]) for x in (-2.3, 2.3)]
@@ -77,7 +77,7 @@ def frisbee():
         return chair.placed((0, 0.1, -2.0))
 
     disc = [lathe(["green", "yellow"], [(0, -0.55), (1.6, -0.42), (2.45, -0.1)], 24), lathe("yellow", [(2.45, -0.1), (2.5, 0.02), (2.35, 0.06), (1.5, 0.05), (0.6, 0.35), (0, 0.4)], 24),
-            around(12, place), lamps(circle(24, 2.5, -0.05), radius=0.12), bright_star("pink", 1.1, (0, -0.55, 0), (90, 0, 0), 0.2)]
+            closely(around, 12, place), lamps(circle(24, 2.5, -0.05), radius=0.12), bright_star("pink", 1.1, (0, -0.55, 0), (90, 0, 0), 0.2)]
     gondola = Part("gondel", disc, seat((0, 0.12, -2.02)), view((0.7, 1.9, -5.1), (0, 0.45, -1.2)), at=(0, -hang, 0))
     pole = [lathe(["cream", "green"], [(0.32, -hang + 0.3), (0.24, 0)], 8), rod("orange", (-0.45, 0, 0), (0.45, 0, 0), 0.55, sides=10)]
     pole += [lamps([(x, -y, z) for y in np.linspace(0.9, 4.4, 8) for x, z in ((0.33, 0), (-0.33, 0))])]
@@ -106,7 +106,7 @@ def flyingcircus():
         chair = box("yellow", (0.85, 0.9, 0.18), (0, 0.42, 0.3)) + box("red", (0.85, 0.2, 0.6), (0, -0.08, 0))
         return (chair if number == 0 else chair + rider(kind(number * 3 + 1), number).placed((0, 0.02, 0), size=0.95)).placed((0, -0.3, -1.1))
 
-    cage = [around(6, place), lathe("violet", [(1.55, -0.62), (1.6, -0.5), (0, -0.45)], 16), lathe(stripes, [(0, -1.0), (1.55, -0.62)], 12), lathe(stripes, [(0.75, 0.72), (0, 1.1)], 10),
+    cage = [closely(around, 6, place), lathe("violet", [(1.55, -0.62), (1.6, -0.5), (0, -0.45)], 16), lathe(stripes, [(0, -1.0), (1.55, -0.62)], 12), lathe(stripes, [(0.75, 0.72), (0, 1.1)], 10),
             lamps(circle(12, 1.6, -0.55), radius=0.1)]
     gondola = Part("gondel", cage, seat((0, -0.28, -1.1)), view((0.5, 0.9, -3.9), (0, 0.1, -1.1)), at=(0, -2.0, 0))
     second = [box("blue", (0.5, 1.9, 0.4), (0, -0.5, 0)), rod("yellow", (0, 0, -0.4), (0, 0, 0.5), 0.45, sides=10), lamps([(0.3 * side, y, 0) for y in (-0.9, -0.4, 0.3) for side in (-1, 1)])]
@@ -126,7 +126,7 @@ def topspin():
     for row, z in enumerate((-0.05, 0.98)):
         for i, x in enumerate(np.linspace(-3.3, 3.3, 6)):
             if (row, i) != (0, 2):
-                bench.append(rider(kind(row * 3 + i * 3), row + i * 2, (row + i) % 3 != 1).placed((x, -0.02 + row * 0.22, z), size=0.95))
+                bench.append(closely(rider, kind(row * 3 + i * 3), row + i * 2, (row + i) % 3 != 1).placed((x, -0.02 + row * 0.22, z), size=0.95))
     bench += [lamps(line(17, (-4.1, -0.22, -1.2), (4.1, -0.22, -1.2)), radius=0.13), *[rod("violet", (side * 4.0, 0.2, 0.2), (side * 4.35, 0.2, 0.2), 0.5, sides=8) for side in (-1, 1)]]
     gondola = Part("gondel", melt(bench).placed((0, -0.2, 0)), seat((-0.66, -0.22, -0.05)), at=(0, -reach, 0))
     arms = []
@@ -153,7 +153,7 @@ def topscan():
         shape += [rider(kind(number * 2 + i * 3), number + i).placed((x, -0.88, -2.72), size=0.95) for i, x in enumerate((-0.46, 0.46)) if not (empty and i == 0)]
         return Part(f"gondel{number + 1}", shape, *([seat((-0.46, -0.88, -2.72))] if empty else []), turn=(0, number * 60, 0))
 
-    star = Part("drehkreuz", [lathe("violet", [(0, -0.5), (0.6, -0.25), (0.6, 0.25), (0, 0.5)], 10), *[bright_star("yellow", 0.6, (0, 0.9, 0), (0, turn, 0), 0.25) for turn in (0, 90)]], *[gondola(i) for i in range(6)], view((0.2, 0.9, -6.0), (-0.1, -0.35, -2.6)))
+    star = Part("drehkreuz", [lathe("violet", [(0, -0.5), (0.6, -0.25), (0.6, 0.25), (0, 0.5)], 10), *[bright_star("yellow", 0.6, (0, 0.9, 0), (0, turn, 0), 0.25) for turn in (0, 90)]], closely(gondola, 0), *[gondola(i) for i in range(1, 6)], view((0.2, 0.9, -6.0), (-0.1, -0.35, -2.6)))
     boom = [tube("green", [(-2.4, 0.3, 0), (-0.8, 0.1, 0), (1.0, 0.1, 0), (2.5, 0.5, 0)], 0.38, 7), ball("yellow", 0.95, (-2.7, 0.3, 0), sides=16, rows=9), rod("green", (2.7, 0.1, 0), (2.7, 1.1, 0), 0.35, sides=8),
             lamps([(x, 0.52 + abs(x) * 0.03, 0) for x in np.linspace(-1.8, 2.2, 8)], radius=0.12), lathe("yellow", [(0.7, -0.5), (0.7, 0.1), (0, 0.4)], 10)]
     arm = Part("arm2", boom, Part("drehkreuz_null", None, star, at=(2.7, 1.3, 0), turn=(0, 0, -12)))

@@ -3,7 +3,7 @@ import math
 
 import numpy as np
 
-from clay import around, ball, box, lathe, melt, patch, ring, rod, slab
+from clay import around, ball, box, closely, lathe, melt, patch, ring, rod, slab
 from props import booth, bowl, bright_star, canopy, circle, deck, kind, lamps, leaf, line, seat, stand, tiles, view
 from riders import rider
 from tree import Part
@@ -17,14 +17,16 @@ def riesenrad():
 
     def cabin(number):
         colour = CABINS[number % 6]
-        return melt([bowl(colour, 0.74).placed((0, -1.75, 0)), canopy([colour, "cream"], 0.8, 0.42, 10, 0.12).placed((0, -0.4, 0)),
-                     rod("cream", (0, -1.3, 0.62), (0, -0.35, 0.62), 0.04, sides=3, caps=False)])
+        return bowl(colour, 0.74).placed((0, -1.75, 0)) + rod("cream", (0, -1.3, 0.62), (0, -0.35, 0.62), 0.04, sides=3, caps=False)
+
+    def shade(number):
+        return canopy([CABINS[number % 6], "cream"], 0.8, 0.42, 10, 0.12).placed((0, -0.4, 0))
 
     def arm(number):
         turn = number * 15
         with_baby = number == 12
-        shape = cabin(number).placed(turn=(0, 180, 0)) if with_baby else cabin(number % 6) + rider(kind(number % 6 * 3), number % 6 + 1).placed((0, -1.72, 0))
-        below = [seat((0, -1.72, 0), (0, 180, 0)), view((1.1, -0.65, 2.3), (0, -0.95, 0))] if with_baby else []
+        shape = cabin(number).placed(turn=(0, 180, 0)) if with_baby else cabin(number % 6) + shade(number % 6) + rider(kind(number % 6 * 3), number % 6 + 1).placed((0, -1.72, 0))
+        below = [Part("Roof", shade(number)), seat((0, -1.72, 0), (0, 180, 0)), view((1.1, -0.65, 2.3), (0, -0.95, 0))] if with_baby else []
         return Part(f"rad_arm_{number + 1:02}", None, Part("gondel_color1", shape, *below, at=(0, radius, 0), turn=(0, 0, -turn)), turn=(0, 0, turn))
 
     spokes = []
@@ -48,13 +50,14 @@ def riesenrad():
     base = [box("sky", (11.5, 0.5, 7.4), (0, 0.2, 0)), tiles(["floor", None], 9, 6, 10.6, 6.6, 0.46), box("cream", (5, 0.25, 3), (0, 0.5, 0)), booth("pink", (7.3, 0, -3.2), 5),
             *[box("violet", (2.4, 0.18 * step, 0.5), (0, 0.09 * step, -5.2 + 0.5 * step)) for step in (1, 2, 3)],
             lamps(line(17, (-5.4, 0.3, -3.74), (5.4, 0.3, -3.74)))]
-    wheel = Part("rad_main", spokes + hub, *[arm(i) for i in range(24)], at=(0, middle, 0))
+    wheel = Part("rad_main", spokes + hub, *[closely(arm, i) if i in (11, 12, 13) else arm(i) for i in range(24)], at=(0, middle, 0))
     return [Part("plattform", base, Part("staender", legs, wheel))]
 
 
 def condor():
     """Four rings of birds that a lift carries up a mast."""
     up = 1 / 0.46    # from the world's units to the ride's own
+    roof = 1.5
 
     def bird(number, guest=True):
         colour, wing = [("red", "yellow"), ("blue", "mint"), ("orange", "cream"), ("violet", "rose")][number]
@@ -69,22 +72,24 @@ def condor():
         return melt(parts).placed((0, -0.75, 0))
 
     def arm(number):
-        hangers, below = [ring("white", 1.55, 0.08, sides=16, round=3)], []
+        # The ring is above the guests' heads; each bird hangs behind its guest.
+        hangers, below = [ring("white", 1.55, 0.08, (0, roof, 0), sides=16, round=3)], []
         for i, (x, y, z) in enumerate(circle(4, 1.55)):
             empty = number == 0 and i == 0
             place = dict(at=(x, y, z), turn=(0, -90 - i * 90, 0))
             shape = bird(i, not empty)
             below.append(Part("bird", shape, *([seat((0, -0.47, 0.12))] if empty else []), **place))
-        hangers += [rod("white", (0, 0, 0), point, 0.06, sides=3, caps=False) for point in circle(4, 1.55)]
-        hangers.append(ball("yellow", 0.3, sides=8, rows=4))
+        hangers += [rod("white", (0, roof, 0), point, 0.06, sides=3, caps=False) for point in circle(4, 1.55, roof)]
+        hangers += [around(4, lambda i, a: rod("white", (-0.45, -0.7, -1.55), (-0.35, roof, -1.5), 0.05, sides=3, caps=False))]
+        hangers += [rod("white", (0, 0, 0), (0, roof, 0), 0.12, sides=6, caps=False), ball("yellow", 0.3, sides=8, rows=4), ball("yellow", 0.24, (0, roof, 0), sides=8, rows=4)]
         if number == 0:
-            below.append(view((2.3, 2.0, -1.8), (0, 0.2, -1.5)))
+            below.append(view((2.7, 0.85, -2.3), (0, 0.25, -1.5)))
         return Part(f"arm{number + 1}", None, Part("ring", hangers, *below, at=(0, 0, -3.55)), turn=(0, number * 90, 0))
 
     arms = [around(4, lambda i, a: rod("green", (0, 0.1, -0.6), (0, 0.1, -3.55), 0.2, 0.13, 6, False)), ring("yellow", 0.95, 0.2, sides=12),
             lamps([point for angle in range(4) for point in circle(1, 1.6, 0.36, angle * 90).tolist() + circle(1, 2.3, 0.34, angle * 90).tolist()
                    + circle(1, 3, 0.3, angle * 90).tolist()])]
-    holder = Part("arm_halter", arms, *[arm(i) for i in range(4)], at=(0, 0, 1.758529), size=round(up, 5))
+    holder = Part("arm_halter", arms, closely(arm, 0), *[arm(i) for i in range(1, 4)], at=(0, 0, 1.758529), size=round(up, 5))
     lift = Part("hubwerk", box("orange", (1.7, 0.7, 0.9), (0, -0.5, 0.35)).placed(size=up), holder, at=(0, 3.45, -1.758529))
     top, bark = 20.4, ["#A9683C", "#8A5430"]
     palm = [lathe(bark[i % 2], [(0.5, 0), (0.62, 0.92)], 9, (0, 0.3 + i * 0.9, 0)) for i in range(22)]
@@ -107,7 +112,7 @@ def freefall():
         shape = chair(colours[number % 4]).placed((0, 0, -1.62))
         return shape if number == 0 else shape + rider(kind(number * 3), number).placed((0, 0.02, -1.62))
 
-    car = [around(seats, place), ring("violet", 1.1, 0.3, (0, 0.15, 0), sides=12), lamps(circle(12, 1.33, 1.06, 15), radius=0.09)]
+    car = [closely(around, seats, place), ring("violet", 1.1, 0.3, (0, 0.15, 0), sides=12), lamps(circle(12, 1.33, 1.06, 15), radius=0.09)]
     gondola = Part("gondel", car, seat((0, 0.02, -1.62)), view((1.3, 1.3, -4.6), (0, 0.6, -1.4)), size=up, at=(0, 14, 0))
     top, coat, patches = 16.6, "yellow", "#C97A2B"
     neck = [lathe(coat, [(0.95, 0), (0.66, 1.2), *[(0.66 - 0.1 * i / 5, 1.2 + (top - 1.2) * i / 5) for i in range(1, 6)]], 14), rod(patches, (0, 0.5, 0.56), (0, top + 0.4, 0.62), 0.2, sides=5)]

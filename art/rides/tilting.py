@@ -1,7 +1,7 @@
 """Two whirling plates that an arm lifts and tilts towards the visitors."""
 import numpy as np
 
-from clay import around, ball, box, lathe, melt, ring, rod, slab, tube
+from clay import around, ball, box, closely, lathe, melt, ring, rod, slab, tube
 from props import booth, circle, deck, kind, lamps, seat, smile, view
 from riders import rider
 from tree import Part
@@ -33,7 +33,7 @@ def flyaway():
     top = [lathe(["blue", "sky"], [(0, -0.25), (3.9, -0.1), (4.0, 0.05)], 18), lathe(["sky", "cream"], [(4.0, 0.05), (1.0, 0.2), (0, 0.2)], 18),
            around(18, lambda i, a: rod("white", (0, 0.0, -3.7), (0, 0.35, -out), 0.07, sides=3, caps=False)), lamps(circle(18, 3.5, 0.16, 10), radius=0.13), lamps(circle(9, 2.0, 0.24), radius=0.13)]
     top += [lathe("white", [(0.5, 0.1), (0.3, 1.0)], 8), ball("yellow", 0.75, (0, 1.5, 0), sides=12, rows=7), *[rod("orange", (x * 0.7, y + 1.5, 0), (x * 1.15, y * 1.64 + 1.5, 0), 0.16, 0.03, 5, False) for x, _, y in circle(8, 1) * [1, 1, 0.7]]]
-    plate = Part("teller", top, *[arm(i) for i in range(18)], at=(0, 0.3, -reach))
+    plate = Part("teller", top, *[closely(arm, i) if i in (17, 0, 1) else arm(i) for i in range(18)], at=(0, 0.3, -reach))
     beam = [box("orange", (1.2, 0.6, reach + 0.6), (0, -0.2, -reach / 2 + 0.2)), ball("orange", 0.8, (0, -0.2, 0.9), sides=8, rows=5)]
     cloud = [ball("white", r, (x, y, 0), squash=(1, 0.95, 0.6), sides=14, rows=8) for x, y, r in ((0, 1.0, 1.15), (-1.15, 0.7, 0.8), (1.15, 0.72, 0.85), (-0.5, 1.55, 0.7), (0.62, 1.5, 0.72))]
     cloud.append(smile(0.95).placed((0, 1.05, -0.76)))
@@ -61,7 +61,7 @@ def takeoff():
               *[ball("sky", 0.27, (0, 1.85, z), squash=(1, 1, 0.35), sides=10, rows=4) for z in (-0.62, 0.62)], *[ring("yellow", 0.3, 0.06, (0, 1.85, z), (90, 0, 0), 10, 3) for z in (-0.64, 0.64)]]
     top = [lathe(["violet", "lilac"], [(0, -0.2), (1.3, -0.1), (1.35, 0.1)], 12), lathe("violet", [(1.35, 0.1), (0, 0.15)], 12), around(4, lambda i, a: box("white", (0.45, 0.25, 2.6), (0, 0.02, -1.7))), *rocket,
            lamps([(x, 0.2, z) for r in (1.15, 1.5) for x, _, z in circle(4, r, start=45)], radius=0.1)]
-    plate = Part("teller", top, *[saucer(i) for i in range(4)], at=(0, 0.35, -reach))
+    plate = Part("teller", top, *[closely(saucer, i) if i == 1 else saucer(i) for i in range(4)], at=(0, 0.35, -reach))
     beam = [box("yellow", (1.2, 0.6, reach + 0.6), (0, -0.2, -reach / 2 + 0.2)), ball("yellow", 0.8, (0, -0.2, 0.9), sides=8, rows=5)]
     planet = [ball("orange", 1.15, sides=18, rows=10), smile(1.25, 1.15).placed(turn=(12, 0, 0)), ring("yellow", 1.75, 0.17, turn=(-26, 0, -12), sides=24, round=4), *[ball("#FFA94D", 0.2, p, sides=7, rows=3) for p in ((0.7, 0.75, -0.5), (-0.85, 0.6, -0.45), (0.3, 1.0, -0.35))]]
     ground = melt(planet).placed((0, 1.25, -5.7)) + booth("violet", (5.4, 0, -5.4), 7)

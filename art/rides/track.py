@@ -1,7 +1,7 @@
 """The coaster: seven mice race over a cheese."""
 import numpy as np
 
-from clay import ball, box, lathe, melt, patch, rod, slab, tube, unit
+from clay import ball, box, closely, lathe, melt, patch, rod, slab, tube, unit
 from props import booth, flag, kind, lamps, line, seat, tiles, view
 from riders import rider
 from tree import Part
@@ -89,7 +89,7 @@ def wildemaus():
     cars = []
     for car, start in enumerate(starts):
         below = [seat((0, 0.55, 0.12)), view((-1.6, 1.9, -2.7), (0, 1.0, 0))] if car == 0 else []
-        cars.append(Part(f"wilde_maus_wagen{car + 1}", mouse(car, car > 0), *below, at=places[start]))
+        cars.append(Part(f"wilde_maus_wagen{car + 1}", mouse(car) if car else closely(mouse, 0, False), *below, at=places[start]))
     return [Part("bahn", ground + rails + ties + posts + cheese), *cars], clips
 
 

@@ -62,14 +62,14 @@ class File:
         flip = [1, 1, -1]
         places = np.round(shape.points[corners] * flip, 3)
         normals = np.round(shape.normals[corners] * flip * 127)
-        colours = np.round(shape.colours[corners] * 65535)
+        colours = np.round(shape.colours[corners] * 255)
         lamps = shape.lamps[corners]
         columns = np.where(lamps == VINYL, 0.75, (lamps + 0.5) / (2 * LAMPS)) * 255 + 0.5
         _, first, order = np.unique(np.concatenate([places, normals, colours, lamps[:, None]], 1), axis=0, return_index=True, return_inverse=True)
         pad = lambda values, kind: np.concatenate([values[first], np.zeros((len(first), 1))], 1).astype(kind)  # noqa: E731
         attributes = {"POSITION": self.add(places[first].astype("<f4"), "VEC3", 5126, bounds=True),
                       "NORMAL": self.add(pad(normals, "i1"), "VEC3", 5120, 4, True),
-                      "COLOR_0": self.add(pad(colours, "<u2"), "VEC3", 5123, 8, True),
+                      "COLOR_0": self.add(pad(colours, "u1"), "VEC3", 5121, 4, True),
                       "TEXCOORD_0": self.add(np.stack([columns[first], columns[first], 0 * first, 0 * first], 1).astype("u1"), "VEC2", 5121, 4, True)}
         kind, code = ("<u2", 5123) if len(first) < 65536 else ("<u4", 5125)
         return {"attributes": attributes, "indices": self.add(order.reshape(-1).astype(kind), "SCALAR", code), "material": 0}

@@ -15,6 +15,10 @@ sealed class Activities(SceneObject land, Controls controls)
         "Frisbee", "Takeoff", "Topspin", "Topscan", "Flyaway", "FlyingCircus", "Autoscooter",
     ];
 
+    /// <summary>What the land has for a place, besides the place itself.</summary>
+    static readonly ImmutableArray<(string Thing, string Place)> standing =
+        [("Stage", Talk), ("Microphone", Talk), ("Gym floor", Gym), ("Toys floor", Toys), ("Board", Map)];
+
     readonly SceneObject passenger = Passenger.Make();
 
     /// <summary>What falls silent while the baby listens.</summary>
@@ -28,13 +32,15 @@ sealed class Activities(SceneObject land, Controls controls)
     public Minigame Make(string name)
     {
         var place = land.Child(name)!;
+        foreach (var (thing, at) in standing)
+            if (at == name) land.Child(thing)!.Components.Add(Mark(name));
         switch (name)
         {
             case Talk:
-                return Put(place, new(TalkingStage.Make(), Ambience, [TalkingStage.Ear()], [controls.Back]));
+                return Put(place, new(TalkingStage.Make(out var ear), Ambience, [ear], [controls.Back]));
             case Gym:
                 var gym = new Gym();
-                return Put(place, new(gym.Main, Island.Gym.Resting(), [Island.Gym.Eye()], [controls.Back, controls.Exercises(gym.Playground)]));
+                return Put(place, new(gym.Main, Island.Gym.Resting(), [gym.Eye], [controls.Back, controls.Exercises(gym.Playground)]));
             case Toys:
                 return Put(place, new(ToyCorner.Make(out var eye), ToyCorner.Resting(), [eye], [controls.Back, controls.TidyUp], restartFunction: nameof(ToyBox.TidyUp)));
             case Map:
@@ -47,7 +53,7 @@ sealed class Activities(SceneObject land, Controls controls)
     /// <summary>Stands on its place and looks its way; only the substitute is there from the beginning.</summary>
     Minigame Put(SceneObject place, in Minigame game)
     {
-        var parts = new SceneObject(place.Name + " corner") { Position = place.Position, Rotation = place.Rotation };
+        var parts = new SceneObject(place.Name + " corner") { Position = place.Position, Rotation = place.Rotation, Components = { Mark(place.Name) } };
         Scenery.Add(parts);
         foreach (var part in game.cameras.Append(game.mainObject!)) Add(part, active: false);
         if (game.substituteObject is { } substitute) Add(substitute, active: true);
@@ -60,16 +66,20 @@ sealed class Activities(SceneObject land, Controls controls)
         }
     }
 
+    static AttractionBehaviours Mark(string place) => new(Places.IndexOf(place).ToString());
+
     Minigame Ride(string name, SceneObject place)
     {
         var ride = Rides.All.First(r => r.Name == name).Make();
         (ride.Position, ride.Rotation) = (place.Position, place.Rotation);
+        ride.Components.Add(Mark(name));
+        ride.Components.Add(new MakesWay());
         Scenery.Add(ride);
         var seat = ride.Tree().First(static o => o.Name == "Seat");
         var aboard = new SceneObject("Aboard " + name) { Active = false, Components = { new Boarding { Guest = passenger } } };
         seat.Children.Add(aboard);
         if (passenger.Parent is null) aboard.Children.Add(passenger);
-        var eye = IslandScene.Eye(45, sides: 180);
+        var eye = IslandScene.Eye(45);
         eye.Active = false;
         ride.Tree().First(static o => o.Name == "View").Children.Add(eye);
         return new(aboard, seat.Child("Guest"), [eye], [controls.Back], activateFunction: nameof(Boarding.Board));

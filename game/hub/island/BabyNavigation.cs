@@ -15,9 +15,6 @@ public sealed class BabyNavigation : Component
     /// <summary>The tag of what opens an activity.</summary>
     public const string Attraction = "Minigames";
 
-    /// <summary>The layer of the baby itself and of unseen walls: a finger reaches what is behind them.</summary>
-    public const int ClearLayer = 9;
-
     const float SpeedScale = 5; // of the value that the moves know
     const float FloorTestHeight = 0.1f;
     const float TurnTime = 0.07f; // seconds
@@ -103,10 +100,15 @@ public sealed class BabyNavigation : Component
         {
             if (finger.Number != 0 || finger.Phase != FingerPhase.Ended) continue;
             if (Run.Interface.Has(finger) || lookPad?.Took(finger) == true) continue;
-            var ray = navigationCamera.RayAt(finger.Position);
-            if (!Run.Physics.Raycast(ray.Start, ray.Direction, out hit, layers: ~PhysicsWorld.LayerBit(ClearLayer))) continue;
-            if (GameManager.canClick && hit.Object.Tag == Attraction) Open(hit.Object.Name);
+            if (GameManager.canClick && Tapped(navigationCamera.RayAt(finger.Position)) is { } name) Open(name);
         }
+    }
+
+    /// <summary>The attraction that is seen there; next to one, the first whose place or sign is hit.</summary>
+    string? Tapped(Ray ray)
+    {
+        if (AttractionBehaviours.At(ray) is { } seen) return seen.Name;
+        return Run.Physics.Raycast(ray.Start, ray.Direction, out hit, layers: Layers.AllButClear) && hit.Object.Tag == Attraction ? hit.Object.Name : null;
     }
 
     void Open(string name)
@@ -118,7 +120,7 @@ public sealed class BabyNavigation : Component
     void TestFloor()
     {
         var feet = Object.WorldPosition;
-        if (Run.Physics.Raycast(feet + new Vector3(0, FloorTestHeight, 0), -Vector3.UnitY, out hit, layers: ~PhysicsWorld.LayerBit(ClearLayer), triggers: false))
+        if (Run.Physics.Raycast(feet + new Vector3(0, FloorTestHeight, 0), -Vector3.UnitY, out hit, layers: Layers.AllButClear, triggers: false))
             ground = Vector3.Distance(feet, hit.Point) < floorDistance;
         anim!.Set("isGrounded", ground);
     }

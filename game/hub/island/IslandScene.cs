@@ -9,12 +9,10 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>A toy island with a fairground: the baby walks about, and whatever is tapped becomes an activity.</summary>
 public sealed class IslandScene : Scene
 {
-    /// <summary>What stands in a camera's way.</summary>
-    public const int RideLayer = 10;
-
     const int Horizon = 0xD3F1F7, Sky = 0x6FC3EE;
     const float RoundPlace = 2; // a place whose sides differ by more is no circle
     const float LookSpeed = 90; // degrees a second
+    const float Low = 5; // the cameras see over such a place
     const float Root = 8; // walls go so deep into the ground that nothing is ever pushed below them
 
     static readonly Vector3 start = new(0, 0, -31);
@@ -43,7 +41,7 @@ public sealed class IslandScene : Scene
         manager.minigames = [new(baby, null, [cameras], [controls.Walking, signs, walls]), .. Activities.Places.Select(activities.Make)];
         return
         [
-            new("Light") { Components = { new SceneLight { Fog = Horizon, ShadowsFrom = Quality.Medium } } },
+            new("Light") { Components = { new SceneLight { Fog = Horizon, ShadowsFrom = Quality.Medium, ShadowLight = 0.58f }, new FaceLight() } },
             Landscape.Sea(), Landscape.Passers(land), land, Landscape.Borders(), walls, signs,
             baby, cameras, .. activities.Scenery, activities.Ambience,
             new("Manager") { Components = { manager, new FillsWindow() } }, controls.Page,
@@ -52,10 +50,21 @@ public sealed class IslandScene : Scene
 
     public static Camera Camera() => new() { Near = 0.5f, Far = 900, Background = Horizon, Sky = Sky };
 
-    /// <summary>A camera that the player can turn.</summary>
-    /// <param name="sides">Degrees to either side.</param>
-    public static SceneObject Eye(float view, float sides) =>
-        new("Eye") { Components = { Camera(), new Lens(view), new CameraInteraction { sensivity = LookSpeed, maxYRotation = sides } } };
+    /// <summary>A camera that the player can turn: all round, and a little up and down.</summary>
+    public static SceneObject Eye(float view) => new("Eye") { Components = { Camera(), new Lens(view), new CameraInteraction { sensivity = LookSpeed } } };
+
+    /// <summary>A camera that always keeps its place in view, however the player turns it.</summary>
+    /// <param name="place">Gets the stand on which the camera hangs.</param>
+    /// <param name="down">Degrees by which the stand looks down.</param>
+    /// <param name="most">Degrees that the camera may be turned by.</param>
+    public static SceneObject Watch(SceneObject place, Vector3 at, float down, float view, float most)
+    {
+        var eye = Eye(view);
+        var look = eye.Get<CameraInteraction>()!;
+        (look.maxXRotation, look.maxYRotation) = (most, most);
+        place.Children.Add(new("Stand") { Position = at, Turn = new(down, 0, 0), Children = { eye } });
+        return eye;
+    }
 
     static SceneObject Walker(out SceneObject figure)
     {
@@ -64,7 +73,7 @@ public sealed class IslandScene : Scene
         figure.Components.Add(new Footsteps());
         return new("Baby")
         {
-            Position = start, Layer = BabyNavigation.ClearLayer,
+            Position = start, Layer = Layers.Clear,
             Components =
             {
                 new CapsuleCollider { Height = 2.4f, Radius = 0.7f, Offset = new(0, 1.2f, 0), Friction = 0 },
@@ -101,7 +110,7 @@ public sealed class IslandScene : Scene
         Collider form = isRound ? new HullCollider(Drum(size.X / 2, size.Y))
             : new BoxCollider { Size = size with { Y = size.Y + Root }, Offset = new(0, (size.Y - Root) / 2, 0) };
         form.Friction = 0;
-        return new(number.ToString()) { Tag = BabyNavigation.Attraction, Layer = RideLayer, Position = place.Position, Rotation = place.Rotation, Components = { form } };
+        return new(number.ToString()) { Tag = BabyNavigation.Attraction, Layer = size.Y > Low ? Layers.Ride : 0, Position = place.Position, Rotation = place.Rotation, Components = { form } };
     }
 
     static Vector3[] Drum(float radius, float height)

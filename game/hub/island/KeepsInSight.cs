@@ -1,20 +1,19 @@
 using System.Collections.Immutable;
 using System.Numerics;
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub.Island;
 
-/// <summary>A camera that hangs behind the baby. Where something stands in between it rises above that, or comes closer.</summary>
+/// <summary>A camera that hangs behind the baby. Where a ride stands in between it rises above that, or comes closer.</summary>
 sealed class KeepsInSight : Component
 {
-    const float HeadHeight = 2.2f, Gap = 0.9f, Closest = 0.32f; // units, and a part of the way
+    const float HeadHeight = 2.2f, Gap = 0.9f, Closest = 0.75f; // units, and a part of the way
     const float LooksDown = 0.85f; // part of what it has risen: the baby stands low in the picture, and the way ahead is seen
-    const float RiseTime = 0.35f, BackTime = 0.7f; // seconds
+    const float RiseTime = 0.3f, NearTime = 0.18f, BackTime = 0.7f; // seconds
 
     /// <summary>Degrees that it may rise by, and how much of the way must be free there.</summary>
-    static readonly ImmutableArray<(float Lift, float Free)> tries = [(0, 0.7f), (14, 0.62f), (26, 0.55f), (38, 0.5f)];
+    static readonly ImmutableArray<(float Lift, float Free)> tries = [(0, 0.95f), (11, 0.85f), (22, 0)];
 
     Vector3 place, turn;
     float part = 1, speed, lift, liftSpeed;
@@ -30,8 +29,7 @@ sealed class KeepsInSight : Component
         lift = Smooth.Damp(lift, BestLift(boom, head), ref liftSpeed, RiseTime);
         var way = Way(boom, lift);
         var free = Free(head, way);
-        if (free < part) (part, speed) = (free, 0);
-        else part = Smooth.Damp(part, free, ref speed, BackTime);
+        part = Smooth.Damp(part, free, ref speed, free < part ? NearTime : BackTime);
         Object.WorldPosition = head + way * part;
         Object.Turn = turn * (1 + part) / 2 + new Vector3(lift * LooksDown, 0, 0); // from near by it looks ahead
     }
@@ -40,7 +38,7 @@ sealed class KeepsInSight : Component
     {
         foreach (var (lift, least) in tries)
             if (Free(head, Way(boom, lift)) >= least) return lift;
-        return 0;
+        return tries[^1].Lift;
     }
 
     /// <summary>From the head to the camera, when that is so many degrees higher.</summary>
@@ -51,7 +49,7 @@ sealed class KeepsInSight : Component
     static float Free(Vector3 head, Vector3 way)
     {
         var length = way.Length();
-        var blocked = Run.Physics.Raycast(head, way, out var hit, length + Gap, PhysicsWorld.LayerBit(IslandScene.RideLayer), triggers: false);
+        var blocked = Run.Physics.Raycast(head, way, out var hit, length + Gap, 1 << Layers.Ride, triggers: false);
         return blocked ? Math.Clamp((hit.Distance - Gap) / length, Closest, 1) : 1;
     }
 }

@@ -14,7 +14,6 @@ static class Landscape
     const float Edge = 57, WallHeight = 30, WallThickness = 4; // where the baby has to turn round
     const int Walls = 48;
     const float PierWidth = 4.6f, PierStart = -56, PierEnd = -71;
-    const float Hides = 3.2f; // so wide a thing hides the baby from a camera behind it
     const float SeaLevel = -0.45f, SeaWidth = 1600;
 
     /// <summary>What the baby walks round, and how wide it is.</summary>
@@ -37,7 +36,8 @@ static class Landscape
             if (width == 0) continue;
             item.Get<MeshVisual>()!.Far = far.Children[i].Get<MeshVisual>()!.Mesh;
             item.Components.Add(new CapsuleCollider { Radius = width / 2, Height = 5 + width, Offset = new(0, 2, 0), Friction = 0 });
-            item.Layer = width > Hides ? IslandScene.RideLayer : BabyNavigation.ClearLayer;
+            item.Components.Add(new MakesWay());
+            item.Layer = Layers.Clear;
         }
         var ground = land.Child("Ground")!.Get<MeshVisual>()!;
         ground.Materials = [new() { Paint = Surfaces.Ground, Texture = Run.Current.Content.Get<Texture>("island/ground") }];
@@ -109,6 +109,7 @@ static class Landscape
 
     static SceneObject Wall(Vector3 at, float turn, float width) => new("Wall")
     {
-        Position = at, Turn = new(0, turn, 0), Components = { new BoxCollider { Size = new(width, WallHeight, WallThickness), Friction = 0 } },
+        Position = at, Turn = new(0, turn, 0), Layer = Layers.Clear,
+        Components = { new BoxCollider { Size = new(width, WallHeight, WallThickness), Friction = 0 } },
     };
 }

@@ -23,7 +23,7 @@ sealed class Sign : Component
     {
         Tag = BabyNavigation.Attraction,
         Position = place.Position + Vector3.Transform(new(0, Height, -place.Scale.Z / 2), place.Rotation),
-        Components = { new BallCollider { Radius = Reach, IsTrigger = true } },
+        Components = { new BallCollider { Radius = Reach, IsTrigger = true }, new AttractionBehaviours(number.ToString()) },
         Children = { new("Picture") { Components = { new Sprite(picture) { Size = Vector2.One }, new Sign { phase = number } } } },
     };
 
@@ -34,6 +34,14 @@ sealed class Sign : Component
     {
         if (Camera.Main is not { } camera) return null;
         return Scenes.All<Sign>().Where(sign => camera.Sees(new(sign.Object.WorldPosition, 0))).MinBy(sign => Away(camera, sign.Object.WorldPosition))?.Object;
+    }
+
+    /// <summary>How far away a ray meets the picture.</summary>
+    public float? Distance(Ray ray)
+    {
+        if (!button.Enabled || ray.Meets(Object.WorldPosition, Object.Forward) is not { } met) return null;
+        var place = Object.FromWorld(met);
+        return MathF.Max(MathF.Abs(place.X), MathF.Abs(place.Y)) < 0.5f ? Vector3.Distance(ray.Start, met) : null;
     }
 
     /// <summary>How far a place is from the camera and from the middle of its picture.</summary>

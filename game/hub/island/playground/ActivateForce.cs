@@ -17,11 +17,14 @@ public sealed class ActivateForce : Component
     /// <summary>Taps go through it.</summary>
     public required Camera Cam;
 
+    /// <summary>Holds the toy as long as the finger does.</summary>
+    public required ToyHand Hand;
+
     protected override void Update()
     {
         if (!Run.Input.Pressed || Run.Interface.IsTouched) return;
         var ray = Cam.RayAt(Run.Input.MousePosition);
-        if (!Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, Reach, ~PhysicsWorld.LayerBit(BabyNavigation.ClearLayer))) return;
+        if (!Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, Reach, Layers.AllButClear)) return;
         foreach (var toy in R)
             if (toy.Object == hit.Object) Push(toy);
     }
@@ -31,5 +34,6 @@ public sealed class ActivateForce : Component
         foreach (var other in R) other.Locked = LockedAxes.None;
         toy.AddImpulse(new(Random.Next(Strongest + 1), Random.Next(Strongest + 1), Random.Next(Strongest + 1)));
         toy.Object.Get<AudioSource>()?.Play();
+        Hand.Take(toy);
     }
 }

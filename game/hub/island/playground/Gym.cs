@@ -33,9 +33,11 @@ sealed class Gym
             item.Active = false;
             if (item.Parent is null) Main.Children.Add(item);
         }
+        Eye = IslandScene.Watch(Main, new(0, 3.3f, -8.4f), down: 11, view: 39, most: 10);
     }
 
     public SceneObject Main { get; }
+    public SceneObject Eye { get; }
     public Playground3D Playground { get; }
 
     /// <summary>Toys exercise while the baby is elsewhere.</summary>
@@ -49,13 +51,6 @@ sealed class Gym
             Playthings.Take("Wobbler", 0.4f, Floor, 2.2f), Playthings.Take("Barbell", 1.6f, Floor + 0.46f, -1.8f),
         },
     };
-
-    public static SceneObject Eye()
-    {
-        var eye = IslandScene.Eye(39, sides: 20);
-        (eye.Position, eye.Turn) = (new(0, 3.3f, -8.4f), new(11, 0, 0));
-        return eye;
-    }
 
     /// <summary>Up and down with a squash, for ever.</summary>
     public static ClipPlayer Hopping(float height, float seconds, float ground) => new(new("hopping")

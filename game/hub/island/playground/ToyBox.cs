@@ -5,16 +5,24 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Hub.Island;
 
 /// <summary>Knows where the toys belong.</summary>
-sealed class ToyBox(IReadOnlyList<Body> toys) : Component
+/// <param name="eye">Looks at them again once they are tidied up.</param>
+sealed class ToyBox(IReadOnlyList<Body> toys, SceneObject eye) : Component
 {
     readonly Vector3[] places = [.. toys.Select(static toy => toy.Object.Position)];
     readonly Vector3[] turns = [.. toys.Select(static toy => toy.Object.Turn)];
 
-    protected override void SwitchedOff() => TidyUp();
+    protected override void SwitchedOff() => PutBack();
 
     /// <summary>Every toy stands in its place again, and stays there until one is tapped.</summary>
     public void TidyUp()
     {
+        Run.Graphics.Dissolve();
+        PutBack();
+    }
+
+    void PutBack()
+    {
+        eye.Turn = Vector3.Zero;
         for (var i = 0; i < toys.Count; i++)
         {
             (toys[i].Object.Position, toys[i].Object.Turn) = (places[i], turns[i]);

@@ -26,8 +26,7 @@ static class ToyCorner
     public static SceneObject Make(out SceneObject eye)
     {
         var corner = new SceneObject("Toy corner");
-        eye = IslandScene.Eye(42, sides: 20);
-        (eye.Position, eye.Turn) = (new(0, 7.4f, -11.5f), new(29, 0, 0));
+        eye = IslandScene.Watch(corner, new(0, 7.4f, -11.5f), down: 29, view: 42, most: 8);
         var bodies = new List<Body>();
         for (var i = 0; i < toys.Length; i++)
         {
@@ -46,8 +45,10 @@ static class ToyCorner
         }
         corner.Children.Add(Wall(new(0, Floor - 1 - WallHeight / 2, 0), new(Width + 4, 2, Depth + 4)));
         corner.Components.Add(new Test());
-        corner.Components.Add(new ToyBox(bodies));
-        corner.Components.Add(new ActivateForce { R = bodies, Cam = eye.Get<Camera>()! });
+        var hand = new ToyHand { Eye = eye.Get<Camera>()!, Room = new(Width / 2 - 0.9f, 3.4f, Depth / 2 - 0.9f) };
+        corner.Components.Add(new ToyBox(bodies, eye));
+        corner.Components.Add(new ActivateForce { R = bodies, Cam = hand.Eye, Hand = hand });
+        corner.Components.Add(hand);
         return corner;
     }
 
@@ -69,6 +70,6 @@ static class ToyCorner
 
     static SceneObject Wall(Vector3 at, Vector3 size, float bounce = 0) => new("Fence")
     {
-        Position = at with { Y = at.Y + WallHeight / 2 }, Layer = BabyNavigation.ClearLayer, Components = { new BoxCollider { Size = size, Bounce = bounce } },
+        Position = at with { Y = at.Y + WallHeight / 2 }, Layer = Layers.Clear, Components = { new BoxCollider { Size = size, Bounce = bounce } },
     };
 }

@@ -38,6 +38,55 @@ public sealed class IslandTests : IslandPlay
     }
 
     [Fact]
+    public void From_wherever_a_child_stands_an_attraction_answers_on_the_middle_of_what_is_seen_of_it()
+    {
+        const int enough = 5; // points of the grid
+
+        (float X, float Z, float Turn)[] ways = [(0, -31, 0), (3, -8, 10), (31, 4, 90), (16, 27, 30), (-30, 6, -80), (-17, 26, -30), (0, 31, 0), (22, -22, 140), (2, -52, 0), (0, -66, 0)];
+        var answered = new HashSet<int>();
+        for (var number = 0; number < Activities.Places.Length; number++) TapAll(() => StandBefore(number));
+        foreach (var (x, z, turn) in ways) TapAll(() => Stand(new(x, 0, z), turn));
+        Assert.Equal(Activities.Places.Length, answered.Count);
+
+        void TapAll(Action stand)
+        {
+            stand();
+            foreach (var number in new Sight(player.Run).Middles(Camera.Main!, enough).Select(static seen => seen.Number).ToArray())
+            {
+                var middle = new Sight(player.Run).Middles(Camera.Main!, enough).FirstOrDefault(seen => seen.Number == number).Middle;
+                if (middle == default) continue; // it has moved
+                var from = Baby.Object.Position;
+                GameManager.canClick = true;
+                player.Tap(middle.X / player.Run.Screen.Width, 1 - middle.Y / player.Run.Screen.Height);
+                player.Update();
+                Assert.True(Manager.lastIndex == number + 1, $"a tap on {Activities.Places[number]} at {middle}, seen from {from}, led to {Manager.lastMinigame.mainObject!.Name}");
+                answered.Add(number);
+                Manager.ReturnToNavigationMode();
+                stand();
+            }
+        }
+    }
+
+    [Fact]
+    public void No_picture_is_too_full()
+    {
+        const int most = 300_000;
+
+        for (var number = 0; number < Activities.Places.Length; number++)
+        {
+            StandBefore(number);
+            Assert.InRange(TrianglesInView(), 10_000, most);
+            Manager.ActivateMinigame(number + 1);
+            for (var moment = 0; moment < 5; moment++)
+            {
+                player.Seconds(2.3);
+                Assert.InRange(TrianglesInView(), 10_000, most);
+            }
+            Manager.ReturnToNavigationMode();
+        }
+    }
+
+    [Fact]
     public void Only_a_tap_opens_something()
     {
         StandBefore(3);
@@ -64,6 +113,7 @@ public sealed class IslandTests : IslandPlay
         Assert.Equal(0, Manager.lastIndex);
 
         player.Seconds(ClickPause);
+        foreach (var seen in player.Run.Scenes.All<AttractionBehaviours>().ToArray()) seen.Remove();
         var attraction = player.Run.Scenes.AllTagged(BabyNavigation.Attraction).Where(static o => o.Name == "3").ToArray();
         foreach (var name in (string[])["wheel", "-1", "99", "3000000000"])
         {
@@ -220,6 +270,17 @@ public sealed class IslandTests : IslandPlay
         Assert.NotNull(player.Run.Sound.Music.Clip);
     }
 
+    int TrianglesInView()
+    {
+        var camera = Camera.Main!;
+        return player.Run.Scenes.All<MeshVisual>().Where(look => look.Mesh != null && camera.Sees(look.Mesh.Bounds.At(look.Object.ToWorld))).Sum(look =>
+        {
+            var (center, radius) = look.Mesh!.Bounds.At(look.Object.ToWorld);
+            var isFar = Vector3.Dot(center - camera.Object.WorldPosition, camera.Object.Forward) - radius > look.FarFrom;
+            return (isFar && look.Far != null ? look.Far : look.Mesh).Triangles.Length / 3;
+        });
+    }
+
     void Tap(SceneObject target)
     {
         player.Tap(target);
@@ -232,10 +293,13 @@ public sealed class IslandTests : IslandPlay
     void StandBefore(int number, double wait = 0.3)
     {
         var place = player.Object(Activities.Places[number]);
-        var (sign, boom) = (Sign(number).WorldPosition, player.The<FollowCamera>().Object);
-        Baby.Object.Position = sign with { Y = 0 } - place.Forward * 6;
-        boom.Turn = new(0, float.RadiansToDegrees(MathF.Atan2(place.Forward.X, place.Forward.Z)), 0);
-        boom.Position = Baby.Object.Position;
+        Stand((Sign(number).WorldPosition with { Y = 0 }) - place.Forward * 6, float.RadiansToDegrees(MathF.Atan2(place.Forward.X, place.Forward.Z)), wait);
+    }
+
+    void Stand(Vector3 at, float turn, double wait = 0.3)
+    {
+        var boom = player.The<FollowCamera>().Object;
+        (Baby.Object.Position, boom.Position, boom.Turn) = (at, at, new(0, turn, 0));
         player.Seconds(wait);
     }
 }

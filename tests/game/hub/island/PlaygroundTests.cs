@@ -1,6 +1,8 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Hub.Island;
 
 namespace Playhouse.Tests.Hub.Island;
@@ -86,18 +88,57 @@ public sealed class PlaygroundTests : IslandPlay
     }
 
     [Fact]
-    public void Toys_stay_in_their_pit_whatever_happens()
+    public void A_toy_follows_the_finger_and_the_view_stays()
     {
         Manager.ActivateMinigame(ToysNumber);
         player.Seconds(0.5);
-        var toys = player.The<ActivateForce>().R;
-        var random = new Random(2);
-        for (var i = 0; i < 150; i++)
+        var (toy, eye) = (player.The<ActivateForce>().R[4].Object, Manager.lastMinigame.cameras[0]);
+        var from = Seen(toy);
+        player.Press(from.X, from.Y);
+        for (var i = 1; i <= 30; i++)
         {
-            player.Tap(toys[random.Next(toys.Count)].Object);
-            player.Updates(random.Next(20));
+            player.Move(from.X + 0.01f * i, from.Y - 0.005f * i);
+            player.Update();
         }
+        player.Seconds(0.5);
+        var to = Seen(toy);
+        Assert.True(Vector2.Distance(to, from + new Vector2(0.3f, -0.15f)) < 0.04f, $"carried from {from} to {to}");
+        Assert.Equal(Vector3.Zero, eye.Turn);
+        player.Release();
         player.Seconds(1);
-        Assert.All(toys, static toy => Assert.True(toy.Object.Position is { X: > -5.5f and < 5.5f, Y: > 0 and < 5, Z: > -4.4f and < 4.4f }, $"{toy.Object.Name} lies at {toy.Object.Position}"));
+        Assert.InRange(toy.Position.Y, 0.3f, 2.5f);
+        player.Drag(0.03f, 0.5f, 0.3f, 0.5f); // beside the toys it is the view that turns
+        Assert.NotEqual(Vector3.Zero, eye.Turn);
+        player.Seconds(0.5);
+        player.Tap(player.Object("Tidy up"));
+        Assert.Equal(Vector3.Zero, eye.Turn);
+    }
+
+    [Fact]
+    public void Ten_minutes_of_wild_taps_and_drags_never_lose_the_toys()
+    {
+        Manager.ActivateMinigame(ToysNumber);
+        player.Seconds(0.5);
+        var (toys, camera) = (player.The<ActivateForce>().R, Manager.lastMinigame.cameras[0].Get<Camera>()!);
+        var random = new Random(2);
+        while (player.Run.Time.RealNow < 600)
+        {
+            if (random.Next(3) == 0) player.Tap(toys[random.Next(toys.Count)].Object);
+            else player.Drag(random.NextSingle(), 0.2f + 0.8f * random.NextSingle(), random.NextSingle(), random.NextSingle(), 0.05 + random.NextSingle());
+            player.Updates(random.Next(60));
+            foreach (var toy in toys)
+            {
+                var at = toy.Object.Position;
+                Assert.True(at is { X: > -5.5f and < 5.5f, Y: > 0 and < 7, Z: > -4.4f and < 4.4f } && camera.Sees(new(toy.Object.WorldPosition, 0.3f)), $"{toy.Object.Name} lies at {at}");
+            }
+        }
+        Assert.Equal(3, Manager.lastIndex);
+    }
+
+    /// <summary>As a fraction of the picture from its top left.</summary>
+    Vector2 Seen(SceneObject toy)
+    {
+        var at = Camera.Main!.WorldToScreen(toy.WorldPosition);
+        return new(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
     }
 }

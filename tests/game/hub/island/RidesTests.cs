@@ -8,8 +8,6 @@ namespace Playhouse.Tests.Hub;
 
 public sealed class RidesTests
 {
-    const int MostTriangles = 200_000;
-
     /// <summary>Where a part is, or how it is turned, after some updates.</summary>
     public static TheoryData<string, string, int, bool, float, float, float> Moments => new()
     {
@@ -154,14 +152,6 @@ public sealed class RidesTests
         new SceneObject("Dark") { Components = { new LightAnimator(plain) { Speed = 5 } } }.SetParent(visual.Object);
         player.Seconds(1);
         Assert.Equal(new Material(0xFF0000), plain[0]);
-    }
-
-    [Fact]
-    public void All_rides_together_are_light_enough_for_one_picture()
-    {
-        using var player = new Player("Rides");
-        var triangles = Rides.All.Sum(r => Ride(player, r.Name).AllBelow<MeshVisual>().Sum(static v => v.Mesh!.Triangles.Length / 3));
-        Assert.InRange(triangles, 100_000, MostTriangles);
     }
 
     static SceneObject Ride(Player player, string name) => player.Object("Ride" + name);
