@@ -65,6 +65,7 @@ public static class Workbench
         for (var i = 0; i < features.Length; i++)
             all.Add(features[i].Name, FirstFeature + i, "Stage/Features/" + features[i].Name, features[i].Make);
         all.Add(Kit.ExampleGame.Kit.Scenes(FirstKitExample));
+        all.Add(Kit.ExampleGame.Editor.Scenes(FirstKitExample + 50));
         return all;
     }
 }

@@ -36,6 +36,16 @@ public sealed class TestManager(KitGame game) : Component
         Scenes.Load(Scenes.Active.Name);
     }
 
+    /// <summary>Shuts all groups but the first again, and goes back to its first level.</summary>
+    public void Lock()
+    {
+        Fold(false);
+        for (var group = 2; group <= game.Groups.Length; group++) game.LevelManager.LockGroup(group);
+        foreach (var key in new[] { LevelManager.CURRENT_GROUP_LEVEL_TAG, LevelManager.CURRENT_LEVEL_TAG }) game.KitPreferences.DeleteKey(key);
+        KitPreferences.Save();
+        Scenes.Load(Scenes.Active.Name);
+    }
+
     protected override void DrawGui()
     {
         if (!isEnabledTestTool) return;
@@ -52,6 +62,7 @@ public sealed class TestManager(KitGame game) : Component
         setRandomStars = Gui.Toggle(setRandomStars, "Set Random Stars");
         removeAllPreferences = Gui.Toggle(removeAllPreferences, "Remove all stored preferences");
         if (Gui.Button("Unlock", 200, 55)) Unlock();
+        if (Gui.Button("Lock", 200, 55)) Lock();
     }
 
     /// <summary>Without a size, the window takes that of its new contents.</summary>

@@ -17,8 +17,10 @@ public sealed class RobotHand(Player player, bool isCareful = true)
     {
         [] or ["random"] => new RobotHand(player, isCareful: words is []).Begin,
         ["unlock"] => () => LevelButtonLocker.UnlockAllLevels(player.Scene == "Zeru Zozer" ? Skin.Gems : Skin.Fruit),
+        ["open"] => () => player.Run.Scenes.AllAny<LevelButtonLocker>().ForEach(static level => level.alwaysUnlocked = true),
+        ["free"] => static () => SessionAssistant.main.Session!.Animation.forceSwap = true,
         [_] or [_, _] => () => new RobotHand(player).SetOff([.. words.Select(Enum.Parse<Powerup>)]),
-        _ => throw new FormatException("match3 takes random, unlock, or one or two kinds of bomb"),
+        _ => throw new FormatException("match3 takes random, unlock, open, free, or one or two kinds of bomb"),
     };
 
     /// <summary>From now on it makes a move whenever a board has been calm for a while.</summary>

@@ -8,7 +8,7 @@ public static class BoxGame
 {
     public static readonly KitGame Kit = new("PokeCrate")
     {
-        Groups = Group.Seasons(count: 8, levels: 25),
+        Groups = Group.Seasons,
         Play = static () => new BoxScene(),
         Title = "boxtap/title", Banner = "Tumble Boxes", Theme = new("boxes"),
         Toys = ["boxtap/toy_a", "boxtap/toy_b"],

@@ -72,14 +72,12 @@ public sealed record Skin(string Name, string Stem)
     {
         try
         {
-            var level = LevelText.Read(entry);
-            level.levelID = index;
-            return level;
+            return LevelText.Read(entry);
         }
         catch (FormatException error)
         {
             Run.Log.Error($"level {index + 1} of \"levels/match3/{Name}.txt\": {error.Message}");
-            return new() { levelID = index };
+            return new();
         }
     }
 }

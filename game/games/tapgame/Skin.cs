@@ -10,21 +10,19 @@ namespace Playhouse.Game.Games.TapGame;
 /// </summary>
 public sealed record Skin
 {
-    /// <summary>The game on the kit that this belongs to.</summary>
-    public required Func<KitGame> Kit { get; init; }
-
-    public required SkinArt Art { get; init; }
-
-    // What falls
-
     /// <summary>Seconds between two pieces.</summary>
-    public ByLevel<float> levelsTime { get; init; } = new(
+    public static readonly ByLevel<float> levelsTime = new(
         (10, 1.10f), (20, 1.05f), (33, 1.00f), (43, 0.95f), (53, 0.90f), (58, 0.88f), (63, 0.85f), (68, 0.83f), (78, 0.80f), (83, 0.78f),
         (88, 0.75f), (93, 0.73f), (105, 0.70f), (115, 0.68f), (125, 0.65f), (135, 0.63f), (145, 0.60f), (155, 0.59f), (160, 0.58f), (165, 0.57f),
         (170, 0.56f), (175, 0.55f), (180, 0.54f), (185, 0.53f), (190, 0.52f), (195, 0.51f), (200, 0.50f));
 
     /// <summary>Kinds at the end of the list that do not fall yet.</summary>
-    public ByLevel<int> levelFacility { get; init; } = new((9, 2), (49, 1), (int.MaxValue, 0));
+    public static readonly ByLevel<int> levelFacility = new((9, 2), (49, 1), (int.MaxValue, 0));
+
+    /// <summary>The game on the kit that this belongs to.</summary>
+    public required Func<KitGame> Kit { get; init; }
+
+    public required SkinArt Art { get; init; }
 
     /// <summary>How far above the container things begin to fall.</summary>
     public float DropHeight { get; init; } = 10;

@@ -62,7 +62,9 @@ public abstract class PageTool(PageTree tree, string title) : Component
         Gui.Label("FPS: " + format);
         Gui.EndRow();
         Gui.EndWindow();
-        if (turns && !Way.IsTaken) Init(!isPortraitMode);
+        if (!turns || Way.IsTaken) return;
+        if (isPortraitMode) InitLandscape();
+        else InitPortrait();
     }
 
     void Init(bool portrait)

@@ -24,6 +24,10 @@ public sealed class TapToolsScene : BoxScene
         ("Put it out", static () => Scenes.Find<ButtonsManager>()!.changeSpriteImage("Dynamite")),
         ("Fireball", ThrowFireball),
         ("New order", static () => Scenes.Place(new("Reorganizer") { Components = { new newOrder() } })),
+        ("Gem", static () => Drop(Special.Stone("pink"))),
+        ("Hide gems", static () => Scenes.All<pingpongSuperStone>().ForEach(static gem => gem.Object.Add(new AutoDestruct { OnlyDeactivate = true }))),
+        ("Place", ShowPlaceOfLevel),
+        ("Short level", BeginShortLevel),
         ("Overlay", static () => Scenes.FindAny("Waiting picture")!.Active = true),
     ];
 
@@ -60,7 +64,7 @@ public sealed class TapToolsScene : BoxScene
                     {
                         Components =
                         {
-                            new Place(Anchor.TopLeft, 250, 60, 16, 370 + i * 68),
+                            new Place(Anchor.TopLeft, 250, 60, 16 + i / 9 * 260, 370 + i % 9 * 68),
                             new Box(Palette.Yellow),
                             new Label(button.Name, new(40)),
                             new Button(button.Do),
@@ -84,6 +88,20 @@ public sealed class TapToolsScene : BoxScene
         var overlay = new SceneObject("Waiting picture") { Active = false, Components = { new Place(Anchor.Center, 500, 500), new Image("ui/replay") } };
         overlay.Components.Add(new TouchGUITexture { main = overlay });
         return overlay;
+    }
+
+    /// <summary>Of the level that is stored under "LEVEL", in place of one by chance.</summary>
+    static void ShowPlaceOfLevel() => Scenes.Find("Tools")!.Add(new changeBackground
+    {
+        backgroundPic = BoxGame.Rules.Art.Places, randomBackground = false, showThisBackgroundTillLevels = [5, 10, 20],
+    });
+
+    /// <summary>Ten points in twenty seconds, and what is spilled costs nothing.</summary>
+    static void BeginShortLevel()
+    {
+        Scenes.FindAny<killer_csharp>()!.enable = false;
+        var judge = Scenes.FindAny<winlost_csharp>()!;
+        judge.testApp = judge.Enabled = true;
     }
 
     static SceneObject Drop(SceneObject thing) => Scenes.Find<instantiate_csharp>()!.Drop(thing);

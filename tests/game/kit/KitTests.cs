@@ -6,6 +6,7 @@ using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapReskins.Fish;
 using Playhouse.Game.Kit;
+using Playhouse.Stage.Kit;
 using Playhouse.Stage.Play;
 using static Playhouse.Tests.Kit.SmallGames;
 
@@ -163,11 +164,7 @@ public sealed class KitTests
     [Fact]
     public void A_developer_may_have_the_level_scene_loaded_all_the_same_and_begin_from_nothing()
     {
-        var game = new KitGame("Fresh")
-        {
-            Groups = [new()], Play = Empty, Title = "boxtap/title", Theme = new("boxes"),
-            HasLevelsOnEntryPage = true, ForceLoadScene = true, DeletesAllPreferences = true,
-        };
+        var game = ExampleGame.Editor;
         using var games = new SmallGames(game.EntryScene, other: game);
         game.LevelManager.SetStars(1, 1, 3);
         games.Tap("Start", game.LevelsScene);

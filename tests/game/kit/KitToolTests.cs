@@ -90,6 +90,8 @@ public sealed class KitToolTests
         games.Player.The<TestManager>().Unlock();
         games.Player.Seconds(0.1);
         Assert.Equal((true, 6, false), (example.LevelManager.IsUnlockedGroup(5), example.LevelManager.GetLastUnlockedLevelInGroup(5), LevelCompleted.IsShown));
+        games.Player.The<TestManager>().Lock();
+        Assert.False(example.LevelManager.IsUnlockedGroup(2));
     }
 
     [Theory]

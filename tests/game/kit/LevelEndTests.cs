@@ -2,6 +2,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
+using Playhouse.Stage.Kit;
 using static Playhouse.Tests.Kit.SmallGames;
 
 namespace Playhouse.Tests.Kit;
@@ -119,14 +120,12 @@ public sealed class LevelEndTests
     [Fact]
     public void A_game_may_leave_the_change_of_level_to_its_editor_and_the_progress_alone()
     {
-        var game = new KitGame("Edited") { Groups = [new()], Play = Empty, Title = "boxtap/title", Theme = new("boxes"), ReloadSceneComplete = false };
+        var game = ExampleGame.Editor;
         using var games = new SmallGames(game.GameScene, other: game);
-        var editor = new Editor();
-        games.Player.Run.Scenes.Place(new("Level Editor") { Components = { editor } });
-        LevelCompleted.OfScene.useLevelManager = false;
         games.End(game, success: true, stars: 3);
         games.Tap("Next");
-        Assert.Equal((1, false, (1, 1), 0), (editor.Changes, LevelCompleted.IsShown, game.LevelManager.Current, game.LevelManager.GetStars(1, 1)));
+        Assert.NotEqual(default, games.Player.Object("Level Editor").Position);
+        Assert.Equal((false, (1, 1), 0), (LevelCompleted.IsShown, game.LevelManager.Current, game.LevelManager.GetStars(1, 1)));
     }
 
     [Theory]
@@ -153,11 +152,4 @@ public sealed class LevelEndTests
     }
 
     sealed class Spot : Component;
-
-    sealed class Editor : Component
-    {
-        public int Changes;
-
-        public void ZelvoraChangeLevel() => Changes++;
-    }
 }

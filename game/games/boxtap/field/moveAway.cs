@@ -8,13 +8,12 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <summary>Each tap on anything lifts its object: a balloon that comes out from behind the crate and at last flies away.</summary>
 public sealed class moveAway : Component
 {
-    const float Rising = 0.5f;
+    const float moveAwayY = 0.5f;
+    const float Rising = 0.5f; // seconds
 
     static readonly MotionClip sways = new("Sways") { Curves = { { Property.Spin, (0, -7), (2.2f, 7), (4.4f, -7) } } };
 
     Vector3 wanted;
-
-    public float moveAwayY = 0.5f;
 
     public static SceneObject Balloon() => new("Balloon")
     {

@@ -25,8 +25,6 @@ public abstract class Eating(string ownWord, Color color, float countDownVolume)
     /// <summary>It is fading away.</summary>
     public bool destroyEater;
 
-    public int countActivatedExplodingObjects;
-
     /// <summary>Frames since it began to fade.</summary>
     protected int countEaterDestruction { get; private set; }
 
@@ -73,8 +71,7 @@ public abstract class Eating(string ownWord, Color color, float countDownVolume)
     protected override void TriggerEntered(Collider other)
     {
         if (Reached(other) is not { } lightning) return;
-        (lightning.Enabled, lightning.objIsActivated, lightning.collisionPointPosition) = (true, true, Object.WorldPosition);
-        countActivatedExplodingObjects++;
+        lightning.Enabled = lightning.objIsActivated = true;
     }
 
     protected override void TriggerLeft(Collider other)

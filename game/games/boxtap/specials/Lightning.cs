@@ -32,9 +32,6 @@ public abstract class Lightning(Color color, int crackles, float crackleVolume) 
     /// <summary>The box is spared for good.</summary>
     public bool noMoreEater;
 
-    /// <summary>Where the eater was when it caught the box.</summary>
-    public Vector3 collisionPointPosition;
-
     /// <summary>Spares every box that is reached for now.</summary>
     public static void EndAll<T>() where T : Lightning
     {

@@ -9,10 +9,9 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <summary>A present that pours out boxes when it is tapped, and then is empty.</summary>
 public sealed class generateMoreObjects : Component, ITapped
 {
+    const int howmanyMoreobjects = 15;
     const float Stay = 2;
     const string bombSound1 = "effects/party";
-
-    public int howmanyMoreobjects = 15;
 
     public void Tapped(clickdetecting_csharp hand)
     {

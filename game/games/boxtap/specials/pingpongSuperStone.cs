@@ -29,8 +29,6 @@ public sealed class pingpongSuperStone : Component, ITapped
         SuperstoneClicked();
     }
 
-    public void stopHandMinimize() => Object.Remove();
-
     public void SuperstoneClicked()
     {
         var hand = clickdetecting_csharp.Here;

@@ -12,8 +12,6 @@ public sealed class ControlAssistant(Camera controlCamera) : Component
 
     Vector2 pressPoint;
 
-    public static ControlAssistant main => Scenes.Find<ControlAssistant>()!;
-
     public Chip? pressedChip { get; private set; }
 
     Slot? TouchedCell => FieldAssistant.main.field?.SlotAt(controlCamera.ScreenToWorld(Run.Input.MousePosition, 1).AsVector2());

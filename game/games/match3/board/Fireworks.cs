@@ -16,7 +16,7 @@ sealed class Fireworks(Pictures pictures, SceneObject board)
     const float BangTime = 0.42f, ChargeTime = 0.45f, CometTime = 0.16f, TrailTime = 0.3f;
 
     /// <summary>A wave that runs outwards.</summary>
-    public void Ring(Vector2 at, Color color, float width, float seconds = 0.45f) => Light("ring", at, color, new(0.5f), new(width), seconds);
+    public void Ring(Vector2 at, Color color, float width) => Light("ring", at, color, new(0.5f), new(width), 0.45f);
 
     public void Rainbow(Vector2 at, float width) => Light("halo", at, Color.White, new(0.8f), new(width), 0.65f);
 

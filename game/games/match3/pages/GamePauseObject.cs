@@ -5,8 +5,6 @@ namespace Playhouse.Game.Games.Match3;
 /// <summary>Game time runs only while at least one object that carries this is switched on.</summary>
 public sealed class GamePauseObject : Component
 {
-    public static int activeObjectsCount => UIServer.main.RunningObjects;
-
     protected override void SwitchedOn() => Count(1);
 
     protected override void SwitchedOff() => Count(-1);
@@ -14,7 +12,7 @@ public sealed class GamePauseObject : Component
     void Count(int change)
     {
         if (Object.GetAbove<UIServer>() is not { } server) return;
-        server.RunningObjects += change;
-        server.SetPause(server.RunningObjects == 0);
+        server.activeObjectsCount += change;
+        server.SetPause(server.activeObjectsCount == 0);
     }
 }

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>Writes a number of the level on its object's label. Which one, the name of the object says.</summary>
 public sealed class canvasTextManager(Skin skin) : Component
 {
-    public string levelText = "Level", timeText = "Time", scoreText = "Score", livesText = "Lives:";
+    const string levelText = "Level", timeText = "Time", scoreText = "Score", livesText = "Lives:";
 
     winlost_csharp? counter;
     killer_csharp? killer;

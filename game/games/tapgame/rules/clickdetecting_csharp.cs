@@ -109,13 +109,6 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
 
     public void TellChecked() => Checked?.Invoke();
 
-    /// <summary>Hides an object after some seconds.</summary>
-    public IEnumerator<Wait> StopAnimation(SceneObject child, float duration)
-    {
-        yield return Wait.Seconds(duration);
-        if (child != null) child.Active = false;
-    }
-
     public void startScoreCalculations(SceneObject toDestroy) => Begin(scoresCalculation(toDestroy));
 
     /// <summary>A piece without a neighbour was tapped.</summary>

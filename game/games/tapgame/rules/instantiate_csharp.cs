@@ -56,8 +56,8 @@ public sealed class instantiate_csharp(Skin skin) : Component
     protected override void Start()
     {
         Level = Level.Of(skin.Kit());
-        time = skin.levelsTime[Level.Number];
-        kinds = Math.Max(1, touchablesArray.Length - skin.levelFacility[Level.Number]);
+        time = Skin.levelsTime[Level.Number];
+        kinds = Math.Max(1, touchablesArray.Length - Skin.levelFacility[Level.Number]);
         countTouchables = Math.Max(1, maxTouchablesInLevel * (Math.Min(Level.Number, LastLevel) + 1) / LastLevel);
     }
 

@@ -8,14 +8,14 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>Plays its object's particles and movement in a steady beat, and lets its light flicker.</summary>
 public sealed class AnimationLoopManagement : Component
 {
+    /// <summary>The beat, in tenths of a second.</summary>
+    const int SecondsInterval = 20;
+
     const int Flickers = 3;
     const float FlickerTime = 0.5f;
 
     /// <summary>Tenths of a second.</summary>
     public float Counter;
-
-    /// <summary>The beat, in tenths of a second.</summary>
-    public int SecondsInterval = 20;
 
     public bool LightOn, ParticleSystemOff = true;
 

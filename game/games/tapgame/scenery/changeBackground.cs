@@ -10,6 +10,8 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>Gives "_background" one of the game's places: by chance, or by a stored level.</summary>
 public sealed class changeBackground : Component
 {
+    const string playerprefsStringKey = "LEVEL";
+
     /// <summary>Not the run's own: scenes are built beside the main thread.</summary>
     static readonly PerRun<Random> chance = new(static () => new(Run.Current.Settings.Seed));
 
@@ -20,7 +22,6 @@ public sealed class changeBackground : Component
     /// <summary>For each picture the last level that shows it.</summary>
     public int[] showThisBackgroundTillLevels = [];
 
-    public string playerprefsStringKey = "LEVEL";
     public int playedLevel = 1;
 
     /// <summary>Where the level is stored; unset: among the preferences of the whole program.</summary>

@@ -8,7 +8,7 @@ public static class CandyGame
 {
     public static readonly KitGame Kit = new("PokeSweet")
     {
-        Groups = Group.Seasons(count: 8, levels: 25),
+        Groups = Group.Seasons,
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/candy_title", Banner = "Candy Land", Theme = new("candy"),
         Toys = ["tapgame/candy_pink", "tapgame/candy_blue"],

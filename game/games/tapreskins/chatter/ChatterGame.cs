@@ -8,7 +8,7 @@ public static class ChatterGame
 {
     public static readonly KitGame Kit = new("PokeChatter")
     {
-        Groups = Group.Seasons(count: 8, levels: 25),
+        Groups = Group.Seasons,
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/chatter_title", Banner = "Chatter Town", Theme = new("chatter"),
         Toys = ["tapgame/chatter_pink", "tapgame/chatter_blue"],

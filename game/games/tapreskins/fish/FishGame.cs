@@ -8,7 +8,7 @@ public static class FishGame
 {
     public static readonly KitGame Kit = new("PokeGuppy")
     {
-        Groups = Group.Seasons(count: 8, levels: 25),
+        Groups = Group.Seasons,
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/fish_title", Banner = "Bubble Bay", Theme = new("fish"),
         Toys = ["tapgame/fish_pink", "tapgame/fish_blue"],

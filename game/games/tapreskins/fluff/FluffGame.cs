@@ -8,7 +8,7 @@ public static class FluffGame
 {
     public static readonly KitGame Kit = new("PokeFluff")
     {
-        Groups = Group.Seasons(count: 8, levels: 25),
+        Groups = Group.Seasons,
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/fluff_title", Banner = "Fluffy Friends", Theme = new("fluff"),
         Toys = ["tapgame/fluff_pink", "tapgame/fluff_blue"],

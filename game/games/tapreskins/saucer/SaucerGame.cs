@@ -8,7 +8,7 @@ public static class SaucerGame
 {
     public static readonly KitGame Kit = new("PokeSaucer")
     {
-        Groups = Group.Seasons(count: 8, levels: 25),
+        Groups = Group.Seasons,
         Play = static () => new TapScene(Skin!),
         Title = "tapgame/saucer_title", Banner = "Star Saucers", Theme = new("saucer"),
         Toys = ["tapgame/saucer_pink", "tapgame/saucer_blue"],

@@ -16,9 +16,6 @@ public sealed partial class LevelProfile
 
     const int Cells = maxSize * maxSize;
 
-    /// <summary>Its place in the level file.</summary>
-    public int levelID;
-
     /// <summary>Its number on the map.</summary>
     public int level;
 
@@ -27,7 +24,6 @@ public sealed partial class LevelProfile
     /// <summary>Colours in play.</summary>
     public int chipCount = Colors;
 
-    public int targetColorCount = 30;
     public int targetSugarDropsCount;
     public int firstStarScore = 100, secondStarScore = 200, thirdStarScore = 300;
 

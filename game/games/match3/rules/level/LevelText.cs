@@ -32,7 +32,7 @@ public static class LevelText
             case ("blocks", []): profile.target = FieldTarget.Block; break;
             case ("sugar", [> 0 and var cubes]): (profile.target, profile.targetSugarDropsCount) = (FieldTarget.SugarDrop, cubes); break;
             case ("collect", { Length: > 0 and <= LevelProfile.Colors } counts):
-                (profile.target, profile.targetColorCount) = (FieldTarget.Color, counts.Length);
+                profile.target = FieldTarget.Color;
                 for (var i = 0; i < counts.Length; i++) profile.SetTargetCount(i, counts[i]);
                 break;
             case ("colours", [> 0 and <= LevelProfile.Colors and var colors]): profile.chipCount = colors; break;
