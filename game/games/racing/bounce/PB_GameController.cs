@@ -19,7 +19,7 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
     static readonly PerRun<bool> firstplay = new(static () => true);
 
     int _highScore, _totalScore;
-    bool _newRecordAchieved, asksForAd;
+    bool _newRecordAchieved;
 
     public float _gameSpeed { get; init; } = 1.5f;
 
@@ -84,6 +84,8 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
         _score = Math.Max(0, _score + points);
         if (points > 0) _totalScore++;
         SetScore();
+        Run.Prefs.SetInt(TotalScoreKey, _totalScore);
+        Run.Prefs.SetInt(HighScoreKey, _highScore);
     }
 
     public void SetMode(string mode)
@@ -120,22 +122,9 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
 
     void AskToPlay()
     {
-        if (asksForAd) return;
-        if (firstplay.Value)
-        {
-            firstplay.Value = false;
-            StartGame();
-            return;
-        }
-        asksForAd = true;
-        AdBreak.Ask(this, ZelvoraVideoAdFinished);
-    }
-
-    /// <summary>The game begins, whatever was <paramref name="seen"/>.</summary>
-    public void ZelvoraVideoAdFinished(bool seen)
-    {
-        asksForAd = false;
-        StartGame();
+        if (firstplay.Value) StartGame();
+        else AdBreak.Ask(this, _ => StartGame());
+        firstplay.Value = false;
     }
 
     void StartGame()
@@ -155,8 +144,6 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
         Rest("GameOver", pause);
         ZelvoraController.addPoints(_score);
         SetTimer(nameof(DelayedEndGame), pause);
-        Run.Prefs.SetInt(TotalScoreKey, _totalScore);
-        Run.Prefs.SetInt(HighScoreKey, _highScore);
     }
 
     void ShowRecord()

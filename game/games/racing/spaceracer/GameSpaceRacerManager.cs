@@ -62,7 +62,13 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
 
     public static void SetCreditMultiplier(float multiplier) => Instance.creditMultiplier = multiplier;
 
-    public static void AwardCredits(float credit) => Instance.creditsThisRace += (int)MathF.Ceiling(credit * Instance.creditMultiplier);
+    /// <summary>They can be spent at once, however the race ends.</summary>
+    public static void AwardCredits(float credit)
+    {
+        var won = (int)MathF.Ceiling(credit * Instance.creditMultiplier);
+        Instance.creditsThisRace += won;
+        TotalCredits = (int)Math.Min(int.MaxValue, (long)TotalCredits + won);
+    }
 
     public static void ApplyLife(int amount)
     {
@@ -98,7 +104,6 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     public void OnReStartGamePressed()
     {
         if (!BeginWay()) return;
-        BankCredits();
         doAfterAD = AfterAD.GameOver;
         AdBreak.Ask(this, ZelvoraVideoAdFinished);
     }
@@ -106,16 +111,16 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     public void OnShowStorePressed()
     {
         if (isLeaving) return;
-        BankCredits();
         SoundManager.PlaySfx("ButtonPress");
         menuSystem.ShowScreen(storeMenu, MenuFade);
     }
 
+    /// <summary>The flight stands still until the menu is there.</summary>
     public void OnShowMainMenu()
     {
         if (!BeginWay()) return;
+        Time.Hold(this);
         afterCrash?.Stop();
-        BankCredits();
         doAfterAD = AfterAD.GameOver;
         SoundManager.PlaySfx("ButtonPress");
         menuSystem.HUD.Hide();
@@ -123,11 +128,10 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         FadeIn(CoverTime, OnEnterStateMenus);
     }
 
-    /// <summary>From the pause, the game clock has to run again first.</summary>
     public void OnLeavePausePressed()
     {
         if (state != GameState.Paused) return;
-        ResumeGame();
+        pauseMenu.Hide(PauseFade, TransitionDirection.Back);
         OnShowMainMenu();
     }
 
@@ -140,7 +144,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
             return;
         }
         StoreRecord();
-        Time.Scale = 0;
+        Time.Hold(this);
         Enter(GameState.Paused);
         SoundManager.PlaySfx("Pause");
         SoundManager.PauseMusic(PauseMusicFade);
@@ -150,7 +154,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     public void ResumeGame()
     {
         if (state != GameState.Paused) return;
-        Time.Scale = 1;
+        Time.Release(this);
         Enter(GameState.Playing);
         SoundManager.PlaySfx("Pause");
         if (player.Object.Active) SoundManager.UnpauseMusic();
@@ -200,14 +204,9 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         if (away) StoreRecord();
     }
 
-    /// <summary>However the player leaves, what was earned is kept.</summary>
     protected override void WhenRemoved()
     {
-        if (player is not null)
-        {
-            StoreRecord();
-            BankCredits();
-        }
+        if (player is not null) StoreRecord();
         base.WhenRemoved();
     }
 
@@ -221,6 +220,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
 
     void OnEnterStateMenus()
     {
+        Time.Release(this);
         menuSystem.ShowScreen(mainMenu, MenuFade);
         player.Object.Active = false;
         levelXManager.Reset();
@@ -293,13 +293,6 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         if (doAfterAD != AfterAD.Nothing) OnStartGamePressed();
     }
 
-    void BankCredits()
-    {
-        if (creditsThisRace == 0) return;
-        TotalCredits = (int)Math.Min(int.MaxValue, (long)TotalCredits + creditsThisRace);
-        creditsThisRace = 0;
-    }
-
     void StoreRecord() => Run.Prefs.SetFloat(playerprefsdistanceNAME, record = RecordDistance);
 
     void CheckItems()
@@ -323,6 +316,6 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     {
         fading?.Stop();
         screenFade.Opacity = from;
-        return fading = Object.Over(seconds, part => screenFade.Opacity = float.Lerp(from, to, part), Ease.OutCubic);
+        return fading = Object.Over(seconds, part => screenFade.Opacity = float.Lerp(from, to, part), Ease.OutCubic).RealTime();
     }
 }

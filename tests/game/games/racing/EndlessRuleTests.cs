@@ -89,6 +89,18 @@ public sealed class EndlessRuleTests
     }
 
     [Fact]
+    public void The_farthest_run_and_its_place_are_kept_for_each_game()
+    {
+        using var player = new Player("Blank");
+        var (flight, race) = (Record.Of(topDownRacer: false), Record.Of(topDownRacer: true));
+        Assert.Null(flight.Place);
+        foreach (var metres in (int[])[40, 90, 70]) flight.Offer(metres, new(metres, 1, 2));
+        race.Offer(60, new(60, 3, 4));
+        Assert.Equal((90, 60), (player.Run.Prefs.GetInt("flyrecord"), player.Run.Prefs.GetInt("racerecord")));
+        Assert.Equal((new Vector3(90, 1, 2), new Vector3(60, 3, 4)), (flight.Place, race.Place));
+    }
+
+    [Fact]
     public void Time_stands_still_during_an_advertisement_and_the_next_run_begins_after_it()
     {
         var (player, game) = Start(Flight);

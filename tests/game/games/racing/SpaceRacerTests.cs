@@ -3,6 +3,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Racing.SpaceRacer;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Racing;
@@ -76,6 +77,39 @@ public sealed class SpaceRacerTests
         Assert.Null(player.Run.Scenes.Find("RestartMenu"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_ship_that_is_left_shortly_before_a_crash_does_not_crash_behind_the_menu_or_an_advertisement(bool forTheHub)
+    {
+        long crash;
+        using (var first = Race(new() { Seed = 5 }))
+        {
+            Crash(first);
+            crash = first.Run.Time.Frame;
+        }
+        using var player = Race(new() { Seed = 5 });
+        var ads = AdPlayer.In(player);
+        player.Press(0.8f, 0.6f);
+        player.Updates((int)(crash - player.Run.Time.Frame) - 15);
+        player.Key(Key.Escape);
+        player.Release();
+        player.Seconds(0.5);
+        var metres = player.Run.Prefs.GetFloat(Record);
+        if (forTheHub) player.Key(Key.Escape);
+        else player.Tap(player.Object("Menu"));
+        player.Seconds(30);
+        Assert.Equal((forTheHub ? 1 : 0, null), (ads.Requests.Count, player.Run.Scenes.Find("RestartMenu")));
+        if (forTheHub)
+        {
+            ads.AnswersAtOnce = true;
+            ads.Answer();
+            player.Until(() => HubPages.Current != null);
+        }
+        else Assert.Equal("MainMenu", GameSpaceRacerManager.MenuSystem.CurrentScreen!.Object.Name);
+        Assert.Equal(metres, player.Run.Prefs.GetFloat(Record));
+    }
+
     [Fact]
     public void A_continue_keeps_distance_and_credits_and_the_next_crash_ends_the_race()
     {
@@ -97,7 +131,7 @@ public sealed class SpaceRacerTests
         Assert.Equal(GameState.Dead, GameSpaceRacerManager.CurrentState);
         Assert.Null(player.Run.Scenes.Find("Continue"));
         Assert.Equal(MathF.Max(distance, track.TotalDistance), player.Run.Prefs.GetFloat(Record));
-        Assert.Equal(0, player.Run.Prefs.GetInt(Credits));
+        Assert.Equal(earned, player.Run.Prefs.GetInt(Credits));
         player.Tap(player.Object("Restart"));
         player.Until(() => ship.Object.Active);
         Assert.Equal((earned, 0, 1), (player.Run.Prefs.GetInt(Credits), GameSpaceRacerManager.CreditsThisRace, GameSpaceRacerManager.amountContinue));
@@ -126,7 +160,7 @@ public sealed class SpaceRacerTests
     [InlineData("menu")]
     [InlineData("pause")]
     [InlineData("hub")]
-    public void Credits_are_banked_once_however_the_player_leaves(string way)
+    public void Credits_are_counted_once_however_the_player_leaves(string way)
     {
         using var player = Race(new() { Preferences = { [Credits] = "100" } });
         GameSpaceRacerManager.AwardCredits(50);

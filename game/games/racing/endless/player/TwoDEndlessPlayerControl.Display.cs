@@ -58,25 +58,12 @@ public sealed partial class TwoDEndlessPlayerControl
     /// <summary>A picture for every second sync of a usual screen.</summary>
     public void VSynchTwo() => Run.FpsLimit = 30;
 
-    /// <summary>The answer of an advertisement: the game goes on, whatever it says.</summary>
-    public void ZelvoraVideoAdFinished(bool seen) => Time.Scale = 1;
-
     /// <summary>Goes on where the run ended, or begins anew.</summary>
     public void RestartGame()
     {
-        if (!dead || AdBreak.IsUnderWay || Scenes.IsLoading) return;
-        Time.Scale = 0;
-        if (CanContinue)
-        {
-            Continue();
-            AdBreak.Ask(this, ZelvoraVideoAdFinished);
-            return;
-        }
-        AdBreak.Ask(this, seen =>
-        {
-            ZelvoraVideoAdFinished(seen);
-            Scenes.Load(Object.Scene!.Name);
-        });
+        if (!dead || Way.IsTaken) return;
+        if (CanContinue) AdBreak.Ask(this, _ => Continue());
+        else Way.To(Object.Scene!.Name, doors: false, withBreak: true);
     }
 
     void Continue()

@@ -38,7 +38,6 @@ public sealed class BoatCircuitManager : CircuitManager
         (NextLevelUI.Active, Restart.Active) = (false, false);
         base.InitStage();
         LevelNo.Text = $"Level\n{stageNumber}";
-        Log.Info($"{stageNumber / IncrementLapsEvery}  {IncrementLapsEvery} {stageNumber}");
         LapCompleted();
     }
 
@@ -58,15 +57,11 @@ public sealed class BoatCircuitManager : CircuitManager
     public void LoadAd()
     {
         (NextLevelUI.Active, Restart.Active) = (false, false);
-        if (Scenes.Find("ZelvoraVideoAds") != null) Log.Info("GO");
-        AdBreak.Ask(this, ZelvoraVideoAdFinished);
-    }
-
-    /// <summary>After the advertisement: the next stage, or the same one again.</summary>
-    void ZelvoraVideoAdFinished(bool seen)
-    {
-        if (HasWon) NextLevel();
-        else RestartLevel();
+        AdBreak.Ask(this, _ =>
+        {
+            if (HasWon) NextLevel();
+            else RestartLevel();
+        });
     }
 
     /// <summary>Lays out new goodies, at about every second place.</summary>
@@ -95,7 +90,7 @@ public sealed class BoatCircuitManager : CircuitManager
     protected override void Finish(bool won)
     {
         inGameMenu.Active = false;
-        txtNExtLevel.Set(Math.Min(stageNumber + 1, stages.Count));
+        txtNExtLevel.Set(Following);
         (won ? NextLevelUI : Restart).Active = true;
     }
 }

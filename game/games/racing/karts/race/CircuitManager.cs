@@ -68,6 +68,9 @@ public abstract class CircuitManager : Component
 
     protected int LapsEarned => standings.lapsEarned[0];
 
+    /// <summary>The stage after this one; after the last it stays there.</summary>
+    protected int Following => Math.Min(stageNumber + 1, stages.Count);
+
     /// <summary>Stored by a game with more stages, it leads to the last one.</summary>
     int Unlocked => Math.Clamp(Run.Prefs.GetInt(LastLevelPlayed, 1), 1, stages.Count);
 
@@ -96,11 +99,9 @@ public abstract class CircuitManager : Component
 
     public virtual void RestartLevel() => InitStage();
 
-    /// <summary>After the last stage it stays there.</summary>
     public virtual void NextLevel()
     {
-        SelectStage(Math.Min(stageNumber + 1, stages.Count));
-        if (stageNumber > Run.Prefs.GetInt(LastLevelPlayed)) Run.Prefs.SetInt(LastLevelPlayed, stageNumber);
+        SelectStage(Following);
         InitStage();
     }
 
@@ -110,6 +111,7 @@ public abstract class CircuitManager : Component
         var reached = standings.Reach(0, NumberOf(checkpoint), totalLapsToWin);
         if (reached >= Reached.Lap) LapCompleted();
         if (reached != Reached.End) return;
+        if (HasWon && Following > Run.Prefs.GetInt(LastLevelPlayed)) Run.Prefs.SetInt(LastLevelPlayed, Following);
         SetRace(false);
         race?.Stop();
         race = Begin(EndRace());
@@ -128,7 +130,7 @@ public abstract class CircuitManager : Component
     public void DespawnAndSpawnAfterSecs(SceneObject item, float seconds) => Begin(HideFor(item, seconds));
 
     /// <summary>Back to the level menu, from a race; the race is lost.</summary>
-    public void ToMenu() => Scenes.Load(Scenes.Active.Name);
+    public void ToMenu() => Way.To(Scenes.Active.Name, doors: false);
 
     /// <summary>A step back from the level menu, or false to leave that to others.</summary>
     protected abstract bool LeaveMenu();
