@@ -4,7 +4,7 @@ namespace Playhouse.Engine.Sound;
 public sealed class MusicPlayer
 {
     readonly SoundDesk desk;
-    Voice? playing;
+    Voice? playing, leaving;
 
     internal MusicPlayer(SoundDesk desk) => this.desk = desk;
 
@@ -30,6 +30,11 @@ public sealed class MusicPlayer
         if (clip == Clip) return;
         var isFirst = playing == null;
         Stop(fade);
+        if (leaving is { IsPlaying: true, IsPaused: false } same && same.Clip == clip)
+        {
+            (playing, same.Volume, same.FadeSpeed) = (same, Volume, 1 / Math.Max(fade, 0.01f)); // one scene stopped it, the next wants it too
+            return;
+        }
         playing = desk.Start(new(clip, null) { Volume = Volume, Loops = true, Fade = isFirst || fade <= 0 ? 1 : 0, FadeSpeed = 1 / Math.Max(fade, 0.01f) });
     }
 
@@ -49,6 +54,6 @@ public sealed class MusicPlayer
         if (playing == null) return;
         if (playing.IsPaused) playing.Stop();
         (playing.Rests, playing.FadeSpeed) = (false, -1 / Math.Max(fade, 0.01f));
-        playing = null;
+        (leaving, playing) = (playing, null);
     }
 }

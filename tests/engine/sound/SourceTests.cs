@@ -136,6 +136,21 @@ public class SourceTests
         Assert.Equal(0, Loudness(run));
     }
 
+    /// <summary>A scene stops its song when it closes, and the next one may ask for the same.</summary>
+    [Fact]
+    public void ASongThatTheNextSceneWantsTooGoesOnWhereItWas()
+    {
+        using var run = Open();
+        var growing = new Clip("song", [.. Enumerable.Range(0, 480_000).Select(static i => i / 480_000f)], 1, 48000);
+        run.Sound.Music.Play(growing);
+        run.Updates(180);
+        run.Sound.Music.Stop(0.6f);
+        run.Scenes.Load("Other");
+        run.Sound.Music.Play(growing);
+        run.Updates(60);
+        Assert.Equal(0.4f, Loudness(run), 0.01f);
+    }
+
     [Fact]
     public void SoundThatGoesOnAllocatesNothing()
     {

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
@@ -29,6 +30,26 @@ public sealed class HelperTests
         }
         run.Play(0.3);
         Assert.False(loadingActivityIndicator.dontShowBannerLoading);
+    }
+
+    [Fact]
+    public void The_pointing_hand_waits_until_nobody_has_touched_anything_for_a_while()
+    {
+        var goal = new SceneObject("Goal");
+        using var run = House.Open("Pairs", goal);
+        run.Scenes.Place(PointingHand.WhenIdle(() => goal, patience: 4));
+        var hand = run.Scenes.Find<PointingHand>()!;
+        run.Play(3);
+        run.Input.Press(Controls.Mouse, run.Screen.At(0.5f, 0.5f));
+        run.Play(6);
+        run.Input.Release(Controls.Mouse);
+        run.Play(3.9);
+        Assert.Null(hand.Target);
+        run.Play(0.3);
+        Assert.Equal(goal, hand.Target);
+        run.Input.Press(Controls.Mouse, run.Screen.At(0.5f, 0.5f));
+        run.Update();
+        Assert.Null(hand.Target);
     }
 
     [Fact]

@@ -92,19 +92,13 @@ public sealed partial class AirHockeyScene : Scene
     }
 
     /// <summary>Buttons in the corners of the window. Their fingers never reach the paddles.</summary>
-    static SceneObject Corner(string name, Anchor anchor, string picture, Action pressed) => new(name)
-    {
-        Components =
+    static SceneObject Corner(string name, Anchor anchor, string picture, Action pressed) =>
+        new PictureButton(name, picture, new(anchor, 150, 150, anchor == Anchor.TopLeft ? 18 : -18, 18), new Engine.Interface.Button(() =>
         {
-            new Place(anchor, 150, 150, anchor == Anchor.TopLeft ? 18 : -18, 18), new Image(picture), new PopIn(),
-            new Engine.Interface.Button(() =>
-            {
-                AudioController.Instance.PlaySound("menu_select");
-                pressed();
-            })
-            { Sound = "", Reach = 8 },
-        },
-    };
+            AudioController.Instance.PlaySound("menu_select");
+            pressed();
+        })
+        { Sound = "", Reach = 8 });
 
     static SceneObject Item(float x, float y, Sprite look, params SceneObject[] children)
     {

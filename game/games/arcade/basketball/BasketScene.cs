@@ -135,19 +135,16 @@ public sealed class BasketScene : Scene
                 Components = { new Canvas(), game },
                 Children =
                 {
-                    Plate("Time", "sliding/clock", time, new(Anchor.TopLeft, 290, 116, 200, 36), Palette.Cream),
+                    Plate("Time", "sliding/clock", time, new(Anchor.TopLeft, 290, 116, 226, 59), Palette.Cream),
                     Plate("Score", "basketball/ball", score, new(Anchor.TopRight, 270, 116, -24, 24), Palette.Cream),
                     Plate("Best", "kit/record", best, new(Anchor.TopRight, 220, 88, -24, 156), 0xFFE9B0),
                     new("Bonus") { Components = { new Place(Anchor.TopLeft, 520, 90, 36, 180), bonus } },
                     new("Intro") { Components = { Place.At(0.5f, 0.45f, 1040, 300), intro } },
                     panel,
-                    Round("Home", "ui/home", new(Anchor.TopLeft, 150, 150, 24, 20), ZelvoraController.Leave),
+                    new HomeButton { Delay = 0.1f },
                 },
             };
         }
-
-        static SceneObject Round(string name, string picture, Place place, Action pressed) =>
-            new(name) { Components = { place, new Image(picture), new PopIn { Delay = 0.1f }, new Button(pressed) } };
 
         static SceneObject Plate(string name, string picture, Label label, Place place, Color color)
         {
@@ -180,7 +177,7 @@ public sealed class BasketScene : Scene
                         new("Crown") { Components = { Place.At(0.39f, 0.55f, 130, 130), new Image("kit/record") } },
                         new("Best") { Components = { Place.At(0.58f, 0.55f, 220, 110), best } },
                         new("Record") { Components = { Place.At(0.5f, 0.68f, 800, 96), record } },
-                        Round("Again", "ui/replay", Place.At(0.5f, 0.9f, 250, 250), Calls.On<BasketballGUI>(static game => game.PushedResetButton())),
+                        new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.9f, 250, 250), Calls.On<BasketballGUI>(static game => game.PushedResetButton())) { Delay = 0.1f },
                     },
                 },
             },

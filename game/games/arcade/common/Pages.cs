@@ -11,60 +11,49 @@ static class Pages
 {
     const int OverGame = 110, OverPages = 120; // depths of canvases
 
-    public static readonly Color Ink = Palette.Ink;
-
-    static readonly TextStyle prompt = new(58, Color.White) { Outline = 12, OutlineColor = Ink };
-    static readonly TextStyle result = new(76, Ink), record = new(50, 0xB0703A);
+    static readonly TextStyle prompt = new(58, Color.White) { Outline = 12, OutlineColor = Palette.Ink };
+    static readonly TextStyle result = new(76), record = new(50, 0xB0703A);
 
     /// <summary>The way home is seen over everything else.</summary>
     public static SceneObject Home() => new("Way out")
     {
         Components = { new Canvas { Depth = OverPages } },
-        Children = { Round("Home", "ui/home", new(Anchor.TopLeft, 150, 150, 32, 32), ZelvoraController.Leave) },
+        Children = { new HomeButton() },
     };
-
-    public static SceneObject Round(string name, string picture, Place place, Action press, params Component[] more)
-    {
-        var made = new SceneObject(name) { Components = { place, new Image(picture), new Button(press), new PopIn() } };
-        foreach (var component in more) made.Components.Add(component);
-        return made;
-    }
 
     /// <summary>What lies over the picture of a game's first page.</summary>
     public static SceneObject Start(FramedGame game, LevelLoader loader)
     {
         var isTouched = Engine.Run.Current.Device.Platform != Engine.Device.Platform.Desktop;
-        var start = Round("Play", "ui/play", new(Anchor.BottomRight, 330, 330, -90, -130), loader.LoadLevel);
-        start.Get<Button>()!.Key = Engine.Input.Key.Space;
         var page = new SceneObject("Start page")
         {
             Components = { new Canvas() },
             Children =
             {
-                start,
+                new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 330, 330, -90, -130), new Button(loader.LoadLevel) { Key = Engine.Input.Key.Space }),
                 new("Prompt")
                 {
                     Components = { new Place(Anchor.BottomRight, 480, 80, -15, -36), new Label(isTouched ? "TAP TO START" : "CLICK TO START", prompt), new PopIn { Delay = 0.2f } },
                 },
-                Music(game, new(Anchor.TopRight, 150, 150, -32, 32)),
+                Music(game, PictureButton.Corner(Anchor.TopRight)),
             },
         };
-        if (loader.UrlName != "") page.Children.Add(Round("Link", "kit/link", new(Anchor.BottomLeft, 150, 150, 32, -32), loader.LoadURL));
+        if (loader.UrlName != "") page.Children.Add(new PictureButton("Link", "kit/link", Anchor.BottomLeft, loader.LoadURL));
         return page;
     }
 
     public static SceneObject Music(FramedGame game, Place place)
     {
         var music = new MusicSwitch(game);
-        return Round("Music", "ui/music", place, music.ToggleSound, music);
+        return new PictureButton("Music", "ui/music", place, music.ToggleSound) { Components = { music } };
     }
 
     /// <param name="more">Further buttons, each with its place.</param>
     public static SceneObject Pause(FramedGame game, Action resume, Action menu, params SceneObject[] more)
     {
-        var panel = Panel(1060, 640, 0, Round("Resume", "ui/play", new(Anchor.Top, 300, 300, 0, 60), resume));
-        panel.Child("Resume")!.Get<Button>()!.Key = Engine.Input.Key.Space;
-        panel.Children.Add(Round("Menu", "ui/levels", new(Anchor.Bottom, 190, 190, more.Length > 0 ? -260 : -150, -50), menu));
+        var panel = Panel(1060, 640, 0,
+            new PictureButton("Resume", "ui/play", new Place(Anchor.Top, 300, 300, 0, 60), new Button(resume) { Key = Engine.Input.Key.Space }));
+        panel.Children.Add(new PictureButton("Menu", "ui/levels", new Place(Anchor.Bottom, 190, 190, more.Length > 0 ? -260 : -150, -50), menu));
         panel.Children.Add(Music(game, new(Anchor.Bottom, 190, 190, more.Length > 0 ? 0 : 150, -50)));
         foreach (var button in more) panel.Children.Add(button);
         return Veiled("Pause page", panel);
@@ -77,8 +66,8 @@ static class Pages
         Panel(1000, 700, 90,
             new("TextScore") { Components = { new Place(Anchor.Top, 900, 110, 0, 90), new Label("", result) } },
             new("TextHighScore") { Components = { new Place(Anchor.Top, 900, 80, 0, 215), new Label("", record) } },
-            Round("Restart", "ui/replay", new(Anchor.Bottom, 270, 270, 170, -60), restart),
-            Round("Menu", "ui/levels", new(Anchor.Bottom, 270, 270, -170, -60), menu)));
+            new PictureButton("Restart", "ui/replay", new Place(Anchor.Bottom, 270, 270, 170, -60), restart),
+            new PictureButton("Menu", "ui/levels", new Place(Anchor.Bottom, 270, 270, -170, -60), menu)));
 
     /// <summary>The name of a new level; it stands above the middle.</summary>
     public static SceneObject LevelUp(TextStyle style) => new("Level up")
@@ -91,7 +80,7 @@ static class Pages
     /// <summary>A number beside its picture, right of the way home.</summary>
     public static SceneObject Counter(string name, string picture, Label number, float width, float y)
     {
-        number.Style = new(58, Ink);
+        number.Style = new(58, Palette.Ink);
         return new(name)
         {
             Components = { new Place(Anchor.TopLeft, width, 92, 226, y), new Box(Palette.Cream) { Radius = 46, Rim = 6 }, new PopIn { Delay = 0.1f } },

@@ -20,7 +20,6 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     const float Smoothness = 4; // of the wheel's changes of speed
     const float ClearDelay = 0.5f, OpenDelay = 0.5f, OverDelay = 1; // seconds
 
-    string highScoreKey = "";
     float wheelSpeed = 10, wheelDirection = 1;
     int targetCount = TargetsToWin, lives = 3;
     bool isGameOver;
@@ -37,7 +36,9 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     /// <summary>Degrees a second; positive against the clock.</summary>
     public float WheelCurrentSpeed { get; private set; }
 
-    int HighScore => Math.Max(0, Run.Prefs.GetInt(highScoreKey));
+    static string HighScoreKey => Scenes.Active.Name + "HighScore";
+
+    static int HighScore => Math.Max(0, Run.Prefs.GetInt(HighScoreKey));
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
@@ -45,7 +46,6 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     protected override void Start()
     {
-        highScoreKey = Scenes.Active.Name + "HighScore";
         ChangeScore(0);
         ChangeLives(0);
     }
@@ -60,17 +60,11 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         ThrowWhenReleased();
     }
 
-    /// <summary>Who leaves in the middle of a game keeps the record, too.</summary>
-    protected override void WhenRemoved()
-    {
-        base.WhenRemoved();
-        KeepScore();
-    }
-
     public void ChangeScore(int change)
     {
         Score += change;
         display.ShowScore(Score);
+        if (Score > HighScore) Run.Prefs.SetInt(HighScoreKey, Score);
     }
 
     public void SetScoreMultiplier(int value) => ScoreMultiplier = value;
@@ -142,13 +136,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         isGameOver = true;
         Crosshair.Active = false;
         yield return Wait.Seconds(delay);
-        KeepScore();
         display.Canvases.ShowGameOver(Score, HighScore);
-    }
-
-    void KeepScore()
-    {
-        if (highScoreKey != "" && Score > HighScore) Run.Prefs.SetInt(highScoreKey, Score);
     }
 
     /// <summary>The first press pauses, the second leads out of the game.</summary>

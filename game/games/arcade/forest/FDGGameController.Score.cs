@@ -24,7 +24,9 @@ public sealed partial class FDGGameController
 
     public int ScoreMultiplier { get; private set; } = 1;
 
-    float HighScore => Run.Prefs.GetFloat(highScoreKey) is > 0 and < float.PositiveInfinity and var known ? known : 0;
+    static string HighScoreKey => Scenes.Active.Name + "HighScore";
+
+    static float HighScore => Run.Prefs.GetFloat(HighScoreKey) is > 0 and < float.PositiveInfinity and var known ? known : 0;
 
     /// <summary>Pays for an animal.</summary>
     public void HitBonus(SceneObject enemy)
@@ -37,7 +39,11 @@ public sealed partial class FDGGameController
         ChangeScore(points);
     }
 
-    public void ChangeScore(int change) => scoreCount += change;
+    public void ChangeScore(int change)
+    {
+        scoreCount += change;
+        if (scoreCount > HighScore) Run.Prefs.SetFloat(HighScoreKey, scoreCount);
+    }
 
     public void SetScoreMultiplier(int value) => ScoreMultiplier = value;
 
@@ -58,10 +64,5 @@ public sealed partial class FDGGameController
     {
         if (score < scoreCount) score += (scoreCount - score) * Math.Min(1, ScoreSpeed * Time.Delta);
         display.ShowScore((int)MathF.Ceiling(score));
-    }
-
-    void Keep(float reached)
-    {
-        if (highScoreKey != "" && reached > HighScore) Run.Prefs.SetFloat(highScoreKey, reached);
     }
 }

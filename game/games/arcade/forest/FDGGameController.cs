@@ -17,7 +17,6 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     readonly Display display;
     readonly List<FDGLevel> levels;
     SpawnOrder order = null!;
-    string highScoreKey = "";
     float startDelay, spawnDelayCount;
     int enemyCount;
     bool bossSpawned, isGameOver;
@@ -65,7 +64,6 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
         Layers.Part();
         display.UsesButtons = Run.Device.IsHandheld;
         Tips.Begin();
-        highScoreKey = Scenes.Active.Name + "HighScore";
         order = new(Spawns, LanePositions, Random);
         BeginLevel();
         ReadyGoEffect.Copy();
@@ -95,13 +93,6 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
             PlayerObject.Position = Smooth.Towards(PlayerObject.Position, new(LanePositions[CurrentLane], 0, 0), PlayerSpeed * Time.Delta);
         SpawnWhenDue();
         if (!IsLastLevel && KillCount > Level.enemyCount && bossSpawned && currentBoss == null) LevelUp();
-    }
-
-    /// <summary>Who leaves in the middle of a game keeps the record, too.</summary>
-    protected override void WhenRemoved()
-    {
-        base.WhenRemoved();
-        Keep(scoreCount);
     }
 
     /// <summary>An animal was fed.</summary>
@@ -145,7 +136,6 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
         isGameOver = true;
         Tips.Check(Tips.Lose);
         yield return Wait.Seconds(delay);
-        Keep(score);
         display.Canvases.ShowGameOver(score, HighScore);
     }
 

@@ -88,7 +88,7 @@ public sealed class Page
         Children =
         {
             LeftButton, RightButton, score, menu, ContinuePart,
-            new("Home") { Components = { new Place(Anchor.TopLeft, 170, 170, 32, 32), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+            new HomeButton(),
         },
     };
 
@@ -107,13 +107,9 @@ public sealed class Page
     /// <summary>The squirrel looks over a panel's edge: it has only tumbled into the grass.</summary>
     static SceneObject Peek() => new("Peek") { Components = { new Place(Anchor.Top, 400, 400, 0, -270), new Image("squirrel/peek"), new PopIn { Delay = 0.25f } } };
 
-    static SceneObject Choice(string name, string picture, float size, float x, float y, Action press) => new(name)
-    {
-        Components = { new Place(Anchor.Center, size, size, x, y), new Image(picture), new Button(press), new PopIn { Delay = 0.15f } },
-    };
+    static SceneObject Choice(string name, string picture, float size, float x, float y, Action press) =>
+        new PictureButton(name, picture, new Place(Anchor.Center, size, size, x, y), press) { Delay = 0.15f };
 
-    static SceneObject Turn(string name, Anchor corner, string picture, float x, Action press) => new(name)
-    {
-        Components = { new Place(corner, Side, Side, x, -40), new Image(picture), new Button(press) { Sound = "" }, new PopIn() },
-    };
+    static SceneObject Turn(string name, Anchor corner, string picture, float x, Action press) =>
+        new PictureButton(name, picture, new Place(corner, Side, Side, x, -40), new Button(press) { Sound = "" });
 }

@@ -1,4 +1,5 @@
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Common;
 using Playhouse.Stage.Play;
@@ -59,6 +60,17 @@ public sealed class FrameTests
         Assert.Equal(0f, GlobalMusic.Volume);
         player.Tap(player.Object("Music"));
         Assert.Equal(1f, GlobalMusic.Volume);
+    }
+
+    [Fact]
+    public void The_curtain_goes_up_again_when_no_other_scene_comes()
+    {
+        using var player = new Player("Rore Zazid Start");
+        Curtain.Fall((0xFFFFFF, 0), patience: 3);
+        player.Seconds(2.9);
+        Assert.False(player.Run.Interface.Reaches(player.Object("Play").Get<Button>()!));
+        player.Seconds(1);
+        Assert.True(player.Run.Interface.Reaches(player.Object("Play").Get<Button>()!));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed class Display
             Components = { new Canvas() },
             Children =
             {
-                Pages.Round("Pause", "ui/pause", new(Anchor.TopRight, 150, 150, -32, 32), Calls.On<DWGGameController>(static game => game.Pause())),
+                new PictureButton("Pause", "ui/pause", Anchor.TopRight, Calls.On<DWGGameController>(static game => game.Pause())),
                 Pages.Counter("Score", "ui/star", scoreText, 300, 62),
                 Pages.Counter("Lives", "ui/heart", livesText, 210, 176),
                 new("Dart")

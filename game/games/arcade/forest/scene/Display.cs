@@ -31,7 +31,7 @@ public sealed class Display
             {
                 mobileMoveButtons,
                 mobileShootButtons,
-                Pages.Round("Pause", "ui/pause", new(Anchor.TopRight, 150, 150, -32, 32), Calls.On<FDGGameController>(static game => game.Pause(showMenu: true))),
+                new PictureButton("Pause", "ui/pause", Anchor.TopRight, Calls.On<FDGGameController>(static game => game.Pause(showMenu: true))),
                 Pages.Counter("Score", "ui/star", scoreText, 340, 62),
                 new("Progress")
                 {
@@ -69,21 +69,15 @@ public sealed class Display
     public void ShowProgress(float part) => progress.Filled = Math.Clamp(part, 0, 1);
 
     static SceneObject Step(string name, string picture, int step, float x) =>
-        Pages.Round(name, picture, new(Anchor.BottomLeft, 240, 240, x, -30), Calls.On<FDGGameController>(game => game.ChangeLane(step)));
+        new PictureButton(name, picture, new Place(Anchor.BottomLeft, 240, 240, x, -30), Calls.On<FDGGameController>(game => game.ChangeLane(step)));
 
     /// <summary>A number key does the same.</summary>
     static SceneObject Throw(int kind)
     {
         var button = new Button(Calls.On<FDGPlayer>(player => player.Shoot(kind))) { Sound = "", Key = Engine.Input.Key.Digit1 + kind };
-        return new(Food.Kinds[kind])
+        return new PictureButton(Food.Kinds[kind], "ui/round_cream", new Place(Anchor.BottomRight, 240, 240, -30, 252 * (kind - 2) - 30), button)
         {
-            Components =
-            {
-                new Place(Anchor.BottomRight, 240, 240, -30, 252 * (kind - 2) - 30),
-                new Image("ui/round_cream"),
-                button,
-                new PopIn { Delay = 0.1f * kind },
-            },
+            Delay = 0.1f * kind,
             Children = { new("Picture") { Components = { new Place(Anchor.Center, 176, 176, 0, -6), new Image($"forest/{Food.Kinds[kind]}") } } },
         };
     }
@@ -91,8 +85,10 @@ public sealed class Display
     static SceneObject TipsSwitch()
     {
         var toggle = new FDGToggleState();
-        var button = Pages.Round("Tips", "ui/round_orange", new(Anchor.Bottom, 190, 190, 260, -50), toggle.ToggleState, toggle);
-        button.Children.Add(new("Mark") { Components = { new Place(Anchor.Center, 130, 130, 0, -2), new Image("ui/hand") } });
-        return button;
+        return new PictureButton("Tips", "ui/round_orange", new Place(Anchor.Bottom, 190, 190, 260, -50), toggle.ToggleState)
+        {
+            Components = { toggle },
+            Children = { new("Mark") { Components = { new Place(Anchor.Center, 130, 130, 0, -2), new Image("ui/hand") } } },
+        };
     }
 }

@@ -2,6 +2,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
@@ -49,8 +50,7 @@ static class TipCards
             },
         };
         foreach (var item in content) panel.Children.Add(Shifted(item, columns));
-        panel.Children.Add(Pages.Round("Go on", "ui/tick", new(Anchor.Bottom, 220, 220, 0, 90), pause.Resume));
-        panel.Child("Go on")!.Get<Button>()!.Key = Engine.Input.Key.Space;
+        panel.Children.Add(new PictureButton("Go on", "ui/tick", new Place(Anchor.Bottom, 220, 220, 0, 90), new Button(pause.Resume) { Key = Engine.Input.Key.Space }));
         return new(name)
         {
             Components = { new Canvas { Depth = Depth }, new Box(new Color(0x2B2350).Fade(0.35f)) { Radius = 0, StopsTouches = true }, pause },

@@ -46,7 +46,11 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     /// <summary>The best score of a level so far; 0 when a number is stored that can be none.</summary>
     public static int HighScore(string scene) => Run.Prefs.GetInt(HighScoreKey(scene)) is var stored and >= 0 and <= Score.Most ? stored : 0;
 
-    public static void StoreHighScore(string scene, int score) => Run.Prefs.SetInt(HighScoreKey(scene), score);
+    /// <summary>Stores a score if it is the best one.</summary>
+    public static void StoreHighScore(string scene, int score)
+    {
+        if (score > HighScore(scene)) Run.Prefs.SetInt(HighScoreKey(scene), score);
+    }
 
     protected override void Wake()
     {
@@ -148,6 +152,8 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     {
         if (isOver) return;
         isOver = true;
+        SaveStats.Instance.BestBefore = HighScore(Scenes.Active.Name);
+        StoreHighScore(Scenes.Active.Name, Score.ToPoints);
         asteroids.Stop();
         Begin(End(levelComplete));
     }

@@ -25,8 +25,8 @@ public sealed class GameOver : Component
         Span<char> digits = stackalloc char[Score.Digits];
         Score.Write(result.Score, digits);
         ScoreText.Set(digits);
-        Record.Active = GameControllerSCN.HighScore(result.PreviousLevel) < result.Score;
-        if (Record.Active) GameControllerSCN.StoreHighScore(result.PreviousLevel, result.Score);
+        Record.Active = result.BestBefore < result.Score;
+        GameControllerSCN.StoreHighScore(result.PreviousLevel, result.Score);
         (LevelComplete.Active, Lost.Active) = (result.LevelComplete, !result.LevelComplete);
         NextLevel.Active = result.LevelComplete && (result.CurrentLevel is 1 or 2);
         if (NextLevel.Active) NextLevel.Get<SpaceShooterButton>()!.SceneToLoad = Levels.All[result.CurrentLevel].Scene;

@@ -7,6 +7,9 @@ public sealed class SaveStats : OnePerScene<SaveStats>
 {
     public int Score { get; private set; }
 
+    /// <summary>The best score of the level before that.</summary>
+    public int BestBefore { get; set; }
+
     /// <summary>The scene of the level that ended.</summary>
     public string PreviousLevel { get; private set; } = Levels.First.Scene;
 

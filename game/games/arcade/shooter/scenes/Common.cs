@@ -32,10 +32,5 @@ static class Common
         return [Clip(levels[level - 1]), Clip("music/shooter_menu"), .. levels.Where((_, i) => i != level - 1).Select(Clip)];
     }
 
-    public static SceneObject Home() => new("Home")
-    {
-        Components = { new Place(Anchor.TopLeft, 170, 170, 32, 32), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() },
-    };
-
     public static Clip Clip(string name) => Run.Current.Content.Get<Clip>(name);
 }

@@ -59,7 +59,7 @@ public sealed class Display
         };
         multiplier.Anchor = Anchor.Left;
         foreach (var part in more) made.Children.Add(part);
-        made.Children.Add(Common.Home());
+        made.Children.Add(new HomeButton());
         return made;
     }
 

@@ -49,7 +49,7 @@ public sealed class ResultScene : Scene
                     },
                     retry, next,
                     SpaceShooterButton.Make("Menu", new(Anchor.TopRight, 170, 170, -32, 32), "ui/levels", scene: MainMenu.SceneName),
-                    Common.Home(),
+                    new HomeButton(),
                 },
             },
         ];
