@@ -2,6 +2,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Ads;
 using Playhouse.Game.Consent;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game;
 
@@ -20,7 +21,7 @@ static class Fittings
         (HasBanner, static () => ZelvoraBannerController.Make(myPlacement.Top)),
         (static scene => !HasBanner(scene), static () => ZelvoraBannerController.Make(myPlacement.NoBanner)),
         (static scene => scene.Name == "Page_Main", static () => appSpot.Make(placementList.RightTop, 21, new(Right: 4, Top: 47))),
-        (static scene => scene.Name == "Page_Main", static () => shopSpot.Make(Place.At(0.115f, 0.255f, 177, 177))),
+        (static scene => scene.Name == "Page_Main", static () => InWide(shopSpot.Make(Place.At(0.115f, 0.255f, 177, 177)), "Shop icon", 0.06f, 0.93f)),
         (static scene => scene.Name == "Page_Games", AppListPage.Make),
         (HasLevelEnd, static () => appSpot.Make(placementList.RightTop, 21, new(Overall: 4), active: false)),
 
@@ -28,14 +29,21 @@ static class Fittings
         (static scene => scene.Name == "PrePostAd", AgeGate.Years),
         (static scene => scene.Name == "PrePostAd", AgeGate.Dialog),
         (static scene => scene.Name == "PrePostAd" && RatingPrompt.HasStore, static () => StarsPage.Make()),
-        (static scene => scene.Name == "Page_Main" && RatingPrompt.HasStore, static () => StarsPage.Make(0.88f, 0.14f)),
+        (static scene => scene.Name == "Page_Main" && RatingPrompt.HasStore, static () => InWide(StarsPage.Make(0.88f, 0.14f), "Rate us/Rate us icon", 0.94f, 0.93f)),
         (static scene => scene.Name == "Page_Main" && RatingPrompt.HasStore, static () => RatingPage.Make(watches: "Baby")),
         (static scene => scene.Name == "Page_Games" && RatingPrompt.HasStore, static () => RatingPage.Make()),
         (static scene => scene.Name == "Page_Games", quitMenu.Make),
-        (static scene => scene.Name == "Page_Games", static () => SettingsPage.Make(0.12f, 0.17f)),
+        (static scene => scene.Name == "Page_Games", static () => InWide(SettingsPage.Make(0.12f, 0.17f), "Settings/Settings icon", 0.2f, 0.1f)),
         (static scene => scene.Name == "Page_Games" && socialNetworks.HasLinks, socialNetworks.Make),
         (static scene => scene.Name == "Page_Games" && socialNetworks.HasLinks, socialNetworksIcon.Make),
     ];
+
+    /// <summary>Where one of its buttons stands in a wide page, in parts of the picture.</summary>
+    static SceneObject InWide(SceneObject item, string button, float x, float y)
+    {
+        item.Child(button)!.Components.Add(new WidePlace(Place.At(x, y, 150, 150)));
+        return item;
+    }
 
     /// <summary>These pages keep their top free for it; the games page and the games have buttons at both ends.</summary>
     static bool HasBanner(SceneEntry scene) => scene.Name is "Page_Main" or "Page_Dancing" or "Page_SoundBoard" or "Page_SBoard";

@@ -161,7 +161,10 @@ def nursery():
     boards("#EFCB98", "#E2B983")
     wall("#A9DCEB", low="#FFF1D6")
     wallpaper(star("#BDE6F1", 0.13, 0.05))
-    flags()
+    # A wide page sees less of the wall's top: there the flags hang lower.
+    swag = ((-17.6, 9.4), (-8.8, 7.75), (-4.4, 9.7), (4.4, 9.7), (8.8, 7.75), (17.6, 9.4))
+    for (x, z), (next_x, next_z), sag in zip(swag, swag[1:], (0.9, 0.35, 0.9, 0.35, 0.9)):
+        bunting((x, BACK - 0.2, z), (next_x, BACK - 0.2, next_z), round((next_x - x) * 1.02), size=0.8, sag=sag)
     rug((0, 0.6, 0), 2.5)
     window((-2.15, BACK - 0.05, 6.2), 2.3)
     shelf((2.55, BACK - 0.3, 5.6), 2.4)
@@ -172,25 +175,26 @@ def nursery():
     plush("bear", (2.7, 2.6, 0), 2.0, turn=(0, 0, -18))
     beach_ball((-2.2, 0.5, 0), 0.8)
 
-    cot((-6.9, 3.5, 0), 4)
-    mobile((-7.0, 4.45, 7.4))
-    framed((-10.6, BACK - 0.1, 6.4), 1.8, "white", "#FFF1D6", lambda at, size: heart("rose", size, 0.2, at))
-    potted((-10.7, 3.6, 0), 2.2)
-    rug((-6.0, -2.3, 0), 1.45, ("mint", "cream"))
-    rocking_horse((-6.0, -2.3, 0.06), 1.15, -10)
-    balloons((-14.9, 4.0, 0.2), ("rose", "yellow", "lilac"), 5.2, 1.3)
-    plush("panda", (-11.6, 0.6, 0), 1.7, turn=(0, 0, 30))
+    # Wall and floor are free where a wide page has its buttons, from 3.7 to 6.4 on both sides.
+    cot((-9.1, 3.5, 0), 4)
+    mobile((-8.2, 4.45, 6.4))
+    framed((-11.9, BACK - 0.1, 6.4), 1.8, "white", "#FFF1D6", lambda at, size: heart("rose", size, 0.2, at))
+    potted((-12.6, 3.6, 0), 2.2)
+    rug((-5.6, -1.5, 0), 1.45, ("mint", "cream"))
+    rocking_horse((-5.6, -1.5, 0.06), 1.15, -10)
+    balloons((-15.6, 4.0, 0.2), ("rose", "yellow", "lilac"), 5.2, 1.3)
+    plush("panda", (-12.0, 0.6, 0), 1.7, turn=(0, 0, 30))
 
-    chest((6.5, 4.1, 0), "white", ("mint", "#FFE38A", "rose"))
-    lamp((5.7, 4.1, 3.1), 1.15, "#FFE38A")
-    books((6.8, 4.1, 3.1), ("#79B8F3", "rose", "mint", "peach"))
-    framed((6.2, BACK - 0.1, 6.9), 1.5, "white", "lilac", lambda at, size: star("#FFE38A", size, 0.2, at))
-    framed((8.2, BACK - 0.1, 6.2), 1.5, "white", "mint", lambda at, size: flower((at[0], at[1], at[2] - size), size * 2, "rose"))
-    tent((10.1, 3.0, 0), 1.9, -32)
-    train((6.6, -2.0, 0), 0.9, -14)
-    window((14.4, BACK - 0.05, 6.2), 2.3)
-    block("mint", (12.2, 0.2, 0), 1.0, badge=heart_outline(0.28), turn=(0, 0, -20))
-    plush("frog", (14.3, 3.2, 0), 1.7, turn=(0, 0, -35))
+    chest((8.6, 4.1, 0), "white", ("mint", "#FFE38A", "rose"))
+    lamp((7.8, 4.1, 3.1), 1.15, "#FFE38A")
+    books((8.9, 4.1, 3.1), ("#79B8F3", "rose", "mint", "peach"))
+    framed((7.6, BACK - 0.1, 5.9), 1.5, "white", "lilac", lambda at, size: star("#FFE38A", size, 0.2, at))
+    framed((9.6, BACK - 0.1, 5.5), 1.5, "white", "mint", lambda at, size: flower((at[0], at[1], at[2] - size), size * 2, "rose"))
+    tent((12.2, 3.0, 0), 1.9, -32)
+    train((5.9, -1.2, 0), 0.9, 168)
+    window((15.4, BACK - 0.05, 6.2), 2.3)
+    block("mint", (11.6, 0.2, 0), 1.0, badge=heart_outline(0.28), turn=(0, 0, -20))
+    plush("frog", (14.9, 2.6, 0), 1.7, turn=(0, 0, -35))
     shot("nursery", samples=28)  # its many white things need them
 
 
@@ -337,6 +341,39 @@ def soundboard():
     xylophone((6.1, -0.5, 0.1), 1.25, -12)
     balloons((13.2, 2.4, 0.2), ("sky", "yellow", "rose"), 3.6, 1.1)
     shot("soundboard")
+
+
+@recipe
+def music_room():
+    """The same for a wide page: the pads hang on two boards, from 2.7 to 7.2 on both sides of the baby; between them is a window."""
+    boards("#F6DDB8", "#E9CBA0")
+    wall("#B5E6CF", low="#FFF1D6")
+    wallpaper(disc("#C9F0DD", 0.13, 0.05))
+    flags()
+    rug((0, 0.4, 0), 2.6, ("lilac", "cream", "lilac"))
+    for x, z, size, colour in ((-1.9, 7.0, 0.8, "#79B8F3"), (1.75, 7.3, 0.7, "rose"), (-2.1, 5.0, 0.6, "#FFE38A"), (2.1, 5.3, 0.65, "lilac")):
+        note(colour, (x, BACK - 0.2, z), size, 12 * math.sin(x))
+
+    cone("cream", 0.7, 0.7, 1.0, (-7.4, 2.4, 0.5))
+    plush("monkey", (-7.4, 2.4, 0.95), 2.6, "laugh", (0, 0, 24), arms=(50, 25))
+    bass_drum((-6.7, 1.0, 0.08), 1.55, "#79B8F3", 22)
+    drum((-8.2, 0.9, 0.08), 1.25, "pink")
+    cymbal((-9.3, 2.2, 0.08), 2.0)
+    window((-8.9, BACK - 0.05, 6.3), 2.0)
+    shelf((-13.4, BACK - 0.3, 5.2), 3.2)
+    plush("chick", (-14.2, BACK - 0.4, 5.2), 1.3)
+    drum((-12.8, BACK - 0.5, 5.2), 1.0, "violet")
+    potted((-12.6, 3.6, 0), 2.2)
+    speaker((-15.4, 3.8, 0), 2.0, "lilac", 20)
+
+    plush("panda", (7.4, 1.9, 0), 2.9, turn=(0, 0, -22), arms=(20, 35))
+    xylophone((6.5, -0.1, 0.1), 1.15, -12)
+    guitar((8.6, BACK - 0.25, 4.9), 1.5, "peach", (0, 14, 0))
+    speaker((12.0, 3.8, 0), 2.0, "rose", -18)
+    for x, z, size, colour in ((11.0, 6.9, 1.1, "#79B8F3"), (12.8, 5.9, 1.0, "#FFE38A"), (15.0, 6.6, 1.1, "rose")):
+        note(colour, (x, BACK - 0.2, z), size, 12 * math.sin(x))
+    balloons((15.2, 2.4, 0.2), ("sky", "yellow", "rose"), 3.6, 1.1)
+    shot("music_room")
 
 
 def fence(first, last, y):

@@ -190,6 +190,18 @@ def dress():
 
 
 @recipe
+def mirror():
+    """To see the whole baby."""
+    button("violet")
+    plate("yellow", circle(0.66, 0, 0.02, 0.98), 0.2, 0.08, at=(0, -0.3, 0))
+    plate("#CDEFFB", circle(0.55, 0, 0.02, 0.98), 0.1, at=(0, -0.42, 0))
+    baby((0, -0.55, 0.14), 0.78, "laugh")
+    plate("blue", soft(rectangle(0.36, 0.4, 0.14, 0, -0.33) | stroke([(-0.26, -0.3), (0, -0.2), (0.26, -0.3)], 0.13), 0.03), 0.2, 0.08, at=(0, -0.5, 0))
+    plate("white", stroke([(-0.38, 0.08), (-0.26, 0.32)], 0.07), 0.03, at=(0, -0.5, 0))
+    seen("mirror")
+
+
+@recipe
 def clothes():
     button("blue")
     body = shirt("yellow")
@@ -324,11 +336,12 @@ def panel():
     part("panel", 256, 256, 4)
 
 
-@recipe
-def panel_blue():
-    plate("blue", rectangle(3.8, 3.8, 0.6), 0.5, 0.2)
-    plate("cream", rectangle(3.36, 3.36, 0.42), 0.12, at=(0, -0.24, 0))
-    part("panel_blue", 256, 256, 4)
+for colour, ground in (("blue", "cream"), ("orange", "#FFE3A3")):
+    @recipe(name=f"panel_{colour}")
+    def _(colour=colour, ground=ground):
+        plate(colour, rectangle(3.8, 3.8, 0.6), 0.5, 0.2)
+        plate(ground, rectangle(3.36, 3.36, 0.42), 0.12, at=(0, -0.24, 0))
+        part(f"panel_{colour}", 256, 256, 4)
 
 
 @recipe

@@ -26,7 +26,7 @@ public sealed class socialNetworksIcon : PlacedPicture
 
     public static SceneObject Make() => new("Social Networks")
     {
-        Components = { new socialNetworksIcon { RightTop = true, marginRight = 13, marginTop = 60, iconSize = 35.5f, DeactivateOnFamilyApp = true } },
+        Components = { new socialNetworksIcon { RightTop = true, DeactivateOnFamilyApp = true } },
     };
 
     /// <summary>In the network's own app, and in the browser when that did not take over.</summary>
@@ -45,6 +45,12 @@ public sealed class socialNetworksIcon : PlacedPicture
         var corner = Corner(new(size), proportion);
         return new(corner.X, corner.Y, size * proportion, size * proportion);
     }
+
+    /// <summary>Below the page's door, and beside it in a wide page.</summary>
+    protected override void Wake() => Update();
+
+    protected override void Update() =>
+        (marginRight, marginTop, iconSize) = Run.Screen.Orientation == Orientation.Landscape ? (50, 11, 28) : (13, 60, 35.5f);
 
     protected override void Start()
     {

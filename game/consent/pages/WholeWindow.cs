@@ -15,6 +15,9 @@ public sealed class WholeWindow : Component
 
     static readonly PerRun<Cover> cover = new(static () => new());
 
+    /// <summary>A page for parents is open.</summary>
+    public static bool IsTaken => cover.Value.Pages > 0;
+
     protected override void SwitchedOn()
     {
         Run.Graphics.Dissolve();
@@ -28,6 +31,9 @@ public sealed class WholeWindow : Component
         cover.Value.HasOwnMusic = Run.Sound.Music.Clip == null;
         if (cover.Value.HasOwnMusic) SceneMusic.Play(Song);
     }
+
+    /// <summary>The page below takes or returns the window when that changes its shape.</summary>
+    protected override void Update() => Run.Screen.FillsWindow = true;
 
     protected override void SwitchedOff()
     {

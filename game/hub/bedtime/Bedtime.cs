@@ -42,13 +42,14 @@ public sealed class Bedtime : Scene
         var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
         var (light, baby) = (new SceneLight(), Baby.Make(moves));
         var night = Night.Make(new() { Room = painting.Get<Image>()!, Light = light });
+        var shape = new PageShape();
         var helper = baby.Get<BehavioursHelper>()!;
         helper.specialStage = Name;
         baby.Components.Add(new TemAnimationEvent { g = night });
         return
         [
             room,
-            PaintedRoom.Camera(new AudioSource()),
+            PaintedRoom.Camera(new AudioSource(), new CameraWork(painting, MainPage.Nursery)),
             PaintedRoom.Ground(),
             new("Light") { Components = { light } },
             baby,
@@ -56,8 +57,8 @@ public sealed class Bedtime : Scene
             TouchSparks.Make(new()),
             new("Buttons")
             {
-                Components = { new Canvas(), new FadesIn() },
-                Children = { PageButton.Make("Home", "home", 0.5f, 0.925f, helper.ReturnToMainMenu) },
+                Components = { shape, shape.Canvas(), new FadesIn() },
+                Children = { PageButton.Make("Home", "home", 0.5f, 0.925f, helper.ReturnToMainMenu).InWide(-525, 0.905f, 170) },
             },
         ];
     }

@@ -13,9 +13,15 @@ namespace Playhouse.Game.Hub;
 public sealed class DancingPage : Scene
 {
     const float Stage = 0.255f; // height of the painted stage, in metres
+    const float PianoSize = 0.93f, WidePiano = 1.5f; // how much wider it is in a wide page
+    const float LowerBall = 0.52f; // metres, in a wide page, which sees less of the ceiling
+
+    static readonly View view = new(new(0.5f, 0.5f, 1), new(0.5f, 0.56f, 1.3f));
 
     /// <summary>The pictures of the songs, by number; they hang on both curtains.</summary>
     static readonly string[] songs = ["ukulele", "maracas", "accordion", "record", "boombox", "guitar"];
+
+    readonly PageShape shape = new();
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -45,26 +51,34 @@ public sealed class DancingPage : Scene
         };
         var instrument = Instrument(piano, notes);
         instrument.Children.Add(new("Songs") { Components = { song } });
-        var buttons = Buttons(piano, out var cover);
+        var (cover, dance) = (Cover(), Dance(piano));
+        var buttons = Buttons(piano, cover, dance);
         var legs = new SceneObject("Legs") { Position = new(0, Stage, -0.7f), Children = { Leg(-0.8f), Leg(0.8f) } };
+        var ceiling = new SceneObject("Ceiling") { Children = { ball, new("Party") { Position = new(0, 4.1f, -0.4f), Components = { party } } } };
+        shape.When(isWide =>
+        {
+            var width = isWide ? WidePiano : 1;
+            instrument.Scale = PianoSize * new Vector3(width, 1, 1);
+            legs.Scale = legs.Scale with { X = width };
+            ceiling.Position = new(0, isWide ? -LowerBall : 0, 0);
+        });
         var lights = new DiscoLights { Piano = piano, DiscoBall = ball, Room = painting.Get<Image>()!, Light = light, PS = party };
         return
         [
             room,
-            PaintedRoom.Camera(new AudioSource()),
+            PaintedRoom.Camera(new AudioSource(), new CameraWork(painting, view)),
             ground,
             new("Light") { Components = { light } },
             baby,
             instrument,
             legs,
-            ball,
+            ceiling,
             lights.AM = LightShow.Make(lights),
-            new("Party") { Position = new(0, 4.1f, -0.4f), Components = { party } },
-            new("Disco") { Components = { lights, new StepAside { Lights = lights, Instrument = instrument, Legs = legs, Cover = cover } } },
+            new("Disco") { Components = { lights, new StepAside { Lights = lights, Instrument = instrument, Legs = legs, Cover = cover, Dance = dance } } },
             TouchSparks.Make(new()),
-            ListeningSign.Make(0.15f),
+            ListeningSign.Make(0.15f, PageButton.Wide(-226, 0.1f, 104)),
             new("Pages") { Components = { new TransitionButtons() } },
-            new("Controller") { Components = { new ZelvoraController() } },
+            new("Controller") { Components = { new ZelvoraController(), shape } },
             buttons,
         ];
     }
@@ -75,7 +89,7 @@ public sealed class DancingPage : Scene
         keys.Position = new(0, 0.13f, -0.02f);
         return new("Piano")
         {
-            Position = new(0, Stage + 0.5f, -0.82f), Turn = new(-42, 0, 0), Scale = new(0.93f),
+            Position = new(0, Stage + 0.5f, -0.82f), Turn = new(-42, 0, 0),
             Components = { notes, piano },
             Children = { new("Body") { Components = { new MeshVisual(Toy.Box(new Vector3(2.34f, 0.18f, 0.8f), 0.08f), new Material(Palette.Cream)) } }, keys },
         };
@@ -85,31 +99,42 @@ public sealed class DancingPage : Scene
     static SceneObject Leg(float x) =>
         new("Leg") { Position = new(x, 0.5f, 0), Components = { new MeshVisual(Toy.Cone(0.24f, 0.17f, 1, 0.04f), new Material(Palette.Cream)) } };
 
-    /// <param name="cover">Lies over the keys, so that a finger on them throws no stars.</param>
-    static SceneObject Buttons(PianoBehaviours piano, out SceneObject cover)
+    /// <summary>Lies over the keys, so that a finger on them throws no stars.</summary>
+    static SceneObject Cover() => new("Over the keys")
     {
-        cover = new("Over the keys") { Components = { Place.Between(0, 0.575f, 1, 0.755f), new Image { StopsTouches = true } } };
-        var page = new SceneObject("Buttons") { Components = { new Canvas() }, Children = { cover } };
+        Components = { Place.Between(0, 0.575f, 1, 0.755f), new WidePlace(new(Anchor.Top, 1120, 210, y: 600)), new Image { StopsTouches = true } },
+    };
+
+    static SceneObject Dance(PianoBehaviours piano) => new("Dance")
+    {
+        Components =
+        {
+            Place.At(0.5f, 0.922f, 270, 270), PageButton.Wide(0, 0.85f, 195),
+            new Image("ui/round_yellow"), new Button(piano.Dance) { Sound = "" }, new PopIn { Delay = 0.3f },
+        },
+        Children = { new("Ball") { Components = { Place.Fill(14), new Image("ui/dance") } } },
+    };
+
+    SceneObject Buttons(PianoBehaviours piano, SceneObject cover, SceneObject dance)
+    {
+        var page = new SceneObject("Buttons") { Components = { shape.Canvas() }, Children = { cover } };
         piano.UGMusic = [.. Enumerable.Range(0, songs.Length).Select(song => Song(piano, song))];
         foreach (var song in piano.UGMusic) page.Children.Add(song);
-        page.Children.Add(PageButton.Home(0.13f, 0.925f));
-        page.Children.Add(PageButton.Next("soundboard", 0.87f, 0.925f));
-        page.Children.Add(new("Dance")
-        {
-            Components = { Place.At(0.5f, 0.922f, 270, 270), new Image("ui/round_yellow"), new Button(piano.Dance) { Sound = "" }, new PopIn { Delay = 0.3f } },
-            Children = { new("Ball") { Components = { Place.Fill(14), new Image("ui/dance") } } },
-        });
+        page.Children.Add(PageButton.Home(0.13f, 0.925f).InWide(-634, 0.9f, 166));
+        page.Children.Add(PageButton.Next("soundboard", 0.87f, 0.925f).InWide(634, 0.9f, 166));
+        page.Children.Add(dance);
         page.Children.Add(new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = [.. page.Children.Skip(1)] } } });
         return page;
     }
 
-    static SceneObject Song(PianoBehaviours piano, int song) => new("Song " + song)
+    SceneObject Song(PianoBehaviours piano, int song) => new("Song " + song)
     {
         Active = false,
         Components =
         {
             Place.At(song % 2 == 0 ? 0.105f : 0.895f, 0.2f + song / 2 * 0.115f, 176, 176), new Image("soundboard/" + songs[song]),
             new Button(() => piano.Dance(song)) { Sound = "" }, new SongBeat(piano, song), new PopIn { Delay = 0.2f + 0.08f * song },
+            PageButton.Wide(song % 2 == 0 ? -390 : 390, 0.15f + song / 2 * 0.165f, 165),
         },
     };
 

@@ -4,10 +4,11 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>The piano sinks while the baby dances, so that its feet are seen.</summary>
+/// <summary>The piano sinks while the baby dances, so that more of it is seen. In a wide page the dance button hangs below the keys and sinks along.</summary>
 public sealed class StepAside : Component
 {
-    const float Way = 0.42f, Nearer = 0.05f; // metres
+    const float Way = 0.42f, WideWay = 0.17f, Nearer = 0.05f; // metres
+    const float Metre = 0.24f, WideMetre = 0.31f; // of the page's height
 
     public DiscoLights Lights = null!;
     public SceneObject Instrument = null!;
@@ -16,15 +17,20 @@ public sealed class StepAside : Component
     /// <summary>Lies over the keys on a canvas.</summary>
     public SceneObject Cover = null!;
 
+    /// <summary>The button on the same canvas.</summary>
+    public SceneObject Dance = null!;
+
     Vector3 rest;
 
     protected override void Wake() => rest = Instrument.Position;
 
     protected override void LateUpdate()
     {
-        var part = Lights.Party;
-        Instrument.Position = rest - part * new Vector3(0, Way, Nearer);
-        Legs.Scale = new(1, Instrument.Position.Y - Legs.Position.Y, 1);
-        Cover.Position = new(0, part * 0.1f * Cover.GetAbove<Canvas>()!.Size.Y, 0);
+        var (part, isWide) = (Lights.Party, PageShape.IsWide);
+        var way = part * (isWide ? WideWay : Way);
+        Instrument.Position = rest - new Vector3(0, way, part * Nearer);
+        Legs.Scale = Legs.Scale with { Y = Instrument.Position.Y - Legs.Position.Y };
+        Cover.Position = new(0, way * (isWide ? WideMetre : Metre) * Cover.GetAbove<Canvas>()!.Size.Y, 0);
+        Dance.Position = isWide ? Cover.Position : Vector3.Zero;
     }
 }

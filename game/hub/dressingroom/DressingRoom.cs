@@ -6,7 +6,10 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>The buttons of the dressing room: five kinds of things to wear, each with two arrows that leaf through it.</summary>
+/// <summary>
+/// The buttons of the dressing room: five kinds of things to wear, each with two arrows that leaf through it. The kinds lie below the
+/// baby, or beside it in a wide window.
+/// </summary>
 public sealed class DressingRoom : Component
 {
     /// <summary>Preference: the kind chosen last, by its place in the row.</summary>
@@ -17,6 +20,9 @@ public sealed class DressingRoom : Component
 
     const float HeadHeight = 1.75f, BodyHeight = 0.8f; // metres
     const float ButtonSize = 166, ChosenSize = 214, ArrowSize = 220, StarRing = 480; // canvas units
+    const float WideShelf = 212, WideButton = 165, WideChosen = 208, WideArrow = 190, Edge = 20;
+
+    static readonly View body = new(new(0.5f, 0.58f, 1.08f), new(0.5f, 0.54f, 1.5f)), face = new(new(0.5f, 0.52f, 1.24f), new(0.5f, 0.43f, 2.05f));
 
     static readonly (string Picture, int Slot, bool IsOnHead)[] kinds =
     [
@@ -27,10 +33,16 @@ public sealed class DressingRoom : Component
     /// <summary>For each kind what shows only while it is chosen: its lifted button and its arrows.</summary>
     readonly SceneObject[] categories = new SceneObject[kinds.Length];
 
-    SceneObject open = null!;
+    /// <summary>On the button that puts the shelf away, and that brings it back.</summary>
+    readonly Texture away = Run.Content.Get<Texture>("ui/mirror"), back = Run.Content.Get<Texture>("ui/dress");
+
+    SceneObject open = null!, shelfButton = null!;
 
     /// <summary>Who wears it.</summary>
     public SceneObject Baby = null!;
+
+    /// <summary>Of the page that the room belongs to.</summary>
+    public PageShape Shape = null!;
 
     public RudozevBehaviours Behaviours = null!;
     public CameraWork Camera = null!;
@@ -48,7 +60,7 @@ public sealed class DressingRoom : Component
     /// <summary>The room's buttons on a canvas of their own.</summary>
     public static SceneObject Make(DressingRoom room) => new("Dressing room")
     {
-        Components = { new Canvas(), room },
+        Components = { room.Shape.Canvas(), room },
         Children =
         {
             (room.customizeOptions = room.Options()),
@@ -57,8 +69,8 @@ public sealed class DressingRoom : Component
                 Active = false,
                 Children =
                 {
-                    PageButton.Make("Shelf button", "dress", 0.1f, SideRow, room.Behaviours.CustomizeMode),
-                    PageButton.Make("Back", "tick", 0.9f, SideRow, room.Behaviours.exitDressingRoom),
+                    (room.shelfButton = PageButton.Make("Shelf button", "mirror", 0.1f, SideRow, room.Behaviours.CustomizeMode).InWide(AtEdge(1, 0.6f, 190))),
+                    PageButton.Make("Back", "tick", 0.9f, SideRow, room.Behaviours.exitDressingRoom).InWide(AtEdge(1, 0.85f, 190)),
                 },
             }),
         },
@@ -68,6 +80,7 @@ public sealed class DressingRoom : Component
     public void Toggle()
     {
         customizeOptions.Active = !customizeOptions.Active;
+        shelfButton.Get<Image>()!.Picture = customizeOptions.Active ? away : back;
         Show(true);
         ChangeClothButtons();
     }
@@ -76,7 +89,7 @@ public sealed class DressingRoom : Component
     {
         customizeOptions.Active = false;
         Show(false);
-        Camera.Frame(CameraWork.Room);
+        Camera.Frame(MainPage.Nursery);
     }
 
     /// <summary>Chooses a kind: 0 clothes, 1 glasses, 2 hat, 3 skin, 4 eyes.</summary>
@@ -92,7 +105,7 @@ public sealed class DressingRoom : Component
         var kind = Run.Prefs.GetInt(Chosen);
         for (var i = 0; i < categories.Length; i++) categories[i].Active = i == kind;
         var showsFace = customizeOptions.Active && kinds.ElementAtOrDefault(kind).IsOnHead;
-        Camera.Frame(showsFace ? CameraWork.Face : CameraWork.Body);
+        Camera.Frame(showsFace ? face : body);
     }
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, Leave);
@@ -131,10 +144,17 @@ public sealed class DressingRoom : Component
             Active = false,
             Children =
             {
-                new("Shelf") { Components = { new Place(Anchor.Bottom, 1040, 236, y: -20), new Image("ui/panel") { Edge = 60, StopsTouches = true } } },
+                new("Shelf")
+                {
+                    Components =
+                    {
+                        new Place(Anchor.Bottom, 1040, 236, y: -20), new Image("ui/panel") { Edge = 60, StopsTouches = true },
+                        new WidePlace(new() { Min = default, Max = new(0, 1), Pivot = new(0, 0.5f), Offset = new(Edge, 0), Size = new(WideShelf, -2 * Edge) }),
+                    },
+                },
             },
         };
-        for (var kind = 0; kind < kinds.Length; kind++) options.Children.Add(KindButton(kind, ButtonSize, 0.05f * kind));
+        for (var kind = 0; kind < kinds.Length; kind++) options.Children.Add(KindButton(kind, ButtonSize, WideButton, 0.05f * kind));
         for (var kind = 0; kind < kinds.Length; kind++) options.Children.Add(categories[kind] = Category(kind));
         return options;
     }
@@ -143,23 +163,35 @@ public sealed class DressingRoom : Component
     {
         Children =
         {
-            KindButton(kind, ChosenSize, 0),
-            Arrow("ui/previous", 0.14f, () => Change(kind, forwards: false)),
-            Arrow("ui/next", 0.86f, () => Change(kind, forwards: true)),
+            KindButton(kind, ChosenSize, WideChosen, 0),
+            Arrow("ui/previous", -1, () => Change(kind, forwards: false)),
+            Arrow("ui/next", 1, () => Change(kind, forwards: true)),
         },
     };
 
-    SceneObject KindButton(int kind, float size, float delay) => new(kinds[kind].Picture)
+    SceneObject KindButton(int kind, float size, float wideSize, float delay) => new(kinds[kind].Picture)
     {
         Components =
         {
             Place.At(0.14f + 0.18f * kind, 0.925f, size, size), new Image(kinds[kind].Picture),
             new Button(() => ClothButtonPressed(kind)) { Sound = "effects/pop_" + (kind + 1) }, new PopIn { Delay = delay },
+            AtEdge(-1, 0.5f + 0.187f * (kind - 2), wideSize),
         },
     };
 
-    static SceneObject Arrow(string picture, float x, Action pressed) => new(picture)
+    static SceneObject Arrow(string picture, int side, Action pressed) => new(picture)
     {
-        Components = { Place.At(x, 0.79f, ArrowSize, ArrowSize), new Image(picture), new Button(pressed) { Sound = "effects/whoosh_1" }, new PopIn() },
+        Components =
+        {
+            Place.At(0.5f + 0.36f * side, 0.79f, ArrowSize, ArrowSize), new Image(picture),
+            new Button(pressed) { Sound = "effects/whoosh_1" }, new PopIn(), PageButton.Wide(side * 385, 0.74f, WideArrow),
+        },
     };
+
+    /// <summary>In a wide page: on the shelf on the left, or as far from the right edge.</summary>
+    static WidePlace AtEdge(int side, float y, float size)
+    {
+        var x = (side + 1) / 2;
+        return new(new() { Min = new(x, y), Max = new(x, y), Offset = new(-side * (Edge + WideShelf / 2), 0), Size = new(size) });
+    }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -15,18 +16,17 @@ public sealed class ListeningSign : Component
     [NotCopied] RudozevBehaviours? baby;
 
     /// <param name="height">Of the page, from its top.</param>
-    public static SceneObject Make(float height) => new("Listening")
+    /// <param name="wide">Where a wide page has it.</param>
+    public static SceneObject Make(float height, WidePlace? wide = null)
     {
-        Components = { new Canvas { TakesTouches = false } },
-        Children =
+        var sign = new SceneObject("Sign")
         {
-            new("Sign")
-            {
-                Scale = Vector3.Zero,
-                Components = { Place.At(0.5f, height, 150, 150), new Image("ui/microphone"), new ListeningSign() },
-            },
-        },
-    };
+            Scale = Vector3.Zero,
+            Components = { Place.At(0.5f, height, 150, 150), new Image("ui/microphone"), new ListeningSign() },
+        };
+        if (wide != null) sign.Components.Add(wide);
+        return new("Listening") { Components = { new Canvas { TakesTouches = false } }, Children = { sign } };
+    }
 
     protected override void Start()
     {

@@ -22,10 +22,13 @@ public sealed class MainPage : Scene
         "babble_00", "babble_04", "babble_08", "babble_11", "babble_16", "babble_21", "babble_22", "babble_23", "babble_26",
     ];
 
+    /// <summary>In a wide window the baby is two thirds as high as the page.</summary>
+    public static readonly View Nursery = new(new(0.5f, 0.5f, 1), new(0.5f, 0.5f, 1.37f));
+
     public override IEnumerable<SceneObject> Objects()
     {
         var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
-        var camera = new CameraWork { Picture = painting };
+        var camera = new CameraWork(painting, Nursery);
         var songs = new AudioSource();
         var player = new AudioPlay { audio = songs };
         var baby = Baby.Make(BabyMoves.AtHome, talksBack: true);
@@ -41,10 +44,11 @@ public sealed class MainPage : Scene
         foreach (var part in (Component[])[behaviours, new Customizer { TB = behaviours }, touch]) baby.Components.Add(part);
         var sparks = new TouchSparks { Baby = touch };
 
-        var buttons = Buttons(behaviours, bedtime);
+        var shape = new PageShape();
+        var buttons = Buttons(behaviours, bedtime, shape);
         behaviours.dressingRoom = new()
         {
-            Baby = baby, Behaviours = behaviours, Camera = camera, Sparks = sparks,
+            Baby = baby, Shape = shape, Behaviours = behaviours, Camera = camera, Sparks = sparks,
             DisableCustomization = [buttons], DisableRender = [baby.Child("Coin")!.Get<MeshVisual>()!],
         };
         return
@@ -56,27 +60,27 @@ public sealed class MainPage : Scene
             TouchSparks.Make(sparks),
             DanceParty.Make(new() { Songs = songs, Room = painting.Get<Image>()!, Button = buttons.Child("music")! }),
             new("Songs") { Components = { songs, player } },
-            ListeningSign.Make(0.195f),
+            ListeningSign.Make(0.195f, PageButton.Wide(0, 0.1f, 130)),
             buttons,
             new("Pages") { Components = { new TransitionButtons(), new FadesIn(), bedtime } },
-            new("Controller") { Components = { new ZelvoraController() } },
+            new("Controller") { Components = { new ZelvoraController(), shape } },
             DressingRoom.Make(behaviours.dressingRoom),
         ];
     }
 
     /// <summary>Below what the baby does here and the way to the games, beside it bedtime and the way on to its music pages.</summary>
-    static SceneObject Buttons(RudozevBehaviours baby, SpecialSequence bedtime)
+    static SceneObject Buttons(RudozevBehaviours baby, SpecialSequence bedtime, PageShape shape)
     {
         SceneObject[] all =
         [
-            PageButton.Make("bedtime", "bedtime", 0.115f, 0.455f, bedtime.OpenSpecialSequence),
-            PageButton.Next("piano", 0.88f, 0.455f),
-            PageButton.Make("actions", "actions", 0.13f, Row, () => baby.DoAction(RudozevBehaviours.Surprise), RowSize),
-            PageButton.Make("music", "music", 0.36f, Row, baby.StartDancing, RowSize),
-            PageButton.Make("dress", "dress", 0.59f, Row, baby.CustomizeMode, RowSize),
-            PageButton.Make("games", "games", 0.85f, 0.92f, PageButton.Ask(static pages => pages.ToGames()), 250),
+            PageButton.Make("bedtime", "bedtime", 0.115f, 0.455f, bedtime.OpenSpecialSequence).InWide(-490, 0.19f, 170),
+            PageButton.Next("piano", 0.88f, 0.455f).InWide(490, 0.19f, 170),
+            PageButton.Make("actions", "actions", 0.13f, Row, () => baby.DoAction(RudozevBehaviours.Surprise), RowSize).InWide(-545, 0.47f, 190),
+            PageButton.Make("music", "music", 0.36f, Row, baby.StartDancing, RowSize).InWide(-500, 0.76f, 190),
+            PageButton.Make("dress", "dress", 0.59f, Row, baby.CustomizeMode, RowSize).InWide(545, 0.47f, 190),
+            PageButton.Make("games", "games", 0.85f, 0.92f, PageButton.Ask(static pages => pages.ToGames()), 250).InWide(520, 0.78f, 240),
         ];
-        var page = new SceneObject("Buttons") { Components = { new Canvas() } };
+        var page = new SceneObject("Buttons") { Components = { shape.Canvas() } };
         foreach (var button in all) page.Children.Add(button);
         page.Children.Add(MicrophoneRefused());
         page.Children.Add(new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = all, minMaxPosTime = (3, 6) } } });

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
@@ -25,6 +26,18 @@ static class PageButton
 
     public static SceneObject Previous(string picture, float x, float y) =>
         WithArrow(Make("Previous", picture, x, y, Ask(static pages => pages.Previous())), "ui/previous", Anchor.BottomLeft, -1);
+
+    /// <summary>Where something stands in a wide page: canvas units from the middle, part of the height.</summary>
+    public static WidePlace Wide(float x, float y, float size) =>
+        new(new() { Min = new(0.5f, y), Max = new(0.5f, y), Offset = new(x, 0), Size = new(size) });
+
+    public static SceneObject InWide(this SceneObject button, float x, float y, float size) => button.InWide(Wide(x, y, size));
+
+    public static SceneObject InWide(this SceneObject button, WidePlace place)
+    {
+        button.Components.Add(place);
+        return button;
+    }
 
     public static Action Ask(Action<TransitionButtons> wish) => Calls.On(wish);
 

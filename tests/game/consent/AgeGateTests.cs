@@ -37,7 +37,7 @@ public sealed class AgeGateTests
         Assert.Equal([BornAgo(15)], Highlighted(list));
         player.TapOn("Play");
         player.GoToGames();
-        Assert.Equal((BornAgo(15), 2, 450), (player.Stored(AgeKeys.BirthYear), player.Stored(AgeKeys.Decision), player.Run.Screen.Width));
+        Assert.Equal((BornAgo(15), 2), (player.Stored(AgeKeys.BirthYear), player.Stored(AgeKeys.Decision)));
         var log = Assert.Single(server.To("age_gate.pl"));
         Assert.Equal(("y", $"{BornAgo(15)}", null, "playhouse"), (log.Form.Keys[0], log["y"], log["own_apps"], log["app_name"]));
 

@@ -1,0 +1,29 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>Something on a canvas that stands elsewhere while the picture is sideways.</summary>
+public sealed class WidePlace(Place wide) : Component
+{
+    [NotCopied] Place place = null!, upright = null!;
+    bool isWide;
+
+    protected override void Wake()
+    {
+        place = Get<Place>();
+        upright = new();
+        Copy(place, upright);
+    }
+
+    protected override void SwitchedOn() => Update();
+
+    protected override void Update()
+    {
+        if (isWide == (Run.Screen.Orientation == Orientation.Landscape)) return;
+        isWide = !isWide;
+        Copy(isWide ? wide : upright, place);
+    }
+
+    static void Copy(Place from, Place to) => (to.Min, to.Max, to.Pivot, to.Offset, to.Size) = (from.Min, from.Max, from.Pivot, from.Offset, from.Size);
+}
