@@ -76,12 +76,7 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
 
     protected override void SwitchedOn() => GenerateMemoryTask();
 
-    /// <summary>Who has found all pairs keeps the records, also without waiting for the praise.</summary>
-    protected override void SwitchedOff()
-    {
-        if (isSolved) Records.Offer(tries, time);
-        playmate.EndDance();
-    }
+    protected override void SwitchedOff() => playmate.EndDance();
 
     protected override void Update()
     {
@@ -146,11 +141,11 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
     IEnumerator<Wait> Solved()
     {
         (isSolved, state) = (true, State.Finished);
+        Records.Offer(tries, time);
         AudioController.Instance.PlaySound("inapp_memory_won");
         playmate.Dance();
         yield return Wait.Seconds(SolvedDelay);
         PlaySolvedSoundWords();
-        Records.Offer(tries, time);
         yield return Wait.Seconds(NewBoardDelay);
         GenerateMemoryTask();
     }

@@ -211,7 +211,7 @@ public sealed class ConnectDotsTests
     static string Stored(Player player) => player.Run.Prefs.GetText("CONNECT_DOTS_1");
 
     /// <summary>Opens the chosen figure, past the page that explains its world.</summary>
-    static ConnectGameManager Enter(Player player)
+    internal static ConnectGameManager Enter(Player player)
     {
         player.Run.Scenes.Load("CD_Game");
         player.Updates(4);
@@ -225,7 +225,7 @@ public sealed class ConnectDotsTests
     }
 
     /// <summary>Draws one stroke over some dots, as a finger does.</summary>
-    static void Draw(Player player, params int[] dots)
+    internal static void Draw(Player player, params int[] dots)
     {
         var game = player.The<ConnectGameManager>();
         var places = dots.Select(dot => player.InWindow(game.currentShape.Dots[dot].Object.WorldPosition)).ToArray();

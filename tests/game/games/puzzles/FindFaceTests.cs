@@ -221,7 +221,7 @@ public sealed class FindFaceTests
         return game;
     }
 
-    static void Pick(Player player, bool isRight)
+    internal static void Pick(Player player, bool isRight)
     {
         var game = player.The<RotatingCoinsControl>();
         player.Tap(game.coins.Find(coin => coin.id == game.randomchoose == isRight)!.Object);

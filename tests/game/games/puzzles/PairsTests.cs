@@ -26,9 +26,7 @@ public sealed class PairsTests
         Clear(player, board);
         var (time, pairs) = (board.time, rows * cols / 2);
 
-        player.Seconds(2.1);
-        Assert.False(player.Run.Prefs.Has($"InApp_Memory_tries_{rows}x{cols}"));
-        player.Seconds(0.3);
+        player.Seconds(2.4);
         Assert.Equal("Good job !", player.Object("Praise").Get<TextVisual>()!.Text);
         Assert.Equal($"Tries: {pairs} / Best: {pairs}", Text(player, "Tries"));
         Assert.Equal(time, player.Run.Prefs.GetFloat($"InApp_Memory_time_{rows}x{cols}"));
@@ -155,7 +153,7 @@ public sealed class PairsTests
         Assert.Equal([(2, 3), (3, 2), (3, 4), (4, 3)], Enumerable.Range(0, 60).Select(_ => Deal.Even(3, 3, random)).Distinct().Order());
     }
 
-    static ZelvoraMemory Begin(Player player, string size)
+    internal static ZelvoraMemory Begin(Player player, string size)
     {
         player.Seconds(0.8);
         player.Tap(player.Object("Size " + size));
@@ -164,7 +162,7 @@ public sealed class PairsTests
         return board;
     }
 
-    static void Clear(Player player, ZelvoraMemory board)
+    internal static void Clear(Player player, ZelvoraMemory board)
     {
         foreach (var card in board.buttonAnswers.OrderBy(static card => card.pairIndex)) player.Tap(card.Object);
         Assert.Equal(ZelvoraMemory.State.Finished, board.state);

@@ -113,14 +113,14 @@ public sealed class RotatorTests
         return player;
     }
 
-    static void Start(Player player)
+    internal static void Start(Player player)
     {
         player.Tap(0.5f, 0.44f);
         player.Until(() => player.Run.Scenes.Find<IntroMenu>() == null, atMost: 3);
     }
 
     /// <summary>Waits until a free place in a gap is about to pass below.</summary>
-    static void Win(Player player)
+    internal static void Win(Player player)
     {
         const int Places = 3; // in a gap, the dots at its ends left out
         var game = player.The<RotatorGameManager>();

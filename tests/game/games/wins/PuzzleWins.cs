@@ -1,7 +1,96 @@
+using Playhouse.Engine.Input;
+using Playhouse.Game.Games.Puzzles.ConnectDots;
+using Playhouse.Game.Games.Puzzles.FindFace;
+using Playhouse.Game.Games.Puzzles.Rotator;
+using Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
+using Playhouse.Game.Games.SlidingVehicle;
+using Playhouse.Stage.Play;
+using Playhouse.Stage.Puzzles;
+using Playhouse.Stage.SlidingVehicle;
+using Playhouse.Tests.Games.Puzzles;
+using Game2048 = Playhouse.Game.Games.Puzzles.Board2048.Game;
+using Picnic = Playhouse.Game.Games.Puzzles.ReactionGame;
+
 namespace Playhouse.Tests.Games.Wins;
 
 /// <summary>Puzzles, and the vehicles that stand in each other's way.</summary>
 static class PuzzleWins
 {
-    public static readonly Win[] All = [];
+    public static readonly Win[] All =
+    [
+        new("2048: a best score", "2048", Score, static player => player.Run.Prefs.GetInt("hiscore")) { IsWide = false },
+        new("find the face: a level", "FindFace", FindFaces, static player => player.Run.Prefs.GetInt(RotatingCoinsControl.UnlockKey + 2)),
+        new("picnic: a level", "ReactionGame", Feed, static player => player.The<Picnic.GameManager>().isLevelUnlocked(1)),
+        new("rotator: a level", "Rotator", Shoot, static player => player.Run.Prefs.GetInt(RotatorConstant.LEVEL_UNLOCKED))
+        {
+            Preferences = { [RotatorConstant.LAST_LEVEL_PLAYED] = "24", [RotatorConstant.LEVEL_UNLOCKED] = "24" },
+        },
+        new("dots: a figure", "CD_Main", Draw, static _ => DataManager.instance[World.All[0]].levelsData[0].starsNumber),
+        new("pairs: the fewest tries", "Pairs", Clear, static _ => new Records(2, 3).Tries!),
+        new("vehicles: a level", "InApp_Clear_Path", DriveOut, static _ => VehicleGame.Kit.LevelManager.GetStars(1, 2) > 0)
+        {
+            Preferences = { ["ClearPath_LevelManager_CurrentGroup"] = "1", ["ClearPath_LevelManager_CurrentLevel"] = "2" },
+        },
+    ];
+
+    static object Score(Player player)
+    {
+        player.Seconds(0.5);
+        var game = player.The<Game2048>();
+        for (var stroke = 0; game.Board.Score == 0; stroke++)
+        {
+            player.Key(stroke % 2 == 0 ? Key.Left : Key.Down);
+            player.Seconds(0.5);
+        }
+        return game.Board.Score;
+    }
+
+    static object FindFaces(Player player)
+    {
+        var game = player.The<RotatingCoinsControl>();
+        while (game.matches < game.Line.levelmatches)
+        {
+            player.Until(() => game.gamestartet);
+            FindFaceTests.Pick(player, isRight: true);
+        }
+        return 1;
+    }
+
+    static object Feed(Player player)
+    {
+        player.Seconds(0.5);
+        var robot = new PicnicRobot(player, 0.4);
+        player.Tap(player.Object("Play"));
+        robot.PlayLevel();
+        return true;
+    }
+
+    static object Shoot(Player player)
+    {
+        player.Seconds(1);
+        RotatorTests.Start(player);
+        RotatorTests.Win(player);
+        return 25;
+    }
+
+    static object Draw(Player player)
+    {
+        var game = ConnectDotsTests.Enter(player);
+        ConnectDotsTests.Draw(player, game.currentShape.Figure.Path);
+        return 3;
+    }
+
+    static object Clear(Player player)
+    {
+        PairsTests.Clear(player, PairsTests.Begin(player, "2x3"));
+        return 3;
+    }
+
+    static object DriveOut(Player player)
+    {
+        player.Seconds(3.2);
+        new RobotHand(player).Begin();
+        player.Until(static () => Grid.Instance.state == STATE.Finished, atMost: 60);
+        return true;
+    }
 }
