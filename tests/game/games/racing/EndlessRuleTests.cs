@@ -6,6 +6,7 @@ using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.Racing.Endless;
 using Playhouse.Stage.Play;
 using Playhouse.Tests.Frame;
+using Record = Playhouse.Game.Games.Racing.Endless.Record;
 
 namespace Playhouse.Tests.Games.Racing;
 
