@@ -14,9 +14,9 @@ public sealed class Log(Action<string>? output)
 
     public int ErrorCount { get; private set; }
 
-    public void Info(string text) => output?.Invoke(text);
+    public void Info(string text) => Write(text);
 
-    public void Warning(string text) => output?.Invoke("warning: " + text);
+    public void Warning(string text) => Write("warning: " + text);
 
     public void Error(string text)
     {
@@ -28,12 +28,22 @@ public sealed class Log(Action<string>? output)
             if (times > 0) return;
             errors.Add(text);
         }
-        output?.Invoke("error: " + text);
+        Write("error: " + text);
     }
 
     /// <summary>Logs what went wrong in a component, with its scene and object.</summary>
     public void Error(Component where, Exception what) =>
         Error($"{where.GetType().Name} on \"{where.Object?.Path}\" in scene \"{where.Object?.Scene?.Name}\": {Inner(what)}");
+
+    /// <summary>A full disk may hold the output: no line is worth a game.</summary>
+    void Write(string text)
+    {
+        try
+        {
+            output?.Invoke(text);
+        }
+        catch (Exception) { }
+    }
 
     static Exception Inner(Exception error) => error is System.Reflection.TargetInvocationException { InnerException: { } inner } ? inner : error;
 }

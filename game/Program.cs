@@ -1,22 +1,32 @@
 using Playhouse.Engine.Platform;
 using Playhouse.Engine.Storage;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game;
 
 static class Program
 {
-    const string StartScene = "PrePostAd";
+    const string Name = "Playhouse", StartScene = "PrePostAd";
 
     static int Main()
     {
+        try
+        {
+            if (Shipment.FirstMissing() is { } file) return Explain($"This copy of {Name} is not whole ({file} is missing).\nInstall or copy its folder again.");
+            return Play();
+        }
+        catch (UnsuitableComputerException error)
+        {
+            return Explain(error.Message);
+        }
+    }
+
+    static int Play()
+    {
         var folder = DataFolder();
         using var alone = FolderLock.Take(folder);
-        if (alone == null)
-        {
-            Console.Error.WriteLine($"Playhouse is already running with the data folder \"{folder}\".");
-            return 1;
-        }
-        using var host = new Host("Playhouse", new()
+        if (alone == null) return Explain($"{Name} is already open.\nLook for its window, or wait a moment if you have just closed it.");
+        using var host = new Host(Name, new()
         {
             Scenes = Scenes.All,
             Seed = Environment.TickCount,
@@ -24,11 +34,18 @@ static class Program
             LogOutput = Console.Error.WriteLine,
         }, StartScene);
         host.Run.Scenes.Loaded += scene => host.Run.Log.Info($"scene: {scene.Name}");
+        if (!alone.CanWrite) NothingKept.Tell(host.Run, folder);
         host.Play();
         return 0;
     }
 
+    static int Explain(string sentence)
+    {
+        Notice.Show(Name, sentence, exitCode: 1);
+        return 1;
+    }
+
     /// <summary>PLAYHOUSE_DATA names another folder for preferences and downloads, for instance a throw-away one.</summary>
     static string DataFolder() => Environment.GetEnvironmentVariable("PLAYHOUSE_DATA") is { Length: > 0 } chosen ? chosen
-        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Playhouse");
+        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
 }

@@ -194,6 +194,9 @@ public sealed class Renderer
         gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
+    /// <summary>The window has lost what was drawn to it.</summary>
+    internal void ForgetWindow() => bars?.Forget();
+
     internal void Add(Visual visual)
     {
         if (holes > FewHoles && holes > visuals.Count / 2) CloseHoles();

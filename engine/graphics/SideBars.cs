@@ -41,6 +41,9 @@ sealed class SideBars(Gpu gpu, Run run)
         return edges.Texture;
     }
 
+    /// <summary>The window has lost what was drawn to it.</summary>
+    public void Forget() => times = 0;
+
     /// <param name="anew">The surface has not kept what was drawn before.</param>
     public void Draw(RenderTarget picture, Surround surround, Color ground, bool anew)
     {
@@ -69,7 +72,7 @@ sealed class SideBars(Gpu gpu, Run run)
     /// <summary>Lays a picture over the whole window, bars and all.</summary>
     public void DrawOver(RenderTarget window, float opacity)
     {
-        times = 0; // the bars must be drawn again
+        Forget();
         Prepare(fades, Blend.Normal);
         gpu.State.Use(window.Texture);
         fades.Set("opacity", opacity);

@@ -48,6 +48,7 @@ public sealed class Host : IDisposable
         input = new(Run.Input, window);
         if (Run.Graphics.Gpu!.IsSoftware) (Run.Graphics.Quality, edges) = (Quality.Low, new(Run));
         window.Resized += Run.Screen.Resize;
+        window.Exposed += Run.Graphics.ForgetWindow;
         Run.Screen.Resize(window.Width, window.Height);
     }
 
@@ -133,7 +134,8 @@ public sealed class Host : IDisposable
 
     void SwitchFullScreen()
     {
-        window.FullScreen = !window.FullScreen;
-        Run.Prefs.SetInt(FullScreenKey, window.FullScreen ? 1 : 0);
+        var wanted = !window.FullScreen;
+        window.FullScreen = wanted; // which the system does in its own time
+        Run.Prefs.SetInt(FullScreenKey, wanted ? 1 : 0);
     }
 }

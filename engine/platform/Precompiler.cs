@@ -47,7 +47,7 @@ sealed class Precompiler
 
     void AddCallees(MethodBase method)
     {
-        var comesCompiled = method.Module.Name.StartsWith("System.", StringComparison.Ordinal) && !Array.Exists(Arguments(method), static t => t.IsValueType);
+        var comesCompiled = method.Module.Assembly.FullName!.StartsWith("System.", StringComparison.Ordinal) && !Array.Exists(Arguments(method), static t => t.IsValueType);
         if (comesCompiled) return;
         if (method.DeclaringType!.TypeInitializer is { } initializer) Add(initializer);
         foreach (var callee in Callees.Of(method))

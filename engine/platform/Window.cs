@@ -20,7 +20,7 @@ public sealed unsafe class Window : IDisposable
         // Mesa then draws beside the main thread, which saves several milliseconds a frame where there is no graphics card.
         SDL_setenv_unsafe("mesa_glthread", "true", 0);
         SDL_setenv_unsafe("MESA_DEBUG", "silent", 0);
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw Failed("no video");
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw UnsuitableComputerException.NoVideo();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -32,9 +32,9 @@ public sealed unsafe class Window : IDisposable
         if ((flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0 && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen))
             (width, height) = (screen.w, screen.h);
         window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        if (window == null) throw Failed("no window");
+        if (window == null) throw UnsuitableComputerException.NoOpenGL();
         context = SDL_GL_CreateContext(window);
-        if (context == null) throw Failed("no OpenGL 3.3");
+        if (context == null) throw UnsuitableComputerException.OldOpenGL();
         SDL_SetWindowMinimumSize(window, SmallestSide, SmallestSide);
         SDL_GL_SetSwapInterval(1);
         Measure();
@@ -45,6 +45,9 @@ public sealed unsafe class Window : IDisposable
 
     /// <summary>The size in pixels changed.</summary>
     public event Action<int, int>? Resized;
+
+    /// <summary>The window may have lost what was drawn to it.</summary>
+    public event Action? Exposed;
 
     /// <summary>Width in pixels.</summary>
     public int Width { get; private set; }
@@ -97,6 +100,9 @@ public sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                     Measure();
                     break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                    Exposed?.Invoke();
+                    break;
             }
             Happened?.Invoke(in happened);
         }
@@ -123,6 +129,4 @@ public sealed unsafe class Window : IDisposable
         (Width, Height) = (width, height);
         Resized?.Invoke(width, height);
     }
-
-    static InvalidOperationException Failed(string what) => new($"{what}: {SDL_GetError()}");
 }

@@ -10,6 +10,9 @@ public sealed class FolderLock : IDisposable
 
     FolderLock(FileStream? file) => this.file = file;
 
+    /// <summary>What is stored here outlives the run.</summary>
+    public bool CanWrite => file != null;
+
     /// <summary>Null when another copy has the folder. One that cannot be written to is given to everybody: nothing can be lost there.</summary>
     public static FolderLock? Take(string folder)
     {

@@ -22,9 +22,9 @@ sealed class Easel : IDisposable
         {
             window = Window.Offscreen();
         }
-        catch (InvalidOperationException error) when (Environment.GetEnvironmentVariable("PLAYHOUSE_MUST_DRAW") != "1")
+        catch (UnsuitableComputerException error) when (Environment.GetEnvironmentVariable("PLAYHOUSE_MUST_DRAW") != "1")
         {
-            throw new SkipException("This machine cannot draw: " + error.Message);
+            throw new SkipException("This machine cannot draw: " + error.Cause);
         }
         Run = new(new() { CanDraw = true, Scenes = { { "Test", 1, "Test", () => new TestScene(() => objects) } } });
         Run.Screen.Resize(180, 320);

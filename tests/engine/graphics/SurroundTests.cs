@@ -10,7 +10,7 @@ public sealed class SurroundTests
     const int Width = 900, Height = 320, Near = 300, Far = 20; // the picture lies from 360 to 540
     const uint Red = 0xFF0000FF, Green = 0xFF00FF00, Blue = 0xFFFF0000;
 
-    [Fact]
+    [SkippableFact]
     public void A_wide_painting_goes_on_beside_the_picture_under_veils_and_doors()
     {
         // As wide as three pictures: red, green in the middle, blue.
@@ -29,14 +29,14 @@ public sealed class SurroundTests
         Assert.Equal([uint.MaxValue, 0xFF000000, 0xFF000000], Seen(easel, Far, Near, Width - Far));
     }
 
-    [Fact]
+    [SkippableFact]
     public void A_world_without_a_painting_lends_its_colours()
     {
         using var easel = new Easel(new SceneObject("Camera") { Components = { new Camera { Background = 0xFF0000 } } });
         Assert.Equal([Red, Red], Seen(easel, Far, Width - Near));
     }
 
-    [Theory]
+    [SkippableTheory]
     [InlineData(0.4f, 0.6f, Blue)]
     [InlineData(0, 0.2f, Red)]
     public void A_band_that_hangs_over_both_edges_goes_on_at_its_own_height(float top, float bottom, uint atHalfHeight)
@@ -49,7 +49,7 @@ public sealed class SurroundTests
         Assert.Equal([atHalfHeight, atHalfHeight], Seen(easel, Far, Width - Far));
     }
 
-    [Fact]
+    [SkippableFact]
     public void A_dissolve_keeps_the_whole_old_window_at_first_and_leaves_nothing_of_it()
     {
         var wall = new Box(0xFF0000) { Radius = 0 };

@@ -1,0 +1,13 @@
+namespace Playhouse.Game;
+
+/// <summary>The list of all files that a published program comes with. A build that was not published has none.</summary>
+static class Shipment
+{
+    /// <summary>A file that got lost on the way to this computer, or null.</summary>
+    public static string? FirstMissing()
+    {
+        var folder = AppContext.BaseDirectory;
+        var list = Path.Combine(folder, "files.txt");
+        return File.Exists(list) ? File.ReadLines(list).FirstOrDefault(file => !File.Exists(Path.Combine(folder, file))) : null;
+    }
+}
