@@ -11,6 +11,7 @@ namespace Playhouse.Stage.Runner;
 /// <summary>
 /// A run of one stage with a countdown at its start. W widens the street for a moment, F lets the baby fall down a manhole, R revives it for
 /// nothing, O fills every point of the road. V shows the baby from the front, T lets the camera turn at once, L logs what moves and what is passed.
+/// B mounts the motorcycle, N ends its noise, S silences all and M lets it sound again.
 /// Digits open what follows a run: 1 offer to revive, 2 gift box, 3 consolation, 4 wheel, 5 result, 6 stage won, 7 last stage won.
 /// </summary>
 sealed class TricksScene : Scene
@@ -57,6 +58,10 @@ sealed class TricksScene : Scene
                 foreach (var car in Scenes.All<MovingForward>()) car.isDebug ^= true;
                 foreach (var thing in Scenes.All<AddToPool>()) thing.isDebug ^= true;
             }
+            if (Run.Input.Down(Key.B)) player.StartMotorCyle(null);
+            if (Run.Input.Down(Key.N)) AudioManager.StopLooping(new("effects/runner_bike_loop"));
+            if (Run.Input.Down(Key.S)) AudioManager.Instance!.StopAllAudio();
+            if (Run.Input.Down(Key.M)) AudioManager.Instance!.StartAudio();
             for (var end = 0; end < 7; end++)
                 if (Run.Input.Down(Key.Digit1 + end)) Open(end, player);
         }

@@ -1,6 +1,4 @@
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
@@ -16,26 +14,4 @@ public sealed class tutorialScene : Component
     public void animateHand(string triggerName) => hand.Trigger(triggerName);
 
     public void GoToScene(string sceneName) => Way.To(sceneName);
-}
-
-/// <summary>A place on the road where the lesson begins: the camera of the lesson takes over.</summary>
-public sealed class Tutorial : Component
-{
-    SceneObject? player;
-    ClipPlayer? tutorialAnimation;
-    Camera? tutorialCamera;
-
-    protected override void Start()
-    {
-        player = Scenes.Find("CharacterControler");
-        tutorialAnimation = Scenes.Find("cat_hand_tutorial")?.Get<ClipPlayer>();
-        tutorialCamera = Scenes.Find("Tutorial Camera")?.Get<Camera>();
-    }
-
-    protected override void TriggerEntered(Collider other)
-    {
-        if (player == null || other.Object.Name != player.Name) return;
-        if (tutorialCamera != null) tutorialCamera.Enabled = true;
-        tutorialAnimation?.Play();
-    }
 }

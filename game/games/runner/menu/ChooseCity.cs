@@ -1,5 +1,4 @@
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
@@ -63,33 +62,5 @@ public sealed class ChooseCity : Component
         Run.Prefs.SetInt(StartFlags.CityID, city);
         if (IsInfinity) BeginRun();
         else Way.To("select level");
-    }
-}
-
-/// <summary>A lock over a city. It goes once a stage far enough is open, or after a run that was long enough.</summary>
-public sealed class UnLock : Component
-{
-    const int Score = 1500; // metres
-
-    /// <summary>What the later stages' keys must exceed.</summary>
-    public int Level = 1;
-
-    protected override void SwitchedOn()
-    {
-        if (Run.Prefs.GetInt("Level-3") > 0 || Run.Prefs.GetInt("Level-C3") > Level || Run.Prefs.GetInt("Level-I3") > Level || Run.Prefs.GetInt(UIGameOver.Best) > Score)
-            Object.Active = false;
-    }
-}
-
-/// <summary>Shows the longest run where an endless one is about to begin.</summary>
-public sealed class CityController : Component
-{
-    public SceneObject deactivateOnLevel = null!;
-    public Label Best = new();
-
-    protected override void SwitchedOn()
-    {
-        deactivateOnLevel.Active = Run.Prefs.GetInt(StartFlags.IsInfinity, 1) != 0;
-        Best.Set(Run.Prefs.GetInt(UIGameOver.Best));
     }
 }

@@ -22,19 +22,3 @@ public sealed class BlockList : Component
 
     protected override void Start() => instance.Value = this;
 }
-
-/// <summary>A road block and its city.</summary>
-public sealed class clsBlockProperties
-{
-    public int CityID;
-    public SceneObject Block = null!;
-}
-
-/// <summary>On a road block: one of these has to follow it, as the inside of a tunnel its mouth.</summary>
-public sealed class DependenceScript : Component
-{
-    public List<SceneObject> Dependence = [];
-}
-
-/// <summary>On a road block: behind it, a run through mixed cities goes on in another one.</summary>
-public sealed class SwitchGroup : Component;

@@ -1,29 +1,25 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>Running, changing lane, jumping, sliding.</summary>
+/// <summary>Running, jumping, sliding.</summary>
 public sealed partial class MyCharacter
 {
     const float Gravity = 38, JumpPower = 14, Hop = 5, FastDrop = 25; // units a second
     const float Acc = 2; // units a second that the speed gains in a second
-    const float LeftAndRightMovingSeed = 10; // part of the way to the lane that is covered in a second, about
     const float SlideDownDuration = 0.9f; // seconds
     const float RunningSpeedMin = 0.8f, RunningSpeedMax = 1.5f; // of the animations
     const float LowestPlace = 1.5f, OnTheStreet = 1.67933f;
     const float RiseRate = 5; // part of the way to the flight height, a second
-    const float MostSlant = 35; // degrees between a stroke and the nearest axis
     const float WowPause = 20, FirstWow = 10; // seconds
 
     static readonly float[] kartJumps = [0, 6, 7, 8, 9, 10]; // percent by the kart's level
 
-    float LeftDistance = Street.Lanes[0], RightDistance = Street.Lanes[3];
     [NotCopied] bool? groundedSent;
 
     protected override void Wake()
@@ -50,34 +46,6 @@ public sealed partial class MyCharacter
     }
 
     protected override void WhenRemoved() => instance.Forget(this);
-
-    /// <summary>One stroke does one thing, and a stroke that begins slanted does nothing.</summary>
-    public void HandleOn_Swipe(SwipeDirection direction)
-    {
-        if (isSwipeStarted || isTemPass || isGameOver) return;
-        isSwipeStarted = true;
-        switch (direction)
-        {
-            case SwipeDirection.Left: HandleSwipType(enumSwiptType.left); break;
-            case SwipeDirection.Right: HandleSwipType(enumSwiptType.Right); break;
-            case SwipeDirection.Up: HandleSwipType(enumSwiptType.Up); break;
-            case SwipeDirection.Down: HandleSwipType(enumSwiptType.Down); break;
-        }
-    }
-
-    public void HandleOn_SwipeEnd() => isSwipeStarted = false;
-
-    public void HandleSwipType(enumSwiptType ST)
-    {
-        switch (ST)
-        {
-            case enumSwiptType.left: ChangeLane(enumSwip.Left); break;
-            case enumSwiptType.Right: ChangeLane(enumSwip.Right); break;
-            case enumSwiptType.Up when CH.IsGrounded: Jump(); break;
-            case enumSwiptType.Up: isOtherJumpActive = true; break;
-            case enumSwiptType.Down: GoDown(); break;
-        }
-    }
 
     protected override void Update()
     {
@@ -109,69 +77,6 @@ public sealed partial class MyCharacter
         UpdateAnimationSpeed();
         GS.ShowVehicle(IsInVehicle);
     }
-
-    void TakeSwipes()
-    {
-        foreach (var finger in Run.Input.Fingers)
-        {
-            if (finger.Number != 0 || Run.Interface.Has(finger)) continue;
-            if (finger.Swipe != SwipeDirection.None) HandleOn_Swipe(finger.Slant > MostSlant ? SwipeDirection.None : finger.Swipe);
-            if (!finger.IsDown) HandleOn_SwipeEnd();
-        }
-    }
-
-    void UpdateControl()
-    {
-        if (Time.Stands || isGameOver) return;
-        if (Run.Input.Down(Key.Up)) HandleSwipType(enumSwiptType.Up);
-        if (Run.Input.Down(Key.Down)) HandleSwipType(enumSwiptType.Down);
-        if (Run.Input.Down(Key.Left)) HandleSwipType(enumSwiptType.left);
-        if (Run.Input.Down(Key.Right)) HandleSwipType(enumSwiptType.Right);
-    }
-
-    void ChangeLane(enumSwip to)
-    {
-        var side = to == enumSwip.Left ? "Left" : "Right";
-        if (Neighbour(CurrentPosition, to) is not { } lane)
-        {
-            HitWall(side);
-            return;
-        }
-        CurrentPosition = lane;
-        // The first step comes at once: the next physics step may be two updates away.
-        if (StartMovingFromIntro) UpdateLane();
-        if (CH.IsGrounded || isInJetPack) Am.Trigger("Is" + side);
-        if (CH.IsGrounded && !isInkart) MoveVector.Y = Hop;
-        var leaning = isInkart ? KartSpawnPoint : isFlying ? Missile : BabyRoot;
-        leaning.Get<Animator>()!.Trigger("Turn" + side);
-        AudioManager.PlaySoundFx(LeftRightSound);
-        PreviousSwip = to;
-    }
-
-    void HitWall(string side)
-    {
-        if (isPoliceIsNear)
-        {
-            GameOverAction();
-            return;
-        }
-        Begin(MovePoliceBack());
-        AudioManager.PlaySoundFx(SideHitSound);
-        Am.Trigger(side + "Hit");
-    }
-
-    /// <summary>The lane beside a lane; null where the street ends. The middle has no neighbours and stays.</summary>
-    static enumposition? Neighbour(enumposition lane, enumSwip to) => (lane, to) switch
-    {
-        (enumposition.Middle, _) => enumposition.Middle,
-        (enumposition.Left, enumSwip.Right) => enumposition.Left1,
-        (enumposition.Left1, enumSwip.Right) => enumposition.Rigt1,
-        (enumposition.Rigt1, enumSwip.Right) => enumposition.Right,
-        (enumposition.Right, enumSwip.Left) => enumposition.Rigt1,
-        (enumposition.Rigt1, enumSwip.Left) => enumposition.Left1,
-        (enumposition.Left1, enumSwip.Left) => enumposition.Left,
-        _ => null,
-    };
 
     void Jump()
     {
@@ -206,7 +111,7 @@ public sealed partial class MyCharacter
 
     void PlayJumpSound()
     {
-        if (isInJumperBall && !isJumpBallStart)
+        if (isInJumperBall)
         {
             if (isRideHeard) AudioManager.Instance?.StopLoopAudio();
             isRideHeard = false;
@@ -238,21 +143,6 @@ public sealed partial class MyCharacter
         isSlidingDown = false;
         (Capsule.Height, Capsule.Offset) = (2, new(0, 0, 0.56f));
     }
-
-    void UpdateLane()
-    {
-        var part = Time.Delta * LeftAndRightMovingSeed;
-        Object.Position += new Vector3((LaneX - Object.Position.X) * part, 0, 0);
-    }
-
-    float LaneX => CurrentPosition switch
-    {
-        enumposition.Left => LeftDistance,
-        enumposition.Left1 => Street.Lanes[1],
-        enumposition.Rigt1 => Street.Lanes[2],
-        enumposition.Right => RightDistance,
-        _ => 0,
-    };
 
     public void MoveForwed()
     {

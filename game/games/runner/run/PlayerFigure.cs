@@ -113,13 +113,3 @@ static class PlayerFigure
         Components = { new BoxCollider { Size = new(0.6f, 1.4f, 1.4f), IsTrigger = true }, new CharacterColliderScript { MyChar = player } },
     };
 }
-
-/// <summary>On the running baby: its steps.</summary>
-public sealed class CatAnimationEvent : Component
-{
-    public MyCharacter myCharacter = null!;
-
-    public void LeftStep() => myCharacter.SpawnLShouePartical();
-
-    public void RightStep() => myCharacter.SpawnRShouePartical();
-}

@@ -4,9 +4,3 @@ namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The lanes; from left to right: Left, Left1, Rigt1, Right.</summary>
 public enum enumposition { Middle, Left, Right, Left1, Rigt1 }
-
-/// <summary>The last move sideways.</summary>
-public enum enumSwip { none, Left, Right }
-
-/// <summary>What a stroke or an arrow key asks for.</summary>
-public enum enumSwiptType { left, Right, Up, Down }

@@ -25,6 +25,3 @@ public sealed class BackButton : Component
         return true;
     }
 }
-
-/// <summary>A call of <see cref="BackButton"/>.</summary>
-public sealed record clsSendMessage(SceneObject obj, string methodeName);

@@ -7,9 +7,6 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>Something that may be offered after a run.</summary>
-public sealed record clsPopPu(int ID, string Name, int Coins, int Amor = 0, int Jump = 0);
-
 /// <summary>Offers one character or one kart after a run, that the player has not got yet and can pay.</summary>
 public sealed class CharacterSelectionPopup : Component
 {

@@ -3,18 +3,6 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>A kart of the shop.</summary>
-public sealed class clsBuyCar
-{
-    public int CarID, Coins;
-
-    /// <summary>Hits that it takes, and how high it jumps: 1 to 5.</summary>
-    public int Amor = 1, Jump = 1;
-
-    /// <summary>Its model where it is on show.</summary>
-    public SceneObject? MainObject;
-}
-
 /// <summary>All karts. They are numbered like their models.</summary>
 public static class Karts
 {

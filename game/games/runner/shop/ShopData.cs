@@ -3,8 +3,6 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-public delegate void FinishUpgradeDelegate(enumItemType item);
-
 /// <summary>
 /// What the player owns, in the run, the shops and the road-crossing game alike. The counters are preferences: a change is stored at once.
 /// </summary>
@@ -120,21 +118,4 @@ public sealed class ShopData : Component
     static int Get(string key, int missing = 0) => Math.Max(0, Run.Prefs.GetInt(key, missing));
 
     static void Set(string key, int value) => Run.Prefs.SetInt(key, value);
-}
-
-/// <summary>The upgrades of one item.</summary>
-public sealed class clsUpgrade
-{
-    public enumItemType ItemType;
-    public List<clsUpgradeDetails> UpgradeDetails = [];
-
-    /// <param name="coins">Of each level, from the first.</param>
-    public static clsUpgrade Of(enumItemType item, params int[] coins) =>
-        new() { ItemType = item, UpgradeDetails = [.. coins.Select(static (price, i) => new clsUpgradeDetails { LevelNo = i + 1, Coins = price })] };
-}
-
-/// <summary>What a level costs.</summary>
-public sealed class clsUpgradeDetails
-{
-    public int LevelNo, Coins;
 }

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
@@ -23,15 +22,4 @@ public sealed class clsCharacterSelection
     public List<SceneObject> EnableObjects = [];
 
     public enumItemType Currency => Robots >= 1 ? enumItemType.Robots : Potions >= 1 ? enumItemType.Potion : enumItemType.Coin;
-}
-
-/// <summary>What the baby puts on from its wardrobe, in other colours.</summary>
-/// <param name="Clothes">Numbers of the wardrobe. A hat 0: none.</param>
-public sealed record Costume(int Clothes, int Hat = 0)
-{
-    /// <summary>By the names of the materials.</summary>
-    public Dictionary<string, Color> Colors { get; init; } = [];
-
-    /// <summary>Its headgear leaves no room for locks.</summary>
-    public bool IsCovered { get; init; }
 }

@@ -28,24 +28,3 @@ public sealed class StopCar : Component
         if (Car != null) Car.isStopMovment = isInTheWay;
     }
 }
-
-/// <summary>A zone in which cars stop for good, as at a crossing.</summary>
-public sealed class StopCarTressPass : Component
-{
-    protected override void ContactBegan(Contact contact) => Stop(contact.Object);
-
-    protected override void TriggerEntered(Collider other) => Stop(other.Object);
-
-    static void Stop(SceneObject other)
-    {
-        if (other.GetAbove<MovingForward>() is { } car) car.isStopMovment = true;
-    }
-}
-
-/// <summary>What a thing is besides its tag.</summary>
-public sealed class ExtraTages : Component
-{
-    public const string Ramp = "Ramp";
-
-    public List<string> Tages = [];
-}

@@ -1,5 +1,4 @@
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;

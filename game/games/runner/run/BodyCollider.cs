@@ -1,0 +1,19 @@
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>On the player's body: what it meets, the player runs into.</summary>
+public sealed class BodyCollider : Component
+{
+    public MyCharacter MyChar = null!;
+
+    protected override void TriggerEntered(Collider other) => Tell(other);
+
+    protected override void TriggerStayed(Collider other) => Tell(other);
+
+    void Tell(Collider other)
+    {
+        if (other.Object.Tag != "") MyChar.HandelOnCollistion(other, false);
+    }
+}

@@ -1,0 +1,11 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>Keeps its object on another one.</summary>
+public sealed class Chaser : Component
+{
+    public SceneObject target = null!;
+
+    protected override void Update() => Object.WorldPosition = target.WorldPosition;
+}

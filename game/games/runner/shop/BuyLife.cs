@@ -1,0 +1,46 @@
+using Playhouse.Engine;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>Lives for coins.</summary>
+public sealed class BuyLife : Component
+{
+    const int LogGroup = 5;
+
+    public int Coins, Lifes;
+
+    /// <summary>Closed once the message about the purchase was read, or none.</summary>
+    public SceneObject? Parent;
+
+    public clsAudio BuySound = new();
+
+    public void BuyLIfe()
+    {
+        if (ShopData.CoinsInHand < Coins)
+        {
+            UILife.Instance?.NoCoins.Say(Currency.Missing(enumItemType.Coin), enumItemType.Coin);
+            return;
+        }
+        if (!ShopData.Instance!.UpdateItems(enumItemType.Life, Lifes)) return;
+        LevelLog.Send(Lifes, LogGroup, "l");
+        ShopData.Instance!.UseCoin(Coins);
+        AudioManager.PlaySoundFx(BuySound);
+    }
+
+    /// <summary>Sent by the message box.</summary>
+    public void CallAfterMessage()
+    {
+        if (Parent != null) Parent.Active = false;
+    }
+
+    protected override void SwitchedOn() => ShopData.OnFinishUpgrade += Confirm;
+
+    protected override void SwitchedOff() => ShopData.OnFinishUpgrade -= Confirm;
+
+    void Confirm(enumItemType item)
+    {
+        if (item != enumItemType.Life) return;
+        PurchaseConformation.Instance?.ShowMessage(Object, nameof(CallAfterMessage), "Yay! You purchased additional lives", Run.Content.Get<Engine.Graphics.Texture>("ui/heart"));
+    }
+}

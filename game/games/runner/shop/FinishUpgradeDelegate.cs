@@ -1,0 +1,3 @@
+namespace Playhouse.Game.Games.Runner;
+
+public delegate void FinishUpgradeDelegate(enumItemType item);
