@@ -48,11 +48,12 @@ static class PuzzleWins
     static object FindFaces(Player player)
     {
         var game = player.The<RotatingCoinsControl>();
-        while (game.matches < game.Line.levelmatches)
+        do
         {
             player.Until(() => game.gamestartet);
             FindFaceTests.Pick(player, isRight: true);
         }
+        while (game.matches < game.Line.levelmatches);
         return 1;
     }
 
