@@ -113,7 +113,7 @@ public sealed class BounceScene : Scene
                         Components = { new Place(Anchor.BottomLeft, 400, 80, 420, -100), fps, new FramesPerSecond(fps, down) },
                         Children = { new("Down") { Components = { new Place(Anchor.Center, 400, 80, 0, 80), down } } },
                     },
-                    new("Home") { Components = { new Place(Anchor.TopLeft, 150, 150, 30, 30), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                    new HomeButton(),
                 },
             },
         ];
@@ -174,7 +174,7 @@ public sealed class BounceScene : Scene
 
     static SceneObject Life(int number) => new("Life " + number)
     {
-        Components = { new Place(Anchor.TopLeft, 96, 96, 100 * number - 64, 196), new Image("ui/heart"), new PopIn() },
+        Components = { new Place(Anchor.TopLeft, 96, 96, 100 * number - 64, 214), new Image("ui/heart"), new PopIn() },
     };
 
     static SceneObject Counter(string name, Image icon, Label number, Place place) => new(name)

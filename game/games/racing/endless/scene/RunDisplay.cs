@@ -57,11 +57,11 @@ public sealed class RunDisplay
             Children =
             {
                 EnergyFrame,
-                new("Home") { Components = { new Place(Anchor.TopLeft, 180, 180, 32, 32), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                new HomeButton(),
                 Counter("Distance", Flag, Distance, -40),
-                new("Shoot")
+                new PictureButton("Shoot", "ui/round_violet", new Place(Anchor.BottomRight, 250, 250, -36, -36), ShootButton)
                 {
-                    Components = { new Place(Anchor.BottomRight, 250, 250, -36, -36), new Image("ui/round_violet"), ShootButton, new PopIn { Delay = 0.1f } },
+                    Delay = 0.1f,
                     Children = { new("Picture") { Components = { new Place(Anchor.Center, 176, 176, 0, -6), new Image(shoot) } } },
                 },
             },

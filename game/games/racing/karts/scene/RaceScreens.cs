@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>What lies over the water: the level menu, the race's numbers and controls, and the panels after it.</summary>
 public sealed class RaceScreens
 {
-    const float Size = 240, Small = 170, Margin = 36, Gap = 20;
+    const float Size = 240, Margin = 36, Gap = 20;
     const float HintPause = 5, SteeringPause = 1.2f; // seconds
 
     static readonly TextStyle number = new(190) { Outline = 16, Color = Palette.Orange };
@@ -67,14 +67,8 @@ public sealed class RaceScreens
     {
         Brake = Pedal("Brake", brake, Anchor.Right, 0, static driver => driver.Brake(), static driver => driver.Throttle());
         BrakeAtLeft = Pedal("Brake at left", brake, Anchor.BottomLeft, 0, static driver => driver.Brake(), static driver => driver.Throttle());
-        var start = new SceneObject("Start")
-        {
-            Components =
-            {
-                new Place(Anchor.BottomRight, 290, 290, -50, -36), new Image("ui/play"),
-                new Button(Calls.On<CircuitManager>(static race => race.InitStage())) { Key = Key.Space }, new PopIn { Delay = 0.2f },
-            },
-        };
+        var begin = new Button(Calls.On<CircuitManager>(static race => race.InitStage())) { Key = Key.Space };
+        var start = new PictureButton("Start", "ui/play", new Place(Anchor.BottomRight, 290, 290, -50, -36), begin) { Delay = 0.2f };
         Menu = new("Level menu")
         {
             Components = { new SceneMusic("music/menu_3") },
@@ -86,7 +80,7 @@ public sealed class RaceScreens
                     Components = { new Canvas() },
                     Children =
                     {
-                        new("Home") { Components = { new Place(Anchor.TopLeft, Small, Small, Margin, Margin), new Image("ui/home"), new Button(ZelvoraController.Leave), new PopIn() } },
+                        new HomeButton(),
                         StageChoice(),
                         DifficultyChoice.Make(),
                         start,
@@ -126,10 +120,7 @@ public sealed class RaceScreens
     void AddForBoats(SceneObject page, Action changesView)
     {
         page.Children.Add(Sign("Level", LevelNo, 2));
-        page.Children.Add(new SceneObject("Change view")
-        {
-            Components = { new Place(Anchor.TopRight, 150, 150, -24, 24), new Image("island/camera"), new Button(changesView) { Key = Key.C }, new PopIn { Delay = 0.15f } },
-        });
+        page.Children.Add(new PictureButton("Change view", "island/camera", new Place(Anchor.TopRight, 150, 150, -24, 24), new Button(changesView) { Key = Key.C }) { Delay = 0.15f });
     }
 
     SceneObject StageChoice() => new("Stage")
@@ -143,23 +134,14 @@ public sealed class RaceScreens
         },
     };
 
-    static SceneObject Step(string name, string picture, Anchor side, int amount, Key key) => new(name)
-    {
-        Components =
-        {
-            new Place(side, 176, 176, side == Anchor.Left ? 16 : -16, -6), new Image(picture),
-            new Button(Calls.On<CircuitManager>(race => race.ChangeLevel(amount))) { Key = key },
-        },
-    };
+    static SceneObject Step(string name, string picture, Anchor side, int amount, Key key) => new PictureButton(name, picture,
+        new Place(side, 176, 176, side == Anchor.Left ? 16 : -16, -6), new Button(Calls.On<CircuitManager>(race => race.ChangeLevel(amount))) { Key = key });
 
-    static SceneObject Back() => new("Back")
-    {
-        Components = { new Place(Anchor.TopLeft, 150, 150, 24, 24), new Image("ui/back"), new Button(Calls.On<CircuitManager>(static race => race.ToMenu())), new PopIn() },
-    };
+    static SceneObject Back() => new PictureButton("Back", "ui/back", Anchor.TopLeft, Calls.On<CircuitManager>(static race => race.ToMenu()));
 
     static SceneObject Sign(string name, Label label, int place) => new(name)
     {
-        Components = { new Place(Anchor.TopLeft, 190, 128, 198 + place * 206, 30), new Box(Palette.Cream) { Radius = 40, Rim = 7 }, new PopIn { Delay = 0.05f * place } },
+        Components = { new Place(Anchor.TopLeft, 190, 128, 218 + place * 206, 50), new Box(Palette.Cream) { Radius = 40, Rim = 7 }, new PopIn { Delay = 0.05f * place } },
         Children = { new("Text") { Components = { Place.Fill(8), label } } },
     };
 
@@ -181,13 +163,7 @@ public sealed class RaceScreens
             Children =
             {
                 new("Baby") { Components = { new Place(Anchor.Top, 700, 540, 0, 40), new Image(baby), new PopIn { Delay = 0.1f } } },
-                new("Go")
-                {
-                    Components =
-                    {
-                        new Place(Anchor.Bottom, 270, 270, number == null ? 0 : 170, -36), new Image(picture), new Button(go) { Key = Key.Space }, new PopIn { Delay = 0.25f },
-                    },
-                },
+                new PictureButton("Go", picture, new Place(Anchor.Bottom, 270, 270, number == null ? 0 : 170, -36), new Button(go) { Key = Key.Space }) { Delay = 0.25f },
             },
         };
         if (number != null) panel.Children.Add(new SceneObject("Number") { Components = { new Place(Anchor.Bottom, 300, 250, -170, -46), number, new PopIn { Delay = 0.2f } } });

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 /// <summary>The pages over the world. They fit into every shape of window.</summary>
 static class Pages
 {
-    const float Corner = 240, Round = 250, Large = 330; // buttons
+    const float Round = 250, Large = 330; // buttons
 
     static readonly TextStyle number = new(72) { Outline = 10 }, big = new(120) { Outline = 12 }, message = new(68);
 
@@ -18,7 +18,7 @@ static class Pages
     static Action Game(Action<GameSpaceRacerManager> call) => Calls.On(call);
 
     public static SceneObject MainMenu() => Page("MainMenu",
-        Press("Home", "ui/home", Anchor.TopLeft, Corner, 32, 32, ZelvoraController.Leave),
+        new HomeButton(),
         Press("Play", "ui/play", Anchor.Bottom, Large, 0, -50, Game(static game => game.OnStartGamePressed()), Engine.Input.Key.Return),
         Shop(Anchor.BottomRight, -60, -60));
 
@@ -63,7 +63,7 @@ static class Pages
             again,
             Press("Restart", "ui/replay", Anchor.Bottom, Large, 0, -30, Game(static game => game.OnReStartGamePressed()), Engine.Input.Key.Return),
             Shop(Anchor.Bottom, 310, -50),
-            Press("Menu", "ui/home", Anchor.TopLeft, Corner, 32, 32, Game(static game => game.OnShowMainMenu())));
+            InCorner("Menu", "ui/home", Anchor.TopLeft, Game(static game => game.OnShowMainMenu())));
         return (page, again, text);
     }
 
@@ -76,7 +76,7 @@ static class Pages
         foreach (var item in items) shelf.Children.Add(item);
         return Page("StoreMenu", new StoreMenu(),
             new("Shade") { Components = { new Box(new Color(0x7A6BDB).Fade(0.62f)) { Radius = 0, StopsTouches = true } } },
-            Press("Back", "ui/back", Anchor.TopLeft, 200, 40, 40, Calls.On<StoreMenu>(static store => store.ExitStore())),
+            InCorner("Back", "ui/back", Anchor.TopLeft, Calls.On<StoreMenu>(static store => store.ExitStore())),
             new("Purse") { Components = { new Place(Anchor.Top, 470, 120, 60, 60), new Image("ui/pill_cream") { Edge = 60 } } },
             new("Coin") { Components = { new Place(Anchor.Top, 130, 130, -130, 52), new Image("crossing/coin") } },
             new("CreditText") { Components = { new Place(Anchor.Top, 320, 100, 100, 68), new Label("", new(72)) } },
@@ -114,7 +114,7 @@ static class Pages
                 Counter("RecordMeters", "kit/record", 164),
                 Counter("LifesAmount", "ui/heart", 284),
                 left, right,
-                Press("Pause", "ui/pause", Anchor.TopRight, Corner, -32, 32, Game(static game => game.PauseGame())),
+                InCorner("Pause", "ui/pause", Anchor.TopRight, Game(static game => game.PauseGame())),
                 new("Hand") { Components = { new PointingHand(() => lesson.Target) } },
             },
         };
@@ -163,10 +163,12 @@ static class Pages
         return page;
     }
 
-    static SceneObject Press(string name, string picture, Anchor at, float size, float x, float y, Action press, Engine.Input.Key? key = null) => new(name)
-    {
-        Components = { new Place(at, size, size, x, y), new Image(picture), new Button(press) { Key = key, Sound = name == "Home" ? "effects/tap" : "" } }, // the game's own calls sound by themselves
-    };
+    /// <summary>The game's own calls sound by themselves.</summary>
+    static SceneObject Press(string name, string picture, Anchor at, float size, float x, float y, Action press, Engine.Input.Key? key = null) =>
+        new PictureButton(name, picture, new Place(at, size, size, x, y), new Button(press) { Key = key, Sound = "" });
+
+    static SceneObject InCorner(string name, string picture, Anchor corner, Action press) =>
+        new PictureButton(name, picture, PictureButton.Corner(corner), new Button(press) { Sound = "" });
 
     static SceneObject Shop(Anchor at, float x, float y)
     {
