@@ -240,3 +240,20 @@ EFFECTS |= {
     "basket_score": (0, lambda: room(mix(air((2800, 1700, 1200), 1500, 0.25, swell(0.25, 0.2)), (0.08, chime("C6 E6 G6", 0.06, 0.3, 0.4))))),
     "basket_over": (0, lambda: room(mix(again(notes("brass", "F4+A4", 0.3, tail=0.15), 2, 0.4), (0.8, notes("brass", "C5+F5", 0.6, tail=0.4))))),
 }
+
+# What is painted in the baby's rooms answers to a finger.
+EFFECTS |= {
+    "room_horse": (-4, lambda: mix(*((index * 0.17, (0.7, 0.45)[index % 2] * notes("woodblock", ("C5", "G4")[index % 2], tail=0.12)) for index in range(4)),
+                                   (0.55, 0.5 * shiver(animal("{n iy}!", "9>12>2*2.4", 330, 1.3), 13, 0.7)))),
+    "room_cat": (-6, lambda: mix(low(shiver(animal("{m er}.", "0>2>0*5", 170, 1.1), 23, 0.8), 1500), (0.75, 0.5 * animal("{m iy}.", "7>9*1.1", 430, 1.5)))),
+    "room_bear": (-4, lambda: animal("{hh ow}, {hh ow}!", "0>-1 2>-2*1.4", 150, 0.85)),
+    "room_panda": (-4, lambda: animal("{b ao}! {b uw}.", "2>5 4>0*1.4", 210, 0.95)),
+    "room_rabbit": (-5, lambda: again(animal("{iy p}!", "7>12*0.7", 480, 1.6), 2, 0.2)),
+    "room_blocks": (-5, lambda: mix(thud(320, 0.09), (0.11, 0.8 * thud(260, 0.09)), (0.2, 0.5 * notes("marimba", "C5 G5", 0.08, tail=0.25)))),
+    "room_mobile": (-6, lambda: room(notes("music box", "G5 E5 C5 E5 G5 C6", 0.17, 0.4, 0.9))),
+    "room_balloon": (-7, lambda: tone((700, 1150, 820, 1300), 0.28, (1, 0.4, 0.3, 0.15), swell(0.28)) * (1 + 0.5 * tone(48, 0.28))),
+    "room_drums": (-3, lambda: mix(0.8 * drum(38, 3, 0.09, 0.6), (0.3, drum(36)), (0.46, 0.8 * drum(38)), (0.62, drum(36)), (0.62, 0.35 * drum(51, tail=0.8)))),
+    "room_xylophone": (-4, lambda: notes("xylophone", "C5 D5 E5 G5 A5 C6 . G5 C6", 0.075, 0.2, 0.5)),
+    "room_guitar": (-4, lambda: mix(notes("ukulele", "G4 C5 E5 A5", 0.025, 0.5, 0.5), (0.42, notes("ukulele", "A5 F5 C5 A4", 0.025, 0.4, 0.4)), (0.72, notes("ukulele", "G4 C5 E5 G5", 0.025, 0.7, 0.7)))),
+    "room_speaker": (-4, lambda: mix(*((start, mix(thud(95, 0.22), 0.3 * notes("finger bass", note, 0.2, tail=0.15))) for start, note in ((0, "C3"), (0.3, "C3"), (0.45, "G2"))))),
+}

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 
 namespace Playhouse.Engine.Interface;
@@ -31,6 +32,17 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
     public bool GoesOnBeside { get; set; } = true;
 
     public Filling Filling { get; set; }
+
+    /// <summary>
+    /// Which place of the picture file lies at a point (in picture pixels from the bottom left), as fractions from its top left;
+    /// also where the picture goes on beside its rectangle.
+    /// </summary>
+    public Vector2 PlaceAt(Vector2 point)
+    {
+        var (place, part) = (Pane.Area, Part);
+        Fit.Apply(Picture!, ref place, ref part);
+        return part.Corner + (Pane.From(point with { Y = Run.Screen.Height - point.Y }) - place.Corner) / place.Size * part.Size;
+    }
 
     protected internal override void Draw(SpriteBatch batch)
     {

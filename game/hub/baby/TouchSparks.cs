@@ -6,7 +6,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>Every touch has an answer: where there is nothing to touch, also beside the page, a few stars and a pop.</summary>
+/// <summary>Every touch has an answer: where there is nothing to touch, also beside the page, a few stars, and a pop or the voice of what is painted there.</summary>
 public sealed class TouchSparks : Component
 {
     const float Size = 250, Lasts = 0.6f; // canvas units, seconds
@@ -18,6 +18,7 @@ public sealed class TouchSparks : Component
     // It fills the window only while stars fly: slow machines draw all of the window meanwhile.
     readonly Canvas canvas = new() { Depth = OverThePage, FillsWindow = true, TakesTouches = false, Enabled = false };
     float began;
+    [NotCopied] Image? room;
 
     /// <summary>Has the first right to a touch.</summary>
     public BabyTouch? Baby { get; init; }
@@ -37,6 +38,12 @@ public sealed class TouchSparks : Component
         (canvas.Enabled, began) = (true, Run.Interface.Now);
     }
 
+    protected override void Start()
+    {
+        room = Scenes.Find("Painting")?.Get<Image>();
+        if (room != null) PaintedToys.Load(room);
+    }
+
     protected override void Update()
     {
         if (Run.Interface.Now > began + Lasts) canvas.Enabled = false;
@@ -51,6 +58,6 @@ public sealed class TouchSparks : Component
     void Pop(Vector2 point)
     {
         Burst(point);
-        Run.Sound.PlayOnce("effects/pop_3");
+        Run.Sound.PlayOnce("effects/" + (room != null ? PaintedToys.SoundAt(room, point) : "pop_3"));
     }
 }

@@ -11,7 +11,7 @@ public sealed class SurroundTests
     const uint Red = 0xFF0000FF, Green = 0xFF00FF00, Blue = 0xFFFF0000;
 
     [SkippableFact]
-    public void A_wide_painting_goes_on_beside_the_picture_under_veils_and_doors()
+    public void A_wide_painting_goes_on_beside_the_picture_under_veils_and_doors_and_its_places_are_found()
     {
         // As wide as three pictures: red, green in the middle, blue.
         var painting = Texture.FromPixels(54, 32, [.. Enumerable.Range(0, 54 * 32).Select(static i => new[] { Red, Green, Blue }[i % 54 / 18])]);
@@ -22,9 +22,12 @@ public sealed class SurroundTests
             Components = { new Canvas { FillsWindow = true, Depth = 200 } },
             Children = { new("Leaf") { Components = { Place.Between(0, 0, 0.1f, 1), new Box(Color.White) { Radius = 0 } } } },
         };
-        using var easel = new Easel(new("Room") { Components = { new Canvas(), new Image(painting) { Fit = Fit.Cover } } }, veil, door);
+        var room = new Image(painting) { Fit = Fit.Cover };
+        using var easel = new Easel(new("Room") { Components = { new Canvas(), room } }, veil, door);
 
-        Assert.Equal([Red, Green, Blue], Seen(easel, Near, Width / 2, Width - Near));
+        int[] columns = [Near, Width / 2, Width - Near];
+        Assert.Equal([Red, Green, Blue], Seen(easel, columns));
+        Assert.Equal([0, 1, 2], columns.Select(x => (int)(3 * room.PlaceAt(easel.Run.Screen.FromWindow(new(x, Height / 2))).X)));
         veil.Active = door.Active = true;
         Assert.Equal([uint.MaxValue, 0xFF000000, 0xFF000000], Seen(easel, Far, Near, Width - Far));
     }
