@@ -39,6 +39,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
     /// </summary>
     public Vector2 PlaceAt(Vector2 point)
     {
+        Run.Interface.ArrangeAll();
         var (place, part) = (Pane.Area, Part);
         Fit.Apply(Picture!, ref place, ref part);
         return part.Corner + (Pane.From(point with { Y = Run.Screen.Height - point.Y }) - place.Corner) / place.Size * part.Size;

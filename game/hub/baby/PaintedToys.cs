@@ -39,11 +39,6 @@ static class PaintedToys
             ("room_speaker", new(0.383f, 0.655f, 0.423f, 0.821f)), ("room_speaker", new(0.58f, 0.655f, 0.617f, 0.821f)),
             ("room_balloon", new(0, 0.327f, 0.104f, 0.545f)), ("room_balloon", new(0.897f, 0.327f, 1, 0.545f)),
         ],
-        ["games"] =
-        [
-            ("duck", new(0.718f, 0.728f, 0.814f, 0.833f)), ("frog", new(0.846f, 0.705f, 0.886f, 0.817f)),
-            ("room_rabbit", new(0.173f, 0.637f, 0.223f, 0.842f)), ("ball", new(0.241f, 0.762f, 0.284f, 0.857f)),
-        ],
     };
 
     /// <param name="point">In picture pixels from the bottom left, also beside the page.</param>
