@@ -36,6 +36,7 @@ public static class Workbench
         ("Helpers", () => new HelpersScene()),
         ("Storm", () => new StormScene()),
         ("Ears", () => new EarsScene()),
+        ("Island Tools", () => new IslandToolsScene()),
         ("Hockey Photo", () => new Arcade.SnapshotScene()),
         ("Level Constructor", () => new Puzzles.ConstructorScene()),
         ("Fitting", () => new Puzzles.FittingScene()),

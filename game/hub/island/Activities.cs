@@ -42,7 +42,8 @@ sealed class Activities(SceneObject land, Controls controls)
                 var gym = new Gym();
                 return Put(place, new(gym.Main, Island.Gym.Resting(), [gym.Eye], [controls.Back, controls.Exercises(gym.Playground)]));
             case Toys:
-                return Put(place, new(ToyCorner.Make(out var eye), ToyCorner.Resting(), [eye], [controls.Back, controls.TidyUp], restartFunction: nameof(ToyBox.TidyUp)));
+                return Put(place, new(ToyCorner.Make(out var eye), ToyCorner.Resting(), [eye], [controls.Back, controls.TidyUp],
+                    deactivateFunction: nameof(ToyBox.PutBack), restartFunction: nameof(ToyBox.TidyUp)));
             case Map:
                 return Put(place, new(controls.Map, null, [MapPage.Eye()], [controls.Back]));
             default:

@@ -15,6 +15,7 @@ public sealed class BabyNavigation : Component
     /// <summary>The tag of what opens an activity.</summary>
     public const string Attraction = "Minigames";
 
+    const float velocity = 7, jumpDistance = 10, floorDistance = 0.25f; // units a second, impulse, units from the feet
     const float SpeedScale = 5; // of the value that the moves know
     const float FloorTestHeight = 0.1f;
     const float TurnTime = 0.07f; // seconds
@@ -24,10 +25,6 @@ public sealed class BabyNavigation : Component
 
     /// <summary>Those that the player may choose from.</summary>
     public Camera[] cams = [];
-
-    public float velocity = 7; // units a second
-    public float jumpDistance = 10; // impulse
-    public float floorDistance = 0.25f; // from the feet
 
     /// <summary>Neither walks nor opens anything.</summary>
     public bool repeatMode;

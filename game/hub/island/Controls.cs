@@ -9,25 +9,23 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>What lies on the screen: a look pad under everything, and the buttons of each activity.</summary>
 sealed class Controls
 {
-    const float Size = 170, Margin = 36, Gap = 18, StickSize = 330;
     const float HintPause = 7; // seconds
+    const float Size = 170, StickSize = 330, Margin = 36, Gap = 18;
     const float SmallSize = 150, SmallGap = 10;
-    const float ArrowSize = 112;
 
     public Controls(SceneObject land, GameManager manager, BabyNavigation baby)
     {
         Walking = Group("Walking",
-            Button("Home", "ui/home", Anchor.TopLeft, 0, manager.ReturnToNavigationMode),
-            Arrow("Previous", "ui/previous", 0, manager.Previous),
-            Arrow("Next", "ui/next", 1, manager.Next),
-            Button("Camera", "island/camera", Anchor.TopRight, 0, baby.ChangeCamera, Key.C),
-            Button("Show map", "island/map", Anchor.TopRight, 1, manager.GoToMap, Key.M),
-            Button("Talk button", "island/talk", Anchor.TopRight, 2, manager.GoToRudozevMode, Key.T),
-            Button("Jump", "island/jump", Anchor.BottomRight, 0, baby.Jump, Key.Space),
+            Row("Home", "ui/home", Anchor.TopLeft, 0, new(manager.ReturnToNavigationMode)),
+            Small("Next", "ui/nursery", new(Anchor.TopLeft, SmallSize, SmallSize, Margin + Size + Gap, Margin + (Size - SmallSize) / 2), manager.Next, 1),
+            Row("Camera", "island/camera", Anchor.TopRight, 0, new(baby.ChangeCamera) { Key = Key.C }),
+            Row("Show map", "island/map", Anchor.TopRight, 1, new(manager.GoToMap) { Key = Key.M }),
+            Row("Talk button", "island/talk", Anchor.TopRight, 2, new(manager.GoToRudozevMode) { Key = Key.T }),
+            Row("Jump", "island/jump", Anchor.BottomRight, 0, new(baby.Jump) { Key = Key.Space }),
             Stick(out var stick),
             PointingHand.WhenIdle(() => baby.HasWalked ? Sign.InView() : stick, HintPause));
-        Back = Group("Back to the island", Button("Back", "ui/back", Anchor.TopLeft, 0, manager.ReturnToNavigationMode));
-        TidyUp = Group("Toy buttons", Button("Tidy up", "ui/replay", Anchor.TopRight, 0, manager.Restart));
+        Back = Group("Back to the island", Row("Back", "ui/back", Anchor.TopLeft, 0, new(manager.ReturnToNavigationMode)));
+        TidyUp = Group("Toy buttons", Row("Tidy up", "ui/replay", Anchor.TopRight, 0, new(manager.Restart)));
         Map = MapPage.Make(land, manager.ActivateMinigame);
         Back.Active = TidyUp.Active = Map.Active = false;
         Page = new("Controls") { Components = { new Canvas { Reference = new(1440, 1080) }, new LookPad() }, Children = { Walking, Map, TidyUp, Back } };
@@ -75,30 +73,14 @@ sealed class Controls
     }
 
     /// <summary>One of the buttons that stand in a row from a corner.</summary>
-    static SceneObject Button(string name, string picture, Anchor corner, int number, Action pressed, Key? key = null)
+    static PictureButton Row(string name, string picture, Anchor corner, int number, Button button)
     {
-        var (side, up) = (corner is Anchor.TopLeft or Anchor.BottomLeft ? 1 : -1, corner is Anchor.TopLeft or Anchor.TopRight ? 1 : -1);
-        return new(name)
-        {
-            Components =
-            {
-                new Place(corner, Size, Size, side * (Margin + number * (Size + Gap)), up * Margin), new Image(picture), new Button(pressed) { Key = key },
-                new PopIn { Delay = 0.06f * number },
-            },
-        };
+        var (side, up) = (corner == Anchor.TopLeft ? 1 : -1, corner == Anchor.BottomRight ? -1 : 1);
+        return new(name, picture, new Place(corner, Size, Size, side * (Margin + number * (Size + Gap)), up * Margin), button) { Delay = 0.06f * number };
     }
 
-    /// <summary>One of the small ones beside the home button.</summary>
-    static SceneObject Arrow(string name, string picture, int number, Action pressed)
-    {
-        var (x, y) = (Margin + Size + Gap + number * (ArrowSize + SmallGap), Margin + (Size - ArrowSize) / 2);
-        return Small(name, picture, new(Anchor.TopLeft, ArrowSize, ArrowSize, x, y), pressed, number);
-    }
-
-    static SceneObject Small(string name, string picture, Place place, Action pressed, int number) => new(name)
-    {
-        Components = { place, new Image(picture), new Button(pressed) { Reach = SmallGap / 2 }, new PopIn { Delay = 0.04f * number } },
-    };
+    static PictureButton Small(string name, string picture, Place place, Action pressed, int number) =>
+        new(name, picture, place, new Button(pressed) { Reach = SmallGap / 2 }) { Delay = 0.04f * number };
 
     static SceneObject Stick(out SceneObject stick) => stick = new("Stick")
     {

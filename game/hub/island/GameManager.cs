@@ -63,7 +63,7 @@ public sealed class GameManager : Component
         Begin(SafeClick());
     }
 
-    /// <summary>Back to walking; from there, to the hub.</summary>
+    /// <summary>Back to walking; from there, to where the player came from.</summary>
     public void ReturnToNavigationMode()
     {
         if (lastMinigame.mainObject?.Name == minigames[Walking].mainObject?.Name)
@@ -94,7 +94,7 @@ public sealed class GameManager : Component
         ActivateMinigame(Talking);
     }
 
-    /// <summary>Back, with the next page of the hub as the one to go on from.</summary>
+    /// <summary>Back to walking; from there, to the baby's room.</summary>
     public void Next() => LeafThrough(1);
 
     public void Previous() => LeafThrough(-1);
@@ -121,13 +121,15 @@ public sealed class GameManager : Component
 
     static void Leave()
     {
-        if (!Scenes.IsLoading) Scenes.LoadInBackground(Hub);
+        WayBack.Remember();
+        Way.To(Hub, doors: false);
     }
 
     void LeafThrough(int step)
     {
         Run.Prefs.SetInt(HubPages.LastPage, Math.Clamp(Run.Prefs.GetInt(HubPages.LastPage) + step, HubPages.Games, HubPages.SecondBoard));
         ReturnToNavigationMode();
+        WayBack.Forget();
     }
 
     static void SwitchScreen(in Minigame game, bool on)

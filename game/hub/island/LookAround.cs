@@ -8,10 +8,10 @@ public sealed class LookAround : Component
 {
     const float Speed = 130; // degrees a second at full deflection
 
-    public float timeAfterEnableCamera = 1; // seconds
-
     /// <summary>Degrees up and down.</summary>
-    public float maxXRotation = 30;
+    public const float maxXRotation = 30;
+
+    const float timeAfterEnableCamera = 1; // seconds
 
     public required FollowCamera camController;
 

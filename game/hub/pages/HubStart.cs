@@ -3,7 +3,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
-/// <summary>Follows the first scene, or the island: brings the page manager, which opens the main page.</summary>
+/// <summary>Follows the first scene, or the island: brings the page manager, which opens the main page, or the one from which the island was entered.</summary>
 public sealed class HubStart : Scene
 {
     public override IEnumerable<SceneObject> Objects()
@@ -11,7 +11,7 @@ public sealed class HubStart : Scene
         var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
         return
         [
-            new("Start") { Components = { new InitializeMainPage(), new RemoveLoading(), new PageShape() } },
+            new("Start") { Components = { new InitializeMainPage(), new Island.WayBack(), new RemoveLoading(), new PageShape() } },
             new("GameManager") { Components = { new GameManager() }, Children = { LoadingIndicator.Make() } },
             PaintedRoom.Camera(new CameraWork(painting, MainPage.Nursery)),
             room,

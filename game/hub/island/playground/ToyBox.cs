@@ -11,8 +11,6 @@ sealed class ToyBox(IReadOnlyList<Body> toys, SceneObject eye) : Component
     readonly Vector3[] places = [.. toys.Select(static toy => toy.Object.Position)];
     readonly Vector3[] turns = [.. toys.Select(static toy => toy.Object.Turn)];
 
-    protected override void SwitchedOff() => PutBack();
-
     /// <summary>Every toy stands in its place again, and stays there until one is tapped.</summary>
     public void TidyUp()
     {
@@ -20,7 +18,7 @@ sealed class ToyBox(IReadOnlyList<Body> toys, SceneObject eye) : Component
         PutBack();
     }
 
-    void PutBack()
+    public void PutBack()
     {
         eye.Turn = Vector3.Zero;
         for (var i = 0; i < toys.Count; i++)

@@ -11,6 +11,7 @@ namespace Playhouse.Tests.Hub.Island;
 public sealed class IslandTests : IslandPlay
 {
     const float ClickPause = 1.1f;
+    const int IslandNumber = 31; // in the table of games
 
     BabyNavigation Baby => player.The<BabyNavigation>();
 
@@ -179,7 +180,7 @@ public sealed class IslandTests : IslandPlay
         player.Run.Input.PressKey(Key.I);
         player.Seconds(1);
         Assert.False(follow.Enabled);
-        Assert.InRange(MathF.Abs(MathF.IEEERemainder(follow.Object.Turn.X, 360)), 1, look.maxXRotation + 0.01f);
+        Assert.InRange(MathF.Abs(MathF.IEEERemainder(follow.Object.Turn.X, 360)), 1, LookAround.maxXRotation + 0.01f);
         player.Run.Input.ReleaseKey(Key.I);
         player.Seconds(1);
         Assert.False(follow.Enabled);
@@ -221,18 +222,35 @@ public sealed class IslandTests : IslandPlay
     }
 
     [Fact]
-    public void Leafing_on_leaves_the_island_and_keeps_to_pages_that_exist()
+    public void Leafing_leads_to_the_babys_room_and_keeps_to_pages_that_exist()
     {
         player.Run.Prefs.SetInt(HubPages.LastPage, HubPages.SecondBoard);
-        player.Seconds(0.5); // the buttons come first
         Manager.ActivateMinigame(2);
         Manager.Next();
         Assert.Equal((HubPages.SecondBoard, 0), (player.Run.Prefs.GetInt(HubPages.LastPage), Manager.lastIndex));
         player.Run.Prefs.SetInt(HubPages.LastPage, HubPages.Games);
-        player.Seconds(0.5);
-        player.Tap(player.Object("Previous"));
+        Manager.Previous();
         Assert.Equal(HubPages.Games, player.Run.Prefs.GetInt(HubPages.LastPage));
         player.UntilScene("Page_Main");
+    }
+
+    [Fact]
+    public void The_house_leads_back_to_where_the_player_came_from()
+    {
+        player.Run.Scenes.Load("Page_Games");
+        foreach (var (leave, page) in new (Action, string)[]
+        {
+            (() => player.Tap(player.Object("Home")), "Page_Games"), (() => player.Key(Key.Escape), "Page_Games"), (() => player.Tap(player.Object("Next")), "Page_Main"),
+        })
+        {
+            player.UntilScene("Page_Games");
+            player.Seconds(1);
+            player.The<Playhouse.Game.Hub.GameManager>().PlayGame(IslandNumber);
+            player.UntilScene("Island");
+            player.Seconds(2);
+            leave();
+            player.UntilScene(page);
+        }
     }
 
     [Fact]

@@ -1,0 +1,32 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+using Playhouse.Game.Hub.Island;
+
+namespace Playhouse.Stage.Helpers;
+
+/// <summary>The island with buttons for what its own scene has no use for: the way out by the page before, a baby that stays where it is, and cameras that turn over.</summary>
+sealed class IslandToolsScene : Scene
+{
+    public override Orientation Orientation => Orientation.Landscape;
+
+    public override IEnumerable<SceneObject> Objects() =>
+    [
+        .. new IslandScene().Objects(),
+        new("Tools")
+        {
+            Components = { new Canvas() },
+            Children =
+            {
+                Tool(0, "Previous", Calls.On<GameManager>(static manager => manager.Previous())),
+                Tool(1, "Stay or walk", Calls.On<BabyNavigation>(static baby => baby.repeatMode = !baby.repeatMode)),
+                Tool(2, "Turn over or not", Calls.On<CameraInteraction>(static look => look.isSpacailCam = !look.isSpacailCam)),
+            },
+        },
+    ];
+
+    static SceneObject Tool(int number, string text, Action press) => new(text)
+    {
+        Components = { new Place(Anchor.Bottom, 360, 80, (number - 1) * 380, -30), new Box(Palette.Cream) { Radius = 30 }, new Label(text), new Button(press) },
+    };
+}
