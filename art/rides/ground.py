@@ -1,7 +1,7 @@
 """The rides that whirl near the ground."""
 import numpy as np
 
-from clay import around, ball, box, closely, lathe, melt, patch, ring, rod, sheet, slab, tube
+from clay import around, ball, box, closely, dome, lathe, melt, patch, ring, rod, sheet, slab, tube
 from props import booth, bowl, bright_star, canopy, circle, deck, flag, kind, lamps, line, seat, smile, view
 from riders import rider
 from tree import Part
@@ -81,11 +81,11 @@ def octopus():
                  lamps([*up, *(up[:-1] + up[1:]) / 2 + [0, 0.05, 0]], radius=0.1)]
         return Part(f"arm{number + 1}", shape, closely(cross, number) if number == 0 else cross(number), at=(0, 1.55, 0), turn=(0, number * 90, 0))
 
-    head = [lathe(skin, [(1.25, 0.1), (0.95, 0.9), (0.95, 1.7)], 12), ball(skin, 1.5, (0, 3.1, 0), squash=(1, 1.08, 1), sides=16, rows=9)]
+    head = [lathe(skin, [(1.25, 0.1), (0.95, 0.9), (0.92, 1.7), (1.0, 2.2)], 12), ball(skin, 1.5, (0, 3.1, 0), squash=(1, 1.08, 1), sides=16, rows=9)]
     for back in (45, 225):  # between two arms
-        face = [ball("white", 0.36, (side * 0.55, 3.25, -1.2), squash=(1, 1.2, 0.6), sides=10, rows=5) for side in (-1, 1)]
-        face += [patch("#2A1A1E", 0.36, 0.46, (side * 0.5, 3.22, -1.44), (0, -side * 12, 0), 10) for side in (-1, 1)]
-        face += [patch("white", 0.13, 0.15, (side * 0.5 + 0.07, 3.34, -1.47), sides=6) for side in (-1, 1)]
+        face = [ball("white", 0.36, (side * 0.55, 3.25, -1.2), squash=(1, 1.2, 0.6), sides=14, rows=9) for side in (-1, 1)]
+        face += [dome("#2A1A1E", 0.4, 0.52, 0.1, (side * 0.53, 3.22, -1.38), (0, side * 8, 0), 12) for side in (-1, 1)]
+        face += [dome("white", 0.13, 0.15, 0.03, (side * 0.53 + 0.07, 3.34, -1.46), sides=8) for side in (-1, 1)]
         face += [patch("cheek", 0.36, 0.24, (side * 0.98, 2.75, -1.14), (0, -side * 40, 0), 8) for side in (-1, 1)]
         face += [patch("mouth", 0.6, 0.62, (0, 2.68, -1.48), (-14, 0, 0), 8, 180, 360)]
         head.append(melt(face).placed(turn=(0, back, 0)))
