@@ -8,7 +8,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>The templates of everything that can be picked up in a run.</summary>
-public sealed class PickUps
+public sealed partial class PickUps
 {
     const string Small = "runner/pickups", Rides = "runner/rides";
     const int CoinsInRow = 10;
@@ -25,39 +25,6 @@ public sealed class PickUps
     ];
 
     static readonly MotionClip turning = new("Turning") { Curves = { { Property.Turn, Turns.Round(2.4f) } } };
-
-    static readonly MotionClip appearing = new("Appearing") { Length = 0.1f, Events = { { 0, nameof(CoinSetRotationDelay.EnableAnimator) } } };
-
-    /// <summary>The thief looks about and holds out a paw; then he makes off with his sack.</summary>
-    static readonly StateMachine thief = new()
-    {
-        States =
-        {
-            new("Waiting", new MotionClip("Waiting")
-            {
-                Curves =
-                {
-                    { Property.Turn, Turns.AboutY((0, -14), (0.6f, 14), (1.2f, -14)) },
-                    { Property.Turn.On("thief_arm"), Turns.AboutX((0, 0), (0.3f, -40), (0.6f, 0), (1.2f, 0)) },
-                },
-            }),
-            new("Running off", new MotionClip("Running off")
-            {
-                Curves =
-                {
-                    { Property.Turn, Turns.AboutY((0, 0), (0.15f, 180), (1.4f, 180)) },
-                    { Property.Y, (0, 0), (0.2f, 1.6f), (0.4f, 0), (0.6f, 1), (0.8f, 0), (1.4f, 0) },
-                    { Property.X, (0, 0), (0.4f, 0), (0.8f, 2), (1.4f, 9) },
-                    { Property.Z, (0, 0), (0.2f, 1), (0.4f, 6), (0.8f, 18), (1.4f, 40) },
-                },
-            }) { Loops = false },
-        },
-        Transitions =
-        {
-            new(StateMachine.Any, "Waiting", If.Triggered("Rest")) { Fade = 0 },
-            new("Waiting", "Running off", If.Triggered("ThifCatch")) { Fade = 0 },
-        },
-    };
 
     readonly Mesh plate = Toy.Disc(1.9f, 0.06f);
 
@@ -147,46 +114,6 @@ public sealed class PickUps
         _ => throw new ArgumentOutOfRangeException(nameof(type), type, "The road places it by itself."),
     };
 
-    /// <summary>A row of coins along the street, whole again whenever its block is used again.</summary>
-    public SceneObject Coins(int count) => Group("Coins", Enumerable.Range(0, count).Select(i => new Vector3(0, 0, i * CoinGap)));
-
-    /// <summary>Coins in the path of a jump, 8 units long; its middle is highest.</summary>
-    public SceneObject CoinArc() =>
-        Group("Coin Arc", Enumerable.Range(-2, 5).Select(static i => new Vector3(0, 2.2f - 0.45f * i * i, 2 * i)));
-
-    static SceneObject Group(string name, IEnumerable<Vector3> places)
-    {
-        var set = new CoinSetRotationDelay();
-        var group = new SceneObject(name) { Components = { set, new ClipPlayer(appearing) } };
-        foreach (var place in places)
-        {
-            var coin = Coin();
-            coin.Position = place;
-            coin.Get<MagnetMovement>()!.delay = (place.Z + 4) * 0.03f;
-            group.Children.Add(coin);
-            set.Coins.Add(coin);
-        }
-        return group;
-    }
-
-    static SceneObject Coin()
-    {
-        var disc = ModelTree.Read(Small, "coin");
-        disc.Components.Add(new ClipPlayer(turning) { Loops = true, PlaysAtOnce = false });
-        return new("Coin")
-        {
-            Tag = Tags.Items,
-            Layer = Layers.PickUps,
-            Components =
-            {
-                new BallCollider { Radius = 0.75f, Offset = new(0, 0.7f, 0), IsTrigger = true },
-                new Items { ItemsType = enumItemType.Coin, Coins = 1, clip = new("effects/coin") { Volume = 0.7f } },
-                new MagnetMovement { Child = disc },
-            },
-            Children = { disc },
-        };
-    }
-
     SceneObject Thing(string name, enumItemType type, string model, Color colour, string sound) =>
         Made(name, type, ModelTree.Read(Small, model), 1.25f, colour, new(sound));
 
@@ -216,25 +143,6 @@ public sealed class PickUps
                 new PerformanceDeactivator { g = shine },
             },
             Children = { look, shine },
-        };
-    }
-
-    static SceneObject MakeThief()
-    {
-        var figure = ModelTree.Read(Small, "thief");
-        figure.Components.Add(new Animator(thief));
-        figure.Components.Add(new ResetAnimation());
-        return new("Thief")
-        {
-            Tag = Tags.Items,
-            Layer = Layers.PickUps,
-            Components =
-            {
-                new BallCollider { Radius = 1, Offset = new(0, 1, 0), IsTrigger = true },
-                new Items { ItemsType = enumItemType.thife, clip = new("effects/giggle_toy") },
-                new AddToPool { Distance = Passed },
-            },
-            Children = { figure },
         };
     }
 }
