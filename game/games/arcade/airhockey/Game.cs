@@ -19,9 +19,6 @@ public sealed class Game : OnePerScene<Game>
     public PuckType puckType;
     public bool areParticlesEnabled, isVibrateEnabled;
 
-    /// <summary>Going away during a match leads to the pause screen.</summary>
-    public bool isDisablePauese = true;
-
     public required SceneObject mainMenu, about, settings, settingsChangePaddles, settingsChangePuck, difficulty, gameTable, gamePaused, gameOver;
 
     public Color earthScoreColor = Palette.Yellow, waterScoreColor = 0xFFFFFF, fireScoreColor = 0x00FFFF, airScoreColor = 0x00FF00;
@@ -155,7 +152,7 @@ public sealed class Game : OnePerScene<Game>
 
     protected override void Paused(bool away)
     {
-        if (away && isDisablePauese && gameState == State.GameStarted) gameState = State.GamePaused;
+        if (away && gameState == State.GameStarted) gameState = State.GamePaused;
     }
 
     void ChangeState()

@@ -16,7 +16,7 @@ public sealed class BasketballGUI : Component
     public float time = 60;
 
     /// <summary>Seconds for a basket, and those for every tenth one instead.</summary>
-    public float secondsPerScore = 1, secondsBonus = 5;
+    const float SecondsPerScore = 1, SecondsBonus = 5;
 
     public int highScore;
     public required Shooter shooter;
@@ -88,7 +88,7 @@ public sealed class BasketballGUI : Component
     void TakeOver(int score)
     {
         tempScore = score;
-        var bonus = score % BonusEvery == 0 ? secondsBonus : secondsPerScore;
+        var bonus = score % BonusEvery == 0 ? SecondsBonus : SecondsPerScore;
         time += bonus;
         bonusText.Text = FormattableString.Invariant($"Time Bonus +{bonus}");
         Begin(ClearBonus());

@@ -14,25 +14,25 @@ public sealed class Shooter : Component
     const float Fingertip = 0.25f; // small fingers miss
 
     /// <summary>Distance from the camera at which the place of the finger is taken.</summary>
-    public float targetZ = 12;
+    const float TargetZ = 12;
 
     /// <summary>Units a second.</summary>
-    public float shotPowerMin = 3, shotPowerMax = 12;
+    const float ShotPowerMin = 3, ShotPowerMax = 12;
 
     /// <summary>How much higher a ball aims, times its speed.</summary>
-    public float offsetY = 100;
+    const float OffsetY = 100;
 
     /// <summary>Seconds of the quickest and of the slowest flick.</summary>
-    public float shotTimeMin = 0.2f, shotTimeMax = 0.55f;
+    const float ShotTimeMin = 0.2f, ShotTimeMax = 0.55f;
 
     /// <summary>Back-spin.</summary>
-    public float torque = 30;
+    const float Torque = 30;
 
     /// <summary>How far behind the spot a ball comes in, and how hard it is pushed.</summary>
-    public float offsetZShotPoint = 1, powerToRoll = 2;
+    const float OffsetZShotPoint = 1, PowerToRoll = 2;
 
     /// <summary>Seconds after which a ball that is never let go is taken away.</summary>
-    public float timeoutForShot = 5;
+    const float TimeoutForShot = 5;
 
     public required Camera cameraForShooter;
     public required SceneObject ball, shotPoint;
@@ -78,10 +78,10 @@ public sealed class Shooter : Component
         var spot = shotPoint.WorldPosition;
         if (objBall == null)
         {
-            var behind = Vector3.Transform(shotPoint.Position - new Vector3(0, 0, offsetZShotPoint), shotPoint.ToWorld);
+            var behind = Vector3.Transform(shotPoint.Position - new Vector3(0, 0, OffsetZShotPoint), shotPoint.ToWorld);
             objBall = ball.Copy(behind, shotPoint.WorldRotation);
             ballRigidbody = objBall.Get<Body>();
-            ballRigidbody!.AddImpulse(Vector3.Transform(new(0, 0, powerToRoll), shotPoint.WorldRotation));
+            ballRigidbody!.AddImpulse(Vector3.Transform(new(0, 0, PowerToRoll), shotPoint.WorldRotation));
         }
         if (Vector3.Distance(objBall.WorldPosition, spot) <= OnSpot) state = ShotState.Ready;
     }
@@ -110,7 +110,7 @@ public sealed class Shooter : Component
         {
             if (objBall != null) Shoot(objBall, elapsed);
         }
-        else if (elapsed > timeoutForShot)
+        else if (elapsed > TimeoutForShot)
         {
             if (objBall != null) objBall.Remove();
         }
@@ -123,12 +123,12 @@ public sealed class Shooter : Component
 
     void Shoot(SceneObject thrown, float elapsed)
     {
-        var slowness = Math.Clamp((elapsed - shotTimeMin) / (shotTimeMax - shotTimeMin), 0, 1);
-        shotPower = shotPowerMax - slowness * (shotPowerMax - shotPowerMin);
-        var aim = cameraForShooter.ScreenToWorld(Run.Input.MousePosition, targetZ) + new Vector3(0, offsetY / shotPower, 0);
+        var slowness = Math.Clamp((elapsed - ShotTimeMin) / (ShotTimeMax - ShotTimeMin), 0, 1);
+        shotPower = ShotPowerMax - slowness * (ShotPowerMax - ShotPowerMin);
+        var aim = cameraForShooter.ScreenToWorld(Run.Input.MousePosition, TargetZ) + new Vector3(0, OffsetY / shotPower, 0);
         direction = Vector3.Normalize(aim - shotPoint.WorldPosition);
         ballRigidbody!.Velocity = direction * shotPower;
-        ballRigidbody.AddTorque(-shotPoint.Right * torque);
+        ballRigidbody.AddTorque(-shotPoint.Right * Torque);
         thrown.Get<ShotBall>()!.Fly();
     }
 }

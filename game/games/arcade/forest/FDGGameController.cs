@@ -180,7 +180,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     {
         var boss = currentBoss = template.Copy();
         boss.Active = false;
-        yield return Wait.Seconds(Level.bossDelay);
+        yield return Wait.Seconds(FDGLevel.BossDelay);
         boss.Active = true;
         Send(boss, new(0, 0, LaneLength - BossAhead));
     }

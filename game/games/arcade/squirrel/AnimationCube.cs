@@ -17,7 +17,7 @@ public sealed class AnimationCube : Component
     public required SceneObject Cube { get; init; }
 
     /// <summary>Seconds.</summary>
-    public float animTime { get; init; } = 2;
+    const float AnimTime = 2;
 
     protected override void Wake()
     {
@@ -37,10 +37,10 @@ public sealed class AnimationCube : Component
     protected override void Update()
     {
         visual.Tint = GameManager.Instance.PlatformColor;
-        if (time >= animTime) return;
+        if (time >= AnimTime) return;
         time += Time.Delta;
         Move();
     }
 
-    void Move() => Cube.Position = Vector3.Lerp(new(position.X * Far, position.Y * Far, 0), position, MathF.Min(1, time / animTime));
+    void Move() => Cube.Position = Vector3.Lerp(new(position.X * Far, position.Y * Far, 0), position, MathF.Min(1, time / AnimTime));
 }

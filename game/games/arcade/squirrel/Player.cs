@@ -37,7 +37,7 @@ public sealed class Player : OnePerScene<Player>
     public required Clip soundFail { get; init; }
 
     /// <summary>Seconds of a turn, and of the hop that goes with it.</summary>
-    public float animTime { get; init; } = 0.2f;
+    const float AnimTime = 0.2f;
 
     public bool isJumping { get; private set; }
     public bool isGameOver { get; private set; }
@@ -117,9 +117,9 @@ public sealed class Player : OnePerScene<Player>
     {
         Shadow.Active = false;
         var from = transformParent.Turn.Z;
-        for (var time = 0f; time < animTime; time += Time.Delta)
+        for (var time = 0f; time < AnimTime; time += Time.Delta)
         {
-            transformParent.Turn = new(0, 0, from + sign * GameManager.Step * time / animTime);
+            transformParent.Turn = new(0, 0, from + sign * GameManager.Step * time / AnimTime);
             yield return Wait.Frame;
         }
         transformParent.Turn = new(0, 0, from + sign * GameManager.Step);
@@ -132,9 +132,9 @@ public sealed class Player : OnePerScene<Player>
     IEnumerator<Wait> Hop()
     {
         avatar.Set("Jump", true);
-        for (var time = 0f; time < animTime; time += Time.Delta)
+        for (var time = 0f; time < AnimTime; time += Time.Delta)
         {
-            var up = 1 - MathF.Abs(2 * time / animTime - 1);
+            var up = 1 - MathF.Abs(2 * time / AnimTime - 1);
             Sphere.Position = new(0, Rest + (Top - Rest) * up, 0);
             yield return Wait.Frame;
         }
@@ -145,9 +145,9 @@ public sealed class Player : OnePerScene<Player>
     IEnumerator<Wait> Fall()
     {
         Shadow.Active = false;
-        for (var time = 0f; time < animTime; time += Time.Delta)
+        for (var time = 0f; time < AnimTime; time += Time.Delta)
         {
-            Sphere.Position = new(0, Rest + (Deep - Rest) * time / animTime, 0);
+            Sphere.Position = new(0, Rest + (Deep - Rest) * time / AnimTime, 0);
             yield return Wait.Frame;
         }
         Sphere.Position = new(0, Deep, 0);

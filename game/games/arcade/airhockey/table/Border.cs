@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 /// <param name="from">One end; <paramref name="to"/> is the other.</param>
 public sealed class Border(Vector2 from, Vector2 to) : Component
 {
-    public string soundNameOnCollision = "border_hit";
+    const string SoundNameOnCollision = "border_hit";
 
     /// <summary>How far a point of the table is from this piece.</summary>
     public float DistanceTo(Vector2 point)
@@ -20,7 +20,7 @@ public sealed class Border(Vector2 from, Vector2 to) : Component
 
     public void Touch(bool isNew)
     {
-        if (isNew) AudioController.Instance.PlaySound(soundNameOnCollision);
+        if (isNew) AudioController.Instance.PlaySound(SoundNameOnCollision);
         Get<Glow>().Light();
     }
 }

@@ -16,7 +16,7 @@ public sealed class ButtonPlayer : Component
     const float AtHome = 0.5f;
 
     /// <summary>Units a second on each axis.</summary>
-    public float speedMoveTouch = 255;
+    const float SpeedMoveTouch = 255;
 
     public required Paddle paddle;
 
@@ -118,7 +118,7 @@ public sealed class ButtonPlayer : Component
         var (zone, half) = (Zone, HalfZone);
         if (IsPuckAndPaddleInCorner()) half.X *= 2 * CornerWidth;
         target = Vector2.Clamp(target, zone - half, zone + half);
-        if (!isComputerAI) target = MoveFromTo(Place, target, Time.Delta * speedMoveTouch);
+        if (!isComputerAI) target = MoveFromTo(Place, target, Time.Delta * SpeedMoveTouch);
         paddle.SetForce(Vector2.Distance(Place, target));
         Rink.Move(Number, target, paddle.force);
     }

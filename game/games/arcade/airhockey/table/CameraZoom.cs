@@ -9,24 +9,23 @@ public sealed class CameraZoom : Component
 {
     const float Part = 0.1f, Arrived = 0.2f;
     const float Width = 640 / 960f; // of the table, for its height
+    const float ToZoom = 19;
+    const float DeltaTime = 0.05f; // seconds from step to step
 
-    public float fromZoom = 81, toZoom = 19;
-
-    /// <summary>Seconds from step to step.</summary>
-    public float deltaTime = 0.05f;
+    public float fromZoom = 81;
 
     float size, before, steppedAt;
 
     public IEnumerator<Wait> StartZoom()
     {
         (size, before) = (fromZoom, fromZoom);
-        while (MathF.Abs(toZoom - size) > Arrived)
+        while (MathF.Abs(ToZoom - size) > Arrived)
         {
             (before, steppedAt) = (size, Time.Now);
-            size += (toZoom - size) * Part;
-            yield return Wait.Seconds(deltaTime);
+            size += (ToZoom - size) * Part;
+            yield return Wait.Seconds(DeltaTime);
         }
-        before = size = toZoom;
+        before = size = ToZoom;
     }
 
     protected override void SwitchedOn()
@@ -39,7 +38,7 @@ public sealed class CameraZoom : Component
     protected override void LateUpdate()
     {
         var camera = Get<Camera>();
-        var shown = float.Lerp(before, size, Math.Clamp((Time.Now - steppedAt) / deltaTime, 0, 1));
+        var shown = float.Lerp(before, size, Math.Clamp((Time.Now - steppedAt) / DeltaTime, 0, 1));
         camera.Size = shown * Math.Max(1, Width / camera.Aspect);
     }
 }

@@ -15,7 +15,7 @@ public sealed class GameTable : OnePerScene<GameTable>
     const float TapToPauseTime = 2.1f, GoalTime = 1.7f, EndTime = 0.5f; // seconds
 
     /// <summary>Units a second of the computer's paddle.</summary>
-    public float gameSpeedEasyAI = 5, gameSpeedMediumAI = 7, gameSpeedHardAI = 11, gameSpeedInsaneAI = 17;
+    const float GameSpeedEasyAI = 5, GameSpeedMediumAI = 7, GameSpeedHardAI = 11, GameSpeedInsaneAI = 17;
 
     public float gameSpeedAI;
 
@@ -84,10 +84,10 @@ public sealed class GameTable : OnePerScene<GameTable>
         foreach (var border in Borders) border.Get<Glow>().EnableGlowOverlays(false);
         gameSpeedAI = game.gameMode switch
         {
-            Game.Mode.Easy => gameSpeedEasyAI,
-            Game.Mode.Medium => gameSpeedMediumAI,
-            Game.Mode.Hard => gameSpeedHardAI,
-            Game.Mode.Insane => gameSpeedInsaneAI,
+            Game.Mode.Easy => GameSpeedEasyAI,
+            Game.Mode.Medium => GameSpeedMediumAI,
+            Game.Mode.Hard => GameSpeedHardAI,
+            Game.Mode.Insane => GameSpeedInsaneAI,
             _ => 0,
         };
         foreach (var end in new[] { youWinAnimator, youLoseAnimator }) end.Enter(Signs.Hidden);

@@ -5,13 +5,13 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 /// <summary>Lights up for a moment after each contact. While the match stands still, it stays lit.</summary>
 public sealed class Glow(SceneObject overlay) : Component
 {
-    public float secondsToWaitGlow = 0.17f;
+    const float SecondsToWaitGlow = 0.17f;
 
     float left;
 
     public void Light()
     {
-        left = secondsToWaitGlow;
+        left = SecondsToWaitGlow;
         EnableGlowOverlays(true);
     }
 

@@ -12,8 +12,8 @@ public sealed class Paddle(Game.Player player) : Component
     const float GlideTime = 0.3f; // seconds, back to its place after a goal
 
     public float force = 500;
-    public float forceDelta = 0.1f;
-    public string soundNameOnCollision = "paddle_hit";
+    const float ForceDelta = 0.1f;
+    const string SoundNameOnCollision = "paddle_hit";
 
     /// <summary>Flies up where the puck is hit.</summary>
     public required Particles Sparks;
@@ -26,15 +26,15 @@ public sealed class Paddle(Game.Player player) : Component
     public Game.Player Player => player;
 
     /// <summary>The push of a paddle that nobody moves.</summary>
-    public void InitCurrentForce() => force = forceInit * forceDelta * 0.25f;
+    public void InitCurrentForce() => force = forceInit * ForceDelta * 0.25f;
 
-    public void SetForce(float moved) => force = forceInit * (moved + 0.0025f) / forceDelta;
+    public void SetForce(float moved) => force = forceInit * (moved + 0.0025f) / ForceDelta;
 
     public void Touch(Contact contact)
     {
         Get<Glow>().Light();
         if (!contact.IsNew) return;
-        AudioController.Instance.PlaySound(soundNameOnCollision);
+        AudioController.Instance.PlaySound(SoundNameOnCollision);
         if (!Game.Instance.areParticlesEnabled) return;
         Sparks.Object.Position = new(contact.Point, 0);
         Sparks.Play();

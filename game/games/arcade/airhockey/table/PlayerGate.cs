@@ -10,10 +10,10 @@ public sealed class PlayerGate(Game.Player player) : Component
 {
     const float HangsFor = 0.55f, HangsAs = 2.75f, ShrinksBy = 0.11f; // seconds; parts of the puck's size
 
-    public int maxGoals = 7;
+    const int MaxGoals = 7;
 
     /// <summary>How far from the middle the puck lies after a goal, towards this one.</summary>
-    public float puckDeltaDistanceAfterGoal = 3.5f;
+    const float PuckDeltaDistanceAfterGoal = 3.5f;
 
     bool isPlacingPuckNow;
 
@@ -32,9 +32,9 @@ public sealed class PlayerGate(Game.Player player) : Component
         var score = isLower ? ++game.playerTwoScore : ++game.playerOneScore;
         var towardsScorer = isLower ? 180 : 0;
         table.StartGoalAnimation(towardsScorer);
-        if (score < maxGoals)
+        if (score < MaxGoals)
         {
-            StartPlacingPuck(new(0, isLower ? -puckDeltaDistanceAfterGoal : puckDeltaDistanceAfterGoal));
+            StartPlacingPuck(new(0, isLower ? -PuckDeltaDistanceAfterGoal : PuckDeltaDistanceAfterGoal));
             return;
         }
         game.gameState = Game.State.GameFinished;

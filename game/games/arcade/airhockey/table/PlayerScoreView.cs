@@ -8,7 +8,7 @@ public sealed class PlayerScoreView(Game.Player player) : Component
 {
     const float Paleness = 0.62f; // it is painted on the ice
 
-    public float totalSecondsFlash = 2.3f, deltaSecondsFlash = 0.3f;
+    const float TotalSecondsFlash = 2.3f, DeltaSecondsFlash = 0.3f;
 
     float timeStartFlash, timeDeltaFlash;
     bool isFlashing;
@@ -16,7 +16,7 @@ public sealed class PlayerScoreView(Game.Player player) : Component
 
     public void StartFlash()
     {
-        (isFlashing, timeStartFlash, timeDeltaFlash) = (true, Time.Now, deltaSecondsFlash);
+        (isFlashing, timeStartFlash, timeDeltaFlash) = (true, Time.Now, DeltaSecondsFlash);
         Get<Sprite>().Enabled = false;
     }
 
@@ -42,10 +42,10 @@ public sealed class PlayerScoreView(Game.Player player) : Component
 
     void Flash(Sprite sprite)
     {
-        isFlashing = Time.Now - timeStartFlash < totalSecondsFlash;
+        isFlashing = Time.Now - timeStartFlash < TotalSecondsFlash;
         timeDeltaFlash -= Time.Delta;
         if (!isFlashing || timeDeltaFlash > 0) return;
-        timeDeltaFlash = deltaSecondsFlash;
+        timeDeltaFlash = DeltaSecondsFlash;
         sprite.Enabled = !sprite.Enabled;
     }
 }

@@ -11,8 +11,8 @@ public sealed class Puck : OnePerScene<Puck>
     /// <summary>The table's units for one of the puck's own.</summary>
     public const float Units = 3.6f;
 
-    public float velocityMinLimit = 11, velocityMaxLimit = 45;
-    public string soundNameOnCollision = "puck_hit";
+    const float VelocityMinLimit = 11, VelocityMaxLimit = 45;
+    const string SoundNameOnCollision = "puck_hit";
     public required Rink Rink;
 
     /// <summary>The part that turns.</summary>
@@ -40,7 +40,7 @@ public sealed class Puck : OnePerScene<Puck>
 
     public void Touch(bool isNew)
     {
-        if (isNew) AudioController.Instance.PlaySound(soundNameOnCollision);
+        if (isNew) AudioController.Instance.PlaySound(SoundNameOnCollision);
         Get<Glow>().Light();
     }
 
@@ -50,7 +50,7 @@ public sealed class Puck : OnePerScene<Puck>
         Object.Position = new(Rink.Puck, 0);
         Face.Turn += new Vector3(0, 0, Rink.Spin * Time.Delta);
         var speed = Rink.Velocity.Length();
-        if (speed > 0) Rink.Velocity *= Math.Clamp(speed, velocityMinLimit, velocityMaxLimit) / speed;
+        if (speed > 0) Rink.Velocity *= Math.Clamp(speed, VelocityMinLimit, VelocityMaxLimit) / speed;
     }
 
     protected override void Wake()

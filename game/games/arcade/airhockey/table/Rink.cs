@@ -43,7 +43,7 @@ public sealed class Rink
     /// <summary>Degrees a second.</summary>
     public float Spin { get; set; }
 
-    public float MostSpeed { get; init; } = 45;
+    const float MostSpeed = 45;
 
     public Vector2[] Paddles { get; } = new Vector2[2];
 

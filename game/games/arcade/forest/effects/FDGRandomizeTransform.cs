@@ -9,12 +9,11 @@ public sealed class FDGRandomizeTransform : Component
 {
     public (float From, float To) RotationRangeX { get; init; } = (0, 360);
     public (float From, float To) RotationRangeY { get; init; } = (0, 360);
-    public (float From, float To) RotationRangeZ { get; init; } = (0, 360);
     public (float From, float To) ScaleRange { get; init; } = (1, 1.3f);
 
     protected override void Start()
     {
-        Object.Turn = new(Draw(RotationRangeX), Draw(RotationRangeY), Draw(RotationRangeZ));
+        Object.Turn = new(Draw(RotationRangeX), Draw(RotationRangeY), Random.Between(0, 360));
         Object.Scale = new Vector3(Draw(ScaleRange), Draw(ScaleRange), Draw(ScaleRange));
     }
 

@@ -24,7 +24,7 @@ public sealed record FDGLevel
     public SceneObject? enemyBoss { get; init; }
 
     /// <summary>Seconds between the last animal and the boss.</summary>
-    public float bossDelay { get; init; } = 2;
+    public const float BossDelay = 2;
 
     /// <summary>Reads lines of "name, animals, speed, seconds between two, boss"; the boss may be missing. A damaged line becomes a plain level.</summary>
     /// <param name="bosses">Templates by their names in the file.</param>

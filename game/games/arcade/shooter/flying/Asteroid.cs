@@ -18,7 +18,7 @@ public sealed class Asteroid : Component
 
     [NotCopied] Body body = null!;
     [NotCopied] MeshVisual dough = null!;
-    [NotCopied] Waves? counted;
+    [NotCopied] Waves counted = null!;
 
     /// <summary>How much it takes at difficulty 1.</summary>
     public float Strength { get; init; } = 3;
@@ -36,8 +36,8 @@ public sealed class Asteroid : Component
     /// <summary>That it leaves a pickup, before the level's own factor.</summary>
     public float DropChance { get; init; }
 
-    public float MaxAsteroidSize { get; init; } = 1.25f;
-    public float MinAsteroidSize { get; init; } = 0.75f;
+    public const float MaxAsteroidSize = 1.25f;
+    public const float MinAsteroidSize = 0.75f;
 
     public required Burst Debris { get; init; }
     public Clip? Sound { get; init; }
@@ -65,13 +65,13 @@ public sealed class Asteroid : Component
     protected override void SwitchedOn()
     {
         HitPoints = Strength;
-        counted = Game.Plan.CountFragments || !IsFragment ? Game.Waves : null;
-        if (counted != null) counted.AsteroidCounter++;
+        counted = Game.Waves;
+        counted.AsteroidCounter++;
     }
 
     protected override void SwitchedOff()
     {
-        if (counted != null) counted.AsteroidCounter--;
+        counted.AsteroidCounter--;
     }
 
     protected override void PhysicsUpdate()
@@ -80,7 +80,7 @@ public sealed class Asteroid : Component
         if (speed > most) body.Velocity *= most / speed;
         else if (speed > 0 && speed < least) body.Velocity *= least / speed;
         body.Velocity += Game.Field.Drive(Object.WorldPosition, body.Velocity) * Time.Delta;
-        Depths.Rise(Object, Time.Delta * Game.Plan.AsteroidAlignToPlaneSpeed);
+        Depths.Rise(Object, Time.Delta * LevelPlan.AsteroidAlignToPlaneSpeed);
         if (Object.WorldPosition.Y > Depth) Game.CheckBounds(Object);
     }
 

@@ -15,6 +15,7 @@ public sealed class Enemy : Component
 
     const float NewDirection = 2, ShieldTime = 1, Leaves = 1; // seconds
     const int Force = 1000;
+    const float ShootChance = 0.5f;
 
     [NotCopied] Body body = null!;
     [NotCopied] Waves waves = null!;
@@ -33,14 +34,11 @@ public sealed class Enemy : Component
     public required Burst Explosion { get; init; }
     public required Weapon Bullet { get; init; }
     public float ShootEverySecond { get; init; } = 2;
-    public float ShootChance { get; init; } = 0.5f;
     public int Points { get; init; } = 1000;
 
     /// <summary>How strongly it turns back to its first heading.</summary>
     public float RotateBackForce { get; init; } = 300;
 
-    public bool DropPickupOnHit { get; init; } = true;
-    public float DropChance { get; init; } = 1;
     public Clip? Sound { get; init; }
 
     static GameControllerSCN Game => GameControllerSCN.Instance;
@@ -50,7 +48,7 @@ public sealed class Enemy : Component
     {
         if (isDead) return;
         hitPoints -= power;
-        if (Touched() && DropPickupOnHit && DropChance > Random.Between(0, 1)) Game.Drop(Object.WorldPosition);
+        if (Touched()) Game.Drop(Object.WorldPosition);
     }
 
     public void ActivateShield() => (shieldCounter, Shield.Active) = (0, true);
@@ -82,7 +80,7 @@ public sealed class Enemy : Component
         if (Object.WorldRotation.Y != 0) body.AddTorque(new(0, -RotateBackForce * Time.Delta * Object.WorldRotation.Y, 0));
         var speed = body.Velocity.Length();
         if (speed > MaxSpeed) body.Velocity *= MaxSpeed / speed;
-        Depths.Rise(Object, Time.Delta * Game.Plan.AsteroidAlignToPlaneSpeed);
+        Depths.Rise(Object, Time.Delta * LevelPlan.AsteroidAlignToPlaneSpeed);
         if (Object.WorldPosition.Y == 0) Game.CheckBounds(Object, Trail);
     }
 

@@ -25,7 +25,7 @@ public sealed class Pickup : Component
     public required Clip[] Sounds { get; init; }
 
     /// <summary>Seconds until it goes.</summary>
-    public float Lifetime { get; init; } = 10;
+    const float Lifetime = 10;
 
     public PickupType Type { get; private set; }
     public bool PickedUp { get; private set; }
@@ -51,7 +51,7 @@ public sealed class Pickup : Component
     {
         var ship = Player.Instance;
         (age, PickedUp) = (0, false);
-        Type = Draw(Random.Between(0, 1), Game.Plan, ship.Lives < ship.MaxLives, ship.CurrentBullet < ship.Bullets.Length - 1);
+        Type = Draw(Random.Between(0, 1), Game.Plan, ship.Lives < Player.MaxLives, ship.CurrentBullet < ship.Bullets.Length - 1);
         foreach (var model in Models) model.Active = false;
         ShowModel(true);
     }

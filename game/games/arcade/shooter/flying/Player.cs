@@ -48,7 +48,7 @@ public sealed class Player : OnePerScene<Player>
     /// <summary>Units from the ship's middle to where bullets start.</summary>
     public float BulletPoint { get; init; } = 1.1f;
 
-    public int MaxLives { get; init; } = 3;
+    public const int MaxLives = 3;
     public Clip? AudioDeath { get; init; }
 
     /// <summary>Flight speed for each unit of the way that is left.</summary>

@@ -9,8 +9,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <param name="Sound">Heard once for all barrels.</param>
 public sealed record Weapon(Pool Bullets, float FireRate, Clip? Sound, params Barrel[] Barrels)
 {
-    /// <summary>The pitch of the shot lies between these.</summary>
-    public Vector2 PitchRandom { get; init; } = new(0.9f, 1.15f);
+    const float LowestPitch = 0.9f, HighestPitch = 1.15f;
 
     /// <param name="ahead">Where it points to, of length 1.</param>
     public void Fire(Vector3 from, Vector3 ahead)
@@ -23,7 +22,7 @@ public sealed record Weapon(Pool Bullets, float FireRate, Clip? Sound, params Ba
         }
         if (Sound == null) return;
         var volume = Engine.RandomExtensions.Between(random, 0.5f, 1);
-        SoundSpaceShooterController.Instance.Play(Sound, volume, Engine.RandomExtensions.Between(random, PitchRandom.X, PitchRandom.Y));
+        SoundSpaceShooterController.Instance.Play(Sound, volume, Engine.RandomExtensions.Between(random, LowestPitch, HighestPitch));
     }
 }
 

@@ -108,11 +108,11 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     }
 
     /// <summary>Looks for new asteroids again, a while from now.</summary>
-    public void InvokeAsteroids() => asteroids.Begin(plan.AsteroidSpawnDelay, plan.AsteroidSpawnDelay);
+    public void InvokeAsteroids() => asteroids.Begin(LevelPlan.AsteroidSpawnDelay, LevelPlan.AsteroidSpawnDelay);
 
     public void InvokeEnemies()
     {
-        if (plan.SpawnEnemyChance > 0) enemies.Begin(plan.SpawnEnemyEverySecond, plan.SpawnEnemyEverySecond);
+        if (plan.SpawnEnemyChance > 0) enemies.Begin(LevelPlan.SpawnEnemyEverySecond, LevelPlan.SpawnEnemyEverySecond);
     }
 
     /// <summary>Puts the pieces of a broken asteroid in its place.</summary>
@@ -178,7 +178,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     {
         var item = Random.Pick(AsteroidKinds).Take(Somewhere(1));
         var asteroid = item.Get<Asteroid>()!;
-        item.Scale *= Random.Between(asteroid.MinAsteroidSize, asteroid.MaxAsteroidSize);
+        item.Scale *= Random.Between(Asteroid.MinAsteroidSize, Asteroid.MaxAsteroidSize);
         asteroid.Get<Engine.Physics.Body>().AddForce(new(Random.Next(-Push, Push), 0, Random.Next(-Push, Push)));
         asteroid.HitPoints *= Waves.DifficultyMultiplier;
         if (AsteroidMaterials.Length > 0) asteroid.Material = Random.Pick(AsteroidMaterials);

@@ -8,8 +8,8 @@ public sealed class Waves(LevelPlan plan)
 {
     const int AsteroidsForEnemy = 3;
 
-    public float DifficultyMultiplier { get; private set; } = plan.DifficultyMultiplier;
-    public bool SpawnAsteroidsWhenEnemy { get; private set; } = plan.SpawnAsteroidsWhenEnemy;
+    public float DifficultyMultiplier { get; private set; } = LevelPlan.DifficultyMultiplier;
+    public bool SpawnAsteroidsWhenEnemy { get; private set; }
 
     /// <summary>Alive now.</summary>
     public int AsteroidCounter { get; set; }
@@ -32,9 +32,9 @@ public sealed class Waves(LevelPlan plan)
     {
         TotalAsteroidsCounter++;
         var step = plan.DifficultyIncreaseAsteroidCount;
-        if (step < 1 || DifficultyMultiplier >= plan.MaxDifficulty || TotalAsteroidsCounter % step != 0) return;
-        if (DifficultyMultiplier >= plan.SpawnAsteroidsWhenEnemyDifficultyOveride) SpawnAsteroidsWhenEnemy = true;
-        DifficultyMultiplier += plan.DifficultyMultiplierIncrease;
+        if (step < 1 || DifficultyMultiplier >= LevelPlan.MaxDifficulty || TotalAsteroidsCounter % step != 0) return;
+        if (DifficultyMultiplier >= LevelPlan.SpawnAsteroidsWhenEnemyDifficultyOveride) SpawnAsteroidsWhenEnemy = true;
+        DifficultyMultiplier += LevelPlan.DifficultyMultiplierIncrease;
     }
 
     /// <param name="lot">0 to 1.</param>
@@ -42,7 +42,7 @@ public sealed class Waves(LevelPlan plan)
     {
         if (AsteroidCounter < AsteroidsForEnemy || plan.SpawnEnemyChance < lot) return false;
         if (plan.SpawnEnemyAmount >= 0 && TotalEnemyCounter >= plan.SpawnEnemyAmount) return false;
-        return EnemyCounter < plan.MaxEnemy * MathF.Max(1, MathF.Floor(DifficultyMultiplier));
+        return EnemyCounter < LevelPlan.MaxEnemy * MathF.Max(1, MathF.Floor(DifficultyMultiplier));
     }
 
     /// <summary>An enemy was sent.</summary>

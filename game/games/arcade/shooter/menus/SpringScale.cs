@@ -19,7 +19,7 @@ public sealed class SpringScale : Component
     public float PulseAmplitude { get; init; } = 0.02f;
 
     /// <summary>About how long it takes to grow, in seconds.</summary>
-    public float ScaleUpSpeed { get; init; } = 0.12f;
+    const float ScaleUpSpeed = 0.12f;
 
     public float ScaleUpDelay { get; init; }
 
