@@ -3,6 +3,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Ads;
 using Playhouse.Game.Frame;
+using Playhouse.Stage.Helpers;
 using Playhouse.Stage.Server;
 
 namespace Playhouse.Stage.Features;
@@ -12,6 +13,17 @@ sealed class AdvertsScene : Scene
 {
     /// <summary>The build index that the test screen loads after its advertisement.</summary>
     public const int Index = 2;
+
+    /// <summary>What a publisher's own scenes may tell single networks.</summary>
+    static readonly string[] unitCalls =
+    [
+        nameof(AdPlayer.CreateAndLoadInterstitial), nameof(AdPlayer.AdmobInterstitial), nameof(AdPlayer.AdmobStop), nameof(AdPlayer.AdmobRestart),
+        nameof(AdPlayer.CreateAndLoadIncentive), nameof(AdPlayer.AdmobIncentive), nameof(AdPlayer.AdmobIncentiveStop), nameof(AdPlayer.AdmobIncentiveRestart),
+        nameof(AdPlayer.AdxCreateAndLoadInterstitial), nameof(AdPlayer.AdxInterstitial), nameof(AdPlayer.AdxStop), nameof(AdPlayer.AdxRestart),
+        nameof(AdPlayer.AdxCreateAndLoadInterstitial1), nameof(AdPlayer.AdxInterstitial1), nameof(AdPlayer.AdxStop1), nameof(AdPlayer.AdxRestart1),
+        nameof(AdPlayer.AdxCreateAndLoadInterstitial2), nameof(AdPlayer.AdxInterstitial2), nameof(AdPlayer.AdxStop2), nameof(AdPlayer.AdxRestart2),
+        nameof(AdPlayer.AdxCreateAndLoadInterstitial3), nameof(AdPlayer.AdxInterstitial3), nameof(AdPlayer.AdxStop3), nameof(AdPlayer.AdxRestart3),
+    ];
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -28,8 +40,10 @@ sealed class AdvertsScene : Scene
             ("Network fails", static () => Change(static network => network.Fails ^= true)),
             ("Network's turn", static () => Break(["admobinterstitial"])),
             ("House's turn", static () => Break(["zelvorainterstitial"])),
+            ("Network's units", static () => Engine.Run.Current.Scenes.FindAny("Units")!.Active ^= true),
             ("Offline", static () => Engine.Run.Current.Device.Network.IsOnline ^= true),
         ];
+        var units = new SceneObject("Units") { Active = false, Components = { new CallWindow("Units", Engine.Run.Current.Scenes.Find<AdPlayer>, unitCalls) } };
         for (var i = 0; i < rows.Length; i++) buttons.Children.Add(Button(rows[i].Label, rows[i].Press, i));
         return
         [
@@ -43,6 +57,7 @@ sealed class AdvertsScene : Scene
             shopSpot.Make(Place.At(0.85f, 0.27f, 177, 177)),
             panel,
             buttons,
+            units,
         ];
     }
 
@@ -68,7 +83,7 @@ sealed class AdvertsScene : Scene
     {
         Components =
         {
-            new Place(Anchor.TopLeft, 300, 130, 12, 200 + row * 165),
+            new Place(Anchor.TopLeft, 300, 130, 12, 200 + row * 145),
             new Image("ui/pill_blue") { Edge = 60, Fit = Fit.Stretch },
             new Button(press),
         },

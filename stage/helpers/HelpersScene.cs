@@ -25,6 +25,8 @@ sealed class HelpersScene : Scene
             ("Next page", direct.Next), ("Previous page", direct.Previous), ("Game 0", () => direct.PlayGame(0)),
             ("Navigate home", () => navigation.LoadScene("Page_Main")), ("Load games page", () => load.LoadSceneName("Page_Games")),
             ("Load by routine", () => test.LoadScene("Page_Dancing")), ("Play sound", sound.PlayClip), ("Stop sound", sound.StopClip),
+            ("Same scene anew", static () => ZelvoraLoadLevel.Ensure().LoadLevel(0)), ("With way to main", static () => ZelvoraLoadLevel.Ensure().LoadLevelMainScene("2048")),
+            ("Upright scene", static () => ZelvoraLoadLevel.Ensure().LoadLevelPortrait("Page_Games")), ("Set 5 points", static () => ZelvoraController.setPoints(5)),
             ("Debug line", static () => DebugStreamer.Write("a line")), ("Show panel", canvas.ShowGameCanvas), ("Hide panel", canvas.HideGameCanvas),
         ];
         var grid = new SceneObject("Buttons") { Components = { Place.Between(0, 0.25f, 1, 0.85f), new Stack { Columns = 3, Cell = new(480, 110), Gap = 24 } } };
