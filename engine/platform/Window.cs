@@ -21,6 +21,7 @@ public sealed unsafe class Window : IDisposable
         SDL_setenv_unsafe("mesa_glthread", "true", 0);
         SDL_setenv_unsafe("MESA_DEBUG", "silent", 0);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw UnsuitableComputerException.NoVideo();
+        XErrors.Ignore();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);

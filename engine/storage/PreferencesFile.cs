@@ -9,6 +9,9 @@ sealed class PreferencesFile(string folder, Log log)
 {
     static readonly JsonWriterOptions layout = new() { Indented = true };
 
+    /// <summary>What people leave behind who change the file by hand.</summary>
+    static readonly JsonDocumentOptions lenient = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
+
     readonly string path = Path.Combine(folder, "preferences.json");
     bool usable = true, warned;
 
@@ -18,7 +21,8 @@ sealed class PreferencesFile(string folder, Log log)
         try
         {
             if (!File.Exists(path)) return values;
-            using var document = JsonDocument.Parse(File.ReadAllBytes(path));
+            using var stream = File.OpenRead(path); // only a stream may begin with a byte-order mark
+            using var document = JsonDocument.Parse(stream, lenient);
             foreach (var entry in document.RootElement.EnumerateObject())
                 if (!Take(entry, values)) log.Warning($"preferences: the value of \"{RawName(entry)}\" is neither a text nor a number and was left out");
             return values;

@@ -72,7 +72,9 @@ public sealed class WebClient : IDisposable
         }
     }
 
-    static bool MayFollow(Uri from, Uri to) => to.Scheme == "https" || to.Scheme == "http" && from.Scheme == "http";
+    /// <summary>Never from a secure page to an open one, nor to what else runs on this computer.</summary>
+    static bool MayFollow(Uri from, Uri to) =>
+        (to.Scheme == "https" || (to.Scheme == "http" && from.Scheme == "http")) && (!to.IsLoopback || to.Authority == from.Authority);
 
     static HttpClient Over(HttpMessageHandler handler) =>
         new(handler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestReply, DefaultRequestVersion = HttpVersion.Version20 };

@@ -24,7 +24,9 @@ public sealed class ZVWeb : Component
 
     static readonly PerRun<bool> oldSSL = new(static () => false);
 
-    int counter;
+    /// <summary>Of each host, since it last succeeded: a helper seldom lives for a second request.</summary>
+    static readonly PerRun<Dictionary<string, int>> failures = new(static () => []);
+
     float myWaitTime;
 
     /// <summary>Finished, well or not.</summary>
@@ -45,7 +47,7 @@ public sealed class ZVWeb : Component
     /// <summary>Tells every step in the log and on the <see cref="DebugStreamer"/>.</summary>
     public bool printDebug;
 
-    /// <summary>Failures in a row from which on the network counts as down.</summary>
+    /// <summary>A host's failures in a row from which on the network counts as down.</summary>
     public int maxerrors = 2;
 
     /// <summary>A secure connection failed in this run: requests go to the fallback host.</summary>
@@ -117,20 +119,20 @@ public sealed class ZVWeb : Component
                 if (kind == Kind.Binary) bytesResult = transfer.Bytes;
                 imageResult = picture?.Result;
                 filename = ZVSave.CleanName(transfer.Address);
-                counter = 0;
+                failures.Value.Remove(Host);
                 status = true;
                 yield break;
             }
         }
 
-        counter++;
+        var count = failures.Value[Host] = failures.Value.GetValueOrDefault(Host) + 1;
         if (IsInsecure(transfer) && !isOldSSL && Servers.Current is { Ads: not "", AdsFallback: not "" })
         {
             oldSSL.Value = true;
             Begin(ZVretrieve(url, form, timeout1, timeout2, kind, follows));
             yield break;
         }
-        if (IsNetworkFailure(transfer) && counter >= maxerrors) ZVNetwork.ZVOffline();
+        if (IsNetworkFailure(transfer) && count >= maxerrors) ZVNetwork.ZVOffline();
         End(Failed + transfer.Error);
         if (printDebug) TellBoth("error: " + error + "    " + Addresses(transfer));
     }
@@ -181,6 +183,8 @@ public sealed class ZVWeb : Component
 
     static string ToFallback(string url) => Servers.Current is { Ads: not "", AdsFallback: not "" } servers
         ? url.Replace(Servers.Host(servers.Ads), Servers.Host(servers.AdsFallback)) : url;
+
+    string Host => Uri.TryCreate(requestedUrl, UriKind.Absolute, out var uri) ? uri.Host : "";
 
     void Clear()
     {

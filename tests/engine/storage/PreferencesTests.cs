@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using Playhouse.Engine;
 using Playhouse.Engine.Storage;
@@ -92,6 +93,14 @@ public sealed class PreferencesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_file_changed_by_hand_is_read()
+    {
+        File.WriteAllText(Main, "{ \"stars\": 3, // enough\n \"name\": \"Zoë\", }", new UTF8Encoding(encoderShouldEmitUTF8Identifier: true));
+        using var prefs = Open();
+        Assert.Equal((3, "Zoë"), (prefs.GetInt("stars"), prefs.GetText("name")));
+    }
+
     [Theory]
     [InlineData("1e999")]
     [InlineData("-1e60")]
@@ -125,7 +134,7 @@ public sealed class PreferencesTests : IDisposable
 
         File.WriteAllText(Main, "{}");
         using var nowhere = FolderLock.Take(Path.Combine(Main, "below a file"));
-        Assert.NotNull(nowhere);
+        Assert.Equal((true, false), (next!.CanWrite, nowhere?.CanWrite));
     }
 
     [Fact]

@@ -23,12 +23,17 @@ public sealed class WebClientTests
     [Theory]
     [InlineData("https://here.test/missing", "404")]
     [InlineData("https://here.test/down", "redirect to http://here.test/plain not followed")]
+    [InlineData("http://localhost:1/in", "redirect to http://localhost:2/ not followed")]
     [InlineData("file:///etc/passwd", "not a web address")]
     [InlineData("", "not a web address")]
     public void Failures_are_told_and_never_thrown(string address, string error)
     {
         using var run = new Run(new());
-        run.Web.AnswerWith(new RecordedServer { ["https://here.test/down"] = "-> http://here.test/plain" });
+        run.Web.AnswerWith(new RecordedServer
+        {
+            ["https://here.test/down"] = "-> http://here.test/plain",
+            ["http://localhost:1/in"] = "-> http://localhost:2/",
+        });
         var transfer = run.Web.Get(address, 5);
         Assert.True(SpinWait.SpinUntil(() => transfer.IsOver, 30_000));
         Assert.StartsWith(error, transfer.Error);

@@ -74,15 +74,16 @@ public sealed class WebTests : IDisposable
     {
         server["https://ads.test/short"] = "x";
         server["https://ads.test/none"] = "page Not Found here";
-        var web = Fetch("https://ads.test/short");
-        Fetch("https://ads.test/none", web: web);
-        Fetch("https://ads.test/404", web: web);
-        Assert.StartsWith("ZVWEB ERROR loading page: 404", web.error);
-        Assert.True(ZVNetwork.ZVOnline());
+        server["https://ads.test/fine"] = "fine";
+        Fetch("https://ads.test/short");
+        Fetch("https://ads.test/none");
+        Assert.StartsWith("ZVWEB ERROR loading page: 404", Fetch("https://ads.test/404").error);
+        Assert.Null(Fetch("https://ads.test/fine").error);
 
         server.Silent = true;
-        Fetch("https://ads.test/slow", web: web);
-        Assert.Equal("ZVWEB ERROR loading page: ", web.error);
+        Assert.Equal("ZVWEB ERROR loading page: ", Fetch("https://ads.test/slow").error);
+        Assert.True(ZVNetwork.ZVOnline());
+        Fetch("https://ads.test/slow");
         Assert.False(ZVNetwork.ZVOnline());
         run.Play(31);
         Assert.True(ZVNetwork.ZVOnline());
