@@ -118,6 +118,7 @@ public sealed class Game : Component
     void MakeMove()
     {
         Board.Move(movement, slides);
+        if (Board.Score > Best) Run.Prefs.SetInt(BestKey, Best = Board.Score);
         moveSound.Play();
         if (slides.Count == 0) Table.Nod(movement);
         foreach (var slide in slides) Table.Follow(slide);
@@ -154,10 +155,8 @@ public sealed class Game : Component
         if (tile.Power > largest) Hero.Show(largest = tile.Power);
     }
 
-    /// <summary>The record counts at once, so that a game that is left early keeps it.</summary>
     void ShowScore()
     {
-        if (Board.Score > Best) Run.Prefs.SetInt(BestKey, Best = Board.Score);
         scoreText.Text = Board.Score.ToString("D7");
         hiScoreText.Text = Best.ToString("D7");
     }

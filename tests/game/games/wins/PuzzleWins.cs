@@ -35,12 +35,12 @@ static class PuzzleWins
 
     static object Score(Player player)
     {
-        player.Seconds(0.5);
+        player.Update();
         var game = player.The<Game2048>();
         for (var stroke = 0; game.Board.Score == 0; stroke++)
         {
-            player.Key(stroke % 2 == 0 ? Key.Left : Key.Down);
             player.Seconds(0.5);
+            player.Key(stroke % 2 == 0 ? Key.Left : Key.Down);
         }
         return game.Board.Score;
     }
