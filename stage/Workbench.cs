@@ -55,6 +55,8 @@ public static class Workbench
         ("Block Constructor", () => new ColourBlocks.BlockConstructorScene()),
         ("Vehicle Constructor", () => new SlidingVehicle.VehicleConstructorScene()),
         ("Records", () => new Racing.RecordsScene()),
+        ("Space Tools", () => new Racing.SpaceToolsScene()),
+        ("Sound Tools", () => new SoundToolsScene()),
         ("Flight Times", () => new Game.Games.Racing.Endless.FlightScene { ShowsTimes = true }),
     ];
 

@@ -14,14 +14,13 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
     const int MostPoints = 9999, MostInTotal = 99999;
     const int PointsForSkin = 10, BestSkin = 4;
     const float TitleVolume = 0.75f;
+    public const float _gameSpeed = 1.5f;
 
     /// <summary>True when the program starts; the first game comes without an advertisement.</summary>
     static readonly PerRun<bool> firstplay = new(static () => true);
 
     int _highScore, _totalScore;
     bool _newRecordAchieved;
-
-    public float _gameSpeed { get; init; } = 1.5f;
 
     /// <summary>How the baby may be dressed; the first ones are there from the start.</summary>
     public required Costume[] _playerSprites { get; init; }

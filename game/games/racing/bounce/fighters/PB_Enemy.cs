@@ -21,9 +21,6 @@ public sealed class PB_Enemy(Animator anim) : Component
     /// <summary>Points for beating it.</summary>
     public int _killPoint { get; init; } = 1;
 
-    /// <summary>Points when it gets away; may be below 0.</summary>
-    public int _alivePoint { get; init; }
-
     /// <summary>How far above the spawner it comes.</summary>
     public float _spawnHeight { get; init; }
 
@@ -43,7 +40,7 @@ public sealed class PB_Enemy(Animator anim) : Component
         var game = PB_GameController.Instance;
         var leaves = game._mode != "Game";
         if (leaves) _speed = LeaveSpeed;
-        else _speed = _stunned ? 0 : -WalkSpeed * game._gameSpeed;
+        else _speed = _stunned ? 0 : -WalkSpeed * PB_GameController._gameSpeed;
         if (_alive) anim.Object.Turn = new(0, leaves ? -EnemyTemplates.Facing : EnemyTemplates.Facing, 0);
     }
 
@@ -62,7 +59,6 @@ public sealed class PB_Enemy(Animator anim) : Component
     public void DestroyEnemy()
     {
         var game = PB_GameController.Instance;
-        if (_alive) game.AddPoint(_alivePoint);
         if (_alive && Object.Position.X > RightEdge) PB_Player.Instance.Feathers(Object.Position);
         game._enemiesOnScreen--;
         Object.Remove();

@@ -36,7 +36,7 @@ public sealed class PB_Player(SceneObject _sprite, Animator _anim) : OnePerScene
 
     protected override void Start()
     {
-        var speed = PB_GameController.Instance._gameSpeed;
+        var speed = PB_GameController._gameSpeed;
         Rb.GravityFactor *= speed;
         Rb.Mass *= 2 - speed;
     }

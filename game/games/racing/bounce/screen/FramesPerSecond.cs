@@ -9,13 +9,13 @@ public sealed class FramesPerSecond(Label _textMesh, Label _down) : Component
 {
     const float Patience = 5; // seconds
 
+    /// <summary>Seconds.</summary>
+    const float updateInterval = 0.5f;
+
     float accum, timeleft;
     int frames;
 
     public bool _enabled { get; private set; }
-
-    /// <summary>Seconds.</summary>
-    public float updateInterval { get; init; } = 0.5f;
 
     protected override void Start()
     {

@@ -8,12 +8,12 @@ public sealed class PB_Camera : OnePerScene<PB_Camera>
 {
     public const float Distance = 10;
 
+    /// <summary>Units.</summary>
+    const float _shakeAmount = 0.1f;
+
     const float Period = 0.01f, Fades = 0.02f; // seconds, and what a tremor loses each time
 
     float _shake;
-
-    /// <summary>Units.</summary>
-    public float _shakeAmount { get; init; } = 0.1f;
 
     public void Shake(float amount)
     {

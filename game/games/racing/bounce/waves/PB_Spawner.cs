@@ -8,16 +8,16 @@ namespace Playhouse.Game.Games.Racing.Bounce;
 public sealed class PB_Spawner(WaveOrder order, SceneObject[] enemies) : OnePerScene<PB_Spawner>
 {
     /// <summary>Seconds at normal speed before the first slot, and from slot to slot.</summary>
-    public float _waveDelay { get; init; } = 0.5f;
+    const float _waveDelay = 0.5f;
 
-    public float _enemyDelay { get; init; } = 0.5f;
+    const float _enemyDelay = 0.5f;
 
     /// <summary>Slots of this game so far, gaps too.</summary>
     public int _aliveEnemies { get; private set; }
 
     protected override void Start()
     {
-        var speed = MathF.Abs(PB_GameController.Instance._gameSpeed);
+        var speed = MathF.Abs(PB_GameController._gameSpeed);
         SetTimer(nameof(Wave), _waveDelay / speed, _enemyDelay / speed);
     }
 

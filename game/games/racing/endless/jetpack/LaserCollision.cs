@@ -12,10 +12,6 @@ public sealed class LaserCollision(float length, float thickness) : Component
 
     readonly List<Collider> met = [];
 
-    /// <summary>Parts of obstacles, and cars.</summary>
-    public string tagtocheck { get; init; } = Tags.Obstacle;
-    public string secondtagtocheck { get; init; } = Tags.EnemyCar;
-
     /// <summary>What is left of a car.</summary>
     public Pool? Puff { get; init; }
 
@@ -27,8 +23,8 @@ public sealed class LaserCollision(float length, float thickness) : Component
         {
             if (!collider.IsOn) continue; // went with one before it
             var item = collider.Object;
-            if (item.Tag == tagtocheck) item.Parent?.Get<LaserScript>()?.DestroyLaser(item);
-            else if (item.Tag == secondtagtocheck && item.Get<ParallaxScroll>() is { } car) Blow(car);
+            if (item.Tag == Tags.Obstacle) item.Parent?.Get<LaserScript>()?.DestroyLaser(item);
+            else if (item.Tag == Tags.EnemyCar && item.Get<ParallaxScroll>() is { } car) Blow(car);
         }
     }
 

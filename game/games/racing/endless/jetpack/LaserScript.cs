@@ -9,12 +9,12 @@ public sealed class LaserScript : Component
 {
     const float EffectSeconds = 3;
 
+    /// <summary>Seconds from one change to the next.</summary>
+    const float interval = 0.5f;
+
     /// <summary>How it looks while it hurts, and while it doesn't.</summary>
     public SceneObject? laserOnSprite { get; init; }
     public SceneObject? laserOffSprite { get; init; }
-
-    /// <summary>Seconds from one change to the next.</summary>
-    public float interval { get; init; } = 0.5f;
 
     /// <summary>Degrees a second.</summary>
     public required float rotationSpeed { get; init; }

@@ -20,10 +20,10 @@ public sealed partial class TwoDEndlessPlayerControl
     protected override void TriggerEntered(Collider other)
     {
         var tag = other.Object.Tag;
-        if (tag == pickuptag) CollectCoin(other);
-        else if ((tag == obstacletag || tag == boltcloudtag) && !indestructable) HitByLaser(other);
-        else if (tag == speeddowntag) SpeedDown(other);
-        else if (tag == boosttag) SpeedUp(other);
+        if (tag == Tags.Coin) CollectCoin(other);
+        else if ((tag == obstacletag || tag == Tags.BoltCloud) && !indestructable) HitByLaser(other);
+        else if (tag == Tags.SpeedDown) SpeedDown(other);
+        else if (tag == Tags.Boost) SpeedUp(other);
     }
 
     protected override void ContactBegan(Contact contact)

@@ -20,18 +20,18 @@ public sealed partial class TwoDEndlessPlayerControl : Component
     const float GroundRadius = 0.1f;
     const float FullFlame = 300, SmallFlame = 75; // particles a second
 
+    /// <summary>Units a second at the start.</summary>
+    public const float forwardMovementSpeed = 3;
+
+    /// <summary>Seconds that a boost lasts.</summary>
+    const float boostime = 3;
+
     readonly List<Collider> ground = [];
 
     public bool TopDownRacer { get; init; }
 
     /// <summary>The upward force of the flight, and how fast it steers, in units a second.</summary>
     public float jetpackForce { get; init; } = 75;
-
-    /// <summary>Units a second at the start.</summary>
-    public float forwardMovementSpeed { get; init; } = 3;
-
-    /// <summary>Seconds that a boost lasts.</summary>
-    public float boostime { get; init; } = 3;
 
     /// <summary>Touching the floor is no harm.</summary>
     public bool canGround { get; init; }
@@ -57,11 +57,7 @@ public sealed partial class TwoDEndlessPlayerControl : Component
     /// <summary>What streams out during a run.</summary>
     public List<Particles> extusiasts { get; init; } = [];
 
-    public string pickuptag { get; init; } = Tags.Coin;
     public string obstacletag { get; init; } = Tags.Obstacle;
-    public string boltcloudtag { get; init; } = Tags.BoltCloud;
-    public string speeddowntag { get; init; } = Tags.SpeedDown;
-    public string boosttag { get; init; } = Tags.Boost;
 
     public required Body rigid { get; init; }
 

@@ -65,6 +65,6 @@ public sealed class ParallaxScroll : Component
     float Speed(TwoDEndlessPlayerControl player)
     {
         var speed = (Foreground ? foregroundSpeed : backgroundSpeed) * speedmultiplier;
-        return moveoposite ? -speed * player.forwardMovementSpeed : speed;
+        return moveoposite ? -speed * TwoDEndlessPlayerControl.forwardMovementSpeed : speed;
     }
 }

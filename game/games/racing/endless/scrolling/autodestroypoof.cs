@@ -13,9 +13,6 @@ public sealed class autodestroypoof : Component
 
     [NotCopied] List<Particles>? effects;
 
-    /// <summary>Only switches it off.</summary>
-    public bool OnlyDeactivate { get; init; }
-
     protected override void SwitchedOn()
     {
         effects ??= [.. Object.AllBelow<Particles>(alsoInactive: true)];
@@ -26,7 +23,6 @@ public sealed class autodestroypoof : Component
     {
         do yield return Wait.Seconds(Pause);
         while (effects.Exists(static effect => effect.IsAlive));
-        if (OnlyDeactivate) Object.Active = false;
-        else Pool.Return(Object);
+        Pool.Return(Object);
     }
 }

@@ -12,7 +12,6 @@ public sealed class PoliceControl : Component
     public required SceneObject RayR { get; init; }
     public required float raydistance { get; init; }
 
-    public string playercollidertag { get; init; } = Tags.Car;
     public required ParallaxScroll scrollcontol { get; init; }
 
     public bool SireneOn { get; private set; }
@@ -33,7 +32,7 @@ public sealed class PoliceControl : Component
     }
 
     bool Sees(SceneObject from, System.Numerics.Vector3 way) =>
-        Run.Physics.Raycast(from.WorldPosition, way, out var hit, raydistance) && hit.Object.Tag == playercollidertag;
+        Run.Physics.Raycast(from.WorldPosition, way, out var hit, raydistance) && hit.Object.Tag == Tags.Car;
 
     void TurnOn()
     {

@@ -26,7 +26,6 @@ public sealed class nearbycheck : Component
     /// <summary>Above this the car is on the wrong side.</summary>
     public required float YPositionToGetPoints { get; init; }
 
-    public string EnemyCarTag { get; init; } = Tags.EnemyCar;
     public required Label Stuntfeedback { get; init; }
     public required TwoDEndlessPlayerControl gamecontrol { get; init; }
 
@@ -61,7 +60,7 @@ public sealed class nearbycheck : Component
     /// <summary>A car that stays close counts in every second step.</summary>
     (float Distance, bool Nearby) Look(SceneObject from, Vector3 way, float distance, bool nearby)
     {
-        if (nearby || !Run.Physics.Raycast(from.WorldPosition, way, out var hit) || hit.Object.Tag != EnemyCarTag) return (distance, false);
+        if (nearby || !Run.Physics.Raycast(from.WorldPosition, way, out var hit) || hit.Object.Tag != Tags.EnemyCar) return (distance, false);
         distance = MathF.Abs(Vector3.Dot(hit.Point - Object.WorldPosition, way));
         if (distance < minimumDistanceForPoints) Sparkle(hit.Point);
         return (distance, distance < minimumDistanceForPoints);

@@ -15,6 +15,9 @@ public sealed class ExampleAIController : KartDriver
     const float Sight = 5;
     const float HeldUp = 40; // seconds; no rival needs so long to the next checkpoint, however often it spins
 
+    /// <summary>Seconds that it reverses before it looks again.</summary>
+    const float turnBackTime = 0.5f;
+
     readonly List<Hit> seen = [];
     SceneObject firstTarget = null!;
     SceneObject? mainTarget, avoided;
@@ -26,9 +29,6 @@ public sealed class ExampleAIController : KartDriver
 
     /// <summary>At the bow, looking ahead.</summary>
     public required SceneObject offRoadSensor { get; init; }
-
-    /// <summary>Seconds that it reverses before it looks again.</summary>
-    public float turnBackTime { get; init; } = 0.5f;
 
     /// <summary>Top speed for each difficulty.</summary>
     public required float[] MPHDifficulty { get; init; }
@@ -78,7 +78,7 @@ public sealed class ExampleAIController : KartDriver
         if (targetObject == null || offRoadCollided) return;
         if (kart.Thrust == 0) kart.Thrust = 1;
         var way = Vector3.Transform(targetObject.WorldPosition - Object.WorldPosition, Quaternion.Conjugate(Object.WorldRotation));
-        kart.Steering = float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)) / kart.maxSteerAngle;
+        kart.Steering = float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)) / KartController.maxSteerAngle;
     }
 
     protected override void TriggerEntered(Collider other)

@@ -10,6 +10,9 @@ public sealed class ExamplePlayerController : KartDriver
 {
     const float Crawling = 1; // miles an hour
 
+    /// <summary>Seconds at the border after which a slow kart is put back.</summary>
+    const float stuckTime = 2;
+
     bool mobileControl, isSensibility, checkIfStuck;
     float steering, thrust, time;
     int borders; // pieces of the border that the kart touches
@@ -29,9 +32,6 @@ public sealed class ExamplePlayerController : KartDriver
     public required SceneObject sensibilityToggle { get; init; }
 
     public float accelSensibility { get; private set; } = 1;
-
-    /// <summary>Seconds at the border after which a slow kart is put back.</summary>
-    public float stuckTime { get; init; } = 2;
 
     /// <summary>Shown on the last lap.</summary>
     public Visual? FinishFalg { get; init; }

@@ -14,6 +14,25 @@ public sealed class KartController : Component
     public const float metresToMiles = 1 / 1609.344f, secondsToHours = 3600;
     const float MilesAnHour = metresToMiles * secondsToHours; // one metre a second
 
+    /// <summary>Seconds to the top speed.</summary>
+    const float accelTime = 1;
+
+    /// <summary>0 to 1.</summary>
+    const float traction = 0.4f;
+
+    /// <summary>How much it slows down without throttle, 0 to 1.</summary>
+    const float decelerationSpeed = 0.5f;
+
+    /// <summary>Degrees.</summary>
+    public const float maxSteerAngle = 30;
+
+    const float steerSpeed = 0.5f;
+    const float offRoadDrag = 2;
+    const float airDrag = 0.5f;
+    const float visualOversteerAmount = 0.2f;
+    const float wiggleMaxAngle = 15;
+    const float penaltyDrag = 10;
+
     const float Suspension = 0.1f, WheelGrip = 0.01f; // metres; part of full grip
     const float HoldsBelow = 10, BrakeTorque = 20; // miles an hour
     const float SlowestTurn = 0.1f; // squared metres a second
@@ -32,15 +51,6 @@ public sealed class KartController : Component
     /// <summary>Miles an hour.</summary>
     public float topSpeedMPH { get; set; } = 30;
 
-    /// <summary>Seconds to the top speed.</summary>
-    public float accelTime { get; init; } = 1;
-
-    /// <summary>0 to 1.</summary>
-    public float traction { get; init; } = 0.4f;
-
-    /// <summary>How much it slows down without throttle, 0 to 1.</summary>
-    public float decelerationSpeed { get; init; } = 0.5f;
-
     /// <summary>What is seen of it: turns in bends, spins and wiggles while the kart itself drives on.</summary>
     public required SceneObject body { get; init; }
 
@@ -50,16 +60,6 @@ public sealed class KartController : Component
     public required SceneObject wheelBR { get; init; }
     public float wheelRadiusFront { get; init; } = 0.5f;
     public float wheelRadiusBack { get; init; } = 0.6f;
-
-    /// <summary>Degrees.</summary>
-    public float maxSteerAngle { get; init; } = 30;
-
-    public float steerSpeed { get; init; } = 0.5f;
-    public float offRoadDrag { get; init; } = 2;
-    public float airDrag { get; init; } = 0.5f;
-    public float visualOversteerAmount { get; init; } = 0.2f;
-    public float wiggleMaxAngle { get; init; } = 15;
-    public float penaltyDrag { get; init; } = 10;
 
     /// <summary>-1 to 1.</summary>
     public float Thrust

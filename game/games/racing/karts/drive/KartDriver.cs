@@ -17,7 +17,7 @@ public abstract class KartDriver : Component
     public bool startRace { get; set; }
 
     /// <summary>Pitch of the engine at rest and at top speed.</summary>
-    public (float Idle, float Top) minMaxEnginePitch { get; init; } = (0.33f, 1.5f);
+    static readonly (float Idle, float Top) minMaxEnginePitch = (0.33f, 1.5f);
 
     /// <summary>A boat's spray. Effects on its object's children go along.</summary>
     public Particles? waterParticle { get; init; }

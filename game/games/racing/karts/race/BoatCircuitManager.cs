@@ -11,10 +11,10 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// </summary>
 public sealed class BoatCircuitManager : CircuitManager
 {
-    readonly List<SceneObject> SGoodies = [];
-
     /// <summary>Stages from one lap more to the next; at least 1.</summary>
-    public int IncrementLapsEvery { get; init; } = 10;
+    const int IncrementLapsEvery = 10;
+
+    readonly List<SceneObject> SGoodies = [];
 
     /// <summary>Where goodies may appear.</summary>
     public required SceneObject[] goodiesSpawnPoint { get; init; }

@@ -22,7 +22,7 @@ public abstract class SpacerRacerPowerup
 
 public sealed class BonusCredits : SpacerRacerPowerup
 {
-    public int bonusAmount = 500;
+    const int bonusAmount = 500;
 
     public override void ApplyPowerup()
     {
@@ -34,7 +34,8 @@ public sealed class BonusCredits : SpacerRacerPowerup
 
 public sealed class LifeCollect : SpacerRacerPowerup
 {
-    public int creditBonus = 500;
+    const int creditBonus = 500;
+
     public int lifesplus;
 
     public override void ApplyPowerup()
@@ -74,8 +75,8 @@ public abstract class SpeedChange : SpacerRacerPowerup
 
 public sealed class SlowMotion : SpeedChange
 {
-    public float speedFactor = 0.4f, duration = 2, fadeTime = 0.4f;
-    public int creditBonus = 200;
+    const float speedFactor = 0.4f, duration = 2, fadeTime = 0.4f;
+    const int creditBonus = 200;
 
     public override void ApplyPowerup()
     {
@@ -87,8 +88,8 @@ public sealed class SlowMotion : SpeedChange
 
 public sealed class SpeedBoost : SpeedChange
 {
-    public float boostAmount = 1.3f, boostTime = 2, fadeInTime = 0.5f, fadeOutTime = 1;
-    public int creditBonus = 500;
+    const float boostAmount = 1.3f, boostTime = 2, fadeInTime = 0.5f, fadeOutTime = 1;
+    const int creditBonus = 500;
 
     public override void ApplyPowerup()
     {

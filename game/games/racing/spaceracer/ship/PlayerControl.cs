@@ -6,13 +6,20 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.SpaceRacer;
 
-public enum MobileInputMode { Touch, Accelerometer }
-
 /// <summary>
 /// The ship. It never moves: what it steers and how fast it flies tells the track how to move the world. It feels ahead for what it hits.
 /// </summary>
 public sealed class PlayerControl : Component
 {
+    /// <summary>Degrees.</summary>
+    const float tiltAngle = 30;
+
+    /// <summary>How quickly it follows the hand: part of the way a second.</summary>
+    const float tiltSpeed = 10;
+
+    /// <summary>How strongly the device's lean steers.</summary>
+    const float accelerometerSensitivity = 4;
+
     /// <summary>The layer "ZVObject1": what lies there is collected instead of hit.</summary>
     public const int PowerupLayer = 13;
 
@@ -26,26 +33,11 @@ public sealed class PlayerControl : Component
     /// <summary>Units a second to the side.</summary>
     public float steerSpeed = 8;
 
-    /// <summary>Degrees.</summary>
-    public float tiltAngle = 30;
-
-    /// <summary>How quickly it follows the hand: part of the way a second.</summary>
-    public float tiltSpeed = 10;
-
     public float collisionRadius = 0.5f;
-    public bool rotateroot;
-
-    public MobileInputMode inputMode = MobileInputMode.Accelerometer;
-
-    /// <summary>How strongly the device's lean steers.</summary>
-    public float accelerometerSensitivity = 4;
 
     /// <summary>Steers by <see cref="aisteering"/> instead of the player's hand.</summary>
     public bool aisteer;
     public float aisteering;
-
-    /// <summary>The stored choice "input" counts.</summary>
-    public bool playerprefssetsteer;
 
     /// <summary>What it flies with until another one is bought.</summary>
     public required SceneObject defaultShip;
@@ -53,14 +45,9 @@ public sealed class PlayerControl : Component
     /// <summary>Plays the <see cref="animiation"/> for a gift.</summary>
     public required ClipPlayer anim;
     public required MotionClip[] animiation;
-    public bool makespinanimation;
 
     public required Pool PickupFX;
     public required Pool collisionParticles;
-
-    /// <summary>Which of its pictures the explosion throws about.</summary>
-    public int currtenttype;
-    public bool changepoofparticle;
 
     /// <summary>Spare lives, as the game counts them.</summary>
     public int continueamount = 1;
@@ -107,7 +94,6 @@ public sealed class PlayerControl : Component
     {
         foreach (var part in PickupFX.Take(Object.WorldPosition, Object.WorldRotation, seconds: 1).Tree())
             if (part.Get<MeshVisual>() is { } look) look.Tint = colorFx.Fade(1);
-        if (!makespinanimation) return;
         anim.Play(animiation[Random.Next(animiation.Length)]);
         anim.Object.GetBelow<Animator>()?.Trigger(Pilot.Cheers);
     }
@@ -119,7 +105,7 @@ public sealed class PlayerControl : Component
         Reset();
     }
 
-    protected override void SwitchedOn() => Run.Input.TakesTilt = inputMode == MobileInputMode.Accelerometer;
+    protected override void SwitchedOn() => Run.Input.TakesTilt = true;
 
     protected override void SwitchedOff() => Run.Input.TakesTilt = false;
 
@@ -128,11 +114,8 @@ public sealed class PlayerControl : Component
         var input = currentsteervalue = aisteer ? aisteering : GetSteerInput();
         var follows = Math.Min(1, tiltSpeed * Time.Delta);
         Steer = float.Lerp(Steer, input * steerSpeed * (SpeedMultiplier + 1) / 2, follows);
-        if (rotateroot)
-        {
-            tilt = float.Lerp(tilt, -input * tiltAngle, follows);
-            Object.Turn = Object.Turn with { Z = tilt };
-        }
+        tilt = float.Lerp(tilt, -input * tiltAngle, follows);
+        Object.Turn = Object.Turn with { Z = tilt };
         FeelAhead();
     }
 
@@ -140,8 +123,7 @@ public sealed class PlayerControl : Component
     float GetSteerInput()
     {
         var keys = Run.Input.Axis("Horizontal");
-        var isMobile = playerprefssetsteer ? Run.Prefs.GetText("input") != "keyboard" : Run.Device.IsHandheld;
-        if (!isMobile) return keys;
+        if (Run.Prefs.GetText("input") == "keyboard") return keys;
         foreach (var finger in Run.Input.Fingers)
             if (finger.IsDown && !Run.Interface.Has(finger)) return finger.Position.X < Run.Screen.Width * 0.5f ? -1 : 1;
         return keys == 0 && Run.Input.Tilt is { } tilt ? tilt * accelerometerSensitivity : keys;
@@ -159,8 +141,7 @@ public sealed class PlayerControl : Component
 
     void Crash()
     {
-        var explosion = collisionParticles.Take(Object.WorldPosition, seconds: ExplosionTime);
-        if (changepoofparticle) explosion.Get<PoofTextureSwitch>()!.SetTexture(currtenttype);
+        collisionParticles.Take(Object.WorldPosition, seconds: ExplosionTime);
         SoundManager.PlaySfx("Explosion");
         Steer = 0;
         if (continueamount < 1)

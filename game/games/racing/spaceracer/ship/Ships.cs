@@ -60,7 +60,7 @@ static class Ships
             {
                 new PlayerControl
                 {
-                    steerSpeed = 28, collisionRadius = 0.7f, rotateroot = true, makespinanimation = true, changepoofparticle = true, playerprefssetsteer = true,
+                    steerSpeed = 28, collisionRadius = 0.7f,
                     defaultShip = first, anim = figure, animiation = joy, PickupFX = flashes, collisionParticles = explosions,
                 },
             },

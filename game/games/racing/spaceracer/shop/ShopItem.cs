@@ -5,9 +5,10 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 /// <summary>Something to buy with credits. How many the player has is stored under its id.</summary>
 public abstract class ShopItem : Component
 {
+    const int maxInventoryCount = 1;
+
     public required string itemID;
     public int cost = 1000;
-    public int maxInventoryCount = 1;
 
     /// <summary>Every start of a race uses one up.</summary>
     public bool isConsumable;

@@ -25,7 +25,6 @@ public sealed class ConstantSection : LevelSection
 {
     public required Pool block;
     public int length = 3;
-    public bool isInfinite;
 
     int rowCount;
 
@@ -33,7 +32,7 @@ public sealed class ConstantSection : LevelSection
 
     public override SceneObject GenerateBlock(float x, float z) => block.Take(new(x, 0, z));
 
-    public override bool IsCompleted() => !isInfinite && rowCount >= length;
+    public override bool IsCompleted() => rowCount >= length;
 
     public override void Reset() => rowCount = 0;
 }
@@ -45,14 +44,13 @@ public sealed class RandomSection : LevelSection
 
     public required Pool[] blocks;
     public int length = 10;
-    public bool randomizeXPosition = true;
 
     int rowCount;
     float rowXOffset;
 
     public override void StartNewBlockRow(float z)
     {
-        rowXOffset = randomizeXPosition ? XStep * Random.Next(-FarthestStep, FarthestStep) : 0;
+        rowXOffset = XStep * Random.Next(-FarthestStep, FarthestStep);
         rowCount++;
     }
 

@@ -12,11 +12,10 @@ public sealed class LevelXManager : Component
 {
     public const int kBlockSize = 64;
     const float MenuSpeed = 20; // units a second
-
-    public int startSectionIndex = 1;
+    const int startSectionIndex = 1;
 
     /// <summary>How far ahead rows are made; there the haze ends, too.</summary>
-    public float horizonDist = 300;
+    const float horizonDist = 300;
 
     /// <summary>How wide a row is.</summary>
     public float horizonWidth = 300;

@@ -20,8 +20,9 @@ public sealed class SectionMessage(string message) : Component
 /// <summary>On a section's object: the ship flies faster from here on.</summary>
 public sealed class SpeedIncreaser : Component
 {
+    const string message = "Speed Increased!";
+
     public float increaseFactor = 1.1f;
-    public string message = "Speed Increased!";
 
     public void OnSectionStarted()
     {
