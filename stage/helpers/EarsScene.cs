@@ -1,5 +1,6 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 
 namespace Playhouse.Stage.Helpers;
@@ -19,11 +20,12 @@ sealed class EarsScene : Scene
                 Children =
                 {
                     Line(0, window.resultDisplay), Line(1, window.dbListener), Line(2, window.fps),
+                    new("Frequency") { Components = { Place.At(0.9f, 0.03f, 180, 70), new Box(Palette.Yellow), new Label("Hz"), new Button(window.SwitchFrequency) } },
                     new("Lamp") { Components = { Place.At(0.1f, 0.07f, 120, 120), window.RecordingFeedBack } },
                 },
             },
         ];
     }
 
-    static SceneObject Line(int row, Label text) => new("Text") { Components = { Place.At(0.55f, 0.03f + 0.04f * row, 700, 70), new Box(0xFFF6E3), text } };
+    static SceneObject Line(int row, Label text) => new("Text") { Components = { Place.At(0.55f, 0.04f + 0.07f * row, 700, 70), new Box(0xFFF6E3), text } };
 }

@@ -1,7 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Sound;
 using Playhouse.Game.Hub;
 
 namespace Playhouse.Stage.Helpers;
@@ -10,18 +9,17 @@ namespace Playhouse.Stage.Helpers;
 sealed class EarsWindow : Component
 {
     const int Window = 1024; // samples
+    const int outputRate = 22050;
 
     static readonly Color red = 0xEE3D4A, green = 0x3DBB5E, blue = 0x2F80ED;
 
-    readonly float[] samples = new float[Window], spectrum = new float[Signal.Bins];
     Zelvora_RudozevScript ears = null!;
+    AudioToTalk voice = null!;
     Ears shown;
     long stop;
 
     /// <summary>1 logs what happens; up to 5 more and more in every frame.</summary>
     public int debugLog = 1;
-
-    public int outputRate = 22050;
 
     /// <summary>State, level and frame rate.</summary>
     public Label resultDisplay { get; } = Text(blue);
@@ -34,8 +32,16 @@ sealed class EarsWindow : Component
     protected override void Start()
     {
         ears = Scenes.Find<Zelvora_RudozevScript>()!;
-        if (ears.DynamicFrequency) Say("Dynamic Frequency Mic: " + ears.FREQUENCY);
+        voice = ears.voxOutput!.Object.Get<AudioToTalk>()!;
         Say("Dynamic Frequency Output File: " + outputRate);
+    }
+
+    /// <summary>Listens with the speakers' frequency, or with the usual one again.</summary>
+    public void SwitchFrequency()
+    {
+        ears.DynamicFrequency = !ears.DynamicFrequency;
+        ears.restartExternMic();
+        Say("Dynamic Frequency Mic: " + ears.FREQUENCY);
     }
 
     protected override void LateUpdate()
@@ -82,19 +88,14 @@ sealed class EarsWindow : Component
 
     void TellFrame(float smooth)
     {
-        ears.voxOutput!.LastSamples(samples);
-        Say($"RMS: {Signal.Rms(samples):F2} ({ears.dbValue:F1} dB)\n", 2);
+        if (ears.isRudozev) Say("is playing", 2);
+        Say($"RMS: {0.1f * MathF.Pow(10, voice.dbValuePlay / 20):F2} ({ears.dbValue:F1} dB)\n", 2);
         Say($"Silence time: {ears.Heard} stop: {ears.stopRecording}", 3);
         Say($"MicPosition: {Run.Microphone.Position} Offset: {Run.Microphone.Position / Window} timer: {Time.Now} cliplength: {Window}offset 0", 4);
         Say("smoothFPS: " + smooth, 5);
     }
 
-    void Voice(string command)
-    {
-        ears.voxOutput!.LastSamples(samples);
-        ears.voxOutput.Spectrum(spectrum);
-        Say($"Talk movement:{command} pitch: {Signal.Pitch(spectrum)} dbvalue: {Signal.Decibels(Signal.Rms(samples))}");
-    }
+    void Voice(string command) => Say($"Talk movement:{command} pitch: {voice.pitchValue} dbvalue: {voice.dbValuePlay}");
 
     void Say(string what, int level = 1)
     {

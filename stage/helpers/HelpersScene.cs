@@ -20,22 +20,32 @@ sealed class HelpersScene : Scene
         var (navigation, load, test) = (new GameNavagationScript { isLoadMainScene = true }, new LoadScene(), new TestE());
         SceneObject panel = Sign("Game canvas", 0.3f, new Label("the game's panel")), icons = Sign("Icons", 0.3f, new Label("the icons"));
         var canvas = new ControlGameCanvas { GameCanvas = panel, AppSpotAndroidIcon = icons };
+        var (pages, vanishes, ideas) = (new TransitionButtons(), new removeInSeconds { waitTime = 60 }, new RudozevBehaviours());
+        var baby = Baby.Make(BabyMoves.AtHome);
+        baby.Position = new(2.6f, -3.4f, 8);
+        baby.Components.Add(ideas);
         (string Text, Action Pressed)[] buttons =
         [
-            ("Next page", direct.Next), ("Previous page", direct.Previous), ("Game 0", () => direct.PlayGame(0)),
+            ("To page 2", () => pages.ToPage(HubPages.Dancing)), ("Paint", pages.PaintGame), ("Games page as game", () => pages.PlayGame(GameTable.GamesPage)),
+            ("A break", Calls.On<GameManager>(static manager => manager.MakeInterstitial(1))),
+            ("Baby: any act", () => ideas.DoRandomAction("3, 5, 8")), ("Baby: more apps", ideas.GoToURL),
+            ("Direct: next", direct.Next), ("Direct: previous", direct.Previous), ("Direct: game 0", () => direct.PlayGame(0)),
+            ("Direct: home", direct.ToHome), ("Direct: games", direct.ToGames), ("Direct: page 3", () => direct.ToPage(HubPages.SoundBoard)),
+            ("Direct: paint", direct.PaintGame), ("Remove the sign", vanishes.Remove),
             ("Navigate home", () => navigation.LoadScene("Page_Main")), ("Load games page", () => load.LoadSceneName("Page_Games")),
             ("Load by routine", () => test.LoadScene("Page_Dancing")), ("Play sound", sound.PlayClip), ("Stop sound", sound.StopClip),
             ("Same scene anew", static () => ZelvoraLoadLevel.Ensure().LoadLevel(0)), ("With way to main", static () => ZelvoraLoadLevel.Ensure().LoadLevelMainScene("2048")),
             ("Upright scene", static () => ZelvoraLoadLevel.Ensure().LoadLevelPortrait("Page_Games")), ("Set 5 points", static () => ZelvoraController.setPoints(5)),
             ("Debug line", static () => DebugStreamer.Write("a line")), ("Show panel", canvas.ShowGameCanvas), ("Hide panel", canvas.HideGameCanvas),
         ];
-        var grid = new SceneObject("Buttons") { Components = { Place.Between(0, 0.25f, 1, 0.85f), new Stack { Columns = 3, Cell = new(480, 110), Gap = 24 } } };
+        var grid = new SceneObject("Buttons") { Components = { Place.Between(0, 0.25f, 1, 0.85f), new Stack { Columns = 5, Cell = new(340, 90), Gap = 24 } } };
         foreach (var (text, pressed) in buttons) grid.Children.Add(new(text) { Components = { new Box(Palette.Yellow), new Label(text), new Button(pressed) } });
         return
         [
             new("Spare camera") { Components = { new Camera(), new CameraCheck() } },
-            new("Pages") { Components = { new GameManagerDirect(), direct, navigation, load, test, new RestartScenes(), new ControlGameIcons() } },
+            new("Pages") { Components = { new GameManagerDirect(), direct, pages, navigation, load, test, new RestartScenes(), new ControlGameIcons() } },
             new(nameof(Zelvora_Orientation)) { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
+            baby,
             new("Sound") { Components = { new AudioSource(), sound } },
             new("Home icon") { Components = { new IconBackToMenu { HomeLevelNumber = 1, backtomenuTexture = content.Get<Texture>("ui/home") } } },
             new("Debug") { Components = { new DebugStreamer { showLineMovement = true } } },
@@ -45,7 +55,7 @@ sealed class HelpersScene : Scene
                 Components = { new Canvas(), new SidePlanesUI { ActivatesOnLevel = [Workbench.Scenes.Find("Helpers")!.Index], OnDebug = true } },
                 Children = { Plane(0), Plane(0.97f) },
             },
-            new("Page") { Components = { new Canvas(), canvas }, Children = { grid, panel, icons, Sign("Points", 0.7f, new Label(), new ReadPoints()) } },
+            new("Page") { Components = { new Canvas(), canvas }, Children = { grid, panel, icons, Sign("Vanishes", 0.5f, new Label("vanishes"), vanishes), Sign("Points", 0.7f, new Label(), new ReadPoints()) } },
         ];
     }
 

@@ -43,7 +43,7 @@ public static class Hearing
             Listen(player, ears, room, hasIdeas ? 1 + 30 * random.NextSingle() : 1);
             var said = Utterance(player.Run.Content.Get<Clip>($"voice/phrase_{i % 30:00}"), voice, i % 4 == 0 ? ShortestWord : float.MaxValue);
             player.Run.Microphone.Hear(said);
-            if (Listen(player, ears, room, 2 * said.Length + 3) is [var length] && length >= said.Length + ears.preRecordSeconds / 2 - Slack) whole++;
+            if (Listen(player, ears, room, 2 * said.Length + 3) is [var length] && length >= said.Length + Zelvora_RudozevScript.preRecordSeconds / 2 - Slack) whole++;
         }
         return whole;
     }

@@ -71,7 +71,7 @@ public sealed class BehavioursHelper : Component
             return;
         }
         animator.Trigger("ChangeDanceStep");
-        animator.Set("danceIndex", Random.Next(behaviours?.dancingAnimationsNumber ?? BabyMoves.Dances));
+        animator.Set("danceIndex", Random.Next(BabyMoves.Dances));
     }
 
     /// <summary>At the end of each round of talking: without a voice nobody talks on.</summary>

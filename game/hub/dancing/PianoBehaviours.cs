@@ -10,8 +10,6 @@ namespace Playhouse.Game.Hub;
 /// </summary>
 public sealed class PianoBehaviours : Component
 {
-    public int animStatesNumber = BabyMoves.Dances;
-
     public Animator anim = null!;
 
     /// <summary>Plays the songs.</summary>

@@ -36,7 +36,7 @@ public sealed class ListeningSign : Component
 
     protected override void Update()
     {
-        var wanted = ears is { isLisen: true } ? 0.85f + Growth * Math.Clamp(ears.dbValue - ears.dbSwitchHigh, 0, Range)
+        var wanted = ears is { isLisen: true } ? 0.85f + Growth * Math.Clamp(ears.dbValue - Zelvora_RudozevScript.dbSwitchHigh, 0, Range)
             : baby is { IsInviting: true } ? 1 + Pulse * MathF.Sin(Time.Now * PulseSpeed)
             : 0;
         if (size == wanted) return;

@@ -29,7 +29,7 @@ public sealed partial class RudozevBehaviours
 
     IEnumerator<Wait> Dance(Clip song)
     {
-        var first = Random.Next(dancingAnimationsNumber);
+        var first = Random.Next(BabyMoves.Dances);
         characterAnim!.Set("danceIndex", first);
         characterAnim.Set("IsDancing", true);
         characterAnim.Trigger($"dance_{first}"); // from whatever it does now

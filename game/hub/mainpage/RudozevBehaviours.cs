@@ -19,6 +19,7 @@ public sealed partial class RudozevBehaviours : Component
     const int FirstDressingAction = 17, LastDressingAction = 24;
     const float BusySeconds = 20; // more patience with a movement that is still going on
     const int IdeasAnInvitation = 3;
+    const float LeastPause = 4.5f, MostPause = 5.5f; // quiet seconds between two ideas of its own
     const float Reaction = 0.7f, QuietBeforeInviting = 4; // seconds
 
     /// <summary>Somebody has found out that the baby talks back.</summary>
@@ -27,12 +28,6 @@ public sealed partial class RudozevBehaviours : Component
     static readonly int[] surprises = [6, 14, 15, 16, 25, 26, 27, 28, 29];
 
     public int actionsAnimationsNumber = BabyActs.All.Length;
-    public int dancingAnimationsNumber = BabyMoves.Dances;
-    public int headTouchAnimationsNumber = BabyMoves.FaceTouches;
-    public int bodyTouchAnimationsNumber = BabyMoves.BodyTouches;
-
-    /// <summary>Quiet seconds between two ideas of its own.</summary>
-    public (float Least, float Most) minMaxSpeechTime = (4.5f, 5.5f);
 
     public Animator? characterAnim;
 
@@ -170,9 +165,9 @@ public sealed partial class RudozevBehaviours : Component
         WaitAnew();
     }
 
-    public void TouchHead() => Touch("faceTouch", headTouchAnimationsNumber);
+    public void TouchHead() => Touch("faceTouch", BabyMoves.FaceTouches);
 
-    public void TouchBelly() => Touch("bodyTouch", bodyTouchAnimationsNumber);
+    public void TouchBelly() => Touch("bodyTouch", BabyMoves.BodyTouches);
 
     void Touch(string part, int variants)
     {
@@ -214,6 +209,6 @@ public sealed partial class RudozevBehaviours : Component
         time = Time.Now;
         speechTime = isJustFinishRudozev ? Reaction
             : Invites ? QuietBeforeInviting
-            : minMaxSpeechTime.Least + Random.NextSingle() * (minMaxSpeechTime.Most - minMaxSpeechTime.Least);
+            : float.Lerp(LeastPause, MostPause, Random.NextSingle());
     }
 }

@@ -1,5 +1,4 @@
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 
@@ -32,12 +31,5 @@ public sealed class SoundBoard : Component
         soundSource?.Stop();
         anim.Set("IsRudozev", false);
         anim.Trigger(name);
-    }
-
-    /// <summary>Ends the talking gesture after some seconds, for a page whose movements do not end it themselves.</summary>
-    public IEnumerator<Wait> MouthMoving(float time)
-    {
-        yield return Wait.Seconds(time);
-        anim.Set("IsRudozev", false);
     }
 }

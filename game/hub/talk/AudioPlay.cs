@@ -35,7 +35,7 @@ public sealed class AudioPlay : Component
     {
         if (behaviours is not { isDancing: true }) return;
         behaviours.anim.ResetTrigger(dances[lastDance]);
-        lastDance = Random.Next(behaviours.animStatesNumber);
+        lastDance = Random.Next(BabyMoves.Dances);
         behaviours.anim.Trigger(dances[lastDance]);
     }
 }

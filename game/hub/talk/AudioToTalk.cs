@@ -6,7 +6,7 @@ namespace Playhouse.Game.Hub;
 /// <summary>Listens to one source and lets the mouth follow the voice in it.</summary>
 public sealed class AudioToTalk : Component
 {
-    const float LowestVoice = 50; // Hz at normal pitch
+    const float LowestVoice = 50; // Hz
 
     readonly float[] samples = new float[1024], spectrum = new float[Signal.Bins];
     bool talks;
@@ -14,19 +14,12 @@ public sealed class AudioToTalk : Component
     /// <summary>The source that speaks; that of the main camera unless given.</summary>
     public AudioSource? audioOutput;
 
-    public MouthControl? MouthHandler;
-    public bool hasMorph = true;
-    public float pitchVoice = 1;
-    public int debugLog;
+    public required MouthControl MouthHandler;
 
     /// <summary>Last level in dB, and last pitch in Hz.</summary>
     public float dbValuePlay, pitchValue;
 
-    protected override void Start()
-    {
-        audioOutput ??= Scenes.Find("Main Camera")?.Get<AudioSource>();
-        MouthHandler ??= Object.Get<MouthControl>();
-    }
+    protected override void Start() => audioOutput ??= Scenes.Find("Main Camera")?.Get<AudioSource>();
 
     protected override void Update()
     {
@@ -40,8 +33,6 @@ public sealed class AudioToTalk : Component
         }
         // The baby does not sing along with a whole band.
         if (output.Clip!.Name.StartsWith("music/", StringComparison.Ordinal)) return;
-        if (debugLog >= 1) Log.Info("is playing");
-        if (debugLog >= 5) Log.Info("smoothFPS: " + (27 + 0.1f / Time.FrameTime));
         output.LastSamples(samples);
         // A mouth opens as wide when it is heard from afar.
         dbValuePlay = Signal.Decibels(Signal.Rms(samples) / MathF.Max(0.01f, output.Volume));
@@ -53,10 +44,8 @@ public sealed class AudioToTalk : Component
     void Voice(string command)
     {
         talks = command == "talk";
-        if (!hasMorph || MouthHandler is not { } mouth) return;
-        if (talks && debugLog >= 1) Log.Info($"Talk movement:{command} pitch: {pitchValue} dbvalue: {dbValuePlay}");
-        if (!talks) mouth.dbValue = 0;
+        if (!talks) MouthHandler.dbValue = 0;
         // What is quieter than speech is a pause: there the mouth closes.
-        else if (pitchValue > LowestVoice * pitchVoice) mouth.dbValue = MathF.Max(0, dbValuePlay);
+        else if (pitchValue > LowestVoice) MouthHandler.dbValue = MathF.Max(0, dbValuePlay);
     }
 }

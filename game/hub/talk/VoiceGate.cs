@@ -1,16 +1,14 @@
 namespace Playhouse.Game.Hub;
 
 /// <summary>Tells a voice from its room by levels in dB: it stands out from the room, and it lasts longer than a click.</summary>
-sealed class VoiceGate
+/// <param name="switches">However silent the room is, a voice is at least so loud, and a pause at most so.</param>
+sealed class VoiceGate((float High, float Low) switches)
 {
     const float AboveRoom = 8.5f, NearRoom = 5;
     const float ShortestVoice = 0.075f; // seconds
 
     readonly RoomNoise room = new();
     float level, loudFor, peak;
-
-    /// <summary>However silent the room is, a voice is at least so loud, and a pause at most so.</summary>
-    public (float High, float Low) Switches { get; set; }
 
     public bool Begins => room.IsKnown && loudFor >= ShortestVoice;
 
@@ -22,8 +20,8 @@ sealed class VoiceGate
     /// <summary>False when what seemed a voice has turned out to be the room: somebody switched a fan on.</summary>
     public bool WasVoice => peak > room.Level + AboveRoom;
 
-    float Loud => MathF.Max(Switches.High, room.Level + AboveRoom);
-    float Quiet => MathF.Max(Switches.Low, room.Level + NearRoom);
+    float Loud => MathF.Max(switches.High, room.Level + AboveRoom);
+    float Quiet => MathF.Max(switches.Low, room.Level + NearRoom);
 
     public bool IsLoud(float heard) => heard > Loud;
 

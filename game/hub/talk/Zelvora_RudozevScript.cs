@@ -13,11 +13,21 @@ public sealed class Zelvora_RudozevScript : Component
 {
     const int Window = 1024; // samples
     const int MostRequests = 2;
-    const int SpeakerFrequency = 48000;
+    const int UsualFrequency = 22050, SpeakerFrequency = 48000;
     const float OwnSound = -50; // the level at which the game's own sound counts: as silence
     const float Inaudible = 0.001f; // the last echo of a sound
     const float Settling = 0.2f; // seconds in which a microphone that has just opened tells nothing about the room
     const string micName = "Built-in Microphone";
+
+    /// <summary>Above the first level somebody speaks, unless the room is nearly as loud; below the second nobody does.</summary>
+    public const int dbSwitchHigh = -30, dbSwitchLow = -38;
+
+    public const float preRecordSeconds = 0.3f;
+
+    const float silenceSecondsToRecord = 1;
+    const float pastRecordSeconds = 0.09f; // half of what is kept of the quiet at the end
+    const float waitAfterResetToRecord = 0.3f;
+    const float pitchVoice = 1.5f;
 
     static readonly Engine.PerRun<int[]> askedForMicrophone = new(static () => [0]);
 
@@ -27,33 +37,23 @@ public sealed class Zelvora_RudozevScript : Component
     /// <summary>Says what was recorded.</summary>
     public AudioSource? voxOutput;
 
-    /// <summary>Records as many samples a second as the speakers play.</summary>
+    /// <summary>Records as many samples a second as the speakers play, from the next start on.</summary>
     public bool DynamicFrequency;
 
-    public int FREQUENCY = 22050;
     public int maxRecordLength = 50; // seconds
-
-    /// <summary>Above this level somebody speaks, unless the room is nearly as loud.</summary>
-    public int dbSwitchHigh = -30;
-
-    /// <summary>Below this level nobody speaks.</summary>
-    public int dbSwitchLow = -38;
-
-    public float silenceSecondsToRecord = 1;
-    public float preRecordSeconds = 0.3f;
-    public float pastRecordSeconds = 0.09f; // half of what is kept of the quiet at the end
-    public float waitAfterResetToRecord = 0.3f;
-    public float pitchVoice = 1.5f;
 
     readonly float[] samples = new float[Window];
     readonly OwnEcho echo = new();
-    [NotCopied] VoiceGate gate = null!;
+    readonly VoiceGate gate = new((dbSwitchHigh, dbSwitchLow));
     [NotCopied] Clip? loop;
     int lastPosition;
     float ownSoundUntil;
     bool wasDisturbed;
 
     public Ears State { get; private set; }
+
+    /// <summary>Samples that the microphone takes a second.</summary>
+    public int FREQUENCY => DynamicFrequency ? SpeakerFrequency : UsualFrequency;
 
     /// <summary>Somebody speaks and is recorded.</summary>
     public bool isLisen => State == Ears.Listening;
@@ -72,12 +72,7 @@ public sealed class Zelvora_RudozevScript : Component
     public long startPosition { get; private set; }
     public long stopRecording { get; private set; }
 
-    protected override void Wake()
-    {
-        gate = new() { Switches = (dbSwitchHigh, dbSwitchLow) };
-        if (DynamicFrequency) FREQUENCY = SpeakerFrequency;
-        askPermission();
-    }
+    protected override void Wake() => askPermission();
 
     protected override void SwitchedOff() => Rest();
 
@@ -102,7 +97,7 @@ public sealed class Zelvora_RudozevScript : Component
     public void StartMicListener()
     {
         var device = Run.Microphone.Devices.Contains(micName) ? micName : null; // else the one that the system prefers
-        loop = Run.Microphone.Start(device, maxRecordLength + (int)pastRecordSeconds, FREQUENCY);
+        loop = Run.Microphone.Start(device, maxRecordLength, FREQUENCY);
         (Heard, lastPosition, dbValue) = (0, 0, -160);
         gate.Hear(dbValue, 0, isRoom: false);
     }

@@ -75,7 +75,6 @@ public sealed class MainPageTests
     {
         using var player = new Player("Page_Main");
         var (baby, moves) = (player.The<RudozevBehaviours>(), player.Object("Baby").Get<Animator>()!);
-        baby.minMaxSpeechTime = (3, 5);
         player.Seconds(0.1);
         for (var action = 0; action < BabyActs.All.Length; action++)
         {
