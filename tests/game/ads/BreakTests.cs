@@ -186,7 +186,7 @@ public sealed class BreakTests : Visit
     public void Loads_keep_their_distance_are_retried_five_times_and_once_more_after_a_turn()
     {
         Server.Network.Fails = true;
-        Open("Page_Main", static () => Settings.AdmobIncentiveActive = true);
+        Open("2048", static () => Settings.AdmobIncentiveActive = true);
         Player.Seconds(4);
         float[] times = [.. FullScreens.SelectMany(static ad => ad.Loads).Select(static load => load.At).Order()];
         Assert.Equal(3 * 6, times.Length);
