@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>What both road crossings share: the town, its traffic and its toys. The field takes every shape of window.</summary>
 public abstract class CrossingScene : Scene
 {
-    const int Bombs = 5, CopiesOfEachCar = 6;
+    const int Bombs = 5;
 
     /// <summary>Where toys may lie: on pavements, on the green between the roads and on the roads, clear of the stick.</summary>
     protected static readonly (float X, float Z)[] WidePlaces =
@@ -41,8 +41,8 @@ public abstract class CrossingScene : Scene
                     game,
                     new CarManager
                     {
-                        Bombs = bombs, Cars = cars, InstancePoints = Town.InstancePoints, InstancesPerObject = CopiesOfEachCar, InstanceHolder = holder,
-                        MinMaxCarVelocity = (3.5f, 6), MinMaxInstanceTime = (0.9f, 1.8f), MinMaxBombTime = (9, 16), TurnToRight = turnToRight,
+                        Bombs = bombs, Cars = cars, InstancePoints = Town.InstancePoints, InstanceHolder = holder,
+                        TurnToRight = turnToRight,
                     },
                 },
             },

@@ -29,7 +29,7 @@ static class CityChooser
             Components = { RunScreens.Sheet(110), choice, new CityController { deactivateOnLevel = record, Best = best } },
             Children =
             {
-                new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.78f)) { Radius = 0, StopsTouches = true } } },
+                RunScreens.Veil(0.78f),
                 shelf, record,
                 new PictureButton("Back", "ui/back", Anchor.TopLeft, choice.Home),
             },
@@ -51,7 +51,7 @@ static class CityChooser
     {
         var overlay = new SceneObject("Lock")
         {
-            Components = { Place.Fill(10), new Box(new Color(0x2B4A66).Fade(0.42f)) { Radius = 64 }, new UnLock { Level = 0 } },
+            Components = { Place.Fill(10), new Box(RunScreens.Shade.Fade(0.42f)) { Radius = 64 }, new UnLock() },
             Children = { new("Picture") { Components = { new Place(Anchor.Center, 190, 190), new Image("ui/lock") } } },
         };
         card.Children.Add(overlay);

@@ -6,9 +6,7 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class UnLock : Component
 {
     const int Score = 1500; // metres
-
-    /// <summary>What the later stages' keys must exceed.</summary>
-    public int Level = 1;
+    const int Level = 0; // what the later stages' keys must exceed
 
     protected override void SwitchedOn()
     {

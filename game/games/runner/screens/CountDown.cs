@@ -7,8 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Counts down on the wall's clock while a paused run still waits.</summary>
 public sealed class CountDown : Component
 {
-    /// <summary>Seconds; the last one is not waited for.</summary>
-    public float countDownTime;
+    const float countDownTime = 3; // seconds; the last one is not waited for
 
     protected override void SwitchedOn()
     {

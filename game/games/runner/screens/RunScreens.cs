@@ -11,6 +11,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>What lies over a run that stands still, and over one that has ended.</summary>
 static class RunScreens
 {
+    public static readonly Color Shade = 0x2B4A66;
+
     const int Depth = 110;
 
     static readonly TextStyle big = new(170, Palette.Blue);
@@ -28,10 +30,13 @@ static class RunScreens
     /// <summary>Everything on it lies within 1400 x 1080 units, and so has room in a window of any shape.</summary>
     public static Canvas Sheet(int depth = 100) => new() { Depth = depth, Reference = new(1400, 1080) };
 
+    /// <summary>Dims all that lies below, and keeps touches from it.</summary>
+    public static SceneObject Veil(float dark = 0.55f) => new("Veil") { Components = { new Box(Shade.Fade(dark)) { Radius = 0, StopsTouches = true } } };
+
     /// <returns>The panel, and the countdown that follows it.</returns>
     public static (SceneObject Panel, SceneObject CountDown) Pause()
     {
-        var panel = new UIPauseMenue { CountDownValue = new("Number") { Active = false, Components = { new Label("", huge), new CountDown { countDownTime = 3 } } } };
+        var panel = new UIPauseMenue { CountDownValue = new("Number") { Active = false, Components = { new Label("", huge), new CountDown() } } };
         panel.Mute = new PictureButton("Mute", "ui/sound", new Place(Anchor.Center, 210, 210, 560), panel.MuteSound);
         panel.UnMute = new PictureButton("UnMute", "ui/sound_off", new Place(Anchor.Center, 210, 210, 560), panel.UnMuteSound);
         var pause = new SceneObject("Pause Panel")
@@ -172,8 +177,6 @@ static class RunScreens
         foreach (var line in lines) card.Children.Add(line);
         return card;
     }
-
-    static SceneObject Veil() => new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.55f)) { Radius = 0, StopsTouches = true } } };
 
     static SceneObject Line(string name, string picture, float y, float size, Label text) => new(name)
     {

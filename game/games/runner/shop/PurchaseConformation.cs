@@ -37,7 +37,7 @@ public sealed class PurchaseConformation : Component
             Active = false,
             Children =
             {
-                new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.55f)) { Radius = 0, StopsTouches = true } } },
+                RunScreens.Veil(),
                 new("Card")
                 {
                     Components = { new Place(Anchor.Center, 900, 800, 0, -20), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },

@@ -40,7 +40,7 @@ static partial class ShopPanels
         {
             Active = false,
             Components = { sheet, behaviour, door },
-            Children = { new("Veil") { Components = { new Box(new Color(0x2B4A66).Fade(0.55f)) { Radius = 0, StopsTouches = true } } }, card, missing },
+            Children = { RunScreens.Veil(), card, missing },
         };
     }
 

@@ -12,14 +12,13 @@ static class Bangs
 {
     static readonly Color[] paper = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, Palette.Orange, 0xFFFFFF];
 
-    public static SceneObject[] Bombs(int count) => [.. Enumerable.Range(0, count).Select(static _ => Bomb())];
+    public static SceneObject[] Bombs(int count) => [.. Enumerable.Range(0, count).Select(static _ => Fused())];
 
-    static SceneObject Bomb()
+    static SceneObject Fused()
     {
-        const float reach = 3.2f;
         var (faint, clear) = (new Material(Palette.Pink.Fade(0.22f)), new Material(Palette.Pink.Fade(0.5f)));
-        var filling = new SceneObject("Filling") { Components = { new MeshVisual(Toy.Disc(2 * reach, 0.02f), faint) } };
-        var ring = new SceneObject("Ring") { Components = { new MeshVisual(Toy.Ring(2 * reach, 0.1f), clear) }, Children = { filling } };
+        var filling = new SceneObject("Filling") { Components = { new MeshVisual(Toy.Disc(2 * Bomb.ExplosionRadius, 0.02f), faint) } };
+        var ring = new SceneObject("Ring") { Components = { new MeshVisual(Toy.Ring(2 * Bomb.ExplosionRadius, 0.1f), clear) }, Children = { filling } };
         return new("Bomb")
         {
             Active = false,
@@ -28,7 +27,7 @@ static class Bangs
                 new BallCollider { Radius = 0.57f, Bounce = 0.5f },
                 new Body { Drag = 0.2f, SpinDrag = 0.4f },
                 new AudioSource("effects/fuse") { PlayOnStart = true, Loop = true, Volume = 0.35f },
-                new Bomb { ExplosionRadius = reach, ExplosionForce = 18, TimeUntilExplode = 3.5f, Ring = ring, Filling = filling },
+                new Bomb { Ring = ring, Filling = filling },
             },
             Children =
             {

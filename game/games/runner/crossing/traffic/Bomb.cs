@@ -8,21 +8,16 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>Flies in, fizzes, and scatters the cars when its fuse is burnt down or a car touches it.</summary>
 public sealed class Bomb : Component
 {
+    public const float ExplosionRadius = 3.2f; // units
+
+    const float ExplosionForce = 18; // speed that a body of mass 1 gets right beside it
+    const float TimeUntilExplode = 3.5f; // seconds of the longest fuse; the shortest is half as long
     const float RingHeight = 0.045f; // above the ground
     const float CarReach = 1.2f; // from a car's middle to its nose, from where on it is pushed
     const float Lift = 1.6f; // units that the blast comes from below: cars hop away
 
     [NotCopied] readonly List<Collider> near = [];
     float fuse;
-
-    /// <summary>Units.</summary>
-    public required float ExplosionRadius { get; init; }
-
-    /// <summary>Speed that a body of mass 1 gets right beside it.</summary>
-    public required float ExplosionForce { get; init; }
-
-    /// <summary>Seconds of the longest fuse; the shortest is half as long.</summary>
-    public required float TimeUntilExplode { get; init; }
 
     /// <summary>Shows on the ground how far the blast will reach.</summary>
     public required SceneObject Ring { get; init; }

@@ -8,10 +8,14 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>Sends cars onto the roads and bombs onto the field. Cars and bombs are made once and used again.</summary>
 public sealed class CarManager : Component
 {
+    const int InstancesPerObject = 6; // copies of each car
     const float LeastInstanceTime = 0.25f, LeastLongInstanceTime = 0.5f; // seconds
     const float BombHeight = 6, BombDepth = 10, BombSpread = 3;
     const float WeakestThrow = 5, StrongestThrow = 15;
     const float LookFrom = 5; // units above a spawn point
+
+    static readonly Spread MinMaxCarVelocity = (3.5f, 6); // units a second
+    static readonly Spread MinMaxBombTime = (9, 16); // seconds from one wave to the next
 
     /// <summary>Where along the road a car may be in the way of a new one.</summary>
     static readonly float[] offsets = [0, 3, 2, 1, -1, -2, -3];
@@ -26,19 +30,10 @@ public sealed class CarManager : Component
     /// <summary>Beside the roads: from even ones cars drive to the right, from odd ones to the left.</summary>
     public required Vector3[] InstancePoints { get; init; }
 
-    /// <summary>Copies of each car.</summary>
-    public required int InstancesPerObject { get; init; }
-
     public required SceneObject InstanceHolder { get; init; }
 
-    /// <summary>Units a second.</summary>
-    public required Spread MinMaxCarVelocity { get; init; }
-
     /// <summary>Seconds from one car to the next.</summary>
-    public required Spread MinMaxInstanceTime { get; set; }
-
-    /// <summary>Seconds from one wave of bombs to the next.</summary>
-    public required Spread MinMaxBombTime { get; init; }
+    public Spread MinMaxInstanceTime { get; set; } = (0.9f, 1.8f);
 
     /// <summary>The turn of a car that drives to the right, in degrees.</summary>
     public required float TurnToRight { get; init; }
