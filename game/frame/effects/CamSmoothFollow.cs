@@ -9,10 +9,10 @@ public sealed class CamSmoothFollow : Component
 {
     const float Height = 1.5f, Middle = 0.25f, Closing = 10;
     const float TurnSpeed = -10, FirstTurn = -45; // degrees
+    const float distance = 10, heightDamping = 2;
 
     public SceneObject?[] CarList = [];
     public int showNo;
-    public float distance = 10, heightDamping = 2;
 
     float rot;
 

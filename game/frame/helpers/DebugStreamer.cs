@@ -12,6 +12,7 @@ public sealed class DebugStreamer : Component
     const int MostWaiting = 200;
     const int InFrontOfAll = -999_999_990;
     const string Pattern = "-\\|/";
+    const int pixelOffset = 5;
 
     static readonly TextStyle style = new() { Size = 16, Color = Palette.Green };
     static readonly PerRun<List<string>> waiting = new(static () => []);
@@ -27,7 +28,6 @@ public sealed class DebugStreamer : Component
 
     public Anchor anchorAt = Anchor.BottomLeft;
     public int numberOfLines = 5;
-    public int pixelOffset = 5;
 
     /// <summary>What is shown, the newest line last.</summary>
     public string displayText = "";

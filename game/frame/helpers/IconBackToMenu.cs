@@ -7,11 +7,11 @@ namespace Playhouse.Game.Frame;
 public sealed class IconBackToMenu : Component
 {
     const float LaidOutFor = 1920, Side = 122; // pixels
+    const int xFactor_Android = 850, yFactor_Android = 210;
 
     /// <summary>Build index of the scene called home.</summary>
     public int HomeLevelNumber = 16;
 
-    public int xFactor_Android = 850, yFactor_Android = 210;
     public Texture? backtomenuTexture;
 
     protected override void DrawGui()

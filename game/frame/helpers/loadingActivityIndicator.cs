@@ -9,6 +9,7 @@ namespace Playhouse.Game.Frame;
 public sealed class loadingActivityIndicator : Component
 {
     public const string ObjectName = "Loading Indicator";
+    const int setToFront = -3_000_000;
 
     const int AfterFrames = 3, TimeOutFrames = 3;
     const float Patience = 0.4f; // seconds, so that quick loads do not flicker
@@ -17,17 +18,7 @@ public sealed class loadingActivityIndicator : Component
     int framesLeft, timeCount;
     float upFor; // seconds
 
-    public Texture loadImage = Run.Content.Get<Texture>("ui/spinner");
-    public Texture? backgroundTexture = Run.Content.Get<Texture>("ui/round_cream");
-
-    /// <summary>The background covers the screen instead of lying behind the spinner.</summary>
-    public bool fullScreenBackground;
-
-    /// <summary>Without a font there is no word below the spinner.</summary>
-    public string? myFont = "Fredoka-SemiBold";
-
-    public int setToFront = -3_000_000;
-    public bool keepAcrossScenes = true;
+    readonly Texture loadImage = Run.Content.Get<Texture>("ui/spinner"), backgroundTexture = Run.Content.Get<Texture>("ui/round_cream");
 
     /// <summary>A <see cref="loadingTimer"/> runs.</summary>
     public bool timerRunning;
@@ -48,7 +39,7 @@ public sealed class loadingActivityIndicator : Component
     protected override void Wake()
     {
         if (Scenes.FindAny<loadingActivityIndicator>() != this) Object.Remove();
-        else if (keepAcrossScenes) Object.Keep();
+        else Object.Keep();
     }
 
     /// <summary>Keeps the spinner up for some seconds of game time.</summary>
@@ -73,16 +64,15 @@ public sealed class loadingActivityIndicator : Component
     {
         if (upFor < Patience) return;
         Gui.Depth = setToFront;
-        if (fullScreenBackground && backgroundTexture != null) Gui.Picture(new(0, 0, Gui.Width, Gui.Height), backgroundTexture);
-        if (myFont != null) WriteWord(myFont);
-        Spinner.Draw(loadImage, fullScreenBackground ? null : backgroundTexture);
+        WriteWord();
+        Spinner.Draw(loadImage, backgroundTexture);
     }
 
-    void WriteWord(string font)
+    void WriteWord()
     {
         var size = Spinner.Size(loadImage).Y;
         var plate = new Area(Gui.Width / 2f - 0.75f * size, Gui.Height / 2f + 0.6f * size, 1.5f * size, 2 * LetterSize * size);
         Gui.Fill(plate, Palette.Blue, plate.Height / 2);
-        Gui.Label(plate, "LOADING ...", Anchor.Center, new((int)(LetterSize * size)) { Font = font, Color = Color.White });
+        Gui.Label(plate, "LOADING ...", Anchor.Center, new((int)(LetterSize * size)) { Color = Color.White });
     }
 }

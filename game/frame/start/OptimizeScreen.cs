@@ -12,6 +12,7 @@ namespace Playhouse.Game.Frame;
 public sealed class OptimizeScreen : Component
 {
     public const string ObjectName = "Optimize Screen Resolution";
+    const int optimizeScreenGUIDepth = -10_000_000;
 
     const string Debug = "----------> calculateOptimization: ";
     const float VerySlow = 0.5f; // from this part of each side down, edges are no longer smoothed by samples
@@ -27,7 +28,6 @@ public sealed class OptimizeScreen : Component
     public bool resetToOriginalResolution;
 
     public bool debugShowSpeed;
-    public int optimizeScreenGUIDepth = -10_000_000;
 
     public SpeedLadder Ladder { get; init; } = new();
     public QualityRules Rules { get; init; } = new();

@@ -6,22 +6,14 @@ namespace Playhouse.Game.Frame;
 /// <summary>How much light a machine gets for the number of its processors.</summary>
 public sealed record QualityRules(bool androidLowActive = false, bool androidMiddleActive = false, bool androidHighActive = false)
 {
-    static readonly Dictionary<string, Quality> levels = new() { ["Fastest"] = Quality.Low, ["Simple"] = Quality.Medium, ["Good"] = Quality.High };
-
-    public int androidLowProcessors { get; init; } = 2;
-    public int androidMiddleProcessors { get; init; } = 4;
-    public string androidLowQualitySettingName { get; init; } = "Fastest";
-    public string androidMiddleQualitySettingName { get; init; } = "Simple";
-    public string androidHighQualitySettingName { get; init; } = "Good";
+    const int androidLowProcessors = 2, androidMiddleProcessors = 4;
 
     /// <summary>The rule that applies and its quality; null leaves the quality as it is.</summary>
     public (string Rule, Quality Quality)? Choose(int processors, Platform platform)
     {
         if (platform != Platform.Android) return null;
-        if (processors <= androidLowProcessors && androidLowActive) return Level("low", androidLowQualitySettingName);
-        if (processors <= androidMiddleProcessors) return androidMiddleActive ? Level("middle", androidMiddleQualitySettingName) : null;
-        return androidHighActive && (androidMiddleActive || androidLowActive) ? Level("high", androidHighQualitySettingName) : null;
+        if (processors <= androidLowProcessors && androidLowActive) return ("low", Quality.Low);
+        if (processors <= androidMiddleProcessors) return androidMiddleActive ? ("middle", Quality.Medium) : null;
+        return androidHighActive && (androidMiddleActive || androidLowActive) ? ("high", Quality.High) : null;
     }
-
-    static (string, Quality)? Level(string rule, string name) => levels.TryGetValue(name, out var quality) ? (rule, quality) : null;
 }

@@ -20,7 +20,6 @@ public static class StartTest
             Components = { new OptimizeScreen { Rules = new(androidLowActive: true, androidMiddleActive: true, androidHighActive: true) } },
         },
         new("Speed test") { Components = { new CheckOptimization { passedFrames = 30 } } },
-        new("Test objects") { Components = { new CreateObjects() } },
         new(ZVExplode.ObjectName) { Position = new(0, 1.8f, 2), Components = { new MeshExplosion(Bunch(), new(Color.White), Beads), new ZVExplode() } },
         new(loadingActivityIndicator.ObjectName) { Components = { new loadingActivityIndicator() } },
         new("Call state") { Components = { new ZVCallStateBridge() } },

@@ -8,6 +8,7 @@ namespace Playhouse.Game.Frame.Touching;
 public sealed class Button : Component
 {
     public const string BUTTON_ACTION_NAME = "ButtonAction", BUTTON_CONTINUOUS_ACTION_NAME = "ButtonContinuousAction";
+    const float animationSpeed = 11.17f;
 
     const int NoTouch = -1;
     const string PressSound = "press";
@@ -21,7 +22,6 @@ public sealed class Button : Component
     public Texture? defaultTexture, onDownTexture, onDragTexture;
     public Color defaultColor = Color.White, onDownColor = Color.White, onDragColor = Color.White;
     public string soundSelectName = "menu_select", soundCancelName = "menu_cancel";
-    public float animationSpeed = 11.17f;
 
     /// <summary>Its size while it is pressed.</summary>
     public float animationPercentsScale = 0.75f;

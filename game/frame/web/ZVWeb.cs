@@ -12,6 +12,9 @@ namespace Playhouse.Game.Frame;
 /// </summary>
 public sealed class ZVWeb : Component
 {
+    /// <summary>A host's failures in a row from which on the network counts as down.</summary>
+    const int maxerrors = 2;
+
     /// <summary>The most that is taken from a server: bytes of a file, pixels of a picture.</summary>
     public const int LongestFile = 8 << 20, MostPixels = 5_000_000;
 
@@ -46,9 +49,6 @@ public sealed class ZVWeb : Component
 
     /// <summary>Tells every step in the log and on the <see cref="DebugStreamer"/>.</summary>
     public bool printDebug;
-
-    /// <summary>A host's failures in a row from which on the network counts as down.</summary>
-    public int maxerrors = 2;
 
     /// <summary>A secure connection failed in this run: requests go to the fallback host.</summary>
     public static bool isOldSSL => oldSSL.Value;
