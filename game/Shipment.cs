@@ -8,6 +8,7 @@ static class Shipment
     {
         var folder = AppContext.BaseDirectory;
         var list = Path.Combine(folder, "files.txt");
-        return File.Exists(list) ? File.ReadLines(list).FirstOrDefault(file => !File.Exists(Path.Combine(folder, file))) : null;
+        if (!File.Exists(list)) return null;
+        return File.ReadLines(list).FirstOrDefault(file => !File.Exists(Path.Combine(folder, file.Replace('\\', '/')))); // published on Windows, perhaps
     }
 }
