@@ -59,7 +59,7 @@ public sealed class socialNetworksIcon : PlacedPicture
 
     protected override void DrawGui()
     {
-        shownFor = ScreenLOader.Instance is { IsBusy: true } ? 0 : shownFor + Time.RealDelta;
+        shownFor = Way.IsTaken ? 0 : shownFor + Time.RealDelta;
         if (shownFor < Waits) return;
         var place = Place();
         Gui.Depth = setToFront;

@@ -53,7 +53,7 @@ public sealed class RateItAutomatic : RatingPrompt
     {
         if (myPanel.Active || !MayAsk()) return;
         var isDue = IsTimeOver() && Time.Now > waitAfterStartSeconds;
-        var isScreenTaken = WholeWindow.IsTaken || AdBreak.IsUnderWay || ScreenLOader.Instance is { IsBusy: true };
+        var isScreenTaken = WholeWindow.IsTaken || Way.IsTaken;
         if ((isDue || instantStartStarted) && !isScreenTaken) Show("standard_rate_start");
     }
 

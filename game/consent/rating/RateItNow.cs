@@ -18,7 +18,7 @@ public sealed class RateItNow : RatingPrompt
 
     public void activateRating()
     {
-        if (myPanel.Active || (!postAdMode && ScreenLOader.Instance is { IsBusy: true })) return;
+        if (myPanel.Active || (!postAdMode && Way.IsTaken)) return;
         myPanel.Active = true;
         bystanders.Hide();
     }

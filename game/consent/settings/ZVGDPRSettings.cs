@@ -19,7 +19,7 @@ public sealed class ZVGDPRSettings() : Translated("settings", Rotations.Consent)
 
     public void activateSettings()
     {
-        if (backgroundPanel.Active || ScreenLOader.Instance is { IsBusy: true }) return;
+        if (backgroundPanel.Active || Way.IsTaken) return;
         Say("activateSettings");
         bystanders.Hide();
         ShowTexts();

@@ -1,4 +1,5 @@
 using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
@@ -14,11 +15,13 @@ public sealed class AdBreak : Component
     public const int Depth = -100_000_000;
 
     const string Player = "ZelvoraVideoAds";
+    const float Patience = 0.4f; // seconds until a spinner tells that something will come
 
     static readonly PerRun<List<AdBreak>> waiting = new(static () => []);
 
     Component asker = null!;
     Action<bool> then = null!;
+    float askedAt;
 
     /// <summary>Somebody waits for an advertisement to end.</summary>
     public static bool IsUnderWay => waiting.Value.Count > 0;
@@ -50,6 +53,7 @@ public sealed class AdBreak : Component
 
     protected override void SwitchedOn()
     {
+        askedAt = Time.RealNow;
         Time.Hold(this);
         Run.Input.CoveredUpTo = Depth;
         Run.BackKey.Listen(this, BackOrder.Advertisement + 1, static () => true);
@@ -66,6 +70,14 @@ public sealed class AdBreak : Component
         if (Scenes.FindAny(Player) != null && asker != null) return;
         End();
         GoOn(false);
+    }
+
+    /// <summary>As long as the game is heard, no advertisement has begun. The doors show themselves that something goes on.</summary>
+    protected override void DrawGui()
+    {
+        if (Time.RealNow < askedAt + Patience || Run.Sound.Paused || ScreenLOader.Instance is { IsBusy: true }) return;
+        Gui.Depth = Depth + 1;
+        Spinner.Draw(Run.Content.Get<Texture>("ui/spinner"), Run.Content.Get<Texture>("ui/round_cream"));
     }
 
     void End()

@@ -9,9 +9,6 @@ public sealed class ZelvoraController : Component
     /// <summary>The scene handles the back key itself.</summary>
     public bool doNotCheckKeyEscape;
 
-    /// <summary>Leaving sets game time going again.</summary>
-    public bool setTimeScale = true;
-
     /// <summary>Switched off once the way out has begun.</summary>
     public SceneObject?[] deactivateObject = [];
 
@@ -40,7 +37,6 @@ public sealed class ZelvoraController : Component
         if (Way.IsTaken) return;
         if (Back != null)
         {
-            LetTimeRun();
             Back();
             return;
         }
@@ -48,7 +44,6 @@ public sealed class ZelvoraController : Component
         Run.Prefs.SetInt(HubPages.LastPage, page);
         ReturnState.RestoreGravity();
         Scenes.Find("QuitController")?.Send("LeadBackTo", Run.Prefs.GetText(ReturnState.OriginalLevel, HubPages.Name(page)));
-        LetTimeRun();
         AdBreak.Ask(this, _ => LeaveTo(HubPages.Name(page)), instant: true);
     }
 
@@ -88,11 +83,5 @@ public sealed class ZelvoraController : Component
         foreach (var item in deactivateObject)
             if (item is { Removed: false }) item.Active = false;
         foreach (var name in destroyObjectName) Scenes.Find(name)?.Remove();
-        LetTimeRun();
-    }
-
-    void LetTimeRun()
-    {
-        if (setTimeScale) Time.Scale = 1;
     }
 }
