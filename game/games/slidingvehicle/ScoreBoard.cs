@@ -1,6 +1,7 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.SlidingVehicle;
@@ -59,7 +60,7 @@ public sealed class ScoreBoard : Component
 
     static SceneObject Board(string name, Place place, params (string Picture, Label Number)[] rows) => new(name)
     {
-        Components = { place, new Box(KitPage.Ink.Fade(0.25f)) { Radius = 50 } },
+        Components = { place, new Box(Palette.Ink.Fade(0.25f)) { Radius = 50 } },
         Children =
         {
             rows.Select((row, i) => new SceneObject("Row")

@@ -14,7 +14,7 @@ sealed class LevelEndPage(KitGame game)
 {
     const int Depth = 200;
 
-    static readonly TextStyle scoreStyle = new(104, Color.White) { ShadowColor = KitPage.Ink.Fade(0.6f), ShadowOffset = new(0, 6), ShadowBlur = 2 };
+    static readonly TextStyle scoreStyle = new(104, Color.White) { ShadowColor = Palette.Ink.Fade(0.6f), ShadowOffset = new(0, 6), ShadowBlur = 2 };
 
     static readonly MotionClip turns = new("Turns") { Curves = { { Property.Spin, (0, 0), (40, 360, Ease.Linear) } } };
 

@@ -43,7 +43,7 @@ public sealed class GroupTile(KitGame game, int group) : KitButton
                 Children =
                 {
                     new("Star") { Components = { new Place(Anchor.Left, 84, 84, 6, -6), new Image("ui/star") } },
-                    new("Count") { Components = { new Place(Anchor.Right, 108, 70, -16, -4), new Label("", new(56, KitPage.Ink)) } },
+                    new("Count") { Components = { new Place(Anchor.Right, 108, 70, -16, -4), new Label("", new(56, Palette.Ink)) } },
                 },
             },
         },

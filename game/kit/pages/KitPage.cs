@@ -12,9 +12,8 @@ namespace Playhouse.Game.Kit;
 /// <summary>A scene of a game on the kit: what all of them need, and the parts from which the pages are made.</summary>
 public abstract class KitPage(KitGame game) : Scene
 {
-    public static readonly Color Ink = Palette.Ink;
-    public static readonly TextStyle Number = new(76, Color.White) { Outline = 9, OutlineColor = Ink };
-    public static readonly TextStyle Words = new(54, Color.White) { Outline = 7, OutlineColor = Ink };
+    public static readonly TextStyle Number = new(76, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
+    public static readonly TextStyle Words = new(54, Color.White) { Outline = 7, OutlineColor = Palette.Ink };
 
     /// <summary>Lies over a page while something else is asked.</summary>
     public static readonly Color Shade = new Color(0x43398C).Fade(0.5f);
@@ -58,8 +57,6 @@ public abstract class KitPage(KitGame game) : Scene
 
     /// <summary>For toys that lead nowhere: they squeak when they are squeezed.</summary>
     public static Button Squeaks() => new(static () => Run.Current.Sound.PlayOnce("effects/squeak_" + Run.Current.Random.Next(1, 4))) { Sound = "" };
-
-    public static Place Corner() => PictureButton.Corner(Anchor.TopLeft);
 
     protected SceneObject WayBack() => new("Way back")
     {

@@ -13,7 +13,8 @@ public sealed class KitPreferences(string prefix, string[] stems)
 
     public int GetInt(string key, int missing = 0) => Store.GetInt(prefix + key, missing);
     public float GetFloat(string key, float missing = 0) => Store.GetFloat(prefix + key, missing);
-    public string? GetString(string key, string? missing = null) => HasKey(key) ? Store.GetText(prefix + key) : missing;
+    /// <summary>Null for a missing key, which is not the same as an empty text.</summary>
+    public string? GetString(string key) => HasKey(key) ? Store.GetText(prefix + key) : null;
 
     /// <summary>Kept as a number: all but 0 is true.</summary>
     public bool GetBool(string key, bool missing = false) => GetInt(key, missing ? 1 : 0) != 0;

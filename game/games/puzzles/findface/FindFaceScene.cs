@@ -25,7 +25,7 @@ public class FindFaceScene : Scene
     static readonly Vector2 boardSize = new(9.2f);
 
     static readonly Material gold = new(Palette.Yellow);
-    static readonly TextStyle words = new(58, Color.White) { Outline = 8, OutlineColor = KitPage.Ink };
+    static readonly TextStyle words = new(58, Color.White) { Outline = 8, OutlineColor = Palette.Ink };
 
     readonly Mesh form = CoinForm.Make();
 

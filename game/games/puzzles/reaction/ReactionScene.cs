@@ -24,7 +24,7 @@ public sealed class ReactionScene : Scene
     static readonly Vector2[] plates = [.. from y in new[] { -70, 290 } from x in new[] { -140, 155, 450, 745 } select new Vector2(x, y)];
     static readonly Vector2 mouth = new(-632, 112);
 
-    static readonly TextStyle number = new(420, Color.White) { Outline = 34, OutlineColor = KitPage.Ink }, words = new(50, KitPage.Ink);
+    static readonly TextStyle number = new(420, Color.White) { Outline = 34, OutlineColor = Palette.Ink }, words = new(50, Palette.Ink);
 
     public override Orientation Orientation => Orientation.Landscape;
 

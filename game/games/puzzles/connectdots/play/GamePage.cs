@@ -14,7 +14,7 @@ public sealed class GamePage : DotsPage
 {
     const float SheetSize = 9.9f, PictureSize = 940; // of the sheet in the world, and of a figure's picture on a canvas
 
-    static readonly TextStyle words = new(60, Color.White) { Outline = 8, OutlineColor = KitPage.Ink };
+    static readonly TextStyle words = new(60, Color.White) { Outline = 8, OutlineColor = Palette.Ink };
 
     /// <summary>The chosen figure, or else the one where the game goes on.</summary>
     public GamePage()
