@@ -53,7 +53,7 @@ public sealed partial class AirHockeyScene : Scene
             new("Arena") { Components = { new Canvas { Depth = -2 }, new Image("hockey/arena") { Fit = Fit.Cover } } },
             View("Main Camera", -1, new CameraZoom { fromZoom = 19 }),
             new("Light") { Components = { new SceneLight { Floor = -60 } } },
-            new("Audio") { Components = { new AudioSource(), new AudioController { GameName = "hockey", audioClips = clips } } },
+            new("Audio") { Components = { new AudioSource(), new AudioController { audioClips = clips }, new SoundSwitches(Game.Sounds, Game.Sounds) } },
             new("Music") { Components = { new DisableOnStates(State.GamePaused) { musicClips = tunes } } },
             new("Controller") { Components = { new ZelvoraController { doNotCheckKeyEscape = true }, new FillsWindow() } },
             new("Game") { Components = { game, new IceHockeyGotoGameDirectly() } },

@@ -56,16 +56,12 @@ public sealed class Game : OnePerScene<Game>
         _ => Color.White,
     };
 
-    static bool areSoundsEnabled
-    {
-        get => AudioController.Instance.areSoundsEnabled;
-        set => AudioController.Instance.areSoundsEnabled = value;
-    }
+    public static SoundSwitch Sounds { get; } = new(Key + Settings.Sounds);
 
     public bool GetSetting(Settings setting) => setting switch
     {
         Settings.Particles => areParticlesEnabled,
-        Settings.Sounds => areSoundsEnabled,
+        Settings.Sounds => Sounds.IsOn,
         _ => isVibrateEnabled,
     };
 
@@ -187,7 +183,6 @@ public sealed class Game : OnePerScene<Game>
     void LoadSettings()
     {
         areParticlesEnabled = IsOnInStore(Settings.Particles);
-        areSoundsEnabled = IsOnInStore(Settings.Sounds);
         isVibrateEnabled = IsOnInStore(Settings.Vibrate);
     }
 

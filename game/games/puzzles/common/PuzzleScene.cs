@@ -18,6 +18,9 @@ public abstract class PuzzleScene : Scene
     /// <summary>Where the button stands that leads one screen back.</summary>
     protected static readonly Spot BackSideways = new(-5.15f, 4.35f), BackUpright = new(-2.65f, 8.55f);
 
+    /// <summary>Every game has one of its own, which lasts as long as the run.</summary>
+    static readonly PerRun<Dictionary<string, SoundSwitch>> switches = new(static () => []);
+
     static readonly TextStyle plateStyle = new(42);
 
     public sealed override Orientation Orientation => Orientation.Any;
@@ -27,20 +30,18 @@ public abstract class PuzzleScene : Scene
     /// <param name="name">Of the game's picture folder and its tune.</param>
     protected IEnumerable<SceneObject> Surroundings(string name, SceneObject playmate, IEnumerable<string> sounds)
     {
-        var music = new SceneMusic("music/" + name) { Enabled = false };
         string[] all = ["effects/menu_select", "effects/menu_cancel", "effects/press", .. sounds];
-        var audio = new AudioController { GameName = name, audioClips = [.. all.Select(Run.Current.Content.Get<Clip>)], musicBackground = music };
-        var sound = Round("Sound", "ui/sound", RoundSize, new ButtonSound());
-        sound.Children.Add(new("Off") { Components = { new Sprite("ui/sound_off") { Size = new(RoundSize) } } });
+        var audio = new AudioController { audioClips = [.. all.Select(Run.Current.Content.Get<Clip>)] };
+        if (!switches.Value.TryGetValue(name, out var sound)) switches.Value[name] = sound = new();
+        var switchButton = new SwitchButton("Sound", "ui/sound", new(Anchor.Center, 100 * RoundSize, 100 * RoundSize), sound);
         return
         [
             View.Background(name),
             new("Main Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 40 }, View } },
             new("Light") { Components = { new SceneLight { Floor = -20 } } },
-            new("Audio") { Components = { new AudioSource(), music, audio } },
+            new("Audio") { Components = { new AudioSource(), new SceneMusic("music/" + name), audio, new SoundSwitches(sound, sound) } },
             View.Put(playmate, new(-6.95f, -4.6f, 2.1f), new(-2.95f, -8.8f, 2f)),
-            View.Put(Lively.Around(sound, 0.1f), new(-6.85f, 4.35f), new(4.35f, 8.55f)),
-            new("Way home") { Components = { new Canvas() }, Children = { new HomeButton() } },
+            new("Way home") { Components = { new Canvas() }, Children = { new HomeButton(), View.PutOnCanvas(switchButton, new(-6.73f, 4.35f), new(4.35f, 8.55f)) } },
         ];
     }
 

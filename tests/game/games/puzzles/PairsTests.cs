@@ -135,15 +135,14 @@ public sealed class PairsTests
         player.Tap(player.Object("Sound"));
         player.Run.Scenes.Load("Sliding Puzzle");
         player.Seconds(1);
-        Assert.NotNull(player.Run.Sound.Music.Clip);
+        Assert.Equal(1, player.Run.Sound.MusicVolume);
         player.Run.Scenes.Load("Pairs");
         player.Seconds(1);
-        Assert.Null(player.Run.Sound.Music.Clip);
-        Assert.True(player.Object("Sound").Children[0].Active);
+        Assert.Equal(0, player.Run.Sound.MusicVolume);
 
         player.Tap(player.Object("Sound"));
         player.Update();
-        Assert.NotNull(player.Run.Sound.Music.Clip);
+        Assert.Equal(1, player.Run.Sound.MusicVolume);
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Frame.Touching;
 
 namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 
@@ -14,5 +13,5 @@ public sealed class DisableOnStates(params Game.State[] disableOnStates) : Compo
 
     protected override void Start() => Object.Add(music = new SceneMusic(Random.Pick(musicClips)) { Enabled = false });
 
-    protected override void Update() => music!.Enabled = AudioController.Instance.areSoundsEnabled && !disableOnStates.Contains(Game.Instance.gameState);
+    protected override void Update() => music!.Enabled = !disableOnStates.Contains(Game.Instance.gameState);
 }
