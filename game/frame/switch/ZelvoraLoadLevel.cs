@@ -24,18 +24,14 @@ public sealed class ZelvoraLoadLevel : Component
     /// <summary>The switcher, made together with its doors when no scene has brought any.</summary>
     public static ZelvoraLoadLevel Ensure() => ScreenLOader.Ensure().Object.Get<ZelvoraLoadLevel>()!;
 
-    /// <summary>A scene is on its way.</summary>
-    public bool IsLoading => load is { Done: false };
-
     /// <summary>Behind closing doors, with a break: the way into a mini-game.</summary>
     public void LoadLevelWithInterstitialNotInstant(string name)
     {
-        var doors = ScreenLOader.Ensure();
-        if (doors.IsBusy) return;
+        if (Way.IsTaken) return;
         Log.Info("LoadLevelWithInterstitialNotInstant");
         _name = name;
         Run.Prefs.SetText(ScreenLOader.SceneToLoad, name);
-        doors.LoadGame();
+        ScreenLOader.Ensure().LoadGame();
     }
 
     /// <summary>With a break, without doors.</summary>
@@ -70,7 +66,7 @@ public sealed class ZelvoraLoadLevel : Component
 
     void Leave(string name, string wayBack)
     {
-        if (IsLoading) return;
+        if (load is { Done: false }) return;
         load = Scenes.Exists(name) ? Scenes.LoadInBackground(name) : null;
         if (load == null)
         {

@@ -141,6 +141,26 @@ public sealed class ShooterTests
         Directory.Delete(folder, recursive: true);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void Who_leaves_a_lost_level_in_its_last_moment_comes_home_and_not_to_the_result(int level, bool byKey)
+    {
+        using var player = Open(level);
+        var ads = AdPlayer.In(player);
+        player.Updates(3);
+        player.The<GameControllerSCN>().GameOver(levelComplete: false);
+        player.Seconds(1.95);
+        if (byKey) player.Key(Playhouse.Engine.Input.Key.Escape);
+        else player.Tap(player.Object("Home"));
+        player.Seconds(30);
+        Assert.Equal(Levels.All[level].Scene, player.Scene);
+        ads.AnswersAtOnce = true;
+        ads.Answer();
+        player.Until(() => player.Scene != Levels.All[level].Scene);
+        Assert.NotNull(HubPages.Current);
+    }
+
     [Fact]
     public void Switched_off_music_stays_off_until_the_player_has_left()
     {
