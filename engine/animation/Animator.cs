@@ -29,9 +29,6 @@ public sealed class Animator(StateMachine machine) : Component
     /// <summary>Seconds of one round of the state.</summary>
     public float StateLength => Main.Current.Length / MathF.Max(1e-4f, Main.Current.State.Speed);
 
-    /// <summary>Rounds since the state began: 0.5 is its middle, 1 its end.</summary>
-    public float StateTime => (float)Main.Current.Rounds;
-
     RunningLayer Main => (layers ?? Prepare())[0];
 
     Values Known => values ??= new();
@@ -46,11 +43,6 @@ public sealed class Animator(StateMachine machine) : Component
     public void ResetTrigger(string name) => Known.Triggers.Remove(name);
 
     public bool IsSet(string name) => Known.Switches.GetValueOrDefault(name) || Known.Triggers.Contains(name);
-    public int Whole(string name) => Known.Wholes.GetValueOrDefault(name);
-    public float Fraction(string name) => Known.Fractions.GetValueOrDefault(name);
-
-    /// <summary>The state of another layer of the machine; 0 is the machine itself.</summary>
-    public string StateOf(int layer) => (layers ?? Prepare())[layer].Current.State.Name;
 
     /// <summary>Goes to a state at once, or over some seconds, beginning at a part of its length.</summary>
     public void Enter(string state, float fade = 0, float at = 0, int layer = 0) => (layers ?? Prepare())[layer].Enter(state, fade, at);

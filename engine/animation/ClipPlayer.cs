@@ -30,9 +30,6 @@ public sealed class ClipPlayer(MotionClip? clip = null) : Component
     /// <summary>Part of the clip that has played; above 1 in later rounds.</summary>
     public float Progress => (float)(current?.Rounds ?? 0);
 
-    /// <summary>Seconds of the clip that plays, or of the one that is set.</summary>
-    public float Length => current?.Length ?? (Clip is { } set ? LengthOf(set) : 0);
-
     public float LengthOf(MotionClip one) => Target.Bind(one).Length;
 
     Figure Target => figure ??= new(Object, returns: false);

@@ -9,4 +9,4 @@ public readonly record struct Condition()
     internal int Whole { get; init; }
 }
 
-enum Test { On, Off, Triggered, Is, IsNot, WholeAbove, WholeBelow, Above, Below }
+enum Test { On, Off, Triggered, Is, WholeAbove, Above, Below }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Graphics;
 
 namespace Playhouse.Engine.Animation;
 
@@ -10,6 +9,4 @@ public readonly record struct CurveKey(float Time, Vector4 Value, Ease? Ease = n
     public static implicit operator CurveKey((float Time, float Value, Ease Ease) key) => new(key.Time, new(key.Value, 0, 0, 0), key.Ease);
     public static implicit operator CurveKey((float Time, Vector3 Value) key) => new(key.Time, new(key.Value, 0));
     public static implicit operator CurveKey((float Time, Vector3 Value, Ease Ease) key) => new(key.Time, new(key.Value, 0), key.Ease);
-
-    public static CurveKey At(float time, Color color, Ease? ease = null) => new(time, new(color.R, color.G, color.B, color.A), ease);
 }

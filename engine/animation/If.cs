@@ -13,9 +13,7 @@ public static class If
     public static Condition Triggered(string name) => new() { Name = name, Test = Test.Triggered };
 
     public static Condition Is(string name, int value) => new() { Name = name, Test = Test.Is, Whole = value };
-    public static Condition IsNot(string name, int value) => new() { Name = name, Test = Test.IsNot, Whole = value };
     public static Condition Above(string name, int value) => new() { Name = name, Test = Test.WholeAbove, Whole = value };
-    public static Condition Below(string name, int value) => new() { Name = name, Test = Test.WholeBelow, Whole = value };
     public static Condition Above(string name, float value) => new() { Name = name, Test = Test.Above, Number = value };
     public static Condition Below(string name, float value) => new() { Name = name, Test = Test.Below, Number = value };
 }

@@ -49,8 +49,7 @@ sealed class Playing
         if (values != null && clips.Length > 1) Weigh(values.Fractions.GetValueOrDefault(mix.By));
         before = fresh ? -1 : Rounds;
         fresh = false;
-        var speed = State.Speed * (State.SpeedBy is { } name ? values?.Fractions.GetValueOrDefault(name) ?? 1 : 1);
-        Rounds += seconds * speed / Length;
+        Rounds += seconds * State.Speed / Length;
     }
 
     /// <summary>Whether the play has just come by this part of the state.</summary>

@@ -35,11 +35,6 @@ public sealed record Property(Func<SceneObject, Vector4> Read, Action<SceneObjec
         static o => Tinted(o)?.Tint.A ?? 1,
         static (o, v) => { if (Tinted(o) is { } item) item.Tint = item.Tint.Fade(v); });
 
-    /// <summary>Which picture of a sprite's sheet is shown.</summary>
-    public static readonly Property Cell = Of(
-        static o => o.Get<Sprite>()?.Cell ?? 0,
-        static (o, v) => { if (o.Get<Sprite>() is { } sprite) sprite.Cell = (int)v; });
-
     /// <summary>0 hides the object, 1 shows it.</summary>
     public static readonly Property Shown = Of(static o => o.Active ? 1 : 0, static (o, v) => o.Active = v >= 0.5f);
 

@@ -48,7 +48,4 @@ public static class Smooth
         var distance = Vector3.Distance(from, to);
         return distance <= most || distance == 0 ? to : from + (to - from) * (most / distance);
     }
-
-    /// <inheritdoc cref="Towards(Vector3, Vector3, float)"/>
-    public static float Towards(float from, float to, float most) => MathF.Abs(to - from) <= most ? to : from + MathF.CopySign(most, to - from);
 }

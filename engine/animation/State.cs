@@ -12,9 +12,6 @@ public sealed class State
     public string Name { get; }
     public float Speed { get; init; } = 1;
 
-    /// <summary>A fraction that multiplies the speed.</summary>
-    public string? SpeedBy { get; init; }
-
     /// <summary>Begins again at its end; else it stays there.</summary>
     public bool Loops { get; init; } = true;
 }

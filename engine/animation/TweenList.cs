@@ -18,12 +18,6 @@ public sealed class TweenList
         foreach (var tween in tweens) tween.Done |= ReferenceEquals(tween.Target, target);
     }
 
-    /// <summary>Stops every tween of a scene's objects, or all.</summary>
-    public void StopAll(LoadedScene? scene = null)
-    {
-        foreach (var tween in tweens) tween.Done |= scene == null || ReferenceEquals(tween.Target?.Scene, scene);
-    }
-
     internal void Add(Tween tween) => tweens.Add(tween);
 
     internal void Replace(Tween tween, Tween by)

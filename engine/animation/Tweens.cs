@@ -36,9 +36,6 @@ public static class Tweens
     public static Tween ScaleTo(this SceneObject item, Vector3 scale, float seconds, Ease ease = Soft) =>
         item.Change(Property.Scale, new(scale, 0), seconds, ease);
 
-    public static Tween ColorTo(this SceneObject item, Color color, float seconds, Ease ease = Soft) =>
-        item.Change(Property.Tint, new(color.R, color.G, color.B, color.A), seconds, ease);
-
     public static Tween FadeTo(this SceneObject item, float opacity, float seconds, Ease ease = Soft) => item.ChangeTo(Property.Alpha, opacity, seconds, ease);
 
     /// <summary>Takes any property to a value.</summary>

@@ -36,9 +36,7 @@ sealed class Values
         Test.Off => !Switches.GetValueOrDefault(condition.Name),
         Test.Triggered => Triggers.Contains(condition.Name),
         Test.Is => Wholes.GetValueOrDefault(condition.Name) == condition.Whole,
-        Test.IsNot => Wholes.GetValueOrDefault(condition.Name) != condition.Whole,
         Test.WholeAbove => Wholes.GetValueOrDefault(condition.Name) > condition.Whole,
-        Test.WholeBelow => Wholes.GetValueOrDefault(condition.Name) < condition.Whole,
         Test.Above => Fractions.GetValueOrDefault(condition.Name) > condition.Number,
         _ => Fractions.GetValueOrDefault(condition.Name) < condition.Number,
     };

@@ -27,13 +27,13 @@ public sealed class Machine
     public int Memory { get; set; } = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
     /// <summary>Megabytes of the graphics card; 0: not known.</summary>
-    public int GraphicsMemory { get; set; }
+    public int GraphicsMemory { get; }
 
     /// <summary>What kind of machine it is; never the name that its owner gave it, which may be a child's.</summary>
-    public string Name { get; set; } = "PC";
+    public string Name { get; } = "PC";
 
     /// <summary>The operating system in words.</summary>
-    public string System { get; set; } = Environment.OSVersion.VersionString;
+    public string System { get; } = Environment.OSVersion.VersionString;
 
     public SystemLanguage Language { get; set; } = new(CultureInfo.CurrentUICulture);
 

@@ -10,7 +10,4 @@ public interface ITextured
 {
     /// <summary>The UV offset: the point of the picture that lies at the top left, in parts of its width and height.</summary>
     Vector2 TextureOffset { get; set; }
-
-    /// <summary>The tiling: how many widths and heights of the picture are shown.</summary>
-    Vector2 TextureScale { get; set; }
 }

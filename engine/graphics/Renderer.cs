@@ -72,7 +72,7 @@ public sealed class Renderer
     internal Surround Surround => field ??= new(run.Screen);
 
     /// <summary>What is seen where nothing is drawn.</summary>
-    public Color SideBarColor { get; set; } = 0x9FD4E8;
+    static readonly Color SideBarColor = 0x9FD4E8;
 
     /// <summary>A white dot with a soft edge: sparks, glows, shadows of flat things.</summary>
     public Texture SoftDot => field ??= MakeDot();

@@ -40,7 +40,6 @@ public sealed class Shader
     public void Set(string input, int value) => gpu!.Gl.Uniform1(Place(input), value);
     public void Set(string input, float value) => gpu!.Gl.Uniform1(Place(input), value);
     public void Set(string input, Vector2 value) => gpu!.Gl.Uniform2(Place(input), value.X, value.Y);
-    public void Set(string input, Vector3 value) => gpu!.Gl.Uniform3(Place(input), value.X, value.Y, value.Z);
     public void Set(string input, Vector4 value) => gpu!.Gl.Uniform4(Place(input), value.X, value.Y, value.Z, value.W);
     public void Set(string input, Color value) => Set(input, value.Premultiplied);
     public unsafe void Set(string input, in Matrix4x4 value)

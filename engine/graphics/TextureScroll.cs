@@ -7,12 +7,10 @@ namespace Playhouse.Engine.Graphics;
 /// <param name="speed">Widths and heights of the picture a second; with a positive x it moves to the left.</param>
 public sealed class TextureScroll(Vector2 speed) : Component
 {
-    public Vector2 Speed { get; set; } = speed;
-
     protected internal override void Update()
     {
         var scrolled = Get<ITextured>();
-        var offset = scrolled.TextureOffset + Speed * Time.Delta;
+        var offset = scrolled.TextureOffset + speed * Time.Delta;
         scrolled.TextureOffset = new(offset.X % 1, offset.Y % 1);
     }
 }

@@ -123,7 +123,6 @@ public sealed class Controls
 
     /// <summary>A button by what it does: Fire1 (also the first finger), Fire2, Fire3, Jump, Submit, Cancel.</summary>
     public bool Down(string button) => button == Buttons.First && Pressed || Buttons.Any(button, Now, static (view, key) => view.Down(key));
-    public bool Held(string button) => button == Buttons.First && Holding || Buttons.Any(button, Now, static (view, key) => view.Held(key));
     public bool Up(string button) => button == Buttons.First && Released || Buttons.Any(button, Now, static (view, key) => view.Up(key));
 
     /// <summary>

@@ -16,9 +16,6 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
     public Color Tint { get; set; } = Color.White;
     public Fit Fit { get; set; }
 
-    /// <summary>The part of the picture to show, in fractions from its top left.</summary>
-    public Area Part { get; set; } = Area.Whole;
-
     /// <summary>Nine-slice: thickness, in the picture's pixels, of an edge that keeps its shape while the middle stretches.</summary>
     public float Edge { get; set; }
 
@@ -40,7 +37,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
     public Vector2 PlaceAt(Vector2 point)
     {
         Run.Interface.ArrangeAll();
-        var (place, part) = (Pane.Area, Part);
+        var (place, part) = (Pane.Area, Area.Whole);
         Fit.Apply(Picture!, ref place, ref part);
         return part.Corner + (Pane.From(point with { Y = Run.Screen.Height - point.Y }) - place.Corner) / place.Size * part.Size;
     }
@@ -48,7 +45,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
     protected internal override void Draw(SpriteBatch batch)
     {
         if (Picture is not { } picture || Filled <= 0) return;
-        var (place, part) = (Pane.Area, Part);
+        var (place, part) = (Pane.Area, Area.Whole);
         var color = Pane.Paint(Tint);
         if (Edge > 0)
         {
@@ -59,7 +56,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
         Fit.Apply(picture, ref place, ref part);
         if (Filled >= 1)
         {
-            if (Part == Area.Whole) GoOnBeside(picture, place, part);
+            GoOnBeside(picture, place, part);
             batch.Add(picture, Pane.Sheet, place, part, color);
         }
         else if (Filling == Filling.Clockwise)

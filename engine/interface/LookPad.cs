@@ -15,20 +15,15 @@ public sealed class LookPad : Element
     /// <summary>Part of a change that the axes follow in one update: a mouse reports unevenly.</summary>
     const float Follows = 0.4f;
 
+    /// <summary>Picture heights a second that count as full deflection.</summary>
+    const float FullSpeed = 1.2f;
+
+    const string AxisX = "LookHorizontal", AxisY = "LookVertical";
     const float Rest = 0.005f;
     const int Nobody = -1;
 
     int looker = Nobody;
     Vector2 deflection;
-
-    /// <summary>The axis that is positive for a drag to the right.</summary>
-    public string AxisX { get; init; } = "LookHorizontal";
-
-    /// <summary>The axis that is positive for a drag upwards.</summary>
-    public string AxisY { get; init; } = "LookVertical";
-
-    /// <summary>Picture heights a second that count as full deflection.</summary>
-    public float FullSpeed { get; set; } = 1.2f;
 
     /// <summary>Whether this finger looks round, or did until it was lifted: its release is no tap. Holds in physics steps too.</summary>
     public bool Took(Finger finger) => finger.Number == looker;

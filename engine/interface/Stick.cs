@@ -14,11 +14,7 @@ public sealed class Stick : Control
     /// <summary>Part of that way in which a resting thumb means nothing.</summary>
     const float DeadZone = 0.12f;
 
-    /// <summary>The axis that is 1 at the right.</summary>
-    public string AxisX { get; init; } = "Horizontal";
-
-    /// <summary>The axis that is 1 at the top.</summary>
-    public string AxisY { get; init; } = "Vertical";
+    const string AxisX = "Horizontal", AxisY = "Vertical";
 
     protected override bool IsSoft => false;
 

@@ -16,15 +16,13 @@ public sealed class Toggle : Control
     /// <summary>Called with the new value after the player changed it.</summary>
     public Action<bool>? Changed { get; set; }
 
-    public string Sound { get; set; } = "effects/tap";
-
     protected internal override void Wake() => Show();
 
     protected internal override void Press(Vector2 point)
     {
         if (!Usable) return;
         Value = !on;
-        if (Sound.Length > 0) Run.Sound.PlayOnce(Sound);
+        Run.Sound.PlayOnce("effects/tap");
         Changed?.Invoke(on);
     }
 

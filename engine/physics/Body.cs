@@ -23,9 +23,6 @@ public sealed class Body : Component
     /// <summary>How much of the world's gravity acts: 0 floats, -1 rises.</summary>
     public float GravityFactor { get; set { field = value; Rouse(); } } = 1;
 
-    /// <summary>A gravity of its own in place of the world's.</summary>
-    public Vector3? Gravity { get; set { field = value; Rouse(); } }
-
     /// <summary>Part of the speed that is lost in a second.</summary>
     public float Drag { get; set { field = value; simulated?.ApplySettings(); } }
 
@@ -92,7 +89,7 @@ public sealed class Body : Component
         }
     }
 
-    internal Vector3 GravityNow => Gravity ?? Run.Physics.Gravity * GravityFactor;
+    internal Vector3 GravityNow => Run.Physics.Gravity * GravityFactor;
 
     /// <summary>A push that lasts one physics step; call it in every <c>PhysicsUpdate</c> for a lasting one.</summary>
     public void AddForce(Vector3 force, Vector3? at = null) => AddImpulse(force * (float)Time.PhysicsStep, at);

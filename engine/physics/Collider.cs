@@ -34,9 +34,6 @@ public abstract class Collider : Component
     /// <summary>The body that this collider moves with, or null.</summary>
     public Body? Body => Simulated?.Body;
 
-    /// <summary>The space that the shape fills, along the axes of the world.</summary>
-    public (Vector3 Min, Vector3 Max) Bounds => Run.Physics.BoundsOf(this);
-
     protected internal override void SwitchedOn() => Run.Physics.Join(this);
     protected internal override void SwitchedOff() => Run.Physics.Leave(this);
 

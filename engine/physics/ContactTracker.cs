@@ -171,8 +171,8 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             if (touch.Alive) Tell(b, news, a, null);
             return;
         }
-        Tell(a, news, b, new(a, b, touch.Point, touch.Normal, touch.Velocity));
-        if (touch.Alive) Tell(b, news, a, new(b, a, touch.Point, -touch.Normal, -touch.Velocity));
+        Tell(a, news, b, new(b, touch.Point, touch.Normal, touch.Velocity));
+        if (touch.Alive) Tell(b, news, a, new(a, touch.Point, -touch.Normal, -touch.Velocity));
     }
 
     void Tell(Collider own, News news, Collider other, Contact? contact)

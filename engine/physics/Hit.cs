@@ -9,5 +9,4 @@ namespace Playhouse.Engine.Physics;
 public readonly record struct Hit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance)
 {
     public SceneObject Object => Collider?.Object!;
-    public Body? Body => Collider?.Body;
 }

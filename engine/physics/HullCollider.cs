@@ -11,12 +11,10 @@ public sealed class HullCollider(IReadOnlyList<Vector3> points) : Collider
 
     /// <param name="model">A file of the models folder.</param>
     /// <param name="node">Only what hangs on this node of it, seen from there.</param>
-    public HullCollider(string model, string? node = null) : this(Outermost(ModelShape.Of(model, node).Points)) { }
-
-    public IReadOnlyList<Vector3> Points { get; set { field = value; Reshape(); } } = points;
+    public HullCollider(string model, string? node = null) : this(Outermost(ModelPoints.Of(model, node))) { }
 
     internal override void Build(List<RigidBodyShape> shapes, Matrix4x4 toBody, bool moves, float depth) =>
-        shapes.Add(Around(Points, Offset, toBody, depth));
+        shapes.Add(Around(points, Offset, toBody, depth));
 
     internal static RigidBodyShape Around(IReadOnlyList<Vector3> points, Vector3 offset, Matrix4x4 toBody, float depth)
     {

@@ -9,12 +9,6 @@ namespace Playhouse.Engine.Physics;
 /// </summary>
 public sealed class MeshCollider(Vector3[] points, int[] triangles) : Collider
 {
-    /// <param name="model">A file of the models folder.</param>
-    /// <param name="node">Only what hangs on this node of it, seen from there.</param>
-    public MeshCollider(string model, string? node = null) : this(ModelShape.Of(model, node)) { }
-
-    MeshCollider(ModelShape shape) : this(shape.Points, shape.Triangles) { }
-
     internal override void Build(List<RigidBodyShape> shapes, Matrix4x4 toBody, bool moves, float depth)
     {
         if (moves)

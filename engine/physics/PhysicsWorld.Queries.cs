@@ -62,24 +62,6 @@ public sealed partial class PhysicsWorld
         return Prepare(ref direction, layers, triggers) && Cast(SupportPrimitives.CreateSphere(radius), Quaternion.Identity, from, direction, length, out hit);
     }
 
-    /// <summary>A box cast: what a box meets first on its way.</summary>
-    public bool SweepBox(Vector3 from, Vector3 size, Vector3 direction, out Hit hit, Quaternion? rotation = null,
-        float length = Farthest, int layers = -1, bool triggers = true)
-    {
-        hit = default;
-        var form = SupportPrimitives.CreateBox((size / 2).ToJitter());
-        return Prepare(ref direction, layers, triggers) && Cast(form, rotation ?? Quaternion.Identity, from, direction, length, out hit);
-    }
-
-    /// <summary>A capsule cast: what an upright capsule meets first on its way.</summary>
-    public bool SweepCapsule(Vector3 from, float radius, float height, Vector3 direction, out Hit hit,
-        float length = Farthest, int layers = -1, bool triggers = true)
-    {
-        hit = default;
-        var form = SupportPrimitives.CreateCapsule(radius, MathF.Max(0, height / 2 - radius));
-        return Prepare(ref direction, layers, triggers) && Cast(form, Quaternion.Identity, from, direction, length, out hit);
-    }
-
     /// <summary>Fills the list with the colliders that a ball touches.</summary>
     public int OverlapBall(Vector3 at, float radius, List<Collider> found, int layers = -1, bool triggers = true) =>
         Overlap(SupportPrimitives.CreateSphere(MathF.Max(radius, 1e-4f)), new(radius), Quaternion.Identity, at, found, layers, triggers);
@@ -137,20 +119,6 @@ public sealed partial class PhysicsWorld
     }
 
     internal static Collider ColliderOf(RigidBodyShape shape) => ((SimulatedBody)shape.RigidBody!.Tag!).ColliderOf(shape.ShapeId);
-
-    internal (Vector3 Min, Vector3 Max) BoundsOf(Collider collider)
-    {
-        TakeChanges();
-        if (collider.Simulated is not { } simulated) return (collider.Object.WorldPosition, collider.Object.WorldPosition);
-        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var shape in simulated.Rigid.Shapes)
-        {
-            if (!ReferenceEquals(simulated.ColliderOf(shape.ShapeId), collider)) continue;
-            shape.CalculateBoundingBox(simulated.Rigid.Orientation, simulated.Rigid.Position, out var box);
-            (min, max) = (Vector3.Min(min, box.Min.ToNumerics()), Vector3.Max(max, box.Max.ToNumerics()));
-        }
-        return (min, max);
-    }
 
     /// <summary>Made once, so that asking allocates nothing.</summary>
     void CreateFilters()

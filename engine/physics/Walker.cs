@@ -15,14 +15,14 @@ public sealed class Walker : Component
     const float Skin = 0.01f;
     const int Corners = 4;
 
+    /// <summary>Edges up to this height are climbed.</summary>
+    const float StepHeight = 0.3f;
+
+    /// <summary>Cosine of the slope from which on ground is a wall: 45 degrees.</summary>
+    const float SteepestGround = 0.7071f;
+
     [NotCopied] CapsuleCollider capsule = null!;
     [NotCopied] Body body = null!;
-
-    /// <summary>Edges up to this height are climbed.</summary>
-    public float StepHeight { get; set; } = 0.3f;
-
-    /// <summary>Degrees; steeper ground is a wall.</summary>
-    public float SteepestGround { get; set; } = 45;
 
     /// <summary>The last move ended on the ground.</summary>
     public bool IsGrounded { get; private set; }
@@ -63,7 +63,7 @@ public sealed class Walker : Component
         Object.WorldPosition += at - start;
     }
 
-    bool IsFlat(Hit ground) => ground.Normal.Y >= MathF.Cos(SteepestGround * MathF.PI / 180);
+    bool IsFlat(Hit ground) => ground.Normal.Y >= SteepestGround;
 
     /// <summary>Round feet on the edge of a step: what counts is the ground behind the edge.</summary>
     bool IsEdge(SimulatedBody simulated, Hit edge)

@@ -10,5 +10,4 @@ public sealed class LoadedScene
     public required string Path { get; init; }
     public required Orientation Orientation { get; init; }
     public IReadOnlyList<SceneObject> Roots => Objects;
-    public bool IsLoaded { get; internal set; }
 }

@@ -7,8 +7,6 @@ public sealed class SceneList : IEnumerable<SceneEntry>
 {
     readonly List<SceneEntry> entries = [];
 
-    public int Count => entries.Count;
-
     /// <summary>Adds a scene: its name, its build index, the folder path that some rules look at, and how to make it.</summary>
     public void Add(string name, int index, string path, Func<Scene> make) => Add(new SceneEntry(name, index, path, make));
 

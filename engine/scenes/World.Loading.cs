@@ -193,7 +193,7 @@ public sealed partial class World
             foreach (var old in scenes.ToArray()) Close(old);
             run.Time.Scale = 1;
         }
-        var scene = new LoadedScene { Name = load.Name, Index = load.Entry.Index, Path = load.Entry.Path, Orientation = load.Orientation, IsLoaded = true };
+        var scene = new LoadedScene { Name = load.Name, Index = load.Entry.Index, Path = load.Entry.Path, Orientation = load.Orientation };
         scenes.Add(scene);
         if (!load.Adds || ReferenceEquals(Active, kept))
         {
@@ -220,7 +220,6 @@ public sealed partial class World
         // What goes may leave something behind, as sparks, which goes too.
         for (var round = 0; round < MostRemains && scene.Objects.Count > 0; round++)
             foreach (var root in scene.Objects.ToArray()) RemoveNow(root);
-        scene.IsLoaded = false;
         scenes.Remove(scene);
         if (!ReferenceEquals(Active, scene)) return;
         Active = scenes.Count > 0 ? scenes[^1] : kept;

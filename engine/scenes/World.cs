@@ -14,7 +14,7 @@ public sealed partial class World
     {
         this.run = run;
         this.list = list;
-        kept = new() { Name = "Kept objects", Index = -1, Path = "", Orientation = Orientation.Any, IsLoaded = true };
+        kept = new() { Name = "Kept objects", Index = -1, Path = "", Orientation = Orientation.Any };
         Active = kept;
     }
 

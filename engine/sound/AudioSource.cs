@@ -41,12 +41,6 @@ public sealed class AudioSource : Component
     /// <summary>Plays whenever the source is switched on.</summary>
     public bool PlayOnStart { get; set; }
 
-    /// <summary>Goes on while <see cref="SoundDesk.Paused"/> is set.</summary>
-    public bool IgnoresPause { get; set; }
-
-    /// <summary>Music makes room for this source. Clips from the folder "voice" always get room.</summary>
-    public bool DucksMusic { get; set; }
-
     /// <summary>The clip plays; false while paused. One-shots do not count.</summary>
     public bool IsPlaying => main is { IsPlaying: true, IsPaused: false };
 
@@ -123,8 +117,6 @@ public sealed class AudioSource : Component
         voice.Volume = Mute ? 0 : Volume * voice.ShotVolume;
         voice.Pitch = Pitch * voice.ShotPitch;
         voice.Pan = Math.Clamp(Pan + voice.ShotPan, -1, 1);
-        voice.IgnoresPause = IgnoresPause;
-        voice.DucksMusic = DucksMusic || voice.Clip.IsSpeech;
         if (ReferenceEquals(voice, main)) voice.Loops = Loop;
     }
 

@@ -34,9 +34,6 @@ public sealed class SoundDesk
     /// <summary>A speaker of the system takes the mix.</summary>
     public bool IsLive => speakers is { IsOpen: true };
 
-    /// <summary>All sound, 0 to 1.</summary>
-    public float Volume { get; set; } = 1;
-
     /// <summary>Clips from the folder "music", 0 to 1.</summary>
     public float MusicVolume { get; set; } = 1;
 
@@ -90,7 +87,6 @@ public sealed class SoundDesk
     {
         if (!run.Time.IsByHand) voice.Clip.DecodeBeside();
         voice.IsMusic = voice.Clip.IsMusic;
-        voice.DucksMusic |= voice.Clip.IsSpeech;
         Tell(voice);
         Mixer.Add(voice);
         return voice;
@@ -106,7 +102,7 @@ public sealed class SoundDesk
             if (voices[i] is not { } voice) continue;
             Tell(voice);
             voice.Advance(UpdateSeconds);
-            speaks |= voice.DucksMusic && voice.IsPlaying && !voice.Holds;
+            speaks |= voice.Clip.IsSpeech && voice.IsPlaying && !voice.Holds;
             if (voice.IsDone && !voice.IsPlaying) Mixer.Remove(i);
         }
         ducking += ((speaks ? DuckedMusic : 1) - ducking) * DuckSpeed;
@@ -131,7 +127,7 @@ public sealed class SoundDesk
     {
         voice.Source?.Shape(voice);
         var level = voice.IsMusic ? MusicVolume * ducking : EffectsVolume;
-        voice.Tell(level * Volume, Paused, Away);
+        voice.Tell(level, Paused, Away);
     }
 
     void FinishRecording()

@@ -16,7 +16,7 @@ sealed class Voice(Clip clip, AudioSource? source)
 
     // The game's side.
     public float Volume = 1, ShotVolume = 1, ShotPitch = 1, ShotPan, Pitch = 1, Pan, Fade = 1, FadeSpeed;
-    public bool IsPlaying = true, IsPaused, IgnoresPause, IsMusic, DucksMusic;
+    public bool IsPlaying = true, IsPaused, IgnoresPause, IsMusic;
 
     /// <summary>Once it has faded away it is paused, not over.</summary>
     public bool Rests;

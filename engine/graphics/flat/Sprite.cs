@@ -45,7 +45,6 @@ public class Sprite : Visual, ITinted, ITextured
     public Vector2 TextureScale { get; set; } = Vector2.One;
 
     public bool FlipX { get; set; }
-    public bool FlipY { get; set; }
 
     /// <summary>Columns and rows of a picture that holds several.</summary>
     public (int Columns, int Rows) Sheet { get; set; } = (1, 1);
@@ -119,7 +118,6 @@ public class Sprite : Visual, ITinted, ITextured
         var (columns, rows) = Sheet;
         if (columns * rows > 1) shown = new(Cell % columns / (float)columns, Cell / columns % rows / (float)rows, 1f / columns, 1f / rows);
         if (FlipX) shown = shown with { X = shown.X + shown.Width, Width = -shown.Width };
-        if (FlipY) shown = shown with { Y = shown.Y + shown.Height, Height = -shown.Height };
         return shown;
     }
 

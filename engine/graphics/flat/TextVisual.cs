@@ -19,12 +19,6 @@ public sealed class TextVisual(string text = "", TextStyle? style = null) : Visu
     /// <summary>The point of the text that stands on the object.</summary>
     public Anchor Anchor { get; set; } = Anchor.Center;
 
-    /// <summary>Lines wrap at this width; 0: only where the text says so.</summary>
-    public float Width { get; set; }
-
-    /// <summary>Width and height before the object's scale.</summary>
-    public Vector2 Size => Layout.Size;
-
     protected internal override Sphere Bounds
     {
         get
@@ -40,7 +34,7 @@ public sealed class TextVisual(string text = "", TextStyle? style = null) : Visu
         get
         {
             layout ??= new();
-            layout.Set(Text, Style, Width, Anchor.Fraction().X);
+            layout.Set(Text, Style, 0, Anchor.Fraction().X);
             return layout;
         }
     }

@@ -36,17 +36,6 @@ public sealed class Trail : Visual
     /// <summary>The least way from one point to the next. A trail has at most 256 points: a long-lived one wants longer steps.</summary>
     public float Step { get; set; } = 0.05f;
 
-    /// <summary>While false the trail grows no longer, and dies away. The next one begins afresh.</summary>
-    public bool Emits
-    {
-        get;
-        set
-        {
-            if (value && !field) Clear();
-            field = value;
-        }
-    } = true;
-
     /// <summary>Points that are alive now.</summary>
     public int Count => Points.Count;
 
@@ -55,12 +44,6 @@ public sealed class Trail : Visual
 
     /// <summary>Forgets the way so far: for an object that is set to another place.</summary>
     public void Clear() => Points.Clear();
-
-    /// <summary>Moves the way so far, when the whole world is shifted.</summary>
-    public void Shift(Vector3 by)
-    {
-        for (var i = 0; i < Count; i++) Points[i] = (Points[i].Place + by, Points[i].Born);
-    }
 
     protected internal override Sphere Bounds
     {
@@ -86,7 +69,7 @@ public sealed class Trail : Visual
         // One dead point stays, so that the end glides away instead of jumping from point to point.
         while (Count == MostPoints || (Count > 1 && Age(1) >= 1)) Points.RemoveAt(0);
         if (Count == 1 && Age(0) >= 1) Clear();
-        if (Emits && Life > 0) Follow(Object.WorldPosition);
+        if (Life > 0) Follow(Object.WorldPosition);
     }
 
     protected internal override void Draw(View view, int part)

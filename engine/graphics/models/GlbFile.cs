@@ -31,8 +31,6 @@ sealed class GlbFile
     /// <summary>The bytes of a picture within the file.</summary>
     public byte[] Bytes(int view) => View(views[view], 0).ToArray();
 
-    public int Count(int accessor) => accessors[accessor].GetProperty("count").GetInt32();
-
     /// <summary>The largest value of a list of single numbers, as its description tells.</summary>
     public float Largest(int accessor) => accessors[accessor].GetProperty("max")[0].GetSingle();
 

@@ -70,14 +70,11 @@ public sealed class Model : SolidVisual
         }
     }
 
-    /// <summary>Shows a shape as strongly as told (0 to 1), whatever the animation says, until it is freed.</summary>
+    /// <summary>Shows a shape as strongly as told (0 to 1), whatever the animation says.</summary>
     public void SetShape(string name, float strength)
     {
         if (File.Shape(name) is >= 0 and var shape) ownShapes[shape] = strength;
     }
-
-    /// <summary>Gives a shape back to the animation.</summary>
-    public void FreeShape(string name) => SetShape(name, float.NaN);
 
     /// <summary>Shows or hides a node and what hangs below it.</summary>
     public void Show(string node, bool visible)
@@ -88,14 +85,6 @@ public sealed class Model : SolidVisual
 
     /// <summary>Where a node is now, in the world.</summary>
     public Matrix4x4 PlaceOf(string node) => File.Node(node) is >= 0 and var index ? PlaceOf(index) * Object.ToWorld : Object.ToWorld;
-
-    /// <summary>Hangs an object on a node, where it follows every movement. Its own place counts from there.</summary>
-    public void Attach(SceneObject item, string node)
-    {
-        item.SetParent(Object, staysInPlace: false);
-        if (item.Get<OnBone>() is { } old) old.Bone = node;
-        else item.Add(new OnBone(node));
-    }
 
     protected internal override Sphere Bounds => File.Bounds.At(Object.ToWorld);
 

@@ -23,15 +23,14 @@ public sealed partial class Particles
             var middle = Vector3.Transform(one.Position, toWorld);
             var color = (one.Color * At(ColorOverLife, age)).Packed;
             batch.Add(picture, middle - right + up, middle + right + up, middle - right - up, middle + right - up,
-                Shown(one.Cell, age), Glows ? color & 0x00FFFFFF : color);
+                Shown(one.Cell), Glows ? color & 0x00FFFFFF : color);
         }
     }
 
-    Area Shown(int cell, float age)
+    Area Shown(int cell)
     {
         var (columns, rows) = Sheet;
         if (columns * rows <= 1) return Area.Whole;
-        if (Flips) cell = Math.Min((int)(age * columns * rows), columns * rows - 1);
         return new(cell % columns / (float)columns, cell / columns / (float)rows, 1f / columns, 1f / rows);
     }
 

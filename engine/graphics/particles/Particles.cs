@@ -24,10 +24,8 @@ public sealed partial class Particles : Visual
     /// <summary>A soft dot unless given.</summary>
     public Texture? Picture { get; set; }
 
-    /// <summary>Columns and rows of a picture that holds several. Each particle shows one, or all in turn when it <see cref="Flips"/>.</summary>
+    /// <summary>Columns and rows of a picture that holds several. Each particle shows one.</summary>
     public (int Columns, int Rows) Sheet { get; set; } = (1, 1);
-
-    public bool Flips { get; set; }
 
     /// <summary>Adds light to what is behind.</summary>
     public bool Glows { get; set; }

@@ -36,9 +36,6 @@ public sealed class SceneLight : Component
 
     public Vector3 Fill { get; set; } = new(0.12f, 0.15f, 0.18f);
 
-    /// <summary>The shine on edges, from behind.</summary>
-    public float Rim { get; set; } = 0.22f;
-
     /// <summary>Height of the floor, near which things are a little darker.</summary>
     public float Floor { get; set; }
 

@@ -7,6 +7,9 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>Light and shadow of one camera's view: two maps of what stands in the way, of the warm light and of the sky.</summary>
 sealed class SolidLight
 {
+    /// <summary>The shine on edges, from behind.</summary>
+    const float Rim = 0.22f;
+
     const float SkyBlurParts = 0.07f, SkyMargin = 0.3f;
 
     readonly Gpu gpu;
@@ -59,7 +62,7 @@ sealed class SolidLight
         block.ToClip = view.ToClip;
         block.Eye = new(view.Position, Run.Current.Time.Now);
         block.KeyFrom = new(Vector3.Normalize(scene.KeyFrom), scene.ShadowLight);
-        block.Key = new(scene.Key, scene.Rim);
+        block.Key = new(scene.Key, Rim);
         block.Sky = new(scene.Sky, 0);
         block.Ground = new(scene.Ground, scene.Floor);
         block.FillFrom = new(Vector3.Normalize(scene.FillFrom), 0);

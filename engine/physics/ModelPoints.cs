@@ -3,11 +3,11 @@ using Playhouse.Engine.Graphics;
 
 namespace Playhouse.Engine.Physics;
 
-/// <summary>The corners and triangles of a model at rest, for colliders.</summary>
-readonly record struct ModelShape(Vector3[] Points, int[] Triangles)
+/// <summary>The corners of a model at rest, for colliders.</summary>
+static class ModelPoints
 {
     /// <param name="node">Takes only what hangs on this node, seen from there. None: the whole model.</param>
-    public static ModelShape Of(string model, string? node)
+    public static Vector3[] Of(string model, string? node)
     {
         var file = Run.Current.Content.Get<ModelFile>(model);
         var places = new Matrix4x4[file.Nodes.Length];
@@ -17,15 +17,13 @@ readonly record struct ModelShape(Vector3[] Points, int[] Triangles)
         var origin = top >= 0 && Matrix4x4.Invert(places[top], out var inverse) ? inverse : Matrix4x4.Identity;
 
         var points = new List<Vector3>();
-        var triangles = new List<int>();
         foreach (var form in file.Forms)
         {
             if (top >= 0 && !IsBelow(file, form.Node, top)) continue;
             var place = form.Skeleton == null ? places[form.Node] * origin : origin;
-            foreach (var corner in form.Mesh.Triangles) triangles.Add((int)corner + points.Count);
             foreach (ref readonly var vertex in form.Mesh.Vertices.AsSpan()) points.Add(Vector3.Transform(vertex.Position, place));
         }
-        return new([.. points], [.. triangles]);
+        return [.. points];
     }
 
     static bool IsBelow(ModelFile file, int node, int top)
