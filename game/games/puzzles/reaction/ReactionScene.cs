@@ -46,7 +46,7 @@ public sealed class ReactionScene : Scene
         var countDown = new SceneObject("Count down")
         {
             Active = false,
-            Components = { OnBlanket(600, 600), new Label("", number), new ClipPlayer(CountDownStart.Clip), new CountDownStart() },
+            Components = { OnBlanket(600, 600), new Label("", number), new PopIn(), new Countdown(3, holds: false) },
         };
         var display = new GameDisplay
         {

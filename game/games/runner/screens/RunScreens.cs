@@ -36,7 +36,7 @@ static class RunScreens
     /// <returns>The panel, and the countdown that follows it.</returns>
     public static (SceneObject Panel, SceneObject CountDown) Pause()
     {
-        var panel = new UIPauseMenue { CountDownValue = new("Number") { Active = false, Components = { new Label("", huge), new CountDown() } } };
+        var panel = new UIPauseMenue { CountDownValue = new("Number") { Active = false, Components = { new Label("", huge), new PopIn(), new Countdown(2, holds: true) } } };
         panel.Mute = new PictureButton("Mute", "ui/sound", new Place(Anchor.Center, 210, 210, 560), panel.MuteSound);
         panel.UnMute = new PictureButton("UnMute", "ui/sound_off", new Place(Anchor.Center, 210, 210, 560), panel.UnMuteSound);
         var pause = new SceneObject("Pause Panel")

@@ -243,6 +243,7 @@ public abstract class CircuitManager : Component
     void Count(string text, Clip clip)
     {
         countDown.Text = text;
+        countDown.Get<PopIn>().Come();
         soundSource.PlayOneShot(clip, 1 / Loudness);
     }
 

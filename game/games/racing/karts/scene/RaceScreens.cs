@@ -106,7 +106,7 @@ public sealed class RaceScreens
                         Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
                         PointingHand.WhenIdle(new SteeringHint(course, Left, Right).Wanted, SteeringPause),
                         new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()!, course.Extent.Size) } },
-                        new("Countdown") { Components = { new Place(Anchor.Center, 1000, 420, 0, -60), CountDown } },
+                        new("Countdown") { Components = { new Place(Anchor.Center, 1000, 420, 0, -60), CountDown, new PopIn() } },
                     },
                 },
             },
