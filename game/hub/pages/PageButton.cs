@@ -12,10 +12,8 @@ static class PageButton
     const float ArrowSize = 92;
 
     /// <param name="picture">Of the folder "ui".</param>
-    public static SceneObject Make(string name, string picture, float x, float y, Action pressed, float size = Size) => new(name)
-    {
-        Components = { Place.At(x, y, size, size), new Image("ui/" + picture), new Button(pressed), new PopIn { Delay = 0.2f + 0.3f * x } },
-    };
+    public static SceneObject Make(string name, string picture, float x, float y, Action pressed, float size = Size) =>
+        new PictureButton(name, "ui/" + picture, Place.At(x, y, size, size), pressed) { Delay = 0.2f + 0.3f * x };
 
     /// <summary>Back to the baby, at once.</summary>
     public static SceneObject Home(float x, float y) => Make("Home", "home", x, y, Ask(static pages => pages.ToHome()));

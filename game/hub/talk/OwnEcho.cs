@@ -10,7 +10,7 @@ namespace Playhouse.Game.Hub;
 sealed class OwnEcho
 {
     const int Speakers = 48000, Rate = 4800; // samples a second: as played, and as compared
-    const float Stretch = 0.12f, LongestWay = 0.3f; // seconds
+    const float Stretch = 0.12f, LongestWay = 0.36f; // seconds
     const float Highest = 1000; // Hz; what is above it counts less and less
     const float Alike = 0.6f; // 1 is the very same sound
     const float Faint = 0.02f; // part of the loudest stretch's energy; below it nothing is compared

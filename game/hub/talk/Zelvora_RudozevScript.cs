@@ -106,7 +106,11 @@ public sealed class Zelvora_RudozevScript : Component
 
     protected override void Update()
     {
-        if (isRudozev && voxOutput is { IsPlaying: true }) return;
+        if (isRudozev && voxOutput is { IsPlaying: true })
+        {
+            ownSoundUntil = Time.RealNow + waitAfterResetToRecord;
+            return;
+        }
         // Who talks in another window does not talk to the baby. Without a microphone it waits until somebody plugs one in.
         if (!Run.Input.HasFocus || Run.Microphone.Devices.Count == 0)
         {
@@ -140,7 +144,8 @@ public sealed class Zelvora_RudozevScript : Component
         var fresh = (position - lastPosition + loop!.Samples) % loop.Samples;
         Heard += fresh;
         lastPosition = position;
-        if (PlaysOwnSound()) ownSoundUntil = Time.RealNow + waitAfterResetToRecord;
+        var playsNow = PlaysOwnSound();
+        if (playsNow) ownSoundUntil = Time.RealNow + waitAfterResetToRecord;
         var isDisturbed = Time.RealNow < ownSoundUntil;
         // What was recorded while the game played is dropped when the room can be heard again.
         if (wasDisturbed && !isDisturbed && isLisen && !HearsAboveOwnSound) Forget();
@@ -149,7 +154,8 @@ public sealed class Zelvora_RudozevScript : Component
         loop.Read(position - Window, samples);
         VoiceFilter.CutRumble(samples);
         dbValue = Signal.Decibels(Signal.Rms(samples));
-        if (isDisturbed && !IsVoice(position)) dbValue = OwnSound;
+        // What still rings in the room afterwards can't be told from a voice.
+        if (isDisturbed && !(playsNow && IsVoice(position))) dbValue = OwnSound;
         gate.Hear(dbValue, fresh / (float)FREQUENCY, isRoom: !isDisturbed && Heard > Settling * FREQUENCY);
     }
 

@@ -79,12 +79,18 @@ public sealed class TalkBackTests
     public void It_hears_itself_through_the_speakers_and_never_answers(float echo)
     {
         using var player = new Player("Page_Main");
-        var baby = player.The<Zelvora_RudozevScript>();
+        var (ears, baby) = (player.The<Zelvora_RudozevScript>(), player.The<RudozevBehaviours>());
+        baby.actionsAnimationsNumber = 0;
         Hearing.Echo(player, echo);
-        for (var i = 0; i < 180 * 60; i++)
+        player.Seconds(4);
+        foreach (var sound in baby.speechClips.Concat(BabyActs.Sounds.Distinct().Select(player.Run.Content.Get<Clip>)))
         {
-            player.Update();
-            Assert.False(baby.isLisen || baby.isRudozev);
+            player.Run.Sound.PlayOnce(sound);
+            for (var i = 0; i < (sound.Length + 1) * 60; i++)
+            {
+                player.Update();
+                Assert.False(ears.isLisen, $"It took its \"{sound.Name}\" for a voice.");
+            }
         }
     }
 
