@@ -8,6 +8,8 @@ namespace Playhouse.Stage.Kit;
 /// <summary>Where a level would be built. The window ends it, and with the next one the star lies elsewhere.</summary>
 public sealed class EditorScene(KitGame game) : Scene
 {
+    public override Orientation Orientation => Orientation.Landscape;
+
     public override IEnumerable<SceneObject> Objects() =>
     [
         new("Main Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = 5 } } },
