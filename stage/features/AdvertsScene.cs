@@ -40,6 +40,7 @@ sealed class AdvertsScene : Scene
             ("Network fails", static () => Change(static network => network.Fails ^= true)),
             ("Network's turn", static () => Break(["admobinterstitial"])),
             ("House's turn", static () => Break(["zelvorainterstitial"])),
+            ("Logs", SwitchLogs),
             ("Network's units", static () => Engine.Run.Current.Scenes.FindAny("Units")!.Active ^= true),
             ("Offline", static () => Engine.Run.Current.Device.Network.IsOnline ^= true),
         ];
@@ -79,11 +80,24 @@ sealed class AdvertsScene : Scene
         manager.Object.GetBelow<ZelvoraBanner>()!.showTestGUIButtons = manager.showTestGUIButtons ^= true;
     }
 
+    /// <summary>Everybody tells the log what happens.</summary>
+    static void SwitchLogs()
+    {
+        var scenes = Engine.Run.Current.Scenes;
+        var isOn = scenes.Find<AdPlayer>()!.Settings.debugMessages ^= true;
+        foreach (var spot in scenes.All<Game.Ads.Spot>()) spot.debugOn = isOn;
+        foreach (var screen in scenes.All<zelvoraInterstitial>()) screen.debugMessages = isOn;
+        foreach (var screen in scenes.All<zelvoraNoConnection>()) screen.debugMessages = isOn;
+        foreach (var banner in scenes.All<ZelvoraBanner>()) banner.printDebug = isOn;
+        foreach (var banner in scenes.All<ZelvoraHouseAd>()) banner.debug = banner.printDebugLog = isOn;
+        foreach (var manager in scenes.All<ZelvoraAdsManager>()) manager.debug = manager.printDebugLog = isOn;
+    }
+
     static SceneObject Button(string label, Action press, int row) => new(label)
     {
         Components =
         {
-            new Place(Anchor.TopLeft, 300, 130, 12, 200 + row * 145),
+            new Place(Anchor.TopLeft, 300, 120, 12, 200 + row * 135),
             new Image("ui/pill_blue") { Edge = 60, Fit = Fit.Stretch },
             new Button(press),
         },

@@ -25,7 +25,7 @@ public sealed partial class ZelvoraAdsManager : Component, IBanners
     public bool activateAdmob = true, activateZelvora = true, activateHouseAd = true, activateAdx = true;
 
     /// <summary>Seconds of game time after which a working banner is asked for anew.</summary>
-    public float secondsToWaitCheck = 60;
+    const float SecondsToWaitCheck = 60;
 
     /// <summary>Only their number counts: a higher code selects the first network.</summary>
     public int[] priorityAdsProviderCodeArray = [1, 2, 3, 4, 5, 6, 7];
@@ -176,7 +176,7 @@ public sealed partial class ZelvoraAdsManager : Component, IBanners
             case Entry.Smaato: Debug?.Info("Start smaato"); break;
             case Entry.Microsoft: Debug?.Info("Check Microsoft Banner"); break;
         }
-        waitTimeToChangeAd = Time.Now + secondsToWaitCheck;
+        waitTimeToChangeAd = Time.Now + SecondsToWaitCheck;
         (readyToShowAds, levelNoAds) = (true, false);
     }
 

@@ -10,12 +10,12 @@ public sealed class ZelvoraBanner : Component, IBanner
 {
     const float Timeout1 = 2, PictureTimeout = 7, TapTimeout = 5; // seconds
     const float RestAfterFailure = 60; // seconds on the wall; the manager would ask again at once
+    const float BannerSizeWidth = 320, BannerSizeHeight = 50;
+    const int SetToFront = -1_000_000;
 
     readonly BannerStrip strip = new("zvi");
 
     public bool printDebug, showTestGUIButtons;
-    public int setToFront = -1_000_000;
-    public float bannerSizeWidth = 320, bannerSizeHeight = 50;
     public placementList? placement = placementList.MiddleBottom;
     public Margins margins;
 
@@ -58,8 +58,8 @@ public sealed class ZelvoraBanner : Component, IBanner
         if (showTestGUIButtons && Gui.Button(new(250, 147, 90, 50), "Hide ZvB")) showBanner = false;
         if (showTestGUIButtons && Gui.Button(new(250, 200, 90, 50), "Show ZvB")) showBanner = true;
         if (!showBanner || tempImage == null) return;
-        Gui.Depth = setToFront;
-        var isPressed = strip.Draw(tempImage, tempImage, new(bannerSizeWidth, bannerSizeHeight), placement, margins);
+        Gui.Depth = SetToFront;
+        var isPressed = strip.Draw(tempImage, tempImage, new(BannerSizeWidth, BannerSizeHeight), placement, margins);
         if (printDebug) Tell($"Zelvora Banner---Show banner: rectBanner={rectBanner}");
         if (!isPressed) return;
         var myRedirectURL = Script.AppTap.For(Engine.Device.Platform.Android);

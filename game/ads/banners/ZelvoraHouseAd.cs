@@ -13,7 +13,7 @@ public sealed class ZelvoraHouseAd : Component, IBanner
     readonly BannerStrip strip = new("zha");
 
     public placementList placement = placementList.MiddleBottom;
-    public float bannerWidth = 320, bannerHeight = 50;
+    const float BannerWidth = 320, BannerHeight = 50;
     public bool debug, printDebugLog, printDebugStreamer, testBannerOnStart;
 
     /// <summary>It is drawn.</summary>
@@ -62,7 +62,7 @@ public sealed class ZelvoraHouseAd : Component, IBanner
         if (!showHouseAdBanner) return;
         if (screenSize != ScreenGrid.Size) Pick();
         Gui.Depth = Depth;
-        var isPressed = strip.Draw(singleHouseAdBanner, houseAdBanner[0], new(bannerWidth, bannerHeight), placement);
+        var isPressed = strip.Draw(singleHouseAdBanner, houseAdBanner[0], new(BannerWidth, BannerHeight), placement);
         if (isPressed) Run.Device.OpenLink(Servers.Current.StorePage + singleHouseAdBannerLink);
     }
 

@@ -11,7 +11,7 @@ public sealed class ZelvoraWindowsPhoneAdapter : Component, IBanner
 
     static readonly (Key Key, string Side)[] arrows = [(Key.Up, "top"), (Key.Down, "bot"), (Key.Right, "right"), (Key.Left, "left")];
 
-    public int widthWSA = 728, heightWSA = 90, widthPhone = 480, heightPhone = 80;
+    const int WidthWSA = 728, HeightWSA = 90, WidthPhone = 480, HeightPhone = 80;
     public Alignement adAlignement = Alignement.top;
     public bool DebugOn, test;
 
@@ -103,8 +103,8 @@ public sealed class ZelvoraWindowsPhoneAdapter : Component, IBanner
     void ChooseIds()
     {
         var ids = AdSettings.Current.Banners;
-        var phone = (Id(ids.wpAdUnitIdPhone, "Ad-Unit-ID", "Phone"), Id(ids.wpApplicationIdPhone, "Application-ID", "Phone"), widthPhone, heightPhone);
-        var store = (Id(ids.wpAdUnitIdWSA, "Ad-Unit-ID", "WSA"), Id(ids.wpApplicationIdWSA, "Application-ID", "WSA"), widthWSA, heightWSA);
+        var phone = (Id(ids.wpAdUnitIdPhone, "Ad-Unit-ID", "Phone"), Id(ids.wpApplicationIdPhone, "Application-ID", "Phone"), WidthPhone, HeightPhone);
+        var store = (Id(ids.wpAdUnitIdWSA, "Ad-Unit-ID", "WSA"), Id(ids.wpApplicationIdWSA, "Application-ID", "WSA"), WidthWSA, HeightWSA);
         (wpAdUnitId, wpApplicationId, width, height) = Run.Device is { Platform: Platform.WindowsPhone, IsHandheld: false } ? store : phone;
         if (!test) return;
         wpAdUnitId = wpApplicationId = AdSettings.Current.TestId;

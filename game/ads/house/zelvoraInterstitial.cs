@@ -29,7 +29,7 @@ public sealed class zelvoraInterstitial : Component
     float sizeInterstitial, rotAngle, savedTime;
 
     /// <summary>In front of icons, banners and spinners.</summary>
-    public int setToFront = AdBreak.Depth;
+    const int SetToFront = AdBreak.Depth;
 
     /// <summary>Both pictures are fetched, not only the one for the screen's present shape.</summary>
     public bool autoRotateScreenOrientation;
@@ -95,7 +95,7 @@ public sealed class zelvoraInterstitial : Component
     {
         if (!readyToShow) return;
         var picture = (AdScreen.IsLandscape ? ImageLandscape : ImagePortrait) ?? ImagePortrait ?? ImageLandscape!;
-        Gui.Depth = setToFront;
+        Gui.Depth = SetToFront;
         Gui.Fill(AdScreen.Whole, Color.White);
         Zoom();
         var size = ScreenGrid.Size / sizeInterstitial * PartOfScreen;

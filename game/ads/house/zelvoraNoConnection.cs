@@ -10,7 +10,7 @@ public sealed class zelvoraNoConnection : Component
     const string Prefix = "VAD*zelvora No Connection Function -- ";
 
     /// <summary>Seconds. A game may stop its clock meanwhile.</summary>
-    public float timerSeconds = 15;
+    const float TimerSeconds = 15;
 
     public SceneObject adCanvas = null!;
     public zelvoraTimer timer = null!;
@@ -39,13 +39,13 @@ public sealed class zelvoraNoConnection : Component
         else
         {
             Debug?.Info(Prefix + "1");
-            timer.time = timerSeconds;
+            timer.time = TimerSeconds;
             adCanvas.Active = true;
             Debug?.Info(Prefix + "2");
-            for (var left = timerSeconds; left > 0; left -= Time.RealDelta)
+            for (var left = TimerSeconds; left > 0; left -= Time.RealDelta)
             {
                 var wasPaused = pauseCounting;
-                if (wasPaused) left = timerSeconds;
+                if (wasPaused) left = TimerSeconds;
                 yield return Wait.Frame;
                 if (wasPaused || !Run.Device.Network.IsOnline) continue;
                 Debug?.Info(Prefix + "is online again 1");

@@ -23,7 +23,7 @@ public abstract class Spot(SpotKind kind) : Component
     /// <summary>Seconds on the wall between two icons, unless the server tells its own.</summary>
     public float waitTimeNextReload = 300;
 
-    public int setToFront = -1_000_000;
+    const int SetToFront = -1_000_000;
     public bool DeactivateOnFamilyApp, debugOn;
 
     SpotEdition? edition;
@@ -89,7 +89,7 @@ public abstract class Spot(SpotKind kind) : Component
     protected override void DrawGui()
     {
         if (Way.IsTaken) return;
-        Gui.Depth = setToFront;
+        Gui.Depth = SetToFront;
         if (IsShown) DrawIcon();
         if (IsShown && !loading && Time.RealNow > timerForReload + waitTimeNextReload) Reload();
         if (!loading) return;

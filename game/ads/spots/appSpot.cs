@@ -10,6 +10,8 @@ public sealed class appSpot() : Spot(SpotKind.App)
 {
     const float GrowSpeed = 350; // steps a second
     const float PulseSteps = 4; // to a pixel
+    const float IconPulseSize = 2, PulseChangeTime = 0.05f; // pixels, seconds
+    const int GrowPerFrame = 1;
 
     /// <summary>None: the top left corner.</summary>
     public placementList? placement;
@@ -20,8 +22,6 @@ public sealed class appSpot() : Spot(SpotKind.App)
     public Margins margins;
 
     public bool IconPulseON = true, IconGrowLoadON = true;
-    public float IconPulseSize = 2, PulseChangeTime = 0.05f;
-    public int growPerFrame = 1;
 
     Texture? tempImage;
     float myProportion, iconGrow, IconGrowLoad, myPulseTime;
@@ -96,7 +96,7 @@ public sealed class appSpot() : Spot(SpotKind.App)
         if (Time.RealNow <= myPulseTime) return edge;
         var swing = IconPulseSize * myProportion;
         if (Math.Abs(iconGrow) >= swing) minusState = iconGrow > 0;
-        iconGrow += minusState ? -growPerFrame : growPerFrame;
+        iconGrow += minusState ? -GrowPerFrame : GrowPerFrame;
         myPulseTime = Time.RealNow + PulseChangeTime;
         return edge;
     }

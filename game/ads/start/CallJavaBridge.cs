@@ -15,7 +15,7 @@ public sealed partial class CallJavaBridge : Component
     const string Starting = "pread", Quitting = "postad";
 
     /// <summary>Build index of the scene that comes next.</summary>
-    public int nextLevel = 1;
+    const int NextLevel = 1;
 
     public bool useOptimizer = true;
     public bool debugOn;
@@ -91,18 +91,18 @@ public sealed partial class CallJavaBridge : Component
         {
             StopShowingPread |= settings.optimizeAppSlow;
             Debug?.Info("Pread --- myloadLevel going through optimizer");
-            optimizer.LoadLevelAndOptimize(nextLevel);
+            optimizer.LoadLevelAndOptimize(NextLevel);
             return;
         }
         settings.optimizeAppSlow = false;
         Debug?.Info("Pread --- myloadLevel going NOT through optimizer");
-        if (!Scenes.IsLoading) Scenes.LoadInBackground(nextLevel);
+        if (!Scenes.IsLoading) Scenes.LoadInBackground(NextLevel);
     }
 
     /// <summary>Has the next scene prepared while this one shows.</summary>
     public void Preload()
     {
-        if (useOptimizer && prePostAd == Starting && !isLeaving) OptimizeScreen.Find()?.LoadLevel(nextLevel);
+        if (useOptimizer && prePostAd == Starting && !isLeaving) OptimizeScreen.Find()?.LoadLevel(NextLevel);
     }
 
     void Continue()
