@@ -1,7 +1,5 @@
-using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.Runner;
-using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Games.Runner;
 
