@@ -105,13 +105,11 @@ public sealed class DancingPage : Scene
         Components = { Place.Between(0, 0.575f, 1, 0.755f), new WidePlace(new(Anchor.Top, 1120, 210, y: 600)), new Image { StopsTouches = true } },
     };
 
-    static SceneObject Dance(PianoBehaviours piano) => new("Dance")
+    static SceneObject Dance(PianoBehaviours piano) => new PictureButton(
+        "Dance", "ui/round_yellow", Place.At(0.5f, 0.922f, 270, 270), new Button(piano.Dance) { Sound = "" })
     {
-        Components =
-        {
-            Place.At(0.5f, 0.922f, 270, 270), PageButton.Wide(0, 0.85f, 195),
-            new Image("ui/round_yellow"), new Button(piano.Dance) { Sound = "" }, new PopIn { Delay = 0.3f },
-        },
+        Delay = 0.3f,
+        Components = { PageButton.Wide(0, 0.85f, 195) },
         Children = { new("Ball") { Components = { Place.Fill(14), new Image("ui/dance") } } },
     };
 
@@ -127,16 +125,16 @@ public sealed class DancingPage : Scene
         return page;
     }
 
-    SceneObject Song(PianoBehaviours piano, int song) => new("Song " + song)
+    static SceneObject Song(PianoBehaviours piano, int song)
     {
-        Active = false,
-        Components =
+        var (side, row) = (song % 2 * 2 - 1, song / 2);
+        var button = new Button(() => piano.Dance(song)) { Sound = "" };
+        return new PictureButton("Song " + song, "soundboard/" + songs[song], Place.At(0.5f + 0.395f * side, 0.2f + 0.115f * row, 176, 176), button)
         {
-            Place.At(song % 2 == 0 ? 0.105f : 0.895f, 0.2f + song / 2 * 0.115f, 176, 176), new Image("soundboard/" + songs[song]),
-            new Button(() => piano.Dance(song)) { Sound = "" }, new SongBeat(piano, song), new PopIn { Delay = 0.2f + 0.08f * song },
-            PageButton.Wide(song % 2 == 0 ? -390 : 390, 0.15f + song / 2 * 0.165f, 165),
-        },
-    };
+            Active = false, Delay = 0.2f + 0.08f * song,
+            Components = { new SongBeat(piano, song), PageButton.Wide(390 * side, 0.15f + 0.165f * row, 165) },
+        };
+    }
 
     static Clip[] Clips(string name, int count) => [.. Enumerable.Range(0, count).Select(i => Run.Current.Content.Get<Clip>(name + i))];
 }

@@ -22,7 +22,7 @@ public sealed class DressingRoom : Component
     const float ButtonSize = 166, ChosenSize = 214, ArrowSize = 220, StarRing = 480; // canvas units
     const float WideShelf = 212, WideButton = 165, WideChosen = 208, WideArrow = 190, Edge = 20;
 
-    static readonly View body = new(new(0.5f, 0.58f, 1.08f), new(0.5f, 0.54f, 1.5f)), face = new(new(0.5f, 0.52f, 1.24f), new(0.5f, 0.43f, 2.05f));
+    static readonly View body = new(new(0.5f, 0.58f, 1.08f), new(0.5f, 0.54f, 1.5f)), face = new(new(0.5f, 0.52f, 1.24f), new(0.5f, 0.42f, 1.98f));
 
     static readonly (string Picture, int Slot, bool IsOnHead)[] kinds =
     [
@@ -169,24 +169,20 @@ public sealed class DressingRoom : Component
         },
     };
 
-    SceneObject KindButton(int kind, float size, float wideSize, float delay) => new(kinds[kind].Picture)
+    SceneObject KindButton(int kind, float size, float wideSize, float delay)
     {
-        Components =
-        {
-            Place.At(0.14f + 0.18f * kind, 0.925f, size, size), new Image(kinds[kind].Picture),
-            new Button(() => ClothButtonPressed(kind)) { Sound = "effects/pop_" + (kind + 1) }, new PopIn { Delay = delay },
-            AtEdge(-1, 0.5f + 0.187f * (kind - 2), wideSize),
-        },
-    };
+        var button = new Button(() => ClothButtonPressed(kind)) { Sound = "effects/pop_" + (kind + 1) };
+        var picture = kinds[kind].Picture;
+        return new PictureButton(picture, picture, Place.At(0.14f + 0.18f * kind, 0.925f, size, size), button) { Delay = delay }
+            .InWide(AtEdge(-1, 0.5f + 0.187f * (kind - 2), wideSize));
+    }
 
-    static SceneObject Arrow(string picture, int side, Action pressed) => new(picture)
+    static SceneObject Arrow(string picture, int side, Action pressed)
     {
-        Components =
-        {
-            Place.At(0.5f + 0.36f * side, 0.79f, ArrowSize, ArrowSize), new Image(picture),
-            new Button(pressed) { Sound = "effects/whoosh_1" }, new PopIn(), PageButton.Wide(side * 385, 0.74f, WideArrow),
-        },
-    };
+        var button = new Button(pressed) { Sound = "effects/whoosh_1" };
+        return new PictureButton(picture, picture, Place.At(0.5f + 0.36f * side, 0.79f, ArrowSize, ArrowSize), button)
+            .InWide(side * 385, 0.74f, WideArrow);
+    }
 
     /// <summary>In a wide page: on the shelf on the left, or as far from the right edge.</summary>
     static WidePlace AtEdge(int side, float y, float size)

@@ -1,62 +1,44 @@
 using System.Numerics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub;
 
 /// <summary>
-/// The toy box of a wide window: all games side by side, in the rows that make them largest. One more button turns the games that have
-/// a menu over for a while; a touch then opens it.
+/// The games of a wide page, all at one glance, in the rows that make them largest. One more button points out those that have a menu;
+/// for a while a touch opens it.
 /// </summary>
 public sealed class WideBox : Component
 {
     const float Top = 222, Wall = 46, Gap = 11, Low = 18; // canvas units
     const int LeastRows = 4, MostRows = 5;
-    const float BadgeSize = 0.66f, Pale = 0.35f; // parts of a tile, and of its colour
-    const float Patience = 8; // seconds
+    const float OneByOne = 0.012f, Patience = 8; // seconds
+    const float Badge = 0.64f, Pale = 0.35f; // parts of a picture, and of its colour
 
-    readonly List<SceneObject> tiles = [], menus = [];
+    readonly SceneObject[] tiles;
+    readonly List<SceneObject> menus = [];
     readonly List<Group> others = [];
-    SceneObject box = null!, switcher = null!;
+    readonly Place box = new(Anchor.Top, 0, 0);
     Vector2 laidOut;
-    float turnedAt;
+    float pointedAt;
 
-    public IReadOnlyList<SceneObject> Tiles => tiles;
+    public WideBox() => tiles = [.. GameTile.Games.Select(Tile), new PictureButton("Menus", "ui/levels", new Place(Anchor.TopLeft, 0, 0), PointOut) { Delay = 0.6f }];
 
-    /// <summary>The games show their menus.</summary>
+    /// <summary>The games with a menu are pointed out.</summary>
     public bool ShowsMenus { get; private set; }
 
-    /// <param name="menu">Lies over the tile and opens the game's menu; none for a game without.</param>
-    public void Add(SceneObject tile, SceneObject? menu)
+    public static SceneObject Make()
     {
-        tiles.Add(tile);
-        if (menu == null)
-        {
-            others.Add(new());
-            tile.Components.Add(others[^1]);
-            return;
-        }
-        menu.Active = false;
-        menu.Children.Add(new("Badge")
-        {
-            Components = { Place.Between(1 - BadgeSize, 1 - BadgeSize, 1, 1), new Image("ui/levels"), new PopIn() },
-        });
-        tile.Children.Add(menu);
-        menus.Add(menu);
+        var games = new WideBox();
+        var inside = new SceneObject("Box") { Components = { games.box, new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.6f, StopsTouches = true } } };
+        foreach (var tile in games.tiles) inside.Children.Add(tile);
+        return new("Wide box") { Components = { games }, Children = { inside, GameTile.Sparkles(games.tiles) } };
     }
 
-    public SceneObject Make()
+    public void PointOut()
     {
-        switcher = new("Menus") { Components = { new Place(Anchor.TopLeft, 0, 0), new Image("ui/levels"), new Button(Turn), new PopIn { Delay = 0.6f } } };
-        box = new("Box") { Components = { new Place(Anchor.Top, 0, 0), new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.6f, StopsTouches = true } } };
-        foreach (var tile in tiles) box.Children.Add(tile);
-        if (menus.Count > 0) box.Children.Add(switcher);
-        return new("Wide box") { Components = { this }, Children = { box } };
-    }
-
-    public void Turn()
-    {
-        (ShowsMenus, turnedAt) = (!ShowsMenus, Run.Interface.Now);
+        (ShowsMenus, pointedAt) = (!ShowsMenus, Run.Interface.Now);
         foreach (var menu in menus) menu.Active = ShowsMenus;
         foreach (var other in others) other.Fade(ShowsMenus ? Pale : 1);
     }
@@ -65,33 +47,47 @@ public sealed class WideBox : Component
 
     protected override void SwitchedOff()
     {
-        if (ShowsMenus) Turn();
+        if (ShowsMenus) PointOut();
     }
 
     protected override void Update()
     {
-        if (ShowsMenus && Run.Interface.Now > turnedAt + Patience) Turn();
+        if (ShowsMenus && Run.Interface.Now > pointedAt + Patience) PointOut();
         var page = Object.GetAbove<Canvas>()!.Size;
         if (page != laidOut) LayOut(laidOut = page);
     }
 
+    SceneObject Tile(int game, int i)
+    {
+        var tile = GameTile.Make(game, new(Anchor.TopLeft, 0, 0), OneByOne * i);
+        if (GameTile.Menu(game, Place.Fill()) is { } menu)
+        {
+            menu.Active = false;
+            menu.Children.Add(new("Badge") { Components = { Place.Between(1 - Badge, 1 - Badge, 1, 1), new Image("ui/levels"), new PopIn() } });
+            tile.Children.Add(menu);
+            menus.Add(menu);
+        }
+        else
+        {
+            others.Add(new());
+            tile.Components.Add(others[^1]);
+        }
+        return tile;
+    }
+
     void LayOut(Vector2 page)
     {
-        var count = tiles.Count + 1;
         var room = page - new Vector2(2 * (Wall + Gap), Top + Wall + Low);
         var (step, columns) = Enumerable.Range(LeastRows, MostRows - LeastRows + 1)
-            .Select(rows => (Rows: rows, Columns: (count + rows - 1) / rows))
+            .Select(rows => (Rows: rows, Columns: (tiles.Length + rows - 1) / rows))
             .Select(grid => (Step: MathF.Min(room.X / grid.Columns, room.Y / grid.Rows), grid.Columns)).Max();
-        var place = box.Get<Place>()!;
-        (place.Offset, place.Size) = (new(0, Top), new(columns * step + 2 * Wall, page.Y - Top + 2 * Wall)); // its lower edge is out of sight
-        for (var i = 0; i < tiles.Count; i++) Put(tiles[i], i);
-        Put(switcher, columns * ((count + columns - 1) / columns) - 1);
-
-        void Put(SceneObject item, int slot)
+        (box.Offset, box.Size) = (new(0, Top), new(columns * step + 2 * Wall, page.Y - Top + 2 * Wall)); // its lower edge is out of sight
+        for (var i = 0; i < tiles.Length; i++)
         {
-            var (row, column) = Math.DivRem(slot, columns);
-            var at = item.Get<Place>()!;
-            (at.Offset, at.Size) = (new(Wall + column * step + Gap / 2, Wall + row * step + Gap / 2), new(step - Gap));
+            // The last one, which starts no game, stands in the corner.
+            var (row, column) = i < tiles.Length - 1 ? Math.DivRem(i, columns) : ((tiles.Length - 1) / columns, columns - 1);
+            var place = tiles[i].Get<Place>()!;
+            (place.Offset, place.Size) = (new Vector2(column, row) * step + new Vector2(Wall + Gap / 2), new(step - Gap));
         }
     }
 }

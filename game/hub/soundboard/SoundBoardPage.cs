@@ -89,25 +89,18 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
     SceneObject Pad(SoundBoard board, SceneObject baby, Twinkles stars, int i)
     {
         var (picture, plays) = pads[i];
+        var (row, column) = Math.DivRem(i, Columns);
         var sound = IsFirst ? Run.Current.Content.Get<Clip>(plays) : null;
-        SceneObject pad = null!;
-        return pad = new(picture)
+        var button = new Button { Sound = IsFirst ? "" : "effects/pop_" + (1 + i % 5) };
+        button.Pressed = () =>
         {
-            Components =
-            {
-                Place.At(FirstX + i % Columns * StepX, FirstY + i / Columns * StepY, PadSize, PadSize),
-                OnBoard(i / Columns, i % Columns),
-                new Image("soundboard/" + picture),
-                new PopIn { Delay = 0.1f + 0.05f * (i % Columns + i / Columns) },
-                new Button(() =>
-                {
-                    stars.FlyFrom(pad);
-                    baby.Get<BabyLife>()!.Wobble(0.4f);
-                    if (sound != null) board.PlaySound(sound);
-                    else board.PlayAnim(plays);
-                }) { Sound = IsFirst ? "" : "effects/pop_" + (1 + i % 5) },
-            },
+            stars.FlyFrom(button.Object);
+            baby.Get<BabyLife>()!.Wobble(0.4f);
+            if (sound != null) board.PlaySound(sound);
+            else board.PlayAnim(plays);
         };
+        var place = Place.At(FirstX + column * StepX, FirstY + row * StepY, PadSize, PadSize);
+        return new PictureButton(picture, "soundboard/" + picture, place, button) { Delay = 0.1f + 0.05f * (column + row) }.InWide(OnBoard(row, column));
     }
 
     /// <summary>In a wide page: on the left or the right board.</summary>
