@@ -6,17 +6,17 @@ namespace Playhouse.Tests.Hub;
 
 public sealed class DancingPageTests
 {
-    const float FirstKey = 0.1f, KeyWidth = 0.114f, KeyHeight = 0.66f;
-
-    [Fact]
-    public void Every_key_answers_in_the_update_of_its_press()
+    [Theory]
+    [InlineData(540, 960, 0.1f, 0.66f)]
+    [InlineData(1920, 1080, 0.268f, 0.64f)]
+    public void Every_key_answers_in_the_update_of_its_press(int width, int height, float firstKey, float y)
     {
-        using var player = new Player("Page_Dancing");
+        using var player = new Player("Page_Dancing", new() { Width = width, Height = height });
         player.Seconds(1);
         for (var key = 0; key < PianoKeys.Count; key++)
         {
             var scale = player.Object("Key " + key).Scale;
-            player.Press(FirstKey + key * KeyWidth, KeyHeight);
+            player.Press(firstKey + key * (1 - 2 * firstKey) / (PianoKeys.Count - 1), y);
             player.Update();
             Assert.NotEqual(scale, player.Object("Key " + key).Scale);
             Assert.StartsWith("note_", player.Object("Baby").Get<Animator>()!.NextState);

@@ -9,14 +9,16 @@ public sealed class MainPageTests
     const int LongestPause = 8; // seconds
 
     [Theory]
-    [InlineData(0.5f, 0.4f, "face")]
-    [InlineData(0.5f, 0.68f, "body")]
-    public void A_touch_is_answered_in_the_next_update(float x, float y, string part)
+    [InlineData(540, 960, 0.4f, "face")]
+    [InlineData(540, 960, 0.68f, "body")]
+    [InlineData(1920, 1080, 0.42f, "face")]
+    [InlineData(1024, 768, 0.74f, "body")]
+    public void A_touch_is_answered_in_the_next_update(int width, int height, float y, string part)
     {
-        using var player = new Player("Page_Main");
+        using var player = new Player("Page_Main", new() { Width = width, Height = height });
         player.Seconds(1);
         var baby = player.Object("Baby");
-        player.Press(x, y);
+        player.Press(0.5f, y);
         player.Update();
         Assert.NotEqual(1, baby.Scale.Y);
         Assert.StartsWith(part, baby.Get<Animator>()!.NextState);
