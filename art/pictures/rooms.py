@@ -15,9 +15,10 @@ WIDTH, HEIGHT = 2800, 1200
 SIDES = (-1, 1)
 
 
-def shot(name, sky="sky", samples=14):
+def shot(name, sky="sky", samples=14, detail=1.0):
+    """With more `detail` for rooms that a wide page shows from nearer."""
     page_camera().data.lens *= (9 / 16) / (WIDTH / HEIGHT)
-    shoot(f"pictures/backgrounds/{name}.jpg", WIDTH, HEIGHT, samples=samples, ground=sky, scale=1)
+    shoot(f"pictures/backgrounds/{name}.jpg", round(WIDTH * detail), round(HEIGHT * detail), samples=samples, ground=sky, scale=1)
 
 
 def again(thing, at):
@@ -178,7 +179,7 @@ def nursery():
     # Wall and floor are free where a wide page has its buttons, from 3.7 to 6.4 on both sides.
     cot((-9.1, 3.5, 0), 4)
     mobile((-8.2, 4.45, 6.4))
-    framed((-11.9, BACK - 0.1, 6.4), 1.8, "white", "#FFF1D6", lambda at, size: heart("rose", size, 0.2, at))
+    framed((-12.3, BACK - 0.1, 5.7), 1.8, "white", "#FFF1D6", lambda at, size: heart("rose", size, 0.2, at))
     potted((-12.6, 3.6, 0), 2.2)
     rug((-5.6, -1.5, 0), 1.45, ("mint", "cream"))
     rocking_horse((-5.6, -1.5, 0.06), 1.15, -10)
@@ -195,7 +196,7 @@ def nursery():
     window((15.4, BACK - 0.05, 6.2), 2.3)
     block("mint", (11.6, 0.2, 0), 1.0, badge=heart_outline(0.28), turn=(0, 0, -20))
     plush("frog", (14.9, 2.6, 0), 1.7, turn=(0, 0, -35))
-    shot("nursery", samples=28)  # its many white things need them
+    shot("nursery", samples=22, detail=1.2)  # its many white things need them
 
 
 def podium(at, radius, height, colour):
@@ -258,7 +259,7 @@ def stage():
             ring("yellow", 0.34, 0.1, (side * x, 2.3, 7.8), (90, 0, 0))
         curtain("pink", 2.2, 10.4, (side * 11.0, 2.7, 10.2), folds=4, gather=side * 0.8)
         curtain("pink", 4.5, 10.4, (side * 14.4, 2.7, 10.2), folds=8)
-        podium((side * 7.3, 1.6, 0), 2.2, 0.4, "#79B8F3")
+        podium((side * 6.6, 1.6, 0), 2.2, 0.4, "#79B8F3")
         balloons((side * 11.4, 0, 0.2), ("yellow", "mint", "sky"), 3.4)
         for i in range(13):
             t = i / 12
@@ -277,15 +278,15 @@ def stage():
                                (-2.1, 5.6, 0.26, "mint"), (0, 8.3, 0.3, "rose")):
         star(colour, size, 0.2, (x, BACK - 0.4, z))
 
-    cone("cream", 0.7, 0.7, 1.0, (-7.6, 2.3, 0.9))
-    plush("lion", (-7.6, 2.3, 1.35), 2.5, "laugh", (0, 0, 24), arms=(50, 30))
-    bass_drum((-7.0, 0.9, 0.45), 1.5, "red", 22)
-    drum((-8.5, 0.9, 0.45), 1.2, "blue")
-    cymbal((-5.8, 1.6, 0.45), 1.9)
-    plush("fox", (6.6, 1.5, 0.45), 2.7, "laugh", (0, 0, -24), arms=(-20, 10))
-    guitar((5.75, 0.75, 0.85), 1.0, "sky", (0, 62, -24))
-    plush("frog", (8.4, 1.2, 0.45), 1.9, turn=(0, 0, -30), arms=(55, 55))
-    shot("stage")
+    cone("cream", 0.7, 0.7, 1.0, (-6.9, 2.3, 0.9))
+    plush("lion", (-6.9, 2.3, 1.35), 2.5, "laugh", (0, 0, 24), arms=(50, 30))
+    bass_drum((-6.3, 0.9, 0.45), 1.5, "red", 22)
+    drum((-7.7, 0.9, 0.45), 1.1, "blue")
+    cymbal((-5.1, 1.6, 0.45), 1.9)
+    plush("fox", (5.85, 1.5, 0.45), 2.7, "laugh", (0, 0, -24), arms=(-20, 10))
+    guitar((5.0, 0.75, 0.85), 1.0, "sky", (0, 62, -24))
+    plush("frog", (7.55, 1.2, 0.45), 1.9, turn=(0, 0, -30), arms=(55, 55))
+    shot("stage", samples=18, detail=1.2)
 
 
 def xylophone(at, size, turn):
@@ -373,7 +374,7 @@ def music_room():
     for x, z, size, colour in ((11.0, 6.9, 1.1, "#79B8F3"), (12.8, 5.9, 1.0, "#FFE38A"), (15.0, 6.6, 1.1, "rose")):
         note(colour, (x, BACK - 0.2, z), size, 12 * math.sin(x))
     balloons((15.2, 2.4, 0.2), ("sky", "yellow", "rose"), 3.6, 1.1)
-    shot("music_room")
+    shot("music_room", samples=16, detail=1.2)
 
 
 def fence(first, last, y):

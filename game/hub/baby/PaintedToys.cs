@@ -35,7 +35,7 @@ static class PaintedToys
         ],
         ["stage"] =
         [
-            ("room_drums", new(0.16f, 0.427f, 0.315f, 0.744f)), ("room_guitar", new(0.699f, 0.486f, 0.782f, 0.735f)), ("frog", new(0.782f, 0.56f, 0.832f, 0.738f)),
+            ("room_drums", new(0.185f, 0.427f, 0.34f, 0.744f)), ("room_guitar", new(0.672f, 0.486f, 0.755f, 0.735f)), ("frog", new(0.755f, 0.56f, 0.801f, 0.738f)),
             ("room_speaker", new(0.383f, 0.655f, 0.423f, 0.821f)), ("room_speaker", new(0.58f, 0.655f, 0.617f, 0.821f)),
             ("room_balloon", new(0, 0.327f, 0.104f, 0.545f)), ("room_balloon", new(0.897f, 0.327f, 1, 0.545f)),
         ],
