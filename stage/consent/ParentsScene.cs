@@ -34,6 +34,7 @@ sealed class ParentsScene : Scene
             place = Gui.BeginWindow(0, place, "Pages");
             if (Gui.Button("Age gate", Width, Height)) Scenes.FindAny(AgeGate.YearPage)!.Active ^= true;
             if (Gui.Button("Rating", Width, Height)) Scenes.Find<RateItAutomatic>()!.activateRating();
+            if (Gui.Button("Rating soon", Width, Height)) Scenes.Find<RateItAutomatic>()!.Begin(Scenes.Find<RateItAutomatic>()!.instantStart());
             if (Gui.Button("Quit menu", Width, Height)) Scenes.Find<quitMenu>()?.Open();
             if (Gui.Button("Network's app", Width, Height)) Scenes.Find<socialNetworksIcon>()?.OpenFacebookPage();
             if (Gui.Button("Next language", Width, Height))

@@ -17,7 +17,7 @@ public static class AgeGate
         var content = new SceneObject("Years") { Components = { new Place { Min = new(0), Max = new(1, 0), Pivot = new(0.5f, 0) } } };
         var list = new ScrollView { Margin = 0, Reach = 0 };
         var play = new PlayButton();
-        var playButton = Page.Round("Play", "ui/play", new(Anchor.Bottom, 200, 200, 0, -48), new(play.OnClick) { Key = Key.Return, Sound = "voice/yay_1" });
+        var playButton = new PictureButton("Play", "ui/play", new Place(Anchor.Bottom, 200, 200, 0, -48), new Button(play.OnClick) { Key = Key.Return, Sound = "voice/yay_1" });
         var privacy = new PrivacyPolicyButton();
         var question = Page.Bubble("question", Page.Title).With(new AgeText());
         return Page.Make(YearPage,
@@ -28,7 +28,7 @@ public static class AgeGate
                 bar,
                 new("Hollow") { Components = { new Place(Anchor.Bottom, 170, 170, 0, -63), new Box(0xF1E4C6) { Radius = 85 } } },
                 playButton.With(play, new Breathe()),
-                Page.Round("Privacy policy", "consent/privacy", new(Anchor.BottomLeft, 124, 124, 70, -84), new(privacy.OnClick))
+                new PictureButton("Privacy policy", "consent/privacy", new Place(Anchor.BottomLeft, 124, 124, 70, -84), privacy.OnClick)
                     .With(privacy).OnlyIf(PrivacyPage.Exists),
                 PartnerName()))
             .With(new AgeModule(content, Cell(), playButton, list, bar.Get<Slider>()!), new YearKeys());

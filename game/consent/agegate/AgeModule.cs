@@ -25,8 +25,6 @@ public sealed class AgeModule(SceneObject content, SceneObject template, SceneOb
 
     public readonly List<CellYear> cells = [];
 
-    public string birthYearKey = AgeKeys.BirthYear;
-
     public static AgeModule? Instance => Scenes.FindAny<AgeModule>();
 
     public ScrollView List => list;

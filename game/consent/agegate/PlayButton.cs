@@ -11,7 +11,6 @@ public sealed class PlayButton : Component
 
     static SceneObject Years => Scenes.FindAny(AgeGate.YearPage)!;
     static SceneObject GDPR => Scenes.FindAny(AgeGate.ConsentPage)!;
-    static string BirthYearKey => AgeModule.Instance!.birthYearKey;
 
     public void OnClick()
     {
@@ -31,7 +30,7 @@ public sealed class PlayButton : Component
     public void OnClickAfterGDPR()
     {
         var year = Run.Prefs.GetInt(AgeKeys.Pick);
-        if (year <= 0 && Run.Prefs.GetInt(BirthYearKey) == AgeKeys.NotAsked) year = AgeKeys.NotAsked;
+        if (year <= 0 && Run.Prefs.GetInt(AgeKeys.BirthYear) == AgeKeys.NotAsked) year = AgeKeys.NotAsked;
         if (year <= 0)
         {
             GDPR.Get<ZVGDPR>()!.BackToYears();
@@ -51,7 +50,7 @@ public sealed class PlayButton : Component
 
     static void Record(int year, int decision)
     {
-        Run.Prefs.SetInt(BirthYearKey, year);
+        Run.Prefs.SetInt(AgeKeys.BirthYear, year);
         Run.Prefs.SetInt(AgeKeys.Decision, decision);
         Run.Prefs.Save();
         if (GlobalVariables.Find() is { } settings) settings.ageVerifYear = year;

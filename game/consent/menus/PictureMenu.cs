@@ -24,12 +24,6 @@ public abstract class PictureMenu(string title, (float Above, float Divisor)[] s
     /// <summary>At 2 the picture just fills the screen.</summary>
     public float imageSizeLandscape, imageSizePortrait;
 
-    /// <summary>Puts up the touch blocker, this far beyond the camera's near plane.</summary>
-    public bool rayban;
-
-    public float raybanDistance = 5;
-    public bool timeFreeze = true;
-
     /// <summary>The picture's place on the screen, in pixels.</summary>
     public Area createImage()
     {
@@ -41,9 +35,6 @@ public abstract class PictureMenu(string title, (float Above, float Divisor)[] s
         var corner = Corner(size, proportion);
         return new(corner.X, corner.Y, size.X * proportion, size.Y * proportion);
     }
-
-    /// <summary>Puts up the touch blocker.</summary>
-    public void RayBanObject() => blocker.PutUp(raybanDistance);
 
     /// <summary>Asks the server where more apps are, and opens that page.</summary>
     public IEnumerator<Wait> getRedirect(string url)
@@ -58,8 +49,8 @@ public abstract class PictureMenu(string title, (float Above, float Divisor)[] s
 
     protected void HoldGame()
     {
-        if (rayban) RayBanObject();
-        if (timeFreeze) Time.Hold(this);
+        blocker.PutUp();
+        Time.Hold(this);
     }
 
     protected void LetGameGoOn()

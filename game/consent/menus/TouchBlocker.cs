@@ -10,18 +10,21 @@ namespace Playhouse.Game.Consent;
 /// <summary>Keeps fingers from the scene behind a menu: a wall before the camera stops rays, and no canvas takes touches.</summary>
 sealed class TouchBlocker(string name)
 {
+    /// <summary>Units beyond the camera's near plane.</summary>
+    const float Distance = 5;
+
     static readonly Vector3 size = new(1000, 1000, 0.1f);
 
     SceneObject? wall;
     Camera? camera;
     Canvas[] switchedOff = [];
 
-    public void PutUp(float distance)
+    public void PutUp()
     {
         var scenes = Run.Current.Scenes;
         if (wall != null) return;
         camera = Camera.Main ?? scenes.Find<Camera>();
-        var place = camera == null ? Vector3.Zero : camera.Object.WorldPosition + Vector3.UnitZ * (camera.Near + distance);
+        var place = camera == null ? Vector3.Zero : camera.Object.WorldPosition + Vector3.UnitZ * (camera.Near + Distance);
         wall = new(name) { Position = place, Scale = size, Components = { new BoxCollider() } };
         scenes.Place(wall);
         switchedOff = [.. scenes.All<Canvas>().Where(static canvas => canvas.TakesTouches)];

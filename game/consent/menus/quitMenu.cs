@@ -9,12 +9,11 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
 {
     public const string ObjectName = "Quit Menu";
 
+    const string QuitScene = "PrePostAd";
+
     bool rateDone, isAway;
 
     public bool quitActive, resumeActive;
-
-    /// <summary>Build index of the quit scene.</summary>
-    public int gotoQuitLevel;
 
     public quitMenu() : base("Quit Menu", [.. LargeScreens, (200, 1.5f)])
     {
@@ -36,7 +35,7 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
 
     public static SceneObject Make() => new(ObjectName)
     {
-        Components = { new quitMenu { Middle = true, imageSizePortrait = 1.92f, imageSizeLandscape = 1.1f, rayban = true } },
+        Components = { new quitMenu { Middle = true, imageSizePortrait = 1.92f, imageSizeLandscape = 1.1f } },
     };
 
     public void Open()
@@ -77,7 +76,7 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
     {
         if (Way.IsTaken) return;
         resumeAgain();
-        if (Scenes.LoadInBackground(gotoQuitLevel, hold: true) is { } load) ScreenLOader.Ensure().GoTo(load);
+        Way.To(QuitScene);
     }
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Menu, TakeBackKey);

@@ -37,7 +37,7 @@ public sealed class socialNetworks : PictureMenu
 
     public static SceneObject Make() => new(ObjectName)
     {
-        Components = { new socialNetworks { Middle = true, imageSizePortrait = 1.92f, imageSizeLandscape = 1.1f, rayban = true } },
+        Components = { new socialNetworks { Middle = true, imageSizePortrait = 1.92f, imageSizeLandscape = 1.1f } },
     };
 
     public void resumeAgain() => LetGameGoOn();

@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Consent;
 
@@ -13,6 +14,8 @@ static class Page
     public const int Depth = 500;
 
     public const float CardWidth = 880, TallCard = 980;
+
+    const float AfterTheCard = 0.15f; // seconds until its buttons arrive
 
     /// <summary>Below the baby a card with a long text takes the window's width.</summary>
     const float ReadingWidth = 1040;
@@ -101,20 +104,19 @@ static class Page
         return pill;
     }
 
-    public static SceneObject Round(string name, string picture, Place place, Button button) =>
-        new(name) { Components = { place, button, new Image(picture), new PopIn { Delay = 0.15f } } };
-
     /// <summary>Sits on the card's upper right corner.</summary>
-    public static SceneObject Close(Action close) => Round("Close", "ui/close", new(Anchor.TopRight, 130, 130, 26, -30), new(close));
+    public static SceneObject Close(Action close) =>
+        new PictureButton("Close", "ui/close", new Place(Anchor.TopRight, 130, 130, 26, -30), close) { Delay = AfterTheCard };
 
     /// <summary>Sits on the card's upper left corner.</summary>
-    public static SceneObject Back(Action back) => Round("Back", "ui/back", new(Anchor.TopLeft, 130, 130, -12, -28), new(back));
+    public static SceneObject Back(Action back) =>
+        new PictureButton("Back", "ui/back", new Place(Anchor.TopLeft, 130, 130, -12, -28), back) { Delay = AfterTheCard };
 
     /// <summary>A button on a page of the hub that opens one of these pages.</summary>
     public static SceneObject Door(string name, string picture, float x, float y, Action open) => new(name)
     {
         Components = { new Canvas() },
-        Children = { Round(name + " icon", picture, Place.At(x, y, 150, 150), new(open)) },
+        Children = { new PictureButton(name + " icon", picture, Place.At(x, y, 150, 150), open) },
     };
 
     public static SceneObject With(this SceneObject item, params Component[] components)

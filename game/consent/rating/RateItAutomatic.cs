@@ -17,7 +17,12 @@ public sealed class RateItAutomatic : RatingPrompt
 
     const string FeedbackPath = "/android/ad/feedback/rating.pl?";
     const float IdleCheckPause = 10, QuitDelay = 2, FeedbackDelay = 0.1f, FeedbackTimeOut = 4, RedirectTimeOut = 10; // seconds
+    const float InstantStart = 3; // seconds
     const int AlreadyRated = 10, FreeTries = 3;
+    const string Idle = "Idle";
+
+    /// <summary>Days by which each dismissal after the third puts off the earliest time.</summary>
+    const double Postponed = 0.9f;
 
     readonly Bystanders bystanders = new();
     bool instantStartStarted, showedRateFrames, quitModus;
@@ -25,21 +30,8 @@ public sealed class RateItAutomatic : RatingPrompt
     /// <summary>Game time since the program began, before which it does not open by itself.</summary>
     public double waitAfterStartSeconds = 120;
 
-    /// <summary>How far each dismissal after the third puts off the earliest time.</summary>
-    public double waitDaysAfterSessionRatings = 0.9f;
-
-    /// <summary>A due prompt opens after <see cref="instantStartSeconds"/>, whatever the baby does.</summary>
-    public bool instantStartActive;
-
-    public float instantStartSeconds = 3;
-
-    /// <summary>The name of the object whose animator is watched for <see cref="idleName"/>; none: no idle check.</summary>
+    /// <summary>The name of the object whose animator must be idle; none: it opens only when asked.</summary>
     public string? rudozevAnimatorIdleCheck;
-
-    public string idleName = "Idle";
-
-    /// <summary>Sent with the feedback.</summary>
-    public int imageShown;
 
     public SceneObject startPicturePanel = null!, endPicturePanel = null!, endTextPanelQuit = null!, askAgainPanel = null!, alreadyDone = null!;
     public InputField feedbackInput = null!;
@@ -111,16 +103,17 @@ public sealed class RateItAutomatic : RatingPrompt
         {
             Say("Checking for idle animation");
             yield return Wait.RealSeconds(IdleCheckPause);
-            if (Scenes.Find(rudozevAnimatorIdleCheck!)?.Get<Animator>()?.State != idleName) continue;
+            if (Scenes.Find(rudozevAnimatorIdleCheck!)?.Get<Animator>()?.State != Idle) continue;
             Say("IDLE Animation found!");
             activateRating();
         }
     }
 
+    /// <summary>Opens it soon, whatever the baby does.</summary>
     public IEnumerator<Wait> instantStart()
     {
         instantStartStarted = true;
-        yield return Wait.RealSeconds(instantStartSeconds);
+        yield return Wait.RealSeconds(InstantStart);
         activateRating();
     }
 
@@ -132,7 +125,7 @@ public sealed class RateItAutomatic : RatingPrompt
         [
             .. Form.OfApp(), new("feedback", feedbackInput.feedbackText), new("stars", $"{(Stars < AlreadyRated ? Stars : 0)}"),
             new("pl", "y"), new("os", "android"), new("appquitmenu", "appquitmenu"),
-            new("ratetries", $"{Run.Prefs.GetInt(RatingKeys.Tries)}"), new("imageShown", $"{imageShown}"),
+            new("ratetries", $"{Run.Prefs.GetInt(RatingKeys.Tries)}"), new("imageShown", "0"),
         ];
         Say("making log - send");
         yield return Wait.Seconds(FeedbackDelay);
@@ -159,10 +152,8 @@ public sealed class RateItAutomatic : RatingPrompt
 
     protected override void Prepare()
     {
-        var isTimeOver = IsTimeOver();
-        if (!MayAsk()) return;
-        if (rudozevAnimatorIdleCheck != null) Begin(checkAnimationIdle());
-        if (instantStartActive && isTimeOver) Begin(instantStart());
+        IsTimeOver(); // sets the earliest time
+        if (MayAsk() && rudozevAnimatorIdleCheck != null) Begin(checkAnimationIdle());
     }
 
     protected override string ElementOf(string label) => label is "textNoTitle" or "textNoRateIt" or "rateItAskAgain" ? "rateIt" : label;
@@ -208,7 +199,7 @@ public sealed class RateItAutomatic : RatingPrompt
         var tries = Run.Prefs.GetInt(RatingKeys.Tries) + 1;
         Run.Prefs.SetInt(RatingKeys.Tries, tries);
         Run.Prefs.SetInt(RatingKeys.NoMoreThisSession, 1);
-        if (tries > FreeTries) AskAfter(TimeSpan.FromDays(waitDaysAfterSessionRatings));
+        if (tries > FreeTries) AskAfter(TimeSpan.FromDays(Postponed));
     }
 
     string ExitName()

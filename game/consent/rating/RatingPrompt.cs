@@ -13,9 +13,6 @@ public abstract class RatingPrompt(string screen, Language[] rotation) : Transla
     /// <summary>Only the texts are set at the start; the automatic prompt is always due.</summary>
     public bool test;
 
-    /// <summary>Forgets the stars and the earliest time at the start.</summary>
-    public bool testResetPlayerprefs;
-
     public SceneObject myPanel = null!;
 
     /// <summary>Without a page in a store there is nothing to rate.</summary>
@@ -45,7 +42,6 @@ public abstract class RatingPrompt(string screen, Language[] rotation) : Transla
 
     protected sealed override void Start()
     {
-        if (testResetPlayerprefs) resetPlayerprefs();
         ShowTexts();
         if (!test) Prepare();
     }

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Consent;
 /// <summary>The page on which a parent finds the privacy policy and withdraws the consent.</summary>
 public sealed class ZVGDPRSettings() : Translated("settings", Rotations.Consent)
 {
-    const int StartScene = 0;
+    const string StartScene = "PrePostAd";
 
     /// <summary>What knows the player's age lives as long as the run; the start scene makes it anew.</summary>
     static readonly string[] keptObjects = ["ZelvoraAdsManager", "ZelvoraVideoAds", GlobalVariables.ObjectName];
@@ -50,10 +50,11 @@ public sealed class ZVGDPRSettings() : Translated("settings", Rotations.Consent)
     /// <summary>Withdraws the consent: the game begins again as on its first start.</summary>
     public void OnClick()
     {
+        if (Way.IsTaken) return;
         foreach (var name in keptObjects) Scenes.Find(name)?.GiveBack();
         foreach (var key in (string[])[AgeKeys.Pick, AgeKeys.Decision, AgeKeys.AgeTag, AgeKeys.BirthYear]) Run.Prefs.Delete(key);
         Run.Prefs.Save();
-        Scenes.Load(StartScene);
+        Way.To(StartScene, doors: false);
     }
 
     protected override string ElementOf(string label) => label == "wdTitleMenu" ? "wdTitle" : label;
