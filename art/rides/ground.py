@@ -151,7 +151,7 @@ def breakdancer():
         return Part(f"kreuz_0{number + 1}", shape, *below, at=(x, 0.12, z))
 
     top = [lathe(["blue", "sky"], [(5.6, 0), (5.6, 0.12), (0, 0.14)], 20), lamps(circle(28, 5.5, 0.18), radius=0.1), lathe("pink", [(0.7, 0.1), (0.3, 1.0), (0, 1.1)], 12),
-           *[bright_star("yellow", 0.7, (0, 1.7, 0), (0, turn, 0), 0.3) for turn in (0, 90)]]
+           ball("yellow", 0.28, (0, 1.15, 0), sides=10, rows=6)]
     plate = Part("teller_null", None, Part("teller", top, closely(cross, 0), *[cross(i) for i in range(1, 4)]), at=(0, 0.85, 0), turn=(-5, 0, 0))
     rays = []
     for i in range(9):

@@ -12,6 +12,7 @@ static class ToyCorner
 {
     const float Mass = 0.11f; // so light that a small push lifts them against the strong pull
     const float Spring = 1.6f; // the fence throws toys back, for all pushes go towards the same corner
+    const float Size = 1.22f, Spread = 1.12f; // of the toys and of the room between them
     const float Width = 10.6f, Depth = 8.4f, WallHeight = 14, Floor = 0.1f;
 
     /// <summary>Where each toy stands, how it is turned, and what it sounds like.</summary>
@@ -64,7 +65,7 @@ static class ToyCorner
     {
         var (x, y, z, turn, _) = toys[number];
         var toy = Playthings.Take($"Toy {number}");
-        (toy.Position, toy.Turn) = (new(x, y + Floor, z), new(0, turn, 0));
+        (toy.Position, toy.Turn, toy.Scale) = (new(x * Spread, y * Size + Floor, z * Spread), new(0, turn, 0), new(Size));
         return toy;
     }
 

@@ -10,8 +10,8 @@ namespace Playhouse.Game.Hub.Island;
 public sealed class ToyHand : Component
 {
     const float DragStart = 0.02f; // part of the picture's height: until then it is a tap
-    const float Lift = 1.7f; // units: above the other toys
-    const float Lag = 0.07f, Fastest = 22, Throw = 9; // seconds, units a second
+    const float Lift = 2.2f; // units: above the other toys
+    const float Lag = 0.08f, Fastest = 14, Throw = 7; // seconds, units a second
 
     public required Camera Eye { get; init; }
 

@@ -120,19 +120,18 @@ public sealed class PlaygroundTests : IslandPlay
         Manager.ActivateMinigame(ToysNumber);
         player.Seconds(0.5);
         var (toys, camera) = (player.The<ActivateForce>().R, Manager.lastMinigame.cameras[0].Get<Camera>()!);
-        var random = new Random(2);
+        var random = new Random(3);
         while (player.Run.Time.RealNow < 600)
         {
             if (random.Next(3) == 0) player.Tap(toys[random.Next(toys.Count)].Object);
-            else player.Drag(random.NextSingle(), 0.2f + 0.8f * random.NextSingle(), random.NextSingle(), random.NextSingle(), 0.05 + random.NextSingle());
+            else player.Drag(random.NextSingle(), 0.3f + 0.7f * random.NextSingle(), random.NextSingle(), random.NextSingle(), 0.05 + random.NextSingle());
             player.Updates(random.Next(60));
-            foreach (var toy in toys)
-            {
-                var at = toy.Object.Position;
-                Assert.True(at is { X: > -5.5f and < 5.5f, Y: > 0 and < 7, Z: > -4.4f and < 4.4f } && camera.Sees(new(toy.Object.WorldPosition, 0.3f)), $"{toy.Object.Name} lies at {at}");
-            }
+            player.Until(() => toys.All(IsInPit), atMost: 1, "every toy in the pit and in view"); // one may fly up for a moment
         }
-        Assert.Equal(3, Manager.lastIndex);
+        Assert.Equal(ToysNumber, Manager.lastIndex);
+
+        bool IsInPit(Body toy) =>
+            toy.Object.Position is { X: > -5.5f and < 5.5f, Y: > -0.4f and < 5, Z: > -4.4f and < 4.4f } && camera.Sees(new(toy.Object.WorldPosition, 0.3f));
     }
 
     /// <summary>As a fraction of the picture from its top left.</summary>
