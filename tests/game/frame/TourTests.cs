@@ -1,5 +1,4 @@
 using Playhouse.Engine.Interface;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 using Playhouse.Stage.Play;

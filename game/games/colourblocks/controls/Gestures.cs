@@ -2,7 +2,6 @@ using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 

@@ -8,7 +8,6 @@ using Playhouse.Engine.Sound;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
-using Button = Playhouse.Engine.Interface.Button;
 
 namespace Playhouse.Game.Games.Puzzles.FindFace;
 
