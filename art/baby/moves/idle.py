@@ -48,14 +48,14 @@ ATTENTIVE = pose(Surprised=0.30)
 LISTEN = {
     "listen_0": loop(
         3,
-        pose(ATTENTIVE, TO_EAR_L, head=(5, -8, -13), chest=(6, -4, -5)),
-        pose(ATTENTIVE, TO_EAR_L, head=(7, -8, -15), chest=(9, -4, -6)),
+        pose(ATTENTIVE, TO_EAR_L, head=(3, -20, 14), chest=(6, 4, 5)),
+        pose(ATTENTIVE, TO_EAR_L, head=(3, -22, 16), chest=(9, 4, 6)),
         layers=[blink(2.1)],
     ),
     "listen_1": loop(
         3,
-        pose(ATTENTIVE, TO_EAR_R, head=(5, 8, 13), chest=(6, 4, 5)),
-        pose(ATTENTIVE, TO_EAR_R, head=(7, 8, 15), chest=(9, 4, 6)),
+        pose(ATTENTIVE, TO_EAR_R, head=(3, 20, -14), chest=(6, -4, -5)),
+        pose(ATTENTIVE, TO_EAR_R, head=(3, 22, -16), chest=(9, -4, -6)),
         layers=[blink(1.2)],
     ),
     "listen_2": loop(
