@@ -43,7 +43,6 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
     public int _unlockLevel { get; private set; }
 
     public int _currentPlayer { get; private set; }
-    public int _enemiesOnScreen { get; set; }
 
     /// <summary>Nobody has won a point here yet.</summary>
     public bool IsNew => _totalScore == 0;

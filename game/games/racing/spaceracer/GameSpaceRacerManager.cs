@@ -10,7 +10,7 @@ public enum GameState { InMenus, Playing, Paused, Dead }
 /// <summary>Leads the game: what the player does now, spare lives, credits, the record, and what the buttons do.</summary>
 public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
 {
-    const float MenuFade = 0.5f, PauseFade = 0.3f, CoverTime = 0.8f, MenuRise = 1, RaceRise = 0.4f; // seconds
+    const float PauseFade = 0.3f, CoverTime = 0.8f, MenuRise = 1, RaceRise = 0.4f; // seconds
     const float MusicFade = 0.2f, PauseMusicFade = 0.5f, CrashTime = 1;
     const float InfoTime = 2, InfoFade = 0.3f;
     const float Farthest = 999_999; // metres that a record can have
@@ -90,7 +90,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     {
         if (!BeginWay()) return;
         SoundManager.PlaySfx("ButtonPress");
-        menuSystem.ExitAll(MenuFade);
+        menuSystem.ExitAll();
         FadeIn(CoverTime, EnterGame);
     }
 
@@ -112,7 +112,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     {
         if (isLeaving) return;
         SoundManager.PlaySfx("ButtonPress");
-        menuSystem.ShowScreen(storeMenu, MenuFade);
+        menuSystem.ShowScreen(storeMenu);
     }
 
     /// <summary>The flight stands still until the menu is there.</summary>
@@ -124,7 +124,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         doAfterAD = AfterAD.GameOver;
         SoundManager.PlaySfx("ButtonPress");
         menuSystem.HUD.Hide();
-        menuSystem.ExitAll(MenuFade);
+        menuSystem.ExitAll();
         FadeIn(CoverTime, OnEnterStateMenus);
     }
 
@@ -221,7 +221,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     void OnEnterStateMenus()
     {
         Time.Release(this);
-        menuSystem.ShowScreen(mainMenu, MenuFade);
+        menuSystem.ShowScreen(mainMenu);
         player.Object.Active = false;
         levelXManager.Reset();
         creditMultiplier = 1;
@@ -269,7 +269,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         menuSystem.ShowContinueButton(canContinue);
         menuSystem.HUD.Hide();
         SoundManager.PauseMusic(MusicFade);
-        afterCrash = Object.After(CrashTime, () => menuSystem.ShowScreen(restartMenu, MenuFade));
+        afterCrash = Object.After(CrashTime, () => menuSystem.ShowScreen(restartMenu));
     }
 
     void Enter(GameState next)

@@ -32,13 +32,11 @@ public sealed class PB_Enemy(Animator anim) : Component
         anim.Enter("Puff");
         Object.Position = new(Object.Position.X, Object.Position.Y + _spawnHeight, 0);
         SetTimer(nameof(CheckBounds), FirstCheck, CheckPeriod);
-        PB_GameController.Instance._enemiesOnScreen++;
     }
 
     protected override void LateUpdate()
     {
-        var game = PB_GameController.Instance;
-        var leaves = game._mode != "Game";
+        var leaves = PB_GameController.Instance._mode != "Game";
         if (leaves) _speed = LeaveSpeed;
         else _speed = _stunned ? 0 : -WalkSpeed * PB_GameController._gameSpeed;
         if (_alive) anim.Object.Turn = new(0, leaves ? -EnemyTemplates.Facing : EnemyTemplates.Facing, 0);
@@ -58,9 +56,7 @@ public sealed class PB_Enemy(Animator anim) : Component
 
     public void DestroyEnemy()
     {
-        var game = PB_GameController.Instance;
         if (_alive && Object.Position.X > RightEdge) PB_Player.Instance.Feathers(Object.Position);
-        game._enemiesOnScreen--;
         Object.Remove();
     }
 

@@ -8,12 +8,7 @@ namespace Playhouse.Game.Games.Racing.Bounce;
 public sealed class PB_Spawner(WaveOrder order, SceneObject[] enemies) : OnePerScene<PB_Spawner>
 {
     /// <summary>Seconds at normal speed before the first slot, and from slot to slot.</summary>
-    const float _waveDelay = 0.5f;
-
-    const float _enemyDelay = 0.5f;
-
-    /// <summary>Slots of this game so far, gaps too.</summary>
-    public int _aliveEnemies { get; private set; }
+    const float _waveDelay = 0.5f, _enemyDelay = 0.5f;
 
     protected override void Start()
     {
@@ -31,7 +26,6 @@ public sealed class PB_Spawner(WaveOrder order, SceneObject[] enemies) : OnePerS
                 break;
             case "GameOver":
                 order.Restart();
-                _aliveEnemies = 0;
                 break;
         }
     }
@@ -39,7 +33,6 @@ public sealed class PB_Spawner(WaveOrder order, SceneObject[] enemies) : OnePerS
     void Spawn(int kind)
     {
         if (kind > 0) enemies[kind - 1].Copy(Object.WorldPosition, Object.WorldRotation);
-        _aliveEnemies++;
     }
 
     IEnumerator<Wait> WaveAtOnce()

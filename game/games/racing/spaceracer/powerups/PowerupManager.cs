@@ -8,9 +8,6 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 /// </summary>
 public sealed class PowerupManager : OnePerScene<PowerupManager>
 {
-    /// <summary>The one that acts now.</summary>
-    public static SpacerRacerPowerup? ActivePowerup => Instance.activePowerup;
-
     SpacerRacerPowerup? activePowerup;
 
     public static void OnPowerupCollected(SpacerRacerPowerup powerup) => Instance.ApplyPowerup(powerup);

@@ -14,11 +14,11 @@ public class MenuScreen : Component
     Group canvasGroup = null!;
     Tween? transition;
 
-    public virtual void Show(float fade, TransitionDirection direction, Action? callback = null)
+    public virtual void Show(float fade, TransitionDirection direction)
     {
         Object.Active = true;
         canvasGroup.TakesTouches = true;
-        Change(canvasGroup.Opacity, 1, Slide, 0, fade, callback);
+        Change(canvasGroup.Opacity, 1, Slide, 0, fade, null);
     }
 
     public virtual void Hide(float fade, TransitionDirection direction, Action? callback = null)

@@ -5,6 +5,8 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 /// <summary>Leads from page to page and back.</summary>
 public sealed class MenuSystem : Component
 {
+    const float Fade = 0.5f; // seconds
+
     /// <summary>On the restart menu.</summary>
     public required SceneObject ContinueButton;
 
@@ -20,31 +22,26 @@ public sealed class MenuSystem : Component
     public void ShowContinueButton(bool status) => ContinueButton.Active = status;
 
     /// <summary>The page before it goes first.</summary>
-    public void ShowScreen(MenuScreen? screen, float fade, Action? callback = null)
+    public void ShowScreen(MenuScreen screen)
     {
-        if (screen == null)
-        {
-            Log.Warning("Attempting to show null Menu Screen");
-            return;
-        }
         var before = CurrentScreen;
         screenHistory.Push(screen);
-        if (before == null) screen.Show(fade, TransitionDirection.Forward, callback);
-        else before.Hide(fade, TransitionDirection.Forward, () => screen.Show(fade, TransitionDirection.Forward, callback));
+        if (before == null) screen.Show(Fade, TransitionDirection.Forward);
+        else before.Hide(Fade, TransitionDirection.Forward, () => screen.Show(Fade, TransitionDirection.Forward));
     }
 
-    public void GoBack(float fade, Action? callback = null)
+    public void GoBack()
     {
         if (!screenHistory.TryPop(out var left)) return;
-        if (CurrentScreen is { } below) left.Hide(fade, TransitionDirection.Back, () => below.Show(fade, TransitionDirection.Back, callback));
-        else left.Hide(fade, TransitionDirection.Back, callback);
+        if (CurrentScreen is { } below) left.Hide(Fade, TransitionDirection.Back, () => below.Show(Fade, TransitionDirection.Back));
+        else left.Hide(Fade, TransitionDirection.Back);
     }
 
-    public void ExitAll(float fade, Action? callback = null)
+    public void ExitAll()
     {
         if (!screenHistory.TryPop(out var top)) return;
         screenHistory.Clear();
-        top.Hide(fade, TransitionDirection.Back, callback);
+        top.Hide(Fade, TransitionDirection.Back);
     }
 
     protected override void Wake()

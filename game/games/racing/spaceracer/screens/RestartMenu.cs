@@ -12,10 +12,10 @@ public sealed class RestartMenu : MenuScreen
     Group normalScreen = null!, newRecordScreen = null!;
     Label distanceText = null!, oldRecordText = null!, newRecordText = null!, creditScoreText = null!;
 
-    public override void Show(float fade, TransitionDirection direction, Action? callback = null)
+    public override void Show(float fade, TransitionDirection direction)
     {
         if (direction == TransitionDirection.Forward) CountUp();
-        base.Show(fade, direction, callback);
+        base.Show(fade, direction);
     }
 
     /// <summary>Makes a thing jump for joy: it ends as large as it was.</summary>

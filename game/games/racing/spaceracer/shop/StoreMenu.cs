@@ -5,20 +5,18 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 /// <summary>Where credits are spent.</summary>
 public sealed class StoreMenu : MenuScreen
 {
-    const float Fade = 0.5f;
-
     Label availableFunds = null!;
 
-    public override void Show(float fade, TransitionDirection direction, Action? callback = null)
+    public override void Show(float fade, TransitionDirection direction)
     {
-        base.Show(fade, direction, callback);
+        base.Show(fade, direction);
         availableFunds.Set(GameSpaceRacerManager.TotalCredits);
     }
 
     public void ExitStore()
     {
         SoundManager.PlaySfx("ButtonPress");
-        GameSpaceRacerManager.MenuSystem.GoBack(Fade);
+        GameSpaceRacerManager.MenuSystem.GoBack();
     }
 
     public void RefreshItemStatus()
