@@ -16,7 +16,7 @@ public sealed class DancingPage : Scene
     const float PianoSize = 0.93f, WidePiano = 1.5f; // how much wider it is in a wide page
     const float LowerBall = 0.52f; // metres, in a wide page, which sees less of the ceiling
 
-    static readonly View view = new(new(0.5f, 0.5f, 1), new(0.5f, 0.56f, 1.3f));
+    static readonly View view = new(new(0.5f, 0.5f, 1), new(0.5f, 0.567f, 1.3f));
 
     /// <summary>The pictures of the songs, by number; they hang on both curtains.</summary>
     static readonly string[] songs = ["ukulele", "maracas", "accordion", "record", "boombox", "guitar"];

@@ -22,7 +22,7 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
     const int WideColumns = 2; // on each side
     const float WidePad = 174, WideStep = 188, WideMiddle = 468, WideTop = 25, Frame = 46; // canvas units
 
-    static readonly View view = new(new(0.5f, 0.5f, 1), new(0.5f, 0.5f, 1.3f));
+    static readonly View view = new(new(0.5f, 0.5f, 1), new(0.5f, 0.5f, 1.35f));
 
     public static readonly (string, string)[] Sounds =
     [
