@@ -111,8 +111,8 @@ public sealed class Zelvora_RudozevScript : Component
             ownSoundUntil = Time.RealNow + waitAfterResetToRecord;
             return;
         }
-        // Who talks in another window does not talk to the baby. Without a microphone it waits until somebody plugs one in.
-        if (!Run.Input.HasFocus || Run.Microphone.Devices.Count == 0)
+        // Who talks in another window or during an advertisement does not talk to the baby. Without a microphone it waits for one.
+        if (!Run.Input.HasFocus || Time.Stands || Run.Microphone.Devices.Count == 0)
         {
             if (State != Ears.Deaf) Rest();
             return;

@@ -98,21 +98,25 @@ public sealed class TalkBackTests
     public void Who_speaks_while_it_has_ideas_is_heard_above_them() =>
         Assert.InRange(Hearing.Repeated(0.05f, 0.001f, tries: 60, hasIdeas: true, echo: 0.1f), 57, 60);
 
-    [Fact]
-    public void It_hears_nothing_while_another_window_is_in_use()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void It_hears_nothing_while_another_window_is_in_use_or_the_game_stands(bool losesFocus)
     {
         using var player = new Player("Page_Main");
         var baby = player.The<Zelvora_RudozevScript>();
         player.Seconds(4);
         player.Run.Microphone.Hear(Speech);
         player.Until(() => baby.isLisen, 1);
-        player.Run.Input.HasFocus = false;
+        if (losesFocus) player.Run.Input.HasFocus = false;
+        else player.Run.Time.Hold(baby);
         for (var i = 0; i < 5 * 60; i++)
         {
             player.Update();
             Assert.False(player.Run.Microphone.IsListening || baby.isLisen || baby.isRudozev);
         }
         player.Run.Input.HasFocus = true;
+        player.Run.Time.Release(baby);
         player.Seconds(1);
         player.Run.Microphone.Hear(Speech);
         player.Until(() => baby.isRudozev, 5);
