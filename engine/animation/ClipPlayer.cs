@@ -30,8 +30,6 @@ public sealed class ClipPlayer(MotionClip? clip = null) : Component
     /// <summary>Part of the clip that has played; above 1 in later rounds.</summary>
     public float Progress => (float)(current?.Rounds ?? 0);
 
-    public float LengthOf(MotionClip one) => Target.Bind(one).Length;
-
     Figure Target => figure ??= new(Object, returns: false);
 
     /// <summary>Plays a clip from its beginning, flowing over from the one before within some seconds.</summary>

@@ -25,12 +25,7 @@ public sealed record Property(Func<SceneObject, Vector4> Read, Action<SceneObjec
     public static readonly Property Spin = Of(static o => o.Turn.Z, static (o, v) => o.Turn = o.Turn with { Z = v });
     public static readonly Property Scale = Of(static o => o.Scale, static (o, v) => o.Scale = v);
 
-    /// <summary>The colour of the first sprite, text or picture on the object or below it.</summary>
-    public static readonly Property Tint = new(
-        static o => Tinted(o) is { } item ? new(item.Tint.R, item.Tint.G, item.Tint.B, item.Tint.A) : Vector4.One,
-        static (o, v) => { if (Tinted(o) is { } item) item.Tint = new(v.X, v.Y, v.Z, v.W); });
-
-    /// <summary>Its opacity alone.</summary>
+    /// <summary>The opacity of the first sprite, text or picture on the object or below it.</summary>
     public static readonly Property Alpha = Of(
         static o => Tinted(o)?.Tint.A ?? 1,
         static (o, v) => { if (Tinted(o) is { } item) item.Tint = item.Tint.Fade(v); });

@@ -283,7 +283,7 @@ public sealed class Renderer
         if (width <= 0 || height <= 0) return;
         if (target.TopFirst) y = target.Height - y - height;
 
-        view!.Begin(camera, Light, width, height, target.TopFirst);
+        view!.Begin(camera, Light, height, target.TopFirst);
         if (camera.WipesScreen) Surround.Layers.Clear();
         Collect(camera);
         view.Solids.DrawShadows(Quality);
@@ -315,7 +315,7 @@ public sealed class Renderer
         var count = run.Scenes.IsCovered || run.Time.IsByHand ? untried.Count : Math.Min(SeenTries, untried.Count);
         if (MainCamera is { } camera)
         {
-            view!.Begin(camera, Light, Screen.Width, Screen.Height, topFirst: false);
+            view!.Begin(camera, Light, Screen.Height, topFirst: false);
             view.Solids.TryOut(CollectionsMarshal.AsSpan(untried)[..count], Screen, Quality);
         }
         untried.RemoveRange(0, count);

@@ -47,9 +47,7 @@ public sealed class View
     public Vector3 Up { get; private set; }
     public Vector3 Forward { get; private set; }
 
-    /// <summary>Size of the drawn area in real pixels.</summary>
-    public int Width { get; private set; }
-
+    /// <summary>Height of the drawn area in real pixels.</summary>
     public int Height { get; private set; }
 
     /// <summary>Announces a part of a visual that is drawn in order, after everything solid.</summary>
@@ -85,9 +83,9 @@ public sealed class View
         }
     }
 
-    internal void Begin(Camera camera, SceneLight light, int width, int height, bool topFirst)
+    internal void Begin(Camera camera, SceneLight light, int height, bool topFirst)
     {
-        (Camera, Light, Width, Height) = (camera, light, width, height);
+        (Camera, Light, Height) = (camera, light, height);
         var place = camera.Object;
         (Position, Right, Up, Forward) = (place.WorldPosition, place.Right, place.Up, place.Forward);
         ToClip = camera.ToClip;

@@ -27,9 +27,6 @@ public sealed class Walker : Component
     /// <summary>The last move ended on the ground.</summary>
     public bool IsGrounded { get; private set; }
 
-    /// <summary>Units per second of the last move, after everything in the way.</summary>
-    public Vector3 Velocity { get; private set; }
-
     /// <summary>Told about each thing that stops or turns a move.</summary>
     public Action<Hit>? Touched { get; set; }
 
@@ -59,7 +56,6 @@ public sealed class Walker : Component
             Go(simulated, form, ref at, -Vector3.UnitY, down, out ground);
         IsGrounded = ground is { } floor && (IsFlat(floor) || IsEdge(simulated, floor));
 
-        Velocity = (at - start) / MathF.Max(Time.Delta, 1e-5f);
         Object.WorldPosition += at - start;
     }
 

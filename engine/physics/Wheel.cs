@@ -26,11 +26,6 @@ public sealed class Wheel : Component
     /// <summary>Force against rolling.</summary>
     public float Brake { get; set; }
 
-    public bool IsGrounded { get; private set; }
-
-    /// <summary>Where the middle of the wheel is now, for its picture.</summary>
-    public Vector3 Hub { get; private set; }
-
     protected internal override void Wake()
     {
         body = Object.GetAbove<Body>() ?? throw new InvalidOperationException($"The wheel \"{Object.Path}\" has no body above it.");
@@ -40,12 +35,8 @@ public sealed class Wheel : Component
     protected internal override void PhysicsUpdate()
     {
         var (mount, up) = (Object.WorldPosition, Object.Up);
-        Hub = mount - up * Travel;
-        IsGrounded = false;
         if (body.Simulated is not { } simulated || !Run.Physics.RayFrom(simulated, mount + up * Radius, -up, 2 * Radius + Travel, out var ground)) return;
-        IsGrounded = true;
         var pressed = 2 * Radius + Travel - ground.Distance;
-        Hub += up * pressed;
 
         var mass = body.Mass / wheels;
         var speed = simulated.SpeedAtStart(mount);

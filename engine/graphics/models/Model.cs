@@ -10,13 +10,11 @@ namespace Playhouse.Engine.Graphics;
 public sealed class Model : SolidVisual
 {
     readonly Material[] materials;
-    readonly float[] ownShapes;
     readonly bool[] hidden;
     readonly ModelFile[] moves = [];
     [NotCopied] Pose? pose;
     [NotCopied] Matrix4x4[]? places, bones;
     [NotCopied] MorphedMesh?[]? morphed;
-    [NotCopied] float[]? shapes;
 
     public Model(string name) : this(Run.Content.Get<ModelFile>(name)) { }
 
@@ -24,9 +22,7 @@ public sealed class Model : SolidVisual
     {
         File = file;
         materials = [.. file.Materials];
-        ownShapes = new float[file.Shapes.Length];
         hidden = new bool[file.Nodes.Length];
-        Array.Fill(ownShapes, float.NaN);
     }
 
     public ModelFile File { get; }
@@ -68,12 +64,6 @@ public sealed class Model : SolidVisual
         {
             foreach (var form in File.Forms) hidden[form.Node] = !value.Contains(File.Nodes[form.Node].Name);
         }
-    }
-
-    /// <summary>Shows a shape as strongly as told (0 to 1), whatever the animation says.</summary>
-    public void SetShape(string name, float strength)
-    {
-        if (File.Shape(name) is >= 0 and var shape) ownShapes[shape] = strength;
     }
 
     /// <summary>Shows or hides a node and what hangs below it.</summary>
@@ -122,10 +112,8 @@ public sealed class Model : SolidVisual
 
     GpuMesh Morphed(Gpu gpu, int form)
     {
-        shapes ??= new float[ownShapes.Length];
-        for (var i = 0; i < shapes.Length; i++) shapes[i] = float.IsNaN(ownShapes[i]) ? Pose.Shapes[i] : ownShapes[i];
         morphed ??= new MorphedMesh?[File.Forms.Length];
-        return (morphed[form] ??= new(gpu, File.Forms[form])).Shape(shapes);
+        return (morphed[form] ??= new(gpu, File.Forms[form])).Shape(Pose.Shapes);
     }
 
     bool IsHidden(int node)

@@ -10,8 +10,6 @@ public sealed class OnBone(string bone) : Component
     Quaternion turn;
     Vector3 size;
 
-    public string Bone { get; set; } = bone;
-
     protected internal override void Wake() => (place, turn, size) = (Object.Position, Object.Rotation, Object.Scale);
 
     protected internal override void SwitchedOn() => Follow();
@@ -20,7 +18,7 @@ public sealed class OnBone(string bone) : Component
 
     void Follow()
     {
-        if (Object.Parent?.Get<Model>() is not { } model || model.File.Node(Bone) is not (>= 0 and var node)) return;
+        if (Object.Parent?.Get<Model>() is not { } model || model.File.Node(bone) is not (>= 0 and var node)) return;
         if (!Matrix4x4.Decompose(model.PlaceOf(node), out var scale, out var rotation, out var position)) return;
         Object.Position = position + Vector3.Transform(place * scale, rotation);
         Object.Rotation = rotation * turn;
