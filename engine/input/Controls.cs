@@ -38,6 +38,9 @@ public sealed class Controls
     /// <summary>All fingers, for the interface.</summary>
     internal ReadOnlySpan<Finger> AllFingers => updates.Fingers;
 
+    /// <summary>A key of the window itself, which works whatever covers the game.</summary>
+    internal bool DownForWindow(Key key) => updates.Down(key);
+
     /// <summary>The fingers on the picture and those lifted just now.</summary>
     public ReadOnlySpan<Finger> Fingers => Now.Fingers;
 

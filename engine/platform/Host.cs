@@ -89,7 +89,7 @@ public sealed class Host : IDisposable
             for (var i = 1; i <= due; i++)
             {
                 Update(draw: i == due);
-                if (Run.Input.Down(Key.F11)) SwitchFullScreen();
+                if (Run.Input.DownForWindow(Key.F11)) SwitchFullScreen();
             }
             Run.Graphics.Show();
             window.Present();

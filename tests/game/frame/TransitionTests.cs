@@ -77,6 +77,29 @@ public sealed class TransitionTests
         Assert.False(Doors.Aniam!.Active);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_way_is_taken_once_and_free_again_when_a_scene_cannot_be_opened(bool doors)
+    {
+        var ads = new AdPlayer();
+        using var run = House.Open("Pairs", AdPlayer.Make(ads));
+        foreach (var lost in (string[])["Broken", "Nowhere"])
+        {
+            Way.To(lost, doors);
+            Assert.True(Way.IsTaken);
+            run.Play(4);
+            Assert.Equal(("Pairs", false, false), (run.At(), Way.IsTaken, run.Time.Stands));
+        }
+        Way.To("2048", doors, withBreak: true);
+        Way.To("Page_Main");
+        run.Play(30);
+        Assert.Equal(("Pairs", true, "ordinary"), (run.At(), run.Time.Stands, ads.Requests.Single()));
+        ads.Answer();
+        run.Play(3);
+        Assert.Equal(("2048", false, false), (run.At(), Way.IsTaken, run.Time.Stands));
+    }
+
     [Fact]
     public void From_page_to_page_it_is_quicker_and_games_then_return_there()
     {
