@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Engine.Animation;

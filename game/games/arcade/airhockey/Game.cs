@@ -1,7 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Frame.Touching;
 
 namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 

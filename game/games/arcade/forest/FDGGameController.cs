@@ -3,7 +3,6 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 

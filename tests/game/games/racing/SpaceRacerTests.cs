@@ -2,7 +2,6 @@ using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Racing.SpaceRacer;
 using Playhouse.Stage.Play;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Racing.Bounce;
 using Playhouse.Game.Games.Racing.Endless;

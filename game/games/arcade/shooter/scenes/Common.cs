@@ -1,5 +1,4 @@
 using Playhouse.Engine;
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
