@@ -198,12 +198,12 @@ public sealed partial class MyCharacter
         KartShield = own ? Run.Prefs.GetInt("KartShield") : 0;
     }
 
-    /// <summary>The player may have changed from the kart into a rocket meanwhile.</summary>
+    /// <summary>The player may have changed into a rocket or another kart meanwhile.</summary>
     IEnumerator<Wait> DisableKartWithDealy()
     {
         if (KartTem != null) KartTem.Active = false;
         yield return Wait.Seconds(KartLeaves);
-        if (isInkart) Ride = Ride.None;
+        if (isInkart && KartTem is { Active: false }) Ride = Ride.None;
     }
 
     void Puff(SceneObject parent)

@@ -17,7 +17,7 @@ public sealed partial class MyCharacter
     /// <summary>One stroke does one thing, and a stroke that begins slanted does nothing.</summary>
     public void HandleOn_Swipe(SwipeDirection direction)
     {
-        if (isSwipeStarted || isTemPass || isGameOver) return;
+        if (isSwipeStarted || isTemPass || isGameOver || Time.Stands) return;
         isSwipeStarted = true;
         switch (direction)
         {

@@ -14,7 +14,7 @@ public sealed class ReviewUI : Component
 
     public Label RemainingUI = new(), KeyNeeded = new();
 
-    /// <summary>Sells lives.</summary>
+    /// <summary>Sells lives; the run's clock stands meanwhile.</summary>
     public SceneObject BuyButtonsRoot = null!;
 
     public SceneObject ReviewRoot = null!;
@@ -39,23 +39,12 @@ public sealed class ReviewUI : Component
 
     public void HandheldFinishUpgrade(enumItemType item) => RemainingUI.Set(ShopData.KeyInHand);
 
-    public void CloseMoreLives()
-    {
-        BuyButtonsRoot.Active = false;
-        EnableTimeScale();
-    }
+    public void CloseMoreLives() => BuyButtonsRoot.Active = false;
 
     /// <summary>A revival that costs nothing.</summary>
     public void HandleOnFriendRequestFinish() => Revive(0);
 
-    /// <summary>The offer of lives stops the run's clock.</summary>
-    public void PurchaseLife()
-    {
-        BuyButtonsRoot.Active = true;
-        Time.Hold(this);
-    }
-
-    public void EnableTimeScale() => Time.Release(this);
+    public void PurchaseLife() => BuyButtonsRoot.Active = true;
 
     protected override void SwitchedOn()
     {

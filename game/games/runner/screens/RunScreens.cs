@@ -61,6 +61,7 @@ static class RunScreens
     {
         var panel = new ReviewUI { KeyNeeded = new("1", huge with { Size = 150, Outline = 16 }), RemainingUI = new("9", count), ForGround = new() };
         panel.BuyButtonsRoot = ShopPanels.Lives(Depth + 8, staysOpen: true, panel.CloseMoreLives);
+        panel.BuyButtonsRoot.Components.Add(new HoldsTime());
         var heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 400, 400, 0, 40), panel.ReviewNow);
         heart.Components.Add(new ClipPlayer(Breathing) { Loops = true });
         heart.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 290, 290, 0, 4), new Image("ui/heart") } });

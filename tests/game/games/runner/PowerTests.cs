@@ -45,6 +45,20 @@ public class PowerTests
     }
 
     [Fact]
+    public void A_new_kart_is_not_taken_away_by_the_end_of_the_old_one()
+    {
+        using var track = new Track();
+        var baby = track.Baby;
+        baby.KartAction(null);
+        baby.StopKart(null);
+        track.Player.Seconds(0.3);
+        baby.StopKart(null); // hit once more while it leaves
+        track.Player.Until(() => baby.KartAction(null), 1, "the next kart");
+        track.Player.Seconds(1);
+        Assert.True(baby.isInkart);
+    }
+
+    [Fact]
     public void The_first_kart_has_no_shield_whatever_is_stored()
     {
         using var track = new Track("CurrentCar 0", "KartShield 5", "KartJump 3");

@@ -51,14 +51,28 @@ public class RunEndTests
     }
 
     [Fact]
+    public void Whoever_bought_too_few_lives_and_does_nothing_more_comes_to_the_result()
+    {
+        using var track = new Track("KeyInHand 0", "CoinsInHand 100");
+        Crash(track);
+        track.Player.The<ReviewUI>().ReviewCount = 2;
+        Press(track, "Revive");
+        Press(track, "1 Lives");
+        track.Player.Updates(30);
+        track.Player.Key(Key.Escape);
+        track.Player.Until(() => IsOpen(track, "Game Over"), 4, "the result");
+    }
+
+    [Fact]
     public void A_paused_run_goes_on_after_a_countdown_that_another_pause_ends()
     {
         using var track = new Track();
         var player = track.Player;
         player.Key(Key.Escape);
         Press(track, "Resume");
-        player.Seconds(1);
-        Assert.Equal(0, player.Run.Time.Pace);
+        player.Seconds(0.7);
+        player.Drag(0.5f, 0.5f, 0.3f, 0.5f, 0.2);
+        Assert.Equal((0, enumposition.Left1), (player.Run.Time.Pace, track.Baby.CurrentPosition)); // strokes count when the run goes on
         player.Key(Key.Escape);
         player.Seconds(4);
         Assert.Equal(0, player.Run.Time.Pace);
