@@ -4,10 +4,11 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>In a child's first run a hand shows the strokes that it has not found out by itself.</summary>
+/// <summary>Until a child has run a little way, a hand shows the strokes that it has not found out by itself.</summary>
 public sealed class FirstStrokes : Component
 {
     const float First = 1, Pause = 2.2f; // seconds of running
+    const int Knows = 100; // metres of the best run
 
     static readonly (Vector3 From, Vector3 To)[] strokes =
     [
@@ -16,7 +17,7 @@ public sealed class FirstStrokes : Component
 
     int next;
 
-    protected override void Start() => Enabled = !Run.Prefs.Has(UIGameOver.Best);
+    protected override void Start() => Enabled = Run.Prefs.GetInt(UIGameOver.Best) < Knows;
 
     protected override void Update()
     {

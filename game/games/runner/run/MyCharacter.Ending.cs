@@ -72,7 +72,7 @@ public sealed partial class MyCharacter
         ReviewUIRoot.Active = true;
     }
 
-    /// <summary>Whoever leaves before the result is shown has run so far all the same.</summary>
+    /// <summary>Whoever leaves before the result is shown has run so far all the same. An endless run counts metre by metre.</summary>
     void KeepBest()
     {
         if ((int)MetersRun <= Run.Prefs.GetInt(UIGameOver.Best)) return;

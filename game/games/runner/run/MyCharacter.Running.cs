@@ -74,6 +74,7 @@ public sealed partial class MyCharacter
         if (isGameOver) return;
         UpdateLane();
         MoveForwed();
+        if (LevelManager.Instance is { _InfinityMode: true }) KeepBest();
         UpdateAnimationSpeed();
         GS.ShowVehicle(IsInVehicle);
     }

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Game.Games.Runner.Crossing;
@@ -14,6 +15,15 @@ static class RunnerWins
         {
             var baby = Run(player);
             player.Until(() => baby.isGameOver, atMost: 120);
+            return (int)MyCharacter.MetersRun;
+        }, static player => player.Run.Prefs.GetInt("HigherScore"))
+        {
+            Preferences = { ["IsInfinity"] = "1", ["HigherScore"] = "3" },
+        },
+        new("runner: the longest run, left on the way", "Game", static player =>
+        {
+            Run(player);
+            player.Key(Key.Escape);
             return (int)MyCharacter.MetersRun;
         }, static player => player.Run.Prefs.GetInt("HigherScore"))
         {
