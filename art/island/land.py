@@ -7,6 +7,7 @@ from shapely.ops import unary_union
 
 import plan
 import things
+from clay import closely
 from plan import spot
 from playground import mat, pit
 from tree import Part
@@ -86,7 +87,7 @@ def land():
               Part("Board", things.map_board(), at=at(plan.PLACES["Map"]), turn=(0, -14, 0))]
 
     for name, floor in ("Gym", mat), ("Toys", pit):
-        parts.append(Part(name + " floor", floor(), at=at(plan.PLACES[name]), turn=(0, plan.PLACES[name][0] - 180, 0)))
+        parts.append(Part(name + " floor", closely(floor), at=at(plan.PLACES[name]), turn=(0, plan.PLACES[name][0] - 180, 0)))
     for name, (angle, distance, width, depth, height) in plan.PLACES.items():
         x, z = spot(angle, distance)
         place = Part(name, at=(x, 0, z), turn=(0, angle if distance > plan.PROMENADE else angle - 180, 0))

@@ -32,7 +32,7 @@ def sided(sides, radius, least=4):
 def closely(make, *what):
     """As `make` answers it, but rounder: for what is right before the baby's camera."""
     global fine
-    before, fine = fine, fine * 1.6
+    before, fine = fine, fine * 1.9
     made = make(*what)
     fine = before
     return made
