@@ -37,7 +37,10 @@ public sealed class SessionAssistant(Skin skin) : Component
     public void AddExtraTime() => Answer(seconds: Session.ExtraTime);
     public void Continue() => Answer();
 
-    public void PlayNextLevel() => AdBreak.Ask(this, ZelvoraVideoAdFinished);
+    public void PlayNextLevel()
+    {
+        if (CPanel.uiAnimation == 0 && !isQuitting) AdBreak.Ask(this, ZelvoraVideoAdFinished);
+    }
 
     public void RestartLevel()
     {

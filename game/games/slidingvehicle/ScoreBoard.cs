@@ -28,7 +28,7 @@ public sealed class ScoreBoard : Component
             {
                 new("Level")
                 {
-                    Components = { new Place(Anchor.TopLeft, 170, 170, 205, 20), new Image("ui/round_yellow") },
+                    Components = { new Place(Anchor.TopLeft, 170, 170, 214, 32), new Image("ui/round_yellow") },
                     Children = { new("Number") { Components = { Place.Fill(24), level } } },
                 },
                 Board("Now", now, ("vehicles/moves", moves), ("vehicles/clock", time)),

@@ -84,8 +84,11 @@ public sealed class ButtonsManager : Component
         if (buttonName == "Identical") EndIdentical();
     }
 
-    /// <summary>Begins the level again.</summary>
-    public void LoadMain() => NextStep.GoTo(homeScene);
+    /// <summary>Begins the level again, also when it has just been won.</summary>
+    public void LoadMain()
+    {
+        if (NextStep.GoTo(homeScene)) BoxGame.Kit.LevelManager.Choose(level.Group, level.InGroup);
+    }
 
     /// <summary>Every order is equally likely.</summary>
     public static void ShuffleArray<T>(T[] array, Random random)

@@ -137,7 +137,7 @@ public sealed class ReactionScene : Scene
         Children =
         {
             slots,
-            Way("Back", "ui/levels", new(Anchor.TopLeft, 150, 150, 200, 30), static game => game.EnableLevelSelectMenu()),
+            Way("Back", "ui/levels", new(Anchor.TopLeft, 170, 170, 222, 32), static game => game.EnableLevelSelectMenu()),
             new("Level") { Components = { new Place(Anchor.Top, 330, 80, 30, 44), levelText } },
             new("Progress")
             {

@@ -82,6 +82,20 @@ public sealed class BoxLevelTests
     }
 
     [Fact]
+    public void Who_begins_again_in_the_moment_of_the_win_plays_the_same_level()
+    {
+        using var player = Levels.Play(1, 9);
+        player.Seconds(1);
+        var judge = player.The<winlost_csharp>();
+        (judge.counterScore, judge.forceCountdown) = (judge.maxLevelScore, true);
+        player.Updates(2);
+        player.Tap(player.Object("Begin again"));
+        player.Until(() => player.Run.Scenes.Find<winlost_csharp>() is { detecting: true });
+        var levels = BoxGame.Kit.LevelManager;
+        Assert.Equal(((1, 9), 10), (levels.Current, levels.GetLastUnlockedLevelInGroup(1)));
+    }
+
+    [Fact]
     public void A_lost_level_stores_no_stars()
     {
         using var player = Levels.Play(2, 1);

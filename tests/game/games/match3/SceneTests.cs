@@ -116,6 +116,23 @@ public sealed class SceneTests
     }
 
     [Fact]
+    public void Who_goes_home_after_a_win_gets_no_advertisement_and_no_next_level()
+    {
+        using var player = Enter(Fruit);
+        player.Tap(player.Object("Home"));
+        Reach(player, "LevelList");
+        UIServer.main.ShowPage("YouWin");
+        Reach(player, "YouWin");
+        player.Seconds(1);
+        var ads = Playhouse.Tests.Frame.AdPlayer.In(player);
+        var next = player.Object("Next");
+        player.Tap(player.Object("YouWin").Child("Card/Home")!);
+        player.Tap(next);
+        Reach(player, "LevelList");
+        Assert.Empty(ads.Requests);
+    }
+
+    [Fact]
     public void Leaving_while_paused_and_a_panel_moves_spoils_nothing_and_the_music_stays_off()
     {
         using var player = Enter(Fruit);
