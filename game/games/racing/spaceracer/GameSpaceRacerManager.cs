@@ -125,7 +125,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         SoundManager.PlaySfx("ButtonPress");
         menuSystem.HUD.Hide();
         menuSystem.ExitAll();
-        FadeIn(CoverTime, OnEnterStateMenus);
+        FadeIn(CoverTime, OnEnterStateMenus).RealTime();
     }
 
     public void OnLeavePausePressed()
@@ -143,6 +143,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
             zvcontroller.exit();
             return;
         }
+        if (isLeaving) return;
         StoreRecord();
         Time.Hold(this);
         Enter(GameState.Paused);
@@ -301,21 +302,21 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
             Log.Error($"Two Shop Items Have the ID {twice.Key}. Please make sure all items have a unique ID string");
     }
 
-    void FadeIn(float seconds, Action then)
+    Tween FadeIn(float seconds, Action then)
     {
         screenFade.Object.Active = true;
-        Cover(0, 1, seconds).WhenDone(then);
+        return Cover(0, 1, seconds).WhenDone(then);
     }
 
     void FadeOut(float seconds)
     {
-        if (screenFade.Object.Active) Cover(1, 0, seconds).WhenDone(() => screenFade.Object.Active = false);
+        if (screenFade.Object.Active) Cover(1, 0, seconds).RealTime().WhenDone(() => screenFade.Object.Active = false);
     }
 
     Tween Cover(float from, float to, float seconds)
     {
         fading?.Stop();
         screenFade.Opacity = from;
-        return fading = Object.Over(seconds, part => screenFade.Opacity = float.Lerp(from, to, part), Ease.OutCubic).RealTime();
+        return fading = Object.Over(seconds, part => screenFade.Opacity = float.Lerp(from, to, part), Ease.OutCubic);
     }
 }

@@ -77,6 +77,33 @@ public sealed class SpaceRacerTests
     }
 
     [Theory]
+    [InlineData("Continue", GameState.Playing)]
+    [InlineData("Menu", GameState.InMenus)]
+    public void Escape_right_after_a_choice_leaves_no_pause_behind(string choice, GameState state)
+    {
+        using var player = Race();
+        Crash(player);
+        player.Seconds(3);
+        player.Tap(player.Object(choice));
+        player.Seconds(0.3);
+        player.Key(Key.Escape);
+        player.Seconds(1);
+        Assert.Equal((state, 1f, null), (GameSpaceRacerManager.CurrentState, player.Run.Time.Pace, player.Run.Scenes.Find("PauseMenu")));
+    }
+
+    [Fact]
+    public void Who_leaves_before_the_race_begins_keeps_what_was_bought_for_it()
+    {
+        using var player = Menu(new() { Preferences = { ["ZuvedAravu_Double"] = "1" } });
+        AdPlayer.In(player);
+        player.Key(Key.Return);
+        player.Seconds(0.3);
+        player.Key(Key.Escape);
+        player.Seconds(30);
+        Assert.Equal(1, player.Run.Prefs.GetInt("ZuvedAravu_Double"));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_ship_that_is_left_shortly_before_a_crash_does_not_crash_behind_the_menu_or_an_advertisement(bool forTheHub)
