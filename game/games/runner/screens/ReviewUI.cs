@@ -25,6 +25,7 @@ public sealed class ReviewUI : Component
     /// <summary>Whatever comes of it, the child has the full time again afterwards.</summary>
     public void ReviewNow()
     {
+        if (Way.IsTaken) return;
         ForGround.pauseCounting = true;
         AdBreak.Ask(this, _ => TryToRevive(), instant: true);
     }

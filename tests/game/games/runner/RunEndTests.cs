@@ -51,6 +51,18 @@ public class RunEndTests
     }
 
     [Fact]
+    public void Whoever_is_leaving_loses_no_lives_to_a_late_touch()
+    {
+        using var track = new Track("KeyInHand 9");
+        Crash(track);
+        Press(track, "Menu");
+        track.Player.Updates(2);
+        track.Player.Tap(track.Player.Object("Revive"));
+        track.Player.Updates(10);
+        Assert.Equal((9, true), (ShopData.KeyInHand, track.Baby.isGameOver));
+    }
+
+    [Fact]
     public void Whoever_bought_too_few_lives_and_does_nothing_more_comes_to_the_result()
     {
         using var track = new Track("KeyInHand 0", "CoinsInHand 100");
