@@ -126,8 +126,10 @@ public sealed class SoundDesk
     void Tell(Voice voice)
     {
         voice.Source?.Shape(voice);
-        var level = voice.IsMusic ? MusicVolume * ducking : EffectsVolume;
-        voice.Tell(level, Paused, Away);
+        var level = voice.IsMusic ? MusicVolume : EffectsVolume;
+        var isEnding = !voice.Loops || voice.FadeSpeed < 0;
+        voice.Level = isEnding ? Math.Min(voice.Level, level) : level; // what was switched off is not heard at last on the way out
+        voice.Tell(voice.IsMusic ? voice.Level * ducking : voice.Level, Paused, Away);
     }
 
     void FinishRecording()

@@ -18,6 +18,9 @@ sealed class Voice(Clip clip, AudioSource? source)
     public float Volume = 1, ShotVolume = 1, ShotPitch = 1, ShotPan, Pitch = 1, Pan, Fade = 1, FadeSpeed;
     public bool IsPlaying = true, IsPaused, IgnoresPause, IsMusic;
 
+    /// <summary>How loud its kind was at the last update.</summary>
+    public float Level = 1;
+
     /// <summary>Once it has faded away it is paused, not over.</summary>
     public bool Rests;
 

@@ -1,0 +1,25 @@
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Tests.Frame;
+
+public sealed class SoundSwitchTests
+{
+    [Theory]
+    [InlineData("Rotator", "RotatorSOUND_ON", 0)]
+    [InlineData("MainMenue", "playSound", 1)]
+    [InlineData("Vuved Arere", "FM_Mute", 1)]
+    public void Music_that_is_switched_off_is_not_heard_on_the_way_out_either(string scene, string key, int off)
+    {
+        using var player = new Player(scene, new() { Preferences = { [key] = $"{off}" } });
+        player.Seconds(3);
+        player.Run.Sound.EffectsVolume = 0;
+        player.Run.Scenes.Load("Blank");
+        var heard = new float[1600];
+        for (var i = 0; i < 60; i++)
+        {
+            player.Update();
+            player.Run.Sound.LastSamples(heard);
+            Assert.DoesNotContain(heard, static sample => sample != 0);
+        }
+    }
+}
