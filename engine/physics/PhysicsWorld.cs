@@ -94,7 +94,7 @@ public sealed partial class PhysicsWorld : IDisposable
 
     internal void Moved(SimulatedBody bodiless)
     {
-        if (!run.Time.Stands) moved.Add(bodiless);
+        if (run.Time.Pace > 0) moved.Add(bodiless);
         else bodiless.EndWay();
     }
 

@@ -1,6 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
 
@@ -20,6 +21,9 @@ public sealed class zelvoraNoConnection : Component
 
     Log? Debug => debugMessages ? Log : null;
 
+    /// <summary>By a page or a rule of its own, not by the advertisement or the doors.</summary>
+    static bool IsGamePaused => Time.Scale < 1 || Time.Holders.Any(static holder => holder is not (AdBreak or Way));
+
     public void showNoConnectionInterstitial()
     {
         Debug?.Info(Prefix + "Start");
@@ -35,7 +39,7 @@ public sealed class zelvoraNoConnection : Component
 
     IEnumerator<Wait> CountDown()
     {
-        if (Time.Scale < 1) yield return Wait.Frame; // its time would hardly pass
+        if (IsGamePaused) yield return Wait.Frame;
         else
         {
             Debug?.Info(Prefix + "1");

@@ -67,7 +67,7 @@ public sealed class AdBreak : Component
 
     protected override void Update()
     {
-        if (Scenes.FindAny(Player) != null && asker != null) return;
+        if (Scenes.FindAny(Player) != null) return;
         End();
         GoOn(false);
     }

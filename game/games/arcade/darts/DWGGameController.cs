@@ -53,7 +53,11 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     protected override void Update()
     {
         TurnWheel();
-        if (isGameOver || Time.Delta == 0) return;
+        if (isGameOver || Time.Stands)
+        {
+            pressed = null;
+            return;
+        }
         CoolDown();
         AimByPointer();
         AimByKeys();

@@ -131,6 +131,14 @@ public sealed class DartTests
         player.Key(Key.Space); // ends the pause, and throws nothing either
         player.Updates(2);
         Assert.Equal((false, 0), (player.Run.Time.Stands, player.Run.Scenes.All<DWGDart>().Count));
+        player.Run.Input.PressKey(Key.Space);
+        player.Updates(2);
+        player.Key(Key.Escape);
+        player.Run.Input.ReleaseAll(); // within the pause
+        player.Seconds(1);
+        player.Key(Key.Space);
+        player.Updates(2);
+        Assert.Equal((false, 0), (player.Run.Time.Stands, player.Run.Scenes.All<DWGDart>().Count));
     }
 
     [Fact]

@@ -71,7 +71,7 @@ public sealed class ForestTests
         Meet(player, game, greedy: false).Position = new(lane, 0, 2);
         player.Until(() => player.Run.Time.Pace == 0, atMost: 6, "the tip about losing");
         player.Seconds(0.3);
-        player.Tap(player.Object("Go on"));
+        player.Key(Key.Space); // closes the tip, and begins nothing anew
         player.Seconds(1.3);
         Assert.Null(player.Run.Scenes.Find("Game over"));
         player.Seconds(0.6);
