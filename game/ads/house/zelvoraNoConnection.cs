@@ -1,7 +1,6 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
 
@@ -21,9 +20,6 @@ public sealed class zelvoraNoConnection : Component
 
     Log? Debug => debugMessages ? Log : null;
 
-    /// <summary>By a page or a rule of its own, not by the advertisement or the doors.</summary>
-    static bool IsGamePaused => Time.Scale < 1 || Time.Holders.Any(static holder => holder is not (AdBreak or Way));
-
     public void showNoConnectionInterstitial()
     {
         Debug?.Info(Prefix + "Start");
@@ -39,7 +35,7 @@ public sealed class zelvoraNoConnection : Component
 
     IEnumerator<Wait> CountDown()
     {
-        if (IsGamePaused) yield return Wait.Frame;
+        if (Time.Scale < 1) yield return Wait.Frame; // its time would hardly pass
         else
         {
             Debug?.Info(Prefix + "1");

@@ -1,3 +1,5 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
@@ -28,7 +30,7 @@ public sealed class Way : Component
     internal static Way Block()
     {
         var way = new Way();
-        Scenes.Place(new("Way") { Components = { way } });
+        Scenes.Place(new("Way") { Components = { way, LoaderObject.MakeCanvas(), new Box(Color.Clear) { Radius = 0, StopsTouches = true } } });
         return way;
     }
 

@@ -247,13 +247,11 @@ public sealed class BreakTests : Visit
     [InlineData(1, 99, 15, 1)]
     [InlineData(1, 4, 4)]
     [InlineData(0.5f, 99, 0)]
-    [InlineData(0, 99, 0)]
     public void Without_a_network_a_screen_counts_down_until_it_is_back(float speed, double backAfter, double lasts, double clockStopsAfter = 99)
     {
         Open("Page_Games", static () => Settings.ZelvoraNoConnectionActive = true);
         Connect(online: false);
-        if (speed > 0) Run.Time.Scale = speed;
-        else Run.Scenes.Place(new("Pause") { Components = { new HoldsTime() } });
+        Run.Time.Scale = speed;
         var (asker, start) = (Asker.Ask(), Run.Time.RealNow);
         Player.After(backAfter, () => Run.Device.Network.IsOnline = true);
         Player.After(clockStopsAfter, () => Run.Time.Scale = 0);

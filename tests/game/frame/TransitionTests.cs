@@ -1,4 +1,5 @@
 using Playhouse.Engine;
+using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Tests.Frame;
@@ -93,6 +94,8 @@ public sealed class TransitionTests
         }
         Way.To("2048", doors, withBreak: true);
         Way.To("Page_Main");
+        run.Play(0.1);
+        Assert.DoesNotContain(run.Scenes.All<Button>(), run.Interface.Reaches);
         run.Play(30);
         Assert.Equal(("Pairs", true, "ordinary"), (run.At(), run.Time.Stands, ads.Requests.Single()));
         ads.Answer();
