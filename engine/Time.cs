@@ -33,7 +33,7 @@ public sealed class Time(Func<double>? wall)
     public float Scale { get; set; } = 1;
 
     /// <summary>How fast game time runs: <see cref="Scale"/>, or 0 while somebody holds it.</summary>
-    public float Pace => holders.Exists(static holder => holder.IsOn) ? 0 : Scale;
+    public float Pace => holders.Count > 0 ? 0 : Scale;
 
     /// <summary>Game time stands still, or did until this very update: the press that ended a pause was not meant for the game.</summary>
     public bool Stands => delta == 0 || Pace == 0;
@@ -55,10 +55,10 @@ public sealed class Time(Func<double>? wall)
     /// <summary><see cref="FrameTime"/> smoothed over some pictures. The workbench may set it.</summary>
     public float SmoothFrameTime { get; set; } = (float)Step;
 
-    /// <summary>Stops game time until the owner lets go of it, is switched off or is removed. Several may hold it at once.</summary>
+    /// <summary>Stops game time until the owner lets go of it, is switched off or is removed. Several may hold it at once; who is off cannot.</summary>
     public void Hold(Component owner)
     {
-        if (!holders.Contains(owner)) holders.Add(owner);
+        if (owner.IsOn && !holders.Contains(owner)) holders.Add(owner);
     }
 
     public void Release(Component owner) => holders.Remove(owner);

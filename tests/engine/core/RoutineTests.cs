@@ -103,6 +103,7 @@ public class RoutineTests
         run.Time.Release(tip);
         Assert.True(run.Time.Stands);
         page.Object.Active = false;
+        lost.Object.Active = true; // nor does it hold time now
         Assert.Equal(0.5f, run.Time.Pace);
 
         tip.SetTimer("Tick", 0.1f, 0.1f);

@@ -94,7 +94,7 @@ public sealed class Wheel : Component
         Gift.Stand.Await(true);
         for (var speed = Random.Between(SpinMinSpeed, SpinMaxSpeed); speed >= 0; speed -= Slowing * Time.Delta)
         {
-            Object.Turn = Object.Turn with { Z = (Object.Turn.Z - speed) % 360 };
+            Object.Turn = Object.Turn with { Z = (Object.Turn.Z - speed * Time.Pace) % 360 };
             Whirl.Tint = Color.White.Fade(Math.Clamp((speed - SeenBelow) / (WhirlsAbove - SeenBelow), 0, 1));
             yield return Wait.Frame;
         }
