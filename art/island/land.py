@@ -66,10 +66,10 @@ def land():
     parts += crowd("Hedge", [things.hedge()], scattered(free, 22, 3.2, rng, taken), standing, 1.3, 1, rng)
     parts += crowd("Flowers", [things.flowers(c, i) for i, c in enumerate(("pink", "yellow", "white", "#FF9A5A"))], scattered(free, 40, 2.3, rng, taken), standing, 0.9, 1, rng)
     lamps = [(*spot(a, plan.PROMENADE + plan.WAY / 2 + 0.6), 0) for a in (17, 47, 71, 93, 115, 138, 160, 200, 225, 247.5, 270.5, 293.5, 316.5, 344)]
-    parts += crowd("Lamp", [things.lamp()], lamps, standing, 0.6)
+    parts += crowd("Lamp", [things.lamp(6.6)], lamps, standing, 0.6)
     strings = [(lamps[i][:2], lamps[(i + 1) % len(lamps)][:2]) for i in range(len(lamps)) if i != 6]  # not across the way to the beach
     parts += crowd("Lamp", [things.lamp()], [(side * 3.9, z, 0) for side in (-1, 1) for z in (-19.5, -13)], standing, 0.6)
-    parts.append(Part("Bunting", things.bunting(strings, 3.95)))
+    parts.append(Part("Bunting", things.bunting(strings, 7.15)))  # above the camera that follows the baby
     guests = [[("bear", -0.55, False), ("bunny", 0.55, True)], [("cat", 0.3, True)], [("frog", -0.5, True), ("mouse", 0.5, False)]]
     parts += crowd("Bench", [things.bench(c, g) for c, g in zip(("#6FA8F5", "#F7A94B", "#F48FB0"), guests)], [(*spot(a, 9.3), a) for a in (27, 78, 129, 231, 282, 333)], standing, 1.5)
     palms = scattered(sand, 20, 9, rng, taken)

@@ -78,13 +78,13 @@ def palm():
 def cottage(wall, roof, door):
     gable = slab(roof, [(-2.5, 2.6), (-2.2, 2.45), (0, 4.3), (2.2, 2.45), (2.5, 2.6), (0, 5.0)], 4.1, soft=0.02)
     end = [slab(wall, [(-2.0, 2.4), (2.0, 2.4), (0, 4.2)], 3.3, soft=0.02)]
-    front = []
-    for side in (-1, 1):
-        front += [box("white", (1.15, 1.15, 0.14), (side * 1.05, 1.8, -1.66)), box("#9BDCF7", (0.85, 0.85, 0.1), (side * 1.05, 1.8, -1.74), soft=0.02),
-                  box("white", (0.09, 0.9, 0.08), (side * 1.05, 1.8, -1.79), soft=0), box(door, (1.3, 0.3, 0.4), (side * 1.05, 1.1, -1.85)),
-                  *[ball(["pink", "yellow", "white"][i], 0.17, (side * 1.05 - 0.4 + i * 0.4, 1.34, -1.9), sides=6, rows=3) for i in range(3)]]
+    window = melt([box("white", (1.15, 1.15, 0.14)), box("#9BDCF7", (0.85, 0.85, 0.1), (0, 0, -0.08), soft=0.02), box("white", (0.09, 0.9, 0.08), (0, 0, -0.13), soft=0),
+                   box(door, (1.3, 0.3, 0.4), (0, -0.7, -0.19)), *[ball(["pink", "yellow", "white"][i], 0.17, (-0.4 + i * 0.4, -0.46, -0.24), sides=6, rows=3) for i in range(3)]])
+    windows = [window.placed(at, (0, turn, 0)) for at, turn in
+               (((-1.05, 1.8, -1.66), 0), ((1.05, 1.8, -1.66), 0), ((-1.05, 1.8, 1.66), 180), ((1.05, 1.8, 1.66), 180), ((2.06, 1.6, 0), -90), ((-2.06, 1.6, 0), 90))]
+    attic = patch("#9BDCF7", 0.8, 0.8, (0, 3.3, -1.67), sides=12)
     return melt([box(wall, (4.0, 3.0, 3.2), (0, 1.45, 0), soft=0.15), *end, gable, box(door, (0.95, 1.9, 0.16), (0, 0.95, -1.66), soft=0.06), ball("yellow", 0.09, (0.3, 0.95, -1.77), sides=6, rows=3),
-                 *front, box("#E86B5C", (0.6, 1.3, 0.6), (1.2, 4.2, 0.5)), patch("#9BDCF7", 0.8, 0.8, (0, 3.3, -1.67), sides=12), lathe("#CFC4B8", [(0.8, 0), (0.75, 0.12), (0, 0.14)], 10, (0, 0, -2.1))])
+                 *windows, box("#E86B5C", (0.6, 1.3, 0.6), (1.2, 4.2, 0.5)), attic, attic.placed(turn=(0, 180, 0)), lathe("#CFC4B8", [(0.8, 0), (0.75, 0.12), (0, 0.14)], 10, (0, 0, -2.1))])
 
 
 def stall(colour, sweets):
@@ -114,9 +114,10 @@ def balloons():
     return melt(parts)
 
 
-def lamp():
-    return melt([lathe("#5A78C8", [(0.3, 0), (0.22, 0.3), (0.1, 0.45), (0.09, 3.3), (0.2, 3.4)], 8), ball("#FFF3C4", 0.42, (0, 3.75, 0), sides=10, rows=6),
-                 lathe("#5A78C8", [(0.34, 4.05), (0.08, 4.3), (0, 4.35)], 8)])
+def lamp(high=3.4):
+    """`high` is its post."""
+    return melt([lathe("#5A78C8", [(0.3, 0), (0.22, 0.3), (0.1, 0.45), (0.09, high - 0.1), (0.2, high)], 8), ball("#FFF3C4", 0.42, (0, high + 0.35, 0), sides=10, rows=6),
+                 lathe("#5A78C8", [(0.34, high + 0.65), (0.08, high + 0.9), (0, high + 0.95)], 8)])
 
 
 def bench(colour, guests):

@@ -173,7 +173,7 @@ def autoscooter():
         colour = colours[number]
         parts = [ball("#4A4658", 0.74, (0, 0.26, 0), squash=(0.92, 0.3, 1.2), sides=18, rows=4), ball(colour, 0.66, (0, 0.42, -0.06), squash=(0.9, 0.6, 1.2), sides=16, rows=8),
                  box(colour, (0.9, 0.62, 0.2), (0, 0.72, 0.62)), rod("white", (0, 0.6, 0.72), (0, 3.75, 0.72), 0.035, sides=3, caps=False),
-                 *[ball("cream", 0.1, (side * 0.3, 0.5, -0.8), sides=6, rows=3) for side in (-1, 1)], bright_star("cream", 0.2, (0, 0.76, -0.5), (70, 0, 0), 0.08)]
+                 *[ball("cream", 0.1, (side * 0.3, 0.5, -0.8), sides=12, rows=6) for side in (-1, 1)], bright_star("cream", 0.2, (0, 0.76, -0.5), (70, 0, 0), 0.08)]
         if guest:
             parts.append(rider(kind(number * 3), number + 2, number % 2 == 0).placed((0, 0.46, 0.14)))
         return melt(parts)

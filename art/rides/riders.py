@@ -56,8 +56,8 @@ def look(kind):
                 yield spot("#3A3038", side * 0.145, 0.03, 0.19, 0.22, 0.006, depth=0.012)
             yield spot(DARK, side * 0.14, 0.045, 0.115, 0.155, 0.013, depth=0.025)
             if not clay.far:
-                yield spot("white", side * 0.14 + 0.022, 0.085, 0.046, 0.052, 0.039, 6)
-                yield spot("white", side * 0.14 - 0.02, 0.012, 0.022, 0.024, 0.037, 5)
+                yield spot("white", side * 0.14 + 0.022, 0.085, 0.046, 0.052, 0.039, 10)
+                yield spot("white", side * 0.14 - 0.02, 0.012, 0.022, 0.024, 0.037, 8)
     for side in () if clay.far else (-1, 1):
         yield spot("cheek", side * 0.235, -0.08, 0.11, 0.08, 0.008, 6, depth=0.01)
     if kind == "chick":

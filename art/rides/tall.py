@@ -66,7 +66,7 @@ def condor():
         for side in (-1, 1):
             parts.append(slab(wing, [(0, -0.3), (0.75, -0.32), (0.95, 0.05), (0.6, 0.3), (0, 0.34)], 0.12, (side * 0.35, 0.12, 0.02), (90, 0, side * 12)).placed(size=1)
                          if side > 0 else slab(wing, [(0, -0.3), (-0.75, -0.32), (-0.95, 0.05), (-0.6, 0.3), (0, 0.34)], 0.12, (-0.35, 0.12, 0.02), (90, 0, -12)))
-            parts.append(ball("#2A1A1E", 0.06, (side * 0.17, 0.36, -0.93), sides=5, rows=3))
+            parts.append(ball("#2A1A1E", 0.06, (side * 0.17, 0.36, -0.93), sides=10, rows=5))
         if guest:
             parts.append(rider(kind(number * 3 + 1), number + 2).placed((0, 0.28, 0.12)))
         return melt(parts).placed((0, -0.75, 0))

@@ -53,7 +53,7 @@ def mouse(number, guest=True):
              tube("cheek", [(0, 0.4, 0.7), (0, 0.6, 1.05), (0, 1.0, 1.15), (0, 1.15, 0.95)], 0.05, 4)]
     for side in (-1, 1):
         parts += [ball(colour, 0.3, (side * 0.42, 0.92, -0.42), (0, side * 20, 0), (1, 1, 0.4), 12, 6), patch("cheek", 0.36, 0.36, (side * 0.43, 0.92, -0.555), (0, side * 20, 0), 8),
-                  ball("#2A1A1E", 0.08, (side * 0.24, 0.62, -0.84), sides=6, rows=3)]
+                  ball("#2A1A1E", 0.08, (side * 0.24, 0.62, -0.84), sides=12, rows=6)]
     if guest:
         parts.append(rider(kind(number * 3 + 1 if number % 4 else 3), number + 1).placed((0, 0.55, 0.12), size=0.95))
     return melt(parts)

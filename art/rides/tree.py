@@ -34,19 +34,31 @@ class File:
     def __init__(self):
         self.data, self.views, self.accessors, self.meshes, self.known = bytearray(), [], [], [], {}
 
-    def add(self, values, kind, code, stride=0, shares=False, bounds=False):
+    def add(self, values, kind, code, bounds=False):
         values = np.ascontiguousarray(values)
         self.data += b"\0" * (-len(self.data) % 4)
-        self.views.append({"buffer": 0, "byteOffset": len(self.data), "byteLength": values.nbytes} | ({"byteStride": stride} if stride else {}))
+        self.views.append({"buffer": 0, "byteOffset": len(self.data), "byteLength": values.nbytes})
         self.data += values.tobytes()
         entry = {"bufferView": len(self.views) - 1, "componentType": code, "count": len(values), "type": kind}
-        if shares:
-            entry["normalized"] = True
         if bounds:
             flat = values.reshape(len(values), -1)
             entry |= {"min": flat.min(0).tolist(), "max": flat.max(0).tolist()}
         self.accessors.append(entry)
         return len(self.accessors) - 1
+
+    def add_bytes(self, count, **attributes):
+        """Fractions of one byte each, side by side. The first may be negative."""
+        kinds = [5120] + [5121] * (len(attributes) - 1)
+        rows = np.concatenate([values.astype("i2").astype("u1") for values in attributes.values()], 1)
+        self.data += b"\0" * (-len(self.data) % 4)
+        self.views.append({"buffer": 0, "byteOffset": len(self.data), "byteLength": rows.size, "byteStride": rows.shape[1]})
+        self.data += rows.tobytes()
+        numbers, offset = {}, 0
+        for (name, values), code in zip(attributes.items(), kinds):
+            width = values.shape[1]
+            self.accessors.append({"bufferView": len(self.views) - 1, "byteOffset": offset, "componentType": code, "count": count, "type": f"VEC{width}", "normalized": True})
+            numbers[name], offset = len(self.accessors) - 1, offset + width
+        return numbers
 
     def mesh(self, shape):
         """Written once, however many parts look like it."""
@@ -66,11 +78,8 @@ class File:
         lamps = shape.lamps[corners]
         columns = np.where(lamps == VINYL, 0.75, (lamps + 0.5) / (2 * LAMPS)) * 255 + 0.5
         _, first, order = np.unique(np.concatenate([places, normals, colours, lamps[:, None]], 1), axis=0, return_index=True, return_inverse=True)
-        pad = lambda values, kind: np.concatenate([values[first], np.zeros((len(first), 1))], 1).astype(kind)  # noqa: E731
-        attributes = {"POSITION": self.add(places[first].astype("<f4"), "VEC3", 5126, bounds=True),
-                      "NORMAL": self.add(pad(normals, "i1"), "VEC3", 5120, 4, True),
-                      "COLOR_0": self.add(pad(colours, "u1"), "VEC3", 5121, 4, True),
-                      "TEXCOORD_0": self.add(np.stack([columns[first], columns[first], 0 * first, 0 * first], 1).astype("u1"), "VEC2", 5121, 4, True)}
+        attributes = {"POSITION": self.add(places[first].astype("<f4"), "VEC3", 5126, bounds=True)}
+        attributes |= self.add_bytes(len(first), NORMAL=normals[first], COLOR_0=colours[first], TEXCOORD_0=np.stack([columns[first]] * 2, 1))
         kind, code = ("<u2", 5123) if len(first) < 65536 else ("<u4", 5125)
         return {"attributes": attributes, "indices": self.add(order.reshape(-1).astype(kind), "SCALAR", code), "material": 0}
 

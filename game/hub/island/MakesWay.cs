@@ -9,38 +9,57 @@ namespace Playhouse.Game.Hub.Island;
 sealed class MakesWay : Component
 {
     const float Seconds = 0.12f, Faint = 0.16f; // what is left of it
-    const float HeadHeight = 1.7f, Around = 1.1f; // units that are kept free about the baby's head
     const float Touches = 0.8f; // so near to the camera nothing is shown
 
-    static readonly Vector2[] sights = [new(0, 0), new(-Around, 0), new(Around, 0), new(0, Around), new(0, -Around)];
+    /// <summary>Height of the baby's head, and the units that are kept free about it: on its feet, and in a seat.</summary>
+    static readonly (float Height, float Around) afoot = (1.7f, 1.1f), aboard = (0.9f, 0.45f);
 
-    [NotCopied] BabyNavigation? baby;
+    static readonly Vector2[] sights = [new(0, 0), new(-1, 0), new(1, 0), new(0, 1), new(0, -1)];
+
+    [NotCopied] BabyNavigation? walker;
+    [NotCopied] Passenger? passenger;
     [NotCopied] Part[] parts = [];
 
     protected override void Start()
     {
-        baby = Scenes.FindAny<BabyNavigation>();
+        (walker, passenger) = (Scenes.FindAny<BabyNavigation>(), Scenes.FindAny<Passenger>());
         parts = [.. Object.AllBelow<MeshVisual>(alsoInactive: true).Select(static look => new Part(look))];
     }
 
     protected override void LateUpdate()
     {
-        var camera = baby is { Object.ActiveInTree: true } ? Camera.Main : null;
-        foreach (var part in parts) part.Show(camera != null && IsInTheWay(part.Look, camera.Object) ? Faint : 1);
+        if (passenger is { Object.ActiveInTree: true }) Show(passenger.Object, aboard, Seat(passenger.Object));
+        else if (walker is { Object.ActiveInTree: true }) Show(walker.Object, afoot);
+        else foreach (var part in parts) part.Show(1);
     }
 
-    bool IsInTheWay(MeshVisual look, SceneObject eye)
+    void Show(SceneObject baby, (float Height, float Around) size, SceneObject? seat = null)
+    {
+        if (Camera.Main?.Object is not { } eye) return;
+        var head = baby.WorldPosition + baby.Up * size.Height;
+        foreach (var part in parts) part.Show(part.Look.Object != seat && IsInTheWay(part.Look, eye, head, size.Around) ? Faint : 1);
+    }
+
+    /// <summary>What the baby sits in.</summary>
+    static SceneObject? Seat(SceneObject baby)
+    {
+        var part = baby.Parent;
+        while (part != null && part.Get<MeshVisual>() == null) part = part.Parent;
+        return part;
+    }
+
+    static bool IsInTheWay(MeshVisual look, SceneObject eye, Vector3 head, float around)
     {
         var (place, radius) = look.Mesh!.Bounds.At(look.Object.ToWorld);
-        var (from, head) = (eye.WorldPosition, baby!.Object.WorldPosition + new Vector3(0, HeadHeight, 0));
+        var from = eye.WorldPosition;
         var way = Vector3.Normalize(head - from);
-        var length = Vector3.Distance(from, head) - Around;
+        var length = Vector3.Distance(from, head) - around;
         var nearest = from + way * Math.Clamp(Vector3.Dot(place - from, way), 0, length);
-        if (Vector3.Distance(nearest, place) > radius + Around) return false;
+        if (Vector3.Distance(nearest, place) > radius + around) return false;
         foreach (var sight in sights)
         {
-            var goal = head + eye.Right * sight.X + eye.Up * sight.Y;
-            if (AttractionBehaviours.Distance(look, new(goal, Vector3.Normalize(from - goal)), length + Touches) is > Around) return true;
+            var goal = head + (eye.Right * sight.X + eye.Up * sight.Y) * around;
+            if (AttractionBehaviours.Distance(look, new(goal, Vector3.Normalize(from - goal)), length + Touches) > around) return true;
         }
         return false;
     }

@@ -5,6 +5,7 @@ using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Hub.Island;
+using Playhouse.Tests.Frame;
 
 namespace Playhouse.Tests.Hub.Island;
 
@@ -66,6 +67,50 @@ public sealed class IslandTests : IslandPlay
                 stand();
             }
         }
+    }
+
+    [Fact]
+    public void Nothing_passes_solid_between_the_camera_and_the_face_of_a_passenger()
+    {
+        const float face = 0.9f, near = 0.55f, fades = 0.5f; // units above the seat and round the head, seconds
+
+        for (var number = 3; number < Activities.Places.Length; number++)
+        {
+            if (number + 1 == GameManager.Map) continue;
+            Manager.ActivateMinigame(number + 1);
+            var (baby, hidden) = (player.The<Passenger>().Object, 0f);
+            var things = player.Run.Scenes.All<MeshVisual>().Where(look => look.Object != baby.Parent!.Parent!.GetAbove<MeshVisual>()?.Object).ToArray();
+            for (var moment = 0; moment < 300; moment++)
+            {
+                player.Seconds(0.1);
+                var head = baby.WorldPosition + baby.Up * face;
+                var way = Camera.Main!.Object.WorldPosition - head;
+                var before = things.FirstOrDefault(look => look.Materials[0].Color.A > 0.5f
+                    && AttractionBehaviours.Distance(look, new(head, Vector3.Normalize(way)), way.Length()) > near);
+                hidden = before == null ? 0 : hidden + 0.1f;
+                Assert.True(hidden < fades, $"{before?.Object.Name} hides the baby in {Activities.Places[number]}");
+            }
+            Manager.ReturnToNavigationMode();
+        }
+    }
+
+    [Fact]
+    public void An_advertisement_after_a_ride_holds_the_island_and_the_next_way_out_leads_home_without_one()
+    {
+        var ads = AdPlayer.In(player);
+        Manager.ActivateMinigame(4);
+        player.Seconds(1);
+        player.Key(Key.Escape);
+        Assert.Equal((GameManager.Walking, "ordinary"), (Manager.lastIndex, Assert.Single(ads.Requests)));
+        player.Key(Key.Escape);
+        player.Tap(0.5f, 0.4f);
+        player.Seconds(5);
+        Assert.Equal(("Island", GameManager.Walking), (player.Scene, Manager.lastIndex));
+        ads.Answer();
+        player.Seconds(ClickPause);
+        player.Key(Key.Escape);
+        player.UntilScene("Page_Main");
+        Assert.Single(ads.Requests);
     }
 
     [Fact]
