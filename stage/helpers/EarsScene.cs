@@ -20,12 +20,15 @@ sealed class EarsScene : Scene
                 Children =
                 {
                     Line(0, window.resultDisplay), Line(1, window.dbListener), Line(2, window.fps),
-                    new("Frequency") { Components = { Place.At(0.9f, 0.03f, 180, 70), new Box(Palette.Yellow), new Label("Hz"), new Button(window.SwitchFrequency) } },
+                    Key("Hz", 0.03f, window.SwitchFrequency), Key("Log", 0.1f, window.SwitchLog),
                     new("Lamp") { Components = { Place.At(0.1f, 0.07f, 120, 120), window.RecordingFeedBack } },
                 },
             },
         ];
     }
+
+    static SceneObject Key(string text, float y, Action pressed) =>
+        new(text) { Components = { Place.At(0.9f, y, 180, 70), new Box(Palette.Yellow), new Label(text), new Button(pressed) } };
 
     static SceneObject Line(int row, Label text) => new("Text") { Components = { Place.At(0.55f, 0.04f + 0.07f * row, 700, 70), new Box(0xFFF6E3), text } };
 }

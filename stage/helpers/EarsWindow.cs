@@ -18,8 +18,10 @@ sealed class EarsWindow : Component
     Ears shown;
     long stop;
 
+    const int MostLog = 5;
+
     /// <summary>1 logs what happens; up to 5 more and more in every frame.</summary>
-    public int debugLog = 1;
+    int debugLog = 1;
 
     /// <summary>State, level and frame rate.</summary>
     public Label resultDisplay { get; } = Text(blue);
@@ -42,6 +44,13 @@ sealed class EarsWindow : Component
         ears.DynamicFrequency = !ears.DynamicFrequency;
         ears.restartExternMic();
         Say("Dynamic Frequency Mic: " + ears.FREQUENCY);
+    }
+
+    /// <summary>Logs more, and after the most the least again.</summary>
+    public void SwitchLog()
+    {
+        debugLog = debugLog % MostLog + 1;
+        Log.Info("log level " + debugLog);
     }
 
     protected override void LateUpdate()
@@ -91,7 +100,9 @@ sealed class EarsWindow : Component
         if (ears.isRudozev) Say("is playing", 2);
         Say($"RMS: {0.1f * MathF.Pow(10, voice.dbValuePlay / 20):F2} ({ears.dbValue:F1} dB)\n", 2);
         Say($"Silence time: {ears.Heard} stop: {ears.stopRecording}", 3);
-        Say($"MicPosition: {Run.Microphone.Position} Offset: {Run.Microphone.Position / Window} timer: {Time.Now} cliplength: {Window}offset 0", 4);
+        var (position, loop) = (Run.Microphone.Position, ears.maxRecordLength * ears.FREQUENCY);
+        Say("audio clip samples: " + loop, 4);
+        Say($"MicPosition: {position} Offset: {position / Window} Samples: {loop} Channels: 1 timer: {Time.Now} cliplength: {Window}offset 0", 4);
         Say("smoothFPS: " + smooth, 5);
     }
 

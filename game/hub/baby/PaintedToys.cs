@@ -32,6 +32,7 @@ static class PaintedToys
             ("room_drums", new(0.155f, 0.464f, 0.316f, 0.8f)), ("room_xylophone", new(0.678f, 0.512f, 0.829f, 0.82f)),
             ("room_guitar", new(0.669f, 0.155f, 0.727f, 0.417f)), ("duck", new(0.12f, 0.24f, 0.155f, 0.333f)), ("drum", new(0.165f, 0.29f, 0.198f, 0.335f)),
             ("room_speaker", new(0.019f, 0.478f, 0.094f, 0.722f)), ("room_speaker", new(0.812f, 0.478f, 0.882f, 0.722f)), ("room_balloon", new(0.895f, 0.313f, 1, 0.518f)),
+            ("drum", new(0.395f, 0.605f, 0.438f, 0.68f)), ("room_xylophone", new(0.542f, 0.615f, 0.616f, 0.69f)),
         ],
         ["stage"] =
         [

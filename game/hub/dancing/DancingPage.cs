@@ -118,8 +118,8 @@ public sealed class DancingPage : Scene
         var page = new SceneObject("Buttons") { Components = { shape.Canvas() }, Children = { cover } };
         piano.UGMusic = [.. Enumerable.Range(0, songs.Length).Select(song => Song(piano, song))];
         foreach (var song in piano.UGMusic) page.Children.Add(song);
-        page.Children.Add(PageButton.Home(0.13f, 0.925f).InWide(-634, 0.9f, 166));
-        page.Children.Add(PageButton.Next("soundboard", 0.87f, 0.925f).InWide(634, 0.9f, 166));
+        page.Children.Add(PageButton.Home(0.13f, 0.925f).InWide(-600, 0.9f, 166));
+        page.Children.Add(PageButton.Next("soundboard", 0.87f, 0.925f).InWide(600, 0.9f, 166));
         page.Children.Add(dance);
         page.Children.Add(new("Sparkles") { Components = { new Twinkles(), new TravelSparkles { placesToTravel = [.. page.Children.Skip(1)] } } });
         return page;

@@ -217,17 +217,18 @@ public sealed class PageTests
         Assert.Equal(to, player.Scene);
     }
 
-    /// <summary>Places are fractions of a wide window.</summary>
+    /// <summary>Places are fractions of the window.</summary>
     [Theory]
-    [InlineData("Page_Main", 0.07f, 0.8f, "room_horse")]
-    [InlineData("Page_Main", 0.5f, 0.05f, "pop_3")]
-    [InlineData("Page_Dancing", 0.05f, 0.65f, "room_drums")]
-    [InlineData("Page_SoundBoard", 0.95f, 0.85f, "room_xylophone")]
-    public void A_painted_toy_answers_where_it_is_seen(string page, float x, float y, string sound)
+    [InlineData("Page_Main", 1920, 0.07f, 0.8f, "room_horse")]
+    [InlineData("Page_Main", 1920, 0.5f, 0.05f, "pop_3")]
+    [InlineData("Page_Dancing", 1920, 0.05f, 0.65f, "room_drums")]
+    [InlineData("Page_SoundBoard", 1920, 0.95f, 0.85f, "room_xylophone")]
+    [InlineData("Page_SoundBoard", 648, 0.18f, 0.64f, "drum")]
+    public void A_painted_toy_answers_where_it_is_seen(string page, int width, float x, float y, string sound)
     {
-        using var player = new Player(page, new() { Width = 1920, Height = 1080 });
+        using var player = new Player(page, new() { Width = width, Height = 1080 });
         player.Seconds(1);
-        var point = player.Run.Screen.FromWindow(new(x * 1920, y * 1080));
+        var point = player.Run.Screen.FromWindow(new(x * width, y * 1080));
         Assert.Equal(sound, PaintedToys.SoundAt(player.Object("Painting").Get<Image>()!, point));
     }
 

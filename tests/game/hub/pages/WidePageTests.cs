@@ -79,6 +79,11 @@ public sealed class WidePageTests
             return (Size: size, Middle: button.Pane.ToPicture.Translation + size / 2);
         });
         Assert.Empty(player.Run.Scenes.All<Button>().Select(static button => button.Object.Name).Except(buttons.Keys));
+        foreach (var arrow in player.Run.Scenes.All<Image>().Where(static image => image.Object.Name == "Arrow"))
+        {
+            var end = arrow.Pane.ToPicture.Translation.X + arrow.Pane.Size.X * arrow.Pane.Pixels;
+            Assert.True(end <= screen.Width, $"the arrow on {arrow.Object.Parent!.Name} is cut off");
+        }
         foreach (var (name, (size, middle)) in buttons)
         {
             Assert.True(Math.Min(size.X, size.Y) >= least, $"{name} is {size} pixels large");
