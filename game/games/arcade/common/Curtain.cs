@@ -2,11 +2,12 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Common;
 
 /// <summary>Strips of cloth that fall one after the other, wait until another scene is open, and go up again.</summary>
-/// <param name="patience">Seconds after which it goes up in any case.</param>
+/// <param name="patience">Seconds after which it goes up although no scene came, unless one still will.</param>
 public sealed class Curtain((uint, uint) colors, float patience) : Element
 {
     const int Strips = 13, Depth = 300;
@@ -30,7 +31,7 @@ public sealed class Curtain((uint, uint) colors, float patience) : Element
     {
         var now = Run.Interface.Now;
         var isThere = !ReferenceEquals(Scenes.Active, from) && Scenes.IsSettled;
-        if (rises == float.MaxValue && (isThere || now > fell + patience)) rises = now + 0.1f;
+        if (rises == float.MaxValue && (isThere || (now > fell + patience && !Way.IsTaken))) rises = now + 0.1f;
         if (now > rises + Moves + Wave) Object.Remove();
     }
 

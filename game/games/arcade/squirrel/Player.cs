@@ -99,7 +99,7 @@ public sealed class Player : OnePerScene<Player>
             Begin(Fall());
             return;
         }
-        if (Time.RealNow - timeSinceGameStarted < FirstMoment || isJumping || isGameOver) return;
+        if (Time.RealNow - timeSinceGameStarted < FirstMoment || isJumping || isGameOver || Time.Stands) return;
         foreach (var finger in Run.Input.Fingers)
             if (finger.Phase == FingerPhase.Began && !Run.Interface.Has(finger)) DoMove(finger.Position.X < Run.Screen.Width / 2f ? -1 : 1);
         if (Run.Input.Down(Key.Left)) MoveLeft();

@@ -23,8 +23,9 @@ public sealed class FrameTests
         player.Tap(player.Object("Play"));
         player.Key(Key.Escape); // too late
         Assert.Equal(asksAtOnce ? 1 : 0, ads.Requests.Count);
-        player.Seconds(5);
+        player.Seconds(25);
         Assert.Equal((game + " Start", "ordinary"), (player.Scene, ads.Requests.Single()));
+        Assert.NotNull(player.Run.Scenes.Find("Curtain"));
         ads.Answer();
         player.Updates(20);
         Assert.Equal(!asksAtOnce, player.Scene == game + " Play");
