@@ -14,7 +14,7 @@ public sealed class RotatorScene : Scene
 {
     const float MiddleSize = 4.7f;
 
-    static readonly Vector2 leastRoom = new(1080, 1500); // canvas units that every window shows
+    static readonly Vector2 leastRoom = new(1160, 1500); // canvas units that every window shows
 
     static readonly TextStyle levelStyle = new(1.25f), lineStyle = new(52);
     static readonly MotionClip turning = new("Turning") { Curves = { { Property.Spin, (0, 0), (10, -360, Ease.Linear) } } };
