@@ -32,8 +32,10 @@ public sealed class AdBreakTests
         Assert.Equal(["first True", "second True"], answers[2..]);
 
         AdBreak.Ask(first, seen => answers.Add("gone " + seen));
-        AdBreak.Ask(second, seen => answers.Add("player left " + seen));
         first.Object.RemoveNow();
+        run.Update();
+        Assert.True(run.Time.Stands); // the advertisement is still there
+        AdBreak.Ask(second, seen => answers.Add("player left " + seen));
         player.Object.RemoveNow();
         run.Update();
         run.Update();
