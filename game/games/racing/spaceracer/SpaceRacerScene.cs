@@ -85,7 +85,7 @@ public sealed class SpaceRacerScene : Scene
             var section = new SceneObject(plan.Name) { Components = { new SectionSky(plan.Horizon, plan.Above) } };
             section.Components.Add(plan.Kind switch
             {
-                SectionKind.Constant => new ConstantSection { block = own[0], length = plan.Length },
+                SectionKind.Constant => new ConstantSection { block = own[0], length = plan.Length, isInfinite = plan.IsEndless },
                 SectionKind.Random => new RandomSection { blocks = own, length = plan.Length },
                 _ => new SectionSequence { blockSequence = own, rowsPerBlock = plan.Length, repeats = plan.Times },
             });

@@ -57,7 +57,7 @@ public sealed class SpaceRacerTests
     [InlineData("keyboard", 0)]
     public void A_tablet_can_be_leaned_unless_keys_were_chosen(string input, float steer)
     {
-        using var player = Race(new() { Preferences = { ["input"] = input } });
+        using var player = Race(new() { Preferences = { ["input"] = input } }, withGifts: false);
         player.Run.Input.Lean(0.125f);
         player.Seconds(1);
         Assert.Equal(steer, player.The<PlayerControl>().Steer, 0.1f);
@@ -89,6 +89,14 @@ public sealed class SpaceRacerTests
         player.Key(Key.Escape);
         player.Seconds(1);
         Assert.Equal((state, 1f, null), (GameSpaceRacerManager.CurrentState, player.Run.Time.Pace, player.Run.Scenes.Find("PauseMenu")));
+    }
+
+    [Fact]
+    public void Behind_the_menu_the_calm_goes_on_and_nothing_is_announced()
+    {
+        using var player = Menu();
+        player.Seconds(150);
+        Assert.Equal(("Calm", ""), (player.The<LevelXManager>().Section.Object.Name, player.Object("InfoPopup").Child("Text")!.Get<Label>()!.Text));
     }
 
     [Fact]
@@ -188,7 +196,7 @@ public sealed class SpaceRacerTests
     [InlineData("hub")]
     public void Credits_are_counted_once_however_the_player_leaves(string way)
     {
-        using var player = Race(new() { Preferences = { [Credits] = "100" } });
+        using var player = Race(new() { Preferences = { [Credits] = "100" } }, withGifts: false);
         GameSpaceRacerManager.AwardCredits(50);
         player.Key(Key.Escape);
         player.Seconds(0.5);
@@ -252,7 +260,7 @@ public sealed class SpaceRacerTests
     [Fact]
     public void One_power_up_acts_at_a_time_and_what_is_collected_may_stand_there_again_at_once()
     {
-        using var player = Race();
+        using var player = Race(withGifts: false);
         var ship = player.The<PlayerControl>();
         var boost = Gift("flash");
         Collect(boost);
@@ -334,9 +342,11 @@ public sealed class SpaceRacerTests
         return player;
     }
 
-    static Player Race(PlaySettings? settings = null)
+    static Player Race(PlaySettings? settings = null, bool withGifts = true)
     {
         var player = Menu(settings);
+        if (!withGifts)
+            foreach (var spawner in player.Run.Scenes.AllAny<PowerupSpawner>()) spawner.powerupFrequency = 0;
         player.Key(Key.Return);
         player.Until(() => player.Run.Scenes.Find<PlayerControl>() != null);
         return player;

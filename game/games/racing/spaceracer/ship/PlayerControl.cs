@@ -49,6 +49,9 @@ public sealed class PlayerControl : Component
     public required Pool PickupFX;
     public required Pool collisionParticles;
 
+    /// <summary>Which picture the explosion throws about: stars, or hearts when a spare life is left.</summary>
+    int currtenttype => continueamount < 1 ? 0 : 1;
+
     /// <summary>Spare lives, as the game counts them.</summary>
     public int continueamount = 1;
 
@@ -141,7 +144,7 @@ public sealed class PlayerControl : Component
 
     void Crash()
     {
-        collisionParticles.Take(Object.WorldPosition, seconds: ExplosionTime);
+        collisionParticles.Take(Object.WorldPosition, seconds: ExplosionTime).Get<PoofTextureSwitch>()!.SetTexture(currtenttype);
         SoundManager.PlaySfx("Explosion");
         Steer = 0;
         if (continueamount < 1)

@@ -26,13 +26,16 @@ public sealed class ConstantSection : LevelSection
     public required Pool block;
     public int length = 3;
 
+    /// <summary>It never ends.</summary>
+    public bool isInfinite;
+
     int rowCount;
 
     public override void StartNewBlockRow(float z) => rowCount++;
 
     public override SceneObject GenerateBlock(float x, float z) => block.Take(new(x, 0, z));
 
-    public override bool IsCompleted() => rowCount >= length;
+    public override bool IsCompleted() => !isInfinite && rowCount >= length;
 
     public override void Reset() => rowCount = 0;
 }

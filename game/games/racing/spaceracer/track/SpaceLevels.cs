@@ -24,6 +24,9 @@ public sealed record SectionPlan(string Name, SectionKind Kind, string[] Blocks)
 {
     public int Length { get; set; } = 1;
 
+    /// <summary>The next section never comes.</summary>
+    public bool IsEndless { get; set; }
+
     /// <summary>How often a sequence is repeated.</summary>
     public int Times { get; set; } = 1;
 
@@ -123,6 +126,7 @@ public sealed class SpaceLevels
             switch (words[i])
             {
                 case "length": section.Length = int.Parse(words[++i], CultureInfo.InvariantCulture); break;
+                case "endless": section.IsEndless = true; break;
                 case "times": section.Times = int.Parse(words[++i], CultureInfo.InvariantCulture); break;
                 case "gifts": section.Gifts = Number(words[++i]); break;
                 case "sky": (section.Horizon, section.Above) = (Hex(words[++i]), Hex(words[++i])); break;

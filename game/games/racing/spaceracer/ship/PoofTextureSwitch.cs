@@ -1,0 +1,10 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Racing.SpaceRacer;
+
+/// <summary>On the explosion: what flies about.</summary>
+public sealed class PoofTextureSwitch(params Texture[] PoofTextures) : Component
+{
+    public void SetTexture(int id) => Get<Particles>().Picture = PoofTextures[id];
+}
