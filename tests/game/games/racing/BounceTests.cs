@@ -145,6 +145,8 @@ public sealed class BounceTests
         Assert.True(order._randomWave);
         order.Restart();
         Assert.Equal(1, order.Next());
+        var round = new WaveOrder(waves, new(1)) { _startWave = 2, _repeatToWave = 1 };
+        Assert.Equal([3, null, 3, null, 2, null, 2, null, 3, null, 2], Enumerable.Range(0, 11).Select(_ => round.Next()));
 
         var spare = new WaveOrder(PB_SpawnerWave.Read("nonsense", kinds: 3, complaints.Add), new(1)) { _minRandomWave = 9 };
         Assert.Equal(4, Enumerable.Range(0, 28).Count(_ => spare.Next() == 1));

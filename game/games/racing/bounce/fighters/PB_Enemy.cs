@@ -21,6 +21,9 @@ public sealed class PB_Enemy(Animator anim) : Component
     /// <summary>Points for beating it.</summary>
     public int _killPoint { get; init; } = 1;
 
+    /// <summary>Points when it gets away; may be below 0.</summary>
+    public int _alivePoint { get; init; }
+
     /// <summary>How far above the spawner it comes.</summary>
     public float _spawnHeight { get; init; }
 
@@ -56,6 +59,7 @@ public sealed class PB_Enemy(Animator anim) : Component
 
     public void DestroyEnemy()
     {
+        if (_alive) PB_GameController.Instance.AddPoint(_alivePoint);
         if (_alive && Object.Position.X > RightEdge) PB_Player.Instance.Feathers(Object.Position);
         Object.Remove();
     }

@@ -38,6 +38,7 @@ public sealed class BoatCircuitManager : CircuitManager
         (NextLevelUI.Active, Restart.Active) = (false, false);
         base.InitStage();
         LevelNo.Text = $"Level\n{stageNumber}";
+        Log.Info($"{stageNumber / IncrementLapsEvery}  {IncrementLapsEvery} {stageNumber}");
         LapCompleted();
     }
 
