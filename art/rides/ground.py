@@ -102,7 +102,7 @@ def booster():
         colour = colours[number]
         parts = [ring(colour, 0.86, 0.11, (0, 0, side), (90, 0, 0), 18, 4) for side in (-0.26, 0.26)]
         parts += [box(colour, (0.8, 0.3, 0.62), (0, -0.72, 0)), box(colour, (0.7, 0.8, 0.14), (0, -0.25, 0.3))]
-        parts += [lamps([(x, y, -0.34) for x, _, y in circle(6, 0.86)], radius=0.08)]
+        parts += [lamps([(x, y, -0.37) for x, _, y in circle(6, 0.86)], radius=0.08)]
         if guest:
             parts.append(rider(kind(number * 3 + 2), number + 3).placed((0, -0.58, 0), size=0.95))
         return melt(parts).placed(turn=(0, 180, 0))

@@ -107,7 +107,7 @@ def flyingcircus():
         return (chair if number == 0 else chair + rider(kind(number * 3 + 1), number).placed((0, 0.02, 0), size=0.95)).placed((0, -0.3, -1.1))
 
     cage = [closely(around, 6, place), lathe("violet", [(1.55, -0.62), (1.6, -0.5), (0, -0.45)], 16), lathe(stripes, [(0, -1.0), (1.55, -0.62)], 12), lathe(stripes, [(0.75, 0.72), (0, 1.1)], 10),
-            lamps(circle(12, 1.6, -0.55), radius=0.1)]
+            lamps(circle(12, 1.66, -0.56), radius=0.1)]
     gondola = Part("gondel", cage, seat((0, -0.28, -1.1)), view((0.5, 0.9, -3.9), (0, 0.1, -1.1)), at=(0, -2.0, 0))
     second = [box("blue", (0.5, 1.9, 0.4), (0, -0.5, 0)), rod("yellow", (0, 0, -0.4), (0, 0, 0.5), 0.45, sides=10), lamps([(0.3 * side, y, 0) for y in (-0.9, -0.4, 0.3) for side in (-1, 1)])]
     first = [slab("red", [(-0.5, 1.6), (0.5, 1.6), (0.34, -2.9), (-0.34, -2.9)], 0.5), clown(),
