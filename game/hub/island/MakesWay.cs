@@ -37,7 +37,11 @@ sealed class MakesWay : Component
     {
         if (Camera.Main?.Object is not { } eye) return;
         var head = baby.WorldPosition + baby.Up * size.Height;
-        foreach (var part in parts) part.Show(part.Look.Object != seat && IsInTheWay(part.Look, eye, head, size.Around) ? Faint : 1);
+        foreach (var part in parts)
+        {
+            var isSeat = seat != null && (part.Look.Object == seat || part.Look.Object.Parent == seat); // or the roof above it
+            part.Show(!isSeat && IsInTheWay(part.Look, eye, head, size.Around) ? Faint : 1);
+        }
     }
 
     /// <summary>What the baby sits in.</summary>
