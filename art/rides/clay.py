@@ -16,7 +16,7 @@ VINYL = -1      # what is no lamp
 CREASE = 0.55   # cosine of the angle from which on an edge stays sharp
 MOST = 56       # sides
 WIDE = 0.7      # a ball gets no more sides than one of this radius
-ROUND = 12      # sides of eyes and noses
+ROUND = 12      # least sides of eyes and noses, where things are fine
 FEW = 12        # points of a rope that is bent softly
 
 far = False     # set while the coarse model is made that is seen from a distance
@@ -268,7 +268,7 @@ def dome(colour, width, height, depth, at=(0, 0, 0), turn=(0, 0, 0), sides=8):
     if far:
         return patch(colour, width, height, at, turn, sides)
     angles = np.linspace(0, np.pi / 2, 4)
-    made = lathe(colour, np.stack([np.cos(angles), np.sin(angles)], 1) * max(width, height) / 2, max(sides, ROUND))
+    made = lathe(colour, np.stack([np.cos(angles), np.sin(angles)], 1) * max(width, height) / 2, max(sides, ROUND if fine else 0))
     made = Clay(unit(made.points), unit(made.points), made.colours, made.lamps, made.triangles)
     return made.placed(turn=(-90, 0, 0)).placed(size=(width / 2, height / 2, depth)).placed(at, turn)
 
