@@ -35,7 +35,12 @@ public sealed unsafe class Window : IDisposable
         window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window == null) throw UnsuitableComputerException.NoOpenGL();
         context = SDL_GL_CreateContext(window);
-        if (context == null) throw UnsuitableComputerException.OldOpenGL();
+        if (context == null)
+        {
+            var error = UnsuitableComputerException.OldOpenGL();
+            SDL_DestroyWindow(window); // it would cover the sentence
+            throw error;
+        }
         SDL_SetWindowMinimumSize(window, SmallestSide, SmallestSide);
         SDL_GL_SetSwapInterval(1);
         Measure();
