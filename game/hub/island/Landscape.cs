@@ -16,6 +16,9 @@ static class Landscape
     const float PierWidth = 4.6f, PierStart = -56, PierEnd = -71;
     const float SeaLevel = -0.45f, SeaWidth = 1600;
 
+    /// <summary>Units from which on the coarse models are shown.</summary>
+    public const float FarFrom = 18;
+
     /// <summary>What the baby walks round, and how wide it is.</summary>
     static readonly (string Name, float Width)[] obstacles =
     [
@@ -32,9 +35,10 @@ static class Landscape
         for (var i = 0; i < land.Children.Count; i++)
         {
             var item = land.Children[i];
+            var look = item.Get<MeshVisual>();
+            if (look != null) (look.Far, look.FarFrom) = (far.Children[i].Get<MeshVisual>()!.Mesh, FarFrom);
             var width = Array.Find(obstacles, o => o.Name == item.Name).Width;
             if (width == 0) continue;
-            item.Get<MeshVisual>()!.Far = far.Children[i].Get<MeshVisual>()!.Mesh;
             item.Components.Add(new CapsuleCollider { Radius = width / 2, Height = 5 + width, Offset = new(0, 2, 0), Friction = 0 });
             item.Components.Add(new MakesWay());
             item.Layer = Layers.Clear;

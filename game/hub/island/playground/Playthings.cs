@@ -10,9 +10,14 @@ static class Playthings
 
     public static SceneObject Take(string name, float x = 0, float y = 0, float z = 0, params Component[] parts)
     {
-        var look = ModelTree.Read(Model).Child(name)!.Get<MeshVisual>()!;
-        var thing = new SceneObject(name) { Position = new(x, y, z), Components = { new MeshVisual(look.Mesh!, look.Materials) } };
+        var (look, rough) = (Look(Model, name), Look(Model + "_far", name));
+        var thing = new SceneObject(name)
+        {
+            Position = new(x, y, z), Components = { new MeshVisual(look.Mesh!, look.Materials) { Far = rough.Mesh, FarFrom = Landscape.FarFrom } },
+        };
         foreach (var part in parts) thing.Components.Add(part);
         return thing;
     }
+
+    static MeshVisual Look(string model, string name) => ModelTree.Read(model).Child(name)!.Get<MeshVisual>()!;
 }

@@ -12,7 +12,6 @@ namespace Playhouse.Game.Hub.Island;
 public static class Rides
 {
     const int LampPictures = 4;
-    const float FarFrom = 18; // units: from there on the coarse model is shown
     const string Roof = "Roof"; // throws no shadow on the baby
 
     public static readonly ImmutableArray<Ride> All =
@@ -125,7 +124,7 @@ public static class Rides
         Material[] materials = [.. Model(name).Materials];
         var coarse = ModelTree.Read(Path(name) + "_far");
         foreach (var (look, rough) in ride.AllBelow<MeshVisual>(alsoInactive: true).Zip(coarse.AllBelow<MeshVisual>(alsoInactive: true)))
-            (look.Materials, look.Far, look.FarFrom, look.CastsShadow) = (materials, rough.Mesh, FarFrom, look.Object.Name != Roof);
+            (look.Materials, look.Far, look.FarFrom, look.CastsShadow) = (materials, rough.Mesh, Landscape.FarFrom, look.Object.Name != Roof);
         ride.Components.Add(machine);
         ride.Components.Add(new LightAnimator(materials, [.. Enumerable.Range(1, LampPictures).Select(Lamps)]) { Speed = 5 });
         ride.Components.Add(new AudioSource("effects/" + sound) { Loop = true });
