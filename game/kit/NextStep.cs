@@ -40,11 +40,13 @@ public sealed class NextStep : Component
     }
 
     /// <summary>Leads to another scene. All that came in on this page leaves it, so that only the background is still there when the next one takes over.</summary>
+    /// <param name="withBreak">An advertisement comes first, as long as the page is still seen.</param>
     /// <returns>False when something else is about to happen.</returns>
     public static bool GoTo(string scene, float after = Moment, bool withBreak = false)
     {
+        if (withBreak) return Do(() => GoTo(scene, PopIn.LeaveTime), after, withBreak: true);
         if (Way.IsTaken) return false;
-        Way.To(scene, doors: false, withBreak, after);
+        Way.To(scene, doors: false, after: after);
         Clear(after);
         Here.isClear = true;
         return true;
