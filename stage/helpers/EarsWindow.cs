@@ -1,6 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
 
 namespace Playhouse.Stage.Helpers;
@@ -11,7 +12,7 @@ sealed class EarsWindow : Component
     const int Window = 1024; // samples
     const int outputRate = 22050;
 
-    static readonly Color red = 0xEE3D4A, green = 0x3DBB5E, blue = 0x2F80ED;
+    static readonly Color red = Palette.Red, green = Palette.Green, blue = Palette.Blue;
 
     Zelvora_RudozevScript ears = null!;
     AudioToTalk voice = null!;

@@ -25,12 +25,12 @@ public sealed class NothingKept : Component
                 {
                     new("Sheet")
                     {
-                        Components = { new Place(Anchor.Top, 1240, 130, 0, 20), new Box(0xFFF6E3) { Radius = 40 } },
+                        Components = { new Place(Anchor.Top, 1240, 130, 0, 20), new Box(Palette.Cream) { Radius = 40 } },
                         Children =
                         {
                             new("Text")
                             {
-                                Components = { Place.Fill(20), new Label($"Nothing that is won can be kept: the game may not write to\n{folder}", new(40, 0x4A2C2A)) },
+                                Components = { Place.Fill(20), new Label($"Nothing that is won can be kept: the game may not write to\n{folder}", new(40)) },
                             },
                         },
                     },
