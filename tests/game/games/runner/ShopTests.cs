@@ -151,14 +151,16 @@ public class ShopTests
             Tap(player, "Tile 1");
             Tap(player, "Buy");
         }
-        using var again = new Player("Game", new() { DataFolder = folder, Preferences = { ["IsInfinity"] = "1", ["KartInHand"] = "1" } });
-        again.Updates(3);
-        again.The<LoadMainScene>().proceedWithGameLoad();
-        again.Seconds(1);
-        var baby = again.The<MyCharacter>();
-        Assert.True(baby.Am.Object.Child("bunny_tail")!.Active);
-        again.The<POwerUpButtons>().StartKart();
-        Assert.Equal((1, 2), (baby.CurrentKartNo, baby.KartJumpHight));
+        using (var again = new Player("Game", new() { DataFolder = folder, Preferences = { ["IsInfinity"] = "1", ["KartInHand"] = "1" } }))
+        {
+            again.Updates(3);
+            again.The<LoadMainScene>().proceedWithGameLoad();
+            again.Seconds(1);
+            var baby = again.The<MyCharacter>();
+            Assert.True(baby.Am.Object.Child("bunny_tail")!.Active);
+            again.The<POwerUpButtons>().StartKart();
+            Assert.Equal((1, 2), (baby.CurrentKartNo, baby.KartJumpHight));
+        }
         Directory.Delete(folder, recursive: true);
     }
 
