@@ -101,6 +101,10 @@ public static class Moves
             case "run":
                 player.After(at, () => Runner.RunRobot.Begin(player));
                 break;
+            case "child":
+                var habit = Enum.Parse<Child.Habit>(values[0], ignoreCase: true);
+                player.After(at, new Child(player, habit, values.Length > 1 ? (int)Number(values[1]) : 1).Begin);
+                break;
             case "vehicles":
                 player.After(at, new SlidingVehicle.RobotHand(player).Begin);
                 break;
