@@ -151,6 +151,20 @@ def hand():
 
 
 @recipe
+def mouse():
+    """Of a computer; the button to press is the coloured one."""
+    body = circle(0.56, z=0.1) | rectangle(1.12, 0.46, z=-0.13) | circle(0.56, z=-0.36)
+    gap = stroke([(0, 1), (0, 0.02)], 0.07) | stroke([(-1, 0.02), (1, 0.02)], 0.07)
+    pressed = body & rectangle(2, 2, x=-1.035, z=1.055)
+    plate("white", body, 0.34)
+    plate("yellow", soft(pressed - gap, 0.05), 0.2, at=(0, -0.2, 0))
+    plate("cream", soft((body - gap) & rectangle(2, 2, x=1.035, z=1.055), 0.05), 0.2, at=(0, -0.16, 0))
+    pill("blue", 0.36, 0.1, (0, -0.32, 0.3), (0, 90, 0))
+    tube("blue", [(0, 0.05, 0.6), (0.02, 0.05, 0.82), (0.22, 0.05, 0.9), (0.4, 0.05, 1.0)], 0.055)
+    seen("mouse")
+
+
+@recipe
 def actions():
     button("orange")
     baby((0, -0.55, -0.03), 1.28, "laugh", turn=(0, 8, 0))

@@ -24,17 +24,13 @@ static class Pages
     /// <summary>What lies over the picture of a game's first page.</summary>
     public static SceneObject Start(FramedGame game, LevelLoader loader)
     {
-        var isTouched = Engine.Run.Current.Device.Platform != Engine.Device.Platform.Desktop;
         var page = new SceneObject("Start page")
         {
             Components = { new Canvas() },
             Children =
             {
                 new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 330, 330, -90, -130), new Button(loader.LoadLevel) { Key = Engine.Input.Key.Space }),
-                new("Prompt")
-                {
-                    Components = { new Place(Anchor.BottomRight, 480, 80, -15, -36), new Label(isTouched ? "TAP TO START" : "CLICK TO START", prompt), new PopIn { Delay = 0.2f } },
-                },
+                new Prompt("Prompt", new Place(Anchor.BottomRight, 540, 120, -24, -18), prompt, "TAP TO START", "CLICK TO START") { Components = { new PopIn { Delay = 0.2f } } },
                 Music(game, PictureButton.Corner(Anchor.TopRight)),
             },
         };
