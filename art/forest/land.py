@@ -5,8 +5,7 @@ import solid
 from parts import *
 
 LANES = (-2.4, 0.0, 2.4)
-FAR = 20.0  # where the animals come out
-HEDGE = 22.4
+HEDGE = 16.4  # the animals come out two metres before it
 
 
 def ground(colour, x, z, wide, deep, top=0.0):
@@ -23,9 +22,9 @@ def patch(colour, x, z, wide, deep, top=0.012, corners=9, turn=0.0):
 def lane(x, seed):
     """A sandy path with big stepping stones."""
     dice = random.Random(seed)
-    border = [(x + s * (0.92 + 0.07 * math.sin(z * 1.7 + s + seed)), z) for s, zs in ((-1, range(-6, 23)), (1, range(22, -7, -1))) for z in zs]
+    border = [(x + s * (0.92 + 0.07 * math.sin(z * 1.7 + s + seed)), z) for s, zs in ((-1, range(-6, 17)), (1, range(16, -7, -1))) for z in zs]
     parts = [painted("#E9BE86", Polygon(border).buffer(0.1, 2), raised=0.01), painted("#F8DDAE", border, raised=0.02)]
-    for i in range(15):
+    for i in range(11):
         z = -3.2 + 1.72 * i
         wide, deep = dice.uniform(1.0, 1.3), dice.uniform(0.86, 1.04)
         at = x + dice.uniform(-0.12, 0.12)
@@ -50,12 +49,12 @@ def grass():
         parts.append(patch(("#9BDD83", "#84CC72", "#A6E38F")[i % 3], x, z, dice.uniform(1.2, 2.8), dice.uniform(0.7, 1.4), -0.01 + 0.0003 * i, 9))
     for lane_x in LANES:
         parts += lane(lane_x, lane_x)
-    for i in range(26):
+    for i in range(19):
         for x in (-1.2, 1.2):
             parts += bloom(x + 0.1 * math.sin(i * 4 + x), -2 + 0.92 * i, PETALS[(i * 3 + (x > 0)) % 5], 0.9)
     for i in range(60):
         x = dice.choice((-1, 1)) * dice.uniform(3.9, 12)
-        parts += bloom(x, dice.uniform(-3, 20), PETALS[i % 5], dice.uniform(0.9, 1.5))
+        parts += bloom(x, dice.uniform(-3, 14), PETALS[i % 5], dice.uniform(0.9, 1.5))
     return parts
 
 
@@ -153,18 +152,18 @@ def woods(side):
     """The trees and what stands below them; `side` -1 is the left half."""
     dice = random.Random(11 + side)
     parts = []
-    for i, (x, z, size) in enumerate(((5.6, 17.5, 1.0), (8.6, 19, 1.2), (6.4, 12.2, 0.95), (9.8, 14.4, 1.2), (12.8, 17.6, 1.3), (7.4, 7.6, 0.95), (11.4, 9.6, 1.2), (14.6, 12.4, 1.35), (10.4, 4.6, 1.05), (14.4, 6.4, 1.3))):
+    for i, (x, z, size) in enumerate(((5.6, 13.4, 1.0), (8.6, 14.2, 1.2), (6.6, 9.4, 0.95), (10.2, 10.6, 1.2), (13.2, 13.2, 1.3), (7.6, 5.9, 0.95), (11.6, 7.2, 1.2), (15, 9.4, 1.35), (10.6, 3.6, 1.05), (14.6, 5, 1.3))):
         x += 0.5 * side
         if (i + (side > 0)) % 2:
             parts.append(as_near(z, lambda: pine(side * x, z, size * 1.15, ("#3FA85F", "#4DB870", "#37996B")[i % 3])))
         else:
             parts.append(as_near(z, lambda: round_tree(side * x, z, size, ("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], ("red", None, "orange")[i % 3])))
-    for i, (x, z, size) in enumerate(((4.5, 19.4, 0.9), (4.6, 14.4, 0.8), (5.0, 9.6, 0.9), (5.1, 4.2, 0.85), (8.3, 10.4, 1.0), (7.8, 1.8, 1.0), (12.4, 3.2, 1.2), (11.4, 12.6, 1.1))):
+    for i, (x, z, size) in enumerate(((4.5, 14.3, 0.9), (4.6, 10.9, 0.8), (5.0, 7.4, 0.9), (5.1, 4.0, 0.85), (8.5, 7.9, 1.0), (7.8, 1.8, 1.0), (12.4, 2.4, 1.2), (11.9, 9.6, 1.1))):
         parts.append(as_near(z, lambda: bush(side * x, z, size, ("#6FD07A", "#5CC66A", "#58BD8A")[i % 3], ("pink", None, "blue")[i % 3])))
-    for i, (x, z, size) in enumerate(((4.2, 16.6, 0.8), (4.4, 11.8, 0.95), (6.3, 5.6, 1.2), (4.5, 6.6, 0.8), (4.9, 1.6, 1.0), (5.5, 1.0, 0.65), (6.5, 9.4, 0.9), (8.9, 7.0, 1.1))):
+    for i, (x, z, size) in enumerate(((4.2, 12.6, 0.8), (4.4, 9.2, 0.95), (6.3, 4.8, 1.2), (4.5, 5.8, 0.8), (4.9, 1.6, 1.0), (5.5, 1.0, 0.65), (6.3, 7.3, 0.9), (9.1, 5.2, 1.1))):
         parts.append(mushroom(side * x, z, size * 1.25, ("red", "orange", "violet", "pink")[(i + (side > 0)) % 4]))
     for _ in range(16):
-        parts.append(tuft(side * dice.uniform(3.8, 10), dice.uniform(-1, 19), dice.uniform(0.9, 1.4), dice.choice(("#5EC068", "#4FB45F"))))
+        parts.append(tuft(side * dice.uniform(3.8, 10), dice.uniform(-1, 14), dice.uniform(0.9, 1.4), dice.choice(("#5EC068", "#4FB45F"))))
     parts.append(log(side * 6.6, 3.4, side * 30, 0.95) if side > 0 else stump(side * 6.4, 3.4, 1.1))
     return [part for group in parts for part in group]
 
@@ -202,7 +201,7 @@ def owl():
 def land(places):
     # What lies on top comes first: the card then skips what it covers.
     high = strips("woods", woods(-1) + woods(1), places, 5) | strips("hedge", seen_from(4, hedge), places, 12)
-    high |= strips("backdrop", seen_from(9, backdrop), places, 14) | {"hut": whole(seen_from(2.4, lambda: hut(-8.6, 15.6, -24, 0.9)))}
+    high |= strips("backdrop", seen_from(9, backdrop), places, 14) | {"hut": whole(seen_from(2.4, lambda: hut(-8.6, 11.9, -26, 0.9)))}
     return high if solid.rough() else high | {"grass": whole(*reversed(grass()))}
 
 

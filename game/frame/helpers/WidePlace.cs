@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>Something on a canvas that stands elsewhere while the picture is sideways.</summary>
+/// <summary>Something on a canvas that stands elsewhere while the picture is wider than high.</summary>
 public sealed class WidePlace(Place wide) : Component
 {
     [NotCopied] Place place = null!, upright = null!;
@@ -20,7 +20,7 @@ public sealed class WidePlace(Place wide) : Component
 
     protected override void Update()
     {
-        if (isWide == (Run.Screen.Orientation == Orientation.Landscape)) return;
+        if (isWide == Run.Screen.Width > Run.Screen.Height) return;
         isWide = !isWide;
         Copy(isWide ? wide : upright, place);
     }

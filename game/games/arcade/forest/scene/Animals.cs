@@ -54,9 +54,22 @@ static class Animals
     /// <summary>A bubble over its head shows what it wants.</summary>
     static SceneObject Wish(int kind) => new("Wish")
     {
-        Position = new(0, kind == 0 ? 3.4f : 2.85f, 0),
-        Components = { new Sprite($"forest/wish_{Food.Kinds[kind]}") { Size = new(1.15f), DrawOrder = 2 }, new FDGLookAt() },
+        Position = new(0, kind == 0 ? 2.95f : 2.25f, 0),
+        Components = { new Sprite($"forest/wish_{Food.Kinds[kind]}") { Size = Vector2.One, Pivot = new(0.5f, 1), DrawOrder = 2 }, new FDGLookAt(), new SteadySize() },
     };
+
+    /// <summary>It is as large on the screen however far away its animal is.</summary>
+    sealed class SteadySize : Component
+    {
+        const float Size = 0.094f; // metres for each metre from the camera
+
+        protected override void Wake() => LateUpdate();
+
+        protected override void LateUpdate()
+        {
+            if (Camera.Main is { } camera) Object.Scale = new(Size * camera.WorldToScreen(Object.WorldPosition).Z / Object.Parent!.Scale.X);
+        }
+    }
 
     static SceneObject Hearts() => new("Hearts")
     {

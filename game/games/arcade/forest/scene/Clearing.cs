@@ -13,8 +13,8 @@ static class Clearing
     /// <summary>The middle of each path.</summary>
     public static readonly float[] Lanes = [-2.4f, 0, 2.4f];
 
-    public const float Length = 20; // metres from the baby to the doors in the hedge
-    const float Hedge = 21.6f;
+    public const float Length = 14; // metres from the baby to the doors in the hedge
+    const float Hedge = 15.6f;
 
     static readonly Color sky = 0xBFE8F7;
 
@@ -63,7 +63,7 @@ static class Clearing
     [
         Cloud(-14, 13, 44, 90, 0.1f), Cloud(6, 15, 48, 110, 0.45f), Cloud(18, 12, 42, 80, 0.8f),
         Bird(new(-9, 5.5f, 15), 9, 4, 0), Bird(new(8, 6.5f, 17), 11, 5, 0.5f),
-        Owl(new(-6.9f, 0.66f, 3.4f)),
+        Owl(new(-6.4f, 0.66f, 3.4f)),
     ];
 
     static SceneObject Cloud(float x, float y, float z, float seconds, float begins)

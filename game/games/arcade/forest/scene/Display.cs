@@ -21,7 +21,7 @@ public sealed class Display
     {
         mobileMoveButtons = new("Steps")
         {
-            Children = { Step("Left", "ui/previous", -1, 30), Step("Right", "ui/next", 1, 285) },
+            Children = { Step("Left", "ui/previous", -1, 0), Step("Right", "ui/next", 1, 1) },
         };
         mobileShootButtons = new("Food") { Children = { Throw(0), Throw(1), Throw(2) } };
         var gameCanvas = new SceneObject("Game canvas")
@@ -68,17 +68,24 @@ public sealed class Display
     /// <param name="part">0 to 1.</param>
     public void ShowProgress(float part) => progress.Filled = Math.Clamp(part, 0, 1);
 
-    static SceneObject Step(string name, string picture, int step, float x) =>
-        new PictureButton(name, picture, new Place(Anchor.BottomLeft, 240, 240, x, -30), Calls.On<FDGGameController>(game => game.ChangeLane(step)));
+    /// <summary>All buttons stand in one row in a high window.</summary>
+    static Place InRow(int number) => new(Anchor.BottomLeft, 200, 200, 16 + 212 * number, -40);
+
+    static SceneObject Step(string name, string picture, int step, int number) =>
+        new PictureButton(name, picture, InRow(number), Calls.On<FDGGameController>(game => game.ChangeLane(step)))
+        {
+            Components = { new WidePlace(new(Anchor.BottomLeft, 240, 240, 30 + 255 * number, -30)) },
+        };
 
     /// <summary>A number key does the same.</summary>
     static SceneObject Throw(int kind)
     {
         var button = new Button(Calls.On<FDGPlayer>(player => player.Shoot(kind))) { Sound = "", Key = Engine.Input.Key.Digit1 + kind };
-        return new PictureButton(Food.Kinds[kind], "ui/round_cream", new Place(Anchor.BottomRight, 240, 240, -30, 252 * (kind - 2) - 30), button)
+        return new PictureButton(Food.Kinds[kind], "ui/round_cream", InRow(2 + kind), button)
         {
             Delay = 0.1f * kind,
-            Children = { new("Picture") { Components = { new Place(Anchor.Center, 176, 176, 0, -6), new Image($"forest/{Food.Kinds[kind]}") } } },
+            Components = { new WidePlace(new(Anchor.BottomRight, 240, 240, -30, 252 * (kind - 2) - 30)) },
+            Children = { new("Picture") { Components = { Place.Between(0.13f, 0.11f, 0.87f, 0.85f), new Image($"forest/{Food.Kinds[kind]}") } } },
         };
     }
 

@@ -44,17 +44,18 @@ static class TipCards
         {
             Components =
             {
-                new Place(Anchor.Center, (columns + 0.7f) * Cell + 60, 2.75f * Cell, 0, -20),
+                new Place(Anchor.Center, (columns + 0.7f) * Cell + 60, 2.75f * Cell, 0, -60),
                 new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.4f },
                 new PopIn(),
             },
         };
         foreach (var item in content) panel.Children.Add(Shifted(item, columns));
-        panel.Children.Add(new PictureButton("Go on", "ui/tick", new Place(Anchor.Bottom, 220, 220, 0, 90), new Button(pause.Resume) { Key = Engine.Input.Key.Space }));
+        SceneObject tick = new PictureButton("Go on", "ui/tick", new Place(Anchor.Bottom, 220, 220, 0, 90), new Button(pause.Resume) { Key = Engine.Input.Key.Space });
+        panel.Children.Add(tick);
         return new(name)
         {
             Components = { new Canvas { Depth = Depth }, new Box(new Color(0x2B2350).Fade(0.35f)) { Radius = 0, StopsTouches = true }, pause },
-            Children = { panel },
+            Children = { panel, new("Hand") { Components = { new PointingHand(() => tick) } } },
         };
     }
 
