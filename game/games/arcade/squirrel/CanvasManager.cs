@@ -9,7 +9,8 @@ namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 public sealed class CanvasManager : OnePerScene<CanvasManager>
 {
     const string Best = "BESTSCORE";
-    const int PointsForContinue = 3, FreeLives = 2, TaughtTurns = 4;
+    const int PointsForContinue = 3, FreeLives = 2;
+    const int Taught = 40; // points of somebody who knows the way
     const float FirstWait = 2, FadeStep = 0.03f; // seconds, and opacity in an update
 
     readonly Dictionary<Group, Routine> fades = [];
@@ -21,13 +22,13 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
 
     static Player Player => Player.Instance;
 
-    /// <summary>The button that leads on, in the right moment, for somebody who has never come far.</summary>
-    SceneObject? Hint
+    /// <summary>The button that leads on, from the moment in which it does, for somebody who has never come far.</summary>
+    public SceneObject? Hint
     {
         get
         {
-            if (point >= TaughtTurns || !Player.isStarted || Player.isJumping || Run.Prefs.GetInt(Best) >= TaughtTurns) return null;
-            var turn = GameManager.Instance.NextTurn(Player.Object.WorldPosition.Z, Player.transformParent.Turn.Z);
+            if (!Player.isStarted || Player.isJumping || Player.isGameOver || Run.Prefs.GetInt(Best) >= Taught) return null;
+            var turn = GameManager.Instance.NextTurn(Player.Landing, Player.transformParent.Turn.Z);
             return turn == 0 ? null : turn < 0 ? Page.LeftButton : Page.RightButton;
         }
     }

@@ -1,72 +1,56 @@
 using System.Numerics;
-using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
-/// <summary>The rolled-up forest: some pieces that move on to the far end as soon as they lie behind.</summary>
+/// <summary>The ground of the rolled-up forest: some pieces that move on to the far end as soon as they lie behind.</summary>
 public sealed class Forest(SceneObject rig) : Component
 {
-    const int Pieces = 3, Rows = 6;
-    const float Length = 14, NearEnough = 13;
-    const float Side = 360 / 28f; // degrees: the grass has so many sides, which must meet
+    const float Radius = 11.5f, Length = 14; // of a piece
+    const int Pieces = 6;
 
-    public static SceneObject Make(SceneObject rig)
+    /// <summary>The burrow: here the squirrel can hop to all sides without falling.</summary>
+    const float Floor = 3.8f, Begins = -12, Ends = 9;
+
+    internal static IEnumerable<SceneObject> Make(SceneObject rig, Camera camera, SceneLight light)
     {
-        var made = new SceneObject("Forest") { Components = { new Forest(rig) } };
-        for (var row = 0; row < Rows; row++)
+        SceneObject forest = new("Forest") { Components = { new Forest(rig) } }, burrow = Burrow();
+        for (var i = 0; i < Pieces; i++)
         {
-            var piece = ModelTree.Read("squirrel/forest", $"forest_{row % Pieces}");
-            var visual = piece.Get<MeshVisual>()!;
-            (visual.Far, visual.FarFrom, visual.CastsShadow) = (ModelTree.Read("squirrel/forest", $"forest_{row % Pieces}_far").Get<MeshVisual>()!.Mesh, NearEnough, false);
-            (piece.Position, piece.Turn) = (new(0, 0, (row - 1) * Length), new(0, 0, row * 8 * Side));
-            made.Children.Add(piece);
+            var piece = ModelTree.Read("squirrel/forest", "ground");
+            piece.Position = new(0, 0, i * Length);
+            forest.Children.Add(piece);
         }
-        return made;
+        MeshVisual[] grounds = [burrow.Get<MeshVisual>()!, .. forest.Children.Select(static piece => piece.Get<MeshVisual>()!)];
+        foreach (var ground in grounds) ground.CastsShadow = false;
+        var around = new Surroundings(camera, light, grounds);
+        return [forest, burrow, new("Surroundings") { Components = { around } }, new("Plants") { Children = { Plant.Make(rig, around, Radius) } }];
+    }
+
+    static SceneObject Burrow()
+    {
+        const float thick = 0.5f;
+        var burrow = ModelTree.Read("squirrel/forest", "burrow");
+        for (var angle = 0f; angle < 360; angle += GameManager.Step)
+        {
+            var turned = SceneObject.FromTurn(new(0, 0, angle));
+            burrow.Children.Add(new("Floor")
+            {
+                Position = Vector3.Transform(new(0, -Floor - thick / 2, (Begins + Ends) / 2), turned), Rotation = turned,
+                Components = { new BoxCollider { Size = new(2 * Floor * MathF.Tan(MathF.PI / 8), thick, Ends - Begins) } },
+            });
+        }
+        var garden = ModelTree.Read("squirrel/forest", "garden");
+        garden.Get<MeshVisual>()!.CastsShadow = false;
+        burrow.Children.Add(garden);
+        return burrow;
     }
 
     protected override void Update()
     {
         foreach (var piece in Object.Children)
-            if (piece.Position.Z + Length < rig.WorldPosition.Z - 1) (piece.Position, piece.Turn) = (piece.Position + new Vector3(0, 0, Rows * Length), new(0, 0, Random.Next(28) * Side));
-    }
-}
-
-/// <summary>Comes from above the squirrel, wherever above is just now.</summary>
-sealed class Sunshine(SceneObject rig) : Component
-{
-    static readonly Vector3 from = new(-0.35f, 0.75f, -0.55f);
-
-    protected override void LateUpdate() => Get<SceneLight>().KeyFrom = Vector3.Transform(from, rig.WorldRotation);
-}
-
-/// <summary>Flutters about some way ahead of the squirrel.</summary>
-sealed class Butterfly(SceneObject rig, float ahead, float around) : Component
-{
-    const float Beat = 17, Wide = 55; // of the wings: radians a second, degrees
-
-    readonly float phase = around * 0.7f;
-    SceneObject left = null!, right = null!;
-
-    public static SceneObject Make(SceneObject rig, float ahead, float around)
-    {
-        var made = ModelTree.Read("squirrel/forest", "butterfly");
-        made.Scale = new(0.9f);
-        made.Components.Add(new Butterfly(rig, ahead, around));
-        return made;
-    }
-
-    protected override void Wake() => (left, right) = (Object.Child("WingL")!, Object.Child("WingR")!);
-
-    protected override void Update()
-    {
-        var time = Time.Now + phase;
-        var (sin, cos) = MathF.SinCos(time * 0.5f + around);
-        var reach = 5.6f + 0.8f * MathF.Sin(time * 1.3f);
-        Object.Position = new(sin * reach, cos * reach, rig.WorldPosition.Z + ahead + 2 * MathF.Sin(time * 0.37f));
-        Object.Turn = new(10, 20 * MathF.Sin(time), -float.RadiansToDegrees(time * 0.5f + around) + 180);
-        var wings = Wide * MathF.Sin(time * Beat);
-        (left.Turn, right.Turn) = (new(0, wings, 0), new(0, -wings, 0));
+            if (piece.Position.Z + Length < rig.WorldPosition.Z - 1) piece.Position += new Vector3(0, 0, Pieces * Length);
     }
 }

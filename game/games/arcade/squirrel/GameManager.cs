@@ -16,6 +16,9 @@ public sealed class GameManager : OnePerScene<GameManager>
     /// <summary>Units from one slat to the next.</summary>
     public const float Spacing = 2;
 
+    /// <summary>From the middle of a slat to its end.</summary>
+    public const float Reach = 2.95f;
+
     const string Life = "LIFE";
     const int FirstLives = 3;
 
@@ -54,14 +57,15 @@ public sealed class GameManager : OnePerScene<GameManager>
 
     public static void UseOneLife() => SetPlayerLife(GetPlayerLife() - 1);
 
-    /// <summary>-1 when a hop to the left is due now, 1 when one to the right is, else 0.</summary>
-    /// <param name="z">Where the squirrel is.</param>
+    /// <summary>-1 when a hop to the left leads on, 1 when one to the right does, else 0.</summary>
+    /// <param name="z">Where the squirrel would land.</param>
     /// <param name="angle">Its turn about the running axis, in degrees.</param>
     public int NextTurn(float z, float angle)
     {
+        var turn = 0;
         foreach (var cube in laid)
-            if (cube.WorldPosition.Z > z && cube.WorldPosition.Z - z < Spacing) return MathF.Sign(MathF.Round(MathF.IEEERemainder(cube.Turn.Z - angle, 360)));
-        return 0;
+            if (MathF.Abs(cube.WorldPosition.Z - z) < Reach) turn = MathF.Sign(MathF.Round(MathF.IEEERemainder(cube.Turn.Z - angle, 360)));
+        return turn;
     }
 
     protected override void Start()
@@ -73,8 +77,13 @@ public sealed class GameManager : OnePerScene<GameManager>
 
     protected override void Update()
     {
-        while (laid.TryPeek(out var last) && last.WorldPosition.Z < Player.Instance.transformParent.WorldPosition.Z - Behind) Pool.Return(laid.Dequeue());
+        while (laid.TryPeek(out var last) && IsPassed(last)) Pool.Return(laid.Dequeue());
     }
+
+    /// <summary>The slat on which the squirrel last stood stays: it may go on there.</summary>
+    static bool IsPassed(SceneObject cube) =>
+        cube.WorldPosition.Z < Player.Instance.transformParent.WorldPosition.Z - Behind
+        && Player.Instance.lastGoodCube is { } good && good.Parent != cube;
 
     IEnumerator<Wait> Spawn()
     {

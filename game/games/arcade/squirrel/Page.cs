@@ -89,6 +89,7 @@ public sealed class Page
         {
             LeftButton, RightButton, score, menu, ContinuePart,
             new HomeButton(),
+            new("Hint") { Components = { new PointingHand(static () => CanvasManager.Instance.Hint) } },
         },
     };
 

@@ -14,6 +14,9 @@ public sealed class Player : OnePerScene<Player>
     /// <summary>Height of the body over the squirrel's place, at rest and at the top of a hop.</summary>
     public const float Rest = -0.24f, Top = 0.76f;
 
+    /// <summary>Seconds of a turn, and of the hop that goes with it.</summary>
+    public const float AnimTime = 0.32f;
+
     const float Deep = -5.24f;
     const float FirstMoment = 0.1f; // seconds on the wall: the tap that starts the run doesn't turn the squirrel
     const float RayLength = 10;
@@ -21,6 +24,7 @@ public sealed class Player : OnePerScene<Player>
 
     static readonly Vector3 originalPosition = new(0, -3, 4.371f);
 
+    Vector3 beginning;
     float timeSinceGameStarted;
 
     public required SceneObject groundCheck { get; init; }
@@ -36,9 +40,6 @@ public sealed class Player : OnePerScene<Player>
     public required Clip soundJump { get; init; }
     public required Clip soundFail { get; init; }
 
-    /// <summary>Seconds of a turn, and of the hop that goes with it.</summary>
-    const float AnimTime = 0.2f;
-
     public bool isJumping { get; private set; }
     public bool isGameOver { get; private set; }
 
@@ -47,6 +48,9 @@ public sealed class Player : OnePerScene<Player>
 
     /// <summary>The last slat on which it stood.</summary>
     public SceneObject? lastGoodCube { get; private set; }
+
+    /// <summary>Where along the way a hop would end that began now.</summary>
+    public float Landing => Object.WorldPosition.Z + SquirrelScene.Pace * AnimTime;
 
     public void Runs() => avatar.Set("Run", true);
 
@@ -66,15 +70,12 @@ public sealed class Player : OnePerScene<Player>
         Begin(Hop());
     }
 
-    /// <summary>Puts it back on the last slat that held it.</summary>
+    /// <summary>Puts it back on the last slat that held it, or to the beginning if it has stood on none.</summary>
     public void RestartPlayerFromContinue()
     {
         isJumping = isGameOver = isStarted = false;
-        if (lastGoodCube != null)
-        {
-            transformParent.WorldPosition = transformParent.WorldPosition with { Z = lastGoodCube.WorldPosition.Z - BehindCube };
-            transformParent.Turn = new(0, 0, lastGoodCube.Parent!.Turn.Z);
-        }
+        transformParent.WorldPosition = lastGoodCube == null ? beginning : beginning with { Z = lastGoodCube.WorldPosition.Z - BehindCube };
+        transformParent.Turn = new(0, 0, lastGoodCube == null ? 0 : lastGoodCube.Parent!.Turn.Z);
         Sphere.Position = new(0, Rest, 0);
         Shadow.Active = true;
     }
@@ -82,6 +83,7 @@ public sealed class Player : OnePerScene<Player>
     protected override void Start()
     {
         Object.Position = originalPosition;
+        beginning = transformParent.WorldPosition;
         Idle();
     }
 

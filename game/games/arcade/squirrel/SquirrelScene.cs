@@ -13,13 +13,15 @@ public sealed class SquirrelScene : Scene
 {
     public const string Name = "Vivazazu Dariv";
 
-    const float Pace = 2.3f; // units a second; a turn is due every two
-    const float Radius = 4; // from the running axis to the middle of a slat
-    const float Start = -2;
-    static readonly Vector3 slat = new(2.5f, 0.5f, 3.6f); // so long that small fingers may hop early or late
+    /// <summary>Units a second; a turn is due every two.</summary>
+    public const float Pace = 1.25f;
 
-    /// <summary>Yellow, pink, blue, orange, violet, cream, red: all but the forest's green.</summary>
-    static readonly Color[] colors = [0xFFD24A, 0xFF9CC2, 0x8CC4FF, 0xFFB06A, 0xC4ABFF, 0xFFF0C8, 0xFF8A80];
+    const float Radius = 4; // from the running axis to the middle of a slat
+    const float Start = -8; // so far before the end of the burrow that everybody has some time to find out
+    static readonly Vector3 slat = new(2.5f, 0.5f, 2 * GameManager.Reach);
+
+    /// <summary>So light that none turns brown on its way to another: yellow, pink, blue, orange, violet, cream, coral.</summary>
+    static readonly Color[] colors = [0xFFDF7A, 0xFFB9D6, 0xB4DCFF, 0xFFC894, 0xDCCBFF, 0xFFF3D6, 0xFFB3A8];
 
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -27,18 +29,19 @@ public sealed class SquirrelScene : Scene
     {
         var rig = new SceneObject("Rig") { Position = new(0, 0, Start), Components = { new MoveForward { sensitivity = Pace } } };
         var page = new Page();
+        var (camera, light) = (new Camera { Near = 0.5f, Far = 95 }, Light());
         rig.Children.Add(new("Main Camera")
         {
             Position = new(0, -0.9f, -0.4f),
             Turn = new(7, 0, 0),
-            Components = { new Camera { Near = 0.5f, Far = 95, Background = 0xD6F3FF }, new Lens(62), new FillsWindow() },
+            Components = { camera, new Lens(62), new FillsWindow() },
         });
         rig.Children.Add(Squirrel(rig));
         return
         [
             rig,
-            new("Light") { Components = { Light(), new Sunshine(rig) } },
-            Forest.Make(rig),
+            new("Light") { Components = { light, new Sunshine(rig) } },
+            .. Forest.Make(rig, camera, light),
             Butterfly.Make(rig, 11, 0), Butterfly.Make(rig, 17, 2.2f), Butterfly.Make(rig, 24, 4.1f),
             Track(),
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/squirrel"), new CanvasManager { Page = page } } },
@@ -46,10 +49,7 @@ public sealed class SquirrelScene : Scene
         ];
     }
 
-    static SceneLight Light() => new()
-    {
-        ShadowsFrom = Quality.High, Floor = -1000, FogStart = 16, FogEnd = 66, Fog = 0xD6F3FF, Sky = new(0.4f, 0.42f, 0.46f), Ground = new(0.4f, 0.42f, 0.46f),
-    };
+    static SceneLight Light() => new() { ShadowsFrom = Quality.High, Floor = -1000, FogStart = 20, FogEnd = 72 };
 
     static SceneObject Track()
     {

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Arcade.SquirrelTwist;
 using Playhouse.Stage.Arcade;
+using Playhouse.Stage.Play;
 using Playhouse.Tests.Frame;
 using Hopper = Playhouse.Game.Games.Arcade.SquirrelTwist.Player;
 using Player = Playhouse.Stage.Play.Player;
@@ -16,10 +17,30 @@ public sealed class SquirrelTests
     public void A_robot_takes_200_turns(float late)
     {
         using var player = Open();
-        new SquirrelRobot(player, late).Reach(200, atMost: 300);
+        new SquirrelRobot(player, late).Reach(200, atMost: 400);
         Assert.Equal(200, player.The<CanvasManager>().point);
         Assert.InRange(player.Run.Scenes.All<AnimationCube>().Count, 15, 21);
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    /// <summary>In the burrow every hop is a good one.</summary>
+    [Theory]
+    [InlineData(Child.Habit.Wild)]
+    [InlineData(Child.Habit.Holds)]
+    public void Who_hops_about_wildly_runs_for_ten_seconds_and_may_go_on(Child.Habit habit)
+    {
+        using var player = Open();
+        var (squirrel, page) = (player.The<Hopper>(), player.The<CanvasManager>());
+        new Child(player, habit).Begin();
+        player.Until(() => squirrel.isStarted);
+        player.Seconds(9.9);
+        Assert.False(squirrel.isGameOver);
+        Assert.InRange(page.point, 7, 25);
+        player.Until(() => squirrel.isGameOver);
+        page.OnCLickedContinueYES();
+        player.Updates(2);
+        Assert.Equal(squirrel.lastGoodCube!.Parent!.Turn.Z, squirrel.transformParent.Turn.Z, 2);
+        Assert.InRange(squirrel.lastGoodCube.WorldPosition.Z - squirrel.Object.WorldPosition.Z, 0, 1);
     }
 
     [Fact]

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
+
+/// <summary>
+/// Something that stands along the way, with its foot outside and its head towards the middle. Once it lies behind, it stands at the far
+/// end again. When the place changes it sinks into the ground and shoots up as something else, the near ones first.
+/// </summary>
+sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, float size) : Component
+{
+    const int Count = 160, Large = 4, Small = 6; // in all, and kinds of each size in a place
+    const float Gap = 0.52f, Aside = 137.5f; // from one to the next: units along the way, and degrees
+    const float Near = 15; // units up to which the fine form is seen
+    const float Wave = 25, Sinks = 0.25f, Grows = 0.7f; // units a second, seconds
+
+    int place;
+
+    /// <summary>Its forms in one place.</summary>
+    public readonly record struct Look(Mesh Fine, Mesh Coarse);
+
+    public static IEnumerable<SceneObject> Make(SceneObject rig, Surroundings around, float radius)
+    {
+        var dice = new Random(1);
+        for (var i = 0; i < Count; i++)
+        {
+            var isLarge = i % 4 == 0;
+            var kind = isLarge ? "large_" + i / 4 % Large : "small_" + (i - i / 4) % Small;
+            Look[] looks = [.. Scenery.All.Select(scenery => new Look(Form(scenery.Plants, kind), Form(scenery.Plants, kind + "_far")))];
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(i * Aside));
+            yield return new(kind)
+            {
+                Position = new(sin * radius, -cos * radius, i * Gap),
+                Turn = new(0, 0, i * Aside),
+                Components = { new MeshVisual(looks[0].Fine) { Far = looks[0].Coarse, FarFrom = Near, CastsShadow = false }, new Plant(rig, around, looks, isLarge ? dice.Between(1, 1.2f) : dice.Between(1, 1.5f)) },
+            };
+        }
+    }
+
+    protected override void Wake() => Object.Scale = new(size);
+
+    protected override void Update()
+    {
+        var ahead = Object.Position.Z - rig.WorldPosition.Z;
+        if (ahead < 0)
+        {
+            Object.Position += new Vector3(0, 0, Count * Gap);
+            Become(around.Place);
+        }
+        if (place == around.Place && Object.Scale.X == size) return;
+        var time = around.Since - ahead / Wave;
+        if (time > Sinks) Become(around.Place);
+        Object.Scale = new(size * (time < Sinks ? 1 - Math.Clamp(time / Sinks, 0, 1) : Ease.OutBack.At(Math.Clamp((time - Sinks) / Grows, 0, 1))));
+    }
+
+    void Become(int next)
+    {
+        place = next;
+        var visual = Get<MeshVisual>()!;
+        (visual.Mesh, visual.Far) = (looks[place].Fine, looks[place].Coarse);
+    }
+
+    static Mesh Form(string model, string name) => ModelTree.Read(model, name).Get<MeshVisual>()!.Mesh!;
+}
