@@ -9,7 +9,7 @@ sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 from toybox.flat import lettering
 from toybox.menagerie import toy
-from toybox.outline import star_outline
+from toybox.outline import heart_outline, star_outline
 
 
 # name: model, thing, turn about the upright axis, width of the picture, its middle's height
@@ -103,6 +103,15 @@ def hopes():
     baby(mood="sad")
     icon_camera(1.3, (0, 0, 0.02), lift=0.04)
     shoot("pictures/runner/hopes.png", 360)
+
+
+@recipe
+def heart_empty():
+    """No life is left."""
+    tube("#A9C7DB", [(x, 0, z) for x, z in heart_outline(0.88).exterior.coords[:-1]], 0.09, closed=True)
+    plate("#CFE4EF", heart_outline(0.88), 0.1)
+    icon_camera(2.1)
+    shoot("pictures/runner/heart_empty.png", 224)
 
 
 @recipe

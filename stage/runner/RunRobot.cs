@@ -17,15 +17,12 @@ public sealed class RunRobot(Player player)
     /// <summary>Units beside the baby that have to be free for a change of lane. Behind it is more than a bus: nothing is seen from within one.</summary>
     const float Behind = 6.5f, Ahead = 9;
 
-    const float Ankles = 0.35f, Head = 1.9f;
+    static readonly int wishes = PhysicsWorld.LayerBit(Layers.PickUps);
 
-    static readonly int eyes = PhysicsWorld.LayerBit(Layers.Obstacles), wishes = PhysicsWorld.LayerBit(Layers.PickUps);
-
+    readonly StreetView view = new(player.Run.Physics);
     readonly List<Hit> seen = [];
     Key? held;
     int waits;
-
-    enum Obstacle { None, Low, Hanging, Wall }
 
     MyCharacter Baby => player.The<MyCharacter>();
 
@@ -65,7 +62,7 @@ public sealed class RunRobot(Player player)
 
     Key? Decide()
     {
-        var lane = Array.IndexOf(Order, Baby.CurrentPosition);
+        var lane = Game.Games.Runner.Street.Order.IndexOf(Baby.CurrentPosition);
         var speed = MathF.Max(Baby.RunningSpeed, 6);
         var (kind, distance) = Look(lane);
         var best = lane;
@@ -87,40 +84,15 @@ public sealed class RunRobot(Player player)
         };
     }
 
-    static enumposition[] Order => [enumposition.Left, enumposition.Left1, enumposition.Rigt1, enumposition.Right];
-
     /// <summary>Free units ahead count most; coins are a reason to change, too.</summary>
     float Worth(int lane, Obstacle kind, float distance) =>
         distance + (kind is Obstacle.Low or Obstacle.Hanging ? 25 : 0) + (distance > 15 ? Math.Min(8, Count(lane)) : 0);
 
-    (Obstacle Kind, float Distance) Look(int lane)
-    {
-        var (low, high) = (First(lane, Ankles), First(lane, Head));
-        var nearest = Math.Min(low, high);
-        if (nearest >= Sight) return (Obstacle.None, Sight);
-        if (low < high - 3) return (Obstacle.Low, low);
-        return (high < low - 3 ? Obstacle.Hanging : Obstacle.Wall, nearest);
-    }
+    (Obstacle Kind, float Distance) Look(int lane) => view.Ahead(lane, Eye, Sight);
 
-    float First(int lane, float height)
-    {
-        player.Run.Physics.Raycast(From(lane, height), Vector3.UnitZ, seen, Sight, eyes);
-        foreach (var hit in seen)
-            if (Hurts(hit)) return hit.Distance;
-        return Sight;
-    }
+    int Count(int lane) => player.Run.Physics.Raycast(new(Game.Games.Runner.Street.Lanes[lane], Game.Games.Runner.Street.Surface + 0.7f, Eye), Vector3.UnitZ, seen, Sight / 2, wishes);
 
-    int Count(int lane) => player.Run.Physics.Raycast(From(lane, 0.7f), Vector3.UnitZ, seen, Sight / 2, wishes);
+    bool IsFreeBeside(int lane) => view.IsFree(lane, Eye - Behind, Eye + Ahead);
 
-    bool IsFreeBeside(int lane)
-    {
-        player.Run.Physics.Raycast(From(lane, Ankles) - new Vector3(0, 0, Behind), Vector3.UnitZ, seen, Behind + Ahead, eyes);
-        if (seen.Exists(Hurts)) return false;
-        player.Run.Physics.Raycast(From(lane, Head) - new Vector3(0, 0, Behind), Vector3.UnitZ, seen, Behind + Ahead, eyes);
-        return !seen.Exists(Hurts);
-    }
-
-    static bool Hurts(Hit hit) => hit.Object.Tag is Tags.Obstacles or Tags.TrashCan or Tags.Manhole;
-
-    Vector3 From(int lane, float height) => new(Game.Games.Runner.Street.Lanes[lane], Game.Games.Runner.Street.Surface + height, Baby.Object.WorldPosition.Z + 1);
+    float Eye => Baby.Object.WorldPosition.Z + 1;
 }

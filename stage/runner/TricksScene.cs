@@ -74,7 +74,7 @@ sealed class TricksScene : Scene
 
         static void Open(int end, MyCharacter player)
         {
-            player.isGameOver = true;
+            player.State = RunState.Crashed;
             player.GiftCount = end == 1 ? 1 : 0;
             if (end == 6) LevelManager.Instance!.CurrentLevelNo = 59;
             var (screen, wheel) = (GUIScript.Instance!, player.WheelRoot.GetBelow<WheelGIfts>(alsoInactive: true)!);

@@ -87,6 +87,19 @@ public sealed partial class LevelManager
         ResetPos();
     }
 
+    IEnumerator<Wait> FillAgain()
+    {
+        foreach (var block in _InfinityMode ? BlocksInScene.Skip(1).ToArray() : [.. PreLoadLevels])
+        {
+            foreach (var point in block.AllBelow<GroupPoint>(alsoInactive: true)) point.RemoveAllSubObject();
+            var shown = block.Active;
+            block.Active = false;
+            block.Active = true;
+            block.Active = shown;
+            yield return Wait.Frame;
+        }
+    }
+
     /// <summary>Clears a passed block point by point, one an update, and keeps it for later.</summary>
     IEnumerator<Wait> AddToPool(SceneObject block)
     {

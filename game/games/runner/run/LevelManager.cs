@@ -77,6 +77,13 @@ public sealed partial class LevelManager : Component
 
     public void ObstacleSettings(float myobstacles) => obstaclesFactor = myobstacles;
 
+    /// <summary>The speed and the obstacles were set anew before the first step: the whole road follows, block by block.</summary>
+    public void Renew()
+    {
+        SetSpeed();
+        Begin(FillAgain());
+    }
+
     /// <summary>This one is won: the next one is open, and current.</summary>
     public void OpenNextStage()
     {
@@ -105,7 +112,7 @@ public sealed partial class LevelManager : Component
         instance.Value = this;
         if (_InfinityMode) BeginInfinity();
         else BeginStage();
-        Mc.CurrentSpeed = CurrentLevel!.Speed * alteredSpeedSetting;
+        SetSpeed();
         LoadCharacter();
         LevelLog.Sender();
         if (_InfinityMode) LoadStartUpBlocks();
@@ -125,6 +132,8 @@ public sealed partial class LevelManager : Component
         instance.Forget(this);
         BlocksInScene.Clear();
     }
+
+    void SetSpeed() => Mc.CurrentSpeed = CurrentLevel!.Speed * alteredSpeedSetting;
 
     void BeginInfinity()
     {
@@ -179,7 +188,7 @@ public sealed partial class LevelManager : Component
             CurrentLevelNo = Math.Min(CurrentLevelNo + 1, _InfinitySettings.Count - 1);
             CurrentLevel = _InfinitySettings[CurrentLevelNo];
             nextLevelChangePoint = (int)MyCharacter.MetersRun + CurrentLevel.LevelNo;
-            Mc.CurrentSpeed = CurrentLevel.Speed * alteredSpeedSetting;
+            SetSpeed();
         }
         if (MyCharacter.MetersRun > nextItemSettingsChange)
         {

@@ -12,7 +12,7 @@ public sealed partial class MyCharacter
 {
     const float PoliceCatchDuration = 5; // seconds for which the police stay close
     const float DieOffSetFront = 2; // units that a crash throws the player back
-    const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f;
+    const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f, GivesUp = 1;
     const float GiftAfter = 25; // seconds of running
 
     /// <summary>What ended the run.</summary>
@@ -29,7 +29,7 @@ public sealed partial class MyCharacter
     /// <summary>The chaser comes close, and goes back when nothing has happened for a while.</summary>
     public IEnumerator<Wait> MovePoliceBack()
     {
-        if (isInkart) yield break;
+        if (isInkart || isFlying || isJetUp) yield break; // nobody is chased through the air
         isPoliceIsNear = true;
         var chaser = SubObject.Get<SmoothFollow>()!;
         (chaser.Offset.Z, chaser.temSpeed) = (PoliceClose, PoliceComes);
@@ -37,15 +37,14 @@ public sealed partial class MyCharacter
         if (isFirstHitSound) AudioManager.PlaySoundFx(DogBarkingSound);
         isFirstHitSound = true;
         for (var until = Time.Now + PoliceCatchDuration; Time.Now < until && isPoliceIsNear;) yield return Wait.Frame;
-        if (isGameOver) yield break;
-        isPoliceIsNear = false;
-        (chaser.Offset.Z, chaser.temSpeed) = (PoliceFar, PoliceGoes);
+        if (!isGameOver) FallBack(PoliceGoes);
     }
 
-    void GameOverAction()
+    void FallBack(float speed)
     {
-        isGameOver = true;
-        Begin(CallGameOver(null, false));
+        isPoliceIsNear = false;
+        var chaser = SubObject.Get<SmoothFollow>()!;
+        (chaser.Offset.Z, chaser.temSpeed) = (PoliceFar, speed);
     }
 
     /// <param name="isDieManHole">It fell down a manhole.</param>
@@ -53,7 +52,7 @@ public sealed partial class MyCharacter
     {
         Begin(ActivateReviewUI());
         temCol = c;
-        isGameOver = true;
+        State = RunState.Crashed;
         KeepBest();
         if (isDieManHole)
         {
@@ -91,7 +90,7 @@ public sealed partial class MyCharacter
     {
         if (temCol != null) SwitchOff(temCol);
         if (isFlying) rideEnds = 0;
-        isGameOver = false;
+        State = RunState.Running;
         ReviewUIRoot.Active = false;
         Am.Object.Active = true;
         Am.Trigger("Review");
@@ -102,8 +101,9 @@ public sealed partial class MyCharacter
 
     void Finish(WinTrigger finish)
     {
-        isGameOver = true;
+        State = RunState.Arrived;
         LevelManager.Instance!.OpenNextStage();
+        FallBack(GivesUp);
         Begin(MoveRo(finish.GoToPoint.WorldPosition));
         finish.Anm.Trigger("Open");
         AudioManager.Instance?.StopLoopAudio();

@@ -14,12 +14,14 @@ public sealed partial class MyCharacter
     /// <summary>The outer lanes.</summary>
     float LeftDistance = Street.Lanes[0], RightDistance = Street.Lanes[3];
 
+    /// <summary>Fingers whose stroke has had its effect.</summary>
+    readonly HashSet<int> spent = [];
+
     /// <summary>One stroke does one thing, and a stroke that begins slanted does nothing.</summary>
-    public void HandleOn_Swipe(SwipeDirection direction)
+    void HandleOn_Swipe(Finger finger)
     {
-        if (isSwipeStarted || isTemPass || isGameOver || Time.Stands) return;
-        isSwipeStarted = true;
-        switch (direction)
+        if (!CanSteer || !spent.Add(finger.Number) || finger.Slant > MostSlant) return;
+        switch (finger.Swipe)
         {
             case SwipeDirection.Left: HandleSwipType(enumSwiptType.left); break;
             case SwipeDirection.Right: HandleSwipType(enumSwiptType.Right); break;
@@ -28,10 +30,9 @@ public sealed partial class MyCharacter
         }
     }
 
-    public void HandleOn_SwipeEnd() => isSwipeStarted = false;
-
     public void HandleSwipType(enumSwiptType ST)
     {
+        FirstStrokes.Learn(ST);
         switch (ST)
         {
             case enumSwiptType.left: ChangeLane(enumSwip.Left); break;
@@ -42,19 +43,21 @@ public sealed partial class MyCharacter
         }
     }
 
+    /// <summary>Nothing counts before the run.</summary>
+    bool CanSteer => StartMovingFromIntro && !isTemPass && !isGameOver && !Time.Stands;
+
     void TakeSwipes()
     {
         foreach (var finger in Run.Input.Fingers)
         {
-            if (finger.Number != 0 || Run.Interface.Has(finger)) continue;
-            if (finger.Swipe != SwipeDirection.None) HandleOn_Swipe(finger.Slant > MostSlant ? SwipeDirection.None : finger.Swipe);
-            if (!finger.IsDown) HandleOn_SwipeEnd();
+            if (finger.Phase == FingerPhase.Began) spent.Remove(finger.Number);
+            if (finger.Swipe != SwipeDirection.None && !Run.Interface.Has(finger)) HandleOn_Swipe(finger);
         }
     }
 
     void UpdateControl()
     {
-        if (Time.Stands || isGameOver) return;
+        if (!CanSteer) return;
         if (Run.Input.Down(Key.Up)) HandleSwipType(enumSwiptType.Up);
         if (Run.Input.Down(Key.Down)) HandleSwipType(enumSwiptType.Down);
         if (Run.Input.Down(Key.Left)) HandleSwipType(enumSwiptType.left);
@@ -71,7 +74,7 @@ public sealed partial class MyCharacter
         }
         CurrentPosition = lane;
         // The first step comes at once: the next physics step may be two updates away.
-        if (StartMovingFromIntro) UpdateLane();
+        UpdateLane();
         if (CH.IsGrounded || isInJetPack) Am.Trigger("Is" + side);
         if (CH.IsGrounded && !isInkart) MoveVector.Y = Hop;
         var leaning = isInkart ? KartSpawnPoint : isFlying ? Missile : BabyRoot;
@@ -84,7 +87,7 @@ public sealed partial class MyCharacter
     {
         if (isPoliceIsNear)
         {
-            GameOverAction();
+            Begin(CallGameOver(null, false));
             return;
         }
         Begin(MovePoliceBack());
@@ -93,17 +96,12 @@ public sealed partial class MyCharacter
     }
 
     /// <summary>The lane beside a lane; null where the street ends. The middle has no neighbours and stays.</summary>
-    static enumposition? Neighbour(enumposition lane, enumSwip to) => (lane, to) switch
+    static enumposition? Neighbour(enumposition lane, enumSwip to)
     {
-        (enumposition.Middle, _) => enumposition.Middle,
-        (enumposition.Left, enumSwip.Right) => enumposition.Left1,
-        (enumposition.Left1, enumSwip.Right) => enumposition.Rigt1,
-        (enumposition.Rigt1, enumSwip.Right) => enumposition.Right,
-        (enumposition.Right, enumSwip.Left) => enumposition.Rigt1,
-        (enumposition.Rigt1, enumSwip.Left) => enumposition.Left1,
-        (enumposition.Left1, enumSwip.Left) => enumposition.Left,
-        _ => null,
-    };
+        if (lane == enumposition.Middle) return lane;
+        var next = Street.Order.IndexOf(lane) + (to == enumSwip.Left ? -1 : 1);
+        return next >= 0 && next < Street.Order.Length ? Street.Order[next] : null;
+    }
 
     void UpdateLane()
     {

@@ -68,7 +68,7 @@ public sealed partial class MyCharacter
     /// <summary>A fall into a manhole.</summary>
     public IEnumerator<Wait> Suck(Collider c)
     {
-        isGameOver = true;
+        State = RunState.Crashed;
         var goal = c.Object.WorldPosition - new Vector3(0, 10, 0);
         if (SuckCamera != null) SuckCamera.Active = true;
         while (Vector3.DistanceSquared(Am.Object.WorldPosition, goal) >= 0.5f)

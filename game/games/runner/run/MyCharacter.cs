@@ -103,11 +103,10 @@ public sealed partial class MyCharacter : Component
     /// <summary>Holds everything still.</summary>
     public bool isTemPass;
 
-    /// <summary>The run has stopped: crashed, or at the finish.</summary>
-    public bool isGameOver;
+    public RunState State { get; set; }
 
-    /// <summary>This stroke of the finger has had its effect.</summary>
-    public bool isSwipeStarted;
+    /// <summary>The run has stopped.</summary>
+    public bool isGameOver => State != RunState.Running;
 
     public bool isSlidingDown;
 

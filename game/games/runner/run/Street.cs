@@ -13,6 +13,9 @@ public static class Street
     /// <summary>The middles of the lanes, from left to right.</summary>
     public static readonly ImmutableArray<float> Lanes = [-3.9f, -1.3f, 1.3f, 3.9f];
 
+    /// <summary>What the lanes are called, from left to right.</summary>
+    public static readonly ImmutableArray<enumposition> Order = [enumposition.Left, enumposition.Left1, enumposition.Rigt1, enumposition.Right];
+
     /// <summary>Where the player stands when a run begins, along the start block.</summary>
     public const float Start = 45;
 }

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
@@ -7,7 +8,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The choice of how wild a run shall be. The chosen one is remembered.</summary>
 public sealed class GameMode : Component
 {
-    const string Chosen = "selectedGameMode"; // preference
+    const string Stored = "selectedGameMode"; // preference
+    const float Chosen = 1.15f, Others = 0.86f; // sizes
     const int FewCores = 2;
 
     /// <summary>
@@ -32,17 +34,18 @@ public sealed class GameMode : Component
     public void Choose(int mode)
     {
         Set(mode);
+        Level.Renew();
         saveGameMode(mode);
         Begin(GoOff());
     }
 
-    public void saveGameMode(int mode) => Run.Prefs.SetInt(Chosen, mode);
+    public void saveGameMode(int mode) => Run.Prefs.SetInt(Stored, mode);
 
     protected override void Start()
     {
         begun = Time.Now;
         if (Run.Device.Cores <= FewCores) crazy.Object.Active = superHero.Object.Active = false;
-        Set(Run.Prefs.GetInt(Chosen));
+        Set(Run.Prefs.GetInt(Stored));
     }
 
     IEnumerator<Wait> GoOff()
@@ -53,7 +56,11 @@ public sealed class GameMode : Component
 
     void Set(int mode)
     {
-        for (var i = 0; i < All.Length; i++) All[i].Value = i == mode;
+        for (var i = 0; i < All.Length; i++)
+        {
+            All[i].Value = i == mode;
+            All[i].Object.ScaleTo(i == mode ? Chosen : Others, 0.25f, Ease.OutBack);
+        }
         if (mode < 0 || mode >= modes.Length) return;
         Level.SpeedSettings(modes[mode].Speed);
         Level.ObstacleSettings(modes[mode].Obstacles);

@@ -211,8 +211,12 @@ static class Intro
                 Components = { new Place(Anchor.Bottom, 230, 230, (number - 1.5f) * 270, -40), toggle, new PopIn { Delay = 0.1f * number } },
                 Children =
                 {
-                    new("On") { Components = { new Image("ui/round_yellow") } },
                     new("Off") { Components = { new Image("ui/round_cream") } },
+                    new("On")
+                    {
+                        Components = { new Image("ui/round_green") },
+                        Children = { new("Star") { Components = { new Place(Anchor.TopRight, 96, 96, 14, -14), new Image("ui/star"), new PopIn() } } },
+                    },
                     new("Picture") { Components = { Place.Fill(34), new Image(picture) } },
                 },
             });

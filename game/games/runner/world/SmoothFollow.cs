@@ -66,7 +66,7 @@ public sealed class SmoothFollow : Component
         var part = Time.Delta * Speed;
         own += (goal - own) * new Vector3(part, part, Time.Delta * temSpeed);
         Object.WorldPosition = own;
-        if (!MC2.isGameOver || Vector3.DistanceSquared(own, goal) >= Caught) return;
+        if (MC2.State != RunState.Crashed || Vector3.DistanceSquared(own, goal) >= Caught) return;
         var effect = EffectPartical.Copy(parent: Object);
         effect.Active = Stop = true;
         Begin(DestroyeDog(effect));
@@ -90,9 +90,9 @@ public sealed class SmoothFollow : Component
     IEnumerator<Wait> DestroyeDog(SceneObject effect)
     {
         yield return Wait.Seconds(0.5f);
-        if (MC2 is { isGameOver: true }) MC2.Am.Object.Active = false;
+        if (MC2 is { State: RunState.Crashed }) MC2.Am.Object.Active = false;
         effect.SetParent(null);
-        if (MC2 is { isGameOver: true }) Dog.Active = false;
+        if (MC2 is { State: RunState.Crashed }) Dog.Active = false;
     }
 
     IEnumerator<Wait> MoveTowordsCamera()

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Input;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
 
@@ -28,6 +29,53 @@ public class BeginningTests
         Assert.False(player.The<MyCharacter>().StartMovingFromIntro);
         player.Until(() => player.The<MyCharacter>().StartMovingFromIntro, 2.2);
     }
+
+    [Fact]
+    public void The_toy_that_is_touched_sets_the_pace_of_this_very_run()
+    {
+        using var player = Open("0");
+        var (baby, level) = (player.The<MyCharacter>(), player.The<LevelManager>());
+        player.Seconds(0.5);
+        var slow = baby.CurrentSpeed;
+        player.Tap(player.Object("runner/super_hero"));
+        Assert.Equal(slow * 1.3f / 0.8f, baby.CurrentSpeed, 0.01f);
+        Assert.Equal(1.4f, level.obstaclesFactor);
+    }
+
+    [Fact]
+    public void Strokes_in_the_comic_scene_do_nothing()
+    {
+        using var player = Open("0");
+        player.Seconds(0.5);
+        var baby = player.The<MyCharacter>();
+        var lane = baby.CurrentPosition;
+        for (var i = 0; i < 6; i++) player.Drag(0.5f, 0.3f, 0.8f, 0.3f, 0.1);
+        Assert.Equal((lane, false), (baby.CurrentPosition, baby.isGameOver));
+    }
+
+    [Fact]
+    public void A_stroke_is_shown_in_every_run_until_the_child_has_made_it()
+    {
+        using var track = new Track("HigherScore 900");
+        for (var run = 0; run < 2; run++)
+        {
+            track.Put(1, 60, height: 1.2f);
+            track.Player.Until(() => HandIsShown(track), 5, "the hand");
+            track.Run(80);
+            track.Player.Seconds(1.2);
+            track.Baby.Review();
+        }
+        track.Player.Key(Key.Up);
+        track.Player.Seconds(4);
+        track.Put(1, 60, height: 1.2f);
+        for (var i = 0; i < 240 && !track.Baby.isGameOver; i++)
+        {
+            track.Player.Update();
+            Assert.False(HandIsShown(track));
+        }
+    }
+
+    static bool HandIsShown(Track track) => track.Player.Run.Scenes.Find("Pointing hand") != null;
 
     static Player Open(string city) =>
         new("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "1", ["CityID"] = city } });

@@ -74,6 +74,16 @@ public class ContactTests
         Assert.True(track.Baby.isGameOver);
     }
 
+    [Fact]
+    public void Nobody_is_caught_in_the_air()
+    {
+        using var track = new Track();
+        track.Baby.FlyAction();
+        track.Player.Seconds(1);
+        for (var i = 0; i < 5; i++) track.Player.Key(Key.Left);
+        Assert.Equal((enumposition.Left, false, false), (track.Baby.CurrentPosition, track.Baby.isPoliceIsNear, track.Baby.isGameOver));
+    }
+
     [Theory]
     [InlineData(14, 1.35f)]
     [InlineData(24, 1.35f)]

@@ -17,6 +17,25 @@ public class MoveTests
     }
 
     [Fact]
+    public void A_finger_that_rests_on_the_screen_leaves_the_strokes_to_the_others()
+    {
+        using var track = new Track();
+        var (input, screen) = (track.Player.Run.Input, track.Player.Run.Screen);
+        input.Press(1, screen.At(0.1f, 0.9f));
+        track.Player.Updates(2);
+        foreach (var _ in new[] { 1, 2 })
+        {
+            input.Press(2, screen.At(0.5f, 0.5f));
+            track.Player.Updates(2);
+            input.Move(2, screen.At(0.7f, 0.5f));
+            track.Player.Updates(2);
+            input.Release(2);
+            track.Player.Updates(2);
+        }
+        Assert.Equal(enumposition.Right, track.Baby.CurrentPosition);
+    }
+
+    [Fact]
     public void A_key_moves_the_baby_within_two_updates_whenever_it_comes()
     {
         using var track = new Track();

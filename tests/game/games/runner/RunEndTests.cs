@@ -141,12 +141,30 @@ public class RunEndTests
     }
 
     [Fact]
+    public void Whoever_has_just_stumbled_walks_into_the_house_all_the_same()
+    {
+        using var player = new Player("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "0" } });
+        player.Updates(20);
+        player.The<LoadMainScene>().proceedWithGameLoad();
+        var baby = player.The<MyCharacter>();
+        player.Seconds(2);
+        baby.Begin(baby.MovePoliceBack());
+        player.Seconds(0.5);
+        baby.HandelOnCollistion(player.The<LevelManager>().PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
+        for (var i = 0; i < 120; i++)
+        {
+            player.Update();
+            Assert.True(baby.Am.Object.Active);
+        }
+    }
+
+    [Fact]
     public void A_stage_ends_even_when_nobody_enters_the_house()
     {
         using var player = new Player("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "0" } });
         player.Updates(20);
         player.The<LoadMainScene>().proceedWithGameLoad();
-        player.The<MyCharacter>().isGameOver = true;
+        player.The<MyCharacter>().State = RunState.Crashed;
         var house = player.The<LevelManager>().PreLoadLevels[^1];
         house.Active = true;
         house.GetBelow<EndAnimationEvents>()!.House!.Trigger("Open");
