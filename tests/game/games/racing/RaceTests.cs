@@ -39,6 +39,30 @@ public sealed class RaceTests
         Assert.Fail("It lost every time.");
     }
 
+    [Theory]
+    [InlineData(Child.Habit.Taps)]
+    [InlineData(Child.Habit.Idle)]
+    public void No_child_comes_in_last_on_the_easiest_setting(Child.Habit habit)
+    {
+        using var player = Race();
+        var race = player.The<CircuitManager>();
+        new Child(player, habit).Begin();
+        player.Until(() => !race.player.startRace, 120);
+        Assert.InRange(race.EndPlace, 1, 5);
+    }
+
+    [Fact]
+    public void A_short_tap_is_a_turn_that_can_be_seen()
+    {
+        using var player = Race();
+        var boat = player.The<ExamplePlayerController>().Object;
+        player.Seconds(2);
+        var before = boat.Turn.Y;
+        player.Tap(player.Object("Left"));
+        player.Seconds(1);
+        Assert.InRange(before - boat.Turn.Y, 6, 15);
+    }
+
     [Fact]
     public void The_same_driver_loses_on_the_hardest_setting_and_may_try_again()
     {
@@ -160,6 +184,12 @@ public sealed class RaceTests
         player.Until(() => !jump.Active, 2);
         player.Until(() => driver.Object.WorldPosition.Y > 0.8f, 1);
         player.Until(() => boost.Active && jump.Active, 12);
+        var oil = player.Run.Scenes.All<OilSlickItem>().First().Object;
+        Approach(driver, oil);
+        player.Until(() => driver.offRoadCollided, 2, "oil takes the steering away");
+        Assert.False(oil.Active);
+        player.Seconds(1.1);
+        Assert.False(driver.offRoadCollided);
     }
 
     [Fact]

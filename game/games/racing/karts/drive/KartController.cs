@@ -26,7 +26,6 @@ public sealed class KartController : Component
     /// <summary>Degrees.</summary>
     public const float maxSteerAngle = 30;
 
-    const float steerSpeed = 0.5f;
     const float offRoadDrag = 2;
     const float airDrag = 0.5f;
     const float visualOversteerAmount = 0.2f;
@@ -50,6 +49,9 @@ public sealed class KartController : Component
 
     /// <summary>Miles an hour.</summary>
     public float topSpeedMPH { get; set; } = 30;
+
+    /// <summary>At 0.5 a full turn of the wheels turns the kart by 60 degrees a second, at 0 by half of that.</summary>
+    public float steerSpeed { get; init; } = 0.5f;
 
     /// <summary>What is seen of it: turns in bends, spins and wiggles while the kart itself drives on.</summary>
     public required SceneObject body { get; init; }

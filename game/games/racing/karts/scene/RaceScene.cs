@@ -39,6 +39,7 @@ public abstract class RaceScene : Scene
             slider = screens.Sensitivity, sensibilityToggle = screens.LeanSwitch, waterParticle = spray, FinishFalg = kind.Swims ? flag : null,
         });
         player.Components.Add(new DrivesByItself());
+        player.Components.Add(new SteeringButtons());
         player.Components.Add(new PosesInMenu(course.At(-3.6f), -14));
         screens.Race.Children.Add(new SceneObject("Speedometer") { Components = { new HUD(player.Get<KartController>()!, Picture("speedometer"), Picture("needle")) } });
 

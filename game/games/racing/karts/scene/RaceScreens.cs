@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 public sealed class RaceScreens
 {
     const float Size = 240, Margin = 36, Gap = 20;
-    const float HintPause = 5, SteeringPause = 1.2f; // seconds
+    const float HintPause = 5; // seconds
 
     static readonly TextStyle number = new(190) { Outline = 16, Color = Palette.Orange };
     static readonly TextStyle count = new(330) { Outline = 24, Color = Palette.Orange };
@@ -24,8 +24,8 @@ public sealed class RaceScreens
     public Label PlaceText { get; } = new("Place:\n–", sign);
     public Label NextLevelText { get; } = new("", number);
 
-    public SceneObject Left { get; } = Pedal("Left", "ui/previous", Anchor.BottomLeft, 0, static driver => driver.LeftSteering(), static driver => driver.ResetSteering());
-    public SceneObject Right { get; } = Pedal("Right", "ui/next", Anchor.BottomLeft, 1, static driver => driver.RightSteering(), static driver => driver.ResetSteering());
+    public SceneObject Left { get; } = Steering("Left", "ui/previous", -1);
+    public SceneObject Right { get; } = Steering("Right", "ui/next", 1);
     public SceneObject Brake { get; }
     public SceneObject BrakeAtLeft { get; }
 
@@ -65,8 +65,8 @@ public sealed class RaceScreens
     /// <param name="changesView">For a button that changes the view, or none.</param>
     public RaceScreens(Course course, string brake, SceneObject menuView, SceneObject map, Action? changesView)
     {
-        Brake = Pedal("Brake", brake, Anchor.Right, 0, static driver => driver.Brake(), static driver => driver.Throttle());
-        BrakeAtLeft = Pedal("Brake at left", brake, Anchor.BottomLeft, 0, static driver => driver.Brake(), static driver => driver.Throttle());
+        Brake = Braking("Brake", brake, new(Anchor.Right, 210, 210, -Margin, 124));
+        BrakeAtLeft = Braking("Brake at left", brake, new(Anchor.BottomLeft, Size, Size, Margin, -Margin));
         var begin = new Button(Calls.On<CircuitManager>(static race => race.InitStage())) { Key = Key.Space };
         var start = new PictureButton("Start", "ui/play", new Place(Anchor.BottomRight, 290, 290, -50, -36), begin) { Delay = 0.2f };
         Menu = new("Level menu")
@@ -104,7 +104,7 @@ public sealed class RaceScreens
                         Sign("Place", PlaceText, 0),
                         Sign("Laps", LapText, 1),
                         Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
-                        PointingHand.WhenIdle(new SteeringHint(course, Left, Right).Wanted, SteeringPause),
+                        new("Steering hint") { Components = { new PointingHand(new SteeringHint(course, Left, Right).Wanted) } },
                         new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()!, course.Extent.Size) } },
                         new("Countdown") { Components = { new Place(Anchor.Center, 1000, 420, 0, -60), CountDown, new PopIn() } },
                     },
@@ -145,14 +145,13 @@ public sealed class RaceScreens
         Children = { new("Text") { Components = { Place.Fill(8), label } } },
     };
 
-    static SceneObject Pedal(string name, string picture, Anchor side, int place, Action<ExamplePlayerController> press, Action<ExamplePlayerController> release) => new(name)
-    {
-        Components =
-        {
-            side == Anchor.BottomLeft ? new Place(side, Size, Size, Margin + place * (Size + Gap), -Margin) : new Place(side, 210, 210, -Margin, 124),
-            new Image(picture), new Pedal(press, release), new PopIn { Delay = 0.1f },
-        },
-    };
+    static SceneObject Steering(string name, string picture, int side) => Held(name, picture,
+        new(Anchor.BottomLeft, Size, Size, side < 0 ? Margin : Margin + Size + Gap, -Margin), new Pedal<SteeringButtons>(buttons => buttons.Press(side), buttons => buttons.Release(side)));
+
+    static SceneObject Braking(string name, string picture, Place place) =>
+        Held(name, picture, place, new Pedal<ExamplePlayerController>(static driver => driver.Brake(), static driver => driver.Throttle()));
+
+    static SceneObject Held(string name, string picture, Place place, Control pedal) => new(name) { Components = { place, new Image(picture), pedal, new PopIn { Delay = 0.1f } } };
 
     /// <param name="number">Beside the button, the stage that comes next.</param>
     static SceneObject Panel(string name, Action go, string picture, string baby, Label? number)

@@ -33,10 +33,11 @@ sealed class Racers(Course course, RaceKind kind)
         Transitions = { new(GuestBaby.Idle, "Cheer", If.On(Cheering.Won)), new("Cheer", GuestBaby.Idle, If.Off(Cheering.Won)) },
     };
 
-    /// <summary>Miles an hour on the easiest setting; each next one is faster.</summary>
-    static readonly float[] easiest = [19.5f, 18.5f, 20.5f, 17.5f, 19];
+    /// <summary>The player's wheels turn more gently: a child sees late that a turn is enough.</summary>
+    const float Gentle = 0.2f;
 
-    static readonly float[] faster = [0, 5, 13];
+    /// <summary>Miles an hour on each setting. The last one dawdles on the easiest, so that no child comes in last.</summary>
+    static readonly float[][] speeds = [[19.5f, 24.5f, 32.5f], [18.5f, 23.5f, 31.5f], [20.5f, 25.5f, 33.5f], [17.5f, 22.5f, 30.5f], [11, 24, 32]];
 
     static readonly Color[] colors = [Palette.Red, Palette.Yellow, Palette.Blue, Palette.Green, Palette.Pink, Palette.Violet];
 
@@ -58,7 +59,7 @@ sealed class Racers(Course course, RaceKind kind)
         var rival = Make(number + 1, "Car", animal, Sight, spray => new ExampleAIController
         {
             targetObject = firstPoint, offRoadSensor = sensor, AIID = number, waterParticle = spray,
-            MPHDifficulty = [.. faster.Select(more => easiest[number] + more)],
+            MPHDifficulty = speeds[number],
         });
         rival.Children.Add(sensor);
         rival.Components.Add(new NearbySound { Volume = EngineVolume });
@@ -77,7 +78,7 @@ sealed class Racers(Course course, RaceKind kind)
         var kart = new KartController
         {
             body = body, wheelFL = wheels[0], wheelFR = wheels[1], wheelBL = wheels[2], wheelBR = wheels[3],
-            wheelRadiusFront = kind.Radii.Front, wheelRadiusBack = kind.Radii.Back,
+            wheelRadiusFront = kind.Radii.Front, wheelRadiusBack = kind.Radii.Back, steerSpeed = number == 0 ? Gentle : 0.5f,
         };
         look.Components.Add(new Rocking(kart, kind.Swims ? Waves : 0));
         var spray = kind.Spray?.Invoke();

@@ -19,7 +19,7 @@ public abstract class PickupItemBase : Component
     {
         if (other.Body is not { } body) return;
         if (body.Object.Get<KartController>() is { } kart) OnPickupCollected(kart);
-        Hide();
+        SetTimer(nameof(Hide), 0); // the kart's driver is told only after this
         SetTimer(nameof(Show), ComesBack);
     }
 

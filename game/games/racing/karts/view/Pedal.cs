@@ -1,10 +1,11 @@
 using System.Numerics;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Karts;
 
-/// <summary>A button that the player's driver follows for as long as a finger holds it.</summary>
-sealed class Pedal(Action<ExamplePlayerController> press, Action<ExamplePlayerController> release) : Control
+/// <summary>A button that acts on the player's kart for as long as a finger holds it.</summary>
+sealed class Pedal<T>(Action<T> press, Action<T> release) : Control where T : Component
 {
     const string Sound = "effects/tap_soft";
 
@@ -23,8 +24,8 @@ sealed class Pedal(Action<ExamplePlayerController> press, Action<ExamplePlayerCo
         if (Held) Call(release);
     }
 
-    static void Call(Action<ExamplePlayerController> what)
+    static void Call(Action<T> what)
     {
-        if (Scenes.Find<ExamplePlayerController>() is { } driver) what(driver);
+        if (Scenes.Find<T>() is { } driver) what(driver);
     }
 }

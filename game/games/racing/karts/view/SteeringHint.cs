@@ -1,20 +1,26 @@
 using System.Numerics;
 using Playhouse.Engine;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Karts;
 
-/// <summary>Until somebody has steered, knows which button turns to where the course goes.</summary>
+/// <summary>Knows which button turns to where the course goes, for who hasn't turned the kart yet, or not for long.</summary>
 sealed class SteeringHint(Course course, SceneObject left, SceneObject right)
 {
-    const float Ahead = 16, Straight = 12; // units, degrees
+    const float Ahead = 16, Straight = 12, Turned = 10; // units, degrees
+    const float Forgets = 6; // seconds
 
-    bool isKnown;
+    float straight, knownUntil;
 
     public SceneObject? Wanted()
     {
-        if (isKnown || Run.Current.Scenes.Find<ExamplePlayerController>() is not { startRace: true } driver) return null;
-        isKnown = driver.kart.Steering != 0;
+        if (Run.Current.Scenes.Find<ExamplePlayerController>() is not { startRace: true } driver) return null;
+        var (now, heading) = (Run.Current.Time.Now, driver.Object.Turn.Y);
+        if (driver.kart.Steering == 0) straight = heading;
+        else if (MathF.Abs(Smooth.AngleBetween(straight, heading)) > Turned) knownUntil = now + Forgets;
+        if (now < knownUntil) return null;
+
         var place = driver.Object.WorldPosition;
         var goal = course.At(course.Along(place) + Ahead).Place;
         var way = Vector3.Transform(goal - place, Quaternion.Conjugate(driver.Object.WorldRotation));
