@@ -53,9 +53,8 @@ def cube(colour, bevel=0.17):
 
 def plain(name):
     colour = COLOURS[name]
-    cube(colour)
-    plate(mix(colour, "white", 0.12), rectangle(0.7, 0.7, 0.2), 0.05, at=(0, FRONT - 0.01, 0))
-    plate(mix(colour, "white", 0.78), SIGNS[name](), 0.1, at=(0, FRONT - 0.05, 0))
+    cube(colour, 0.13)
+    plate(mix(colour, "white", 0.86), moved(SIGNS[name](), size=1.42), 0.1, at=(0, FRONT - 0.03, 0))
 
 
 def tnt():

@@ -12,17 +12,6 @@ from baby.poses import *
 
 
 @recipe
-def levels():
-    """The way to all levels: four blocks on a round button."""
-    disc("violet", 1, 0.5, bevel=0.2)
-    plate(mix("violet", "white", 0.13), circle(0.84), 0.1, at=(0, -0.22, 0))
-    for x, z, colour in ((-0.27, 0.27, "yellow"), (0.27, 0.27, "pink"), (-0.27, -0.27, "sky"), (0.27, -0.27, "mint")):
-        plate(colour, rectangle(0.46, 0.46, 0.13, x, z), 0.34, 0.1, at=(0, -0.36, 0))
-    icon_camera(2.12, (0, 0, -0.04), lift=-0.2)
-    shoot("pictures/kit/levels.png", 256)
-
-
-@recipe
 def link():
     """The way to a web page: a globe on a round button."""
     disc("blue", 1, 0.5, bevel=0.2)

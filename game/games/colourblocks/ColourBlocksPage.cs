@@ -13,7 +13,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
     static readonly Color slab = Palette.Violet, cream = Palette.Cream, gold = Palette.Yellow;
     static readonly Spot middle = new(0, 0), outOfSight = new(0, 100);
     static readonly TextStyle words = new(58, Color.White) { ShadowColor = TextStyle.Ink, ShadowOffset = new(0, 5) };
-    static readonly TextStyle loud = words with { Size = 110, Outline = 13, OutlineColor = TextStyle.Ink, ShadowOffset = new(0, 8) };
+    static readonly TextStyle told = words with { Size = 60, Outline = 8, OutlineColor = TextStyle.Ink };
 
     readonly ControlButtons controls = new();
 
@@ -39,24 +39,22 @@ sealed class ColourBlocksPage(ViewOrientation view)
             Components = { new Canvas(), controls, new ButtonSkipTutorial(skip), new ButtonNextLevel { levelCompletedPopup = cheer } },
             Children =
             {
-                Put(controls.buttonHome, new(150), new(-8.6f, 4.4f), new(-4.5f, 8.65f, 0.95f)),
-                Put(controls.buttonPause, new(150), new(-6.8f, 4.4f), new(-2.95f, 8.65f, 0.95f)),
-                Put(controls.buttonRestartLevel, new(150), new(-5, 4.4f), new(-1.4f, 8.65f, 0.95f)),
+                controls.buttonHome, controls.buttonPause, controls.buttonRestartLevel,
                 Put(controls.buttonLeft, new(230), new(-8.2f, -1.45f), new(-4.25f, -8.1f, 0.88f)),
                 Put(controls.buttonRight, new(230), new(-5.4f, -1.45f), new(0, -8.1f, 0.88f)),
                 Put(controls.buttonDown, new(230), new(-6.8f, -3.95f), new(-2.12f, -8.1f, 0.88f)),
                 Put(controls.buttonRotate, new(250), new(5.5f, -3.4f), new(2.12f, -8.1f, 0.81f)),
                 Put(controls.buttonChangeColor, new(250), new(8.1f, -3.4f), new(4.25f, -8.1f, 0.81f)),
                 Put(controls.buttonNextLevel, new(180), new(6.8f, -0.45f), new(3.92f, 2.85f)),
-                Put(skip, new(136), new(6.8f, -0.45f), new(3.92f, 2.85f)),
-                Put(Companion.Make(), new(260), new(-6.8f, 1.4f), new(3.92f, -4.95f, 0.95f)),
-                Put(Level(), new(330, 96), new(-6.8f, 3.15f), new(3.92f, 4.42f, 0.83f)),
-                Put(Score(), new(470, 200), new(6.8f, 1.75f), new(2.75f, 8.55f, 0.95f)),
+                Put(skip, new(180), new(6.8f, -0.45f), new(3.92f, 2.85f)),
+                Put(Companion.Make(), new(260), new(-8, 1.1f), new(3.92f, -4.95f, 0.95f)),
+                Put(Level(), new(330, 96), new(-7.55f, 2.85f), new(3.92f, 4.42f, 0.83f)),
+                Put(Score(), new(470, 200), new(6.8f, 1.75f), new(3.2f, 8.55f, 0.83f)),
                 Put(new("Next title") { Components = { new Label("Next", words) } }, new(140), new(6.8f, 4.66f), new(3.92f, 6.62f)),
                 Put(HowTo(howTo), new(960, 560), middle, middle),
                 Put(cheer, new(760), middle, middle),
                 PointingHand.WhenIdle(() => cheer.Active ? null : WayOn(), patience: 6),
-                Put(new("Pop-up") { Components = { new Label("", loud), new PopUpText() } }, new(760, 160), new(-6.75f, 0.12f, 0.72f), new(-1.45f, 6.3f, 0.7f)),
+                Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(330, 190), new(-4.85f, 1.2f), new(3.92f, -2.8f, 0.8f)),
             },
         };
     }
@@ -76,14 +74,13 @@ sealed class ColourBlocksPage(ViewOrientation view)
         return view.PutOnCanvas(item, sideways, upright);
     }
 
-    /// <summary>For who knows the lesson. It does not invite anybody else.</summary>
+    /// <summary>For who wants to play now.</summary>
     static SceneObject Skip() => new("Skip")
     {
         Active = false,
         Components =
         {
-            new Image("ui/next") { Tint = 0xD9D4EE }, new Group { Opacity = 0.75f },
-            new Button(static () => Tutorial.main.SkipTutorial()) { OnRelease = true }, new PopIn(),
+            new Image("ui/play"), new Button(static () => Tutorial.main.SkipTutorial()) { OnRelease = true }, new PopIn(),
         },
     };
 

@@ -13,6 +13,8 @@ public sealed partial class QuitButtonController(KitGame game, QuitRules rules) 
     /// <summary>Preference of the game: 1 once the quit menu was brought out from its first page.</summary>
     public const string FromEntryKey = "FromEnrty";
 
+    public const string Name = "QuitController";
+
     const string EntryWord = "Entry_Page";
 
     /// <summary>The scenes in which the program starts and ends.</summary>
@@ -35,7 +37,7 @@ public sealed partial class QuitButtonController(KitGame game, QuitRules rules) 
 
     static bool IsInKit => Scenes.Find<NextStep>() != null;
 
-    public static SceneObject Make(KitGame game, QuitRules rules) => new("QuitController") { Components = { new QuitButtonController(game, rules) } };
+    public static SceneObject Make(KitGame game, QuitRules rules) => new(Name) { Components = { new QuitButtonController(game, rules) } };
 
     /// <summary>The frame tells this when the player leaves the game: from now on every way back leads to that page.</summary>
     public void LeadBackTo(string hubPage) => sceneName = sceneNameLevelManager = hubPage;

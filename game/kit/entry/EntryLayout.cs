@@ -50,7 +50,7 @@ sealed class EntryLayout(KitGame game, bool isPortrait)
             Children =
             {
                 Big(new ButtonStart(game), "Start"), resume,
-                Captioned(new ButtonStart(game).With("Levels", "kit/levels", Beside(-1), 0.3f), "Start"),
+                Captioned(new ButtonStart(game).With("Levels", "ui/levels", Beside(-1), 0.3f), "Start"),
                 Captioned(new ButtonOptions().With("Settings", "ui/settings", Beside(1), 0.4f), "Options"),
             },
         };

@@ -30,7 +30,7 @@ public sealed class HowToPlayPage(KitGame game) : KitPage(game)
                     },
                 },
             },
-            WayBack(),
+            WayHome(), WayBack(),
         ];
     }
 }

@@ -12,7 +12,7 @@ namespace Playhouse.Game.Kit;
 /// <summary>What lies over a game when its level has ended.</summary>
 sealed class LevelEndPage(KitGame game)
 {
-    const int Depth = 200;
+    public const int Depth = 200;
 
     static readonly TextStyle scoreStyle = new(104, Color.White) { ShadowColor = Palette.Ink.Fade(0.6f), ShadowOffset = new(0, 6), ShadowBlur = 2 };
 
@@ -80,7 +80,7 @@ sealed class LevelEndPage(KitGame game)
                 Components = { new Veil(), new NavigationButtons(game, end) },
                 Children =
                 {
-                    Button("Menu", "kit/levels", change.Menu, 0.16f, 0.9f, 200),
+                    Button("Menu", "ui/levels", change.Menu, 0.16f, 0.9f, 200),
                     new("Won") { Children = { Button("Reload", "ui/replay", change.Reload, 0.42f, 0.9f, 200), next } },
                     new("Lost") { Children = { again, Button("Next", "ui/next", change.Next, 0.84f, 0.9f, 200) } },
                 },

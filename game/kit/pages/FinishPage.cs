@@ -25,7 +25,7 @@ public sealed class FinishPage(KitGame game) : KitPage(game)
                         Components = { InColumn(0, -90, 1000, 950), new Image("kit/champion"), new PopIn(), new ClipPlayer(Breathes) { Loops = true } },
                     },
                     new("Confetti") { Components = { new Confetti() } },
-                    new PictureButton("Home", "ui/home", InColumn(0, 570, 260, 260), click.GoOn) { Delay = 0.8f },
+                    new PictureButton("Next", "ui/next", InColumn(0, 570, 260, 260), click.GoOn) { Delay = 0.8f },
                 },
             },
         ];

@@ -37,7 +37,7 @@ public abstract class KitPage(KitGame game) : Scene
 
     public sealed override IEnumerable<SceneObject> Objects()
     {
-        yield return new("Controller") { Components = { new ZelvoraController(), new NextStep(), new SoundSwitches(KitSounds.Music, KitSounds.Effects) } };
+        yield return new("Controller") { Components = { new ZelvoraController { destroyObjectName = [QuitButtonController.Name] }, new NextStep(), new SoundSwitches(KitSounds.Music, KitSounds.Effects) } };
         yield return MusicController.Make(game);
         if (game.QuitRules is { } rules && HasWayBack) yield return QuitButtonController.Make(game, rules);
         foreach (var item in Content()) yield return item;
@@ -58,9 +58,13 @@ public abstract class KitPage(KitGame game) : Scene
     /// <summary>For toys that lead nowhere: they squeak when they are squeezed.</summary>
     public static Button Squeaks() => new(static () => Run.Current.Sound.PlayOnce("effects/squeak_" + Run.Current.Random.Next(1, 4))) { Sound = "" };
 
+    /// <summary>To the hub. It lies over the end of a level, too.</summary>
+    protected static SceneObject WayHome() => new("Way home") { Components = { new Canvas { Depth = LevelEndPage.Depth + 10 } }, Children = { new HomeButton() } };
+
+    /// <summary>To the game's own pages, below the way home.</summary>
     protected SceneObject WayBack() => new("Way back")
     {
         Components = { new Canvas { Depth = 150 } },
-        Children = { new ButtonLevels(game).With("Back", "ui/back", PictureButton.Corner(Anchor.TopLeft)) },
+        Children = { new ButtonLevels(game).With("Back", "ui/levels", new(Anchor.TopLeft, 136, 136, 49, 216)) },
     };
 }

@@ -12,6 +12,7 @@ public sealed class PlayPage(KitGame game) : KitPage(game)
     protected override IEnumerable<SceneObject> Content()
     {
         foreach (var item in play.Objects()) yield return item;
+        yield return WayHome();
         if (!Game.HasOwnBackButton) yield return WayBack();
         yield return new LevelEndPage(Game).Make();
     }

@@ -55,6 +55,22 @@ public sealed class KitTests
         Directory.Delete(data, recursive: true);
     }
 
+    [Theory]
+    [InlineData("PokeSweet_InApp_Game")]
+    [InlineData("PokeCrate_InApp_Game")]
+    [InlineData("InApp_Clear_Path")]
+    [InlineData("LumaBrix_Game")]
+    public void One_tap_leads_home_from_play_and_nothing_of_the_game_comes_along(string scene)
+    {
+        using var player = new Player(scene);
+        player.Seconds(1);
+        player.Tap(player.Object("Home"));
+        player.UntilScene("Page_Games");
+        player.Seconds(1);
+        Assert.Null(player.Run.Scenes.FindAny("QuitController"));
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
     [Fact]
     public void The_sound_switch_holds_in_every_game_but_not_in_the_hub()
     {

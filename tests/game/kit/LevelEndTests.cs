@@ -38,7 +38,7 @@ public sealed class LevelEndTests
         Assert.Equal((2, 3), Candy.LevelManager.Current);
         games.End(Candy, success: true, stars: 3, score: 10);
         games.Tap("Next", Candy.FinishScene);
-        games.Tap("Home", Candy.EntryScene);
+        games.Tap("Next", Candy.EntryScene);
     }
 
     [Fact]

@@ -46,11 +46,12 @@ public sealed class QuitControllerTests
     }
 
     [Fact]
-    public void After_the_way_out_it_leads_to_the_hub_and_leaves_the_key_to_whoever_wants_it()
+    public void Where_it_is_not_removed_on_the_way_out_it_leads_to_the_hub_and_leaves_the_key_to_whoever_wants_it()
     {
         using var games = new SmallGames(Candy.GameScene);
         var player = games.Player;
         player.Set(ReturnState.OriginalLevel, "Page_Games");
+        player.The<ZelvoraController>().destroyObjectName = [];
         ZelvoraController.Leave();
         player.Seconds(4);
         games.Open("Elsewhere");

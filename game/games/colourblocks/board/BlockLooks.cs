@@ -10,8 +10,9 @@ sealed record BlockLook(Texture Picture, Clip Sound);
 /// <summary>The fourteen kinds, loaded with the scene.</summary>
 sealed class BlockLooks
 {
+    /// <summary>The game begins with the first four, so these are the easiest to tell apart: light blue looks yellow, and yellow light blue.</summary>
     static readonly string[] names =
-        ["blue", "green", "lblue", "magenta", "orange", "red", "yellow", "tnt", "brick", "tnt_timer", "electric", "random_colour", "ice", "obstacle"];
+        ["blue", "green", "yellow", "magenta", "orange", "red", "lblue", "tnt", "brick", "tnt_timer", "electric", "random_colour", "ice", "obstacle"];
 
     readonly BlockLook[] looks =
     [

@@ -137,7 +137,7 @@ public sealed class Board : Component
         sounds.Update();
         if (!hasBegun) return;
         FindNextPoints();
-        Grid.Update(Time.Delta);
+        Grid.Update(Time.Delta * Tutorial.main.Pace);
     }
 
     IEnumerator<Wait> WaitForDoors()

@@ -8,14 +8,16 @@ public sealed class ButtonNextLevel : Component
 {
     public const string Sound = "effects/party";
 
-    /// <summary>Shown until a finger is lifted.</summary>
+    static readonly Key[] answers = [Key.Space, Key.Return, Key.Left, Key.Right, Key.Up, Key.Down];
+
+    /// <summary>Shown until a finger is lifted or a key pressed.</summary>
     public required SceneObject levelCompletedPopup { get; init; }
 
     protected override void Update()
     {
         var (grid, button) = (Board.main.Grid, ControlButtons.main.buttonNextLevel);
         var isOffered = grid is { state: not STATE.GameOver, HasReachedTarget: true, isTutorialGoing: false };
-        if (levelCompletedPopup.Active && (!isOffered || IsReleased()))
+        if (levelCompletedPopup.Active && (!isOffered || IsAnswered()))
         {
             levelCompletedPopup.Active = false;
             if (isOffered) grid.state = STATE.Running;
@@ -30,8 +32,9 @@ public sealed class ButtonNextLevel : Component
         Board.main.KeepWin();
     }
 
-    static bool IsReleased()
+    static bool IsAnswered()
     {
+        if (Array.Exists(answers, Run.Input.Down)) return true;
         foreach (var finger in Run.Input.Fingers)
             if (finger.Phase == FingerPhase.Ended) return true;
         return false;

@@ -42,11 +42,11 @@ public sealed class ControlButtons : Component
         buttonDown = Piece("Down", "down", Drop);
         buttonRotate = Piece("Rotate", "rotate", static () => Grid.ButtonRotate());
         buttonChangeColor = Piece("Change colour", "colours", static () => Grid.ButtonChangeColor());
-        buttonHome = Make("Home", "ui/home", Home);
-        buttonPause = Make("Pause", "ui/pause", Pause);
+        buttonHome = InCorner(0, Make("Back", "ui/levels", Home));
+        buttonPause = InCorner(1, Make("Pause", "ui/pause", Pause));
         buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
         buttonNextLevel.Active = false;
-        buttonRestartLevel = Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait));
+        buttonRestartLevel = InCorner(2, Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait)));
     }
 
     public static ControlButtons main => Scenes.Find<ControlButtons>()!;
@@ -96,7 +96,7 @@ public sealed class ControlButtons : Component
 
     void TakeKeys()
     {
-        if (Run.Input.TakesText) return;
+        if (Run.Input.TakesText || Get<ButtonNextLevel>().levelCompletedPopup.Active) return;
         var grid = Grid;
         if (IsDown(Key.Right)) grid.ButtonRight();
         else if (IsDown(Key.Left)) grid.ButtonLeft();
@@ -146,6 +146,13 @@ public sealed class ControlButtons : Component
             button.Get<ClipPlayer>()!.Stop();
             button.Scale = Vector3.One;
         }
+    }
+
+    /// <summary>In a row, beside the way home.</summary>
+    static SceneObject InCorner(int number, SceneObject button)
+    {
+        button.Components.Add(new Place(Anchor.TopLeft, 136, 136, 216 + 146 * number, 49));
+        return button;
     }
 
     SceneObject Piece(string name, string picture, Action act)

@@ -16,6 +16,9 @@ public sealed class Hand : Component
     /// <summary>From the beginning of a stroke until a little after its end.</summary>
     public bool IsShown { get; private set; }
 
+    /// <summary>A stroke is under way.</summary>
+    public bool IsDrawing => done != null;
+
     /// <summary>How far the finger is off the well, 0 to 1.</summary>
     public float Lifted => done == null ? Math.Clamp(time / Pressing, 0, 1) : Math.Clamp((PressDelay - time) / Pressing, 0, 1);
 

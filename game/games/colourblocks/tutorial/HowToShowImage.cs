@@ -13,17 +13,19 @@ public sealed class HowToShowImage : Component
     /// <summary>The part of a wide and of a narrow picture, from the left, that shows how it begins.</summary>
     const float FirstOfWide = 0.435f, FirstOfNarrow = 0.34f;
 
-    const float ThinkTime = 2.2f, RevealTime = 0.8f; // seconds
+    /// <summary>So much of its time it only shows how things lie; then it needs so much for the rest to appear.</summary>
+    const float ThinkPart = 0.45f, RevealPart = 0.2f;
 
     readonly Dictionary<string, Texture> howToElements =
         new[] { "Brick_1", "Brick_2", "Brick_3", "TNT", "TNT-Timer", "Electric", "Ice", "RandomColor" }
             .ToDictionary(static name => name, static name => Run.Content.Get<Texture>("colourblocks/howto/" + name));
 
-    float age;
+    float part, lasts;
 
-    public void Show(string name)
+    /// <param name="seconds">How long it will be seen.</param>
+    public void Show(string name, float seconds)
     {
-        age = 0;
+        (part, lasts) = (0, seconds);
         Get<Image>().Picture = howToElements[name];
         Object.Parent!.Active = true;
     }
@@ -32,10 +34,11 @@ public sealed class HowToShowImage : Component
 
     protected override void Update()
     {
-        if (age < ThinkTime && age + Time.Delta >= ThinkTime) Run.Sound.PlayOnce(Sound);
-        age += Time.Delta;
+        var before = part;
+        part += Time.Delta / lasts;
+        if (before < ThinkPart && part >= ThinkPart) Run.Sound.PlayOnce(Sound);
         var picture = Get<Image>().Picture!;
         var first = picture.Width > 1.5f * picture.Height ? FirstOfWide : FirstOfNarrow;
-        Get<Image>().Filled = float.Lerp(first, 1, Ease.InOutSine.At(Math.Clamp((age - ThinkTime) / RevealTime, 0, 1)));
+        Get<Image>().Filled = float.Lerp(first, 1, Ease.InOutSine.At(Math.Clamp((part - ThinkPart) / RevealPart, 0, 1)));
     }
 }

@@ -7,7 +7,10 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>Plays the lesson of a level. It begins anew each time the level does, and can be skipped.</summary>
 public sealed class Tutorial : Component
 {
-    const float _seconds = 2; // the usual pause
+    const float _seconds = 0.8f; // the usual pause
+
+    /// <summary>The usual pause for which the steps are written.</summary>
+    const float WrittenFor = 2;
 
     Step[] steps = [];
 
@@ -15,6 +18,9 @@ public sealed class Tutorial : Component
     public required HowToShowImage howToShowImage { get; init; }
 
     public static Tutorial main => Scenes.Find<Tutorial>()!;
+
+    /// <summary>Between two strokes the blocks fall quicker than in play, so that each stroke finds them where it expects them.</summary>
+    public float Pace => Grid.isTutorialGoing && !handTutor.IsDrawing ? WrittenFor / _seconds : 1;
 
     static Grid Grid => Board.main.Grid;
 
@@ -48,7 +54,7 @@ public sealed class Tutorial : Component
         if (step.Picture is { } picture)
         {
             Grid.state = STATE.Paused;
-            howToShowImage.Show(picture.Name);
+            howToShowImage.Show(picture.Name, pause * picture.Lasts);
             yield return Wait.Seconds(pause * picture.Lasts);
             howToShowImage.Hide();
             Grid.state = STATE.Running;

@@ -61,12 +61,17 @@ public sealed class PlayTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
-    [Fact]
-    public void A_skipped_lesson_leaves_nothing_behind()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_touch_of_the_well_or_of_the_way_on_ends_a_lesson_and_nothing_of_it_is_left(bool touchesWell)
     {
         using var player = Open(2);
-        player.Seconds(9);
-        player.Tap(player.Object("Skip"));
+        player.Until(() => player.Run.Scenes.Find("Skip") != null, atMost: 4);
+        player.Seconds(0.5);
+        if (touchesWell) player.Tap(0.5f, 0.5f);
+        else player.Tap(player.Object("Skip"));
+        Assert.False(Grid.isTutorialGoing);
         for (var i = 0; i < 30; i++)
         {
             player.Seconds(1);
@@ -93,9 +98,9 @@ public sealed class PlayTests
         Assert.True(hand.PlayUntil(static () => Grid.HasReachedTarget));
         player.Updates(3);
         Assert.Equal((STATE.Paused, true), (Grid.state, player.Run.Scenes.Find("Target reached") != null));
-        player.Tap(0.5f, 0.5f);
-        player.Updates(2);
-        Assert.Equal((STATE.Running, false), (Grid.state, player.Run.Scenes.Find("Target reached") != null));
+        var piece = Grid.CurrentText();
+        player.Key(Key.Space);
+        Assert.Equal((STATE.Running, false, piece), (Grid.state, player.Run.Scenes.Find("Target reached") != null, Grid.CurrentText()));
 
         player.Seconds(0.5);
         player.Tap(player.Object("Next level"));
