@@ -1,3 +1,4 @@
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Racing.Endless;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Racing;
@@ -25,6 +26,31 @@ public sealed class EndlessPlayTests
             if (!robot.IsOver) return;
         }
         Assert.Fail("It crashed every time.");
+    }
+
+    /// <summary>Whoever begins has time to learn: coins come first, a short tap steers, and the hand comes back to who does nothing.</summary>
+    [Theory]
+    [InlineData(Flight)]
+    [InlineData(Race)]
+    public void Small_children_get_over_the_first_quarter_minute(string scene)
+    {
+        var (early, shown) = (0, false);
+        foreach (var habit in Enum.GetValues<Child.Habit>())
+            for (var seed = 1; seed <= 2; seed++)
+            {
+                using var player = new Player(scene, new() { Seed = seed });
+                player.Updates(3);
+                player.Tap(0.5f, 0.5f);
+                var game = player.The<TwoDEndlessPlayerControl>();
+                new Child(player, habit, seed).Begin();
+                player.Seconds(10);
+                Assert.False(game.dead);
+                shown |= habit == Child.Habit.Idle && player.Run.Scenes.All<PointingHand>().Any(static hand => hand.Target != null);
+                player.Seconds(5);
+                if (game.dead) early++;
+            }
+        Assert.True(shown);
+        Assert.InRange(early, 0, 1);
     }
 
     /// <summary>At the end it flies at sixty units a second.</summary>

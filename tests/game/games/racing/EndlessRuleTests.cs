@@ -18,8 +18,9 @@ public sealed class EndlessRuleTests
     {
         var player = new Player(scene, settings);
         player.Updates(3);
-        player.Tap(0.5f, 0.5f);
-        return (player, player.The<TwoDEndlessPlayerControl>());
+        var game = player.The<TwoDEndlessPlayerControl>();
+        player.Tap(game.Object); // at its own height, where the car stays
+        return (player, game);
     }
 
     static SceneObject Put(TwoDEndlessPlayerControl game, string name, Vector3 at)
@@ -219,10 +220,8 @@ public sealed class EndlessRuleTests
     {
         var (player, game) = Start(Race);
         using var _ = player;
-        var item = game.Get<GeneratorScript>().Placed[0];
-        item.Position = item.Position with { X = game.Object.Position.X + 3, Y = game.Object.Position.Y };
-        player.Seconds(2);
-        Assert.InRange(game.coins, 1u, 6u);
+        player.Seconds(4);
+        Assert.InRange(game.coins, 3u, 5u);
         Assert.Equal($"{game.coins}", game.CoinsFeedBack.Text);
     }
 

@@ -10,7 +10,7 @@ public sealed class GeneratorScript : Component
 {
     const int MostSlowDowns = 3;
 
-    readonly List<SceneObject> objects = [], objectsToRemove = [];
+    readonly List<SceneObject> objectsToRemove = [];
 
     /// <summary>Every place has a child "floor", whose scale along x is its width.</summary>
     public required IReadOnlyList<Pool> availableRooms { get; init; }
@@ -36,8 +36,8 @@ public sealed class GeneratorScript : Component
     /// <summary>The template that was drawn last.</summary>
     public int randomIndex { get; private set; }
 
-    /// <summary>What stands in the way or waits to be picked up, the oldest first.</summary>
-    public IReadOnlyList<SceneObject> Placed => objects;
+    /// <summary>What stands in the way or waits to be picked up, the oldest first. More comes behind the last.</summary>
+    public List<SceneObject> Placed { get; init; } = [];
 
     protected override void PhysicsUpdate()
     {
@@ -56,7 +56,7 @@ public sealed class GeneratorScript : Component
     public void RemoveObject(SceneObject item)
     {
         Pool.Return(item);
-        objects.Remove(item);
+        Placed.Remove(item);
         objectsToRemove.Remove(item);
     }
 
@@ -90,7 +90,7 @@ public sealed class GeneratorScript : Component
     void GenerateObjects(float add, float remove)
     {
         var farthest = 0f;
-        foreach (var item in objects)
+        foreach (var item in Placed)
         {
             if (item == null) continue;
             farthest = MathF.Max(farthest, item.Position.X);
@@ -111,6 +111,6 @@ public sealed class GeneratorScript : Component
         var item = pool.Take(pool.Object.PointToWorld(place), pool.Object.WorldRotation * SceneObject.FromTurn(turn));
         if (item.Name.StartsWith("SlowDownEffect", StringComparison.Ordinal)) SlowDownSpawned++;
         if (item.Tag == Tags.Birds) item.Get<LaserScript>()!.Reactivate();
-        objects.Add(item);
+        Placed.Add(item);
     }
 }

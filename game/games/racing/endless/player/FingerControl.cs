@@ -5,21 +5,24 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Racing.Endless;
 
 /// <summary>
-/// The mouse or a finger instead of a telephone's buttons. Held on the world, it lets the hero fly, or leads the car to its own height;
-/// held on the button it shoots.
+/// The mouse or a finger instead of a telephone's buttons. On the world it lets the hero fly, or leads the car to its own height; held on
+/// the button it shoots. A tap is as good as a long touch: the hero rises for a while, and the car goes all the way.
 /// </summary>
 public sealed class FingerControl(Control shootButton) : Component
 {
-    const float CloseEnough = 0.06f; // units between the car and the finger
+    const float ShortestFlight = 0.35f; // seconds
+    const float CloseEnough = 0.06f; // units between the car and where it was sent
 
-    bool steers, shoots;
+    float flightLeft;
+    float? goal;
+    bool shoots;
 
     protected override void Update()
     {
         var player = Get<TwoDEndlessPlayerControl>();
         Shoot(Get<HeroBabyShoot>(), shootButton.Held);
-        if (Held is { } finger) Lead(player, finger);
-        else if (steers) LetGo(player);
+        if (player.TopDownRacer) Drive(player);
+        else Fly(player);
     }
 
     static Finger? Held
@@ -40,27 +43,31 @@ public sealed class FingerControl(Control shootButton) : Component
         else beam.StopShoot();
     }
 
-    void Lead(TwoDEndlessPlayerControl player, in Finger finger)
+    void Fly(TwoDEndlessPlayerControl player)
     {
-        steers = true;
-        if (!player.TopDownRacer)
+        if (Held is { } finger)
         {
+            if (finger.Phase == FingerPhase.Began) flightLeft = ShortestFlight;
             player.Fly();
-            return;
         }
-        if (!player.GameStarted || HeightOf(finger) is not { } height) return;
-        var way = height - player.Object.Position.Y;
-        if (way > CloseEnough) player.PlayerUp();
-        else if (way < -CloseEnough) player.PlayerDown();
-        else LetGo(player);
+        else if (player.jetpackActive && flightLeft <= 0) player.StopFly();
+        flightLeft -= Time.Delta;
     }
 
-    void LetGo(TwoDEndlessPlayerControl player)
+    void Drive(TwoDEndlessPlayerControl player)
     {
-        steers = false;
-        player.StopFly();
-        player.PlayerUpRealese();
-        player.PlayerDownRealese();
+        if (!player.GameStarted) goal = null;
+        else if (Held is { } finger && HeightOf(finger) is { } height) goal = Math.Clamp(height, player.minimumYPosition, player.maximumYPosition);
+        if (goal is not { } wanted) return;
+        var way = wanted - player.Object.Position.Y;
+        if (way > CloseEnough) player.PlayerUp();
+        else if (way < -CloseEnough) player.PlayerDown();
+        else
+        {
+            goal = null;
+            player.PlayerUpRealese();
+            player.PlayerDownRealese();
+        }
     }
 
     /// <summary>Where the finger points at on the road.</summary>

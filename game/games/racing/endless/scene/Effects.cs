@@ -8,6 +8,8 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>What bursts, sparkles and trails in both games. Each is a pool, so that nothing is made during a run.</summary>
 static class Effects
 {
+    const float BubbleWidth = 1.44f;
+
     static readonly Color[] paper = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, Palette.Orange, 0xFFFFFF];
 
     static readonly Paint film = new("""
@@ -27,7 +29,13 @@ static class Effects
     {
         var baby = GuestBaby.Make(laughing, "baby/flight");
         (baby.Position, baby.Scale) = (new(0, -0.62f, 0), new(0.56f));
-        var bubble = new SceneObject("Rescue") { Components = { new Rescue(baby.Get<Animator>()!) }, Children = { new("Float") { Children = { baby, Bubble(1.25f) } } } };
+        baby.Get<Model>()!.CastsShadow = false;
+        const float size = 1.25f;
+        var bubble = new SceneObject("Rescue")
+        {
+            Components = { new Rescue(baby.Get<Animator>()!, size * BubbleWidth) },
+            Children = { new("Float") { Children = { baby, Bubble(size) } } },
+        };
         AddSprays(bubble, Dust(26, 1.5f), Stars(18, 1.2f), Paper(36));
         return new(bubble) { Stock = 1 };
     }
@@ -83,7 +91,7 @@ static class Effects
     public static SceneObject Bubble(float size) => new("Bubble")
     {
         Scale = new(size),
-        Components = { new MeshVisual(Toy.Ball(1.44f), new Material(Color.White.Fade(0.9f)) { Paint = film, Gloss = 1 }) { CastsShadow = false } },
+        Components = { new MeshVisual(Toy.Ball(BubbleWidth, sides: 48), new Material(Color.White.Fade(0.9f)) { Paint = film, Gloss = 1 }) { CastsShadow = false } },
     };
 
     static Pool Stock(int count, string name, params Particles[] sprays)

@@ -21,6 +21,9 @@ public abstract class EndlessScene : Scene
         public required float Highest { get; init; }
         public required float Tilt { get; init; }
 
+        /// <summary>Seconds until the hand shows again how to steer.</summary>
+        public required float Patience { get; init; }
+
         /// <summary>Set for the one that flies.</summary>
         public Particles? Jet { get; init; }
         public SceneObject? Trail { get; init; }
@@ -104,6 +107,7 @@ public abstract class EndlessScene : Scene
                     LaserMaximumEnergy = 150, RegenerateMultiplicator = 20, MinusMultiplicator = 70,
                 },
                 new FingerControl(display.ShootButton),
+                new Reminder(display.Hint, feel.Patience),
             },
             Children =
             {

@@ -50,9 +50,12 @@ public sealed class FlightScene : EndlessScene
         ];
         var (rooms, first, effects) = (Rooms.All(), Rooms.First(), MakeEffects());
         var head = new SceneObject("Over the head") { Position = new(0, 1.3f, 0) };
-        var display = new RunDisplay("endless/rainbow", head, new(() => head.Parent) { Lifted = HoldsLong }, ShowsTimes);
-        var hero = Hero(display, effects, new() { availableRooms = rooms, availableObjects = things, currentRooms = { first } });
+        var guide = new SceneObject("Guide") { Position = new(2.6f, 0.6f, 0) };
+        var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = HoldsLong }, ShowsTimes);
+        var opening = Pickups.Opening(OpeningHeight);
+        var hero = Hero(display, effects, new() { availableRooms = rooms, availableObjects = things, currentRooms = { first }, Placed = [.. opening] });
         hero.Children.Add(head);
+        hero.Children.Add(guide);
         Pool[] balloons = [.. Rooms.Balloons()];
         hero.Components.Add(new ParallaxObjectsgenerator
         {
@@ -66,6 +69,7 @@ public sealed class FlightScene : EndlessScene
             Rooms.FarLand(camera),
             hero,
             first,
+            .. opening,
             Rooms.Borders(hero),
             Shelf("Rooms", rooms),
             Shelf("Things", things),
@@ -75,6 +79,9 @@ public sealed class FlightScene : EndlessScene
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/flight") } },
         ];
     }
+
+    /// <summary>From the floor, where everybody comes along, up and down in wide waves.</summary>
+    static float OpeningHeight(float metre) => -2 + 1.6f * (1 - MathF.Cos((metre - 9) * 0.2f));
 
     /// <summary>The hand presses for a while, as the child has to.</summary>
     static float HoldsLong()
@@ -91,7 +98,7 @@ public sealed class FlightScene : EndlessScene
         baby.Children.Add(Backpack());
         var feel = new Feel
         {
-            Steering = 6.3f, Lowest = -2.1f, Highest = 2.4f, Tilt = 18,
+            Steering = 6.3f, Lowest = -2.1f, Highest = 2.4f, Tilt = 18, Patience = 4,
             Jet = new()
             {
                 InWorld = true, Most = 160, Source = Source.Cone, Opening = 14,

@@ -10,6 +10,10 @@ static class Pickups
 {
     const float Apart = 0.62f; // from coin to coin
 
+    // At the start coins alone lead the way: so many bunches, and units from one to the next.
+    const int Bunches = 5, CoinsInBunch = 5;
+    const float FirstBunch = 6, BunchesApart = 8.5f, InBunch = 0.75f;
+
     /// <summary>Patterns of coins, "o" is one: few enough that what is dangerous stands out.</summary>
     static readonly string[][] patterns =
     [
@@ -23,6 +27,19 @@ static class Pickups
 
     /// <param name="hover">How far they are in front of their plane.</param>
     public static IEnumerable<Pool> Coins(float hover = 0) => patterns.Select(rows => new Pool(Pattern(rows, hover)) { Stock = 2 });
+
+    /// <summary>The first bunches of a run, with nothing else between them.</summary>
+    /// <param name="height">Their way up and down, by the distance from the start.</param>
+    public static SceneObject[] Opening(Func<float, float> height, float hover = 0) =>
+    [
+        .. Enumerable.Range(0, Bunches).Select(i =>
+        {
+            var from = FirstBunch + i * BunchesApart;
+            var bunch = new SceneObject("Coins") { Position = new(from, 0, 0), Components = { new CoinPattern() } };
+            for (var coin = 0; coin < CoinsInBunch; coin++) bunch.Children.Add(Coin(new(coin * InBunch, height(from + coin * InBunch), -hover)));
+            return bunch;
+        }),
+    ];
 
     /// <param name="model">A thing that flies in a bubble.</param>
     public static Pool Bubble(string name, string tag, string model)
@@ -49,18 +66,14 @@ static class Pickups
         var middle = new Vector2(rows[0].Length - 1, rows.Length - 1) / 2;
         for (var row = 0; row < rows.Length; row++)
             for (var column = 0; column < rows[row].Length; column++)
-            {
-                if (rows[row][column] != 'o') continue;
-                var look = ModelTree.Read("endless/flight", "coin");
-                look.Get<MeshVisual>()!.CastsShadow = false;
-                pattern.Children.Add(new("Coin")
-                {
-                    Tag = Tags.Coin,
-                    Position = new((column - middle.X) * Apart, (middle.Y - row) * Apart, -hover),
-                    Components = { new BallCollider { Radius = 0.3f, IsTrigger = true } },
-                    Children = { look },
-                });
-            }
+                if (rows[row][column] == 'o') pattern.Children.Add(Coin(new((column - middle.X) * Apart, (middle.Y - row) * Apart, -hover)));
         return pattern;
+    }
+
+    static SceneObject Coin(Vector3 at)
+    {
+        var look = ModelTree.Read("endless/flight", "coin");
+        look.Get<MeshVisual>()!.CastsShadow = false;
+        return new("Coin") { Tag = Tags.Coin, Position = at, Components = { new BallCollider { Radius = 0.3f, IsTrigger = true } }, Children = { look } };
     }
 }

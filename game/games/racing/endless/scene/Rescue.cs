@@ -5,24 +5,32 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Endless;
 
-/// <summary>Nobody is hurt: after a crash the baby floats in a bubble and looks at the child until the game goes on.</summary>
-sealed class Rescue(Animator baby) : Component
+/// <summary>Nobody is hurt: after a crash the baby floats up to the child in a bubble and laughs until the game goes on.</summary>
+/// <param name="width">Of the bubble, in units.</param>
+sealed class Rescue(Animator baby, float width) : Component
 {
-    const float Grows = 0.35f, Rise = 0.5f; // seconds, units
-    const float Sway = 0.12f, Pace = 2.2f; // units, radians a second
+    const float Grows = 0.35f, Leaves = 0.5f, Arrives = 1.3f; // seconds
+    const float Sway = 0.08f, Pace = 2.2f; // units, radians a second
+
+    // Parts of the picture: how large it gets, and where it stays in wide and in upright pictures.
+    const float Height = 0.8f, Width = 0.86f;
+
+    static readonly Vector2 wide = new(0.29f, 0.48f), upright = new(0.5f, 0.67f);
 
     float began;
+    Vector3 crash;
 
     protected override void SwitchedOn()
     {
-        began = Time.Now;
+        (began, crash) = (Time.Now, Object.WorldPosition);
         Object.WorldRotation = Camera.Main!.Object.WorldRotation;
         Float(0);
         baby.Enter("Laugh");
         Run.Sound.PlayOnce("voice/laugh_1", 0.8f);
     }
 
-    protected override void Update()
+    /// <summary>When the camera is where it will be.</summary>
+    protected override void LateUpdate()
     {
         Float(Time.Now - began);
         if (Scenes.Find<TwoDEndlessPlayerControl>() is not { dead: true }) Pool.Return(Object);
@@ -30,9 +38,21 @@ sealed class Rescue(Animator baby) : Component
 
     void Float(float seconds)
     {
-        var part = Ease.OutBack.At(Math.Min(1, seconds / Grows));
+        var way = Ease.InOutSine.At(Math.Clamp((seconds - Leaves) / (Arrives - Leaves), 0, 1));
+        Object.WorldPosition = Vector3.Lerp(crash, BeforeTheChild(), way);
         var bubble = Object.Children[0];
-        bubble.Scale = new(MathF.Max(0.01f, part));
-        bubble.Position = new Vector3(Sway * MathF.Sin(Pace * 0.7f * seconds), Rise * Math.Min(1, seconds) + Sway * MathF.Sin(Pace * seconds), 0);
+        bubble.Scale = new(MathF.Max(0.01f, Ease.OutBack.At(Math.Min(1, seconds / Grows))));
+        bubble.Position = new Vector3(Sway * MathF.Sin(Pace * 0.7f * seconds), Sway * MathF.Sin(Pace * seconds), 0);
+    }
+
+    static Vector2 PartOf(Vector2 place) => place * new Vector2(Run.Screen.Width, Run.Screen.Height);
+
+    Vector3 BeforeTheChild()
+    {
+        var camera = Camera.Main!;
+        var isWide = camera.Aspect > 1;
+        var part = Math.Min(Height, Width * camera.Aspect * (isWide ? 0.5f : 1));
+        var distance = width / (2 * part * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)));
+        return camera.ScreenToWorld(PartOf(isWide ? wide : upright), distance);
     }
 }

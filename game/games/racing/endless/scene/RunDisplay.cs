@@ -10,8 +10,10 @@ namespace Playhouse.Game.Games.Racing.Endless;
 public sealed class RunDisplay
 {
     const string Flag = "endless/flag", Coin = "crossing/coin";
+    const float ResultWidth = 820, ResultHeight = 880;
 
-    static readonly TextStyle numbers = new(58, Palette.Ink), result = new(84, Palette.Ink), words = new(46, 0xFFFFFF);
+    static readonly TextStyle numbers = new(58, Palette.Ink), words = new(46, 0xFFFFFF);
+    static readonly TextStyle distance = new(150) { Outline = 14 }, coins = new(84) { Outline = 10 }, choice = new(56) { Outline = 8 };
 
     readonly Canvas canvas = new();
     readonly string shoot;
@@ -37,9 +39,9 @@ public sealed class RunDisplay
 
     public Label Coins { get; } = new("0", numbers);
     public Label Distance { get; } = new("0", numbers);
-    public Label EndCoins { get; } = new("0", result);
-    public Label EndDistance { get; } = new("", result);
-    public Label EndButton { get; } = new("", words);
+    public Label EndCoins { get; } = new("0", coins);
+    public Label EndDistance { get; } = new("", distance);
+    public Label EndButton { get; } = new("", choice);
     public SceneObject EnergyFrame { get; }
     public Label? Times { get; }
     public Place Energy { get; } = new(Anchor.Left, 150, 12, 6, 0);
@@ -50,15 +52,12 @@ public sealed class RunDisplay
     /// <param name="counters">Beside that of the distance.</param>
     public SceneObject Page(params SceneObject[] counters)
     {
-        FillGameOver();
-        var page = new SceneObject("Display")
+        var duringRun = new SceneObject("During a run")
         {
-            Components = { canvas },
             Children =
             {
-                EnergyFrame,
-                new HomeButton(),
                 Counter("Distance", Flag, Distance, -40),
+                counters,
                 new PictureButton("Shoot", "ui/round_violet", new Place(Anchor.BottomRight, 250, 250, -36, -36), ShootButton)
                 {
                     Delay = 0.1f,
@@ -66,7 +65,8 @@ public sealed class RunDisplay
                 },
             },
         };
-        foreach (var item in counters.Append(Hint).Append(GameOver)) page.Children.Add(item);
+        FillGameOver(duringRun);
+        var page = new SceneObject("Display") { Components = { canvas }, Children = { EnergyFrame, duringRun, new HomeButton(), Hint, GameOver } };
         if (Times != null) page.Children.Add(Speed(Times));
         return page;
     }
@@ -96,40 +96,31 @@ public sealed class RunDisplay
         Children = { new("Text") { Components = { Place.Fill(8), new Label(text, words) } } },
     };
 
-    void FillGameOver()
+    /// <summary>Beside the baby, which floats up to the child: how far it came, and the one way on.</summary>
+    void FillGameOver(SceneObject duringRun)
     {
-        var (picture, clock) = (new Image("ui/play"), new Image("ui/round_yellow") { Filling = Filling.Clockwise });
-        var again = Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame());
-        GameOver.Components.Add(new ChoiceClock(picture, clock));
-        var panel = new SceneObject("Panel")
+        var clock = new Image("ui/round_yellow") { Filling = Filling.Clockwise };
+        var place = new Place(Anchor.Center, ResultWidth, ResultHeight);
+        GameOver.Components.Add(new EndPage(duringRun, place, clock));
+        GameOver.Children.Add(new("Result")
         {
-            Components = { new Place(Anchor.Center, 820, 620, 110, 30), new Image("ui/panel") { Edge = 60 }, new PopIn { Delay = 0.7f } },
+            Components = { place },
             Children =
             {
-                Result(Flag, EndDistance, -185),
-                Result(Coin, EndCoins, 205),
+                Item("Rays", new(Anchor.TopLeft, 480, 480, -60, -90), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.6f) }, 0.9f),
+                Item("Cup", new(Anchor.TopLeft, 330, 330, 15, -15), new Image("hockey/cup"), 0.9f),
+                Item("Metres", new(Anchor.TopRight, 470, 190, 0, 30), EndDistance, 1),
+                Item("Coin", new(Anchor.TopRight, 100, 100, -300, 214), new Image(Coin), 1.1f),
+                Item("Coins", new(Anchor.TopRight, 200, 110, -90, 208), EndCoins, 1.1f),
                 new("Again")
                 {
-                    Components = { new Place(Anchor.Bottom, 310, 310, 0, -112), clock, new Button(again), new PopIn { Delay = 0.9f } },
-                    Children = { new("Picture") { Components = { new Place(Anchor.Center, 252, 252), picture } } },
+                    Components = { new Place(Anchor.Bottom, 400, 400, 0, -58), clock, new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame())), new PopIn { Delay = 0.7f } },
+                    Children = { new("Picture") { Components = { new Place(Anchor.Center, 330, 330), new Image("ui/play") } } },
                 },
-                new("Words")
-                {
-                    Components = { new Place(Anchor.Bottom, 420, 76, 0, -34), new Box(Palette.Green) { Radius = 38 } },
-                    Children = { new("Text") { Components = { Place.Fill(8), EndButton } } },
-                },
+                Item("Words", new(Anchor.Bottom, 500, 90), EndButton, 1.1f),
             },
-        };
-        GameOver.Children.Add(panel);
+        });
     }
 
-    static SceneObject Result(string picture, Label label, float x) => new("Result")
-    {
-        Components = { new Place(Anchor.Top, 330, 120, x, 36) },
-        Children =
-        {
-            new("Picture") { Components = { new Place(Anchor.Left, 112, 112), new Image(picture) } },
-            new("Number") { Components = { new Place(Anchor.Right, 208, 100), label } },
-        },
-    };
+    static SceneObject Item(string name, Place place, Element look, float delay) => new(name) { Components = { place, look, new PopIn { Delay = delay } } };
 }

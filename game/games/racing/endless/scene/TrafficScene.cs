@@ -20,6 +20,8 @@ public sealed class TrafficScene : EndlessScene
     const float Width = 1.04f, Length = 2;
     const float CoinHeight = 0.45f, SideHeight = 0.08f; // from its sides a car looks for others, below the coins
 
+    const float FreeWay = 32; // metres in which a child can learn to steer
+
     static readonly StateMachine moves = new() { States = { new("Drive", "drive") } };
 
     static readonly MotionClip leading = new("Lead") { Curves = { { Property.Y, (0, -1.2f), (1, 2.4f, Ease.InOutSine), (2, -1.2f, Ease.InOutSine) } } };
@@ -37,12 +39,13 @@ public sealed class TrafficScene : EndlessScene
         var points = new Label("", new(46, Palette.Ink));
         Pool[] blocks = [.. Roads.All()];
         var first = Roads.First();
+        var opening = Pickups.Opening(OpeningLane, CoinHeight);
         var radio = new AudioSource { Volume = 0.8f };
         var (puff, glint) = (Effects.Feathers("Puff", 1.2f), Effects.Sparkle());
         Pool[] cars = [.. Cars.All()], coins = [.. Pickups.Coins(CoinHeight)];
         var world = new GeneratorScript
         {
-            availableRooms = blocks, currentRooms = { first }, availableObjects = coins,
+            availableRooms = blocks, currentRooms = { first }, availableObjects = coins, Placed = [.. opening],
             objectsMinDistance = 9, objectsMaxDistance = 18, objectsMinY = -1.7f, objectsMaxY = 2.7f,
             objectsMinRotation = 0, objectsMaxRotation = 0,
         };
@@ -54,13 +57,16 @@ public sealed class TrafficScene : EndlessScene
         [
             Eye(new Vector3(Ahead, 0, MiddleOfRoad + 0.9f) + away, Pitch, View, "effects/horn", car),
             new("Light") { Components = { new SceneLight { ShadowBlur = 0.12f } } },
-            new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars), Shelf("Coins", coins) } },
+            new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars), Shelf("Coins", coins), opening } },
             Shelf("Effects", [puff, glint, .. effects.All]),
             new("PoliceRadio") { Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) } },
             display.Page(display.Counter("Points", "ui/star", points, -340, width: 470), display.CoinCounter(-40, 156)),
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/traffic") } },
         ];
     }
+
+    /// <summary>Once over the lanes, from the one in which the car stands.</summary>
+    static float OpeningLane(float metre) => SecondLane - 1.8f * MathF.Sin((metre - 7.5f) * 0.2f);
 
     static SceneObject Hero(RunDisplay display, EffectSet effects, GeneratorScript world, Label points, Pool[] cars, Pool puff, Pool glint)
     {
@@ -71,7 +77,7 @@ public sealed class TrafficScene : EndlessScene
         shape.Turn = new(0, -90, 0);
         shape.Children.Add(baby);
         var look = Cars.Upright(shape);
-        var feel = new Feel { Steering = 3.4f, Lowest = FirstLane - 0.35f, Highest = FourthLane + 0.3f, Tilt = 16 };
+        var feel = new Feel { Steering = 3.4f, Lowest = FirstLane - 0.35f, Highest = FourthLane + 0.3f, Tilt = 16, Patience = 6 };
         var car = Player("Car", feel, look, Beam.Make(6, new(1.1f, 0, -0.5f), puff), Marker(), display, effects, world, "effects/motor_loop");
         car.Position = new(0, SecondLane, 0);
         var (left, right) = (Side("Left", Width / 2 + 0.05f), Side("Right", -Width / 2 - 0.05f));
@@ -80,7 +86,7 @@ public sealed class TrafficScene : EndlessScene
         car.Children.Add(right);
         car.Components.Add(new ParallaxObjectsgenerator
         {
-            ObjectsToSpawn = cars, minimumSpawnInterval = 2.2f, maximumSpawnInterval = 3.8f, SpawnPositionX = 19, FixedSpawnVectors = true,
+            ObjectsToSpawn = cars, minimumSpawnInterval = 2.2f, maximumSpawnInterval = 3.8f, SpawnPositionX = 19, FixedSpawnVectors = true, FreeWay = FreeWay,
             spawnvectorsTop = [ThirdLane, FourthLane], spawnvectorsBottom = [FirstLane, SecondLane], TopLine = true, BottomLine = true,
         });
         car.Components.Add(new nearbycheck
