@@ -9,18 +9,22 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 /// <summary>A lollipop: it waits with its number, flies, and turns with the ring on its stick.</summary>
 public sealed class DotManager : Component
 {
-    /// <summary>How wide it is for others that touch it. Less than it looks: a graze is forgiven.</summary>
-    public const float Width = 0.68f;
+    /// <summary>How wide it is for others that touch it, in world units. Far less than it looks: only a hit in the middle counts.</summary>
+    public const float Width = 0.75f;
 
-    const float WaitingSize = 1.55f, RingSize = 0.98f; // world units
-    const float LandedNumber = 0.92f; // a number hardly shrinks, so that it can still be read
-    const float LineUnit = 0.02f; // world units of one step of a stick's width
+    /// <summary>How wide it looks.</summary>
+    public const float Size = 2.3f;
 
-    static readonly TextStyle numberStyle = new(1.08f, Color.White) { Outline = 0.14f, OutlineColor = 0xB02A60 };
+    const float GrowTime = 0.3f; // seconds
+    const float LineUnit = 0.04f; // world units of one step of a stick's width
+
+    static readonly TextStyle numberStyle = new(1.6f, Color.White) { Outline = 0.2f, OutlineColor = 0xB02A60 };
 
     public required SceneObject line;
     public required Sprite DotSprite;
     public required TextVisual textNum;
+
+    float grownSince;
 
     /// <summary>Only lollipops in flight and on the ring touch others.</summary>
     public bool CanTouch { get; private set; }
@@ -34,7 +38,7 @@ public sealed class DotManager : Component
     {
         var line = new SceneObject("Stick") { Components = { new Sprite("rotator/stick") { Tint = RotatorConstant.DotColor, Size = new(1, LineUnit), Pivot = new(0, 0.5f), DrawOrder = 2 } }, Turn = new(0, 0, 90) };
         var number = new TextVisual("", numberStyle) { DrawOrder = 4 };
-        var look = new Sprite("rotator/lolly") { Size = new(WaitingSize), Tint = RotatorConstant.DotColor, DrawOrder = 3 };
+        var look = new Sprite("rotator/lolly") { Size = new(Size), Tint = RotatorConstant.DotColor, DrawOrder = 3 };
         return new("Dot")
         {
             Components = { look, new DotManager { line = line, DotSprite = look, textNum = number } },
@@ -45,11 +49,13 @@ public sealed class DotManager : Component
     protected override void SwitchedOn()
     {
         Object.StopTweens();
-        SetSize(0);
         DisableCollider();
         DesactivateLine();
-        Object.Scale = Vector3.One;
+        (Object.Scale, grownSince) = (Vector3.One, Time.Now);
+        Update();
     }
+
+    protected override void Update() => DotSprite.Size = new(Size * Ease.OutBack.At(Math.Min(1, (Time.Now - grownSince) / GrowTime)));
 
     /// <summary>Keeps its size under a parent that is scaled now.</summary>
     public void SetScale() => Object.Scale = new(1 / (Object.Parent?.WorldScale.X ?? 1));
@@ -70,14 +76,6 @@ public sealed class DotManager : Component
     public void ActivateNum(bool activate) => textNum.Object.Active = activate;
 
     public void SetNum(int num) => textNum.Text = num.ToString(System.Globalization.CultureInfo.InvariantCulture);
-
-    /// <summary>From 0, large among those that wait, to 1, as large as those on the ring.</summary>
-    public void SetSize(float part)
-    {
-        var size = float.Lerp(WaitingSize, RingSize, part);
-        DotSprite.Size = new(size);
-        textNum.Object.Scale = new(float.Lerp(1, LandedNumber, part));
-    }
 
     public void EnableCollider() => (CanTouch, Before) = (true, Now);
 

@@ -7,9 +7,12 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;
 
-/// <summary>Lies over the game with a large button to play. A panel slides over it and away when it comes and goes.</summary>
+/// <summary>Lies over the game with a large button to play. A bank of clouds drifts over it and away when it comes and goes.</summary>
 public sealed class IntroMenu : OnePerScene<IntroMenu>
 {
+    /// <summary>How far the clouds' round edge reaches out to the left, in canvas units.</summary>
+    public const float Edge = 240;
+
     readonly float fadeDuration = 0.2f, hidderAnimDuration = 0.5f; // seconds
 
     Group canvasGroup = null!;
@@ -40,7 +43,7 @@ public sealed class IntroMenu : OnePerScene<IntroMenu>
         canvasGroup.Opacity = 0;
         yield return DoFade(1);
         container.Active = true;
-        yield return panelHidder.MoveTo(new(Object.Get<Canvas>()!.Size.X, 0, 0), hidderAnimDuration, Ease.Linear);
+        yield return panelHidder.MoveTo(new(Object.Get<Canvas>()!.Size.X + Edge, 0, 0), hidderAnimDuration, Ease.Linear);
         panelHidder.Active = false;
         callback?.Invoke();
     }

@@ -34,10 +34,10 @@ public sealed record Level
     public int levelNumber { get; }
 
     /// <summary>Dots that wait to be shot.</summary>
-    public int numberDotsToCreate { get; }
+    public int numberDotsToCreate { get; init; }
 
     /// <summary>Dots that sit on the ring from the start.</summary>
-    public int numberDotsOnCircle { get; }
+    public int numberDotsOnCircle { get; init; }
 
     /// <summary>The ring's radius, 1 for the largest.</summary>
     public float sizeRayonRation { get; } = 1;

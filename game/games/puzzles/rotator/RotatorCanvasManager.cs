@@ -12,7 +12,7 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
 {
     const float MissTime = 0.3f, WinTime = 0.1f; // seconds
-    const float Aside = 50, Beside = 10, SlideTime = 0.3f; // to where rings leave; wide windows see further
+    const float Aside = 50, Beside = 18, SlideTime = 0.3f; // to where rings leave; wide windows see further
     const float UnlockTime = 0.3f, UnlockPulse = 1.5f;
     const int UnlockPulses = 3;
 
@@ -90,6 +90,16 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         else buttonUnlock.ScaleTo(1, UnlockTime, Ease.OutBack);
     }
 
+    /// <summary>Comforts and begins the level anew.</summary>
+    public void OnClickedUnlock()
+    {
+        HideButtonUnlock();
+        if (Game.success) return;
+        Run.Sound.PlayOnce("voice/yay_0", 0.7f);
+        PlayLevel(lastLevel);
+        playmate.Rejoice();
+    }
+
     public void HideButtonUnlock()
     {
         buttonUnlock.StopTweens();
@@ -133,9 +143,6 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         ButtonLogic();
     }
 
-    /// <summary>The largest ring fits, whatever the window's shape.</summary>
-    protected override void Update() => camera.Size = MathF.Max(RotatorConstant.ViewHeight, RotatorConstant.ViewWidth / camera.Aspect) / 2;
-
     IEnumerator<Wait> StartTheGameCorout()
     {
         yield return Wait.Frame;
@@ -172,7 +179,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         });
     }
 
-    static Vector3 Home(float side) => new(side, 2, -10);
+    static Vector3 Home(float side) => new(side, RingView.Height, -10);
 
     Tween Fade(Color from, Color to, float seconds) => Object.Over(seconds, part => camera.Background = Color.Mix(from, to, part));
 

@@ -6,11 +6,11 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 /// <summary>Colours and keys of the game.</summary>
 public static class RotatorConstant
 {
-    /// <summary>Every pass of the ring begins with sticks that swell three times.</summary>
-    public static readonly bool AnimLineAtEachTurn = true;
+    /// <summary>Every pass of the ring begins with a rest in which the sticks swell three times. Without it quick fingers meet a ring that turns.</summary>
+    public static readonly bool AnimLineAtEachTurn = false;
 
-    /// <summary>World units that every window shows; most show more to the sides.</summary>
-    public const float ViewWidth = 22.5f, ViewHeight = 40;
+    /// <summary>World units from top to bottom, as long as the ring has its full size.</summary>
+    public const float ViewHeight = 40;
 
     public const float LINE_WIDHT = 6;
     public const string LAST_LEVEL_PLAYED = "RotatorLEVEL_PLAYED", LEVEL_UNLOCKED = "RotatorLEVEL";
@@ -18,5 +18,5 @@ public static class RotatorConstant
     /// <summary>For sounds and music.</summary>
     public static readonly SoundSwitch Sound = new("RotatorSOUND_ON");
 
-    public static readonly Color FailColor = 0xF79AA0, SuccessColor = 0xFFDE70, BackgroundColor = 0xA6DCEE, DotColor = Palette.Pink;
+    public static readonly Color FailColor = 0xF6DDE4, SuccessColor = 0xFFDE70, BackgroundColor = 0xA6DCEE, DotColor = Palette.Pink;
 }

@@ -18,8 +18,11 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     const float ButtonsPart = 0.9f; // above and right of it the screen belongs to the buttons
     const int Scale = 12; // notes of the beep
 
-    /// <summary>The ring's radius as a part of the smaller side of the view.</summary>
-    readonly float positionCircle = 0.68f;
+    /// <summary>The ring's radius as a part of the view's half height.</summary>
+    const float positionCircle = 0.68f;
+
+    /// <summary>World units from its middle to its border.</summary>
+    public const float LargestRing = positionCircle * RotatorConstant.ViewHeight / 2;
 
     /// <summary>The column moves up in as many five-hundredths of a second.</summary>
     readonly float speed = 60;
@@ -34,8 +37,10 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     public required Flower flower;
     public required Pool dots;
 
-    /// <summary>The ring's picture, one unit wide.</summary>
-    public required SceneObject petals;
+    public required RingView view;
+
+    /// <summary>The flower, which is as large as the ring.</summary>
+    public required SceneObject petals, middle;
 
     /// <summary>Those that wait; the first one is shot next.</summary>
     public List<DotManager> Dots { get; } = [];
@@ -68,9 +73,10 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
         CircleBorder.StopTweens();
         DespawnAll();
         record = RotatorLevelManager.Instance.GetLevel(level);
-        positionTouchBorder = record.sizeRayonRation * positionCircle * RotatorConstant.ViewWidth / 2;
+        positionTouchBorder = record.sizeRayonRation * LargestRing;
         CircleBorder.Scale = Vector3.One;
-        petals.Scale = new(positionTouchBorder);
+        petals.Scale = middle.Scale = new(record.sizeRayonRation);
+        view.Show(positionTouchBorder);
         flower.Smile();
         CreateDotOnCircle();
         CreateListDots();
@@ -134,7 +140,6 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     {
         flown = Math.Min(1, flown + Time.Delta / FlightTime);
         dot.Object.WorldPosition = new(0, -positionTouchBorder - 2 * sizeDot * (1 - flown), 0);
-        dot.SetSize(flown);
         foreach (var other in onRing)
         {
             if (!dot.Touches(other)) continue;
@@ -169,10 +174,10 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
             CircleBorder.Turn = new(0, 0, 360f * i / record.numberDotsOnCircle);
             var dot = TakeDot(new(0, -positionTouchBorder, 0), CircleBorder);
             dot.ActivateNum(false);
-            dot.SetSize(1);
             dot.ActivateLine(positionTouchBorder);
             onRing.Add(dot);
         }
+        if (onRing.Count > 0) CircleBorder.Turn += new Vector3(0, 0, 180f / onRing.Count); // a gap waits below
     }
 
     void CreateListDots()
@@ -182,7 +187,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
             var dot = TakeDot(PlaceInColumn(i + 1), CircleTransform);
             dot.SetNum(i);
             dot.ActivateNum(true);
-            if (sizeDot == 0) sizeDot = 1.1f * dot.DotSprite.DrawnSize.X;
+            if (sizeDot == 0) sizeDot = 1.1f * DotManager.Size;
             Dots.Add(dot);
         }
     }

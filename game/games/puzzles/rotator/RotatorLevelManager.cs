@@ -4,10 +4,24 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 
 public sealed class RotatorLevelManager : OnePerScene<RotatorLevelManager>
 {
+    const int FirstLong = 5, FirstFull = 20;
+    const float ShareOfFirst = 0.4f;
+
     /// <summary>Level n stands at n - 1.</summary>
-    readonly Level[] levels = [.. Enumerable.Range(1, Level.maxLevel).Select(static number => new Level(number))];
+    readonly Level[] levels = [.. Enumerable.Range(1, Level.maxLevel).Select(Make)];
 
     public Level GetLevel(int level) => levels[Math.Clamp(level, 1, levels.Length) - 1];
+
+    /// <summary>Twenty lollipops would be too many at once, so the crowd grows from level to level.</summary>
+    static Level Make(int number)
+    {
+        Level level = new(number);
+        if (number is < FirstLong or >= FirstFull) return level;
+        var share = float.Lerp(ShareOfFirst, 1, (number - FirstLong) / (float)(FirstFull - FirstLong));
+        return level with { numberDotsToCreate = Part(level.numberDotsToCreate), numberDotsOnCircle = Part(level.numberDotsOnCircle) };
+
+        int Part(int dots) => (int)MathF.Round(dots * share);
+    }
 
     protected override void Wake()
     {

@@ -5,6 +5,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Puzzles.Common;
 using Button = Playhouse.Engine.Interface.Button;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;
@@ -12,11 +13,15 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 /// <summary>A smiling flower that turns above a meadow, and a column of lollipops that want to sit on its ring.</summary>
 public sealed class RotatorScene : Scene
 {
-    const float MiddleSize = 4.7f;
+    const float MiddleSize = 8.4f, BadgeWidth = 5.8f;
 
-    static readonly Vector2 leastRoom = new(1160, 1500); // canvas units that every window shows
+    const int CloudPuffs = 7;
 
-    static readonly TextStyle levelStyle = new(1.25f), lineStyle = new(52);
+    static readonly Color CloudColor = 0xF7FCFF, CloudShade = 0xCDE9F6;
+
+    static readonly Vector2 leastRoom = new(1160, 1440); // canvas units that every window shows
+
+    static readonly TextStyle levelStyle = new(2.2f), lineStyle = new(52);
     static readonly MotionClip turning = new("Turning") { Curves = { { Property.Spin, (0, 0), (10, -360, Ease.Linear) } } };
 
     public override Orientation Orientation => Orientation.Portrait;
@@ -25,14 +30,21 @@ public sealed class RotatorScene : Scene
     {
         var playmate = Playmate.Make();
         var camera = new Camera { Flat = true, Size = RotatorConstant.ViewHeight / 2, Clear = Clear.Depth, Far = 100, Background = RotatorConstant.BackgroundColor };
-        var (circle, game) = Circle();
+        var cloud = Cloud(playmate);
+        var company = new SceneObject("Company") { Children = { cloud } };
+        var view = new RingView { Camera = camera, Company = company, Cloud = cloud };
+        var (circle, game) = Circle(view);
         var (buttons, intro, canvas) = Buttons(camera, playmate.Get<Playmate>()!);
         return
         [
             Background(),
-            new("Main Camera") { Position = new(0, 2, -10), Components = { camera, new SceneMusic("music/rotator") }, Children = { Cloud(playmate) } },
+            new("View")
+            {
+                Components = { view },
+                Children = { new("Main Camera") { Position = new(0, RingView.Height, -10), Components = { camera, new SceneMusic("music/rotator") }, Children = { company } } },
+            },
             new("Light") { Components = { new SceneLight { Floor = -40 } } },
-            new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new SoundSwitches(RotatorConstant.Sound, RotatorConstant.Sound) } },
+            new("Controller") { Components = { new ZelvoraController(), new TwoLayouts(), new SoundSwitches(RotatorConstant.Sound, RotatorConstant.Sound) } },
             circle,
             new("Game") { Components = { new RotatorLevelManager(), game } },
             buttons,
@@ -59,13 +71,12 @@ public sealed class RotatorScene : Scene
         (playmate.Position, playmate.Scale) = (new(0, 0.5f, -1), new(2.3f));
         return new("Cloud")
         {
-            Position = new(0, 7.9f, 40),
             Components = { new Sprite("backgrounds/cloud_0") { Size = new(10, 4), DrawOrder = -8 } },
             Children = { playmate },
         };
     }
 
-    static (SceneObject, RotatorGameManager) Circle()
+    static (SceneObject, RotatorGameManager) Circle(RingView view)
     {
         var number = new TextVisual("1", levelStyle) { DrawOrder = 9 };
         var face = new Sprite("rotator/smile") { Size = new(MiddleSize), DrawOrder = 7 };
@@ -77,33 +88,35 @@ public sealed class RotatorScene : Scene
                 new("Face") { Components = { face } },
                 new("Badge")
                 {
-                    Position = new(0, -1.55f, 0),
-                    Components = { new Sprite("ui/pill_cream") { Size = new(3.3f, 1.5f), DrawOrder = 8 } },
-                    Children = { new("Number") { Position = new(0, 0.06f, 0), Components = { number } } },
+                    Position = new(0, -2.75f, 0),
+                    Components = { new Sprite("ui/pill_cream") { Size = new(BadgeWidth, 2.65f), DrawOrder = 8 } },
+                    Children = { new("Number") { Position = new(0, 0.1f, 0), Components = { number } } },
                 },
             },
         };
-        var middle = new SceneObject("SpriteCircleCenter") { Children = { look } };
-        var petals = new SceneObject("Petals") { Components = { new Sprite("rotator/petals") { Size = new(2.2f) } } };
+        var middle = new SceneObject("Flower") { Children = { look } };
+        var centre = new SceneObject("SpriteCircleCenter") { Children = { middle } };
+        var petals = new SceneObject("Petals") { Components = { new Sprite("rotator/petals") { Size = new(2.2f * RotatorGameManager.LargestRing) } } };
         var border = new SceneObject("Border") { Children = { petals } };
         var pool = new Pool(DotManager.Make()) { Stock = 20, Most = 30 };
         var game = new RotatorGameManager
         {
-            CircleTransform = middle, CircleBorder = border, petals = petals, textNumLevel = number, flower = look.Get<Flower>()!, dots = pool,
+            CircleTransform = centre, CircleBorder = border, petals = petals, middle = middle, textNumLevel = number, flower = look.Get<Flower>()!,
+            dots = pool, view = view,
         };
-        return (new("Circle") { Components = { pool }, Children = { border, middle } }, game);
+        return (new("Circle") { Components = { pool }, Children = { border, centre } }, game);
     }
 
     static (SceneObject, SceneObject, RotatorCanvasManager) Buttons(Camera camera, Playmate playmate)
     {
         var line = new Label("", lineStyle);
-        var next = Round("Next level", "ui/next", Corner(Anchor.Top, 300, 30), Act(static m => m.PlayNextLevel()), new Group());
-        var last = Round("Previous level", "ui/previous", Corner(Anchor.Top, -300, 30), Act(static m => m.OnClickedButtonPreviousLevel()), new Group());
+        var next = Round("Next level", "ui/next", Corner(Anchor.Top, 300, 30), Act(static m => m.PlayNextLevel()), new Group(), Wide(0));
+        var last = Round("Previous level", "ui/previous", Corner(Anchor.Top, -300, 30), Act(static m => m.OnClickedButtonPreviousLevel()), new Group(), Wide(-600));
         var gear = Round("Settings", "ui/settings", Corner(Anchor.TopRight, -18, 30), Act(static m => m.OnClickedSetting()));
         var sound = new SwitchButton("Sound", "ui/sound", Corner(Anchor.TopRight, -18, 30), RotatorConstant.Sound);
         sound.Get<Button>()!.Pressed += Act(static m => m.OnClickedSetting());
         var back = Round("Menu", "ui/levels", Corner(Anchor.TopRight, -18, 30), Act(static m => m.OnClickedOpenIntro()));
-        var unlock = Round("Unlock", "rotator/plaster", Corner(Anchor.BottomLeft, 60, -60), Act(static m => m.HideButtonUnlock()));
+        var unlock = Round("Unlock", "rotator/plaster", Corner(Anchor.BottomLeft, 60, -60), Act(static m => m.OnClickedUnlock()));
         var column = new SceneObject("Settings column") { Components = { new FoldingColumn() }, Children = { back, sound, gear } };
         var canvas = new RotatorCanvasManager
         {
@@ -115,7 +128,11 @@ public sealed class RotatorScene : Scene
             Components = { new Canvas { Reference = leastRoom } },
             Children =
             {
-                new("Level line") { Components = { new Place(Anchor.Top, 440, FoldingColumn.ButtonSize, 0, 30), new Box(Palette.Cream) { Radius = 60, Rim = 8 } }, Children = { new("Text") { Components = { Place.Fill(24), line } } } },
+                new("Level line")
+                {
+                    Components = { new Place(Anchor.Top, 430, 130, 0, 40), new WidePlace(new(Anchor.BottomRight, 430, 130, -190, -40)), new Box(Palette.Cream) { Radius = 60, Rim = 8 } },
+                    Children = { new("Text") { Components = { Place.Fill(24), line } } },
+                },
                 last, next, unlock, new HomeButton(), column,
             },
         };
@@ -142,13 +159,23 @@ public sealed class RotatorScene : Scene
                     new HomeButton(),
                 },
             },
-            new("PanelHidder")
-            {
-                Components = { new Box(RotatorConstant.DotColor) { Radius = 0, StopsTouches = true } },
-                Children = { new("Flower") { Components = { Place.At(0.5f, 0.44f, 960, 960), new Image("rotator/petals") } } },
-            },
+            Clouds(),
         },
     };
+
+    /// <summary>A bank of clouds as large as the page; its left edge is round, so that nobody sees a seam pass.</summary>
+    static SceneObject Clouds()
+    {
+        var bank = new SceneObject("PanelHidder") { Components = { Place.Fill(), new Box(CloudColor) { Radius = 0, StopsTouches = true } } };
+        foreach (var (color, reach) in new[] { (CloudShade, IntroMenu.Edge), (CloudColor, IntroMenu.Edge - 70) })
+            for (var i = 0; i <= CloudPuffs; i++)
+            {
+                var size = 2 * reach - i % 3 * 50;
+                bank.Children.Add(new("Puff") { Components = { Place.At(0, i / (float)CloudPuffs, size, size), new Box(color) { Radius = size / 2 } } });
+            }
+        bank.Children.Add(new("Inside") { Components = { new Box(CloudColor) { Radius = 0 } } });
+        return bank;
+    }
 
     static SceneObject Round(string name, string picture, Place place, Action press, params Component[] more)
     {
@@ -166,6 +193,9 @@ public sealed class RotatorScene : Scene
             Min = at, Max = at, Size = new(FoldingColumn.ButtonSize), Offset = new Vector2(x, y) + (new Vector2(0.5f) - at) * FoldingColumn.ButtonSize,
         };
     }
+
+    /// <summary>In wide windows the ring reaches the top, so the level's number and the ways to others stand in the lower right corner.</summary>
+    static WidePlace Wide(float x) => new(Corner(Anchor.BottomRight, x - 30, -30));
 
     static Action Act(Action<RotatorCanvasManager> press) => () => press(RotatorCanvasManager.Instance);
 }

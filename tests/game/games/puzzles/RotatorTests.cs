@@ -26,6 +26,19 @@ public sealed class RotatorTests
         Assert.Equal(ratio, level.sizeRayonRation, 0.001);
     }
 
+    [Theory]
+    [InlineData(Child.Habit.Taps)]
+    [InlineData(Child.Habit.Late)]
+    public void A_small_child_wins_the_first_five_levels(Child.Habit habit)
+    {
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            using var player = new Player("Rotator", new() { Seed = seed, Width = 960 });
+            new Child(player, habit, seed).Begin();
+            player.Until(() => player.Run.Prefs.GetInt(Reached) > 5, atMost: 125, what: "level 6");
+        }
+    }
+
     [Fact]
     public void Every_ring_has_room_for_all_its_lollipops()
     {

@@ -1,0 +1,46 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Puzzles.Common;
+
+namespace Playhouse.Game.Games.Puzzles.Rotator;
+
+/// <summary>Carries the camera and shows the ring, with the first lollipops that wait below it, as large as the window allows.</summary>
+public sealed class RingView : Component
+{
+    /// <summary>Of the camera, as its object says.</summary>
+    public const float Height = 2;
+
+    const float Above = 1.9f, Below = 9.6f; // world units around the ring: for lollipops on it and for those that wait
+    const float Beside = 1.17f; // parts of the ring's radius
+    const float RoomForBaby = 0.225f; // part of an upright picture, above the ring
+    const float BabyWide = 2.7f, BabyUpright = 1.1f; // sizes
+
+    float radius = RotatorGameManager.LargestRing;
+
+    public required Camera Camera { get; init; }
+
+    /// <summary>Keeps its place in the picture. It counts in units of a view that is as high as <see cref="RotatorConstant.ViewHeight"/>.</summary>
+    public required SceneObject Company { get; init; }
+
+    public required SceneObject Cloud { get; init; }
+
+    public void Show(float ringRadius)
+    {
+        radius = ringRadius;
+        LateUpdate();
+    }
+
+    protected override void LateUpdate()
+    {
+        var isWide = TwoLayouts.IsWide;
+        var top = isWide ? 0 : RoomForBaby;
+        Camera.Size = MathF.Max((2 * radius + Above + Below) / 2 / (1 - top), Beside * radius / Camera.Aspect);
+        Object.Position = new(0, radius + Above - Camera.Size * (1 - 2 * top) - Height, 0);
+        const float Half = RotatorConstant.ViewHeight / 2;
+        var unit = Camera.Size / Half;
+        Company.Scale = new(unit, unit, 1);
+        var aside = (Camera.Aspect * Half + (radius + Above) / unit) / 2; // the middle between ring and edge
+        Cloud.Position = isWide ? new(-aside, -11, 40) : new(0, 9.6f, 40);
+        Cloud.Scale = new(isWide ? BabyWide : BabyUpright);
+    }
+}
