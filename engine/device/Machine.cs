@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net.NetworkInformation;
 
 namespace Playhouse.Engine.Device;
 
@@ -11,7 +12,7 @@ public sealed class Machine
     internal Machine(Run run)
     {
         idFile = run.Settings.DataFolder is { } folder ? Path.Combine(folder, "installation.txt") : null;
-        Network = new(run.Time);
+        Network = new(run.Time, NetworkInterface.GetIsNetworkAvailable);
         Links = run.Time.IsByHand ? new RecordedLinks() : new SystemLinks(run.Log);
     }
 

@@ -2,23 +2,34 @@ using System.Net.NetworkInformation;
 
 namespace Playhouse.Engine.Device;
 
-/// <summary>Whether the machine is connected. Asking costs nothing: the system is asked beside the game, at most once a second.</summary>
-public sealed class Network(Time time)
+/// <summary>Whether the machine is connected, as of the last second. The system is asked beside the game, which waits a moment for it, not longer.</summary>
+public sealed class Network
 {
     const float Fresh = 1; // seconds
 
+    readonly Time time;
+    readonly Func<bool> ask;
     volatile bool connected = true;
+    Task look = Task.CompletedTask;
     float nextLook;
+
+    /// <summary>For how long a question may hold up the game.</summary>
+    internal TimeSpan Patience { get; init; } = TimeSpan.FromMilliseconds(4);
+
+    /// <param name="ask">Asks the system.</param>
+    public Network(Time time, Func<bool> ask)
+    {
+        (this.time, this.ask) = (time, ask);
+        if (!time.IsByHand) look = Task.Run(Look); // the first takes long
+    }
 
     public bool IsOnline
     {
         get
         {
-            if (!time.IsByHand && time.RealNow >= nextLook)
-            {
-                nextLook = time.RealNow + Fresh;
-                ThreadPool.UnsafeQueueUserWorkItem(static me => me.Look(), this, preferLocal: false);
-            }
+            if (time.IsByHand || time.RealNow < nextLook) return connected;
+            if (look.IsCompleted) (look, nextLook) = (Task.Run(Look), time.RealNow + Fresh);
+            look.Wait(Patience);
             return connected;
         }
         set => connected = value;
@@ -28,7 +39,7 @@ public sealed class Network(Time time)
     {
         try
         {
-            connected = NetworkInterface.GetIsNetworkAvailable();
+            connected = ask();
         }
         catch (NetworkInformationException) { } // not known: as before
     }

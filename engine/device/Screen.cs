@@ -9,6 +9,9 @@ namespace Playhouse.Engine.Device;
 /// </summary>
 public sealed class Screen
 {
+    /// <summary>Pixels an inch on a screen on which the desktop enlarges nothing.</summary>
+    public const float UsualDpi = 96;
+
     const float LongSide = 16 / 9f;
 
     Orientation orientation = Orientation.Portrait;
@@ -23,7 +26,7 @@ public sealed class Screen
     public int Height { get; private set; } = 960;
 
     /// <summary>Pixels an inch; 0: not known.</summary>
-    public float Dpi { get; set; }
+    public float Dpi { get; set; } = UsualDpi;
 
     /// <summary>Left edge of the picture in the window.</summary>
     public int Left => (WindowWidth - Width) / 2;

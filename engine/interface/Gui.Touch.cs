@@ -21,7 +21,7 @@ public sealed partial class Gui
     internal bool Press(int finger, Vector2 point)
     {
         Spot? front = null;
-        var deepest = run.Input.CoveredUpTo ?? int.MaxValue;
+        var deepest = Math.Min(run.Input.CoveredUpTo ?? int.MaxValue, Deepest);
         foreach (var spot in spots)
             if (spot.Component.IsOn && spot.Depth <= deepest && spot.Contains(point) && (front == null || spot.Depth <= front.Value.Depth)) front = spot;
         if (front is not { } hit) return false;

@@ -27,6 +27,9 @@ public sealed partial class Gui
     /// <summary>Lower numbers lie in front, across all components.</summary>
     public int Depth { get; set; }
 
+    /// <summary>What lies deeper is neither drawn nor pressed. For a page on a canvas that covers everything.</summary>
+    public int Deepest { get; set; } = int.MaxValue;
+
     /// <summary>Multiplies everything; without opacity buttons are invisible and work all the same.</summary>
     public Color Color { get; set; } = Color.White;
 
@@ -129,6 +132,6 @@ public sealed partial class Gui
 
     void Add(in GuiPiece piece)
     {
-        if (piece.Color.A > 0) pieces.Add(piece);
+        if (piece.Color.A > 0 && piece.Depth <= Deepest) pieces.Add(piece);
     }
 }

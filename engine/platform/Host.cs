@@ -47,9 +47,9 @@ public sealed class Host : IDisposable
         window.Present();
         input = new(Run.Input, window);
         if (Run.Graphics.Gpu!.IsSoftware) (Run.Graphics.Quality, edges) = (Quality.Low, new(Run));
-        window.Resized += Run.Screen.Resize;
+        window.Resized += FitScreen;
         window.Exposed += Run.Graphics.ForgetWindow;
-        Run.Screen.Resize(window.Width, window.Height);
+        FitScreen(window.Width, window.Height);
     }
 
     public Run Run { get; }
@@ -106,6 +106,12 @@ public sealed class Host : IDisposable
         input.Dispose();
         Run.Dispose();
         window.Dispose();
+    }
+
+    void FitScreen(int width, int height)
+    {
+        Run.Screen.Dpi = window.Dpi;
+        Run.Screen.Resize(width, height);
     }
 
     /// <summary>Components answer for their own errors; whatever else goes wrong must not end the game either.</summary>

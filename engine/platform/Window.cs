@@ -61,6 +61,9 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Height in pixels.</summary>
     public int Height { get; private set; }
 
+    /// <summary>Pixels an inch, as the desktop's scale tells.</summary>
+    public float Dpi => Device.Screen.UsualDpi * SDL_GetWindowDisplayScale(window);
+
     public bool Minimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
     public bool HasFocus => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;

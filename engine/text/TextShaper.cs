@@ -7,6 +7,9 @@ namespace Playhouse.Engine.Text;
 /// <summary>Breaks a text of any script into lines and letters.</summary>
 static class TextShaper
 {
+    /// <summary>No font has a picture for it.</summary>
+    const string Tab = "    ";
+
     public static (Vector2 Size, int Lines) Shape(
         ReadOnlySpan<char> text, FontBook fonts, Font font, TextStyle style, float width, float align, List<Glyph> glyphs)
     {
@@ -20,7 +23,7 @@ static class TextShaper
         };
         var japanese = FontBook.IsJapanese(text);
         foreach (var (words, color) in style.ColorTags ? ColorTags.Split(text.ToString()) : [(text.ToString(), SKColors.Empty)])
-            AddRuns(block, used, words, fonts, font, new() { FontSize = style.Size, TextColor = color }, japanese);
+            AddRuns(block, used, words.Replace("\t", Tab), fonts, font, new() { FontSize = style.Size, TextColor = color }, japanese);
         block.Layout();
 
         var size = Vector2.Zero;

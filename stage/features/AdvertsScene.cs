@@ -54,7 +54,7 @@ sealed class AdvertsScene : Scene
             ZelvoraAdsManager.Make(),
             new("Banner place") { Components = { mover } },
             new("Test screen") { Components = { new example() } },
-            appSpot.Make(placementList.RightTop, 21, new(Right: 4, Top: 26)),
+            appSpot.Make(placementList.RightTop, 42, new(Right: 4, Top: 26)),
             shopSpot.Make(Place.At(0.85f, 0.27f, 177, 177)),
             panel,
             buttons,

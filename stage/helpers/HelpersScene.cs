@@ -21,6 +21,8 @@ sealed class HelpersScene : Scene
         SceneObject panel = Sign("Game canvas", 0.3f, new Label("the game's panel")), icons = Sign("Icons", 0.3f, new Label("the icons"));
         var canvas = new ControlGameCanvas { GameCanvas = panel, AppSpotAndroidIcon = icons };
         var (pages, vanishes, ideas) = (new TransitionButtons(), new removeInSeconds { waitTime = 60 }, new RudozevBehaviours());
+        var (spinner, permission) = (new loadingActivityIndicator(), new permissionTools { PermissionCanvas = Sign("Permission", 0.9f, new Label("may not hear")) });
+        ZelvoraLoadLevel.Ensure().mainSceneName = "Helpers"; // whose button is hidden here
         var baby = Baby.Make(BabyMoves.AtHome);
         baby.Position = new(2.6f, -3.4f, 8);
         baby.Components.Add(ideas);
@@ -36,16 +38,19 @@ sealed class HelpersScene : Scene
             ("Load by routine", () => test.LoadScene("Page_Dancing")), ("Play sound", sound.PlayClip), ("Stop sound", sound.StopClip),
             ("Same scene anew", static () => ZelvoraLoadLevel.Ensure().LoadLevel(0)), ("With way to main", static () => ZelvoraLoadLevel.Ensure().LoadLevelMainScene("2048")),
             ("Upright scene", static () => ZelvoraLoadLevel.Ensure().LoadLevelPortrait("Page_Games")), ("Set 5 points", static () => ZelvoraController.setPoints(5)),
+            ("Helpers", static () => ZelvoraLoadLevel.Ensure().LoadLevel("Helpers")), ("Come back to board 2", navigation.SetupNev),
+            ("Spinner", () => spinner.Begin(spinner.loadingTimer(3))), ("Permission settings", permission.goToSettings),
             ("Debug line", static () => DebugStreamer.Write("a line")), ("Show panel", canvas.ShowGameCanvas), ("Hide panel", canvas.HideGameCanvas),
         ];
-        var grid = new SceneObject("Buttons") { Components = { Place.Between(0, 0.25f, 1, 0.85f), new Stack { Columns = 5, Cell = new(340, 90), Gap = 24 } } };
+        var grid = new SceneObject("Buttons") { Components = { Place.Between(0, 0.25f, 1, 0.85f), new Stack { Columns = 6, Cell = new(290, 90), Gap = 20 } } };
         foreach (var (text, pressed) in buttons) grid.Children.Add(new(text) { Components = { new Box(Palette.Yellow), new Label(text), new Button(pressed) } });
         return
         [
             new("Spare camera") { Components = { new Camera(), new CameraCheck() } },
-            new("Pages") { Components = { new GameManagerDirect(), direct, pages, navigation, load, test, new RestartScenes(), new ControlGameIcons() } },
+            new("Pages") { Components = { new GameManagerDirect(), direct, pages, navigation, load, test, new RestartScenes(), new ControlGameIcons(), permission } },
             new(nameof(Zelvora_Orientation)) { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
             baby,
+            new(loadingActivityIndicator.ObjectName) { Components = { spinner } },
             new("Sound") { Components = { new AudioSource(), sound } },
             new("Home icon") { Components = { new IconBackToMenu { HomeLevelNumber = 1, backtomenuTexture = content.Get<Texture>("ui/home") } } },
             new("Debug") { Components = { new DebugStreamer { showLineMovement = true } } },
@@ -55,7 +60,7 @@ sealed class HelpersScene : Scene
                 Components = { new Canvas(), new SidePlanesUI { ActivatesOnLevel = [Workbench.Scenes.Find("Helpers")!.Index], OnDebug = true } },
                 Children = { Plane(0), Plane(0.97f) },
             },
-            new("Page") { Components = { new Canvas(), canvas }, Children = { grid, panel, icons, Sign("Vanishes", 0.5f, new Label("vanishes"), vanishes), Sign("Points", 0.7f, new Label(), new ReadPoints()) } },
+            new("Page") { Components = { new Canvas(), canvas }, Children = { grid, panel, icons, permission.PermissionCanvas, Sign("Vanishes", 0.5f, new Label("vanishes"), vanishes), Sign("Points", 0.7f, new Label(), new ReadPoints()) } },
         ];
     }
 

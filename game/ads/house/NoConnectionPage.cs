@@ -21,7 +21,7 @@ static class NoConnectionPage
         var page = new SceneObject("Page")
         {
             Active = false,
-            Components = { new Canvas { Depth = OverTheDoors }, new Image("adverts/sky") { Fit = Fit.Cover, StopsTouches = true } },
+            Components = { new Canvas { Depth = OverTheDoors }, new Image("adverts/sky") { Fit = Fit.Cover, StopsTouches = true }, new CoversIcons() },
             Children =
             {
                 new("Cloud")
@@ -36,5 +36,12 @@ static class NoConnectionPage
             },
         };
         return new("No connection") { Components = { new zelvoraNoConnection { adCanvas = page, timer = timer } }, Children = { page } };
+    }
+
+    /// <summary>Icons and menus of the scene lie in front of every canvas.</summary>
+    sealed class CoversIcons : Component
+    {
+        protected override void SwitchedOn() => Run.Gui.Deepest = AdBreak.Depth;
+        protected override void SwitchedOff() => Run.Gui.Deepest = int.MaxValue;
     }
 }

@@ -6,17 +6,21 @@ namespace Playhouse.Game.Ads;
 public sealed partial class AdPlayer
 {
     const float LoadSpacing = 0.2f; // seconds
-    const int FramesAfterReturn = 3;
+
+    /// <summary>So many updates after the player's return the advertisement counts as over, should the network say nothing.</summary>
+    const int UpdatesAfterReturn = 2;
 
     internal readonly Inbox Inbox = new();
 
     /// <summary>The names in the server's first order; null where it is not asked, and every network that is switched on may be used.</summary>
     string[]? allowedNetworks;
 
+    /// <summary>Whose advertisement runs; none for the Windows edition's.</summary>
     NetworkUnit? runningUnit;
+
     string actualOrientation = "";
-    int delayFrames;
-    bool backFromPause, isAway;
+    long backSince;
+    bool isAway;
 
     /// <summary>The moment on the wall of the last load that has been planned.</summary>
     public float waitTimeUntilStarInitGoogle;
@@ -76,8 +80,8 @@ public sealed partial class AdPlayer
     /// <summary>The network says that its advertisement was closed. While the player is still away, the return ends the break.</summary>
     internal void Closed(NetworkUnit? unit)
     {
-        if (unit != runningUnit || !adStarted) return;
-        (delayFrames, backFromPause) = (0, false);
+        if (unit != runningUnit || !IsOfNetwork) return;
+        state = BreakState.Closed;
         if (!isAway || Run.Device.Platform == Platform.IOS) internalShowAd();
     }
 
@@ -85,20 +89,16 @@ public sealed partial class AdPlayer
     {
         Debug?.Info("VAD*paused: " + away);
         isAway = away;
-        if (away || !adStarted || interstitialNoBackground) return;
+        if (away || !IsOfNetwork) return;
         Run.Sound.Paused = true;
-        backFromPause = delayFrames >= 1;
-        if (!backFromPause) internalShowAd();
+        if (state == BreakState.Closed) internalShowAd();
+        else (state, backSince) = (BreakState.Back, Time.Frame);
     }
 
     protected override void Update()
     {
         Inbox.Deliver();
-        if (adStarted && backFromPause && !adstopped && --delayFrames <= 1)
-        {
-            (delayFrames, backFromPause) = (0, false);
-            internalShowAd();
-        }
+        if (state == BreakState.Back && !adstopped && Time.Frame >= backSince + UpdatesAfterReturn) internalShowAd();
         if (AdScreen.Orientation == actualOrientation || Scenes.Active.Index == 0 || adStarted) return;
         actualOrientation = AdScreen.Orientation;
         OnRotate(actualOrientation);
@@ -118,7 +118,7 @@ public sealed partial class AdPlayer
 
     void StartUnit(NetworkUnit unit)
     {
-        (runningStep, runningUnit, delayFrames, showTheAd) = (() => CompleteUnit(unit), unit, FramesAfterReturn, false);
+        (state, runningUnit, complete) = (BreakState.Network, unit, () => CompleteUnit(unit));
         if (unit.Kind.IsRewarded) isRewarded = false;
         unit.Ad!.Show();
         Debug?.Info(unit.Kind.Step + " started");
@@ -126,7 +126,6 @@ public sealed partial class AdPlayer
 
     void CompleteUnit(NetworkUnit unit)
     {
-        runningUnit = null;
         unit.Renew();
         Debug?.Info(unit.Kind.Step + " adseen");
         CountAsSeen(unit.Kind.PlayedName);

@@ -24,9 +24,6 @@ public sealed partial class AdPlayer
     /// <summary>The moment on the wall at which the pause between two advertisements ends.</summary>
     public float timeToWaitTillNewList;
 
-    /// <summary>From the request until its answer.</summary>
-    public bool showingAd;
-
     public bool isRewarded;
 
     public void ZelvoraShowVideoAd(SceneObject sender) => Ask(sender, instant: false, rewarded: false);
@@ -56,8 +53,7 @@ public sealed partial class AdPlayer
             if (earlier != null && earlier != sender) earlier.Send(Answer, false); // or its scene would wait for ever
             return;
         }
-        (showingAd, showTheAd, adSeen, backFromPause) = (true, true, false, false);
-        (actualAd, delayFrames) = (0, 0);
+        (state, adSeen, actualAd) = (BreakState.Asked, false, 0);
         waitStartTimeSave = playStartTime = Time.RealNow;
         var hasSource = Script.AdPriorityURL.Address != "" || AdNetwork.Current.IsAvailable || InterstitialWindowsReady;
         var isWorthAsking = hasSource && ZVNetwork.ZVOnline();
@@ -86,7 +82,7 @@ public sealed partial class AdPlayer
     /// <summary>The last thing that a break does: the asker may ask again within the call.</summary>
     void Reply(bool seen)
     {
-        (showingAd, showTheAd) = (false, false);
+        state = BreakState.None;
         Run.Sound.Paused = false;
         if (MessageBackObject != null) MessageBackObject.Send(Answer, seen);
     }
@@ -111,7 +107,7 @@ public sealed partial class AdPlayer
                 PauseFor(order[0].Split(':').ElementAtOrDefault(1));
             }
         }
-        if (showTheAd) internalShowAd();
+        if (state == BreakState.Asked) internalShowAd();
     }
 
     /// <summary>Tells the server what was seen; it answers with the pause until the next advertisement.</summary>

@@ -12,28 +12,37 @@ public sealed partial class AdPlayer
     const float LatestStart = 20; // seconds after the request
     const int CoverDepth = -200_000_000;
 
-    /// <summary>The step of the advertisement that runs. It ends the break, whatever has been asked for meanwhile.</summary>
-    Action? runningStep;
+    BreakState state;
 
-    /// <summary>A break has been accepted, and the walk has not begun yet.</summary>
-    bool showTheAd;
+    /// <summary>What is to be done when the advertisement that runs is over, whatever has been asked for meanwhile.</summary>
+    Action complete = static () => { };
 
-    bool adSeen, interstitialNoBackground;
+    bool adSeen;
     int actualAd;
 
+    /// <summary>From the request until its answer.</summary>
+    public bool showingAd => state != BreakState.None;
+
     /// <summary>An advertisement or a screen of the house fills the window.</summary>
-    public bool adStarted => runningStep != null;
+    public bool adStarted => state > BreakState.Asked;
+
+    bool IsOfNetwork => state > BreakState.House;
 
     zelvoraInterstitial House => Object.GetBelow<zelvoraInterstitial>()!;
 
     /// <summary>Starts an advertisement or completes the one that ran; when none runs after that, the break is over.</summary>
     public void internalShowAd()
     {
-        if (!showingAd || interstitialNoBackground) return; // a screen of the house ends by its own call
-        showTheAd = false;
-        if (runningStep is { } step) step();
-        else StartFirstReady();
-        if (!adStarted) EndBreak();
+        if (IsOfNetwork)
+        {
+            complete();
+            EndBreak();
+        }
+        else if (state == BreakState.Asked)
+        {
+            StartFirstReady();
+            if (!adStarted) EndBreak();
+        }
     }
 
     /// <summary>The step of the house's own interstitial, which makes the second call itself.</summary>
@@ -47,7 +56,7 @@ public sealed partial class AdPlayer
             return;
         }
         Debug?.Info("VAD*zelvora Interstitial************************************ gestartet");
-        StartHouseScreen(ZelvoraInterstitial);
+        StartHouseScreen();
         House.showZvInterstitial();
     }
 
@@ -62,7 +71,7 @@ public sealed partial class AdPlayer
             return;
         }
         Debug?.Info("VAD*zelvora No Connection Interstitial ************************************ gestartet");
-        StartHouseScreen(ZelvoraNoConnection);
+        StartHouseScreen();
         Object.GetBelow<zelvoraNoConnection>()!.showNoConnectionInterstitial();
     }
 
@@ -72,7 +81,7 @@ public sealed partial class AdPlayer
 
     protected override void DrawGui()
     {
-        if (!adStarted || interstitialNoBackground) return;
+        if (!IsOfNetwork) return;
         Gui.Depth = CoverDepth;
         Gui.Fill(AdScreen.Whole, Color.Black);
         Gui.HiddenButton(AdScreen.Whole);
@@ -121,24 +130,25 @@ public sealed partial class AdPlayer
         return unit != null && unit.Kind.IsRewarded == incentive && unit.IsReady() ? () => StartUnit(unit) : null;
     }
 
-    void StartHouseScreen(Action step)
+    void StartHouseScreen()
     {
         deactivateQuitButtonController();
         Run.Sound.Paused = true;
-        (runningStep, interstitialNoBackground) = (step, true);
+        state = BreakState.House;
     }
 
     void EndHouseScreen(string network, string id)
     {
         quitControllerObject.ComesBackBy(Begin(waitActivateQuitMenu()));
-        CountAsSeen(network, id);
+        adSeen = true;
         EndBreak();
+        Begin(adPlayedLog(network, id));
     }
 
-    void CountAsSeen(string network, string id = "")
+    void CountAsSeen(string network)
     {
-        (runningStep, interstitialNoBackground, adSeen) = (null, false, true);
-        Begin(adPlayedLog(network, id));
+        adSeen = true;
+        Begin(adPlayedLog(network, ""));
     }
 
     void EndBreak()

@@ -37,19 +37,19 @@ public sealed partial class AdPlayer
 
     void WindowsInterstitial()
     {
-        if (adStarted)
-        {
-            resumeCanvas();
-            InterstitialWindowsReady = false;
-            RequestWindowsInterstitialEvent?.Invoke(this);
-            Debug?.Info(WindowsLog + " adseen");
-            CountAsSeen("windows");
-            return;
-        }
-        (runningStep, delayFrames, backFromPause) = (WindowsInterstitial, FramesAfterReturn, false);
+        (state, runningUnit, complete) = (BreakState.Network, null, CompleteWindowsInterstitial);
         Debug?.Info(WindowsLog + " started");
         if (ShowWindowsInterstitialEvent == null) return;
         blockCanvas();
         ShowWindowsInterstitialEvent(this);
+    }
+
+    void CompleteWindowsInterstitial()
+    {
+        resumeCanvas();
+        InterstitialWindowsReady = false;
+        RequestWindowsInterstitialEvent?.Invoke(this);
+        Debug?.Info(WindowsLog + " adseen");
+        CountAsSeen("windows");
     }
 }

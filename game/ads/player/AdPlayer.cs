@@ -125,11 +125,13 @@ public sealed partial class AdPlayer : Component
     ZVWeb AskForOrder(bool atStart)
     {
         if (ageVerification) adOrder = [HouseEntry];
+        var mayReward = Allows(UnitKind.Rewarded) || Settings.AdmobIncentiveActiveIOS;
         var form = Form.OfApp();
         if (playNow) form.Add("s", "y");
+        if (mayReward && !atStart) form.Add("incentive", "true");
         if (age > 0) form.Add("y", age.ToString());
         if (atStart) form.Add("getPrioList", "y");
-        if (Allows(UnitKind.Rewarded) || Settings.AdmobIncentiveActiveIOS) form.Add("incentive", "true");
+        if (mayReward && atStart) form.Add("incentive", "true");
         return ServerCall.Text(Script.AdPriorityURL.Address, form, Timeout1, Timeout2);
     }
 

@@ -62,9 +62,10 @@ public sealed class RateItAutomatic : RatingPrompt
     public void realRating()
     {
         Say("Final Rating now");
-        ShowOnly(endPicturePanel);
         Run.Prefs.SetInt(RatingKeys.SaidYes, 1);
         Report("yes");
+        if (HasStore) ShowOnly(endPicturePanel);
+        else deactivateRating("alreadydone");
     }
 
     /// <param name="logType">The button: "no", "exit", "rate", "rate_2", "ratequit", "ratecancel" or "alreadydone".</param>
@@ -180,7 +181,7 @@ public sealed class RateItAutomatic : RatingPrompt
     {
         Say("I show now the rating");
         showedRateFrames = true;
-        var saidYes = Run.Prefs.GetInt(RatingKeys.SaidYes) == 1;
+        var saidYes = HasStore && Run.Prefs.GetInt(RatingKeys.SaidYes) == 1;
         if (saidYes && rateCharacterImage.Length > 0) rateCharacterImageUI.Picture = rateCharacterImage[Random.Next(rateCharacterImage.Length)];
         alreadyDone.Active = Run.Prefs.GetInt(RatingKeys.WasInStore) > 0;
         ShowOnly(saidYes ? askAgainPanel : startPicturePanel);

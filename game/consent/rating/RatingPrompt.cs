@@ -18,6 +18,9 @@ public abstract class RatingPrompt(string screen, Language[] rotation) : Transla
     /// <summary>Without a page in a store there is nothing to rate.</summary>
     public static bool HasStore => Servers.Current.StorePage != "";
 
+    /// <summary>Somebody is there for what a player has to say.</summary>
+    public static bool HasReader => HasStore || Servers.Current.Ads != "";
+
     protected static int Stars => Run.Prefs.GetInt(RatingKeys.Stars);
 
     public void resetPlayerprefs()

@@ -42,8 +42,13 @@ public sealed record Servers(string Ads = "", string AdsFallback = "", string St
         && ((string[])[Ads, AdsFallback, AdsIOS, AdsWindows, MoreApps]).Any(setting => Belongs(uri.Authority, setting));
 
     /// <summary>A reply may send the game on over a secure connection, and to this machine only when our own server runs on it.</summary>
-    public bool MayFetch(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.IsLoopback ? Own(address) : uri.Scheme == "https");
+    public bool MayFetch(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri)) return false;
+        var isFine = uri.IsLoopback ? Own(address) : uri.Scheme == "https";
+        if (!isFine) Run.Current.Log.Warning($"A server's reply leads to {address}, which is refused: only https is followed.");
+        return isFine;
+    }
 
     public static string Host(string setting) => setting[(setting.IndexOf("//", StringComparison.Ordinal) is >= 0 and var at ? at + 2 : 0)..];
 

@@ -47,4 +47,16 @@ public sealed class MachineTests
         var language = new SystemLanguage(system);
         Assert.Equal((two, three, name), (language.Short, language.Long, language.Name));
     }
+
+    [Fact]
+    public void A_question_after_a_while_tells_how_the_line_is_now()
+    {
+        var (seconds, isUp) = (0.0, false);
+        var time = new Time(() => seconds);
+        var network = new Network(time, () => isUp) { Patience = TimeSpan.FromMinutes(1) };
+        Assert.False(network.IsOnline);
+        (seconds, isUp) = (2, true);
+        time.Advance();
+        Assert.True(network.IsOnline);
+    }
 }

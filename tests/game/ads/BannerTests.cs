@@ -24,7 +24,7 @@ public sealed class BannerTests : Visit
     public void The_servers_banner_opens_the_store_gives_way_to_the_offline_one_and_comes_back()
     {
         Server.Replies["houseads.pl"] = $"{Server.Host}/banners/{Fox}.png";
-        Open("Page_Main");
+        Open("Page_Main", static () => Engine.Run.Current.Screen.Dpi = 300);
         Assert.Equal(("server", new(0, 0, 540, 84.375f)), (Shown, FromServer.rectBanner));
         Tap(FromServer.rectBanner);
         Assert.Equal((Fox + ".png", Fox + ".png"), (Server.To("redirect.pl").Single().Query, Server.To("redirect.pl").Single()["redirect_id"]));

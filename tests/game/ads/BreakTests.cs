@@ -1,6 +1,7 @@
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Ads;
+using Playhouse.Game.Consent;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Server;
 using Playhouse.Tests.Consent;
@@ -56,6 +57,20 @@ public sealed class BreakTests : Visit
         Player.Seconds(0.1);
         Assert.True(Player.Shows("Quit Menu") && Player.The<ZelvoraBanner>().showBanner);
         Assert.Single(asker.Answers);
+    }
+
+    [Fact]
+    public void The_game_has_its_answer_before_the_server_hears_what_was_seen()
+    {
+        Open("Page_Games", static () => Settings.AdmobIncentiveActiveIOS = true);
+        Run.Scenes.Place(new("LevelLog") { Components = { new ZelvoraLevelLogs() } });
+        Server.Requests.Clear();
+        AdBreak.Ask(Ads, static _ => ZelvoraLevelLogs.instance!.makeLog(1, 1, "w"), instant: true);
+        Player.Seconds(1.5);
+        Player.Key(Key.Escape);
+        Player.Seconds(0.5);
+        Assert.Equal(["a.pl", PlayedLog], Server.Requests.Select(static request => request.Name).TakeLast(2));
+        Assert.EndsWith($" s=y incentive=true y={Ads.age}", Server.To(Order).Single().ToString());
     }
 
     [Theory]
@@ -256,9 +271,10 @@ public sealed class BreakTests : Visit
         Player.After(backAfter, () => Run.Device.Network.IsOnline = true);
         Player.After(clockStopsAfter, () => Run.Time.Scale = 0);
         Assert.Equal((lasts > 0, true), (Player.Shows("Cloud"), Run.Sound.Paused));
+        Player.Tap(Player.The<socialNetworksIcon>().Place());
         Player.Until(() => asker.Answers.Count > 0);
         Assert.Equal(lasts, Run.Time.RealNow - start, 0.1);
-        Assert.Equal((true, false), (asker.Answers.Single(), Player.Shows("Cloud")));
+        Assert.Equal((true, false, lasts == 0), (asker.Answers.Single(), Player.Shows("Cloud"), Player.The<socialNetworks>().socialActive));
     }
 
     [Fact]

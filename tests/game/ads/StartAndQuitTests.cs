@@ -59,7 +59,7 @@ public sealed class StartAndQuitTests : Visit
         Server.Replies["pread.pl"] = $"{Server.Host}/start/{Fox}{(sideways ? "_landscape" : "")}.jpg";
         Server.Delay = static () => 0.1f;
         Launch();
-        if (sideways) Run.Screen.Orientation = Orientation.Landscape;
+        if (sideways) Run.Screen.Resize(960, 540);
         Player.Seconds(1);
         Assert.True(ShowsPoster);
         Player.Tap(x, y);

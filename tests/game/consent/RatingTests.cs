@@ -5,6 +5,7 @@ using Playhouse.Game.Ads;
 using Playhouse.Game.Consent;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Hub;
+using Playhouse.Stage;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.Server;
 
@@ -71,6 +72,25 @@ public sealed class RatingTests : IDisposable
         player.ChooseQuit();
         Assert.Equal((10, 4, true), (player.Stored(RatingKeys.Stars), player.Stored(RatingKeys.Tries), player.Run.Scenes.IsLoading));
         Assert.Equal(["yes", "rate", "rate_ask_again_screen", "exit_ask_again_screen", "alreadydone"], Reports.Where(static line => line != "quit_rate_start"));
+    }
+
+    [Fact]
+    public void Without_a_store_there_is_still_somebody_to_hear_a_complaint_and_a_yes_is_enough()
+    {
+        using var player = new Player(Workbench.Blank, new() { Server = server, Age = 30 });
+        Servers.Current = Servers.Current with { StorePage = "" };
+        player.Run.Scenes.Load("Page_Games");
+        player.Reach("Page_Games");
+        player.ChooseQuit();
+        player.TapOn("No");
+        player.TapOn("Send");
+        player.Seconds(1);
+        Assert.Single(server.To("rating.pl"));
+
+        Relaunch(player);
+        player.ChooseQuit();
+        player.TapOn("Yes");
+        Assert.Equal((10, true), (player.Stored(RatingKeys.Stars), player.Run.Scenes.IsLoading));
     }
 
     [Theory]

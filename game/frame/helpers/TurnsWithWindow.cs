@@ -1,0 +1,12 @@
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Frame;
+
+/// <summary>For scenes that look well in any shape: sideways in a wide window, else upright.</summary>
+public sealed class TurnsWithWindow : Component
+{
+    protected override void Wake() => Update();
+
+    protected override void Update() =>
+        Run.Screen.Orientation = Run.Screen.WindowWidth > Run.Screen.WindowHeight ? Orientation.Landscape : Orientation.Portrait;
+}
