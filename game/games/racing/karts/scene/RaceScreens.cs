@@ -133,7 +133,8 @@ public sealed class RaceScreens
         {
             Race.Child("Race page")!.Children.Add(Sign("Level", LevelNo, 2));
             Controls.Child("Controls page")!.Children.Add(new PictureButton("Change view", "island/camera",
-                new Place(Anchor.TopRight, 150, 150, -24, 24), new Button(changesView) { Key = Key.C }) { Delay = 0.15f });
+                new Place(Anchor.TopRight, 150, 150, -24, 24), new Button(changesView) { Key = Key.C })
+            { Delay = 0.15f });
         }
         var next = Calls.On<BoatCircuitManager>(static race => race.LoadAd());
         NextLevelUI = Panel("Next level", next, "ui/play", NextLevelText);
