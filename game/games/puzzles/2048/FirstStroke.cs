@@ -4,26 +4,28 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
-/// <summary>A hand shows the stroke once, to a player who has not moved yet.</summary>
+/// <summary>A hand strokes over the board, sideways and down in turn, until the player has moved it.</summary>
 public sealed class FirstStroke : Component
 {
-    const float Patience = 1.5f; // seconds
+    const float Patience = 1.5f, Every = 3.2f; // seconds
+    const float Reach = 1.7f;
 
-    static readonly Vector3 from = new(-1.6f, 0, -2), to = new(1.6f, 0, -2);
+    static readonly Vector3 front = new(0, 0, -2);
 
-    float waited;
+    float waits = Patience;
+    int shown;
 
     protected override void Update()
     {
-        waited += Time.Delta;
-        if (Get<Game>().State == GameStates.CheckAnimation)
+        if (Get<Game>().HasMoved)
         {
             Enabled = false;
+            return;
         }
-        else if (waited > Patience)
-        {
-            PointingHand.Stroke(from, to);
-            Enabled = false;
-        }
+        waits -= Time.Delta;
+        if (waits > 0) return;
+        waits = Every;
+        var way = (shown++ % 2 == 0 ? Vector3.UnitX : -Vector3.UnitY) * Reach;
+        PointingHand.Stroke(front - way, front + way);
     }
 }

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -11,7 +12,6 @@ public sealed class Game : Component
 {
     const string BestKey = "hiscore";
     const float LevelViewTime = 6; // seconds on the wall
-    const float MostSlant = 30;    // degrees between a swipe and its axis
     const float LastLook = 1.6f;   // seconds for the full board, before the last party
 
     static readonly int[] scoreLevels = [50, 400, 800, 1200, 2000, 3000];
@@ -20,11 +20,15 @@ public sealed class Game : Component
     Movement movement;
     float levelViewSince, overSince;
     int largest;
+    Strokes strokes = null!;
     AudioSource moveSound = null!, newLevel = null!;
     Label scoreText = null!, hiScoreText = null!;
 
     public required Table Table { get; init; }
     public required SceneObject MainCamera { get; init; }
+
+    /// <summary>Out of the way while there is a party.</summary>
+    public required SceneObject Scores { get; init; }
 
     /// <summary>For a new level.</summary>
     public required Party LevelView { get; init; }
@@ -38,6 +42,9 @@ public sealed class Game : Component
     public GameStates State { get; private set; }
     public int Best { get; private set; }
 
+    /// <summary>The player has found out how.</summary>
+    public bool HasMoved { get; private set; }
+
     /// <summary>Thresholds passed in this game.</summary>
     public int CurrentLevel { get; private set; }
 
@@ -46,6 +53,7 @@ public sealed class Game : Component
 
     protected override void Start()
     {
+        strokes = Get<Strokes>();
         Board = new(Random);
         Best = Run.Prefs.GetInt(BestKey);
         moveSound = Scenes.Find("MoveSound")!.Get<AudioSource>()!;
@@ -55,16 +63,14 @@ public sealed class Game : Component
         ShowScore();
     }
 
-    /// <summary>The arrow key or the straight swipe of this update.</summary>
-    static Movement Asked()
+    /// <summary>The arrow key or the stroke of this update.</summary>
+    Movement Asked()
     {
         var input = Run.Input;
-        var isStroke = input.Fingers is [var finger, ..] && !Run.Interface.Has(finger) && finger.Slant < MostSlant;
-        var swiped = isStroke ? input.Swiped : SwipeDirection.None;
-        if (input.Down(Key.Up) || swiped == SwipeDirection.Up) return Movement.Up;
-        if (input.Down(Key.Down) || swiped == SwipeDirection.Down) return Movement.Down;
-        if (input.Down(Key.Left) || swiped == SwipeDirection.Left) return Movement.Left;
-        return input.Down(Key.Right) || swiped == SwipeDirection.Right ? Movement.Right : Movement.None;
+        if (input.Down(Key.Up)) return Movement.Up;
+        if (input.Down(Key.Down)) return Movement.Down;
+        if (input.Down(Key.Left)) return Movement.Left;
+        return input.Down(Key.Right) ? Movement.Right : strokes.Asked;
     }
 
     /// <summary>Called by the replay buttons.</summary>
@@ -91,6 +97,7 @@ public sealed class Game : Component
         // A wish is kept until the board has come to rest: quick hands lose nothing.
         if (Asked() is var asked and not Movement.None) movement = asked;
         if (LevelView.IsOn) movement = Movement.None;
+        else AnswerTouch();
         switch (State)
         {
             case GameStates.Loaded:
@@ -115,12 +122,35 @@ public sealed class Game : Component
         }
     }
 
+    /// <summary>What moves nothing is heard and seen all the same.</summary>
+    void AnswerTouch()
+    {
+        if (strokes.Vain is { } way)
+        {
+            Table.Nod(new(way, 0));
+            moveSound.Play();
+        }
+        if (strokes.Tapped is not { } tapped || GameOver.IsOn) return;
+        var point = Camera.Main!.ScreenToWorld(tapped, 0);
+        if (Table.At(point) is { } tile)
+        {
+            tile.Get<TileAnimator>().Pop();
+            Hero.Say(tile.Power);
+        }
+        else if (Hero.IsAt(point))
+        {
+            Hero.Cheer();
+            Hero.Say(largest);
+        }
+    }
+
     void MakeMove()
     {
         Board.Move(movement, slides);
         if (Board.Score > Best) Run.Prefs.SetInt(BestKey, Best = Board.Score);
         moveSound.Play();
-        if (slides.Count == 0) Table.Nod(movement);
+        if (slides.Count == 0) Table.Nod(Table.WayOf(movement));
+        else HasMoved = true;
         foreach (var slide in slides) Table.Follow(slide);
         movement = Movement.None;
         State = GameStates.CheckAnimation;
@@ -173,13 +203,13 @@ public sealed class Game : Component
 
     void Begin(Party party, string sign)
     {
-        MainCamera.Active = false;
+        MainCamera.Active = Scores.Active = false;
         party.Begin(sign, Hero.Picture);
     }
 
     void End(Party party)
     {
         party.End();
-        MainCamera.Active = true;
+        MainCamera.Active = Scores.Active = true;
     }
 }

@@ -4,31 +4,38 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Puzzles.Common;
 
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
 /// <summary>A board of toys that grow up. Both games are this scene in two looks.</summary>
 public sealed class GameScene(Look look) : Scene
 {
-    const float BoardSize = 6.25f;
+    /// <summary>World units along each side.</summary>
+    public const float BoardSize = 6.25f;
 
+    static readonly Action NewGame = Calls.On<Game>(game => game.newGame());
     static readonly TextStyle scoreStyle = new(52, Color.White) { Outline = 6, OutlineColor = Palette.Ink };
+
+    public override Orientation Orientation => Orientation.Any;
 
     public override IEnumerable<SceneObject> Objects()
     {
+        var hero = Hero.Make(look);
+        var seat = new SceneObject("Hero's seat") { Children = { hero } };
         var camera = new SceneObject("Main Camera")
         {
-            Position = new(0.02f, 1.25f, -20),
-            Components = { new Camera { Flat = true, Size = 6, Clear = Clear.Depth } },
+            Position = new(0, 0, -20),
+            Components = { new Camera { Flat = true, Clear = Clear.Depth }, new BoardView(seat, hero.Child("Next")!) },
         };
         var table = TableWithCells();
-        var hero = Hero.Make(look, new(0, 2.95f, 0.3f));
         var levelView = Party.Make("Level view", look.Party, x: 100);
         var gameOver = Party.Make("Game Over", look.Party, x: 200);
         gameOver.Children.Add(Again());
+        var scores = new SceneObject("Scores") { Children = { Score("scoreText", "ui/star", Anchor.BottomLeft, 60, -70), Score("hiScoreText", "ui/heart", Anchor.BottomRight, -60, 70) } };
         var game = new Game
         {
-            Table = table.Get<Table>()!, MainCamera = camera, Hero = hero.Get<Hero>()!, LevelView = levelView.Get<Party>()!, GameOver = gameOver.Get<Party>()!,
+            Table = table.Get<Table>()!, MainCamera = camera, Scores = scores, Hero = hero.Get<Hero>()!, LevelView = levelView.Get<Party>()!, GameOver = gameOver.Get<Party>()!,
         };
         return
         [
@@ -38,14 +45,14 @@ public sealed class GameScene(Look look) : Scene
                 Children = { new("Picture") { Components = { new Image(look.Background) { Fit = Fit.Cover } } } },
             },
             camera,
-            new("Game") { Components = { game, new FirstStroke() } },
-            new("Controller") { Components = { new ZelvoraController(), new SceneMusic(look.Music) } },
+            new("Game") { Components = { game, new Strokes(), new FirstStroke() } },
+            new("Controller") { Components = { new ZelvoraController(), new TwoLayouts(), new SceneMusic(look.Music) } },
             new("MoveSound") { Components = { new AudioSource("effects/slide") { Volume = 0.5f } } },
             new("New Level") { Components = { new AudioSource("effects/party_big") { Volume = 0.6f } } },
-            hero,
+            seat,
             table,
             levelView,
-            Display(),
+            Display(scores),
             gameOver,
         ];
     }
@@ -81,25 +88,26 @@ public sealed class GameScene(Look look) : Scene
         Components = { new Sprite($"{look.Pictures}/01") { Size = new(1.08f), DrawOrder = 2 }, new Tile(look.All()), new TileAnimator() },
     };
 
-    static SceneObject Display() => new("Display")
+    /// <summary>Its buttons wait until the finger is lifted on them, for strokes begin everywhere.</summary>
+    static SceneObject Display(SceneObject scores) => new("Display")
     {
         Components = { new Canvas() },
         Children =
         {
-            new HomeButton(),
-            new PictureButton("New game", "ui/replay", Anchor.TopRight, Calls.On<Game>(game => game.newGame())) { Delay = 0.1f },
-            Score("scoreText", "ui/star", Anchor.BottomLeft, 60),
-            Score("hiScoreText", "ui/heart", Anchor.BottomRight, -60),
+            new PictureButton("Home", "ui/home", PictureButton.Corner(Anchor.TopLeft), new Button(ZelvoraController.Leave) { OnRelease = true }),
+            new PictureButton("New game", "ui/replay", new(Anchor.TopRight, 116, 116, -32, 32), new Button(NewGame) { OnRelease = true }) { Delay = 0.1f },
+            scores,
         },
     };
 
-    static SceneObject Score(string name, string picture, Anchor corner, float x) => new(name + " plate")
+    /// <param name="y">From the middle, in a wide window, where both stand on the board's right.</param>
+    static SceneObject Score(string name, string picture, Anchor corner, float x, float y) => new(name + " plate")
     {
-        Components = { new Place(corner, 400, 110, x, -60), new Box(Palette.Ink.Fade(0.25f)) { Radius = 55 } },
+        Components = { new Place(corner, 400, 110, x, -60), new WidePlace(new(Anchor.Right, 360, 110, -50, y)), new Box(Palette.Ink.Fade(0.25f)) { Radius = 55 } },
         Children =
         {
             new("Picture") { Components = { new Place(Anchor.Left, 100, 100, 10, 0), new Image(picture) } },
-            new(name) { Components = { new Place(Anchor.Right, 280, 90, -14, 0), new Label("0000000", scoreStyle) } },
+            new(name) { Components = { new Place(Anchor.Right, 240, 90, -24, 0), new Label("0000000", scoreStyle) } },
         },
     };
 
@@ -109,7 +117,7 @@ public sealed class GameScene(Look look) : Scene
         Components = { new Canvas { Order = 10 } },
         Children =
         {
-            new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.84f, 300, 300), Calls.On<Game>(game => game.newGame())) { Delay = 0.6f },
+            new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.84f, 300, 300), NewGame) { Delay = 0.6f },
         },
     };
 }

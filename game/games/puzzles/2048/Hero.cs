@@ -9,20 +9,21 @@ namespace Playhouse.Game.Games.Puzzles.Board2048;
 /// <summary>The largest creature of the game looks over the board, breathes and rejoices. Behind it waits the shadow of who comes next.</summary>
 public sealed class Hero(Look look) : Component
 {
-    const float Size = 3.8f, NextSize = 2.2f;
+    /// <summary>World units.</summary>
+    public const float Size = 3.8f;
+
+    const float NextSize = 2.2f;
     const float Breath = 0.035f, BreathTime = 2.4f;
 
     /// <summary>From here on somebody new is a reason for confetti.</summary>
     const int Festive = 4;
 
     readonly Texture[] pictures = look.All("hero_");
-    Vector3 rest;
 
     public Texture? Picture => Object.Child("Picture")!.Get<Sprite>()!.Picture;
 
-    public static SceneObject Make(Look look, Vector3 place) => new("Hero")
+    public static SceneObject Make(Look look) => new("Hero")
     {
-        Position = place,
         Components = { new Hero(look) },
         Children =
         {
@@ -38,8 +39,6 @@ public sealed class Hero(Look look) : Component
         return new(name) { Position = new(x, 0, 0), Components = { sprite } };
     }
 
-    protected override void Wake() => rest = Object.Position;
-
     protected override void Update()
     {
         var breath = MathF.Sin(Time.Now * MathF.Tau / BreathTime) * Breath;
@@ -53,9 +52,14 @@ public sealed class Hero(Look look) : Component
         Object.Child("Next")!.Get<Sprite>()!.Picture = power < pictures.Length ? pictures[power] : null;
         Object.Scale = new(0.6f);
         Object.ScaleTo(1, 0.45f, Ease.OutBack);
-        Run.Sound.PlayOnce(look.Voices[power - 1], 0.6f);
-        if (power >= Festive) Object.Child("Confetti")!.Get<Confetti>()!.Burst(rest + Vector3.UnitY);
+        Say(power);
+        if (power >= Festive) Object.Child("Confetti")!.Get<Confetti>()!.Burst(Object.WorldPosition + Vector3.UnitY);
     }
 
-    public void Cheer() => Object.MoveTo(rest + new Vector3(0, 0.35f, 0), 0.12f, Ease.OutSine).Then(Object.MoveTo(rest, 0.3f, Ease.OutBounce));
+    public void Say(int power) => Run.Sound.PlayOnce(look.Voices[power - 1], 0.6f);
+
+    public void Cheer() => Object.MoveTo(new(0, 0.35f, 0), 0.12f, Ease.OutSine).Then(Object.MoveTo(Vector3.Zero, 0.3f, Ease.OutBounce));
+
+    /// <summary>Whether it stands at a point of the world.</summary>
+    public bool IsAt(Vector3 point) => Object.FromWorld(point) is { X: > -Size / 2 and < Size / 2, Y: > 0 and < Size };
 }

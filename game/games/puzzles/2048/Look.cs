@@ -20,7 +20,7 @@ public sealed record Look(string Pictures, string Background, string Party, Colo
     ]);
 
     /// <summary>Shapes that say their colours.</summary>
-    public static readonly Look Shapes = new("2048_colour", "tapgame/crate_place_3", "backgrounds/map_space", 0x3B6FB5, 0x2A5694, "music/play_0",
+    public static readonly Look Shapes = new("2048_colour", "tapgame/crate_place_3", "tapgame/saucer_place_0", 0x3B6FB5, 0x2A5694, "music/play_0",
     [
         "voice/colour_yellow", "voice/colour_blue", "voice/colour_pink", "voice/colour_green",
         "voice/colour_orange", "voice/colour_purple", "voice/colour_red", "voice/ooh",

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
@@ -53,10 +54,11 @@ public sealed class Party : Component
         Components = { new Party() },
         Children =
         {
-            new("Levels Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 6 } } },
+            new("Levels Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 6, Clear = Clear.Depth } } },
             new("Background Level Done")
             {
-                Components = { new Sprite(background) { PixelsPerUnit = Engine.Run.Current.Content.Get<Texture>(background).Height / 12f, DrawOrder = -1 } },
+                Components = { new Canvas { Depth = -1 } },
+                Children = { new("Picture") { Components = { new Image(background) { Fit = Fit.Cover } } } },
             },
             new("Star")
             {

@@ -80,9 +80,17 @@ public sealed class Table(SceneObject slider) : Component
         Array.Clear(tiles);
     }
 
+    /// <summary>The tile at a point of the world.</summary>
+    public Tile? At(Vector3 point)
+    {
+        foreach (var tile in tiles)
+            if (tile != null && Vector3.Abs(tile.Object.WorldPosition - point) is { X: < TileSize / 2, Y: < TileSize / 2 }) return tile;
+        return null;
+    }
+
     /// <summary>A move that changed nothing.</summary>
-    public void Nod(Movement direction) =>
-        Object.MoveTo(WayOf(direction) * NodReach, NodTime, Ease.OutSine).Then(Object.MoveTo(Vector3.Zero, NodTime * 3, Ease.OutBack));
+    public void Nod(Vector3 way) =>
+        Object.MoveTo(way * NodReach, NodTime, Ease.OutSine).Then(Object.MoveTo(Vector3.Zero, NodTime * 3, Ease.OutBack));
 
     /// <summary>There is no room left.</summary>
     public void Shiver(float seconds)

@@ -70,21 +70,47 @@ public class Play2048Tests
     }
 
     [Theory]
-    [InlineData(0.8f, 0.62f, true)]
-    [InlineData(0.7f, 0.7125f, false)]
-    [InlineData(0.51f, 0.6f, false)]
-    public void A_finger_moves_the_board_along_an_axis_only(float x, float y, bool moves)
+    [InlineData(0.5f, 0.6f, 0.8f, 0.62f, true)]
+    [InlineData(0.03f, 0.05f, 0.3f, 0.05f, true)] // from the home button
+    [InlineData(0.98f, 0.05f, 0.98f, 0.5f, true)] // from the button for a new game
+    [InlineData(0.5f, 0.4f, 0.7f, 0.75f, false)]
+    [InlineData(0.5f, 0.6f, 0.505f, 0.6f, false)]
+    public void Strokes_along_an_axis_move_the_board_from_anywhere_in_the_window(float x1, float y1, float x2, float y2, bool moves)
     {
-        using var player = new Player("2048");
-        player.Updates(2);
+        using var player = Wide();
         var game = player.The<Game2048>();
-        game.newGame();
-        player.Seconds(1);
-        var before = Places(game);
-        player.Drag(0.5f, 0.6f, x, y);
-        player.Drag(0.5f, 0.6f, 1 - x, 1.2f - y);
+        player.Drag(x1, y1, x2, y2);
         player.Seconds(0.5);
-        Assert.Equal(moves, Places(game) != before);
+        Assert.Equal((moves, "2048"), (game.HasMoved, player.Scene));
+    }
+
+    [Fact]
+    public void A_stroke_that_sets_off_crookedly_counts_once_it_runs_straight()
+    {
+        using var player = Wide();
+        player.Press(0.5f, 0.5f);
+        player.Updates(2);
+        player.Move(0.55f, 0.59f);
+        player.Updates(5);
+        Assert.False(player.The<Game2048>().HasMoved);
+        player.Move(0.8f, 0.6f);
+        player.Updates(2);
+        Assert.True(player.The<Game2048>().HasMoved);
+    }
+
+    /// <summary>Two tiles in the middle, which every move moves.</summary>
+    static Player Wide()
+    {
+        var player = new Player("2048", new() { Width = 1280, Height = 720 });
+        player.Seconds(0.5);
+        var game = player.The<Game2048>();
+        foreach (var tile in player.Run.Scenes.AllTagged("Tile").ToList()) tile.Remove();
+        game.Table.Clear();
+        game.Board.Set([[0, 0, 0, 0], [0, 2, 0, 0], [0, 0, 4, 0], [0, 0, 0, 0]]);
+        game.Table.Add((1, 1), 2);
+        game.Table.Add((2, 2), 4);
+        player.Updates(2);
+        return player;
     }
 
     [Fact]
@@ -102,9 +128,6 @@ public class Play2048Tests
         player.Seconds(0.5);
         Assert.NotEqual(0, game.Board[0, 3]);
     }
-
-    static string Places(Game2048 game) =>
-        string.Join(' ', Enumerable.Range(0, 16).Select(i => game.Board[i % 4, i / 4]));
 
     [Fact]
     public void A_record_counts_at_once_and_shows_in_the_other_game()

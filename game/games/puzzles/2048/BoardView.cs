@@ -1,0 +1,27 @@
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Games.Puzzles.Common;
+
+namespace Playhouse.Game.Games.Puzzles.Board2048;
+
+/// <summary>On the camera: shows the board as large as the window allows, with the hero beside it, or above it in an upright window.</summary>
+public sealed class BoardView(SceneObject hero, SceneObject next) : Component
+{
+    const float Middle = 0.02f, Edge = GameScene.BoardSize / 2;
+    const float WideSize = 3.55f, Aside = 2.3f; // half the height of the view, and the room that each side has at least
+    const float UprightSize = 6, UprightMiddle = 1.25f;
+
+    protected override void Wake() => LateUpdate();
+
+    protected override void LateUpdate()
+    {
+        var camera = Get<Camera>();
+        var isWide = TwoLayouts.IsWide;
+        camera.Size = isWide ? MathF.Max(WideSize, (Edge + Aside) / camera.Aspect) : MathF.Max(UprightSize, (Edge + 0.25f) / camera.Aspect);
+        Object.Position = new(Middle, isWide ? -Middle : UprightMiddle, Object.Position.Z);
+        var room = camera.Size * camera.Aspect - Edge;
+        hero.Position = isWide ? new(-Edge - room / 2, -WideSize * 0.9f, 0.3f) : new(0, 2.95f, 0.3f);
+        hero.Scale = new(isWide ? room / Hero.Size : 1);
+        next.Position = isWide ? new(0, Hero.Size, 0) : new(Hero.Size * 0.6f, 0, 0);
+    }
+}
