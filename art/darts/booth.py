@@ -1,9 +1,8 @@
 """A fairground booth, seen straight from the front without perspective: all faces look at the viewer, z leads away."""
 from parts import *
 
-RADIUS, WEDGES = 3.7, 16
-RINGS = ((0.62, "red"), (0.43, "white"), (0.23, "yellow"))
-WHEEL_COLOURS = ("#FFF3D6", "#8FD3F4")
+RADIUS, WEDGES = 4.05, 16
+RINGS = ((0.68, "red"), (0.47, "white"), (0.25, "yellow"))
 
 
 def pie(colour, start, end, inner, outer, depth, z, bevel=0.04):
@@ -23,51 +22,83 @@ def hoop(colour, radius, thick, z, sides=8, steps=48):
     return rod(colour, [(radius * math.sin(a), radius * math.cos(a), z) for a in (math.tau * i / steps for i in range(steps))], thick, sides, closed=True)
 
 
-def wheel():
+def wedges(first):
+    """Every second piece of the wheel."""
     step = 360 / WEDGES
-    parts = [pie(WHEEL_COLOURS[i % 2], step * (i - 0.5), step * (i + 0.5), 0.5, RADIUS - 0.1, 0.3, 0.1) for i in range(WEDGES)]
-    parts += [hoop("red", RADIUS - 0.02, 0.42, 0.02), hoop("#FFC21A", RADIUS - 0.27, 0.1, -0.1, 6), plate("red", 1.2, 0.2, 0.05), plate("#FFC21A", 1.0, 0.12, -0.12)]
+    return [pie("white" if first else "#FFF3D6", step * (i - 0.5), step * (i + 0.5), 0.5, RADIUS - 0.1, 0.3, 0.1) for i in range(first, WEDGES, 2)]
+
+
+def wheel():
+    """What is white gets its colour in the game: another one for other levels."""
+    parts = [*wedges(0), hoop("#FFC21A", RADIUS - 0.29, 0.1, -0.1, 6), plate("#FFC21A", 1.0, 0.12, -0.12)]
     # Stars between the targets tell how fast it turns.
     for i in range(8):
         a = math.radians(45 * i + 22.5)
-        points = [(r * math.sin(math.pi * k / 5), r * math.cos(math.pi * k / 5)) for k, r in ((k, 0.24 if k % 2 == 0 else 0.12) for k in range(10))]
-        parts.append(slab(("pink", "violet")[i % 2], soft(points, 0.025, 2), 0.12, bevel=0.04, back=False).turn(0, 0, -math.degrees(a)).at(3.02 * math.sin(a), 3.02 * math.cos(a), -0.08))
-    return whole(*parts)
+        points = [(r * math.sin(math.pi * k / 5), r * math.cos(math.pi * k / 5)) for k, r in ((k, 0.26 if k % 2 == 0 else 0.13) for k in range(10))]
+        parts.append(slab(("pink", "violet")[i % 2], soft(points, 0.025, 2), 0.12, bevel=0.04, back=False).turn(0, 0, -math.degrees(a)).at(3.32 * math.sin(a), 3.32 * math.cos(a), -0.08))
+    return {"wheel": whole(*parts), "wheel_field": (whole(*wedges(1)), (0, 0, 0), "wheel"),
+            "wheel_rim": (whole(hoop("white", RADIUS - 0.02, 0.46, 0.02), plate("white", 1.2, 0.2, 0.05)), (0, 0, 0), "wheel")}
 
 
 def target():
     """Its back shows that it has been hit."""
     front = [plate(colour, radius, 0.1, -0.02 - 0.045 * i, 30, 0.04) for i, (radius, colour) in enumerate(RINGS)]
-    points = [(r * math.sin(math.pi * k / 5), r * math.cos(math.pi * k / 5)) for k, r in ((k, 0.44 if k % 2 == 0 else 0.23) for k in range(10))]
-    back = [plate("green", 0.62, 0.1, -0.02, 30, 0.04), slab("yellow", soft(points, 0.04, 2), 0.14, (0, 0.0, -0.14), bevel=0.05, back=False),
+    points = [(r * math.sin(math.pi * k / 5), r * math.cos(math.pi * k / 5)) for k, r in ((k, 0.48 if k % 2 == 0 else 0.25) for k in range(10))]
+    back = [plate("green", 0.68, 0.1, -0.02, 30, 0.04), slab("yellow", soft(points, 0.04, 2), 0.14, (0, 0.0, -0.14), bevel=0.05, back=False),
             *(ball("#1E1414", (0.07, 0.11, 0.05), (s * 0.1, 0.04, -0.22), sides=8).coat(GLOSS) for s in SIDES), smile(-0.06, -0.215, 0.08, 0.05, width=0.03)]
     return whole(*front, whole(*back).turn(0, 180, 0))
 
 
 # The clown. His head sits on a joint, and each of his faces is a thing of its own.
 
-SKIN, SUIT, DOTS = "#FFDCC2", "#7B4DDB", ("yellow", "pink", "sky", "mint")
+SKIN, DOTS = "#FFDCC2", ("yellow", "pink", "sky", "mint")
 
 
 def suit():
-    belly = lathe(SUIT, [(0, -1.35), (0.5, -1.32), (0.82, -0.95), (0.78, -0.4), (0.5, 0.02), (0.3, 0.16), (0, 0.18)], sides=18, crease=90).scale(1, 1, 0.6)
+    """Suit, sleeves and hair are white: the game dyes them."""
+    legs = [rod("white", [(s * 0.32, -1.2, 0), (s * 0.36, -1.5, 0)], 0.46, 9) for s in SIDES]
+    return whole(legs, lathe("white", [(0, -1.35), (0.5, -1.32), (0.82, -0.95), (0.78, -0.4), (0.5, 0.02), (0.3, 0.16), (0, 0.18)], sides=18, crease=90).scale(1, 1, 0.6))
+
+
+def trimmings():
     spots = [ball(DOTS[i % 4], (0.24, 0.24, 0.1), (x, y, -0.5 + abs(x) * 0.35), (0, -x * 40, 0), 9) for i, (x, y) in enumerate(((-0.48, -0.42), (0.5, -0.36), (-0.58, -0.92), (0.56, -0.94), (-0.22, -1.16), (0.24, -1.14)))]
     buttons = [ball("red", (0.2, 0.2, 0.16), (0, y, -0.52), sides=10) for y in (-0.24, -0.56, -0.86)]
     collar = [ball(("white", "yellow")[i % 2], (0.34, 0.2, 0.3), (0.5 * math.sin(a), 0.1, -0.34 * math.cos(a)), (0, -math.degrees(a), 0), 8) for i, a in enumerate(math.tau * k / 14 for k in range(14))]
-    legs = [whole(rod(SUIT, [(s * 0.32, -1.2, 0), (s * 0.36, -1.5, 0)], 0.46, 9), ball("red", (0.66, 0.3, 0.7), (s * 0.46, -1.72, -0.18), sides=12), ball("white", (0.2, 0.12, 0.2), (s * 0.6, -1.62, -0.42), sides=7)) for s in SIDES]
-    return whole(belly, spots, buttons, collar, legs)
+    shoes = [whole(ball("red", (0.66, 0.3, 0.7), (s * 0.46, -1.72, -0.18), sides=12), ball("white", (0.2, 0.12, 0.2), (s * 0.6, -1.62, -0.42), sides=7)) for s in SIDES]
+    return whole(spots, buttons, collar, shoes)
 
 
-def arm(side):
-    return whole(rod(SUIT, [(side * 0.52, -0.12, -0.05), (side * 0.92, -0.3, -0.1), (side * 1.14, -0.02, -0.2)], 0.32, 9), ball("yellow", (0.38, 0.2, 0.34), (side * 1.14, 0.02, -0.2), sides=9), ball("white", (0.36, 0.36, 0.3), (side * 1.16, 0.22, -0.22), sides=10),
+def sleeve(side):
+    return rod("white", [(side * 0.52, -0.12, -0.05), (side * 0.92, -0.3, -0.1), (side * 1.14, -0.02, -0.2)], 0.32, 9)
+
+
+def hand(side):
+    return whole(ball("yellow", (0.38, 0.2, 0.34), (side * 1.14, 0.02, -0.2), sides=9), ball("white", (0.36, 0.36, 0.3), (side * 1.16, 0.22, -0.22), sides=10),
                  *(ball("white", (0.13, 0.24, 0.13), (side * (1.16 + d), 0.42, -0.22), (0, 0, -side * d * 140), 7) for d in (-0.11, 0.02, 0.14)))
 
 
+def hair():
+    return whole(*(ball("white", size, (s * x, y, z), sides=9) for s in SIDES for x, y, z, size in ((0.62, 0.72, 0.02, 0.46), (0.76, 0.5, 0.04, 0.44), (0.68, 0.28, 0.04, 0.38), (0.56, 0.94, 0.06, 0.36))))
+
+
 def head():
-    hair = [ball("#FF8C1A", size, (s * x, y, z), sides=9) for s in SIDES for x, y, z, size in ((0.62, 0.72, 0.02, 0.46), (0.76, 0.5, 0.04, 0.44), (0.68, 0.28, 0.04, 0.38), (0.56, 0.94, 0.06, 0.36))]
-    hat = [lathe("green", [(0.3, 0), (0.3, 0.03), (0.26, 0.46), (0, 0.47)], (0.1, 1.16, -0.05), (0, 0, -10), 14), lathe("green", [(0.46, 0), (0.46, 0.06), (0, 0.06)], (0.1, 1.13, -0.05), (0, 0, -10), 16), lathe("yellow", [(0.31, 0), (0.31, 0.1)], (0.11, 1.19, -0.05), (0, 0, -10), 14),
-           ball("pink", 0.2, (0.32, 1.38, -0.22), sides=8), *(ball("white", 0.13, (0.32 + 0.13 * math.cos(a), 1.38 + 0.13 * math.sin(a), -0.2), sides=6) for a in (math.tau * i / 5 for i in range(5)))]
-    return whole(ball(SKIN, (1.24, 1.14, 0.9), (0, 0.62, 0), sides=20), hair, hat, ball("red", (0.34, 0.32, 0.34), (0, 0.56, -0.5), sides=14), *(ball("cheek", (0.26, 0.2, 0.08), (s * 0.42, 0.44, -0.38), (0, -s * 26, 0), 9) for s in SIDES))
+    return whole(ball(SKIN, (1.24, 1.14, 0.9), (0, 0.62, 0), sides=20), ball("red", (0.34, 0.32, 0.34), (0, 0.56, -0.5), sides=14), *(ball("cheek", (0.26, 0.2, 0.08), (s * 0.42, 0.44, -0.38), (0, -s * 26, 0), 9) for s in SIDES))
+
+
+def flower(x, y, z):
+    return [ball("pink", 0.2, (x, y, z), sides=8), *(ball("white", 0.13, (x + 0.13 * math.cos(a), y + 0.13 * math.sin(a), z + 0.02), sides=6) for a in (math.tau * i / 5 for i in range(5)))]
+
+
+HATS = {
+    "hat_bowler": lambda: whole(lathe("green", [(0.3, 0), (0.3, 0.03), (0.26, 0.46), (0, 0.47)], (0.1, 1.16, -0.05), (0, 0, -10), 14), lathe("green", [(0.46, 0), (0.46, 0.06), (0, 0.06)], (0.1, 1.13, -0.05), (0, 0, -10), 16),
+                                lathe("yellow", [(0.31, 0), (0.31, 0.1)], (0.11, 1.19, -0.05), (0, 0, -10), 14), flower(0.32, 1.38, -0.22)),
+    "hat_cone": lambda: whole(lathe("pink", [(0.4, 0), (0.4, 0.03), (0.03, 0.86), (0, 0.87)], (-0.06, 1.1, -0.03), (0, 0, 7), 16), ball("yellow", 0.26, (-0.17, 1.96, -0.03), sides=10),
+                              *(ball("white", (0.2, 0.2, 0.1), (x, y, -0.03 - 0.38 * (1 - (y - 1.1) / 0.87)), sides=8) for x, y in ((-0.08, 1.28), (-0.2, 1.5), (0.02, 1.56)))),
+    "hat_sailor": lambda: whole(lathe("white", [(0.46, 0), (0.52, 0.2), (0.44, 0.22), (0.4, 0.1), (0.36, 0.3), (0, 0.36)], (0.05, 1.08, -0.03), (0, 0, -8), 18), lathe("blue", [(0.485, 0.05), (0.505, 0.14)], (0.05, 1.08, -0.03), (0, 0, -8), 18),
+                                ball("red", 0.18, (0.1, 1.46, -0.03), sides=9)),
+    "hat_crown": lambda: whole(lathe("yellow", [(0.4, 0), (0.44, 0.26), (0.38, 0.26), (0.34, 0)], (0, 1.1, -0.03), sides=16), *(ball("yellow", (0.17, 0.3, 0.17), (0.41 * math.sin(a), 1.4, -0.03 - 0.41 * math.cos(a)), sides=7) for a in (math.tau * i / 7 for i in range(7))),
+                               *(ball(("pink", "sky", "green")[i % 3], 0.15, (0.43 * math.sin(a), 1.22, -0.03 - 0.43 * math.cos(a)), sides=7) for i, a in enumerate((-0.9, 0, 0.9)))),
+}
 
 
 def round_eye(side, size=0.3, look=(0.0, 0.0), white="white"):
@@ -128,10 +159,6 @@ def stand():
     return whole(legs, box("#E8B878", (6.4, 0.4, 1.0), (0, -4.5, 1.2), bevel=0.12))
 
 
-def pedestal(colour="red"):
-    return whole(lathe(colour, [(0.86, 0), (0.72, 0.7), (0.66, 0.72)], sides=20), lathe("#FFC21A", [(0.76, 0.66), (0.8, 0.72), (0.76, 0.8), (0, 0.8)], sides=20), *(ball("white", (0.2, 0.2, 0.1), (0.76 * math.sin(a), 0.34, -0.76 * math.cos(a)), (0, -math.degrees(a), 0), 8) for a in (-1.0, -0.35, 0.35, 1.0)))
-
-
 def sight():
     """Where the next dart goes."""
     ring = [hoop("white", 0.56, 0.17, 0.02, 8, 32), hoop("red", 0.56, 0.1, -0.05, 8, 32)]
@@ -140,9 +167,11 @@ def sight():
 
 
 def make():
-    clown = {"clown": suit(), "arm_left": (arm(-1), (-0.52, -0.12, 0), "clown"), "arm_right": (arm(1), (0.52, -0.12, 0), "clown"), "head": (head(), (0, 0.1, 0), "clown")}
-    clown |= {name: (build(), (0, 0.1, 0), "head") for name, build in FACES.items()}
+    clown = {"clown": trimmings(), "suit": (suit(), (0, 0, 0), "clown"), "head": (head(), (0, 0.1, 0), "clown"), "hair": (hair(), (0, 0.1, 0), "head")}
+    for side, name in ((-1, "left"), (1, "right")):
+        clown |= {"arm_" + name: (hand(side), (side * 0.52, -0.12, 0), "clown"), "sleeve_" + name: (sleeve(side), (side * 0.52, -0.12, 0), "arm_" + name)}
+    clown |= {name: (build(), (0, 0.1, 0), "head") for name, build in (FACES | HATS).items()}
     write("models/darts/clown.glb", clown)
-    write("models/darts/booth.glb", {"wheel": wheel(), "target": target(), "stand": stand(), "pedestal": pedestal(), "pedestal_blue": pedestal("blue"),
-                                     "dart_red": dart("red", "yellow"), "dart_blue": dart("blue", "white"), "dart_green": dart("green", "pink"), "dart_violet": dart("violet", "orange"),
-                                     "sight": sight(), "custard": custard(), "drop": ball("#FFE08A", (0.2, 0.24, 0.2), sides=8)})
+    write("models/darts/booth.glb", wheel() | {"target": target(), "stand": stand(),
+                                               "dart_red": dart("red", "yellow"), "dart_blue": dart("blue", "white"), "dart_green": dart("green", "pink"), "dart_violet": dart("violet", "orange"),
+                                               "sight": sight(), "custard": custard(), "drop": ball("#FFE08A", (0.2, 0.24, 0.2), sides=8)})

@@ -29,7 +29,11 @@ public sealed partial class DWGGameController
     public void Throw()
     {
         Crosshair.Active = false;
-        if (cooldownCount < DartCooldown) return;
+        if (cooldownCount < DartCooldown)
+        {
+            display.RefuseDart();
+            return;
+        }
         cooldownCount = 0;
         var dart = Random.Pick(Darts).Copy(Crosshair.Position with { Z = 0 });
         dart.Turn = new(0, 0, Random.Next(-MostTilt, MostTilt));

@@ -21,7 +21,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     const float ClearDelay = 0.5f, OpenDelay = 0.5f, OverDelay = 1; // seconds
 
     float wheelSpeed = 10, wheelDirection = 1;
-    int targetCount = TargetsToWin, lives = 3;
+    int targetCount = TargetsToWin, lives = 5;
     bool isGameOver;
 
     public required SceneObject Wheel { get; init; }
@@ -32,6 +32,9 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     public int Score { get; private set; }
 
     public int ScoreMultiplier { get; private set; } = 1;
+
+    /// <summary>No target was hit yet, or none since a life was lost.</summary>
+    public bool NeedsHint { get; private set; } = true;
 
     /// <summary>Degrees a second; positive against the clock.</summary>
     public float WheelCurrentSpeed { get; private set; }
@@ -68,6 +71,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     {
         Score += change;
         display.ShowScore(Score);
+        if (change > 0) NeedsHint = false;
         if (Score > HighScore) Run.Prefs.SetInt(HighScoreKey, Score);
     }
 
@@ -78,6 +82,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         if (isGameOver) return;
         lives += change;
         display.ShowLives(lives);
+        if (change < 0) NeedsHint = true;
         if (lives < 1) Begin(GameOver(OverDelay));
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.DartWheelGame;
 using Playhouse.Stage.Arcade;
 using Playhouse.Stage.Play;
@@ -39,7 +40,7 @@ public sealed class DartTests
         player.Seconds(2);
         var game = player.The<DWGGameController>();
         Assert.Equal(10, game.WheelCurrentSpeed, 0.1f);
-        player.Tap(0.5f, 0.36f); // between the clown's hat and the targets
+        player.Tap(0.5f, 0.3f); // between the clown's hat and the targets
         player.Seconds(1);
         var dart = player.Object("Stuck dart(Clone)");
         var (before, turned) = (dart.WorldPosition, game.Wheel.Turn.Z);
@@ -75,6 +76,7 @@ public sealed class DartTests
             Land(player, targets[i].Object.WorldPosition);
             Assert.Equal((points, 1), (game.Score, game.CurrentLevel));
         }
+        Assert.Null(player.The<PointingHand>().Target);
         player.Seconds(0.6);
         Assert.Empty(player.Run.Scenes.AllTagged(DWGGameController.StuckDart));
         player.Seconds(0.5);
@@ -83,7 +85,7 @@ public sealed class DartTests
     }
 
     [Fact]
-    public void Custard_on_the_clown_or_beside_the_wheel_costs_lives_and_the_third_ends_the_game()
+    public void Custard_on_the_clown_or_beside_the_wheel_costs_lives_until_none_is_left()
     {
         using var player = new Player(Play, new() { Preferences = { [Record] = "100" } });
         player.Seconds(0.1);
@@ -94,10 +96,11 @@ public sealed class DartTests
         Assert.False(face.Active);
         player.Seconds(1.1);
         Assert.True(face.Active);
+        Assert.Equal("Goal", player.The<PointingHand>().Target!.Name);
         Land(player, new(0, 1.75f, 0)); // the bare wheel costs nothing
         Land(player, new(6, 2, 0));
-        Assert.Equal("1", Lives(player));
-        Land(player, new(0, -1, 0));
+        Assert.Equal("3", Lives(player));
+        for (var i = 0; i < 3; i++) Land(player, new(0, -1, 0));
         player.Seconds(0.8);
         Assert.Null(player.Run.Scenes.Find("Game over"));
         player.Seconds(1.2);

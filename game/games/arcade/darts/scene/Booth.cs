@@ -15,17 +15,22 @@ static class Booth
 {
     public const string Model = "darts/booth";
 
+    public const float WheelRadius = 4.05f;
+
+    /// <summary>Width by height: in narrower windows guests and darts wait below the wheel.</summary>
+    public const float Narrow = 1.2f;
+
     const int Targets = 8;
-    const float WheelRadius = 3.7f, TargetRadius = 2.55f;
+    const float TargetRadius = 2.85f, Rim = 0.2f;
 
     static readonly TextStyle words = new(0.62f, Color.White) { Outline = 0.14f, OutlineColor = 0xE0642A };
     static readonly TextStyle cries = new(0.8f, Color.White) { Outline = 0.18f, OutlineColor = Palette.Pink };
 
     static readonly HitDistance[] rings =
     [
-        new(0.23f, 300, "PERFECT!", "effects/star_3"),
-        new(0.43f, 200, "GREAT!", "effects/star_2"),
-        new(0.62f, 100, "GOOD!", "effects/star_1"),
+        new(0.25f, 300, "PERFECT!", "effects/star_3"),
+        new(0.47f, 200, "GREAT!", "effects/star_2"),
+        new(0.68f, 100, "GOOD!", "effects/star_1"),
     ];
 
     static readonly Color[] lights = [Palette.Yellow, Palette.Pink, 0x5AC8FA, 0x7BE08A];
@@ -41,23 +46,29 @@ static class Booth
 
     public static SceneObject[] Guests => [Guest(0, -1, 1.6f, 1.25f), Guest(1, 1, 1.5f, 1.25f), Guest(2, 1, 3.1f, 1.05f)];
 
-    public static IEnumerable<SceneObject> Make(SceneObject wheel) =>
-    [
-        new("Tent") { Components = { new Canvas { Depth = -1 } }, Children = { new("Cloth") { Components = { new Image("darts/tent") { Fit = Fit.Cover } } } } },
-        new("Main Camera")
-        {
-            Tag = "MainCamera",
-            Position = new(0, 0, -20),
-            Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 60 }, new FlatLens(), new FillsWindow() },
-        },
-        new("Light") { Components = { new SceneLight { Floor = -20, ShadowReach = 40, KeyFrom = new(-0.5f, 0.75f, -0.85f) } } },
-        Thing("stand", new(0, 0, 1)),
-        wheel,
-    ];
+    /// <param name="level">Counted from 1; now and then the booth changes with it.</param>
+    public static IEnumerable<SceneObject> Make(SceneObject wheel, Func<int> level)
+    {
+        var clown = Clown.Make();
+        return
+        [
+            new Costumes(wheel, clown, level).Tent,
+            new("Main Camera")
+            {
+                Tag = "MainCamera",
+                Position = new(0, 0, -20),
+                Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 60 }, new FlatLens(), new FillsWindow() },
+            },
+            new("Light") { Components = { new SceneLight { Floor = -20, ShadowReach = 40, KeyFrom = new(-0.5f, 0.75f, -0.85f) } } },
+            Thing("stand", new(0, 0, 1)),
+            wheel,
+            clown,
+        ];
+    }
 
     public static SceneObject Wheel()
     {
-        var wheel = new SceneObject("WheelFront") { Components = { new BallCollider { Radius = WheelRadius } }, Children = { Thing("wheel", default) } };
+        var wheel = new SceneObject("WheelFront") { Components = { new BallCollider { Radius = WheelRadius + Rim } }, Children = { Thing("wheel", default) } };
         for (var i = 0; i < Targets; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Targets);
@@ -68,7 +79,7 @@ static class Booth
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.PI / Targets);
             wheel.Children.Add(new("Bulb")
             {
-                Position = new(sin * (WheelRadius - 0.02f), cos * (WheelRadius - 0.02f), -0.3f),
+                Position = new(sin * (WheelRadius - 0.02f), cos * (WheelRadius - 0.02f), -0.32f),
                 Components = { new Sprite("darts/bulb") { Size = new(0.3f) }, new DWGAnimateColors(0.6f, 6, lights) },
             });
         }
@@ -116,8 +127,8 @@ static class Booth
     /// <summary>Sees the whole wheel, and in a high window more above and below.</summary>
     sealed class FlatLens : Component
     {
-        const float HalfHeight = 5, HalfWidth = 4.3f;
-        const float Narrow = 1.2f, HighHalf = 6.5f; // width by height in which the guests stand below the wheel, and the room for that
+        const float HalfHeight = 4.45f, HalfWidth = 4.5f;
+        const float HighHalf = 6.5f;
 
         protected override void SwitchedOn() => LateUpdate();
 
@@ -128,13 +139,17 @@ static class Booth
         }
     }
 
+    /// <summary>Who would stand before the wheel stays out of the picture.</summary>
     sealed class AtLowerEdge(int side, float fromEdge) : Component
     {
-        const float Lift = 0.25f; // units
+        const float Lift = 0.25f, Elbow = 0.4f; // units
 
         protected override void LateUpdate()
         {
-            if (Camera.Main is { } camera) Object.Position = new(side * (camera.Size * camera.Aspect - fromEdge), Lift - camera.Size, 0);
+            if (Camera.Main is not { } camera) return;
+            var edge = camera.Size * camera.Aspect;
+            var isInWay = camera.Aspect > Narrow && edge - fromEdge < WheelRadius - Elbow;
+            Object.Position = new(side * (isInWay ? edge + fromEdge : edge - fromEdge), Lift - camera.Size, 0);
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -14,17 +15,19 @@ public sealed class DartScene : Scene
     {
         var loader = new LevelLoader(DartScenes.Game) { LevelName = DartScenes.Game.Start };
         var wheel = Booth.Wheel();
-        var display = new Display(loader, FirstTarget);
+        var goal = new SceneObject("Goal") { Components = { new GoesAhead() } };
+        var display = new Display(loader, () => DWGGameController.Instance.NeedsHint ? goal : null);
         var sight = Booth.Thing("sight", default);
         sight.Get<MeshVisual>()!.CastsShadow = false;
         var crosshair = new SceneObject("Crosshair") { Active = false, Position = new(0, 0, -8), Children = { sight } };
+        var game = new DWGGameController(display) { Wheel = wheel, Crosshair = crosshair, Darts = Darts.All() };
         return
         [
-            .. Booth.Make(wheel),
+            .. Booth.Make(wheel, () => game.CurrentLevel),
             .. Booth.Guests,
-            Clown.Make(),
             crosshair,
-            new("Game") { Tag = "GameController", Components = { new DWGGameController(display) { Wheel = wheel, Crosshair = crosshair, Darts = Darts.All() } } },
+            new("Game") { Tag = "GameController", Components = { game } },
+            goal,
             .. display.Canvases.All,
             Pages.Home(),
             GlobalMusic.Make(DartScenes.Game),
@@ -32,10 +35,18 @@ public sealed class DartScene : Scene
         ];
     }
 
-    /// <summary>Until a dart has hit something, a hand shows where to throw.</summary>
-    static SceneObject? FirstTarget()
+    /// <summary>Stands where the highest open target will be when a dart that is thrown now lands.</summary>
+    sealed class GoesAhead : Component
     {
-        var scenes = Engine.Run.Current.Scenes;
-        return scenes.Find<DWGGameController>() is { Score: 0 } ? scenes.Find<DWGTarget>()?.Object : null;
+        const float Ahead = Darts.FlightTime + 0.1f; // seconds, with those of a tap
+
+        protected override void Update()
+        {
+            if (!DWGGameController.Instance.NeedsHint) return;
+            var target = Scenes.All<DWGTarget>().Where(static target => target.IsOpen).MaxBy(static target => target.Object.WorldPosition.Y);
+            if (target == null) return;
+            var turned = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(DWGGameController.Instance.WheelCurrentSpeed * Ahead));
+            Object.Position = Vector3.Transform(target.Object.WorldPosition, turned);
+        }
     }
 }

@@ -14,9 +14,8 @@ public sealed class DartStartScene : Scene
         var loader = new LevelLoader(DartScenes.Game) { LevelName = DartScenes.Game.Play, UrlName = Publisher.Current.GamesPage };
         return
         [
-            .. Booth.Make(Booth.Wheel()),
+            .. Booth.Make(Booth.Wheel(), static () => 1),
             Booth.Guests[0],
-            Clown.Make(),
             Pages.Start(DartScenes.Game, loader),
             Pages.Home(),
             GlobalMusic.Make(DartScenes.Game),

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 /// <summary>Darts with suction cups, and the custard on them.</summary>
 static class Darts
 {
-    const float FlightTime = 0.45f; // seconds
+    public const float FlightTime = 0.45f; // seconds
     const float Lean = 48; // degrees: a dart that stands straight shows only its end
     const float Stays = 120, Falls = 5; // seconds
 

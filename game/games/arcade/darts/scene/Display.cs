@@ -1,3 +1,5 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -12,11 +14,23 @@ public sealed class Display
 {
     static readonly TextStyle levels = new(150, Color.White) { Outline = 26, OutlineColor = Palette.Violet };
 
+    const float DartSize = 340, Tremble = 22; // canvas units
+
     readonly Label scoreText = new("0"), livesText = new("3");
     readonly Image full = new("darts/dart") { Filling = Filling.FromBottom };
+    readonly SceneObject waiting;
 
     public Display(LevelLoader loader, Func<SceneObject?> hint)
     {
+        waiting = new("Dart")
+        {
+            Components = { new Place(Anchor.Center, DartSize, DartSize), new BesideWheel(), new PopIn { Delay = 0.2f } },
+            Children =
+            {
+                new("Empty") { Components = { new Image("darts/dart") { Tint = new Color(0x9A8F8A).Fade(0.35f), StopsTouches = true } } },
+                new("Full") { Components = { full } },
+            },
+        };
         var gameCanvas = new SceneObject("Game canvas")
         {
             Components = { new Canvas() },
@@ -25,19 +39,8 @@ public sealed class Display
                 new PictureButton("Pause", "ui/pause", Anchor.TopRight, Calls.On<DWGGameController>(static game => game.Pause())),
                 Pages.Counter("Score", "ui/star", scoreText, 300, 62),
                 Pages.Counter("Lives", "ui/heart", livesText, 210, 176),
-                new("Dart")
-                {
-                    Components = { new Place(Anchor.TopLeft, 150, 150, 32, 204), new Image("ui/round_cream"), new PopIn { Delay = 0.2f } },
-                    Children =
-                    {
-                        new("Empty")
-                        {
-                            Components = { new Place(Anchor.Center, 118, 118, 0, -3), new Image("darts/dart") { Tint = new Color(0x9A8F8A).Fade(0.35f) } },
-                        },
-                        new("Full") { Components = { new Place(Anchor.Center, 118, 118, 0, -3), full } },
-                    },
-                },
-                Frame.PointingHand.WhenIdle(hint),
+                waiting,
+                new("Hint") { Components = { new PointingHand(hint) } },
             },
         };
         var pause = Pages.Pause(DartScenes.Game, Calls.On<DWGGameController>(static game => game.Unpause()), loader.LoadLevel);
@@ -51,5 +54,30 @@ public sealed class Display
     public void ShowLives(int lives) => livesText.Set(lives);
 
     /// <param name="part">Of the time until the next dart is ready.</param>
-    public void ShowDart(float part) => full.Filled = Math.Clamp(part, 0, 1);
+    public void ShowDart(float part)
+    {
+        full.Filled = Math.Clamp(part, 0, 1);
+        if (part >= 1) waiting.Get<PopIn>()!.Come();
+    }
+
+    /// <summary>Not yet!</summary>
+    public void RefuseDart()
+    {
+        waiting.Shake(new Vector3(Tremble, 0, 0), 0.3f);
+        Engine.Run.Current.Sound.PlayOnce("effects/menu_cancel");
+    }
+
+    /// <summary>Where the child looks: left of the wheel, or below it in a high window.</summary>
+    sealed class BesideWheel : Component
+    {
+        const float Lift = 0.95f, Below = 1.5f, Aside = -0.6f; // units
+
+        protected override void LateUpdate()
+        {
+            if (Camera.Main is not { } camera) return;
+            var wide = camera.Size * camera.Aspect;
+            var at = camera.Aspect < Booth.Narrow ? new Vector2(Aside, camera.Size - Below) : new Vector2(-(wide + Booth.WheelRadius) / 2, -Lift);
+            Get<Place>().Offset = at * Object.GetAbove<Canvas>()!.Size.Y / (2 * camera.Size);
+        }
+    }
 }
