@@ -4,7 +4,8 @@ namespace Playhouse.Stage.Match3;
 
 /// <summary>One level, played by a robot on the rules alone.</summary>
 /// <param name="Spent">Moves or seconds, up to the moment that decided.</param>
-public readonly record struct Trial(bool IsWon, int Score, float Spent, int Shuffles)
+/// <param name="Bonus">Seconds from that moment to the end.</param>
+public readonly record struct Trial(bool IsWon, int Score, float Spent, int Shuffles, float Bonus)
 {
     const float Frame = 1 / 60f;
 
@@ -14,7 +15,7 @@ public readonly record struct Trial(bool IsWon, int Score, float Spent, int Shuf
     /// <param name="offers">How often the robot takes more moves or time.</param>
     public static Trial Play(LevelProfile level, bool isCareful, int seed, int offers = 0)
     {
-        var (shuffles, spent, calm, waited) = (0, 0f, 0f, 0f);
+        var (shuffles, spent, calm, waited, bonus) = (0, 0f, 0f, 0f, 0f);
         var session = new Session(level, new(seed), new() { Shuffles = () => shuffles++ });
         var robot = new Robot(isCareful, new(seed));
         var isTimed = level.limitation == Limitation.Time;
@@ -24,6 +25,7 @@ public readonly record struct Trial(bool IsWon, int Score, float Spent, int Shuf
             session.Update(Frame, Frame);
             if ((waited += Frame) > Patience) throw new InvalidOperationException($"Level {level.level} locks with seed {seed}.");
             if (isTimed && !session.IsDecided && session.HasLimitLeft) spent += Frame;
+            if (session.IsDecided) bonus += Frame;
             if (session.wait && session.isPlaying) Answer(session, takes: offers-- > 0);
             calm = session.CanIWait() && session.isPlaying ? calm + Frame : 0;
             if (calm < robot.Thinks || session.IsDecided || !session.HasLimitLeft) continue;
@@ -33,7 +35,7 @@ public readonly record struct Trial(bool IsWon, int Score, float Spent, int Shuf
             waited = 0;
             if (!isTimed) spent++;
         }
-        return new(session.Outcome == Outcome.Won, session.score, spent, shuffles);
+        return new(session.Outcome == Outcome.Won, session.score, spent, shuffles, bonus);
     }
 
     static void Answer(Session session, bool takes)

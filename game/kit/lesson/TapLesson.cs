@@ -82,8 +82,8 @@ public sealed class TapLesson : Component
 
     static CurveKey[] Bursts(float later) =>
     [
-        (0, Size(1)), (SecondTap + later, Size(1)), (SecondTap + later + 0.1f, Size(1.3f)), (SecondTap + later + 0.2f, Size(0.01f)),
-        (End - 0.5f, Size(0.01f)), (End - 0.2f, Size(1), Ease.OutBack),
+        (0, Size(1)), (SecondTap + later, Size(1)), (SecondTap + later + 0.1f, Size(1.3f)), (SecondTap + later + 0.2f, Vector3.Zero),
+        (End - 0.5f, Vector3.Zero), (End - 0.2f, Size(1), Ease.OutBack),
     ];
 
     static CurveKey[] Flies(float x, float y) =>
@@ -91,7 +91,7 @@ public sealed class TapLesson : Component
 
     static CurveKey[] Shines() =>
     [
-        (0, Size(0.01f)), (SecondTap + 0.1f, Size(0.01f)), (SecondTap + 0.6f, Size(1), Ease.OutBack), (End - 0.9f, Size(1)), (End - 0.6f, Size(0.01f)),
+        (0, Vector3.Zero), (SecondTap + 0.1f, Vector3.Zero), (SecondTap + 0.6f, Size(1), Ease.OutBack), (End - 0.9f, Size(1)), (End - 0.6f, Vector3.Zero),
     ];
 
     static Vector3 Size(float size) => new(size, size, 1);

@@ -21,16 +21,12 @@ public static class Heap
     public static IEnumerable<SceneObject> Lay(string[] rows, float floor, bool pyramid = false)
     {
         var looks = Boxes.Looks();
-        for (var row = rows.Length - 1; row >= 0; row--)
-            for (var i = 0; i < rows[row].Length; i++)
-            {
-                var letter = rows[row][i];
-                var kind = Array.FindIndex(Piece.Kinds, kind => kind[0] == char.ToLowerInvariant(letter));
-                if (kind < 0) continue;
-                var x = Vessel.Middle + (i - (rows[row].Length - 1) / 2f) * Step;
-                var box = Boxes.Prepared(looks, kind, new(x, floor + (rows.Length - 1 - row + 0.5f) * Step, 0), pyramid);
-                if (char.IsUpper(letter)) box.Tag = Shown;
-                yield return box;
-            }
+        foreach (var (letter, place) in DrawnHeap.Read(rows, Step, Step, floor))
+        {
+            var kind = Array.FindIndex(Piece.Kinds, kind => kind[0] == char.ToLowerInvariant(letter));
+            var box = Boxes.Prepared(looks, kind, place, pyramid);
+            if (char.IsUpper(letter)) box.Tag = Shown;
+            yield return box;
+        }
     }
 }

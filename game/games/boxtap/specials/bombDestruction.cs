@@ -16,7 +16,11 @@ namespace Playhouse.Game.Games.BoxTap;
 /// </summary>
 public sealed class bombDestruction : Component, ITapped
 {
-    const float objectDistance = 0.72f, addedValue = 2.5f, radius = 500;
+    const float objectDistance = 0.4f, addedValue = 2.5f, radius = 500;
+
+    /// <summary>The square of a blast's reach in an upright picture, whose <see cref="Blast.Proportion"/> is 0.</summary>
+    const float UprightReach = 1.8f;
+
     const string bombSound1 = "effects/crash_soft", bombSound2 = "effects/explosion_soft", disappearSound = "effects/splash";
     const float Quiet = 2, Second = 1;
     const int CountsFrom = 5;
@@ -52,8 +56,8 @@ public sealed class bombDestruction : Component, ITapped
         PlayBang();
         Blast.Show(Object.WorldPosition);
         Blast.Shake(1);
-        // A blast reaches as far in an upright picture as in a wide one.
-        foreach (var caught in Blast.Around(Object, objectDistance * Math.Max(1, Blast.Proportion) * addedValue))
+        var reach = Blast.Proportion > 0 ? objectDistance * Blast.Proportion * addedValue : UprightReach;
+        foreach (var caught in Blast.Around(Object, reach))
         {
             Blast.Twinkle(caught.WorldPosition, Palette.Orange, 3);
             if (caught.Name.Contains("Bomb") || caught.Name.Contains("Dynamite")) continue;

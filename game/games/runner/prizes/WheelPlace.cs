@@ -27,33 +27,16 @@ static class WheelPlace
     static readonly TextStyle number = new(66), seconds = new(84, Color.White) { Outline = 11, OutlineColor = Palette.Ink };
     static readonly MotionClip whirling = new("Whirling") { Curves = { { Property.Spin, (0, 0), (0.9f, -360, Ease.Linear) } } };
 
-    const float SecondsToSpin = 8;
-
-    /// <summary>The last thing before a run's result, which comes by itself unless the wheel is touched.</summary>
-    /// <param name="display">The screen of the run.</param>
-    public static SceneObject MakeAfterRun(RunEnd end, SceneObject music, SceneObject display)
-    {
-        var panel = new EnableDisableObjecs { isOnlyList = true, EnableObject = { music }, DisableoBjects = { display } };
-        var place = Make(() =>
-        {
-            end.GoOn();
-            panel.Back();
-        });
-        (place.Active, place.Position, panel.WheelRoot) = (false, PrizeTent.BehindTheRun, place);
-        place.Components.Add(panel);
-        return place;
-    }
-
-    /// <param name="goOn">After a run: to its result.</param>
-    public static SceneObject Make(Action? goOn = null)
+    /// <param name="countdown">Seconds to spin before the run's result comes; none in the wheel's own scene.</param>
+    public static (SceneObject Place, WheelGIfts Gifts) Make(float? countdown = null)
     {
         var baby = PrizeTent.Baby(new(-4.45f, 0, -1.1f));
-        var (wheel, gifts) = (new Wheel(), new WheelGIfts { Next = goOn });
+        var (wheel, gifts) = (new Wheel(), new WheelGIfts());
         (wheel.Gift, gifts._wheel) = (gifts, wheel);
         var prize = PrizeStand.Make(baby.Get<Animator>()!, wheel.WheelGifts.Select(static gift => gift.Prize.Counter));
         (prize.Position, prize.Scale) = (new(0, 3.85f, -2.5f), new(1.6f));
         gifts.Stand = prize.Get<PrizeStand>()!;
-        var screen = gifts.GameRootUI = Screen(wheel, gifts);
+        var screen = gifts.GameRootUI = Screen(wheel, gifts, countdown);
         gifts.DisableObjects = [screen];
         wheel.Whirl = new("runner/whirl") { Size = new(2 * Radius), Tint = Color.Clear, DrawOrder = 1 };
         gifts.WheelRoot = new("Wheel Root")
@@ -71,7 +54,7 @@ static class WheelPlace
                 Pointer(),
             },
         };
-        return new("Wheel Panel")
+        var place = new SceneObject("Wheel Panel")
         {
             Children =
             {
@@ -86,6 +69,7 @@ static class WheelPlace
                 },
             },
         };
+        return (place, gifts);
     }
 
     static SceneObject Sectors(Wheel wheel)
@@ -161,7 +145,7 @@ static class WheelPlace
         };
     }
 
-    static SceneObject Screen(Wheel wheel, WheelGIfts gifts)
+    static SceneObject Screen(Wheel wheel, WheelGIfts gifts, float? countdown)
     {
         wheel.Coins = new("0", number);
         var spin = new SceneObject("Spin")
@@ -179,7 +163,7 @@ static class WheelPlace
             Components = { RunScreens.Sheet(110) },
             Children =
             {
-                gifts.Next == null ? new PictureButton("Back", "ui/back", Anchor.TopLeft, wheel.LoadMainmenue) : new HomeButton(),
+                new PictureButton("Back", "ui/back", Anchor.TopLeft, wheel.LoadMainmenue),
                 RunScreens.Pill("Coins", "runner/coin", wheel.Coins, new(Anchor.TopLeft, 270, 104, 248, 44)),
                 wheel.PressButton, wheel.Hand,
             },
@@ -194,16 +178,22 @@ static class WheelPlace
             wheel.Counters[kinds[i].selection] = (button, count);
             screen.Children.Add(won);
         }
-        if (gifts.Next != null)
+        if (countdown is { } time)
         {
-            var clock = new CountDownWheel { TimeWait = SecondsToSpin, WheelG = gifts, txtTimer = new("", seconds) };
+            var clock = new CountDownWheel { TimeWait = time, WheelG = gifts, txtTimer = new("", seconds) };
             gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -105, -385), clock.txtTimer, clock } };
             screen.Children.Add(gifts.txtTime);
             wheel.PressButton.Children.Add(new("Next")
             {
-                Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(gifts.Next), new PopIn { Delay = 0.3f } },
+                Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(GoOn), new PopIn { Delay = 0.3f } },
             });
         }
         return screen;
+
+        void GoOn()
+        {
+            gifts.Next();
+            gifts.WhelRoot2!.Get<EnableDisableObjecs>()!.Back();
+        }
     }
 }

@@ -50,6 +50,7 @@ public sealed partial class MyCharacter
     /// <param name="isDieManHole">It fell down a manhole.</param>
     public IEnumerator<Wait> CallGameOver(Collider? c, bool isDieManHole)
     {
+        Begin(ActivateReviewUI());
         temCol = c;
         State = RunState.Crashed;
         KeepBest();
@@ -67,7 +68,7 @@ public sealed partial class MyCharacter
             AudioManager.PlaySoundFx(SideHitSound);
             yield return Wait.Seconds(0.5f);
         }
-        End.GoOn();
+        ReviewUIRoot.Active = true;
     }
 
     /// <summary>Whoever leaves before the result is shown has run so far all the same. An endless run counts metre by metre.</summary>
@@ -78,13 +79,19 @@ public sealed partial class MyCharacter
         IsBestRun = true;
     }
 
+    IEnumerator<Wait> ActivateReviewUI()
+    {
+        yield return Wait.Seconds(1);
+        ReviewUIRoot.Active = true;
+    }
+
     /// <summary>Up again, with a shield, and with nothing in the way.</summary>
     public void Review()
     {
         if (temCol != null) SwitchOff(temCol);
         if (isFlying) rideEnds = 0;
         State = RunState.Running;
-        End.Show(EndScreen.None);
+        ReviewUIRoot.Active = false;
         Am.Object.Active = true;
         Am.Trigger("Review");
         listeners.Value.DeleteCloseObjects?.Invoke();
@@ -117,6 +124,6 @@ public sealed partial class MyCharacter
     public void FinishTheLevelBased()
     {
         isLevelWin = true;
-        End.GoOn();
+        (HasEarnedGift ? GiftRoot : WheelRoot).Active = true;
     }
 }

@@ -70,9 +70,7 @@ public sealed partial class MyCharacter : Component
 
     public SceneObject[] WowEffect = [];
     public SceneObject PuffPartical = null!;
-
-    /// <summary>What follows the run.</summary>
-    public RunEnd End = null!;
+    public SceneObject ReviewUIRoot = null!, GiftRoot = null!, WheelRoot = null!;
 
     /// <summary>Light up once such a thing was picked up.</summary>
     public SceneObject GiftScore = null!, PotionScore = null!, RobotScore = null!;

@@ -1,5 +1,4 @@
 using Playhouse.Engine;
-using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
@@ -29,8 +28,6 @@ public sealed class OBjectPooling : Component
     public static void GiveBack(SceneObject item)
     {
         item.Active = false;
-        // It may have been hit.
-        foreach (var collider in item.AllBelow<Collider>(alsoInactive: true)) collider.Enabled = true;
         if (Instance is { } pools && !pools.CarsPools.Contains(item)) pools.CarsPools.Add(item);
         item.SetParent(null);
     }

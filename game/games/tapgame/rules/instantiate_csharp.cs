@@ -40,6 +40,8 @@ public sealed class instantiate_csharp(Skin skin) : Component
 
     public Level Level { get; private set; }
 
+    public SceneObject[] KindsInPlay => touchablesArray[..kinds];
+
     /// <summary>It is time for another piece; called before it falls.</summary>
     public event Action? Ticking;
 

@@ -6,7 +6,7 @@ using Playhouse.Tests.Games.TapGame;
 namespace Playhouse.Tests.Games.BoxTap;
 
 /// <summary>The box game with an empty crate.</summary>
-sealed class BoxField(int group = 2, int level = 1) : Field(group, level, "PokeCrate")
+sealed class BoxField(int group = 2, int level = 1, bool wide = false) : Field(group, level, "PokeCrate", wide)
 {
     public int Score => Hand.counterScore;
 

@@ -8,15 +8,17 @@ namespace Playhouse.Tests.Games.BoxTap;
 
 public sealed class SpecialTests
 {
-    [Fact]
-    public void A_bomb_bursts_what_lies_around_it_and_spares_other_explosives()
+    [Theory]
+    [InlineData(1.3f, 4.36f, false)]
+    [InlineData(0.98f, 4.02f, true)]
+    public void A_bomb_bursts_what_lies_around_it_and_spares_other_explosives(float caught, float spared, bool wide)
     {
-        using var field = new BoxField();
+        using var field = new BoxField(wide: wide);
         var bomb = field.Add(Special.Bomb(), 0, 3);
-        field.Add("pink", 1.3f, 3);
-        field.Add("blue", 0, 4.36f);
-        field.Add(Special.Bomb(), -1, 3);
-        field.Add(Special.Dynamite(), 0, 2);
+        field.Add("pink", caught, 3);
+        field.Add("blue", 0, spared);
+        field.Add(Special.Bomb(), -0.95f, 3);
+        field.Add(Special.Dynamite(), 0, 2.05f);
         field.Player.Update();
         field.Tap(bomb);
         Assert.Equal(["blue(Clone)", "Bomb(Clone)", "Dynamite(Clone)"], field.Things);

@@ -8,9 +8,9 @@ namespace Playhouse.Tests.Games.TapGame;
 /// <summary>A tap game with nothing in it and nothing falling: things hang where a test puts them.</summary>
 class Field : IDisposable
 {
-    public Field(int group = 1, int level = 1, string game = "PokeSweet")
+    public Field(int group = 1, int level = 1, string game = "PokeSweet", bool wide = false)
     {
-        Player = Play(game, group, level);
+        Player = Play(game, group, level, wide: wide);
         Player.Run.Physics.Gravity = Vector3.Zero;
         Player.Update();
         Spawner.Enabled = false;

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Tests.Games.TapGame;
@@ -19,6 +20,27 @@ public sealed class PlayTests
     [Theory]
     [InlineData("PokeSweet", 50), InlineData("PokeCrate", 40)]
     public void Who_taps_anywhere_does_not(string game, int level) => Assert.False(Robot.Wins(game, level, seed: 1, isClever: false));
+
+    [Theory]
+    [InlineData("PokeSweet"), InlineData("PokeSaucer")]
+    public void A_child_that_taps_wildly_wins_the_first_level_more_often_than_not(string game) =>
+        Assert.InRange(Enumerable.Range(1, 5).Count(seed => Robot.ChildWins(game, seed)), 3, 5);
+
+    [Fact]
+    public void Who_scores_nothing_in_the_first_level_is_shown_a_group()
+    {
+        using var field = new Field();
+        field.Player.Seconds(7);
+        var hand = field.Player.The<GroupHint>().Get<PointingHand>();
+        Assert.Null(hand.Target);
+        field.Add(-1, 2);
+        foreach (var x in new[] { 0, 1, 2 }) field.Add(x, 3, kind: 1);
+        field.Player.Updates(2);
+        Assert.Equal(1, hand.Target!.Position.X);
+        field.Player.Tap(hand.Target);
+        field.Player.Seconds(1);
+        Assert.Null(hand.Target);
+    }
 
     [Fact]
     public void The_other_layout_replaces_the_one_in_play()

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.TapGame;
 using Playhouse.Game.Kit;
+using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Games.TapGame;
 
@@ -21,6 +22,15 @@ static class Robot
             else player.Updates(4);
         }
         Assert.Empty(player.Run.Log.Errors);
+        return LevelCompleted.instance!.success;
+    }
+
+    /// <summary>A small child that taps wildly plays the first level to its end.</summary>
+    public static bool ChildWins(string game, int seed)
+    {
+        using var player = Field.Play(game, 1, 1, seed, wide: seed % 2 == 0);
+        new Child(player, Child.Habit.Wild, seed).Begin();
+        player.Until(() => LevelCompleted.IsShown, 70);
         return LevelCompleted.instance!.success;
     }
 

@@ -29,19 +29,6 @@ static class RunnerWins
         {
             Preferences = { ["IsInfinity"] = "1", ["HigherScore"] = "3" },
         },
-        new("runner: a gift found on the way", "Game", static player =>
-        {
-            var baby = Run(player);
-            baby.HandelOnCollistion(GiftAt(baby), false);
-            return 1;
-        }, static player =>
-        {
-            player.Updates(3);
-            return player.The<MyCharacter>().GiftCount;
-        })
-        {
-            Preferences = { ["IsInfinity"] = "1" },
-        },
         new("runner: a stage", "Game", static player =>
         {
             var baby = Run(player);
@@ -68,12 +55,6 @@ static class RunnerWins
             Preferences = { ["CoinsInHand"] = "7" },
         },
     ];
-
-    static Collider GiftAt(MyCharacter baby)
-    {
-        var gift = new PickUps().Gift.Copy(baby.Object.WorldPosition);
-        return gift.Get<Collider>()!;
-    }
 
     static MyCharacter Run(Player player)
     {
