@@ -16,12 +16,16 @@ public sealed class BounceScene : Scene
     /// <summary>What lies over everything else in the world.</summary>
     public const int FrontLayer = 8;
 
+    /// <summary>What can be touched outside a game only.</summary>
+    public const int TitleLayer = 9;
+
     /// <summary>Height of the quilt.</summary>
     public const float Ground = -1.15f;
 
-    const float HalfView = 3.1f; // units from the middle to the upper edge where the fight is
+    const float HalfView = 2.2f; // units from the middle to the upper edge where the fight is
     const float Pace = 2; // units of the land that pass in a second
-    const float ButtonSize = 1.5f, EdgeX = 5.33f, ButtonY = -2.25f;
+    const float ButtonSize = 1.1f, EdgeX = 3.8f, ButtonY = -1.6f;
+    const float HalfTouched = 20; // units from the middle to both sides
     const float SpawnerX = 6;
 
     static readonly TextStyle digits = new(62, Palette.Ink), recordDigits = new(190, Color.White) { Outline = 18, OutlineColor = Palette.Ink };
@@ -33,7 +37,7 @@ public sealed class BounceScene : Scene
         var content = Run.Current.Content;
         var lives = Enumerable.Range(1, 3).Select(Life).ToArray();
         var hero = Hero.Make(lives, out var wardrobe, out var effects);
-        var background = Background();
+        var (background, baby) = (Background(), Hero.Touch());
         var (left, right) = (Button("Swing", "bounce/swing"), Button("Jump", "bounce/jump"));
         var (score, highScore, total, record) = (new Label("", digits), new Label("", digits), new Label("", digits), new Label("", recordDigits));
         var (fps, down) = (new Label("", digits) { Anchor = Anchor.Left }, new Label("", digits) { Anchor = Anchor.Left });
@@ -49,10 +53,11 @@ public sealed class BounceScene : Scene
         var start = new SceneObject("Start")
         {
             Layer = FrontLayer,
-            Position = new(-0.95f, -0.12f, -0.1f),
-            Components = { new Sprite("ui/hand") { Size = new(1.3f), FlipX = true, DrawOrder = 21 }, new PB_Blink { _blinkSpeed = 0.6f } },
+            Position = new(-0.7f, -0.09f, -0.1f),
+            Components = { new Sprite("ui/hand") { Size = new(0.95f), FlipX = true, DrawOrder = 21 }, new PB_Blink { _blinkSpeed = 0.6f } },
         };
         right.Children.Add(start);
+        left.Children.Add(new("Wardrobe") { Layer = FrontLayer, Components = { new Sprite("ui/dress") { Size = new(ButtonSize), DrawOrder = 21 }, new WardrobeSign() } });
 
         var game = new PB_GameController
         {
@@ -64,38 +69,46 @@ public sealed class BounceScene : Scene
             _startSound = content.Get<Clip>("effects/level_start"), _newRecordSound = content.Get<Clip>("effects/win_big"),
         };
         var waves = PB_SpawnerWave.Read(content.Text("levels/bounce.txt") ?? "", kinds: 7, Run.Current.Log.Error);
-        var lesson = new Lesson(right, left);
+        var lesson = new Lesson(hero, right, left);
         var gameObject = new SceneObject("Game") { Components = { game, new SoundController(), lesson } };
         return
         [
             new("Sky") { Components = { new Canvas { Depth = -1 } }, Children = { new("Evening") { Components = { new Image("bounce/sky") { Fit = Fit.Cover } } } } },
-            new("Main Camera")
+            new("Outlook")
             {
-                Position = new(0, 0, -PB_Camera.Distance),
-                Components = { new Camera { Clear = Clear.Depth, Far = 60, Layers = ~(1u << FrontLayer) }, View(), new PB_Camera() },
-                // The quilt would hide the buttons, and pillows that fall out of the picture.
-                Children = { new("Front Camera") { Components = { new Camera { Clear = Clear.Depth, Depth = 1, Layers = 1u << FrontLayer }, View() } } },
+                Components = { new Outlook(hero, HalfView) },
+                Children =
+                {
+                    new("Main Camera")
+                    {
+                        Position = new(0, 0, -PB_Camera.Distance),
+                        Components = { new Camera { Clear = Clear.Depth, Far = 60, Layers = ~(1u << FrontLayer) }, View(), new PB_Camera() },
+                        // The quilt would hide the buttons, and pillows that fall out of the picture.
+                        Children = { new("Front Camera") { Components = { new Camera { Clear = Clear.Depth, Depth = 1, Layers = 1u << FrontLayer }, View() } } },
+                    },
+                    AtEdge(left, -1),
+                    AtEdge(right, 1),
+                },
             },
             new("Light") { Components = { new SceneLight { Floor = Ground, ShadowReach = 24, Key = new(1.05f, 0.95f, 0.92f), Sky = new(0.34f, 0.32f, 0.48f) } } },
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/bounce"), new FillsWindow() } },
             .. background,
             new("Ground") { Tag = "Ground", Position = new(0, Ground - 0.5f, 0), Components = { new BoxCollider { Size = new(40, 1, 4), Friction = 0 } } },
             gameObject,
-            hero,
+            hero, baby,
             .. effects,
             new("Spawner")
             {
                 Position = new(SpawnerX, Ground, 0),
                 Components = { new PB_Spawner(new(waves, Run.Current.Random) { _minRandomWave = 9 }, EnemyTemplates.Make()) },
             },
-            AtEdge(left, -1),
-            AtEdge(right, 1),
             new("Buttons")
             {
                 Components =
                 {
                     new PB_Controller(left, right, gameObject, hero)
                     {
+                        Baby = baby,
                         _leftGraphics = content.Get<Texture>("bounce/swing"), _leftGraphicsDown = content.Get<Texture>("bounce/swing_down"),
                         _rightGraphics = content.Get<Texture>("bounce/jump"), _rightGraphicsDown = content.Get<Texture>("bounce/jump_down"),
                     },
@@ -107,7 +120,7 @@ public sealed class BounceScene : Scene
                 Children =
                 {
                     scoreBox, highBox, totalBox, titleBox, lives, newRecord,
-                    new("Hint") { Components = { new PointingHand(() => lesson.Next) } },
+                    new("Hint") { Components = { new PointingHand(() => lesson.Next) { Lifted = () => lesson.Lift } } },
                     new("Frames")
                     {
                         Components = { new Place(Anchor.BottomLeft, 400, 80, 420, -100), fps, new FramesPerSecond(fps, down) },
@@ -156,14 +169,16 @@ public sealed class BounceScene : Scene
         Components =
         {
             new Sprite(picture) { Size = new(ButtonSize), DrawOrder = 20 },
-            new BoxCollider { Size = new(ButtonSize * 1.1f, ButtonSize * 1.1f, 0.1f), IsTrigger = true },
         },
     };
 
+    /// <summary>Small children don't aim: all of its half of the picture belongs to a button.</summary>
     /// <param name="side">-1 is left.</param>
     static SceneObject AtEdge(SceneObject button, int side)
     {
         button.Position = new(-side * ButtonSize * 0.58f, 0, 0);
+        var middle = side * HalfTouched / 2 - side * EdgeX - button.Position.X;
+        button.Components.Add(new BoxCollider { Size = new(HalfTouched, 20, 0.1f), Offset = new(middle, 0, -2), IsTrigger = true });
         return new(button.Name + " seat")
         {
             Position = new(side * EdgeX, ButtonY, 0),
@@ -174,7 +189,7 @@ public sealed class BounceScene : Scene
 
     static SceneObject Life(int number) => new("Life " + number)
     {
-        Components = { new Place(Anchor.TopLeft, 96, 96, 100 * number - 64, 214), new Image("ui/heart"), new PopIn() },
+        Components = { new Place(Anchor.TopLeft, 96, 96, 69, 116 + 104 * number), new Image("ui/heart"), new PopIn() },
     };
 
     static SceneObject Counter(string name, Image icon, Label number, Place place) => new(name)

@@ -44,6 +44,8 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
 
     public int _currentPlayer { get; private set; }
 
+    public bool CanDress => _mode == "StartScreen" && _unlockLevel > 0;
+
     /// <summary>Nobody has won a point here yet.</summary>
     public bool IsNew => _totalScore == 0;
 
@@ -64,10 +66,11 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
         else if (_mode == "NewRecord") SetMode("StartScreen");
     }
 
-    /// <summary>The next costume.</summary>
+    /// <summary>The next costume. As long as none has been won it starts the game, too.</summary>
     public void Button2()
     {
-        if (_mode == "StartScreen") Wear(_currentPlayer + 1);
+        if (CanDress) Wear(_currentPlayer + 1);
+        else if (_mode == "StartScreen" && PB_Controller.Instance.IsEnabled) Button1();
     }
 
     public void Unlock(int level)

@@ -32,6 +32,26 @@ public sealed class BounceTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
+    /// <summary>They touch anywhere and at any time, and still beat a pillow or two.</summary>
+    [Theory]
+    [InlineData(Child.Habit.Taps)]
+    [InlineData(Child.Habit.Wild)]
+    [InlineData(Child.Habit.Holds)]
+    public void Small_children_win_their_first_points(Child.Habit habit)
+    {
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            using var player = Open();
+            var game = player.The<PB_GameController>();
+            new Child(player, habit, seed).Begin();
+            player.Until(() => game._mode == "Game", atMost: 4);
+            player.Seconds(13);
+            Assert.Equal("Game", game._mode);
+            player.Until(() => game._mode != "Game" || game._score > 0, atMost: 20);
+            Assert.InRange(game._score, 1, 99);
+        }
+    }
+
     [Theory]
     [InlineData(PB_Enemy.Regular, "stand", 0, 1)]
     [InlineData(PB_Enemy.Regular, "jump", 1, 0)]

@@ -15,7 +15,7 @@ static class Hero
     const float Size = 0.6f, Facing = -52; // of the baby's model, and degrees off the viewer
     const float Weight = 2; // gravity at normal speed: a jump takes two thirds of a second
 
-    static readonly Vector3 place = new(-2.5f, BounceScene.Ground, 0);
+    static readonly Vector3 place = new(-2.1f, BounceScene.Ground, 0);
 
     static readonly StateMachine moves = new()
     {
@@ -60,6 +60,14 @@ static class Hero
 
         Clip Sound(string name) => content.Get<Clip>("effects/" + name);
     }
+
+    /// <summary>Where a finger touches the baby while it waits.</summary>
+    public static SceneObject Touch() => new("Baby touch")
+    {
+        Layer = BounceScene.TitleLayer,
+        Position = place + new Vector3(0, 0.7f, -2.2f),
+        Components = { new BoxCollider { Size = new(1.3f, 1.7f, 0.1f), IsTrigger = true } },
+    };
 
     static SceneObject Pillow()
     {

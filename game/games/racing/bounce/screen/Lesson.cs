@@ -2,35 +2,50 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Bounce;
 
-/// <summary>Who has never won a point is shown both buttons once; and everybody the way on from a record.</summary>
-public sealed class Lesson(SceneObject jump, SceneObject swing) : Component
+/// <summary>
+/// Shows which button to press, and when, until it has worked twice: first how to jump, then how to swing. Who was hit more often than it
+/// won is shown again; and everybody is shown the way on from a record.
+/// </summary>
+public sealed class Lesson(SceneObject hero, SceneObject jump, SceneObject swing) : Component
 {
-    const float SwingShown = 6; // seconds
+    const int Jumps = 2, Swings = 2; // points
+    const float JumpAt = 1.6f, SwingAt = 1.3f, Comes = 1.6f; // units in front of the baby; the finger comes down on the way there
 
-    float shown;
-    bool isNew, hasJumped, hasSwung;
+    bool isNew;
 
     /// <summary>What to press next, or null.</summary>
     public SceneObject? Next
     {
         get
         {
-            if (PB_GameController.Instance._mode == "NewRecord") return jump;
-            if (!isNew || !IsPlaying) return null;
-            return !hasJumped ? jump : !hasSwung && shown < SwingShown ? swing : null;
+            var game = PB_GameController.Instance;
+            if (game._mode == "NewRecord") return jump;
+            if (game._mode != "Game" || !(isNew || PB_Player.Instance.tryagain > game._score)) return null;
+            return game._score < Jumps ? jump : game._score < Jumps + Swings ? swing : null;
         }
     }
 
-    static bool IsPlaying => PB_GameController.Instance._mode == "Game";
-
-    protected override void Start() => isNew = PB_GameController.Instance.IsNew;
-
-    protected override void Update()
+    /// <summary>How far the finger is off the button: it presses when a pillow is near enough.</summary>
+    public float Lift
     {
-        if (Next == swing) shown += Time.Delta;
+        get
+        {
+            if (PB_GameController.Instance._mode != "Game") return 0.5f + 0.5f * MathF.Sin(Time.RealNow * 7);
+            return Math.Clamp((Nearest - (Next == swing ? SwingAt : JumpAt)) / Comes, 0, 1);
+        }
     }
 
-    public void Button1() => hasJumped |= IsPlaying;
+    /// <summary>Units to the next pillow.</summary>
+    float Nearest
+    {
+        get
+        {
+            var nearest = float.MaxValue;
+            foreach (var enemy in Scenes.All<PB_Enemy>())
+                if (enemy.Object.Position.X - hero.Position.X is > 0 and var away) nearest = MathF.Min(nearest, away);
+            return nearest;
+        }
+    }
 
-    public void Button2() => hasSwung |= IsPlaying && hasJumped;
+    protected override void Start() => isNew = PB_GameController.Instance.IsNew;
 }

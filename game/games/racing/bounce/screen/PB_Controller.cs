@@ -13,9 +13,14 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
     static readonly Key[] fire1 = [Key.Space, Key.Up, Key.Right, Key.Return], fire2 = [Key.LeftCtrl, Key.Down, Key.Left];
 
     int leftFinger = Nobody, rightFinger = Nobody;
-    bool _enabled = true;
+
+    /// <summary>Where the baby can be touched. Outside a game that is as good as the first button.</summary>
+    public required SceneObject Baby { get; init; }
 
     public required Texture _leftGraphics, _leftGraphicsDown, _rightGraphics, _rightGraphicsDown;
+
+    /// <summary>The first button tells others that it is pressed.</summary>
+    public bool IsEnabled { get; private set; } = true;
 
     public bool _b1Down { get; private set; }
     public bool _b2Down { get; private set; }
@@ -37,7 +42,7 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
     {
         _b1Down = true;
         Show(_rightButton, _rightGraphicsDown);
-        if (_enabled) Tell("Button1");
+        if (IsEnabled) Tell("Button1");
     }
 
     public void Button2()
@@ -62,12 +67,12 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
     /// <summary>The first button tells nobody for some seconds. A rest that has begun does not get longer.</summary>
     public void DisableController(float seconds)
     {
-        if (!_enabled) return;
-        _enabled = false;
+        if (!IsEnabled) return;
+        IsEnabled = false;
         SetTimer(nameof(DisableControllerInvoke), seconds);
     }
 
-    public void DisableControllerInvoke() => _enabled = true;
+    public void DisableControllerInvoke() => IsEnabled = true;
 
     /// <summary>A button is let go by the finger that pressed it, wherever that has got to.</summary>
     void Follow(in Finger finger)
@@ -95,7 +100,7 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
             leftFinger = finger.Number;
             Button2();
         }
-        else if (touched == _rightButton)
+        else if (touched == _rightButton || touched == Baby)
         {
             rightFinger = finger.Number;
             Button1();
@@ -105,7 +110,9 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
     static SceneObject? Touched(in Finger finger)
     {
         var ray = Camera.Main!.RayAt(finger.Position);
-        return Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, layers: 1 << BounceScene.FrontLayer) ? hit.Collider.Object : null;
+        var layers = 1 << BounceScene.FrontLayer;
+        if (PB_GameController.Instance._mode != "Game") layers |= 1 << BounceScene.TitleLayer;
+        return Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, layers: layers) ? hit.Collider.Object : null;
     }
 
     void Tell(string button)

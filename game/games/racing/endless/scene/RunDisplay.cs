@@ -100,11 +100,10 @@ public sealed class RunDisplay
     void FillGameOver(SceneObject duringRun)
     {
         var clock = new Image("ui/round_yellow") { Filling = Filling.Clockwise };
-        var place = new Place(Anchor.Center, ResultWidth, ResultHeight);
-        GameOver.Components.Add(new EndPage(duringRun, place, clock));
+        GameOver.Components.Add(new EndPage(duringRun, clock));
         GameOver.Children.Add(new("Result")
         {
-            Components = { place },
+            Components = { new Place(Anchor.Center, ResultWidth, ResultHeight, 0, 420), new WidePlace(new(Anchor.Center, ResultWidth, ResultHeight, 420, 20)) },
             Children =
             {
                 Item("Rays", new(Anchor.TopLeft, 480, 480, -60, -90), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.6f) }, 0.9f),
