@@ -5,11 +5,10 @@ import numpy as np
 
 import clay
 from clay import ball, faces, lathe, linear, melt, sheet, slab, unit
-from plants import flower, toadstool, tulip
 from tree import Part
 
 RADIUS, LENGTH, SIDES = 11.5, 14.0, 56
-BURROW, LANES = 3.8, 8
+BURROW = 3.8
 BOW = 0.09
 
 
@@ -37,7 +36,7 @@ def turf(radius, start, end, rows, patches):
 
 def ground():
     dice = np.random.default_rng(4)
-    tufts = [on_ground(tuft(dice.uniform(1.1, 2)), RADIUS, (i + dice.uniform(0, 0.8)) * 360 / 46, LENGTH * (i * 0.618 % 1)) for i in range(46)]
+    tufts = [on_ground(tuft(dice.uniform(1.1, 2)), RADIUS, (i + dice.uniform(0, 0.8)) * 360 / 30, LENGTH * (i * 0.618 % 1)) for i in range(30)]
     return melt([turf(RADIUS, 0, LENGTH, 12, [(3, 1, 0), (5, -2, 1), (8, 1, 2.5), (4, 3, 4)]), *tufts])
 
 
@@ -53,23 +52,14 @@ def burrow():
     return melt([turf(BURROW, -12, 9, 18, [(3, 1, 0), (4, -2, 1), (7, 2, 2.5)]), sheet(points, normals, "#FFFFFF"), *tufts])
 
 
-def garden():
-    """What grows between the lanes of the burrow: small, so in the coarse form."""
-    clay.far = True
-    kinds = [flower("#FF8DBA", 0.9), tulip("#FFC02E"), toadstool("#F2545F", size=0.5), flower("white", 0.8), tulip("#F2647E"), flower("#B9A0FF", 0.9)]
-    parts, dice = [], np.random.default_rng(2)
-    for lane in range(LANES):
-        for i in range(6):
-            thing = kinds[(lane * 5 + i * 7 + i // 3) % len(kinds)]
-            parts.append(on_ground(thing.placed(turn=(0, dice.uniform(-25, 25), 0), size=0.5), BURROW, (lane + 0.5) * 360 / LANES + dice.uniform(-3, 3), -6.5 + i * 2.75 + (lane % 2) * 1.3 + dice.uniform(-0.4, 0.4)))
-    wreath = [ball("#5DBE6A" if i % 2 else "#7FD67C", 0.34, (math.sin(a) * (BURROW + 0.14), -math.cos(a) * (BURROW + 0.14), 9.3), (0, 0, math.degrees(a)), (1.15, 0.7, 1), 10, 6) for i, a in enumerate(np.arange(48) * math.tau / 48)]
-    clay.far = False
-    return melt([*parts, *wreath])
+def wreath():
+    """Leaves around the way out of the burrow."""
+    return melt([ball("#5DBE6A" if i % 2 else "#7FD67C", 0.34, (math.sin(a) * (BURROW + 0.14), -math.cos(a) * (BURROW + 0.14), 9.3), (0, 0, math.degrees(a)), (1.15, 0.7, 1), 12, 7) for i, a in enumerate(np.arange(48) * math.tau / 48)])
 
 
 def slab_of(colour, wide, long, corner, layers):
     """A plate with round corners; `layers` are (how far in, height) from below to the top, which is closed."""
-    turn = np.radians(np.arange(0, 360, 15) + 7.5)
+    turn = np.radians(np.arange(0, 360, 30 if clay.far else 11.25) + 5.625)
     out = np.stack([np.cos(turn), np.zeros(len(turn)), np.sin(turn)], 1)
     corners = np.sign(out) * [wide / 2 - corner, 0, long / 2 - corner]
     rings = np.stack([corners + out * (corner - inset) + [0, height, 0] for inset, height in layers])
@@ -86,7 +76,9 @@ def slat():
     """A soft plank, 2.5 wide and 5.7 long, its top at 0.25. Its ends bow down a little, so that two that follow each other lie well together."""
     body = slab_of("white", 2.5, 5.7, 0.75, [(0.3, -0.27), (0.08, -0.22), (0, -0.06), (0, 0.06), (0.05, 0.17), (0.14, 0.23), (0.3, 0.25)])
     inside = slab_of("#E6E0EC", 1.86, 5.0, 0.56, [(0, 0.24), (0.03, 0.265)])
-    paw = [ball("white", 0.26, (0, 0.255, -0.12), squash=(1.2, 0.14, 0.95), sides=14, rows=6), *(ball("white", 0.12, (x, 0.255, z), squash=(0.9, 0.25, 1.2), sides=10, rows=6) for x, z in ((-0.33, 0.16), (-0.12, 0.32), (0.12, 0.32), (0.33, 0.16)))]
+    paw = [ball("white", 0.26, (0, 0.255, -0.12), squash=(1.2, 0.14, 0.95), sides=22, rows=6), *(ball("white", 0.12, (x, 0.255, z), squash=(0.9, 0.25, 1.2), sides=14, rows=5) for x, z in ((-0.33, 0.16), (-0.12, 0.32), (0.12, 0.32), (0.33, 0.16)))]
+    if clay.far:
+        paw = []
     made = melt([body, inside, *(toe.placed((0, 0, z)) for toe in paw for z in (-1.5, 1.5))])
     made.points[:, 1] -= BOW * np.maximum(0, np.abs(made.points[:, 2]) - 1.4) ** 2
     return made
@@ -101,4 +93,7 @@ def butterfly():
 
 
 def parts():
-    return [Part("ground", ground()), Part("burrow", burrow()), Part("garden", garden()), Part("slat", slat()), butterfly()]
+    clay.far = True
+    far = slat()
+    clay.far = False
+    return [Part("ground", ground()), Part("burrow", burrow()), Part("wreath", wreath()), Part("slat", slat()), Part("slat_far", far), butterfly()]

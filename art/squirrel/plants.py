@@ -61,7 +61,7 @@ def bush(dark, light, berry=None):
 
 def flower(colour, high=1.3, heart="yellow", petals=6, stem="#4FB35F"):
     """It opens towards the one who comes along."""
-    blades = [ball(colour, 0.27, (math.sin(a) * 0.36, high + math.cos(a) * 0.36, -0.02), squash=(1, 1, 0.45), sides=9, rows=5) for a in np.arange(petals) * math.tau / petals]
+    blades = [ball(colour, 0.27, (math.sin(a) * 0.36, high + math.cos(a) * 0.36, -0.02), squash=(1, 1, 0.45), sides=12, rows=6) for a in np.arange(petals) * math.tau / petals]
     leaves = [ball(stem, 0.26, (side * 0.24, 0.32, 0), (0, 0, side * -50), (0.45, 1.1, 0.3), 8, 4) for side in (-1, 1)]
     return melt([rod(stem, (0, 0, 0), (0, high, 0.04), 0.07, sides=6), *blades, *leaves, ball(heart, 0.25, (0, high, -0.1), squash=(1, 1, 0.6), sides=11, rows=6)])
 

@@ -25,8 +25,9 @@ public sealed class Forest(SceneObject rig) : Component
         }
         MeshVisual[] grounds = [burrow.Get<MeshVisual>()!, .. forest.Children.Select(static piece => piece.Get<MeshVisual>()!)];
         foreach (var ground in grounds) ground.CastsShadow = false;
-        var around = new Surroundings(camera, light, grounds);
-        return [forest, burrow, new("Surroundings") { Components = { around } }, new("Plants") { Children = { Plant.Make(rig, around, Radius) } }];
+        var (sky, sun, clouds) = Horizon.Make(rig);
+        var around = new Surroundings(camera, light, grounds, sun, clouds);
+        return [sky, forest, burrow, new("Surroundings") { Components = { around } }, new("Plants") { Children = { Plant.Make(rig, around, Radius) } }];
     }
 
     static SceneObject Burrow()
@@ -42,9 +43,8 @@ public sealed class Forest(SceneObject rig) : Component
                 Components = { new BoxCollider { Size = new(2 * Floor * MathF.Tan(MathF.PI / 8), thick, Ends - Begins) } },
             });
         }
-        var garden = ModelTree.Read("squirrel/forest", "garden");
-        garden.Get<MeshVisual>()!.CastsShadow = false;
-        burrow.Children.Add(garden);
+        burrow.Children.Add(ModelTree.Read("squirrel/forest", "wreath"));
+        foreach (var flower in Plant.Garden(Floor, Begins + 5, Ends - 1)) burrow.Children.Add(flower);
         return burrow;
     }
 

@@ -17,6 +17,10 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
     const float Near = 15; // units up to which the fine form is seen
     const float Wave = 25, Sinks = 0.25f, Grows = 0.7f; // units a second, seconds
 
+    const float Bed = 2.6f; // units between two flowers of the burrow
+
+    static readonly string[] flowers = ["small_0", "small_2", "small_3", "small_5"];
+
     int place;
 
     /// <summary>Its forms in one place.</summary>
@@ -29,15 +33,32 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
         {
             var isLarge = i % 4 == 0;
             var kind = isLarge ? "large_" + i / 4 % Large : "small_" + (i - i / 4) % Small;
-            Look[] looks = [.. Scenery.All.Select(scenery => new Look(Form(scenery.Plants, kind), Form(scenery.Plants, kind + "_far")))];
+            Look[] looks = [.. Scenery.All.Select(scenery => Form(scenery, kind))];
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(i * Aside));
             yield return new(kind)
             {
                 Position = new(sin * radius, -cos * radius, i * Gap),
                 Turn = new(0, 0, i * Aside),
-                Components = { new MeshVisual(looks[0].Fine) { Far = looks[0].Coarse, FarFrom = Near, CastsShadow = false }, new Plant(rig, around, looks, isLarge ? dice.Between(1, 1.2f) : dice.Between(1, 1.5f)) },
+                Components = { Shown(looks[0]), new Plant(rig, around, looks, isLarge ? dice.Between(1, 1.2f) : dice.Between(1, 1.5f)) },
             };
         }
+    }
+
+    /// <summary>Flowers and toadstools between the lanes of the burrow. They stay.</summary>
+    public static IEnumerable<SceneObject> Garden(float radius, float from, float to)
+    {
+        var dice = new Random(2);
+        for (var z = from; z < to; z += Bed)
+            for (var lane = 0; lane < 360 / GameManager.Step; lane++)
+            {
+                var angle = (lane + 0.5f) * GameManager.Step + dice.Between(-4, 4);
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+                yield return new("Flower")
+                {
+                    Position = new(sin * radius, -cos * radius, z + lane % 2 * Bed / 2 + dice.Between(-0.3f, 0.3f)), Turn = new(0, 0, angle), Scale = new(dice.Between(0.42f, 0.56f)),
+                    Components = { Shown(Form(Scenery.All[0], dice.Pick(flowers))) },
+                };
+            }
     }
 
     protected override void Wake() => Object.Scale = new(size);
@@ -63,5 +84,12 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
         (visual.Mesh, visual.Far) = (looks[place].Fine, looks[place].Coarse);
     }
 
-    static Mesh Form(string model, string name) => ModelTree.Read(model, name).Get<MeshVisual>()!.Mesh!;
+    static MeshVisual Shown(Look look) => new(look.Fine) { Far = look.Coarse, FarFrom = Near, CastsShadow = false };
+
+    static Look Form(Scenery scenery, string kind)
+    {
+        return new(Read(kind), Read(kind + "_far"));
+
+        Mesh Read(string name) => ModelTree.Read(scenery.Plants, name).Get<MeshVisual>()!.Mesh!;
+    }
 }

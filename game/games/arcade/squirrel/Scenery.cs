@@ -8,20 +8,20 @@ namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 /// <param name="Air">What lies far away fades into it.</param>
 /// <param name="Key">Light from above.</param>
 /// <param name="Soft">Light from all sides.</param>
-sealed record Scenery(string Plants, Color Grass, Color Air, Vector3 Key, Vector3 Soft)
+sealed record Scenery(string Plants, Color Grass, Color Air, Color Sun, Vector3 Key, Vector3 Soft)
 {
     /// <summary>Points from one place to the next.</summary>
     const int Stretch = 15;
 
-    static readonly Vector3 day = new(1.05f, 0.99f, 0.9f), bright = new(0.42f, 0.44f, 0.47f);
+    static readonly Vector3 day = new(0.92f, 0.87f, 0.78f), bright = new(0.6f, 0.62f, 0.64f);
 
     public static readonly Scenery[] All =
     [
-        new("squirrel/summer", 0x9FDB7E, 0xC4ECFF, day, bright),
-        new("squirrel/autumn", 0xE9CF74, 0xFFE3BE, new(1.08f, 0.95f, 0.82f), bright),
-        new("squirrel/winter", 0xE4F1FF, 0xBFDDFA, new(1, 0.98f, 0.98f), new(0.4f, 0.44f, 0.52f)),
-        new("squirrel/night", 0x5F93AC, 0x3C4A94, new(0.78f, 0.76f, 0.95f), new(0.4f, 0.42f, 0.62f)),
-        new("squirrel/sweets", 0xFFC9DC, 0xFFE9F4, day, new(0.46f, 0.42f, 0.46f)),
+        new("squirrel/summer", 0x9FDB7E, 0xC4ECFF, 0xFFF6CC, day, bright),
+        new("squirrel/autumn", 0xFFDC84, 0xFFE0B8, 0xFFF3D0, new(0.94f, 0.84f, 0.7f), new(0.64f, 0.6f, 0.56f)),
+        new("squirrel/winter", 0xE4F1FF, 0xBFDDFA, 0xFFFFFF, new(0.84f, 0.82f, 0.82f), new(0.56f, 0.6f, 0.68f)),
+        new("squirrel/night", 0x5F93AC, 0x4656A6, 0xFFF0B0, new(0.74f, 0.72f, 0.86f), new(0.5f, 0.52f, 0.7f)),
+        new("squirrel/sweets", 0xFFC9DC, 0xFFDCEC, 0xFFFBE0, day, new(0.64f, 0.6f, 0.62f)),
     ];
 
     /// <summary>Number of the place that is reached with so many points. After the last one comes the first again.</summary>

@@ -20,8 +20,8 @@ public sealed class SquirrelScene : Scene
     const float Start = -8; // so far before the end of the burrow that everybody has some time to find out
     static readonly Vector3 slat = new(2.5f, 0.5f, 2 * GameManager.Reach);
 
-    /// <summary>So light that none turns brown on its way to another: yellow, pink, blue, orange, violet, cream, coral.</summary>
-    static readonly Color[] colors = [0xFFDF7A, 0xFFB9D6, 0xB4DCFF, 0xFFC894, 0xDCCBFF, 0xFFF3D6, 0xFFB3A8];
+    /// <summary>So light that none turns brown on its way to another: yellow, pink, blue, peach, violet, coral.</summary>
+    static readonly Color[] colors = [0xFFD65E, 0xFFA6CC, 0x9CD0FF, 0xFFBC84, 0xCDB6FF, 0xFFA296];
 
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -55,6 +55,8 @@ public sealed class SquirrelScene : Scene
     {
         var block = ModelTree.Read("squirrel/forest", "slat");
         (block.Name, block.Position) = ("Block", new(0, -Radius, 0));
+        var visual = block.Get<MeshVisual>()!;
+        (visual.Far, visual.FarFrom) = (ModelTree.Read("squirrel/forest", "slat_far").Get<MeshVisual>()!.Mesh, 12);
         block.Components.Add(new BoxCollider { Size = slat });
         var pool = new Pool(new("Slat") { Components = { new AnimationCube { Cube = block } }, Children = { block } }) { Stock = 24 };
         return new("Track") { Components = { pool, new GameManager { colors = colors, Cubes = pool } } };

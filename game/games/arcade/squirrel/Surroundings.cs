@@ -7,9 +7,10 @@ namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
 /// <summary>Leads from place to place with the points, and paints ground, sky and light.</summary>
 /// <param name="grounds">White, to be coloured.</param>
-sealed class Surroundings(Camera camera, SceneLight light, MeshVisual[] grounds) : Component
+sealed class Surroundings(Camera camera, SceneLight light, MeshVisual[] grounds, Sprite[] sun, Sprite[] clouds) : Component
 {
     const float Blends = 2; // seconds
+    const float Bright = 0.6f; // part of white in the clouds
 
     readonly Clip magic = Engine.Run.Current.Content.Get<Clip>("effects/magic");
     int before;
@@ -41,5 +42,7 @@ sealed class Surroundings(Camera camera, SceneLight light, MeshVisual[] grounds)
         (light.Key, light.Sky) = (Vector3.Lerp(from.Key, to.Key, part), Vector3.Lerp(from.Soft, to.Soft, part));
         light.Ground = light.Sky;
         foreach (var ground in grounds) ground.Tint = Color.Mix(from.Grass, to.Grass, part);
+        foreach (var shine in sun) shine.Tint = Color.Mix(from.Sun, to.Sun, part);
+        foreach (var cloud in clouds) cloud.Tint = Color.Mix(air, Color.White, Bright);
     }
 }
