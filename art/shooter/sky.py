@@ -1,9 +1,15 @@
-"""Paints the evening sky in which the toys float: soft clouds of sugar, brighter towards the middle."""
+"""Paints the skies in which the toys float: soft clouds of sugar, brighter towards the middle, and blurred planets far behind."""
 import numpy as np
-from PIL import Image
+from PIL import Image, ImageFilter
 
 SIZE = (1536, 1024)
-DEEP, BLUE, VIOLET, ROSE, TEAL = (np.array(c) / 255.0 for c in ((52, 52, 138), (74, 96, 196), (132, 92, 214), (238, 142, 196), (104, 196, 224)))
+
+# Of each level: the edge, the middle, and three veils.
+SKIES = [("#34348A", "#4A60C4", "#845CD6", "#68C4E0", "#EE8EC4"), ("#5E3480", "#B8608E", "#E07F86", "#F0A67E", "#8A58C0"), ("#1E4C7C", "#2E8A9E", "#5AC8A4", "#5A7ED8", "#A8E6B0")]
+
+
+def rgb(colour):
+    return np.array([int(colour[i:i + 2], 16) for i in (1, 3, 5)]) / 255.0
 
 
 def clouds(shape, seed, wide):
@@ -26,17 +32,62 @@ def clouds(shape, seed, wide):
 
 
 def paint(folder):
+    folder.mkdir(parents=True, exist_ok=True)
+    for number, colours in enumerate(SKIES, 1):
+        sky(folder / f"sky_{number}.jpg", *map(rgb, colours))
+    planet(folder, "rings", ["#F7B7CE", "#FBD3DF", "#F3A2C0"], "#FFE8B8")
+    planet(folder, "stripes", ["#FFFFFF", "#E4E4F0", "#FFFFFF", "#D4D6EA"])
+    crescent(folder)
+
+
+def sky(file, edge, middle, *veils):
     width, height = SIZE
     y, x = np.mgrid[0:height, 0:width]
     away = np.hypot((x / width - 0.5) * 1.3, y / height - 0.5)
-    picture = DEEP + (BLUE - DEEP) * np.clip(1.15 - 1.5 * away, 0, 1)[..., None]
-    for colour, seed, wide, least, share in ((VIOLET, 2, 2, 0.36, 1.0), (TEAL, 9, 2, 0.46, 0.95), (ROSE, 5, 2, 0.46, 1.0)):
-        veil = np.clip((clouds((height, width), seed, wide) - least) / (1 - least), 0, 1) ** 1.1
+    picture = edge + (middle - edge) * np.clip(1.15 - 1.5 * away, 0, 1)[..., None]
+    for colour, (seed, least, share) in zip(veils, ((2, 0.36, 1.0), (9, 0.46, 0.95), (5, 0.46, 1.0))):
+        veil = np.clip((clouds((height, width), seed, 2) - least) / (1 - least), 0, 1) ** 1.1
         picture += (colour - picture) * (veil * share)[..., None]
     grain = np.random.default_rng(1).uniform(-0.5, 0.5, (height, width, 1)) / 255
-    folder.mkdir(parents=True, exist_ok=True)
-    Image.fromarray((np.clip(picture + grain, 0, 1) * 255 + 0.5).astype(np.uint8)).save(folder / "sky.jpg", quality=88)
-    print(f"made the sky: {(folder / 'sky.jpg').stat().st_size // 1000} kB")
+    Image.fromarray((np.clip(picture + grain, 0, 1) * 255 + 0.5).astype(np.uint8)).save(file, quality=88)
+
+
+def square(side):
+    """x to the right and y upwards, -1 to 1."""
+    y, x = (np.mgrid[0:side, 0:side] + 0.5) / side * 2 - 1
+    return x, -y
+
+
+def blurred(folder, name, picture, alpha, size=256):
+    """Far away nothing has an edge: so nobody takes it for something to hit."""
+    colours = np.concatenate([picture * alpha[..., None], alpha[..., None]], 2)
+    bands = [Image.fromarray(colours[..., i].astype(np.float32)).resize((size, size), Image.BOX) for i in range(4)]
+    soft = np.stack([np.asarray(Image.fromarray((np.clip(np.asarray(band), 0, 1) * 255).astype(np.uint8)).filter(ImageFilter.GaussianBlur(size / 64))) for band in bands], 2) / 255.0
+    soft[..., :3] /= np.maximum(soft[..., 3:], 1 / 255)
+    Image.fromarray((np.clip(soft, 0, 1) * 255 + 0.5).astype(np.uint8)).save(folder / f"{name}.png", optimize=True)
+
+
+def planet(folder, name, colours, hoop=None, side=768):
+    x, y = square(side)
+    radius = 0.52 if hoop else 0.86
+    lean = np.radians(18)
+    along, up = (x * np.cos(lean) + y * np.sin(lean)) / radius, (y * np.cos(lean) - x * np.sin(lean)) / radius
+    away = np.hypot(along, up)
+    stripes = np.array([rgb(colour) for colour in colours])
+    picture = stripes[(np.clip((np.arcsin(np.clip(up, -1, 1)) / np.pi + 0.5) * 7, 0, 6.99)).astype(int) % len(colours)]
+    picture = picture * np.clip(1.08 - 0.3 * np.hypot(x / radius + 0.4, y / radius - 0.4) ** 1.5, 0.5, 1.1)[..., None]
+    alpha = (away < 1).astype(float)
+    if hoop:
+        reach = np.hypot(along, up / 0.34)
+        front = (reach > 1.35) & (reach < 1.8) & ((away > 1) | (up < 0))
+        picture[front], alpha[front] = rgb(hoop), 1
+    blurred(folder, name, picture, alpha)
+
+
+def crescent(folder, side=768):
+    x, y = square(side)
+    alpha = ((np.hypot(x, y) < 0.84) & (np.hypot(x - 0.42, y - 0.18) > 0.7)).astype(float)
+    blurred(folder, "moon", np.broadcast_to(rgb("#FFEBB8"), (side, side, 3)) * (1.02 - 0.1 * np.hypot(x + 0.6, y - 0.5))[..., None], alpha)
 
 
 def bubble(folder, name="bubble", middle=0.74, size=128, scale=4):

@@ -167,31 +167,6 @@ def target():
     return melt([ring("white", 0.5, 0.05, turn=FACING, sides=46, round=9), *arrows])
 
 
-def moon():
-    """Sleeps, with a cap on."""
-    angles = np.radians(np.linspace(74, 308, 25))
-    thick = 0.33 * np.sin(np.linspace(0.12, math.pi - 0.12, 25)) ** 0.8
-    spine = np.stack([np.cos(angles) * 0.72, np.sin(angles) * 0.82, 0 * angles], 1)
-    out = unit(np.stack([np.cos(angles) * 0.82, np.sin(angles) * 0.72, 0 * angles], 1))
-    body = bent("#FFE59A", spine, out, thick)
-    lids = [patch("#8A6A3A", 0.15, 0.045, (x, 0.12, -0.34), turn=(0, 0, lean), sides=14) for x, lean in ((-0.84, 10), (-0.58, -8))]
-    cheek = patch("cheek", 0.17, 0.11, (-0.87, -0.08, -0.32), sides=14)
-    mouth = patch("mouth", 0.12, 0.14, (-0.68, -0.1, -0.345), sides=14)
-    cap = melt([lathe("blue", [(0.3, 0), (0.2, 0.36), (0.05, 0.66)], 24, (0.06, 0.81, 0), (0, 0, -82)), ball("white", 0.13, (0.74, 0.84, 0), sides=14, rows=8),
-                ring("white", 0.28, 0.08, (0.07, 0.81, 0), (0, 0, -82), 24, 8)])
-    return melt([body, *lids, cheek, mouth, cap])
-
-
-def far_planet(colours, hoop=None):
-    angles = np.linspace(-np.pi / 2, np.pi / 2, 29)
-    body = melt([lathe(colours[i // 4 % len(colours)], [(math.cos(a), math.sin(a)), (math.cos(b), math.sin(b))], 48) for i, (a, b) in enumerate(zip(angles[:-1], angles[1:]))])
-    body.normals = unit(body.points)
-    body = body.placed(turn=(0, 0, 18))
-    if hoop is None:
-        return body
-    return melt([body, lathe(hoop, [(1.25, -0.02), (1.75, -0.02), (1.75, 0.02), (1.25, 0.02), (1.25, -0.02)], 72).placed(turn=(-28, 0, 18))])
-
-
 def comet():
     tail = [ball(colour, size, (0, y, 0.1), sides=14, rows=6) for colour, size, y in (("#FFD98A", 0.34, 0.42), ("#FFB7C9", 0.26, 0.86), ("#C9B6FF", 0.18, 1.24), ("#A9D8FF", 0.11, 1.55))]
     return melt([slab("yellow", star(0.62, 0.6), 0.32), eyes_and_mouth(0.5).placed((0, -0.02, -0.17)), *tail])
@@ -252,8 +227,6 @@ def all_toys():
         "star": melt([slab("yellow", star(0.62, 0.6), 0.3), eyes_and_mouth(0.5).placed((0, -0.02, -0.16))]),
         "heart": melt([slab("pink", heart(0.56), 0.34), eyes_and_mouth(0.46).placed((0, 0.04, -0.18))]),
         "bolt": bolt(),
-        "hill": hill(), "moon": moon(), "comet": comet(),
-        "far_rings": far_planet(["#F7B7CE", "#FBD3DF", "#F3A2C0"], "#FFE8B8"), "far_mint": far_planet(["#A6E8C8", "#C4F2DC", "#8EDCB8", "#C4F2DC"]),
-        "far_lilac": far_planet(["#B9A4F0", "#CDB8F5", "#A68EE6"]),
+        "hill": hill(), "comet": comet(),
         "galaxy": galaxy(), "stars_near": stars(3, 100, 56, 36), "stars_far": stars(8, 150, 90, 60),
     }

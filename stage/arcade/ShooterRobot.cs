@@ -9,7 +9,7 @@ namespace Playhouse.Stage.Arcade;
 /// <param name="dodges">False: it stays where it is, as a small child does.</param>
 public sealed class ShooterRobot(Play.Player player, bool dodges = true)
 {
-    const float Danger = 2.6f, Sidestep = 4.5f; // units
+    const float Danger = 2.3f, Sidestep = 3.6f; // units
     const int Thinks = 6; // updates between two decisions
     const float Rest = 1; // seconds from one way to the next
 
@@ -49,9 +49,9 @@ public sealed class ShooterRobot(Play.Player player, bool dodges = true)
             Release();
             var away = Vector3.Normalize(place - threat + new Vector3(0.01f, 0, 0));
             var to = place + away * Sidestep;
-            if (MathF.Abs(to.X) > 8 || MathF.Abs(to.Z) > 4) to = place + new Vector3(-away.Z, 0, away.X) * Sidestep;
-            if (MathF.Abs(to.X) > 8 || MathF.Abs(to.Z) > 4) to = place + new Vector3(away.Z, 0, -away.X) * Sidestep;
-            var at = OnScreen(new(Math.Clamp(to.X, -6.5f, 6.5f), 0, Math.Clamp(to.Z, -3.5f, 3.5f)));
+            if (MathF.Abs(to.X) > 6.2f || MathF.Abs(to.Z) > 3.1f) to = place + new Vector3(-away.Z, 0, away.X) * Sidestep;
+            if (MathF.Abs(to.X) > 6.2f || MathF.Abs(to.Z) > 3.1f) to = place + new Vector3(away.Z, 0, -away.X) * Sidestep;
+            var at = OnScreen(new(Math.Clamp(to.X, -5, 5), 0, Math.Clamp(to.Z, -2.7f, 2.7f)));
             player.Press(at.X, at.Y);
             player.After(0.05, player.Release);
             movedAt = player.Run.Time.Now;
@@ -80,7 +80,7 @@ public sealed class ShooterRobot(Play.Player player, bool dodges = true)
         .OrderBy(at => Vector3.Distance(at, from)).Select(static at => (Vector3?)at).FirstOrDefault();
 
     /// <summary>On the field, and not under the buttons in the upper corners.</summary>
-    static bool IsFree(Vector3 at) => at.Y > -1.2f && MathF.Abs(at.Z) < 5.9f && MathF.Abs(at.X) < (at.Z > 2.5f ? 7 : 10.3f);
+    static bool IsFree(Vector3 at) => at.Y > -1.2f && MathF.Abs(at.Z) < 4.5f && MathF.Abs(at.X) < (at.Z > 1.9f ? 5.4f : 7.9f);
 
     Vector3? Threat(Vector3 from) => Things.Concat(player.Run.Scenes.AllTagged(SpaceShooterBullet.Enemies)).Select(static thing => thing.WorldPosition)
         .Where(at => at.Y > -2 && Vector3.Distance(at, from) < Danger).Select(static at => (Vector3?)at).FirstOrDefault();

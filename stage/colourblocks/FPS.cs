@@ -9,6 +9,7 @@ namespace Playhouse.Stage.ColourBlocks;
 public sealed class FPS : Component
 {
     const float FromRight = 1.275f; // widths of the window
+    const float RowHeight = 42;
 
     readonly FrameRate rate = new();
     Area windowRect = new(0, 0, 333, 40);
@@ -32,13 +33,13 @@ public sealed class FPS : Component
     {
         var grid = Board.main.Grid;
         Gui.BeginRow();
-        if (Gui.Button("Restart", 100, 55)) Board.main.Object.Send(nameof(Board.Init), needsReceiver: true);
-        if (Gui.Button("Quit", 100, 55)) Run.Quit();
+        if (Gui.Button("Restart", 100, RowHeight)) Board.main.Object.Send(nameof(Board.Init), needsReceiver: true);
+        if (Gui.Button("Quit", 100, RowHeight)) Run.Quit();
         Gui.Space();
         Gui.Label("FPS: " + rate.format);
         Gui.EndRow();
         var isOn = grid.state == STATE.LevelConstructor;
-        if (Gui.Button(isOn ? "Stop Constructor" : "Start Constructor", 200, 60)) grid.state = isOn ? STATE.Running : STATE.LevelConstructor;
+        if (Gui.Button(isOn ? "Stop Constructor" : "Start Constructor", 200, RowHeight)) grid.state = isOn ? STATE.Running : STATE.LevelConstructor;
         Toggle("Clear Grid", ref constructor.clearGrid);
         Toggle("Save Grid", ref constructor.saveGrid);
         Toggle("Delete Cell Item Mode", ref constructor.deleteCellItemMode);
@@ -50,11 +51,11 @@ public sealed class FPS : Component
         constructor.loadLevelString = Gui.Field(constructor.loadLevelString, 320);
         Gui.BeginRow();
         constructor.loadLevelNumber = int.TryParse(Gui.Field($"{constructor.loadLevelNumber}", 60), out var typed) ? typed : -1;
-        if (Gui.Button("Prev", 100, 55)) Leaf(constructor, -1);
-        if (Gui.Button("Next", 100, 55)) Leaf(constructor, 1);
+        if (Gui.Button("Prev", 100, RowHeight)) Leaf(constructor, -1);
+        if (Gui.Button("Next", 100, RowHeight)) Leaf(constructor, 1);
         Gui.EndRow();
-        if (Gui.Button("Copy Obstacles From To", 320, 55)) constructor.CopyObstaclesFromTo();
-        if (Gui.Button("Generate From To", 320, 55)) constructor.GenerateFromTo();
+        if (Gui.Button("Copy Obstacles From To", 320, RowHeight)) constructor.CopyObstaclesFromTo();
+        if (Gui.Button("Generate From To", 320, RowHeight)) constructor.GenerateFromTo();
     }
 
     static void Leaf(LevelConstructor constructor, int by)

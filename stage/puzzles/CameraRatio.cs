@@ -8,8 +8,8 @@ public sealed class CameraRatio : Component
 {
     public float WIDTH = 640, HEIGHT = 960;
 
-    /// <summary>What part of the spare room lies to the left, and below.</summary>
-    public float widthKoefficient = 0.5f, heightKoefficient = 0.5f;
+    /// <summary>What part of the spare room lies to the left, and below. The puzzles put half of it below.</summary>
+    public float widthKoefficient = 0.5f, heightKoefficient = 1;
 
     public Camera? cam;
 

@@ -77,10 +77,8 @@ sealed class TricksScene : Scene
             player.State = RunState.Crashed;
             player.GiftCount = end == 1 ? 1 : 0;
             if (end == 6) LevelManager.Instance!.CurrentLevelNo = 59;
-            var (screen, wheel) = (GUIScript.Instance!, player.WheelRoot.GetBelow<WheelGIfts>(alsoInactive: true)!);
-            SceneObject[] panels = [player.ReviewUIRoot, player.GiftRoot, player.GiftRoot, player.WheelRoot, wheel.GameOverRoot!, screen.GameWin, screen.GameWin];
-            foreach (var panel in panels) panel.Active = false;
-            panels[end].Active = true;
+            EndScreen[] screens = [EndScreen.Revive, EndScreen.Gift, EndScreen.Gift, EndScreen.Wheel, EndScreen.GameOver, EndScreen.GameWin, EndScreen.GameWin];
+            player.End.Show(screens[end]);
         }
 
         protected override void DrawGui()

@@ -10,8 +10,9 @@ public sealed class ZelvoraLevelLogs : Component
     /// <summary>What is told before the start scene has run.</summary>
     const string TestName = "revadedizevadedazerod",
         TestQuery = "own_apps=com.zelv.one|com.zelv.two&app_ver=com.zelv.test&r_adtype=l&app_name=test&app_id=com.zelv.test&app_la=de&app_code=1"
-            + "&user_id=test&udid=test&vers_incr=1&vers_rel=4.0.4&vers_sdk=15&build_board=unknown&build_brand=test&build_dev=test&build_display=test"
-            + "&build_fingerprint=test&build_host=test&build_id=test&build_model=test&build_product=test&build_tags=release-keys"
+            + "&user_id=test&udid=test&vers_incr=89015.2&vers_rel=4.0.4&vers_sdk=15&build_board=unknown&build_brand=htc_europe&build_dev=endeavoru"
+            + "&build_display=IMM76D&build_fingerprint=htc_europe%2Fendeavoru%2Fendeavoru%3A4.0.4%2FIMM76D%2F89015.2%3Auser%2Frelease-keys"
+            + "&build_host=ABM041&build_id=IMM76D&build_model=HTC+One+X&build_product=endeavoru&build_tags=release-keys"
             + "&build_time=1344347715000&build_type=user&build_user=unknown&disp_ver=2&dev_width=720&dev_height=1280&dev_density=2.0";
 
     /// <summary>The first living sender.</summary>

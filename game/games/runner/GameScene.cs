@@ -23,7 +23,7 @@ public sealed class GameScene : Scene
         var chaser = player.SubObject = ChaserFigure.Make(figure, main);
         // The dog jumps with the baby.
         player.AmSub = chaser.Get<SmoothFollow>()!.Dog.Get<Animator>();
-        var (pause, countDown) = RunScreens.Pause();
+        var (pause, countDown) = PausePage.Make();
         display.PaueRoot = pause;
 
         var blocks = new BlockList { Order = -7, Blocks = cities.Blocks, EmptyBlock = cities.EmptyBlock };
@@ -36,7 +36,7 @@ public sealed class GameScene : Scene
             CharacterSelection = player.Am.Get<IntroCharacterChange>().CharacterSelection,
         };
         var screen = RunDisplay.Make(display, player);
-        var end = RunEnd.Make(player, display, screen);
+        var end = RunEnd.Make(player, screen);
         var songs = new[] { "normal", "china", "italy" }.Select(static city => new clsAudio("music/runner_" + city) { Volume = 0.5f }).ToArray();
         var (intro, choice) = Intro.Make(player, level, screen, songs);
         var sound = RunnerSound.Make();

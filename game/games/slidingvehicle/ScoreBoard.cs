@@ -40,7 +40,7 @@ public sealed class ScoreBoard : Component
     protected override void LateUpdate()
     {
         var grid = Grid.Instance;
-        level.Set(Constructor.Instance.Place.Level);
+        level.Set(Constructor.Instance.isEnabled ? Constructor.Instance.levelNumber : Constructor.Instance.Place.Level);
         moves.Set(grid.moves.Count);
         Show(time, grid.gameTimeDuration, ref shownTime);
         best.Active = grid.Best.Exists;

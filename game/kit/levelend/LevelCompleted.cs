@@ -102,11 +102,12 @@ public sealed class LevelCompleted(KitGame game) : Component
     /// <summary>Hides it until the next level of the same scene has ended.</summary>
     public void Close() => Object.Active = false;
 
-    /// <summary>The sender comes with the first win of a run; losses before that are not told.</summary>
+    /// <summary>Each game has a sender of its own. It comes with the game's first win of a run; losses before that are not told.</summary>
     void SendLog()
     {
-        if (success && ZelvoraLevelLogs.instance == null) Scenes.Place(new("LevelLog") { Components = { new ZelvoraLevelLogs() } });
-        if (ZelvoraLevelLogs.instance is not { } sender) return;
+        var name = "LevelLog " + game.EntryScene;
+        if (success && Scenes.Find(name) == null) Scenes.Place(new(name) { Components = { new ZelvoraLevelLogs() } });
+        if (Scenes.Find(name)?.Get<ZelvoraLevelLogs>() is not { } sender) return;
         if (game.LogsOutcome) sender.makeLog(currentLevel, currentGroup, success ? "y" : "n", branch: ".android");
         else sender.makeLog(currentLevel, currentGroup);
     }

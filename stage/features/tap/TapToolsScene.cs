@@ -49,9 +49,9 @@ public sealed class TapToolsScene : BoxScene
 
     static SceneObject Tools() => new("Tools")
     {
-        Components = { new minimizeAllObjects() },
         Children =
         {
+            new("Present watcher") { Components = { new minimizeAllObjects() } },
             new("SmileParticleStartPoint") { Position = new(Vessel.Middle, Vessel.Rim, -2) },
             PointerHand("Open hand", 1.4f, new() { standardPointer = false }),
             PointerHand("Pressing hand", 1.1f, new() { iAmHandClick = true, smileHappy = Smile("tapgame/happy"), smileSad = Smile("tapgame/sad") }),

@@ -109,6 +109,7 @@ public sealed class PuzzleWaysTests
         run.Web.AnswerWith(server);
         run.Device.Network.IsOnline = true;
         Servers.Current = new("ads.test");
+        run.Scenes.Place(new("LevelLog of another game") { Components = { new ZelvoraLevelLogs() } });
         run.Scenes.Place(new(GlobalVariables.ObjectName) { Components = { new GlobalVariables { global_app_name = "myapp", global_app_query = "v=1" } } });
         foreach (var success in new[] { false, true, false }) LevelCompleted.OfScene.Init(success, 1, 10);
         games.Player.Seconds(0.1);

@@ -171,22 +171,15 @@ public sealed partial class TownBuilder
             one.Position = new(0, Street.Surface, z);
             block.Children.Add(one);
         }
-        block.Children.Add(Above("Roof", "", start, end, new TunnelPushDown()));
-        block.Children.Add(Above("Mouth", Tags.Tunnel, start - 0.5f, start));
-        block.Children.Add(Above("Exit", Tags.TunnelExt, end, end + 0.5f));
+        block.Children.Add(new("Roof") { Position = new(0, ArchHeight, (start + end) / 2), Components = { Zone(4, end - start), new TunnelPushDown() } });
+        block.Children.Add(EndOf(Tags.Tunnel, start));
+        block.Children.Add(EndOf(Tags.TunnelExt, end));
     }
 
-    static SceneObject Above(string name, string tag, float start, float end, params Component[] behaviour)
-    {
-        var zone = new SceneObject(name)
-        {
-            Tag = tag,
-            Position = new(0, ArchHeight, (start + end) / 2),
-            Components = { new BoxCollider { Size = new(13, 4, end - start), Offset = new(0, 2, 0), IsTrigger = true } },
-        };
-        foreach (var component in behaviour) zone.Components.Add(component);
-        return zone;
-    }
+    /// <summary>A curtain from the road to above the arches: the camera looks for it from high up, and from below them.</summary>
+    static SceneObject EndOf(string tag, float z) => new(tag) { Tag = tag, Layer = Layers.Tunnels, Position = new(0, Street.Surface, z), Components = { Zone(ArchHeight + 4, 0.5f) } };
+
+    static BoxCollider Zone(float height, float length) => new() { Size = new(13, height, length), Offset = new(0, height / 2, 0), IsTrigger = true };
 
     void Line(SceneObject block, string[] names, int side, float from)
     {

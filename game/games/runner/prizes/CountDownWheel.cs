@@ -29,6 +29,6 @@ public sealed class CountDownWheel : Component
             Object.Active = false;
             yield break;
         }
-        WheelG.Next();
+        WheelG.Next!();
     }
 }

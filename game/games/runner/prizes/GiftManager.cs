@@ -50,6 +50,13 @@ public sealed class GiftManager : Wrapped
 
     public SceneObject nextButton = null!;
 
+    /// <summary>A gift was found on the street and has not been opened yet, perhaps in an earlier run.</summary>
+    public static bool Waits
+    {
+        get => Engine.Run.Current.Prefs.GetInt("GiftWaiting") == 1;
+        set => Engine.Run.Current.Prefs.SetInt("GiftWaiting", value ? 1 : 0);
+    }
+
     public static IEnumerable<PrizeCounter> Counters => prizes.Select(static prize => prize.Counter);
 
     public override void BoxOPen()
@@ -60,6 +67,7 @@ public sealed class GiftManager : Wrapped
         GiftID = Random.Next(prizes.Length);
         var prize = prizes[GiftID];
         prize.Give();
+        Waits = false;
         TVal = prize.Amount;
         Offered.Picture = Run.Content.Get<Texture>(prize.Counter.Icon);
         Stand.Show(prize);

@@ -49,21 +49,20 @@ static class GiftPlace
         Transitions = { new("Waiting", "Opening", If.Triggered("Tap")) { Fade = 0.05f } },
     };
 
-    /// <param name="wheel">What comes afterwards.</param>
+    /// <param name="end">Knows what comes afterwards.</param>
     /// <param name="display">The screen of the run.</param>
-    public static SceneObject Make(SceneObject wheel, SceneObject display)
+    public static SceneObject Make(RunEnd end, SceneObject music, SceneObject display)
     {
         var baby = PrizeTent.Baby(new(-3.4f, PrizeTent.Stage, -0.6f));
         var prize = PrizeStand.Make(baby.Get<Animator>()!, GiftManager.Counters);
         (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
         var stand = prize.Get<PrizeStand>()!;
-        var back = new GiftBackClick { WheelRoot = wheel };
         var look = GiftBox.Make();
         var gift = new GiftManager
         {
             Stand = stand, rs = GiftBox.Paper(look),
             LoadSound = new("effects/spawn"), TapSound = new("effects/unlock"), ButtonSound = new("effects/star_1"), ParticleSound = new("effects/star_sparkle"),
-            Offered = new("runner/coin"), nextButton = Next("Next", back), TapToStart = PrizeTent.TapHint(), partical = PrizeStand.Stars(),
+            Offered = new("runner/coin"), nextButton = Next("Next", end), TapToStart = PrizeTent.TapHint(), partical = PrizeStand.Stars(),
         };
         var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
         gift.EnableObjectAfterAnimatioon.Add(party);
@@ -87,12 +86,12 @@ static class GiftPlace
             Position = new(0, PrizeTent.Stage, 0), Scale = new(BoxSize),
             Children = { new("Gift Box") { Components = { new Animator(opening), gift }, Children = { look } } },
         };
-        var panel = new EnableDisableObjecs { Stand = stand, giftbox = box, BackButton = Next("On", back), DisableoBjects = [display, prize] };
-        back.GiftRoot = new("Gift Panel")
+        var panel = new EnableDisableObjecs { Stand = stand, giftbox = box, BackButton = Next("On", end), EnableObject = [music], DisableoBjects = [display, prize] };
+        return new("Gift Panel")
         {
             Active = false,
             Position = PrizeTent.BehindTheRun,
-            Components = { panel, back },
+            Components = { panel, new BackButton { SendMessage = { new(end.Object, nameof(RunEnd.GoOn)) } } },
             Children =
             {
                 PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 3),
@@ -104,13 +103,11 @@ static class GiftPlace
                 },
             },
         };
-        back.GiftRoot.Components.Add(new BackButton { SendMessage = { new(back.GiftRoot, nameof(GiftBackClick.BackClick)) } });
-        return back.GiftRoot;
     }
 
-    static SceneObject Next(string name, GiftBackClick back) => new(name)
+    static SceneObject Next(string name, RunEnd end) => new(name)
     {
         Active = false,
-        Components = { new Place(Anchor.BottomRight, 280, 280, -50, -40), new Image("ui/next"), new Button(back.BackClick), new PopIn { Delay = 0.4f } },
+        Components = { new Place(Anchor.BottomRight, 280, 280, -50, -40), new Image("ui/next"), new Button(end.GoOn), new PopIn { Delay = 0.4f } },
     };
 }

@@ -7,21 +7,18 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>The fortune wheel: a stroke up or down, or the button, spins it, and the sector at which it stops is won.</summary>
+/// <summary>The fortune wheel: a touch, a stroke or the button spins it, and the sector at which it stops is won.</summary>
 public sealed class Wheel : Component
 {
-    const float SpinMinSpeed = 30, SpinMaxSpeed = 40; // degrees an update
+    const float SpinMinSpeed = 9, SpinMaxSpeed = 11; // degrees an update
 
     /// <summary>What the speed loses in a second.</summary>
     const float Slowing = 2;
 
     const float ActiveAgain = 0.5f; // seconds after a prize was looked at
 
-    /// <summary>Picture pixels from which on a touch is a stroke.</summary>
-    const float Stroke = 1;
-
     /// <summary>Speeds between which the sectors melt into one whirl.</summary>
-    const float SeenBelow = 8, WhirlsAbove = 17;
+    const float SeenBelow = 5, WhirlsAbove = 10;
 
     static readonly PerRun<enumWheelSelection> wheelSelection = new(static () => enumWheelSelection.Qustion);
 
@@ -71,7 +68,7 @@ public sealed class Wheel : Component
 
     public bool isStartRotating, isWheelActive = true;
 
-    float? y;
+    bool isTouched;
 
     /// <summary>The spin button.</summary>
     public void SpeeinWHeel()
@@ -160,12 +157,11 @@ public sealed class Wheel : Component
     {
         if (isStartRotating || !isWheelActive)
         {
-            y = null;
+            isTouched = false;
             return;
         }
-        var height = Run.Input.MousePosition.Y;
-        if (Run.Input.Pressed) y = Run.Interface.IsTouched ? null : height;
-        else if (Run.Input.Released && y is { } from && MathF.Abs(height - from) >= Stroke) SpeeinWHeel();
+        if (Run.Input.Pressed) isTouched = !Run.Interface.IsTouched;
+        else if (Run.Input.Released && isTouched) SpeeinWHeel();
     }
 
     Prize Win(enumWheelSelection kind)
@@ -180,7 +176,9 @@ public sealed class Wheel : Component
     /// <summary>A spinning wheel is waited for.</summary>
     bool TakeBackKey()
     {
-        if (!isStartRotating && isWheelActive) LoadMainmenue();
+        if (isStartRotating || !isWheelActive) return true;
+        if (Gift.Next != null) Gift.Next();
+        else LoadMainmenue();
         return true;
     }
 }

@@ -18,8 +18,10 @@ public sealed class WheelGIfts : Component
     /// <summary>The wheel with its stand; its buttons.</summary>
     public SceneObject WheelRoot = null!, GameRootUI = null!;
 
-    /// <summary>After a run: the seconds left to spin, what follows a run that was lost, and the whole wheel.</summary>
-    public SceneObject? txtTime, GameOverRoot, WhelRoot2;
+    /// <summary>After a run: the seconds left to spin, and the way on to its result.</summary>
+    public SceneObject? txtTime;
+
+    public Action? Next;
 
     /// <summary>Game time.</summary>
     public float WaitForToCheckExit;
@@ -29,14 +31,6 @@ public sealed class WheelGIfts : Component
     {
         if (won == null) Stand.ShowThief();
         else Stand.Show(won);
-    }
-
-    /// <summary>After a run: on to its result.</summary>
-    public void Next()
-    {
-        if (LevelManager.Instance is { _InfinityMode: false } && MyCharacter.Instance is { isLevelWin: true }) GUIScript.Instance!.GameWin.Active = true;
-        else GameOverRoot!.Active = true;
-        WhelRoot2!.Active = false;
     }
 
     protected override void SwitchedOn()

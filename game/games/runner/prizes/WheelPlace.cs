@@ -27,16 +27,33 @@ static class WheelPlace
     static readonly TextStyle number = new(66), seconds = new(84, Color.White) { Outline = 11, OutlineColor = Palette.Ink };
     static readonly MotionClip whirling = new("Whirling") { Curves = { { Property.Spin, (0, 0), (0.9f, -360, Ease.Linear) } } };
 
-    /// <param name="countdown">Seconds to spin before the run's result comes; none in the wheel's own scene.</param>
-    public static (SceneObject Place, WheelGIfts Gifts) Make(float? countdown = null)
+    const float SecondsToSpin = 8;
+
+    /// <summary>The last thing before a run's result, which comes by itself unless the wheel is touched.</summary>
+    /// <param name="display">The screen of the run.</param>
+    public static SceneObject MakeAfterRun(RunEnd end, SceneObject music, SceneObject display)
+    {
+        var panel = new EnableDisableObjecs { isOnlyList = true, EnableObject = { music }, DisableoBjects = { display } };
+        var place = Make(() =>
+        {
+            end.GoOn();
+            panel.Back();
+        });
+        (place.Active, place.Position, panel.WheelRoot) = (false, PrizeTent.BehindTheRun, place);
+        place.Components.Add(panel);
+        return place;
+    }
+
+    /// <param name="goOn">After a run: to its result.</param>
+    public static SceneObject Make(Action? goOn = null)
     {
         var baby = PrizeTent.Baby(new(-4.45f, 0, -1.1f));
-        var (wheel, gifts) = (new Wheel(), new WheelGIfts());
+        var (wheel, gifts) = (new Wheel(), new WheelGIfts { Next = goOn });
         (wheel.Gift, gifts._wheel) = (gifts, wheel);
         var prize = PrizeStand.Make(baby.Get<Animator>()!, wheel.WheelGifts.Select(static gift => gift.Prize.Counter));
         (prize.Position, prize.Scale) = (new(0, 3.85f, -2.5f), new(1.6f));
         gifts.Stand = prize.Get<PrizeStand>()!;
-        var screen = gifts.GameRootUI = Screen(wheel, gifts, countdown);
+        var screen = gifts.GameRootUI = Screen(wheel, gifts);
         gifts.DisableObjects = [screen];
         wheel.Whirl = new("runner/whirl") { Size = new(2 * Radius), Tint = Color.Clear, DrawOrder = 1 };
         gifts.WheelRoot = new("Wheel Root")
@@ -54,7 +71,7 @@ static class WheelPlace
                 Pointer(),
             },
         };
-        var place = new SceneObject("Wheel Panel")
+        return new("Wheel Panel")
         {
             Children =
             {
@@ -69,7 +86,6 @@ static class WheelPlace
                 },
             },
         };
-        return (place, gifts);
     }
 
     static SceneObject Sectors(Wheel wheel)
@@ -145,7 +161,7 @@ static class WheelPlace
         };
     }
 
-    static SceneObject Screen(Wheel wheel, WheelGIfts gifts, float? countdown)
+    static SceneObject Screen(Wheel wheel, WheelGIfts gifts)
     {
         wheel.Coins = new("0", number);
         var spin = new SceneObject("Spin")
@@ -163,7 +179,7 @@ static class WheelPlace
             Components = { RunScreens.Sheet(110) },
             Children =
             {
-                new PictureButton("Back", "ui/back", Anchor.TopLeft, wheel.LoadMainmenue),
+                gifts.Next == null ? new PictureButton("Back", "ui/back", Anchor.TopLeft, wheel.LoadMainmenue) : new HomeButton(),
                 RunScreens.Pill("Coins", "runner/coin", wheel.Coins, new(Anchor.TopLeft, 270, 104, 248, 44)),
                 wheel.PressButton, wheel.Hand,
             },
@@ -178,22 +194,16 @@ static class WheelPlace
             wheel.Counters[kinds[i].selection] = (button, count);
             screen.Children.Add(won);
         }
-        if (countdown is { } time)
+        if (gifts.Next != null)
         {
-            var clock = new CountDownWheel { TimeWait = time, WheelG = gifts, txtTimer = new("", seconds) };
+            var clock = new CountDownWheel { TimeWait = SecondsToSpin, WheelG = gifts, txtTimer = new("", seconds) };
             gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -105, -385), clock.txtTimer, clock } };
             screen.Children.Add(gifts.txtTime);
             wheel.PressButton.Children.Add(new("Next")
             {
-                Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(GoOn), new PopIn { Delay = 0.3f } },
+                Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(gifts.Next), new PopIn { Delay = 0.3f } },
             });
         }
         return screen;
-
-        void GoOn()
-        {
-            gifts.Next();
-            gifts.WhelRoot2!.Get<EnableDisableObjecs>()!.Back();
-        }
     }
 }

@@ -14,6 +14,6 @@ public sealed class WheelScene : Scene
         RunnerSound.Make("music/runner_prizes"),
         PrizeTent.Light(), PrizeTent.Make(),
         new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
-        WheelPlace.Make().Place,
+        WheelPlace.Make(),
     ];
 }

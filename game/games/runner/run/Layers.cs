@@ -18,5 +18,9 @@ public static class Layers
 
     public const int Chaser = 12;
 
+    /// <summary>Both ends of a tunnel, which only a flying camera looks for.</summary>
+    public const int Tunnels = 13;
+
+    public static readonly int TunnelBit = PhysicsWorld.LayerBit(Tunnels);
     public static readonly int ObstacleBit = PhysicsWorld.LayerBit(Obstacles);
 }

@@ -50,7 +50,6 @@ public sealed partial class MyCharacter
     /// <param name="isDieManHole">It fell down a manhole.</param>
     public IEnumerator<Wait> CallGameOver(Collider? c, bool isDieManHole)
     {
-        Begin(ActivateReviewUI());
         temCol = c;
         State = RunState.Crashed;
         KeepBest();
@@ -68,7 +67,7 @@ public sealed partial class MyCharacter
             AudioManager.PlaySoundFx(SideHitSound);
             yield return Wait.Seconds(0.5f);
         }
-        ReviewUIRoot.Active = true;
+        End.GoOn();
     }
 
     /// <summary>Whoever leaves before the result is shown has run so far all the same. An endless run counts metre by metre.</summary>
@@ -79,19 +78,13 @@ public sealed partial class MyCharacter
         IsBestRun = true;
     }
 
-    IEnumerator<Wait> ActivateReviewUI()
-    {
-        yield return Wait.Seconds(1);
-        ReviewUIRoot.Active = true;
-    }
-
     /// <summary>Up again, with a shield, and with nothing in the way.</summary>
     public void Review()
     {
         if (temCol != null) SwitchOff(temCol);
         if (isFlying) rideEnds = 0;
         State = RunState.Running;
-        ReviewUIRoot.Active = false;
+        End.Show(EndScreen.None);
         Am.Object.Active = true;
         Am.Trigger("Review");
         listeners.Value.DeleteCloseObjects?.Invoke();
@@ -124,6 +117,6 @@ public sealed partial class MyCharacter
     public void FinishTheLevelBased()
     {
         isLevelWin = true;
-        (HasEarnedGift ? GiftRoot : WheelRoot).Active = true;
+        End.GoOn();
     }
 }

@@ -54,6 +54,7 @@ public sealed partial class MyCharacter
             case enumItemType.Life: Keep(item, null); break;
             case enumItemType.Gift:
                 GiftCount++;
+                GiftManager.Waits = true;
                 Keep(item, GiftScore);
                 break;
             case enumItemType.Robots:

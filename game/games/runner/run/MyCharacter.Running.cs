@@ -40,6 +40,8 @@ public sealed partial class MyCharacter
         (MetersRun, Coins) = (0, 0);
         PreviosPos = Object.Position;
         ReadKart();
+        if (GiftManager.Waits) GiftCount = 1;
+        GiftScore.Active = GiftManager.Waits;
         savedTimeSlideDown = Time.RealNow + FirstWow;
         Am.Trigger("IdelToRunning");
         isTemPass = false;

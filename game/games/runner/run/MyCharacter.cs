@@ -70,7 +70,9 @@ public sealed partial class MyCharacter : Component
 
     public SceneObject[] WowEffect = [];
     public SceneObject PuffPartical = null!;
-    public SceneObject ReviewUIRoot = null!, GiftRoot = null!, WheelRoot = null!;
+
+    /// <summary>What follows the run.</summary>
+    public RunEnd End = null!;
 
     /// <summary>Light up once such a thing was picked up.</summary>
     public SceneObject GiftScore = null!, PotionScore = null!, RobotScore = null!;

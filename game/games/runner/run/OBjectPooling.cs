@@ -1,4 +1,5 @@
 using Playhouse.Engine;
+using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
@@ -28,6 +29,8 @@ public sealed class OBjectPooling : Component
     public static void GiveBack(SceneObject item)
     {
         item.Active = false;
+        // It may have been hit.
+        foreach (var collider in item.AllBelow<Collider>(alsoInactive: true)) collider.Enabled = true;
         if (Instance is { } pools && !pools.CarsPools.Contains(item)) pools.CarsPools.Add(item);
         item.SetParent(null);
     }

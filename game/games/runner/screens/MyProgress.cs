@@ -7,19 +7,14 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The bar that fills up while the player may still be revived. Then the run is over.</summary>
 public sealed class MyProgress : Component
 {
-    const float time = 3; // seconds
+    /// <summary>Seconds.</summary>
+    public float time;
 
     /// <summary>The time begins anew when this ends.</summary>
     public bool pauseCounting;
 
-    /// <summary>What may follow, and the panel that goes.</summary>
-    public SceneObject GiftRoot = null!, GameOverRoot = null!, MyRoot = null!;
-
-    public void CloseTimer()
-    {
-        (MyCharacter.Instance!.HasEarnedGift ? GiftRoot : GameOverRoot).Active = true;
-        MyRoot.Active = false;
-    }
+    /// <summary>The offer is over.</summary>
+    public Action CloseTimer = null!;
 
     protected override void SwitchedOn() => Begin(UpdateProgres());
 
@@ -28,10 +23,10 @@ public sealed class MyProgress : Component
         var bar = Get<Box>();
         bar.Filled = 0;
         var start = Time.Now;
-        for (var until = start + time; until > Time.Now;)
+        for (var counted = 0f; counted < time; counted += Time.Delta)
         {
-            if (pauseCounting) until = Time.Now + time;
-            else bar.Filled = (Time.Now - start) / (until - start);
+            if (pauseCounting) counted = 0;
+            else bar.Filled = (Time.Now - start) / (Time.Now - start + time - counted);
             yield return Wait.Frame;
         }
         CloseTimer();

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -7,13 +9,22 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>What a run has brought. It may offer something new to buy, and leads on.</summary>
 public abstract class ResultScreen : Component
 {
-    public Label CurrentScore = new();
+    /// <summary>Canvas units from the middle to the card, beside an offer and without one.</summary>
+    const float BesideOffer = 0, Alone = 180;
+
+    public Label CurrentScore = new(), TotalCoins = new("0", RunScreens.Count);
 
     /// <summary>Shown, and hidden, when the screen opens.</summary>
     public List<SceneObject> EnableObject = [], DisableObject = [];
 
     /// <summary>Offers to buy something.</summary>
     public CharacterSelectionPopup CharactersS = null!, CarS = null!;
+
+    /// <summary>The chosen character, on the stage.</summary>
+    public IntroCharacterChange Runner = null!;
+
+    /// <summary>Holds the numbers.</summary>
+    public SceneObject Card = null!;
 
     /// <summary>What happens when nobody chooses.</summary>
     public abstract void GoOn();
@@ -22,17 +33,34 @@ public abstract class ResultScreen : Component
 
     protected static void Leave(string scene) => Way.To(scene, withBreak: true);
 
+    protected override void SwitchedOff() => ShopData.OnFinishUpgrade -= Refresh;
+
     /// <summary>Either panel is asked first; one offer is enough.</summary>
     protected void Offer()
     {
         var karts = Random.Next(2) == 1;
-        if (!(karts ? CarS : CharactersS).CheckIfHaveMOneyToBuyCoins()) (karts ? CharactersS : CarS).CheckIfHaveMOneyToBuyCoins();
+        var isOffered = (karts ? CarS : CharactersS).CheckIfHaveMOneyToBuyCoins() || (karts ? CharactersS : CarS).CheckIfHaveMOneyToBuyCoins();
+        var place = Card.Get<Place>()!;
+        place.Offset = place.Offset with { X = isOffered ? BesideOffer : Alone };
     }
 
-    protected void Open()
+    protected void Open(bool dances)
     {
         CurrentScore.Set((int)MyCharacter.MetersRun);
         foreach (var item in EnableObject) item.Active = true;
         foreach (var item in DisableObject) item.Active = false;
+        var baby = Runner.Object.Get<Animator>()!;
+        if (dances) baby.Set("Waiting", true);
+        else baby.Trigger("Won");
+        ShopData.OnFinishUpgrade += Refresh;
+        TotalCoins.Set(ShopData.CoinsInHand);
+    }
+
+    /// <summary>Something was bought here; the runner puts it on.</summary>
+    void Refresh(enumItemType item)
+    {
+        TotalCoins.Set(ShopData.CoinsInHand);
+        Runner.Wear(Characters.Owned.Chosen);
+        Runner.Object.Get<Animator>()!.Trigger("Won");
     }
 }

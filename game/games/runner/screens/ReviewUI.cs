@@ -1,3 +1,5 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -9,6 +11,9 @@ public sealed class ReviewUI : Component
 {
     const int StageLog = 3, EndlessLog = 4;
 
+    /// <summary>Seconds to choose; a moment when there is nothing to choose from.</summary>
+    const float Choice = 8, NoChoice = 2;
+
     /// <summary>Lives that the next revival costs.</summary>
     public int ReviewCount = 1;
 
@@ -17,7 +22,10 @@ public sealed class ReviewUI : Component
     /// <summary>Sells lives; the run's clock stands meanwhile.</summary>
     public SceneObject BuyButtonsRoot = null!;
 
-    public SceneObject ReviewRoot = null!;
+    /// <summary>The button that revives. It is grey when neither lives nor coins are left.</summary>
+    public SceneObject Heart = null!;
+
+    public RunEnd End = null!;
 
     /// <summary>The bar.</summary>
     public MyProgress ForGround = null!;
@@ -26,6 +34,11 @@ public sealed class ReviewUI : Component
     public void ReviewNow()
     {
         if (Way.IsTaken) return;
+        if (!CanGoOn)
+        {
+            End.GoOn();
+            return;
+        }
         ForGround.pauseCounting = true;
         AdBreak.Ask(this, _ => TryToRevive(), instant: true);
     }
@@ -38,7 +51,11 @@ public sealed class ReviewUI : Component
         if (item == enumItemType.Life && ShopData.KeyInHand >= ReviewCount) Revive(ReviewCount);
     }
 
-    public void HandheldFinishUpgrade(enumItemType item) => RemainingUI.Set(ShopData.KeyInHand);
+    public void HandheldFinishUpgrade(enumItemType item)
+    {
+        RemainingUI.Set(ShopData.KeyInHand);
+        ShowHeart();
+    }
 
     public void CloseMoreLives() => BuyButtonsRoot.Active = false;
 
@@ -50,7 +67,7 @@ public sealed class ReviewUI : Component
     protected override void SwitchedOn()
     {
         RemainingUI.Set(ShopData.KeyInHand);
-        KeyNeeded.Set(ReviewCount);
+        ShowHeart();
         ShopData.OnFinishUpgrade += HandheldFinishUpgrade;
         ShopData.OnFinishUpgrade += FinishUPgrade;
         BuyButtonsRoot.Active = false;
@@ -61,6 +78,20 @@ public sealed class ReviewUI : Component
     {
         ShopData.OnFinishUpgrade -= HandheldFinishUpgrade;
         ShopData.OnFinishUpgrade -= FinishUPgrade;
+    }
+
+    /// <summary>Lives that are missing can be bought.</summary>
+    bool CanGoOn => ShopData.KeyInHand >= ReviewCount || ShopData.CoinsInHand >= ShopPanels.CheapestLife;
+
+    void ShowHeart()
+    {
+        ForGround.time = CanGoOn ? Choice : NoChoice;
+        KeyNeeded.Set(ReviewCount);
+        KeyNeeded.Object.Active = Heart.Get<ClipPlayer>()!.Enabled = CanGoOn;
+        Heart.Get<Image>()!.Picture = Picture(CanGoOn ? "ui/round_green" : "ui/round_grey");
+        Heart.Child("Heart")!.Get<Image>()!.Picture = Picture(CanGoOn ? "ui/heart" : "runner/heart_empty");
+
+        static Texture Picture(string name) => Run.Content.Get<Texture>(name);
     }
 
     void TryToRevive()
@@ -79,6 +110,5 @@ public sealed class ReviewUI : Component
         MyCharacter.Instance!.Review();
         if (price > 0) ShopData.Instance!.UseKey(price);
         ReviewCount *= 2;
-        ReviewRoot.Active = false;
     }
 }

@@ -2,27 +2,54 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>What follows a run, one panel after the other: the offer to be revived, a gift or the fortune wheel, and the result.</summary>
-static class RunEnd
+/// <summary>Leads from screen to screen after a run.</summary>
+public sealed class RunEnd : Component
 {
-    const float SecondsToSpin = 7;
+    readonly Dictionary<EndScreen, SceneObject> screens = [];
+    readonly MyCharacter player;
 
-    /// <param name="display">The screen of the run, as a component and as an object.</param>
-    public static SceneObject[] Make(MyCharacter player, GUIScript display, SceneObject screen)
+    RunEnd(MyCharacter player) => this.player = player;
+
+    /// <summary>The open screen.</summary>
+    public EndScreen Shown { get; private set; }
+
+    bool IsStageWon => player.isLevelWin && LevelManager.Instance is { _InfinityMode: false };
+
+    EndScreen Next => Shown switch
     {
-        var (revive, gameOver, gameWin) = (RunScreens.Revive(), RunScreens.GameOver(screen), RunScreens.GameWin(screen));
-        var (wheel, gifts) = WheelPlace.Make(SecondsToSpin);
-        (wheel.Active, wheel.Position) = (false, PrizeTent.BehindTheRun);
+        EndScreen.None when player.State == RunState.Crashed => EndScreen.Revive,
+        EndScreen.None or EndScreen.Revive when player.HasEarnedGift => EndScreen.Gift,
+        EndScreen.None or EndScreen.Gift => EndScreen.Wheel,
+        _ => IsStageWon ? EndScreen.GameWin : EndScreen.GameOver,
+    };
+
+    /// <summary>To the next screen; the first one when the run has just ended.</summary>
+    public void GoOn() => Show(Next);
+
+    /// <param name="screen">None: the run goes on.</param>
+    public void Show(EndScreen screen)
+    {
+        if (screen == Shown) return;
+        var before = Shown;
+        Shown = screen;
+        if (screen != EndScreen.None) screens[screen].Active = true;
+        if (before != EndScreen.None) screens[before].Active = false;
+    }
+
+    /// <param name="display">The screen of the run, which goes when it has ended.</param>
+    public static SceneObject[] Make(MyCharacter player, SceneObject display)
+    {
+        var end = player.End = new(player);
+        var own = new SceneObject("Run End") { Components = { end } };
         var music = new SceneObject("Tent Music") { Active = false, Components = { new BackGroundMusic { Music = new("music/runner_prizes") { Volume = 0.5f } } } };
-        wheel.Components.Add(new EnableDisableObjecs { isOnlyList = true, WheelRoot = wheel, EnableObject = { music }, DisableoBjects = { screen } });
-        (gifts.GameOverRoot, gifts.WhelRoot2) = (gameOver, wheel);
-        var gift = GiftPlace.Make(wheel, screen);
-        gift.Get<EnableDisableObjecs>()!.EnableObject.Add(music);
-        var bar = revive.GetBelow<MyProgress>(alsoInactive: true)!;
-        (bar.GiftRoot, bar.GameOverRoot) = (gift, gameOver);
-        (player.ReviewUIRoot, player.GiftRoot, player.WheelRoot, display.GameWin) = (revive, gift, wheel, gameWin);
+        var stage = ResultPage.Stage();
+        end.screens[EndScreen.Revive] = RevivePage.Make(end);
+        end.screens[EndScreen.Gift] = GiftPlace.Make(end, music, display);
+        end.screens[EndScreen.Wheel] = WheelPlace.MakeAfterRun(end, music, display);
+        end.screens[EndScreen.GameOver] = ResultPage.GameOver(stage, music, display);
+        end.screens[EndScreen.GameWin] = ResultPage.GameWin(stage, music, display);
         var tent = PrizeTent.Make();
         tent.Position = PrizeTent.BehindTheRun;
-        return [revive, gift, wheel, gameOver, gameWin, tent, music];
+        return [own, .. end.screens.Values, tent, stage, music];
     }
 }

@@ -13,7 +13,7 @@ public sealed class UIGameOver : ResultScreen
     const string Shown = "GameStarted"; // preference
     const int LogGroup = 2;
 
-    public Label BestScore = new(), TotalCoins = new(), CoinsEarn = new();
+    public Label BestScore = new(), CoinsEarn = new();
 
     /// <summary>For a new best.</summary>
     public SceneObject Party = new("Party") { Active = false, Components = { new Confetti() } };
@@ -26,11 +26,11 @@ public sealed class UIGameOver : ResultScreen
     {
         Run.Prefs.SetInt(Shown, Run.Prefs.GetInt(Shown, 1) + 1);
         Offer();
-        Open();
-        Party.Active = MyCharacter.Instance is { IsBestRun: true };
+        var isBest = MyCharacter.Instance is { IsBestRun: true };
+        Open(dances: isBest);
+        Party.Active = isBest;
         BestScore.Set(Run.Prefs.GetInt(Best));
         LevelLog.Send((int)MyCharacter.MetersRun, LogGroup, "1");
-        TotalCoins.Set(ShopData.CoinsInHand);
         CoinsEarn.Set(MyCharacter.Coins);
     }
 }

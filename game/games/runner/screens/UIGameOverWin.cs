@@ -45,7 +45,7 @@ public sealed class UIGameOverWin : ResultScreen
         nextLevel.Active = LastLevelGatRoot.Active = !isLast;
         LevelNo.Set(Won + 1);
         Coins.Set(MyCharacter.Coins);
-        Open();
+        Open(dances: true);
         Begin(HideLater());
         Offer();
     }

@@ -1,4 +1,5 @@
 using Playhouse.Engine;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
@@ -7,6 +8,7 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class BuyLife : Component
 {
     const int LogGroup = 5;
+    const float TooDear = 0.4f; // opacity
 
     public int Coins, Lifes;
 
@@ -14,6 +16,9 @@ public sealed class BuyLife : Component
     public SceneObject? Parent;
 
     public clsAudio BuySound = new();
+
+    /// <summary>The pack on its shelf; pale while the coins are too few.</summary>
+    public Group Look = new();
 
     public void BuyLIfe()
     {
@@ -34,13 +39,20 @@ public sealed class BuyLife : Component
         if (Parent != null) Parent.Active = false;
     }
 
-    protected override void SwitchedOn() => ShopData.OnFinishUpgrade += Confirm;
+    protected override void SwitchedOn()
+    {
+        ShopData.OnFinishUpgrade += Confirm;
+        ShowWhetherPayable();
+    }
 
     protected override void SwitchedOff() => ShopData.OnFinishUpgrade -= Confirm;
 
     void Confirm(enumItemType item)
     {
+        ShowWhetherPayable();
         if (item != enumItemType.Life) return;
         PurchaseConformation.Instance?.ShowMessage(Object, nameof(CallAfterMessage), "Yay! You purchased additional lives", Run.Content.Get<Engine.Graphics.Texture>("ui/heart"));
     }
+
+    void ShowWhetherPayable() => Look.Opacity = ShopData.CoinsInHand < Coins ? TooDear : 1;
 }

@@ -23,7 +23,7 @@ public sealed class CharacterSelectionPopup : Component
 
     clsPopPu? CurrentCharacter;
 
-    /// <summary>For a canvas of 1400 x 1080 units, whose lowest fifth it leaves free: hidden until <see cref="CheckIfHaveMOneyToBuyCoins"/> finds something.</summary>
+    /// <summary>A card that fills its parent, hidden until <see cref="CheckIfHaveMOneyToBuyCoins"/> finds something.</summary>
     public static SceneObject ForCharacters() => new CharacterSelectionPopup
     {
         PoPup = [.. Characters.All().Where(static one => one is { Currency: enumItemType.Coin, Price: > 0 }).Select(static one => new clsPopPu(one.ID, one.CharacterName, one.Price))],
@@ -52,28 +52,24 @@ public sealed class CharacterSelectionPopup : Component
 
     public void BuyCat()
     {
-        if (Accept("You have a new baby!") is not { } bought) return;
-        Owned.Chosen = bought.ID;
-        AudioManager.PlaySoundFx(BuySound);
+        if (Accept("You have a new baby!", bought => Owned.Chosen = bought.ID)) AudioManager.PlaySoundFx(BuySound);
     }
 
-    public void BuyCar()
-    {
-        if (Accept("You own a new car!") is { } bought) Karts.Choose(bought.ID, bought.Jump, bought.Amor);
-    }
+    public void BuyCar() => Accept("You own a new car!", static bought => Karts.Choose(bought.ID, bought.Jump, bought.Amor));
 
     /// <summary>Sent by the message box when it closes.</summary>
     public void CallBack() => PopUpRoot.Active = false;
 
     /// <summary>An offer is taken once, and only while it can still be paid.</summary>
-    clsPopPu? Accept(string message)
+    bool Accept(string message, Action<clsPopPu> choose)
     {
-        if (CurrentCharacter is not { } taken || Owned.Has(taken.ID) || ShopData.CoinsInHand < taken.Coins) return null;
+        if (CurrentCharacter is not { } taken || Owned.Has(taken.ID) || ShopData.CoinsInHand < taken.Coins) return false;
         Owned.Take(taken.ID);
+        choose(taken);
         ShopData.Instance!.UseCoin(taken.Coins);
         PurchaseConformation.Instance?.ShowMessage(Object, nameof(CallBack), message, PictureOf(taken));
         PopUpRoot.Active = false;
-        return taken;
+        return true;
     }
 
     Texture PictureOf(clsPopPu one) => Run.Content.Get<Texture>(Owned == Karts.Owned ? Karts.Picture(one.ID) : Characters.Picture(one.ID));
@@ -88,14 +84,13 @@ public sealed class CharacterSelectionPopup : Component
             {
                 new("Card")
                 {
-                    Components = { new Place(Anchor.Center, 660, 680, 0, -110), new Image("ui/panel_blue") { Edge = 60, Fit = Fit.Stretch, StopsTouches = true }, new PopIn { Delay = 0.5f } },
+                    Components = { new Image("ui/panel_blue") { Edge = 60, Fit = Fit.Stretch }, new PopIn { Delay = 0.5f } },
                     Children =
                     {
-                        new("Rays") { Components = { new Place(Anchor.Top, 440, 440, 0, 0), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.45f) } } },
-                        new("Picture") { Components = { new Place(Anchor.Top, 350, 350, 0, 36), CatPic } },
-                        new("Name") { Components = { new Place(Anchor.Top, 560, 80, 0, 386), CatName } },
-                        ShopPanels.BuyButton(new Place(Anchor.Bottom, 420, 160, 0, -40), new("runner/coin"), Price, () => buy(this)),
-                        new("No Thanks") { Components = { new Place(Anchor.TopRight, 176, 176, 70, -50), new Image("ui/close"), new Button(CallBack) } },
+                        new("Rays") { Components = { new Place(Anchor.Top, 360, 360, 0, 10), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.45f) } } },
+                        new("Picture") { Components = { new Place(Anchor.Top, 300, 300, 0, 40), CatPic } },
+                        new("Name") { Components = { new Place(Anchor.Top, 330, 80, 0, 350), CatName } },
+                        ShopPanels.BuyButton(new Place(Anchor.Bottom, 330, 150, 0, -40), new("runner/coin"), Price, () => buy(this)),
                     },
                 },
             },

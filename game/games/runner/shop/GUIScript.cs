@@ -29,9 +29,6 @@ public sealed class GUIScript : Component
     /// <summary>The pause panel.</summary>
     public SceneObject PaueRoot = null!;
 
-    /// <summary>What follows a stage that was won.</summary>
-    public SceneObject GameWin = null!;
-
     // Of each power: how much of its time is over, its picture, how many are in stock, and a hand that points at it.
     public Image SuperPowerTimer = null!, SpringShoueTimer = null!, MagnetTimer = null!, JetTimer = null!;
     public Image SupperPowerImage = null!, SpringShoueImage = null!, MagnetImage = null!, kartImagel = null!, JetIMage = null!;

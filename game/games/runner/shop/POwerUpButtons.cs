@@ -1,41 +1,52 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>The buttons that start a power from stock. What cannot begin now stays there.</summary>
+/// <summary>The buttons that start a power from stock. What cannot begin now stays there, and its picture shakes.</summary>
 public sealed class POwerUpButtons : Component
 {
+    readonly clsAudio refusal = new("effects/lock") { Volume = 0.6f };
+
     public clsAudio AudioClip = new();
+    public GUIScript Screen = null!;
 
     public void StartJet()
     {
-        if (Starts(ShopData.JetInHand, static player => player.FlyAction())) ShopData.JetInHand--;
+        if (Starts(ShopData.JetInHand, Screen.JetIMage, static player => player.FlyAction())) ShopData.JetInHand--;
     }
 
     public void StartKart()
     {
-        if (Starts(ShopData.KartInHand, static player => player.KartAction(null))) ShopData.KartInHand--;
+        if (Starts(ShopData.KartInHand, Screen.kartImagel, static player => player.KartAction(null))) ShopData.KartInHand--;
     }
 
     public void StartMagnet()
     {
-        if (Starts(ShopData.MagnetInHjand, static player => player.MagnetAction(null))) ShopData.MagnetInHjand--;
+        if (Starts(ShopData.MagnetInHjand, Screen.MagnetImage, static player => player.MagnetAction(null))) ShopData.MagnetInHjand--;
     }
 
     public void StartShiledAction()
     {
-        if (Starts(ShopData.SupperPowerInHand, static player => player.ShieldAction(null))) ShopData.SupperPowerInHand--;
+        if (Starts(ShopData.SupperPowerInHand, Screen.SupperPowerImage, static player => player.ShieldAction(null))) ShopData.SupperPowerInHand--;
     }
 
     public void StartJumpBall()
     {
-        if (Starts(ShopData.JumpShoueInHand, static player => player.JumpBallStart(null))) ShopData.JumpShoueInHand--;
+        if (Starts(ShopData.JumpShoueInHand, Screen.SpringShoueImage, static player => player.JumpBallStart(null))) ShopData.JumpShoueInHand--;
     }
 
-    bool Starts(int stock, Func<MyCharacter, bool> power)
+    bool Starts(int stock, Image picture, Func<MyCharacter, bool> power)
     {
-        if (stock < 1 || MyCharacter.Instance is not { isGameOver: false } player || !power(player)) return false;
-        if (GUIScript.Instance is { } screen) screen.Begin(screen.UpdatePuwerUpas());
+        if (MyCharacter.Instance is not { isGameOver: false } player) return false;
+        if (stock < 1 || !power(player))
+        {
+            picture.Object.Shake(14, 0.35f);
+            AudioManager.PlaySoundFx(refusal);
+            return false;
+        }
+        Screen.Begin(Screen.UpdatePuwerUpas());
         AudioManager.PlaySoundFx(AudioClip);
         return true;
     }

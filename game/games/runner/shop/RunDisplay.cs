@@ -17,7 +17,7 @@ static class RunDisplay
     public static SceneObject Make(GUIScript screen, MyCharacter player)
     {
         (screen.Score, screen.Coins, screen.Keys) = (new("0", Number), new("0", Number), new("0", Number));
-        var buttons = new POwerUpButtons { AudioClip = new("effects/ui_on") };
+        var buttons = new POwerUpButtons { Screen = screen, AudioClip = new("effects/ui_on") };
         screen.vehicale = new("runner/bike");
         screen.TimerVehicale = Clock();
         (screen.Motor_Bike_Sprite, screen.JumperSprite, screen.Jet_Sprite) = (Picture("runner/bike"), Picture("runner/ball"), Picture("runner/jet_pack"));

@@ -11,6 +11,9 @@ static partial class ShopPanels
 
     static readonly (int Lives, int Coins, int Hearts)[] packs = [(1, 100, 1), (3, 250, 3), (7, 500, 5), (15, 900, 6)];
 
+    /// <summary>Coins for the smallest pack of lives.</summary>
+    public static int CheapestLife => packs[0].Coins;
+
     public static SceneObject Upgrades()
     {
         var panel = new UIUPgrade();
@@ -72,7 +75,7 @@ static partial class ShopPanels
         }
         return new($"{pack.Lifes} Lives")
         {
-            Components = { new Box(0xFFE3EC) { Radius = 60, Rim = 12 }, new Button(pack.BuyLIfe) { Sound = "effects/coins_turn" } },
+            Components = { new Box(0xFFE3EC) { Radius = 60, Rim = 12 }, pack.Look, new Button(pack.BuyLIfe) { Sound = "effects/coins_turn" } },
             Children =
             {
                 hearts,

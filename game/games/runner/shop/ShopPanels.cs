@@ -20,8 +20,8 @@ static partial class ShopPanels
         Components = { place, new Box(Green) { Radius = 70, Rim = 16 }, new Button(buy) { Sound = "effects/coins_turn" }, new PopIn() },
         Children =
         {
-            new("Currency") { Components = { new Place(Anchor.Left, 130, 130, 34, -6), currency } },
-            new("Number") { Components = { new Place(Anchor.Right, 240, 120, -34, -6), number } },
+            new("Currency") { Components = { new Place(Anchor.Left, 120, 120, 28, -6), currency } },
+            new("Number") { Components = { new Place { Min = Vector2.Zero, Max = Vector2.One, Offset = new(62, -6), Size = new(-180, -30) }, number } },
         },
     };
 

@@ -95,7 +95,7 @@ public sealed class SmoothFollow2 : Component
     public bool CheckForCollistion()
     {
         if (MyCharacter.Instance is not { isFlying: true }) return FCheck = false;
-        if (!Run.Physics.Raycast(Object.WorldPosition, Vector3.UnitZ, out var hit, SeesTunnel)) return FCheck;
+        if (!Run.Physics.Raycast(Object.WorldPosition, Vector3.UnitZ, out var hit, SeesTunnel, Layers.TunnelBit)) return FCheck;
         if (!FCheck && hit.Object.Tag == Tags.Tunnel) return FCheck = true;
         if (!FCheck || hit.Object.Tag != Tags.TunnelExt || hit.Distance > LeavesTunnel) return FCheck;
         FCheck = false;

@@ -90,7 +90,8 @@ public sealed partial class Block
 
     void UpdateInput()
     {
-        if (!Hand.IsHandEnabled()) CheckSelection();
+        if (Hand.IsHandEnabled()) TakeFromHand();
+        else CheckSelection();
         if (Grid.Instance.lastTouchedBlock != this || !wasTouch) return;
         if (!Hand.IsHandEnabled()) CheckTouchInput();
         UpdateInputUp();
@@ -98,22 +99,43 @@ public sealed partial class Block
 
     void CheckSelection()
     {
-        if (wasTouch || FirstFinger is not { Phase: FingerPhase.Began } finger || Run.Interface.Has(finger)) return;
-        var ray = Grid.Instance.vehiclesCamera.RayAt(finger.Position);
-        if (cv is not { } view || !Run.Physics.Raycast(ray.Start, ray.Direction, out var hit) || hit.Object != view.planeView) return;
+        if (wasTouch || TouchingFinger is not { } finger) return;
         SetInputSelection();
-        holder = finger.Number;
-        currTouchPos = Grid.Instance.PointAt(finger.Position);
-        view.ActivateStopSound(false);
-        view.ActivateStartSound(true);
+        Follow(finger);
     }
 
-    /// <summary>Only the first finger counts. One that rests goes on with its last step; a mouse that rests does not.</summary>
+    /// <summary>Who takes the vehicle that the lesson moves has understood, and moves it on.</summary>
+    void TakeFromHand()
+    {
+        if (!wasTouch || TouchingFinger is not { } finger) return;
+        Hand.Instance.Leave();
+        Follow(finger);
+    }
+
+    /// <summary>The one that has just come down on this vehicle.</summary>
+    Finger? TouchingFinger
+    {
+        get
+        {
+            if (FirstFinger is not { Phase: FingerPhase.Began } finger || Run.Interface.Has(finger) || cv is not { } view) return null;
+            var ray = Grid.Instance.vehiclesCamera.RayAt(finger.Position);
+            return Run.Physics.Raycast(ray.Start, ray.Direction, out var hit) && hit.Object == view.planeView ? finger : null;
+        }
+    }
+
+    void Follow(Finger finger)
+    {
+        (touchMode, holder, currTouchPos) = (TOUCH_MODE.OnDown, finger.Number, Grid.Instance.PointAt(finger.Position));
+        cv!.ActivateStopSound(false);
+        cv!.ActivateStartSound(true);
+    }
+
+    /// <summary>Only the first finger counts. While it rests, so does the vehicle.</summary>
     void CheckTouchInput()
     {
         if (FirstFinger is not { } finger || finger.Number != holder) SetInputUp();
         else if (finger.Phase == FingerPhase.Moved) SetInputDrag(Grid.Instance.PointAt(finger.Position));
-        else if (Run.Input.Hovers && touchMode == TOUCH_MODE.OnDrag) SetInputDrag(currTouchPos);
+        else if (touchMode == TOUCH_MODE.OnDrag) SetInputDrag(currTouchPos);
     }
 
     void LetGo()

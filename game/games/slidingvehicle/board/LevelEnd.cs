@@ -63,16 +63,27 @@ public sealed class LevelEnd : OnePerScene<LevelEnd>
     {
         var grid = Grid.Instance;
         (grid.state, finishTime, exitAnimStep) = (STATE.Finished, Time.Now, 1);
-        if (!Constructor.Instance.isEnabled && !grid.wasHandTutorial) Rate();
+        if (Constructor.Instance.isEnabled) ReturnToEditor();
+        else if (!grid.wasHandTutorial) Rate();
         main.cv?.PlayRandomAnim(CarView.exitAnims);
         main.cv?.DisableAllSounds();
+    }
+
+    /// <summary>Nothing is rated or stored, and every way on leads to the same level.</summary>
+    static void ReturnToEditor()
+    {
+        var end = Kit.LevelCompleted.OfScene;
+        (end.eventListener, end.loadLevelCallbackName) = (Constructor.Instance.Object, nameof(Constructor.LoadSameLevel));
+        (end.useLevelManager, end.needToCheckNewRecord) = (false, false);
+        end.Init(won: true, earnedStars: 0, points: 0);
     }
 
     static void Rate()
     {
         var (grid, hints, end) = (Grid.Instance, SolverButton.Instance.Used, Kit.LevelCompleted.OfScene);
         var result = new BestResult(grid.moves.Count, grid.gameTimeDuration);
-        (end.eventListener, end.needToCheckNewRecord) = (Constructor.Instance.Object, false);
+        (end.eventListener, end.loadLevelCallbackName) = (Constructor.Instance.Object, nameof(Constructor.LoadLevelEvent));
+        (end.useLevelManager, end.needToCheckNewRecord) = (true, false);
         end.backgroundTexture = Seasons.Instance.GetLevelCompletedSeasonBackground();
         end.hasNewRecord = result.Beats(grid.Best);
         if (end.hasNewRecord)

@@ -55,6 +55,9 @@ public sealed class Hand : OnePerScene<Hand>
         return true;
     }
 
+    /// <summary>The player goes on from here; now the level counts.</summary>
+    public void Leave() => isEnabledHand = Grid.Instance.wasHandTutorial = false;
+
     protected override void Update()
     {
         var wait = Constructor.wasCameraCarsZoomAnimation ? LeastWait : secondsToWait;

@@ -35,7 +35,11 @@ public sealed class SolverButton : OnePerScene<SolverButton>
         if (needToSolve || solutionMoves.Count == 0)
             solutionMoves = solver.SolveBoard(grid.Vehicles, GameStateData.Instance.Find(Constructor.Instance.levelNumber)?.tBS);
         needToSolve = false;
-        if (solutionMoves is not [.., var step]) return; // there is no way out, and no hint is spent
+        if (solutionMoves is not [.., var step])
+        {
+            Log.Info("Cannot Solve :("); // and no hint is spent
+            return;
+        }
         solutionMoves.RemoveAt(solutionMoves.Count - 1);
         limitSolverCounter--;
         var block = grid.blocks[step.Vehicle];

@@ -40,7 +40,7 @@ public sealed class GameStateData : OnePerScene<GameStateData>
     public static string Write(MD data)
     {
         data.ls = [.. data.ls.Select(static level => level with { tBSS = FromListToString(level.tBS) })];
-        return GameStateXML.SerializeObject(data);
+        return GameStateXML.SerializeObject(data, isMarked: true);
     }
 
     public void SaveData()

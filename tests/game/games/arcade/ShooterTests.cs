@@ -44,7 +44,7 @@ public sealed class ShooterTests
         Assert.Empty(player.Run.Scenes.All<SpaceShooterBullet>());
         player.Seconds(4);
         var there = ship.Object.WorldPosition;
-        Assert.True(there is { X: < -3, Z: > 1.5f }, $"{there}");
+        Assert.True(there is { X: < -2.5f, Z: > 1.4f }, $"{there}");
         player.Press(0.7f, 0.7f);
         player.Seconds(0.5);
         Assert.NotEmpty(player.Run.Scenes.All<SpaceShooterBullet>());

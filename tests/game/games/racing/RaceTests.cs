@@ -29,7 +29,7 @@ public sealed class RaceTests
             {
                 player.Until(() => player.Run.Scenes.Find("Next level") != null, 8);
                 player.Seconds(0.7);
-                player.Tap(player.Object("Next level").Child("Panel/Go")!);
+                player.Tap(player.Object("Next level").Child("Go")!);
             }
             player.Until(() => race.player.startRace, 14);
             Assert.Equal((2, 2), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
@@ -74,7 +74,7 @@ public sealed class RaceTests
         new KartRobot(player).Race(atMost: 200);
         player.Until(() => player.Run.Scenes.Find("Restart") != null, 12);
         player.Seconds(0.7);
-        player.Tap(player.Object("Restart").Child("Panel/Go")!);
+        player.Tap(player.Object("Restart").Child("Go")!);
         Assert.Equal((1, 1), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
         player.Until(() => race.player.startRace, 8);
     }

@@ -14,13 +14,11 @@ public class PrizeTests
         var wheel = player.The<Wheel>();
         player.Seconds(0.5);
         player.Tap(0.5f, 0.5f);
-        Assert.False(wheel.isStartRotating);
-        player.Drag(0.5f, 0.4f, 0.5f, 0.6f);
         Assert.True(wheel.isStartRotating);
         player.Key(Key.Escape);
-        player.Seconds(14);
+        player.Seconds(4);
         Assert.True(wheel.isStartRotating);
-        player.Until(() => !wheel.isStartRotating, 6.5, "the end of the spin");
+        player.Until(() => !wheel.isStartRotating, 2, "the end of the spin");
 
         // The sector that is seen under the pointer is the one that was won.
         var angle = (wheel.Object.Turn.Z % 360 + 360) % 360;
@@ -66,7 +64,7 @@ public class PrizeTests
         using var track = new Track("CoinsInHand 0", "MagnetInHjand 0");
         var player = track.Player;
         track.Baby.GiftCount = 1;
-        track.Baby.GiftRoot.Active = true;
+        track.Baby.End.Show(EndScreen.Gift);
         player.Seconds(1);
         player.Tap(0.5f, 0.7f);
         player.Seconds(0.6);
@@ -95,14 +93,13 @@ public class PrizeTests
     {
         using var track = new Track();
         var player = track.Player;
-        track.Baby.GiftRoot.Active = true;
+        track.Baby.End.Show(EndScreen.Gift);
         player.Seconds(0.5);
         player.Key(Key.Escape);
-        Assert.False(track.Baby.GiftRoot.Active);
+        Assert.Equal(EndScreen.Wheel, track.Baby.End.Shown);
         player.Seconds(1);
         player.Tap(player.Object("Next"));
-        Assert.False(track.Baby.WheelRoot.Active);
-        Assert.True(player.Object("Game Over").ActiveInTree);
+        Assert.Equal(EndScreen.GameOver, track.Baby.End.Shown);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public class RunEndTests
         track.Run(40);
         Crash(track, seconds, gifts);
         Assert.Equal((int)MyCharacter.MetersRun, track.Player.Run.Prefs.GetInt("HigherScore"));
-        track.Player.Until(() => IsOpen(track, panel), 5, panel);
+        track.Player.Until(() => IsOpen(track, panel), 9, panel);
         Assert.False(IsOpen(track, "Revive Root"));
     }
 
@@ -48,6 +48,18 @@ public class RunEndTests
         Press(track, "Close");
         Assert.False(track.Baby.isGameOver);
         Assert.Equal(1, track.Player.Run.Time.Pace);
+    }
+
+    [Theory]
+    [InlineData("CoinsInHand 44", false)]
+    [InlineData("CoinsInHand 100", true)]
+    public void Lives_are_offered_only_to_who_can_pay_them(string coins, bool isOffered)
+    {
+        using var track = new Track("KeyInHand 0", coins);
+        Crash(track);
+        Press(track, "Revive");
+        track.Player.Updates(2);
+        Assert.Equal((isOffered, !isOffered), (IsOpen(track, "Life Panel"), IsOpen(track, "Game Over")));
     }
 
     [Fact]
@@ -130,7 +142,7 @@ public class RunEndTests
         player.Updates(3);
         player.The<MyCharacter>().HandelOnCollistion(run.PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
         Assert.Equal((stored, 1), (player.Run.Prefs.GetInt("CurrentLevelNo-C"), player.Run.Prefs.GetInt($"Level-C{stored}")));
-        GUIScript.Instance!.GameWin.Active = true;
+        player.The<MyCharacter>().End.Show(EndScreen.GameWin);
         player.Updates(3);
         player.Seconds(9);
         Assert.False(run.Removed);

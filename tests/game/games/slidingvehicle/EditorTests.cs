@@ -1,4 +1,6 @@
+using Playhouse.Engine.Interface;
 using Playhouse.Game.Games.SlidingVehicle;
+using Playhouse.Game.Kit;
 using Playhouse.Stage.Play;
 using Playhouse.Stage.SlidingVehicle;
 
@@ -53,6 +55,27 @@ public sealed class EditorTests : IDisposable
         editor.DeleteLevel();
         Assert.Null(store.Find(1));
         Assert.Empty(Grid.Instance.blocks);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void A_level_won_in_the_editor_shows_the_winners_page_stores_nothing_and_is_there_again()
+    {
+        using var player = new Player("Vehicle Constructor", new() { DataFolder = folder.FullName });
+        player.Seconds(3.5);
+        player.The<LevelEditor>().LoadLevel(1);
+        player.Update();
+        Assert.Equal("2", player.Object("Level").GetBelow<Label>()!.Text);
+        Grid.Instance.blocks[0].Object.Position = Exit.Instance.Object.Position;
+        player.Until(static () => MagicBoxSurprises.Instance.isOpened, atMost: 9);
+        player.Seconds(1);
+        player.Tap(player.Object("Level Completed Button"));
+        player.Seconds(4);
+        Assert.True(LevelCompleted.instance!.success);
+        player.Tap(player.Object("Next"));
+        player.Seconds(2);
+        Assert.Equal(("Vehicle Constructor", 2, STATE.Init, 1), (player.Scene, Constructor.Instance.levelNumber, Grid.Instance.state,
+            VehicleGame.Kit.LevelManager.GetLastUnlockedLevelInGroup(1)));
         Assert.Empty(player.Run.Log.Errors);
     }
 

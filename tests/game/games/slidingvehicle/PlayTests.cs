@@ -65,7 +65,7 @@ public sealed class PlayTests
     }
 
     [Fact]
-    public void A_resting_finger_goes_on_a_cancelled_one_lets_go_and_a_second_one_does_nothing()
+    public void A_vehicle_follows_a_finger_between_two_pictures_too_a_cancelled_one_lets_go_and_a_second_one_does_nothing()
     {
         using var visit = new Visit();
         visit.Put(main, new(false, 3, 2));
@@ -74,9 +74,13 @@ public sealed class PlayTests
         input.Press(1, At(block.Object.Position));
         visit.Player.Updates(2);
         input.Press(2, At(visit.Grid.blocks[1].Object.Position));
-        input.Move(1, At(block.Object.Position + new Vector3(0.2f, 0, 0)));
-        visit.Player.Updates(10);
-        Assert.InRange(block.Object.Position.X, -2.5f, -1.5f);
+        var start = block.Object.Position;
+        for (var way = 0.2f; way < 1.3f; way += 0.2f)
+        {
+            input.Move(1, At(start + new Vector3(way, 0, 0)));
+            visit.Player.Updates(3); // a slow machine shows one of three
+            Assert.InRange(block.Object.Position.X - start.X, way - 0.05f, way + 0.05f);
+        }
         Assert.Equal((true, false), (block.wasTouch, visit.Grid.blocks[1].wasTouch));
         input.Cancel(1);
         visit.Player.Updates(3);
@@ -140,6 +144,18 @@ public sealed class PlayTests
         Assert.Equal([12, 3], visit.Cells);
         visit.Win();
         Assert.Equal(3, VehicleGame.Kit.LevelManager.GetStars(1, 1));
+    }
+
+    [Fact]
+    public void Who_takes_the_vehicle_from_the_hand_plays_the_level_and_wins_it()
+    {
+        using var visit = new Visit(level: 1);
+        visit.Drag(0, 2); // not the one to move
+        Assert.True(Hand.IsHandEnabled());
+        visit.Drag(1, -3);
+        Assert.Equal((false, 1, 21), (Hand.IsHandEnabled(), visit.Grid.moves.Count, visit.Cells[1]));
+        visit.Drag(0, 4);
+        Assert.Equal((STATE.Finished, 3), (visit.Grid.state, VehicleGame.Kit.LevelManager.GetStars(1, 1)));
     }
 
     [Fact]

@@ -29,6 +29,19 @@ static class RunnerWins
         {
             Preferences = { ["IsInfinity"] = "1", ["HigherScore"] = "3" },
         },
+        new("runner: a gift found on the way", "Game", static player =>
+        {
+            var baby = Run(player);
+            baby.HandelOnCollistion(GiftAt(baby), false);
+            return 1;
+        }, static player =>
+        {
+            player.Updates(3);
+            return player.The<MyCharacter>().GiftCount;
+        })
+        {
+            Preferences = { ["IsInfinity"] = "1" },
+        },
         new("runner: a stage", "Game", static player =>
         {
             var baby = Run(player);
@@ -55,6 +68,12 @@ static class RunnerWins
             Preferences = { ["CoinsInHand"] = "7" },
         },
     ];
+
+    static Collider GiftAt(MyCharacter baby)
+    {
+        var gift = new PickUps().Gift.Copy(baby.Object.WorldPosition);
+        return gift.Get<Collider>()!;
+    }
 
     static MyCharacter Run(Player player)
     {

@@ -73,9 +73,14 @@ public sealed class Player : OnePerScene<Player>
     /// <summary>Where the ship is going.</summary>
     public Vector3 Target => moveTo;
 
+    /// <summary>While somebody shows how to play, the ship turns to this place, until a real finger comes.</summary>
+    public Vector3? Guide { get; set; }
+
     static GameControllerSCN Game => GameControllerSCN.Instance;
 
     Weapon Bullet => Bullets[CurrentBullet];
+
+    Vector3 Muzzle => Object.WorldPosition + ShipModel.Forward * BulletPoint;
 
     public void UpgradeWeapon()
     {
@@ -83,6 +88,11 @@ public sealed class Player : OnePerScene<Player>
         CurrentBullet++;
         if (shooting) shots.Begin(FirstShot, Bullet.FireRate);
     }
+
+    public void FlyTo(Vector3 place) => moveTo = place;
+
+    /// <summary>One shot without a finger.</summary>
+    public void Blow() => Bullet.Fire(Muzzle, ShipModel.Forward);
 
     public void ResetWeapon() => CurrentBullet = 0;
 
@@ -131,7 +141,8 @@ public sealed class Player : OnePerScene<Player>
 
     void Steer()
     {
-        if (finger == null && Run.Input.Hovers) hit = Playfield.OnPlane(Game.Camera, Run.Input.MousePosition);
+        if (finger == null && Guide is { } guide) hit = guide;
+        else if (finger == null && Run.Input.Hovers) hit = Playfield.OnPlane(Game.Camera, Run.Input.MousePosition);
         foreach (var one in Run.Input.Fingers)
         {
             if (one.Phase == FingerPhase.Began && finger == null && !Run.Interface.Has(one) && !Time.Stands) Press(one);
@@ -182,8 +193,7 @@ public sealed class Player : OnePerScene<Player>
     {
         if (!InControl) return;
         shooting = true;
-        var ahead = ShipModel.Forward;
-        Bullet.Fire(Object.WorldPosition + ahead * BulletPoint, ahead);
+        Blow();
     }
 
     IEnumerator<Wait> DestroyShip()

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -7,36 +6,27 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
 /// <summary>
-/// Shows once what nobody would guess: a short tap sends the rocket somewhere, a finger that stays down blows bubbles. The hand shows each
-/// until the child has done it, or some time has passed.
+/// Shows once what nobody would guess: a short tap sends the rocket somewhere, a finger that stays down blows bubbles. The hand does it, and
+/// the rocket obeys, until the child has done it, too, or has seen it twice.
 /// </summary>
-public sealed class Lesson : Component
+public sealed class Lesson(Burst crumbs) : Component
 {
     /// <summary>Preference: 1 once it has been shown.</summary>
     public const string Seen = "ShooterLesson";
 
-    const float Beginning = 1.4f, Patience = 7, Pause = 0.8f; // seconds
-    const float Round = 2.6f, Lifts = 0.5f; // seconds that the hand takes for one long touch, and of those in the air
-    const float Faint = 0.9f;
+    const float Beginning = 1, Tap = 0.9f, Flight = 2, Pause = 0.6f; // seconds
+    const float Lands = 0.35f, Blows = 1.8f, Rests = 0.9f; // seconds of a long touch: until the finger is down, of the bubbles, in the air
+    const int Times = 2;
+    const float Safe = 8; // seconds: who looks on loses nothing
 
-    readonly SceneObject goal = new("Goal") { Active = false, Position = new(5, 0, 2.2f) };
-    readonly SceneObject sweet = new("Sweet") { Active = false, Position = new(-5, 0, 1.4f) };
-    readonly Particles way = new("shooter/bubble")
-    {
-        PlaysAtOnce = false, InWorld = true, Source = Source.Cone, Opening = 1, SourceSize = Vector3.Zero, Most = 60, DrawOrder = 15,
-        ColorOverLife = [Color.White.Fade(Faint), Color.White.Fade(Faint), Color.White.Fade(0)],
-    };
+    static readonly Vector3[] stops = [new(3.2f, 0, 1.2f), new(0, 0, -1.6f)];
 
-    readonly SceneObject nose;
+    readonly SceneObject goal = new("Goal") { Active = false, Children = { Space.Lying("target", 1.5f) } };
+    readonly SceneObject sweet = new("Sweet") { Active = false, Position = new(-3.2f, 0, 1.2f), Children = { Sweets.Toy("cookie", 0xF2BC7A) } };
 
-    public Lesson()
-    {
-        goal.Children.Add(Space.Lying("target", 1.5f));
-        sweet.Children.Add(Sweets.Toy("cookie", 0xF2BC7A));
-        nose = new("Way") { Components = { way } };
-    }
+    static Player Ship => Player.Instance;
 
-    public SceneObject Make() => new("Lesson") { Components = { this }, Children = { goal, sweet, nose } };
+    public SceneObject Make() => new("Lesson") { Components = { this }, Children = { goal, sweet } };
 
     protected override void Start()
     {
@@ -45,30 +35,54 @@ public sealed class Lesson : Component
 
     IEnumerator<Wait> Show()
     {
+        var start = Ship.Target;
         yield return Wait.Seconds(Beginning);
-        var (ship, start) = (Player.Instance, Player.Instance.Target);
-        ship.Protect(Patience + Pause); // who still looks on loses nothing
-        var hand = Point(goal, null);
-        (way.Colors, way.Speed, way.Size, way.Rate) = ([0xFFE27A], 5, 0.32f, 6);
-        for (var time = 0f; time < Patience && ship.Target == start; time += Time.Delta)
+        if (Ship.Target == start) yield return Begin(ShowFlight());
+        yield return Wait.Seconds(Pause);
+        yield return Begin(ShowBubbles());
+        Ship.Guide = null;
+        Run.Prefs.SetInt(Seen, 1);
+    }
+
+    IEnumerator<Wait> ShowFlight()
+    {
+        Ship.Protect(Safe);
+        var (hand, before) = (Point(goal, null), Ship.Target);
+        foreach (var stop in stops)
         {
-            Lead(ship, goal);
-            yield return Wait.Frame;
+            goal.Position = stop;
+            for (var time = 0f; time < Tap + Flight && Ship.Target == before; time += Time.Delta)
+            {
+                if (time >= Tap && before != stop)
+                {
+                    Ship.Guide = before = stop;
+                    Ship.FlyTo(stop);
+                }
+                yield return Wait.Frame;
+            }
+            if (Ship.Target != before) break;
         }
         End(hand, goal);
-        yield return Wait.Seconds(Pause);
+    }
 
-        ship.Protect(Patience);
-        var began = Time.Now;
-        hand = Point(sweet, () => Math.Clamp(1 - MathF.Min((Time.Now - began) % Round, Round - (Time.Now - began) % Round) * 2 / Lifts, 0, 1));
-        (way.Colors, way.Speed, way.Size, way.Rate) = ([0xFFF3A6], 11, 0.5f, 4);
-        for (var time = 0f; time < Patience && !ship.Shooting; time += Time.Delta)
+    IEnumerator<Wait> ShowBubbles()
+    {
+        Ship.Protect(Safe);
+        var (time, next) = (0f, Lands);
+        const float round = Lands + Blows + Rests;
+        var hand = Point(sweet, () => time % round < Lands ? 1 - time % round / Lands : Math.Clamp((time % round - Lands - Blows) / Lands, 0, 1));
+        Ship.Guide = sweet.Position;
+        for (; time < Times * round && !Ship.Shooting; time += Time.Delta)
         {
-            Lead(ship, sweet);
+            if (time >= next && time % round is > Lands and < Lands + Blows)
+            {
+                next = time + Ship.Bullets[0].FireRate;
+                Ship.Blow();
+            }
             yield return Wait.Frame;
         }
+        crumbs.At(sweet.WorldPosition, 25, 0xF2BC7A);
         End(hand, sweet);
-        Run.Prefs.SetInt(Seen, 1);
     }
 
     static SceneObject Point(SceneObject at, Func<float>? lifted)
@@ -79,20 +93,8 @@ public sealed class Lesson : Component
         return hand;
     }
 
-    /// <summary>Bubbles run from the ship to the place.</summary>
-    void Lead(Player ship, SceneObject to)
+    static void End(SceneObject hand, SceneObject at)
     {
-        var (from, distance) = (ship.Object.WorldPosition, Vector3.Distance(ship.Object.WorldPosition, to.WorldPosition));
-        nose.WorldPosition = from;
-        var ahead = Vector3.Normalize(to.WorldPosition - from + new Vector3(0, 0, 0.001f));
-        nose.WorldRotation = SceneObject.Looking(Vector3.Cross(ahead, Vector3.UnitY), ahead); // a cone opens upwards
-        way.Life = distance / way.Speed.From;
-        if (!way.IsPlaying) way.Play();
-    }
-
-    void End(SceneObject hand, SceneObject at)
-    {
-        way.Stop();
         at.Active = false;
         hand.Remove();
     }

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
@@ -14,7 +13,7 @@ public sealed class GameOver : Component
 
     public required SceneObject NextLevel { get; init; }
     public required SceneObject RetryButton { get; init; }
-    public required Label ScoreText { get; init; }
+    public required Digits ScoreText { get; init; }
 
     /// <summary>Shown when the best score was beaten.</summary>
     public required SceneObject Record { get; init; }
@@ -22,9 +21,7 @@ public sealed class GameOver : Component
     protected override void Start()
     {
         var result = SaveStats.Instance;
-        Span<char> digits = stackalloc char[Score.Digits];
-        Score.Write(result.Score, digits);
-        ScoreText.Set(digits);
+        ScoreText.Show(result.Score);
         Record.Active = result.BestBefore < result.Score;
         GameControllerSCN.StoreHighScore(result.PreviousLevel, result.Score);
         (LevelComplete.Active, Lost.Active) = (result.LevelComplete, !result.LevelComplete);

@@ -12,7 +12,8 @@ public sealed class Display
 
     static readonly TextStyle numbers = new(62), small = new(38, 0x7B5A58), times = new(66, Palette.Cream) { Outline = 9, OutlineColor = Palette.Ink };
 
-    readonly Label score = new("", numbers), best = new("", small), multiplier = new("x1", times);
+    readonly Digits score = new("Score now", new(Anchor.Top, 314, 66, 0, 6), numbers), best = new("Best", new(Anchor.Bottom, 192, 42, 22, -10), small);
+    readonly Label multiplier = new("x1", times);
     readonly SceneObject[] lives;
     readonly SceneObject party = new("Party") { Active = false, Components = { new Confetti() } };
     int shownMultiplier = 1;
@@ -40,9 +41,8 @@ public sealed class Display
                     Components = { new Place(Anchor.Top, 430, 118, 0, 24), new Box(Palette.Cream) { Radius = 50, Rim = 8 }, new PopIn() },
                     Children =
                     {
-                        new("Number") { Components = { new Place(Anchor.Top, 380, 66, 0, 6), score } },
-                        new("Best") { Components = { new Place(Anchor.Bottom, 260, 42, 16, -10), best } },
-                        new("Cup") { Components = { new Place(Anchor.Bottom, 38, 38, -124, -13), new Image("ui/star") } },
+                        score, best,
+                        new("Cup") { Components = { new Place(Anchor.Bottom, 38, 38, -104, -13), new Image("ui/star") } },
                     },
                 },
                 hearts,
@@ -65,21 +65,14 @@ public sealed class Display
 
     public void Show(Score now)
     {
-        Span<char> digits = stackalloc char[Score.Digits];
-        Score.Write(now.Shown, digits);
-        score.Set(digits);
+        score.Show(now.Shown);
         if (now.Multiplier == shownMultiplier) return;
         shownMultiplier = now.Multiplier;
         multiplier.Text = "x" + now.Multiplier;
         Engine.Animation.Tweens.Shake(multiplier.Object, 8, 0.3f);
     }
 
-    public void ShowBest(int highScore)
-    {
-        Span<char> digits = stackalloc char[Score.Digits];
-        Score.Write(highScore, digits);
-        best.Set(digits);
-    }
+    public void ShowBest(int highScore) => best.Show(highScore);
 
     public void ShowLives(int left)
     {

@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
-/// <summary>A level: the field in the evening sky and all that will fly over it.</summary>
+/// <summary>A level: the field in its sky and all that will fly over it.</summary>
 public sealed class LevelScene(LevelPlan plan) : Scene
 {
     public override Orientation Orientation => Orientation.Landscape;
@@ -20,7 +20,7 @@ public sealed class LevelScene(LevelPlan plan) : Scene
         return
         [
             Space.MainCamera(camera),
-            .. Space.Sky(),
+            .. Space.Sky(plan.CurrentLevel),
             .. Common.Objects(),
             debris, pops, explosion, marker,
             .. sweets.Pools,
@@ -40,7 +40,7 @@ public sealed class LevelScene(LevelPlan plan) : Scene
                 },
             },
             ship,
-            .. plan.CurrentLevel == 1 ? [new Lesson().Make()] : Array.Empty<SceneObject>(),
+            .. plan.CurrentLevel == 1 ? [new Lesson(debris.Get<Burst>()!).Make()] : Array.Empty<SceneObject>(),
             display.Make(pause.Parts),
         ];
     }

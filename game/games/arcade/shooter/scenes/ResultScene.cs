@@ -22,7 +22,7 @@ public sealed class ResultScene : Scene
         var record = new SceneObject("Best") { Components = { new Place(Anchor.Left, 150, 150, -95, -6), new Image("ui/star"), beats } };
         var retry = SpaceShooterButton.Make("Retry", new(Anchor.BottomLeft, 250, 250, 60, -60), "ui/replay", scene: "");
         var next = SpaceShooterButton.Make("Next level", new(Anchor.BottomRight, 290, 290, -50, -50), "ui/next", scene: "");
-        var score = new Label("", new TextStyle(104));
+        var score = new Digits("Score now", new(Anchor.Center, 524, 130, 0, -5), new(104));
         var stage = new SceneObject("Stage") { Components = { new Place(Anchor.Bottom, 900, 800, 0, 0), new Box(Color.Clear) } };
         var ground = new SceneObject("Ground") { Components = { new OnPage(stage, 5) }, Children = { Space.Lying("hill"), lost, complete } };
         ground.Children[0].Position = new(0, -1, -4.6f);
@@ -45,7 +45,7 @@ public sealed class ResultScene : Scene
                     new("Score")
                     {
                         Components = { new Place(Anchor.Top, 700, 150, 0, 40), new Box(Palette.Cream) { Radius = 75, Rim = 10 }, new SpringScale() },
-                        Children = { record, new("Number") { Components = { new Place(Anchor.Center, 600, 130, 0, -5), score } } },
+                        Children = { record, score },
                     },
                     retry, next,
                     SpaceShooterButton.Make("Menu", new(Anchor.TopRight, 170, 170, -32, 32), "ui/levels", scene: MainMenu.SceneName),

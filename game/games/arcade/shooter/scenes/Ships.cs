@@ -34,7 +34,7 @@ static class Ships
             Layer = Layers.Ship,
             Components =
             {
-                new BallCollider { Radius = 0.62f, Friction = 0 },
+                new BallCollider { Radius = 0.5f, Friction = 0 },
                 new Body { Mass = 6, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.Turns },
                 new Player
                 {

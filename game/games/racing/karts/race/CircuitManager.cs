@@ -38,6 +38,16 @@ public abstract class CircuitManager : Component
 
     public SceneObject levelManagerMenu { get; set; } = null!;
     public SceneObject inGameMenu { get; set; } = null!;
+
+    /// <summary>The part of the race screen that is of use only while the race runs.</summary>
+    public SceneObject Controls { get; set; } = null!;
+
+    /// <summary>The way of the camera from the racers' faces to its place behind the player.</summary>
+    public SceneObject Overture { get; set; } = null!;
+
+    /// <summary>What goes on between the finish and the next race.</summary>
+    public SceneObject Finale { get; set; } = null!;
+
     public Label levelText { get; set; } = null!;
     public Label countDown { get; set; } = null!;
     public Label lapText { get; set; } = null!;
@@ -89,11 +99,12 @@ public abstract class CircuitManager : Component
         soundSource.Volume = Loudness;
         soundSource.Play();
         standings.Begin();
-        (levelManagerMenu.Active, inGameMenu.Active) = (false, true);
+        (levelManagerMenu.Active, inGameMenu.Active, Controls.Active) = (false, true, false);
         SetRace(false);
         RestartRacerPos();
         for (var i = 0; i < obstacles.Length; i++) obstacles[i].Active = false;
         for (var i = 0; i < obstacles.Length; i++) obstacles[i].Active = stages.Has(stageNumber, i);
+        (Finale.Active, Overture.Active) = (false, true);
         race = Begin(StartRace());
     }
 
@@ -213,6 +224,7 @@ public abstract class CircuitManager : Component
     {
         countDown.Text = "";
         yield return Wait.Seconds(3);
+        Controls.Active = true;
         Count("3", countdown3);
         yield return Wait.Seconds(1);
         Count("2", countdown2);
@@ -227,6 +239,7 @@ public abstract class CircuitManager : Component
 
     IEnumerator<Wait> EndRace()
     {
+        (Controls.Active, Finale.Active) = (false, true);
         while (soundSource.Volume > 0)
         {
             soundSource.Volume = MathF.Max(0, soundSource.Volume - Loudness * Time.Delta);

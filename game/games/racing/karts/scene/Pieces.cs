@@ -35,13 +35,20 @@ public sealed class Pieces(Course course, bool swim)
                 Bursts = [new(0, 22)], Life = (0.4f, 0.9f), Size = (1.4f, 2.8f), Speed = (1, 4), Drag = 2, Colors = [Palette.Cream, 0xD6F3FF], SizeOverLife = [0.5f, 1.2f],
                 ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
             }),
-            Burst("Confetti", new("party/confetti")
-            {
-                Sheet = (2, 2), Bursts = [new(0, 90)], Life = (0.9f, 2), Size = (0.3f, 0.6f), Speed = (4, 12), Drag = 2, Gravity = new(0, -6, 0), Spin = (-500, 500), Turn = (0, 360),
-                Colors = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, 0xFFFFFF], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
-            }),
+            Confetti(),
         },
     };
+
+    /// <summary>Go off over whoever has arrived.</summary>
+    public SceneObject Fireworks { get; } = new("Fireworks") { Components = { new AudioSource("effects/pop_2"), new Explosion() }, Children = { Confetti() } };
+
+    /// <summary>For the first, the second, the third, and all others.</summary>
+    public static SceneObject Prizes()
+    {
+        var prizes = new SceneObject("Prizes");
+        foreach (var prize in (string[])["cup_1", "cup_2", "cup_3", "duck"]) prizes.Children.Add(ModelTree.Read(Model, prize));
+        return prizes;
+    }
 
     /// <summary>Each is a group that a stage switches on or off.</summary>
     public SceneObject[] Obstacles() => [.. course.Obstacles.Select((thing, i) =>
@@ -132,6 +139,12 @@ public sealed class Pieces(Course course, bool swim)
         thing.Components.Add(new AudioSource());
         thing.Components.Add(new BoatRacePlaySound { HitSound = Run.Current.Content.Get<Clip>(sound) });
     }
+
+    static SceneObject Confetti() => Burst("Confetti", new("party/confetti")
+    {
+        Sheet = (2, 2), Bursts = [new(0, 90)], Life = (0.9f, 2), Size = (0.3f, 0.6f), Speed = (4, 12), Drag = 2, Gravity = new(0, -6, 0), Spin = (-500, 500), Turn = (0, 360),
+        Colors = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, 0xFFFFFF], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
+    });
 
     static SceneObject Burst(string name, Particles particles)
     {

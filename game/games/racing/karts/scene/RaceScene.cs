@@ -41,7 +41,7 @@ public abstract class RaceScene : Scene
         player.Components.Add(new DrivesByItself());
         player.Components.Add(new SteeringButtons());
         player.Components.Add(new PosesInMenu(course.At(-3.6f), -14));
-        screens.Race.Children.Add(new SceneObject("Speedometer") { Components = { new HUD(player.Get<KartController>()!, Picture("speedometer"), Picture("needle")) } });
+        screens.Controls.Children.Add(new SceneObject("Speedometer") { Components = { new HUD(player.Get<KartController>()!, Picture("speedometer"), Picture("needle")) } });
 
         var pieces = new Pieces(course, kind.Swims);
         var obstacles = pieces.Obstacles();
@@ -52,6 +52,9 @@ public abstract class RaceScene : Scene
         manager.ais = [.. rivals.Select(static rival => rival.Get<ExampleAIController>()!)];
         manager.player = player.Get<ExamplePlayerController>()!;
         (manager.levelManagerMenu, manager.inGameMenu) = (screens.Menu, screens.Race);
+        var prizes = Pieces.Prizes();
+        (manager.Controls, manager.Overture) = (screens.Controls, Circling("Overture", player, 3, toFace: false));
+        manager.Finale = new("Finale") { Active = false, Components = { new Finale(player, prizes, pieces.Fireworks) }, Children = { Circling("Face", player, 2, toFace: true), prizes } };
         (manager.levelText, manager.countDown, manager.lapText, manager.placeText) = (screens.LevelText, screens.CountDown, screens.LapText, screens.PlaceText);
         (manager.soundSource, manager.winClip, manager.loseClip) = (music, Sound("yay_0"), Sound("try_again"));
         (manager.countdown3, manager.countdown2, manager.countdown1, manager.countdownGO) = (Sound("number_3"), Sound("number_2"), Sound("number_1"), Sound("go"));
@@ -60,7 +63,7 @@ public abstract class RaceScene : Scene
             new("Light") { Components = { new SceneLight { Fog = Horizon, ShadowsFrom = Quality.Medium, ShadowReach = 45 } } },
             .. Views(player, views),
             Track.Floor(), Track.Borders(course), points, Track.EndPoint(course), .. surroundings,
-            player, .. rivals, pieces.Explosion, .. obstacles, .. pieces.Pickups(),
+            player, .. rivals, manager.Overture, manager.Finale, pieces.Fireworks, pieces.Explosion, .. obstacles, .. pieces.Pickups(),
             screens.Menu, screens.Race, .. kind.Swims ? [screens.NextLevelUI, screens.Restart] : Array.Empty<SceneObject>(),
             new("Circuit") { Components = { music, manager } },
             new("Ambience") { Components = { new AudioSource(kind.Ambience) { Loop = true, PlayOnStart = true, Volume = 0.3f } } },
@@ -91,6 +94,9 @@ public abstract class RaceScene : Scene
         (views.Chase, views.Low) = (chase, low);
         yield return new("Views") { Components = { views } };
     }
+
+    static SceneObject Circling(string name, SceneObject player, float seconds, bool toFace) =>
+        new(name) { Active = toFace, Components = { Eye(1), new Lens(52), new CirclingView(player, seconds, toFace) } };
 
     /// <summary>In front of the start, where all faces are seen.</summary>
     static SceneObject MenuEye(Course course)

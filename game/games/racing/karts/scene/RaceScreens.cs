@@ -56,6 +56,10 @@ public sealed class RaceScreens
 
     public SceneObject Menu { get; }
     public SceneObject Race { get; }
+
+    /// <summary>What the player drives with, and the map.</summary>
+    public SceneObject Controls { get; }
+
     public SceneObject NextLevelUI { get; }
     public SceneObject Restart { get; }
 
@@ -89,12 +93,29 @@ public sealed class RaceScreens
                 },
             },
         };
+        Controls = new("Controls")
+        {
+            Children =
+            {
+                map,
+                new("Controls page")
+                {
+                    Components = { new Canvas() },
+                    Children =
+                    {
+                        Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
+                        new("Steering hint") { Components = { new PointingHand(new SteeringHint(course, Left, Right).Wanted) } },
+                        new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()!, course.Extent.Size) } },
+                    },
+                },
+            },
+        };
         Race = new("Race screen")
         {
             Active = false,
             Children =
             {
-                map,
+                Controls,
                 new("Race page")
                 {
                     Components = { new Canvas() },
@@ -103,24 +124,21 @@ public sealed class RaceScreens
                         Back(),
                         Sign("Place", PlaceText, 0),
                         Sign("Laps", LapText, 1),
-                        Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
-                        new("Steering hint") { Components = { new PointingHand(new SteeringHint(course, Left, Right).Wanted) } },
-                        new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()!, course.Extent.Size) } },
-                        new("Countdown") { Components = { new Place(Anchor.Center, 1000, 420, 0, -60), CountDown, new PopIn() } },
+                        new("Countdown") { Components = { new Place(Anchor.Center, 1300, 420, 0, -210), CountDown, new PopIn() } },
                     },
                 },
             },
         };
-        if (changesView != null) AddForBoats(Race.Child("Race page")!, changesView);
+        if (changesView != null)
+        {
+            Race.Child("Race page")!.Children.Add(Sign("Level", LevelNo, 2));
+            Controls.Child("Controls page")!.Children.Add(new PictureButton("Change view", "island/camera",
+                new Place(Anchor.TopRight, 150, 150, -24, 24), new Button(changesView) { Key = Key.C })
+            { Delay = 0.15f });
+        }
         var next = Calls.On<BoatCircuitManager>(static race => race.LoadAd());
-        NextLevelUI = Panel("Next level", next, "ui/play", "kit/champion", NextLevelText);
-        Restart = Panel("Restart", next, "ui/replay", "kit/oops", null);
-    }
-
-    void AddForBoats(SceneObject page, Action changesView)
-    {
-        page.Children.Add(Sign("Level", LevelNo, 2));
-        page.Children.Add(new PictureButton("Change view", "island/camera", new Place(Anchor.TopRight, 150, 150, -24, 24), new Button(changesView) { Key = Key.C }) { Delay = 0.15f });
+        NextLevelUI = Panel("Next level", next, "ui/play", NextLevelText);
+        Restart = Panel("Restart", next, "ui/replay", null);
     }
 
     SceneObject StageChoice() => new("Stage")
@@ -153,21 +171,19 @@ public sealed class RaceScreens
 
     static SceneObject Held(string name, string picture, Place place, Control pedal) => new(name) { Components = { place, new Image(picture), pedal, new PopIn { Delay = 0.1f } } };
 
+    /// <summary>The party goes on behind it.</summary>
     /// <param name="number">Beside the button, the stage that comes next.</param>
-    static SceneObject Panel(string name, Action go, string picture, string baby, Label? number)
+    static SceneObject Panel(string name, Action go, string picture, Label? number)
     {
-        var panel = new SceneObject("Panel")
+        var page = new SceneObject(name)
         {
-            Components = { new Place(Anchor.Center, 860, 900), new Image("ui/panel") { Edge = 60, EdgeScale = 1.6f }, new PopIn() },
-            Children =
-            {
-                new("Baby") { Components = { new Place(Anchor.Top, 700, 540, 0, 40), new Image(baby), new PopIn { Delay = 0.1f } } },
-                new PictureButton("Go", picture, new Place(Anchor.Bottom, 270, 270, number == null ? 0 : 170, -36), new Button(go) { Key = Key.Space }) { Delay = 0.25f },
-            },
+            Active = false,
+            Components = { new Canvas { Depth = 110 } },
+            Children = { Back(), new PictureButton("Go", picture, new Place(Anchor.BottomRight, 290, 290, -50, -36), new Button(go) { Key = Key.Space }) },
         };
-        if (number != null) panel.Children.Add(new SceneObject("Number") { Components = { new Place(Anchor.Bottom, 300, 250, -170, -46), number, new PopIn { Delay = 0.2f } } });
-        var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = 110 } }, Children = { Back(), panel } };
-        if (number != null) page.Children.Add(new SceneObject("Confetti") { Components = { new Confetti() } });
+        if (number == null) return page;
+        page.Children.Add(new SceneObject("Number") { Components = { new Place(Anchor.BottomRight, 250, 250, -370, -52), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } }, Children = { new("Text") { Components = { Place.Fill(0), number } } } });
+        page.Children.Add(new SceneObject("Confetti") { Components = { new Confetti() } });
         return page;
     }
 }

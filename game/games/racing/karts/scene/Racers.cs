@@ -26,11 +26,11 @@ sealed class Racers(Course course, RaceKind kind)
     /// <summary>Before the start. The player comes last, in the middle, with nobody in front of its face or its camera.</summary>
     static readonly (float Along, float Aside)[] grid = [(-14, 0), (-5, -4.7f), (-5, 4.7f), (-10, -4.7f), (-10, 4.7f), (-15, 4.7f)];
 
-    /// <summary>The baby steers, and throws up its arms when it has won.</summary>
+    /// <summary>The baby steers, and throws up its arms when it has arrived.</summary>
     static readonly StateMachine driving = new()
     {
         States = { new(GuestBaby.Idle, "drive"), new("Cheer", "first") },
-        Transitions = { new(GuestBaby.Idle, "Cheer", If.On(Cheering.Won)), new("Cheer", GuestBaby.Idle, If.Off(Cheering.Won)) },
+        Transitions = { new(GuestBaby.Idle, "Cheer", If.On(Cheering.Arrived)), new("Cheer", GuestBaby.Idle, If.Off(Cheering.Arrived)) },
     };
 
     /// <summary>The player's wheels turn more gently: a child sees late that a turn is enough.</summary>

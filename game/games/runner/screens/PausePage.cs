@@ -1,0 +1,32 @@
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>What lies over a run that stands still.</summary>
+static class PausePage
+{
+    /// <returns>The panel, and the countdown that follows it.</returns>
+    public static (SceneObject Panel, SceneObject CountDown) Make()
+    {
+        var panel = new UIPauseMenue { CountDownValue = new("Number") { Active = false, Components = { new Label("", RunScreens.Huge), new PopIn(), new Countdown(2, holds: true) } } };
+        panel.Mute = new PictureButton("Mute", "ui/sound", new Place(Anchor.Center, 210, 210, 560), panel.MuteSound);
+        panel.UnMute = new PictureButton("UnMute", "ui/sound_off", new Place(Anchor.Center, 210, 210, 560), panel.UnMuteSound);
+        var pause = new SceneObject("Pause Panel")
+        {
+            Active = false,
+            Components = { RunScreens.Sheet(RunScreens.Depth), panel, new HoldsTime() },
+            Children =
+            {
+                RunScreens.Veil(),
+                new PictureButton("Home", "ui/home", new Place(Anchor.Center, 210, 210, -580), ZelvoraController.Leave),
+                new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 210, 210, -340), panel.MainMenue),
+                new PictureButton("Restart", "ui/replay", new Place(Anchor.Center, 210, 210, -100), Calls.On<GUIScript>(static screen => screen.RestartGame())),
+                new PictureButton("Resume", "ui/play", new Place(Anchor.Center, 360, 360, 240), panel.ResumeWithCountDown),
+                panel.Mute, panel.UnMute,
+            },
+        };
+        return (pause, new("Countdown") { Components = { RunScreens.Sheet(RunScreens.Depth) }, Children = { panel.CountDownValue } });
+    }
+}

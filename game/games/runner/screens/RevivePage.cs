@@ -1,0 +1,57 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Runner;
+
+/// <summary>The offer to go on after a crash.</summary>
+static class RevivePage
+{
+    const float HandAfter = 2.5f; // seconds in which nothing is bought
+
+    public static SceneObject Make(RunEnd end)
+    {
+        var panel = new ReviewUI { End = end, KeyNeeded = new("1", RunScreens.Huge with { Size = 150, Outline = 16 }), RemainingUI = new("9", RunScreens.Count) };
+        panel.ForGround = new() { CloseTimer = end.GoOn };
+        panel.BuyButtonsRoot = ShopPanels.Lives(RunScreens.Depth + 8, staysOpen: true, panel.CloseMoreLives);
+        panel.BuyButtonsRoot.Components.Add(new HoldsTime());
+        var cross = panel.BuyButtonsRoot.Child("Card/Close")!;
+        panel.BuyButtonsRoot.Children.Add(PointingHand.WhenIdle(() => cross, HandAfter));
+        panel.Heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 420, 420, 0, 40), panel.ReviewNow)
+        {
+            Components = { new ClipPlayer(RunScreens.Breathing) { Loops = true } },
+            Children =
+            {
+                new("Heart") { Components = { new Place(Anchor.Center, 300, 300, 0, 4), new Image("ui/heart") } },
+                new("Lives") { Components = { new Place(Anchor.Center, 200, 170, 0, -4), panel.KeyNeeded } },
+            },
+        };
+        return new("Revive Root")
+        {
+            Active = false,
+            Children =
+            {
+                new("Revive Panel")
+                {
+                    Components = { RunScreens.Sheet(RunScreens.Depth), panel, new BackButton { SendMessage = { new(end.Object, nameof(RunEnd.GoOn)) } } },
+                    Children =
+                    {
+                        RunScreens.Veil(),
+                        new("Baby") { Components = { new Place(Anchor.Center, 300, 300, 0, -330), new Image("runner/hopes"), new PopIn() } },
+                        panel.Heart,
+                        new("Time")
+                        {
+                            Components = { new Place(Anchor.Center, 820, 84, 0, 350), new Box(Palette.Cream) { Radius = 42 }, new PopIn { Delay = 0.1f } },
+                            Children = { new("Bar") { Components = { Place.Fill(12), new Box(Palette.Orange) { Radius = 30 }, panel.ForGround } } },
+                        },
+                        new PictureButton("Menu", "ui/levels", new Place(Anchor.Center, 220, 220, -450, 40), panel.LoadMainMenue),
+                        new PictureButton("On", "ui/next", new Place(Anchor.Center, 220, 220, 450, 40), end.GoOn),
+                        RunScreens.Pill("Owned", "ui/heart", panel.RemainingUI, new(Anchor.TopRight, 230, 104, -40, 40)),
+                    },
+                },
+                panel.BuyButtonsRoot,
+            },
+        };
+    }
+}
