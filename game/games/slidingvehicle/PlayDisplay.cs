@@ -1,6 +1,7 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.SlidingVehicle;
@@ -9,6 +10,11 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 public static class PlayDisplay
 {
     const float Big = 230, Small = 180;
+
+    /// <summary>Up to this level of a group the hand invites who has touched nothing for so many seconds.</summary>
+    const int LastInvited = 5;
+
+    const float Patience = 8;
 
     static readonly TextStyle number = KitPage.Number with { Size = 84 };
 
@@ -31,7 +37,14 @@ public static class PlayDisplay
         buttons[1].Get<Button>()!.Key = Engine.Input.Key.Left;
         for (var i = 0; i < buttons.Length; i++)
             buttons[i].Components.Add(isWide ? Beside(i, i == 0 ? Big : Small) : Below(i, i == 0 ? Big : Small));
-        return new("Play display") { Components = { new Canvas(), counts }, Children = { counts.Make(isWide), buttons } };
+        return new("Play display") { Components = { new Canvas(), counts }, Children = { counts.Make(isWide), buttons, PointingHand.WhenIdle(() => ToTouch(buttons[0]), Patience) } };
+    }
+
+    /// <summary>A hint, or the main vehicle when its way is free.</summary>
+    static SceneObject? ToTouch(SceneObject hint)
+    {
+        if (!Grid.Instance.IsPlayed || Constructor.Instance is { isEnabled: true } or { Place.Level: > LastInvited }) return null;
+        return hint.Get<Button>()!.Usable ? hint : Grid.Instance.blocks.FirstOrDefault()?.Object;
     }
 
     /// <summary>The way out may lie in the middle of the side.</summary>

@@ -14,7 +14,7 @@ public sealed partial class Block
 
     const float SplashTime = 0.77f; // seconds
 
-    Vector3 lastTouchPos;
+    Vector3 lastTouchPos, takenAt;
     float min, max;
     bool playSplashAquaEffect, isHooting;
     int holder; // the finger's number
@@ -125,7 +125,8 @@ public sealed partial class Block
 
     void Follow(Finger finger)
     {
-        (touchMode, holder, currTouchPos) = (TOUCH_MODE.OnDown, finger.Number, Grid.Instance.PointAt(finger.Position));
+        (touchMode, holder) = (TOUCH_MODE.OnDown, finger.Number);
+        takenAt = currTouchPos = Grid.Instance.PointAt(finger.Position);
         cv!.ActivateStopSound(false);
         cv!.ActivateStartSound(true);
     }
@@ -144,11 +145,29 @@ public sealed partial class Block
         touchMode = TOUCH_MODE.Init;
         SetIJ();
         var vector = Vector3.Dot(Object.Position - startedPos, Axis);
+        if (Vector3.Distance(currTouchPos, takenAt) <= LeastMove) Hand.Instance.ShowDrag(this);
         if (MathF.Abs(vector) <= LeastMove) return;
         var grid = Grid.Instance;
         grid.moves.Add(new(this, vector));
         SolverButton.Instance.needToSolve = true;
         grid.state = STATE.Running;
+    }
+
+    /// <summary>To the next cell, the way that is free; none when others stand before and behind.</summary>
+    public Vector3 FreeStep
+    {
+        get
+        {
+            var (start, free) = (Object.Position, Vector3.Zero);
+            foreach (var step in new[] { -Axis * Grid.Instance.cellWidth, Axis * Grid.Instance.cellWidth })
+            {
+                Object.Position = start + step;
+                var at = Vector3.Dot(Object.Position, Axis);
+                if (at >= min && at <= max && !CheckRectIntersect()) free = step;
+            }
+            Object.Position = start;
+            return free;
+        }
     }
 
     void Slide(float way, CarView view)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.SlidingVehicle;
@@ -25,6 +26,7 @@ public sealed class Hand : OnePerScene<Hand>
     Block verticalBlock = null!, mainHorizBlock = null!;
     bool isEnabledHand, isSecondMovement;
     float startTime;
+    SceneObject? stroke;
 
     /// <summary>For developers: it plays whenever the first level begins.</summary>
     public bool isDebugMode;
@@ -57,6 +59,14 @@ public sealed class Hand : OnePerScene<Hand>
 
     /// <summary>The player goes on from here; now the level counts.</summary>
     public void Leave() => isEnabledHand = Grid.Instance.wasHandTutorial = false;
+
+    /// <summary>For who has only tapped a vehicle: that it can be drawn.</summary>
+    public void ShowDrag(Block block)
+    {
+        var (from, step) = (block.Object.Position - new Vector3(0, 0, Grid.Grip), block.FreeStep);
+        if (isEnabledHand || stroke != null || step == default) return;
+        stroke = PointingHand.Stroke(Grid.Instance.Object.PointToWorld(from), Grid.Instance.Object.PointToWorld(from + step));
+    }
 
     protected override void Update()
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.SlidingVehicle;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.SlidingVehicle;
@@ -156,6 +157,17 @@ public sealed class PlayTests
         Assert.Equal((false, 1, 21), (Hand.IsHandEnabled(), visit.Grid.moves.Count, visit.Cells[1]));
         visit.Drag(0, 4);
         Assert.Equal((STATE.Finished, 3), (visit.Grid.state, VehicleGame.Kit.LevelManager.GetStars(1, 1)));
+    }
+
+    [Fact]
+    public void Who_only_taps_a_vehicle_is_shown_the_way_that_it_can_go()
+    {
+        using var visit = new Visit();
+        visit.Put(main, new(false, 3, 2));
+        visit.Drag(0, 0);
+        Assert.Equal(2, visit.Grid.blocks[0].FreeStep.X);
+        Assert.Equal(-2, visit.Grid.blocks[1].FreeStep.Y);
+        Assert.Single(visit.Player.Run.Scenes.All<PointingHand>(), static hand => hand.Target != null);
     }
 
     [Fact]
