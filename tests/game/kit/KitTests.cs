@@ -60,6 +60,7 @@ public sealed class KitTests
     [InlineData("PokeCrate_InApp_Game")]
     [InlineData("InApp_Clear_Path")]
     [InlineData("LumaBrix_Game")]
+    [InlineData("Vuved Arere")]
     public void One_tap_leads_home_from_play_and_nothing_of_the_game_comes_along(string scene)
     {
         using var player = new Player(scene);

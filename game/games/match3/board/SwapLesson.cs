@@ -26,7 +26,8 @@ public sealed class SwapLesson(Skin skin) : Component
 
     static void Show(Session session)
     {
-        if (session.FindMoves().OrderByDescending(static move => move.potencial).FirstOrDefault() is not { solution: { } match } best) return;
+        var best = session.Hint ?? session.FindMoves().MaxBy(static move => move.potencial);
+        if (best.solution is not { } match) return;
         var to = session.field.PositionOf(match.x, match.y);
         var from = session.field.PositionOf(best.fromX + best.toX - match.x, best.fromY + best.toY - match.y);
         PointingHand.Stroke(new(from, 0), new(to, 0));

@@ -24,7 +24,7 @@ static class PlayDisplay
             Item("Target", new Place(Anchor.Top, 266, 376, 0, 272), new Box(Sand) { Radius = 40 }).With(
                 Targets(pictures, columns: 2, width: 256, height: 360))),
         Bar(skin),
-        Home(static () => SessionAssistant.main.Quit()),
+        Home(),
         new PictureButton("Pause", "ui/pause", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin + CardWidth - ButtonSize, Margin), Pause),
         Music(skin),
         Item("Harvest", new Harvest()),

@@ -50,7 +50,7 @@ static class LevelMap
         var content = Item("Levels", new Place(Anchor.Top, Width, height), optimizer).With(buttons.Prepend(Ground(skin, height)));
         return new SceneObject("LevelList").With(
             Item("Map", scroll).With(content),
-            Home(ZelvoraController.Leave),
+            Home(),
             Music(skin),
             PointingHand.WhenIdle(() => UIServer.main.currentPage == "LevelList" ? optimizer.Newest?.Object : null));
     }

@@ -66,7 +66,7 @@ sealed class Popups(Skin skin, Pictures pictures)
             return item;
         });
         SceneObject[] ways = isLast
-            ? [Foremost("Home", "ui/home", static () => Session.Quit())]
+            ? [Foremost("Levels", "ui/levels", static () => Session.Quit())]
             : [Leave(), Foremost("Next", "ui/next", static () => Session.PlayNextLevel())];
         var popup = Popup(isLast ? "LastYouWin" : "YouWin", isLast ? Title("Champion!") : Title("", new LevelCounter()), isOverPlay: false,
         [
@@ -108,7 +108,8 @@ sealed class Popups(Skin skin, Pictures pictures)
             Components = { new ClipPlayer(beckon) { Loops = true, RealTime = true } },
         };
 
-    static SceneObject Leave() => new PictureButton("Home", "ui/home", Beside(-1), static () => Session.Quit());
+    /// <summary>Back to the map.</summary>
+    static SceneObject Leave() => new PictureButton("Levels", "ui/levels", Beside(-1), static () => Session.Quit());
 
     static SceneObject Again() => new PictureButton("Again", "ui/replay", Beside(1), static () => Session.RestartLevel());
 

@@ -37,7 +37,8 @@ static class Widgets
             Item("Face", new Place { Min = new(0), Max = new(1), Size = new(-2 * rimWidth, -2.6f * rimWidth), Offset = new(0, -0.3f * rimWidth) },
                 new Image("ui/panel") { Edge = 60 }));
 
-    public static SceneObject Home(Action leave) => new PictureButton("Home", "ui/home", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin, Margin), leave);
+    public static SceneObject Home() =>
+        new PictureButton("Home", "ui/home", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin, Margin), ZelvoraController.Leave);
 
     public static SceneObject Music(Skin skin) => new SwitchButton("Music", "ui/music", new(Anchor.TopRight, ButtonSize, ButtonSize, -Margin, Margin), skin.Music);
 

@@ -57,7 +57,7 @@ public sealed class SceneTests
         using var player = Enter(Fruit, won);
         Assert.Equal(level, Session.Profile.level);
         Assert.InRange(player.Run.Time.Now, 0, 2);
-        player.Tap(player.Object("Home"));
+        player.Key(Key.Escape);
         Reach(player, "LevelList");
         Assert.True(player.Run.Interface.Reaches(player.Object($"{level}").Get<Button>()!));
     }
@@ -119,14 +119,14 @@ public sealed class SceneTests
     public void Who_goes_home_after_a_win_gets_no_advertisement_and_no_next_level()
     {
         using var player = Enter(Fruit);
-        player.Tap(player.Object("Home"));
+        player.Key(Key.Escape);
         Reach(player, "LevelList");
         UIServer.main.ShowPage("YouWin");
         Reach(player, "YouWin");
         player.Seconds(1);
         var ads = Playhouse.Tests.Frame.AdPlayer.In(player);
         var next = player.Object("Next");
-        player.Tap(player.Object("YouWin").Child("Card/Home")!);
+        player.Tap(player.Object("YouWin").Child("Card/Levels")!);
         player.Tap(next);
         Reach(player, "LevelList");
         Assert.Empty(ads.Requests);

@@ -7,8 +7,14 @@ public sealed partial class Session
     const float GatherSpeed = 3;
     const int MostShuffles = 150;
 
+    Move hint;
+    int hintedIn = -1;
+
     /// <summary>How far the cells have come together in the middle, 0 to 1.</summary>
     public float Gathered { get; private set; }
+
+    /// <summary>The move whose chips flash now.</summary>
+    public Move? Hint => hintedIn == eventCount ? hint : null;
 
     public List<Move> FindMoves()
     {
@@ -32,6 +38,7 @@ public sealed partial class Session
         if (!isPlaying || FindMoves() is not { Count: > 0 } moves) return;
         var move = moves[Random.Next(moves.Count)];
         if (move.solution is not { } solution) return;
+        (hint, hintedIn) = (move, eventCount);
         foreach (var (x, y) in solution.Cells().Append(new(move.fromX, move.fromY)).Append(new(move.toX, move.toY)))
             if ((x, y) != (solution.x, solution.y)) field.ChipAt(x, y)?.Flashing(eventCount);
     }
