@@ -37,7 +37,7 @@ public sealed class RunRobot(Player player)
             player.Run.Input.ReleaseKey(key);
             held = null;
         }
-        if (--waits > 0 || !Baby.StartMovingFromIntro || Baby.isGameOver || Baby.isFlying) return;
+        if (--waits > 0 || !Baby.StartMovingFromIntro || Baby.isGameOver || Baby.Riding.Ride == Ride.Flight) return;
         if (Decide() is not { } wanted) return;
         player.Run.Input.PressKey(wanted);
         (held, waits) = (wanted, wanted is Key.Left or Key.Right ? 12 : 6);
@@ -62,8 +62,8 @@ public sealed class RunRobot(Player player)
 
     Key? Decide()
     {
-        var lane = Game.Games.Runner.Street.Order.IndexOf(Baby.CurrentPosition);
-        var speed = MathF.Max(Baby.RunningSpeed, 6);
+        var lane = Game.Games.Runner.Street.Order.IndexOf(Baby.Running.CurrentPosition);
+        var speed = MathF.Max(Baby.Running.RunningSpeed, 6);
         var (kind, distance) = Look(lane);
         var best = lane;
         var value = Worth(lane, kind, distance);
@@ -75,7 +75,7 @@ public sealed class RunRobot(Player player)
             if (worth > value) (best, value) = (other, worth);
         }
         if (best != lane && (distance > speed * 0.25f || kind == Obstacle.Wall)) return best < lane ? Key.Left : Key.Right;
-        if (!Baby.CH.IsGrounded) return null;
+        if (!Baby.Running.CH.IsGrounded) return null;
         return kind switch
         {
             Obstacle.Low when distance < speed * JumpAhead + 1 => Key.Up,

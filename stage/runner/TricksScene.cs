@@ -25,13 +25,11 @@ sealed class TricksScene : Scene
         var number = new Label("", new TextStyle(300));
         var objects = new GameScene().Objects().ToList();
         var figure = objects.Find(static item => item.Get<MyCharacter>() != null)!;
-        var player = figure.Get<MyCharacter>()!;
-        player.CountDown = number;
-        player.SuckCamera = new("Suck Camera") { Active = false, Position = new(0, 9, 0), Turn = new(90, 0, 0), Components = { new Camera { Depth = 6 } } };
-        figure.Children.Add(player.SuckCamera);
+        var above = new SceneObject("Suck Camera") { Active = false, Position = new(0, 9, 0), Turn = new(90, 0, 0), Components = { new Camera { Depth = 6 } } };
+        figure.Children.Add(above);
         objects.Select(static item => item.Get<LevelManager>()).First(static level => level != null)!._TestIndex = Stage;
         objects.Add(new("Countdown") { Components = { new Canvas() }, Children = { new("Number") { Active = false, Components = { number } } } });
-        objects.Add(new("Tricks") { Components = { new Tricks() } });
+        objects.Add(new("Tricks") { Components = { new PlayerTricks { CountDown = number, SuckCamera = above }, new Tricks() } });
         return objects;
     }
 
@@ -40,15 +38,15 @@ sealed class TricksScene : Scene
         protected override void Start()
         {
             var player = MyCharacter.Instance!;
-            player.Begin(player.StartCountDown());
+            player.Begin(Get<PlayerTricks>().StartCountDown());
             Scenes.Find<LoadMainScene>()!.proceedWithGameLoad();
         }
 
         protected override void Update()
         {
-            var player = MyCharacter.Instance!;
-            if (Run.Input.Down(Key.W)) player.Begin(player.TurnLittle(false));
-            if (Run.Input.Down(Key.F)) player.Begin(player.Suck(player.Object.Get<Collider>()!));
+            var (player, tricks) = (MyCharacter.Instance!, Get<PlayerTricks>());
+            if (Run.Input.Down(Key.W)) Begin(tricks.TurnLittle());
+            if (Run.Input.Down(Key.F)) Begin(tricks.Suck(player.Object.Get<Collider>()!));
             if (Run.Input.Down(Key.R)) Scenes.Find<ReviewUI>()?.HandleOnFriendRequestFinish();
             if (Run.Input.Down(Key.O)) FillRoad();
             if (Run.Input.Down(Key.V)) SmoothFollow2.Instance!.followBehind ^= true;
@@ -58,7 +56,7 @@ sealed class TricksScene : Scene
                 foreach (var car in Scenes.All<MovingForward>()) car.isDebug ^= true;
                 foreach (var thing in Scenes.All<AddToPool>()) thing.isDebug ^= true;
             }
-            if (Run.Input.Down(Key.B)) player.StartMotorCyle(null);
+            if (Run.Input.Down(Key.B)) player.Riding.StartMotorCyle(null);
             if (Run.Input.Down(Key.N)) AudioManager.StopLooping(new("effects/runner_bike_loop"));
             if (Run.Input.Down(Key.S)) AudioManager.Instance!.StopAllAudio();
             if (Run.Input.Down(Key.M)) AudioManager.Instance!.StartAudio();
@@ -83,9 +81,9 @@ sealed class TricksScene : Scene
 
         protected override void DrawGui()
         {
-            var player = MyCharacter.Instance!;
-            Gui.Label(new(20, 300, 500, 60), $"left {(player.CheckLeft() ? "taken" : "free")}, right {(player.CheckRight() ? "taken" : "free")}");
-            Gui.Label(new(20, 360, 500, 60), $"{player.GiftCount} gifts, {player.PotionCount} potions, {player.RobotsCount} robots");
+            var tricks = Get<PlayerTricks>();
+            Gui.Label(new(20, 300, 500, 60), $"left {(tricks.CheckLeft() ? "taken" : "free")}, right {(tricks.CheckRight() ? "taken" : "free")}");
+            Gui.Label(new(20, 360, 500, 60), $"{MyCharacter.Instance!.GiftCount} gifts");
         }
     }
 }

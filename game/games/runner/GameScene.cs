@@ -16,13 +16,13 @@ public sealed class GameScene : Scene
         var cities = new Cities(pickUps);
         for (var city = 0; city < LevelManager.Cities; city++) pickUps.Welcome(cities.StartBlock(city));
         var display = new GUIScript();
-        var player = new MyCharacter { Order = -4, GS = display };
-        var figure = PlayerFigure.Make(player);
+        var screen = RunDisplay.Make(display);
+        var player = PlayerFigure.Make(display);
+        var figure = player.Object;
         var (main, firstPerson) = RunCameras.Make(figure, player);
-        player.MainCamera = main;
-        var chaser = player.SubObject = ChaserFigure.Make(figure, main);
+        var chaser = player.Chase.SubObject = ChaserFigure.Make(figure, main);
         // The dog jumps with the baby.
-        player.AmSub = chaser.Get<SmoothFollow>()!.Dog.Get<Animator>();
+        player.Running.AmSub = chaser.Get<SmoothFollow>()!.Dog.Get<Animator>();
         var (pause, countDown) = PausePage.Make();
         display.PaueRoot = pause;
 
@@ -31,11 +31,10 @@ public sealed class GameScene : Scene
         var pools = new OBjectPooling { Order = -6, BlockList = blocks, CarsRoot = cars };
         var level = new LevelManager
         {
-            Order = -3, Mc = player, _BlockList = blocks, _ObjectPooling = pools, _LevelManager = cities.Stages, _InfinitySettings = EndlessRun.Speeds(cities),
+            Order = -3, Mc = player, MainCamera = main, _BlockList = blocks, _ObjectPooling = pools, _LevelManager = cities.Stages, _InfinitySettings = EndlessRun.Speeds(cities),
             _InfinityItemsSettings = EndlessRun.Items(pickUps), GiftBox = pickUps.Gift, Potion = pickUps.Potion, Robot = pickUps.Robot, BlockMaterials = cities.Materials,
             CharacterSelection = player.Am.Get<IntroCharacterChange>().CharacterSelection,
         };
-        var screen = RunDisplay.Make(display, player);
         var end = RunEnd.Make(player, screen);
         var songs = new[] { "normal", "china", "italy" }.Select(static city => new clsAudio("music/runner_" + city) { Volume = 0.5f }).ToArray();
         var (intro, choice) = Intro.Make(player, level, screen, songs);

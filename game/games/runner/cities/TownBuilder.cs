@@ -177,7 +177,7 @@ public sealed partial class TownBuilder
     }
 
     /// <summary>A curtain from the road to above the arches: the camera looks for it from high up, and from below them.</summary>
-    static SceneObject EndOf(string tag, float z) => new(tag) { Tag = tag, Layer = Layers.Tunnels, Position = new(0, Street.Surface, z), Components = { Zone(ArchHeight + 4, 0.5f) } };
+    internal static SceneObject EndOf(string tag, float z) => new(tag) { Tag = tag, Layer = Layers.Tunnels, Position = new(0, Street.Surface, z), Components = { Zone(ArchHeight + 4, 0.5f) } };
 
     static BoxCollider Zone(float height, float length) => new() { Size = new(13, height, length), Offset = new(0, height / 2, 0), IsTrigger = true };
 

@@ -13,7 +13,7 @@ public sealed class CoinManagement : Component
 
     protected override void Update()
     {
-        if (!myCharacter.isMagnetStarted) return;
+        if (!myCharacter.Powers.isMagnetStarted) return;
         var player = myCharacter.Object.WorldPosition.Z;
         var coins = MagnetMovement.Coins;
         for (var i = coins.Count - 1; i >= 0; i--)

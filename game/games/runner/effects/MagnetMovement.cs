@@ -43,12 +43,12 @@ public sealed class MagnetMovement : Component
         if (MyCharacter.Instance is not { } player) yield break;
         var collider = Get<Collider>();
         collider.Enabled = false;
-        var speed = 2 * player.CurrentSpeed;
+        var speed = 2 * player.Running.CurrentSpeed;
         while (true)
         {
-            var goal = player.MagnetObj.WorldPosition;
+            var goal = player.Powers.MagnetObj.WorldPosition;
             Object.WorldPosition = Smooth.Towards(Object.WorldPosition, goal, speed * Time.Delta);
-            if (Vector3.DistanceSquared(Object.WorldPosition, goal) < Arrived) player.HandelOnCollistion(collider, false);
+            if (Vector3.DistanceSquared(Object.WorldPosition, goal) < Arrived) player.Contacts.HandelOnCollistion(collider, false);
             yield return Wait.Frame;
         }
     }

@@ -67,7 +67,7 @@ public sealed class MoveBall : Component
         while (true)
         {
             yield return Wait.EndOfFrame;
-            if (MC != null) Object.Position += Vector3.Transform(MoveDirection, Object.Rotation) * ((MC.RunningSpeed + speed) * Time.Delta);
+            if (MC != null) Object.Position += Vector3.Transform(MoveDirection, Object.Rotation) * ((MC.Running.RunningSpeed + speed) * Time.Delta);
         }
     }
 }

@@ -14,6 +14,6 @@ public sealed class TunnelPushDown : Component
 
     static void Push(SceneObject other)
     {
-        if (other.Tag == Tags.Player && other.GetAbove<MyCharacter>() is { } player) player.MoveVector.Y = Down;
+        if (other.Tag == Tags.Player && other.GetAbove<MyCharacter>() is { } player) player.Running.Push(Down);
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class LevelManager
         var block = FetchBlock();
         Attach(block, front);
         BlocksInScene.Add(block);
-        Mc.MendPassed();
+        Mc.Contacts.MendPassed();
         BlocksInScene[NumberOfActive].Active = true;
         NumberOfBlocksSpawned++;
     }
@@ -74,10 +74,10 @@ public sealed partial class LevelManager
     {
         var back = new Vector3(0, 0, -BlocksInScene[0].WorldPosition.Z);
         foreach (var block in BlocksInScene) block.Position += back;
-        foreach (var follower in new[] { Mc.Object, Mc.SubObject, Mc.MainCamera, SmoothFollow2.Instance?.Object }.Distinct())
+        foreach (var follower in new[] { Mc.Object, Mc.Chase.SubObject, MainCamera, SmoothFollow2.Instance?.Object }.Distinct())
             if (follower != null) follower.WorldPosition += back;
         foreach (var particles in Scenes.All<Particles>()) particles.Shift(back);
-        Mc.PreviosPos = Mc.Object.WorldPosition;
+        Mc.Running.WasMoved();
     }
 
     protected override void PhysicsUpdate()

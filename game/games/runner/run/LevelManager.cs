@@ -37,6 +37,7 @@ public sealed partial class LevelManager : Component
     public BlockList _BlockList = null!;
     public OBjectPooling _ObjectPooling = null!;
     public MyCharacter Mc = null!;
+    public SceneObject MainCamera = null!;
 
     public List<clsLevelManager> _LevelManager = [], _InfinitySettings = [];
     public List<clsItemsManagementHead> _InfinityItemsSettings = [];
@@ -133,7 +134,7 @@ public sealed partial class LevelManager : Component
         BlocksInScene.Clear();
     }
 
-    void SetSpeed() => Mc.CurrentSpeed = CurrentLevel!.Speed * alteredSpeedSetting;
+    void SetSpeed() => Mc.Running.CurrentSpeed = CurrentLevel!.Speed * alteredSpeedSetting;
 
     void BeginInfinity()
     {

@@ -40,6 +40,9 @@ public sealed class GUIScript : Component
 
     public Texture Motor_Bike_Sprite = null!, Jet_Sprite = null!, JumperSprite = null!;
 
+    /// <summary>Light up once such a thing was picked up.</summary>
+    public SceneObject GiftScore = null!, PotionScore = null!, RobotScore = null!;
+
     /// <summary>Holds the badge of the ride.</summary>
     public SceneObject VehicleBadge = null!;
 

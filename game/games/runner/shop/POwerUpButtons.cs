@@ -14,27 +14,27 @@ public sealed class POwerUpButtons : Component
 
     public void StartJet()
     {
-        if (Starts(ShopData.JetInHand, Screen.JetIMage, static player => player.FlyAction())) ShopData.JetInHand--;
+        if (Starts(ShopData.JetInHand, Screen.JetIMage, static player => player.Riding.FlyAction())) ShopData.JetInHand--;
     }
 
     public void StartKart()
     {
-        if (Starts(ShopData.KartInHand, Screen.kartImagel, static player => player.KartAction(null))) ShopData.KartInHand--;
+        if (Starts(ShopData.KartInHand, Screen.kartImagel, static player => player.Karting.KartAction(null))) ShopData.KartInHand--;
     }
 
     public void StartMagnet()
     {
-        if (Starts(ShopData.MagnetInHjand, Screen.MagnetImage, static player => player.MagnetAction(null))) ShopData.MagnetInHjand--;
+        if (Starts(ShopData.MagnetInHjand, Screen.MagnetImage, static player => player.Powers.MagnetAction(null))) ShopData.MagnetInHjand--;
     }
 
     public void StartShiledAction()
     {
-        if (Starts(ShopData.SupperPowerInHand, Screen.SupperPowerImage, static player => player.ShieldAction(null))) ShopData.SupperPowerInHand--;
+        if (Starts(ShopData.SupperPowerInHand, Screen.SupperPowerImage, static player => player.Powers.ShieldAction(null))) ShopData.SupperPowerInHand--;
     }
 
     public void StartJumpBall()
     {
-        if (Starts(ShopData.JumpShoueInHand, Screen.SpringShoueImage, static player => player.JumpBallStart(null))) ShopData.JumpShoueInHand--;
+        if (Starts(ShopData.JumpShoueInHand, Screen.SpringShoueImage, static player => player.Powers.JumpBallStart(null))) ShopData.JumpShoueInHand--;
     }
 
     bool Starts(int stock, Image picture, Func<MyCharacter, bool> power)

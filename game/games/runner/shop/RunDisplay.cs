@@ -14,7 +14,7 @@ static class RunDisplay
     internal static readonly TextStyle Number = new(62, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
     static readonly TextStyle count = new(44, Color.White);
 
-    public static SceneObject Make(GUIScript screen, MyCharacter player)
+    public static SceneObject Make(GUIScript screen)
     {
         (screen.Score, screen.Coins, screen.Keys) = (new("0", Number), new("0", Number), new("0", Number));
         var buttons = new POwerUpButtons { Screen = screen, AudioClip = new("effects/ui_on") };
@@ -27,9 +27,9 @@ static class RunDisplay
             Components = { new Place(Anchor.TopLeft, 200, 200, 40, 232), new Image("ui/round_cream"), new PopIn() },
             Children = { Within(screen.vehicale, 22), Within(screen.TimerVehicale, 8) },
         };
-        player.GiftScore = Marker("Gift", "runner/gift", 0);
-        player.RobotScore = Marker("Robot", "runner/robot", 1);
-        player.PotionScore = Marker("Potion", "runner/potion", 2);
+        screen.GiftScore = Marker("Gift", "runner/gift", 0);
+        screen.RobotScore = Marker("Robot", "runner/robot", 1);
+        screen.PotionScore = Marker("Potion", "runner/potion", 2);
         var shield = Power("Super Power", "runner/shield", 0, buttons.StartShiledAction, out var parts);
         (screen.SupperPowerImage, screen.SuperPowerTimer, screen.SupperPowerNumber, screen.HandSupperPower) = parts;
         var springs = Power("Spring Shoes", "runner/springs", 1, buttons.StartJumpBall, out parts);
@@ -50,7 +50,7 @@ static class RunDisplay
                 Plate("Coins", "runner/coin", screen.Coins, 45, 270),
                 Plate("Lives", "ui/heart", screen.Keys, 325, 210),
                 screen.VehicleBadge,
-                player.GiftScore, player.RobotScore, player.PotionScore,
+                screen.GiftScore, screen.RobotScore, screen.PotionScore,
                 shield, springs, magnet, kart, jet,
             },
         };

@@ -75,7 +75,7 @@ public sealed class SmoothFollow : Component
     protected override void TriggerEntered(Collider other)
     {
         if (other.Object.Tag != Tags.Obstacles || isHit || MC2 == null) return;
-        MC2.isPoliceIsNear = false;
+        MC2.Chase.Lose();
         isHit = true;
         Get<Collider>().Enabled = false;
         Begin(MoveTowordsCamera());

@@ -79,9 +79,9 @@ public sealed class SmoothFollow2 : Component
     protected override void LateUpdate()
     {
         if (stopAllMOvement) return;
-        var isJumping = !Ch.IsGrounded && !Mc.isFlying;
+        var isJumping = !Ch.IsGrounded && !isFlying;
         var above = isJumping ? 0 : CheckForCollistion() ? height - HeightDeduction : height;
-        var wanted = Wanted(above, Mc.isFlying ? distance + FartherInFlight : distance);
+        var wanted = Wanted(above, isFlying ? distance + FartherInFlight : distance);
         var own = Object.WorldPosition.Y;
         if (!isJumping) own += (wanted.Y - own) * Time.Delta * damping;
         Object.WorldPosition = wanted with { Y = own };
@@ -94,13 +94,15 @@ public sealed class SmoothFollow2 : Component
     /// <summary>Whether a tunnel comes that the flying player would miss.</summary>
     public bool CheckForCollistion()
     {
-        if (MyCharacter.Instance is not { isFlying: true }) return FCheck = false;
+        if (!isFlying) return FCheck = false;
         if (!Run.Physics.Raycast(Object.WorldPosition, Vector3.UnitZ, out var hit, SeesTunnel, Layers.TunnelBit)) return FCheck;
         if (!FCheck && hit.Object.Tag == Tags.Tunnel) return FCheck = true;
         if (!FCheck || hit.Object.Tag != Tags.TunnelExt || hit.Distance > LeavesTunnel) return FCheck;
         FCheck = false;
         return true;
     }
+
+    bool isFlying => Mc.Riding.Ride == Ride.Flight;
 
     Vector3 Wanted(float above, float away) => target.PointToWorld(new(0, above, followBehind ? -away : away));
 

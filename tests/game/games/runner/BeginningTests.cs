@@ -15,7 +15,7 @@ public class BeginningTests
     {
         using var player = Open(city);
         var baby = player.The<MyCharacter>();
-        player.Until(() => baby.isMagnetStarted || baby.isShiledStarted || baby.isJumpBallStart || baby.isInMOterCycle, 12, "a toy");
+        player.Until(() => baby.Powers.isMagnetStarted || baby.Powers.isShiledStarted || baby.Powers.isJumpBallStart || baby.Riding.Ride == Ride.Motorcycle, 12, "a toy");
     }
 
     [Fact]
@@ -36,9 +36,9 @@ public class BeginningTests
         using var player = Open("0");
         var (baby, level) = (player.The<MyCharacter>(), player.The<LevelManager>());
         player.Seconds(0.5);
-        var slow = baby.CurrentSpeed;
+        var slow = baby.Running.CurrentSpeed;
         player.Tap(player.Object("runner/super_hero"));
-        Assert.Equal(slow * 1.3f / 0.8f, baby.CurrentSpeed, 0.01f);
+        Assert.Equal(slow * 1.3f / 0.8f, baby.Running.CurrentSpeed, 0.01f);
         Assert.Equal(1.4f, level.obstaclesFactor);
     }
 
@@ -48,9 +48,9 @@ public class BeginningTests
         using var player = Open("0");
         player.Seconds(0.5);
         var baby = player.The<MyCharacter>();
-        var lane = baby.CurrentPosition;
+        var lane = baby.Running.CurrentPosition;
         for (var i = 0; i < 6; i++) player.Drag(0.5f, 0.3f, 0.8f, 0.3f, 0.1);
-        Assert.Equal((lane, false), (baby.CurrentPosition, baby.isGameOver));
+        Assert.Equal((lane, false), (baby.Running.CurrentPosition, baby.isGameOver));
     }
 
     [Fact]

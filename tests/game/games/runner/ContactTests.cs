@@ -1,4 +1,5 @@
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
 using Playhouse.Game.Games.Runner;
 
 namespace Playhouse.Tests.Games.Runner;
@@ -15,11 +16,11 @@ public class ContactTests
         {
             using var track = new Track();
             var stands = new[] { enumposition.Left, enumposition.Left1, enumposition.Rigt1, enumposition.Right }[lane];
-            track.Baby.CurrentPosition = stands;
-            track.Baby.RunningSpeed = track.Baby.CurrentSpeed = speed;
+            track.Baby.Running.CurrentPosition = stands;
+            track.Baby.Running.RunningSpeed = track.Baby.Running.CurrentSpeed = speed;
             track.Put(lane, 30 + 0.17f * lane); // a step may end just before it, or far within
             track.Run(34);
-            Assert.Equal((true, stands), (track.Baby.isGameOver, track.Baby.CurrentPosition));
+            Assert.Equal((true, stands), (track.Baby.isGameOver, track.Baby.Running.CurrentPosition));
         }
     }
 
@@ -31,7 +32,7 @@ public class ContactTests
         using var track = new Track();
         track.Put(lane, 20, length: 12);
         track.Run(50);
-        Assert.False(track.Baby.isGameOver || track.Baby.isPoliceIsNear);
+        Assert.False(track.Baby.isGameOver || track.Baby.Chase.isPoliceIsNear);
     }
 
     [Fact]
@@ -42,7 +43,7 @@ public class ContactTests
         track.Run(20);
         track.Player.Key(Key.Right);
         track.Run(5);
-        Assert.Equal((enumposition.Left1, true, false), (track.Baby.CurrentPosition, track.Baby.isPoliceIsNear, track.Baby.isGameOver));
+        Assert.Equal((enumposition.Left1, true, false), (track.Baby.Running.CurrentPosition, track.Baby.Chase.isPoliceIsNear, track.Baby.isGameOver));
         track.Run(6);
         track.Player.Key(Key.Right);
         track.Run(5);
@@ -59,7 +60,7 @@ public class ContactTests
             track.Run(i == 0 ? 20 : 2);
             track.Player.Key(Key.Right);
             track.Player.Seconds(5.4);
-            Assert.False(track.Baby.isGameOver || track.Baby.isPoliceIsNear);
+            Assert.False(track.Baby.isGameOver || track.Baby.Chase.isPoliceIsNear);
         }
     }
 
@@ -69,7 +70,7 @@ public class ContactTests
         using var track = new Track();
         track.Player.Key(Key.Left);
         track.Player.Key(Key.Left);
-        Assert.Equal((enumposition.Left, true), (track.Baby.CurrentPosition, track.Baby.isPoliceIsNear));
+        Assert.Equal((enumposition.Left, true), (track.Baby.Running.CurrentPosition, track.Baby.Chase.isPoliceIsNear));
         track.Player.Key(Key.Left);
         Assert.True(track.Baby.isGameOver);
     }
@@ -78,10 +79,10 @@ public class ContactTests
     public void Nobody_is_caught_in_the_air()
     {
         using var track = new Track();
-        track.Baby.FlyAction();
+        track.Baby.Riding.FlyAction();
         track.Player.Seconds(1);
         for (var i = 0; i < 5; i++) track.Player.Key(Key.Left);
-        Assert.Equal((enumposition.Left, false, false), (track.Baby.CurrentPosition, track.Baby.isPoliceIsNear, track.Baby.isGameOver));
+        Assert.Equal((enumposition.Left, false, false), (track.Baby.Running.CurrentPosition, track.Baby.Chase.isPoliceIsNear, track.Baby.isGameOver));
     }
 
     [Theory]
@@ -90,18 +91,18 @@ public class ContactTests
     public void A_jump_clears_a_hurdle_and_a_slide_passes_under_a_bar(float speed, float height)
     {
         using var track = new Track();
-        track.Baby.RunningSpeed = track.Baby.CurrentSpeed = speed;
+        track.Baby.Running.RunningSpeed = track.Baby.Running.CurrentSpeed = speed;
         track.Put(1, 20, height);
         track.Run(20 - speed * 0.3f);
         track.Player.Key(Key.Up);
         track.Run(speed);
-        Assert.False(track.Baby.isGameOver || track.Baby.isPoliceIsNear);
+        Assert.False(track.Baby.isGameOver || track.Baby.Chase.isPoliceIsNear);
 
         track.Put(1, 16, height: 4, from: 1.25f);
         track.Run(16 - speed * 0.3f);
         track.Player.Key(Key.Down);
         track.Run(speed * 0.8f);
-        Assert.False(track.Baby.isGameOver || track.Baby.isPoliceIsNear);
+        Assert.False(track.Baby.isGameOver || track.Baby.Chase.isPoliceIsNear);
     }
 
     [Fact]
@@ -110,10 +111,21 @@ public class ContactTests
         using var track = new Track();
         track.Put(1, 12, tag: Tags.Ball);
         track.Run(18);
-        Assert.False(track.Baby.isPoliceIsNear);
+        Assert.False(track.Baby.Chase.isPoliceIsNear);
         track.Put(1, 8, tag: Tags.TrashCan);
         track.Run(16);
-        Assert.Equal((true, false), (track.Baby.isPoliceIsNear, track.Baby.isGameOver));
+        Assert.Equal((true, false), (track.Baby.Chase.isPoliceIsNear, track.Baby.isGameOver));
+    }
+
+    [Fact]
+    public void A_manhole_that_was_hit_is_whole_when_it_is_used_again()
+    {
+        using var track = new Track();
+        var manhole = track.Put(1, 12, tag: Tags.Manhole);
+        track.Run(18);
+        Assert.False(manhole.Get<Collider>()!.Enabled);
+        OBjectPooling.GiveBack(manhole);
+        Assert.True(manhole.Get<Collider>()!.Enabled);
     }
 
     [Fact]
@@ -123,9 +135,9 @@ public class ContactTests
         track.Player.Key(Key.Left);
         track.Player.Key(Key.Left);
         track.Player.Seconds(0.5);
-        Assert.True(track.Baby.isPoliceIsNear);
+        Assert.True(track.Baby.Chase.isPoliceIsNear);
         track.Put(0, -3);
         track.Run(6);
-        Assert.Equal((false, false), (track.Baby.isPoliceIsNear, track.Baby.isGameOver));
+        Assert.Equal((false, false), (track.Baby.Chase.isPoliceIsNear, track.Baby.isGameOver));
     }
 }

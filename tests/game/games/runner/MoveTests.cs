@@ -13,7 +13,7 @@ public class MoveTests
     {
         using var track = new Track();
         track.Player.Drag(0.5f, 0.5f, x, y, 0.4);
-        Assert.Equal(lane, track.Baby.CurrentPosition);
+        Assert.Equal(lane, track.Baby.Running.CurrentPosition);
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public class MoveTests
             input.Release(2);
             track.Player.Updates(2);
         }
-        Assert.Equal(enumposition.Right, track.Baby.CurrentPosition);
+        Assert.Equal(enumposition.Right, track.Baby.Running.CurrentPosition);
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public class MoveTests
         track.Player.Key(Key.Up);
         track.Player.Seconds(0.4);
         track.Player.Key(Key.Up);
-        track.Player.Until(() => track.Baby.CH.IsGrounded, 1);
+        track.Player.Until(() => track.Baby.Running.CH.IsGrounded, 1);
         track.Player.Seconds(0.3);
         Assert.True(track.Baby.Object.WorldPosition.Y > 3);
     }
@@ -72,9 +72,9 @@ public class MoveTests
         track.Player.Seconds(0.3);
         track.Player.Key(Key.Down);
         track.Player.Seconds(0.2);
-        Assert.Equal((true, true), (track.Baby.isSlidingDown, track.Baby.CH.IsGrounded));
+        Assert.Equal((true, true), (track.Baby.Running.isSlidingDown, track.Baby.Running.CH.IsGrounded));
         track.Player.Seconds(1);
-        Assert.False(track.Baby.isSlidingDown);
+        Assert.False(track.Baby.Running.isSlidingDown);
     }
 
     [Theory]
@@ -84,7 +84,7 @@ public class MoveTests
     public void A_kart_jumps_as_high_as_its_level_says(int kart, int level, float height)
     {
         using var track = new Track($"CurrentCar {kart}", $"KartJump {level}");
-        track.Baby.KartAction(null);
+        track.Baby.Karting.KartAction(null);
         var (from, most) = (track.Baby.Object.WorldPosition.Y, 0f);
         track.Player.Run.Input.PressKey(Key.Up);
         for (var i = 0; i < 60; i++)

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Runner;
 
 namespace Playhouse.Tests.Games.Runner;
@@ -16,29 +17,29 @@ public class PowerTests
         using var track = new Track($"MagnetLevel {level}");
         var coins = new PickUps().Coins(10);
         track.Place(coins, 3, 20);
-        track.Baby.MagnetAction(Nothing);
+        track.Baby.Powers.MagnetAction(Nothing);
         track.Player.Seconds(2);
         Assert.Equal(10, MyCharacter.Coins);
         track.Player.Seconds(seconds - 2.1);
-        Assert.True(track.Baby.isMagnetStarted);
+        Assert.True(track.Baby.Powers.isMagnetStarted);
         track.Player.Seconds(0.2);
-        Assert.False(track.Baby.isMagnetStarted);
+        Assert.False(track.Baby.Powers.isMagnetStarted);
     }
 
     [Fact]
     public void A_kart_with_two_shields_ends_at_the_third_hit_and_then_the_baby_runs_on()
     {
         using var track = new Track("CurrentCar 2", "KartShield 2");
-        track.Baby.KartAction(null);
+        track.Baby.Karting.KartAction(null);
         for (var hit = 1; hit <= 3; hit++)
         {
-            Assert.True(track.Baby.isInkart);
+            Assert.True(track.Baby.Riding.Ride == Ride.Kart);
             track.Put(1, 15);
             track.Run(20);
         }
         track.Player.Seconds(0.6);
-        Assert.Equal((false, false), (track.Baby.isInkart, track.Baby.isGameOver));
-        Assert.False(track.Baby.kartObject[2].Active);
+        Assert.Equal((false, false), (track.Baby.Riding.Ride == Ride.Kart, track.Baby.isGameOver));
+        Assert.False(track.Baby.Karting.kartObject[2].Active);
         track.Put(1, 15);
         track.Run(20);
         Assert.True(track.Baby.isGameOver);
@@ -49,20 +50,20 @@ public class PowerTests
     {
         using var track = new Track();
         var baby = track.Baby;
-        baby.KartAction(null);
-        baby.StopKart(null);
+        baby.Karting.KartAction(null);
+        baby.Karting.StopKart(null);
         track.Player.Seconds(0.3);
-        baby.StopKart(null); // hit once more while it leaves
-        track.Player.Until(() => baby.KartAction(null), 1, "the next kart");
+        baby.Karting.StopKart(null); // hit once more while it leaves
+        track.Player.Until(() => baby.Karting.KartAction(null), 1, "the next kart");
         track.Player.Seconds(1);
-        Assert.True(baby.isInkart);
+        Assert.True(baby.Riding.Ride == Ride.Kart);
     }
 
     [Fact]
     public void The_first_kart_has_no_shield_whatever_is_stored()
     {
         using var track = new Track("CurrentCar 0", "KartShield 5", "KartJump 3");
-        Assert.Equal((0, 0), (track.Baby.KartShield, track.Baby.KartJumpHight));
+        Assert.Equal((0, 0), (track.Baby.Karting.KartShield, track.Baby.Karting.KartJumpHight));
     }
 
     [Theory]
@@ -77,20 +78,43 @@ public class PowerTests
         using var track = new Track("JumpShoueInHand 1", "KartInHand 1", "JetInHand 1", "MagnetInHjand 1", "SupperPowerInHand 1");
         var (baby, buttons) = (track.Baby, track.Player.The<POwerUpButtons>());
         Mount(baby, ride);
-        Press("springs", buttons.StartJumpBall, () => ShopData.JumpShoueInHand, () => baby.isJumpBallStart);
-        Press("kart", buttons.StartKart, () => ShopData.KartInHand, () => baby is { isInkart: true, isJumpBallStart: false });
-        Press("rocket", buttons.StartJet, () => ShopData.JetInHand, () => baby.isFlying);
+        Press("springs", buttons.StartJumpBall, () => ShopData.JumpShoueInHand, () => baby.Powers.isJumpBallStart);
+        Press("kart", buttons.StartKart, () => ShopData.KartInHand, () => baby is { Riding.Ride: Ride.Kart, Powers.isJumpBallStart: false });
+        Press("rocket", buttons.StartJet, () => ShopData.JetInHand, () => baby.Riding.Ride == Ride.Flight);
         buttons.StartMagnet();
         buttons.StartShiledAction();
-        Assert.Equal((0, 0, true, true), (ShopData.MagnetInHjand, ShopData.SupperPowerInHand, baby.isMagnetStarted, baby.isShiledStarted));
+        Assert.Equal((0, 0, true, true), (ShopData.MagnetInHjand, ShopData.SupperPowerInHand, baby.Powers.isMagnetStarted, baby.Powers.isShiledStarted));
 
         void Press(string power, Action button, Func<int> stock, Func<bool> isOn)
         {
-            var before = baby.Ride;
+            var before = baby.Riding.Ride;
             button();
             track.Player.Updates(2);
             if (begins.Contains(power)) Assert.Equal((power, 0, true), (power, stock(), isOn()));
-            else Assert.Equal((power, 1, before), (power, stock(), baby.Ride));
+            else Assert.Equal((power, 1, before), (power, stock(), baby.Riding.Ride));
+        }
+    }
+
+    [Fact]
+    public void Whatever_is_boarded_after_whatever_else_the_baby_runs_on_its_own_feet_in_the_end()
+    {
+        using var track = new Track("CurrentCar 1", "KartShield 3");
+        var baby = track.Baby;
+        Ride[] rides = [Ride.Kart, Ride.Motorcycle, Ride.JumperBall, Ride.JetPack, Ride.Flight];
+        foreach (var (first, second) in rides.SelectMany(first => rides.Select(second => (first, second))))
+        {
+            Assert.True(Mounts(baby, first));
+            track.Player.Updates(20);
+            var changes = (first, second) == (Ride.Kart, Ride.Flight);
+            Assert.Equal((first, second, changes), (first, second, Mounts(baby, second)));
+            Assert.Equal(changes ? second : first, baby.Riding.Ride);
+            track.Player.Updates(20);
+            if (baby.Riding.Ride == Ride.Kart) baby.Karting.GetOut();
+            track.Player.Until(() => baby.Riding.Ride == Ride.None, 12, "the end of the ride");
+            track.Player.Updates(2);
+            SceneObject[] seen = [baby.Riding.Missile, baby.Riding.Motor_Bike, baby.Riding.JummperBall, baby.Riding.Jet_Pack, .. baby.Karting.kartObject];
+            Assert.DoesNotContain(seen, static ride => ride.Active);
+            Assert.Equal((baby.Running.BabyRoot, true), (baby.Am.Object.Parent, baby.Chase.SubObject.Active));
         }
     }
 
@@ -115,25 +139,25 @@ public class PowerTests
         Mount(track.Baby, ride);
         var other = track.Place(new PickUps().Motorcycle.Copy(), 1, 8);
         track.Run(12);
-        Assert.Equal((ride, true), (track.Baby.Ride, other.Active));
+        Assert.Equal((ride, true), (track.Baby.Riding.Ride, other.Active));
         track.Put(1, 15);
         track.Run(25);
-        Assert.Equal((Ride.None, false), (track.Baby.Ride, track.Baby.isGameOver));
+        Assert.Equal((Ride.None, false), (track.Baby.Riding.Ride, track.Baby.isGameOver));
     }
 
     [Fact]
     public void A_flight_ends_a_kart_ride_and_lands_on_a_free_street()
     {
         using var track = new Track("CurrentCar 1", "KartShield 9");
-        track.Baby.KartAction(null);
-        track.Baby.FlyAction();
+        track.Baby.Karting.KartAction(null);
+        track.Baby.Riding.FlyAction();
         track.Player.Seconds(3);
-        Assert.True(track.Baby.isFlying && track.Baby.Object.WorldPosition.Y > 8);
+        Assert.True(track.Baby.Riding.Ride == Ride.Flight && track.Baby.Object.WorldPosition.Y > 8);
         track.Level.ObstacleSettings(10);
         track.Player.Seconds(9);
-        Assert.Equal((false, false), (track.Baby.isFlying, track.Baby.isGameOver));
+        Assert.Equal((false, false), (track.Baby.Riding.Ride == Ride.Flight, track.Baby.isGameOver));
         Assert.InRange(track.Baby.Object.WorldPosition.Y, 1.5f, 1.7f);
-        Assert.Equal(track.Baby.BabyRoot, track.Baby.Am.Object.Parent);
+        Assert.Equal(track.Baby.Running.BabyRoot, track.Baby.Am.Object.Parent);
     }
 
     [Fact]
@@ -163,7 +187,7 @@ public class PowerTests
         track.Player.Updates(2);
         track.Player.Object("Display").Active = false;
         track.Player.Seconds(6.2);
-        Assert.False(track.Baby.isMagnetStarted);
+        Assert.False(track.Baby.Powers.isMagnetStarted);
     }
 
     [Fact]
@@ -173,7 +197,7 @@ public class PowerTests
         var pickUps = new PickUps();
         track.Place(pickUps.Coins(6), 1, 5);
         track.Run(22);
-        Assert.Equal((6, 106, 1 + 5 * 0.125f), (MyCharacter.Coins, ShopData.CoinsInHand, track.Baby.coinPItch));
+        Assert.Equal((6, 106, 1 + 5 * 0.125f), (MyCharacter.Coins, ShopData.CoinsInHand, track.Baby.Collecting.coinPItch));
         track.Place(pickUps.Thief.Copy(), 1, 8);
         track.Run(12);
         Assert.Equal((0, 106), (MyCharacter.Coins, ShopData.CoinsInHand));
@@ -203,16 +227,15 @@ public class PowerTests
         Assert.True(MyCharacter.MetersRun > 3);
     }
 
-    static void Mount(MyCharacter baby, Ride ride)
+    static void Mount(MyCharacter baby, Ride ride) => Assert.True(Mounts(baby, ride));
+
+    static bool Mounts(MyCharacter baby, Ride ride) => ride switch
     {
-        Assert.True(ride switch
-        {
-            Ride.Kart => baby.KartAction(null),
-            Ride.Motorcycle => baby.StartMotorCyle(null),
-            Ride.JumperBall => baby.Start_jump_Ball(null),
-            Ride.JetPack => baby.Start_Jet_Pack(null),
-            Ride.Flight => baby.FlyAction(),
-            _ => true,
-        });
-    }
+        Ride.Kart => baby.Karting.KartAction(null),
+        Ride.Motorcycle => baby.Riding.StartMotorCyle(null),
+        Ride.JumperBall => baby.Riding.Start_jump_Ball(null),
+        Ride.JetPack => baby.Riding.Start_Jet_Pack(null),
+        Ride.Flight => baby.Riding.FlyAction(),
+        _ => true,
+    };
 }

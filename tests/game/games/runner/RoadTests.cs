@@ -25,12 +25,12 @@ public class RoadTests
     public void The_road_gets_faster_by_the_metres_and_keeps_its_last_speed()
     {
         using var track = new Track();
-        var speeds = new List<float> { track.Baby.CurrentSpeed };
+        var speeds = new List<float> { track.Baby.Running.CurrentSpeed };
         foreach (var metres in new[] { 201, 502, 1_000_000, 2_000_000, 3_000_000 })
         {
             MyCharacter.MetersRun = metres;
             track.Run(130);
-            speeds.Add(track.Baby.CurrentSpeed);
+            speeds.Add(track.Baby.Running.CurrentSpeed);
         }
         Assert.Equal(speeds.Order(), speeds);
         for (var i = 0; i < 12; i++)
@@ -38,7 +38,7 @@ public class RoadTests
             MyCharacter.MetersRun += 1_000_000;
             track.Run(121);
         }
-        Assert.Equal(track.Level._InfinitySettings[^1].Speed, track.Baby.CurrentSpeed);
+        Assert.Equal(track.Level._InfinitySettings[^1].Speed, track.Baby.Running.CurrentSpeed);
     }
 
     [Theory]

@@ -32,7 +32,7 @@ public class RunEndTests
             Press(track, "Revive");
             Assert.Equal(left, ShopData.KeyInHand);
             Assert.False(track.Baby.isGameOver);
-            Assert.True(track.Baby.isShiledStarted);
+            Assert.True(track.Baby.Powers.isShiledStarted);
         }
 
         // Eight are wanted now: lives are for sale, and nothing ends meanwhile.
@@ -96,7 +96,7 @@ public class RunEndTests
         Press(track, "Resume");
         player.Seconds(0.7);
         player.Drag(0.5f, 0.5f, 0.3f, 0.5f, 0.2);
-        Assert.Equal((0, enumposition.Left1), (player.Run.Time.Pace, track.Baby.CurrentPosition)); // strokes count when the run goes on
+        Assert.Equal((0, enumposition.Left1), (player.Run.Time.Pace, track.Baby.Running.CurrentPosition)); // strokes count when the run goes on
         player.Key(Key.Escape);
         player.Seconds(4);
         Assert.Equal(0, player.Run.Time.Pace);
@@ -140,7 +140,7 @@ public class RunEndTests
         var run = player.The<LevelManager>();
         player.The<LoadMainScene>().proceedWithGameLoad();
         player.Updates(3);
-        player.The<MyCharacter>().HandelOnCollistion(run.PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
+        player.The<MyCharacter>().Contacts.HandelOnCollistion(run.PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
         Assert.Equal((stored, 1), (player.Run.Prefs.GetInt("CurrentLevelNo-C"), player.Run.Prefs.GetInt($"Level-C{stored}")));
         player.The<MyCharacter>().End.Show(EndScreen.GameWin);
         player.Updates(3);
@@ -160,9 +160,9 @@ public class RunEndTests
         player.The<LoadMainScene>().proceedWithGameLoad();
         var baby = player.The<MyCharacter>();
         player.Seconds(2);
-        baby.Begin(baby.MovePoliceBack());
+        baby.Chase.Approach();
         player.Seconds(0.5);
-        baby.HandelOnCollistion(player.The<LevelManager>().PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
+        baby.Contacts.HandelOnCollistion(player.The<LevelManager>().PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
         for (var i = 0; i < 120; i++)
         {
             player.Update();

@@ -159,7 +159,7 @@ public class ShopTests
             var baby = again.The<MyCharacter>();
             Assert.True(baby.Am.Object.Child("bunny_tail")!.Active);
             again.The<POwerUpButtons>().StartKart();
-            Assert.Equal((1, 2), (baby.CurrentKartNo, baby.KartJumpHight));
+            Assert.Equal((true, 2), (baby.Karting.kartObject[1].Active, baby.Karting.KartJumpHight));
         }
         Directory.Delete(folder, recursive: true);
     }

@@ -75,7 +75,7 @@ public sealed class StreetTests
         Assert.True(cow.Child("Leap")!.Position.Y > 0.5f);
         track.Run(10);
         Assert.Equal("Yelling", aunt.Get<Animator>()!.State);
-        Assert.False(track.Baby.isPoliceIsNear || track.Baby.isGameOver);
+        Assert.False(track.Baby.Chase.isPoliceIsNear || track.Baby.isGameOver);
     }
 
     [Fact]
@@ -98,8 +98,8 @@ public sealed class StreetTests
     [Fact]
     public void A_tunnel_presses_down_who_comes_with_a_jet_pack()
     {
-        track.Baby.Start_Jet_Pack(null);
-        track.Baby.HandleSwipType(enumSwiptType.Up);
+        track.Baby.Riding.Start_Jet_Pack(null);
+        track.Baby.Steering.HandleSwipType(enumSwiptType.Up);
         track.Player.Seconds(1.5);
         var before = track.Baby.Object.Position.Y;
         var roof = Block("normal_rainbow").Child("Roof")!;
@@ -120,7 +120,7 @@ public sealed class StreetTests
         }
         Assert.InRange(highest, 4.4f, 5.2f);
         Assert.True(track.Baby.Object.Position.Y < 2);
-        Assert.False(track.Baby.isPoliceIsNear || track.Baby.isGameOver);
+        Assert.False(track.Baby.Chase.isPoliceIsNear || track.Baby.isGameOver);
     }
 
     [Theory]
@@ -187,11 +187,11 @@ public sealed class StreetTests
         Assert.Equal(stage, player.The<LevelManager>().CurrentLevelNo);
         player.The<LoadMainScene>().proceedWithGameLoad();
         var baby = player.The<MyCharacter>();
-        baby.RunningSpeed = baby.CurrentSpeed = 24;
+        baby.Running.RunningSpeed = baby.Running.CurrentSpeed = 24;
         var robot = new Playhouse.Stage.Runner.RunRobot(player);
         for (var i = 0; i < 90 * 60 && !baby.isGameOver; i++)
         {
-            baby.isShiledStarted = true;
+            if (!baby.Powers.isShiledStarted) baby.Powers.ShieldAction(9);
             robot.Step();
             player.Update();
         }

@@ -27,10 +27,10 @@ sealed class Track : IDisposable
         foreach (var coins in Player.Run.Scenes.All<CoinSetRotationDelay>().ToArray()) coins.Object.Remove();
         Player.The<LoadMainScene>().proceedWithGameLoad();
         Baby = Player.The<MyCharacter>();
-        Baby.CurrentPosition = enumposition.Left1;
+        Baby.Running.CurrentPosition = enumposition.Left1;
         // The chase of the beginning is over, and the baby at full speed.
-        Baby.isPoliceIsNear = false;
-        Baby.RunningSpeed = Baby.CurrentSpeed;
+        Baby.Chase.Lose();
+        Baby.Running.RunningSpeed = Baby.Running.CurrentSpeed;
         Player.Updates(30);
     }
 

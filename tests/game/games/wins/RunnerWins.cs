@@ -32,7 +32,7 @@ static class RunnerWins
         new("runner: a gift found on the way", "Game", static player =>
         {
             var baby = Run(player);
-            baby.HandelOnCollistion(GiftAt(baby), false);
+            baby.Contacts.HandelOnCollistion(GiftAt(baby), false);
             return 1;
         }, static player =>
         {
@@ -46,7 +46,7 @@ static class RunnerWins
         {
             var baby = Run(player);
             var house = player.The<LevelManager>().PreLoadLevels[^1];
-            baby.HandelOnCollistion(house.GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
+            baby.Contacts.HandelOnCollistion(house.GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
             return (5, 1);
         }, static player =>
         {

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>On the player's body: what it meets, the player runs into.</summary>
 public sealed class BodyCollider : Component
 {
-    public MyCharacter MyChar = null!;
+    public required Contacts Contacts { get; init; }
 
     protected override void TriggerEntered(Collider other) => Tell(other);
 
@@ -14,6 +14,6 @@ public sealed class BodyCollider : Component
 
     void Tell(Collider other)
     {
-        if (other.Object.Tag != "") MyChar.HandelOnCollistion(other, false);
+        if (other.Object.Tag != "") Contacts.HandelOnCollistion(other, false);
     }
 }

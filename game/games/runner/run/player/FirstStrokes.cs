@@ -40,7 +40,7 @@ public sealed class FirstStrokes : Component
 
     protected override void Update()
     {
-        if (hand != null || MyCharacter.Instance is not { gameStartTime: >= 0, isGameOver: false, isFlying: false } player) return;
+        if (hand != null || MyCharacter.Instance is not { gameStartTime: >= 0, isGameOver: false, Riding.Ride: not Ride.Flight } player) return;
         if (Wanted(player) is not var (from, to)) return;
         var place = player.Object.WorldPosition;
         hand = PointingHand.Stroke(place + from, place + to);
@@ -50,9 +50,9 @@ public sealed class FirstStrokes : Component
     (Vector3 From, Vector3 To)? Wanted(MyCharacter player)
     {
         var known = Run.Prefs.GetInt(Made);
-        var isInDanger = player.isPoliceIsNear && Run.Prefs.GetInt(UIGameOver.Best) < Practised;
+        var isInDanger = player.Chase.isPoliceIsNear && Run.Prefs.GetInt(UIGameOver.Best) < Practised;
         if (known == (Side | Up | Down) && !isInDanger) return null;
-        var (lane, z, speed) = (Street.Order.IndexOf(player.CurrentPosition), player.Object.WorldPosition.Z, player.RunningSpeed);
+        var (lane, z, speed) = (Street.Order.IndexOf(player.Running.CurrentPosition), player.Object.WorldPosition.Z, player.Running.RunningSpeed);
         var (obstacle, away) = view.Ahead(lane, z, speed * BeforeWall);
         if (obstacle != Obstacle.None && away < speed * TooLate) return null;
         return obstacle switch

@@ -5,9 +5,9 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>On the running baby: its steps.</summary>
 public sealed class CatAnimationEvent : Component
 {
-    public MyCharacter myCharacter = null!;
+    public required Powers Powers { get; init; }
 
-    public void LeftStep() => myCharacter.SpawnLShouePartical();
+    public void LeftStep() => Powers.SpawnLShouePartical();
 
-    public void RightStep() => myCharacter.SpawnRShouePartical();
+    public void RightStep() => Powers.SpawnRShouePartical();
 }

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>On a collider beside the player: what it meets, the player touches sideways.</summary>
 public sealed class CharacterColliderScript : Component
 {
-    public MyCharacter MyChar = null!;
+    public required Contacts Contacts { get; init; }
 
     protected override void TriggerEntered(Collider other) => Tell(other);
 
@@ -14,6 +14,6 @@ public sealed class CharacterColliderScript : Component
 
     void Tell(Collider other)
     {
-        if (other.Object.Tag != "" && MyChar.MovesTowards(Object.Position.X)) MyChar.HandelOnCollistion(other, true);
+        if (other.Object.Tag != "" && Contacts.MovesTowards(Object.Position.X)) Contacts.HandelOnCollistion(other, true);
     }
 }

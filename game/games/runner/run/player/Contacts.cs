@@ -2,13 +2,12 @@ using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
-using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>What the player touches.</summary>
-public sealed partial class MyCharacter
+/// <summary>What the player touches, and what comes of it.</summary>
+public sealed class Contacts(MyCharacter player) : PlayerPart
 {
     const float ProbeRadius = 0.5f, ProbeLength = 0.05f;
 
@@ -21,9 +20,20 @@ public sealed partial class MyCharacter
     /// <summary>Part of a contact's normal from which on the thing lies in that direction.</summary>
     const float Facing = 0.7f;
 
+    readonly clsAudio SideHitSound = new("effects/thud_soft");
+    readonly clsAudio DogBarkingSound = new("effects/dog") { delay = 0.2f };
+    readonly clsAudio KartEnd = new("effects/runner_crash");
+    readonly clsAudio TrashCanHit = new("effects/runner_bin");
+    readonly clsAudio BallSound = new("effects/ball");
+    readonly clsAudio CheckenSound = new("effects/runner_chicken");
+
     readonly List<Collider> switchedOff = [];
-    [NotCopied] Collider? scraped;
+    Collider? scraped;
     float scrapedUntil, stumbledUntil;
+
+    public SceneObject ForwardRayPoint { get; set; } = null!;
+
+    bool IsProtected => player.Powers.isShiledStarted || player.Riding.IsInVehicle;
 
     /// <summary>Judges a touch.</summary>
     /// <param name="isCharacterController">From the side or by the controller; else head-on.</param>
@@ -32,15 +42,15 @@ public sealed partial class MyCharacter
         switch (c.Object.Tag)
         {
             case Tags.Items:
-                HandelItems(c);
+                player.Collecting.HandelItems(c);
                 return false;
             case Tags.TrashCan or Tags.Manhole or Tags.Ball or Tags.Chicken when IsNew(c, isCharacterController):
                 return HitProp(c);
             case Tags.Obstacles when IsNew(c, isCharacterController):
                 Play(c);
-                return isCharacterController ? Scrape(c) : Crash(c);
-            case Tags.WinTrigger when !isGameOver:
-                Finish(c.Object.Get<WinTrigger>()!);
+                return isCharacterController ? Scrape(c) : RunInto(c);
+            case Tags.WinTrigger when !player.isGameOver:
+                player.Arrive(c.Object.Get<WinTrigger>()!);
                 return true;
             default:
                 return false;
@@ -48,16 +58,27 @@ public sealed partial class MyCharacter
     }
 
     /// <summary>Whether the player moves to this side (-1 left, 1 right), or keeps its lane: what it leaves behind cannot trip it up.</summary>
-    public bool MovesTowards(float side) => (LaneX - Object.Position.X) * side > -OnItsWay;
+    public bool MovesTowards(float side) => player.Running.WayTo(side) > -OnItsWay;
 
-    /// <summary>A run ends once, and a thing is hit once however many feelers it touches.</summary>
-    bool IsNew(Collider c, bool isSideways)
+    /// <summary>Gone at once for all that still touches it.</summary>
+    public static void Smash(SceneObject? item)
     {
-        if (isGameOver || !c.IsOn) return false;
-        if (isSideways && Time.Now < stumbledUntil) return false;
-        if (Time.Now < scrapedUntil && ReferenceEquals(c, scraped)) return false;
-        (scraped, scrapedUntil) = (c, Time.Now + OneScrape);
-        return true;
+        if (item == null) return;
+        item.Active = false;
+        item.Remove();
+    }
+
+    /// <summary>Nobody can run into it any more, until the player has passed.</summary>
+    public void SwitchOff(Collider collider)
+    {
+        collider.Enabled = false;
+        switchedOff.Add(collider);
+    }
+
+    public void Hide(Collider collider)
+    {
+        switchedOff.Add(collider);
+        collider.Object.Active = false;
     }
 
     /// <summary>The player has passed them: they are whole again when their place in the street is used once more.</summary>
@@ -74,10 +95,19 @@ public sealed partial class MyCharacter
         }
     }
 
-    void SwitchOff(Collider collider)
+    /// <summary>Feels for what is straight ahead.</summary>
+    internal void LookAhead()
     {
-        collider.Enabled = false;
-        switchedOff.Add(collider);
+        var from = ForwardRayPoint.WorldPosition;
+        if (Run.Physics.SweepBall(from, ProbeRadius, Vector3.UnitZ, out var hit, ProbeLength, Layers.ObstacleBit)) HandelOnCollistion(hit.Collider, false);
+    }
+
+    protected override void Wake()
+    {
+        Get<Walker>().Touched = Touched;
+        Run.Physics.Ignore(Layers.Player, Layers.PickUps);
+        Run.Physics.Ignore(Layers.Player, Layers.Chaser);
+        Run.Physics.Ignore(Layers.Sensors, Layers.Chaser);
     }
 
     void Touched(Hit hit)
@@ -89,15 +119,19 @@ public sealed partial class MyCharacter
         HandelOnCollistion(hit.Collider, true);
     }
 
-    void UpdateCollistion()
+    /// <summary>A run ends once, and a thing is hit once however many feelers it touches.</summary>
+    bool IsNew(Collider c, bool isSideways)
     {
-        var from = ForwardRayPoint.WorldPosition;
-        if (Run.Physics.SweepBall(from, ProbeRadius, Vector3.UnitZ, out var hit, ProbeLength, Layers.ObstacleBit)) HandelOnCollistion(hit.Collider, false);
+        if (player.isGameOver || !c.IsOn) return false;
+        if (isSideways && Time.Now < stumbledUntil) return false;
+        if (Time.Now < scrapedUntil && ReferenceEquals(c, scraped)) return false;
+        (scraped, scrapedUntil) = (c, Time.Now + OneScrape);
+        return true;
     }
 
     bool HitProp(Collider c)
     {
-        Am.Trigger("LeftHit");
+        player.Am.Trigger("LeftHit");
         if (c.Object.Get<Animator>() is { } own) own.Trigger("HitAction");
         else if (c.Object.GetBelow<Animator>(alsoInactive: true) is { } below) below.Enabled = true;
         switch (c.Object.Tag)
@@ -116,19 +150,13 @@ public sealed partial class MyCharacter
                 break;
         }
         if (c.Object.Get<ClipPlayer>() is { } clip) clip.Play();
-        if (isShiledStarted)
+        if (player.Powers.isShiledStarted)
         {
-            Begin(DisbaleShieldWithDelay(c));
+            Begin(player.Powers.DisbaleShieldWithDelay(c));
             return true;
         }
-        if (isInkart) StopKart(c);
-        if (isPoliceIsNear)
-        {
-            Begin(CallGameOver(c, false));
-            return false;
-        }
-        Begin(MovePoliceBack());
-        stumbledUntil = Time.Now + OneScrape;
+        if (player.Riding.Ride == Ride.Kart) player.Karting.StopKart(c);
+        if (!Stumble(c)) return false;
         SwitchOff(c);
         return true;
     }
@@ -139,64 +167,48 @@ public sealed partial class MyCharacter
         if (c.Object.Get<ClipPlayer>() is { } clip) clip.Play();
     }
 
-    /// <summary>A stumble that throws the player back to the lane from which it came.</summary>
+    /// <summary>A touch from the side throws the player back to the lane from which it came.</summary>
     bool Scrape(Collider c)
     {
         stumbledUntil = Time.Now + OneScrape;
-        if (!isShiledStarted && !IsInVehicle)
+        if (!IsProtected)
         {
-            if (isPoliceIsNear)
-            {
-                Begin(CallGameOver(c, false));
-                return false;
-            }
-            Begin(MovePoliceBack());
-            Am.Trigger("LeftHit");
+            if (!Stumble(c)) return false;
+            player.Am.Trigger("LeftHit");
         }
-        var back = PreviousSwip == enumSwip.Left ? enumSwip.Right : enumSwip.Left;
-        CurrentPosition = Neighbour(CurrentPosition, back) ?? CurrentPosition;
-        if (CH.IsGrounded) Am.Trigger(back == enumSwip.Right ? "IsRight" : "IsLeft");
+        player.Running.BounceBack();
         return true;
     }
 
-    bool Crash(Collider c)
+    /// <returns>Whether the run goes on.</returns>
+    bool Stumble(Collider? over)
     {
-        if (isShiledStarted || IsInVehicle)
+        if (player.Chase.isPoliceIsNear)
         {
-            if (IsInVehicle) rideEnds = 0;
-            Begin(DisbaleShieldWithDelay(c));
+            player.Crash(over);
+            return false;
         }
-        else if (isInkart)
+        player.Chase.Approach();
+        stumbledUntil = Time.Now + OneScrape;
+        return true;
+    }
+
+    bool RunInto(Collider c)
+    {
+        if (IsProtected)
         {
-            StopKart(c);
+            player.Riding.EndVehicle();
+            Begin(player.Powers.DisbaleShieldWithDelay(c));
+        }
+        else if (player.Riding.Ride == Ride.Kart)
+        {
+            player.Karting.StopKart(c);
         }
         else
         {
             AudioManager.PlaySoundFx(KartEnd);
-            Begin(CallGameOver(c, false));
+            player.Crash(c);
         }
         return true;
     }
-
-    public IEnumerator<Wait> DisbaleShieldWithDelay(Collider? c)
-    {
-        if (c != null)
-        {
-            if (c.Object.Get<DestroyeParent>() is { } whole) Smash(whole.Parent);
-            Smash(c.Object);
-        }
-        Shield.Active = false;
-        var stop = ShieldStopTime;
-        yield return Wait.Seconds(0.3f);
-        if (ShieldStopTime == stop) isShiledStarted = false; // else there is a new one
-    }
-
-    /// <summary>Gone at once for all that still touches it.</summary>
-    static void Smash(SceneObject? item)
-    {
-        if (item == null) return;
-        item.Active = false;
-        item.Remove();
-    }
-
 }
