@@ -3,6 +3,7 @@ import math
 
 import numpy as np
 
+from banks import moon, rainbow
 from clay import ball, box, lathe, melt, ring, rod, slab, star, tube
 from props import smile
 from tree import Part
@@ -87,8 +88,19 @@ def cup(colour, shine):
                  *handles, *[slab(shine, star(0.4), 0.16, (0, 1.72, -0.84)).placed(turn=(0, t, 0)) for t in (0, 180)]])
 
 
+def banner(width):
+    """The finish: black and white squares under the arch."""
+    squares = []
+    columns, size = 16, 0.8
+    for i in range(columns):
+        for k in range(2):
+            squares.append(box(["#4A2C2A", "#FFFFFF"][(i + k) % 2], (size, size, 0.16), ((i - (columns - 1) / 2) * size, 4.9 - k * size, 0), soft=0.02))
+    return melt([*squares, rod("red", (-columns * size / 2, 5.35, 0), (columns * size / 2, 5.35, 0), 0.12, sides=6)])
+
+
 def pieces():
     return [Part("bomb", bomb()), Part("barrel", barrel()), Part("duck", big_duck()), Part("jelly", jelly()), Part("ball", beach_ball()), Part("sign_left", sign("blue", -1)), Part("sign_right", sign("blue", 1)),
             Part("boost", token("green", "yellow", chevrons())), Part("jump", token("blue", "white", spring())),
             Part("oil", token("violet", "#CDB8F5", drop())), Part("slow", token("red", "#FFD0D4", whirl())),
-            Part("cup_1", cup("yellow", "pink")), Part("cup_2", cup("#C9DCE8", "blue")), Part("cup_3", cup("#E8A46A", "green"))]
+            Part("cup_1", cup("yellow", "pink")), Part("cup_2", cup("#C9DCE8", "blue")), Part("cup_3", cup("#E8A46A", "green")),
+            Part("star", slab("#FFF0B8", star(), 0.2)), Part("moon", moon()), Part("rainbow", rainbow()), Part("banner", banner(19))]

@@ -9,6 +9,7 @@ from shapely.geometry import Point, Polygon
 from shapely.ops import unary_union
 
 import clay
+import banks
 import things as island
 from clay import ball, box, melt, rod, sheet, slab, star, tube, unit
 from course import CONTENT, Course
@@ -137,16 +138,6 @@ def arch(width, colours):
     return melt([*bow, *feet, slab("yellow", star(1.25, 0.52), 0.6, (0, 7.4, 0))])
 
 
-def banner(width):
-    """The finish: black and white squares under the arch."""
-    squares = []
-    columns, size = 16, 0.8
-    for i in range(columns):
-        for k in range(2):
-            squares.append(box(["#4A2C2A", "#FFFFFF"][(i + k) % 2], (size, size, 0.16), ((i - (columns - 1) / 2) * size, 4.9 - k * size, 0), soft=0.02))
-    return melt([*squares, rod("red", (-columns * size / 2, 5.35, 0), (columns * size / 2, 5.35, 0), 0.12, sides=6)])
-
-
 def stand(shirts):
     """Three rows of toys that cheer."""
     steps = [box(["#6FA8F5", "#FFD9E6", "#F7A94B"][i], (7.4, 0.7 + 0.7 * i, 1.3), (0, 0.35 + 0.35 * i, i * 1.3)) for i in range(3)]
@@ -154,25 +145,52 @@ def stand(shirts):
     return melt([*steps, *crowd_])
 
 
-def buoys():
-    return [ball(colour, 0.46, (0, WATER + 0.2, 0), sides=13, rows=7) for colour in ("red", "white")]
+def buoys(*colours):
+    return [ball(colour, 0.46, (0, WATER + 0.2, 0), sides=13, rows=7) for colour in colours]
+
+
+def lanterns(land):
+    """Swim along both borders at night."""
+    kinds, count = [banks.lantern(colour) for colour in ("#FFE7A0", "#FFC9A8", "#FFD3E4")], 2 * round(land.course.ring.length / 44)
+    return [Part("Lantern", kinds[i % 3], at=(x, 0, z)) for i in range(count) for x, z, _ in [land.course.at((i + 0.5) * land.course.ring.length / count, (1 if i % 2 else -1) * (land.course.width / 2 + 1.3))]]
+
+
+def sail_boats():
+    return [Part(f"Boat {i}", island.sail_boat(*colours)) for i, colours in enumerate((("red", "#FFE08A"), ("blue", "#FFC9D8"), ("green", "#FFFFFF")))]
 
 
 def kerbs():
     return [box(colour, (0.9, 0.34, 2.02), (0, 0.14, 0), soft=0.08) for colour in ("red", "white")]
 
 
-def common(land, free):
-    """What stands round both courses."""
+ARCHES = {"bay": ("red", "white", "blue", "white"), "polder": ("orange", "white", "green", "white"), "ice": ("sky", "white", "violet", "white"), "meadow": ("violet", "white", "yellow", "white")}
+
+
+def festival(land):
+    """Flags over the water and bunches of balloons, on the days when there is one."""
+    course, parts = land.course, []
+    half = course.width / 2 + 2.2
+    flags = melt([island.bunting([((-half, 0), (half, 0))], 7.6), *[rod("white", (s * half, -1, 0), (s * half, 7.8, 0), 0.14, sides=6) + ball("yellow", 0.3, (s * half, 7.9, 0), sides=8, rows=5) for s in (-1, 1)]])
+    count = round(course.ring.length / 42)
+    for i in range(1, count):
+        x, z, turn = course.at(i * course.ring.length / count)
+        parts.append(Part("Festival", flags, at=(x, 0, z), turn=(0, turn, 0)))
+    return parts + land.on_ground("Festival", [island.balloons()], spots(land, 14, course.width / 2 + (9 if land.water else 6), 12), 0, 1.3)
+
+
+def common(land, free, trees=(), low=(), beds=()):
+    """What stands round all courses."""
     course = land.course
     edge = course.width / 2
     rng = land.rng
-    parts = [Part("Arch", arch(course.width, ("red", "white", "blue", "white") if land.water else ("violet", "white", "yellow", "white")), at=(*np.insert(course.at(0)[:2], 1, 0),), turn=(0, course.at(0)[2], 0)),
-             Part("Finish flag", banner(course.width), at=(*np.insert(course.at(0)[:2], 1, 0),), turn=(0, course.at(0)[2], 0))]
-    trees = [island.round_tree("#5CCB74"), island.fir(), island.apple_tree(), island.round_tree("#7BD67F")]
+    parts = [Part("Arch", arch(course.width, ARCHES[land.name]), at=(*np.insert(course.at(0)[:2], 1, 0),), turn=(0, course.at(0)[2], 0))]
+    trees = trees or [island.round_tree("#5CCB74"), island.fir(), island.apple_tree(), island.round_tree("#7BD67F")]
+    low = low or [island.hedge()]
+    beds = beds or [island.flowers(c, i) for i, c in enumerate(("pink", "yellow", "white", "#FF9A5A"))]
     parts += land.on_ground("Tree", trees, scattered(free.buffer(-5), 130, 7, rng, land.taken), 1.9, 1.15, True)
-    parts += land.on_ground("Hedge", [island.hedge()], scattered(free.buffer(-2), 46, 4, rng, land.taken), 1.3, 1, True)
-    parts += land.on_ground("Flowers", [island.flowers(c, i) for i, c in enumerate(("pink", "yellow", "white", "#FF9A5A"))], scattered(free.buffer(-1), 70, 3, rng, land.taken), 0.9, 1.1, True)
+    parts += land.on_ground("Hedge", low, scattered(free.buffer(-2), 46, 4, rng, land.taken), 1.3, 1, True)
+    parts += land.on_ground("Flowers", beds, scattered(free.buffer(-1), 70, 3, rng, land.taken), 0.9, 1.1, True)
+    parts += festival(land)
     parts += [Part("Cloud", island.cloud()), Part("Gull", island.gull()), Part("Air balloon", island.air_balloon())]
     for kind, angle, distance, size in ((0, 20, 420, 2.2), (1, 75, 460, 2.4), (2, 140, 400, 1.7), (1, 200, 450, 2.2), (0, 262, 430, 2.2), (2, 320, 440, 2)):
         a = math.radians(angle)
@@ -212,8 +230,61 @@ def bay():
     x, z = Polygon(land.course.ring).centroid.coords[0]
     parts += land.on_ground("Lighthouse", [island.lighthouse()], [(x + 8, z - 6, 0)], 4, 1.5)
     parts += common(land, grass)
-    parts += [Part(f"Boat {i}", island.sail_boat(*colours)) for i, colours in enumerate((("red", "#FFE08A"), ("blue", "#FFC9D8"), ("green", "#FFFFFF")))]
-    parts += edging(land.course, buoys(), 3.0)
+    parts += [*sail_boats(), *lanterns(land), *edging(land.course, buoys("red", "white"), 3.0)]
+    land.paint()
+    return parts
+
+
+def polder():
+    """Canals through flat land: mills, tulips and narrow houses."""
+    land = Landscape("polder", True, 23)
+    course, edge = land.course, land.course.width / 2
+    for along in (-20, 14, 34):
+        land.taken += [course.at(along, side * (edge + d))[:2] for side in (-1, 1) for d in (8, 14)]
+    parts = list(land.ground())
+    parts += land.on_ground("Stand", [stand(1), stand(4)], [land.facing(a, side * (edge + 11.5)) for a, side in ((16, 1), (16, -1), (-18, 1))], 3.4)
+    for along in (118, 300, 468):
+        x, z, turn = course.at(along)
+        land.taken += [course.at(along, side * (edge + d))[:2] for side in (-1, 1) for d in (4, 8)]
+        parts.append(Part("Bridge", banks.bridge(course.width), at=(x, 0, z), turn=(0, turn, 0)))
+    mills = land.on_ground("Mill", [banks.mill()], spots(land, 9, edge + 17, 40), 3.6, 1.35)
+    sails = banks.sails()
+    for mill in mills:
+        mill.below.append(Part("Sails", sails, at=(0, 7.7, -2.3), turn=(0, 0, land.rng.uniform(0, 90))))
+    parts += mills
+    houses = [banks.canal_house(*c) for c in (("#E8735A", "blue"), ("#FFD98A", "green"), ("#9CC7F0", "red"), ("#FFFFFF", "orange"), ("#F2A5B8", "violet"))]
+    parts += land.on_ground("House", houses, spots(land, 30, edge + 12, 52), 3.2, 1.15)
+    parts += land.on_ground("Stall", [island.stall("orange", "sweets"), island.stall("green", "ice")], spots(land, 7, edge + 11, 75), 2.6, 1.1)
+    grass = land.land.buffer(-4)
+    parts += land.on_ground("Tulips", [banks.tulips(c) for c in ("red", "yellow", "pink", "violet", "orange", "white")], scattered(grass, 120, 7, land.rng, land.taken), 1.6, 1.2)
+    parts += land.on_ground("Cattle", [banks.cow(), banks.sheep(), banks.sheep()], scattered(grass, 34, 6, land.rng, land.taken), 1.1, 1.3)
+    parts += common(land, grass, trees=[banks.poplar(), banks.poplar(), island.round_tree("#7BD67F")])
+    parts += [*sail_boats(), *lanterns(land), *edging(course, buoys("orange", "white"), 3.0)]
+    land.paint()
+    return parts
+
+
+def ice():
+    """A frozen sea: bergs in the water, igloos and penguins beside it."""
+    land = Landscape("ice", True, 31)
+    course, edge = land.course, land.course.width / 2
+    for along in (-20, 14, 34):
+        land.taken += [course.at(along, side * (edge + d))[:2] for side in (-1, 1) for d in (8, 14)]
+    parts = list(land.ground())
+    parts += land.on_ground("Stand", [stand(2), stand(5)], [land.facing(a, side * (edge + 11.5)) for a, side in ((16, 1), (16, -1), (-18, 1))], 3.4)
+    parts += land.on_ground("Igloo", [banks.igloo()], spots(land, 13, edge + 13, 44), 3.2, 1.2)
+    parts += land.on_ground("Cottage", [banks.snowy_cottage(*c) for c in (("#E8735A", "blue"), ("#9CC7F0", "red"), ("#FFD98A", "green"))], spots(land, 13, edge + 19, 64), 3.6, 1.25)
+    parts += land.on_ground("Stall", [island.stall("blue", "sweets"), island.stall("red", "sweets")], spots(land, 5, edge + 12, 75), 2.6, 1.1)
+    shore = land.land.buffer(-1.5) - land.land.buffer(-8)
+    parts += land.on_ground("Penguin", [banks.penguin(c) for c in ("red", "yellow", "green")], scattered(shore, 60, 4.5, land.rng, land.taken), 0.8, 1.5, True)
+    parts += land.on_ground("Snowman", [banks.snowman()], scattered(land.land.buffer(-4), 26, 9, land.rng, land.taken), 1.2, 1.1, True)
+    shallow = land.bay.buffer(-1.0) - land.lane.buffer(2.6)
+    parts += land.on_ground("Berg", [banks.iceberg(i) for i in range(3)], scattered(shallow, 26, 12, land.rng, land.taken), 0, 0.8, True)
+    parts += land.on_ground("Far berg", [banks.iceberg(i) for i in range(3)], [(x * 1.7, z * 1.7, 40 * i) for i, (x, z, _) in enumerate(course.at(a) for a in range(0, 600, 42))], 0, 4.5, True)
+    x, z = Polygon(course.ring).centroid.coords[0]
+    parts += land.on_ground("Lighthouse", [island.lighthouse()], [(x + 8, z - 6, 0)], 4, 1.5)
+    parts += common(land, land.land.buffer(-7), trees=[banks.snowy_fir()], low=[ball(banks.SNOW, 1.0, (0, 0.1, 0), squash=(1.5, 0.8, 1.1), sides=10, rows=6)], beds=[banks.iceberg(1).placed(size=0.25)])
+    parts += [*sail_boats(), *lanterns(land), *edging(course, buoys("blue", "white"), 3.0)]
     land.paint()
     return parts
 

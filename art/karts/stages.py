@@ -5,18 +5,24 @@ import random
 from course import CONTENT
 
 STAGES = 30
+COURSES = {"boats": ("bay", "polder", "ice"), "cars": ("meadow",)}  # which one a stage has: see `course_of`
+
+
+def course_of(stage, courses):
+    return min(stage // 10, len(courses) - 1)
 
 
 def write_stages():
-    """Every few stages a further obstacle is met; it stays for some stages, and which of the older ones are there changes."""
-    for course in ("bay", "meadow"):
-        folder = CONTENT / "levels" / "karts"
-        count = len(json.loads((folder / f"{course}.json").read_text())["obstacles"])
+    """Every few stages a further obstacle is met; it stays for some stages, and which of the older ones are there changes. The fields count the obstacles of all courses, one after the other."""
+    folder = CONTENT / "levels" / "karts"
+    for race, courses in COURSES.items():
+        counts = [len(json.loads((folder / f"{course}.json").read_text())["obstacles"]) for course in courses]
         lines = []
         for stage in range(1, STAGES + 1):
-            rng = random.Random(stage)
+            rng, here = random.Random(stage), course_of(stage, courses)
+            count, before = counts[here], sum(counts[:here])
             known = min(count, 1 + (stage - 1) * 2 // 3)
             wanted = min(known, 1 + stage * (count - 1) // STAGES)
-            chosen = {known - 1, *rng.sample(range(known - 1), wanted - 1)}
-            lines.append(",".join([str(stage), *("1" if i in chosen else "0" for i in range(count))]))
-        (folder / f"{course}_stages.txt").write_text("\n".join(lines))
+            chosen = {before + i for i in (known - 1, *rng.sample(range(known - 1), wanted - 1))}
+            lines.append(",".join([str(stage), *("1" if i in chosen else "0" for i in range(before + count))]))
+        (folder / f"{race}_stages.txt").write_text("\n".join(lines))

@@ -3,6 +3,8 @@ import math
 import sys
 from pathlib import Path
 
+import numpy as np
+
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 from toybox.menagerie import toy
@@ -75,6 +77,15 @@ def frame():
     plate("cream", rectangle(1.98, 1.98, 0.36) - rectangle(1.7, 1.7, 0.24), 0.26, 0.06)
     icon_camera(2.0, lift=0)
     shoot("pictures/karts/frame.png", 256)
+
+
+@recipe
+def drop():
+    """A streak of rain."""
+    side = 64
+    y, x = np.mgrid[0:side, 0:side] * 2 / (side - 1) - 1
+    streak = np.clip(1 - np.abs(x) * 16, 0, 1) * np.clip(1 - np.abs(y), 0, 1) ** 0.6
+    save(to_image(np.repeat(streak[..., None], 4, -1)), "pictures/karts/drop.png", colours=0)
 
 
 run()

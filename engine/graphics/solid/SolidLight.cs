@@ -9,6 +9,7 @@ sealed class SolidLight
 {
     /// <summary>The shine on edges, from behind.</summary>
     const float Rim = 0.22f;
+    const float NoFog = 1e6f;
 
     const float SkyBlurParts = 0.07f, SkyMargin = 0.3f;
 
@@ -68,7 +69,8 @@ sealed class SolidLight
         block.FillFrom = new(Vector3.Normalize(scene.FillFrom), 0);
         block.Fill = new(scene.Fill, 0);
         block.Fog = new(fog.Linear, 0);
-        block.FogReach = new(scene.FogStart, scene.FogEnd, scene.ShadowReach, 0);
+        var (fogStart, fogEnd) = view.Camera.Flat ? (NoFog, 2 * NoFog) : (scene.FogStart, scene.FogEnd); // a map has no depth
+        block.FogReach = new(fogStart, fogEnd, scene.ShadowReach, 0);
         (block.Ahead, block.Bend) = (view.Frustum.Ahead, view.Frustum.Bend);
         block.Lamps.Choose(Run.Current.Graphics.PointLights, view);
         Send();

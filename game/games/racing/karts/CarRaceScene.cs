@@ -10,12 +10,12 @@ public sealed class CarRaceScene : RaceScene
 
     protected override RaceKind Kind { get; } = new()
     {
-        Course = "meadow", Song = "music/cars", Engine = "effects/kart_car_loop", Ambience = "effects/wind_loop", Brake = "karts/stop",
+        Stages = "cars_stages", Courses = ["meadow"], Song = "music/cars", Engine = "effects/kart_car_loop", Ambience = "effects/wind_loop", Brake = "karts/stop",
         Drivers = ["pig", "frog", "bear", "bunny", "chick"],
         Vehicle = Car, Radii = (0.324f, 0.414f), Seat = new(0, 0.3f, -0.3f),
     };
 
-    protected override CircuitManager Manager(RaceScreens screens, Pieces pieces) => new CarCircuitManager(Laps);
+    protected override CircuitManager Manager(RaceScreens screens) => new CarCircuitManager(Laps);
 
     /// <summary>The model counts its wheels from the back.</summary>
     static (SceneObject, SceneObject[]) Car(int number)

@@ -137,7 +137,7 @@ public sealed class RaceTests
     {
         using var player = Race(stage: 30);
         var (driver, bomb) = (player.The<ExamplePlayerController>(), player.The<CircuitBomb>().Object);
-        Approach(driver, bomb);
+        Approach(player, bomb);
         player.Until(() => driver.offRoadCollided, 2);
         Assert.False(bomb.Active);
         player.Seconds(2.9);
@@ -176,16 +176,16 @@ public sealed class RaceTests
         using var player = Race();
         var driver = player.The<ExamplePlayerController>();
         var (boost, jump) = (player.The<SpeedBoostItem>().Object, player.The<JumpItem>().Object);
-        Approach(driver, boost);
+        Approach(player, boost);
         player.Until(() => !boost.Active, 2);
         player.Seconds(1);
         Assert.True(driver.kart.MPH > 36, $"{driver.kart.MPH}");
-        Approach(driver, jump);
+        Approach(player, jump);
         player.Until(() => !jump.Active, 2);
         player.Until(() => driver.Object.WorldPosition.Y > 0.8f, 1);
         player.Until(() => boost.Active && jump.Active, 12);
         var oil = player.Run.Scenes.All<OilSlickItem>().First().Object;
-        Approach(driver, oil);
+        Approach(player, oil);
         player.Until(() => driver.offRoadCollided, 2, "oil takes the steering away");
         Assert.False(oil.Active);
         player.Seconds(1.1);
@@ -265,9 +265,9 @@ public sealed class RaceTests
     }
 
     /// <summary>On the course, some units before it, and under way.</summary>
-    static void Approach(ExamplePlayerController driver, SceneObject target)
+    static void Approach(Player player, SceneObject target)
     {
-        var course = Course.Read("bay");
+        var (driver, course) = (player.The<ExamplePlayerController>(), player.The<Land>().Course);
         driver.Object.Turn = new(0, course.At(course.Along(target.WorldPosition)).Turn, 0);
         driver.Object.Position = target.WorldPosition with { Y = 0.1f } - driver.Object.Forward * 7;
         driver.Object.Get<Body>()!.Velocity = driver.Object.Forward * 10;

@@ -38,6 +38,10 @@ public sealed class Course
         Bend(last);
         for (var i = 0; i < last; i++) Bend(i);
         Add(line[0].Place);
+        var (least, most) = (line[0].Place, line[0].Place);
+        foreach (var (place, _) in line) (least, most) = (Vector2.Min(least, place), Vector2.Max(most, place));
+        var middle = (least + most) / 2;
+        Extent = (new(middle.X, 0, middle.Y), most - least + new Vector2(2 * Width));
     }
 
     /// <summary>From border to border.</summary>
@@ -51,16 +55,7 @@ public sealed class Course
     public float Length => line[^1].Along;
 
     /// <summary>The place that it fills.</summary>
-    public (Vector3 Middle, Vector2 Size) Extent
-    {
-        get
-        {
-            var (least, most) = (line[0].Place, line[0].Place);
-            foreach (var (place, _) in line) (least, most) = (Vector2.Min(least, place), Vector2.Max(most, place));
-            var middle = (least + most) / 2;
-            return (new(middle.X, 0, middle.Y), most - least + new Vector2(2 * Width));
-        }
-    }
+    public (Vector3 Middle, Vector2 Size) Extent { get; }
 
     public static Course Read(string name) =>
         new(JsonSerializer.Deserialize<Plan>(Run.Current.Content.Text($"levels/karts/{name}.json") ?? throw new FileNotFoundException(name), options)!);

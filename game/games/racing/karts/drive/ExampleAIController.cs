@@ -19,13 +19,12 @@ public sealed class ExampleAIController : KartDriver
     const float turnBackTime = 0.5f;
 
     readonly List<Hit> seen = [];
-    SceneObject firstTarget = null!;
     SceneObject? mainTarget, avoided;
     float desiredVelocity = 1, lastReached;
     bool looksBack, backsOut;
 
-    /// <summary>Where it drives now; at first the first checkpoint.</summary>
-    public required SceneObject? targetObject { get; set; }
+    /// <summary>Where it drives now.</summary>
+    public SceneObject? targetObject { get; set; }
 
     /// <summary>At the bow, looking ahead.</summary>
     public required SceneObject offRoadSensor { get; init; }
@@ -39,7 +38,7 @@ public sealed class ExampleAIController : KartDriver
     public void SetDifficulty(int index) => kart.topSpeedMPH = MPHDifficulty[index];
 
     /// <summary>Back at the start, it forgets where it was going.</summary>
-    public void BeginAnew() => (targetObject, mainTarget, avoided) = (firstTarget, null, null);
+    public void BeginAnew(SceneObject firstPoint) => (targetObject, mainTarget, avoided) = (firstPoint, null, null);
 
     /// <summary>From a checkpoint that it has left.</summary>
     public void AssignNextCheckpoint(CheckPoint checkpoint)
@@ -60,7 +59,6 @@ public sealed class ExampleAIController : KartDriver
     protected override void Start()
     {
         base.Start();
-        firstTarget = targetObject!;
         kart.Thrust = 1;
         SetDifficulty(0);
     }

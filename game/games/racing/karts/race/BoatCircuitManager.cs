@@ -17,7 +17,7 @@ public sealed class BoatCircuitManager : CircuitManager
     readonly List<SceneObject> SGoodies = [];
 
     /// <summary>Where goodies may appear.</summary>
-    public required SceneObject[] goodiesSpawnPoint { get; init; }
+    SceneObject[] goodiesSpawnPoint => Land.GoodiePlaces;
 
     /// <summary>Templates.</summary>
     public required SceneObject[] Goodies { get; init; }
@@ -74,9 +74,9 @@ public sealed class BoatCircuitManager : CircuitManager
             if (Random.Next(2) == 0) SGoodies.Add(Random.Pick(Goodies).Copy(point.WorldPosition));
     }
 
-    protected override void Start()
+    protected override void EnterLand()
     {
-        base.Start();
+        base.EnterLand();
         UpdateItems();
     }
 

@@ -27,10 +27,17 @@ public abstract class CircuitManager : Component
     /// <summary>A line a stage: see <see cref="StageText"/>.</summary>
     public StageText stages { get; set; } = null!;
 
-    /// <summary>Its children are the checkpoints, in their order.</summary>
-    public SceneObject checkpointSet { get; set; } = null!;
+    public Land[] Lands { get; set; } = null!;
 
-    /// <summary>Stages switch them on and off.</summary>
+    /// <summary>Where the selected stage is raced.</summary>
+    public Land Land { get; private set; } = null!;
+
+    public Weather Weather { get; set; } = null!;
+
+    /// <summary>Its children are the checkpoints, in their order.</summary>
+    public SceneObject checkpointSet => Land.Checkpoints;
+
+    /// <summary>Those of all lands, one after the other: stages switch them on and off.</summary>
     public SceneObject[] obstacles { get; set; } = null!;
 
     public ExampleAIController[] ais { get; set; } = null!;
@@ -143,6 +150,13 @@ public abstract class CircuitManager : Component
     /// <summary>Back to the level menu, from a race; the race is lost.</summary>
     public void ToMenu() => Way.To(Scenes.Active.Name, doors: false);
 
+    /// <summary>The selected stage is raced elsewhere than the one before it.</summary>
+    protected virtual void EnterLand()
+    {
+        foreach (var land in Lands) land.Object.Active = land == Land;
+        standings = new(ais.Length + 1, [.. checkpointSet.Children.Select(static point => point.WorldPosition)]);
+    }
+
     /// <summary>A step back from the level menu, or false to leave that to others.</summary>
     protected abstract bool LeaveMenu();
 
@@ -156,7 +170,6 @@ public abstract class CircuitManager : Component
         Run.Physics.Ignore(Track.WheelLayer, Track.SignLayer);
         if (!Run.Prefs.Has(LastLevelPlayed)) Run.Prefs.SetInt(LastLevelPlayed, 1);
         SelectStage(Unlocked);
-        standings = new(ais.Length + 1, [.. checkpointSet.Children.Select(static point => point.WorldPosition)]);
         starts = [.. Racers.Select(static racer => (racer.WorldPosition, racer.WorldRotation))];
     }
 
@@ -190,6 +203,13 @@ public abstract class CircuitManager : Component
     {
         stageNumber = stage;
         levelText.Set(stage);
+        var land = Land.Of(stage, Lands);
+        if (land != Land)
+        {
+            Land = land;
+            EnterLand();
+        }
+        Weather.Show(stage, land);
     }
 
     int NumberOf(CheckPoint checkpoint)
@@ -209,7 +229,7 @@ public abstract class CircuitManager : Component
     {
         var i = 0;
         foreach (var racer in Racers) (racer.WorldPosition, racer.WorldRotation) = starts[i++];
-        foreach (var ai in ais) ai.BeginAnew();
+        foreach (var ai in ais) ai.BeginAnew(checkpointSet.Children[0]);
     }
 
     void ShowPlace(int place)

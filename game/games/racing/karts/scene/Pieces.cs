@@ -10,10 +10,11 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Racing.Karts;
 
 /// <summary>Obstacles and pickups, as a course names them.</summary>
+/// <param name="explosion">Where all bombs burst.</param>
 /// <param name="swim">They lie on water, and sound when the player bumps into them.</param>
-public sealed class Pieces(Course course, bool swim)
+public sealed class Pieces(Course course, SceneObject explosion, bool swim)
 {
-    const string Model = "karts/pieces";
+    public const string Model = "karts/pieces";
     const float WaySide = 3.6f; // where rivals get past
     const float SignBefore = 15, SignAside = 4; // a sign warns of each bomb
     const float Tall = 2.8f; // steep sides up to above the wheels, which would climb a round top
@@ -23,32 +24,6 @@ public sealed class Pieces(Course course, bool swim)
     static readonly Vector3 reach = new(3, 1.8f, 1.6f), reachMiddle = new(0, 0.7f, 0);
 
     static readonly MotionClip hovering = Circling.Waving("hovering", 0.25f, 1.4f);
-
-    /// <summary>Where all bombs burst.</summary>
-    public SceneObject Explosion { get; } = new("Explosion")
-    {
-        Components = { new AudioSource("effects/explosion_soft"), new Explosion() },
-        Children =
-        {
-            Burst("Cloud", new()
-            {
-                Bursts = [new(0, 22)], Life = (0.4f, 0.9f), Size = (1.4f, 2.8f), Speed = (1, 4), Drag = 2, Colors = [Palette.Cream, 0xD6F3FF], SizeOverLife = [0.5f, 1.2f],
-                ColorOverLife = [Color.White.Fade(0.9f), Color.White.Fade(0)],
-            }),
-            Confetti(),
-        },
-    };
-
-    /// <summary>Go off over whoever has arrived.</summary>
-    public SceneObject Fireworks { get; } = new("Fireworks") { Components = { new AudioSource("effects/pop_2"), new Explosion() }, Children = { Confetti() } };
-
-    /// <summary>For the first, the second, the third, and all others.</summary>
-    public static SceneObject Prizes()
-    {
-        var prizes = new SceneObject("Prizes");
-        foreach (var prize in (string[])["cup_1", "cup_2", "cup_3", "duck"]) prizes.Children.Add(ModelTree.Read(Model, prize));
-        return prizes;
-    }
 
     /// <summary>Each is a group that a stage switches on or off.</summary>
     public SceneObject[] Obstacles() => [.. course.Obstacles.Select((thing, i) =>
@@ -100,7 +75,7 @@ public sealed class Pieces(Course course, bool swim)
         if (thing.Kind == "bomb")
         {
             made.Components.Add(new CapsuleCollider { Radius = 0.95f, Height = Tall, Offset = new(0, Tall / 2, 0), Friction = 0.05f });
-            made.Components.Add(new CircuitBomb { explosionParticles = Explosion });
+            made.Components.Add(new CircuitBomb { explosionParticles = explosion });
             Float(made, mass: 4, sound: null); // it doesn't go off under a kart that spins already, and must not block its way
         }
         else
@@ -138,17 +113,5 @@ public sealed class Pieces(Course course, bool swim)
         if (!swim || sound == null) return;
         thing.Components.Add(new AudioSource());
         thing.Components.Add(new BoatRacePlaySound { HitSound = Run.Current.Content.Get<Clip>(sound) });
-    }
-
-    static SceneObject Confetti() => Burst("Confetti", new("party/confetti")
-    {
-        Sheet = (2, 2), Bursts = [new(0, 90)], Life = (0.9f, 2), Size = (0.3f, 0.6f), Speed = (4, 12), Drag = 2, Gravity = new(0, -6, 0), Spin = (-500, 500), Turn = (0, 360),
-        Colors = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, 0xFFFFFF], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
-    });
-
-    static SceneObject Burst(string name, Particles particles)
-    {
-        (particles.PlaysAtOnce, particles.Loops, particles.InWorld, particles.DrawOrder) = (false, false, true, 10);
-        return new(name) { Position = new(0, 1, 0), Components = { particles } };
     }
 }

@@ -6,8 +6,11 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>What differs between boats and cars in their looks and sounds.</summary>
 public sealed record RaceKind
 {
-    /// <summary>A file of content/levels/karts; the stages lie beside it.</summary>
-    public required string Course { get; init; }
+    /// <summary>Of content/levels/karts: which obstacles each stage has.</summary>
+    public required string Stages { get; init; }
+
+    /// <summary>Files beside it, in the order in which the stages lead there. All of them have their start at the same place.</summary>
+    public required string[] Courses { get; init; }
 
     public required string Song { get; init; }
 

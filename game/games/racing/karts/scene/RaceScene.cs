@@ -11,7 +11,6 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>A race for the baby and five animals.</summary>
 public abstract class RaceScene : Scene
 {
-    const int Horizon = 0xD3F1F7, Sky = 0x6FC3EE;
     const uint WorldLayers = ~(1u << Racers.MapLayer);
 
     public override Orientation Orientation => Orientation.Landscape;
@@ -19,51 +18,53 @@ public abstract class RaceScene : Scene
     protected abstract RaceKind Kind { get; }
 
     /// <summary>Runs the race; what both races have in common is set here.</summary>
-    protected abstract CircuitManager Manager(RaceScreens screens, Pieces pieces);
+    protected abstract CircuitManager Manager(RaceScreens screens);
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var (kind, course) = (Kind, Course.Read(Kind.Course));
-        var surroundings = Surroundings.Make(kind.Course, !kind.Swims);
-        var flag = surroundings.Select(static part => part.Child("Finish flag")).First(static found => found != null)!.Get<MeshVisual>()!;
-        flag.Enabled = false;
-
-        var points = Track.CheckPoints(course);
+        var kind = Kind;
+        var (explosion, fireworks, rockets) = (Bursts.Explosion(), Bursts.Fireworks(), Bursts.Rockets());
+        Land[] lands = [.. kind.Courses.Select(name => Land.Make(name, kind.Swims, explosion))];
+        var course = lands[0].Course; // all of them have their start in the same place
         var racers = new Racers(course, kind);
-        var rivals = Enumerable.Range(0, Racers.Rivals).Select(i => racers.Rival(i, points.Children[0])).ToArray();
+        var rivals = Enumerable.Range(0, Racers.Rivals).Select(racers.Rival).ToArray();
         var views = kind.Swims ? new ViewSwitch() : null;
-        var screens = new RaceScreens(course, kind.Brake, MenuEye(course), Map(course), kind.Swims ? Calls.On<ViewSwitch>(static views => views.Change()) : null);
+        var screens = new RaceScreens(kind.Brake, MenuEye(course), Map(), kind.Swims ? Calls.On<ViewSwitch>(static views => views.Change()) : null);
+        var flag = ModelTree.Read(Pieces.Model, "banner");
+        (flag.Position, flag.Turn) = (course.At(0).Place, new(0, course.At(0).Turn, 0));
+        flag.Get<MeshVisual>()!.Enabled = false;
         var player = racers.Player(spray => new()
         {
             leftSteeringButton = screens.Left, rightSteeringButton = screens.Right, breakRightButton = screens.Brake, breakLeftButton = screens.BrakeAtLeft,
-            slider = screens.Sensitivity, sensibilityToggle = screens.LeanSwitch, waterParticle = spray, FinishFalg = kind.Swims ? flag : null,
+            slider = screens.Sensitivity, sensibilityToggle = screens.LeanSwitch, waterParticle = spray, FinishFalg = kind.Swims ? flag.Get<MeshVisual>() : null,
         });
         player.Components.Add(new DrivesByItself());
         player.Components.Add(new SteeringButtons());
         player.Components.Add(new PosesInMenu(course.At(-3.6f), -14));
         screens.Controls.Children.Add(new SceneObject("Speedometer") { Components = { new HUD(player.Get<KartController>()!, Picture("speedometer"), Picture("needle")) } });
 
-        var pieces = new Pieces(course, kind.Swims);
-        var obstacles = pieces.Obstacles();
         var music = new AudioSource(kind.Song) { Loop = true };
-        var manager = Manager(screens, pieces);
-        manager.stages = new(Engine.Run.Current.Content.Text($"levels/karts/{kind.Course}_stages.txt") ?? "0");
-        (manager.checkpointSet, manager.obstacles) = (points, obstacles);
+        var manager = Manager(screens);
+        manager.stages = new(Engine.Run.Current.Content.Text($"levels/karts/{kind.Stages}.txt") ?? "0");
+        (manager.Lands, manager.obstacles) = (lands, [.. lands.SelectMany(static land => land.Obstacles)]);
         manager.ais = [.. rivals.Select(static rival => rival.Get<ExampleAIController>()!)];
         manager.player = player.Get<ExamplePlayerController>()!;
         (manager.levelManagerMenu, manager.inGameMenu) = (screens.Menu, screens.Race);
-        var prizes = Pieces.Prizes();
+        var prizes = new SceneObject("Prizes");
+        foreach (var prize in (string[])["cup_1", "cup_2", "cup_3", "duck"]) prizes.Children.Add(ModelTree.Read(Pieces.Model, prize));
         (manager.Controls, manager.Overture) = (screens.Controls, Circling("Overture", player, 3, toFace: false));
-        manager.Finale = new("Finale") { Active = false, Components = { new Finale(player, prizes, pieces.Fireworks) }, Children = { Circling("Face", player, 2, toFace: true), prizes } };
+        manager.Finale = new("Finale") { Active = false, Components = { new Finale(player, prizes, fireworks) }, Children = { Circling("Face", player, 2, toFace: true), prizes } };
+        SceneObject[] eyes = [.. Views(player, views), screens.Menu.Child("Menu camera")!, manager.Overture, manager.Finale.Child("Face")!];
+        var light = new SceneLight { ShadowsFrom = Quality.Medium, ShadowReach = 45 };
+        manager.Weather = new(light, [.. eyes.Select(static eye => eye.Get<Camera>()).OfType<Camera>()], rockets);
         (manager.levelText, manager.countDown, manager.lapText, manager.placeText) = (screens.LevelText, screens.CountDown, screens.LapText, screens.PlaceText);
         (manager.soundSource, manager.winClip, manager.loseClip) = (music, Sound("yay_0"), Sound("try_again"));
         (manager.countdown3, manager.countdown2, manager.countdown1, manager.countdownGO) = (Sound("number_3"), Sound("number_2"), Sound("number_1"), Sound("go"));
         return
         [
-            new("Light") { Components = { new SceneLight { Fog = Horizon, ShadowsFrom = Quality.Medium, ShadowReach = 45 } } },
-            .. Views(player, views),
-            Track.Floor(), Track.Borders(course), points, Track.EndPoint(course), .. surroundings,
-            player, .. rivals, manager.Overture, manager.Finale, pieces.Fireworks, pieces.Explosion, .. obstacles, .. pieces.Pickups(),
+            new("Light") { Components = { light, manager.Weather } }, .. manager.Weather.Sky, rockets,
+            .. eyes[..^3], Track.Floor(), flag, .. lands.Select(static land => land.Object),
+            player, .. rivals, manager.Overture, manager.Finale, fireworks, explosion,
             screens.Menu, screens.Race, .. kind.Swims ? [screens.NextLevelUI, screens.Restart] : Array.Empty<SceneObject>(),
             new("Circuit") { Components = { music, manager } },
             new("Ambience") { Components = { new AudioSource(kind.Ambience) { Loop = true, PlayOnStart = true, Volume = 0.3f } } },
@@ -102,14 +103,14 @@ public abstract class RaceScene : Scene
     static SceneObject MenuEye(Course course)
     {
         var (place, turn) = course.At(7, 0);
-        return new("Menu camera") { Position = place with { Y = 4.4f }, Turn = new(15, turn + 180, 0), Components = { Eye(1), new Lens(38) } };
+        return new("Menu camera") { Position = place with { Y = 4.2f }, Turn = new(13, turn + 180, 0), Components = { Eye(1), new Lens(43) } };
     }
 
-    static SceneObject Map(Course course)
+    static SceneObject Map()
     {
         var camera = new Camera { Depth = 50, Flat = true, Layers = 1u << Racers.MapLayer, Background = 0x57B8E8 };
-        return new("Map camera") { Position = course.Extent.Middle with { Y = 200 }, Turn = new(90, 0, 0), Components = { camera, new MapCamera() } };
+        return new("Map camera") { Turn = new(90, 0, 0), Components = { camera, new MapCamera() } };
     }
 
-    static Camera Eye(int depth) => new() { Depth = depth, Near = 0.5f, Far = 900, Background = Horizon, Sky = Sky, Layers = WorldLayers };
+    static Camera Eye(int depth) => new() { Depth = depth, Near = 0.5f, Far = 900, Layers = WorldLayers };
 }

@@ -67,7 +67,7 @@ public sealed class RaceScreens
     /// <param name="menuView">Where the menu looks from.</param>
     /// <param name="map">The camera above the course.</param>
     /// <param name="changesView">For a button that changes the view, or none.</param>
-    public RaceScreens(Course course, string brake, SceneObject menuView, SceneObject map, Action? changesView)
+    public RaceScreens(string brake, SceneObject menuView, SceneObject map, Action? changesView)
     {
         Brake = Braking("Brake", brake, new(Anchor.Right, 210, 210, -Margin, 124));
         BrakeAtLeft = Braking("Brake at left", brake, new(Anchor.BottomLeft, Size, Size, Margin, -Margin));
@@ -104,8 +104,8 @@ public sealed class RaceScreens
                     Children =
                     {
                         Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
-                        new("Steering hint") { Components = { new PointingHand(new SteeringHint(course, Left, Right).Wanted) } },
-                        new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()!, course.Extent.Size) } },
+                        new("Steering hint") { Components = { new PointingHand(new SteeringHint(Left, Right).Wanted) } },
+                        new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()!) } },
                     },
                 },
             },

@@ -51,14 +51,14 @@ sealed class Racers(Course course, RaceKind kind)
         return Make(0, "Player", baby, 0, driver);
     }
 
-    public SceneObject Rival(int number, SceneObject firstPoint)
+    public SceneObject Rival(int number)
     {
         var sensor = new SceneObject("Off-road sensor") { Position = new(0, 0.9f, 0) };
         var animal = ModelTree.Read("karts/boats", "driver_" + kind.Drivers[number]);
         animal.Position = new(0, 0.4f, -0.3f);
         var rival = Make(number + 1, "Car", animal, Sight, spray => new ExampleAIController
         {
-            targetObject = firstPoint, offRoadSensor = sensor, AIID = number, waterParticle = spray,
+            offRoadSensor = sensor, AIID = number, waterParticle = spray,
             MPHDifficulty = speeds[number],
         });
         rival.Children.Add(sensor);

@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Racing.Karts;
 
 /// <summary>Knows which button turns to where the course goes, for who hasn't turned the kart yet, or not for long.</summary>
-sealed class SteeringHint(Course course, SceneObject left, SceneObject right)
+sealed class SteeringHint(SceneObject left, SceneObject right)
 {
     const float Ahead = 16, Straight = 12, Turned = 10; // units, degrees
     const float Forgets = 6; // seconds
@@ -21,6 +21,7 @@ sealed class SteeringHint(Course course, SceneObject left, SceneObject right)
         else if (MathF.Abs(Smooth.AngleBetween(straight, heading)) > Turned) knownUntil = now + Forgets;
         if (now < knownUntil) return null;
 
+        var course = Run.Current.Scenes.Find<Land>()!.Course;
         var place = driver.Object.WorldPosition;
         var goal = course.At(course.Along(place) + Ahead).Place;
         var way = Vector3.Transform(goal - place, Quaternion.Conjugate(driver.Object.WorldRotation));

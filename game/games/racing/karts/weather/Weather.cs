@@ -1,0 +1,95 @@
+using System.Numerics;
+using Playhouse.Engine;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Routines;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Racing.Karts;
+
+/// <summary>Gives each stage its hour and its weather: light, sky, what falls from it and what hangs there.</summary>
+public sealed class Weather : Component
+{
+    const int Stars = 110, MistBegins = 30;
+    const float Away = 640; // units
+    const float RocketBeat = 1.1f; // seconds
+
+    readonly SceneLight light;
+    readonly Camera[] cameras;
+    readonly SceneObject sun, moon, stars, rainbow, rain, snow, rockets;
+
+    StageLook look = StageLook.Of(1);
+
+    /// <param name="cameras">That show the sky.</param>
+    /// <param name="rockets">Understand "Explode".</param>
+    public Weather(SceneLight light, Camera[] cameras, SceneObject rockets)
+    {
+        (this.light, this.cameras, this.rockets) = (light, cameras, rockets);
+        sun = Hang(new("Sun") { Components = { new MeshVisual(Toy.Ball(), new Material(0xFFF3C0) { Glow = 1 }) { CastsShadow = false } } }, -70, 60, 76);
+        (moon, rainbow) = (Hang(Shining("moon"), 66, 125, 36), Hang(Shining("rainbow"), 62, -50, 330));
+        stars = new("Stars");
+        var chance = new Random(5);
+        for (var i = 0; i < Stars; i++)
+        {
+            var star = Hang(Shining("star"), 360 * chance.NextSingle(), float.Lerp(60, 260, chance.NextSingle()), float.Lerp(4, 11, chance.NextSingle()));
+            star.Turn += new Vector3(0, 0, 72 * chance.NextSingle());
+            stars.Children.Add(star);
+        }
+        rain = Falling("Rain", new("karts/drop") { Rate = 700, Most = 500, Speed = (-24, -20), Life = 0.5f, Size = (0.7f, 1.3f), ColorOverLife = [Color.White.Fade(0), Color.White.Fade(0.6f), Color.White.Fade(0)] });
+        snow = Falling("Snow", new() { Rate = 300, Most = 700, Speed = (-3.4f, -2.2f), Life = 2, Size = (0.14f, 0.34f), ColorOverLife = [Color.White.Fade(0), Color.White, Color.White, Color.White.Fade(0)] });
+    }
+
+    public SceneObject[] Sky => [sun, moon, stars, rainbow, rain, snow];
+
+    public void Show(int stage, Land land)
+    {
+        look = StageLook.Of(stage);
+        foreach (var camera in cameras) (camera.Background, camera.Sky) = (look.Horizon, look.Zenith);
+        (light.KeyFrom, light.Key, light.Sky, light.Ground, light.Fog) = (look.KeyFrom, look.Key, look.Sky, look.Ground, look.Horizon);
+        (light.FogStart, light.FogEnd) = look.Mist > 0 ? (MistBegins, look.Mist) : (1e6f, 2e6f);
+        (sun.Active, moon.Active, stars.Active, rainbow.Active) = (look.Sun, look.Night, look.Night, look.Rainbow);
+        (rain.Active, snow.Active) = (look.Falls && !land.IsCold, look.Falls && land.IsCold);
+        land.Dress(look);
+        StopRoutines();
+        if (look.Festival && look.Night) Begin(LetOffRockets());
+    }
+
+    protected override void LateUpdate()
+    {
+        if (!look.Falls || Camera.Main is not { } camera) return;
+        rain.Position = snow.Position = camera.Object.WorldPosition + camera.Object.Forward with { Y = 0 } * 18 + new Vector3(0, 3, 0);
+    }
+
+    static SceneObject Shining(string name)
+    {
+        var made = ModelTree.Read(Pieces.Model, name);
+        var visual = made.Get<MeshVisual>()!;
+        (visual.Materials, visual.CastsShadow) = ([new Material { Glow = 1 }], false);
+        return made;
+    }
+
+    /// <param name="angle">Degrees from the far side of the land.</param>
+    static SceneObject Hang(SceneObject item, float angle, float height, float size)
+    {
+        var (x, z) = MathF.SinCos(float.DegreesToRadians(angle));
+        (item.Position, item.Turn, item.Scale) = (new(Away * x, height, Away * z), new(0, angle, 0), new(size));
+        return item;
+    }
+
+    static SceneObject Falling(string name, Particles drops)
+    {
+        (drops.InWorld, drops.Warm, drops.Source, drops.SourceSize) = (true, true, Source.Box, new(44, 13, 44));
+        return new(name) { Components = { drops } };
+    }
+
+    IEnumerator<Wait> LetOffRockets()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(RocketBeat);
+            if (Camera.Main is not { } camera) continue;
+            rockets.WorldPosition = camera.Object.WorldPosition + camera.Object.Forward with { Y = 0 } * 60 + new Vector3(Random.Between(-45, 45), Random.Between(16, 30), Random.Between(-10, 10));
+            rockets.Send("Explode");
+        }
+    }
+}
