@@ -1,4 +1,6 @@
 using System.Numerics;
+using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Stage.Play;
@@ -60,9 +62,12 @@ public sealed class Child(Player player, Child.Habit habit, int seed = 1)
 
     Vector2? Shown()
     {
-        var target = player.Run.Scenes.All<PointingHand>().Select(static hand => hand.Target).FirstOrDefault(static target => target != null);
+        var target = player.Run.Scenes.All<PointingHand>().Select(static hand => hand.Target).FirstOrDefault(static target => target != null && IsSeen(target));
         return target == null ? null : Places.OnScreen(player.Run, target);
     }
+
+    /// <summary>Not on a page that has opened just now.</summary>
+    static bool IsSeen(SceneObject target) => target.GetAbove<Canvas>() == null || target.GetBelow<Element>() is { Pane.Opacity: > 0 };
 
     float Between(float from, float to) => from + (to - from) * random.NextSingle();
 }

@@ -13,7 +13,8 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 public sealed class ForestScene : Scene
 {
     const int Often = 4, Seldom = 1;
-    const float Patience = 1.5f, InLane = 0.5f; // seconds, metres
+    const int Lessons = 3; // animals
+    const float InLane = 0.5f; // metres
 
     static readonly TextStyle points = new(0.95f, Color.White) { Outline = 0.2f, OutlineColor = 0xE0642A };
     static readonly TextStyle calls = new(250, Color.White) { Outline = 40, OutlineColor = Palette.Blue };
@@ -52,18 +53,18 @@ public sealed class ForestScene : Scene
             baby,
             new("Game") { Tag = "GameController", Components = { game } },
             .. display.Canvases.All,
-            PointingHand.WhenIdle(FirstStep, Patience),
+            new("Hint") { Components = { new PointingHand(FirstStep) } },
             Pages.Home(),
             GlobalMusic.Make(ForestScenes.Game),
             new("Controller") { Components = { new ZelvoraController(), loader } },
         ];
     }
 
-    /// <summary>Until the first animal has been fed, a hand shows which button to press.</summary>
+    /// <summary>Until the first animals have been fed, a hand shows which button to press.</summary>
     static SceneObject? FirstStep()
     {
         var scenes = Engine.Run.Current.Scenes;
-        if (scenes.Find<FDGGameController>() is not { Score: 0 } || scenes.Find<FDGPause>() != null) return null;
+        if (scenes.Find<FDGGameController>() is not { CurrentLevel: 0, KillCount: < Lessons } || scenes.Find<FDGPause>() != null) return null;
         if (scenes.Find<FDGPlayer>() is not { } baby || scenes.Find<FDGEnemy>() is not { } animal) return null;
         var way = animal.Object.Position.X - baby.Object.Position.X;
         return scenes.Find(way switch
