@@ -11,6 +11,33 @@ EYE = (0, 3, -5.5)
 LEAVES = ("#5EC068", "#49B05A", "#7CCB6B")
 
 
+def coloured(solid, pick):
+    """Each triangle in the colour that its middle asks for, with sharp edges between them."""
+    corners = solid.faces.reshape(-1)
+    middles = solid.points[solid.faces].mean(1)
+    made = Solid(solid.points[corners], solid.normals[corners], np.arange(len(corners)).reshape(-1, 3))
+    made.colours = np.repeat([rgb(pick(*middle)) for middle in middles], 3, 0)
+    return made
+
+
+def beach_ball():
+    """Six bright pieces and a white cap."""
+    colours = ("blue", "white", "yellow", "white", "pink", "white")
+    return coloured(ball("white", 0.9, sides=30), lambda x, y, z: "white" if abs(y) > 0.41 else colours[int((math.atan2(x, z) / math.tau + 1) * 6) % 6]).turn(-38, 0, 20)
+
+
+def bauble():
+    """Red, with frosted rings."""
+    rings = [rod("#F4F9FF", [(r * math.cos(a), y, r * math.sin(a)) for a in (math.tau * i / 26 for i in range(26))], 0.06, 5, closed=True) for y in (-0.2, 0, 0.2) for r in ((0.2 - y * y) ** 0.5,)]
+    return whole(ball("red", 0.9, sides=24), *rings).turn(-25, 0, 24)
+
+
+def star_ball():
+    """Its stars shine in the dark."""
+    stars = [flat("#FFE27A", normal.star(0.17), 0.06, (0, 0, -0.425), bevel=0.02).turn(x, y, 0) for x, y in ((0, 0), (0, 90), (0, 180), (0, 270), (90, 0), (-90, 0), (42, 45), (42, 135), (42, 225), (42, 315), (-42, 45), (-42, 135), (-42, 225), (-42, 315))]
+    return whole(ball("#8E6CF0", 0.9, sides=24), *(star.coat(GLOW) for star in stars))
+
+
 def ball_model():
     """Orange, with dark seams."""
     skin = ball("#FF8A2A", 0.9, sides=22)
@@ -80,9 +107,12 @@ def garden():
     hedges = [normal.hedge().at(s * x, 0, 10.6) for s in SIDES for x in (5.5, 11)]
     trees = [tree(LEAVES[i % 3], size=size, fruit=fruit).at(x, 0, z) for i, (x, z, size, fruit) in enumerate(((-9.2, 9.9, 1.35, "red"), (9.8, 10.4, 1.45, None), (-14, 14, 1.7, None), (15, 13, 1.5, "orange"), (-4.6, 16, 1.5, None), (5.4, 17, 1.6, "red")))]
     play = [normal.slide().turn(0, 28, 0).at(-10.4, 0, 4.6), normal.swing().turn(0, -30, 0).at(11.2, 0, 5.6), normal.balloons().scale(0.72).at(7.1, 0, 6.9)]
-    seats = [bench("#FFD36B", "blue").turn(0, -62, 0).scale(1.25).at(-5.8, 0, 3.9), toys.bear().scale(1.05).turn(0, -58, 0).at(-5.6, 0.75, 4.5), toys.duck().scale(0.9).turn(0, -66, 0).at(-6.1, 0.78, 3.2)]
     beds = [flowers(("pink", "yellow", "white", "violet"), 3.0, seed=i).at(x, 0, 8.5) for i, x in enumerate((-5, 4.6, -12.4, 12.6))]
-    return whole(*fences, *hedges, *trees, *play, *seats, *beds)
+    return whole(*fences, *hedges, *trees, *play, *beds)
+
+
+def seats():
+    return whole(bench("#FFD36B", "blue").turn(0, -62, 0).scale(1.25).at(-5.8, 0, 3.9), toys.bear().scale(1.05).turn(0, -58, 0).at(-5.6, 0.75, 4.5), toys.duck().scale(0.9).turn(0, -66, 0).at(-6.1, 0.78, 3.2))
 
 
 def street():
@@ -91,13 +121,45 @@ def street():
     return whole(*(normal.THINGS[name]().at(x, 0, z) for name, x, z in houses), *(ball(c, (44, 22, 16), (x, 0, 50), sides=18) for c, x in (("#8ED37A", -26), ("#A0DB86", 6), ("#83CB74", 36))))
 
 
-def still():
+def snowed(solid):
+    """Snow lies on all that looks up."""
+    part = np.clip((solid.normals[:, 1:2] - 0.2) / 0.35, 0, 1) * 0.94
+    solid.colours = solid.colours * (1 - part) + rgb("#F3F8FF") * part
+    return solid
+
+
+def snowman(x, z, turn):
+    face = [eye(s * 0.13, 1.62, -0.26, 0.13) for s in SIDES] + [lathe("orange", [(0.07, 0), (0, 0.34)], (0, 1.52, -0.28), (-90, 0, 0), 7), smile(1.4, -0.3, 0.1, 0.05, width=0.03)]
+    made = whole(ball("white", (1.3, 1.1, 1.3), (0, 0.46, 0), sides=14), ball("white", (0.95, 0.86, 0.95), (0, 1.06, 0), sides=14), ball("white", 0.68, (0, 1.55, 0), sides=14), face,
+                 rod("red", [(0.3 * math.sin(a), 1.28, 0.3 * math.cos(a)) for a in (math.tau * i / 12 for i in range(12))], 0.15, 6, closed=True), lathe("blue", [(0.36, 0), (0.36, 0.05), (0.24, 0.05), (0.22, 0.4), (0, 0.42)], (0, 1.8, 0), sides=12),
+                 *(ball("ink", 0.1, (0, y, -0.46), sides=6) for y in (0.98, 1.16)))
+    return made.turn(0, turn, 0).at(x, 0, z)
+
+
+def lamps():
+    """Strings of lights over the garden."""
+    parts = []
+    for i, (start, end) in enumerate((((-13, 5.6, 8.4), (-4.4, 5.2, 9.6)), ((-4.4, 5.2, 9.6), (4.4, 5.2, 9.6)), ((4.4, 5.2, 9.6), (13, 5.6, 8.4)))):
+        line = string(start, end, 1.1, 14)
+        parts.append(rod("#4A3A5A", line, 0.06, 4))
+        parts += [ball(("#FFE27A", "#FFB3C7", "#A8E6FF")[(i + k) % 3], (0.34, 0.4, 0.34), (x, y - 0.24, z), sides=8).coat(GLOW) for k, (x, y, z) in enumerate(line[1:-1])]
+    return whole(*parts, *(post("#6B4A7A", 0.26, 5.3, (x, 0, 9.6), top=0.2, sides=7) for x in (-4.4, 4.4)))
+
+
+def still(snow=False):
     """All that stands still, in one piece; the ground, which it covers, comes last."""
-    return whole(hoop(), garden()) if rough() else whole(nearest_first(whole(hoop(), garden(), street())), ground())
+    if rough():
+        return whole(hoop(), garden(), seats())
+    scenery, lawn = whole(garden(), street()), ground()
+    if snow:
+        lawn.colours[lawn.points[:, 1] < -0.03] = rgb("#EEF5FD")
+        scenery = whole(snowed(scenery), snowman(-3.9, 7.4, -16), snowman(6.6, 4.4, 24))
+    return whole(nearest_first(whole(hoop(), seats(), scenery)), lawn)
 
 
 def make():
     write_both("models/basketball/court.glb", lambda: {
         "still": still(), "ring": (ring(), (0, 0, 0), None), "net": (net(), (0, 0, 0), None),
         "cloud": nothing() if rough() else props.THINGS["cloud"](), "cloud_2": nothing() if rough() else props.THINGS["cloud_2"](), "air_balloon": nothing() if rough() else props.air_balloon()})
-    write("models/basketball/ball.glb", {"ball": ball_model()})
+    write("models/basketball/moods.glb", {"snow": still(snow=True), "lamps": lamps()})
+    write("models/basketball/ball.glb", {"ball": ball_model(), "beach_ball": beach_ball(), "bauble": bauble(), "star_ball": star_ball()})

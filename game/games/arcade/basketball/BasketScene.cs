@@ -39,16 +39,19 @@ public sealed class BasketScene : Scene
         (baby.Position, baby.Turn, baby.Scale) = (new(3.5f, 0, 2.4f), new(0, 22, 0), new(1.05f));
         var stars = Stars();
         var goal = new GoalArea { psStar = stars, scoreClip = Sound("basket_score"), BabyAnimator = baby.Get<Animator>()! };
-        var camera = new Camera { FieldOfView = View, Background = 0xCDEBFA, Sky = 0x7FC4EE, Far = 200, Near = 0.5f };
+        var camera = new Camera { FieldOfView = View, Far = 200, Near = 0.5f };
         var spot = new SceneObject("Shot point");
-        var shooter = new Shooter { cameraForShooter = camera, ball = Ball(), shotPoint = spot, Enabled = false };
+        SceneObject[] balls = [.. new[] { "ball", "beach_ball", "bauble", "star_ball" }.Select(Ball)];
+        var shooter = new Shooter { cameraForShooter = camera, ball = balls[0], shotPoint = spot, Enabled = false };
+        var crowd = Crowd.Make();
         var sounds = new BasketBallSound(Sound("count_tick"), Sound("whistle"), Sound("basket_over"), Sound("party"));
-        var display = Display.Make(shooter, goal, sounds);
+        var display = Display.Make(shooter, goal, sounds, crowd);
         return
         [
             new("Main Camera") { Position = new(0, 3, -5.5f), Turn = new(7.5f, 0, 0), Components = { camera, new Lens(View) } },
-            new("Light") { Components = { new SceneLight { ShadowReach = 26, FogStart = 40, FogEnd = 120 } } },
+            new("Light") { Components = { new SceneLight { ShadowReach = 26, FogStart = 40, FogEnd = 120 }, new Moods(goal, shooter, balls, camera, court) } },
             court,
+            crowd,
             .. Court.Misses(),
             new("Hoop")
             {
@@ -69,7 +72,7 @@ public sealed class BasketScene : Scene
             new("Spot") { Position = new(0, BallRadius, 0), Children = { spot } },
             new("Shooter")
             {
-                Components = { shooter, new StrokeLesson(() => shooter is { IsOn: true, state: ShotState.Ready } ? (spot.WorldPosition, GoalArea.Ring) : null) },
+                Components = { shooter, new StrokeLesson(() => shooter.IsOn && (goal.score == 0 || shooter.state == ShotState.Ready) ? (spot.WorldPosition, GoalArea.Ring) : null) },
             },
             new("Whistle") { Components = { new AudioSource(), sounds } },
             display,
@@ -79,9 +82,9 @@ public sealed class BasketScene : Scene
 
     static Clip Sound(string name) => Run.Current.Content.Get<Clip>("effects/" + name);
 
-    static SceneObject Ball()
+    static SceneObject Ball(string name)
     {
-        var look = ModelTree.Read("basketball/ball", "ball");
+        var look = ModelTree.Read("basketball/ball", name);
         look.Scale = new(BallRadius / ModelRadius);
         return new("Ball")
         {
@@ -119,7 +122,7 @@ public sealed class BasketScene : Scene
     /// <summary>What stands on the canvas.</summary>
     static class Display
     {
-        public static SceneObject Make(Shooter shooter, GoalArea goal, BasketBallSound sounds)
+        public static SceneObject Make(Shooter shooter, GoalArea goal, BasketBallSound sounds, SceneObject crowd)
         {
             var (score, time, best) = (new Label("0", numbers), new Label("60", numbers), new Label("", small));
             var (intro, bonus) = (new Label("", shout), new Label("", gain));
@@ -127,7 +130,7 @@ public sealed class BasketScene : Scene
             var panel = Panel(final, finalBest, record);
             var game = new BasketballGUI
             {
-                shooter = shooter, goalArea = goal, gameOverPanel = panel, Sounds = sounds, introText = intro, bonusText = bonus,
+                shooter = shooter, goalArea = goal, gameOverPanel = panel, Sounds = sounds, crowd = crowd, introText = intro, bonusText = bonus,
                 textScore = score, textShotPower = time, textDirection = best, finalScore = final, finalHighScore = finalBest, newRecord = record,
             };
             return new("Display")
@@ -169,15 +172,15 @@ public sealed class BasketScene : Scene
                 new("Confetti") { Components = { new Confetti() } },
                 new("Sheet")
                 {
-                    Components = { Place.At(0.5f, 0.5f, 880, 760), new Box(Palette.Cream) { Radius = 90, Rim = 20 }, new PopIn() },
+                    Components = { Place.At(0.5f, 0.5f, 880, 900), new Box(Palette.Cream) { Radius = 90, Rim = 20 }, new PopIn() },
                     Children =
                     {
-                        new("Ball") { Components = { Place.At(0.3f, 0.3f, 260, 260), new Image("basketball/ball") } },
-                        new("Score") { Components = { Place.At(0.66f, 0.3f, 380, 240), final } },
-                        new("Crown") { Components = { Place.At(0.39f, 0.55f, 130, 130), new Image("kit/record") } },
-                        new("Best") { Components = { Place.At(0.58f, 0.55f, 220, 110), best } },
-                        new("Record") { Components = { Place.At(0.5f, 0.68f, 800, 96), record } },
-                        new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.9f, 250, 250), Calls.On<BasketballGUI>(static game => game.PushedResetButton())) { Delay = 0.1f },
+                        new("Ball") { Components = { Place.At(0.3f, 0.22f, 260, 260), new Image("basketball/ball") } },
+                        new("Score") { Components = { Place.At(0.66f, 0.22f, 380, 240), final } },
+                        new("Crown") { Components = { Place.At(0.39f, 0.44f, 130, 130), new Image("kit/record") } },
+                        new("Best") { Components = { Place.At(0.58f, 0.44f, 220, 110), best } },
+                        new("Record") { Components = { Place.At(0.5f, 0.56f, 800, 96), record } },
+                        new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.79f, 270, 270), Calls.On<BasketballGUI>(static game => game.PushedResetButton())) { Delay = 0.1f },
                     },
                 },
             },

@@ -1,3 +1,4 @@
+using Playhouse.Engine;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
@@ -22,6 +23,10 @@ public sealed class BasketballGUI : Component
     public required Shooter shooter;
     public required GoalArea goalArea;
     public required SceneObject gameOverPanel;
+
+    /// <summary>Cheers from the end of the round until its result is shown.</summary>
+    public required SceneObject crowd;
+
     public required Label bonusText, introText, finalScore, finalHighScore, newRecord;
     public required Label textScore, textShotPower, textDirection;
     public required BasketBallSound Sounds;
@@ -76,7 +81,12 @@ public sealed class BasketballGUI : Component
     {
         StartGame = false;
         Sounds.PlayClip(2);
-        yield return Wait.Seconds(5);
+        crowd.Active = true;
+        for (var dance = 0; dance < 2; dance++)
+        {
+            goalArea.BabyAnimator.Trigger(Random.Pick(GoalArea.Joys));
+            yield return Wait.Seconds(2.5f);
+        }
         introText.Text = "";
         gameOverPanel.Active = true;
         finalScore.Set(tempScore);

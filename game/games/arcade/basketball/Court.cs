@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Arcade.BasketBallName;
 /// <summary>A court in a garden of the toy town. Balls are thrown from the origin towards z.</summary>
 static class Court
 {
-    const string Model = "basketball/court";
+    const string Model = "basketball/court", Moods = "basketball/moods";
     const float Face = 4.32f; // of the board
 
     public static SceneObject Make()
@@ -26,11 +26,36 @@ static class Court
         Drift(court.Child("cloud")!, new(-30, 24, 60), 1.3f, 60, 90);
         Drift(court.Child("cloud_2")!, new(20, 27, 55), 1.4f, 50, 75);
         Drift(court.Child("air_balloon")!, new(17, 12, 38), 0.55f, 8, 24);
+        AddMoods(court);
         court.Children.Add(Wall("Floor", new(0, -0.5f, 3), new(60, 1, 60), bounce: 0.55f));
         court.Children.Add(Wall("Board", new(0, GoalArea.Ring.Y + 1.27f, Face + 0.15f), new(4.3f, 3.05f, 0.3f), bounce: 0));
         court.Children.Add(Wall("Pole", new(0, 1.6f, Face + 1.5f), new(0.6f, 3.2f, 0.6f), bounce: 0.4f));
         court.Children.Add(Net());
         return court;
+    }
+
+    /// <summary>What the court has at some times only.</summary>
+    static void AddMoods(SceneObject court)
+    {
+        var (snow, still) = (ModelTree.Read(Moods, "snow"), court.Child("still")!.Get<MeshVisual>()!);
+        var look = snow.Get<MeshVisual>()!;
+        (look.CastsShadow, look.Far, look.FarFrom) = (still.CastsShadow, still.Far, still.FarFrom);
+        var lamps = ModelTree.Read(Moods, "lamps");
+        lamps.Get<MeshVisual>()!.CastsShadow = false;
+        court.Children.Add(snow);
+        court.Children.Add(lamps);
+        court.Children.Add(new("Flakes")
+        {
+            Position = new(0, 7.5f, 5),
+            Components =
+            {
+                new Particles
+                {
+                    InWorld = true, Rate = 34, Most = 260, Source = Source.Box, SourceSize = new(20, 0.5f, 14), Life = (6, 8), Speed = (0.1f, 0.3f), Gravity = new(0.02f, -0.32f, 0),
+                    Size = (0.08f, 0.2f), Colors = [Color.White], ColorOverLife = [Color.White.Fade(0), Color.White, Color.White, Color.White.Fade(0)],
+                },
+            },
+        });
     }
 
     /// <summary>Keeps balls out that come from the side: the way into the basket leads through the ring.</summary>

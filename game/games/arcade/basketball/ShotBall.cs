@@ -1,3 +1,4 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -13,6 +14,7 @@ public sealed class ShotBall : Component
     public const string BallMiss = "BallMiss";
 
     const float Life = 5, HearableSpeed = 3; // seconds; units a second
+    const float Soft = 0.4f; // volume when it is touched
     const float Low = 1; // height of a ball that has come down
 
     public required Clip[] colClips;
@@ -26,6 +28,8 @@ public sealed class ShotBall : Component
     {
         isActive = true;
         Object.Remove(Life);
+        Object.Children[0].Shake(0.06f, 0.25f);
+        if (colClips.Length > 0) Get<AudioSource>().PlayOneShot(colClips[0], Soft);
     }
 
     public void Fly() => Object.Layer = Flying;

@@ -35,6 +35,8 @@ public sealed class BasketballTests
         robot.Flick(0.5);
         player.Until(() => goal.BabyAnimator.State == GoalArea.Fail, atMost: 2.5, "a sad baby");
         Assert.Equal(10, goal.score);
+        player.Seconds(2);
+        Assert.Equal("beach_ball", player.The<Shooter>().Ball!.Children[0].Name);
         Assert.Empty(player.Run.Log.Errors);
     }
 
