@@ -13,7 +13,7 @@ COLOURS = {
 
 
 def moon():
-    return soft(circle(0.27, -0.02) - circle(0.235, 0.12, 0.08), 0.02)
+    return soft(circle(0.29, 0.03) - circle(0.21, 0.17, 0.1), 0.02)
 
 
 def clover():

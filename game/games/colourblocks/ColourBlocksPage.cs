@@ -23,8 +23,8 @@ sealed class ColourBlocksPage(ViewOrientation view)
         Components = { new Canvas { Depth = -1, TakesTouches = false } },
         Children =
         {
-            Put(ForButtons(controls.buttonLeft, controls.buttonRight, controls.buttonDown), new(540, 520), new(-6.8f, -2.7f), outOfSight),
-            Put(ForButtons(controls.buttonRotate, controls.buttonChangeColor), new(540, 350), new(6.8f, -3.45f), outOfSight),
+            Put(ForButtons(controls.buttonLeft, controls.buttonRight, controls.buttonDown), new(500, 500), new(-6.75f, -2.75f), outOfSight),
+            Put(ForButtons(controls.buttonRotate, controls.buttonChangeColor), new(500, 290), new(6.8f, -3.75f), outOfSight),
             Put(ForButtons(controls.PieceButtons), new(1050, 224), outOfSight, new(0, -8.12f)),
             Put(Ground("Ground", slab), new(470, 206), new(6.8f, 4.1f), outOfSight),
             Put(Ground("Ground", slab), new(272, 210), outOfSight, new(3.92f, 6.05f)),
@@ -40,11 +40,11 @@ sealed class ColourBlocksPage(ViewOrientation view)
             Children =
             {
                 controls.buttonHome, controls.buttonPause, controls.buttonRestartLevel,
-                Put(controls.buttonLeft, new(230), new(-8.2f, -1.45f), new(-4.25f, -8.1f, 0.88f)),
-                Put(controls.buttonRight, new(230), new(-5.4f, -1.45f), new(0, -8.1f, 0.88f)),
-                Put(controls.buttonDown, new(230), new(-6.8f, -3.95f), new(-2.12f, -8.1f, 0.88f)),
-                Put(controls.buttonRotate, new(250), new(5.5f, -3.4f), new(2.12f, -8.1f, 0.81f)),
-                Put(controls.buttonChangeColor, new(250), new(8.1f, -3.4f), new(4.25f, -8.1f, 0.81f)),
+                Put(controls.buttonLeft, new(220), new(-8, -1.6f), new(-4.25f, -8.1f, 0.88f)),
+                Put(controls.buttonRight, new(220), new(-5.5f, -1.6f), new(0, -8.1f, 0.88f)),
+                Put(controls.buttonDown, new(220), new(-6.75f, -3.95f), new(-2.12f, -8.1f, 0.88f)),
+                Put(controls.buttonRotate, new(230), new(5.62f, -3.7f), new(2.12f, -8.1f, 0.88f)),
+                Put(controls.buttonChangeColor, new(230), new(7.98f, -3.7f), new(4.25f, -8.1f, 0.88f)),
                 Put(controls.buttonNextLevel, new(180), new(6.8f, -0.45f), new(3.92f, 2.85f)),
                 Put(skip, new(180), new(6.8f, -0.45f), new(3.92f, 2.85f)),
                 Put(Companion.Make(), new(260), new(-8, 1.1f), new(3.92f, -4.95f, 0.95f)),

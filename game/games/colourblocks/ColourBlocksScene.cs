@@ -14,7 +14,7 @@ public sealed class ColourBlocksScene : Scene
     const int Places = 9;
 
     /// <summary>Width and height of the well's picture, in cells.</summary>
-    static readonly Vector2 wellSize = new(11.5f, 21.5f);
+    static readonly Vector2 wellSize = new(11.1f, 21.1f);
 
     static readonly string[] sounds = ["effects/tap", ControlButtons.StrokeSound, ButtonNextLevel.Sound, HowToShowImage.Sound];
 
@@ -35,7 +35,7 @@ public sealed class ColourBlocksScene : Scene
             new("Main Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Clear = Clear.Depth }, view } },
             Background(),
             page.Grounds(),
-            view.Put(Well(board, hand), new(0, 0.05f, 0.487f), new(-1.45f, 0.52f, 0.66f)),
+            view.Put(Well(board, hand), new(0, 0, 0.505f), new(-1.45f, 0.44f, 0.67f)),
             view.Put(next, new(6.8f, 3.7f), new(3.92f, 5.7f, 0.78f)),
             page.Make(howTo),
             Teacher(hand, howTo),
