@@ -38,13 +38,24 @@ public sealed class CrossingTests
         player.Updates(3);
         var baby = player.The<RudIvevaer>().Object;
         var start = baby.WorldPosition;
-        player.Press(0.106f, 1 - 300f / 1920 * width / height); // the stick, upwards
+        player.Press(168f / 1920, 1 - 236f / 1920 * width / height); // the stick, upwards
         player.Seconds(0.5);
         player.Release();
         var there = baby.WorldPosition;
         Assert.True(there.Z > start.Z + 0.7f && MathF.Abs(there.X - start.X) < 1.5f, $"{there}");
         player.Seconds(0.5);
         Assert.True(Vector3.Distance(baby.WorldPosition, there) < 0.5f);
+    }
+
+    [Theory]
+    [InlineData(Child.Habit.Taps)]
+    [InlineData(Child.Habit.Late)]
+    public void A_child_that_taps_where_the_hand_shows_fetches_its_first_toy(Child.Habit habit)
+    {
+        using var player = new Player("Pemmo Cross", new() { Width = 1920, Height = 1080 });
+        player.Updates(3);
+        new Child(player, habit).Begin();
+        player.Until(() => player.The<PemmoCrossCrossGame>().Round.Score > 0, what: "a toy");
     }
 
     [Fact]
@@ -115,7 +126,7 @@ public sealed class CrossingTests
     [Fact]
     public void Whoever_waits_on_the_road_is_hit_bursts_and_comes_back_laughing()
     {
-        using var player = new Player("Pemmo Cross", new() { Width = 1280, Height = 720, Preferences = { ["VuverivUdaved_LastPage"] = "2", ["CoinsInHand"] = "7" } });
+        using var player = new Player("Pemmo Cross", new() { Seed = 3, Width = 1280, Height = 720, Preferences = { ["VuverivUdaved_LastPage"] = "2", ["CoinsInHand"] = "7" } });
         player.Updates(3);
         var (baby, cars, panel) = (player.The<RudIvevaer>(), player.The<CarManager>(), player.Run.Scenes.FindAny("Game over")!);
         baby.Object.WorldPosition = new(0, 0, -4.25f);

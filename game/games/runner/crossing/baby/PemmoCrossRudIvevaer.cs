@@ -22,6 +22,7 @@ public sealed class PemmoCrossRudIvevaer(SceneObject joystick, Animator anim, Pa
         Hitted = true;
         Scenes.Find<Crossing>()!.GameOver();
         ExplodeParticle.Explode("Pemmo_Explodes", Object.WorldPosition);
+        Bubble.Carry(Object.WorldPosition);
         Object.Active = false;
     }
 }

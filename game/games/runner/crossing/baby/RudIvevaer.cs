@@ -44,6 +44,7 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
         anim.Enter(Falling);
         direction = flyDir + Vector3.UnitY;
         smokepuff.Play();
+        Bubble.Carry(Object.WorldPosition);
         Begin(EndFlight());
     }
 

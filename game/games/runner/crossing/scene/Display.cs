@@ -36,14 +36,14 @@ public sealed class Display
 
     public SceneObject Joystick { get; } = new("Joystick")
     {
-        Components = { new Place(Anchor.BottomLeft, 320, 320, 44, -44), new Box(Color.White.Fade(0.42f)) { Radius = 160 }, new Stick { Reach = 60 } },
+        Components = { new Place(Anchor.BottomLeft, 280, 280, 28, -16), new Box(Color.White.Fade(0.42f)) { Radius = 140 }, new Stick { Reach = 40 }, new Group() },
         Children =
         {
             Way("Ahead", Anchor.Top, 0, 22),
             Way("Back", Anchor.Bottom, 0, -22),
             Way("Left", Anchor.Left, 22, 0),
             Way("Right", Anchor.Right, -22, 0),
-            new("Knob") { Components = { new Place(Anchor.Center, 160, 160), new Image("ui/round_orange") } },
+            new("Knob") { Components = { new Place(Anchor.Center, 140, 140), new Image("ui/round_orange") } },
         },
     };
 
@@ -66,21 +66,40 @@ public sealed class Display
         resultText.Set(round.Score);
     }
 
-    public SceneObject Page(SceneObject baby, Action leave) => new("Display")
+    public SceneObject Page(SceneObject baby, Action leave)
     {
-        Components = { new Canvas() },
-        Children =
+        Joystick.Components.Add(new GivesWay(baby));
+        return new("Display")
         {
-            Joystick,
-            rest,
-            new PictureButton("Home", "ui/home", Anchor.TopLeft, leave),
-            pauseButton,
-            Counter("Score", "ui/star", scoreText, -236),
-            Counter("Items", "crossing/toys", itemsRemainingText, 0),
-            Counter("Coins", "crossing/coin", totalItemsText, 236),
-            PointingHand.WhenIdle(() => Vector3.DistanceSquared(baby.WorldPosition, Town.Beginning) < 0.1f ? Joystick.Child("Ahead") : null, HintPatience),
-        },
-    };
+            Components = { new Canvas() },
+            Children =
+            {
+                new("Field") { Components = { Place.Fill(0), new FieldStick(baby) } },
+                Joystick,
+                rest,
+                new PictureButton("Home", "ui/home", Anchor.TopLeft, leave),
+                pauseButton,
+                Counter("Score", "ui/star", scoreText, -236),
+                Counter("Items", "crossing/toys", itemsRemainingText, 0),
+                Counter("Coins", "crossing/coin", totalItemsText, 236),
+                new("Way") { Components = { new PointingHand(() => IsBeginner ? Nearest(baby) : null) } },
+                PointingHand.WhenIdle(() => IsBeginner || Vector3.Distance(baby.WorldPosition, Town.Beginning) > 1 ? null : Nearest(baby), HintPatience),
+            },
+        };
+    }
+
+    /// <summary>Nothing has been brought back yet: the hand stays.</summary>
+    static bool IsBeginner => Run.Current.Scenes.Find<Crossing>() is { Round.Level: 1 };
+
+    /// <summary>The next toy to fetch, or where to bring them.</summary>
+    static SceneObject? Nearest(SceneObject baby)
+    {
+        if (!baby.ActiveInTree) return null;
+        var goals = Run.Current.Scenes.All<PickPoint>().Select(static point => point.Object).ToList();
+        return goals.Count == 0
+            ? Run.Current.Scenes.Find<ReturnPoint>()?.Object
+            : goals.MinBy(goal => Vector3.Distance(goal.WorldPosition, baby.WorldPosition));
+    }
 
     /// <summary>A dot on the stick's rim: a press there leads that way.</summary>
     static SceneObject Way(string name, Anchor side, float x, float y) => new(name)

@@ -18,7 +18,7 @@ public sealed class FieldCamera(SceneObject baby) : Component
     const float Delay = 0.35f; // seconds behind the baby
     const float Widest = 16 / 9f;
 
-    static readonly Look wide = new(Orientation.Landscape, Width: 0.394f, Height: 0.222f, Pitch: 37, Distance: 37, Aim: 2.4f, Reach: 0);
+    static readonly Look wide = new(Orientation.Landscape, Width: 0.394f, Height: 0.222f, Pitch: 37, Distance: 37, Aim: 1.1f, Reach: 0);
     static readonly Look high = new(Orientation.Portrait, Width: 0.151f, Height: 0.268f, Pitch: 48, Distance: 40, Aim: 0.2f, Reach: 9);
 
     Look look;

@@ -14,7 +14,7 @@ public sealed class CarManager : Component
     const float WeakestThrow = 5, StrongestThrow = 15;
     const float LookFrom = 5; // units above a spawn point
 
-    static readonly Spread MinMaxCarVelocity = (3.5f, 6); // units a second
+    static readonly Spread MinMaxCarVelocity = (2.5f, 4.4f); // units a second
     static readonly Spread MinMaxBombTime = (9, 16); // seconds from one wave to the next
 
     /// <summary>Where along the road a car may be in the way of a new one.</summary>
@@ -33,7 +33,7 @@ public sealed class CarManager : Component
     public required SceneObject InstanceHolder { get; init; }
 
     /// <summary>Seconds from one car to the next.</summary>
-    public Spread MinMaxInstanceTime { get; set; } = (0.9f, 1.8f);
+    public Spread MinMaxInstanceTime { get; set; } = (1.9f, 3.3f);
 
     /// <summary>The turn of a car that drives to the right, in degrees.</summary>
     public required float TurnToRight { get; init; }
