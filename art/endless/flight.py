@@ -5,8 +5,6 @@ from normal import star
 from parts import *
 from rooms import paper, star_cut
 
-solid.BIG = math.inf
-
 
 def small_eye(x, y, z, size):
     return [ball("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=8), ball("#1E1414", (size * 0.6, size * 0.7, size * 0.34), (x, y - size * 0.04, z - size * 0.16), sides=7).coat(GLOSS)]
@@ -100,6 +98,7 @@ def marker():
 
 
 def make():
+    solid.BIG, solid.BIG_SIDES = 0.2, 22  # small, but close to the viewer
     write("models/endless/flight.glb", {
         "coin": coin(), **bird(), **bee(), "emitters": emitters(1.3), "bolt": bolt(1.3), "sleeping": sleeping(1.3), "long emitters": emitters(1.6), "long bolt": bolt(1.6, 1), "long sleeping": sleeping(1.6),
         "cloud": storm_cloud(), "snail": snail(), "rocket": flash_rocket(), "backpack": backpack(), "mast": mast(), "propeller": propeller(), "marker": marker(),

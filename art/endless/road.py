@@ -251,6 +251,7 @@ def seasons():
 
 
 def make():
+    solid.BIG, solid.BIG_SIDES = 1.5, 16
     both("models/endless/road.glb", seasons)
     cars = {name: build().shaded(0.84, 1, 0.8) for name, build in CARS.items()}
     for name, van, top in (("police car", False, 0.92), ("police van", True, 1.02)):

@@ -4,10 +4,10 @@ from crossing import beach_ball, bear, drum, duck, rings, rocket
 from normal import star
 from parts import *
 
-ROUND, ROUND_SIDES = 0.62, 20  # what is wider than this fills a good part of the picture, and has to look round
+ROUND, ROUND_SIDES = 0.34, 20  # what is wider than this fills a good part of the picture, and has to look round
 
 
-def toy(make, *given, big=math.inf):
+def toy(make, *given, big=0.4):
     """Small things keep few sides; what is wider than `big` gets some more."""
     before = solid.BIG, solid.BIG_SIDES
     solid.BIG, solid.BIG_SIDES = big, 14
@@ -139,6 +139,8 @@ def flags(x1, x2, y, colours=("pink", "yellow", "blue", "green", "orange", "viol
 
 
 def lamp_above(colour, x, y=2.5, z=1.2):
+    if rough():  # what hangs in the air would throw its shadow far beside itself
+        return nothing()
     return whole(rod("white", [(x, y, z), (x, TOP, z)], 0.06, 4), lathe(colour, [(0.62, -0.1), (0.5, 0.24), (0.22, 0.5), (0, 0.56)], (x, y, z), sides=14, crease=60), ball("#FFF3C4", 0.42, (x, y - 0.06, z), sides=8).coat(GLOW))
 
 
@@ -245,6 +247,8 @@ def tent():
 
 
 def planet(colour, ring=None, size=0.9, x=0.0, y=2.2, z=1.2):
+    if rough():
+        return nothing()
     parts = [rod("white", [(x, y, z), (x, TOP, z)], 0.035, 4), ball(colour, size, (x, y, z), sides=14), ball(mix(colour, "white", 0.3), (size * 0.4, size * 0.3, 0.1), (x - size * 0.16, y + size * 0.12, z - size * 0.44), sides=8)]
     if ring:
         parts.append(rod(ring, [(x + size * 0.86 * math.cos(a), y + size * 0.2 * math.sin(a), z + size * 0.8 * math.sin(a)) for a in (math.tau * i / 20 for i in range(20))], 0.12, 6, closed=True))
@@ -299,7 +303,7 @@ def music_room():
     hole = ((0.0, 2.2),)
     notes = [whole(ball(c, (0.3, 0.24, 0.06), (0, 0, 0), (0, 0, 20), 8), rod(c, [(0.13, 0, 0), (0.13, 0.66, 0), (0.34, 0.5, 0)], 0.06, 4)).at(x, y, BACK - 0.06) for c, x, y in (("white", -5.6, 2.2), ("white", -2.3, 2.9), ("white", 2.4, 2.6), ("white", 5.4, 1.4), ("white", -1.9, 0.6), ("white", 2.2, 0.4))]
     lights = [ball(c, 0.3, (x, 3.12 - 0.16 * (i % 2), 1.5), sides=8).coat(GLOW) for i, (c, x) in enumerate(zip(("#FFD23F", "#FF8FB0", "#9FE0F5", "#B6F09C") * 3, np.arange(-5.6, 5.8, 1.02)))]
-    balloons = [whole(ball(c, (0.8, 0.94, 0.8), (x, y, 1.5), sides=12), rod("white", [(x, y - 0.5, 1.5), (x + 0.1, y - 1.3, 1.5), (2.9, FLOOR + 1.0, 1.6)], 0.03, 3)) for c, x, y in (("red", 2.6, 0.6), ("yellow", 3.3, 1.1), ("blue", 3.0, -0.1))]
+    balloons = [] if rough() else [whole(ball(c, (0.8, 0.94, 0.8), (x, y, 1.5), sides=12), rod("white", [(x, y - 0.5, 1.5), (x + 0.1, y - 1.3, 1.5), (2.9, FLOOR + 1.0, 1.6)], 0.03, 3)) for c, x, y in (("red", 2.6, 0.6), ("yellow", 3.3, 1.1), ("blue", 3.0, -0.1))]
     return wide, [wall("#FFC9DA", wide, hole, low, high), *notes, frame(0.0, 2.2, low, high), curtains(0.0, 2.2, low, high, "yellow"), ground(wide, ("#E8B0C4", "#F0BFD0"), "white", "#F2779F", "#F58FB0"), skirting(wide), pillar(wide, "#FFC21A"),
                   standing(piano(), -3.7, 1.8), standing(toy(drum), 4.9, 1.5, 1.5), standing(toy(drum), 3.5, 1.6, 0.9), *balloons, *lights, rod("white", string((-6.4, 3.5, 1.5), (6.4, 3.5, 1.5), 0.3), 0.05, 4), standing(toy(bear, big=0.3), -1.3, 1.6, 0.9), rug("blue", "sky", 4.6, 0.6), standing(box("red", (0.9, 1.0, 0.9), (0, 0.5, 0), bevel=0.12), 2.9, 1.7)]
 
@@ -319,7 +323,7 @@ def winter_garden():
     posts = [whole(box("white", (0.3, 12, 0.3), (x, FLOOR + 6, BACK), bevel=0.08), box("white", (0.5, 0.4, 0.5), (x, FLOOR + 0.2, BACK), bevel=0.1)) for x in (-3.5, 0, 3.5)]
     rails = [box("white", (wide, 0.2, 0.26), (0, y, BACK), bevel=0.08) for y in (FLOOR + 1.15, 3.2)] + [box("white", (0.12, 1.1, 0.12), (x, FLOOR + 0.6, BACK), bevel=0.04) for x in np.arange(-6.7, 7, 0.5)]
     flower_pot = lambda pot, petals: whole(post(pot, 0.7, 0.6, top=0.9, sides=12), ball("#4FB56A", (1.1, 0.7, 0.9), (0, 0.76, 0), sides=10), *(ball(petals, 0.3, (0.42 * math.cos(a), 0.98 + 0.12 * math.sin(2 * a), -0.34 + 0.2 * math.sin(a)), sides=8) for a in (math.tau * i / 6 for i in range(6))))
-    lanterns = [whole(rod("white", [(x, 3.1, 1.9), (x, 2.7 - y, 1.9)], 0.04, 4), ball(c, (0.5, 0.56, 0.5), (x, 2.4 - y, 1.9), sides=12)) for x, y, c in ((-5.6, 0, "#FF8FB0"), (-4.6, 0.5, "#FFD23F"), (1.2, 0.3, "#7CC9E6"), (2.2, 0, "#FFB36B"), (5.2, 0.4, "#B9A0F0"))]
+    lanterns = [] if rough() else [whole(rod("white", [(x, 3.1, 1.9), (x, 2.7 - y, 1.9)], 0.04, 4), ball(c, (0.5, 0.56, 0.5), (x, 2.4 - y, 1.9), sides=12)) for x, y, c in ((-5.6, 0, "#FF8FB0"), (-4.6, 0.5, "#FFD23F"), (1.2, 0.3, "#7CC9E6"), (2.2, 0, "#FFB36B"), (5.2, 0.4, "#B9A0F0"))]
     swing_seat = whole(*(rod("wood", [(x, 3.2, 1.8), (x, -1.5, 1.7)], 0.06, 4) for x in (-2.5, -1.1)), box("yellow", (1.8, 0.16, 0.7), (-1.8, -1.5, 1.7), bevel=0.07), toy(bear, big=0.5).scale(0.7).at(-1.8, -1.42, 1.7))
     return wide, [*posts, *rails, ground(wide, ("#E9C79A", "#DDB684"), "white", "#A6DFA0", "#BCE9B2"), pillar(wide, "#FFFFFF", "#A6DFA0"), *lanterns, swing_seat, *(standing(toy(flower_pot, *c), x, z, 1.1) for c, x, z in ((("orange", "pink"), -5.2, 1.6), (("blue", "yellow"), -3.9, 1.9), (("pink", "white"), 0.9, 1.8), (("yellow", "red"), 5.9, 1.7))),
                   standing(plant("violet", "green", 1.3), 2.3, 1.7, 1.3), standing(toy(duck), 4.0, 1.4, 0.9, 20), rug("green", "#D5F2C8", 4.6, 0.4)]

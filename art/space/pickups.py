@@ -5,12 +5,12 @@ from toys import dot, face, on_ball, on_front, planet, star
 
 
 def hoop():
-    around = np.linspace(0, math.tau, 25)[:-1]
-    return rod("white", [(2.5 * math.sin(a), 2.5 * math.cos(a), 0) for a in around], 0.62, 7, closed=True)
+    around = np.linspace(0, math.tau, 49)[:-1]
+    return rod("white", [(2.5 * math.sin(a), 2.5 * math.cos(a), 0) for a in around], 0.62, 12, closed=True)
 
 
 def coin():
-    return whole(slab("yellow", disc(1.6, corners=5), 0.7, bevel=0.22), slab("#FFE58A", soft(star(1.0, inner=0.55), 0.1, 2), 0.95, bevel=0.2))
+    return whole(slab("yellow", disc(1.6, corners=9), 0.7, bevel=0.22), slab("#FFE58A", soft(star(1.0, inner=0.55), 0.1, 2), 0.95, bevel=0.2))
 
 
 def heart():

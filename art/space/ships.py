@@ -1,18 +1,18 @@
 """What the baby can fly: its seat is at the origin, the nose points away from the viewer. About three wide and six long."""
 import solid
 from parts import *
-from toys import face, on_ball, dot
+from toys import curved, face, on_ball, dot
 
 
-def hull(colour, line, at=(0, 0, 0), sides=20):
+def hull(colour, line, at=(0, 0, 0), sides=32):
     """A body turned about the way it flies: (radius, place ahead)."""
     return lathe(colour, line, sides=sides, crease=60).turn(90, 0, 0).at(*at)
 
 
 def rim(colour, wide=1.15, y=0.5):
     """Round the seat."""
-    around = np.linspace(0, math.tau, 21)[:-1]
-    return rod(colour, [(wide * math.sin(a), y, wide * 0.95 * math.cos(a)) for a in around], 0.34, 7, closed=True)
+    around = np.linspace(0, math.tau, 33)[:-1]
+    return rod(colour, [(wide * math.sin(a), y, wide * 0.95 * math.cos(a)) for a in around], 0.34, 12, closed=True)
 
 
 def jet(at, colour="grey", wide=0.9):
@@ -25,7 +25,8 @@ def fin(colour, angle, at=(0, 0, 0), size=1.0):
 
 
 def rocket():
-    body = hull("#F04452", [(0.7, -2.4), (1.15, -1.9), (1.42, -0.5), (1.36, 0.9), (1.0, 2.2, "cream"), (0.62, 2.9, "cream"), (0, 3.5, "cream")], (0, -0.75, 0))
+    line = curved([(0.7, -2.4), (1.15, -1.9), (1.42, -0.5), (1.36, 0.9), (1.0, 2.2), (0.62, 2.9), (0, 3.5)])
+    body = hull("#F04452", [(*p, "cream") if p[1] > 1.4 else p for p in line], (0, -0.75, 0))
     return whole(body, [fin("yellow", a, (0, -0.75, -1.2)) for a in (-20, 200, 90)], rim("cream"), jet((0, -0.75, -3.0), "#8892A8", 1.3), [dot("#BDE9FA", 0.6, 0.6, 0.2, 12).turn(0, 90 * s, 0).at(-s * 1.4, -0.7, 0.3) for s in SIDES])
 
 
@@ -43,7 +44,7 @@ def saucer():
 
 def banana():
     curve = [(0, -0.2 + 0.13 * z * z, z, w) for z, w in zip(np.linspace(-3.0, 3.3, 13), (0.6, 1.5, 2.1, 2.5, 2.75, 2.9, 2.9, 2.85, 2.6, 2.2, 1.7, 1.1, 0.5))]
-    return whole(rod("#FFD93B", [(x, y - 0.75, z, w) for x, y, z, w in curve], 2, 12), rod("#7A5A2C", [(0, 0.5, 3.2), (0, 0.95, 3.9)], 0.5, 7), rim("#FFF1A8", 1.12, 0.46), [fin("#5DBB4F", a, (0, -0.4, -2.0), 0.8) for a in (-15, 195)], jet((0, 0.1, -3.3), "#8892A8", 0.9))
+    return whole(rod("#FFD93B", [(x, y - 0.75, z, w) for x, y, z, w in curve], 2, 24), rod("#7A5A2C", [(0, 0.5, 3.2), (0, 0.95, 3.9)], 0.5, 7), rim("#FFF1A8", 1.12, 0.46), [fin("#5DBB4F", a, (0, -0.4, -2.0), 0.8) for a in (-15, 195)], jet((0, 0.1, -3.3), "#8892A8", 0.9))
 
 
 def whale():

@@ -6,6 +6,18 @@ from parts import *
 LOLLY, CAKE = ("pink", "orange", "#5BC8F0"), "#FFB37A"
 
 
+def curved(line, steps=3):
+    """The points of a lathe's line, and more between them, so that a toy as large as a hill has a round outline."""
+    if rough():
+        return line
+    points = [line[0], *line, line[-1]]
+    made = []
+    for a, b, c, d in zip(points, points[1:], points[2:], points[3:]):
+        for t in (k / steps for k in range(steps)):
+            made.append(tuple(max(0, 0.5 * (2 * q + (r - p) * t + (2 * p - 5 * q + 4 * r - s) * t * t + (3 * q - p - 3 * r + s) * t ** 3)) for p, q, r, s in zip(a, b, c, d)))
+    return [*made, line[-1]]
+
+
 def orb(colour, size, at):
     """A large ball that stays round from afar."""
     if not rough():
@@ -70,10 +82,10 @@ def sprinkles(count, radius, tube, middle, colours=("white", "yellow", "#5BC8F0"
 
 def lollipop(colour="pink"):
     middle = (0, 8, 0)
-    parts = [post("white", 0.8, 6, sides=7), slab(colour, disc(3.3, corners=5), 1.5, middle, bevel=0.5)]
+    parts = [post("white", 0.8, 6, sides=7), slab(colour, disc(3.3, corners=9), 1.5, middle, bevel=0.5)]
     if not rough():
-        swirl = [(0.25 * t * math.cos(t), 8 + 0.25 * t * math.sin(t), -0.78) for t in np.linspace(0.6, 11.4, 26)]
-        parts.append(rod("white", swirl, 0.5, 4))
+        swirl = [(0.25 * t * math.cos(t), 8 + 0.25 * t * math.sin(t), -0.78) for t in np.linspace(0.6, 11.4, 64)]
+        parts.append(rod("white", swirl, 0.5, 6))
         parts.append(slab("yellow", [(0, 0), (1.3, 0.8), (1.3, -0.8)], 0.4, (0.1, 4.6, -0.3), bevel=0.12))
         parts.append(slab("yellow", [(0, 0), (-1.3, 0.8), (-1.3, -0.8)], 0.4, (-0.1, 4.6, -0.3), bevel=0.12))
     return whole(*parts)
@@ -81,7 +93,7 @@ def lollipop(colour="pink"):
 
 def gumdrop(colour="green"):
     line = [(3.3, 0), (3.5, 0.7), (3.1, 3.4), (2.1, 5.2), (0.9, 6.0), (0, 6.1)]
-    return whole(lathe(colour, line, sides=14, crease=80).shaded(0.82, 1.08), *face(1.15, lambda t, x, y: t.turn(8, -x * 18, 0).at(x * 0.97, 2.6 + y, -3.2 + 0.13 * x * x + 0.12 * y)))
+    return whole(lathe(colour, curved(line), sides=14, crease=80).shaded(0.82, 1.08), *face(1.15, lambda t, x, y: t.turn(8, -x * 18, 0).at(x * 0.97, 2.6 + y, -3.2 + 0.13 * x * x + 0.12 * y)))
 
 
 def cupcake(icing="#FF9CC4", cup="#5BC8F0"):
@@ -92,8 +104,8 @@ def cupcake(icing="#FF9CC4", cup="#5BC8F0"):
 
 def donut(dough="#F2B36E", icing="pink"):
     """Stands in the ground; the ship flies through."""
-    middle, around = (0, 5.5, 0), np.linspace(0, math.tau, 37 if rough() else 25)[:-1]  # a rough rod leaves out two of three
-    hoop = lambda colour, r, wide, z: rod(colour, [(r * math.sin(a), 5.5 + r * math.cos(a), z) for a in around], wide, 9, closed=True)  # noqa: E731
+    middle, around = (0, 5.5, 0), np.linspace(0, math.tau, 37 if rough() else 53)[:-1]  # a rough rod leaves out two of three
+    hoop = lambda colour, r, wide, z: rod(colour, [(r * math.sin(a), 5.5 + r * math.cos(a), z) for a in around], wide, 9 if rough() else 16, closed=True)  # noqa: E731
     return whole(hoop(dough, 9, 4.4, 0.25), hoop(icing, 9, 4.0, -0.5), sprinkles(17, 9, 2, (0, 5.5, -0.55)), *face(0.95, on_front((0, 14.4, -2.45))))
 
 
@@ -116,12 +128,12 @@ def saturn(colour="#8F7BF0", hoop="#FFD36B"):
 
 def moon(colour="#FFE08A"):
     """A crescent that sleeps standing."""
-    shape = disc(4.6, corners=7).difference(disc(3.9, 2.4, 0.9, corners=7))
+    shape = disc(4.6, corners=12).difference(disc(3.9, 2.4, 0.9, corners=12))
     return whole(slab(colour, shape, 2.4, (0.6, 5.0, 0), bevel=0.7), ball("#F7F3FF", (6, 1.8, 3.4), (0, 0.5, 0), sides=9), *face(0.72, on_front((-2.3, 4.4, -1.2)), "sleep"))
 
 
 def popsicle(colour="#5BC8F0", top="pink"):
-    shape = rectangle(-2.6, 0, 2.6, 5.4).union(disc(2.6, 0, 5.4, 6))
+    shape = rectangle(-2.6, 0, 2.6, 5.4).union(disc(2.6, 0, 5.4, 10))
     lower = rectangle(-2.61, -0.1, 2.61, 3)
     parts = [post("wood", 1.2, 3, sides=7), slab(top, shape.difference(lower).buffer(0), 2.4, (0, 2.6, 0), bevel=0.6), slab(colour, shape.intersection(lower), 2.4, (0, 2.6, 0), bevel=0.5)]
     return whole(*parts, *face(0.95, on_front((0, 6.0, -1.25)), "laugh"))
@@ -160,10 +172,10 @@ def gate():
 
 def rainbow():
     """Rests on two clouds."""
-    parts, steps = [], 22 if rough() else 15
+    parts, steps = [], 22 if rough() else 34
     for i, colour in enumerate(("#FF6B7F", "#FFB14A", "#FFE26B", "#6FD58A", "#6AB8F5")):
         r = 15.5 - 1.25 * i
-        parts.append(rod(colour, [(r * math.cos(a), r * math.sin(a) * 0.98, 0) for a in np.linspace(0, math.pi, steps)], 1.45, 5))
+        parts.append(rod(colour, [(r * math.cos(a), r * math.sin(a) * 0.98, 0) for a in np.linspace(0, math.pi, steps)], 1.45, 5 if rough() else 8))
     for s in SIDES:
         parts += [ball("#FDFBFF", w, (s * 13 + x, y, z), sides=9) for w, x, y, z in ((6.4, 0, 1.6, 0), (4.6, 3.2, 1.0, 0.6), (4.6, -3.0, 1.0, -0.4))]
     return whole(*parts)
@@ -171,7 +183,7 @@ def rainbow():
 
 def jelly(colour="#FF7A9E"):
     line = [(3.6, 0), (3.7, 0.6), (3.1, 2.9), (2.9, 4.6), (2.2, 5.6), (0, 5.9)]
-    return whole(lathe("white", [(0, 0), (4.6, 0), (4.8, 0.5), (0, 0.5)], sides=14), lathe(colour, line, (0, 0.5, 0), sides=12, crease=60).coat(solid.GLOSS), ball("white", (2.6, 1.6, 2.6), (0, 6.7, 0), sides=8),
+    return whole(lathe("white", [(0, 0), (4.6, 0), (4.8, 0.5), (0, 0.5)], sides=14), lathe(colour, curved(line), (0, 0.5, 0), sides=12, crease=60).coat(solid.GLOSS), ball("white", (2.6, 1.6, 2.6), (0, 6.7, 0), sides=8),
                  ball("red", 1.1, (0, 7.8, 0), sides=7), *face(1.0, lambda t, x, y: t.turn(-9, -x * 16, 0).at(x, 3.3 + y, -3.05 + 0.12 * x * x)))
 
 
@@ -215,16 +227,26 @@ def grown(build, size):
 # Flat things on the blanket, over which the ship flies.
 
 def cookie():
-    return whole(lathe("#E2A764", [(2.4, 0), (2.5, 0.3), (2.1, 0.6), (0, 0.7)], sides=10), *([] if rough() else [ball("#7A4A2E", (0.7, 0.4, 0.7), (x, 0.65, z), sides=5) for x, z in ((0.9, 0.5), (-1, 0.7), (0.1, -1.2), (-0.9, -0.8), (1.3, -0.7))]))
+    return whole(lathe("#E2A764", [(2.4, 0), (2.5, 0.3), (2.1, 0.6), (0, 0.7)], sides=18), *([] if rough() else [ball("#7A4A2E", (0.7, 0.4, 0.7), (x, 0.65, z), sides=5) for x, z in ((0.9, 0.5), (-1, 0.7), (0.1, -1.2), (-0.9, -0.8), (1.3, -0.7))]))
 
 
 def pillow():
     """The game colours it."""
-    return ball("white", (4.4, 1.4, 4.4), (0, 0.3, 0), sides=8)
+    return ball("white", (4.4, 1.4, 4.4), (0, 0.3, 0), sides=16)
 
 
 def button(colour="#FFE08A"):
-    return whole(lathe(colour, [(1.9, 0), (2.0, 0.3), (1.7, 0.6), (1.2, 0.45), (0, 0.45)], sides=11), *([] if rough() else [ball("#B98A3C", (0.5, 0.2, 0.5), (x, 0.48, z), sides=5) for x in (-0.4, 0.4) for z in (-0.4, 0.4)]))
+    return whole(lathe(colour, [(1.9, 0), (2.0, 0.3), (1.7, 0.6), (1.2, 0.45), (0, 0.45)], sides=18), *([] if rough() else [ball("#B98A3C", (0.5, 0.2, 0.5), (x, 0.48, z), sides=5) for x in (-0.4, 0.4) for z in (-0.4, 0.4)]))
+
+
+def balloon(colour="pink"):
+    """Rides high in the air: the ship flies below."""
+    size, middle = (8, 9, 8), (0, 19, 0)
+    body = orb(colour, size, middle)
+    if not rough():
+        body.colours[np.floor(np.arctan2(body.points[:, 0], body.points[:, 2]) / math.tau * 8 + 8.5).astype(int) % 2 == 1] = rgb("cream")
+    ropes = [] if rough() else [rod("white", [(1.3 * x, 12.6, 1.3 * z), (2.7 * x, 16, 2.7 * z)], 0.14, 4) for x in SIDES for z in SIDES]
+    return whole(body, ropes, box("wood", (2.9, 2.2, 2.9), (0, 11.6, 0), bevel=0.5), *face(1.0, on_round(size, middle), "laugh"))
 
 
 TOYS = {
@@ -234,5 +256,6 @@ TOYS = {
     "popsicle": popsicle, "popsicle_lime": lambda: popsicle("#8AD65A", "#FFE26B"), "sundae": sundae, "star": star_spring, "star_pink": lambda: star_spring("#FF7FA8"), "tower": tower, "gate": gate, "rainbow": rainbow,
     "jelly": jelly, "jelly_green": lambda: jelly("#6DCF5E"), "mushroom": mushroom, "mushroom_violet": lambda: mushroom("#8B5CF0"), "cheese": cheese, "cane": cane, "cane_green": lambda: cane("#35B36B"),
     "rocket": lambda: grown(rocket, 6.4), "drum": lambda: grown(drum, 5.4), "rings": lambda: grown(rings, 5.4), "ball": lambda: grown(beach_ball, 5.6),
+    "balloon": balloon, "balloon_blue": lambda: balloon("#4BB4F0"), "balloon_yellow": lambda: balloon("yellow"),
     "cookie": cookie, "pillow": pillow, "button": button,
 }

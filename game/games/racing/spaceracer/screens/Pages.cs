@@ -34,16 +34,16 @@ static class Pages
         again.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 170, 170, 0, -24), new Image("ui/heart") } });
         again.Children.Add(new("Text") { Components = { new Place(Anchor.Bottom, 250, 70, 0, -26), text } });
         var page = Page("RestartMenu", new RestartMenu(),
-            new("Panel") { Components = { new Place(Anchor.Center, 860, 600, 0, -130), new Image("ui/panel") { Edge = 60 } } },
             new("NormalScreen")
             {
-                Components = { new Place(Anchor.Center, 860, 600, 0, -130), new Group() },
+                Components = { new Group() },
                 Children =
                 {
-                    Picture("Baby", "kit/oops", -240, -60, 330),
-                    Text("DistanceMeters", big, 150, -130, 420, 150),
-                    Picture("Crown", "kit/record", 40, 20, 90),
-                    Text("RecordMeters", number, 210, 20, 300, 100),
+                    Picture("Baby", "kit/oops", 0, -320, 360),
+                    Panel(),
+                    Text("DistanceMeters", big, 0, -85, 700, 150),
+                    Picture("Crown", "kit/record", -330, 76, 96),
+                    Text("RecordMeters", number, -165, 76, 230, 100),
                 },
             },
             new("NewRecordScreen")
@@ -51,15 +51,16 @@ static class Pages
                 Components = { new Group() },
                 Children =
                 {
-                    new("Rays") { Components = { new Place(Anchor.Center, 480, 480, -230, -180), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.5f) } } },
-                    Picture("Baby", "kit/glad", -230, -190, 360),
-                    Picture("Crown", "kit/record", 150, -300, 170),
-                    Text("NewRecordMeters", big, 150, -140, 420, 150),
+                    new("Rays") { Components = { new Place(Anchor.Center, 640, 640, 0, -330), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.6f) } } },
+                    Picture("Baby", "kit/glad", 0, -320, 360),
+                    Panel(),
+                    Picture("Crown", "kit/record", -310, -75, 170),
+                    Text("NewRecordMeters", big, 70, -80, 560, 150),
                     new("Confetti") { Components = { new Confetti() } },
                 },
             },
-            new("Coin") { Components = { new Place(Anchor.Center, 96, 96, 40, 40), new Image("crossing/coin") } },
-            new("CreditScore") { Components = { new Place(Anchor.Center, 300, 100, 220, 40), new Label("", number) } },
+            Picture("Coin", "crossing/coin", 70, 76, 96),
+            Text("CreditScore", number, 240, 76, 260, 100),
             again,
             Press("Restart", "ui/replay", Anchor.Bottom, Large, 0, -30, Game(static game => game.OnReStartGamePressed()), Engine.Input.Key.Return),
             Shop(Anchor.Bottom, 310, -50),
@@ -179,6 +180,9 @@ static class Pages
 
     static SceneObject Picture(string name, string picture, float x, float y, float size) =>
         new(name) { Components = { new Place(Anchor.Center, size, size, x, y), new Image(picture) } };
+
+    /// <summary>The baby looks over its edge.</summary>
+    static SceneObject Panel() => new("Panel") { Components = { new Place(Anchor.Center, 880, 340), new Image("ui/panel") { Edge = 60 } } };
 
     static SceneObject Text(string name, TextStyle style, float x, float y, float width, float height) =>
         new(name) { Components = { new Place(Anchor.Center, width, height, x, y), new Label("", style) } };

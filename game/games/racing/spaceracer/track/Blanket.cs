@@ -12,7 +12,7 @@ sealed class Blanket
     const string Models = "space/toys";
 
     /// <summary>From here on toys are shown by their rough forms.</summary>
-    const float FarFrom = 85;
+    const float FarFrom = 110;
 
     const int Patches = 4; // along each side of a block
     const float PatchSize = (float)LevelXManager.kBlockSize / Patches;
