@@ -18,8 +18,6 @@ public sealed class DotManager : Component
     const float GrowTime = 0.3f; // seconds
     const float LineUnit = 0.04f; // world units of one step of a stick's width
 
-    static readonly TextStyle numberStyle = new(1.6f, Color.White) { Outline = 0.2f, OutlineColor = 0xB02A60 };
-
     public required SceneObject line;
     public required Sprite DotSprite;
     public required TextVisual textNum;
@@ -36,9 +34,9 @@ public sealed class DotManager : Component
 
     public static SceneObject Make()
     {
-        var line = new SceneObject("Stick") { Components = { new Sprite("rotator/stick") { Tint = RotatorConstant.DotColor, Size = new(1, LineUnit), Pivot = new(0, 0.5f), DrawOrder = 2 } }, Turn = new(0, 0, 90) };
-        var number = new TextVisual("", numberStyle) { DrawOrder = 4 };
-        var look = new Sprite("rotator/lolly") { Size = new(Size), Tint = RotatorConstant.DotColor, DrawOrder = 3 };
+        var line = new SceneObject("Stick") { Components = { new Sprite("rotator/stick") { Size = new(1, LineUnit), Pivot = new(0, 0.5f), DrawOrder = 2 } }, Turn = new(0, 0, 90) };
+        var number = new TextVisual("") { DrawOrder = 4 };
+        var look = new Sprite("rotator/lolly") { Size = new(Size), DrawOrder = 3 };
         return new("Dot")
         {
             Components = { look, new DotManager { line = line, DotSprite = look, textNum = number } },
@@ -52,6 +50,9 @@ public sealed class DotManager : Component
         DisableCollider();
         DesactivateLine();
         (Object.Scale, grownSince) = (Vector3.One, Time.Now);
+        var garden = Scenery.Instance.Garden;
+        DotSprite.Tint = line.Get<Sprite>()!.Tint = garden.Dot;
+        textNum.Style = garden.Numbers;
         Update();
     }
 

@@ -31,6 +31,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     int lastLevel => Run.Prefs.GetInt(RotatorConstant.LAST_LEVEL_PLAYED, 1);
 
     static IntroMenu introMenu => IntroMenu.Instance;
+    static Garden Garden => Scenery.Instance.Garden;
     static RotatorGameManager Game => RotatorGameManager.Instance;
 
     public void OnClickedButtonPreviousLevel() => SlideTo(Math.Max(1, lastLevel - 1), -1);
@@ -46,7 +47,8 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         ButtonLogic();
         playmate.EndDance();
         Object.StopTweens();
-        Fade(camera.Background, RotatorConstant.BackgroundColor, WinTime);
+        Scenery.Instance.Show(level);
+        Fade(camera.Background, Garden.Sky, WinTime);
         Game.CreateGame(level);
     }
 
@@ -112,8 +114,8 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         playmate.Wonder();
         camera.Object.StopTweens();
         Object.StopTweens();
-        Fade(RotatorConstant.BackgroundColor, RotatorConstant.FailColor, MissTime).Then(Object.After(MissTime, static () => { })).Then(
-            Fade(RotatorConstant.FailColor, RotatorConstant.BackgroundColor, MissTime));
+        Fade(Garden.Sky, Garden.FailColor, MissTime).Then(Object.After(MissTime, static () => { })).Then(
+            Fade(Garden.FailColor, Garden.Sky, MissTime));
         camera.Object.Shake(1, MissTime);
         Begin(ReplaySoon(Game.Attempt));
     }
@@ -124,11 +126,11 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         Unlock(Math.Min(lastLevel + 1, Level.maxLevel)); // also for a child who leaves before it comes
         playmate.Dance();
         Object.StopTweens();
-        Fade(RotatorConstant.BackgroundColor, RotatorConstant.SuccessColor, WinTime);
+        Fade(Garden.Sky, Garden.SuccessColor, WinTime);
         var ring = Game.CircleBorder;
         ring.ScaleTo(2, 4 * WinTime, Ease.OutQuad).WhenDone(() =>
         {
-            ring.ScaleTo(1, 4 * WinTime, Ease.OutQuad).WhenDone(() => Fade(RotatorConstant.SuccessColor, RotatorConstant.BackgroundColor, WinTime));
+            ring.ScaleTo(1, 4 * WinTime, Ease.OutQuad).WhenDone(() => Fade(Garden.SuccessColor, Garden.Sky, WinTime));
             AdBreak.Ask(this, _ => PlayNextLevel());
         });
     }

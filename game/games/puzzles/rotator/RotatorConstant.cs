@@ -1,9 +1,8 @@
-using Playhouse.Engine.Graphics;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;
 
-/// <summary>Colours and keys of the game.</summary>
+/// <summary>Keys and measures of the game.</summary>
 public static class RotatorConstant
 {
     /// <summary>Every pass of the ring begins with a rest in which the sticks swell three times. Without it quick fingers meet a ring that turns.</summary>
@@ -17,6 +16,4 @@ public static class RotatorConstant
 
     /// <summary>For sounds and music.</summary>
     public static readonly SoundSwitch Sound = new("RotatorSOUND_ON");
-
-    public static readonly Color FailColor = 0xF6DDE4, SuccessColor = 0xFFDE70, BackgroundColor = 0xA6DCEE, DotColor = Palette.Pink;
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -13,7 +14,7 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 /// <summary>A smiling flower that turns above a meadow, and a column of lollipops that want to sit on its ring.</summary>
 public sealed class RotatorScene : Scene
 {
-    const float MiddleSize = 8.4f, BadgeWidth = 5.8f;
+    const float BadgeWidth = 5.8f;
 
     const int CloudPuffs = 7;
 
@@ -28,20 +29,22 @@ public sealed class RotatorScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
+        var garden = Garden.Of(Garden.NumberOf(Math.Clamp(Run.Current.Prefs.GetInt(RotatorConstant.LAST_LEVEL_PLAYED, 1), 1, Level.maxLevel)));
         var playmate = Playmate.Make();
-        var camera = new Camera { Flat = true, Size = RotatorConstant.ViewHeight / 2, Clear = Clear.Depth, Far = 100, Background = RotatorConstant.BackgroundColor };
+        var camera = new Camera { Flat = true, Size = RotatorConstant.ViewHeight / 2, Clear = Clear.Depth, Far = 100, Background = garden.Sky };
         var cloud = Cloud(playmate);
         var company = new SceneObject("Company") { Children = { cloud } };
         var view = new RingView { Camera = camera, Company = company, Cloud = cloud };
-        var (circle, game) = Circle(view);
-        var (buttons, intro, canvas) = Buttons(camera, playmate.Get<Playmate>()!);
+        var scenery = new Scenery(garden);
+        var (circle, game) = Circle(view, scenery);
+        var (buttons, intro, canvas) = Buttons(camera, playmate.Get<Playmate>()!, scenery.IntroPlace);
         return
         [
-            Background(),
+            Background(scenery),
             new("View")
             {
                 Components = { view },
-                Children = { new("Main Camera") { Position = new(0, RingView.Height, -10), Components = { camera, new SceneMusic("music/rotator") }, Children = { company } } },
+                Children = { new("Main Camera") { Position = new(0, RingView.Height, -10), Components = { camera, new SceneMusic(garden.Tune) }, Children = { company } } },
             },
             new("Light") { Components = { new SceneLight { Floor = -40 } } },
             new("Controller") { Components = { new ZelvoraController(), new TwoLayouts(), new SoundSwitches(RotatorConstant.Sound, RotatorConstant.Sound) } },
@@ -55,13 +58,14 @@ public sealed class RotatorScene : Scene
     }
 
     /// <summary>The sky takes the camera's colour, also beside the picture.</summary>
-    static SceneObject Background() => new("Background")
+    static SceneObject Background(Scenery scenery) => new("Background")
     {
-        Components = { new Canvas { Depth = -1 } },
+        Components = { new Canvas { Depth = -1 }, scenery },
         Children =
         {
             new("Sky") { Components = { new Image("rotator/sky") { Fit = Fit.Cover }, new UpdateColorEqualCamColor() } },
-            new("Meadow") { Components = { new Image("rotator/meadow") { Fit = Fit.Cover } } },
+            new("Place before") { Components = { scenery.PlaceBefore } },
+            new("Place") { Components = { scenery.Place } },
         },
     };
 
@@ -76,13 +80,13 @@ public sealed class RotatorScene : Scene
         };
     }
 
-    static (SceneObject, RotatorGameManager) Circle(RingView view)
+    static (SceneObject, RotatorGameManager) Circle(RingView view, Scenery scenery)
     {
         var number = new TextVisual("1", levelStyle) { DrawOrder = 9 };
-        var face = new Sprite("rotator/smile") { Size = new(MiddleSize), DrawOrder = 7 };
+        var face = new Sprite("rotator/smile") { Size = new(Scenery.MiddleSize), DrawOrder = 7 };
         var look = new SceneObject("Look")
         {
-            Components = { new Sprite("rotator/middle") { Size = new(MiddleSize), Tint = RotatorConstant.DotColor, DrawOrder = 6 }, new Flower(face) },
+            Components = { scenery.Middle, new Flower(face) },
             Children =
             {
                 new("Face") { Components = { face } },
@@ -96,7 +100,7 @@ public sealed class RotatorScene : Scene
         };
         var middle = new SceneObject("Flower") { Children = { look } };
         var centre = new SceneObject("SpriteCircleCenter") { Children = { middle } };
-        var petals = new SceneObject("Petals") { Components = { new Sprite("rotator/petals") { Size = new(2.2f * RotatorGameManager.LargestRing) } } };
+        var petals = new SceneObject("Petals") { Components = { scenery.Petals } };
         var border = new SceneObject("Border") { Children = { petals } };
         var pool = new Pool(DotManager.Make()) { Stock = 20, Most = 30 };
         var game = new RotatorGameManager
@@ -107,7 +111,7 @@ public sealed class RotatorScene : Scene
         return (new("Circle") { Components = { pool }, Children = { border, centre } }, game);
     }
 
-    static (SceneObject, SceneObject, RotatorCanvasManager) Buttons(Camera camera, Playmate playmate)
+    static (SceneObject, SceneObject, RotatorCanvasManager) Buttons(Camera camera, Playmate playmate, Image introPlace)
     {
         var line = new Label("", lineStyle);
         var next = Round("Next level", "ui/next", Corner(Anchor.Top, 300, 30), Act(static m => m.PlayNextLevel()), new Group(), Wide(0));
@@ -136,21 +140,21 @@ public sealed class RotatorScene : Scene
                 last, next, unlock, new HomeButton(), column,
             },
         };
-        return (buttons, Intro(), canvas);
+        return (buttons, Intro(introPlace), canvas);
     }
 
-    static SceneObject Intro() => new("Intro menu")
+    static SceneObject Intro(Image place) => new("Intro menu")
     {
         Components = { new Canvas { Depth = 110, Reference = leastRoom }, new Group { Opacity = 0 }, new IntroMenu() },
         Children =
         {
             new("Sky") { Components = { new Image("rotator/sky") { Fit = Fit.Cover, Tint = 0xFFC3D6, StopsTouches = true } } },
-            new("Meadow") { Components = { new Image("rotator/meadow") { Fit = Fit.Cover } } },
+            new("Place") { Components = { place } },
             new("Container")
             {
                 Children =
                 {
-                    new("Petals") { Components = { Place.At(0.5f, 0.44f, 960, 960), new Image("rotator/petals"), new ClipPlayer(turning) { Loops = true } } },
+                    new("Petals") { Components = { Place.At(0.5f, 0.44f, 960, 960), new Image("rotator/petals_0"), new ClipPlayer(turning) { Loops = true } } },
                     new("Play")
                     {
                         Components = { Place.At(0.5f, 0.44f, 380, 380), new Image("ui/play"), new Button(Act(static m => m.OnClickedPlayIntro())), new PopIn() },
