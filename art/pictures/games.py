@@ -230,8 +230,8 @@ def traffic():
 @on_pad("green")
 def squirrel():
     """On a slat of its track."""
-    at_front(iced(game_thing("models/squirrel/forest.glb", "slat"), "#FFD24A"), at=(0, FRONT + 0.1, -0.76), turn=(14, 0, -10), scale=0.46)
-    at_front(game_thing("models/squirrel/squirrel.glb", "Body"), at=(-0.06, FRONT - 0.1, -0.72), turn=(0, 0, -34), scale=0.84)
+    at_front(iced(game_thing("models/squirrel/forest.glb", "slat"), "#FFD24A"), at=(0, FRONT + 0.1, -0.78), turn=(14, 0, 0), scale=0.42)
+    at_front(game_thing("models/squirrel/squirrel.glb", "Body"), at=(-0.16, FRONT - 0.1, -0.74), turn=(0, 0, -30), scale=0.77)
 
 
 @on_pad("blue")

@@ -9,8 +9,8 @@ from toybox.flat import cutout, front
 
 @recipe
 def peek():
-    at_front(game_thing("models/squirrel/squirrel.glb", "Body"), at=(0, 0, -0.86), turn=(0, 0, -14))
-    front(1.7)
+    at_front(game_thing("models/squirrel/squirrel.glb", "Body"), at=(-0.14, 0, -0.92), turn=(0, 0, -14))
+    front(2)
     cutout("pictures/squirrel/peek.png", 400)
 
 

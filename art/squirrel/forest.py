@@ -54,7 +54,7 @@ def burrow():
 
 def wreath():
     """Leaves around the way out of the burrow."""
-    return melt([ball("#5DBE6A" if i % 2 else "#7FD67C", 0.34, (math.sin(a) * (BURROW + 0.14), -math.cos(a) * (BURROW + 0.14), 9.3), (0, 0, math.degrees(a)), (1.15, 0.7, 1), 12, 7) for i, a in enumerate(np.arange(48) * math.tau / 48)])
+    return melt([ball("#5DBE6A" if i % 2 else "#7FD67C", 0.34, (math.sin(a) * (BURROW + 0.14), -math.cos(a) * (BURROW + 0.14), 9.3), (0, 0, math.degrees(a)), (1.15, 0.7, 1), 10, 5) for i, a in enumerate(np.arange(48) * math.tau / 48)])
 
 
 def slab_of(colour, wide, long, corner, layers):

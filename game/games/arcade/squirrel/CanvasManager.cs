@@ -1,6 +1,7 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
@@ -13,6 +14,9 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     const int Taught = 40; // points of somebody who knows the way
     const float FirstWait = 2, FadeStep = 0.03f; // seconds, and opacity in an update
 
+    const float Soft = 0.6f;
+
+    readonly Clip[] notes = [.. Enumerable.Range(1, 12).Select(static i => Engine.Run.Current.Content.Get<Clip>($"effects/combo_{i}"))];
     readonly Dictionary<Group, Routine> fades = [];
 
     public required Page Page { get; init; }
@@ -37,6 +41,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     {
         point++;
         Page.Score.Set(point);
+        Run.Sound.PlayOnce(notes[(point - 1) % notes.Length], Soft);
         if (point > Run.Prefs.GetInt(Best)) Run.Prefs.SetInt(Best, point);
     }
 

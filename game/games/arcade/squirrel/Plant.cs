@@ -12,9 +12,9 @@ namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 /// </summary>
 sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, float size) : Component
 {
-    const int Count = 160, Large = 4, Small = 6; // in all, and kinds of each size in a place
-    const float Gap = 0.52f, Aside = 137.5f; // from one to the next: units along the way, and degrees
-    const float Near = 15; // units up to which the fine form is seen
+    const int Count = 150, Large = 4, Small = 6; // in all, and kinds of each size in a place
+    const float Gap = 0.5f, Aside = 137.5f; // from one to the next: units along the way, and degrees
+    const float Near = 13; // units up to which the fine form is seen
     const float Wave = 25, Sinks = 0.25f, Grows = 0.7f; // units a second, seconds
 
     const float Bed = 2.6f; // units between two flowers of the burrow

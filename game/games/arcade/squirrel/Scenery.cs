@@ -18,10 +18,10 @@ sealed record Scenery(string Plants, Color Grass, Color Air, Color Sun, Vector3 
     public static readonly Scenery[] All =
     [
         new("squirrel/summer", 0x9FDB7E, 0xC4ECFF, 0xFFF6CC, day, bright),
-        new("squirrel/autumn", 0xFFDC84, 0xFFE0B8, 0xFFF3D0, new(0.94f, 0.84f, 0.7f), new(0.64f, 0.6f, 0.56f)),
+        new("squirrel/autumn", 0xC8DF82, 0xFFE0B8, 0xFFF3D0, new(0.94f, 0.84f, 0.7f), new(0.64f, 0.6f, 0.56f)),
         new("squirrel/winter", 0xE4F1FF, 0xBFDDFA, 0xFFFFFF, new(0.84f, 0.82f, 0.82f), new(0.56f, 0.6f, 0.68f)),
         new("squirrel/night", 0x5F93AC, 0x4656A6, 0xFFF0B0, new(0.74f, 0.72f, 0.86f), new(0.5f, 0.52f, 0.7f)),
-        new("squirrel/sweets", 0xFFC9DC, 0xFFDCEC, 0xFFFBE0, day, new(0.64f, 0.6f, 0.62f)),
+        new("squirrel/sweets", 0xC9F2E0, 0xFFE3F0, 0xFFFBE0, day, new(0.64f, 0.6f, 0.62f)),
     ];
 
     /// <summary>Number of the place that is reached with so many points. After the last one comes the first again.</summary>

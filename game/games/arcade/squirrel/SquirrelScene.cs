@@ -20,8 +20,8 @@ public sealed class SquirrelScene : Scene
     const float Start = -8; // so far before the end of the burrow that everybody has some time to find out
     static readonly Vector3 slat = new(2.5f, 0.5f, 2 * GameManager.Reach);
 
-    /// <summary>So light that none turns brown on its way to another: yellow, pink, blue, peach, violet, coral.</summary>
-    static readonly Color[] colors = [0xFFD65E, 0xFFA6CC, 0x9CD0FF, 0xFFBC84, 0xCDB6FF, 0xFFA296];
+    /// <summary>All of them warm, so that none turns brown on its way to another: yellow, pink, peach, orchid, coral.</summary>
+    static readonly Color[] colors = [0xFFD65E, 0xFF9CC6, 0xFFBA7C, 0xF0A8F2, 0xFF9A8E];
 
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -34,7 +34,7 @@ public sealed class SquirrelScene : Scene
         {
             Position = new(0, -0.9f, -0.4f),
             Turn = new(7, 0, 0),
-            Components = { camera, new Lens(62), new FillsWindow() },
+            Components = { camera, new Lens(62) { Narrow = 0.95f }, new FillsWindow() },
         });
         rig.Children.Add(Squirrel(rig));
         return
