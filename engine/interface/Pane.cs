@@ -47,7 +47,7 @@ public struct Pane
             var (corner, opposite) = (Vector2.Transform(Vector2.Zero, ToPicture), Vector2.Transform(Size, ToPicture));
             var (least, most) = (Vector2.Min(corner, opposite), Vector2.Max(corner, opposite));
             var whole = most - least;
-            if (whole.X > clip.Width / 2 && whole.Y > clip.Height / 2) return 1;
+            if (whole.X * whole.Y > clip.Width * clip.Height / 5) return 1;
             var seen = (Vector2.Min(most, clip.Corner + clip.Size) - Vector2.Max(least, clip.Corner)) / Vector2.Max(whole, Vector2.One);
             return Math.Clamp(Math.Min(seen.X, seen.Y) * 1.3f, 0, 1);
         }

@@ -19,7 +19,7 @@ public sealed class Match3Scene(Skin skin) : Scene
             new("Main Camera") { Components = { camera, new FieldCamera() } },
             Scenery.Sky(skin, pictures),
             Scenery.Land(skin, camera),
-            new("Controller") { Components = { new ZelvoraController() } },
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
             new("Audio") { Components = { new AudioSource(), new AudioAssistant(skin), new SoundSwitches(skin.Music, effects: null) } },
             new("Content") { Components = { new ContentAssistant(Templates.Of(skin, pictures)) } },
             new("Game")

@@ -11,7 +11,7 @@ public sealed class GoalPreview(Pictures pictures) : Component
 {
     const int MostGoals = LevelProfile.Colors + 1;
 
-    public static SceneObject Make(Pictures pictures) => Item("Row", new GoalRow(MostGoals, new(720, 205)), new GoalPreview(pictures))
+    public static SceneObject Make(Pictures pictures) => Item("Row", new GoalRow(), new GoalPreview(pictures))
         .With(Enumerable.Range(0, MostGoals).Select(static _ => Goal.Make(null)));
 
     protected override void SwitchedOn()

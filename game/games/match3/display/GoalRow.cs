@@ -1,12 +1,14 @@
 using System.Numerics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Match3;
 
-/// <summary>Lays out the goals that are switched on, as large as their number allows.</summary>
-public sealed class GoalRow(int mostColumns, Vector2 room) : Component
+/// <summary>Lays out the goals that are switched on, as large as their number and the box around them allow.</summary>
+public sealed class GoalRow : Component
 {
     const float Largest = 1.15f, Pace = 0.25f;
+    const float Margin = 14;
 
     bool jumps;
 
@@ -14,10 +16,11 @@ public sealed class GoalRow(int mostColumns, Vector2 room) : Component
 
     protected override void LateUpdate()
     {
+        var room = Object.GetAbove<Box>()!.Pane.Size - new Vector2(2 * Margin);
         var count = 0;
         foreach (var goal in Object.Children) count += goal.Active ? 1 : 0;
         var (columns, size) = (1, 0f);
-        for (var tried = 1; tried <= Math.Min(mostColumns, count); tried++)
+        for (var tried = 1; tried <= count; tried++)
         {
             var fits = Math.Min(room.X / (tried * Goal.Width), room.Y / (Rows(tried) * Goal.Height));
             if (fits > size) (columns, size) = (tried, Math.Min(fits, Largest));

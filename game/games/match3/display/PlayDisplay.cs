@@ -8,7 +8,7 @@ using static Playhouse.Game.Games.Match3.Widgets;
 
 namespace Playhouse.Game.Games.Match3;
 
-/// <summary>What stands around the board: the score bar above, limit and target on a card to the left, and the buttons.</summary>
+/// <summary>What stands around the board: the score bar above, limit and target on a card to the left (below it in an upright picture), and the buttons.</summary>
 static class PlayDisplay
 {
     const float CardWidth = 330, BarWidth = 660, StarSize = 84;
@@ -16,13 +16,14 @@ static class PlayDisplay
     static readonly Color track = Palette.Cream, fill = 0xFF6FA5;
 
     public static SceneObject Make(Skin skin, Pictures pictures) => new SceneObject("Field").With(
-        Card(new(Anchor.Left, CardWidth, 690, Margin, 50), skin.Accent, 14).With(
-            Item("Level", new Place(Anchor.Top, 270, 80, 0, 34), new Label("", new(60, skin.Accent)), new LevelCounter()),
-            Item("Limit", new Place(Anchor.Top, 266, 130, 0, 124), new Box(Sand) { Radius = 40 }).With(
+        Card(new(Anchor.BottomLeft, 640, 256, Margin, -Margin), skin.Accent, 14, new WidePlace(new(Anchor.Left, CardWidth, 690, Margin, 50))).With(
+            Item("Level", new Place(Anchor.TopLeft, 270, 70, 30, 20), new WidePlace(new(Anchor.Top, 270, 80, 0, 34)),
+                new Label("", new(60, skin.Accent)), new LevelCounter()),
+            Item("Limit", new Place(Anchor.BottomLeft, 270, 120, 30, -34), new WidePlace(new(Anchor.Top, 266, 130, 0, 124)), new Box(Sand) { Radius = 40 }).With(
                 Item("Moves", new LimitationMask(Limitation.Moves)).With(Limit(pictures["swap"], 92, new MoveCounter())),
                 Item("Time", new LimitationMask(Limitation.Time)).With(Limit(pictures["clock"], 60, new Timer()))),
-            Item("Target", new Place(Anchor.Top, 266, 376, 0, 272), new Box(Sand) { Radius = 40 }).With(
-                Targets(pictures, columns: 2, width: 256, height: 360))),
+            Item("Target", new Place(Anchor.Right, 290, 198, -30, -5), new WidePlace(new(Anchor.Top, 266, 376, 0, 272)), new Box(Sand) { Radius = 40 }).With(
+                Targets(pictures))),
         Bar(skin),
         Home(),
         new PictureButton("Pause", "ui/pause", new Place(Anchor.TopLeft, ButtonSize, ButtonSize, Margin + CardWidth - ButtonSize, Margin), Pause),
@@ -42,9 +43,8 @@ static class PlayDisplay
     }
 
     /// <summary>What is still wanted, for every kind of target; masks leave the level's own.</summary>
-    public static IEnumerable<SceneObject> Targets(Pictures pictures, int columns, float width, float height)
+    public static IEnumerable<SceneObject> Targets(Pictures pictures)
     {
-        var size = Math.Min(width, height);
         var tick = Item("Tick", At(0, -20, 150, 150), new Image("ui/tick"), new PopIn());
         SceneObject[] colors = [.. Enumerable.Range(0, LevelProfile.Colors).Select(id => Goal.Make(pictures.Chip(id), new ColorCounter(id)))];
         return
@@ -54,12 +54,12 @@ static class PlayDisplay
             Single(FieldTarget.Block, pictures["block_1"], new BlockCounter()),
             Single(FieldTarget.SugarDrop, pictures["sugar"], new SugarCounter()),
             Item("Colors", new ModeMask(FieldTarget.Color)).With(
-                Item("Row", new GoalRow(columns, new(width, height)), new ColorTargetBar(colors)).With(colors)),
+                Item("Row", new GoalRow(), new ColorTargetBar(colors)).With(colors)),
             Item("Done", new TargetTick(tick)).With(tick),
         ];
 
         SceneObject Single(FieldTarget target, Texture picture, Counter counter) =>
-            Item($"{target}", new ModeMask(target)).With(Item("Row", new GoalRow(1, new(size))).With(Goal.Make(picture, counter)));
+            Item($"{target}", new ModeMask(target)).With(Item("Row", new GoalRow()).With(Goal.Make(picture, counter)));
     }
 
     static void Pause()
@@ -73,7 +73,7 @@ static class PlayDisplay
         Item("Number", new Place(Anchor.Right, 150, 110, -12), new Label("", new(textSize)), counter),
     ];
 
-    static SceneObject Bar(Skin skin) => Item("Score", new Place(Anchor.Top, BarWidth + 250, 74, -10, 12), new Box(skin.Accent) { Radius = 37, Rim = 7 }).With(
+    static SceneObject Bar(Skin skin) => Item("Score", new Place(Anchor.Top, BarWidth + 250, 74, 0, 206), new WidePlace(new(Anchor.Top, BarWidth + 250, 74, -10, 12)), new Box(skin.Accent) { Radius = 37, Rim = 7 }).With(
         Item("Number", new Place(Anchor.Left, 180, 60, 20, -3), new Label("", new(52, Color.White)), new ScoreCounter { updateSpeed = 4 }),
         Item("Bar", new Place(Anchor.Right, BarWidth, 36, -40, -3), new Box(track) { Radius = 18 }).With(
         [

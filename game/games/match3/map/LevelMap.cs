@@ -49,7 +49,7 @@ static class LevelMap
         // The ground is the first child, so the levels count from 1.
         var content = Item("Levels", new Place(Anchor.Top, Width, height), optimizer).With(buttons.Prepend(Ground(skin, height)));
         return new SceneObject("LevelList").With(
-            Item("Map", scroll).With(content),
+            Item("Map", new Place(), new FitWidth(Width), scroll).With(content),
             Home(),
             Music(skin),
             PointingHand.WhenIdle(() => UIServer.main.currentPage == "LevelList" ? optimizer.Newest?.Object : null));

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Match3;
 /// <summary>Scrolls the map to the level to play, and switches off the buttons that are out of sight.</summary>
 public sealed class LevelMapOptimizer(ScrollView scrollRect) : Component
 {
-    /// <summary>Canvas units beyond the screen's edges; a button's rays reach so far.</summary>
+    /// <summary>Units of the map beyond the screen's edges; a button's rays reach so far.</summary>
     const float offset = 260;
 
     LevelButton[] levels = [];
@@ -25,7 +25,7 @@ public sealed class LevelMapOptimizer(ScrollView scrollRect) : Component
         if (isNew && Newest is { } newest) scrollRect.Show(newest.Height);
         foreach (var level in hasComeBack ? levels : []) level.ShowItIfItCurrentLevel();
         (isNew, hasComeBack) = (false, false);
-        var (top, bottom) = (scrollRect.Offset - offset, scrollRect.Offset + Object.GetAbove<Canvas>()!.Size.Y + offset);
+        var (top, bottom) = (scrollRect.Offset - offset, scrollRect.Offset + scrollRect.Pane.Size.Y + offset);
         foreach (var level in levels) level.Object.Active = level.Height > top && level.Height < bottom;
     }
 }

@@ -83,7 +83,7 @@ sealed class Popups(Skin skin, Pictures pictures)
 
     public SceneObject Lose() => Popup("YouLose", Title("Try again!"), isOverPlay: false,
         Item("Goals", At(0, 0, Width - 130, 350), new Box(Sand) { Radius = 50 }).With(
-            PlayDisplay.Targets(pictures, columns: 6, width: Width - 170, height: 310)),
+            PlayDisplay.Targets(pictures)),
         Leave(), Foremost("Again", "ui/replay", static () => Session.RestartLevel()));
 
     /// <param name="isOverPlay">What lies behind it is dimmed, and takes no touches.</param>

@@ -32,8 +32,8 @@ static class Widgets
     }
 
     /// <summary>A cream slab in a coloured rim.</summary>
-    public static SceneObject Card(Place place, Color rim, float rimWidth) =>
-        Item("Card", place, new Box(rim) { Radius = 44 + rimWidth, Rim = rimWidth * 0.6f }).With(
+    public static SceneObject Card(Place place, Color rim, float rimWidth, params Component[] more) =>
+        Item("Card", [place, new Box(rim) { Radius = 44 + rimWidth, Rim = rimWidth * 0.6f }, .. more]).With(
             Item("Face", new Place { Min = new(0), Max = new(1), Size = new(-2 * rimWidth, -2.6f * rimWidth), Offset = new(0, -0.3f * rimWidth) },
                 new Image("ui/panel") { Edge = 60 }));
 

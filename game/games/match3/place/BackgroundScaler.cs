@@ -3,12 +3,13 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Match3;
 
-/// <summary>Lets the picture behind the board grow with the camera's view.</summary>
+/// <summary>Lets the picture behind the board grow with the camera's view, in windows wider than it, too.</summary>
 public sealed class BackgroundScaler(Camera targetCamera) : Component
 {
     const float multiplier = 0.2f;
+    const float Shape = 16 / 9f;
 
     public float minSize = 5;
 
-    protected override void LateUpdate() => Object.Scale = new(Math.Max(minSize, targetCamera.Size) * multiplier);
+    protected override void LateUpdate() => Object.Scale = new(Math.Max(minSize, targetCamera.Size) * multiplier * Math.Max(1, Run.Screen.Width / (Run.Screen.Height * Shape)));
 }

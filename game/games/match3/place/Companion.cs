@@ -55,13 +55,12 @@ public sealed class Companion : Component
             Position = new(0, -0.2f, 1.2f),
             Components = { new Sprite(pictures["cloud"]) { PixelsPerUnit = 310, Tint = Color.Mix(skin.Clouds, Color.White, 0.5f) } },
         };
-        var camera = new Camera { Flat = true, Size = 2.85f, Clear = Clear.Depth, Depth = OverPages };
         return new("Companion")
         {
             Position = new(100, 0, 0), // far from the board's camera
             Children =
             {
-                new("Camera") { Position = new(-3.98f, 2.6f, -10), Turn = new(4, 0, 0), Components = { camera } },
+                new("Camera") { Turn = new(4, 0, 0), Components = { new Camera { Flat = true, Clear = Clear.Depth, Depth = OverPages }, new CornerView() } },
                 new("Card") { Children = { new("Float") { Components = { new Drift { Reach = new(0, 0.04f), Period = 4 } }, Children = { baby, cloud } } } },
             },
         };

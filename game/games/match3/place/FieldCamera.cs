@@ -11,14 +11,16 @@ public sealed class FieldCamera : Component
     /// <summary>Half the height that it sees in the sky.</summary>
     public const float defaultFOV = 2;
 
-    /// <summary>Of half the view, for each column and each row.</summary>
-    const float ColumnRoom = 0.37f, RowRoom = 0.45f;
+    /// <summary>Of half the view, for each column and each row: beside a board lie card and baby, or above and below it in an upright picture.</summary>
+    static readonly (float Column, float Row) wideRoom = (0.58f, 0.45f), uprightRoom = (0.37f, 0.51f);
 
     const float Pace = 6, LeastPace = 0.05f;
 
     public static readonly Vector3 InSky = new(0, 7, -10);
 
     static readonly Vector3 atBoard = new(0, 0, -10);
+
+    bool isAtBoard;
 
     public static FieldCamera main => Scenes.Find<FieldCamera>()!;
 
@@ -27,17 +29,30 @@ public sealed class FieldCamera : Component
 
     protected override void Wake() => (Object.Position, Get<Camera>().Size) = (InSky, defaultFOV);
 
+    /// <summary>The board stays whole when the window changes.</summary>
+    protected override void LateUpdate()
+    {
+        if (isAtBoard && FieldAssistant.main.field is { } field) Get<Camera>().Size = ViewOf(field);
+    }
+
+    static float ViewOf(Field field)
+    {
+        var room = Run.Screen.Width > Run.Screen.Height ? wideRoom : uprightRoom;
+        return Math.Max(field.width * room.Column * Run.Screen.Height / Run.Screen.Width, field.height * room.Row);
+    }
+
     /// <summary>A new glide takes over from one under way.</summary>
     Routine Replace(IEnumerator<Wait> glide)
     {
+        isAtBoard = false;
         StopRoutines();
         return Begin(glide);
     }
 
     IEnumerator<Wait> ShowFieldRoutine()
     {
-        var field = FieldAssistant.main.field!;
-        return Glide(atBoard, Math.Max(field.width * ColumnRoom * Run.Screen.Height / Run.Screen.Width, field.height * RowRoom));
+        yield return Begin(Glide(atBoard, ViewOf(FieldAssistant.main.field!)));
+        isAtBoard = true;
     }
 
     IEnumerator<Wait> HideFieldRoutine() => Glide(InSky, defaultFOV);
