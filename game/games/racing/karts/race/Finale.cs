@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
@@ -14,10 +15,18 @@ sealed class Finale(SceneObject kart, SceneObject prizes, SceneObject fireworks)
     const float Waits = 0.9f, Rises = 0.8f, Beat = 0.7f, Bob = 0.08f; // seconds, units
     const float Turns = 40; // degrees a second
 
-    static readonly Vector3 beside = new(2.7f, 0, -0.5f), depth = new(0, -4, 0);
+    static readonly Vector3 beside = new(2.5f, 0, -0.6f), depth = new(0, -4, 0);
 
     SceneObject prize = null!;
     float passed;
+
+    /// <param name="view">The camera that shows it.</param>
+    public static SceneObject Make(SceneObject kart, SceneObject view)
+    {
+        var (prizes, fireworks) = (new SceneObject("Prizes"), Bursts.Fireworks());
+        foreach (var prize in (string[])["cup_1", "cup_2", "cup_3", "duck"]) prizes.Children.Add(ModelTree.Read(Pieces.Model, prize));
+        return new("Finale") { Active = false, Components = { new Finale(kart, prizes, fireworks) }, Children = { view, prizes, fireworks } };
+    }
 
     protected override void SwitchedOn()
     {

@@ -29,7 +29,7 @@ static class Bursts
     /// <summary>Light up the sky of a festival night.</summary>
     public static SceneObject Rockets() => new("Rockets")
     {
-        Components = { new AudioSource("effects/pop_3") { Volume = 0.5f }, new Explosion() },
+        Components = { new AudioSource("effects/pop_3") { Volume = 0.3f }, new Explosion() },
         Children =
         {
             Burst("Sparks", new()

@@ -14,7 +14,7 @@ public sealed class RaceScreens
     const float HintPause = 5; // seconds
 
     static readonly TextStyle number = new(190) { Outline = 16, Color = Palette.Orange };
-    static readonly TextStyle count = new(330) { Outline = 24, Color = Palette.Orange };
+    static readonly TextStyle count = new(290) { Outline = 22, Color = Palette.Orange };
     static readonly TextStyle sign = new(46) { LineHeight = 1.05f };
 
     public Label LevelText { get; } = new("", number);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 
@@ -44,6 +45,15 @@ static class Track
                     Components = { new BoxCollider { Size = size with { Z = length + Overlap }, Friction = 0, Bounce = 0.2f } },
                 });
         }
+    }
+
+    /// <summary>Over the start, unseen until the last lap.</summary>
+    public static SceneObject FinishFlag(Course course)
+    {
+        var flag = ModelTree.Read(Pieces.Model, "banner");
+        (flag.Position, flag.Turn) = (course.At(0).Place, new(0, course.At(0).Turn, 0));
+        flag.Get<MeshVisual>()!.Enabled = false;
+        return flag;
     }
 
     /// <summary>Who passes it on the last lap has the finish ahead.</summary>

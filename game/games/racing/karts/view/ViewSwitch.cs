@@ -3,10 +3,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Racing.Karts;
 
 /// <summary>Goes from one camera to the other.</summary>
-sealed class ViewSwitch : Component
+sealed class ViewSwitch(SceneObject one, SceneObject other) : Component
 {
-    public SceneObject Chase { get; set; } = null!;
-    public SceneObject Low { get; set; } = null!;
-
-    public void Change() => (Chase.Active, Low.Active) = (Low.Active, Chase.Active);
+    public void Change() => (one.Active, other.Active) = (other.Active, one.Active);
 }

@@ -14,17 +14,17 @@ public sealed class Weather : Component
     const float Away = 640; // units
     const float RocketBeat = 1.1f; // seconds
 
-    readonly SceneLight light;
-    readonly Camera[] cameras;
-    readonly SceneObject sun, moon, stars, rainbow, rain, snow, rockets;
+    static readonly Material shining = new() { Glow = 1 };
+
+    readonly List<Camera> cameras;
+    readonly SceneObject sun, moon, stars, rainbow, rain, snow, rockets = Bursts.Rockets();
 
     StageLook look = StageLook.Of(1);
 
     /// <param name="cameras">That show the sky.</param>
-    /// <param name="rockets">Understand "Explode".</param>
-    public Weather(SceneLight light, Camera[] cameras, SceneObject rockets)
+    public Weather(List<Camera> cameras)
     {
-        (this.light, this.cameras, this.rockets) = (light, cameras, rockets);
+        this.cameras = cameras;
         sun = Hang(new("Sun") { Components = { new MeshVisual(Toy.Ball(), new Material(0xFFF3C0) { Glow = 1 }) { CastsShadow = false } } }, -70, 60, 76);
         (moon, rainbow) = (Hang(Shining("moon"), 66, 125, 36), Hang(Shining("rainbow"), 62, -50, 330));
         stars = new("Stars");
@@ -39,11 +39,12 @@ public sealed class Weather : Component
         snow = Falling("Snow", new() { Rate = 300, Most = 700, Speed = (-3.4f, -2.2f), Life = 2, Size = (0.14f, 0.34f), ColorOverLife = [Color.White.Fade(0), Color.White, Color.White, Color.White.Fade(0)] });
     }
 
-    public SceneObject[] Sky => [sun, moon, stars, rainbow, rain, snow];
+    public SceneObject[] Sky => [sun, moon, stars, rainbow, rain, snow, rockets];
 
     public void Show(int stage, Land land)
     {
         look = StageLook.Of(stage);
+        var light = Get<SceneLight>();
         foreach (var camera in cameras) (camera.Background, camera.Sky) = (look.Horizon, look.Zenith);
         (light.KeyFrom, light.Key, light.Sky, light.Ground, light.Fog) = (look.KeyFrom, look.Key, look.Sky, look.Ground, look.Horizon);
         (light.FogStart, light.FogEnd) = look.Mist > 0 ? (MistBegins, look.Mist) : (1e6f, 2e6f);
@@ -64,7 +65,7 @@ public sealed class Weather : Component
     {
         var made = ModelTree.Read(Pieces.Model, name);
         var visual = made.Get<MeshVisual>()!;
-        (visual.Materials, visual.CastsShadow) = ([new Material { Glow = 1 }], false);
+        (visual.Materials, visual.CastsShadow) = ([shining], false);
         return made;
     }
 
