@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Playhouse.Engine.Scenes;
 using Silk.NET.OpenGL;
 
 namespace Playhouse.Engine.Graphics;
@@ -105,6 +106,15 @@ public sealed class Renderer
                 if (camera.Target == null) return camera;
             return null;
         }
+    }
+
+    /// <summary>The first camera that shows a thing on the screen, or else the first of all.</summary>
+    public Camera? CameraFor(SceneObject thing)
+    {
+        var main = MainCamera;
+        foreach (var camera in cameras)
+            if (camera.Target == null && camera.Shows(thing.Layer)) return camera;
+        return main;
     }
 
     /// <summary>Writes the last picture as a PNG, with all that the window shows beside it.</summary>

@@ -15,7 +15,7 @@ static class Places
             var place = run.Interface.PlaceOf(target);
             return new(place.X / run.Screen.Width, 1 - place.Y / run.Screen.Height);
         }
-        var camera = run.Graphics.MainCamera ?? throw new InvalidOperationException($"Scene \"{run.Scenes.Active.Name}\" has no camera.");
+        var camera = run.Graphics.CameraFor(target) ?? throw new InvalidOperationException($"Scene \"{run.Scenes.Active.Name}\" has no camera.");
         var at = camera.WorldToScreen(target.WorldPosition);
         return new(at.X / run.Screen.Width, 1 - at.Y / run.Screen.Height);
     }

@@ -11,7 +11,7 @@ public sealed class Lively : Component
     float began;
 
     /// <summary>Seconds, so that the parts of a screen arrive one after the other and do not rock in step.</summary>
-    public float Delay { get; init; }
+    public float Delay { get; set; }
 
     /// <summary>Degrees to either side.</summary>
     public float Rock { get; init; }

@@ -114,7 +114,7 @@ public sealed class PointingHand : Element
     {
         if (target != Object && target.GetAbove<Canvas>() != null)
             return target.GetBelow<Element>() is { Pane: { Opacity: > 0 } pane } ? Vector2.Transform(pane.Size / 2, pane.ToPicture) : null;
-        if (Camera.Main is not { } camera) return null;
+        if (Run.Graphics.CameraFor(target) is not { } camera) return null;
         var way = Ease.InOutSine.At(Math.Clamp((shown - 2 * Comes) / StrokeTime, 0, 1));
         var at = camera.WorldToScreen(target.WorldPosition + stroke * way);
         return new(at.X, Run.Screen.Height - at.Y);

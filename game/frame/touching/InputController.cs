@@ -15,7 +15,7 @@ public sealed class InputController : Component
     /// <summary>The system took the finger away: nothing was meant.</summary>
     public const string TOUCH_ON_CANCEL_ACTION_NAME = "TouchOnCancel";
 
-    /// <summary>Unset: the main camera.</summary>
+    /// <summary>Unset: the one that shows the object.</summary>
     public Camera? cam;
 
     /// <summary>The touch area, as a multiple of the object's scale in the world.</summary>
@@ -30,7 +30,7 @@ public sealed class InputController : Component
 
     protected override void Update()
     {
-        if (cam == null) cam = Camera.Main;
+        if (cam == null) cam = Run.Graphics.CameraFor(Object);
         if (cam == null) return;
         foreach (var finger in Run.Input.Fingers) Read(finger);
         if (Run.Input.Fingers.Length > 0) return;

@@ -191,7 +191,13 @@ public sealed partial class AirHockeyScene
         return Over("Game Menu Pause", resume, again, ToMenu(4.4f, -9), veil);
     }
 
-    static SceneObject Finished() => Over("Game Over", Press("Again", 0, 0, new("ui/replay"), 7, new ButtonChangeGameState(State.GameStarted)), ToMenu(-7, 0));
+    /// <summary>Its buttons come when the sign for the last goal has gone.</summary>
+    static SceneObject Finished()
+    {
+        var screen = Over("Game Over", Press("Again", 0, 0, new("ui/replay"), 7, new ButtonChangeGameState(State.GameStarted)), ToMenu(-7, 0));
+        foreach (var button in screen.Children) button.Get<Lively>()?.Delay = GameTable.GoalTime;
+        return screen;
+    }
 
     static SceneObject ToMenu(float x, float y) => Press("To Menu", x, y, new("ui/levels"), RoundSize, new ButtonChangeGameState(State.MainMenu));
 
@@ -200,6 +206,7 @@ public sealed partial class AirHockeyScene
     {
         var screen = Screen(name, [.. things, PointingHand.WhenIdle(() => things[0], patience: 5)]);
         PutOnTable(screen, lift: 30);
+        foreach (var button in things.SelectMany(static thing => thing.Children)) button.Components.Add(new StandsUpright());
         return screen;
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class AirHockeyScene
     SceneObject Table(SceneObject pause, Animator calling)
     {
         var rink = new Rink();
-        var zoom = View("Table Camera", 1, new CameraZoom());
+        var zoom = View("Table Camera", 1, new CameraZoom { CanTurn = true });
         var camera = zoom.Get<Camera>()!;
         var puck = Puck(rink);
         var (one, lower) = Side(rink, camera, Player.PlayerOne);
@@ -36,6 +36,7 @@ public sealed partial class AirHockeyScene
         var screen = Screen("Game Table", zoom, Surface(), puck, lower, upper, Score(Player.PlayerOne, -4.3f), Score(Player.PlayerTwo, 4.3f), goal, win, lose);
         screen.Components.Add(table);
         var keys = Item(-7.2f, 8, new("hockey/keys") { Size = new(6.6f, 4.6f), DrawOrder = 10 });
+        keys.Components.Add(new StandsUpright());
         screen.Children.Add(keys);
         screen.Components.Add(new KeyFinger(keys));
         screen.Components.Add(new StrokeLesson(() =>
@@ -62,7 +63,7 @@ public sealed partial class AirHockeyScene
         var glow = Item(0, 0, new("match3/ring") { Size = new(2.7f * Rink.PuckRadius), Tint = Palette.Yellow, DrawOrder = 3 });
         return new("Puck")
         {
-            Components = { new Puck { Rink = rink, Face = face }, new Glow(glow) },
+            Components = { new Puck { Rink = rink, Face = face }, new Glow(glow), new StandsUpright() },
             Children = { Shade(2.6f * Rink.PuckRadius, 3), face, glow },
         };
     }
@@ -75,7 +76,7 @@ public sealed partial class AirHockeyScene
         var sprite = new Sprite { Size = new(2.12f * Rink.PaddleRadius), DrawOrder = 7 };
         var glow = Item(0, 0, new("match3/ring") { Size = new(2.6f * Rink.PaddleRadius), Tint = Palette.Yellow, DrawOrder = 6 });
         var dress = new Dress((look, game) => look.Picture = paddles[(int)(player == Player.PlayerOne ? game.paddleTypePlayer1 : game.paddleTypePlayer2) - 1]);
-        var figure = new SceneObject("Look") { Children = { Shade(2.7f * Rink.PaddleRadius, 6), new("Figure") { Components = { sprite, dress } }, glow } };
+        var figure = new SceneObject("Look") { Components = { new StandsUpright() }, Children = { Shade(2.7f * Rink.PaddleRadius, 6), new("Figure") { Components = { sprite, dress } }, glow } };
         var sparks = new Particles("match3/sparkle")
         {
             PlaysAtOnce = false, Loops = false, Length = 0.1f, Bursts = [new(0, 9)], Source = Source.Circle, SourceSize = new(0.4f), Speed = (9, 22), Drag = 3,
@@ -123,8 +124,8 @@ public sealed partial class AirHockeyScene
 
     static SceneObject Score(Player player, float y) => new(player + " Score")
     {
-        Position = new(7.1f, y, 0),
-        Components = { new Sprite("hockey/digits") { Sheet = (8, 1), Size = new(6.4f, 8.1f), DrawOrder = 0 }, new PlayerScoreView(player) },
+        Position = new(6.6f, y, 0),
+        Components = { new Sprite("hockey/digits") { Sheet = (8, 1), Size = new(6.4f, 8.1f), DrawOrder = 0 }, new PlayerScoreView(player), new StandsUpright() },
     };
 
     /// <summary>The animator's parent turns it towards a player.</summary>
@@ -132,7 +133,9 @@ public sealed partial class AirHockeyScene
     {
         var animator = new Animator(moves);
         look.DrawOrder = 20;
-        var seat = new SceneObject("Seat") { Position = new(0, y, 0), Turn = new(0, 0, turn), Children = { new("Look") { Components = { look } } } };
-        return (new(name) { Children = { new("Sign") { Components = { animator }, Children = { seat } } } }, animator);
+        var place = new SceneObject(name);
+        var seat = new SceneObject("Seat") { Turn = new(0, 0, turn), Components = { new StandsUpright(place) }, Children = { new("Look") { Components = { look } } } };
+        place.Children.Add(new("Sign") { Position = new(0, y, 0), Components = { animator }, Children = { seat } });
+        return (place, animator);
     }
 }

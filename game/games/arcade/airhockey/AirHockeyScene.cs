@@ -58,7 +58,7 @@ public sealed partial class AirHockeyScene : Scene
             new("Controller") { Components = { new ZelvoraController { doNotCheckKeyEscape = true }, new FillsWindow() } },
             new("Game") { Components = { game, new IceHockeyGotoGameDirectly() } },
             playmate,
-            Friends(playmate),
+            Friends(playmate, game.gameTable.GetBelow<CameraZoom>(alsoInactive: true)!),
             game.mainMenu, game.about, game.settings, game.settingsChangePaddles, game.settingsChangePuck, game.difficulty,
             game.gameTable, game.gamePaused, game.gameOver,
             new("Corners") { Components = { new Canvas() }, Children = { Corner("Home", Anchor.TopLeft, "ui/home", ZelvoraController.Leave) } },
@@ -78,7 +78,7 @@ public sealed partial class AirHockeyScene : Scene
         },
     };
 
-    static SceneObject Friends(SceneObject baby)
+    static SceneObject Friends(SceneObject baby, CameraZoom match)
     {
         var confetti = new Confetti { Rains = false };
         var fans = new SceneObject("Fans") { Components = { new Fans(baby.Get<Playmate>()!, confetti) } };
@@ -88,7 +88,7 @@ public sealed partial class AirHockeyScene : Scene
                 Position = new(x, benches[row], 30 + row),
                 Components = { new Sprite("pairs/" + picture) { Size = new(7 - row * 0.5f), Tint = 0xE9F0FA, DrawOrder = -20 - row } },
             });
-        return new("Hall") { Components = { new Seats(baby, fans) }, Children = { fans, new("Confetti") { Components = { confetti } } } };
+        return new("Hall") { Components = { new Seats(baby, fans, match) }, Children = { fans, new("Confetti") { Components = { confetti } } } };
     }
 
     /// <summary>Buttons in the corners of the window. Their fingers never reach the paddles.</summary>
@@ -125,7 +125,7 @@ public sealed partial class AirHockeyScene : Scene
             {
                 Components =
                 {
-                    new Sprite("hockey/ice") { Size = new(21.6f, 36.6f), DrawOrder = -9 },
+                    new Sprite("hockey/ice") { Size = new(22.4f, 36.6f), DrawOrder = -9 },
                     new Dress(static (sprite, game) => sprite.Tint = ices[(int)game.tableType - 1]),
                 },
             },

@@ -23,6 +23,6 @@ public sealed class StrokeLesson(Func<(Vector3 From, Vector3 To)?> stroke) : Com
         waited += Time.Delta;
         if (waited < Patience) return;
         waited = Patience - Again;
-        PointingHand.Stroke(from, to);
+        PointingHand.Stroke(from, to).Layer = Object.Layer;
     }
 }

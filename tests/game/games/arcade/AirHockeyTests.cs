@@ -72,6 +72,30 @@ public sealed class AirHockeyTests
     }
 
     [Fact]
+    public void In_a_wide_window_the_table_lies_on_its_side_and_fingers_keys_and_buttons_still_find_their_way()
+    {
+        using var player = new Player("Air Hockey", new() { Width = 1600, Height = 900 });
+        player.Seconds(3);
+        var paddles = player.The<GameTable>().Rink.Paddles;
+        var start = paddles[0];
+        Assert.InRange(player.Object("Table Camera").Get<Camera>()!.WorldToScreen(new(start, 0)).X, 200, 500);
+        player.Run.Input.PressKey(Key.Right);
+        player.Seconds(0.2);
+        player.Run.Input.ReleaseKey(Key.Right);
+        Assert.InRange(paddles[0].Y, start.Y + 3, start.Y + 7);
+        Touch(player, 1, new(-4, -9), isFirst: true);
+        player.Updates(12);
+        Assert.Equal(new(-4, -9), Rounded(paddles[0]));
+        player.Run.Input.Release(1);
+        player.Tap(player.Object("Pause"));
+        player.Seconds(0.5);
+        player.Tap(player.Object("Resume"));
+        player.Updates(2);
+        Assert.Equal(State.GameStarted, player.The<HockeyGame>().gameState);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
     public void Two_fingers_play_at_once_and_keep_their_paddles_when_the_other_is_lifted()
     {
         using var player = new Player("Air Hockey", new() { Preferences = { ["StartGDirectly"] = "1" } });

@@ -12,7 +12,10 @@ public sealed class GameTable : OnePerScene<GameTable>
 {
     public const string CanPlayAnim = "CanPlayAnim", IsGoal = "IsGoal", IsWin = "isWin", IsLose = "isLose";
 
-    const float TapToPauseTime = 2.1f, GoalTime = 1.7f, EndTime = 0.5f; // seconds
+    /// <summary>Seconds for which the sign for a goal is seen.</summary>
+    public const float GoalTime = 1.7f;
+
+    const float TapToPauseTime = 2.1f, EndTime = 0.5f; // seconds
 
     /// <summary>Units a second of the computer's paddle.</summary>
     const float GameSpeedEasyAI = 5, GameSpeedMediumAI = 7, GameSpeedHardAI = 11, GameSpeedInsaneAI = 17;

@@ -28,7 +28,9 @@ public sealed class KeyFinger(SceneObject hint) : Component
         }
         var player = GameTable.Instance.PlayerButtons[Game.Instance.gameMode == Game.Mode.TwoPlayers ? 1 : 0];
         if (pushed == null && player.IsHeld) return; // keys take no paddle out of a hand
-        var touch = new InputTouch(Number, new(player.Place + Vector2.Normalize(way) * Speed * Time.Delta, 0));
+        var eye = GameTable.Instance.View;
+        var onTable = Vector3.Normalize(eye.Right * way.X + eye.Up * way.Y);
+        var touch = new InputTouch(Number, new Vector3(player.Place, 0) + onTable * Speed * Time.Delta);
         if (pushed == null) player.TouchOnDown(touch);
         else player.TouchOnDrag(touch);
         pushed = player;
