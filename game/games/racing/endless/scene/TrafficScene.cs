@@ -12,7 +12,7 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>The baby overtakes toy cars on a road through all seasons, seen from above.</summary>
 public sealed class TrafficScene : EndlessScene
 {
-    const float View = 27, Pitch = 54, Away = 24, Ahead = 4.8f; // degrees, units
+    const float View = 24, Pitch = 54, Away = 24, Ahead = 4.4f; // degrees, units
 
     /// <summary>Across the road. The lowest lane lies where a run goes on after a crash.</summary>
     public const float MiddleOfRoad = 0.5f;
@@ -55,7 +55,7 @@ public sealed class TrafficScene : EndlessScene
         var away = Vector3.Transform(new(0, 0, -Away), SceneObject.FromTurn(new(Pitch, 0, 0)));
         return
         [
-            Eye(new Vector3(Ahead, 0, MiddleOfRoad + 0.9f) + away, Pitch, View, "effects/horn", car),
+            Eye(new Vector3(Ahead, 0, MiddleOfRoad + 0.1f) + away, Pitch, View, "effects/horn", car),
             new("Light") { Components = { new SceneLight { ShadowBlur = 0.12f } } },
             new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars), Shelf("Coins", coins), opening } },
             Shelf("Effects", [puff, glint, .. effects.All]),
