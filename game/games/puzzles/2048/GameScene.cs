@@ -15,7 +15,7 @@ public sealed class GameScene(Look look) : Scene
     public const float BoardSize = 6.25f;
 
     static readonly Action NewGame = Calls.On<Game>(game => game.newGame());
-    static readonly TextStyle scoreStyle = new(52, Color.White) { Outline = 6, OutlineColor = Palette.Ink };
+    static readonly TextStyle scoreStyle = new(54);
 
     public override Orientation Orientation => Orientation.Any;
 
@@ -32,7 +32,7 @@ public sealed class GameScene(Look look) : Scene
         var levelView = Party.Make("Level view", look.Party, x: 100);
         var gameOver = Party.Make("Game Over", look.Party, x: 200);
         gameOver.Children.Add(Again());
-        var scores = new SceneObject("Scores") { Children = { Score("scoreText", "ui/star", Anchor.BottomLeft, 60, -70), Score("hiScoreText", "ui/heart", Anchor.BottomRight, -60, 70) } };
+        var scores = new SceneObject("Scores") { Children = { Score("scoreText", "ui/star", Anchor.BottomLeft, 60, -190), Score("hiScoreText", "ui/heart", Anchor.BottomRight, -60, -60) } };
         var game = new Game
         {
             Table = table.Get<Table>()!, MainCamera = camera, Scores = scores, Hero = hero.Get<Hero>()!, LevelView = levelView.Get<Party>()!, GameOver = gameOver.Get<Party>()!,
@@ -103,11 +103,11 @@ public sealed class GameScene(Look look) : Scene
     /// <param name="y">From the middle, in a wide window, where both stand on the board's right.</param>
     static SceneObject Score(string name, string picture, Anchor corner, float x, float y) => new(name + " plate")
     {
-        Components = { new Place(corner, 400, 110, x, -60), new WidePlace(new(Anchor.Right, 360, 110, -50, y)), new Box(Palette.Ink.Fade(0.25f)) { Radius = 55 } },
+        Components = { new Place(corner, 400, 110, x, -60), new WidePlace(new(Anchor.Right, 360, 110, -50, y)), new Box(Palette.Cream) { Radius = 55, Rim = 8 } },
         Children =
         {
-            new("Picture") { Components = { new Place(Anchor.Left, 100, 100, 10, 0), new Image(picture) } },
-            new(name) { Components = { new Place(Anchor.Right, 240, 90, -24, 0), new Label("0000000", scoreStyle) } },
+            new("Picture") { Components = { new Place(Anchor.Left, 100, 100, 10, -4), new Image(picture) } },
+            new(name) { Components = { new Place(Anchor.Right, 230, 90, -28, -4), new Label("0000000", scoreStyle) } },
         },
     };
 

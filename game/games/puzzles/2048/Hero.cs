@@ -27,11 +27,28 @@ public sealed class Hero(Look look) : Component
         Components = { new Hero(look) },
         Children =
         {
+            new("Shade") { Position = new(0, 0.1f, 0.1f), Components = { new Sprite("pairs/shade") { Size = new(3, 0.6f), DrawOrder = -2 } } },
             Seat("Picture", 0, new() { Size = new(Size) }),
-            Seat("Next", 2.3f, new() { Size = new(NextSize), Tint = Palette.Ink.Fade(0.35f) }),
+            Next(),
             new("Confetti") { Components = { new Confetti { Rains = false } } },
         },
     };
+
+    /// <summary>In a wide window the hero dreams of it.</summary>
+    static SceneObject Next()
+    {
+        var next = Seat("Next", 0, new() { Size = new(NextSize), Tint = Palette.Ink.Fade(0.35f) });
+        next.Children.Add(new("Dream")
+        {
+            Position = new(0, NextSize * 0.33f, 0.1f),
+            Components = { new Sprite("backgrounds/cloud_0") { Size = new(4, 2.6f), DrawOrder = -3 } },
+            Children =
+            {
+                new("Puff") { Position = new(-0.5f, -1.45f, 0), Components = { new Sprite("backgrounds/cloud_1") { Size = new(0.8f, 0.5f), DrawOrder = -3 } } },
+            },
+        });
+        return next;
+    }
 
     static SceneObject Seat(string name, float x, Sprite sprite)
     {

@@ -11,7 +11,7 @@ public sealed record Garden(int Number, Texture Petals, Texture Place, string Tu
 {
     const int Levels = 10, Flowers = 6, Tunes = 4;
 
-    static readonly Color fail = 0xFFE3EB, success = 0xFFE27A;
+    static readonly Color fail = 0xFFE3EB, success = 0xFFF0B8;
 
     /// <summary>Of meadow, shore, land of sweets, winter, autumn, night, heights and fair.</summary>
     static readonly ImmutableArray<Color> skies = [0xA6DCEE, 0xA9E0F5, 0xDDD3F8, 0xAFD2F2, 0xFADFB8, 0x7C8AD6, 0xB9DCFA, 0xA8DFDC];
@@ -24,7 +24,7 @@ public sealed record Garden(int Number, Texture Petals, Texture Place, string Tu
     /// <summary>The sky after a miss: only a little paler.</summary>
     public Color FailColor => Color.Mix(Sky, fail, 0.5f);
 
-    public Color SuccessColor => Color.Mix(Sky, success, 0.8f);
+    public Color SuccessColor => Color.Mix(Sky, success, 0.85f);
 
     public static int NumberOf(int level) => (level - 1) / Levels;
 
