@@ -11,8 +11,10 @@ public sealed class Forest(SceneObject rig) : Component
     const float Radius = 11.5f, Length = 14; // of a piece
     const int Pieces = 6;
 
-    /// <summary>The burrow: here the squirrel can hop to all sides without falling.</summary>
-    const float Floor = 3.8f, Begins = -12, Ends = 9;
+    /// <summary>Where the burrow ends. Until then the squirrel can hop to all sides without falling.</summary>
+    public const float Ends = 9;
+
+    const float Floor = 3.8f, Begins = -12;
 
     internal static IEnumerable<SceneObject> Make(SceneObject rig, Camera camera, SceneLight light)
     {

@@ -26,6 +26,7 @@ public sealed class GameManager : OnePerScene<GameManager>
     const float SpawnTime = 0.2f; // seconds
     const float FirstChange = 5, ChangeTime = 10, BlendTime = 3; // seconds
 
+    const float Lasts = 1.8f; // units of a slat that leave time to hop on
     const float Behind = 1.5f; // units behind the camera at which a slat goes
 
     static readonly Vector3 straightTurn = new(-8, 0, 0); // the first ones lie like shingles
@@ -57,15 +58,20 @@ public sealed class GameManager : OnePerScene<GameManager>
 
     public static void UseOneLife() => SetPlayerLife(GetPlayerLife() - 1);
 
-    /// <summary>-1 when a hop to the left leads on, 1 when one to the right does, else 0.</summary>
+    /// <summary>Where to hop from here, -1 for left and 1 for right: towards the slat that leads on, or else to one beside that still lasts. 0 when there is none.</summary>
     /// <param name="z">Where the squirrel would land.</param>
     /// <param name="angle">Its turn about the running axis, in degrees.</param>
     public int NextTurn(float z, float angle)
     {
-        var turn = 0;
+        var (leads, beside) = (0, z < Forest.Ends - Lasts ? 1 : 0);
         foreach (var cube in laid)
-            if (MathF.Abs(cube.WorldPosition.Z - z) < Reach) turn = MathF.Sign(MathF.Round(MathF.IEEERemainder(cube.Turn.Z - angle, 360)));
-        return turn;
+        {
+            var end = cube.WorldPosition.Z + Reach - z;
+            if (end is < 0 or > 2 * Reach) continue;
+            leads = (int)MathF.Round(MathF.IEEERemainder(cube.Turn.Z - angle, 360) / Step);
+            if (Math.Abs(leads) == 1 && end > Lasts) beside = leads;
+        }
+        return Math.Sign(leads == 0 ? beside : leads);
     }
 
     protected override void Start()
