@@ -48,7 +48,8 @@ public static class PlayDisplay
     }
 
     /// <summary>The way out may lie in the middle of the side.</summary>
-    static Place Beside(int place, float size) => new(Anchor.TopRight, size, size, -60 - (Big - size) / 2, new[] { 36, 290, 630, 850 }[place]);
+    static Place Beside(int place, float size) =>
+        new(place < 2 ? Anchor.TopRight : Anchor.BottomRight, size, size, -60 - (Big - size) / 2, new[] { 36, 290, -270, -50 }[place]);
 
     static Place Below(int place, float size) => new(Anchor.Bottom, size, size, new[] { 370, 125, -90, -305 }[place], -40 - (Big - size) / 2);
 

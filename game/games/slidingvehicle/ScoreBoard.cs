@@ -19,7 +19,7 @@ public sealed class ScoreBoard : Component
     public SceneObject Make(bool isWide)
     {
         var (now, before) = isWide
-            ? (new Place(Anchor.TopLeft, 300, 210, 40, 376), new Place(Anchor.TopLeft, 300, 210, 40, 612))
+            ? (new Place(Anchor.TopLeft, 290, 200, 204, 216), new Place(Anchor.BottomLeft, 290, 200, 40, -200))
             : (new(Anchor.TopRight, 300, 210, -40, 36), new(Anchor.TopRight, 300, 210, -40, 262));
         best = Board("Best", before, ("kit/record", bestMoves), ("vehicles/clock", bestTime));
         return new("Numbers")
