@@ -65,6 +65,7 @@ public class BeginningTests
             track.Player.Seconds(1.2);
             track.Baby.Review();
         }
+        track.Player.Seconds(2);
         track.Player.Key(Key.Up);
         track.Player.Seconds(4);
         track.Put(1, 60, height: 1.2f);

@@ -71,6 +71,9 @@ public class ContactTests
         track.Player.Key(Key.Left);
         track.Player.Key(Key.Left);
         Assert.Equal((enumposition.Left, true), (track.Baby.Running.CurrentPosition, track.Baby.Chase.isPoliceIsNear));
+        track.Player.Key(Key.Left); // still the same bump
+        Assert.False(track.Baby.isGameOver);
+        track.Player.Seconds(2);
         track.Player.Key(Key.Left);
         Assert.True(track.Baby.isGameOver);
     }

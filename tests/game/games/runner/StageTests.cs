@@ -7,6 +7,17 @@ namespace Playhouse.Tests.Games.Runner;
 public class StageTests
 {
     [Theory]
+    [InlineData(0.9f)]
+    [InlineData(1.6f)]
+    public void A_child_that_only_copies_the_hand_soon_or_late_comes_to_the_house(float reaction)
+    {
+        using var player = new Player("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "0" } });
+        new StrokeChild(player, reaction).Begin();
+        player.Until(() => player.The<MyCharacter>().isGameOver, 110, "the end of the run");
+        Assert.Equal(RunState.Arrived, player.The<MyCharacter>().State);
+    }
+
+    [Theory]
     [InlineData("0", "CurrentLevelNo", "Level-1")]
     [InlineData("2", "CurrentLevelNo-I", "Level-I1")]
     public void A_stage_ends_in_the_house_and_opens_the_next_one(string city, string stage, string next)

@@ -1,77 +1,111 @@
 using System.Numerics;
-using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
 /// <summary>
-/// A hand shows each stroke, in every run, before the first thing that asks for it, until the child has made that stroke itself. A beginner who
-/// has run against the kerb is shown the way back, for the next bump ends the run.
+/// A hand shows the stroke that the next thing asks for, in every run, until the child makes it without the hand. Time runs slowly meanwhile.
+/// A beginner who has run against the kerb is shown the way back, for the next bump ends the run.
 /// </summary>
 public sealed class FirstStrokes : Component
 {
-    /// <summary>Preference: a bit for each kind of stroke that the child has made.</summary>
+    /// <summary>Preference: a bit for each kind of stroke that the child has made by itself.</summary>
     const string Made = "RunnerStrokes";
 
     const int Side = 1, Up = 2, Down = 4;
     const int Practised = 400; // metres of the best run
 
-    /// <summary>Seconds before a thing at which the hand comes. Whoever copies it clears the thing.</summary>
-    const float BeforeWall = 3, BeforeJump = 1.6f;
+    /// <summary>Seconds of running before a thing at which the hand comes. Whoever copies it clears the thing, soon or late.</summary>
+    const float BeforeWall = 1.2f, BeforeJump = 0.8f;
 
     /// <summary>Later than this the hand would only be in the way.</summary>
-    const float TooLate = 1;
+    const float TooLate = 0.2f;
 
-    static readonly Vector3 low = new(0, -0.6f, 0), high = new(0, 1.8f, 0), aside = new(1.6f, 0.4f, 0);
+    const float Slowly = 0.3f, Brake = 8; // pace of the game while the hand shows; how fast it changes in a second
+
+    static readonly Vector3 low = new(0, -0.6f, 0), high = new(0, 1.8f, 0), left = new(-1.6f, 0.4f, 0), right = new(1.6f, 0.4f, 0);
 
     StreetView view = null!;
     SceneObject? hand;
+    enumSwiptType shown;
+    bool waits;
 
-    public static void Learn(enumSwiptType stroke)
+    /// <summary>What the hand shows now.</summary>
+    public enumSwiptType? Shown => hand != null ? shown : null;
+
+    protected override void Start()
     {
-        var prefs = Run.Current.Prefs;
-        var known = prefs.GetInt(Made);
-        var all = known | stroke switch { enumSwiptType.Up => Up, enumSwiptType.Down => Down, _ => Side };
-        if (all != known) prefs.SetInt(Made, all);
+        view = new(Run.Physics);
+        MyCharacter.Instance!.Steering.Steered = Learn;
     }
-
-    protected override void Start() => view = new(Run.Physics);
 
     protected override void Update()
     {
-        if (hand != null || MyCharacter.Instance is not { gameStartTime: >= 0, isGameOver: false, Riding.Ride: not Ride.Flight } player) return;
-        if (Wanted(player) is not var (from, to)) return;
+        if (MyCharacter.Instance is not { } player) return;
+        waits &= hand != null && !player.isGameOver;
+        var change = (waits ? Slowly : 1) - Time.Scale;
+        Time.Scale += Math.Clamp(change, -Brake * Time.RealDelta, Brake * Time.RealDelta);
+        if (hand == null && player.IsUnderWay && player.Riding.Ride != Ride.Flight) Show(player);
+    }
+
+    void Show(MyCharacter player)
+    {
+        var lesson = Lesson(player);
+        if ((lesson ?? WayBack(player)) is not { } stroke) return;
+        var (from, to) = stroke switch
+        {
+            enumSwiptType.left => (right, left),
+            enumSwiptType.Right => (left, right),
+            enumSwiptType.Up => (low, high),
+            _ => (high, low),
+        };
         var place = player.Object.WorldPosition;
-        hand = PointingHand.Stroke(place + from, place + to);
+        (shown, hand, waits) = (stroke, PointingHand.Stroke(place + from, place + to), lesson != null);
         hand.SetParent(player.Object);
     }
 
-    (Vector3 From, Vector3 To)? Wanted(MyCharacter player)
+    enumSwiptType? Lesson(MyCharacter player)
     {
         var known = Run.Prefs.GetInt(Made);
-        var isInDanger = player.Chase.isPoliceIsNear && Run.Prefs.GetInt(UIGameOver.Best) < Practised;
-        if (known == (Side | Up | Down) && !isInDanger) return null;
+        if (known == (Side | Up | Down)) return null;
         var (lane, z, speed) = (Street.Order.IndexOf(player.Running.CurrentPosition), player.Object.WorldPosition.Z, player.Running.RunningSpeed);
         var (obstacle, away) = view.Ahead(lane, z, speed * BeforeWall);
-        if (obstacle != Obstacle.None && away < speed * TooLate) return null;
+        if (away < speed * TooLate) return null;
         return obstacle switch
         {
-            Obstacle.Low when away < speed * BeforeJump && (known & Up) == 0 => (low, high),
-            Obstacle.Hanging when away < speed * BeforeJump && (known & Down) == 0 => (high, low),
+            Obstacle.Low when away < speed * BeforeJump && (known & Up) == 0 => enumSwiptType.Up,
+            Obstacle.Hanging when away < speed * BeforeJump && (known & Down) == 0 => enumSwiptType.Down,
             Obstacle.Wall when (known & Side) == 0 => Aside(lane, z, away),
-            Obstacle.None when isInDanger && lane is 0 or 3 => Aside(lane, z, 0),
             _ => null,
         };
     }
 
+    enumSwiptType? WayBack(MyCharacter player)
+    {
+        var lane = Street.Order.IndexOf(player.Running.CurrentPosition);
+        var isInDanger = player.Chase.isPoliceIsNear && lane is (0 or 3);
+        return isInDanger && Run.Prefs.GetInt(UIGameOver.Best) < Practised ? Aside(lane, player.Object.WorldPosition.Z, 0) : null;
+    }
+
     /// <summary>To a free lane, towards the middle if possible.</summary>
-    (Vector3, Vector3)? Aside(int lane, float z, float away)
+    enumSwiptType? Aside(int lane, float z, float away)
     {
         const float room = 10;
         var inward = lane < 2 ? 1 : -1;
         foreach (var way in new[] { inward, -inward })
-            if (lane + way is >= 0 and <= 3 && view.IsFree(lane + way, z - room / 2, z + away + room)) return (aside with { X = -way * aside.X }, aside with { X = way * aside.X });
+            if (lane + way is >= 0 and <= 3 && view.IsFree(lane + way, z - room / 2, z + away + room)) return way < 0 ? enumSwiptType.left : enumSwiptType.Right;
         return null;
     }
+
+    /// <summary>Who only copies the hand is shown again.</summary>
+    void Learn(enumSwiptType stroke)
+    {
+        waits = false;
+        if (Shown is { } copied && KindOf(copied) == KindOf(stroke)) return;
+        var known = Run.Prefs.GetInt(Made);
+        if ((known & KindOf(stroke)) == 0) Run.Prefs.SetInt(Made, known | KindOf(stroke));
+    }
+
+    static int KindOf(enumSwiptType stroke) => stroke switch { enumSwiptType.Up => Up, enumSwiptType.Down => Down, _ => Side };
 }

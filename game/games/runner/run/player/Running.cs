@@ -19,6 +19,9 @@ public sealed class Running(MyCharacter player) : PlayerPart
     const float RiseRate = 5; // part of the way to the flight height, a second
     const float WowPause = 20, FirstWow = 10; // seconds
 
+    /// <summary>Seconds within which strokes over the kerb count as one: whoever keeps pushing has stumbled once.</summary>
+    const float OneBump = 1.5f;
+
     readonly clsAudio LeftRightSound = new("effects/swish") { Volume = 0.5f };
     readonly clsAudio JumpSound = new("effects/jump") { Volume = 0.7f };
     readonly clsAudio SpringSound = new("effects/spring");
@@ -26,6 +29,7 @@ public sealed class Running(MyCharacter player) : PlayerPart
     readonly clsAudio SideHitSound = new("effects/thud_soft");
 
     Vector3 PreviosPos;
+    float pushedUntil;
     bool? groundedSent;
 
     /// <summary>The next jump is wanted already.</summary>
@@ -172,12 +176,14 @@ public sealed class Running(MyCharacter player) : PlayerPart
 
     void HitWall(string side)
     {
-        if (player.Chase.isPoliceIsNear)
+        var isSameBump = Time.Now < pushedUntil;
+        pushedUntil = Time.Now + OneBump;
+        if (!isSameBump && player.Chase.isPoliceIsNear)
         {
             player.Crash(null);
             return;
         }
-        player.Chase.Approach();
+        if (!isSameBump) player.Chase.Approach();
         AudioManager.PlaySoundFx(SideHitSound);
         player.Am.Trigger(side + "Hit");
     }

@@ -11,12 +11,15 @@ public sealed class Steering(MyCharacter player) : PlayerPart
     /// <summary>Fingers whose stroke has had its effect.</summary>
     readonly HashSet<int> spent = [];
 
+    /// <summary>Told about each stroke and key.</summary>
+    public Action<enumSwiptType>? Steered { get; set; }
+
     /// <summary>Nothing counts before the run.</summary>
     bool CanSteer => player.IsUnderWay && !Time.Stands;
 
     public void HandleSwipType(enumSwiptType ST)
     {
-        FirstStrokes.Learn(ST);
+        Steered?.Invoke(ST);
         switch (ST)
         {
             case enumSwiptType.left: player.Running.ChangeLane(enumSwip.Left); break;

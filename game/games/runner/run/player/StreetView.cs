@@ -11,6 +11,8 @@ public sealed class StreetView(PhysicsWorld physics)
     /// <summary>So much farther away is what stands behind a hurdle or a bar, and not above or below it.</summary>
     const float Apart = 3;
 
+    static readonly int ground = PhysicsWorld.LayerBit(0);
+
     readonly List<Hit> seen = [];
 
     /// <summary>The nearest thing within sight that would hurt.</summary>
@@ -30,9 +32,12 @@ public sealed class StreetView(PhysicsWorld physics)
 
     float First(int lane, float height, float from, float sight)
     {
-        physics.Raycast(new(Street.Lanes[lane], Street.Surface + height, from), Vector3.UnitZ, seen, sight, Layers.ObstacleBit);
+        physics.Raycast(new(Street.Lanes[lane], Street.Surface + height, from), Vector3.UnitZ, seen, sight, Layers.ObstacleBit | ground);
         foreach (var hit in seen)
+        {
+            if (hit.Object.Get<ExtraTages>() != null) break; // a ramp leads over all that is behind it
             if (hit.Object.Tag is Tags.Obstacles or Tags.TrashCan or Tags.Manhole) return hit.Distance;
+        }
         return float.PositiveInfinity;
     }
 }
