@@ -6,8 +6,11 @@ namespace Playhouse.Stage.Match3;
 /// <summary>Lets the robots play the levels of a skin, tells how they fared, and can set limits and stars from that.</summary>
 static class Tuner
 {
-    const int Games = 30, Offers = 12, EasyLevels = 10;
-    const int FewestMoves = 8, MostMoves = 35, MostSeconds = 150;
+    const int Games = 40, Offers = 12, FirstLevels = 2, EasyLevels = 10;
+    const int FewestMoves = 6, MostMoves = 35, MostSeconds = 150;
+
+    /// <summary>So often careful play should win. Each move left becomes a bomb at the end, and nobody can do anything meanwhile: so few may be left.</summary>
+    const float Careful = 0.97f;
 
     /// <param name="words">The skin, then "tune" to write the file anew, then level numbers if not all are meant.</param>
     public static int Run(string[] words)
@@ -31,7 +34,7 @@ static class Tuner
         return 0;
     }
 
-    /// <summary>How often random play should win.</summary>
+    /// <summary>How often random play should reach a score.</summary>
     static float Ease(int number, int levels) => number <= EasyLevels ? 1 : float.Lerp(0.85f, 0.35f, (number - EasyLevels) / (float)(levels - EasyLevels));
 
     static void Tune(LevelProfile level, float ease)
@@ -40,15 +43,16 @@ static class Tuner
         {
             (level.firstStarScore, level.thirdStarScore) = (1, int.MaxValue);
             var first = ease == 1 ? 0.55f * Part(Scores(level, false), 0) : Part(Scores(level, false), 1 - ease);
-            SetStars(level, first, Part(Scores(level, true), 0.6f));
+            SetStars(level, first, Part(Scores(level, true), level.limitation == Limitation.Time ? 0.85f : 0.6f));
             return;
         }
 
         // Sugar comes as the limit runs down, so a new limit needs a second look.
         for (var round = level.target == FieldTarget.SugarDrop ? 2 : 1; round > 0; round--)
         {
-            var needed = Math.Max(Part(Needs(level, false), Math.Min(ease, 0.97f)), Part(Needs(level, true), 0.8f));
-            level.moveCount = Math.Clamp((int)needed + (ease == 1 ? 2 : 0), FewestMoves, MostMoves);
+            var needed = Part(Needs(level, isCareful: true), Careful);
+            if (level.level <= FirstLevels) needed = Math.Max(needed, Part(Needs(level, isCareful: false), 0.9f));
+            level.moveCount = Math.Clamp((int)needed, FewestMoves, MostMoves);
             level.duraction = Math.Min(5 * (int)MathF.Ceiling(needed / 5), MostSeconds);
         }
 
@@ -87,8 +91,9 @@ static class Tuner
         {
             var trials = Trials(level, isCareful, firstSeed: Games);
             float[] scores = [.. trials.Select(static trial => (float)trial.Score)];
+            float[] bonus = [.. trials.Where(static trial => trial.IsWon).Select(static trial => trial.Bonus)];
             return $"{100 * trials.Count(static trial => trial.IsWon) / Games,3}% {Part(scores, 0.1f),5} {Part(scores, 0.5f),5} {Part(scores, 0.9f),5}"
-                + $" spent {trials.Average(static trial => trial.Spent),3:0} shuffles {trials.Average(static trial => trial.Shuffles):0.0}";
+                + $" spent {trials.Average(static trial => trial.Spent),3:0} bonus {Part(bonus, 0.5f),2:0} {Part(bonus, 0.9f),2:0} s shuffles {trials.Average(static trial => trial.Shuffles):0.0}";
         }
     }
 
