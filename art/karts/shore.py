@@ -210,15 +210,25 @@ def spots(land, count, aside, start=0.0):
     return found
 
 
-def bay():
-    land = Landscape("bay", True, 7)
+def water(name, seed, shirts):
+    """A land round a course on the water, with its ground and those who cheer at the start."""
+    land = Landscape(name, True, seed)
     edge = land.course.width / 2
-    sand = land.land.buffer(-1.5) - land.land.buffer(-6)
-    grass = land.land.buffer(-7)
     for along in (-20, 14, 34):  # nothing stands in front of those who cheer
         land.taken += [land.course.at(along, side * (edge + d))[:2] for side in (-1, 1) for d in (8, 14)]
-    parts = list(land.ground())
-    parts += land.on_ground("Stand", [stand(0), stand(3)], [land.facing(a, side * (edge + 11.5)) for a, side in ((16, 1), (16, -1), (-18, 1))], 3.4)
+    crowds = land.on_ground("Stand", [stand(shirts), stand(shirts + 3)], [land.facing(a, side * (edge + 11.5)) for a, side in ((16, 1), (16, -1), (-18, 1))], 3.4)
+    return land, edge, [*land.ground(), *crowds]
+
+
+def on_water(land, *colours):
+    """What swims there; `colours` are those of the buoys."""
+    return [*sail_boats(), *lanterns(land), *edging(land.course, buoys(*colours), 3.0)]
+
+
+def bay():
+    land, edge, parts = water("bay", 7, 0)
+    sand = land.land.buffer(-1.5) - land.land.buffer(-6)
+    grass = land.land.buffer(-7)
     parts += land.on_ground("Cottage", [island.cottage(*c) for c in (("cream", "#F2686B", "blue"), ("#FFE3EC", "#6FA8F5", "orange"), ("#E3F4FF", "#F7A94B", "pink"))], spots(land, 17, edge + 19, 60), 3.6, 1.25)
     parts += land.on_ground("Stall", [island.stall("red", "sweets"), island.stall("blue", "ice")], spots(land, 7, edge + 13, 75), 2.6, 1.1)
     parts += land.on_ground("Balloons", [island.balloons()], spots(land, 5, edge + 12, 105), 1, 1.2)
@@ -230,19 +240,15 @@ def bay():
     x, z = Polygon(land.course.ring).centroid.coords[0]
     parts += land.on_ground("Lighthouse", [island.lighthouse()], [(x + 8, z - 6, 0)], 4, 1.5)
     parts += common(land, grass)
-    parts += [*sail_boats(), *lanterns(land), *edging(land.course, buoys("red", "white"), 3.0)]
+    parts += on_water(land, "red", "white")
     land.paint()
     return parts
 
 
 def polder():
     """Canals through flat land: mills, tulips and narrow houses."""
-    land = Landscape("polder", True, 23)
-    course, edge = land.course, land.course.width / 2
-    for along in (-20, 14, 34):
-        land.taken += [course.at(along, side * (edge + d))[:2] for side in (-1, 1) for d in (8, 14)]
-    parts = list(land.ground())
-    parts += land.on_ground("Stand", [stand(1), stand(4)], [land.facing(a, side * (edge + 11.5)) for a, side in ((16, 1), (16, -1), (-18, 1))], 3.4)
+    land, edge, parts = water("polder", 23, 1)
+    course = land.course
     for along in (118, 300, 468):
         x, z, turn = course.at(along)
         land.taken += [course.at(along, side * (edge + d))[:2] for side in (-1, 1) for d in (4, 8)]
@@ -259,19 +265,15 @@ def polder():
     parts += land.on_ground("Tulips", [banks.tulips(c) for c in ("red", "yellow", "pink", "violet", "orange", "white")], scattered(grass, 120, 7, land.rng, land.taken), 1.6, 1.2)
     parts += land.on_ground("Cattle", [banks.cow(), banks.sheep(), banks.sheep()], scattered(grass, 34, 6, land.rng, land.taken), 1.1, 1.3)
     parts += common(land, grass, trees=[banks.poplar(), banks.poplar(), island.round_tree("#7BD67F")])
-    parts += [*sail_boats(), *lanterns(land), *edging(course, buoys("orange", "white"), 3.0)]
+    parts += on_water(land, "orange", "white")
     land.paint()
     return parts
 
 
 def ice():
     """A frozen sea: bergs in the water, igloos and penguins beside it."""
-    land = Landscape("ice", True, 31)
-    course, edge = land.course, land.course.width / 2
-    for along in (-20, 14, 34):
-        land.taken += [course.at(along, side * (edge + d))[:2] for side in (-1, 1) for d in (8, 14)]
-    parts = list(land.ground())
-    parts += land.on_ground("Stand", [stand(2), stand(5)], [land.facing(a, side * (edge + 11.5)) for a, side in ((16, 1), (16, -1), (-18, 1))], 3.4)
+    land, edge, parts = water("ice", 31, 2)
+    course = land.course
     parts += land.on_ground("Igloo", [banks.igloo()], spots(land, 13, edge + 13, 44), 3.2, 1.2)
     parts += land.on_ground("Cottage", [banks.snowy_cottage(*c) for c in (("#E8735A", "blue"), ("#9CC7F0", "red"), ("#FFD98A", "green"))], spots(land, 13, edge + 19, 64), 3.6, 1.25)
     parts += land.on_ground("Stall", [island.stall("blue", "sweets"), island.stall("red", "sweets")], spots(land, 5, edge + 12, 75), 2.6, 1.1)
@@ -284,7 +286,7 @@ def ice():
     x, z = Polygon(course.ring).centroid.coords[0]
     parts += land.on_ground("Lighthouse", [island.lighthouse()], [(x + 8, z - 6, 0)], 4, 1.5)
     parts += common(land, land.land.buffer(-7), trees=[banks.snowy_fir()], low=[ball(banks.SNOW, 1.0, (0, 0.1, 0), squash=(1.5, 0.8, 1.1), sides=10, rows=6)], beds=[banks.iceberg(1).placed(size=0.25)])
-    parts += [*sail_boats(), *lanterns(land), *edging(course, buoys("blue", "white"), 3.0)]
+    parts += on_water(land, "blue", "white")
     land.paint()
     return parts
 

@@ -34,7 +34,7 @@ static class Bursts
         {
             Burst("Sparks", new()
             {
-                Bursts = [new(0, 120)], Glows = true, Life = (1.2f, 2.2f), Size = (0.7f, 1.5f), Speed = (8, 15), Drag = 1.4f, Gravity = new(0, -3, 0),
+                Bursts = [new(0, 120)], Glows = true, Life = (1.2f, 2.2f), Size = (0.9f, 1.9f), Speed = (8, 15), Drag = 1.4f, Gravity = new(0, -3, 0),
                 Colors = [Palette.Yellow, Palette.Pink, 0x9FE8FF, 0xFFFFFF], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
             }),
         },

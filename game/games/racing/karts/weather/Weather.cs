@@ -89,7 +89,7 @@ public sealed class Weather : Component
         {
             yield return Wait.Seconds(RocketBeat);
             if (Camera.Main is not { } camera) continue;
-            rockets.WorldPosition = camera.Object.WorldPosition + camera.Object.Forward with { Y = 0 } * 60 + new Vector3(Random.Between(-45, 45), Random.Between(16, 30), Random.Between(-10, 10));
+            rockets.WorldPosition = camera.Object.WorldPosition + camera.Object.Forward with { Y = 0 } * 60 + new Vector3(Random.Between(-32, 32), Random.Between(13, 23), Random.Between(-10, 10));
             rockets.Send("Explode");
         }
     }
