@@ -3,7 +3,7 @@ import math
 
 import numpy as np
 
-from banks import moon, rainbow
+from banks import moon, penguin, rainbow
 from clay import ball, bent, box, lathe, melt, ring, rod, slab, star, tube
 from props import smile
 from tree import Part
@@ -30,6 +30,32 @@ def big_duck():
                  ball("orange", 0.26, (0, 1.62, -0.98), squash=(1.3, 0.5, 1), sides=9, rows=5), lathe("yellow", [(0.3, 0), (0, 0.6)], 8, (0, 0.95, 1.0), (55, 0, 0)),
                  *[ball(DARK, 0.1, (s * 0.27, 1.88, -0.86), sides=7, rows=4) for s in (-1, 1)], *[ball("white", 0.04, (s * 0.27 + 0.03, 1.93, -0.95), sides=5, rows=3) for s in (-1, 1)],
                  *[ball("#FFB300", 0.5, (s * 0.85, 0.85, 0.2), (0, 0, s * 12), (0.3, 0.65, 1.1), 9, 5) for s in (-1, 1)]])
+
+
+def swan():
+    neck = tube("white", bent(np.array([(0, 0.8, -0.5), (0, 1.3, -0.95), (0, 1.9, -0.75), (0, 2.2, -0.85)])), 0.2, 8)
+    return melt([ball("white", 0.9, (0, 0.62, 0.15), squash=(0.95, 0.75, 1.2), sides=14, rows=8), neck, ball("white", 0.34, (0, 2.25, -0.95), sides=11, rows=7), lathe("orange", [(0.15, 0), (0, 0.4)], 8, (0, 2.2, -1.22), (-90, 0, 0)),
+                 lathe("white", [(0.34, 0), (0, 0.7)], 8, (0, 0.8, 0.95), (50, 0, 0)), *[ball(DARK, 0.07, (s * 0.17, 2.34, -1.22), sides=6, rows=4) for s in (-1, 1)],
+                 *[ball("#EAF3FA", 0.55, (s * 0.76, 0.85, 0.25), (0, 0, s * 14), (0.35, 0.75, 1.25), 9, 6) for s in (-1, 1)]])
+
+
+def tub():
+    """Tulips that swim in half a barrel."""
+    heads = [(0, 0)] + [(0.42 * math.sin(a), 0.42 * math.cos(a)) for a in np.arange(6) * math.tau / 6]
+    flowers = [ball(["red", "yellow", "pink", "orange"][i % 4], 0.25, (x * 1.15, 1.85 + 0.25 * (i == 0), z * 1.15), squash=(0.9, 1.25, 0.9), sides=7, rows=5) + rod("green", (x * 0.7, 1.0, z * 0.7), (x * 1.1, 1.7, z * 1.1), 0.05, sides=4, caps=False) for i, (x, z) in enumerate(heads)]
+    return melt([lathe("#C98A52", [(0, 0.05), (0.68, 0.05), (0.84, 0.9), (0.84, 1.1), (0.7, 1.1)], 14), lathe("#6E4A2E", [(0.72, 1.02), (0, 1.06)], 14), *[lathe("#FFD24D", [(r, y), (r, y + 0.14)], 14) for r, y in ((0.8, 0.4), (0.88, 0.85))], *flowers])
+
+
+def seal():
+    """Balances a ball."""
+    return melt([ball("#7C93B0", 0.85, (0, 0.5, 0.25), squash=(0.95, 0.72, 1.3), sides=14, rows=8), ball("#7C93B0", 0.55, (0, 1.25, -0.35), squash=(0.95, 1.2, 0.95), sides=12, rows=8), ball("#D9E6F0", 0.27, (0, 1.35, -0.82), squash=(1.3, 0.85, 0.8), sides=9, rows=6),
+                 ball(DARK, 0.09, (0, 1.47, -1.05), sides=6, rows=4), *[ball(DARK, 0.1, (s * 0.24, 1.6, -0.76), sides=7, rows=5) for s in (-1, 1)], *[ball("white", 0.04, (s * 0.24 + 0.03, 1.65, -0.85), sides=5, rows=3) for s in (-1, 1)],
+                 *[ball("#647A98", 0.36, (s * 0.85, 0.35, -0.2), (0, s * 30, s * 20), (1.3, 0.3, 0.7), 8, 5) for s in (-1, 1)], beach_ball().placed((0, 1.95, -0.5), size=0.42)])
+
+
+def floe():
+    """A penguin on a piece of ice."""
+    return lathe("#E6F6FE", [(0.7, -0.2), (1.0, 0.1), (0.98, 0.45), (0.85, 0.55), (0, 0.57)], 9) + penguin("red").placed((0, 0.55, 0), size=1.15)
 
 
 def beach_ball():
@@ -103,4 +129,5 @@ def pieces():
             Part("boost", token("green", "yellow", chevrons())), Part("jump", token("blue", "white", spring())),
             Part("oil", token("violet", "#CDB8F5", drop())), Part("slow", token("red", "#FFD0D4", whirl())),
             Part("cup_1", cup("yellow", "pink")), Part("cup_2", cup("#C9DCE8", "blue")), Part("cup_3", cup("#E8A46A", "green")),
+            Part("swan", swan()), Part("tub", tub()), Part("seal", seal()), Part("floe", floe()),
             Part("star", slab("#FFF0B8", star(), 0.2)), Part("moon", moon()), Part("rainbow", rainbow()), Part("banner", banner(19))]

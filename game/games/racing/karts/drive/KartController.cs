@@ -82,6 +82,7 @@ public sealed class KartController : Component
 
     public bool IsGrounded { get; private set; } = true;
     public bool IsOffRoad { get; private set; }
+
     /// <summary>Metres high; nothing in the air.</summary>
     public void Jump(float height)
     {

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 sealed class SteeringHint(SceneObject left, SceneObject right)
 {
     const float Ahead = 16, Straight = 12, Turned = 10; // units, degrees
-    const float Forgets = 6; // seconds
+    const float Forgets = 4; // seconds
 
     float straight, knownUntil;
 
