@@ -40,7 +40,10 @@ public sealed partial class AirHockeyScene
         screen.Children.Add(keys);
         screen.Components.Add(new KeyFinger(keys));
         screen.Components.Add(new StrokeLesson(() =>
-            table.WaitsForTouch ? (one.paddle.Object.Position, new(rink.Puck.X, Math.Min(rink.Puck.Y, 0), 0)) : null));
+        {
+            var puck = new Vector3(rink.Puck.X, Math.Min(rink.Puck.Y, 0), 0);
+            return table.WaitsForTouch ? (puck, puck) : null; // the paddle jumps to a finger
+        }));
         foreach (var border in borders) screen.Children.Add(border);
         foreach (var gate in gates) screen.Children.Add(new(gate.Player + " Goal") { Components = { gate } });
         PutOnTable(screen);

@@ -15,6 +15,7 @@ namespace Playhouse.Game.Games.Arcade.BasketBallName;
 /// <summary>The court, the baby beside it, and the round's numbers.</summary>
 public sealed class BasketScene : Scene
 {
+    const int Lessons = 3; // baskets until the hand is only seen by those who wait
     const float BallRadius = 0.4f, ModelRadius = 0.45f, View = 47; // degrees
 
     static readonly TextStyle numbers = new(84), small = new(64);
@@ -72,8 +73,9 @@ public sealed class BasketScene : Scene
             new("Spot") { Position = new(0, BallRadius, 0), Children = { spot } },
             new("Shooter")
             {
-                Components = { shooter, new StrokeLesson(() => shooter.IsOn && (goal.score == 0 || shooter.state == ShotState.Ready) ? (spot.WorldPosition, GoalArea.Ring) : null) },
+                Components = { shooter, new StrokeLesson(() => shooter.IsOn && (goal.score < Lessons || shooter.state == ShotState.Ready) && !shooter.IsAiming ? (spot.WorldPosition, GoalArea.Ring) : null) },
             },
+            new("Hint") { Components = { new PointingHand(() => shooter.IsAiming && goal.score < Lessons ? court.Child("ring") : null) } },
             new("Whistle") { Components = { new AudioSource(), sounds } },
             display,
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new SceneMusic("music/basketball") } },

@@ -46,6 +46,9 @@ public sealed class Shooter : Component
     public Vector3 direction { get; private set; }
     public ShotState state { get; private set; }
 
+    /// <summary>The ball was tapped, and flies to where the next tap is.</summary>
+    public bool IsAiming => IsOn && touchPos != null && !Run.Input.Holding;
+
     /// <summary>The ball that waits to be thrown.</summary>
     public SceneObject? Ball => objBall != null ? objBall : null;
 

@@ -5,7 +5,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Arcade.Common;
 
 /// <summary>A hand shows the stroke that a game waits for whenever it has waited for some seconds. Taps are no strokes: it comes all the same.</summary>
-/// <param name="stroke">Between two points of the world; null while the game waits for nothing.</param>
+/// <param name="stroke">Between two points of the world, or a tap where both are one; null while the game waits for nothing.</param>
 public sealed class StrokeLesson(Func<(Vector3 From, Vector3 To)?> stroke) : Component
 {
     const float Patience = 2.5f, Again = 6; // seconds
