@@ -17,7 +17,7 @@ public sealed class Gestures : Component
 
     protected override void Update()
     {
-        if (Board.main.Grid is { state: STATE.Running, isTutorialGoing: true } && IsWellTouched()) Tutorial.main.SkipTutorial();
+        if (Board.main.Grid is { state: STATE.Running, isTutorialGoing: true } && Tutorial.main.IsSeen && IsWellTouched()) Tutorial.main.SkipTutorial();
         if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || Way.IsTaken)
         {
             lastPos = null;

@@ -13,6 +13,7 @@ public sealed class Tutorial : Component
     const float WrittenFor = 2;
 
     Step[] steps = [];
+    float begunAt;
 
     public required Hand handTutor { get; init; }
     public required HowToShowImage howToShowImage { get; init; }
@@ -22,11 +23,14 @@ public sealed class Tutorial : Component
     /// <summary>Between two strokes the blocks fall quicker than in play, so that each stroke finds them where it expects them.</summary>
     public float Pace => Grid.isTutorialGoing && !handTutor.IsDrawing ? WrittenFor / _seconds : 1;
 
+    /// <summary>False at first: many small fingers tap the button before it twice.</summary>
+    public bool IsSeen => Time.Now - begunAt >= _seconds;
+
     static Grid Grid => Board.main.Grid;
 
     public void Play()
     {
-        steps = Lessons.Of(Grid.level);
+        (steps, begunAt) = (Lessons.Of(Grid.level), Time.Now);
         ControlButtons.main.DisableAllButtons();
         Begin(SetHandSequence(0, _seconds));
     }
