@@ -46,7 +46,7 @@ public sealed record Level
     public float rotateDelay { get; }
 
     public bool rotateRight { get; init; }
-    public RingEase rotateEase { get; }
+    public RingEase rotateEase { get; init; }
     public LoopKind rotateLoopType { get; }
     public Vector3 rotateVector => new(0, 0, rotateRight ? 1 : -1);
 

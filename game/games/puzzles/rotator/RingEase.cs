@@ -19,6 +19,9 @@ public static class RingEases
 
     public static Ease Curve(this RingEase ease) => curves[(int)ease];
 
+    /// <summary>The same way of gathering and losing speed, but so gently that the ring never seems to rest.</summary>
+    public static RingEase Gentle(this RingEase ease) => RingEase.InSine + (ease - RingEase.InSine) % 3;
+
     /// <summary>For those that the engine does not have.</summary>
     static Ease Nearest(RingEase ease) => ease switch
     {

@@ -12,13 +12,16 @@ public sealed class RotatorLevelManager : OnePerScene<RotatorLevelManager>
 
     public Level GetLevel(int level) => levels[Math.Clamp(level, 1, levels.Length) - 1];
 
-    /// <summary>Twenty lollipops would be too many at once, so the crowd grows from level to level.</summary>
+    /// <summary>Twenty lollipops on a ring that rests and rushes would be too much at once, so the crowd grows from level to level.</summary>
     static Level Make(int number)
     {
         Level level = new(number);
         if (number is < FirstLong or >= FirstFull) return level;
         var share = float.Lerp(ShareOfFirst, 1, (number - FirstLong) / (float)(FirstFull - FirstLong));
-        return level with { numberDotsToCreate = Part(level.numberDotsToCreate), numberDotsOnCircle = Part(level.numberDotsOnCircle) };
+        return level with
+        {
+            numberDotsToCreate = Part(level.numberDotsToCreate), numberDotsOnCircle = Part(level.numberDotsOnCircle), rotateEase = level.rotateEase.Gentle(),
+        };
 
         int Part(int dots) => (int)MathF.Round(dots * share);
     }
