@@ -111,6 +111,17 @@ def plaster():
     cutout("pictures/rotator/plaster.png", 200, scale=2)
 
 
+@recipe
+def bowl():
+    """For the lollipops that don't wait in sight."""
+    lathe("#FFE08A", [(0.001, -0.46), (0.46, -0.46), (0.5, -0.4), (0.86, -0.12), (1.0, 0.3), (1.04, 0.38), (0.98, 0.42), (0.9, 0.34), (0.001, 0.3)], detail=64)
+    for i in range(5):
+        a = math.radians(-56 + 28 * i)
+        ball(("pink", "blue", "yellow", "green", "violet")[i], 0.11, (0.93 * math.sin(a), -0.93 * math.cos(a), 0.06), squash=(1, 0.5, 1))
+    front(2.2)
+    cutout("pictures/rotator/bowl.png", 260, 130, shadow=0.04)
+
+
 # Eight places. The ring hides their middle, and upright windows show little more than that.
 
 PINK, BLUE, GREEN, YELLOW, ORANGE, VIOLET, RED = "#F79AB8", "#8CB9F5", "#8FDCA4", "#FFDA70", "#FFB36B", "#B9A0F0", "#F5858D"

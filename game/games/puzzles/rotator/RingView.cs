@@ -23,6 +23,7 @@ public sealed class RingView : Component
     public required SceneObject Company { get; init; }
 
     public required SceneObject Cloud { get; init; }
+    public required SceneObject Bowl { get; init; }
 
     public void Show(float ringRadius)
     {
@@ -41,6 +42,7 @@ public sealed class RingView : Component
         Company.Scale = new(unit, unit, 1);
         var aside = (Camera.Aspect * Half + (radius + Above) / unit) / 2; // the middle between ring and edge
         Cloud.Position = isWide ? new(-aside, -11, 40) : new(0, 9.6f, 40);
+        Bowl.Position = new(isWide ? -7.6f : 7.2f, -16.9f, 40);
         Cloud.Scale = new(isWide ? BabyWide : BabyUpright);
     }
 }

@@ -33,8 +33,9 @@ public sealed class RotatorScene : Scene
         var playmate = Playmate.Make();
         var camera = new Camera { Flat = true, Size = RotatorConstant.ViewHeight / 2, Clear = Clear.Depth, Far = 100, Background = garden.Sky };
         var cloud = Cloud(playmate);
-        var company = new SceneObject("Company") { Children = { cloud } };
-        var view = new RingView { Camera = camera, Company = company, Cloud = cloud };
+        var bowl = Bowl.Make();
+        var company = new SceneObject("Company") { Children = { cloud, bowl } };
+        var view = new RingView { Camera = camera, Company = company, Cloud = cloud, Bowl = bowl };
         var scenery = new Scenery(garden);
         var (circle, game) = Circle(view, scenery);
         var (buttons, intro, canvas) = Buttons(camera, playmate.Get<Playmate>()!, scenery.IntroPlace);
@@ -53,7 +54,7 @@ public sealed class RotatorScene : Scene
             buttons,
             intro,
             new("Canvas Manager") { Components = { canvas } },
-            PointingHand.WhenIdle(() => game is { Level: 1, canShoot: true, Dots: [var first, ..] } && !IntroMenu.Instance.IsOn ? first.Object : null),
+            PointingHand.WhenIdle(() => game is { canShoot: true, Dots: [var first, ..] } && !IntroMenu.Instance.IsOn ? first.Object : null),
         ];
     }
 
