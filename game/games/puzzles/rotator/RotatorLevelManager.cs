@@ -20,7 +20,9 @@ public sealed class RotatorLevelManager : OnePerScene<RotatorLevelManager>
         var share = float.Lerp(ShareOfFirst, 1, (number - FirstLong) / (float)(FirstFull - FirstLong));
         return level with
         {
-            numberDotsToCreate = Part(level.numberDotsToCreate), numberDotsOnCircle = Part(level.numberDotsOnCircle), rotateEase = level.rotateEase.Gentle(),
+            numberDotsToCreate = Part(level.numberDotsToCreate),
+            numberDotsOnCircle = Part(level.numberDotsOnCircle),
+            rotateEase = level.rotateEase.Gentle(),
         };
 
         int Part(int dots) => (int)MathF.Round(dots * share);
