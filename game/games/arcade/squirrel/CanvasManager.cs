@@ -69,7 +69,12 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     protected override void Update()
     {
         Page.Point(Hint);
-        if (Player.isStarted || !Page.textStart.Active || Page.Menu.Opacity < 1 || !IsAnythingDown()) return;
+        if (Player.isStarted || !Page.textStart.Active || !IsAnythingDown()) return;
+        if (Page.Menu.Opacity < 1)
+        {
+            Player.Greet();
+            return;
+        }
         Player.Runs();
         Player.isStarted = true;
         Page.Show(Page.textStart, Page.Score.Object, Page.LeftButton, Page.RightButton);

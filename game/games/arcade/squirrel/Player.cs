@@ -25,7 +25,7 @@ public sealed class Player : OnePerScene<Player>
     static readonly Vector3 originalPosition = new(0, -3, 4.371f);
 
     Vector3 beginning;
-    float timeSinceGameStarted;
+    float timeSinceGameStarted, greetsAgain;
 
     public required SceneObject groundCheck { get; init; }
 
@@ -55,6 +55,15 @@ public sealed class Player : OnePerScene<Player>
     public void Runs() => avatar.Set("Run", true);
 
     public void Idle() => avatar.Set("Run", false);
+
+    /// <summary>Answers a touch before the run with a hop on the spot.</summary>
+    public void Greet()
+    {
+        if (Time.Now < greetsAgain) return;
+        greetsAgain = Time.Now + 2 * AnimTime;
+        Get<AudioSource>().PlayOneShot(soundJump);
+        Begin(Hop());
+    }
 
     public void MoveLeft() => DoMove(-1);
 

@@ -20,8 +20,8 @@ public sealed class SquirrelScene : Scene
     const float Start = -8; // so far before the end of the burrow that everybody has some time to find out
     static readonly Vector3 slat = new(2.5f, 0.5f, 2 * GameManager.Reach);
 
-    /// <summary>All of them warm, so that none turns brown on its way to another: yellow, pink, peach, orchid, coral.</summary>
-    static readonly Color[] colors = [0xFFD65E, 0xFF9CC6, 0xFFBA7C, 0xF0A8F2, 0xFF9A8E];
+    /// <summary>All of them warm, so that none turns brown on its way to another: yellow, pink, peach, orchid.</summary>
+    static readonly Color[] colors = [0xFFD65E, 0xFFA0CA, 0xFFBE80, 0xF2B0F5];
 
     public override Orientation Orientation => Orientation.Landscape;
 
