@@ -178,7 +178,7 @@ public sealed class BounceScene : Scene
     {
         button.Position = new(-side * ButtonSize * 0.58f, 0, 0);
         var middle = side * HalfTouched / 2 - side * EdgeX - button.Position.X;
-        button.Components.Add(new BoxCollider { Size = new(HalfTouched, 20, 0.1f), Offset = new(middle, 0, -2), IsTrigger = true });
+        button.Components.Add(new BoxCollider { Size = new(HalfTouched, 20, 0.1f), Offset = new(middle, 0, 1), IsTrigger = true });
         return new(button.Name + " seat")
         {
             Position = new(side * EdgeX, ButtonY, 0),

@@ -32,6 +32,20 @@ public sealed class BounceTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
+    /// <summary>The pillow button dresses the baby as soon as there is something to choose from.</summary>
+    [Theory]
+    [InlineData("Baby touch", 0, "Game", 0)]
+    [InlineData("Swing", 0, "Game", 0)]
+    [InlineData("Baby touch", 20, "Game", 2)]
+    [InlineData("Swing", 20, "StartScreen", 0)]
+    public void On_the_title_page_a_touch_of_the_baby_or_its_pillow_starts(string touched, int record, string mode, int costume)
+    {
+        using var player = Open(new() { ["PBHighScore"] = $"{record}" });
+        player.Tap(player.Object(touched));
+        var game = player.The<PB_GameController>();
+        Assert.Equal((mode, costume), (game._mode, game._currentPlayer));
+    }
+
     /// <summary>They touch anywhere and at any time, and still beat a pillow or two.</summary>
     [Theory]
     [InlineData(Child.Habit.Taps)]

@@ -65,8 +65,8 @@ static class Hero
     public static SceneObject Touch() => new("Baby touch")
     {
         Layer = BounceScene.TitleLayer,
-        Position = place + new Vector3(0, 0.7f, -2.2f),
-        Components = { new BoxCollider { Size = new(1.3f, 1.7f, 0.1f), IsTrigger = true } },
+        Position = place + new Vector3(0, 0.7f, 0),
+        Components = { new BoxCollider { Size = new(1.2f, 1.5f, 0.1f), IsTrigger = true } },
     };
 
     static SceneObject Pillow()
