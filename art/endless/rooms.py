@@ -4,13 +4,13 @@ from crossing import beach_ball, bear, drum, duck, rings, rocket
 from normal import star
 from parts import *
 
-ROUND, ROUND_SIDES = 0.34, 20  # what is wider than this fills a good part of the picture, and has to look round
+ROUND, ROUND_SIDES = 0.34, 24  # what is wider than this fills a good part of the picture, and has to look round
 
 
-def toy(make, *given, big=0.4):
+def toy(make, *given, big=0.4, sides=14):
     """Small things keep few sides; what is wider than `big` gets some more."""
     before = solid.BIG, solid.BIG_SIDES
-    solid.BIG, solid.BIG_SIDES = big, 14
+    solid.BIG, solid.BIG_SIDES = big, sides
     made = make(*given)
     solid.BIG, solid.BIG_SIDES = before
     return made
@@ -380,4 +380,4 @@ def house():
 def make():
     solid.BIG, solid.BIG_SIDES = ROUND, ROUND_SIDES
     both("models/endless/rooms.glb", house)
-    write("models/endless/outside.glb", {"far": paled(toy(far_land), 0.3), **{f"{c} balloon": paled(balloon(c), 0.15) for c in ("pink", "blue")}})
+    write("models/endless/outside.glb", {"far": paled(toy(far_land, big=2, sides=22), 0.3), **{f"{c} balloon": paled(balloon(c), 0.15) for c in ("pink", "blue")}})
