@@ -1,3 +1,5 @@
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -8,6 +10,8 @@ namespace Playhouse.Game.Games.Runner;
 static class CityChooser
 {
     const float Card = 510, High = 400, Gap = 30;
+
+    static readonly MotionClip turning = new("Turning") { Curves = { { Property.Spin, (0, 0), (60, 360, Ease.Linear) } } };
 
     public static SceneObject Make()
     {
@@ -28,7 +32,8 @@ static class CityChooser
             Components = { RunScreens.Sheet(110), choice, new CityController { deactivateOnLevel = record, Best = best } },
             Children =
             {
-                RunScreens.Veil(0.78f),
+                new("Sky") { Components = { new Box(Palette.Sky) { Radius = 0, StopsTouches = true } } },
+                new("Rays") { Components = { new Place(Anchor.Center, 2600, 2600, 0, 68), new Image("kit/rays") { Tint = Color.White.Fade(0.45f) }, new ClipPlayer(turning) { Loops = true } } },
                 shelf, record,
                 new PictureButton("Back", "ui/back", Anchor.TopLeft, choice.Home),
             },

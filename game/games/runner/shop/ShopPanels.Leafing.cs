@@ -25,7 +25,7 @@ static partial class ShopPanels
         shop.Figure.ShowsEffect = true;
         (shop.Name, shop.Descripation) = (new("", title), new("", small));
         var figure = new SceneObject("Stand") { Children = { baby, Podium(Palette.Pink) } };
-        return Shop("Character Panel", sheet, shop, Showcase.Make(sheet, figure, new(-330, 175), Metre, CharacterLayer), Runner.Characters.Picture,
+        return Shop("Character Panel", Palette.Pink, sheet, shop, Showcase.Make(sheet, figure, new(-330, 175), Metre, CharacterLayer), Runner.Characters.Picture,
             new SceneObject("About") { Components = { new Place(Anchor.Center, 560, 130, 300, -150), shop.Descripation } });
     }
 
@@ -41,20 +41,26 @@ static partial class ShopPanels
             Children = { new("Turntable") { Components = { new ClipPlayer(turning) { Loops = true } }, Children = { models } }, Podium(Palette.Blue) },
         };
         var (armour, jump) = (Levels("Armour", "runner/shield", Palette.Blue, -260, out shop.ALevel), Levels("Jump", "runner/springs", Palette.Pink, -130, out shop.SLevel));
-        return Shop("Kart Panel", sheet, shop, Showcase.Make(sheet, figure, new(-330, 130), Metre, KartLayer), Runner.Karts.Picture, armour, jump);
+        return Shop("Kart Panel", Palette.Blue, sheet, shop, Showcase.Make(sheet, figure, new(-330, 130), Metre, KartLayer), Runner.Karts.Picture, armour, jump);
     }
 
-    static SceneObject Shop(string name, Canvas sheet, ShopPage shop, SceneObject showcase, Func<int, string> picture, params SceneObject[] details)
+    static SceneObject Shop(string name, Color color, Canvas sheet, ShopPage shop, SceneObject showcase, Func<int, string> picture, params SceneObject[] details)
     {
         shop.Price = new("", price);
-        var action = new Place(Anchor.Center, 440, 190, 300, 170);
+        var action = new Place(Anchor.Center, 440, 180, 300, 130);
         shop.BuyButton = BuyButton(action, shop.PriceIcon, shop.Price, shop.Buy);
-        shop.SelectButton = new PictureButton("Choose", "ui/tick", new Place(Anchor.Center, 230, 230, 300, 160), new Button(shop.Select) { Sound = "effects/ui_on" });
-        shop.Selected = new("Chosen") { Components = { new Place(Anchor.Center, 220, 220, 300, 160), new Image("ui/star"), new PopIn() } };
+        shop.SelectButton = new PictureButton("Choose", "ui/tick", new Place(Anchor.Center, 230, 230, 300, 120), new Button(shop.Select) { Sound = "effects/ui_on" });
+        shop.Selected = new("Chosen") { Components = { new Place(Anchor.Center, 220, 220, 300, 120), new Image("ui/star"), new PopIn() } };
         var tiles = Enumerable.Range(0, shop.Owned.Count).Select(number => Tile(shop, number, picture(number)));
-        var made = Panel(name, sheet, shop, out shop.NoCoins,
+        var made = Panel(name, color, sheet, shop, out shop.NoCoins,
         [
-            InHand(shop.OwnedIcon, shop.InHand, -220),
+            new("Window")
+            {
+                Components = { new Place(Anchor.Center, 620, 590, -330, -55), new Box(Palette.Sky) { Radius = 70, Rim = 14 } },
+                Children = { new("Rays") { Components = { new Place(Anchor.Center, 580, 580), new Image("kit/rays") { Tint = Color.White.Fade(0.5f) } } } },
+            },
+            new("Shelf") { Components = { new Place(Anchor.Bottom, 1310, 226, 0, -44), new Box(0xF6DDB9) { Radius = 60, Rim = 16 } } },
+            InHand(shop.OwnedIcon, shop.InHand, 110),
             new("Leaf") { Components = { new Place(Anchor.Center, 1300, 640), new SwipePad { Leafs = shop.Leaf, Tapped = shop.Greet } } },
             new("Name") { Components = { new Place(Anchor.Center, 560, 110, 300, -240), shop.Name } },
             .. details,

@@ -25,7 +25,8 @@ static partial class ShopPanels
         },
     };
 
-    static SceneObject Panel(string name, Canvas sheet, Component behaviour, out Notice notice, params SceneObject[] content)
+    /// <param name="color">Of the awning.</param>
+    static SceneObject Panel(string name, Color color, Canvas sheet, Component behaviour, out Notice notice, params SceneObject[] content)
     {
         var missing = Notice.Make();
         notice = missing.Get<Notice>()!;
@@ -34,6 +35,7 @@ static partial class ShopPanels
         {
             Components = { new Place(Anchor.Center, 1360, 1040), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn { Seconds = 0.25f } },
         };
+        card.Children.Add(Awning(color));
         foreach (var item in content) card.Children.Add(item);
         card.Children.Add(new("Close") { Components = { new Place(Anchor.TopRight, 176, 176, -16, 16), new Image("ui/close"), new Button(door.Close) } });
         return new(name)
@@ -42,6 +44,18 @@ static partial class ShopPanels
             Components = { sheet, behaviour, door },
             Children = { RunScreens.Veil(), card, missing },
         };
+    }
+
+    /// <summary>Striped cloth over the shop.</summary>
+    static SceneObject Awning(Color color)
+    {
+        const int stripes = 13;
+        const float width = 1400, stripe = width / stripes, height = 176;
+        var awning = new SceneObject("Awning") { Components = { new Place(Anchor.Top, width, height, 0, -14) } };
+        for (var i = 0; i < stripes; i++)
+            awning.Children.Add(new("Stripe") { Components = { new Place(Anchor.TopLeft, stripe, height, i * stripe), new Box(i % 2 == 0 ? color : Palette.White) { Radius = stripe / 2, Rim = 12 } } });
+        awning.Children.Add(new("Rail") { Components = { new Place(Anchor.Top, width, 66), new Box(color) { Radius = 33 } } });
+        return awning;
     }
 
     static SceneObject InHand(Image icon, Label number, float x)
