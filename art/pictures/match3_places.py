@@ -58,9 +58,9 @@ def on_ground(x, up, z=0.0):
 
 
 def flat(colour, shape, top, depth=0.3):
-    """An outline of the map, lying on the ground."""
+    """An outline of the map, lying on the ground. Corners that nearly meet would leave black slivers."""
     from shapely.affinity import scale
-    plate(colour, scale(shape, 1, 1 / SLANT, origin=(0, 0)), depth, at=(0, 0, top - depth / 2), turn=(-90, 0, 0))
+    plate(colour, scale(shape.simplify(0.012), 1, 1 / SLANT, origin=(0, 0)), depth, at=(0, 0, top - depth / 2), turn=(-90, 0, 0))
 
 
 def row_point(row, x):
