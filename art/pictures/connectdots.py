@@ -87,17 +87,17 @@ def seeds(count, low, high):
 
 @recipe
 def place_1():
-    """A meadow in the morning."""
+    """A meadow in the morning. On the right, in all three, the game has its clock, stars and buttons: nothing stands there."""
     p = Place("#8FD3F2", "#CDEFFA", "#F6FBEF")
-    p.hang(sun(), 8.2, 9.4, 1.7, shadow=0)
-    for x, z, size in ((-8.0, 8.9, 1.5), (-5.4, 7.3, 0.9), (6.0, 7.2, 1.1)):
+    p.hang(sun(), -5.95, 9.6, 1.25, shadow=0)
+    for x, z, size in ((-5.4, 7.0, 0.9), (5.7, 9.9, 1.0), (9.3, 6.6, 0.9)):
         p.hang(painted_cloud(), x, z, size, shadow=0)
     p.put(wavy(4.4, 0.6, 10, 2.2), "#C2EBC6", 1.0, 0)
     for x, size in ((-9.0, 1.6), (-6.2, 1.3), (6.3, 1.5), (8.8, 1.8)):
         p.stand(painted_tree("#9ADBA4"), x, 4.1, size)
     p.recede(0.3, 1.8)
     p.put(wavy(3.1, 0.35, 13, 0.6), "#A9E2AE", 1.0, 0.1)
-    p.stand(painted_house(SNOW, "#F79AB8", "#8CB9F5"), 7.3, 2.7, 2.4)
+    p.stand(painted_house(SNOW, "#F79AB8", "#8CB9F5"), 5.7, 2.8, 1.35)
     p.stand(bush("#86D39A"), 9.4, 2.5, 1.0)
     p.stand(bush("#86D39A"), -9.3, 2.6, 1.2)
     for i, (x, z) in enumerate(seeds(26, 0.2, 2.1)):
@@ -109,7 +109,7 @@ def place_1():
 def place_2():
     """A beach at noon."""
     p = Place("#7FCFF0", "#C4EDF9", "#EAF9FB")
-    for x, z, size in ((-8.2, 8.4, 1.4), (-5.6, 9.6, 0.8), (8.6, 9.0, 1.3), (5.9, 7.6, 0.8)):
+    for x, z, size in ((-5.7, 9.6, 1.0), (5.7, 9.9, 0.9), (9.3, 6.9, 0.8)):
         p.hang(painted_cloud(), x, z, size, shadow=0)
     for level, (z, colour) in enumerate(((5.4, "#8BD8EE"), (4.7, "#76CDEA"), (4.0, "#63C1E4"))):
         p.put(wavy(z, 0.07, 2.3 + level * 0.5, level * 1.7), colour, 0.4, 0.05)
@@ -118,8 +118,8 @@ def place_2():
     p.recede(0.22, 1.4)
     p.put(wavy(3.3, 0.22, 12, 1.4), "#FFFFFF", 0.3, 0.05)
     p.put(wavy(3.15, 0.22, 12, 1.4), "#FBE3AE", 1.2, 0.05)
-    p.stand(parasol("#F79AB8"), 7.6, 1.9, 3.0)
-    p.stand(toy_ball("#8CB9F5"), 5.9, 1.0, 0.95)
+    p.stand(parasol("#F79AB8"), 5.9, 0.7, 1.9)
+    p.stand(toy_ball("#8CB9F5"), 9.0, 0.7, 0.8)
     for i, (x, z) in enumerate(seeds(22, 0.2, 2.5)):
         if i % 4 == 0:
             p.put(moved(star_outline(0.19), x, z), "#FF9F8C", shadow=0.15)
@@ -134,9 +134,9 @@ def place_3():
     p = Place("#3A3F94", "#6C63BE", "#B49BE0")
     for i, (x, z) in enumerate(seeds(70, 4.6, 10.6)):
         p.put(circle(0.02 + 0.012 * (i % 3), x, z), "#FFF6D8", FLAT, opacity=0.8)
-    for x, z, size in ((-8.6, 7.2, 0.2), (-6.0, 9.8, 0.16), (6.2, 8.2, 0.18), (9.0, 6.6, 0.2), (-5.4, 6.3, 0.13), (7.7, 10.1, 0.14)):
+    for x, z, size in ((-8.6, 7.2, 0.2), (5.5, 9.8, 0.16), (6.2, 8.2, 0.18), (9.0, 6.6, 0.2), (-5.4, 6.3, 0.13), (7.7, 10.1, 0.14)):
         p.put(moved(star_outline(size, 0.45, 5, 0.05), x, z), "#FFF1B8", GLOWING)
-    p.hang(moon(), 8.0, 8.6, 1.6, shadow=0)
+    p.hang(moon(), -5.9, 9.5, 1.1, shadow=0)
     p.put(wavy(4.2, 0.6, 10, 0.6), "#7C70C6", 1.0, 0)
     for x, size in ((-9.1, 2.0), (-7.4, 1.5), (-5.7, 1.7), (6.0, 1.6), (7.5, 2.1), (9.2, 1.7)):
         p.stand(fir("#5F62B4"), x, 3.9, size)

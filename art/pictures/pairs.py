@@ -127,7 +127,7 @@ def garden(screen, half, horizon, near):
     for i, x in enumerate((-0.95, -0.87, -0.42, -0.2, 0.12, 0.45, 0.8, 0.93)):
         flower(on_floor(x * half, near - 0.15 - i % 3 * 0.3), 0.8 + i % 2 * 0.25, ("white", "rose", "lilac", "#FFE08A")[i % 4], "orange" if i % 4 == 3 else "yellow")
     mushroom(on_floor(half * 0.64, near - 0.3), 0.8)
-    scenery("pairs", screen, horizon, ("#8FCFEA", "#E4F8FC", "#E4F8FC"))
+    scenery("pairs", screen, horizon, ("#8FCFEA", "#E4F8FC", "#E4F8FC"), scale=1.7)
 
 
 recipe(lambda: garden("wide", 9.6, -2.6, 2.8), name="wide")

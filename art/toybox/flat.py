@@ -32,12 +32,12 @@ def cutout(path, width, height=None, shadow=0.0, scale=1.5):
     save(Image.alpha_composite(below, picture), path)
 
 
-def scenery(folder, screen, horizon, sky):
+def scenery(folder, screen, horizon, sky, scale=1):
     """A background of one of the SCREENS at 100 pixels a unit. The floor's line y = 0 is seen at the height `horizon`."""
     width, height = SCREENS[screen]
     middle = -horizon / math.cos(TILT)
     camera((0, -60 * math.cos(TILT), middle + 60 * math.sin(TILT)), (0, 0, middle), width=width / 100)
-    shoot(f"pictures/{folder}/{screen}.jpg", width, height, samples=10, ground=sky, scale=1)
+    shoot(f"pictures/{folder}/{screen}.jpg", width, height, samples=10, ground=sky, scale=scale)
 
 
 def on_floor(x, below):

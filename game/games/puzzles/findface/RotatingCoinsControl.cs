@@ -89,6 +89,7 @@ public sealed class RotatingCoinsControl : Component
     {
         if (!gamestartet) return;
         gamestartet = false;
+        Display.Party(coins, randomchoose);
         if (id != randomchoose)
         {
             if (ThreeDeeMode) Play(WrongAudio);
@@ -242,6 +243,7 @@ public sealed class RotatingCoinsControl : Component
     {
         Play(LooseAudio);
         Display.ShowLoss();
+        Display.Party(coins, randomchoose);
         (Stage, gamestartet, currentgametime) = (1, false, 0);
         Begin(BeginLevel());
     }

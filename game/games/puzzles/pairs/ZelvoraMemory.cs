@@ -30,7 +30,7 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
 
     public required SceneObject answersRoot, cardTemplate, effects;
 
-    /// <summary>Entry k is the picture of pair k.</summary>
+    /// <summary>Entry k is the picture of pair k on the next board.</summary>
     public required CardPicture[] backTextures;
 
     public required TextVisual rightAnswerLabel;
@@ -60,6 +60,7 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
         Begin(AnimateAlpha());
         var pairs = Deal.Pairs(buttonAnswers.Count, Random);
         for (var i = 0; i < pairs.Length; i++) buttonAnswers[i].Show(pairs[i], backTextures[pairs[i]]);
+        backTextures = [.. backTextures[(pairs.Length / 2)..], .. backTextures[..(pairs.Length / 2)]]; // other toys next time
         (time, tries, praise, misses) = (0, 0, 0, 0);
     }
 

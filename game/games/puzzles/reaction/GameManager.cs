@@ -28,12 +28,17 @@ public sealed class GameManager : Component
     /// <summary>The level that is played, from 0.</summary>
     public int ActualLevel { get; private set; }
 
-    /// <summary>What the hand shows to somebody who has never fed the baby.</summary>
-    public SceneObject? FirstBite => hasFed ? null : Array.Find(Objects, static item => item is { Object.Active: true, RightObject: true })?.Object;
+    /// <summary>What the hand shows: the first bite, and every one to who has lost the first picnic.</summary>
+    public SceneObject? BiteToShow =>
+        bitesToShow == 0 ? null : Array.Find(Objects, static item => item is { Object.Active: true, RightObject: true })?.Object;
+
+    /// <summary>Nothing has been won yet.</summary>
+    public bool IsNew => Levels.TrueForAll(static level => !level.Cleared) && ActualLevel == 0;
 
     int objectsSpawned, objectsAppeared, objectsOnScene;
     float nextSpawn, time;
-    bool showAd, hasFed;
+    int bitesToShow;
+    bool showAd;
 
     LevelProperties Level => Levels[ActualLevel];
 
@@ -47,7 +52,7 @@ public sealed class GameManager : Component
         }
         var actual = Run.Prefs.GetInt(LevelKeys.Actual);
         if (Levels.ElementAtOrDefault(actual) is not { UnLocked: true }) Run.Prefs.SetInt(LevelKeys.Actual, actual = Levels.FindLastIndex(static level => level.UnLocked));
-        hasFed = actual > 0;
+        bitesToShow = actual > 0 ? 0 : 1;
     }
 
     protected override void Start() => EnableLevelSelectMenu();
@@ -134,12 +139,13 @@ public sealed class GameManager : Component
         CharacterAnim.Enter(wasRight ? Eater.Hungry : Eater.Dizzy, Eater.Flow);
         Display.ShowGameOver(picture, wasRight);
         (GameStatus, time) = (GameStatus.GameOver, Time.Now);
+        if (IsNew) bitesToShow = Level.NumberOfObjects;
     }
 
     /// <summary>The baby is fed from a plate.</summary>
     public void ObjectTouched(int ID)
     {
-        hasFed = true;
+        if (bitesToShow > 0) bitesToShow--;
         Run.Sound.PlayOnce(RightClip);
         CharacterAnim.Set(Eater.Index, ID);
         CharacterAnim.Trigger(Eater.Reaction);
@@ -161,6 +167,7 @@ public sealed class GameManager : Component
         CharacterAnim.ResetTrigger(Eater.Reaction); // of the last bite
         CharacterAnim.Enter(Eater.Won, Eater.Flow);
         Run.Prefs.SetInt(LevelKeys.Cleared(ActualLevel), 1);
+        bitesToShow = 0;
         ActualLevel++;
         Run.Prefs.SetInt(LevelKeys.Unlocked(ActualLevel), 1);
         time = Time.Now;

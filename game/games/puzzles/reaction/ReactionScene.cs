@@ -24,7 +24,7 @@ public sealed class ReactionScene : Scene
     static readonly Vector2[] plates = [.. from y in new[] { -70, 290 } from x in new[] { -140, 155, 450, 745 } select new Vector2(x, y)];
     static readonly Vector2 mouth = new(-632, 112);
 
-    static readonly TextStyle number = new(420, Color.White) { Outline = 34, OutlineColor = Palette.Ink }, words = new(50, Palette.Ink);
+    static readonly TextStyle number = new(420, Color.White) { Outline = 34, OutlineColor = Palette.Ink }, words = new(32, Palette.Ink);
 
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -53,8 +53,9 @@ public sealed class ReactionScene : Scene
             LevelSelectPanel = List(container),
             InGamePanel = Picnic(slots, countDown, levelText, progress),
             StageClearPanel = Card("Stage clear", "ui/next",
-                new SceneObject("Praise") { Components = { new Place(Anchor.Top, 820, 200, 0, 120), clearText } },
-                Star(-190, 10, 0.6f), Star(0, -30, 0.75f), Star(190, 10, 0.9f)),
+                Confetti.Pop("Confetti", 5),
+                Star(-250, 60, 0.6f), Star(0, 0, 0.75f), Star(250, 60, 0.9f),
+                new SceneObject("Praise") { Components = { new Place(Anchor.Top, 760, 90, 0, 222), clearText } }),
             GameOverPanel = Card("Game over", "ui/replay",
                 new SceneObject("Reason") { Components = { new Place(Anchor.Top, 300, 300, -110, 30), reason } },
                 new SceneObject("Verdict") { Components = { new Place(Anchor.Top, 170, 170, 160, 95), verdict } }),
@@ -118,18 +119,23 @@ public sealed class ReactionScene : Scene
         };
     }
 
-    static SceneObject List(SceneObject container) => new("Level selection")
+    static SceneObject List(SceneObject container)
     {
-        Children =
+        var play = Way("Play", "ui/play", Place.At(0.17f, 0.27f, 260, 260), static game => game.StartNextLevelPlayed(), 0.15f);
+        return new("Level selection")
         {
-            new("Tray")
+            Children =
             {
-                Components = { OnBlanket(1236, 725), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
-                Children = { new("Window") { Components = { Place.Fill(36), new ScrollView { Horizontal = true, Margin = 0 } }, Children = { container } } },
+                new("Tray")
+                {
+                    Components = { OnBlanket(1236, 725), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
+                    Children = { new("Window") { Components = { Place.Fill(36), new ScrollView { Horizontal = true, Margin = 0 } }, Children = { container } } },
+                },
+                play,
+                new("Hint") { Components = { new PointingHand(() => Run.Current.Scenes.Find<GameManager>() is { IsNew: true } ? play : null) } },
             },
-            Way("Play", "ui/play", Place.At(0.17f, 0.27f, 260, 260), static game => game.StartNextLevelPlayed(), 0.15f),
-        },
-    };
+        };
+    }
 
     static SceneObject Picnic(SceneObject[] slots, SceneObject countDown, Label levelText, Image progress) => new("Picnic")
     {
@@ -145,7 +151,7 @@ public sealed class ReactionScene : Scene
                 Children = { new("Fill") { Components = { Place.Fill(17), progress } } },
             },
             countDown,
-            new("Hint") { Components = { new PointingHand(static () => Run.Current.Scenes.Find<GameManager>()!.FirstBite) } },
+            new("Hint") { Components = { new PointingHand(static () => Run.Current.Scenes.Find<GameManager>()!.BiteToShow) } },
         },
     };
 
@@ -171,7 +177,7 @@ public sealed class ReactionScene : Scene
 
     /// <summary>On the upper edge of a card.</summary>
     static SceneObject Star(float x, float y, float delay) =>
-        new("Star") { Components = { new Place(Anchor.Top, 190, 190, x, y - 90), new Image("ui/star"), new PopIn { Delay = delay } } };
+        new("Star") { Components = { new Place(Anchor.Top, 260, 260, x, y - 70), new Image("ui/star"), new PopIn { Delay = delay } } };
 
     static SceneObject AllClear() => new("Game clear")
     {

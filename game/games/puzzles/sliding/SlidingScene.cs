@@ -16,9 +16,6 @@ namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 /// <summary>A playroom with a wooden frame on its wall, and four panels: menu, sizes, play and success.</summary>
 public sealed class SlidingScene : PuzzleScene
 {
-    /// <summary>Leaves the smallest board about seven moves from its goal, and a third of the largest out of place.</summary>
-    const int ShuffleMoves = 25;
-
     const float ModePad = 5, SizePad = 3.1f;
 
     static readonly string[] pictures = ["farm", "sea", "birthday", "space", "jungle", "town", "bath", "winter"];
@@ -168,7 +165,7 @@ public sealed class SlidingScene : PuzzleScene
                 new Table
                 {
                     positionsRoot = cells, stonesRoot = stones,
-                    shuffleCount = ShuffleMoves, isShuffleEnabled = true, checkSolution = true,
+                    isShuffleEnabled = true, checkSolution = true,
                     tray = tray, playmate = playmate, sparkles = sparkles.Get<Sparkles>()!,
                 },
                 new DragLesson(),

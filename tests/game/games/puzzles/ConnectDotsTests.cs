@@ -73,6 +73,22 @@ public sealed class ConnectDotsTests
     }
 
     [Fact]
+    public void Who_was_stuck_is_shown_a_peg_from_which_the_figure_can_be_drawn()
+    {
+        using var player = new Player("CD_Main");
+        player.Update();
+        (World.selectedWorld, World.selectedLevel) = (World.All[0], 4); // the house cannot be drawn from its top
+        var game = Enter(player);
+        Assert.Null(game.GoodBeginning);
+        Draw(player, 4, 3, 2, 4);
+        Assert.True(game.IsStuck);
+        player.Tap(player.Object("Again"));
+        Assert.Equal(game.currentShape.Dots[game.currentShape.Figure.Path[0]].Object, game.GoodBeginning);
+        Draw(player, game.currentShape.Figure.Path);
+        Assert.True(game.winDialog.IsOn);
+    }
+
+    [Fact]
     public void A_line_that_comes_twice_changes_its_colour_with_each_run()
     {
         var figure = new Figure("", [new(0, 0), new(2, 0)], [new(0, 1, 2)], []);

@@ -24,7 +24,10 @@ public sealed class ConnectGameManager : Component
     public required Sparkles Sparkles;
 
     Drawing drawing = null!;
-    bool isRunning, enableDragging;
+    bool isRunning, enableDragging, wasStuck;
+
+    /// <summary>Not every peg is a good beginning. Who was stuck is shown one that is.</summary>
+    public SceneObject? GoodBeginning => wasStuck && isRunning && drawing.End == null ? currentShape.Dots[currentShape.Figure.Path[0]].Object : null;
 
     /// <summary>No line leads on from where the path ends: it must be begun anew.</summary>
     public bool IsStuck { get; private set; }
@@ -97,7 +100,9 @@ public sealed class ConnectGameManager : Component
         brightElement.Active = true;
         Run.Sound.PlayOnce($"effects/combo_{1 + (currentShape.counter - 1) % 12}");
         IsStuck = drawing.IsStuck;
-        if (IsStuck) Playmate.Wonder();
+        if (!IsStuck) return true;
+        wasStuck = true;
+        Playmate.Wonder();
         return true;
     }
 

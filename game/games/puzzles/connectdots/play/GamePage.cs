@@ -85,7 +85,7 @@ public sealed class GamePage : DotsPage
                     new PictureButton("Previous", "ui/previous", Place.At(0.875f, 0.76f, 150, 150), Events.LoadPreviousShape),
                 },
             },
-            new("Hint") { Components = { new PointingHand(() => game.IsStuck ? again : null) } },
+            new("Hint") { Components = { new PointingHand(() => game.IsStuck ? again : game.GoodBeginning) } },
             win,
         ];
     }

@@ -15,6 +15,10 @@ public sealed class GameDisplay : Component
 
     const float Wave = 0.03f; // seconds from coin to coin
 
+    // Between a pick and the next deal: two waves run over the coins, and the right one waves.
+    const float PartyBegins = 0.7f, PartyWave = 0.08f, WaveTime = 0.2f; // seconds
+    const int Waves = 8;
+
     static readonly Vector3 winPlace = new(3.2f, 1, 0);
 
     public required Label LevelID, StageID;
@@ -49,6 +53,23 @@ public sealed class GameDisplay : Component
     {
         foreach (var coin in coins) coin.Object.TurnTo(new(0, 90, 0), TurnTime, Ease.InSine);
         master.Parent!.TurnTo(new(0, 90, 0), TurnTime, Ease.InSine);
+    }
+
+    /// <summary>Fills the time until the next deal, and shows which coin it was.</summary>
+    public void Party(List<coinid> coins, int right)
+    {
+        for (var i = 0; i < coins.Count; i++)
+        {
+            var coin = coins[i].Coin;
+            if (i == right)
+            {
+                coin.After(PartyBegins, () => WaveAt(coin, Waves));
+                continue;
+            }
+            var from = PartyBegins + PartyWave * (i % 4 + i / 4);
+            coin.After(from, () => Hop(coin));
+            coin.After(from + 0.9f, () => Hop(coin));
+        }
     }
 
     public void ShowTime(float seconds, float limit) => Clock.Show(seconds, limit);
@@ -87,6 +108,15 @@ public sealed class GameDisplay : Component
     {
         WinLooseImage.Picture = picture;
         WinLooseImage.Object.Active = true;
+    }
+
+    static void Hop(SceneObject coin) => coin.ScaleTo(1.12f, 0.15f, Ease.OutSine).Then(coin.ScaleTo(1, 0.3f, Ease.OutBack));
+
+    static void WaveAt(SceneObject coin, int left)
+    {
+        coin.ScaleTo(left > 0 ? 1.18f : 1, WaveTime);
+        coin.TurnTo(new(0, 0, left == 0 ? 0 : left % 2 == 0 ? 16 : -16), WaveTime, Ease.InOutSine);
+        if (left > 0) coin.After(WaveTime, () => WaveAt(coin, left - 1));
     }
 
     static void ComeRound(SceneObject place, float delay)

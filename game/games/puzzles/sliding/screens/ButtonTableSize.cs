@@ -12,5 +12,12 @@ public sealed class ButtonTableSize(TableSize tableSize) : Component
 
     public (int Rows, int Cols) Size => sizes[(int)tableSize];
 
-    public void ButtonAction() => (Game.Instance.table.rows, Game.Instance.table.cols) = Size;
+    public void ButtonAction()
+    {
+        var table = Game.Instance.table;
+        (table.rows, table.cols) = Size;
+        // The smallest board ends about seven moves from its goal, the largest well mixed. An odd number never ends where it began.
+        var cells = Size.Rows * Size.Cols;
+        table.shuffleCount = (cells * cells / 3) | 1;
+    }
 }
