@@ -11,7 +11,7 @@ public sealed class BoatRaceScene : RaceScene
 
     protected override RaceKind Kind { get; } = new()
     {
-        Stages = "boats_stages", Courses = ["bay", "polder", "ice"], Song = "music/boats", Engine = "effects/kart_boat_loop", Ambience = "effects/sea_loop", Brake = "karts/brake",
+        Stages = "boats_stages", Courses = [("bay", "music/boats"), ("polder", "music/canals"), ("ice", "music/floes")], Engine = "effects/kart_boat_loop", Ambience = "effects/sea_loop", Brake = "karts/brake",
         Drivers = ["bear", "bunny", "panda", "cat", "mouse"], Swims = true,
         Vehicle = static number => (ModelTree.Read(Boats, $"boat{number}"), [Float(-0.8f), Float(0.8f), Paddles(-1.28f), Paddles(1.28f)]),
         Radii = (0.5f, 0.6f), Seat = new(0, 0.12f, 0), Spray = Splashes,

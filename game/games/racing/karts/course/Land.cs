@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.Racing.Karts;
 
@@ -17,16 +18,22 @@ public sealed class Land : Component
     public required SceneObject[] Obstacles { get; init; }
     public required SceneObject[] GoodiePlaces { get; init; }
 
+    public required Clip Song { get; init; }
+
     /// <summary>Its rain is snow.</summary>
     public required bool IsCold { get; init; }
 
     /// <param name="name">Of its course.</param>
     /// <param name="explosion">Where its bombs burst.</param>
-    public static Land Make(string name, bool swims, SceneObject explosion)
+    public static Land Make(string name, string song, bool swims, SceneObject explosion)
     {
         var course = Course.Read(name);
         var pieces = new Pieces(course, explosion, swims);
-        var land = new Land { Course = course, Checkpoints = Track.CheckPoints(course), Obstacles = pieces.Obstacles(), GoodiePlaces = pieces.GoodiePlaces(), IsCold = name == "ice" };
+        var land = new Land
+        {
+            Course = course, Checkpoints = Track.CheckPoints(course), Obstacles = pieces.Obstacles(), GoodiePlaces = pieces.GoodiePlaces(),
+            Song = Engine.Run.Current.Content.Get<Clip>(song), IsCold = name == "ice",
+        };
         _ = new SceneObject(name)
         {
             Active = false,

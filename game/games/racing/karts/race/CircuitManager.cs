@@ -154,6 +154,7 @@ public abstract class CircuitManager : Component
     protected virtual void EnterLand()
     {
         foreach (var land in Lands) land.Object.Active = land == Land;
+        soundSource.Clip = Land.Song;
         standings = new(ais.Length + 1, [.. checkpointSet.Children.Select(static point => point.WorldPosition)]);
     }
 

@@ -9,10 +9,8 @@ public sealed record RaceKind
     /// <summary>Of content/levels/karts: which obstacles each stage has.</summary>
     public required string Stages { get; init; }
 
-    /// <summary>Files beside it, in the order in which the stages lead there. All of them have their start at the same place.</summary>
-    public required string[] Courses { get; init; }
-
-    public required string Song { get; init; }
+    /// <summary>Files beside it and their music, in the order in which the stages lead there. All of them have their start at the same place.</summary>
+    public required (string Name, string Song)[] Courses { get; init; }
 
     /// <summary>The sound of a motor.</summary>
     public required string Engine { get; init; }

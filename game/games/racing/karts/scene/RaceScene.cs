@@ -22,7 +22,7 @@ public abstract class RaceScene : Scene
     {
         var kind = Kind;
         var explosion = Bursts.Explosion();
-        Land[] lands = [.. kind.Courses.Select(name => Land.Make(name, kind.Swims, explosion))];
+        Land[] lands = [.. kind.Courses.Select(course => Land.Make(course.Name, course.Song, kind.Swims, explosion))];
         var course = lands[0].Course; // all of them have their start in the same place
         var racers = new Racers(course, kind);
         var rivals = Enumerable.Range(0, Racers.Rivals).Select(racers.Rival).ToArray();
@@ -39,7 +39,7 @@ public abstract class RaceScene : Scene
         player.Components.Add(new PosesInMenu(course.At(-3.6f), -14));
         screens.Controls.Children.Add(new SceneObject("Speedometer") { Components = { new HUD(player.Get<KartController>()!, Picture("speedometer"), Picture("needle")) } });
 
-        var music = new AudioSource(kind.Song) { Loop = true };
+        var music = new AudioSource { Loop = true };
         var manager = Manager(screens);
         manager.stages = new(Engine.Run.Current.Content.Text($"levels/karts/{kind.Stages}.txt") ?? "0");
         (manager.Lands, manager.obstacles) = (lands, [.. lands.SelectMany(static land => land.Obstacles)]);

@@ -83,8 +83,7 @@ sealed class Racers(Course course, RaceKind kind)
         look.Components.Add(new Rocking(kart, kind.Swims ? Waves : 0));
         var spray = kind.Spray?.Invoke();
         if (spray != null) body.Children.Add(spray);
-        if (kind.Swims) body.Children.Add(Wake.Make(Surroundings.SeaLevel + 0.04f));
-        return new(number == 0 ? "Player" : $"Rival {number}")
+        var racer = new SceneObject(number == 0 ? "Player" : $"Rival {number}")
         {
             Tag = "Car",
             Layer = Track.WheelLayer,
@@ -115,5 +114,7 @@ sealed class Racers(Course course, RaceKind kind)
                 },
             },
         };
+        if (kind.Swims) racer.Children.Add(Wake.Make(Surroundings.SeaLevel + 0.04f));
+        return racer;
     }
 }
