@@ -1,5 +1,4 @@
 using Playhouse.Engine.Input;
-using Playhouse.Engine.Scenes;
 using Playhouse.Game.Ads;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Server;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;

@@ -1,5 +1,4 @@
 using Playhouse.Engine.Input;
-using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
