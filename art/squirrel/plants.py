@@ -22,13 +22,14 @@ def trunk(high, thick=0.3, colour=WOOD):
 
 def tree(dark, light, fruit=None, high=4.4, wood=WOOD):
     """A crown of three balls, lighter on top."""
-    fruits = [ball(fruit, 0.17, at, sides=8, rows=5) for at in ((0.5, high * 0.72, -1.2), (-0.62, high * 0.62, -1.12), (0.05, high * 0.86, -1.2), (-0.95, high * 0.78, -0.7), (1.05, high * 0.58, -0.75))] if fruit else []
+    fruits = [ball(fruit, 0.17, at, sides=12, rows=7) for at in ((0.5, high * 0.72, -1.2), (-0.62, high * 0.62, -1.12), (0.05, high * 0.86, -1.2), (-0.95, high * 0.78, -0.7), (1.05, high * 0.58, -0.75))] if fruit else []
     return melt([trunk(high * 0.6, colour=wood), ball(dark, 1.3, (0, high * 0.66, 0), squash=(1.08, 0.9, 1), sides=18, rows=10), ball(dark, 0.82, (-0.95, high * 0.54, -0.1), sides=14, rows=8),
                  ball(dark, 0.8, (0.98, high * 0.52, 0.1), sides=14, rows=8), ball(light, 0.98, (0.12, high * 0.84, -0.12), squash=(1.1, 0.8, 1), sides=16, rows=9), *fruits])
 
 
-def poplar(dark, light, high=5.4, wood=WOOD):
-    return melt([trunk(high * 0.3, 0.24, wood), ball(dark, 1, (0, high * 0.55, 0), squash=(0.92, high * 0.42, 0.92), sides=16, rows=12), ball(light, 1, (0.12, high * 0.7, -0.1), squash=(0.78, high * 0.27, 0.8), sides=14, rows=9)])
+def tower(dark, light, high=5.2, wood=WOOD):
+    """Three balls, one on the other."""
+    return melt([trunk(high * 0.3, 0.24, wood), ball(dark, 1.08, (0, high * 0.38, 0), squash=(1, 0.9, 1), sides=18, rows=10), ball(light, 0.82, (0, high * 0.64, 0), squash=(1, 0.9, 1), sides=16, rows=9), ball(dark, 0.54, (0, high * 0.83, 0), sides=13, rows=8)])
 
 
 def fir(colours, snow=None, high=4.8):
@@ -42,7 +43,7 @@ def fir(colours, snow=None, high=4.8):
 
 
 def toadstool(cap, dots="white", size=1.0, stem="#FFF3DC"):
-    spots = [ball(dots, 0.17 * part, (0.98 * math.sin(a) * r, 1.16 + 0.84 * math.sqrt(1 - r * r), -0.98 * math.cos(a) * r), squash=(1, 0.55, 1), sides=9, rows=4)
+    spots = [ball(dots, 0.17 * part, (0.98 * math.sin(a) * r, 1.16 + 0.84 * math.sqrt(1 - r * r), -0.98 * math.cos(a) * r), squash=(1, 0.55, 1), sides=14, rows=6)
              for a, r, part in ((0.1, 0.72, 1.1), (1.35, 0.74, 1), (-1.25, 0.76, 1), (2.7, 0.7, 1), (0.7, 0.24, 1.2), (-2.2, 0.6, 0.8))]
     return melt([lathe(stem, [(0.42, 0), (0.34, 0.3), (0.32, 0.8), (0.4, 1.2)], 12), dome(cap, 1.02, 0.98, (0, 1.02, 0), 20, 0.16), *spots]).placed(size=size)
 
@@ -55,7 +56,7 @@ def house(cap, dots, door, glass="#FFE59A"):
 
 
 def bush(dark, light, berry=None):
-    berries = [ball(berry, 0.1, at, sides=7, rows=4) for at in ((0.1, 0.72, -0.62), (-0.34, 0.5, -0.58), (0.5, 0.46, -0.6), (-0.66, 0.6, -0.36), (0.74, 0.66, -0.3))] if berry else []
+    berries = [ball(berry, 0.1, at, sides=10, rows=6) for at in ((0.1, 0.72, -0.62), (-0.34, 0.5, -0.58), (0.5, 0.46, -0.6), (-0.66, 0.6, -0.36), (0.74, 0.66, -0.3))] if berry else []
     return melt([ball(dark, 0.7, (0, 0.36, 0), sides=14, rows=7), ball(light, 0.5, (0.58, 0.3, -0.1), sides=12, rows=6), ball(light, 0.48, (-0.58, 0.28, 0), sides=12, rows=6), *berries])
 
 
@@ -148,9 +149,9 @@ def cone(cream="#FFF0C8"):
 def places():
     """What each place has: (large things, small ones)."""
     return {
-        "summer": ([tree("#56B86A", "#7FD67C", "#FF6070"), fir(("#3FA777", "#52B985", "#69CB94")), poplar("#6BC46A", "#93DC7A"), house("#FF7A5C", "#FFF3DC", "#B9744A")],
+        "summer": ([tree("#56B86A", "#7FD67C", "#FF6070"), fir(("#3FA777", "#52B985", "#69CB94")), tower("#6BC46A", "#93DC7A"), house("#FF7A5C", "#FFF3DC", "#B9744A")],
                    [toadstool("#F2545F", size=0.8), bush("#4FB060", "#6CC673", "#FF6070"), flower("#FF8DBA"), flower("white", 1.05), acorn(), tulip("#FFC02E")]),
-        "autumn": ([tree("#F08A3C", "#FFB056", "#E84F4F"), poplar("#F2B632", "#FFD35E"), tree("#D95C4A", "#F0805A", high=4.0), house("#C9684A", "#FFE9C8", "#8A5430")],
+        "autumn": ([tree("#F08A3C", "#FFB056", "#E84F4F"), tower("#F2B632", "#FFD35E"), tree("#D95C4A", "#F0805A", high=4.0), house("#C9684A", "#FFE9C8", "#8A5430")],
                    [pumpkin(), toadstool("#B9744A", "#FFE9C8", 0.75), bush("#E8793A", "#F59A4C"), flower("#FFB32E", 1.6, "#8A5430", 8), hay(), acorn()]),
         "winter": ([fir(("#4A9C96", "#58AAA2", "#69B8AE"), SNOW), tree("#BFE0F5", SNOW, high=4.2), fir(("#5FA6C2", "#6FB5CE", "#82C4DA"), SNOW, 5.3), house("#E86A7A", SNOW, "#A8714A")],
                    [snowman(), crystal(), bush("#D5ECFA", SNOW, "#F2546B"), present("#F2647E", "#FFE27A"), stump(snow=SNOW), present("#6FA8F5", SNOW)]),

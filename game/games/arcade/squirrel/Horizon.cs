@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Arcade.SquirrelTwist;
 
-/// <summary>The sky at the far end of the way, always as far ahead: a sun and some clouds around it.</summary>
+/// <summary>The sky at the far end of the way, always as far ahead and upright: a sun and some clouds around it.</summary>
 sealed class Horizon(SceneObject rig) : Component
 {
     const float Ahead = 62;
@@ -25,5 +25,5 @@ sealed class Horizon(SceneObject rig) : Component
         return (sky, sun, [.. sky.Children.Skip(sun.Length).Select(static cloud => cloud.Get<Sprite>()!)]);
     }
 
-    protected override void LateUpdate() => Object.Position = new(0, 0, rig.WorldPosition.Z + Ahead);
+    protected override void LateUpdate() => (Object.Position, Object.Rotation) = (new(0, 0, rig.WorldPosition.Z + Ahead), rig.WorldRotation);
 }

@@ -34,13 +34,9 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
             var isLarge = i % 4 == 0;
             var kind = isLarge ? "large_" + i / 4 % Large : "small_" + (i - i / 4) % Small;
             Look[] looks = [.. Scenery.All.Select(scenery => Form(scenery, kind))];
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(i * Aside));
-            yield return new(kind)
-            {
-                Position = new(sin * radius, -cos * radius, i * Gap),
-                Turn = new(0, 0, i * Aside),
-                Components = { Shown(looks[0]), new Plant(rig, around, looks, isLarge ? dice.Between(1, 1.2f) : dice.Between(1, 1.5f)) },
-            };
+            var plant = Rooted(looks[0], radius, i * Aside, i * Gap);
+            plant.Components.Add(new Plant(rig, around, looks, dice.Between(1, isLarge ? 1.2f : 1.5f)));
+            yield return plant;
         }
     }
 
@@ -51,13 +47,9 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
         for (var z = from; z < to; z += Bed)
             for (var lane = 0; lane < 360 / GameManager.Step; lane++)
             {
-                var angle = (lane + 0.5f) * GameManager.Step + dice.Between(-4, 4);
-                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-                yield return new("Flower")
-                {
-                    Position = new(sin * radius, -cos * radius, z + lane % 2 * Bed / 2 + dice.Between(-0.3f, 0.3f)), Turn = new(0, 0, angle), Scale = new(dice.Between(0.42f, 0.56f)),
-                    Components = { Shown(Form(Scenery.All[0], dice.Pick(flowers))) },
-                };
+                var flower = Rooted(Form(Scenery.All[0], dice.Pick(flowers)), radius, (lane + 0.5f) * GameManager.Step + dice.Between(-4, 4), z + lane % 2 * Bed / 2 + dice.Between(-0.3f, 0.3f));
+                flower.Scale = new(dice.Between(0.42f, 0.56f));
+                yield return flower;
             }
     }
 
@@ -84,7 +76,15 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
         (visual.Mesh, visual.Far) = (looks[place].Fine, looks[place].Coarse);
     }
 
-    static MeshVisual Shown(Look look) => new(look.Fine) { Far = look.Coarse, FarFrom = Near, CastsShadow = false };
+    static SceneObject Rooted(Look look, float radius, float angle, float z)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        return new("Plant")
+        {
+            Position = new(sin * radius, -cos * radius, z), Turn = new(0, 0, angle),
+            Components = { new MeshVisual(look.Fine) { Far = look.Coarse, FarFrom = Near, CastsShadow = false } },
+        };
+    }
 
     static Look Form(Scenery scenery, string kind)
     {
