@@ -45,12 +45,13 @@ public sealed class BasketScene : Scene
         SceneObject[] balls = [.. new[] { "ball", "beach_ball", "bauble", "star_ball" }.Select(Ball)];
         var shooter = new Shooter { cameraForShooter = camera, ball = balls[0], shotPoint = spot, Enabled = false };
         var crowd = Crowd.Make();
+        var moods = new Moods(goal, shooter, balls, court);
         var sounds = new BasketBallSound(Sound("count_tick"), Sound("whistle"), Sound("basket_over"), Sound("party"));
         var display = Display.Make(shooter, goal, sounds, crowd);
         return
         [
             new("Main Camera") { Position = new(0, 3, -5.5f), Turn = new(7.5f, 0, 0), Components = { camera, new Lens(View) } },
-            new("Light") { Components = { new SceneLight { ShadowReach = 26, FogStart = 40, FogEnd = 120 }, new Moods(goal, shooter, balls, camera, court) } },
+            new("Light") { Components = { new SceneLight { ShadowReach = 26, FogStart = 40, FogEnd = 120 }, moods, new DaysGoBy(camera, () => moods.Number, Daylight.Day, Daylight.Evening, Daylight.Winter, Daylight.Night) } },
             court,
             crowd,
             .. Court.Misses(),

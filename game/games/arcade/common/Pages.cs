@@ -60,8 +60,10 @@ static class Pages
         new("Rays") { Components = { new Place(Anchor.Center, 620, 620, 0, -340), new Image("kit/rays") { Tint = new Color(0xFFE27A).Fade(0.8f) } } },
         new("Baby") { Components = { new Place(Anchor.Center, 340, 340, 0, -365), new Image("kit/glad"), new PopIn { Delay = 0.15f } } },
         Panel(1000, 700, 90,
-            new("TextScore") { Components = { new Place(Anchor.Top, 900, 110, 0, 90), new Label("", result) } },
-            new("TextHighScore") { Components = { new Place(Anchor.Top, 900, 80, 0, 215), new Label("", record) } },
+            new("Star") { Components = { new Place(Anchor.Top, 120, 120, -330, 82), new Image("ui/star") } },
+            new("TextScore") { Components = { new Place(Anchor.Top, 560, 110, 40, 90), new Label("", result) } },
+            new("Crown") { Components = { new Place(Anchor.Top, 96, 96, -330, 205), new Image("kit/record") } },
+            new("TextHighScore") { Components = { new Place(Anchor.Top, 560, 80, 40, 215), new Label("", record) } },
             new PictureButton("Restart", "ui/replay", new Place(Anchor.Bottom, 270, 270, 170, -60), restart),
             new PictureButton("Menu", "ui/levels", new Place(Anchor.Bottom, 270, 270, -170, -60), menu)));
 

@@ -4,6 +4,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 
@@ -16,7 +17,7 @@ static class Clearing
     public const float Length = 14; // metres from the baby to the doors in the hedge
     const float Hedge = 15.6f;
 
-    static readonly Color sky = 0xBFE8F7;
+    public static readonly Daylight Morning = Daylight.Day with { Sky = 0xBFE8F7, Haze = 0xE4F7E0 };
 
     /// <param name="narrow">Width by height: narrower windows show more above and below instead.</param>
     public static SceneObject Camera(Vector3 place, float pitch, float view, float narrow) => new("Main Camera")
@@ -24,12 +25,12 @@ static class Clearing
         Tag = "MainCamera",
         Position = place,
         Turn = new(pitch, 0, 0),
-        Components = { new Camera { Background = 0xE4F7E0, Sky = sky, Far = 120 }, new Lens(view) { Narrow = narrow }, new FillsWindow() },
+        Components = { new Camera { Background = Morning.Haze, Sky = Morning.Sky, Far = 120 }, new Lens(view) { Narrow = narrow }, new FillsWindow() },
     };
 
     public static SceneObject Light() => new("Light")
     {
-        Components = { new SceneLight { ShadowsFrom = Quality.Medium, ShadowReach = 34, FogStart = 26, FogEnd = 95, Fog = 0xD2F0E6 } },
+        Components = { new SceneLight { ShadowsFrom = Quality.Medium, ShadowReach = 34, FogStart = 26, FogEnd = 95 } },
     };
 
     public static SceneObject Land()

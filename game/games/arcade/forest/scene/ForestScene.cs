@@ -14,6 +14,7 @@ public sealed class ForestScene : Scene
 {
     const int Often = 4, Seldom = 1;
     const int Lessons = 3; // animals
+    const int LevelsADay = 3; // the last one of them has a king
     const float InLane = 0.5f; // metres
 
     static readonly TextStyle points = new(0.95f, Color.White) { Outline = 0.2f, OutlineColor = 0xE0642A };
@@ -42,10 +43,12 @@ public sealed class ForestScene : Scene
             Spawns = [.. ToyAnimal.Kinds.SelectMany(static (_, kind) => new Spawn[] { new(Animals.Small(kind), Often), new(Animals.Greedy(kind), Seldom) })],
             Tips = new(TipCards.All()), BonusEffect = Bonus(), ReadyGoEffect = ReadyGo(),
         };
+        var (camera, light) = (Clearing.Camera(new(0, 5.7f, -9.2f), 19.5f, 46, narrow: 1.15f), Clearing.Light());
+        light.Components.Add(new DaysGoBy(camera.Get<Camera>()!, () => game.CurrentLevel / LevelsADay, Clearing.Morning, Daylight.Evening, Daylight.Night));
         return
         [
-            Clearing.Camera(new(0, 5.7f, -9.2f), 19.5f, 46, narrow: 1.15f),
-            Clearing.Light(),
+            camera,
+            light,
             Clearing.Land(),
             .. Clearing.Life(),
             Clearing.HedgeWall(),
