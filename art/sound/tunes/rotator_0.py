@@ -2,7 +2,7 @@
 from band import Drums, Part, Tune
 
 TUNE = Tune(
-    tempo=152, beats=3, form="A1 A2 B A2", echo=0.2,
+    tempo=152, beats=3, form="A1 B A2", echo=0.2,
     chords={"A": "F F C C Gm Gm C7 F F F C C Gm C7 F F", "B": "Bb Bb F F G7 G7 C C7 Bb Bb F F Gm C7 F C7"},
     parts=[
         Part("accordion", {

@@ -32,10 +32,14 @@ public sealed class GameScene(Look look) : Scene
         var levelView = Party.Make("Level view", look.Party, x: 100);
         var gameOver = Party.Make("Game Over", look.Party, x: 200);
         gameOver.Children.Add(Again());
-        var scores = new SceneObject("Scores") { Children = { Score("scoreText", "ui/star", Anchor.BottomLeft, 60, -190), Score("hiScoreText", "ui/heart", Anchor.BottomRight, -60, -60) } };
+        var scores = new SceneObject("Scores")
+        {
+            Children = { Score("scoreText", "ui/star", Anchor.BottomLeft, 60, -190), Score("hiScoreText", "ui/heart", Anchor.BottomRight, -60, -60) },
+        };
         var game = new Game
         {
-            Table = table.Get<Table>()!, MainCamera = camera, Scores = scores, Hero = hero.Get<Hero>()!, LevelView = levelView.Get<Party>()!, GameOver = gameOver.Get<Party>()!,
+            Table = table.Get<Table>()!, MainCamera = camera, Scores = scores, Hero = hero.Get<Hero>()!,
+            LevelView = levelView.Get<Party>()!, GameOver = gameOver.Get<Party>()!,
         };
         return
         [

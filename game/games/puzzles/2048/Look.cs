@@ -13,14 +13,14 @@ public sealed record Look(string Pictures, string Background, string Party, Colo
     public const int Steps = 16;
 
     /// <summary>Toys that grow up.</summary>
-    public static readonly Look Creatures = new("2048", "2048/place", "backgrounds/stage", Palette.Cream, 0xE9D9B6, "music/play_2",
+    public static readonly Look Creatures = new("2048", "2048/place", "backgrounds/stage", Palette.Cream, 0xE9D9B6, "music/2048",
     [
         "effects/squeak_1", "effects/bird", "effects/squeak_3", "effects/squeak_2", "effects/frog", "effects/cat", "voice/nom_nom", "effects/dog",
         "voice/laugh_0", "voice/kiss", "effects/monster", "voice/mmm_yummy", "effects/monster", "effects/magic", "voice/yay_0", "voice/tada",
     ]);
 
     /// <summary>Shapes that say their colours.</summary>
-    public static readonly Look Shapes = new("2048_colour", "2048_colour/place", "tapgame/saucer_place_0", 0x7F9FE3, 0x6A89D0, "music/play_0",
+    public static readonly Look Shapes = new("2048_colour", "2048_colour/place", "tapgame/saucer_place_0", 0x7F9FE3, 0x6A89D0, "music/2048_colour",
     [
         "voice/colour_yellow", "voice/colour_blue", "voice/colour_pink", "voice/colour_green",
         "voice/colour_orange", "voice/colour_purple", "voice/colour_red", "voice/ooh",

@@ -25,7 +25,8 @@ public sealed class Bowl : Component
             {
                 var lolly = new Sprite("rotator/lolly") { Size = new(Lolly), DrawOrder = -2 - row };
                 bowl.lollies.Add(lolly);
-                item.Children.Add(new("Lolly") { Position = new((i - (rows[row] - 1) / 2f) * Lolly * 0.8f, 1.1f + row * Lolly * 0.66f, 0), Scale = new(0), Components = { lolly } });
+                var place = new Vector3((i - (rows[row] - 1) / 2f) * Lolly * 0.8f, 1.1f + row * Lolly * 0.66f, 0);
+                item.Children.Add(new("Lolly") { Position = place, Scale = Vector3.Zero, Components = { lolly } });
             }
         return item;
     }

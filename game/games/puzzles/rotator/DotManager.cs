@@ -33,7 +33,8 @@ public sealed class DotManager : Component
 
     public static SceneObject Make()
     {
-        var line = new SceneObject("Stick") { Components = { new Sprite("rotator/stick") { Size = new(1, LineUnit), Pivot = new(0, 0.5f), DrawOrder = 2 } }, Turn = new(0, 0, 90) };
+        var stick = new Sprite("rotator/stick") { Size = new(1, LineUnit), Pivot = new(0, 0.5f), DrawOrder = 2 };
+        var line = new SceneObject("Stick") { Turn = new(0, 0, 90), Components = { stick } };
         var number = new TextVisual("") { DrawOrder = 4 };
         var look = new Sprite("rotator/lolly") { Size = new(Size), DrawOrder = 3 };
         return new("Dot")

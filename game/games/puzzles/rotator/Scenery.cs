@@ -24,6 +24,7 @@ public sealed class Scenery(Garden first) : OnePerScene<Scenery>
     public Image PlaceBefore { get; } = new() { Fit = Fit.Cover };
 
     public Image IntroPlace { get; } = new() { Fit = Fit.Cover };
+    public Image IntroPetals { get; } = new();
 
     public Garden Garden { get; private set; } = first;
 
@@ -48,7 +49,7 @@ public sealed class Scenery(Garden first) : OnePerScene<Scenery>
 
     void Dress()
     {
-        Petals.Picture = Garden.Petals;
+        Petals.Picture = IntroPetals.Picture = Garden.Petals;
         Place.Picture = IntroPlace.Picture = Garden.Place;
         Middle.Tint = Garden.Dot;
     }

@@ -55,6 +55,7 @@ public sealed class RotatorTests
 
     [Theory]
     [InlineData(24, 25)]
+    [InlineData(29, 30)]
     [InlineData(602, 603)]
     [InlineData(Level.maxLevel, Level.maxLevel)]
     public void A_careful_player_wins_and_the_next_level_comes(int level, int next)
@@ -135,11 +136,11 @@ public sealed class RotatorTests
     /// <summary>Waits until a free place in a gap is about to pass below.</summary>
     internal static void Win(Player player)
     {
-        const int Places = 3; // in a gap, the dots at its ends left out
         var game = player.The<RotatorGameManager>();
-        var gap = 360f / game.OnRing.Count;
-        var first = Angle(game.OnRing[0].Object.Position);
-        var free = Enumerable.Range(0, game.OnRing.Count * Places).Where(static i => i % Places != 0).Select(i => first + gap / Places * i).ToList();
+        var gaps = Math.Max(1, game.OnRing.Count);
+        var places = (game.Dots.Count + gaps - 1) / gaps + 1; // in a gap, with one of the dots at its ends
+        var first = game.OnRing.Count > 0 ? Angle(game.OnRing[0].Object.Position) : 0;
+        var free = Enumerable.Range(0, gaps * places).Where(i => i % places != 0).Select(i => first + 360f / gaps / places * i).ToList();
         var (before, earlier) = (0f, 0f);
         player.Until(() =>
         {
