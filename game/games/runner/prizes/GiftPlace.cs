@@ -87,6 +87,7 @@ static class GiftPlace
             Children = { new("Gift Box") { Components = { new Animator(opening), gift }, Children = { look } } },
         };
         var panel = new EnableDisableObjecs { Stand = stand, giftbox = box, BackButton = Next("On", end), EnableObject = [music], DisableoBjects = [display, prize] };
+        var hand = new PointingHand(() => gift.nextButton.Active ? gift.nextButton : panel.BackButton);
         return new("Gift Panel")
         {
             Active = false,
@@ -99,7 +100,7 @@ static class GiftPlace
                 new("Gift Screen")
                 {
                     Components = { RunScreens.Sheet(110) },
-                    Children = { new HomeButton(), raise, gift.nextButton, panel.BackButton, gift.TapToStart, party },
+                    Children = { new HomeButton(), raise, gift.nextButton, panel.BackButton, gift.TapToStart, party, new("Hand") { Components = { hand } } },
                 },
             },
         };

@@ -71,6 +71,7 @@ static class WheelPlace
                 Pointer(),
             },
         };
+        var tick = new PictureButton("Tick", "ui/tick", new Place(Anchor.BottomRight, 260, 260, -50, -40), new Button()) { Delay = 0.5f };
         return new("Wheel Panel")
         {
             Children =
@@ -82,7 +83,7 @@ static class WheelPlace
                 {
                     Active = false,
                     Components = { RunScreens.Sheet(112), gifts },
-                    Children = { new("Tick") { Components = { new Place(Anchor.BottomRight, 260, 260, -50, -40), new Image("ui/tick"), new Button(), new PopIn { Delay = 0.5f } } } },
+                    Children = { tick, PointingHand.WhenIdle(() => tick, 2) },
                 },
             },
         };
