@@ -40,13 +40,19 @@ public sealed class DartScene : Scene
     {
         const float Ahead = Darts.FlightTime + 0.1f; // seconds, with those of a tap
 
+        List<DWGTarget> targets = [];
+
+        protected override void Start() => targets = [.. Scenes.All<DWGTarget>()];
+
         protected override void Update()
         {
             if (!DWGGameController.Instance.NeedsHint) return;
-            var target = Scenes.All<DWGTarget>().Where(static target => target.IsOpen).MaxBy(static target => target.Object.WorldPosition.Y);
-            if (target == null) return;
+            DWGTarget? highest = null;
+            foreach (var target in targets)
+                if (target.IsOpen && (highest == null || target.Object.WorldPosition.Y > highest.Object.WorldPosition.Y)) highest = target;
+            if (highest == null) return;
             var turned = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(DWGGameController.Instance.WheelCurrentSpeed * Ahead));
-            Object.Position = Vector3.Transform(target.Object.WorldPosition, turned);
+            Object.Position = Vector3.Transform(highest.Object.WorldPosition, turned);
         }
     }
 }
