@@ -43,8 +43,8 @@ public sealed class PointingHand : Element
     public SceneObject? Target => IsOn && (patience > 0 ? chosen : wanted()) is { ActiveInTree: true } target ? target : null;
 
     /// <summary>Shows what to touch next whenever nobody has touched anything for some seconds.</summary>
-    public static SceneObject WhenIdle(Func<SceneObject?> next, float patience = 4) =>
-        new("Hint") { Components = { new PointingHand(next) { patience = patience } } };
+    public static SceneObject WhenIdle(Func<SceneObject?> next, float patience = 4, Func<float>? lifted = null) =>
+        new("Hint") { Components = { new PointingHand(next) { patience = patience, Lifted = lifted } } };
 
     /// <summary>Taps twice at a point of the world, then goes.</summary>
     public static void Tap(Vector3 at) => Once(at, Vector3.Zero, 2 * Beat);

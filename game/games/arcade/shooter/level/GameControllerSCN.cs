@@ -17,6 +17,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     const int Deepest = -20, Highest = -10; // where they come from
     const float EnemyPart = 0.5f; // of the field in which enemies appear
     const int Push = 5;
+    const float Seen = 1.6f; // units from the edge of the field
 
     Ticker points = new(), asteroids = new(), enemies = new();
     bool isOver;
@@ -80,6 +81,21 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
         if (asteroids.Ticks()) SpawnAsteroids();
         enemies.Pass(Time.Delta);
         if (enemies.Ticks()) SpawnEnemy();
+    }
+
+    /// <summary>The sweet nearest to the ship that is well in the picture: for the hand that shows an idle child what to hit.</summary>
+    public SceneObject? Nearest()
+    {
+        if (isOver || Player.Instance.Guide != null) return null;
+        var (nearest, least) = ((SceneObject?)null, float.MaxValue);
+        foreach (var asteroid in Scenes.All<Asteroid>())
+        {
+            var place = asteroid.Object.WorldPosition;
+            var distance = Vector3.Distance(place, Player.Instance.Object.WorldPosition);
+            if (distance > least || place.Y < -1 || Field.Clamp(place, Seen) != place) continue;
+            (nearest, least) = (asteroid.Object, distance);
+        }
+        return nearest;
     }
 
     public void AddPoints(int points) => Score.AddPoints(points);

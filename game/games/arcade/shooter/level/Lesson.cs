@@ -16,6 +16,7 @@ public sealed class Lesson(Burst crumbs) : Component
 
     const float Beginning = 1, Tap = 0.9f, Flight = 2, Pause = 0.6f; // seconds
     const float Lands = 0.35f, Blows = 1.8f, Rests = 0.9f; // seconds of a long touch: until the finger is down, of the bubbles, in the air
+    const float Round = Lands + Blows + Rests;
     const int Times = 2;
     const float Safe = 8; // seconds: who looks on loses nothing
 
@@ -23,6 +24,9 @@ public sealed class Lesson(Burst crumbs) : Component
 
     readonly SceneObject goal = new("Goal") { Active = false, Children = { Space.Lying("target", 1.5f) } };
     readonly SceneObject sweet = new("Sweet") { Active = false, Position = new(-3.2f, 0, 1.2f), Children = { Sweets.Toy("cookie", 0xF2BC7A) } };
+
+    /// <summary>How far the hand's finger is lifted, 0 to 1, while it shows long touches.</summary>
+    public static float LongTouch(float time) => time % Round < Lands ? 1 - time % Round / Lands : Math.Clamp((time % Round - Lands - Blows) / Lands, 0, 1);
 
     static Player Ship => Player.Instance;
 
@@ -69,12 +73,11 @@ public sealed class Lesson(Burst crumbs) : Component
     {
         Ship.Protect(Safe);
         var (time, next) = (0f, Lands);
-        const float round = Lands + Blows + Rests;
-        var hand = Point(sweet, () => time % round < Lands ? 1 - time % round / Lands : Math.Clamp((time % round - Lands - Blows) / Lands, 0, 1));
+        var hand = Point(sweet, () => LongTouch(time));
         Ship.Guide = sweet.Position;
-        for (; time < Times * round && !Ship.Shooting; time += Time.Delta)
+        for (; time < Times * Round && !Ship.Shooting; time += Time.Delta)
         {
-            if (time >= next && time % round is > Lands and < Lands + Blows)
+            if (time >= next && time % Round is > Lands and < Lands + Blows)
             {
                 next = time + Ship.Bullets[0].FireRate;
                 Ship.Blow();

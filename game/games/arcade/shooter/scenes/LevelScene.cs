@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
@@ -40,6 +41,7 @@ public sealed class LevelScene(LevelPlan plan) : Scene
                 },
             },
             ship,
+            PointingHand.WhenIdle(static () => GameControllerSCN.Instance.Nearest(), lifted: static () => Lesson.LongTouch(Engine.Run.Current.Time.Now)),
             .. plan.CurrentLevel == 1 ? [new Lesson(debris.Get<Burst>()!).Make()] : Array.Empty<SceneObject>(),
             display.Make(pause.Parts),
         ];
