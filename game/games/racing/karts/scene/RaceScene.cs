@@ -47,6 +47,7 @@ public abstract class RaceScene : Scene
         (manager.Controls, manager.Overture, manager.Finale) = (screens.Controls, views.Overture(player), Finale.Make(player, views.Face(player)));
         var driving = views.Driving(player, kind.Swims);
         manager.Weather = new(views.All);
+        player.Children.Add(manager.Weather.Lamp);
         (manager.levelText, manager.countDown, manager.lapText, manager.placeText) = (screens.LevelText, screens.CountDown, screens.LapText, screens.PlaceText);
         (manager.soundSource, manager.winClip, manager.loseClip) = (music, Sound("yay_0"), Sound("try_again"));
         (manager.countdown3, manager.countdown2, manager.countdown1, manager.countdownGO) = (Sound("number_3"), Sound("number_2"), Sound("number_1"), Sound("go"));

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>Gives each stage its hour and its weather: light, sky, what falls from it and what hangs there.</summary>
 public sealed class Weather : Component
 {
-    const int Stars = 110, MistBegins = 30;
+    const int Stars = 150, MistBegins = 30;
     const float Away = 640; // units
     const float RocketBeat = 1.1f; // seconds
 
@@ -30,13 +30,16 @@ public sealed class Weather : Component
         var chance = new Random(5);
         for (var i = 0; i < Stars; i++)
         {
-            var star = Hang(Shining("star"), 360 * chance.NextSingle(), float.Lerp(60, 260, chance.NextSingle()), float.Lerp(4, 11, chance.NextSingle()));
+            var star = Hang(Shining("star"), 360 * chance.NextSingle(), float.Lerp(50, 260, MathF.Pow(chance.NextSingle(), 2)), float.Lerp(4, 11, chance.NextSingle()));
             star.Turn += new Vector3(0, 0, 72 * chance.NextSingle());
             stars.Children.Add(star);
         }
         rain = Falling("Rain", new("karts/drop") { Rate = 700, Most = 500, Speed = (-24, -20), Life = 0.5f, Size = (0.7f, 1.3f), ColorOverLife = [Color.White.Fade(0), Color.White.Fade(0.6f), Color.White.Fade(0)] });
         snow = Falling("Snow", new() { Rate = 300, Most = 700, Speed = (-3.4f, -2.2f), Life = 2, Size = (0.14f, 0.34f), ColorOverLife = [Color.White.Fade(0), Color.White, Color.White, Color.White.Fade(0)] });
     }
+
+    /// <summary>Lights the baby's face at night, from the bow.</summary>
+    public SceneObject Lamp { get; } = new("Lamp") { Position = new(-0.9f, 2.7f, 2.6f), Components = { new PointLight { Color = 0xFFDFA8, Strength = 1.5f, Reach = 6 } } };
 
     public SceneObject[] Sky => [sun, moon, stars, rainbow, rain, snow, rockets];
 
@@ -47,7 +50,8 @@ public sealed class Weather : Component
         foreach (var camera in cameras) (camera.Background, camera.Sky) = (look.Horizon, look.Zenith);
         (light.KeyFrom, light.Key, light.Sky, light.Ground, light.Fog) = (look.KeyFrom, look.Key, look.Sky, look.Ground, look.Horizon);
         (light.FogStart, light.FogEnd) = look.Mist > 0 ? (MistBegins, look.Mist) : (1e6f, 2e6f);
-        (sun.Active, moon.Active, stars.Active, rainbow.Active) = (look.Sun, look.Night, look.Night, look.Rainbow);
+        (sun.Active, rainbow.Active) = (look.Sun, look.Rainbow);
+        moon.Active = stars.Active = Lamp.Active = look.Night;
         (rain.Active, snow.Active) = (look.Falls && !land.IsCold, look.Falls && land.IsCold);
         land.Dress(look);
         StopRoutines();
