@@ -7,15 +7,15 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Karts;
 
-/// <summary>The party at the line, from the finish to the panel after it: a prize comes up beside the kart, and confetti goes off around it.</summary>
+/// <summary>The party at the line, from the finish to the panel after it: a prize drops down beside the kart, and confetti goes off around it.</summary>
 /// <param name="prizes">Has them below it: for the first place and so on; the last one for all who come later.</param>
 /// <param name="fireworks">Understand "Explode".</param>
 sealed class Finale(SceneObject kart, SceneObject prizes, SceneObject fireworks) : Component
 {
-    const float Waits = 0.9f, Rises = 0.8f, Beat = 0.7f, Bob = 0.08f; // seconds, units
+    const float Waits = 0.9f, Drops = 1.1f, Lands = 0.4f, Beat = 0.7f, Bob = 0.08f; // seconds, units
     const float Turns = 40; // degrees a second
 
-    static readonly Vector3 beside = new(2.5f, 0, -0.6f), depth = new(0, -4, 0);
+    static readonly Vector3 beside = new(2.5f, 0, -0.6f), above = new(0, 11, 0);
 
     SceneObject prize = null!;
     float passed;
@@ -40,16 +40,16 @@ sealed class Finale(SceneObject kart, SceneObject prizes, SceneObject fireworks)
     protected override void LateUpdate()
     {
         passed += Time.Delta;
-        var risen = Ease.OutBack.At(Math.Clamp((passed - Waits) / Rises, 0, 1));
-        prize.WorldPosition = kart.PointToWorld(beside) + depth * (1 - risen) + new Vector3(0, Bob * MathF.Sin(2 * passed), 0);
+        var dropped = Ease.OutBounce.At(Math.Clamp((passed - Waits) / Drops, 0, 1));
+        prize.WorldPosition = kart.PointToWorld(beside) + above * (1 - dropped) + new Vector3(0, Bob * MathF.Sin(2 * passed), 0);
         prize.Turn = new(0, kart.Turn.Y + 180 + Turns * MathF.Sin(passed), 0);
     }
 
     IEnumerator<Wait> Party()
     {
         Run.Sound.PlayOnce("effects/cheer");
-        yield return Wait.Seconds(Waits);
-        Run.Sound.PlayOnce("effects/splash");
+        yield return Wait.Seconds(Waits + Lands);
+        Run.Sound.PlayOnce("effects/bounce");
         while (true)
         {
             fireworks.WorldPosition = kart.PointToWorld(new(Random.Between(-5, 5), Random.Between(2.5f, 4.5f), Random.Between(-5, 1)));
