@@ -68,9 +68,6 @@ public sealed class Controls
     /// <summary>Notches that the mouse wheel turned; up is positive.</summary>
     public float Wheel => Now.Wheel;
 
-    /// <summary>The direction of a stroke in the moment that it can be told, once a stroke.</summary>
-    public SwipeDirection Swiped => Now.Swiped;
-
     /// <summary>Where a finger came down beside the picture in this update; it does not count as a finger.</summary>
     public Vector2? PressedBeside => Now.PressedBeside;
 

@@ -27,7 +27,6 @@ sealed class InputView(Screen screen, float stepSeconds)
     public Vector2 PointerDelta { get; private set; }
     public float Wheel { get; private set; }
     public string Typed { get; private set; } = "";
-    public SwipeDirection Swiped { get; private set; }
     public Vector2? PressedBeside { get; private set; }
 
     /// <summary>Escape is down, even when a listener of the back key has taken its press.</summary>
@@ -66,7 +65,7 @@ sealed class InputView(Screen screen, float stepSeconds)
 
     void Age()
     {
-        (Wheel, Typed, Swiped, PressedBeside) = (0, "", SwipeDirection.None, null);
+        (Wheel, Typed, PressedBeside) = (0, "", null);
         var kept = 0;
         for (var i = 0; i < fingerCount; i++)
         {
@@ -116,7 +115,6 @@ sealed class InputView(Screen screen, float stepSeconds)
         if (i < 0 || !fingers[i].IsDown) return true;
         var finger = fingers[i];
         var swipe = finger.Swipe == SwipeDirection.None ? Direction(point - finger.StartPosition) : finger.Swipe;
-        if (swipe != finger.Swipe) Swiped = swipe;
         fingers[i] = finger with
         {
             Phase = finger.Phase == FingerPhase.Began ? FingerPhase.Began : FingerPhase.Moved,

@@ -154,16 +154,15 @@ public class ControlsTests
     public void AStrokeIsOneSwipe(float x, float y, SwipeDirection expected)
     {
         using var run = TestRun.Of();
-        var swipes = new List<SwipeDirection>();
+        var swipes = new HashSet<SwipeDirection>();
         run.Input.Press(Controls.Mouse, run.Screen.At(0.5f, 0.5f));
         for (var part = 0f; part <= 1; part += 0.1f)
         {
             run.Input.Move(Controls.Mouse, Vector2.Lerp(run.Screen.At(0.5f, 0.5f), run.Screen.At(x, y), part));
             run.Update();
-            if (run.Input.Swiped != SwipeDirection.None) swipes.Add(run.Input.Swiped);
+            swipes.Add(run.Input.Fingers[0].Swipe);
         }
-        Assert.Equal(expected == SwipeDirection.None ? [] : [expected], swipes);
-        Assert.Equal(expected, run.Input.Fingers[0].Swipe);
+        Assert.Equal(expected == SwipeDirection.None ? [SwipeDirection.None] : [SwipeDirection.None, expected], swipes);
     }
 
     static int[] Numbers(Run run) => [.. run.Input.Fingers.ToArray().Select(f => f.Number)];
