@@ -28,7 +28,7 @@ static class RunScreens
     public static Canvas Sheet(int depth = 100) => new() { Depth = depth, Reference = new(1400, 1080) };
 
     /// <summary>Dims all that lies below, and keeps touches from it.</summary>
-    public static SceneObject Veil(float dark = 0.55f) => new("Veil") { Components = { new Box(Shade.Fade(dark)) { Radius = 0, StopsTouches = true } } };
+    public static SceneObject Veil() => new("Veil") { Components = { new Box(Shade.Fade(0.55f)) { Radius = 0, StopsTouches = true } } };
 
     /// <summary>How much there is of a thing.</summary>
     public static SceneObject Pill(string name, string picture, Label count, Place place) => new(name)
