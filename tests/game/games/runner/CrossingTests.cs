@@ -47,6 +47,21 @@ public sealed class CrossingTests
         Assert.True(Vector3.Distance(baby.WorldPosition, there) < 0.5f);
     }
 
+    [Fact]
+    public void The_baby_stands_when_a_finger_on_the_field_is_taken_away()
+    {
+        using var player = new Player("Pemmo Cross", new() { Width = 1920, Height = 1080 });
+        player.Updates(3);
+        var baby = player.The<RudIvevaer>().Object;
+        player.Press(0.9f, 0.8f);
+        player.Seconds(0.5);
+        player.Run.Input.Cancel(Controls.Mouse);
+        player.Updates(3);
+        var there = baby.WorldPosition;
+        player.Seconds(0.5);
+        Assert.True(there.X > 1 && Vector3.Distance(baby.WorldPosition, there) < 0.1f, $"{there} {baby.WorldPosition}");
+    }
+
     [Theory]
     [InlineData(Child.Habit.Taps)]
     [InlineData(Child.Habit.Late)]

@@ -74,7 +74,7 @@ public sealed class Display
             Components = { new Canvas() },
             Children =
             {
-                new("Field") { Components = { Place.Fill(0), new FieldStick(baby) } },
+                new("Field") { Components = { Place.Fill(0), new FieldStick(baby, Joystick) } },
                 Joystick,
                 rest,
                 new PictureButton("Home", "ui/home", Anchor.TopLeft, leave),

@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Runner.Crossing;
 
 /// <summary>The whole field as a second stick: a finger on it pushes from the baby towards itself.</summary>
-sealed class FieldStick(SceneObject baby) : Control
+sealed class FieldStick(SceneObject baby, SceneObject joystick) : Control
 {
     /// <summary>A short tap pushes so long (seconds): across one lane and into the next.</summary>
     const float Least = 1;
@@ -32,16 +32,23 @@ sealed class FieldStick(SceneObject baby) : Control
         wanted = ray.Meets(default, Vector3.UnitY) ?? baby.WorldPosition;
     }
 
-    protected override void Cancel() => until = 0;
+    protected override void Cancel() => Stop();
 
-    protected override void SwitchedOff() => Say(default);
+    protected override void SwitchedOff() => Stop();
 
     protected override void Update()
     {
         if (until == 0) return;
-        if (!Held && Time.Now >= until) until = 0;
         var way = (wanted - baby.WorldPosition) with { Y = 0 };
-        Say(until == 0 || way.Length() < Near ? default : Vector3.Normalize(way));
+        if (joystick.Get<Stick>()!.Held) until = 0;
+        else if (!Held && Time.Now >= until) Stop();
+        else Say(way.Length() < Near ? default : Vector3.Normalize(way));
+    }
+
+    void Stop()
+    {
+        until = 0;
+        Say(default);
     }
 
     void Say(Vector3 way)
