@@ -28,16 +28,14 @@ public sealed class GameManager : Component
     /// <summary>The level that is played, from 0.</summary>
     public int ActualLevel { get; private set; }
 
-    /// <summary>What the hand shows: the first bite, and every one to who has lost the first picnic.</summary>
-    public SceneObject? BiteToShow =>
-        bitesToShow == 0 ? null : Array.Find(Objects, static item => item is { Object.Active: true, RightObject: true })?.Object;
+    /// <summary>No picnic has been won yet.</summary>
+    public bool IsNew { get; private set; }
 
-    /// <summary>Nothing has been won yet.</summary>
-    public bool IsNew => Levels.TrueForAll(static level => !level.Cleared) && ActualLevel == 0;
+    /// <summary>What the hand shows during the first picnic.</summary>
+    public SceneObject? BiteToShow => IsNew ? Array.Find(Objects, static item => item is { Object.Active: true, RightObject: true })?.Object : null;
 
     int objectsSpawned, objectsAppeared, objectsOnScene;
     float nextSpawn, time;
-    int bitesToShow;
     bool showAd;
 
     LevelProperties Level => Levels[ActualLevel];
@@ -52,7 +50,7 @@ public sealed class GameManager : Component
         }
         var actual = Run.Prefs.GetInt(LevelKeys.Actual);
         if (Levels.ElementAtOrDefault(actual) is not { UnLocked: true }) Run.Prefs.SetInt(LevelKeys.Actual, actual = Levels.FindLastIndex(static level => level.UnLocked));
-        bitesToShow = actual > 0 ? 0 : 1;
+        IsNew = !Levels[0].Cleared;
     }
 
     protected override void Start() => EnableLevelSelectMenu();
@@ -139,13 +137,11 @@ public sealed class GameManager : Component
         CharacterAnim.Enter(wasRight ? Eater.Hungry : Eater.Dizzy, Eater.Flow);
         Display.ShowGameOver(picture, wasRight);
         (GameStatus, time) = (GameStatus.GameOver, Time.Now);
-        if (IsNew) bitesToShow = Level.NumberOfObjects;
     }
 
     /// <summary>The baby is fed from a plate.</summary>
     public void ObjectTouched(int ID)
     {
-        if (bitesToShow > 0) bitesToShow--;
         Run.Sound.PlayOnce(RightClip);
         CharacterAnim.Set(Eater.Index, ID);
         CharacterAnim.Trigger(Eater.Reaction);
@@ -167,7 +163,7 @@ public sealed class GameManager : Component
         CharacterAnim.ResetTrigger(Eater.Reaction); // of the last bite
         CharacterAnim.Enter(Eater.Won, Eater.Flow);
         Run.Prefs.SetInt(LevelKeys.Cleared(ActualLevel), 1);
-        bitesToShow = 0;
+        IsNew = false;
         ActualLevel++;
         Run.Prefs.SetInt(LevelKeys.Unlocked(ActualLevel), 1);
         time = Time.Now;

@@ -79,13 +79,29 @@ public sealed class ConnectDotsTests
         player.Update();
         (World.selectedWorld, World.selectedLevel) = (World.All[0], 4); // the house cannot be drawn from its top
         var game = Enter(player);
-        Assert.Null(game.GoodBeginning);
+        Assert.Null(game.PegToShow);
         Draw(player, 4, 3, 2, 4);
         Assert.True(game.IsStuck);
         player.Tap(player.Object("Again"));
-        Assert.Equal(game.currentShape.Dots[game.currentShape.Figure.Path[0]].Object, game.GoodBeginning);
+        Assert.Equal(game.currentShape.Dots[game.currentShape.Figure.Path[0]].Object, game.PegToShow);
         Draw(player, game.currentShape.Figure.Path);
         Assert.True(game.winDialog.IsOn);
+    }
+
+    /// <summary>It taps beside the buttons, too.</summary>
+    [Theory]
+    [InlineData(Child.Habit.Taps)]
+    [InlineData(Child.Habit.Late)]
+    public void A_child_that_only_taps_draws_its_first_figure_and_goes_on_to_the_second(Child.Habit habit)
+    {
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            using var player = new Player("CD_Main", new() { Width = 960, Height = 540 });
+            player.Seconds(0.5);
+            new Child(player, habit, seed).Begin();
+            player.Until(static () => DataManager.instance[World.All[0]].levelsData[0].starsNumber > 0, atMost: 60, "a figure");
+            player.Until(static () => World.selectedLevel != 1, atMost: 60, "the second figure or another page");
+        }
     }
 
     [Fact]

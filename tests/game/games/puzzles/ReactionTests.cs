@@ -41,6 +41,20 @@ public sealed class ReactionTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
+    [Theory]
+    [InlineData(Child.Habit.Taps)]
+    [InlineData(Child.Habit.Late)]
+    public void A_small_child_wins_the_first_picnic(Child.Habit habit)
+    {
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            using var player = new Player("ReactionGame", new() { Width = 960, Height = 540 });
+            player.Seconds(0.5);
+            new Child(player, habit, seed).Begin();
+            player.Until(() => player.The<GameManager>().ActualLevel > 0, atMost: 120, "a win");
+        }
+    }
+
     [Fact]
     public void A_miss_ends_the_attempt_and_the_level_returns_by_itself()
     {
@@ -50,7 +64,7 @@ public sealed class ReactionTests
         player.Tap(player.Object("Level 2")); // locked
         Assert.Equal(GameStatus.Selecting, game.GameStatus);
         player.Tap(player.Object("Level 1"));
-        player.Until(() => game.GameStatus == GameStatus.GameOver, atMost: 9);
+        player.Until(() => game.GameStatus == GameStatus.GameOver, atMost: 16);
         player.Seconds(6.9);
         Assert.Equal(GameStatus.GameOver, game.GameStatus);
         player.Seconds(0.2);

@@ -16,14 +16,16 @@ public sealed class Drawing(Figure figure)
     public float Progress => (float)done / all;
 
     /// <summary>No line leads on from the path's end, and the figure is not complete.</summary>
-    public bool IsStuck
+    public bool IsStuck => End != null && !IsComplete && Onward == null;
+
+    /// <summary>A dot to which the path may go on.</summary>
+    public int? Onward
     {
         get
         {
-            if (End is not { } end || IsComplete) return false;
-            for (var dot = 0; dot < figure.Dots.Length; dot++)
-                if (Between(end, dot) is >= 0 and var line && !ReachedLimit(line)) return false;
-            return true;
+            for (var dot = 0; End is { } end && dot < figure.Dots.Length; dot++)
+                if (Between(end, dot) is >= 0 and var line && !ReachedLimit(line)) return dot;
+            return null;
         }
     }
 

@@ -24,10 +24,21 @@ public sealed class ConnectGameManager : Component
     public required Sparkles Sparkles;
 
     Drawing drawing = null!;
-    bool isRunning, enableDragging, wasStuck;
+    bool isRunning, enableDragging, isNew, wasStuck;
 
-    /// <summary>Not every peg is a good beginning. Who was stuck is shown one that is.</summary>
-    public SceneObject? GoodBeginning => wasStuck && isRunning && drawing.End == null ? currentShape.Dots[currentShape.Figure.Path[0]].Object : null;
+    /// <summary>
+    /// What the hand shows. Who has drawn nothing yet is led from peg to peg: no way through the first figure is wrong.
+    /// Later not every peg is a good beginning, and who was stuck is shown one that is.
+    /// </summary>
+    public SceneObject? PegToShow
+    {
+        get
+        {
+            if (!isRunning || !(isNew || wasStuck)) return null;
+            var peg = drawing.End == null ? currentShape.Figure.Path[0] : isNew ? drawing.Onward : null;
+            return peg is { } number ? currentShape.Dots[number].Object : null;
+        }
+    }
 
     /// <summary>No line leads on from where the path ends: it must be begun anew.</summary>
     public bool IsStuck { get; private set; }
@@ -46,6 +57,7 @@ public sealed class ConnectGameManager : Component
 
     protected override void Start()
     {
+        isNew = DataManager.instance.IsNew && currentShape.Figure == World.All[0].shapes[0];
         isRunning = true;
         ResetGame();
     }
