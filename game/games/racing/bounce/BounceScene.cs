@@ -23,9 +23,10 @@ public sealed class BounceScene : Scene
     public const float Ground = -1.15f;
 
     const float HalfView = 2.2f; // units from the middle to the upper edge where the fight is
+    const float Narrow = 1.72f; // width by height; narrower pictures show more above and below
     const float Pace = 2; // units of the land that pass in a second
     const float ButtonSize = 1.1f, EdgeX = 3.8f, ButtonY = -1.6f;
-    const float HalfTouched = 20; // units from the middle to both sides
+    const float HalfTouched = 20; // units from the middle to all sides
     const float SpawnerX = 6;
 
     static readonly TextStyle digits = new(62, Palette.Ink), recordDigits = new(190, Color.White) { Outline = 18, OutlineColor = Palette.Ink };
@@ -39,6 +40,7 @@ public sealed class BounceScene : Scene
         var hero = Hero.Make(lives, out var wardrobe, out var effects);
         var (background, baby) = (Background(), Hero.Touch());
         var (left, right) = (Button("Swing", "bounce/swing"), Button("Jump", "bounce/jump"));
+        var lowerEdge = new SceneObject("Lower edge") { Children = { AtEdge(left, -1), AtEdge(right, 1) } };
         var (score, highScore, total, record) = (new Label("", digits), new Label("", digits), new Label("", digits), new Label("", recordDigits));
         var (fps, down) = (new Label("", digits) { Anchor = Anchor.Left }, new Label("", digits) { Anchor = Anchor.Left });
         var scoreBox = Counter("Score", new("bounce/pillow"), score, new(Anchor.Top, 300, 100, 0, 34));
@@ -76,7 +78,7 @@ public sealed class BounceScene : Scene
             new("Sky") { Components = { new Canvas { Depth = -1 } }, Children = { new("Evening") { Components = { new Image("bounce/sky") { Fit = Fit.Cover } } } } },
             new("Outlook")
             {
-                Components = { new Outlook(hero, HalfView) },
+                Components = { new Outlook(hero, lowerEdge, HalfView, Narrow) },
                 Children =
                 {
                     new("Main Camera")
@@ -86,8 +88,7 @@ public sealed class BounceScene : Scene
                         // The quilt would hide the buttons, and pillows that fall out of the picture.
                         Children = { new("Front Camera") { Components = { new Camera { Clear = Clear.Depth, Depth = 1, Layers = 1u << FrontLayer }, View() } } },
                     },
-                    AtEdge(left, -1),
-                    AtEdge(right, 1),
+                    lowerEdge,
                 },
             },
             new("Light") { Components = { new SceneLight { Floor = Ground, ShadowReach = 24, Key = new(1.05f, 0.95f, 0.92f), Sky = new(0.34f, 0.32f, 0.48f) } } },
@@ -133,7 +134,7 @@ public sealed class BounceScene : Scene
     }
 
     /// <summary>Every window shows the whole way of the enemies.</summary>
-    static Lens View() => new(2 * float.RadiansToDegrees(MathF.Atan(HalfView / PB_Camera.Distance))) { Narrow = 1.72f };
+    static Lens View() => new(2 * float.RadiansToDegrees(MathF.Atan(HalfView / PB_Camera.Distance))) { Narrow = Narrow };
 
     static SceneObject[] Background() =>
     [
@@ -178,7 +179,7 @@ public sealed class BounceScene : Scene
     {
         button.Position = new(-side * ButtonSize * 0.58f, 0, 0);
         var middle = side * HalfTouched / 2 - side * EdgeX - button.Position.X;
-        button.Components.Add(new BoxCollider { Size = new(HalfTouched, 20, 0.1f), Offset = new(middle, 0, 1), IsTrigger = true });
+        button.Components.Add(new BoxCollider { Size = new(HalfTouched, 2 * HalfTouched, 0.1f), Offset = new(middle, 0, 1), IsTrigger = true });
         return new(button.Name + " seat")
         {
             Position = new(side * EdgeX, ButtonY, 0),

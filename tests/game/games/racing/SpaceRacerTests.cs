@@ -52,6 +52,25 @@ public sealed class SpaceRacerTests
         Assert.InRange(ship.Object.Turn.Z, -30, -20);
     }
 
+    [Fact]
+    public void A_touch_of_the_ship_starts_and_a_short_tap_is_a_turn()
+    {
+        using var player = Menu();
+        player.Tap(0.4f, 0.4f);
+        player.Until(() => player.Run.Scenes.Find<PlayerControl>() != null);
+        var (ship, aside) = (player.The<PlayerControl>(), 0f);
+        player.Press(0.7f, 0.6f);
+        player.Updates(5);
+        player.Release();
+        for (var i = 0; i < 60; i++)
+        {
+            player.Update();
+            aside += ship.Steer / 60;
+        }
+        Assert.InRange(aside, 6, 12); // toys are about as wide
+        Assert.Equal(0, ship.Steer, 0.1f);
+    }
+
     [Theory]
     [InlineData("", 14)]
     [InlineData("keyboard", 0)]

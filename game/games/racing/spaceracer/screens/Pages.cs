@@ -17,10 +17,18 @@ static class Pages
 
     static Action Game(Action<GameSpaceRacerManager> call) => Calls.On(call);
 
-    public static SceneObject MainMenu() => Page("MainMenu",
-        new HomeButton(),
-        Press("Play", "ui/play", Anchor.Bottom, Large, 0, -50, Game(static game => game.OnStartGamePressed()), Engine.Input.Key.Return),
-        Shop(Anchor.BottomRight, -60, -60));
+    /// <summary>A touch of the baby and its ship is as good as the button, to which a hand points until there is a record.</summary>
+    public static SceneObject MainMenu()
+    {
+        var start = Game(static game => game.OnStartGamePressed());
+        var play = Press("Play", "ui/play", Anchor.Bottom, Large, 0, -50, start, Engine.Input.Key.Return);
+        return Page("MainMenu",
+            new SceneObject("Baby touch") { Components = { new Place(Anchor.Center, 1000, 640), new Button(start) { Sound = "" } } },
+            new HomeButton(),
+            play,
+            Shop(Anchor.BottomRight, -60, -60),
+            new SceneObject("Hand") { Components = { new PointingHand(() => GameSpaceRacerManager.RecordDistance == 0 ? play : null) } });
+    }
 
     public static SceneObject PauseMenu() => Page("PauseMenu",
         new SceneObject("Shade") { Components = { new Box(new Color(0x43398C).Fade(0.3f)) { Radius = 0, StopsTouches = true } } },
