@@ -86,7 +86,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     /// <summary>The sweet nearest to the ship that is well in the picture: for the hand that shows an idle child what to hit.</summary>
     public SceneObject? Nearest()
     {
-        if (isOver || Player.Instance.Guide != null) return null;
+        if (isOver || Time.Stands || Player.Instance.Guide != null) return null;
         var (nearest, least) = ((SceneObject?)null, float.MaxValue);
         foreach (var asteroid in Scenes.All<Asteroid>())
         {

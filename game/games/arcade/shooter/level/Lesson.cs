@@ -88,10 +88,10 @@ public sealed class Lesson(Burst crumbs) : Component
         End(hand, sweet);
     }
 
-    static SceneObject Point(SceneObject at, Func<float>? lifted)
+    SceneObject Point(SceneObject at, Func<float>? lifted)
     {
         at.Active = true;
-        var hand = new SceneObject("Hint") { Components = { new PointingHand(() => at) { Lifted = lifted } } };
+        var hand = new SceneObject("Hint") { Components = { new PointingHand(() => Time.Stands ? null : at) { Lifted = lifted } } };
         Scenes.Place(hand);
         return hand;
     }
