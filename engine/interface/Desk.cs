@@ -26,17 +26,6 @@ public sealed partial class Desk
     /// <summary>The first finger, or the mouse, came down on the interface and not in the game behind it.</summary>
     public bool IsTouched => Has(0);
 
-    /// <summary>A finger is on a button or another control.</summary>
-    public bool IsUsed
-    {
-        get
-        {
-            foreach (var hold in holds)
-                if (hold.Element is Control) return true;
-            return false;
-        }
-    }
-
     /// <summary>Whether this finger came down on the interface and not in the game behind it; still true in the update in which it is lifted.</summary>
     public bool Has(Finger finger) => Has(finger.Number);
 

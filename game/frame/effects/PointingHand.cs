@@ -27,7 +27,6 @@ public sealed class PointingHand : Element
 
     readonly Texture picture = Run.Content.Get<Texture>("ui/hand");
     readonly Func<SceneObject?> wanted;
-    bool forgivesMisses;
     float patience, lasts = float.PositiveInfinity;
     Vector3 stroke;
     float quiet, shown, presence, drawnAt;
@@ -46,10 +45,6 @@ public sealed class PointingHand : Element
     /// <summary>Shows what to touch next whenever nobody has touched anything for some seconds.</summary>
     public static SceneObject WhenIdle(Func<SceneObject?> next, float patience = 4, Func<float>? lifted = null) =>
         new("Hint") { Components = { new PointingHand(next) { patience = patience, Lifted = lifted } } };
-
-    /// <summary>The same on a page of buttons, where who taps beside them still needs to be shown.</summary>
-    public static SceneObject WhenLost(Func<SceneObject?> next, float patience = 4) =>
-        new("Hint") { Components = { new PointingHand(next) { patience = patience, forgivesMisses = true } } };
 
     /// <summary>Taps twice at a point of the world, then goes.</summary>
     public static void Tap(Vector3 at) => Once(at, Vector3.Zero, 2 * Beat);
@@ -103,8 +98,7 @@ public sealed class PointingHand : Element
     void WaitForQuiet()
     {
         quiet += Time.RealDelta;
-        var isBusy = forgivesMisses ? Run.Interface.IsUsed : Run.Input.Fingers.Length > 0;
-        if (isBusy || quiet > patience + Stays) (quiet, chosen) = (0, null);
+        if (Run.Input.Fingers.Length > 0 || quiet > patience + Stays) (quiet, chosen) = (0, null);
         else if (quiet > patience) chosen ??= wanted();
     }
 

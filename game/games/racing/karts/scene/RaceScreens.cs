@@ -88,7 +88,7 @@ public sealed class RaceScreens
                         StageChoice(),
                         DifficultyChoice.Make(),
                         start,
-                        PointingHand.WhenLost(() => start, HintPause),
+                        PointingHand.WhenIdle(() => start, HintPause),
                     },
                 },
             },
