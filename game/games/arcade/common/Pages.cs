@@ -21,15 +21,17 @@ static class Pages
         Children = { new HomeButton() },
     };
 
-    /// <summary>What lies over the picture of a game's first page.</summary>
+    /// <summary>What lies over the picture of a game's first page. A touch anywhere begins the game.</summary>
     public static SceneObject Start(FramedGame game, LevelLoader loader)
     {
+        var play = new Button(loader.LoadLevel) { Key = Engine.Input.Key.Space };
         var page = new SceneObject("Start page")
         {
             Components = { new Canvas() },
             Children =
             {
-                new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 330, 330, -90, -130), new Button(loader.LoadLevel) { Key = Engine.Input.Key.Space }),
+                new("Anywhere") { Components = { new Button(play.Push) { Sound = "" } } },
+                new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 330, 330, -90, -130), play),
                 new Prompt("Prompt", new Place(Anchor.BottomRight, 540, 120, -24, -18), prompt, "TAP TO START", "CLICK TO START") { Components = { new PopIn { Delay = 0.2f } } },
                 Music(game, PictureButton.Corner(Anchor.TopRight)),
             },

@@ -20,7 +20,7 @@ public sealed class FrameTests
         player.Run.Scenes.Place(AdPlayer.Make(ads));
         player.Seconds(1);
         var song = player.Run.Sound.Music.Clip;
-        player.Tap(player.Object("Play"));
+        player.Tap(0.5f, 0.6f); // anywhere
         player.Key(Key.Escape); // too late
         Assert.Equal(asksAtOnce ? 1 : 0, ads.Requests.Count);
         player.Seconds(25);
