@@ -9,12 +9,12 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Where a run begins and where a stage ends.</summary>
 public sealed partial class TownBuilder
 {
-    /// <summary>The first block of a run. Houses stand behind the player too, and cars that come past the start end there.</summary>
+    /// <summary>The first block of a run: coins, and nothing to run into. Houses stand behind the player too, and cars that come past the start end there.</summary>
     public SceneObject Start()
     {
         var sides = town.Sides.Keys.ToArray();
         var block = Plain(town.Name + "_start", string.Join(' ', sides[..4]), string.Join(' ', sides[2..6]), -Frontage.Length);
-        Add(block, OnRoad([(88, ".**."), (106, "^..^"), (106, "H..H")]));
+        Add(block, OnRoad([(88, ".**."), (106, "*..*")]));
         block.Children.Add(new("Behind the start")
         {
             Position = new(0, Street.Surface + 1, 0),
