@@ -28,6 +28,7 @@ public sealed class PointingHand : Element
     readonly Texture picture = Run.Content.Get<Texture>("ui/hand");
     readonly Func<SceneObject?> wanted;
     float patience, lasts = float.PositiveInfinity;
+    bool isOnMenu;
     Vector3 stroke;
     float quiet, shown, presence, drawnAt;
     Vector2? place;
@@ -45,6 +46,10 @@ public sealed class PointingHand : Element
     /// <summary>Shows what to touch next whenever nobody has touched anything for some seconds.</summary>
     public static SceneObject WhenIdle(Func<SceneObject?> next, float patience = 4, Func<float>? lifted = null) =>
         new("Hint") { Components = { new PointingHand(next) { patience = patience, Lifted = lifted } } };
+
+    /// <summary>Shows the way on from a page that has only one, again and again, however often something else is touched.</summary>
+    public static SceneObject OnMenu(Func<SceneObject?> next, float patience = 4) =>
+        new("Hint") { Components = { new PointingHand(next) { patience = patience, isOnMenu = true } } };
 
     /// <summary>Taps twice at a point of the world, then goes.</summary>
     public static void Tap(Vector3 at) => Once(at, Vector3.Zero, 2 * Beat);
@@ -98,7 +103,9 @@ public sealed class PointingHand : Element
     void WaitForQuiet()
     {
         quiet += Time.RealDelta;
-        if (Run.Input.Fingers.Length > 0 || quiet > patience + Stays) (quiet, chosen) = (0, null);
+        var isTouched = Run.Input.Fingers.Length > 0;
+        if (isOnMenu) isTouched = Way.IsTaken || (isTouched && chosen != null && chosen != wanted());
+        if (isTouched || quiet > patience + Stays) (quiet, chosen) = (0, null);
         else if (quiet > patience) chosen ??= wanted();
     }
 

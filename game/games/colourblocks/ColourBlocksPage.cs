@@ -53,6 +53,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(new("Next title") { Components = { new Label("Next", words) } }, new(140), new(6.8f, 4.66f), new(3.92f, 6.62f)),
                 Put(HowTo(howTo), new(960, 560), middle, middle),
                 Put(cheer, new(760), middle, middle),
+                ArrowHint.Make(controls),
                 PointingHand.WhenIdle(() => cheer.Active ? cheer : WayOn(), patience: 6),
                 Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(330, 190), new(-4.85f, 1.2f), new(3.92f, -2.8f, 0.8f)),
             },

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 /// <summary>Buttons and numbers around the board: beside it in a wide picture, above and below it in an upright one.</summary>
 public static class PlayDisplay
 {
-    const float Big = 230, Small = 180;
+    const float Big = 230, Small = 180, SmallBelow = 160;
 
     /// <summary>Up to this level of a group the hand invites who has touched nothing for so many seconds.</summary>
     const int LastInvited = 5;
@@ -36,7 +36,7 @@ public static class PlayDisplay
         buttons[0].Children.Add(badge);
         buttons[1].Get<Button>()!.Key = Engine.Input.Key.Left;
         for (var i = 0; i < buttons.Length; i++)
-            buttons[i].Components.Add(isWide ? Beside(i, i == 0 ? Big : Small) : Below(i, i == 0 ? Big : Small));
+            buttons[i].Components.Add(isWide ? Beside(i, i == 0 ? Big : Small) : Below(i, i == 0 ? Big : SmallBelow));
         return new("Play display") { Components = { new Canvas(), counts }, Children = { counts.Make(isWide), buttons, PointingHand.WhenIdle(() => ToTouch(buttons[0]), Patience) } };
     }
 
@@ -51,7 +51,8 @@ public static class PlayDisplay
     static Place Beside(int place, float size) =>
         new(place < 2 ? Anchor.TopRight : Anchor.BottomRight, size, size, -60 - (Big - size) / 2, new[] { 36, 290, -270, -50 }[place]);
 
-    static Place Below(int place, float size) => new(Anchor.Bottom, size, size, new[] { 370, 125, -90, -305 }[place], -40 - (Big - size) / 2);
+    /// <summary>The way out may lie just right of the middle.</summary>
+    static Place Below(int place, float size) => new(Anchor.Bottom, size, size, new[] { 370, -95, -270, -445 }[place], -40 - (Big - size) / 2);
 
     static SceneObject Button(string name, string picture, Action action, float size, Component? more = null)
     {

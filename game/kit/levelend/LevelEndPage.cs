@@ -62,7 +62,7 @@ sealed class LevelEndPage(KitGame game)
                     Components = { new StandAside(game.LastShow) },
                     Children = { new("Baby") { Children = { Baby("Glad", "kit/glad"), Baby("Oops", "kit/oops") } }, Panel(change, next, again) },
                 },
-                PointingHand.WhenIdle(() => end.success ? next : again),
+                PointingHand.OnMenu(() => end.success ? next : again),
             },
         };
     }

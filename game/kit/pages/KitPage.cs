@@ -18,7 +18,7 @@ public abstract class KitPage(KitGame game) : Scene
     /// <summary>Lies over a page while something else is asked.</summary>
     public static readonly Color Shade = new Color(0x43398C).Fade(0.5f);
 
-    /// <summary>Seconds without a touch after which a hand shows the way on.</summary>
+    /// <summary>Seconds after which a hand shows the way on.</summary>
     public const float HintPause = 2;
 
     /// <summary>For the thing to touch.</summary>

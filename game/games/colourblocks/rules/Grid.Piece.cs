@@ -14,6 +14,9 @@ public sealed partial class Grid
         }
     }
 
+    /// <summary>How many cells the whole piece lies right of where it came in.</summary>
+    public int PieceAside => IsWhole() ? currentCellItems.Sum(static item => item!.gridIndex % cols) / CELL_ITEMS_PER_OBJ - Entrance - 1 : 0;
+
     public void ButtonLeft() => Shift(-1);
 
     public void ButtonRight() => Shift(1);

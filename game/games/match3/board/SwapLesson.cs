@@ -9,6 +9,7 @@ public sealed class SwapLesson(Skin skin) : Component
     const float FirstWait = 0.5f, Repeat = 2.6f;
 
     float calm;
+    SceneObject? hand;
 
     protected override void Update()
     {
@@ -21,15 +22,15 @@ public sealed class SwapLesson(Skin skin) : Component
         calm += Time.Delta;
         if (calm < FirstWait) return;
         calm -= Repeat;
-        if (!skin.IsComplete(1)) Show(session);
+        if (hand == null && !skin.IsComplete(1)) Show(session);
     }
 
-    static void Show(Session session)
+    void Show(Session session)
     {
         var best = session.Hint ?? session.FindMoves().MaxBy(static move => move.potencial);
         if (best.solution is not { } match) return;
         var to = session.field.PositionOf(match.x, match.y);
         var from = session.field.PositionOf(best.fromX + best.toX - match.x, best.fromY + best.toY - match.y);
-        PointingHand.Stroke(new(from, 0), new(to, 0));
+        hand = PointingHand.Stroke(new(from, 0), new(to, 0));
     }
 }

@@ -52,7 +52,7 @@ static class LevelMap
             Item("Map", new Place(), new FitWidth(Width), scroll).With(content),
             Home(),
             Music(skin),
-            PointingHand.WhenIdle(() => UIServer.main.currentPage == "LevelList" ? optimizer.Newest?.Object : null));
+            PointingHand.OnMenu(() => UIServer.main.currentPage == "LevelList" ? optimizer.Newest?.Object : null));
     }
 
     static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);

@@ -1,6 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.ColourBlocks;
 using Playhouse.Game.Kit;
 using Playhouse.Stage.ColourBlocks;
@@ -171,6 +172,23 @@ public sealed class PlayTests
         Assert.Equal([before[2], before[0], before[1]], Kinds());
 
         static CELL_TYPE[] Kinds() => [.. Grid.currentCellItems.OrderBy(static item => item!.gridIndex).Select(static item => item!.cellType)];
+    }
+
+    [Fact]
+    public void Who_lets_the_pieces_fall_is_shown_an_arrow_until_one_lies_aside()
+    {
+        using var player = Open(1);
+        Grid.isTutorialGoing = false;
+        Tutorial.main.End();
+        player.Seconds(7);
+        var hint = player.Object("Arrow hint").Get<PointingHand>()!;
+        Assert.Equal("Right", hint.Target?.Name);
+        for (var cell = 0; cell < 2; cell++)
+        {
+            player.Tap(hint.Target!);
+            player.Seconds(0.2);
+        }
+        Assert.Null(hint.Target);
     }
 
     static Player Open(int level, int seed = 1, string? data = null)
