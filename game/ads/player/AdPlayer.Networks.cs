@@ -15,8 +15,8 @@ public sealed partial class AdPlayer
     /// <summary>The names in the server's first order; null where it is not asked, and every network that is switched on may be used.</summary>
     string[]? allowedNetworks;
 
-    /// <summary>Whose advertisement runs; none for the Windows edition's.</summary>
-    NetworkUnit? runningUnit;
+    /// <summary>The advertisement that runs; none for the Windows edition's.</summary>
+    INetworkAd? runningAd;
 
     string actualOrientation = "";
     long backSince;
@@ -43,9 +43,11 @@ public sealed partial class AdPlayer
     {
         Debug?.Info("VAD*stop all interstitials");
         if (adstopped) return;
+        var endsBreak = Interstitials.Any(unit => unit.Ad != null && Runs(unit.Ad));
         foreach (var unit in Interstitials) unit.Stop();
         adstopped = true;
         Debug?.Info("VAD--- AD stopped");
+        if (endsBreak) internalShowAd();
     }
 
     public void StopOnBadDeviceInterstitial()
@@ -77,10 +79,10 @@ public sealed partial class AdPlayer
     /// <summary>The moment for one more load: the networks get them one after the other.</summary>
     internal float ReserveLoadSlot() => waitTimeUntilStarInitGoogle = Math.Max(waitTimeUntilStarInitGoogle, Time.RealNow) + LoadSpacing;
 
-    /// <summary>The network says that its advertisement was closed. While the player is still away, the return ends the break.</summary>
-    internal void Closed(NetworkUnit? unit)
+    /// <summary>The network says that its advertisement was closed, or that it cannot show it. While the player is still away, the return ends the break.</summary>
+    internal void Closed(INetworkAd? ad)
     {
-        if (unit != runningUnit || !IsOfNetwork) return;
+        if (!Runs(ad)) return;
         state = BreakState.Closed;
         if (!isAway || Run.Device.Platform == Platform.IOS) internalShowAd();
     }
@@ -104,6 +106,8 @@ public sealed partial class AdPlayer
         OnRotate(actualOrientation);
     }
 
+    internal bool Runs(INetworkAd? ad) => IsOfNetwork && ad == runningAd;
+
     IEnumerable<NetworkUnit> Interstitials => Units.Where(static unit => unit.IsActive && !unit.Kind.IsRewarded);
 
     void CreateUnits()
@@ -118,15 +122,23 @@ public sealed partial class AdPlayer
 
     void StartUnit(NetworkUnit unit)
     {
-        (state, runningUnit, complete) = (BreakState.Network, unit, () => CompleteUnit(unit));
+        (state, runningAd, complete) = (BreakState.Network, unit.Ad, () => CompleteUnit(unit));
         if (unit.Kind.IsRewarded) isRewarded = false;
-        unit.Ad!.Show();
         Debug?.Info(unit.Kind.Step + " started");
+        try
+        {
+            unit.Ad!.Show();
+        }
+        catch (Exception error) // of a network's software: the game waits for an end that would never come
+        {
+            Log.Error(this, error);
+            Closed(unit.Ad);
+        }
     }
 
     void CompleteUnit(NetworkUnit unit)
     {
-        unit.Renew();
+        if (!adstopped) unit.Renew();
         Debug?.Info(unit.Kind.Step + " adseen");
         CountAsSeen(unit.Kind.PlayedName);
     }

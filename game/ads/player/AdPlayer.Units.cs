@@ -45,7 +45,7 @@ public sealed partial class AdPlayer
     void ShowStep(UnitKind kind)
     {
         if (!showingAd || Unit(kind) is not { } unit) return;
-        if (unit == runningUnit) internalShowAd();
+        if (unit.Ad != null && Runs(unit.Ad)) internalShowAd();
         else if (!adStarted && unit.IsReady()) StartUnit(unit);
     }
 }

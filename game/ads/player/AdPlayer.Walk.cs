@@ -40,8 +40,7 @@ public sealed partial class AdPlayer
         }
         else if (state == BreakState.Asked)
         {
-            StartFirstReady();
-            if (!adStarted) EndBreak();
+            if (!StartFirstReady()) EndBreak();
         }
     }
 
@@ -95,14 +94,16 @@ public sealed partial class AdPlayer
         return true;
     }
 
-    void StartFirstReady()
+    /// <summary>False when there is nothing to show. What was started may be over already.</summary>
+    bool StartFirstReady()
     {
         if (!ZVNetwork.ZVOnline())
         {
             Debug?.Info("VAD*ZelvoraNoConnection -------------------------");
-            if (Settings.ZelvoraNoConnectionActive) loadingStatus();
+            if (!Settings.ZelvoraNoConnectionActive) return false;
+            loadingStatus();
             ZelvoraNoConnection();
-            return;
+            return true;
         }
         Debug?.Info("VAD+INTERNEAL_SHOWAD++++++++++++++++++++++++++ start ads");
         Run.Sound.Paused = true;
@@ -110,15 +111,16 @@ public sealed partial class AdPlayer
         if (Time.RealNow > playStartTime + LatestStart)
         {
             Debug?.Info("VAD*BREAK-----------------------------------");
-            return;
+            return false;
         }
         for (; actualAd < adOrder.Length; actualAd++)
         {
             if (StepIfReady(adOrder[actualAd]) is not { } step) continue;
             loadingStatus();
             step();
-            return;
+            return true;
         }
+        return false;
     }
 
     Action? StepIfReady(string entry)

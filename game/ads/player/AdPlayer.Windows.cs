@@ -37,7 +37,7 @@ public sealed partial class AdPlayer
 
     void WindowsInterstitial()
     {
-        (state, runningUnit, complete) = (BreakState.Network, null, CompleteWindowsInterstitial);
+        (state, runningAd, complete) = (BreakState.Network, null, CompleteWindowsInterstitial);
         Debug?.Info(WindowsLog + " started");
         if (ShowWindowsInterstitialEvent == null) return;
         blockCanvas();

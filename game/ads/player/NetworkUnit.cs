@@ -107,7 +107,7 @@ public sealed class NetworkUnit(AdPlayer player, UnitKind kind)
             case AdEvent.Loaded: HandleInterstitialLoaded(); break;
             case AdEvent.FailedToLoad: HandleInterstitialFailedToLoad(sender, message); break;
             case AdEvent.Opened: HandleInterstitialOpened(); break;
-            case AdEvent.Closed: HandleInterstitialClosed(); break;
+            case AdEvent.Closed: HandleInterstitialClosed(sender); break;
             case AdEvent.LeftApplication: HandleInterstitialLeftApplication(); break;
             case AdEvent.Rewarded: HandleRewardBasedVideoRewarded(); break;
         }
@@ -122,16 +122,21 @@ public sealed class NetworkUnit(AdPlayer player, UnitKind kind)
     void HandleInterstitialFailedToLoad(INetworkAd sender, string message)
     {
         Debug?.Info($"{kind.Handler}FailedToLoad event received with message: {message}");
-        if (sender != Ad || correctErrorsTimes >= MostRetries) return;
+        if (player.Runs(sender)) player.Closed(sender);
+        else if (sender == Ad && correctErrorsTimes < MostRetries) Retry();
+    }
+
+    void Retry()
+    {
         Tell(kind.Retrying);
         CreateAndLoad();
         correctErrorsTimes++;
     }
 
-    void HandleInterstitialClosed()
+    void HandleInterstitialClosed(INetworkAd sender)
     {
         Debug?.Info(kind.Handler + "Closed event received");
-        player.Closed(this);
+        player.Closed(sender);
     }
 
     void HandleRewardBasedVideoRewarded()

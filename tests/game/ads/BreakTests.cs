@@ -134,6 +134,34 @@ public sealed class BreakTests : Visit
     }
 
     [Fact]
+    public void However_a_networks_advertisement_ends_its_own_break_is_answered_once()
+    {
+        Server.Replies[Order] = "admobinterstitial";
+        Open("Page_Games");
+        foreach (var end in new Action<SimulatedAd>[] { static ad => ad.Report(AdEvent.FailedToLoad), _ => Ads.StopAllInterstitial(), static ad => ad.Close() })
+        {
+            Server.Network.Pauses = false;
+            var asker = Asker.Ask("Instant");
+            Player.Update();
+            var shown = Showing!;
+            end(shown);
+            Player.Seconds(0.5);
+            Assert.Single(asker.Answers);
+            Ads.RestartAllInterstitial();
+            Player.Seconds(0.5);
+
+            var next = Asker.Ask("Instant");
+            Player.Update();
+            shown.Report(AdEvent.Closed); // late
+            Player.Update();
+            Assert.Empty(next.Answers);
+            Showing!.Close();
+            Player.Seconds(0.5);
+            Assert.Single(next.Answers);
+        }
+    }
+
+    [Fact]
     public void A_timed_request_waits_for_its_window_and_an_order_that_comes_too_late_shows_nothing()
     {
         Open("Page_Games");
@@ -206,7 +234,7 @@ public sealed class BreakTests : Visit
         float[] times = [.. FullScreens.SelectMany(static ad => ad.Loads).Select(static load => load.At).Order()];
         Assert.Equal(3 * 6, times.Length);
         Assert.All(times.Zip(times.Skip(1)), static pair => Assert.True(pair.Second - pair.First > 0.18f));
-        Run.Screen.Orientation = Orientation.Landscape;
+        Run.Screen.Resize(Run.Screen.WindowHeight, Run.Screen.WindowWidth);
         Player.Seconds(3);
         Assert.Equal(3 * 7, FullScreens.Sum(static ad => ad.Loads.Count));
         Assert.Equal(3, FullScreens.Count(static ad => !ad.IsDestroyed));
@@ -305,6 +333,10 @@ public sealed class BreakTests : Visit
         Assert.Equal((true, "windows"), (asker.Answers.Single(), Server.To(PlayedLog).Single()["ad_network"]));
         Player.TapOn("games");
         Player.Reach("Page_Games");
+
+        Ads.InterstitialWindowsReady = true;
+        Ads.ShowWindowsInterstitialEvent += static ads => ads.InterstitialErrorReceived("nothing to show");
+        Assert.Single(Asker.Ask("Instant").Answers);
     }
 
     [Fact]
