@@ -10,6 +10,7 @@ namespace Playhouse.Game.Games.Arcade.Common;
 static class Pages
 {
     const int OverGame = 110, OverPages = 120; // depths of canvases
+    const float Anywhere = 4000; // canvas units around a button
 
     static readonly TextStyle prompt = new(58, Color.White) { Outline = 12, OutlineColor = Palette.Ink };
     static readonly TextStyle result = new(76), record = new(50, 0xB0703A);
@@ -24,13 +25,12 @@ static class Pages
     /// <summary>What lies over the picture of a game's first page. A touch anywhere begins the game.</summary>
     public static SceneObject Start(FramedGame game, LevelLoader loader)
     {
-        var play = new Button(loader.LoadLevel) { Key = Engine.Input.Key.Space };
+        var play = new Button(loader.LoadLevel) { Key = Engine.Input.Key.Space, Reach = Anywhere };
         var page = new SceneObject("Start page")
         {
             Components = { new Canvas() },
             Children =
             {
-                new("Anywhere") { Components = { new Button(play.Push) { Sound = "" } } },
                 new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 330, 330, -90, -130), play),
                 new Prompt("Prompt", new Place(Anchor.BottomRight, 540, 120, -24, -18), prompt, "TAP TO START", "CLICK TO START") { Components = { new PopIn { Delay = 0.2f } } },
                 Music(game, PictureButton.Corner(Anchor.TopRight)),

@@ -10,6 +10,8 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 /// <summary>What lies over the forest: points and progress, buttons for steps and food, the name of a new level, and the pages of pause and end.</summary>
 public sealed class Display
 {
+    const float WideSize = 240; // of buttons, in a wide window
+
     static readonly TextStyle levels = new(60, Color.White);
     static readonly TextStyle names = new(110, Color.White) { Outline = 20, OutlineColor = 0xE0642A };
 
@@ -21,7 +23,7 @@ public sealed class Display
     {
         mobileMoveButtons = new("Steps")
         {
-            Children = { Step("Left", "ui/previous", -1, 0), Step("Right", "ui/next", 1, 1) },
+            Children = { Step("Left", "ui/previous", -1), Step("Right", "ui/next", 1) },
         };
         mobileShootButtons = new("Food") { Children = { Throw(0), Throw(1), Throw(2) } };
         var gameCanvas = new SceneObject("Game canvas")
@@ -68,23 +70,24 @@ public sealed class Display
     /// <param name="part">0 to 1.</param>
     public void ShowProgress(float part) => progress.Filled = Math.Clamp(part, 0, 1);
 
-    /// <summary>All buttons stand in one row in a high window.</summary>
-    static Place InRow(int number) => new(Anchor.BottomLeft, 200, 200, 16 + 212 * number, -40);
+    /// <summary>A button in the row before the baby: food in the middle, steps at its ends.</summary>
+    /// <param name="number">Counted from the middle.</param>
+    static Place InRow(int number, float size = 200, float gap = 12) => new(Anchor.Bottom, size, size, (size + gap) * number, -size / 8);
 
-    static SceneObject Step(string name, string picture, int step, int number) =>
-        new PictureButton(name, picture, InRow(number), Calls.On<FDGGameController>(game => game.ChangeLane(step)))
+    static SceneObject Step(string name, string picture, int step) =>
+        new PictureButton(name, picture, InRow(2 * step), Calls.On<FDGGameController>(game => game.ChangeLane(step)))
         {
-            Components = { new WidePlace(new(Anchor.BottomLeft, 240, 240, 30 + 255 * number, -30)) },
+            Components = { new WidePlace(InRow(2 * step, WideSize)) },
         };
 
     /// <summary>A number key does the same.</summary>
     static SceneObject Throw(int kind)
     {
         var button = new Button(Calls.On<FDGPlayer>(player => player.Shoot(kind))) { Sound = "", Key = Engine.Input.Key.Digit1 + kind };
-        return new PictureButton(Food.Kinds[kind], "ui/round_cream", InRow(2 + kind), button)
+        return new PictureButton(Food.Kinds[kind], "ui/round_cream", InRow(kind - 1), button)
         {
             Delay = 0.1f * kind,
-            Components = { new WidePlace(new(Anchor.BottomRight, 240, 240, -30, 252 * (kind - 2) - 30)) },
+            Components = { new WidePlace(InRow(kind - 1, WideSize)) },
             Children = { new("Picture") { Components = { Place.Between(0.13f, 0.11f, 0.87f, 0.85f), new Image($"forest/{Food.Kinds[kind]}") } } },
         };
     }

@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 static class TipCards
 {
     const int Depth = 115;
-    const float Cell = 230; // canvas units
+    const float Cell = 230, Near = 150; // canvas units
 
     static readonly TextStyle points = new(84, Color.White) { Outline = 16, OutlineColor = 0xE0642A };
 
@@ -50,7 +50,7 @@ static class TipCards
             },
         };
         foreach (var item in content) panel.Children.Add(Shifted(item, columns));
-        SceneObject tick = new PictureButton("Go on", "ui/tick", new Place(Anchor.Bottom, 220, 220, 0, 90), new Button(pause.Resume) { Key = Engine.Input.Key.Space });
+        SceneObject tick = new PictureButton("Go on", "ui/tick", new Place(Anchor.Bottom, 220, 220, 0, 90), new Button(pause.Resume) { Key = Engine.Input.Key.Space, Reach = Near });
         panel.Children.Add(tick);
         return new(name)
         {
