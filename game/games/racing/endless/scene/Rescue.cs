@@ -13,9 +13,9 @@ sealed class Rescue(Animator baby, float width) : Component
     const float Sway = 0.08f, Pace = 2.2f; // units, radians a second
 
     // Parts of the picture: how large it gets, and where it stays in wide and in upright pictures.
-    const float Height = 0.8f, Width = 0.86f;
+    const float Height = 0.8f, Width = 0.8f;
 
-    static readonly Vector2 wide = new(0.29f, 0.48f), upright = new(0.5f, 0.67f);
+    static readonly Vector2 wide = new(0.29f, 0.48f), upright = new(0.5f, 0.69f);
 
     float began;
     Vector3 crash;

@@ -103,9 +103,10 @@ public sealed class RunDisplay
         GameOver.Components.Add(new EndPage(duringRun, clock));
         GameOver.Children.Add(new("Result")
         {
-            Components = { new Place(Anchor.Center, ResultWidth, ResultHeight, 0, 420), new WidePlace(new(Anchor.Center, ResultWidth, ResultHeight, 420, 20)) },
+            Components = { new Place(Anchor.Center, ResultWidth, ResultHeight, 0, 440), new WidePlace(new(Anchor.Center, ResultWidth, ResultHeight, 420, 20)) },
             Children =
             {
+                Item("Sign", new(Anchor.TopRight, 640, 312, -10, 18), new Box(Palette.Cream.Fade(0.94f)) { Radius = 90, Rim = 10 }, 0.8f),
                 Item("Rays", new(Anchor.TopLeft, 480, 480, -60, -90), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.6f) }, 0.9f),
                 Item("Cup", new(Anchor.TopLeft, 330, 330, 15, -15), new Image("hockey/cup"), 0.9f),
                 Item("Metres", new(Anchor.TopRight, 470, 190, 0, 30), EndDistance, 1),
