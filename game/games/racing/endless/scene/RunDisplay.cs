@@ -100,6 +100,11 @@ public sealed class RunDisplay
     void FillGameOver(SceneObject duringRun)
     {
         var clock = new Image("ui/round_yellow") { Filling = Filling.Clockwise };
+        var again = new SceneObject("Again")
+        {
+            Components = { new Place(Anchor.Bottom, 400, 400, 0, -58), clock, new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame())), new PopIn { Delay = 0.7f } },
+            Children = { new("Picture") { Components = { new Place(Anchor.Center, 330, 330), new Image("ui/play") } } },
+        };
         GameOver.Components.Add(new EndPage(duringRun, clock));
         GameOver.Children.Add(new("Result")
         {
@@ -112,14 +117,11 @@ public sealed class RunDisplay
                 Item("Metres", new(Anchor.TopRight, 470, 190, 0, 30), EndDistance, 1),
                 Item("Coin", new(Anchor.TopRight, 100, 100, -300, 214), new Image(Coin), 1.1f),
                 Item("Coins", new(Anchor.TopRight, 200, 110, -90, 208), EndCoins, 1.1f),
-                new("Again")
-                {
-                    Components = { new Place(Anchor.Bottom, 400, 400, 0, -58), clock, new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame())), new PopIn { Delay = 0.7f } },
-                    Children = { new("Picture") { Components = { new Place(Anchor.Center, 330, 330), new Image("ui/play") } } },
-                },
+                again,
                 Item("Words", new(Anchor.Bottom, 500, 90), EndButton, 1.1f),
             },
         });
+        GameOver.Children.Add(PointingHand.WhenIdle(() => again));
     }
 
     static SceneObject Item(string name, Place place, Element look, float delay) => new(name) { Components = { place, look, new PopIn { Delay = delay } } };

@@ -41,6 +41,7 @@ static class Pages
         var again = Press("Continue", "ui/round_cream", Anchor.Bottom, Round, -310, -50, Game(static game => game.OnContinuePressed()));
         again.Children.Add(new("Heart") { Components = { new Place(Anchor.Center, 170, 170, 0, -24), new Image("ui/heart") } });
         again.Children.Add(new("Text") { Components = { new Place(Anchor.Bottom, 250, 70, 0, -26), text } });
+        var restart = Press("Restart", "ui/replay", Anchor.Bottom, Large, 0, -30, Game(static game => game.OnReStartGamePressed()), Engine.Input.Key.Return);
         var page = Page("RestartMenu", new RestartMenu(),
             new("NormalScreen")
             {
@@ -70,9 +71,10 @@ static class Pages
             Picture("Coin", "crossing/coin", 70, 76, 96),
             Text("CreditScore", number, 240, 76, 260, 100),
             again,
-            Press("Restart", "ui/replay", Anchor.Bottom, Large, 0, -30, Game(static game => game.OnReStartGamePressed()), Engine.Input.Key.Return),
+            restart,
             Shop(Anchor.Bottom, 310, -50),
-            InCorner("Menu", "ui/home", Anchor.TopLeft, Game(static game => game.OnShowMainMenu())));
+            InCorner("Menu", "ui/home", Anchor.TopLeft, Game(static game => game.OnShowMainMenu())),
+            PointingHand.WhenIdle(() => again.Active ? again : restart));
         return (page, again, text);
     }
 
