@@ -56,6 +56,7 @@ public sealed class RotatorTests
     [Theory]
     [InlineData(24, 25)]
     [InlineData(29, 30)]
+    [InlineData(449, 450)]
     [InlineData(602, 603)]
     [InlineData(Level.maxLevel, Level.maxLevel)]
     public void A_careful_player_wins_and_the_next_level_comes(int level, int next)
@@ -133,29 +134,36 @@ public sealed class RotatorTests
         player.Until(() => player.Run.Scenes.Find<IntroMenu>() == null, atMost: 3);
     }
 
-    /// <summary>Waits until a free place in a gap is about to pass below.</summary>
+    /// <summary>Plays carefully: waits while the ring rushes or is about to, and until a place with room on both sides is about to pass below.</summary>
     internal static void Win(Player player)
     {
+        const float Rush = 3, Jolt = 0.5f; // degrees an update
+        const int Ahead = 20; // updates
         var game = player.The<RotatorGameManager>();
-        var gaps = Math.Max(1, game.OnRing.Count);
-        var places = (game.Dots.Count + gaps - 1) / gaps + 1; // in a gap, with one of the dots at its ends
-        var first = game.OnRing.Count > 0 ? Angle(game.OnRing[0].Object.Position) : 0;
-        var free = Enumerable.Range(0, gaps * places).Where(i => i % places != 0).Select(i => first + 360f / gaps / places * i).ToList();
         var (before, earlier) = (0f, 0f);
         player.Until(() =>
         {
             var turn = game.CircleBorder.Turn.Z;
             var speed = MathF.IEEERemainder(turn - before, 360);
-            var landing = turn + 7 * speed + 28 * (speed - earlier);
+            var gain = speed - earlier;
             (before, earlier) = (turn, speed);
             if (!game.canShoot || game.Dots.Count == 0) return game.success;
-            var place = free.FindIndex(angle => MathF.Abs(MathF.IEEERemainder(angle + landing + 90, 360)) < 1);
-            if (place < 0) return false;
-            free.RemoveAt(place);
-            player.Tap(0.5f, 0.8f);
+            var landing = -90 - (turn + 7 * speed + 28 * gain);
+            var rushes = MathF.Abs(speed) > Rush || MathF.Abs(speed + Ahead * gain) > Rush || MathF.Abs(gain) > Jolt;
+            if (!rushes && HasRoom(game, landing)) player.Tap(0.5f, 0.8f);
             return false;
         }, atMost: 120, what: "the last landing");
     }
 
-    static float Angle(Vector3 at) => float.RadiansToDegrees(MathF.Atan2(at.Y, at.X));
+    /// <summary>Whether a lollipop fits on the ring at an angle and leaves room for all that wait behind it.</summary>
+    static bool HasRoom(RotatorGameManager game, float angle)
+    {
+        const float Spare = 2.5f; // degrees
+        var apart = float.RadiansToDegrees(DotManager.Width / game.positionTouchBorder) + Spare;
+        var taken = game.OnRing.Select(static dot => Angle(dot.Object.Position)).Append(angle).Select(static at => (at % 360 + 360) % 360).Order().ToList();
+        var gaps = taken.Select((at, i) => i + 1 < taken.Count ? taken[i + 1] - at : taken[0] + 360 - at).ToList();
+        return gaps.Min() > apart && gaps.Sum(gap => (int)(gap / apart) - 1) >= game.Dots.Count - 1;
+
+        static float Angle(Vector3 at) => float.RadiansToDegrees(MathF.Atan2(at.Y, at.X));
+    }
 }
