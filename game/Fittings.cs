@@ -20,7 +20,7 @@ static class Fittings
         (static scene => scene.Index == 1, static () => new("Shop spot pre-loader") { Components = { new shopSpotPreDownload() } }),
         (HasBanner, static () => ZelvoraBannerController.Make(myPlacement.Top)),
         (static scene => !HasBanner(scene), static () => ZelvoraBannerController.Make(myPlacement.NoBanner)),
-        (static scene => scene.Name == "Page_Main", static () => appSpot.Make(placementList.RightTop, 42, new(Right: 4, Top: 47))),
+        (static scene => scene.Name == "Page_Main", static () => InWideOrHigh(appSpot.Make(placementList.RightTop, 42, new(Right: 1, Top: 47)))),
         (static scene => scene.Name == "Page_Main", static () => InWide(shopSpot.Make(Place.At(0.115f, 0.255f, 177, 177)), "Shop icon", 0.06f, 0.93f)),
         (static scene => scene.Name == "Page_Games", AppListPage.Make),
         (HasLevelEnd, static () => appSpot.Make(placementList.RightTop, 42, new(Overall: 4), active: false)),
@@ -43,6 +43,12 @@ static class Fittings
     {
         item.Child(button)!.Components.Add(new WidePlace(Place.At(x, y, 150, 150)));
         return item;
+    }
+
+    static SceneObject InWideOrHigh(SceneObject icon)
+    {
+        icon.Components.Add(new NeedsRoom());
+        return icon;
     }
 
     /// <summary>These pages keep their top free for it; the games page and the games have buttons at both ends.</summary>

@@ -60,7 +60,7 @@ public sealed class MainPage : Scene
             TouchSparks.Make(sparks),
             DanceParty.Make(new() { Songs = songs, Room = painting.Get<Image>()!, Button = buttons.Child("music")! }),
             new("Songs") { Components = { songs, player } },
-            ListeningSign.Make(0.195f, PageButton.Wide(0, 0.1f, 130)),
+            ListeningSign.Make(0.195f, PageButton.Wide(0, 0.15f, 130)),
             buttons,
             new("Pages") { Components = { new TransitionButtons(), new FadesIn(), bedtime } },
             new("Controller") { Components = { new ZelvoraController(), shape } },
@@ -91,7 +91,7 @@ public sealed class MainPage : Scene
     static SceneObject MicrophoneRefused()
     {
         var tools = new permissionTools();
-        var button = PageButton.Make("Permission", "microphone", 0.5f, 0.15f, tools.goToSettings).InWide(0, 0.09f, 140);
+        var button = PageButton.Make("Permission", "microphone", 0.5f, 0.15f, tools.goToSettings).InWide(0, 0.15f, 140);
         button.Children.Add(new("Gear") { Components = { Place.At(0.85f, 0.85f, 90, 90), new Image("ui/settings") } });
         button.Components.Add(tools);
         button.Active = ZVPermission.checkPermission("RECORD_AUDIO") == "denied";

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Game.Ads;
 using Playhouse.Game.Frame;
 using Playhouse.Stage.Server;
@@ -55,6 +57,25 @@ public sealed class SpotTests : Visit
             Server.Analytics.Where(static line => line.Contains("spot")).Order());
         Assert.Equal(2, Server.To(Fox + ".png").Count(static request => request["version"] == "2"));
         Assert.True(File.Exists(Path.Combine(DataFolder, Fox + ".png")) && File.Exists(Path.Combine(DataFolder, "zv_sys_media/as", Fox + ".png")));
+    }
+
+    [Theory]
+    [InlineData(1920, 1080, true)]
+    [InlineData(1280, 800, true)]
+    [InlineData(800, 600, false)]
+    [InlineData(600, 1000, true)]
+    public void The_icon_lies_on_no_button_of_the_nursery(int width, int height, bool hasRoom)
+    {
+        Server.Replies[AppList] = "300," + Fox;
+        Open("Page_Main");
+        Run.Screen.Resize(width, height);
+        Player.Seconds(4);
+        Assert.Equal(hasRoom, App.Enabled);
+        if (!hasRoom) return;
+        var (icon, middle) = (App.rectIcon, App.rectIcon.Center);
+        Assert.True(icon.Width > 0);
+        foreach (var point in new Vector2[] { middle, middle with { X = icon.X }, middle with { Y = icon.Y }, middle with { Y = icon.Y + icon.Height } })
+            Assert.DoesNotContain(Run.Scenes.All<Button>(), button => button.Pane.Contains(point));
     }
 
     [Fact]
