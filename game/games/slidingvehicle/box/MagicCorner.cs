@@ -3,6 +3,7 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.SlidingVehicle;
 
@@ -10,6 +11,7 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 static class MagicCorner
 {
     const float Away = 19, FloorHeight = 0.42f;
+    const float Patience = 6; // seconds
 
     static readonly (string Figure, string Sound)[] surprises =
     [
@@ -25,6 +27,14 @@ static class MagicCorner
         var nodes = ModelTree.Read("vehicles/stage");
         SceneObject lid = Part("MagicBox_Top", "top"), chest = Part("MagicBox_Base", "base");
         LevelCompletedButton next = new();
+        SceneObject wayOn = new("Level Completed Button")
+        {
+            Components =
+            {
+                new Place(Anchor.BottomRight, 260, 260, -60, -60), new Image("ui/next"), new Button(next.Action), next, new PopIn { Delay = 0.8f },
+                new ClipPlayer(Kit.KitPage.Breathes) { Loops = true },
+            },
+        };
         view = new("CAMERA MAGIC BOX VIEW") { Position = new(0, 4.4f, -8.6f), Turn = new(15, 0, 0) };
         display = new("Box display")
         {
@@ -33,14 +43,8 @@ static class MagicCorner
             Children =
             {
                 new("MagicBox Animation Button") { Components = { Place.Fill(), new SurprisePad() } },
-                new("Level Completed Button")
-                {
-                    Components =
-                    {
-                        new Place(Anchor.BottomRight, 260, 260, -60, -60), new Image("ui/next"), new Button(next.Action), next, new PopIn { Delay = 0.8f },
-                        new ClipPlayer(Kit.KitPage.Breathes) { Loops = true },
-                    },
-                },
+                wayOn,
+                PointingHand.OnMenu(() => wayOn, Patience),
             },
         };
         SceneObject box = new("MagicBox")
