@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
@@ -14,6 +15,7 @@ namespace Playhouse.Stage.SlidingVehicle;
 public sealed class LevelEditor : Component
 {
     const float timeDuration = 1.7f; // seconds
+    const float WindowHeight = 800;
 
     /// <summary>The tick boxes for the side of the exit, and the side of the board that each stands for; without a tick it is below.</summary>
     static readonly (string Text, int Side)[] cameraViews = [("Camera UP", 3), ("Camera RIGHT", 0), ("Camera DOWN", 1), ("Camera LEFT", 2)];
@@ -55,6 +57,7 @@ public sealed class LevelEditor : Component
         if (!Loader.isEnabled) return;
         if (Time.RealNow - startTime <= timeDuration)
             Gui.Label(new(0, 20, Gui.Width, 60), actionString, Anchor.Center, new(44) { Color = Palette.Blue, Outline = 6 });
+        Gui.Matrix = Matrix3x2.CreateScale(Math.Min(1, Gui.Height / WindowHeight)); // its last button is seen in small windows, too
         windowRect = Gui.BeginWindow(1, windowRect, "CONSTRUCTOR LEVEL");
         Gui.Style = Gui.Style with { Size = 17 };
         DoControlsWindow();

@@ -11,10 +11,13 @@ public static class PlayDisplay
 {
     const float Big = 230, Small = 180, SmallBelow = 160;
 
-    /// <summary>Up to this level of a group the hand invites who has touched nothing for so many seconds.</summary>
+    /// <summary>Up to this level of a group the hand invites who has moved nothing for so many seconds.</summary>
     const int LastInvited = 5;
 
     const float Patience = 8;
+
+    /// <summary>Seconds until it comes again.</summary>
+    const float Pause = 3;
 
     static readonly TextStyle number = KitPage.Number with { Size = 84 };
 
@@ -37,13 +40,18 @@ public static class PlayDisplay
         buttons[1].Get<Button>()!.Key = Engine.Input.Key.Left;
         for (var i = 0; i < buttons.Length; i++)
             buttons[i].Components.Add(isWide ? Beside(i, i == 0 ? Big : Small) : Below(i, i == 0 ? Big : SmallBelow));
-        return new("Play display") { Components = { new Canvas(), counts }, Children = { counts.Make(isWide), buttons, PointingHand.WhenIdle(() => ToTouch(buttons[0]), Patience) } };
+        return new("Play display")
+        {
+            Components = { new Canvas(), counts },
+            Children = { counts.Make(isWide), buttons, PointingHand.OnMenu(() => ToTouch(buttons[0]), Pause) },
+        };
     }
 
     /// <summary>A hint, or the main vehicle when its way is free.</summary>
     static SceneObject? ToTouch(SceneObject hint)
     {
-        if (!Grid.Instance.IsPlayed || Constructor.Instance is { isEnabled: true } or { Place.Level: > LastInvited }) return null;
+        if (!Grid.Instance.IsPlayed || SolverButton.Instance.Calm < Patience) return null;
+        if (Constructor.Instance is { isEnabled: true } or { Place.Level: > LastInvited }) return null;
         return hint.Get<Button>()!.Usable ? hint : Grid.Instance.blocks.FirstOrDefault()?.Object;
     }
 

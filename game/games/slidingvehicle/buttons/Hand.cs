@@ -60,9 +60,10 @@ public sealed class Hand : OnePerScene<Hand>
     /// <summary>The player goes on from here; now the level counts.</summary>
     public void Leave() => isEnabledHand = Grid.Instance.wasHandTutorial = false;
 
-    /// <summary>For who has only tapped a vehicle: that it can be drawn.</summary>
+    /// <summary>For who has only tapped a vehicle: that it can be drawn, or that the main one can leave.</summary>
     public void ShowDrag(Block block)
     {
+        if (SolverButton.Instance.IsWayFree) block = Grid.Instance.blocks[0];
         var (from, step) = (block.Object.Position - new Vector3(0, 0, Grid.Grip), block.FreeStep);
         if (isEnabledHand || stroke != null || step == default) return;
         stroke = PointingHand.Stroke(Grid.Instance.Object.PointToWorld(from), Grid.Instance.Object.PointToWorld(from + step));

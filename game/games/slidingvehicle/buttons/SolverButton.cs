@@ -12,6 +12,7 @@ public sealed class SolverButton : OnePerScene<SolverButton>
 
     Solver solver = null!;
     int[] blocksGrid = [];
+    int seenMoves;
 
     /// <summary>The way out, from its last step back to the next one.</summary>
     List<Step> solutionMoves = [];
@@ -20,6 +21,19 @@ public sealed class SolverButton : OnePerScene<SolverButton>
 
     /// <summary>Hints left in this level.</summary>
     public int limitSolverCounter { get; private set; }
+
+    /// <summary>Seconds since the last move, whoever made it.</summary>
+    public float Calm { get; private set; }
+
+    /// <summary>Nobody stands between the main vehicle and the exit.</summary>
+    public bool IsWayFree
+    {
+        get
+        {
+            Grid.Instance.FillBoard(blocksGrid);
+            return solver.IsPathClear(blocksGrid);
+        }
+    }
 
     public int Used => limitTopCounterForAnyLevel - limitSolverCounter;
 
@@ -58,6 +72,8 @@ public sealed class SolverButton : OnePerScene<SolverButton>
 
     protected override void Update()
     {
+        var moves = Grid.Instance.moves.Count;
+        (Calm, seenMoves) = (moves == seenMoves ? Calm + Time.Delta : 0, moves);
         var isActive = CheckActive();
         (Get<Button>().Usable, Badge.Active) = (isActive, isActive);
         if (!isActive) return;
@@ -66,10 +82,5 @@ public sealed class SolverButton : OnePerScene<SolverButton>
     }
 
     /// <summary>There is a hint left, and something for it to do.</summary>
-    bool CheckActive()
-    {
-        if (limitSolverCounter <= 0 || !Grid.Instance.IsPlayed) return false;
-        Grid.Instance.FillBoard(blocksGrid);
-        return !solver.IsPathClear(blocksGrid);
-    }
+    bool CheckActive() => limitSolverCounter > 0 && Grid.Instance.IsPlayed && !IsWayFree;
 }
