@@ -106,7 +106,7 @@ public sealed class PointingHand : Element
         var isTouched = Run.Input.Fingers.Length > 0;
         if (isOnMenu) isTouched = Way.IsTaken || (isTouched && chosen != null && chosen != wanted());
         if (isTouched || quiet > patience + Stays) (quiet, chosen) = (0, null);
-        else if (quiet > patience && (chosen ??= wanted()) == null) quiet = patience; // it comes with the thing, and stays its time
+        else if (quiet > patience && (chosen ??= wanted()) is not { ActiveInTree: true }) (quiet, chosen) = (patience, null); // it comes with the thing
     }
 
     /// <summary>How far the finger is off its target, 0 to 1: it goes back slowly and comes down quickly.</summary>

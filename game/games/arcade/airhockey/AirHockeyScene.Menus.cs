@@ -49,7 +49,7 @@ public sealed partial class AirHockeyScene
                 new ButtonChangeGameMode(Mode.TwoPlayers), new ButtonChangeGameState(State.GameStarted)),
             Press("To Settings", -3.9f, -12, new("ui/settings"), RoundSize, new ButtonChangeGameState(State.Settings)),
             Press("To About", 3.9f, -12, new("ui/eyes"), RoundSize, new ButtonChangeGameState(State.About)),
-            PointingHand.WhenIdle(() => one, patience: 5));
+            PointingHand.OnMenu(() => one, patience: 5));
     }
 
     static SceneObject Difficulty()
@@ -66,7 +66,7 @@ public sealed partial class AirHockeyScene
             screen.Children.Add(button);
         }
         var easiest = screen.Children[2];
-        screen.Children.Add(PointingHand.WhenIdle(() => easiest, patience: 5));
+        screen.Children.Add(PointingHand.OnMenu(() => easiest, patience: 5));
         return screen;
     }
 
@@ -204,7 +204,7 @@ public sealed partial class AirHockeyScene
     /// <summary>Lies over the frozen table; its first button is the one that most children want.</summary>
     static SceneObject Over(string name, params SceneObject[] things)
     {
-        var screen = Screen(name, [.. things, PointingHand.WhenIdle(() => things[0], patience: 5)]);
+        var screen = Screen(name, [.. things, PointingHand.OnMenu(() => things[0], patience: 5)]);
         PutOnTable(screen, lift: 30);
         foreach (var button in things.SelectMany(static thing => thing.Children)) button.Components.Add(new StandsUpright());
         return screen;

@@ -100,7 +100,7 @@ public sealed class PairsScene : PuzzleScene
             menu.Children.Add(View.Put(Lively.Around(button, 0.1f + i * 0.06f, rock: 1.6f), sideways, upright));
         }
         var smallest = menu.GetBelow<ButtonCategory>()!;
-        menu.Children.Add(PointingHand.WhenIdle(() => smallest.Object, patience: 5));
+        menu.Children.Add(PointingHand.OnMenu(() => smallest.Object, patience: 5));
         return menu;
     }
 

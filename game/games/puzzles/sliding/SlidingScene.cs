@@ -83,7 +83,7 @@ public sealed class SlidingScene : PuzzleScene
                 View.Put(Lively.Around(title, rock: 0.8f), new(2.45f, 3.4f, 1.05f), new(0, 6.4f, 0.85f)),
                 View.Put(Lively.Around(withPictures, 0.1f, rock: 1.5f), new(-0.5f, -1.1f, 1.12f), new(-1.9f, 2, 1.14f)),
                 View.Put(Lively.Around(ModeButton(Mode.Numbers, 0x8FC4FF), 0.2f, rock: 1.5f), new(5.4f, -1.1f, 1.12f), new(2.15f, -3.65f, 1.14f)),
-                PointingHand.WhenIdle(() => withPictures, patience: 5),
+                PointingHand.OnMenu(() => withPictures, patience: 5),
             },
         };
     }
@@ -133,7 +133,7 @@ public sealed class SlidingScene : PuzzleScene
                 View.Put(grid, boardSideways, boardUpright),
                 View.Put(Chooser(), asideSideways with { Y = 0.6f }, asideUpright),
                 Back(State.MainMenu),
-                PointingHand.WhenIdle(() => smallest.Object, patience: 5),
+                PointingHand.OnMenu(() => smallest.Object, patience: 5),
             },
         };
     }
@@ -218,7 +218,7 @@ public sealed class SlidingScene : PuzzleScene
                         new("Confetti") { Components = { new Confetti() } },
                     },
                 },
-                PointingHand.WhenIdle(() => next, patience: 5),
+                PointingHand.OnMenu(() => next, patience: 5),
             },
         };
     }

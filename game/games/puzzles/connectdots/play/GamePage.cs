@@ -119,7 +119,7 @@ public sealed class GamePage : DotsPage
                 new PictureButton("Levels", "ui/levels", Place.At(0.36f, 0.87f, 190, 190), Events.LoadLevelsScene),
                 next,
                 new PictureButton("Once more", "ui/replay", Place.At(0.64f, 0.87f, 190, 190), Events.LoadGameScene),
-                PointingHand.WhenIdle(() => next),
+                PointingHand.OnMenu(() => next),
             },
         };
         var (dark, confetti) = (new Engine.Interface.Group(), new Confetti { Rains = false });

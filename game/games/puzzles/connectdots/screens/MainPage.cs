@@ -26,7 +26,7 @@ public sealed class MainPage : DotsPage
                     new PictureButton("Worlds", "ui/levels", Place.At(0.42f, 0.86f, 200, 200), Events.LoadWorldsScene),
                     new PictureButton("How to play", "ui/eyes", Place.At(0.6f, 0.86f, 200, 200), Events.LoadHowToPlayScene),
                     new PictureButton("Settings", "ui/settings", Place.At(0.78f, 0.86f, 200, 200), Events.LoadSettingsScene),
-                    PointingHand.WhenIdle(() => play),
+                    PointingHand.OnMenu(() => play),
                 },
             },
         ];

@@ -88,7 +88,7 @@ public sealed class RaceScreens
                         StageChoice(),
                         DifficultyChoice.Make(),
                         start,
-                        PointingHand.WhenIdle(() => start, HintPause),
+                        PointingHand.OnMenu(() => start, HintPause),
                     },
                 },
             },
