@@ -82,7 +82,7 @@ static class Pages
     {
         var shelf = new SceneObject("Shelf")
         {
-            Components = { new Place(Anchor.Center, 1440, 800, 0, 90), new Stack { Columns = 4, Cell = new(330, 380), Gap = 26 } },
+            Components = { new Place(Anchor.Center, 1440, 800, 0, 90), new Stack { Cell = new(330, 380), Gap = 26 }, new Shelf() },
         };
         foreach (var item in items) shelf.Children.Add(item);
         return Page("StoreMenu", new StoreMenu(),
