@@ -145,7 +145,7 @@ public sealed class BasketScene : Scene
                     Plate("Score", "basketball/ball", score, new(Anchor.TopRight, 270, 116, -24, 24), Palette.Cream),
                     Plate("Best", "kit/record", best, new(Anchor.TopRight, 220, 88, -24, 156), 0xFFE9B0),
                     new("Bonus") { Components = { new Place(Anchor.TopLeft, 520, 90, 36, 180), bonus } },
-                    new("Intro") { Components = { Place.At(0.5f, 0.45f, 1040, 300), intro } },
+                    new("Intro") { Components = { Place.At(0.5f, 0.26f, 1040, 300), intro } },
                     panel,
                     new HomeButton { Delay = 0.1f },
                 },

@@ -77,13 +77,13 @@ static class Pages
         Children = { new("Text") { Components = { new Place(Anchor.Center, 1400, 260, 0, -150), new Label("", style), new PopIn() } } },
     };
 
-    /// <summary>A number beside its picture, right of the way home.</summary>
-    public static SceneObject Counter(string name, string picture, Label number, float width, float y)
+    /// <summary>A number beside its picture, right of the way home or elsewhere.</summary>
+    public static SceneObject Counter(string name, string picture, Label number, float width, float y, float x = 226)
     {
         number.Style = new(58, Palette.Ink);
         return new(name)
         {
-            Components = { new Place(Anchor.TopLeft, width, 92, 226, y), new Box(Palette.Cream) { Radius = 46, Rim = 6 }, new PopIn { Delay = 0.1f } },
+            Components = { new Place(Anchor.TopLeft, width, 92, x, y), new Box(Palette.Cream) { Radius = 46, Rim = 6 }, new PopIn { Delay = 0.1f } },
             Children =
             {
                 new("Picture") { Components = { new Place(Anchor.Left, 100, 100, -14, -4), new Image(picture) } },

@@ -127,6 +127,7 @@ static class Booth
     sealed class FlatLens : Component
     {
         const float HalfHeight = 4.45f, HalfWidth = 4.5f;
+        const float Corners = 6.8f; // half the width that leaves room for the buttons and counters there
         const float HighHalf = 6.5f;
 
         protected override void SwitchedOn() => LateUpdate();
@@ -134,7 +135,7 @@ static class Booth
         protected override void LateUpdate()
         {
             var camera = Get<Camera>();
-            camera.Size = MathF.Max(camera.Aspect < Narrow ? HighHalf : HalfHeight, HalfWidth / camera.Aspect);
+            camera.Size = camera.Aspect < Narrow ? MathF.Max(HighHalf, HalfWidth / camera.Aspect) : MathF.Max(HalfHeight, Corners / camera.Aspect);
         }
     }
 

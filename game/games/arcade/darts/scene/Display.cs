@@ -14,7 +14,7 @@ public sealed class Display
 {
     static readonly TextStyle levels = new(150, Color.White) { Outline = 26, OutlineColor = Palette.Violet };
 
-    const float DartSize = 340, Tremble = 22; // canvas units
+    const float DartSize = 320, Tremble = 22; // canvas units
 
     readonly Label scoreText = new("0"), livesText = new("3");
     readonly Image full = new("darts/dart") { Filling = Filling.FromBottom };
@@ -37,8 +37,8 @@ public sealed class Display
             Children =
             {
                 new PictureButton("Pause", "ui/pause", Anchor.TopRight, Calls.On<DWGGameController>(static game => game.Pause())),
-                Pages.Counter("Score", "ui/star", scoreText, 300, 62),
-                Pages.Counter("Lives", "ui/heart", livesText, 210, 176),
+                Pages.Counter("Score", "ui/star", scoreText, 300, 24),
+                Pages.Counter("Lives", "ui/heart", livesText, 196, 222, x: 46),
                 waiting,
                 new("Hint") { Components = { new PointingHand(hint) } },
             },
@@ -70,7 +70,7 @@ public sealed class Display
     /// <summary>Where the child looks: left of the wheel, or below it in a high window.</summary>
     sealed class BesideWheel : Component
     {
-        const float Lift = 0.95f, Below = 1.5f, Aside = -0.6f; // units
+        const float Lift = 0.55f, Below = 1.5f, Aside = -0.6f; // units
 
         protected override void LateUpdate()
         {
