@@ -106,11 +106,11 @@ def whirl():
 
 
 def cup(colour, shine):
-    """It swims in a ring, beside whoever has won it."""
+    """On a round stand, which swims as well: it comes to rest beside whoever has won it."""
     a = np.linspace(0, math.pi / 2, 7)
     bowl = [(0.14 + 0.72 * math.sin(t), 2.0 - 1.0 * math.cos(t)) for t in a]
     handles = [tube(colour, bent(np.array([(s * 0.8, 2.1, 0), (s * 1.28, 2.05, 0), (s * 1.2, 1.5, 0), (s * 0.6, 1.3, 0)])), 0.1, 6) for s in (-1, 1)]
-    return melt([ring("red", 0.9, 0.26, (0, 0.35, 0), sides=16, round=6), lathe("white", [(0, 0.3), (0.72, 0.3), (0.6, 0.62), (0, 0.64)], 16), lathe(colour, [(0.3, 0.6), (0.16, 0.78), (0.16, 0.98), *bowl, (0.9, 2.3), (0.76, 2.3), (0.7, 1.9), (0, 1.35)], 20),
+    return melt([lathe("red", [(1.12, -0.3), (1.12, 0.34), (1.04, 0.44), (0, 0.44)], 20), lathe("white", [(0.74, 0.42), (0.66, 0.62), (0, 0.64)], 16), lathe(colour, [(0.3, 0.6), (0.16, 0.78), (0.16, 0.98), *bowl, (0.9, 2.3), (0.76, 2.3), (0.7, 1.9), (0, 1.35)], 20),
                  *handles, *[slab(shine, star(0.4), 0.16, (0, 1.72, -0.84)).placed(turn=(0, t, 0)) for t in (0, 180)]])
 
 

@@ -94,6 +94,9 @@ public abstract class CircuitManager : Component
     /// <summary>Steps through the stages that have been reached.</summary>
     public void ChangeLevel(int amount) => SelectStage(Math.Clamp(stageNumber + amount, 1, Unlocked));
 
+    /// <summary>There is a stage to step to.</summary>
+    public bool HasLevel(int amount) => stageNumber + amount >= 1 && stageNumber + amount <= Unlocked;
+
     public void SetDifficulty(int index)
     {
         foreach (var ai in ais) ai.SetDifficulty(index);

@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 public sealed class RaceScreens
 {
     const float Size = 240, Margin = 36, Gap = 20;
-    const float HintPause = 5; // seconds
+    const float HintPause = 5, FirstHintPause = 0.8f; // seconds; the first one until a stage is won
 
     static readonly TextStyle number = new(190) { Outline = 16, Color = Palette.Orange };
     static readonly TextStyle count = new(290) { Outline = 22, Color = Palette.Orange };
@@ -71,8 +71,8 @@ public sealed class RaceScreens
     {
         Brake = Braking("Brake", brake, new(Anchor.Right, 210, 210, -Margin, 124));
         BrakeAtLeft = Braking("Brake at left", brake, new(Anchor.BottomLeft, Size, Size, Margin, -Margin));
-        var begin = new Button(Calls.On<CircuitManager>(static race => race.InitStage())) { Key = Key.Space };
-        var start = new PictureButton("Start", "ui/play", new Place(Anchor.BottomRight, 290, 290, -50, -36), begin) { Delay = 0.2f };
+        var begin = Calls.On<CircuitManager>(static race => race.InitStage());
+        var start = new PictureButton("Start", "ui/play", new Place(Anchor.BottomRight, 290, 290, -50, -36), new Button(begin) { Key = Key.Space }) { Delay = 0.2f };
         Menu = new("Level menu")
         {
             Components = { new SceneMusic("music/menu_3") },
@@ -84,11 +84,12 @@ public sealed class RaceScreens
                     Components = { new Canvas() },
                     Children =
                     {
+                        new("Baby touch") { Components = { new Place(Anchor.Center, 380, 340), new ByShape(new(0, 100), new(0, 20)), new Button(begin) } },
                         new HomeButton(),
-                        StageChoice(),
+                        StageChoice.Make(LevelText),
                         DifficultyChoice.Make(),
                         start,
-                        PointingHand.OnMenu(() => start, HintPause),
+                        PointingHand.OnMenu(() => start, Engine.Run.Current.Prefs.GetInt(CircuitManager.LastLevelPlayed) > 1 ? HintPause : FirstHintPause),
                     },
                 },
             },
@@ -140,20 +141,6 @@ public sealed class RaceScreens
         NextLevelUI = Panel("Next level", next, "ui/play", NextLevelText);
         Restart = Panel("Restart", next, "ui/replay", null);
     }
-
-    SceneObject StageChoice() => new("Stage")
-    {
-        Components = { new Place(Anchor.Bottom, 620, 230, 0, 0), new ByShape(new(-20, -46), new(-190, -50)), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } },
-        Children =
-        {
-            Step("Previous stage", "ui/previous", Anchor.Left, -1, Key.Left),
-            Step("Next stage", "ui/next", Anchor.Right, 1, Key.Right),
-            new("Number") { Components = { new Place(Anchor.Center, 240, 220, 0, -8), LevelText } },
-        },
-    };
-
-    static SceneObject Step(string name, string picture, Anchor side, int amount, Key key) => new PictureButton(name, picture,
-        new Place(side, 176, 176, side == Anchor.Left ? 16 : -16, -6), new Button(Calls.On<CircuitManager>(race => race.ChangeLevel(amount))) { Key = key });
 
     static SceneObject Back() => new PictureButton("Back", "ui/back", Anchor.TopLeft, Calls.On<CircuitManager>(static race => race.ToMenu()));
 

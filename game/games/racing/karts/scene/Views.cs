@@ -41,8 +41,11 @@ sealed class Views
     /// <summary>From the player's face to its back, while nobody may drive yet.</summary>
     public SceneObject Overture(SceneObject player) => new("Overture") { Active = false, Components = { Eye(1), new Lens(Wide), new CirclingView(player, 3, toFace: false) } };
 
-    /// <summary>Round to the player's face, with room for its prize.</summary>
-    public SceneObject Face(SceneObject player) => new("Face") { Components = { Eye(1), new Lens(Wide) { Narrow = 1.6f }, new CirclingView(player, 2, toFace: true) } };
+    /// <summary>Round to the player's face, with room for its prize, and with a light on both: the sun may stand behind them.</summary>
+    public SceneObject Face(SceneObject player) => new("Face")
+    {
+        Components = { Eye(1), new Lens(Wide) { Narrow = 1.6f }, new CirclingView(player, 2, toFace: true), new PointLight { Color = 0xFFEFD6, Strength = 0.9f, Reach = 16 } },
+    };
 
     public static SceneObject Map() => new("Map camera")
     {
