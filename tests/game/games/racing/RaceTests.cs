@@ -161,6 +161,16 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void Whoever_drives_back_is_turned_round()
+    {
+        using var player = Race();
+        var (boat, course) = (player.The<ExamplePlayerController>().Object, player.The<Land>().Course);
+        (boat.Position, boat.Turn) = (course.At(20).Place, new(0, course.At(20).Turn + 180, 0));
+        player.Seconds(12);
+        Assert.InRange(course.Along(boat.Position), 20, 200);
+    }
+
+    [Fact]
     public void A_rival_that_gets_no_further_goes_on_from_its_next_checkpoint()
     {
         using var player = Race();
