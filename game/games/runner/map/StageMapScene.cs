@@ -74,20 +74,25 @@ public sealed class StageMapScene : Scene
         return new("Poles") { Components = { new MeshVisual(made.Build(), new Material(Palette.Cream)) } };
     }
 
-    static SceneObject Page(LevelSelectionController map, BackToMenu back) => new("Page")
+    static SceneObject Page(LevelSelectionController map, BackToMenu back)
     {
-        Components = { RunScreens.Sheet() },
-        Children =
+        var play = new PictureButton("Play", "ui/play", new Place(Anchor.Bottom, 270, 270, 0, -30), new Button(map.ResumeGame) { Sound = "effects/ui_on" }) { Delay = 0.15f };
+        return new("Page")
         {
-            new PictureButton("Back", "ui/back", Anchor.TopLeft, back.Leave),
-            new("Level")
+            Components = { RunScreens.Sheet() },
+            Children =
             {
-                Components = { new Place(Anchor.TopRight, 420, 130, -36, 48), new Box(Palette.Cream) { Radius = 65, Rim = 12 }, new PopIn { Delay = 0.1f } },
-                Children = { new("Number") { Components = { new Place(Anchor.Center, 360, 110, 0, -6), map.levelNumber } } },
+                new PictureButton("Back", "ui/back", Anchor.TopLeft, back.Leave),
+                new("Level")
+                {
+                    Components = { new Place(Anchor.TopRight, 420, 130, -36, 48), new Box(Palette.Cream) { Radius = 65, Rim = 12 }, new PopIn { Delay = 0.1f } },
+                    Children = { new("Number") { Components = { new Place(Anchor.Center, 360, 110, 0, -6), map.levelNumber } } },
+                },
+                new PictureButton("Previous", "ui/previous", new Place(Anchor.Bottom, 190, 190, -300, -40), map.PreviousStage) { Delay = 0.2f },
+                play,
+                new PictureButton("Next", "ui/next", new Place(Anchor.Bottom, 190, 190, 300, -40), map.NextStage) { Delay = 0.2f },
+                PointingHand.OnMenu(() => play),
             },
-            new PictureButton("Previous", "ui/previous", new Place(Anchor.Bottom, 190, 190, -300, -40), map.PreviousStage) { Delay = 0.2f },
-            new PictureButton("Play", "ui/play", new Place(Anchor.Bottom, 270, 270, 0, -30), new Button(map.ResumeGame) { Sound = "effects/ui_on" }) { Delay = 0.15f },
-            new PictureButton("Next", "ui/next", new Place(Anchor.Bottom, 190, 190, 300, -40), map.NextStage) { Delay = 0.2f },
-        },
-    };
+        };
+    }
 }

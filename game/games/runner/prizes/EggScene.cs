@@ -47,11 +47,13 @@ public sealed class EggScene : Scene
         var baby = PrizeTent.Baby(new(-3.4f, PrizeTent.Stage, -0.6f));
         var prize = PrizeStand.Make(baby.Get<Animator>()!, EnableDisableObjecs.EggCounters);
         (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
+        var back = new BackToMenu();
+        var wayOn = PrizeTent.WayOn("Next", back.Leave);
         var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
         var egg = new Egg
         {
             LoadSound = new("effects/spawn"), TapSound = new("effects/candy_tap"), TapToStart = PrizeTent.TapHint(),
-            Prize = new("Egg Prize") { Active = false, Components = { new EnableDisableObjecs { Stand = prize.Get<PrizeStand>()!, isEggGift = true, EnableObject = { party } } } },
+            Prize = new("Egg Prize") { Active = false, Components = { new EnableDisableObjecs { Stand = prize.Get<PrizeStand>()!, isEggGift = true, EnableObject = { party, wayOn } } } },
         };
         var shell = Models.Take(PrizeTent.Model, "egg");
         shell.Name = "Egg";
@@ -64,12 +66,12 @@ public sealed class EggScene : Scene
             new("Shop") { Components = { new ShopData { Order = -9 } } },
             RunnerSound.Make("music/runner_prizes"),
             PrizeTent.Light(), PrizeTent.Make(), PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 3),
-            new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new BackToMenu() } },
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), back } },
             baby, nest, shell, prize, egg.Prize, party,
             new("Egg Screen")
             {
                 Components = { RunScreens.Sheet(110) },
-                Children = { new PictureButton("Back", "ui/back", Anchor.TopLeft, Calls.On<BackToMenu>(static back => back.Leave())), egg.TapToStart },
+                Children = { wayOn, new PictureButton("Back", "ui/back", Anchor.TopLeft, back.Leave), egg.TapToStart },
             },
         ];
     }

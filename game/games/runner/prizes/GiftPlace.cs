@@ -62,7 +62,7 @@ static class GiftPlace
         {
             Stand = stand, rs = GiftBox.Paper(look),
             LoadSound = new("effects/spawn"), TapSound = new("effects/unlock"), ButtonSound = new("effects/star_1"), ParticleSound = new("effects/star_sparkle"),
-            Offered = new("runner/coin"), nextButton = Next("Next", end), TapToStart = PrizeTent.TapHint(), partical = PrizeStand.Stars(),
+            Offered = new("runner/coin"), nextButton = PrizeTent.WayOn("Next", end.GoOn), TapToStart = PrizeTent.TapHint(), partical = PrizeStand.Stars(),
         };
         var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
         gift.EnableObjectAfterAnimatioon.Add(party);
@@ -86,8 +86,7 @@ static class GiftPlace
             Position = new(0, PrizeTent.Stage, 0), Scale = new(BoxSize),
             Children = { new("Gift Box") { Components = { new Animator(opening), gift }, Children = { look } } },
         };
-        var panel = new EnableDisableObjecs { Stand = stand, giftbox = box, BackButton = Next("On", end), EnableObject = [music], DisableoBjects = [display, prize] };
-        var hand = new PointingHand(() => gift.nextButton.Active ? gift.nextButton : panel.BackButton);
+        var panel = new EnableDisableObjecs { Stand = stand, giftbox = box, BackButton = PrizeTent.WayOn("On", end.GoOn), EnableObject = [music], DisableoBjects = [display, prize] };
         return new("Gift Panel")
         {
             Active = false,
@@ -100,15 +99,9 @@ static class GiftPlace
                 new("Gift Screen")
                 {
                     Components = { RunScreens.Sheet(110) },
-                    Children = { new HomeButton(), raise, gift.nextButton, panel.BackButton, gift.TapToStart, party, new("Hand") { Components = { hand } } },
+                    Children = { gift.nextButton, panel.BackButton, new HomeButton(), raise, gift.TapToStart, party },
                 },
             },
         };
     }
-
-    static SceneObject Next(string name, RunEnd end) => new(name)
-    {
-        Active = false,
-        Components = { new Place(Anchor.BottomRight, 280, 280, -50, -40), new Image("ui/next"), new Button(end.GoOn), new PopIn { Delay = 0.4f } },
-    };
 }

@@ -67,6 +67,17 @@ static class PrizeTent
         return new("Tap Hint") { Active = false, Children = { there, new("Hand") { Components = { new PointingHand(() => there) } } } };
     }
 
+    /// <summary>Leads on from a prize, once it is switched on.</summary>
+    public static SceneObject WayOn(string name, Action goOn)
+    {
+        var button = new PictureButton(name, "ui/next", new Place(Anchor.BottomRight, 280, 280, -50, -40), goOn) { Delay = 0.4f };
+        return new("Way On")
+        {
+            Active = false,
+            Children = { RunScreens.Anywhere(goOn), button, new("Hand") { Components = { new PointingHand(() => button) } } },
+        };
+    }
+
     /// <summary>For scenes that take place in the tent.</summary>
     public static SceneObject Light() => new("Light") { Components = { new SceneLight { ShadowReach = 30, ShadowsFrom = Quality.Medium } } };
 }

@@ -175,12 +175,15 @@ static class WheelPlace
         };
         wheel.PressButton = new("Spin Buttons") { Children = { spin } };
         wheel.Hand = new("Hand") { Components = { new PointingHand(() => spin) } };
+        SceneObject on = gifts.Next == null
+            ? new PictureButton("Back", "ui/back", Anchor.TopLeft, wheel.LoadMainmenue)
+            : new PictureButton("Next", "ui/next", new Place(Anchor.BottomRight, 200, 200, -70, -500), gifts.Next) { Delay = 0.3f };
         var screen = new SceneObject("Wheel Screen")
         {
             Components = { RunScreens.Sheet(110) },
             Children =
             {
-                gifts.Next == null ? new PictureButton("Back", "ui/back", Anchor.TopLeft, wheel.LoadMainmenue) : new HomeButton(),
+                gifts.Next == null ? on : new HomeButton(),
                 RunScreens.Pill("Coins", "runner/coin", wheel.Coins, new(Anchor.TopLeft, 270, 104, 248, 44)),
                 wheel.PressButton, wheel.Hand,
             },
@@ -200,11 +203,10 @@ static class WheelPlace
             var clock = new CountDownWheel { TimeWait = SecondsToSpin, WheelG = gifts, txtTimer = new("", seconds) };
             gifts.txtTime = new("Seconds") { Components = { new Place(Anchor.BottomRight, 130, 110, -105, -385), clock.txtTimer, clock } };
             screen.Children.Add(gifts.txtTime);
-            wheel.PressButton.Children.Add(new("Next")
-            {
-                Components = { new Place(Anchor.BottomRight, 200, 200, -70, -500), new Image("ui/next"), new Button(gifts.Next), new PopIn { Delay = 0.3f } },
-            });
+            wheel.PressButton.Children.Add(on);
         }
+        // Who has spun it once is shown the way on.
+        wheel.PressButton.Children.Add(new("Way On") { Components = { new PointingHand(() => wheel.Hand.Active ? null : on) } });
         return screen;
     }
 }

@@ -30,6 +30,9 @@ static class RunScreens
     /// <summary>Dims all that lies below, and keeps touches from it.</summary>
     public static SceneObject Veil() => new("Veil") { Components = { new Box(Shade.Fade(0.55f)) { Radius = 0, StopsTouches = true } } };
 
+    /// <summary>When a page with one way on has been seen, a touch anywhere takes it. It lies below the page's buttons.</summary>
+    public static SceneObject Anywhere(Action goOn) => new("Anywhere") { Components = { new Button(goOn) { Sound = "" }, new PopIn { Delay = 2.5f } } };
+
     /// <summary>How much there is of a thing.</summary>
     public static SceneObject Pill(string name, string picture, Label count, Place place) => new(name)
     {

@@ -32,12 +32,13 @@ public sealed class PurchaseConformation : Component
     public static SceneObject Make()
     {
         var box = new PurchaseConformation();
+        var close = new PictureButton("Close", "ui/tick", new Place(Anchor.Bottom, 240, 240, 0, 90), box.Close) { Delay = 0.2f };
         box.Root = new("Message")
         {
             Active = false,
             Children =
             {
-                RunScreens.Veil(),
+                RunScreens.Veil(), RunScreens.Anywhere(box.Close),
                 new("Card")
                 {
                     Components = { new Place(Anchor.Center, 900, 800, 0, -20), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
@@ -46,10 +47,11 @@ public sealed class PurchaseConformation : Component
                         new("Rays") { Components = { new Place(Anchor.Top, 470, 470, 0, 10), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.45f) } } },
                         new("Picture") { Components = { new Place(Anchor.Top, 340, 340, 0, 75), box.picture, new PopIn { Delay = 0.12f } } },
                         new("Words") { Components = { new Place(Anchor.Top, 780, 180, 0, 450), box.Message } },
-                        new PictureButton("Close", "ui/tick", new Place(Anchor.Bottom, 240, 240, 0, 90), () => box.Close()) { Delay = 0.2f },
+                        close,
                     },
                 },
                 new("Party") { Components = { new Confetti() } },
+                PointingHand.OnMenu(() => close, 2),
             },
         };
         return new("Message Box") { Components = { RunScreens.Sheet(Depth), box }, Children = { box.Root } };

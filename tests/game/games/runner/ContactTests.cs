@@ -39,6 +39,7 @@ public class ContactTests
     public void A_brush_from_the_side_throws_one_lane_back_and_a_second_one_soon_after_ends_the_run()
     {
         using var track = new Track();
+        MyCharacter.MetersRun = 200;
         track.Put(2, 12, length: 60);
         track.Run(20);
         track.Player.Key(Key.Right);
@@ -64,10 +65,13 @@ public class ContactTests
         }
     }
 
-    [Fact]
-    public void The_edge_of_the_street_is_a_stumble_too()
+    [Theory]
+    [InlineData(0, false)] // whoever strokes about has to get going first
+    [InlineData(200, true)]
+    public void The_edge_of_the_street_is_a_stumble_too(int metres, bool isCaught)
     {
         using var track = new Track();
+        MyCharacter.MetersRun = metres;
         track.Player.Key(Key.Left);
         track.Player.Key(Key.Left);
         Assert.Equal((enumposition.Left, true), (track.Baby.Running.CurrentPosition, track.Baby.Chase.isPoliceIsNear));
@@ -75,7 +79,18 @@ public class ContactTests
         Assert.False(track.Baby.isGameOver);
         track.Player.Seconds(2);
         track.Player.Key(Key.Left);
-        Assert.True(track.Baby.isGameOver);
+        Assert.Equal(isCaught, track.Baby.isGameOver);
+    }
+
+    [Fact]
+    public void A_shield_holds_at_the_edge_too()
+    {
+        using var track = new Track();
+        track.Baby.Running.CurrentPosition = enumposition.Left;
+        track.Baby.Powers.ShieldAction(null);
+        track.Baby.Chase.Approach();
+        track.Player.Key(Key.Left);
+        Assert.False(track.Baby.isGameOver);
     }
 
     [Fact]

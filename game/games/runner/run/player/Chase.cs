@@ -7,6 +7,10 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class Chase(MyCharacter player) : PlayerPart
 {
     const float PoliceCatchDuration = 5; // seconds for which they stay close
+
+    /// <summary>On the first metres they give up sooner than the kerb can be bumped twice: whoever only strokes about is not caught at once.</summary>
+    const float FirstMetres = 200, GiveUpAfter = 1.4f;
+
     const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f, GivesUp = 1;
 
     readonly clsAudio DogBarkingSound = new("effects/dog") { delay = 0.2f };
@@ -37,7 +41,8 @@ public sealed class Chase(MyCharacter player) : PlayerPart
         chaser.MoveClose();
         if (isFirstHitSound) AudioManager.PlaySoundFx(DogBarkingSound);
         isFirstHitSound = true;
-        for (var until = Time.Now + PoliceCatchDuration; Time.Now < until && isPoliceIsNear;) yield return Wait.Frame;
+        var stays = MyCharacter.MetersRun < FirstMetres ? GiveUpAfter : PoliceCatchDuration;
+        for (var until = Time.Now + stays; Time.Now < until && isPoliceIsNear;) yield return Wait.Frame;
         if (!player.isGameOver) FallBack(PoliceGoes);
     }
 

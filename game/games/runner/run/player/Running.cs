@@ -176,14 +176,14 @@ public sealed class Running(MyCharacter player) : PlayerPart
 
     void HitWall(string side)
     {
-        var isSameBump = Time.Now < pushedUntil;
+        var isHarmless = Time.Now < pushedUntil || player.Powers.isShiledStarted;
         pushedUntil = Time.Now + OneBump;
-        if (!isSameBump && player.Chase.isPoliceIsNear)
+        if (!isHarmless && player.Chase.isPoliceIsNear)
         {
             player.Crash(null);
             return;
         }
-        if (!isSameBump) player.Chase.Approach();
+        if (!isHarmless) player.Chase.Approach();
         AudioManager.PlaySoundFx(SideHitSound);
         player.Am.Trigger(side + "Hit");
     }
