@@ -181,7 +181,7 @@ public sealed class PlayTests
         Grid.isTutorialGoing = false;
         Tutorial.main.End();
         player.Seconds(7);
-        var hint = player.Object("Arrow hint").Get<PointingHand>()!;
+        var hint = player.Object("Arrow hint").GetBelow<PointingHand>()!;
         Assert.Equal("Right", hint.Target?.Name);
         for (var cell = 0; cell < 2; cell++)
         {
