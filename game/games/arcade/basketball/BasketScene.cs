@@ -166,27 +166,32 @@ public sealed class BasketScene : Scene
             };
         }
 
-        static SceneObject Panel(Label final, Label best, Label record) => new("Game over")
+        static SceneObject Panel(Label final, Label best, Label record)
         {
-            Active = false,
-            Components = { new Box(new Color(0x2B4A7A).Fade(0.22f)) { Radius = 0, StopsTouches = true } },
-            Children =
+            var again = new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.79f, 270, 270), Calls.On<BasketballGUI>(static game => game.PushedResetButton())) { Delay = 0.1f };
+            return new("Game over")
             {
-                new("Confetti") { Components = { new Confetti() } },
-                new("Sheet")
+                Active = false,
+                Components = { new Box(new Color(0x2B4A7A).Fade(0.22f)) { Radius = 0, StopsTouches = true } },
+                Children =
                 {
-                    Components = { Place.At(0.5f, 0.5f, 880, 900), new Box(Palette.Cream) { Radius = 90, Rim = 20 }, new PopIn() },
-                    Children =
+                    new("Confetti") { Components = { new Confetti() } },
+                    new("Sheet")
                     {
-                        new("Ball") { Components = { Place.At(0.3f, 0.22f, 260, 260), new Image("basketball/ball") } },
-                        new("Score") { Components = { Place.At(0.66f, 0.22f, 380, 240), final } },
-                        new("Crown") { Components = { Place.At(0.39f, 0.44f, 130, 130), new Image("kit/record") } },
-                        new("Best") { Components = { Place.At(0.58f, 0.44f, 220, 110), best } },
-                        new("Record") { Components = { Place.At(0.5f, 0.56f, 800, 96), record } },
-                        new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.79f, 270, 270), Calls.On<BasketballGUI>(static game => game.PushedResetButton())) { Delay = 0.1f },
+                        Components = { Place.At(0.5f, 0.5f, 880, 900), new Box(Palette.Cream) { Radius = 90, Rim = 20 }, new PopIn() },
+                        Children =
+                        {
+                            new("Ball") { Components = { Place.At(0.3f, 0.22f, 260, 260), new Image("basketball/ball") } },
+                            new("Score") { Components = { Place.At(0.66f, 0.22f, 380, 240), final } },
+                            new("Crown") { Components = { Place.At(0.39f, 0.44f, 130, 130), new Image("kit/record") } },
+                            new("Best") { Components = { Place.At(0.58f, 0.44f, 220, 110), best } },
+                            new("Record") { Components = { Place.At(0.5f, 0.56f, 800, 96), record } },
+                            again,
+                        },
                     },
+                    PointingHand.OnMenu(() => again),
                 },
-            },
-        };
+            };
+        }
     }
 }

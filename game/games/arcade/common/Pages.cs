@@ -25,15 +25,17 @@ static class Pages
     /// <summary>What lies over the picture of a game's first page. A touch anywhere begins the game.</summary>
     public static SceneObject Start(FramedGame game, LevelLoader loader)
     {
-        var play = new Button(loader.LoadLevel) { Key = Engine.Input.Key.Space, Reach = Anywhere };
+        var button = new Button(loader.LoadLevel) { Key = Engine.Input.Key.Space, Reach = Anywhere };
+        var play = new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 330, 330, -90, -130), button);
         var page = new SceneObject("Start page")
         {
             Components = { new Canvas() },
             Children =
             {
-                new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 330, 330, -90, -130), play),
+                play,
                 new Prompt("Prompt", new Place(Anchor.BottomRight, 540, 120, -24, -18), prompt, "TAP TO START", "CLICK TO START") { Components = { new PopIn { Delay = 0.2f } } },
                 Music(game, PictureButton.Corner(Anchor.TopRight)),
+                PointingHand.OnMenu(() => play),
             },
         };
         if (loader.UrlName != "") page.Children.Add(new PictureButton("Link", "kit/link", Anchor.BottomLeft, loader.LoadURL));
@@ -49,25 +51,30 @@ static class Pages
     /// <param name="more">Further buttons, each with its place.</param>
     public static SceneObject Pause(FramedGame game, Action resume, Action menu, params SceneObject[] more)
     {
-        var panel = Panel(1060, 640, 0,
-            new PictureButton("Resume", "ui/play", new Place(Anchor.Top, 300, 300, 0, 60), new Button(resume) { Key = Engine.Input.Key.Space }));
+        var play = new PictureButton("Resume", "ui/play", new Place(Anchor.Top, 300, 300, 0, 60), new Button(resume) { Key = Engine.Input.Key.Space });
+        var panel = Panel(1060, 640, 0, play);
         panel.Children.Add(new PictureButton("Menu", "ui/levels", new Place(Anchor.Bottom, 190, 190, more.Length > 0 ? -260 : -150, -50), menu));
         panel.Children.Add(Music(game, new(Anchor.Bottom, 190, 190, more.Length > 0 ? 0 : 150, -50)));
         foreach (var button in more) panel.Children.Add(button);
-        return Veiled("Pause page", panel);
+        return Veiled("Pause page", panel, PointingHand.OnMenu(() => play));
     }
 
     /// <summary>Its texts are named "TextScore" and "TextHighScore". The baby looks over its edge.</summary>
-    public static SceneObject Over(Action restart, Action menu) => Veiled("Game over",
-        new("Rays") { Components = { new Place(Anchor.Center, 620, 620, 0, -340), new Image("kit/rays") { Tint = new Color(0xFFE27A).Fade(0.8f) } } },
-        new("Baby") { Components = { new Place(Anchor.Center, 340, 340, 0, -365), new Image("kit/glad"), new PopIn { Delay = 0.15f } } },
-        Panel(1000, 700, 90,
-            new("Star") { Components = { new Place(Anchor.Top, 120, 120, -330, 82), new Image("ui/star") } },
-            new("TextScore") { Components = { new Place(Anchor.Top, 560, 110, 40, 90), new Label("", result) } },
-            new("Crown") { Components = { new Place(Anchor.Top, 96, 96, -330, 205), new Image("kit/record") } },
-            new("TextHighScore") { Components = { new Place(Anchor.Top, 560, 80, 40, 215), new Label("", record) } },
-            new PictureButton("Restart", "ui/replay", new Place(Anchor.Bottom, 270, 270, 170, -60), restart),
-            new PictureButton("Menu", "ui/levels", new Place(Anchor.Bottom, 270, 270, -170, -60), menu)));
+    public static SceneObject Over(Action restart, Action menu)
+    {
+        var again = new PictureButton("Restart", "ui/replay", new Place(Anchor.Bottom, 270, 270, 170, -60), restart);
+        return Veiled("Game over",
+            new("Rays") { Components = { new Place(Anchor.Center, 620, 620, 0, -340), new Image("kit/rays") { Tint = new Color(0xFFE27A).Fade(0.8f) } } },
+            new("Baby") { Components = { new Place(Anchor.Center, 340, 340, 0, -365), new Image("kit/glad"), new PopIn { Delay = 0.15f } } },
+            Panel(1000, 700, 90,
+                new("Star") { Components = { new Place(Anchor.Top, 120, 120, -330, 82), new Image("ui/star") } },
+                new("TextScore") { Components = { new Place(Anchor.Top, 560, 110, 40, 90), new Label("", result) } },
+                new("Crown") { Components = { new Place(Anchor.Top, 96, 96, -330, 205), new Image("kit/record") } },
+                new("TextHighScore") { Components = { new Place(Anchor.Top, 560, 80, 40, 215), new Label("", record) } },
+                again,
+                new PictureButton("Menu", "ui/levels", new Place(Anchor.Bottom, 270, 270, -170, -60), menu)),
+            PointingHand.OnMenu(() => again));
+    }
 
     /// <summary>The name of a new level; it stands above the middle.</summary>
     public static SceneObject LevelUp(TextStyle style) => new("Level up")
