@@ -61,6 +61,10 @@ public sealed class RaceTests
         player.Tap(player.Object("Left"));
         player.Seconds(1);
         Assert.InRange(before - boat.Turn.Y, 6, 15);
+        before = boat.Turn.Y;
+        player.Tap(0.7f, 0.4f); // the water
+        player.Seconds(1);
+        Assert.InRange(boat.Turn.Y - before, 6, 15);
     }
 
     [Fact]

@@ -104,6 +104,7 @@ public sealed class RaceScreens
                     Components = { new Canvas() },
                     Children =
                     {
+                        Beside("Left of the boat", Place.Between(0, 0.15f, 0.5f, 0.72f), -1), Beside("Right of the boat", Place.Between(0.5f, 0.15f, 1, 0.72f), 1),
                         Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
                         new("Steering hint") { Components = { new PointingHand(new SteeringHint(Left, Right).Wanted) } },
                         new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()!) } },
@@ -150,8 +151,13 @@ public sealed class RaceScreens
         Children = { new("Text") { Components = { Place.Fill(8), label } } },
     };
 
-    static SceneObject Steering(string name, string picture, int side) => Held(name, picture,
-        new(Anchor.BottomLeft, Size, Size, side < 0 ? Margin : Margin + Size + Gap, -Margin), new Pedal<SteeringButtons>(buttons => buttons.Press(side), buttons => buttons.Release(side)));
+    static SceneObject Steering(string name, string picture, int side) =>
+        Held(name, picture, new(Anchor.BottomLeft, Size, Size, side < 0 ? Margin : Margin + Size + Gap, -Margin), Towards(side));
+
+    /// <summary>Small children touch where they want to go.</summary>
+    static SceneObject Beside(string name, Place place, int side) => new(name) { Components = { place, Towards(side) } };
+
+    static Pedal<SteeringButtons> Towards(int side) => new(buttons => buttons.Press(side), buttons => buttons.Release(side));
 
     static SceneObject Braking(string name, string picture, Place place) =>
         Held(name, picture, place, new Pedal<ExamplePlayerController>(static driver => driver.Brake(), static driver => driver.Throttle()));
@@ -162,12 +168,8 @@ public sealed class RaceScreens
     /// <param name="number">Beside the button, the stage that comes next.</param>
     static SceneObject Panel(string name, Action go, string picture, Label? number)
     {
-        var page = new SceneObject(name)
-        {
-            Active = false,
-            Components = { new Canvas { Depth = 110 } },
-            Children = { Back(), new PictureButton("Go", picture, new Place(Anchor.BottomRight, 290, 290, -50, -36), new Button(go) { Key = Key.Space }) },
-        };
+        var on = new PictureButton("Go", picture, new Place(Anchor.BottomRight, 290, 290, -50, -36), new Button(go) { Key = Key.Space });
+        var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = 110 } }, Children = { Back(), on, PointingHand.OnMenu(() => on) } };
         if (number == null) return page;
         page.Children.Add(new SceneObject("Number") { Components = { new Place(Anchor.BottomRight, 250, 250, -370, -52), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } }, Children = { new("Text") { Components = { Place.Fill(0), number } } } });
         page.Children.Add(new SceneObject("Confetti") { Components = { new Confetti() } });
