@@ -47,14 +47,15 @@ static class Animals
                 new PlaySound(hat == "" ? "effects/pop_3" : cries[kind]),
                 new FDGEnemy(hunger) { DeathEffect = Fed(kind, hat), LowHealthEffect = hearts, TouchFunctions = [new(nameof(FDGPlayer.Die), "Player")] },
             },
-            Children = { ToyAnimal.Make(kind, hat), Wish(kind), hearts, RoundShadow.Make() },
+            Children = { ToyAnimal.Make(kind, hat), Wish(kind, isTall: kind == 0 || hat != ""), hearts, RoundShadow.Make() },
         };
     }
 
     /// <summary>A bubble over its head shows what it wants.</summary>
-    static SceneObject Wish(int kind) => new("Wish")
+    /// <param name="isTall">It has long ears or a hat.</param>
+    static SceneObject Wish(int kind, bool isTall) => new("Wish")
     {
-        Position = new(0, kind == 0 ? 2.95f : 2.25f, 0),
+        Position = new(0, isTall ? 2.95f : 2.25f, 0),
         Components = { new Sprite($"forest/wish_{Food.Kinds[kind]}") { Size = Vector2.One, Pivot = new(0.5f, 1), DrawOrder = 2 }, new FDGLookAt(), new SteadySize() },
     };
 
