@@ -89,6 +89,7 @@ public sealed class RotatingCoinsControl : Component
     {
         if (!gamestartet) return;
         gamestartet = false;
+        hand.Leave();
         Display.Party(coins, randomchoose);
         if (id != randomchoose)
         {

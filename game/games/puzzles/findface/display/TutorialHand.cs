@@ -41,6 +41,9 @@ public sealed class TutorialHand : Component
         Object.Active = true;
     }
 
+    /// <summary>The player was faster.</summary>
+    public void Leave() => handdisabled = true;
+
     /// <param name="coin">Its place in the world.</param>
     public void GoTo(Vector3 coin) => HandPositionToGo = new(coin.X / Nearer, coin.Y / Nearer, HandStartPosition.Z);
 

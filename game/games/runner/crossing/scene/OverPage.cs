@@ -21,6 +21,7 @@ static class OverPage
         var baby = GuestBaby.Make(laughing);
         baby.Get<Animator>()!.RealTime = true;
         var canvas = new Canvas { Depth = 110 };
+        var again = Choice("Restart", "ui/replay", 200, restart);
         return new("Game over")
         {
             Active = false,
@@ -47,10 +48,11 @@ static class OverPage
                                 },
                                 new("Star") { Components = { new Place(Anchor.Top, 130, 130, -150, 22), new Image("ui/star"), new PopIn { Delay = 0.15f } } },
                                 new("Score") { Components = { new Place(Anchor.Top, 300, 110, 70, 32), score } },
-                                Choice("Restart", "ui/replay", 200, restart),
+                                again,
                                 Choice("Main menu", "ui/home", -200, mainMenu),
                             },
                         },
+                        PointingHand.OnMenu(() => again, patience: 3),
                     },
                 },
                 Showcase.Make(canvas, baby, at: new(0, 162), metre: 180, Layer),
