@@ -17,7 +17,7 @@ public sealed class GameManager : OnePerScene<GameManager>
     public const float Spacing = 2;
 
     /// <summary>From the middle of a slat to its end.</summary>
-    public const float Reach = 2.95f;
+    public const float Reach = 3.9f;
 
     const string Life = "LIFE";
     const int FirstLives = 3;

@@ -14,14 +14,14 @@ public sealed class SquirrelScene : Scene
     public const string Name = "Vivazazu Dariv";
 
     /// <summary>Units a second; a turn is due every two.</summary>
-    public const float Pace = 1.25f;
+    public const float Pace = 1.1f;
 
     const float Radius = 4; // from the running axis to the middle of a slat
-    const float Start = -8; // so far before the end of the burrow that everybody has some time to find out
+    const float Start = -10; // so far before the end of the burrow that everybody has some time to find out
     static readonly Vector3 slat = new(2.5f, 0.5f, 2 * GameManager.Reach);
 
-    /// <summary>All of them warm, so that none turns brown on its way to another: yellow, pink, peach, orchid.</summary>
-    static readonly Color[] colors = [0xFFD65E, 0xFFA0CA, 0xFFBE80, 0xF2B0F5];
+    /// <summary>All of them warm and clear, so that none turns brown in the shade or on its way to another: yellow, pink, coral, orchid.</summary>
+    static readonly Color[] colors = [0xFFD65E, 0xFFA0CA, 0xFFA39C, 0xF2B0F5];
 
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -56,7 +56,7 @@ public sealed class SquirrelScene : Scene
         var block = ModelTree.Read("squirrel/forest", "slat");
         (block.Name, block.Position) = ("Block", new(0, -Radius, 0));
         var visual = block.Get<MeshVisual>()!;
-        (visual.Far, visual.FarFrom) = (ModelTree.Read("squirrel/forest", "slat_far").Get<MeshVisual>()!.Mesh, 12);
+        (visual.Far, visual.FarFrom) = (ModelTree.Read("squirrel/forest", "slat_far").Get<MeshVisual>()!.Mesh, 7);
         block.Components.Add(new BoxCollider { Size = slat });
         var pool = new Pool(new("Slat") { Components = { new AnimationCube { Cube = block } }, Children = { block } }) { Stock = 24 };
         return new("Track") { Components = { pool, new GameManager { colors = colors, Cubes = pool } } };

@@ -31,7 +31,7 @@ public sealed class SquirrelTests
     {
         using var player = Open();
         var (squirrel, page) = (player.The<Hopper>(), player.The<CanvasManager>());
-        new Child(player, habit).Begin();
+        new Child(player, habit, 3).Begin();
         player.Until(() => squirrel.isStarted);
         player.Seconds(9.9);
         Assert.False(squirrel.isGameOver);
@@ -41,6 +41,23 @@ public sealed class SquirrelTests
         player.Updates(2);
         Assert.Equal(squirrel.lastGoodCube!.Parent!.Turn.Z, squirrel.transformParent.Turn.Z, 2);
         Assert.InRange(squirrel.lastGoodCube.WorldPosition.Z - squirrel.Object.WorldPosition.Z, 0, 1);
+    }
+
+    /// <summary>A child that taps only every two seconds, and now and then on the wrong side.</summary>
+    [Fact]
+    public void Who_taps_late_comes_past_eight_points()
+    {
+        var points = new int[10];
+        Parallel.For(0, points.Length, seed =>
+        {
+            using var player = new Player(SquirrelScene.Name, new() { Seed = seed + 1 });
+            new Child(player, Child.Habit.Late, seed + 1).Begin();
+            player.Until(() => player.The<Hopper>().isStarted);
+            for (var left = 60 * 60; left > 0 && !player.The<Hopper>().isGameOver; left--) player.Update();
+            points[seed] = player.The<CanvasManager>().point;
+        });
+        Array.Sort(points);
+        Assert.InRange(points[points.Length / 2], 8, int.MaxValue);
     }
 
     [Fact]
@@ -76,7 +93,7 @@ public sealed class SquirrelTests
         var ads = new AdPlayer();
         player.Run.Scenes.Find("ZelvoraVideoAds")?.RemoveNow();
         player.Run.Scenes.Place(AdPlayer.Make(ads));
-        new SquirrelRobot(player).Reach(1, atMost: 10);
+        new SquirrelRobot(player).Reach(1, atMost: 30);
         Fall(player); // with fewer than three points nobody offers to go on
         player.Tap(player.Object("ButtonRestart"));
         player.Tap(player.Object("ButtonRestart"));
