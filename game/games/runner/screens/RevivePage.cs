@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The offer to go on after a crash.</summary>
 static class RevivePage
 {
-    const float HandAfter = 2.5f; // seconds in which nothing is bought
+    const float HandAfter = 2.5f; // seconds
 
     public static SceneObject Make(RunEnd end)
     {
@@ -17,7 +17,8 @@ static class RevivePage
         panel.BuyButtonsRoot = ShopPanels.Lives(RunScreens.Depth + 8, staysOpen: true, panel.CloseMoreLives);
         panel.BuyButtonsRoot.Components.Add(new HoldsTime());
         var cross = panel.BuyButtonsRoot.Child("Card/Close")!;
-        panel.BuyButtonsRoot.Children.Add(PointingHand.WhenIdle(() => cross, HandAfter));
+        panel.BuyButtonsRoot.Child("Veil")!.Children.Add(RunScreens.Anywhere(panel.BuyButtonsRoot.Get<PanelDoor>()!.Close));
+        panel.BuyButtonsRoot.Children.Add(PointingHand.OnMenu(() => cross, HandAfter));
         panel.Heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 420, 420, 0, 40), panel.ReviewNow)
         {
             Components = { new ClipPlayer(RunScreens.Breathing) { Loops = true } },

@@ -62,6 +62,20 @@ public class RunEndTests
         Assert.Equal((isOffered, !isOffered), (IsOpen(track, "Life Panel"), IsOpen(track, "Game Over")));
     }
 
+    [Theory]
+    [InlineData("Life Panel")]
+    [InlineData("Gift Panel")]
+    public void A_child_that_taps_wildly_is_held_up_nowhere(string panel)
+    {
+        using var track = new Track("KeyInHand 0", "CoinsInHand 100");
+        Crash(track, gifts: 1);
+        if (panel == "Life Panel") Press(track, "Revive");
+        else track.Baby.End.Show(EndScreen.Gift);
+        track.Player.Until(() => IsOpen(track, panel), 1, panel);
+        new Child(track.Player, Child.Habit.Wild).Begin();
+        track.Player.Until(() => !IsOpen(track, panel), 12, "the way on");
+    }
+
     [Fact]
     public void Whoever_is_leaving_loses_no_lives_to_a_late_touch()
     {
