@@ -5,7 +5,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;
 
-/// <summary>Holds as many lollipops as wait behind the next one, for the column below the ring leaves the picture.</summary>
+/// <summary>Holds as many lollipops as wait out of sight, for the column below the ring leaves the picture.</summary>
 public sealed class Bowl : Component
 {
     const float Width = 7.4f, Lolly = 1.9f; // world units
@@ -33,7 +33,9 @@ public sealed class Bowl : Component
 
     protected override void LateUpdate()
     {
-        var hidden = RotatorGameManager.Instance.Dots.Count - 1;
+        var hidden = 0;
+        foreach (var dot in RotatorGameManager.Instance.Dots)
+            if (!dot.IsSeen) hidden++;
         for (var i = 0; i < lollies.Count; i++)
         {
             var item = lollies[i].Object;

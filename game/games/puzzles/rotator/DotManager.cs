@@ -12,7 +12,7 @@ public sealed class DotManager : Component
     public const float Width = 0.75f;
 
     /// <summary>How wide it looks.</summary>
-    public const float Size = 2.3f;
+    public const float Size = 2.5f;
 
     const float GrowTime = 0.3f; // seconds
     const float LineUnit = 0.04f; // world units of one step of a stick's width
@@ -22,6 +22,9 @@ public sealed class DotManager : Component
     public required TextVisual textNum;
 
     float grownSince;
+
+    /// <summary>Those that wait below the picture's edge stay away, instead of being cut by it.</summary>
+    public bool IsSeen { get; private set; }
 
     /// <summary>Only lollipops in flight and on the ring touch others.</summary>
     public bool CanTouch { get; private set; }
@@ -49,14 +52,22 @@ public sealed class DotManager : Component
         Object.StopTweens();
         DisableCollider();
         DesactivateLine();
-        (Object.Scale, grownSince) = (Vector3.One, Time.Now);
+        (Object.Scale, IsSeen) = (Vector3.One, false);
         var garden = Scenery.Instance.Garden;
         DotSprite.Tint = line.Get<Sprite>()!.Tint = garden.Dot;
         textNum.Style = garden.Numbers;
         Update();
     }
 
-    protected override void Update() => DotSprite.Size = new(Size * Ease.OutBack.At(Math.Min(1, (Time.Now - grownSince) / GrowTime)));
+    protected override void Update()
+    {
+        var wasSeen = IsSeen;
+        IsSeen = CanTouch || Object.WorldPosition.Y - Size / 2 > RingView.Instance.Bottom;
+        if (IsSeen && !wasSeen) grownSince = Time.Now;
+        var grown = IsSeen ? Ease.OutBack.At(Math.Min(1, (Time.Now - grownSince) / GrowTime)) : 0;
+        DotSprite.Size = new(Size * grown);
+        textNum.Object.Scale = new(grown);
+    }
 
     /// <summary>Keeps its size under a parent that is scaled now.</summary>
     public void SetScale() => Object.Scale = new(1 / (Object.Parent?.WorldScale.X ?? 1));

@@ -1,16 +1,17 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Common;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;
 
 /// <summary>Carries the camera and shows the ring, with the first lollipops that wait below it, as large as the window allows.</summary>
-public sealed class RingView : Component
+public sealed class RingView : OnePerScene<RingView>
 {
     /// <summary>Of the camera, as its object says.</summary>
     public const float Height = 2;
 
-    const float Above = 1.9f, Below = 9.6f; // world units around the ring: for lollipops on it and for those that wait
+    const float Above = 1.65f, Below = 11.75f; // world units around the ring: for lollipops on it and for two that wait
     const float Beside = 1.17f; // parts of the ring's radius
     const float RoomForBaby = 0.225f; // part of an upright picture, above the ring
     const float BabyWide = 2.7f, BabyUpright = 1.1f; // sizes
@@ -24,6 +25,9 @@ public sealed class RingView : Component
 
     public required SceneObject Cloud { get; init; }
     public required SceneObject Bowl { get; init; }
+
+    /// <summary>Of the picture, in the world.</summary>
+    public float Bottom => Object.Position.Y + Height - Camera.Size;
 
     public void Show(float ringRadius)
     {
