@@ -27,8 +27,8 @@ public sealed class Game : Component
     public required Table Table { get; init; }
     public required SceneObject MainCamera { get; init; }
 
-    /// <summary>Out of the way while there is a party.</summary>
-    public required SceneObject Scores { get; init; }
+    /// <summary>The scores and the button for a new game: out of the way while there is a party, whose tap to go on must not end the game.</summary>
+    public required SceneObject BesideBoard { get; init; }
 
     /// <summary>For a new level.</summary>
     public required Party LevelView { get; init; }
@@ -203,13 +203,13 @@ public sealed class Game : Component
 
     void Begin(Party party, string sign)
     {
-        MainCamera.Active = Scores.Active = false;
+        MainCamera.Active = BesideBoard.Active = false;
         party.Begin(sign, Hero.Picture);
     }
 
     void End(Party party)
     {
         party.End();
-        MainCamera.Active = Scores.Active = true;
+        MainCamera.Active = BesideBoard.Active = true;
     }
 }

@@ -32,13 +32,18 @@ public sealed class GameScene(Look look) : Scene
         var levelView = Party.Make("Level view", look.Party, x: 100);
         var gameOver = Party.Make("Game Over", look.Party, x: 200);
         gameOver.Children.Add(Again());
-        var scores = new SceneObject("Scores")
+        var besideBoard = new SceneObject("Beside the board")
         {
-            Children = { Score("scoreText", "ui/star", Anchor.BottomLeft, 60, -190), Score("hiScoreText", "ui/heart", Anchor.BottomRight, -60, -60) },
+            Children =
+            {
+                new PictureButton("New game", "ui/replay", new(Anchor.TopRight, 116, 116, -32, 32), new Button(NewGame) { OnRelease = true }) { Delay = 0.1f },
+                Score("scoreText", "ui/star", Anchor.BottomLeft, 60, -190),
+                Score("hiScoreText", "ui/heart", Anchor.BottomRight, -60, -60),
+            },
         };
         var game = new Game
         {
-            Table = table.Get<Table>()!, MainCamera = camera, Scores = scores, Hero = hero.Get<Hero>()!,
+            Table = table.Get<Table>()!, MainCamera = camera, BesideBoard = besideBoard, Hero = hero.Get<Hero>()!,
             LevelView = levelView.Get<Party>()!, GameOver = gameOver.Get<Party>()!,
         };
         return
@@ -56,7 +61,7 @@ public sealed class GameScene(Look look) : Scene
             seat,
             table,
             levelView,
-            Display(scores),
+            Display(besideBoard),
             gameOver,
         ];
     }
@@ -93,14 +98,13 @@ public sealed class GameScene(Look look) : Scene
     };
 
     /// <summary>Its buttons wait until the finger is lifted on them, for strokes begin everywhere.</summary>
-    static SceneObject Display(SceneObject scores) => new("Display")
+    static SceneObject Display(SceneObject besideBoard) => new("Display")
     {
         Components = { new Canvas() },
         Children =
         {
             new PictureButton("Home", "ui/home", PictureButton.Corner(Anchor.TopLeft), new Button(ZelvoraController.Leave) { OnRelease = true }),
-            new PictureButton("New game", "ui/replay", new(Anchor.TopRight, 116, 116, -32, 32), new Button(NewGame) { OnRelease = true }) { Delay = 0.1f },
-            scores,
+            besideBoard,
         },
     };
 

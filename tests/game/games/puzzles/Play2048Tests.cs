@@ -64,9 +64,9 @@ public class Play2048Tests
         player.Updates(2);
         Assert.True(game.LevelView.IsOn);
         Assert.Equal(4, game.CurrentLevel);
-        player.Tap(0.5f, 0.5f);
+        player.Tap(0.92f, 0.05f); // where the button for a new game is otherwise
         player.Seconds(1);
-        Assert.False(game.LevelView.IsOn);
+        Assert.Equal((false, 1250), (game.LevelView.IsOn, game.Board.Score));
     }
 
     [Theory]
