@@ -56,29 +56,34 @@ static class RotatorPages
         return (buttons, canvas);
     }
 
-    public static SceneObject Intro(Scenery scenery) => new("Intro menu")
+    public static SceneObject Intro(Scenery scenery)
     {
-        Components = { new Canvas { Depth = 110, Reference = leastRoom }, new Group { Opacity = 0 }, new IntroMenu() },
-        Children =
+        var play = new SceneObject("Play")
         {
-            new("Sky") { Components = { new Image("rotator/sky") { Fit = Fit.Cover, Tint = 0xFFC3D6, StopsTouches = true } } },
-            new("Place") { Components = { scenery.IntroPlace } },
-            new("Container")
+            Components = { Place.At(0.5f, 0.44f, 380, 380), new Image("ui/play"), new Button(Act(static m => m.OnClickedPlayIntro())), new PopIn() },
+        };
+        return new("Intro menu")
+        {
+            Components = { new Canvas { Depth = 110, Reference = leastRoom }, new Group { Opacity = 0 }, new IntroMenu() },
+            Children =
             {
-                Children =
+                new("Sky") { Components = { new Image("rotator/sky") { Fit = Fit.Cover, Tint = 0xFFC3D6, StopsTouches = true } } },
+                new("Place") { Components = { scenery.IntroPlace } },
+                new("Container")
                 {
-                    new("Petals") { Components = { Place.At(0.5f, 0.44f, 960, 960), scenery.IntroPetals, new ClipPlayer(turning) { Loops = true } } },
-                    new("Play")
+                    Children =
                     {
-                        Components = { Place.At(0.5f, 0.44f, 380, 380), new Image("ui/play"), new Button(Act(static m => m.OnClickedPlayIntro())), new PopIn() },
+                        new("Petals") { Components = { Place.At(0.5f, 0.44f, 960, 960), scenery.IntroPetals, new ClipPlayer(turning) { Loops = true } } },
+                        play,
+                        new SwitchButton("Intro sound", "ui/sound", Corner(Anchor.BottomRight, -60, -60), RotatorConstant.Sound),
+                        new HomeButton(),
+                        PointingHand.OnMenu(() => play),
                     },
-                    new SwitchButton("Intro sound", "ui/sound", Corner(Anchor.BottomRight, -60, -60), RotatorConstant.Sound),
-                    new HomeButton(),
                 },
+                Clouds(),
             },
-            Clouds(),
-        },
-    };
+        };
+    }
 
     /// <summary>A bank of clouds as large as the page; its left edge is round, so that nobody sees a seam pass.</summary>
     static SceneObject Clouds()
