@@ -14,9 +14,9 @@ def tile(colour, number):
     """A thick square that tells its number from a corner. Things stand on y = -0.3."""
     box(colour, (2, 0.5, 2), (0, 0.1, 0), bevel=0.24)
     plate(mix(colour, "white", 0.35), rectangle(1.66, 1.66, 0.3), 0.1, at=(0, -0.15, 0))
-    width = 0.24 + 0.17 * len(str(number))
-    plate("white", rectangle(width, 0.36, 0.18), 0.16, at=(0.83 - width / 2, -1.1, -0.57))
-    text("ink", str(number), 0.31, 0.06, at=(0.83 - width / 2, -1.2, -0.57))
+    width = 0.26 + 0.25 * len(str(number))
+    plate("white", rectangle(width, 0.46, 0.23), 0.16, at=(0.88 - width / 2, -1.1, -0.52))
+    text("ink", str(number), 0.46, 0.06, at=(0.88 - width / 2, -1.2, -0.52))
 
 
 def take(folder, step, colour):
