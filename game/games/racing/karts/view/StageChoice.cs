@@ -8,11 +8,13 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>The number of the stage between two arrows, of which only those are there that lead to another stage.</summary>
 sealed class StageChoice : Component
 {
+    const float Width = 620, Height = 230;
+
     public static SceneObject Make(Label number) => new("Stage")
     {
         Components =
         {
-            new Place(Anchor.Bottom, 620, 230), new ByShape(new(-20, -46), new(-190, -50)), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f }, new StageChoice(),
+            new Place(Anchor.Bottom, Width, Height), new ByShape(new(-20, -46), new(-190, -50)), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f }, new StageChoice(),
         },
         Children =
         {
@@ -25,7 +27,9 @@ sealed class StageChoice : Component
     protected override void Update()
     {
         var race = Scenes.Find<CircuitManager>()!;
-        (Object.Children[0].Active, Object.Children[1].Active) = (race.HasLevel(-1), race.HasLevel(1));
+        var (back, on) = (race.HasLevel(-1), race.HasLevel(1));
+        (Object.Children[0].Active, Object.Children[1].Active) = (back, on);
+        Get<Place>()!.Size = new(back || on ? Width : Height, Height);
     }
 
     static SceneObject Step(string name, string picture, Anchor side, int amount, Key key) => new PictureButton(name, picture,
