@@ -49,6 +49,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
             {
                 var flower = Rooted(Form(Scenery.All[0], dice.Pick(flowers)), radius, (lane + 0.5f) * GameManager.Step + dice.Between(-4, 4), z + lane % 2 * Bed / 2 + dice.Between(-0.3f, 0.3f));
                 flower.Scale = new(dice.Between(0.42f, 0.56f));
+                flower.Get<MeshVisual>()!.FarFrom = Near / 2;
                 yield return flower;
             }
     }
