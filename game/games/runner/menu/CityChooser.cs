@@ -29,7 +29,7 @@ static class CityChooser
         return new("City Chooser")
         {
             Active = false,
-            Components = { RunScreens.Sheet(110), choice, new CityController { deactivateOnLevel = record, Best = best } },
+            Components = { RunScreens.Sheet(110), new TwoShapes(), choice, new CityController { deactivateOnLevel = record, Best = best } },
             Children =
             {
                 new("Sky") { Components = { new Box(Palette.Sky) { Radius = 0, StopsTouches = true } } },

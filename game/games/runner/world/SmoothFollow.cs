@@ -55,7 +55,11 @@ public sealed class SmoothFollow : Component
 
     protected override void SwitchedOn() => MyCharacter.OnReview += HandheldOnreview;
 
-    protected override void SwitchedOff() => MyCharacter.OnReview -= HandheldOnreview;
+    protected override void SwitchedOff()
+    {
+        MyCharacter.OnReview -= HandheldOnreview;
+        isHit = false; // a rocket may lift the player away while he is flung
+    }
 
     protected override void Start() => MC2 = MyCharacter.Instance;
 
