@@ -13,7 +13,7 @@ public sealed class GoalArea : OnePerScene<GoalArea>
 {
     public const string Fail = "Ball_Fail";
 
-    /// <summary>The middle of the ring, where throws of a fifth to a third of a second come down.</summary>
+    /// <summary>The middle of the ring, where throws of up to nine tenths of a second come down.</summary>
     public static readonly Vector3 Ring = new(0, 2.25f, 3);
 
     /// <summary>Triggers of the baby's joys.</summary>

@@ -22,8 +22,8 @@ public sealed class Shooter : Component
     /// <summary>How much higher a ball aims, times its speed.</summary>
     const float OffsetY = 100;
 
-    /// <summary>Seconds of the quickest and of the slowest flick.</summary>
-    const float ShotTimeMin = 0.2f, ShotTimeMax = 0.55f;
+    /// <summary>Seconds of the quickest and of the slowest flick. Small children need most of a second, and should hit.</summary>
+    const float ShotTimeMin = 0.2f, ShotTimeMax = 1.6f;
 
     /// <summary>Back-spin.</summary>
     const float Torque = 30;

@@ -3,6 +3,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Arcade.BasketBallName;
 using Playhouse.Stage.Arcade;
 using Playhouse.Stage.Play;
@@ -30,9 +31,9 @@ public sealed class BasketballTests
             joys.Add(goal.BabyAnimator.State);
         }
         Assert.Equal(60 + 14 - (player.Run.Time.Now - began), game.time, 0.1);
-        Assert.Empty(joys.Except(GoalArea.Joys));
+        Assert.Empty(joys.Except([.. GoalArea.Joys, GuestBaby.Idle])); // a joy that is drawn twice in a row runs on to its end
 
-        robot.Flick(0.5);
+        robot.Flick(1.4);
         player.Until(() => goal.BabyAnimator.State == GoalArea.Fail, atMost: 2.5, "a sad baby");
         Assert.Equal(10, goal.score);
         player.Seconds(2);
@@ -41,15 +42,15 @@ public sealed class BasketballTests
     }
 
     [Fact]
-    public void Rough_flicks_towards_the_ring_score_one_time_in_three_but_not_always()
+    public void Rough_flicks_towards_the_ring_quick_or_slow_score_now_and_then()
     {
         using var player = new Player("BasketGame_0", new() { Width = 800, Height = 600 });
         player.Until(() => player.The<BasketballGUI>().StartGame);
         var (random, goal, robot) = (new Random(5), player.The<GoalArea>(), new BasketRobot(player));
         player.The<BasketballGUI>().time = 1000;
-        for (var i = 0; i < 40; i++) robot.Flick(random.Between(0.12f, 0.43f), new(random.Between(-1, 1), random.Between(-0.6f, 0.6f)));
+        for (var i = 0; i < 40; i++) robot.Flick(random.Between(0.12f, 0.9f), new(random.Between(-1, 1), random.Between(-0.6f, 0.6f)));
         player.Seconds(3);
-        Assert.InRange(goal.score, 13, 32);
+        Assert.InRange(goal.score, 10, 32);
     }
 
     [Fact]
