@@ -120,12 +120,12 @@ public sealed class GameScene(Look look) : Scene
     };
 
     /// <summary>On the stage of the last party.</summary>
-    static SceneObject Again() => new("Buttons")
+    static SceneObject Again()
     {
-        Components = { new Canvas { Order = 10 } },
-        Children =
+        var again = new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.84f, 300, 300), NewGame)
         {
-            new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.84f, 300, 300), NewGame) { Delay = 0.6f },
-        },
-    };
+            Delay = 0.6f, Components = { new WidePlace(Place.At(0.5f, 0.87f, 230, 230)) },
+        };
+        return new("Buttons") { Components = { new Canvas { Order = 10 } }, Children = { again, PointingHand.OnMenu(() => again) } };
+    }
 }
