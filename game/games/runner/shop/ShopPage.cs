@@ -27,6 +27,9 @@ public abstract class ShopPage : Component
 
     public abstract Ownership Owned { get; }
 
+    /// <summary>Brings the tile of what is on show into view.</summary>
+    public Action<int> Reveal = null!;
+
     /// <summary>The number of what is on show.</summary>
     public int Shown { get; protected set; }
 
@@ -39,7 +42,9 @@ public abstract class ShopPage : Component
     /// <summary>The next one, or the one before.</summary>
     public void Leaf(int by)
     {
-        if (Shown + by >= 0 && Shown + by < Owned.Count) Show(Shown + by);
+        if (Shown + by < 0 || Shown + by >= Owned.Count) return;
+        Show(Shown + by);
+        Reveal(Shown);
     }
 
     /// <summary>It moves when it is touched.</summary>
@@ -49,6 +54,7 @@ public abstract class ShopPage : Component
     {
         if (cat != null) cat.Active = false;
         Show(Owned.Chosen);
+        Reveal(Shown);
     }
 
     protected override void SwitchedOff()

@@ -51,7 +51,9 @@ static partial class ShopPanels
         shop.BuyButton = BuyButton(action, shop.PriceIcon, shop.Price, shop.Buy);
         shop.SelectButton = new PictureButton("Choose", "ui/tick", new Place(Anchor.Center, 230, 230, 300, 120), new Button(shop.Select) { Sound = "effects/ui_on" });
         shop.Selected = new("Chosen") { Components = { new Place(Anchor.Center, 220, 220, 300, 120), new Image("ui/star"), new PopIn() } };
-        var tiles = Enumerable.Range(0, shop.Owned.Count).Select(number => Tile(shop, number, picture(number)));
+        var tiles = Enumerable.Range(0, shop.Owned.Count).Select(number => Tile(shop, number, picture(number))).ToArray();
+        var row = ScrollBackAndForwerd.Make(new Place(Anchor.Bottom, 1280, 200, 0, -60), tiles, tile);
+        shop.Reveal = number => row.Get<ScrollBackAndForwerd>()!.SRec.Show(tiles[number].Get<Place>()!.Offset.X + tile.X / 2);
         var made = Panel(name, color, sheet, shop, out shop.NoCoins,
         [
             new("Window")
@@ -65,7 +67,7 @@ static partial class ShopPanels
             new("Name") { Components = { new Place(Anchor.Center, 560, 110, 300, -240), shop.Name } },
             .. details,
             shop.BuyButton, shop.SelectButton, shop.Selected,
-            ScrollBackAndForwerd.Make(new Place(Anchor.Bottom, 1280, 200, 0, -60), tiles, tile),
+            row,
         ]);
         shop.NoCoins.Aside = 280;
         made.Children.Add(showcase);
