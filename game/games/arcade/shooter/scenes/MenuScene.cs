@@ -44,6 +44,7 @@ public sealed class MenuScene : Scene
                     hero, levels, new HomeButton(),
                     new SwitchButton("Music", "ui/music", new(Anchor.TopRight, 170, 170, -32, 32), SoundSpaceShooterController.Music),
                     new SwitchButton("Sounds", "ui/sound", new(Anchor.TopRight, 170, 170, -32, 222), SoundSpaceShooterController.Effects),
+                    PointingHand.OnMenu(() => levels.Children[0]),
                 },
             },
         ];

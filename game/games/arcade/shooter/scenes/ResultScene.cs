@@ -49,6 +49,7 @@ public sealed class ResultScene : Scene
                     retry, next,
                     SpaceShooterButton.Make("Menu", new(Anchor.TopRight, 170, 170, -32, 32), "ui/levels", scene: MainMenu.SceneName),
                     new HomeButton(),
+                    PointingHand.OnMenu(() => next.Active ? next : retry),
                 },
             },
         ];
