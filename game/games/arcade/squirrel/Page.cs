@@ -15,7 +15,7 @@ public sealed class Page
     const float Swollen = 1.35f, Quick = 0.25f; // size, and part of the way there in an update
 
     readonly SceneObject[] parts, turns;
-    readonly SceneObject menu, score;
+    readonly SceneObject menu, score, goOn;
 
     public Page()
     {
@@ -38,6 +38,7 @@ public sealed class Page
             },
         };
         menu = new("Menu") { Components = { Menu }, Children = { textStart, scoreGameOverParent, buttonRestart, buttonFreeLife } };
+        goOn = Choice("Yes", "ui/play", 260, 160, 110, static () => CanvasManager.Instance.OnCLickedContinueYES());
         ContinuePart = new("Continue")
         {
             Components = { Continue },
@@ -52,7 +53,7 @@ public sealed class Page
                         new("Panel") { Components = { new Image("ui/panel") { Edge = 60 } } },
                         new("Heart") { Components = { new Place(Anchor.Top, 220, 220, 0, 30), new Image("ui/heart"), new Breathes() } },
                         new("Lives") { Components = { new Place(Anchor.Top, 200, 150, 0, 44), continueText } },
-                        Choice("Yes", "ui/play", 260, 160, 110, static () => CanvasManager.Instance.OnCLickedContinueYES()),
+                        goOn,
                         Choice("No", "ui/close", 200, -180, 110, static () => CanvasManager.Instance.OnCLickedContinueNO()),
                     },
                 },
@@ -86,6 +87,7 @@ public sealed class Page
             LeftButton, RightButton, score, menu, ContinuePart,
             new HomeButton(),
             new("Hint") { Components = { new PointingHand(static () => CanvasManager.Instance.Hint) } },
+            PointingHand.OnMenu(() => ContinuePart.Active ? goOn : buttonRestart),
         },
     };
 
