@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -37,6 +38,19 @@ public abstract class Crossing(Display display) : Component
         Round.PickItem();
         if (Round.HasAll) ReturnPoint.Active = true;
         display.Show(Round);
+    }
+
+    /// <summary>The next toy to fetch, or where to bring them.</summary>
+    public SceneObject? NearestGoal(Vector3 from)
+    {
+        if (ReturnPoint.Active) return ReturnPoint;
+        SceneObject? nearest = null;
+        for (var i = 0; i < Places.Count; i++)
+        {
+            var place = Places[i];
+            if (place.Active && (nearest == null || Vector3.Distance(place.Position, from) < Vector3.Distance(nearest.Position, from))) nearest = place;
+        }
+        return nearest;
     }
 
     public abstract void GameOver();

@@ -91,15 +91,7 @@ public sealed class Display
     /// <summary>Nothing has been brought back yet: the hand stays.</summary>
     static bool IsBeginner => Run.Current.Scenes.Find<Crossing>() is { Round.Level: 1 };
 
-    /// <summary>The next toy to fetch, or where to bring them.</summary>
-    static SceneObject? Nearest(SceneObject baby)
-    {
-        if (!baby.ActiveInTree) return null;
-        var goals = Run.Current.Scenes.All<PickPoint>().Select(static point => point.Object).ToList();
-        return goals.Count == 0
-            ? Run.Current.Scenes.Find<ReturnPoint>()?.Object
-            : goals.MinBy(goal => Vector3.Distance(goal.WorldPosition, baby.WorldPosition));
-    }
+    static SceneObject? Nearest(SceneObject baby) => baby.ActiveInTree ? Run.Current.Scenes.Find<Crossing>()?.NearestGoal(baby.WorldPosition) : null;
 
     /// <summary>A dot on the stick's rim: a press there leads that way.</summary>
     static SceneObject Way(string name, Anchor side, float x, float y) => new(name)
