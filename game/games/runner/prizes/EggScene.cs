@@ -44,16 +44,15 @@ public sealed class EggScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var baby = PrizeTent.Baby(new(-3.4f, PrizeTent.Stage, -0.6f));
-        var prize = PrizeStand.Make(baby.Get<Animator>()!, EnableDisableObjecs.EggCounters);
-        (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
+        var (baby, prize) = PrizeTent.BabyWithPrize(EnableDisableObjecs.EggCounters);
         var back = new BackToMenu();
         var wayOn = PrizeTent.WayOn("Next", back.Leave);
-        var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
+        var party = PrizeTent.Party();
+        var reward = new EnableDisableObjecs { Stand = prize.Get<PrizeStand>()!, isEggGift = true, EnableObject = { party, wayOn } };
         var egg = new Egg
         {
             LoadSound = new("effects/spawn"), TapSound = new("effects/candy_tap"), TapToStart = PrizeTent.TapHint(),
-            Prize = new("Egg Prize") { Active = false, Components = { new EnableDisableObjecs { Stand = prize.Get<PrizeStand>()!, isEggGift = true, EnableObject = { party, wayOn } } } },
+            Prize = new("Egg Prize") { Active = false, Components = { reward } },
         };
         var shell = Models.Take(PrizeTent.Model, "egg");
         shell.Name = "Egg";
@@ -65,7 +64,7 @@ public sealed class EggScene : Scene
         [
             new("Shop") { Components = { new ShopData { Order = -9 } } },
             RunnerSound.Make("music/runner_prizes"),
-            PrizeTent.Light(), PrizeTent.Make(), PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 3),
+            PrizeTent.Light(), PrizeTent.Make(), PrizeTent.Camera(down: 3),
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), back } },
             baby, nest, shell, prize, egg.Prize, party,
             new("Egg Screen")

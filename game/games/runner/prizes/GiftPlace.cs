@@ -53,9 +53,7 @@ static class GiftPlace
     /// <param name="display">The screen of the run.</param>
     public static SceneObject Make(RunEnd end, SceneObject music, SceneObject display)
     {
-        var baby = PrizeTent.Baby(new(-3.4f, PrizeTent.Stage, -0.6f));
-        var prize = PrizeStand.Make(baby.Get<Animator>()!, GiftManager.Counters);
-        (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
+        var (baby, prize) = PrizeTent.BabyWithPrize(GiftManager.Counters);
         var stand = prize.Get<PrizeStand>()!;
         var look = GiftBox.Make();
         var gift = new GiftManager
@@ -64,7 +62,7 @@ static class GiftPlace
             LoadSound = new("effects/spawn"), TapSound = new("effects/unlock"), ButtonSound = new("effects/star_1"), ParticleSound = new("effects/star_sparkle"),
             Offered = new("runner/coin"), nextButton = PrizeTent.WayOn("Next", end.GoOn), TapToStart = PrizeTent.TapHint(), partical = PrizeStand.Stars(),
         };
-        var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
+        var party = PrizeTent.Party();
         gift.EnableObjectAfterAnimatioon.Add(party);
         var glow = PrizeStand.Rays();
         glow.Position = new(0, PrizeTent.Stage + 1.5f, 2);
@@ -86,7 +84,11 @@ static class GiftPlace
             Position = new(0, PrizeTent.Stage, 0), Scale = new(BoxSize),
             Children = { new("Gift Box") { Components = { new Animator(opening), gift }, Children = { look } } },
         };
-        var panel = new EnableDisableObjecs { Stand = stand, giftbox = box, BackButton = PrizeTent.WayOn("On", end.GoOn), EnableObject = [music], DisableoBjects = [display, prize] };
+        var panel = new EnableDisableObjecs
+        {
+            Stand = stand, giftbox = box, BackButton = PrizeTent.WayOn("On", end.GoOn),
+            EnableObject = [music], DisableoBjects = [display, prize],
+        };
         return new("Gift Panel")
         {
             Active = false,
@@ -94,7 +96,7 @@ static class GiftPlace
             Components = { panel, new BackButton { SendMessage = { new(end.Object, nameof(RunEnd.GoOn)) } } },
             Children =
             {
-                PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 3),
+                PrizeTent.Camera(down: 3),
                 baby, glow, box, prize, gift.partical,
                 new("Gift Screen")
                 {

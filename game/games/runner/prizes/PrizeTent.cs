@@ -52,6 +52,22 @@ static class PrizeTent
         return baby;
     }
 
+    /// <summary>For a page on which something is opened: the baby beside the stage's middle, and the prize that appears there.</summary>
+    public static (SceneObject Baby, SceneObject Prize) BabyWithPrize(IEnumerable<PrizeCounter> counters)
+    {
+        var baby = Baby(new(-3.4f, Stage, -0.6f));
+        var prize = PrizeStand.Make(baby.Get<Animator>()!, counters);
+        (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
+        return (baby, prize);
+    }
+
+    /// <summary>Rains once it is switched on.</summary>
+    public static SceneObject Party() => new("Party") { Active = false, Components = { new Confetti() } };
+
+    /// <summary>Sees the whole stage.</summary>
+    /// <param name="down">Degrees.</param>
+    public static SceneObject Camera(float down) => Camera(new(0, 3.5f, -11.5f), 36, down);
+
     /// <summary>Sees the stage from a point before it. Nothing else is drawn meanwhile.</summary>
     public static SceneObject Camera(Vector3 at, float view, float down = 0) => new("Tent Camera")
     {

@@ -16,6 +16,8 @@ static class WheelPlace
 {
     const float Height = 3.95f, Radius = 3, Pointed = 2.5f; // as the stand has them; where the pointer's tip touches the sectors
 
+    const float SecondsToSpin = 8; // after a run
+
     /// <summary>Degrees of each sector, clockwise: how often it is won.</summary>
     static readonly (enumWheelSelection Kind, float Degrees, Color Color)[] sectors =
     [
@@ -26,8 +28,6 @@ static class WheelPlace
     static readonly TextStyle amount = new(0.62f, Color.White) { Outline = 0.1f, OutlineColor = Palette.Ink };
     static readonly TextStyle number = new(66), seconds = new(84, Color.White) { Outline = 11, OutlineColor = Palette.Ink };
     static readonly MotionClip whirling = new("Whirling") { Curves = { { Property.Spin, (0, 0), (0.9f, -360, Ease.Linear) } } };
-
-    const float SecondsToSpin = 8;
 
     /// <summary>The last thing before a run's result, which comes by itself unless the wheel is touched.</summary>
     /// <param name="display">The screen of the run.</param>

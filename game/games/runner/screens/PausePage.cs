@@ -10,7 +10,8 @@ static class PausePage
     /// <returns>The panel, and the countdown that follows it.</returns>
     public static (SceneObject Panel, SceneObject CountDown) Make()
     {
-        var panel = new UIPauseMenue { CountDownValue = new("Number") { Active = false, Components = { new Label("", RunScreens.Huge), new PopIn(), new Countdown(2, holds: true) } } };
+        var number = new SceneObject("Number") { Active = false, Components = { new Label("", RunScreens.Huge), new PopIn(), new Countdown(2, holds: true) } };
+        var panel = new UIPauseMenue { CountDownValue = number };
         panel.Mute = new PictureButton("Mute", "ui/sound", new Place(Anchor.Center, 210, 210, 560), panel.MuteSound);
         panel.UnMute = new PictureButton("UnMute", "ui/sound_off", new Place(Anchor.Center, 210, 210, 560), panel.UnMuteSound);
         var pause = new SceneObject("Pause Panel")
@@ -27,6 +28,6 @@ static class PausePage
                 panel.Mute, panel.UnMute,
             },
         };
-        return (pause, new("Countdown") { Components = { RunScreens.Sheet(RunScreens.Depth) }, Children = { panel.CountDownValue } });
+        return (pause, new("Countdown") { Components = { RunScreens.Sheet(RunScreens.Depth) }, Children = { number } });
     }
 }

@@ -19,13 +19,17 @@ static class ResultPage
     {
         var baby = PrizeTent.Baby(new(-2.15f, PrizeTent.Stage, -3.6f));
         baby.Get<IntroCharacterChange>()!.ShowsEffect = true;
-        return new("Result Stage") { Active = false, Position = PrizeTent.BehindTheRun, Children = { PrizeTent.Camera(new(0, 3.5f, -11.5f), 36, 6), baby } };
+        return new("Result Stage") { Active = false, Position = PrizeTent.BehindTheRun, Children = { PrizeTent.Camera(down: 6), baby } };
     }
 
     /// <param name="display">The screen of the run, which goes.</param>
     public static SceneObject GameOver(SceneObject stage, SceneObject music, SceneObject display)
     {
-        var screen = new UIGameOver { CurrentScore = new("0", big), BestScore = new("0", RunScreens.Plain), CoinsEarn = new("0", RunScreens.Plain), DisableObject = { display } };
+        var screen = new UIGameOver
+        {
+            CurrentScore = new("0", big), BestScore = new("0", RunScreens.Plain), CoinsEarn = new("0", RunScreens.Plain),
+            DisableObject = { display },
+        };
         return Make("Game Over", screen, stage, music, new PictureButton("Again", "ui/replay", Button(290, 300), screen.RestartGame),
         [
             Line("Metres", "runner/metres", 0.25f, 190, screen.CurrentScore), Line("Best", "ui/star", 0.58f, 120, screen.BestScore),
@@ -42,16 +46,18 @@ static class ResultPage
     {
         var screen = new UIGameOverWin
         {
-            CurrentScore = new("0", RunScreens.Plain), Coins = new("0", RunScreens.Plain), LevelNo = new("1", RunScreens.Huge with { Size = 130, Outline = 14 }), DisableWithDealy = display,
+            CurrentScore = new("0", RunScreens.Plain), Coins = new("0", RunScreens.Plain), LevelNo = new("1", RunScreens.Huge with { Size = 130, Outline = 14 }),
+            DisableWithDealy = display,
         };
-        var party = new SceneObject("Party") { Active = false, Components = { new Confetti() } };
+        var party = PrizeTent.Party();
         screen.EnableObject.Add(party);
         screen.nextLevel = new PictureButton("Next", "ui/next", Place.Fill(), screen.Next);
         screen.CommingSoonButton = new PictureButton("Map", "ui/tick", Place.Fill(), screen.Next);
         screen.LastLvelBackGround = new("Rays") { Components = { new Place(Anchor.Top, 640, 640, 0, -170), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.8f) } } };
         screen.winMessage = new("Crown") { Components = { new Place(Anchor.Top, 150, 150, 160, -60), new Image("kit/champion"), new PopIn { Delay = 0.4f } } };
         screen.LastLevelGatRoot = new("Next Star") { Components = { new Place(Anchor.Top, 150, 150, 190, 60), new Image("ui/star_empty"), new PopIn { Delay = 0.4f } } };
-        return Make("GameOverWin", screen, stage, music, new("On") { Components = { Button(290, 300) }, Children = { screen.nextLevel, screen.CommingSoonButton } },
+        var goOn = new SceneObject("On") { Components = { Button(290, 300) }, Children = { screen.nextLevel, screen.CommingSoonButton } };
+        return Make("GameOverWin", screen, stage, music, goOn,
         [
             screen.LastLvelBackGround,
             new("Stage")
@@ -82,9 +88,12 @@ static class ResultPage
         (screen.CharactersS, screen.CarS) = (characters.Get<CharacterSelectionPopup>()!, karts.Get<CharacterSelectionPopup>()!);
         screen.Runner = stage.GetBelow<IntroCharacterChange>(alsoInactive: true)!;
         screen.EnableObject.AddRange([stage, music]);
-        screen.Card = new("Card") { Components = { new Place(Anchor.Center, Width, Height, 0, CardsAt), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() } };
-        foreach (var line in lines) screen.Card.Children.Add(line);
-        var page = new SceneObject(name)
+        screen.Card = new("Card")
+        {
+            Components = { new Place(Anchor.Center, Width, Height, 0, CardsAt), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
+            Children = { lines },
+        };
+        return new(name)
         {
             Active = false,
             Components = { RunScreens.Sheet(RunScreens.Depth), screen, again },
@@ -95,10 +104,9 @@ static class ResultPage
                 new("Offers") { Components = { new Place(Anchor.Center, OfferWidth, Height, 490, CardsAt) }, Children = { characters, karts } },
                 RunScreens.Pill("Owned", "runner/coin", screen.TotalCoins, new(Anchor.TopRight, 330, 104, -40, 40)),
                 goOn,
+                others,
             },
         };
-        foreach (var other in others) page.Children.Add(other);
-        return page;
     }
 
     static Place Button(float size, float x) => new(Anchor.Center, size, size, x, 395);

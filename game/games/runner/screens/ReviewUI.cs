@@ -30,6 +30,9 @@ public sealed class ReviewUI : Component
     /// <summary>The bar.</summary>
     public MyProgress ForGround = null!;
 
+    /// <summary>Lives that are missing can be bought.</summary>
+    bool CanGoOn => ShopData.KeyInHand >= ReviewCount || ShopData.CoinsInHand >= ShopPanels.CheapestLife;
+
     /// <summary>Whatever comes of it, the child has the full time again afterwards.</summary>
     public void ReviewNow()
     {
@@ -79,9 +82,6 @@ public sealed class ReviewUI : Component
         ShopData.OnFinishUpgrade -= HandheldFinishUpgrade;
         ShopData.OnFinishUpgrade -= FinishUPgrade;
     }
-
-    /// <summary>Lives that are missing can be bought.</summary>
-    bool CanGoOn => ShopData.KeyInHand >= ReviewCount || ShopData.CoinsInHand >= ShopPanels.CheapestLife;
 
     void ShowHeart()
     {

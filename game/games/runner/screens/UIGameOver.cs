@@ -16,7 +16,7 @@ public sealed class UIGameOver : ResultScreen
     public Label BestScore = new(), CoinsEarn = new();
 
     /// <summary>For a new best.</summary>
-    public SceneObject Party = new("Party") { Active = false, Components = { new Confetti() } };
+    public SceneObject Party = PrizeTent.Party();
 
     public override void GoOn() => RestartGame();
 

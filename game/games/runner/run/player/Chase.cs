@@ -13,8 +13,6 @@ public sealed class Chase(MyCharacter player) : PlayerPart
 
     const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f, GivesUp = 1;
 
-    readonly clsAudio DogBarkingSound = new("effects/dog") { delay = 0.2f };
-
     bool isFirstHitSound;
 
     /// <summary>The chaser.</summary>
@@ -39,7 +37,7 @@ public sealed class Chase(MyCharacter player) : PlayerPart
         var chaser = SubObject.Get<SmoothFollow>()!;
         (chaser.Offset.Z, chaser.temSpeed) = (PoliceClose, PoliceComes);
         chaser.MoveClose();
-        if (isFirstHitSound) AudioManager.PlaySoundFx(DogBarkingSound);
+        if (isFirstHitSound) AudioManager.PlaySoundFx(player.Sounds.DogBarkingSound);
         isFirstHitSound = true;
         var stays = MyCharacter.MetersRun < FirstMetres ? GiveUpAfter : PoliceCatchDuration;
         for (var until = Time.Now + stays; Time.Now < until && isPoliceIsNear;) yield return Wait.Frame;

@@ -20,9 +20,6 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
     /// <summary>Part of a contact's normal from which on the thing lies in that direction.</summary>
     const float Facing = 0.7f;
 
-    readonly clsAudio SideHitSound = new("effects/thud_soft");
-    readonly clsAudio DogBarkingSound = new("effects/dog") { delay = 0.2f };
-    readonly clsAudio KartEnd = new("effects/runner_crash");
     readonly clsAudio TrashCanHit = new("effects/runner_bin");
     readonly clsAudio BallSound = new("effects/ball");
     readonly clsAudio CheckenSound = new("effects/runner_chicken");
@@ -145,8 +142,8 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
             case Tags.TrashCan:
                 AudioManager.PlaySoundFx(TrashCanHit);
                 if (c.Object.GetAbove<AddToPool>() is { } pooled) pooled.Enabled = false;
-                AudioManager.PlaySoundFx(SideHitSound);
-                AudioManager.PlaySoundFx(DogBarkingSound);
+                AudioManager.PlaySoundFx(player.Sounds.SideHitSound);
+                AudioManager.PlaySoundFx(player.Sounds.DogBarkingSound);
                 break;
         }
         if (c.Object.Get<ClipPlayer>() is { } clip) clip.Play();
@@ -206,7 +203,7 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
         }
         else
         {
-            AudioManager.PlaySoundFx(KartEnd);
+            AudioManager.PlaySoundFx(player.Sounds.KartEnd);
             player.Crash(c);
         }
         return true;

@@ -94,7 +94,11 @@ public sealed class FirstStrokes : Component
         const float room = 10;
         var inward = lane < 2 ? 1 : -1;
         foreach (var way in new[] { inward, -inward })
-            if (lane + way is >= 0 and <= 3 && view.IsFree(lane + way, z - room / 2, z + away + room)) return way < 0 ? enumSwiptType.left : enumSwiptType.Right;
+        {
+            var beside = lane + way;
+            if (beside is < 0 or > 3 || !view.IsFree(beside, z - room / 2, z + away + room)) continue;
+            return way < 0 ? enumSwiptType.left : enumSwiptType.Right;
+        }
         return null;
     }
 

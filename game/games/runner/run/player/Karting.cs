@@ -14,7 +14,6 @@ public sealed class Karting(MyCharacter player) : PlayerPart
     static readonly float[] jumps = [0, 6, 7, 8, 9, 10]; // percent by the kart's level
 
     readonly clsAudio SoundKart = new("effects/motor_fast_loop") { isLooping = true, Volume = 0.35f };
-    readonly clsAudio KartEnd = new("effects/runner_crash");
 
     /// <summary>The kart that is ridden.</summary>
     SceneObject? KartTem;
@@ -60,7 +59,7 @@ public sealed class Karting(MyCharacter player) : PlayerPart
     /// <summary>A hit, or whatever else ends a ride.</summary>
     public void StopKart(Collider? c)
     {
-        AudioManager.PlaySoundFx(KartEnd);
+        AudioManager.PlaySoundFx(player.Sounds.KartEnd);
         if (c != null && c.Object.Get<DestroyeParent>() is { } whole) Contacts.Smash(whole.Parent);
         Puff(player.Object);
         if (KartShieldUsed >= 1)

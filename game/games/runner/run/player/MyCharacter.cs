@@ -20,7 +20,6 @@ public sealed class MyCharacter : PlayerPart
     static readonly PerRun<Listeners> listeners = new(static () => new());
 
     readonly clsAudio DieSound = new("voice/aww") { Volume = 0.5f };
-    readonly clsAudio SideHitSound = new("effects/thud_soft");
 
     /// <summary>What ended the run.</summary>
     [NotCopied] Collider? temCol;
@@ -99,6 +98,8 @@ public sealed class MyCharacter : PlayerPart
 
     internal Listeners Told => listeners.Value;
 
+    internal PlayerSounds Sounds { get; } = new();
+
     /// <param name="isDieManHole">It fell down a manhole.</param>
     public IEnumerator<Wait> CallGameOver(Collider? c, bool isDieManHole)
     {
@@ -116,7 +117,7 @@ public sealed class MyCharacter : PlayerPart
             Object.Position -= new Vector3(0, 0, DieOffSetFront);
             yield return Wait.Seconds(0.5f);
             AudioManager.PlaySoundFx(DieSound);
-            AudioManager.PlaySoundFx(SideHitSound);
+            AudioManager.PlaySoundFx(Sounds.SideHitSound);
             yield return Wait.Seconds(0.5f);
         }
         End.GoOn();

@@ -21,10 +21,17 @@ static class PlayerFigure
         baby.Turn = new(0, 180, 0);
         Characters.Dress(baby);
         var player = new MyCharacter { Am = baby.Get<Animator>()!, GS = display };
-        var (running, riding, karting, powers, collecting) = (player.Running, player.Riding, player.Karting, player.Powers, player.Collecting);
-        baby.Components.Add(new CatAnimationEvent { Powers = powers });
+        baby.Components.Add(new CatAnimationEvent { Powers = player.Powers });
+        player.Running.BabyRoot = new("Baby Root") { Components = { new Animator(PlayerMoves.Leaning) }, Children = { baby } };
+        AddVehicles(player.Riding, player.Running.BabyRoot);
+        AddKarts(player.Karting);
+        AddPowers(player.Powers, baby, player.Running.BabyRoot);
+        AddEffects(player);
+        return Assemble(player);
+    }
 
-        running.BabyRoot = new("Baby Root") { Components = { new Animator(PlayerMoves.Leaning) }, Children = { baby } };
+    static void AddVehicles(Riding riding, SceneObject root)
+    {
         riding.Missile = Ridden("missile", 0.35f);
         riding.Missile.Components.Add(new Animator(PlayerMoves.Leaning));
         riding.Motor_Bike = Ridden("bike", 0);
@@ -32,8 +39,11 @@ static class PlayerFigure
         riding.JummperBall = Ridden("ball", 0.95f);
         riding.JummperBall.Components.Add(new ClipPlayer(PlayerMoves.Ball) { Loops = true });
         riding.Jet_Pack = Ridden("jet", 0);
-        foreach (var ride in new[] { riding.Motor_Bike, riding.JummperBall, riding.Jet_Pack }) running.BabyRoot.Children.Add(ride);
+        foreach (var ride in new[] { riding.Motor_Bike, riding.JummperBall, riding.Jet_Pack }) root.Children.Add(ride);
+    }
 
+    static void AddKarts(Karting karting)
+    {
         karting.KartSpawnPoint = new("Kart") { Components = { new Animator(PlayerMoves.Leaning) { Enabled = false } } };
         for (var i = 0; i < Karts; i++)
         {
@@ -42,24 +52,35 @@ static class PlayerFigure
             karting.kartObject.Add(kart);
             karting.KartSpawnPoint.Children.Add(kart);
         }
+    }
 
+    static void AddPowers(Powers powers, SceneObject baby, SceneObject root)
+    {
         powers.Springs = (ModelTree.Read(Small, "shoe"), ModelTree.Read(Small, "shoe"));
         powers.JumpBallShoue = (Foot("Foot_L", powers.Springs.Left), Foot("Foot_R", powers.Springs.Right));
         baby.Children.Add(powers.JumpBallShoue.Left);
         baby.Children.Add(powers.JumpBallShoue.Right);
         powers.Shield = Effects.Bubble();
         powers.MagnetObj = Effects.Magnet();
-        running.BabyRoot.Children.Add(powers.MagnetObj);
-        collecting.CoinColotStar = [.. new[] { Palette.Yellow, Palette.Pink, Palette.Blue, Palette.Green }.Select(Effects.Sparkle)];
-        running.WowEffect = [Effects.Wow("voice/wow", Palette.Yellow), Effects.Wow("voice/whee", Palette.Blue), Effects.Wow("voice/yay_0", Palette.Pink)];
-        collecting.PuffPartical = Effects.ThiefPuff();
-        karting.GroundExploation = Effects.Dust("Dust", 26, 1.1f);
-        powers.JumpBallDestroyeEffect = Effects.Dust("Puff", 16, 0.8f);
-        powers.ShouePartical = Effects.Dust("Step", 4, 0.4f);
+        root.Children.Add(powers.MagnetObj);
+    }
 
-        var capsule = new CapsuleCollider { Height = 2, Radius = 0.5f, Offset = new(0, 0, 0.56f), IsTrigger = true };
+    static void AddEffects(MyCharacter player)
+    {
+        player.Collecting.CoinColotStar = [.. new[] { Palette.Yellow, Palette.Pink, Palette.Blue, Palette.Green }.Select(Effects.Sparkle)];
+        player.Running.WowEffect = [Effects.Wow("voice/wow", Palette.Yellow), Effects.Wow("voice/whee", Palette.Blue), Effects.Wow("voice/yay_0", Palette.Pink)];
+        player.Collecting.PuffPartical = Effects.ThiefPuff();
+        player.Karting.GroundExploation = Effects.Dust("Dust", 26, 1.1f);
+        player.Powers.JumpBallDestroyeEffect = Effects.Dust("Puff", 16, 0.8f);
+        player.Powers.ShouePartical = Effects.Dust("Step", 4, 0.4f);
+    }
+
+    static MyCharacter Assemble(MyCharacter player)
+    {
+        var (running, riding, karting, powers, collecting) = (player.Running, player.Riding, player.Karting, player.Powers, player.Collecting);
+        var capsule = new CapsuleCollider { Height = Running.Tall, Radius = Running.Wide, Offset = new(0, 0, Running.BodyAhead), IsTrigger = true };
         running.Capsule = capsule;
-        player.Contacts.ForwardRayPoint = new("Ahead") { Position = new(0, -0.35f, 0.56f) };
+        player.Contacts.ForwardRayPoint = new("Ahead") { Position = new(0, -0.35f, Running.BodyAhead) };
         running.LeftCollider = Side("Left Side", -1, player);
         running.RightCollider = Side("Right Side", 1, player);
 
@@ -75,7 +96,7 @@ static class PlayerFigure
             Position = new(0, Street.Surface - Feet + 0.02f, Street.Start),
             Components =
             {
-                new CapsuleCollider { Height = 2, Radius = 0.5f },
+                new CapsuleCollider { Height = Running.Tall, Radius = Running.Wide },
                 new Body { Motion = Motion.Kinematic },
                 new Walker(),
                 new Animator(PlayerMoves.Hopping),
@@ -90,7 +111,8 @@ static class PlayerFigure
                 running.WowEffect, collecting.PuffPartical,
             },
         };
-        foreach (var part in new PlayerPart[] { player, player.Contacts, player.Steering, running, riding, karting, powers, collecting, player.Chase }) made.Components.Add(part);
+        PlayerPart[] parts = [player, player.Contacts, player.Steering, running, riding, karting, powers, collecting, player.Chase];
+        foreach (var part in parts) made.Components.Add(part);
         return player;
     }
 

@@ -11,8 +11,6 @@ public sealed class Powers(MyCharacter player) : PlayerPart
     const float ShieldTime = 5, MagnetTime = 5, JumpBallDuration = 10; // seconds
     const float ShieldFades = 0.3f; // seconds for which it still protects after a hit
 
-    readonly clsAudio SpringDestroyeSound = new("effects/pop_2");
-
     float ShieldStopTime, MagnetStopTime, jumpBallStopTime;
 
     public SceneObject Shield { get; set; } = null!;
@@ -134,7 +132,7 @@ public sealed class Powers(MyCharacter player) : PlayerPart
         }
         isJumpBallStart = Springs.Left.Active = Springs.Right.Active = false;
         JumpBallDestroyeEffect.Copy(JumpBallShoue.Left.WorldPosition);
-        AudioManager.PlaySoundFx(SpringDestroyeSound);
+        AudioManager.PlaySoundFx(player.Sounds.SpringDestroyeSound);
         PowerClock.End(screen.SpringShoueTimer, screen.SpringShoueImage, ShopData.JumpShoueInHand);
     }
 

@@ -19,7 +19,6 @@ public sealed class Riding(MyCharacter player) : PlayerPart
     readonly clsAudio SoundJetPack = new("effects/runner_jet_loop") { isLooping = true, Volume = 0.6f };
     readonly clsAudio SoundJumperBall = new("effects/runner_ball_loop") { isLooping = true, Volume = 0.5f };
     readonly clsAudio JumperSound = new("effects/bounce");
-    readonly clsAudio SpringDestroyeSound = new("effects/pop_2");
 
     /// <summary>Game time at which a vehicle or a flight ends.</summary>
     float rideEnds;
@@ -140,7 +139,7 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         vehicle.Active = false;
         player.Powers.JumpBallDestroyeEffect.Copy(vehicle.WorldPosition);
         if (isRideHeard) AudioManager.Instance?.StopLoopAudio();
-        AudioManager.PlaySoundFx(SpringDestroyeSound);
+        AudioManager.PlaySoundFx(player.Sounds.SpringDestroyeSound);
         PowerClock.End(screen.TimerVehicale, screen.vehicale, 0);
         screen.ShowVehicle(false);
     }

@@ -19,6 +19,9 @@ public sealed class Running(MyCharacter player) : PlayerPart
     const float RiseRate = 5; // part of the way to the flight height, a second
     const float WowPause = 20, FirstWow = 10; // seconds
 
+    /// <summary>Of the controller and the body, standing; the body is ahead by so much.</summary>
+    internal const float Tall = 2, Wide = 0.5f, BodyAhead = 0.56f;
+
     /// <summary>Seconds within which strokes over the kerb count as one: whoever keeps pushing has stumbled once.</summary>
     const float OneBump = 1.5f;
 
@@ -26,7 +29,6 @@ public sealed class Running(MyCharacter player) : PlayerPart
     readonly clsAudio JumpSound = new("effects/jump") { Volume = 0.7f };
     readonly clsAudio SpringSound = new("effects/spring");
     readonly clsAudio SlideUnderSound = new("effects/slide") { Volume = 0.7f };
-    readonly clsAudio SideHitSound = new("effects/thud_soft");
 
     Vector3 PreviosPos;
     float pushedUntil;
@@ -184,7 +186,7 @@ public sealed class Running(MyCharacter player) : PlayerPart
             return;
         }
         if (!isHarmless) player.Chase.Approach();
-        AudioManager.PlaySoundFx(SideHitSound);
+        AudioManager.PlaySoundFx(player.Sounds.SideHitSound);
         player.Am.Trigger(side + "Hit");
     }
 
@@ -206,13 +208,11 @@ public sealed class Running(MyCharacter player) : PlayerPart
             Push(Riding.JumpBallHeight);
             player.Chase.Lose();
         }
-        else Push(JumpPower);
-
-        if (Time.RealNow > savedTimeSlideDown + WowPause && WowEffect.Length > 0)
+        else
         {
-            Random.Pick(WowEffect).Active = true;
-            savedTimeSlideDown = Time.RealNow;
+            Push(JumpPower);
         }
+        SayWow();
         player.Am.Trigger("JumpStart");
         player.Am.Set("RandomJumpINdex", Random.Next(2));
         player.Am.Set("IsSupperJump", springs);
@@ -222,19 +222,26 @@ public sealed class Running(MyCharacter player) : PlayerPart
         else AudioManager.PlaySoundFx(springs ? SpringSound : JumpSound);
     }
 
+    void SayWow()
+    {
+        if (Time.RealNow <= savedTimeSlideDown + WowPause || WowEffect.Length == 0) return;
+        Random.Pick(WowEffect).Active = true;
+        savedTimeSlideDown = Time.RealNow;
+    }
+
     IEnumerator<Wait> SlideDown()
     {
         var controller = Get<CapsuleCollider>();
         isSlidingDown = true;
         (controller.Height, controller.Offset, controller.Radius) = (0.2f, new(0, -0.65f, 0), 0.35f);
-        (Capsule.Height, Capsule.Offset) = (0.25f, new(0, -0.74f, 0.56f));
+        (Capsule.Height, Capsule.Offset) = (0.25f, new(0, -0.74f, BodyAhead));
         LeftCollider.Active = RightCollider.Active = false;
         yield return Wait.Seconds(SlideDownDuration);
         LeftCollider.Active = RightCollider.Active = true;
         player.Am.Trigger("SlideUp");
-        (controller.Height, controller.Offset, controller.Radius) = (2, default, 0.5f);
+        (controller.Height, controller.Offset, controller.Radius) = (Tall, default, Wide);
+        (Capsule.Height, Capsule.Offset) = (Tall, new(0, 0, BodyAhead));
         isSlidingDown = false;
-        (Capsule.Height, Capsule.Offset) = (2, new(0, 0, 0.56f));
     }
 
     void UpdateLane() => Object.Position += new Vector3((LaneX - Object.Position.X) * Time.Delta * LeftAndRightMovingSeed, 0, 0);
