@@ -36,8 +36,8 @@ public static class Smooth
     }
 
     /// <summary>Smooth-damp for degrees, the shorter way round.</summary>
-    public static float DampAngle(float from, float to, ref float speed, float seconds, float mostSpeed = float.PositiveInfinity, float? step = null) =>
-        Damp(from, from + AngleBetween(from, to), ref speed, seconds, mostSpeed, step);
+    public static float DampAngle(float from, float to, ref float speed, float seconds, float? step = null) =>
+        Damp(from, from + AngleBetween(from, to), ref speed, seconds, step: step);
 
     /// <summary>The shorter turn from one angle to another, -180 to 180 degrees.</summary>
     public static float AngleBetween(float from, float to) => MathF.IEEERemainder(to - from, 360);

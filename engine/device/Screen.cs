@@ -12,7 +12,8 @@ public sealed class Screen
     /// <summary>Pixels an inch on a screen on which the desktop enlarges nothing.</summary>
     public const float UsualDpi = 96;
 
-    const float LongSide = 16 / 9f;
+    /// <summary>Width by height of a sideways picture that does not fill the window.</summary>
+    public const float WideShape = 16 / 9f;
 
     Orientation orientation = Orientation.Portrait;
 
@@ -24,6 +25,9 @@ public sealed class Screen
 
     /// <summary>Height of the picture in window pixels.</summary>
     public int Height { get; private set; } = 960;
+
+    /// <summary>Width by height of the picture.</summary>
+    public float Shape => (float)Width / Height;
 
     /// <summary>Pixels an inch; 0: not known.</summary>
     public float Dpi { get; set; } = UsualDpi;
@@ -78,7 +82,7 @@ public sealed class Screen
 
     void Fit()
     {
-        var shape = orientation == Orientation.Landscape ? LongSide : 1 / LongSide;
+        var shape = orientation == Orientation.Landscape ? WideShape : 1 / WideShape;
         Width = Math.Max(1, (int)Math.Min(WindowWidth, MathF.Round(WindowHeight * shape)));
         Height = Math.Max(1, (int)Math.Min(WindowHeight, MathF.Round(WindowWidth / shape)));
         if (FillsWindow) (Width, Height) = (WindowWidth, WindowHeight);

@@ -12,9 +12,9 @@ public sealed class RenderTarget : IDisposable
     readonly bool topFirst;
     bool resolved = true;
 
-    /// <param name="samples">1 for hard edges, 4 for soft ones.</param>
-    public RenderTarget(int width, int height, int samples = 4) : this(Gpu.Current, width, height, samples, topFirst: true) { }
+    public RenderTarget(int width, int height) : this(Gpu.Current, width, height, samples: 4, topFirst: true) { }
 
+    /// <param name="samples">1 for hard edges, 4 for soft ones.</param>
     internal unsafe RenderTarget(Gpu gpu, int width, int height, int samples, bool topFirst, bool hasDepth = true)
     {
         this.gpu = gpu;

@@ -122,8 +122,8 @@ public sealed class Controls
     public bool Up(Key key) => Now.Up(key);
 
     /// <summary>A button by what it does: Fire1 (also the first finger), Fire2, Fire3, Jump, Submit, Cancel.</summary>
-    public bool Down(string button) => button == Buttons.First && Pressed || Buttons.Any(button, Now, static (view, key) => view.Down(key));
-    public bool Up(string button) => button == Buttons.First && Released || Buttons.Any(button, Now, static (view, key) => view.Up(key));
+    public bool Down(string button) => (button == Buttons.First && Pressed) || Buttons.Any(button, Now, static (view, key) => view.Down(key));
+    public bool Up(string button) => (button == Buttons.First && Released) || Buttons.Any(button, Now, static (view, key) => view.Up(key));
 
     /// <summary>
     /// -1 to 1, gliding, right and up positive: Horizontal and Vertical (arrows, WASD), LookHorizontal and LookVertical (IJKL, Q and E, page keys),

@@ -87,9 +87,9 @@ public sealed partial class Gui
     }
 
     /// <summary>A button that shows a picture and nothing else.</summary>
-    public bool Button(Area place, Texture picture, Fit fit = Fit.Stretch)
+    public bool Button(Area place, Texture picture)
     {
-        Picture(place, picture, fit);
+        Picture(place, picture);
         return HiddenButton(place);
     }
 

@@ -47,7 +47,7 @@ public sealed class ScrollView : Control
         var at = Along(point);
         var way = last - at;
         last = at;
-        if (Offset < 0 && way < 0 || Offset > Most && way > 0) way *= SoftEnd;
+        if ((Offset < 0 && way < 0) || (Offset > Most && way > 0)) way *= SoftEnd;
         Offset += way;
         Speed = Speed * 0.5f + way * 0.5f;
     }

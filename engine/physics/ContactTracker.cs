@@ -146,7 +146,7 @@ sealed class ContactTracker(Run run, PairFilter pairs)
             if (!goes)
             {
                 var seen = touch.Seen == step;
-                goes = !seen && (touch.Passes || !touch.Resting && step - touch.Seen > Patience);
+                goes = !seen && (touch.Passes || (!touch.Resting && step - touch.Seen > Patience));
                 var news = goes ? News.Ended : touch.Told ? News.Stayed : News.Began;
                 touch.Told = true;
                 if (seen || goes) Tell(touch, news);

@@ -8,18 +8,10 @@ sealed class PairFilter : IBroadPhaseFilter
 {
     readonly int[] ignored = new int[32];
 
-    public void Ignore(int layer, int other, bool ignore)
+    public void Ignore(int layer, int other)
     {
-        if (ignore)
-        {
-            ignored[layer] |= 1 << other;
-            ignored[other] |= 1 << layer;
-        }
-        else
-        {
-            ignored[layer] &= ~(1 << other);
-            ignored[other] &= ~(1 << layer);
-        }
+        ignored[layer] |= 1 << other;
+        ignored[other] |= 1 << layer;
     }
 
     public void Clear() => Array.Clear(ignored);

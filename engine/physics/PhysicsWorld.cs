@@ -49,11 +49,8 @@ public sealed partial class PhysicsWorld : IDisposable
         BroadPhaseFilter = pairs, NarrowPhaseFilter = new GentlePush(),
     };
 
-    /// <summary>
-    /// Lets the objects of two layers pass through each other, or touch again, until the active scene closes. Call it in <c>Wake</c> or
-    /// later.
-    /// </summary>
-    public void Ignore(int layer, int other, bool ignore = true) => pairs.Ignore(layer, other, ignore);
+    /// <summary>Lets the objects of two layers pass through each other until the active scene closes. Call it in <c>Wake</c> or later.</summary>
+    public void Ignore(int layer, int other) => pairs.Ignore(layer, other);
 
     internal void ForgetIgnored() => pairs.Clear();
 

@@ -130,7 +130,7 @@ public sealed class Host : IDisposable
     /// <summary>Minimised, or the player follows a link that the game opened.</summary>
     bool IsAway()
     {
-        var nowAway = window.Minimised || Run.Device.Links.IsAway && !window.HasFocus;
+        var nowAway = window.Minimised || (Run.Device.Links.IsAway && !window.HasFocus);
         if (nowAway == away) return away;
         away = nowAway;
         if (!away) Run.Device.Links.IsAway = false;

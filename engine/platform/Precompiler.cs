@@ -47,8 +47,8 @@ sealed class Precompiler
 
     void AddCallees(MethodBase method)
     {
-        var comesCompiled = method.Module.Assembly.FullName!.StartsWith("System.", StringComparison.Ordinal) && !Array.Exists(Arguments(method), static t => t.IsValueType);
-        if (comesCompiled) return;
+        var isOfSystem = method.Module.Assembly.FullName!.StartsWith("System.", StringComparison.Ordinal);
+        if (isOfSystem && !Array.Exists(Arguments(method), static t => t.IsValueType)) return; // it comes compiled
         if (method.DeclaringType!.TypeInitializer is { } initializer) Add(initializer);
         foreach (var callee in Callees.Of(method))
         {

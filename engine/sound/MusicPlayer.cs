@@ -23,7 +23,7 @@ public sealed class MusicPlayer
     } = 1;
 
     /// <summary>Goes over to another piece, which repeats. The one that plays already goes on undisturbed.</summary>
-    public void Play(string name, float fade = 1) => Play(Run.Current.Content.Get<Clip>(name), fade);
+    public void Play(string name) => Play(Run.Current.Content.Get<Clip>(name));
 
     public void Play(Clip clip, float fade = 1)
     {

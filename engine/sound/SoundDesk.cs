@@ -56,13 +56,12 @@ public sealed class SoundDesk
     }
 
     /// <summary>Plays a sound that belongs to no object: it goes on when the scene changes or the game is paused.</summary>
-    public void PlayOnce(string name, float volume = 1, float pitch = 1, float pan = 0) =>
-        PlayOnce(run.Content.Get<Clip>(name), volume, pitch, pan);
+    public void PlayOnce(string name, float volume = 1, float pitch = 1) => PlayOnce(run.Content.Get<Clip>(name), volume, pitch);
 
-    public void PlayOnce(Clip clip, float volume = 1, float pitch = 1, float pan = 0)
+    public void PlayOnce(Clip clip, float volume = 1, float pitch = 1)
     {
         if (IsCrowded(clip)) return;
-        Start(new(clip, null) { Volume = volume, Pitch = pitch, Pan = pan, IgnoresPause = true });
+        Start(new(clip, null) { Volume = volume, Pitch = pitch, IgnoresPause = true });
     }
 
     /// <summary>The last samples of the whole mix at 48 kHz; exactly 0 when nothing played.</summary>

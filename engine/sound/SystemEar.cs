@@ -105,7 +105,7 @@ sealed unsafe class SystemEar : Ear
             return;
         }
         var isRefused = stream == null && ReferenceEquals(opened, wanted);
-        if (isReady && opened == wanted || isRefused) return;
+        if (isRefused || (isReady && opened == wanted)) return;
         if (stream == null || opened != wanted)
         {
             Shut();
@@ -139,7 +139,8 @@ sealed unsafe class SystemEar : Ear
         for (var i = 0; i < names.Length; i++) names[i] = SDL_GetAudioDeviceName(found![i]) ?? "Microphone";
         if (names.AsSpan().SequenceEqual(devices)) return;
         devices = names;
-        if (stream == null || opened?.Device is { } mine && !names.Contains(mine)) Shut();
+        var isGone = opened?.Device is { } mine && !names.Contains(mine);
+        if (stream == null || isGone) Shut();
     }
 
     static SDL_AudioDeviceID Find(string? name)

@@ -59,7 +59,7 @@ sealed class Voice(Clip clip, AudioSource? source)
         Left = level * Math.Min(1, 1 - Pan);
         Right = level * Math.Min(1, 1 + Pan);
         Step = Math.Min(FastestStep, Math.Abs(Pitch) * Clip.Frequency / Mixer.Frequency);
-        Holds = IsPaused || paused && !IgnoresPause || away;
+        Holds = IsPaused || away || (paused && !IgnoresPause);
     }
 
     /// <summary>
@@ -91,7 +91,7 @@ sealed class Voice(Clip clip, AudioSource? source)
         (own, left, right) = (target, Left, Right);
         if (Holds) return !silent;
         Volatile.Write(ref heard, heard + count * (double)Step);
-        IsDone = Ends || !Loops && heard >= Clip.Samples;
+        IsDone = Ends || (!Loops && heard >= Clip.Samples);
         return !silent;
     }
 }

@@ -93,7 +93,8 @@ static class Tuner
             float[] scores = [.. trials.Select(static trial => (float)trial.Score)];
             float[] bonus = [.. trials.Where(static trial => trial.IsWon).Select(static trial => trial.Bonus)];
             return $"{100 * trials.Count(static trial => trial.IsWon) / Games,3}% {Part(scores, 0.1f),5} {Part(scores, 0.5f),5} {Part(scores, 0.9f),5}"
-                + $" spent {trials.Average(static trial => trial.Spent),3:0} bonus {Part(bonus, 0.5f),2:0} {Part(bonus, 0.9f),2:0} s shuffles {trials.Average(static trial => trial.Shuffles):0.0}";
+                + $" spent {trials.Average(static trial => trial.Spent),3:0} bonus {Part(bonus, 0.5f),2:0} {Part(bonus, 0.9f),2:0} s"
+                + $" shuffles {trials.Average(static trial => trial.Shuffles):0.0}";
         }
     }
 

@@ -38,10 +38,7 @@ public sealed partial class AdPlayer
             complete();
             EndBreak();
         }
-        else if (state == BreakState.Asked)
-        {
-            if (!StartFirstReady()) EndBreak();
-        }
+        else if (state == BreakState.Asked && !StartFirstReady()) EndBreak();
     }
 
     /// <summary>The step of the house's own interstitial, which makes the second call itself.</summary>

@@ -8,6 +8,5 @@ public sealed class NeedsRoom : Component
     /// <summary>Width by height from which there is room.</summary>
     const float Wide = 1.58f;
 
-    protected override void Update() =>
-        Get<appSpot>().Enabled = Run.Screen.Height >= Run.Screen.Width || Run.Screen.Width >= Wide * Run.Screen.Height;
+    protected override void Update() => Get<appSpot>().Enabled = Run.Screen.Shape is <= 1 or >= Wide;
 }

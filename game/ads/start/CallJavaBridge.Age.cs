@@ -43,7 +43,7 @@ public sealed partial class CallJavaBridge
     {
         var gate = Scenes.FindAny("Zelvora Age Verification");
         if (ageVerification) ageVerificationCanvas = gate;
-        else Switch(gate, false);
+        else Hide(gate);
         GDPRCanvas = Scenes.FindAny("Zelvora GDPR");
     }
 
@@ -79,14 +79,14 @@ public sealed partial class CallJavaBridge
         HidePicture();
         logo.Active = false;
         Logo.SkipArrival(logo);
-        if (dialog != ageVerificationCanvas) Switch(ageVerificationCanvas, false);
+        if (dialog != ageVerificationCanvas) Hide(ageVerificationCanvas);
         dialog.Active = true;
     }
 
     void HideDialogs()
     {
-        Switch(ageVerificationCanvas, false);
-        Switch(GDPRCanvas, false);
+        Hide(ageVerificationCanvas);
+        Hide(GDPRCanvas);
     }
 
     static void Forget(params string[] keys)

@@ -47,7 +47,7 @@ public sealed partial class CallJavaBridge : Component
         }
         if (Scenes.Find<CallJavaBridge>() != this) Object.Remove();
         if (!useOptimizer)
-            foreach (var name in (string[])[OptimizeScreen.ObjectName, "Background Screen Optimizer"]) Switch(Scenes.Find(name), false);
+            foreach (var name in (string[])[OptimizeScreen.ObjectName, "Background Screen Optimizer"]) Hide(Scenes.Find(name));
         ReadSettings();
         Run.Prefs.SetInt("zvratingNoMoreSession", 0);
         FindDialogs();
@@ -190,8 +190,8 @@ public sealed partial class CallJavaBridge : Component
         if (loadingActivityIndicator.Find() is { } spinner) spinner.Enabled = on;
     }
 
-    static void Switch(SceneObject? item, bool on)
+    static void Hide(SceneObject? item)
     {
-        if (item != null) item.Active = on;
+        if (item != null) item.Active = false;
     }
 }

@@ -38,7 +38,12 @@ public sealed class PrePostAd : Scene
             ZelvoraAdsManager.Make(scenesWithout: [0, 1]),
 
             PaintedRoom.Backdrop("start/garden", out _),
-            new("Camera") { Position = new(0, 3.85f, -15.8f), Turn = new(3, 0, 0), Components = { new Camera { FieldOfView = 24.5f, Clear = Clear.Depth }, new TurnsWithWindow() } },
+            new("Camera")
+            {
+                Position = new(0, 3.85f, -15.8f),
+                Turn = new(3, 0, 0),
+                Components = { new Camera { FieldOfView = 24.5f, Clear = Clear.Depth }, new TurnsWithWindow() },
+            },
             new("Light") { Components = { new SceneLight { KeyFrom = new(-0.12f, 0.8f, -0.7f) } } }, // no shadow reaches the picture's edge
             logo,
         ];

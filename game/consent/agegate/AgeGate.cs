@@ -17,7 +17,8 @@ public static class AgeGate
         var content = new SceneObject("Years") { Components = { new Place { Min = new(0), Max = new(1, 0), Pivot = new(0.5f, 0) } } };
         var list = new ScrollView { Margin = 0, Reach = 0 };
         var play = new PlayButton();
-        var playButton = new PictureButton("Play", "ui/play", new Place(Anchor.Bottom, 200, 200, 0, -48), new Button(play.OnClick) { Key = Key.Return, Sound = "voice/yay_1" });
+        var playButton = new PictureButton("Play", "ui/play", new Place(Anchor.Bottom, 200, 200, 0, -48),
+            new Button(play.OnClick) { Key = Key.Return, Sound = "voice/yay_1" });
         var privacy = new PrivacyPolicyButton();
         var question = Page.Bubble("question", Page.Title).With(new AgeText());
         return Page.Make(YearPage,

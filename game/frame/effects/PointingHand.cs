@@ -103,10 +103,18 @@ public sealed class PointingHand : Element
     void WaitForQuiet()
     {
         quiet += Time.RealDelta;
+        if (IsSentAway() || quiet > patience + Stays) (quiet, chosen) = (0, null);
+        if (quiet <= patience) return;
+        chosen ??= wanted();
+        if (chosen is not { ActiveInTree: true }) (quiet, chosen) = (patience, null); // it comes with the thing
+    }
+
+    /// <summary>By any touch; on a menu only when the child goes on, or when a touch made something else the thing to show.</summary>
+    bool IsSentAway()
+    {
         var isTouched = Run.Input.Fingers.Length > 0;
-        if (isOnMenu) isTouched = Way.IsTaken || (isTouched && chosen != null && chosen != wanted());
-        if (isTouched || quiet > patience + Stays) (quiet, chosen) = (0, null);
-        else if (quiet > patience && (chosen ??= wanted()) is not { ActiveInTree: true }) (quiet, chosen) = (patience, null); // it comes with the thing
+        if (!isOnMenu) return isTouched;
+        return Way.IsTaken || (isTouched && chosen != null && chosen != wanted());
     }
 
     /// <summary>How far the finger is off its target, 0 to 1: it goes back slowly and comes down quickly.</summary>

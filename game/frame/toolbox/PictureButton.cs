@@ -9,6 +9,9 @@ public class PictureButton : SceneObject
 {
     const float Size = 170, Margin = 32;
 
+    /// <summary>Smaller buttons in line with the one in the corner: where the first begins, and from one to the next.</summary>
+    const float Small = 136, FirstSmall = 216, SmallStep = 146, InLine = Margin + (Size - Small) / 2;
+
     /// <param name="picture">A file of the pictures folder, as "ui/play".</param>
     /// <param name="button">For a key or a sound of its own: <c>new Button(Play) { Key = Key.Space }</c>.</param>
     public PictureButton(string name, string picture, Place place, Button button) : base(name)
@@ -30,4 +33,10 @@ public class PictureButton : SceneObject
         var inward = (new Vector2(0.5f) - corner.Fraction()) * 2 * Margin;
         return new(corner, Size, Size, inward.X, inward.Y);
     }
+
+    /// <summary>The place of a smaller button in the column below the way home, from 0.</summary>
+    public static Place BelowHome(int number) => new(Anchor.TopLeft, Small, Small, InLine, FirstSmall + number * SmallStep);
+
+    /// <summary>The place of a smaller button in the row beside the way home, from 0.</summary>
+    public static Place BesideHome(int number) => new(Anchor.TopLeft, Small, Small, FirstSmall + number * SmallStep, InLine);
 }

@@ -40,7 +40,14 @@ public abstract class KitPage(KitGame game) : Scene
 
     public sealed override IEnumerable<SceneObject> Objects()
     {
-        yield return new("Controller") { Components = { new ZelvoraController { destroyObjectName = [QuitButtonController.Name] }, new NextStep(), new SoundSwitches(KitSounds.Music, KitSounds.Effects) } };
+        yield return new("Controller")
+        {
+            Components =
+            {
+                new ZelvoraController { destroyObjectName = [QuitButtonController.Name] }, new NextStep(),
+                new SoundSwitches(KitSounds.Music, KitSounds.Effects),
+            },
+        };
         yield return MusicController.Make(game);
         if (game.QuitRules is { } rules && HasWayBack) yield return QuitButtonController.Make(game, rules);
         foreach (var item in Content()) yield return item;
@@ -68,6 +75,6 @@ public abstract class KitPage(KitGame game) : Scene
     protected SceneObject WayBack() => new("Way back")
     {
         Components = { new Canvas { Depth = 150 } },
-        Children = { new ButtonLevels(game).With("Back", "ui/levels", new(Anchor.TopLeft, 136, 136, 49, 216)) },
+        Children = { new ButtonLevels(game).With("Back", "ui/levels", PictureButton.BelowHome(0)) },
     };
 }

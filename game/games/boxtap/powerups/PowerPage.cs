@@ -29,7 +29,7 @@ static class PowerPage
     }
 
     /// <summary>Below the way back.</summary>
-    static SceneObject Again() => new PictureButton("Begin again", "ui/replay", new Place(Anchor.TopLeft, 136, 136, 49, 366),
+    static SceneObject Again() => new PictureButton("Begin again", "ui/replay", PictureButton.BelowHome(1),
         new Button(Calls.On<ButtonsManager>(static manager => manager.LoadMain())) { OnRelease = true });
 
     /// <summary>Five in a row, or three above two.</summary>

@@ -42,11 +42,11 @@ public sealed class ControlButtons : Component
         buttonDown = Piece("Down", "down", Drop);
         buttonRotate = Piece("Rotate", "rotate", static () => Grid.ButtonRotate());
         buttonChangeColor = Piece("Change colour", "colours", static () => Grid.ButtonChangeColor());
-        buttonHome = InCorner(0, Make("Back", "ui/levels", Home));
-        buttonPause = InCorner(1, Make("Pause", "ui/pause", Pause));
+        buttonHome = BesideHome(0, Make("Back", "ui/levels", Home));
+        buttonPause = BesideHome(1, Make("Pause", "ui/pause", Pause));
         buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
         buttonNextLevel.Active = false;
-        buttonRestartLevel = InCorner(2, Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait)));
+        buttonRestartLevel = BesideHome(2, Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait)));
     }
 
     public static ControlButtons main => Scenes.Find<ControlButtons>()!;
@@ -148,10 +148,9 @@ public sealed class ControlButtons : Component
         }
     }
 
-    /// <summary>In a row, beside the way home.</summary>
-    static SceneObject InCorner(int number, SceneObject button)
+    static SceneObject BesideHome(int number, SceneObject button)
     {
-        button.Components.Add(new Place(Anchor.TopLeft, 136, 136, 216 + 146 * number, 49));
+        button.Components.Add(PictureButton.BesideHome(number));
         return button;
     }
 

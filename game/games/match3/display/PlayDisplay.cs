@@ -73,7 +73,8 @@ static class PlayDisplay
         Item("Number", new Place(Anchor.Right, 150, 110, -12), new Label("", new(textSize)), counter),
     ];
 
-    static SceneObject Bar(Skin skin) => Item("Score", new Place(Anchor.Top, BarWidth + 250, 74, 0, 206), new WidePlace(new(Anchor.Top, BarWidth + 250, 74, -10, 12)), new Box(skin.Accent) { Radius = 37, Rim = 7 }).With(
+    static SceneObject Bar(Skin skin) => Item("Score", new Place(Anchor.Top, BarWidth + 250, 74, 0, 206),
+        new WidePlace(new(Anchor.Top, BarWidth + 250, 74, -10, 12)), new Box(skin.Accent) { Radius = 37, Rim = 7 }).With(
         Item("Number", new Place(Anchor.Left, 180, 60, 20, -3), new Label("", new(52, Color.White)), new ScoreCounter { updateSpeed = 4 }),
         Item("Bar", new Place(Anchor.Right, BarWidth, 36, -40, -3), new Box(track) { Radius = 18 }).With(
         [

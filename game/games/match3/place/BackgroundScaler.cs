@@ -1,3 +1,4 @@
+using Playhouse.Engine.Device;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
@@ -7,9 +8,12 @@ namespace Playhouse.Game.Games.Match3;
 public sealed class BackgroundScaler(Camera targetCamera) : Component
 {
     const float multiplier = 0.2f;
-    const float Shape = 16 / 9f;
 
     public float minSize = 5;
 
-    protected override void LateUpdate() => Object.Scale = new(Math.Max(minSize, targetCamera.Size) * multiplier * Math.Max(1, Run.Screen.Width / (Run.Screen.Height * Shape)));
+    protected override void LateUpdate()
+    {
+        var wider = Math.Max(1, Run.Screen.Shape / Screen.WideShape);
+        Object.Scale = new(Math.Max(minSize, targetCamera.Size) * multiplier * wider);
+    }
 }

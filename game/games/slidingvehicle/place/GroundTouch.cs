@@ -16,7 +16,8 @@ public sealed class GroundTouch(string sound) : Component
     {
         foreach (var finger in Run.Input.Fingers)
         {
-            if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger) || Grid.Instance.isMovingBlock && !Hand.IsHandEnabled()) continue;
+            if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger)) continue;
+            if (Grid.Instance.isMovingBlock && !Hand.IsHandEnabled()) continue;
             if (Grid.Instance.vehiclesCamera.RayAt(finger.Position).Meets(default, Vector3.UnitY) is not { } met) continue;
             Object.WorldPosition = met;
             Get<Particles>().Emit(Count);

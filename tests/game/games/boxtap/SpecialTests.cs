@@ -95,7 +95,11 @@ public sealed class SpecialTests
     public void Every_tool_of_the_workbench_works()
     {
         using var player = new Player("TapTools");
-        string[] buttons = ["Monster", "Eater", "Count down", "Fireball", "New order", "Blast", "Eater", "Fade", "Light fuse", "Put it out", "Gem", "Hide gems", "Place", "Short level", "Overlay"];
+        string[] buttons =
+        [
+            "Monster", "Eater", "Count down", "Fireball", "New order", "Blast", "Eater", "Fade", "Light fuse", "Put it out",
+            "Gem", "Hide gems", "Place", "Short level", "Overlay",
+        ];
         foreach (var button in buttons)
         {
             player.Seconds(0.6);
