@@ -44,8 +44,8 @@ public sealed class Animator(StateMachine machine) : Component
 
     public bool IsSet(string name) => Known.Switches.GetValueOrDefault(name) || Known.Triggers.Contains(name);
 
-    /// <summary>Goes to a state at once, or over some seconds, beginning at a part of its length.</summary>
-    public void Enter(string state, float fade = 0, float at = 0, int layer = 0) => (layers ?? Prepare())[layer].Enter(state, fade, at);
+    /// <summary>Lets the first layer go to a state, at once or over some seconds.</summary>
+    public void Enter(string state, float fade = 0) => Main.Enter(state, fade);
 
     protected internal override void SwitchedOn()
     {

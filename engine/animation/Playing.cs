@@ -42,7 +42,7 @@ sealed class Playing
         }
     }
 
-    public void Restart(double at) => (Rounds, fresh) = (at, at <= 0);
+    public void Restart() => (Rounds, fresh) = (0, true);
 
     public void Advance(float seconds, Values? values)
     {

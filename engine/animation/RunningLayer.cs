@@ -25,9 +25,9 @@ sealed class RunningLayer
 
     public Playing? Next { get; private set; }
 
-    public void Restart() => Enter(machine.States[0], 0, 0);
+    public void Restart() => Enter(machine.States[0], 0);
 
-    public void Enter(string state, float over, double at) => Enter(machine.Find(state), over, at);
+    public void Enter(string state, float over) => Enter(machine.Find(state), over);
 
     public void Advance(float seconds, Values values)
     {
@@ -77,16 +77,16 @@ sealed class RunningLayer
     void Follow(Transition transition, Values values)
     {
         values.Take(transition.When);
-        Enter(machine.Find(transition.To), transition.Fade, 0);
+        Enter(machine.Find(transition.To), transition.Fade);
     }
 
-    void Enter(State state, float over, double at)
+    void Enter(State state, float over)
     {
         if (Next is { } next && fade > fadeLength / 2) Current = next;
         var playing = states[state];
         // A state that starts anew flows out of its own old course.
         if (over > 0 && ReferenceEquals(playing, Current)) states[state] = playing = new(playing);
-        playing.Restart(at);
+        playing.Restart();
         (fade, fadeLength) = (0, over);
         if (over > 0) Next = playing;
         else (Current, Next) = (playing, null);

@@ -50,9 +50,10 @@ public sealed class View
     /// <summary>Height of the drawn area in real pixels.</summary>
     public int Height { get; private set; }
 
-    /// <summary>Announces a part of a visual that is drawn in order, after everything solid.</summary>
-    public void AddFlat(Visual visual, int part = 0) => AddFlat(visual, part, visual.Bounds.Center);
+    /// <summary>Announces a visual that is drawn in order, after everything solid.</summary>
+    public void AddFlat(Visual visual) => AddFlat(visual, 0, visual.Bounds.Center);
 
+    /// <summary>Announces one part of such a visual.</summary>
     public void AddFlat(Visual visual, int part, Vector3 place) => AddFlat(visual, part, place, visual.DrawOrder);
 
     internal void AddFlat(Visual visual, int part, Vector3 place, int drawOrder)

@@ -54,12 +54,12 @@ public sealed partial class World
     /// <summary>Opens a scene at the end of this frame, in place of the open ones or in addition.</summary>
     public SceneLoad? Load(string name, bool adds = false) => Request(list.Find(name), name, adds, atOnce: true);
 
-    public SceneLoad? Load(int index, bool adds = false) => Request(list.Find(index), index, adds, atOnce: true);
+    public SceneLoad? Load(int index) => Request(list.Find(index), index, adds: false, atOnce: true);
 
     /// <summary>Prepares a scene beside the running game; it opens when it is ready and not held.</summary>
-    public SceneLoad? LoadInBackground(string name, bool adds = false, bool hold = false) => Held(Request(list.Find(name), name, adds, atOnce: false), hold);
+    public SceneLoad? LoadInBackground(string name, bool hold = false) => Held(Request(list.Find(name), name, adds: false, atOnce: false), hold);
 
-    public SceneLoad? LoadInBackground(int index, bool adds = false, bool hold = false) => Held(Request(list.Find(index), index, adds, atOnce: false), hold);
+    public SceneLoad? LoadInBackground(int index, bool hold = false) => Held(Request(list.Find(index), index, adds: false, atOnce: false), hold);
 
     /// <summary>Opens the first scene of a program in the first frame. It is built from now on, while the window is made.</summary>
     internal void Begin(string name)

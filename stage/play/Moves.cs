@@ -9,6 +9,27 @@ namespace Playhouse.Stage.Play;
 /// </summary>
 public static class Moves
 {
+    const float Frame = 1 / 60f;
+
+    /// <summary>Each plays a game of its own, from the action's time on.</summary>
+    static readonly Dictionary<string, Action<Player, string[]>> robots = new()
+    {
+        ["crossing"] = static (player, _) => Runner.CrossingRobot.Begin(player),
+        ["run"] = static (player, _) => Runner.RunRobot.Begin(player),
+        ["darts"] = static (player, _) => new Arcade.DartRobot(player).GoOn(),
+        ["forest"] = static (player, _) => new Arcade.ForestRobot(player).GoOn(),
+        ["shoot"] = static (player, _) => Arcade.ShooterRobot.Begin(player),
+        ["squirrel"] = static (player, _) => Arcade.SquirrelRobot.Begin(player),
+        ["hockey"] = static (player, values) => new Arcade.HockeyRobot(player, Number(values[0])).GoOn(),
+        ["race"] = static (player, _) => Racing.KartRobot.Begin(player),
+        ["bounce"] = static (player, values) => new Racing.BounceRobot(player, Number(values[0])).GoOn(),
+        ["fly"] = static (player, _) => Racing.SpaceRobot.Begin(player),
+        ["endless"] = static (player, _) => Racing.EndlessRobot.Begin(player),
+        ["picnic"] = static (player, values) => new Puzzles.PicnicRobot(player, Number(values[0])).GoOn(),
+        ["vehicles"] = static (player, _) => new SlidingVehicle.RobotHand(player).Begin(),
+        ["blocks"] = static (player, _) => new ColourBlocks.RobotHand(player).GoOn(),
+    };
+
     /// <param name="picture">Keeps a picture of this update under a file name.</param>
     public static void Plan(Player player, IEnumerable<string> lines, Action<string> picture, Action<string, float> sound)
     {
@@ -44,15 +65,7 @@ public static class Moves
                 player.After(at, player.Release);
                 break;
             case "drag":
-                float x1 = Number(values[0]), y1 = Number(values[1]), x2 = Number(values[2]), y2 = Number(values[3]), seconds = Number(values[4]);
-                Press(player, at, x1, y1);
-                for (var t = 1 / 60f; t < seconds; t += 1 / 60f)
-                {
-                    var part = t / seconds;
-                    player.After(at + t, () => player.Move(x1 + (x2 - x1) * part, y1 + (y2 - y1) * part));
-                }
-                player.After(at + seconds, () => player.Move(x2, y2));
-                player.After(at + seconds + 0.02, player.Release);
+                Drag(player, at, [.. values.Select(Number)]);
                 break;
             case "key":
                 var key = Enum.Parse<Key>(values[0], ignoreCase: true);
@@ -65,51 +78,9 @@ public static class Moves
             case "match3":
                 player.After(at, Match3.RobotHand.Order(player, values));
                 break;
-            case "crossing":
-                player.After(at, () => Runner.CrossingRobot.Begin(player));
-                break;
-            case "darts":
-                player.After(at, () => new Arcade.DartRobot(player).GoOn());
-                break;
-            case "forest":
-                player.After(at, () => new Arcade.ForestRobot(player).GoOn());
-                break;
-            case "race":
-                player.After(at, () => Racing.KartRobot.Begin(player));
-                break;
-            case "bounce":
-                player.After(at, () => new Racing.BounceRobot(player, Number(values[0])).GoOn());
-                break;
-            case "shoot":
-                player.After(at, () => Arcade.ShooterRobot.Begin(player));
-                break;
-            case "squirrel":
-                player.After(at, () => Arcade.SquirrelRobot.Begin(player));
-                break;
-            case "picnic":
-                player.After(at, () => new Puzzles.PicnicRobot(player, Number(values[0])).GoOn());
-                break;
-            case "hockey":
-                player.After(at, () => new Arcade.HockeyRobot(player, Number(values[0])).GoOn());
-                break;
-            case "fly":
-                player.After(at, () => Racing.SpaceRobot.Begin(player));
-                break;
-            case "endless":
-                player.After(at, () => Racing.EndlessRobot.Begin(player));
-                break;
-            case "run":
-                player.After(at, () => Runner.RunRobot.Begin(player));
-                break;
             case "child":
                 var habit = Enum.Parse<Child.Habit>(values[0], ignoreCase: true);
                 player.After(at, new Child(player, habit, values.Length > 1 ? (int)Number(values[1]) : 1).Begin);
-                break;
-            case "vehicles":
-                player.After(at, new SlidingVehicle.RobotHand(player).Begin);
-                break;
-            case "blocks":
-                player.After(at, new ColourBlocks.RobotHand(player).GoOn);
                 break;
             case "end":
                 var (stars, score) = ((int)Number(values[0]), (int)Number(values[1]));
@@ -135,8 +106,24 @@ public static class Moves
                 player.After(at, () => player.Set(values[0], string.Join(' ', values[1..])));
                 break;
             default:
-                throw new FormatException($"there is no action \"{action}\"");
+                if (!robots.TryGetValue(action, out var begin)) throw new FormatException($"there is no action \"{action}\"");
+                player.After(at, () => begin(player, values));
+                break;
         }
+    }
+
+    /// <param name="way">From x and y to x and y, and the seconds that it takes.</param>
+    static void Drag(Player player, float at, float[] way)
+    {
+        var (x1, y1, x2, y2, seconds) = (way[0], way[1], way[2], way[3], way[4]);
+        Press(player, at, x1, y1);
+        for (var t = Frame; t < seconds; t += Frame)
+        {
+            var part = t / seconds;
+            player.After(at + t, () => player.Move(x1 + (x2 - x1) * part, y1 + (y2 - y1) * part));
+        }
+        player.After(at + seconds, () => player.Move(x2, y2));
+        player.After(at + seconds + 0.02, player.Release);
     }
 
     static void Press(Player player, float at, float x, float y) => player.After(at, () => player.Press(x, y));

@@ -23,8 +23,7 @@ public sealed class MeshBuilder
     }
 
     /// <summary>Adds a copy of another mesh, moved and coloured.</summary>
-    /// <param name="slot">Where its first material goes; the others follow.</param>
-    public MeshBuilder Add(Mesh mesh, Matrix4x4? place = null, Color? color = null, int slot = 0)
+    public MeshBuilder Add(Mesh mesh, Matrix4x4? place = null, Color? color = null)
     {
         var (first, matrix) = ((uint)vertices.Count, place ?? Matrix4x4.Identity);
         Matrix4x4.Invert(matrix, out var back);
@@ -38,7 +37,7 @@ public sealed class MeshBuilder
             });
         foreach (var part in mesh.Parts)
             for (var i = part.First; i < part.First + part.Count; i += 3)
-                Triangle(first + mesh.Triangles[i], first + mesh.Triangles[i + 1], first + mesh.Triangles[i + 2], slot + part.Slot);
+                Triangle(first + mesh.Triangles[i], first + mesh.Triangles[i + 1], first + mesh.Triangles[i + 2], part.Slot);
         return this;
     }
 

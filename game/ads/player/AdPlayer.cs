@@ -126,7 +126,7 @@ public sealed partial class AdPlayer : Component
     {
         if (ageVerification) adOrder = [HouseEntry];
         var mayReward = Allows(UnitKind.Rewarded) || Settings.AdmobIncentiveActiveIOS;
-        var form = Form.OfApp();
+        var form = Form.OfApp(); // at the start its fields come in another order
         if (playNow) form.Add("s", "y");
         if (mayReward && !atStart) form.Add("incentive", "true");
         if (age > 0) form.Add("y", age.ToString());

@@ -11,13 +11,11 @@ public static class PlayDisplay
 {
     const float Big = 230, Small = 180, SmallBelow = 160;
 
-    /// <summary>Up to this level of a group the hand invites who has moved nothing for so many seconds.</summary>
+    /// <summary>The last level of a group in which a hand shows what to touch.</summary>
     const int LastInvited = 5;
 
-    const float Patience = 8;
-
-    /// <summary>Seconds until it comes again.</summary>
-    const float Pause = 3;
+    /// <summary>Seconds without a move until the hand comes, and until it comes again.</summary>
+    const float Patience = 8, Pause = 3;
 
     static readonly TextStyle number = KitPage.Number with { Size = 84 };
 

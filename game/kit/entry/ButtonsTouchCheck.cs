@@ -19,7 +19,14 @@ public sealed class ButtonsTouchCheck(KitGame game) : Component
     public required Vector2 positionButton3rd { get; init; }
 
     /// <summary>What the hand shows to somebody who waits.</summary>
-    public SceneObject? BigButton => buttonsOptions.Active ? null : Resume.Active ? Resume : buttonsEntryPage.Child("Start");
+    public SceneObject? BigButton
+    {
+        get
+        {
+            if (buttonsOptions.Active) return null;
+            return Resume.Active ? Resume : buttonsEntryPage.Child("Start");
+        }
+    }
 
     SceneObject Resume => buttonsEntryPage.Child("Resume")!;
 

@@ -18,12 +18,12 @@ public sealed class ArrowHint(ControlButtons controls) : Component
     int seenScore;
     bool isLeft;
 
-    SceneObject? Shown => quiet < Patience ? null : isLeft ? controls.buttonLeft : controls.buttonRight;
+    SceneObject Arrow => isLeft ? controls.buttonLeft : controls.buttonRight;
 
     public static SceneObject Make(ControlButtons controls)
     {
         var hint = new ArrowHint(controls);
-        return new("Arrow hint") { Components = { hint }, Children = { PointingHand.OnMenu(() => hint.Shown, Pause) } };
+        return new("Arrow hint") { Components = { hint }, Children = { PointingHand.OnMenu(() => hint.quiet < Patience ? null : hint.Arrow, Pause) } };
     }
 
     protected override void Update()

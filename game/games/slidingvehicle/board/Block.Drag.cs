@@ -68,6 +68,20 @@ public sealed partial class Block
         view.Drive(isForwards: Vector3.Dot(Object.Position - startedPos, Axis) >= 0);
     }
 
+    /// <summary>The way to the next free cell, rather forwards than back; zero when others stand before and behind.</summary>
+    public Vector3 FindFreeStep()
+    {
+        var (start, free) = (Object.Position, Vector3.Zero);
+        foreach (var step in new[] { -Axis * Grid.Instance.cellWidth, Axis * Grid.Instance.cellWidth })
+        {
+            Object.Position = start + step;
+            var at = Vector3.Dot(Object.Position, Axis);
+            if (at >= min && at <= max && !CheckRectIntersect()) free = step;
+        }
+        Object.Position = start;
+        return free;
+    }
+
     protected override void Update()
     {
         var grid = Grid.Instance;
@@ -151,23 +165,6 @@ public sealed partial class Block
         grid.moves.Add(new(this, vector));
         SolverButton.Instance.needToSolve = true;
         grid.state = STATE.Running;
-    }
-
-    /// <summary>To the next cell, the way that is free; none when others stand before and behind.</summary>
-    public Vector3 FreeStep
-    {
-        get
-        {
-            var (start, free) = (Object.Position, Vector3.Zero);
-            foreach (var step in new[] { -Axis * Grid.Instance.cellWidth, Axis * Grid.Instance.cellWidth })
-            {
-                Object.Position = start + step;
-                var at = Vector3.Dot(Object.Position, Axis);
-                if (at >= min && at <= max && !CheckRectIntersect()) free = step;
-            }
-            Object.Position = start;
-            return free;
-        }
     }
 
     void Slide(float way, CarView view)

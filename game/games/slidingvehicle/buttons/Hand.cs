@@ -64,7 +64,7 @@ public sealed class Hand : OnePerScene<Hand>
     public void ShowDrag(Block block)
     {
         if (SolverButton.Instance.IsWayFree) block = Grid.Instance.blocks[0];
-        var (from, step) = (block.Object.Position - new Vector3(0, 0, Grid.Grip), block.FreeStep);
+        var (from, step) = (block.Object.Position - new Vector3(0, 0, Grid.Grip), block.FindFreeStep());
         if (isEnabledHand || stroke != null || step == default) return;
         stroke = PointingHand.Stroke(Grid.Instance.Object.PointToWorld(from), Grid.Instance.Object.PointToWorld(from + step));
     }

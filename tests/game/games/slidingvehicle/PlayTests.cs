@@ -165,8 +165,8 @@ public sealed class PlayTests
         using var visit = new Visit();
         visit.Put(main, new(false, 3, 2));
         visit.Drag(0, 0);
-        Assert.Equal(2, visit.Grid.blocks[0].FreeStep.X);
-        Assert.Equal(-2, visit.Grid.blocks[1].FreeStep.Y);
+        Assert.Equal(2, visit.Grid.blocks[0].FindFreeStep().X);
+        Assert.Equal(-2, visit.Grid.blocks[1].FindFreeStep().Y);
         Assert.Single(visit.Player.Run.Scenes.All<PointingHand>(), static hand => hand.Target != null);
     }
 
