@@ -3,15 +3,16 @@ import math
 
 import numpy as np
 
+import clay
 from clay import ball, box, lathe, melt, patch, ring, rod, slab, star
 
 WOOD, PALE_WOOD = "#A8714A", "#C99468"
 SNOW, ICE = "#FFFFFF", "#CFEBFF"
 
 
-def dome(colour, wide, high, at=(0, 0, 0), sides=16, under=0.12):
+def dome(colour, wide, high, at=(0, 0, 0), sides=16, under=0.12, rows=5):
     """A soft cap: a hat of a toadstool, a layer of a fir, a heap of snow."""
-    angles = np.linspace(0, np.pi / 2, 6)
+    angles = np.linspace(0, np.pi / 2, rows + 1)
     line = [(wide * 0.35, under), (wide * 0.92, 0), *((wide * math.cos(a), under + (high - under) * math.sin(a)) for a in angles)]
     return lathe(colour, line, sides, at)
 
@@ -43,9 +44,10 @@ def fir(colours, snow=None, high=4.8):
 
 
 def toadstool(cap, dots="white", size=1.0, stem="#FFF3DC"):
-    spots = [ball(dots, 0.17 * part, (0.98 * math.sin(a) * r, 1.16 + 0.84 * math.sqrt(1 - r * r), -0.98 * math.cos(a) * r), squash=(1, 0.55, 1), sides=14, rows=6)
+    around, rows, thin = (20, 5, 12) if clay.far else (30, 8, 18)  # the burrow's stand right before the camera
+    spots = [ball(dots, 0.17 * part, (0.98 * math.sin(a) * r, 1.16 + 0.84 * math.sqrt(1 - r * r), -0.98 * math.cos(a) * r), squash=(1, 0.55, 1), sides=12, rows=5)
              for a, r, part in ((0.1, 0.72, 1.1), (1.35, 0.74, 1), (-1.25, 0.76, 1), (2.7, 0.7, 1), (0.7, 0.24, 1.2), (-2.2, 0.6, 0.8))]
-    return melt([lathe(stem, [(0.42, 0), (0.34, 0.3), (0.32, 0.8), (0.4, 1.2)], 12), dome(cap, 1.02, 0.98, (0, 1.02, 0), 20, 0.16), *spots]).placed(size=size)
+    return melt([lathe(stem, [(0.42, 0), (0.34, 0.3), (0.32, 0.8), (0.4, 1.2)], thin), dome(cap, 1.02, 0.98, (0, 1.02, 0), around, 0.16, rows), *spots]).placed(size=size)
 
 
 def house(cap, dots, door, glass="#FFE59A"):

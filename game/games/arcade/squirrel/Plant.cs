@@ -14,7 +14,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
 {
     const int Count = 150, Large = 4, Small = 6; // in all, and kinds of each size in a place
     const float Gap = 0.5f, Aside = 137.5f; // from one to the next: units along the way, and degrees
-    const float Near = 13; // units up to which the fine form is seen
+    const float Near = 11, NearBed = 8; // units up to which the fine form is seen, along the way and in the burrow
     const float Wave = 25, Sinks = 0.25f, Grows = 0.7f; // units a second, seconds
 
     const float Bed = 2.6f; // units between two flowers of the burrow
@@ -34,7 +34,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
             var isLarge = i % 4 == 0;
             var kind = isLarge ? "large_" + i / 4 % Large : "small_" + (i - i / 4) % Small;
             Look[] looks = [.. Scenery.All.Select(scenery => Form(scenery, kind))];
-            var plant = Rooted(looks[0], radius, i * Aside, i * Gap);
+            var plant = Rooted(looks[0], radius, i * Aside, Forest.Ends + i * Gap);
             plant.Components.Add(new Plant(rig, around, looks, dice.Between(1, isLarge ? 1.2f : 1.5f)));
             yield return plant;
         }
@@ -49,7 +49,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
             {
                 var flower = Rooted(Form(Scenery.All[0], dice.Pick(flowers)), radius, (lane + 0.5f) * GameManager.Step + dice.Between(-4, 4), z + lane % 2 * Bed / 2 + dice.Between(-0.3f, 0.3f));
                 flower.Scale = new(dice.Between(0.42f, 0.56f));
-                flower.Get<MeshVisual>()!.FarFrom = Near / 2;
+                flower.Get<MeshVisual>()!.FarFrom = NearBed;
                 yield return flower;
             }
     }

@@ -29,7 +29,7 @@ public sealed class SquirrelScene : Scene
     {
         var rig = new SceneObject("Rig") { Position = new(0, 0, Start), Components = { new MoveForward { sensitivity = Pace } } };
         var page = new Page();
-        var (camera, light) = (new Camera { Near = 0.5f, Far = 95 }, Light());
+        var (camera, light) = (new Camera { Near = 0.5f, Far = 72 }, Light());
         rig.Children.Add(new("Main Camera")
         {
             Position = new(0, -0.9f, -0.4f),
