@@ -21,11 +21,11 @@ public sealed class PauseMenu : Component
         quitMenu = new("Quit menu")
         {
             Active = false,
-            Components = { new Place(Anchor.Center, 640, 320, 0, 330), new Image("ui/panel_blue") { Edge = 60 } },
+            Components = { new Place(Anchor.Center, 640, 270, 0, 360), new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.5f }, new PopIn() },
             Children =
             {
-                SpaceShooterButton.Make("Menu", new(Anchor.Center, 220, 220, -140, 0), "ui/levels", scene: MainMenu.SceneName),
-                SpaceShooterButton.Make("Again", new(Anchor.Center, 220, 220, 140, 0), "ui/replay", () => Way.To(Scenes.Active.Name)),
+                SpaceShooterButton.Make("Menu", new(Anchor.Center, 210, 210, -140, 0), "ui/levels", scene: MainMenu.SceneName),
+                SpaceShooterButton.Make("Again", new(Anchor.Center, 210, 210, 140, 0), "ui/replay", () => Way.To(Scenes.Active.Name)),
             },
         };
         menu = new("Pause menu")
@@ -34,16 +34,16 @@ public sealed class PauseMenu : Component
             Components = { new Box(new Color(0x2B2470).Fade(0.45f)) { Radius = 0, StopsTouches = true }, new HoldsTime() },
             Children =
             {
-                SpaceShooterButton.Make("Resume", new(Anchor.Center, 260, 260, 0, -180), "ui/play", Toggle),
                 new("Choices")
                 {
-                    Components = { new Place(Anchor.Center, 1000, 260, 0, 60) },
+                    Components = { new Place(Anchor.Center, 1080, 540, 0, -60), new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.5f }, new PopIn() },
                     Children =
                     {
-                        new SwitchButton("Music", "ui/music", new(Anchor.Center, 200, 200, -345, 0), SoundSpaceShooterController.Music),
-                        SpaceShooterButton.Make("Next track", new(Anchor.Center, 200, 200, -115, 0), "ui/next_track", static () => GameControllerSCN.Instance.NextTrack()),
-                        new SwitchButton("Sounds", "ui/sound", new(Anchor.Center, 200, 200, 115, 0), SoundSpaceShooterController.Effects),
-                        SpaceShooterButton.Make("Quit", new(Anchor.Center, 200, 200, 345, 0), "ui/leave", () => quitMenu.Active = !quitMenu.Active),
+                        SpaceShooterButton.Make("Resume", new(Anchor.Center, 240, 240, 0, -110), "ui/play", Toggle),
+                        new SwitchButton("Music", "ui/music", new(Anchor.Center, 200, 200, -345, 122), SoundSpaceShooterController.Music),
+                        SpaceShooterButton.Make("Next track", new(Anchor.Center, 200, 200, -115, 122), "ui/next_track", static () => GameControllerSCN.Instance.NextTrack()),
+                        new SwitchButton("Sounds", "ui/sound", new(Anchor.Center, 200, 200, 115, 122), SoundSpaceShooterController.Effects),
+                        SpaceShooterButton.Make("Quit", new(Anchor.Center, 200, 200, 345, 122), "ui/leave", () => quitMenu.Active = !quitMenu.Active),
                     },
                 },
                 quitMenu,
