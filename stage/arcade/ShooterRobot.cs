@@ -6,8 +6,7 @@ using Ship = Playhouse.Game.Games.Arcade.Shooter.Player;
 namespace Playhouse.Stage.Arcade;
 
 /// <summary>Plays the space shooter with one finger: holds it on the nearest thing to shoot, and taps to get out of the way.</summary>
-/// <param name="dodges">False: it stays where it is, as a small child does.</param>
-public sealed class ShooterRobot(Play.Player player, bool dodges = true)
+public sealed class ShooterRobot(Play.Player player)
 {
     const float Danger = 2.3f, Sidestep = 3.6f; // units
     const int Thinks = 6; // updates between two decisions
@@ -44,13 +43,13 @@ public sealed class ShooterRobot(Play.Player player, bool dodges = true)
     {
         if (!ship.InControl) Release(); // the new ship waits for a new touch
         var place = ship.Object.WorldPosition;
-        if (dodges && Threat(place) is { } threat && player.Run.Time.Now - movedAt > Rest)
+        if (Threat(place) is { } threat && player.Run.Time.Now - movedAt > Rest)
         {
             Release();
             var away = Vector3.Normalize(place - threat + new Vector3(0.01f, 0, 0));
             var to = place + away * Sidestep;
-            if (MathF.Abs(to.X) > 6.2f || MathF.Abs(to.Z) > 3.1f) to = place + new Vector3(-away.Z, 0, away.X) * Sidestep;
-            if (MathF.Abs(to.X) > 6.2f || MathF.Abs(to.Z) > 3.1f) to = place + new Vector3(away.Z, 0, -away.X) * Sidestep;
+            if (IsAtEdge(to)) to = place + new Vector3(-away.Z, 0, away.X) * Sidestep;
+            if (IsAtEdge(to)) to = place + new Vector3(away.Z, 0, -away.X) * Sidestep;
             var at = OnScreen(new(Math.Clamp(to.X, -5, 5), 0, Math.Clamp(to.Z, -2.7f, 2.7f)));
             player.Press(at.X, at.Y);
             player.After(0.05, player.Release);
@@ -78,6 +77,8 @@ public sealed class ShooterRobot(Play.Player player, bool dodges = true)
 
     Vector3? Target(Vector3 from) => Things.Select(static thing => thing.WorldPosition).Where(IsFree)
         .OrderBy(at => Vector3.Distance(at, from)).Select(static at => (Vector3?)at).FirstOrDefault();
+
+    static bool IsAtEdge(Vector3 at) => MathF.Abs(at.X) > 6.2f || MathF.Abs(at.Z) > 3.1f;
 
     /// <summary>On the field, and not under the buttons in the upper corners.</summary>
     static bool IsFree(Vector3 at) => at.Y > -1.2f && MathF.Abs(at.Z) < 4.5f && MathF.Abs(at.X) < (at.Z > 1.9f ? 5.4f : 7.9f);

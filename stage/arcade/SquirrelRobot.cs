@@ -34,7 +34,8 @@ public sealed class SquirrelRobot(Play.Player player, float late = 0.4f)
         var runner = player.The<Hopper>();
         if (!runner.isStarted || runner.isJumping || runner.isGameOver || player.Run.Input.Holding) return;
         var place = runner.Object.WorldPosition.Z - late;
-        var next = player.Run.Scenes.All<AnimationCube>().Select(static cube => cube.Object).Where(cube => cube.WorldPosition.Z > place).MinBy(static cube => cube.WorldPosition.Z);
+        var next = player.Run.Scenes.All<AnimationCube>().Select(static cube => cube.Object)
+            .Where(cube => cube.WorldPosition.Z > place).MinBy(static cube => cube.WorldPosition.Z);
         if (next == null || next.WorldPosition.Z - place < GameManager.Spacing - 0.1f) return;
         var turn = MathF.IEEERemainder(next.Turn.Z - runner.transformParent.Turn.Z, 360);
         if (MathF.Abs(turn) < 1 || next.Turn.X != 0) return;

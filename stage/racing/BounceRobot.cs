@@ -6,11 +6,11 @@ namespace Playhouse.Stage.Racing;
 
 /// <summary>Fights the pillows through the two buttons, and is as late as a child.</summary>
 /// <param name="lateness">Seconds at most between the right moment and the press.</param>
-public sealed class BounceRobot(Player player, double lateness, int seed = 1)
+public sealed class BounceRobot(Player player, double lateness)
 {
     const float JumpAt = 1.5f, SwingAt = 1.15f, OverPinsAt = 1.35f, Passed = 0.3f; // units in front of the baby
 
-    readonly Random chance = new(seed);
+    readonly Random chance = new(1);
     readonly SceneObject hero = player.The<PB_Player>().Object;
     double waits;
     PB_Enemy? handled;

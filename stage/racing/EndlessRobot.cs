@@ -96,7 +96,8 @@ public sealed class EndlessRobot
         var own = game.Object.Position;
         decided = [.. seen];
         return chosen = game.TopDownRacer
-            ? lanes.MinBy(lane => Danger(lane, Steering, Steering, RoomToCars) + 0.04f * MathF.Abs(lane - own.Y) + (lane > TrafficScene.MiddleOfRoad ? 0.4f : 0) - (lane == chosen ? Loyalty : 0))
+            ? lanes.MinBy(lane => Danger(lane, Steering, Steering, RoomToCars) + 0.04f * MathF.Abs(lane - own.Y)
+                + (lane > TrafficScene.MiddleOfRoad ? 0.4f : 0) - (lane == chosen ? Loyalty : 0))
             : heights.MinBy(height => Danger(height, Rise, Sink, RoomToObstacles) + 0.04f * MathF.Abs(height - own.Y));
     }
 

@@ -52,7 +52,11 @@ static class RaceTrial
             player.Updates(10);
             var spent = player.Run.Time.Now - start;
             if (first == 0 && race.ais.Any(static ai => !ai.startRace)) first = spent;
-            if (spent > Patience * race.totalLapsToWin) return $"{first:0}-!{string.Join(',', race.ais.Where(static ai => ai.startRace).Select(static ai => ai.Object.WorldPosition.ToString("0")))}";
+            if (spent > Patience * race.totalLapsToWin)
+            {
+                var stuck = race.ais.Where(static ai => ai.startRace).Select(static ai => ai.Object.WorldPosition.ToString("0"));
+                return $"{first:0}-!{string.Join(',', stuck)}";
+            }
         }
         return $"{first:0}-{player.Run.Time.Now - start:0}";
     }

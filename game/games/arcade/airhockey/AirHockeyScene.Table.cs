@@ -79,7 +79,11 @@ public sealed partial class AirHockeyScene
         var sprite = new Sprite { Size = new(2.12f * Rink.PaddleRadius), DrawOrder = 7 };
         var glow = Item(0, 0, new("match3/ring") { Size = new(2.6f * Rink.PaddleRadius), Tint = Palette.Yellow, DrawOrder = 6 });
         var dress = new Dress((look, game) => look.Picture = paddles[(int)(player == Player.PlayerOne ? game.paddleTypePlayer1 : game.paddleTypePlayer2) - 1]);
-        var figure = new SceneObject("Look") { Components = { new StandsUpright() }, Children = { Shade(2.7f * Rink.PaddleRadius, 6), new("Figure") { Components = { sprite, dress } }, glow } };
+        var figure = new SceneObject("Look")
+        {
+            Components = { new StandsUpright() },
+            Children = { Shade(2.7f * Rink.PaddleRadius, 6), new("Figure") { Components = { sprite, dress } }, glow },
+        };
         var sparks = new Particles("match3/sparkle")
         {
             PlaysAtOnce = false, Loops = false, Length = 0.1f, Bursts = [new(0, 9)], Source = Source.Circle, SourceSize = new(0.4f), Speed = (9, 22), Drag = 3,

@@ -51,7 +51,14 @@ public sealed class BasketScene : Scene
         return
         [
             new("Main Camera") { Position = new(0, 3, -5.5f), Turn = new(7.5f, 0, 0), Components = { camera, new Lens(View) } },
-            new("Light") { Components = { new SceneLight { ShadowReach = 26, FogStart = 40, FogEnd = 120 }, moods, new DaysGoBy(camera, () => moods.Number, Daylight.Day, Daylight.Evening, Daylight.Winter, Daylight.Night) } },
+            new("Light")
+            {
+                Components =
+                {
+                    new SceneLight { ShadowReach = 26, FogStart = 40, FogEnd = 120 }, moods,
+                    new DaysGoBy(camera, () => moods.Number, Daylight.Day, Daylight.Evening, Daylight.Winter, Daylight.Night),
+                },
+            },
             court,
             crowd,
             .. Court.Misses(),
@@ -74,7 +81,7 @@ public sealed class BasketScene : Scene
             new("Spot") { Position = new(0, BallRadius, 0), Children = { spot } },
             new("Shooter")
             {
-                Components = { shooter, new StrokeLesson(() => shooter.IsOn && (goal.score < Lessons || shooter.state == ShotState.Ready) && !shooter.IsAiming ? (spot.WorldPosition, GoalArea.Ring) : null) },
+                Components = { shooter, new StrokeLesson(() => NeedsThrow(shooter, goal.score) ? (spot.WorldPosition, GoalArea.Ring) : null) },
             },
             new("Hint") { Components = { new PointingHand(() => shooter.IsAiming && goal.score < Lessons ? court.Child("ring") : null) } },
             new("Whistle") { Components = { new AudioSource(), sounds } },
@@ -82,6 +89,10 @@ public sealed class BasketScene : Scene
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new SceneMusic("music/basketball") } },
         ];
     }
+
+    /// <summary>Beginners are shown how to throw all the time, others only while a ball waits.</summary>
+    static bool NeedsThrow(Shooter shooter, int score) =>
+        shooter.IsOn && !shooter.IsAiming && (score < Lessons || shooter.state == ShotState.Ready);
 
     static Clip Sound(string name) => Run.Current.Content.Get<Clip>("effects/" + name);
 
@@ -168,7 +179,8 @@ public sealed class BasketScene : Scene
 
         static SceneObject Panel(Label final, Label best, Label record)
         {
-            var again = new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.79f, 270, 270), Calls.On<BasketballGUI>(static game => game.PushedResetButton())) { Delay = 0.1f };
+            var restart = Calls.On<BasketballGUI>(static game => game.PushedResetButton());
+            var again = new PictureButton("Again", "ui/replay", Place.At(0.5f, 0.79f, 270, 270), restart) { Delay = 0.1f };
             return new("Game over")
             {
                 Active = false,

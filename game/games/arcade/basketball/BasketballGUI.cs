@@ -13,6 +13,10 @@ public sealed class BasketballGUI : Component
 
     const int FirstHighScore = 10, BonusEvery = 10;
 
+    /// <summary>Of the baby, between the end of the round and its result.</summary>
+    const int Dances = 2;
+    const float DanceTime = 2.5f; // seconds
+
     /// <summary>Seconds left.</summary>
     public float time = 60;
 
@@ -82,10 +86,10 @@ public sealed class BasketballGUI : Component
         StartGame = false;
         Sounds.PlayClip(2);
         crowd.Active = true;
-        for (var dance = 0; dance < 2; dance++)
+        for (var dance = 0; dance < Dances; dance++)
         {
             goalArea.BabyAnimator.Trigger(Random.Pick(GoalArea.Joys));
-            yield return Wait.Seconds(2.5f);
+            yield return Wait.Seconds(DanceTime);
         }
         introText.Text = "";
         gameOverPanel.Active = true;

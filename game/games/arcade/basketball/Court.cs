@@ -51,7 +51,8 @@ static class Court
             {
                 new Particles
                 {
-                    InWorld = true, Rate = 34, Most = 260, Source = Source.Box, SourceSize = new(20, 0.5f, 14), Life = (6, 8), Speed = (0.1f, 0.3f), Gravity = new(0.02f, -0.32f, 0),
+                    InWorld = true, Rate = 34, Most = 260, Source = Source.Box, SourceSize = new(20, 0.5f, 14),
+                    Life = (6, 8), Speed = (0.1f, 0.3f), Gravity = new(0.02f, -0.32f, 0),
                     Size = (0.08f, 0.2f), Colors = [Color.White], ColorOverLife = [Color.White.Fade(0), Color.White, Color.White, Color.White.Fade(0)],
                 },
             },

@@ -33,7 +33,10 @@ static class Pages
             Children =
             {
                 play,
-                new Prompt("Prompt", new Place(Anchor.BottomRight, 540, 120, -24, -18), prompt, "TAP TO START", "CLICK TO START") { Components = { new PopIn { Delay = 0.2f } } },
+                new Prompt("Prompt", new Place(Anchor.BottomRight, 540, 120, -24, -18), prompt, "TAP TO START", "CLICK TO START")
+                {
+                    Components = { new PopIn { Delay = 0.2f } },
+                },
                 Music(game, PictureButton.Corner(Anchor.TopRight)),
                 PointingHand.OnMenu(() => play),
             },
@@ -102,7 +105,10 @@ static class Pages
     /// <param name="y">Below the picture's middle.</param>
     static SceneObject Panel(float width, float height, float y, params SceneObject[] content)
     {
-        var panel = new SceneObject("Panel") { Components = { new Place(Anchor.Center, width, height, 0, y), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() } };
+        var panel = new SceneObject("Panel")
+        {
+            Components = { new Place(Anchor.Center, width, height, 0, y), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },
+        };
         foreach (var item in content) panel.Children.Add(item);
         return panel;
     }

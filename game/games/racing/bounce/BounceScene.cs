@@ -209,7 +209,10 @@ public sealed class BounceScene : Scene
         Children =
         {
             new("Confetti") { Components = { new Confetti() } },
-            new("Rays") { Components = { new Place(Anchor.Bottom, 1100, 1100, 0, 200), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.5f) }, new PopIn { Delay = 0.2f } } },
+            new("Rays")
+            {
+                Components = { new Place(Anchor.Bottom, 1100, 1100, 0, 200), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.5f) }, new PopIn { Delay = 0.2f } },
+            },
             new("Winner") { Components = { new Place(Anchor.Bottom, 620, 620, 0, 14), new Image("kit/glad"), new PopIn() } },
             new("Crown") { Components = { new Place(Anchor.Bottom, 300, 300, 0, -470), new Image("bounce/crown"), new PopIn { Delay = 0.3f } } },
             new("Points") { Components = { new Place(Anchor.Bottom, 900, 240, 0, -770), record, new PopIn { Delay = 0.4f } } },

@@ -11,7 +11,8 @@ public sealed class BoatRaceScene : RaceScene
 
     protected override RaceKind Kind { get; } = new()
     {
-        Stages = "boats_stages", Courses = [("bay", "music/boats"), ("polder", "music/canals"), ("ice", "music/floes")], Engine = "effects/kart_boat_loop", Ambience = "effects/sea_loop", Brake = "karts/brake",
+        Stages = "boats_stages", Courses = [("bay", "music/boats"), ("polder", "music/canals"), ("ice", "music/floes")],
+        Engine = "effects/kart_boat_loop", Ambience = "effects/sea_loop", Brake = "karts/brake",
         Drivers = ["bear", "bunny", "panda", "cat", "mouse"], Swims = true,
         Vehicle = static number => (ModelTree.Read(Boats, $"boat{number}"), [Float(-0.8f), Float(0.8f), Paddles(-1.28f), Paddles(1.28f)]),
         Radii = (0.5f, 0.6f), Seat = new(0, 0.12f, 0), Spray = Splashes,
@@ -40,7 +41,8 @@ public sealed class BoatRaceScene : RaceScene
             new Particles
             {
                 InWorld = true, Rate = rate, Most = 60, Source = Source.Cone, Opening = 48, SourceSize = new(0.9f, 0.1f, 0.3f), Speed = (1.5f, 3.6f), Life = (0.3f, 0.6f),
-                Gravity = new(0, -9, 0), Size = (0.16f, 0.42f), Colors = [Color.White, 0xD6F6FF], ColorOverLife = [Color.White.Fade(0.95f), Color.White.Fade(0.7f), Color.White.Fade(0)],
+                Gravity = new(0, -9, 0), Size = (0.16f, 0.42f), Colors = [Color.White, 0xD6F6FF],
+                ColorOverLife = [Color.White.Fade(0.95f), Color.White.Fade(0.7f), Color.White.Fade(0)],
             },
         },
     };

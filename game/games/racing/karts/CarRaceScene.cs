@@ -10,7 +10,8 @@ public sealed class CarRaceScene : RaceScene
 
     protected override RaceKind Kind { get; } = new()
     {
-        Stages = "cars_stages", Courses = [("meadow", "music/cars")], Engine = "effects/kart_car_loop", Ambience = "effects/wind_loop", Brake = "karts/stop",
+        Stages = "cars_stages", Courses = [("meadow", "music/cars")],
+        Engine = "effects/kart_car_loop", Ambience = "effects/wind_loop", Brake = "karts/stop",
         Drivers = ["pig", "frog", "bear", "bunny", "chick"],
         Vehicle = Car, Radii = (0.324f, 0.414f), Seat = new(0, 0.3f, -0.3f),
     };

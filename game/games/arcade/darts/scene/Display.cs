@@ -12,11 +12,11 @@ namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 /// <summary>What lies over the booth: points, lives, the next dart, the number of a new level, and the pages of pause and end.</summary>
 public sealed class Display
 {
-    static readonly TextStyle levels = new(150, Color.White) { Outline = 26, OutlineColor = Palette.Violet };
-
     const float DartSize = 320, Tremble = 22; // canvas units
 
-    readonly Label scoreText = new("0"), livesText = new("3");
+    static readonly TextStyle levels = new(150, Color.White) { Outline = 26, OutlineColor = Palette.Violet };
+
+    readonly Label scoreText = new("0"), livesText = new("");
     readonly Image full = new("darts/dart") { Filling = Filling.FromBottom };
     readonly SceneObject waiting;
 

@@ -81,7 +81,10 @@ static class Clearing
     /// <summary>Flies round and round over the trees.</summary>
     static SceneObject Bird(Vector3 middle, float seconds, float reach, float begins)
     {
-        var round = new MotionClip("Round") { Curves = { { Property.Turn, (0, new Vector3(0, 360 * begins, 0)), (seconds, new Vector3(0, 360 * begins + 360, 0), Ease.Linear) } } };
+        var round = new MotionClip("Round")
+        {
+            Curves = { { Property.Turn, (0, new Vector3(0, 360 * begins, 0)), (seconds, new Vector3(0, 360 * begins + 360, 0), Ease.Linear) } },
+        };
         var flap = new MotionClip("Flap")
         {
             Curves =

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 /// <summary>What lies over the forest: points and progress, buttons for steps and food, the name of a new level, and the pages of pause and end.</summary>
 public sealed class Display
 {
-    const float WideSize = 240; // of buttons, in a wide window
+    const float Size = 200, WideSize = 240, Gap = 12; // of the buttons below, in upright and in wide windows
 
     static readonly TextStyle levels = new(60, Color.White);
     static readonly TextStyle names = new(110, Color.White) { Outline = 20, OutlineColor = 0xE0642A };
@@ -72,7 +72,7 @@ public sealed class Display
 
     /// <summary>A button in the row before the baby: food in the middle, steps at its ends.</summary>
     /// <param name="number">Counted from the middle.</param>
-    static Place InRow(int number, float size = 200, float gap = 12) => new(Anchor.Bottom, size, size, (size + gap) * number, -size / 8);
+    static Place InRow(int number, float size = Size) => new(Anchor.Bottom, size, size, (size + Gap) * number, -size / 8);
 
     static SceneObject Step(string name, string picture, int step) =>
         new PictureButton(name, picture, InRow(2 * step), Calls.On<FDGGameController>(game => game.ChangeLane(step)))

@@ -50,7 +50,8 @@ static class TipCards
             },
         };
         foreach (var item in content) panel.Children.Add(Shifted(item, columns));
-        SceneObject tick = new PictureButton("Go on", "ui/tick", new Place(Anchor.Bottom, 220, 220, 0, 90), new Button(pause.Resume) { Key = Engine.Input.Key.Space, Reach = Near });
+        var resume = new Button(pause.Resume) { Key = Engine.Input.Key.Space, Reach = Near };
+        SceneObject tick = new PictureButton("Go on", "ui/tick", new Place(Anchor.Bottom, 220, 220, 0, 90), resume); // copies of the page hold a plain object
         panel.Children.Add(tick);
         return new(name)
         {

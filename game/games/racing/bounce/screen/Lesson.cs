@@ -11,6 +11,8 @@ public sealed class Lesson(SceneObject hero, SceneObject jump, SceneObject swing
     const int Jumps = 2, Swings = 2; // points
     const float JumpAt = 1.6f, SwingAt = 1.3f, Comes = 1.6f; // units in front of the baby; the finger comes down on the way there
 
+    const float Taps = 7; // radians a second, where no pillow sets the time
+
     bool isNew;
 
     /// <summary>What to press next, or null.</summary>
@@ -30,7 +32,7 @@ public sealed class Lesson(SceneObject hero, SceneObject jump, SceneObject swing
     {
         get
         {
-            if (PB_GameController.Instance._mode != "Game") return 0.5f + 0.5f * MathF.Sin(Time.RealNow * 7);
+            if (PB_GameController.Instance._mode != "Game") return 0.5f + 0.5f * MathF.Sin(Time.RealNow * Taps);
             return Math.Clamp((Nearest - (Next == swing ? SwingAt : JumpAt)) / Comes, 0, 1);
         }
     }

@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>What bursts, sparkles and trails in both games. Each is a pool, so that nothing is made during a run.</summary>
 static class Effects
 {
-    const float BubbleWidth = 1.44f;
+    const float BubbleWidth = 1.44f, RescueSize = 1.25f; // units, times
 
     static readonly Color[] paper = [Palette.Yellow, Palette.Pink, Palette.Green, Palette.Blue, Palette.Orange, 0xFFFFFF];
 
@@ -30,11 +30,10 @@ static class Effects
         var baby = GuestBaby.Make(laughing, "baby/flight");
         (baby.Position, baby.Scale) = (new(0, -0.62f, 0), new(0.56f));
         baby.Get<Model>()!.CastsShadow = false;
-        const float size = 1.25f;
         var bubble = new SceneObject("Rescue")
         {
-            Components = { new Rescue(baby.Get<Animator>()!, size * BubbleWidth) },
-            Children = { new("Float") { Children = { baby, Bubble(size) } } },
+            Components = { new Rescue(baby.Get<Animator>()!, RescueSize * BubbleWidth) },
+            Children = { new("Float") { Children = { baby, Bubble(RescueSize) } } },
         };
         AddSprays(bubble, Dust(26, 1.5f), Stars(18, 1.2f), Paper(36));
         return new(bubble) { Stock = 1 };

@@ -100,9 +100,10 @@ public sealed class RunDisplay
     void FillGameOver(SceneObject duringRun)
     {
         var clock = new Image("ui/round_yellow") { Filling = Filling.Clockwise };
+        var restart = new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame()));
         var again = new SceneObject("Again")
         {
-            Components = { new Place(Anchor.Bottom, 400, 400, 0, -58), clock, new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame())), new PopIn { Delay = 0.7f } },
+            Components = { new Place(Anchor.Bottom, 400, 400, 0, -58), clock, restart, new PopIn { Delay = 0.7f } },
             Children = { new("Picture") { Components = { new Place(Anchor.Center, 330, 330), new Image("ui/play") } } },
         };
         GameOver.Components.Add(new EndPage(duringRun, clock));

@@ -38,7 +38,12 @@ public sealed class Land : Component
         {
             Active = false,
             Components = { land },
-            Children = { land.Checkpoints, Track.Borders(course), Track.EndPoint(course), Surroundings.Make(name, !swims), land.Obstacles, land.GoodiePlaces, pieces.Pickups() },
+            Children =
+            {
+                land.Checkpoints, Track.Borders(course), Track.EndPoint(course),
+                Surroundings.Make(name, !swims),
+                land.Obstacles, land.GoodiePlaces, pieces.Pickups(),
+            },
         };
         return land;
     }

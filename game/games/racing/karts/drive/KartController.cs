@@ -51,7 +51,7 @@ public sealed class KartController : Component
     public float topSpeedMPH { get; set; } = 30;
 
     /// <summary>At 0.5 a full turn of the wheels turns the kart by 60 degrees a second, at 0 by half of that.</summary>
-    public float steerSpeed { get; init; } = 0.5f;
+    public required float steerSpeed { get; init; }
 
     /// <summary>What is seen of it: turns in bends, spins and wiggles while the kart itself drives on.</summary>
     public required SceneObject body { get; init; }

@@ -12,7 +12,8 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <param name="fireworks">Understand "Explode".</param>
 sealed class Finale(SceneObject kart, SceneObject prizes, SceneObject fireworks) : Component
 {
-    const float Waits = 0.9f, Drops = 1.1f, Lands = 0.4f, Beat = 0.7f, Bob = 0.08f; // seconds, units
+    const float Waits = 0.9f, Drops = 1.1f, TouchesDown = 0.4f, Beat = 0.7f; // seconds
+    const float Bob = 0.08f; // units
     const float Turns = 40; // degrees a second
 
     static readonly Vector3 beside = new(2.5f, 0, -0.6f), above = new(0, 11, 0);
@@ -48,7 +49,7 @@ sealed class Finale(SceneObject kart, SceneObject prizes, SceneObject fireworks)
     IEnumerator<Wait> Party()
     {
         Run.Sound.PlayOnce("effects/cheer");
-        yield return Wait.Seconds(Waits + Lands);
+        yield return Wait.Seconds(Waits + TouchesDown);
         Run.Sound.PlayOnce("effects/bounce");
         while (true)
         {

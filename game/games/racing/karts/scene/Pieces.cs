@@ -33,7 +33,10 @@ public sealed class Pieces(Course course, SceneObject explosion, bool swim)
         return group;
     })];
 
-    public SceneObject[] GoodiePlaces() => [.. course.Goodies.Select(thing => new SceneObject("Goodie point") { Position = course.At(thing.Along, thing.Aside).Place with { Y = PickupHeight } })];
+    public SceneObject[] GoodiePlaces() =>
+    [
+        .. course.Goodies.Select(thing => new SceneObject("Goodie point") { Position = course.At(thing.Along, thing.Aside).Place with { Y = PickupHeight } }),
+    ];
 
     /// <summary>Templates of everything that may appear at those places.</summary>
     public static SceneObject[] Goodies() => [.. ((string[])["jump", "oil", "boost", "slow"]).Select(Pickup)];

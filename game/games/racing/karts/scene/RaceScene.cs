@@ -36,7 +36,8 @@ public abstract class RaceScene : Scene
         player.Components.Add(new SteeringButtons());
         player.Components.Add(new SetsRight());
         player.Components.Add(new PosesInMenu(course.At(-3.6f), -14));
-        screens.Controls.Children.Add(new SceneObject("Speedometer") { Components = { new HUD(player.Get<KartController>()!, Picture("speedometer"), Picture("needle")) } });
+        var speedometer = new HUD(player.Get<KartController>()!, Picture("speedometer"), Picture("needle"));
+        screens.Controls.Children.Add(new SceneObject("Speedometer") { Components = { speedometer } });
 
         var music = new AudioSource { Loop = true };
         var manager = Manager(screens);

@@ -133,10 +133,10 @@ public sealed class RaceScreens
         };
         if (changesView != null)
         {
+            var change = new Button(changesView) { Key = Key.C };
             Race.Child("Race page")!.Children.Add(Sign("Level", LevelNo, 2));
-            Controls.Child("Controls page")!.Children.Add(new PictureButton("Change view", "island/camera",
-                new Place(Anchor.TopRight, 150, 150, -24, 24), new Button(changesView) { Key = Key.C })
-            { Delay = 0.15f });
+            Controls.Child("Controls page")!.Children.Add(
+                new PictureButton("Change view", "island/camera", new Place(Anchor.TopRight, 150, 150, -24, 24), change) { Delay = 0.15f });
         }
         var next = Calls.On<BoatCircuitManager>(static race => race.LoadAd());
         NextLevelUI = Panel("Next level", next, "ui/play", NextLevelText);
@@ -162,7 +162,8 @@ public sealed class RaceScreens
     static SceneObject Braking(string name, string picture, Place place) =>
         Held(name, picture, place, new Pedal<ExamplePlayerController>(static driver => driver.Brake(), static driver => driver.Throttle()));
 
-    static SceneObject Held(string name, string picture, Place place, Control pedal) => new(name) { Components = { place, new Image(picture), pedal, new PopIn { Delay = 0.1f } } };
+    static SceneObject Held(string name, string picture, Place place, Control pedal) =>
+        new(name) { Components = { place, new Image(picture), pedal, new PopIn { Delay = 0.1f } } };
 
     /// <summary>The party goes on behind it.</summary>
     /// <param name="number">Beside the button, the stage that comes next.</param>
@@ -171,7 +172,11 @@ public sealed class RaceScreens
         var on = new PictureButton("Go", picture, new Place(Anchor.BottomRight, 290, 290, -50, -36), new Button(go) { Key = Key.Space });
         var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = 110 } }, Children = { Back(), on, PointingHand.OnMenu(() => on) } };
         if (number == null) return page;
-        page.Children.Add(new SceneObject("Number") { Components = { new Place(Anchor.BottomRight, 250, 250, -370, -52), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } }, Children = { new("Text") { Components = { Place.Fill(0), number } } } });
+        page.Children.Add(new SceneObject("Number")
+        {
+            Components = { new Place(Anchor.BottomRight, 250, 250, -370, -52), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f } },
+            Children = { new("Text") { Components = { Place.Fill(0), number } } },
+        });
         page.Children.Add(new SceneObject("Confetti") { Components = { new Confetti() } });
         return page;
     }

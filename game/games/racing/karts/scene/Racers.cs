@@ -22,6 +22,7 @@ sealed class Racers(Course course, RaceKind kind)
     const float HullMiddle = 1.3f; // above all wheels: they would climb whatever slopes away below them
     const float WaySide = 3.4f; // where others get past
     const float Marker = 15, Waves = 0.06f;
+    const float Quick = 0.5f, Gentle = 0.2f; // turns of rivals and of the player: a child sees late that a turn is enough
 
     /// <summary>Before the start. The player comes last, in the middle, with nobody in front of its face or its camera.</summary>
     static readonly (float Along, float Aside)[] grid = [(-14, 0), (-5, -4.7f), (-5, 4.7f), (-10, -4.7f), (-10, 4.7f), (-15, 4.7f)];
@@ -32,9 +33,6 @@ sealed class Racers(Course course, RaceKind kind)
         States = { new(GuestBaby.Idle, "drive"), new("Cheer", "first") },
         Transitions = { new(GuestBaby.Idle, "Cheer", If.On(Cheering.Arrived)), new("Cheer", GuestBaby.Idle, If.Off(Cheering.Arrived)) },
     };
-
-    /// <summary>The player's wheels turn more gently: a child sees late that a turn is enough.</summary>
-    const float Gentle = 0.2f;
 
     /// <summary>Miles an hour on each setting. The last one dawdles on the easiest, so that no child comes in last.</summary>
     static readonly float[][] speeds = [[19.5f, 24.5f, 32.5f], [18.5f, 23.5f, 31.5f], [20.5f, 25.5f, 33.5f], [17.5f, 22.5f, 30.5f], [11, 24, 32]];
@@ -78,7 +76,7 @@ sealed class Racers(Course course, RaceKind kind)
         var kart = new KartController
         {
             body = body, wheelFL = wheels[0], wheelFR = wheels[1], wheelBL = wheels[2], wheelBR = wheels[3],
-            wheelRadiusFront = kind.Radii.Front, wheelRadiusBack = kind.Radii.Back, steerSpeed = number == 0 ? Gentle : 0.5f,
+            wheelRadiusFront = kind.Radii.Front, wheelRadiusBack = kind.Radii.Back, steerSpeed = number == 0 ? Gentle : Quick,
         };
         look.Components.Add(new Rocking(kart, kind.Swims ? Waves : 0));
         var spray = kind.Spray?.Invoke();

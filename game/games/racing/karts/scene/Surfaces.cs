@@ -39,7 +39,7 @@ static class Surfaces
         }
         """;
 
-    public static readonly Paint Road = new(Plan + """
+    static readonly Paint road = new(Plan + """
         void paint(inout Surface s)
         {
             vec2 p = s.world.xz;
@@ -139,13 +139,16 @@ static class Surfaces
         }
         """);
 
+    /// <summary>By the names of the courses.</summary>
     public static readonly Dictionary<string, (Paint Ground, Paint Water)> Shores = new()
     {
-        ["bay"] = (new("const vec3 MEADOW = vec3(0.47, 0.80, 0.42), LAWN = vec3(0.55, 0.87, 0.48), SAND = vec3(0.98, 0.85, 0.60);\n" + Ground), Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92")),
-        ["polder"] = (new("const vec3 MEADOW = vec3(0.52, 0.82, 0.36), LAWN = vec3(0.62, 0.88, 0.42), SAND = vec3(0.93, 0.78, 0.62);\n" + Ground), Sea("0.66, 0.90, 0.82", "0.38, 0.76, 0.80", "0.20, 0.58, 0.78")),
-        ["ice"] = (new("const vec3 MEADOW = vec3(0.93, 0.97, 1.0), LAWN = vec3(0.87, 0.94, 1.0), SAND = vec3(0.72, 0.88, 0.97);\n" + Ground), Sea("0.80, 0.96, 1.0", "0.50, 0.82, 0.95", "0.18, 0.50, 0.80")),
-        ["meadow"] = (Road, Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92")),
+        ["bay"] = (Shore("0.47, 0.80, 0.42", "0.55, 0.87, 0.48", "0.98, 0.85, 0.60"), Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92")),
+        ["polder"] = (Shore("0.52, 0.82, 0.36", "0.62, 0.88, 0.42", "0.93, 0.78, 0.62"), Sea("0.66, 0.90, 0.82", "0.38, 0.76, 0.80", "0.20, 0.58, 0.78")),
+        ["ice"] = (Shore("0.93, 0.97, 1.0", "0.87, 0.94, 1.0", "0.72, 0.88, 0.97"), Sea("0.80, 0.96, 1.0", "0.50, 0.82, 0.95", "0.18, 0.50, 0.80")),
+        ["meadow"] = (road, Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92")),
     };
+
+    static Paint Shore(string meadow, string lawn, string sand) => new($"const vec3 MEADOW = vec3({meadow}), LAWN = vec3({lawn}), SAND = vec3({sand});\n{Ground}");
 
     static Paint Sea(string edge, string shallow, string deep) => new($"const vec3 EDGE = vec3({edge}), SHALLOW = vec3({shallow}), DEEP = vec3({deep});\n{Water}");
 }

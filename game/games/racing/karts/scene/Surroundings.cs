@@ -21,7 +21,8 @@ static class Surroundings
     const float FarFrom = 20;
 
     static readonly MotionClip turning = new("turning") { Curves = { { Property.Spin, (0, 0), (9, 360) } } };
-    static readonly MotionClip rocking = Circling.Waving("rocking", 0.25f, 3.2f), gliding = Circling.Waving("gliding", 1.2f, 5), hovering = Circling.Waving("hovering", 1.6f, 9);
+    static readonly MotionClip rocking = Circling.Waving("rocking", 0.25f, 3.2f);
+    static readonly MotionClip gliding = Circling.Waving("gliding", 1.2f, 5), hovering = Circling.Waving("hovering", 1.6f, 9);
 
     /// <summary>Their shadows would hardly be seen.</summary>
     static readonly string[] flat = ["Ground", "Edge", "Lantern", "Flowers", "Tulips", "Rock", "Berg", "Far berg", "Far island"];
@@ -49,7 +50,7 @@ static class Surroundings
                 "Cottage" or "House" or "Mill" or "Lighthouse" => [houses],
                 _ => look.Materials,
             };
-            if (part.Name == "Lantern") part.Children.Add(new SceneObject("Light") { Position = new(0, 1.4f, 0), Components = { new PointLight { Color = 0xFFD08A, Strength = 1.6f, Reach = 15 } } });
+            if (part.Name == "Lantern") part.Children.Add(LanternLight());
             if (part.Child("Sails") is { } sails) sails.Components.Add(new ClipPlayer(turning) { Loops = true });
         }
         return
@@ -67,6 +68,12 @@ static class Surroundings
             },
         ];
     }
+
+    static SceneObject LanternLight() => new("Light")
+    {
+        Position = new(0, 1.4f, 0),
+        Components = { new PointLight { Color = 0xFFD08A, Strength = 1.6f, Reach = 15 } },
+    };
 
     /// <summary>Clouds, gulls and a balloon go round the land, and sail boats where there are some.</summary>
     /// <param name="land">Has one of each; they leave it.</param>

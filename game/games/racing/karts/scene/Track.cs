@@ -47,6 +47,12 @@ static class Track
         }
     }
 
+    /// <summary>Whoever drives on touches it, from border to border.</summary>
+    static BoxCollider Gate(Course course) => new()
+    {
+        IsTrigger = true, Size = new(course.Width + WallThickness, CheckPointHeight, CheckPointDepth), Offset = new(0, CheckPointHeight / 2, 0),
+    };
+
     /// <summary>Over the start, unseen until the last lap.</summary>
     public static SceneObject FinishFlag(Course course)
     {
@@ -65,7 +71,7 @@ static class Track
             Tag = "RaceEndPoint",
             Position = place,
             Turn = new(0, turn, 0),
-            Components = { new BoxCollider { IsTrigger = true, Size = new(course.Width + WallThickness, CheckPointHeight, CheckPointDepth), Offset = new(0, CheckPointHeight / 2, 0) } },
+            Components = { Gate(course) },
         };
     }
 
@@ -80,11 +86,7 @@ static class Track
             {
                 Position = place,
                 Turn = new(0, turn, 0),
-                Components =
-                {
-                    new BoxCollider { IsTrigger = true, Size = new(course.Width + WallThickness, CheckPointHeight, CheckPointDepth), Offset = new(0, CheckPointHeight / 2, 0) },
-                    new CheckPoint { tramVel = course.Corners[i].Throttle },
-                },
+                Components = { Gate(course), new CheckPoint { tramVel = course.Corners[i].Throttle } },
             });
         }
         for (var i = 0; i < set.Children.Count; i++) set.Children[i].Get<CheckPoint>()!.nextPoint = set.Children[(i + 1) % set.Children.Count];

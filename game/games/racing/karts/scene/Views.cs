@@ -29,7 +29,11 @@ sealed class Views
         var chase = new SceneObject("Chase camera")
         {
             Position = player.Position + Vector3.Transform(new(0, 5, -9), player.Rotation),
-            Components = { Eye(0), new Lens(Wide), new Body { Motion = Motion.Kinematic }, new CameraController(ahead) { followOffset = new(0, 3.1f, -12.5f), smoothTime = 0.28f } },
+            Components =
+            {
+                Eye(0), new Lens(Wide), new Body { Motion = Motion.Kinematic },
+                new CameraController(ahead) { followOffset = new(0, 3.1f, -12.5f), smoothTime = 0.28f },
+            },
         };
         if (!fromBow) return [chase];
         var bow = new SceneObject("Bow") { Position = new(0, 1.95f, 0.55f), Turn = new(6, 0, 0) };
@@ -39,12 +43,20 @@ sealed class Views
     }
 
     /// <summary>From the player's face to its back, while nobody may drive yet.</summary>
-    public SceneObject Overture(SceneObject player) => new("Overture") { Active = false, Components = { Eye(1), new Lens(Wide), new CirclingView(player, 3, toFace: false) } };
+    public SceneObject Overture(SceneObject player) => new("Overture")
+    {
+        Active = false,
+        Components = { Eye(1), new Lens(Wide), new CirclingView(player, 3, toFace: false) },
+    };
 
     /// <summary>Round to the player's face, with room for its prize, and with a light on both: the sun may stand behind them.</summary>
     public SceneObject Face(SceneObject player) => new("Face")
     {
-        Components = { Eye(1), new Lens(Wide) { Narrow = 1.6f }, new CirclingView(player, 2, toFace: true), new PointLight { Color = 0xFFEFD6, Strength = 0.9f, Reach = 16 } },
+        Components =
+        {
+            Eye(1), new Lens(Wide) { Narrow = 1.6f }, new CirclingView(player, 2, toFace: true),
+            new PointLight { Color = 0xFFEFD6, Strength = 0.9f, Reach = 16 },
+        },
     };
 
     public static SceneObject Map() => new("Map camera")

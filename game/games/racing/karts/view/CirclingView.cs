@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Scenes;
 
@@ -8,8 +9,9 @@ sealed class CirclingView(SceneObject kart, float seconds, bool toFace) : Compon
 {
     const float Sway = 14, SwayBeat = 0.6f; // degrees, radians a second
 
-    /// <summary>Degrees from the bow, units from the kart and above it, and how far ahead of it and above it the camera looks.</summary>
-    static readonly float[] chasing = [180, 7.5f, 4.7f, 5, 1.6f], face = [20, 5.7f, 2.9f, 0, 2];
+    static readonly View
+        chasing = new(Angle: 180, Distance: 7.5f, Height: 4.7f, Goal: new(0, 1.6f, 5)),
+        face = new(Angle: 20, Distance: 5.7f, Height: 2.9f, Goal: new(0, 2, 0));
 
     float passed;
 
@@ -30,10 +32,18 @@ sealed class CirclingView(SceneObject kart, float seconds, bool toFace) : Compon
     {
         var part = Ease.InOutSine.At(Math.Min(1, passed / seconds));
         if (!toFace) part = 1 - part;
-        var angle = float.DegreesToRadians(Between(0) + part * Sway * MathF.Sin(SwayBeat * MathF.Max(0, passed - seconds)));
-        Object.WorldPosition = kart.PointToWorld(new(Between(1) * MathF.Sin(angle), Between(2), Between(1) * MathF.Cos(angle)));
-        Object.LookAt(kart.PointToWorld(new(0, Between(4), Between(3))));
+        var view = View.Between(chasing, face, part);
+        var angle = float.DegreesToRadians(view.Angle + part * Sway * MathF.Sin(SwayBeat * MathF.Max(0, passed - seconds)));
+        Object.WorldPosition = kart.PointToWorld(new(view.Distance * MathF.Sin(angle), view.Height, view.Distance * MathF.Cos(angle)));
+        Object.LookAt(kart.PointToWorld(view.Goal));
+    }
 
-        float Between(int number) => float.Lerp(chasing[number], face[number], part);
+    /// <param name="Angle">Degrees from the bow.</param>
+    /// <param name="Goal">What it looks at, as the kart sees it.</param>
+    readonly record struct View(float Angle, float Distance, float Height, Vector3 Goal)
+    {
+        public static View Between(View from, View to, float part) => new(
+            float.Lerp(from.Angle, to.Angle, part), float.Lerp(from.Distance, to.Distance, part), float.Lerp(from.Height, to.Height, part),
+            Vector3.Lerp(from.Goal, to.Goal, part));
     }
 }

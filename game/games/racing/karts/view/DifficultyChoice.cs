@@ -17,7 +17,8 @@ sealed class DifficultyChoice : Component
         {
             Components =
             {
-                new Place(Anchor.Bottom, 590, 230), new ByShape(new(-642, -46), new(0, -310)), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn(), new DifficultyChoice(),
+                new Place(Anchor.Bottom, 590, 230), new ByShape(new(-642, -46), new(0, -310)),
+                new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn(), new DifficultyChoice(),
             },
         };
         for (var i = 0; i < pictures.Length; i++)

@@ -14,7 +14,8 @@ sealed class StageChoice : Component
     {
         Components =
         {
-            new Place(Anchor.Bottom, Width, Height), new ByShape(new(-20, -46), new(-190, -50)), new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f }, new StageChoice(),
+            new Place(Anchor.Bottom, Width, Height), new ByShape(new(-20, -46), new(-190, -50)),
+            new Box(Palette.Cream) { Radius = 90, Rim = 14 }, new PopIn { Delay = 0.1f }, new StageChoice(),
         },
         Children =
         {

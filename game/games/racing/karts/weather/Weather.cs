@@ -10,7 +10,8 @@ namespace Playhouse.Game.Games.Racing.Karts;
 public sealed class Weather : Component
 {
     const int Stars = 150, MistBegins = 30;
-    const float Away = 640; // units
+    const float Away = 640, DropsAhead = 18, RocketsAhead = 60; // units
+    const float NoMist = 1e6f; // farther than anything is seen
     const float RocketBeat = 1.1f; // seconds
 
     static readonly Material shining = new() { Glow = 1 };
@@ -34,12 +35,24 @@ public sealed class Weather : Component
             star.Turn += new Vector3(0, 0, 72 * chance.NextSingle());
             stars.Children.Add(star);
         }
-        rain = Falling("Rain", new("karts/drop") { Rate = 700, Most = 500, Speed = (-24, -20), Life = 0.5f, Size = (0.7f, 1.3f), ColorOverLife = [Color.White.Fade(0), Color.White.Fade(0.6f), Color.White.Fade(0)] });
-        snow = Falling("Snow", new() { Rate = 300, Most = 700, Speed = (-3.4f, -2.2f), Life = 2, Size = (0.14f, 0.34f), ColorOverLife = [Color.White.Fade(0), Color.White, Color.White, Color.White.Fade(0)] });
+        rain = Falling("Rain", new("karts/drop")
+        {
+            Rate = 700, Most = 500, Speed = (-24, -20), Life = 0.5f, Size = (0.7f, 1.3f),
+            ColorOverLife = [Color.White.Fade(0), Color.White.Fade(0.6f), Color.White.Fade(0)],
+        });
+        snow = Falling("Snow", new()
+        {
+            Rate = 300, Most = 700, Speed = (-3.4f, -2.2f), Life = 2, Size = (0.14f, 0.34f),
+            ColorOverLife = [Color.White.Fade(0), Color.White, Color.White, Color.White.Fade(0)],
+        });
     }
 
     /// <summary>Lights the baby's face at night, from the bow.</summary>
-    public SceneObject Lamp { get; } = new("Lamp") { Position = new(-0.9f, 2.7f, 2.6f), Components = { new PointLight { Color = 0xFFDFA8, Strength = 1.5f, Reach = 6 } } };
+    public SceneObject Lamp { get; } = new("Lamp")
+    {
+        Position = new(-0.9f, 2.7f, 2.6f),
+        Components = { new PointLight { Color = 0xFFDFA8, Strength = 1.5f, Reach = 6 } },
+    };
 
     public SceneObject[] Sky => [sun, moon, stars, rainbow, rain, snow, rockets];
 
@@ -49,7 +62,7 @@ public sealed class Weather : Component
         var light = Get<SceneLight>();
         foreach (var camera in cameras) (camera.Background, camera.Sky) = (look.Horizon, look.Zenith);
         (light.KeyFrom, light.Key, light.Sky, light.Ground, light.Fog) = (look.KeyFrom, look.Key, look.Sky, look.Ground, look.Horizon);
-        (light.FogStart, light.FogEnd) = look.Mist > 0 ? (MistBegins, look.Mist) : (1e6f, 2e6f);
+        (light.FogStart, light.FogEnd) = look.Mist > 0 ? (MistBegins, look.Mist) : (NoMist, 2 * NoMist);
         (sun.Active, rainbow.Active) = (look.Sun, look.Rainbow);
         moon.Active = stars.Active = Lamp.Active = look.Night;
         (rain.Active, snow.Active) = (look.Falls && !land.IsCold, look.Falls && land.IsCold);
@@ -61,8 +74,10 @@ public sealed class Weather : Component
     protected override void LateUpdate()
     {
         if (!look.Falls || Camera.Main is not { } camera) return;
-        rain.Position = snow.Position = camera.Object.WorldPosition + camera.Object.Forward with { Y = 0 } * 18 + new Vector3(0, 3, 0);
+        rain.Position = snow.Position = Before(camera, DropsAhead) + new Vector3(0, 3, 0);
     }
+
+    static Vector3 Before(Camera camera, float distance) => camera.Object.WorldPosition + camera.Object.Forward with { Y = 0 } * distance;
 
     static SceneObject Shining(string name)
     {
@@ -92,7 +107,7 @@ public sealed class Weather : Component
         {
             yield return Wait.Seconds(RocketBeat);
             if (Camera.Main is not { } camera) continue;
-            rockets.WorldPosition = camera.Object.WorldPosition + camera.Object.Forward with { Y = 0 } * 60 + new Vector3(Random.Between(-32, 32), Random.Between(13, 23), Random.Between(-10, 10));
+            rockets.WorldPosition = Before(camera, RocketsAhead) + new Vector3(Random.Between(-32, 32), Random.Between(13, 23), Random.Between(-10, 10));
             rockets.Send("Explode");
         }
     }
