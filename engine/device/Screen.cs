@@ -20,6 +20,8 @@ public sealed class Screen
     public int WindowWidth { get; private set; } = 540;
     public int WindowHeight { get; private set; } = 960;
 
+    public bool IsWindowWide => WindowWidth > WindowHeight;
+
     /// <summary>Width of the picture in window pixels.</summary>
     public int Width { get; private set; } = 540;
 

@@ -6,6 +6,12 @@ namespace Playhouse.Engine.Interface;
 /// <summary>The rectangle that an object of a canvas fills, where it is drawn and touched.</summary>
 public struct Pane
 {
+    /// <summary>What takes more of a list's area than this is large, and is cut at its edge.</summary>
+    const float SmallPart = 0.2f;
+
+    /// <summary>So a small thing begins to fade when about a quarter of it is hidden.</summary>
+    const float FadeLead = 1.3f;
+
     /// <summary>From the rectangle's own units (from its top left, y down) to picture pixels from the picture's top left.</summary>
     public Matrix3x2 ToPicture;
 
@@ -47,9 +53,9 @@ public struct Pane
             var (corner, opposite) = (Vector2.Transform(Vector2.Zero, ToPicture), Vector2.Transform(Size, ToPicture));
             var (least, most) = (Vector2.Min(corner, opposite), Vector2.Max(corner, opposite));
             var whole = most - least;
-            if (whole.X * whole.Y > clip.Width * clip.Height / 5) return 1;
+            if (whole.X * whole.Y > SmallPart * clip.Width * clip.Height) return 1;
             var seen = (Vector2.Min(most, clip.Corner + clip.Size) - Vector2.Max(least, clip.Corner)) / Vector2.Max(whole, Vector2.One);
-            return Math.Clamp(Math.Min(seen.X, seen.Y) * 1.3f, 0, 1);
+            return Math.Clamp(Math.Min(seen.X, seen.Y) * FadeLead, 0, 1);
         }
     }
 

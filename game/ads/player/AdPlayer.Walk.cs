@@ -4,8 +4,9 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Ads;
 
 /// <summary>
-/// A break itself: the walk over the order starts the first advertisement that is ready, and keeps sound, menus and banners away until it has ended.
-/// Each kind of advertisement has a step that is called twice: to start it, and when it is over.
+/// A break itself: the walk over the order starts the first advertisement that is ready, and keeps sound, menus and banners away until it
+/// has ended.
+/// A screen of the house has a step that is called twice: to start it, and when it is over.
 /// </summary>
 public sealed partial class AdPlayer
 {

@@ -7,6 +7,5 @@ public sealed class TurnsWithWindow : Component
 {
     protected override void Wake() => Update();
 
-    protected override void Update() =>
-        Run.Screen.Orientation = Run.Screen.WindowWidth > Run.Screen.WindowHeight ? Orientation.Landscape : Orientation.Portrait;
+    protected override void Update() => Run.Screen.Orientation = Run.Screen.IsWindowWide ? Orientation.Landscape : Orientation.Portrait;
 }

@@ -20,7 +20,7 @@ public sealed class WidePlace(Place wide) : Component
 
     protected override void Update()
     {
-        if (isWide == Run.Screen.Width > Run.Screen.Height) return;
+        if (isWide == (Run.Screen.Shape > 1)) return;
         isWide = !isWide;
         Copy(isWide ? wide : upright, place);
     }

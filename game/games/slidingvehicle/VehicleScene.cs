@@ -24,7 +24,7 @@ public sealed class VehicleScene : Scene
 
     public override Orientation Orientation => IsWide ? Orientation.Landscape : Orientation.Portrait;
 
-    static bool IsWide => !Run.Exists || Run.Current.Screen.WindowWidth > Run.Current.Screen.WindowHeight;
+    static bool IsWide => !Run.Exists || Run.Current.Screen.IsWindowWide;
 
     public override IEnumerable<SceneObject> Objects()
     {

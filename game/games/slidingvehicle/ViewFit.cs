@@ -21,7 +21,7 @@ public sealed class ViewFit : Component
     protected override void Update()
     {
         var screen = Run.Screen;
-        screen.FillsWindow = screen.WindowWidth > screen.WindowHeight == (screen.Orientation == Orientation.Landscape);
+        screen.FillsWindow = screen.IsWindowWide == (screen.Orientation == Orientation.Landscape);
         var camera = Get<Camera>();
         var away = Vector3.Distance(Object.WorldPosition, LevelEnd.Instance.MagicBoxView.WorldPosition);
         var width = float.Lerp(SurpriseWidth, camera.Aspect > 1 ? WidthWithButtons : BoardWidth, MathF.Min(away / Near, 1));

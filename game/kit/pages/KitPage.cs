@@ -36,7 +36,7 @@ public abstract class KitPage(KitGame game) : Scene
     protected virtual bool HasWayBack => true;
 
     /// <summary>Without a run there is no window yet, and most will be wide.</summary>
-    protected bool IsWide { get; } = !Run.Exists || Run.Current.Screen.WindowWidth > Run.Current.Screen.WindowHeight;
+    protected bool IsWide { get; } = !Run.Exists || Run.Current.Screen.IsWindowWide;
 
     public sealed override IEnumerable<SceneObject> Objects()
     {

@@ -37,7 +37,7 @@ public sealed class FieldCamera : Component
 
     static float ViewOf(Field field)
     {
-        var room = Run.Screen.Width > Run.Screen.Height ? wideRoom : uprightRoom;
+        var room = Run.Screen.Shape > 1 ? wideRoom : uprightRoom;
         return Math.Max(field.width * room.Column * Run.Screen.Height / Run.Screen.Width, field.height * room.Row);
     }
 

@@ -28,8 +28,11 @@ public sealed class GroupHint(Skin skin) : Component
     {
         quiet += Time.Delta;
         if (quiet < Patience || Scenes.Find<winlost_csharp>() is not { detecting: true }) shown = null;
-        else if (!Pays(shown)) shown = Scenes.Find<instantiate_csharp>()?.Object.Children.Select(static piece => piece.Get<chack_csharp>()).FirstOrDefault(Pays);
+        else if (!Pays(shown)) shown = FindPaying();
     }
+
+    static chack_csharp? FindPaying() =>
+        Scenes.Find<instantiate_csharp>()?.Object.Children.Select(static piece => piece.Get<chack_csharp>()).FirstOrDefault(Pays);
 
     /// <summary>It lies in the vessel, and a tap on it bursts three or more.</summary>
     static bool Pays(chack_csharp? piece) =>
