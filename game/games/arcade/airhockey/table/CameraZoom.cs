@@ -22,6 +22,8 @@ public sealed class CameraZoom : Component
 
     public float fromZoom = 81;
 
+    float size, before, steppedAt;
+
     /// <summary>The table may lie on its side.</summary>
     public bool CanTurn { get; init; }
 
@@ -30,8 +32,6 @@ public sealed class CameraZoom : Component
 
     /// <summary>How far the table reaches to either side, as a part of half the picture's height.</summary>
     public float Reach => (IsTurned ? HalfLength : HalfWidth) / (ToZoom * Fitting);
-
-    float size, before, steppedAt;
 
     /// <summary>How much more is seen than the table upright in a wide picture.</summary>
     float Fitting

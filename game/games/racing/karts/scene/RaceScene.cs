@@ -41,18 +41,15 @@ public abstract class RaceScene : Scene
 
         var music = new AudioSource { Loop = true };
         var manager = Manager(screens);
-        manager.stages = new(Engine.Run.Current.Content.Text($"levels/karts/{kind.Stages}.txt") ?? "0");
+        Furnish(manager, screens);
         (manager.Lands, manager.obstacles) = (lands, [.. lands.SelectMany(static land => land.Obstacles)]);
         manager.ais = [.. rivals.Select(static rival => rival.Get<ExampleAIController>()!)];
         manager.player = player.Get<ExamplePlayerController>()!;
-        (manager.levelManagerMenu, manager.inGameMenu) = (screens.Menu, screens.Race);
-        (manager.Controls, manager.Overture, manager.Finale) = (screens.Controls, views.Overture(player), Finale.Make(player, views.Face(player)));
+        manager.soundSource = music;
+        (manager.Overture, manager.Finale) = (views.Overture(player), Finale.Make(player, views.Face(player)));
         var driving = views.Driving(player, kind.Swims);
         manager.Weather = new(views.All);
         player.Children.Add(manager.Weather.Lamp);
-        (manager.levelText, manager.countDown, manager.lapText, manager.placeText) = (screens.LevelText, screens.CountDown, screens.LapText, screens.PlaceText);
-        (manager.soundSource, manager.winClip, manager.loseClip) = (music, Sound("yay_0"), Sound("try_again"));
-        (manager.countdown3, manager.countdown2, manager.countdown1, manager.countdownGO) = (Sound("number_3"), Sound("number_2"), Sound("number_1"), Sound("go"));
         return
         [
             new("Weather") { Components = { new SceneLight { ShadowsFrom = Quality.Medium, ShadowReach = 45 }, manager.Weather }, Children = { manager.Weather.Sky } },
@@ -63,6 +60,25 @@ public abstract class RaceScene : Scene
             new("Ambience") { Components = { new AudioSource(kind.Ambience) { Loop = true, PlayOnStart = true, Volume = 0.3f } } },
             new("Controller") { Components = { new ZelvoraController { doNotCheckKeyEscape = kind.Swims }, new FillsWindow() } },
         ];
+    }
+
+    /// <summary>Its stages, screens and voices.</summary>
+    void Furnish(CircuitManager manager, RaceScreens screens)
+    {
+        manager.stages = new(Engine.Run.Current.Content.Text($"levels/karts/{Kind.Stages}.txt") ?? "0");
+        manager.levelManagerMenu = screens.Menu;
+        manager.inGameMenu = screens.Race;
+        manager.Controls = screens.Controls;
+        manager.levelText = screens.LevelText;
+        manager.countDown = screens.CountDown;
+        manager.lapText = screens.LapText;
+        manager.placeText = screens.PlaceText;
+        manager.winClip = Sound("yay_0");
+        manager.loseClip = Sound("try_again");
+        manager.countdown3 = Sound("number_3");
+        manager.countdown2 = Sound("number_2");
+        manager.countdown1 = Sound("number_1");
+        manager.countdownGO = Sound("go");
     }
 
     static Clip Sound(string name) => Engine.Run.Current.Content.Get<Clip>("voice/" + name);
