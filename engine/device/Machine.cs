@@ -71,5 +71,3 @@ public sealed class Machine
         return fresh;
     }
 }
-
-public enum Platform { Android, IOS, WindowsPhone, Desktop }

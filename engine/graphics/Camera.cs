@@ -3,9 +3,6 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>What a camera does to its part of the picture before it draws.</summary>
-public enum Clear { Color, Depth, Nothing }
-
 /// <summary>
 /// Shows the scene from its object's place, looking along the object's forward direction.
 /// Points on the screen are picture pixels from the bottom left.

@@ -2,9 +2,6 @@ using Silk.NET.OpenGL;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>How a drawn colour meets the picture below it. All colours come multiplied by their opacity.</summary>
-public enum Blend { Normal, Add, Multiply, None }
-
 /// <summary>Something that gathers pieces and draws them in one call, when it is full or when another wants to draw.</summary>
 public interface IBatch
 {

@@ -33,7 +33,3 @@ public readonly record struct Finger
 
     public bool IsDown => Phase < FingerPhase.Ended;
 }
-
-public enum FingerPhase { Began, Moved, Still, Ended, Cancelled }
-
-public enum SwipeDirection { None, Left, Right, Up, Down }

@@ -9,5 +9,3 @@ public abstract class Scene
     /// <summary>Builds the objects anew. May run beside the main thread: set values, touch no running object.</summary>
     public abstract IEnumerable<SceneObject> Objects();
 }
-
-public enum Orientation { Portrait, Landscape, Any }

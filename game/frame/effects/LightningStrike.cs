@@ -52,6 +52,3 @@ public class LightningStrike : Component
         if (Object.Get<Visual>() is { } flash) flash.Enabled = on;
     }
 }
-
-/// <summary>A second storm in the same scene.</summary>
-public sealed class LightningStrike2 : LightningStrike;

@@ -11,6 +11,3 @@ public class SimpleTurn : Component
     protected override void Update() =>
         Object.WorldRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Speed * Time.Delta) * Object.WorldRotation;
 }
-
-/// <summary>The witch on her broom circles like any other slow thing.</summary>
-public sealed class NightWitch : SimpleTurn;

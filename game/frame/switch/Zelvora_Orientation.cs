@@ -2,8 +2,6 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
-public enum ZGP_OrientationType { Portrait, Landscape, Both }
-
 /// <summary>On the object "Zelvora_Orientation": the shape of a scene's picture where it differs from the scene's own.</summary>
 public sealed class Zelvora_Orientation : Component
 {

@@ -1,0 +1,3 @@
+namespace Playhouse.Engine.Device;
+
+public enum Platform { Android, IOS, WindowsPhone, Desktop }

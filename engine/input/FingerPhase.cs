@@ -1,0 +1,3 @@
+namespace Playhouse.Engine.Input;
+
+public enum FingerPhase { Began, Moved, Still, Ended, Cancelled }

@@ -1,0 +1,3 @@
+namespace Playhouse.Engine.Input;
+
+public enum SwipeDirection { None, Left, Right, Up, Down }

@@ -1,0 +1,3 @@
+namespace Playhouse.Engine.Scenes;
+
+public enum Orientation { Portrait, Landscape, Any }

@@ -1,0 +1,3 @@
+namespace Playhouse.Game.Frame;
+
+public enum ZGP_OrientationType { Portrait, Landscape, Both }
