@@ -24,10 +24,11 @@ public sealed class PauseMenu : Component
             Components = { new Place(Anchor.Center, 640, 270, 0, 360), new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.5f }, new PopIn() },
             Children =
             {
-                SpaceShooterButton.Make("Menu", new(Anchor.Center, 210, 210, -140, 0), "ui/levels", scene: MainMenu.SceneName),
-                SpaceShooterButton.Make("Again", new(Anchor.Center, 210, 210, 140, 0), "ui/replay", () => Way.To(Scenes.Active.Name)),
+                SpaceShooterButton.Make("Menu", new(Anchor.Center, 190, 190, -135, 0), "ui/levels", scene: MainMenu.SceneName),
+                SpaceShooterButton.Make("Again", new(Anchor.Center, 190, 190, 135, 0), "ui/replay", () => Way.To(Scenes.Active.Name)),
             },
         };
+        var resume = SpaceShooterButton.Make("Resume", new(Anchor.Center, 240, 240, 0, -110), "ui/play", Toggle);
         menu = new("Pause menu")
         {
             Active = false,
@@ -39,7 +40,7 @@ public sealed class PauseMenu : Component
                     Components = { new Place(Anchor.Center, 1080, 540, 0, -60), new Image("ui/panel_blue") { Edge = 60, EdgeScale = 1.5f }, new PopIn() },
                     Children =
                     {
-                        SpaceShooterButton.Make("Resume", new(Anchor.Center, 240, 240, 0, -110), "ui/play", Toggle),
+                        resume,
                         new SwitchButton("Music", "ui/music", new(Anchor.Center, 200, 200, -345, 122), SoundSpaceShooterController.Music),
                         SpaceShooterButton.Make("Next track", new(Anchor.Center, 200, 200, -115, 122), "ui/next_track", static () => GameControllerSCN.Instance.NextTrack()),
                         new SwitchButton("Sounds", "ui/sound", new(Anchor.Center, 200, 200, 115, 122), SoundSpaceShooterController.Effects),
@@ -47,6 +48,7 @@ public sealed class PauseMenu : Component
                     },
                 },
                 quitMenu,
+                PointingHand.OnMenu(() => resume),
             },
         };
         button = SpaceShooterButton.Make("Pause", new(Anchor.TopRight, 170, 170, -32, 32), "ui/pause", Toggle);
