@@ -17,6 +17,12 @@ public sealed class RunRobot(Player player)
     /// <summary>Units beside the baby that have to be free for a change of lane. Behind it is more than a bus: nothing is seen from within one.</summary>
     const float Behind = 6.5f, Ahead = 9;
 
+    /// <summary>Updates without another key after a change of lane, and after a jump or a slide.</summary>
+    const int AfterChange = 12, AfterJump = 6;
+
+    /// <summary>In free units: what can be jumped or slid under, the most that coins count, and what a change has to bring.</summary>
+    const float Passable = 25, MostCoins = 8, ChangeFrom = 4;
+
     static readonly int wishes = PhysicsWorld.LayerBit(Layers.PickUps);
 
     readonly StreetView view = new(player.Run.Physics);
@@ -25,6 +31,7 @@ public sealed class RunRobot(Player player)
     int waits;
 
     MyCharacter Baby => player.The<MyCharacter>();
+    float Eye => Baby.Object.WorldPosition.Z + 1;
 
     /// <summary>For moves files: runs on beside them until the run is over.</summary>
     public static void Begin(Player player) => new RunRobot(player).GoOn();
@@ -40,7 +47,7 @@ public sealed class RunRobot(Player player)
         if (--waits > 0 || !Baby.StartMovingFromIntro || Baby.isGameOver || Baby.Riding.Ride == Ride.Flight) return;
         if (Decide() is not { } wanted) return;
         player.Run.Input.PressKey(wanted);
-        (held, waits) = (wanted, wanted is Key.Left or Key.Right ? 12 : 6);
+        (held, waits) = (wanted, wanted is Key.Left or Key.Right ? AfterChange : AfterJump);
     }
 
     /// <summary>Plays until the run is over, or for some seconds.</summary>
@@ -62,7 +69,7 @@ public sealed class RunRobot(Player player)
 
     Key? Decide()
     {
-        var lane = Game.Games.Runner.Street.Order.IndexOf(Baby.Running.CurrentPosition);
+        var lane = Street.Order.IndexOf(Baby.Running.CurrentPosition);
         var speed = MathF.Max(Baby.Running.RunningSpeed, 6);
         var (kind, distance) = Look(lane);
         var best = lane;
@@ -71,7 +78,7 @@ public sealed class RunRobot(Player player)
         {
             if (other == lane || !IsFreeBeside(other)) continue;
             var (there, away) = Look(other);
-            var worth = Worth(other, there, away) - 4;
+            var worth = Worth(other, there, away) - ChangeFrom;
             if (worth > value) (best, value) = (other, worth);
         }
         if (best != lane && (distance > speed * 0.25f || kind == Obstacle.Wall)) return best < lane ? Key.Left : Key.Right;
@@ -86,13 +93,15 @@ public sealed class RunRobot(Player player)
 
     /// <summary>Free units ahead count most; coins are a reason to change, too.</summary>
     float Worth(int lane, Obstacle kind, float distance) =>
-        distance + (kind is Obstacle.Low or Obstacle.Hanging ? 25 : 0) + (distance > 15 ? Math.Min(8, Count(lane)) : 0);
+        distance + (kind is Obstacle.Low or Obstacle.Hanging ? Passable : 0) + (distance > 15 ? Math.Min(MostCoins, Count(lane)) : 0);
 
     (Obstacle Kind, float Distance) Look(int lane) => view.Ahead(lane, Eye, Sight);
 
-    int Count(int lane) => player.Run.Physics.Raycast(new(Game.Games.Runner.Street.Lanes[lane], Game.Games.Runner.Street.Surface + 0.7f, Eye), Vector3.UnitZ, seen, Sight / 2, wishes);
+    int Count(int lane)
+    {
+        var from = new Vector3(Street.Lanes[lane], Street.Surface + 0.7f, Eye);
+        return player.Run.Physics.Raycast(from, Vector3.UnitZ, seen, Sight / 2, wishes);
+    }
 
     bool IsFreeBeside(int lane) => view.IsFree(lane, Eye - Behind, Eye + Ahead);
-
-    float Eye => Baby.Object.WorldPosition.Z + 1;
 }

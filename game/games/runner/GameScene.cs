@@ -31,8 +31,9 @@ public sealed class GameScene : Scene
         var pools = new OBjectPooling { Order = -6, BlockList = blocks, CarsRoot = cars };
         var level = new LevelManager
         {
-            Order = -3, Mc = player, MainCamera = main, _BlockList = blocks, _ObjectPooling = pools, _LevelManager = cities.Stages, _InfinitySettings = EndlessRun.Speeds(cities),
-            _InfinityItemsSettings = EndlessRun.Items(pickUps), GiftBox = pickUps.Gift, Potion = pickUps.Potion, Robot = pickUps.Robot, BlockMaterials = cities.Materials,
+            Order = -3, Mc = player, MainCamera = main, _BlockList = blocks, _ObjectPooling = pools,
+            _LevelManager = cities.Stages, _InfinitySettings = EndlessRun.Speeds(cities), _InfinityItemsSettings = EndlessRun.Items(pickUps),
+            GiftBox = pickUps.Gift, Potion = pickUps.Potion, Robot = pickUps.Robot, BlockMaterials = cities.Materials,
             CharacterSelection = player.Am.Get<IntroCharacterChange>().CharacterSelection,
         };
         var end = RunEnd.Make(player, screen);
@@ -42,6 +43,7 @@ public sealed class GameScene : Scene
         var message = PurchaseConformation.Make();
         message.Child("Message")!.Components.Add(new HoldsTime());
         sound.Components.Add(new CityMusic { Songs = songs });
+        var light = new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 90, FogEnd = 165, Floor = Street.Surface };
         return
         [
             new("Shop") { Components = { new ShopData { Order = -9 } } },
@@ -54,7 +56,7 @@ public sealed class GameScene : Scene
             new("Level Manager") { Components = { level } },
             chaser,
             main, firstPerson,
-            new("Light") { Components = { new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 90, FogEnd = 165, Floor = Street.Surface } } },
+            new("Light") { Components = { light } },
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new FirstStrokes() } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
             TouchSpark.Make(),

@@ -28,7 +28,7 @@ public sealed class Hero(Look look) : Component
         Children =
         {
             new("Shade") { Position = new(0, 0.1f, 0.1f), Components = { new Sprite("pairs/shade") { Size = new(3, 0.6f), DrawOrder = -2 } } },
-            Seat("Picture", 0, new() { Size = new(Size) }),
+            Seat("Picture", new() { Size = new(Size) }),
             Next(),
             new("Confetti") { Components = { new Confetti { Rains = false } } },
         },
@@ -37,7 +37,7 @@ public sealed class Hero(Look look) : Component
     /// <summary>In a wide window the hero dreams of it.</summary>
     static SceneObject Next()
     {
-        var next = Seat("Next", 0, new() { Size = new(NextSize), Tint = Palette.Ink.Fade(0.35f) });
+        var next = Seat("Next", new() { Size = new(NextSize), Tint = Palette.Ink.Fade(0.35f) });
         next.Children.Add(new("Dream")
         {
             Position = new(0, NextSize * 0.33f, 0.1f),
@@ -50,10 +50,10 @@ public sealed class Hero(Look look) : Component
         return next;
     }
 
-    static SceneObject Seat(string name, float x, Sprite sprite)
+    static SceneObject Seat(string name, Sprite sprite)
     {
         (sprite.Pivot, sprite.DrawOrder) = (new(0.5f, 1), -1);
-        return new(name) { Position = new(x, 0, 0), Components = { sprite } };
+        return new(name) { Components = { sprite } };
     }
 
     protected override void Update()

@@ -49,7 +49,10 @@ public sealed class GameManager : Component
             Levels[i].Cleared = Run.Prefs.GetInt(LevelKeys.Cleared(i)) == 1;
         }
         var actual = Run.Prefs.GetInt(LevelKeys.Actual);
-        if (Levels.ElementAtOrDefault(actual) is not { UnLocked: true }) Run.Prefs.SetInt(LevelKeys.Actual, actual = Levels.FindLastIndex(static level => level.UnLocked));
+        if (Levels.ElementAtOrDefault(actual) is not { UnLocked: true })
+        {
+            Run.Prefs.SetInt(LevelKeys.Actual, Levels.FindLastIndex(static level => level.UnLocked));
+        }
         IsNew = !Levels[0].Cleared;
     }
 

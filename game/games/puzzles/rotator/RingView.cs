@@ -15,6 +15,7 @@ public sealed class RingView : OnePerScene<RingView>
     const float Beside = 1.17f; // parts of the ring's radius
     const float RoomForBaby = 0.225f; // part of an upright picture, above the ring
     const float BabyWide = 2.7f, BabyUpright = 1.1f; // sizes
+    const float Behind = 40; // the baby's cloud and the bowl, seen from the camera
 
     float radius = RotatorGameManager.LargestRing;
 
@@ -45,8 +46,8 @@ public sealed class RingView : OnePerScene<RingView>
         var unit = Camera.Size / Half;
         Company.Scale = new(unit, unit, 1);
         var aside = (Camera.Aspect * Half + (radius + Above) / unit) / 2; // the middle between ring and edge
-        Cloud.Position = isWide ? new(-aside, -11, 40) : new(0, 9.6f, 40);
-        Bowl.Position = new(isWide ? -7.6f : 7.2f, -16.9f, 40);
+        Cloud.Position = isWide ? new(-aside, -11, Behind) : new(0, 9.6f, Behind);
+        Bowl.Position = new(isWide ? -7.6f : 7.2f, -16.9f, Behind);
         Cloud.Scale = new(isWide ? BabyWide : BabyUpright);
     }
 }

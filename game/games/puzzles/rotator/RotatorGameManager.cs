@@ -228,6 +228,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     {
         var from = (CircleBorder.Turn.Z % 360 + 360) % 360;
         var to = record.rotateVector.Z * Random.Next(LeastTurn, MostTurn);
-        CircleBorder.Over(record.rotateDelay, part => CircleBorder.Turn = new(0, 0, from + (to - from) * part), record.rotateEase.Curve()).WhenDone(LaunchRotateCircle);
+        CircleBorder.Over(record.rotateDelay, part => CircleBorder.Turn = new(0, 0, float.Lerp(from, to, part)), record.rotateEase.Curve())
+            .WhenDone(LaunchRotateCircle);
     }
 }

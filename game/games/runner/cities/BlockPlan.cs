@@ -44,5 +44,8 @@ public sealed record BlockPlan(string Name, string Left, string Right, params st
     public bool OnlyAfter { get; init; }
 
     /// <summary>The rows as numbers and signs.</summary>
-    public IEnumerable<(float Z, string Lanes)> Rows => Road.Select(static row => row.Split(' ')).Select(static parts => (float.Parse(parts[0], CultureInfo.InvariantCulture), parts[1]));
+    public IEnumerable<(float Z, string Lanes)> Rows =>
+        from row in Road
+        let parts = row.Split(' ')
+        select (float.Parse(parts[0], CultureInfo.InvariantCulture), parts[1]);
 }

@@ -27,8 +27,9 @@ public sealed class Cities
             foreach (var (plan, block) in blocks[city])
                 for (var i = plan.OnlyAfter ? 0 : plan.IsGate ? GateEntries : 1; i > 0; i--) Blocks.Add(new() { CityID = city, Block = block });
         Traffic = [.. builders.SelectMany(static builder => builder.Things.All)];
-        Stages = Runner.Stages.Read(Run.Current.Content.Text(Runner.Stages.File) ?? "", [.. blocks.Select(static town => town.ToDictionary(static entry => entry.Key.Name, static entry => entry.Value))],
-            starts, [.. builders.Select(static builder => builder.End())], pickUps);
+        var named = blocks.Select(static town => town.ToDictionary(static entry => entry.Key.Name, static entry => entry.Value)).ToArray();
+        var ends = builders.Select(static builder => builder.End()).ToArray();
+        Stages = Runner.Stages.Read(Run.Current.Content.Text(Runner.Stages.File) ?? "", named, starts, ends, pickUps);
     }
 
     /// <summary>The catalogue of endless runs. The first block of each city is an easy one.</summary>
@@ -42,7 +43,8 @@ public sealed class Cities
     public List<clsLevelManager> Stages { get; }
 
     /// <summary>Pavings of the road, one for a run.</summary>
-    public List<ClsRoadMetrial> Materials { get; } = [.. pavings.Select(static name => new ClsRoadMetrial { Materials = { Texture.Repeating("runner/paving_" + name) } })];
+    public List<ClsRoadMetrial> Materials { get; } =
+        [.. pavings.Select(static name => new ClsRoadMetrial { Materials = { Texture.Repeating("runner/paving_" + name) } })];
 
     /// <summary>What else stands in the scene.</summary>
     public List<SceneObject> Scenery { get; } = [new("Bend") { Components = { new RandomCarve() } }, Heavens.Make(), Welcome.Make()];

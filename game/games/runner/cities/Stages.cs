@@ -21,7 +21,8 @@ static class Stages
     /// <param name="blocks">By town, then by name.</param>
     /// <param name="starts">The first block of a stage in each town.</param>
     /// <param name="ends">The last one.</param>
-    public static List<clsLevelManager> Read(string text, IReadOnlyList<Dictionary<string, SceneObject>> blocks, SceneObject[] starts, SceneObject[] ends, PickUps pickUps)
+    public static List<clsLevelManager> Read(
+        string text, IReadOnlyList<Dictionary<string, SceneObject>> blocks, SceneObject[] starts, SceneObject[] ends, PickUps pickUps)
     {
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(static line => line[0] != '#').ToArray();
         if (lines.Length == 0) lines = [""];
@@ -50,7 +51,8 @@ static class Stages
                 LevelBlocks = roads[0],
                 BlockLevelWithCity =
                 [
-                    .. Enumerable.Range(1, blocks.Count - 1).Select(city => new clsBlockLevelsWithCity { CityID = city, blocks = roads[city], StartBlock = starts[city], EndBlock = ends[city] }),
+                    .. from city in Enumerable.Range(1, blocks.Count - 1)
+                       select new clsBlockLevelsWithCity { CityID = city, blocks = roads[city], StartBlock = starts[city], EndBlock = ends[city] },
                     new() { CityID = LevelManager.MixedCities, blocks = ThroughAll(roads), StartBlock = starts[0], EndBlock = ends[^1] },
                 ],
                 ItemManager = pickUps.StageTable(number),

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Where a run begins and where a stage ends.</summary>
 public sealed partial class TownBuilder
 {
-    /// <summary>The first block of a run: coins, and nothing to run into. Houses stand behind the player too, and cars that come past the start end there.</summary>
+    /// <summary>The first block of a run: coins, and nothing to run into. Houses stand behind the player too; cars end there.</summary>
     public SceneObject Start()
     {
         var sides = town.Sides.Keys.ToArray();
@@ -20,7 +20,7 @@ public sealed partial class TownBuilder
             Position = new(0, Street.Surface + 1, 0),
             Components = { new BoxCollider { Size = new(2 * Ground.Edge, 2, 40), IsTrigger = true }, new Body { Motion = Motion.Kinematic }, new DeleteOnCollistion() },
         });
-        block.Children.Add(new("Ground behind") { Position = new(0, Street.Surface, -Length), Components = { new MeshVisual(ground, new(), new()) { CastsShadow = false }, new AtlesCHanges() } });
+        block.Children.Add(GroundAt("Ground behind", -Length));
         return block;
     }
 
@@ -49,7 +49,8 @@ public sealed partial class TownBuilder
         cat.Active = false;
         cat.Components.Add(new PlayAudio { audioClip = new("effects/party_big") });
         cat.Children.Add(new SceneObject("Party") { Components = { new Confetti() } });
-        var (chimney, view) = (new SceneObject("Chimney") { Position = new(4.6f, 11.7f, 4), Children = { cat } }, new SceneObject("View") { Position = new(3.9f, 17.2f, -8) });
+        var chimney = new SceneObject("Chimney") { Position = new(4.6f, 11.7f, 4), Children = { cat } };
+        var view = new SceneObject("View") { Position = new(3.9f, 17.2f, -8) };
         house.Children.Add(chimney);
         house.Children.Add(view);
         house.Components.Add(new EndAnimationEvents { Cat = cat, House = moves, CamerMOvePoint = view });

@@ -51,7 +51,7 @@ public sealed partial class TownBuilder
                 new("BP"),
                 new("FP") { Position = new(0, 0, Length) },
                 new("Road") { Position = new(0, Street.Surface - 0.5f, Length / 2), Components = { new BoxCollider { Size = new(14, 1, Length + 0.1f) } } },
-                new("Ground") { Position = new(0, Street.Surface, 0), Components = { new MeshVisual(ground, new(), new()) { CastsShadow = false }, new AtlesCHanges() } },
+                GroundAt("Ground", 0),
             },
         };
         Line(block, left.Split(' '), -1, from);
@@ -59,12 +59,21 @@ public sealed partial class TownBuilder
         return block;
     }
 
+    SceneObject GroundAt(string name, float z) => new(name)
+    {
+        Position = new(0, Street.Surface, z),
+        Components = { new MeshVisual(ground, new(), new()) { CastsShadow = false }, new AtlesCHanges() },
+    };
+
     /// <summary>All blocks by their plans.</summary>
     public Dictionary<BlockPlan, SceneObject> Build()
     {
         var made = town.Blocks.ToDictionary(static plan => plan, Build);
-        foreach (var (plan, block) in made)
-            if (plan.Next != "") block.Components.Add(new DependenceScript { Dependence = [.. plan.Next.Split(' ').Select(next => made[town.Blocks.First(other => other.Name == next)])] });
+        foreach (var (plan, block) in made.Where(static one => one.Key.Next != ""))
+        {
+            var next = plan.Next.Split(' ').Select(name => made[town.Blocks.First(other => other.Name == name)]);
+            block.Components.Add(new DependenceScript { Dependence = [.. next] });
+        }
         return made;
     }
 
@@ -177,7 +186,10 @@ public sealed partial class TownBuilder
     }
 
     /// <summary>A curtain from the road to above the arches: the camera looks for it from high up, and from below them.</summary>
-    internal static SceneObject EndOf(string tag, float z) => new(tag) { Tag = tag, Layer = Layers.Tunnels, Position = new(0, Street.Surface, z), Components = { Zone(ArchHeight + 4, 0.5f) } };
+    internal static SceneObject EndOf(string tag, float z) => new(tag)
+    {
+        Tag = tag, Layer = Layers.Tunnels, Position = new(0, Street.Surface, z), Components = { Zone(ArchHeight + 4, 0.5f) },
+    };
 
     static BoxCollider Zone(float height, float length) => new() { Size = new(13, height, length), Offset = new(0, height / 2, 0), IsTrigger = true };
 
@@ -186,7 +198,8 @@ public sealed partial class TownBuilder
         for (var i = 0; i < names.Length; i++)
         {
             var near = from + i * Frontage.Length;
-            var place = new SceneObject(names[i]) { Position = new(side * Ground.Houses, Street.Surface + Ground.Step, side < 0 ? near : near + Frontage.Length), Turn = new(0, side * 90, 0) };
+            var along = side < 0 ? near : near + Frontage.Length;
+            var place = new SceneObject(names[i]) { Position = new(side * Ground.Houses, Street.Surface + Ground.Step, along), Turn = new(0, side * 90, 0) };
             block.Children.Add(place);
             foreach (var name in names[i].Split('|'))
             {

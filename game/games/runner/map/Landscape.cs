@@ -50,7 +50,10 @@ sealed class Landscape
         var (land, dark) = (town.Ground.Land, town.Ground.Land * new Color(0.93f, 0.95f, 0.92f));
         for (var z = from; z < to; z += Square)
             for (var x = -Half; x < Half; x += Square)
-                Flat(new(x, 0, z), new(x, 0, z + Square), new(x + Square, 0, z + Square), new(x + Square, 0, z), (int)MathF.Round((x + Half) / Square + (z - from) / Square) % 2 == 0 ? land : dark);
+            {
+                var isLight = (int)MathF.Round((x + Half) / Square + (z - from) / Square) % 2 == 0;
+                Flat(new(x, 0, z), new(x, 0, z + Square), new(x + Square, 0, z + Square), new(x + Square, 0, z), isLight ? land : dark);
+            }
         const float step = 0.125f;
         for (var stage = -4f; stage < StagePath.Stages + 8; stage += step)
         {

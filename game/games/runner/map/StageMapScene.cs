@@ -76,7 +76,8 @@ public sealed class StageMapScene : Scene
 
     static SceneObject Page(LevelSelectionController map, BackToMenu back)
     {
-        var play = new PictureButton("Play", "ui/play", new Place(Anchor.Bottom, 270, 270, 0, -30), new Button(map.ResumeGame) { Sound = "effects/ui_on" }) { Delay = 0.15f };
+        var resume = new Button(map.ResumeGame) { Sound = "effects/ui_on" };
+        var play = new PictureButton("Play", "ui/play", new Place(Anchor.Bottom, 270, 270, 0, -30), resume) { Delay = 0.15f };
         return new("Page")
         {
             Components = { RunScreens.Sheet() },

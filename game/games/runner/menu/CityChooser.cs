@@ -16,7 +16,10 @@ static class CityChooser
     public static SceneObject Make()
     {
         var choice = new ChooseCity();
-        var shelf = new SceneObject("Cities") { Components = { new Place(Anchor.Center, 1240, 900, 0, 68), new Stack { Columns = 2, Cell = new(Card, High), Gap = Gap } } };
+        var shelf = new SceneObject("Cities")
+        {
+            Components = { new Place(Anchor.Center, 1240, 900, 0, 68), new Stack { Columns = 2, Cell = new(Card, High), Gap = Gap } },
+        };
         City("Toy Town", "city_normal", choice.NormalRun);
         choice.LockChina = Locked(City("China", "city_china", choice.ChinaRun));
         choice.Neighbour = (City("Italy", "city_italy", choice.ItalyRun), (Card + Gap) / 2);
@@ -33,7 +36,14 @@ static class CityChooser
             Children =
             {
                 new("Sky") { Components = { new Box(Palette.Sky) { Radius = 0, StopsTouches = true } } },
-                new("Rays") { Components = { new Place(Anchor.Center, 2600, 2600, 0, 68), new Image("kit/rays") { Tint = Color.White.Fade(0.45f) }, new ClipPlayer(turning) { Loops = true } } },
+                new("Rays")
+                {
+                    Components =
+                    {
+                        new Place(Anchor.Center, 2600, 2600, 0, 68), new Image("kit/rays") { Tint = Color.White.Fade(0.45f) },
+                        new ClipPlayer(turning) { Loops = true },
+                    },
+                },
                 shelf, record,
                 new PictureButton("Back", "ui/back", Anchor.TopLeft, choice.Home),
             },

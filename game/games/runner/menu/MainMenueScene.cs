@@ -29,7 +29,8 @@ public sealed class MainMenueScene : Scene
     {
         var menu = new UIMainmenue();
         var layout = new TwoShapes();
-        var spot = layout.Put(new("Hero Spot") { Components = { new Group() } }, new Place(Anchor.BottomLeft, 100, 100, 130, -70), new Place(Anchor.Top, 100, 100, -130, 560));
+        var spot = layout.Put(new("Hero Spot") { Components = { new Group() } },
+            new Place(Anchor.BottomLeft, 100, 100, 130, -70), new Place(Anchor.Top, 100, 100, -130, 560));
         var town = Square.Make(spot, out var hero).ToArray();
         var cities = CityChooser.Make();
         (menu.SelectCity, menu.UpgradeRoot, menu.LifeRoot) = (cities, ShopPanels.Upgrades(), ShopPanels.Lives());
@@ -53,7 +54,8 @@ public sealed class MainMenueScene : Scene
     {
         var page = new SceneObject("Menu") { Components = { new Canvas { Depth = 50 }, layout, menu }, Children = { spot } };
         page.Children.Add(layout.Put(new("Board") { Components = { new Box(Palette.Cream) { Radius = 74, Rim = 16 } } },
-            new Place { Min = new(1, 0), Max = Vector2.One, Pivot = new(1, 0), Offset = new(-12, 212), Size = new(Board, -224) }, new Place(Anchor.Bottom, 1050, 1266, 0, -14)));
+            new Place { Min = new(1, 0), Max = Vector2.One, Pivot = new(1, 0), Offset = new(-12, 212), Size = new(Board, -224) },
+            new Place(Anchor.Bottom, 1050, 1266, 0, -14)));
         page.Children.Add(layout.Put(new("Shelf") { Components = { new Box(Palette.Floor) { Radius = 60 } } },
             new Place(Anchor.BottomRight, Board - 48, Shop + 34, -36, -38), new Place(Anchor.Bottom, 1002, 270, 0, -38)));
         menu.MuteButton = new PictureButton("Mute", "ui/music", Anchor.TopRight, menu.SetSoundMute);
@@ -91,7 +93,8 @@ public sealed class MainMenueScene : Scene
 
         void Plate(string name, string picture, Label text, float width, float x)
         {
-            page.Children.Add(layout.Put(ShopPanels.Counter(name, new(picture), text, Palette.Cream), new Place(Anchor.Top, width, 112, x, 44), new Place(Anchor.Top, width, 112, x, 226)));
+            var plate = ShopPanels.Counter(name, new(picture), text, Palette.Cream);
+            page.Children.Add(layout.Put(plate, new Place(Anchor.Top, width, 112, x, 44), new Place(Anchor.Top, width, 112, x, 226)));
         }
 
         SceneObject Mode(string name, string picture, int place, Action pressed)

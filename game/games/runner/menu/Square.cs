@@ -68,10 +68,11 @@ static class Square
         var car = Models.Take("runner/cars", plan.Car);
         var way = plan.Lane < 2 ? 1 : -1;
         (car.Turn, car.Position) = (new(0, 90 * way, 0), new(0, Street.Surface, 0));
+        var driving = new MotionClip("Driving") { Curves = { { Property.X, (0, -55f * way), (plan.Seconds, 55f * way, Ease.Linear) } } };
         return new(plan.Car)
         {
             Position = new(0, 0, Street.Lanes[plan.Lane]),
-            Components = { new ClipPlayer(new MotionClip("Driving") { Curves = { { Property.X, (0, -55f * way), (plan.Seconds, 55f * way, Ease.Linear) } } }) { Loops = true } },
+            Components = { new ClipPlayer(driving) { Loops = true } },
             Children = { car },
         };
     }
@@ -84,7 +85,8 @@ static class Square
             var look = ModelTree.Read("runner/props", thing);
             (look.Position, look.Scale) = (new(x, y, z), new(size));
             look.Get<MeshVisual>()!.CastsShadow = false;
-            look.Components.Add(new ClipPlayer(new MotionClip("Drifting") { Curves = { { Property.X, (0, x - 9), (seconds / 2, x + 9), (seconds, x - 9) } } }) { Loops = true });
+            var drifting = new MotionClip("Drifting") { Curves = { { Property.X, (0, x - 9), (seconds / 2, x + 9), (seconds, x - 9) } } };
+            look.Components.Add(new ClipPlayer(drifting) { Loops = true });
             yield return look;
         }
     }

@@ -7,14 +7,15 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>A wrapped box with a lid, about a metre high.</summary>
 static class GiftBox
 {
-    public static IEnumerable<Texture> Papers => new[] { "wrap_stars", "wrap_dots", "wrap_stripes" }.Select(static name => Run.Current.Content.Get<Texture>("runner/" + name));
+    public static IEnumerable<Texture> Papers =>
+        new[] { "wrap_stars", "wrap_dots", "wrap_stripes" }.Select(static name => Run.Current.Content.Get<Texture>("runner/" + name));
 
     public static SceneObject Make() => new("gift")
     {
         Children =
         {
-            new("Box") { Position = new(0, 0.37f, 0), Components = { new MeshVisual(Toy.Box(new(0.9f, 0.7f, 0.9f), 0.08f)) }, Children = { Models.Take(PrizeTent.Model, "bands") } },
-            new("Lid") { Position = new(0, 0.8f, 0), Components = { new MeshVisual(Toy.Box(new(1, 0.24f, 1), 0.07f)) }, Children = { Models.Take(PrizeTent.Model, "bow") } },
+            Part("Box", 0.37f, Toy.Box(new(0.9f, 0.7f, 0.9f), 0.08f), "bands"),
+            Part("Lid", 0.8f, Toy.Box(new(1, 0.24f, 1), 0.07f), "bow"),
         },
     };
 
@@ -26,4 +27,9 @@ static class GiftBox
         var material = new Material { Texture = paper };
         foreach (var part in parts) part.Materials = [material];
     }
+
+    static SceneObject Part(string name, float height, Mesh paper, string ribbon) => new(name)
+    {
+        Position = new(0, height, 0), Components = { new MeshVisual(paper) }, Children = { Models.Take(PrizeTent.Model, ribbon) },
+    };
 }

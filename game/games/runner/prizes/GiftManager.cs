@@ -10,6 +10,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The gift box after a run. What was in it can be raised up to five times.</summary>
 public sealed class GiftManager : Wrapped
 {
+    const string Waiting = "GiftWaiting"; // preference
     const float NextAfter = 5, OfferAfter = 5, Celebrates = 0.3f; // seconds
 
     /// <summary>So many offers always come, and two more by the toss of a coin.</summary>
@@ -53,8 +54,8 @@ public sealed class GiftManager : Wrapped
     /// <summary>A gift was found on the street and has not been opened yet, perhaps in an earlier run.</summary>
     public static bool Waits
     {
-        get => Engine.Run.Current.Prefs.GetInt("GiftWaiting") == 1;
-        set => Engine.Run.Current.Prefs.SetInt("GiftWaiting", value ? 1 : 0);
+        get => Engine.Run.Current.Prefs.GetInt(Waiting) == 1;
+        set => Engine.Run.Current.Prefs.SetInt(Waiting, value ? 1 : 0);
     }
 
     public static IEnumerable<PrizeCounter> Counters => prizes.Select(static prize => prize.Counter);

@@ -71,7 +71,11 @@ static class GiftPlace
         var raise = new SceneObject("Raise")
         {
             Active = false,
-            Components = { new Place(Anchor.Center, 300, 300, 500, -150), new Image("ui/round_violet"), new Button(gift.DoubleUPBUttonClick), new PopIn(), new ClipPlayer() },
+            Components =
+            {
+                new Place(Anchor.Center, 300, 300, 500, -150), new Image("ui/round_violet"), new Button(gift.DoubleUPBUttonClick),
+                new PopIn(), new ClipPlayer(),
+            },
             Children =
             {
                 new("Prize") { Components = { Place.Fill(52), gift.Offered } },

@@ -21,8 +21,9 @@ static class WheelPlace
     /// <summary>Degrees of each sector, clockwise: how often it is won.</summary>
     static readonly (enumWheelSelection Kind, float Degrees, Color Color)[] sectors =
     [
-        (C1000, 28, Palette.Yellow), (Magnet, 34, Palette.Blue), (C100, 40, 0xFF8FB1), (Life, 34, Palette.Green), (Qustion, 28, Palette.Violet), (C200, 38, Palette.Orange),
-        (Shoue, 34, 0x6FC8F0), (C500, 34, Palette.Pink), (SupperPower, 24, 0xFFE08A), (C10000, 20, Palette.Red), (StreeingWheel, 32, 0x57D18A), (Bankrupt, 14, 0x4A3F6B),
+        (C1000, 28, Palette.Yellow), (Magnet, 34, Palette.Blue), (C100, 40, 0xFF8FB1), (Life, 34, Palette.Green),
+        (Qustion, 28, Palette.Violet), (C200, 38, Palette.Orange), (Shoue, 34, 0x6FC8F0), (C500, 34, Palette.Pink),
+        (SupperPower, 24, 0xFFE08A), (C10000, 20, Palette.Red), (StreeingWheel, 32, 0x57D18A), (Bankrupt, 14, 0x4A3F6B),
     ];
 
     static readonly TextStyle amount = new(0.62f, Color.White) { Outline = 0.1f, OutlineColor = Palette.Ink };
@@ -129,7 +130,7 @@ static class WheelPlace
         else if (prize.Counter == PrizeCounter.Coins)
         {
             Add(Models.Take(PrizeTent.Model, "coin"), 1.4f, prize.Amount > 1000 ? 0.46f : 0.62f);
-            Write(prize.Amount.ToString(), 2.3f, prize.Amount > 1000 ? 0.6f : prize.Amount > 500 ? 0.76f : 1);
+            Write(prize.Amount.ToString(), 2.3f, prize.Amount switch { > 1000 => 0.6f, > 500 => 0.76f, _ => 1 });
         }
         else
         {
@@ -157,7 +158,11 @@ static class WheelPlace
             Children =
             {
                 look,
-                new("Tip") { Tag = Tags.WheelArror, Position = new(0, Pointed - Radius - 0.3f, 0), Components = { new BallCollider { Radius = 0.03f, IsTrigger = true } } },
+                new("Tip")
+                {
+                    Tag = Tags.WheelArror, Position = new(0, Pointed - Radius - 0.3f, 0),
+                    Components = { new BallCollider { Radius = 0.03f, IsTrigger = true } },
+                },
             },
         };
     }

@@ -37,8 +37,8 @@ public abstract class ResultScreen : Component
     /// <summary>Either panel is asked first; one offer is enough.</summary>
     protected void Offer()
     {
-        var karts = Random.Next(2) == 1;
-        var isOffered = (karts ? CarS : CharactersS).CheckIfHaveMOneyToBuyCoins() || (karts ? CharactersS : CarS).CheckIfHaveMOneyToBuyCoins();
+        var (first, second) = Random.Next(2) == 1 ? (CarS, CharactersS) : (CharactersS, CarS);
+        var isOffered = first.CheckIfHaveMOneyToBuyCoins() || second.CheckIfHaveMOneyToBuyCoins();
         var place = Card.Get<Place>()!;
         place.Offset = place.Offset with { X = isOffered ? BesideOffer : Alone };
     }

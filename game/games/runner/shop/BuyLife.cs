@@ -51,7 +51,8 @@ public sealed class BuyLife : Component
     {
         ShowWhetherPayable();
         if (item != enumItemType.Life) return;
-        PurchaseConformation.Instance?.ShowMessage(Object, nameof(CallAfterMessage), "Yay! You purchased additional lives", Run.Content.Get<Engine.Graphics.Texture>("ui/heart"));
+        var heart = Run.Content.Get<Engine.Graphics.Texture>("ui/heart");
+        PurchaseConformation.Instance?.ShowMessage(Object, nameof(CallAfterMessage), "Yay! You purchased additional lives", heart);
     }
 
     void ShowWhetherPayable() => Look.Opacity = ShopData.CoinsInHand < Coins ? TooDear : 1;

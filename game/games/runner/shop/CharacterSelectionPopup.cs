@@ -26,7 +26,12 @@ public sealed class CharacterSelectionPopup : Component
     /// <summary>A card that fills its parent, hidden until <see cref="CheckIfHaveMOneyToBuyCoins"/> finds something.</summary>
     public static SceneObject ForCharacters() => new CharacterSelectionPopup
     {
-        PoPup = [.. Characters.All().Where(static one => one is { Currency: enumItemType.Coin, Price: > 0 }).Select(static one => new clsPopPu(one.ID, one.CharacterName, one.Price))],
+        PoPup =
+        [
+            .. from one in Characters.All()
+               where one is { Currency: enumItemType.Coin, Price: > 0 }
+               select new clsPopPu(one.ID, one.CharacterName, one.Price),
+        ],
         Owned = Characters.Owned,
     }.Make("Character Offer", static (popup) => popup.BuyCat());
 

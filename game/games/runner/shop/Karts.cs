@@ -12,7 +12,8 @@ public static class Karts
 
     public static string Picture(int number) => $"runner/kart_{number}";
 
-    public static List<clsBuyCar> All() => [.. all.Select(static (kart, number) => new clsBuyCar { CarID = number, Coins = kart.Coins, Amor = kart.Amor, Jump = kart.Jump })];
+    public static List<clsBuyCar> All() =>
+        [.. all.Select(static (kart, number) => new clsBuyCar { CarID = number, Coins = kart.Coins, Amor = kart.Amor, Jump = kart.Jump })];
 
     /// <summary>Chooses a kart, with the levels that count in a run.</summary>
     public static void Choose(int number, int jump, int amor)

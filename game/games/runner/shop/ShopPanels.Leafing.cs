@@ -21,7 +21,11 @@ static partial class ShopPanels
     {
         var sheet = RunScreens.Sheet(Depth);
         var baby = GuestBaby.Make(MyCharacterSelection.Moves);
-        var shop = new MyCharacterSelection { CharacterSelection = Runner.Characters.Dress(baby), Figure = baby.Get<IntroCharacterChange>()!, BuyButtonSound = new("effects/unlock"), cat = cat };
+        var shop = new MyCharacterSelection
+        {
+            CharacterSelection = Runner.Characters.Dress(baby), Figure = baby.Get<IntroCharacterChange>()!,
+            BuyButtonSound = new("effects/unlock"), cat = cat,
+        };
         shop.Figure.ShowsEffect = true;
         (shop.Name, shop.Descripation) = (new("", title), new("", small));
         var figure = new SceneObject("Stand") { Children = { baby, Podium(Palette.Pink) } };
@@ -40,7 +44,8 @@ static partial class ShopPanels
         {
             Children = { new("Turntable") { Components = { new ClipPlayer(turning) { Loops = true } }, Children = { models } }, Podium(Palette.Blue) },
         };
-        var (armour, jump) = (Levels("Armour", "runner/shield", Palette.Blue, -260, out shop.ALevel), Levels("Jump", "runner/springs", Palette.Pink, -130, out shop.SLevel));
+        var armour = Levels("Armour", "runner/shield", Palette.Blue, -260, out shop.ALevel);
+        var jump = Levels("Jump", "runner/springs", Palette.Pink, -130, out shop.SLevel);
         return Shop("Kart Panel", Palette.Blue, sheet, shop, Showcase.Make(sheet, figure, new(-330, 130), Metre, KartLayer), Runner.Karts.Picture, armour, jump);
     }
 
@@ -113,7 +118,11 @@ static partial class ShopPanels
         for (var i = 0; i < KartLevels; i++)
         {
             covers[i] = new("Cover") { Components = { new Box(0xE4DCCB) { Radius = 22 } } };
-            row.Children.Add(new("Level") { Components = { new Place(Anchor.Left, 74, 74, 128 + i * 86, 0), new Box(color) { Radius = 22, Rim = 8 } }, Children = { covers[i] } });
+            row.Children.Add(new("Level")
+            {
+                Components = { new Place(Anchor.Left, 74, 74, 128 + i * 86, 0), new Box(color) { Radius = 22, Rim = 8 } },
+                Children = { covers[i] },
+            });
         }
         return row;
     }

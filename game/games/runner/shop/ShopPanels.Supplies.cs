@@ -28,7 +28,10 @@ static partial class ShopPanels
     public static SceneObject Lives(int depth = Depth, bool staysOpen = false, Action? closed = null)
     {
         var panel = new UILife();
-        var shelf = new SceneObject("Packs") { Components = { new Place(Anchor.Center, 1260, 600, 0, 70), new Stack { Columns = packs.Length, Cell = new(290, 560), Gap = 20 } } };
+        var shelf = new SceneObject("Packs")
+        {
+            Components = { new Place(Anchor.Center, 1260, 600, 0, 70), new Stack { Columns = packs.Length, Cell = new(290, 560), Gap = 20 } },
+        };
         var made = Panel("Life Panel", Palette.Pink, RunScreens.Sheet(depth), panel, out panel.NoCoins,
             InHand(new("runner/coin"), panel.Coins, -380), InHand(new("ui/heart"), panel.Life, 0), shelf);
         if (closed != null) made.Get<PanelDoor>()!.Closed = closed;

@@ -53,7 +53,10 @@ static partial class ShopPanels
         const float width = 1400, stripe = width / stripes, height = 176;
         var awning = new SceneObject("Awning") { Components = { new Place(Anchor.Top, width, height, 0, -14) } };
         for (var i = 0; i < stripes; i++)
-            awning.Children.Add(new("Stripe") { Components = { new Place(Anchor.TopLeft, stripe, height, i * stripe), new Box(i % 2 == 0 ? color : Palette.White) { Radius = stripe / 2, Rim = 12 } } });
+        {
+            var cloth = new Box(i % 2 == 0 ? color : Palette.White) { Radius = stripe / 2, Rim = 12 };
+            awning.Children.Add(new("Stripe") { Components = { new Place(Anchor.TopLeft, stripe, height, i * stripe), cloth } });
+        }
         awning.Children.Add(new("Rail") { Components = { new Place(Anchor.Top, width, 66), new Box(color) { Radius = 33 } } });
         return awning;
     }

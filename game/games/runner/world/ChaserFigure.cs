@@ -60,7 +60,8 @@ static class ChaserFigure
                 new Animator(running),
                 new SmoothFollow
                 {
-                    Target = player, Offset = far, Speed = 4, Dog = dog, ThrowPoint = camera.Child("Throw Point")!, Splat = splat, EffectPartical = cloud, DogHitSound = new("effects/dog"),
+                    Target = player, Offset = far, Speed = 4, ThrowPoint = camera.Child("Throw Point")!, Splat = splat,
+                    Dog = dog, DogHitSound = new("effects/dog"), EffectPartical = cloud,
                 },
             },
             Children = { new("On Foot") { Components = { new OnFoot() }, Children = { Figure(), dog } } },

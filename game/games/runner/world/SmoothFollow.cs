@@ -34,7 +34,7 @@ public sealed class SmoothFollow : Component
     /// <summary>Where an obstacle flings it.</summary>
     public SceneObject ThrowPoint = null!;
 
-    /// <summary>How he sticks to the camera then, for a moment.</summary>
+    /// <summary>How it sticks to the camera then, for a moment.</summary>
     public SceneObject? Splat;
 
     public SceneObject Dog = null!;
@@ -58,7 +58,7 @@ public sealed class SmoothFollow : Component
     protected override void SwitchedOff()
     {
         MyCharacter.OnReview -= HandheldOnreview;
-        isHit = false; // a rocket may lift the player away while he is flung
+        isHit = false; // a rocket may lift the player away while it is flung
     }
 
     protected override void Start() => MC2 = MyCharacter.Instance;

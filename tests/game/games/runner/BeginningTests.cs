@@ -15,7 +15,9 @@ public class BeginningTests
     {
         using var player = Open(city);
         var baby = player.The<MyCharacter>();
-        player.Until(() => baby.Powers.isMagnetStarted || baby.Powers.isShiledStarted || baby.Powers.isJumpBallStart || baby.Riding.Ride == Ride.Motorcycle, 12, "a toy");
+        player.Until(HasToy, 12, "a toy");
+
+        bool HasToy() => baby.Powers is { isMagnetStarted: true } or { isShiledStarted: true } or { isJumpBallStart: true } || baby.Riding.Ride == Ride.Motorcycle;
     }
 
     [Fact]

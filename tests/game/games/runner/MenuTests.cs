@@ -96,7 +96,12 @@ public class MenuTests
         player.Seconds(1);
         Tap(player, "Pause");
         Tap(player, "Menu");
-        foreach (var (tile, scene, back) in new[] { ("Crossing", "RudIveva", "Home"), ("Wheel", "fortuneWheel", "Back"), ("Surprise Egg", "EggMainmenue", "Back"), ("Water Race", "Dar Evezir Urar Ivor Evidi Doda", "Home") })
+        (string, string, string)[] games =
+        [
+            ("Crossing", "RudIveva", "Home"), ("Wheel", "fortuneWheel", "Back"),
+            ("Surprise Egg", "EggMainmenue", "Back"), ("Water Race", "Dar Evezir Urar Ivor Evidi Doda", "Home"),
+        ];
+        foreach (var (tile, scene, back) in games)
         {
             Arrive("MainMenue");
             Tap(player, tile);

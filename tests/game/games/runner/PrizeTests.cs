@@ -85,7 +85,8 @@ public class PrizeTests
         player.Tap(player.Object("Next"));
         player.Until(() => player.Run.Scenes.Find("Game Over") != null, 8, "the result");
 
-        static int Owned() => ShopData.CoinsInHand + ShopData.MagnetInHjand + ShopData.KartInHand + ShopData.SupperPowerInHand + ShopData.JetInHand + ShopData.JumpShoueInHand;
+        static int Owned() =>
+            ShopData.CoinsInHand + ShopData.MagnetInHjand + ShopData.KartInHand + ShopData.SupperPowerInHand + ShopData.JetInHand + ShopData.JumpShoueInHand;
     }
 
     [Fact]

@@ -158,7 +158,11 @@ public sealed class StreetTests
         Assert.Null(LevelManager.BlocksInScene[1].GetBelow<MovingForward>());
 
         static string[] Houses(SceneObject block) =>
-            [.. block.AllBelow<MeshVisual>().Where(static look => MathF.Abs(look.Object.WorldPosition.X) == Ground.Houses).Select(static look => $"{look.Object.Name} {look.Object.WorldPosition}")];
+        [
+            .. from look in block.AllBelow<MeshVisual>()
+               where MathF.Abs(look.Object.WorldPosition.X) == Ground.Houses
+               select $"{look.Object.Name} {look.Object.WorldPosition}",
+        ];
     }
 
     [Fact]

@@ -23,7 +23,8 @@ public sealed class Drawing(Figure figure)
     {
         get
         {
-            for (var dot = 0; End is { } end && dot < figure.Dots.Length; dot++)
+            if (End is not { } end) return null;
+            for (var dot = 0; dot < figure.Dots.Length; dot++)
                 if (Between(end, dot) is >= 0 and var line && !ReachedLimit(line)) return dot;
             return null;
         }

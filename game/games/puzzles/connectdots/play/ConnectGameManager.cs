@@ -34,9 +34,11 @@ public sealed class ConnectGameManager : Component
     {
         get
         {
-            if (!isRunning || !(isNew || wasStuck)) return null;
-            var peg = drawing.End == null ? currentShape.Figure.Path[0] : isNew ? drawing.Onward : null;
-            return peg is { } number ? currentShape.Dots[number].Object : null;
+            if (!isRunning) return null;
+            if (drawing.End == null) return isNew || wasStuck ? Peg(currentShape.Figure.Path[0]) : null;
+            return isNew && drawing.Onward is { } next ? Peg(next) : null;
+
+            SceneObject Peg(int dot) => currentShape.Dots[dot].Object;
         }
     }
 

@@ -110,7 +110,10 @@ public sealed class GamePage : DotsPage
             Turn = new(0, 0, 12 - 12 * i),
             Components = { Place.At(0.39f + 0.11f * i, i == 1 ? 0.12f : 0.15f, 210, 210), new Image(), new PopIn() },
         }).ToArray();
-        var next = new PictureButton("Next", "ui/next", Place.At(0.5f, 0.86f, 260, 260), Events.LoadNextShape) { Components = { new ClipPlayer(KitPage.Breathes) { Loops = true } } };
+        var next = new PictureButton("Next", "ui/next", Place.At(0.5f, 0.86f, 260, 260), Events.LoadNextShape)
+        {
+            Components = { new ClipPlayer(KitPage.Breathes) { Loops = true } },
+        };
         var buttons = new SceneObject("Buttons")
         {
             Active = false,

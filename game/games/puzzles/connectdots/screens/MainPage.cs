@@ -12,7 +12,10 @@ public sealed class MainPage : DotsPage
 
     protected override IEnumerable<SceneObject> Content()
     {
-        var play = new PictureButton("Play", "ui/play", Place.At(0.6f, 0.56f, 400, 400), GoOn) { Components = { new Engine.Animation.ClipPlayer(KitPage.Breathes) { Loops = true } } };
+        var play = new PictureButton("Play", "ui/play", Place.At(0.6f, 0.56f, 400, 400), GoOn)
+        {
+            Components = { new Engine.Animation.ClipPlayer(KitPage.Breathes) { Loops = true } },
+        };
         return
         [
             Baby(Playmate.Make().Get<Playmate>()!, new(-6.9f, -4.95f, 0), 1.9f),

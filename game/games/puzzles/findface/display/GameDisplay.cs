@@ -16,8 +16,9 @@ public sealed class GameDisplay : Component
     const float Wave = 0.03f; // seconds from coin to coin
 
     // Between a pick and the next deal: two waves run over the coins, and the right one waves.
-    const float PartyBegins = 0.7f, PartyWave = 0.08f, WaveTime = 0.2f; // seconds
-    const int Waves = 8;
+    const float PartyBegins = 0.7f, PartyWave = 0.08f, SecondWave = 0.9f, WaveTime = 0.2f; // seconds
+    const float Grown = 1.18f, Slant = 16; // of the coin that waves; degrees
+    const int Waves = 8, Columns = 4;
 
     static readonly Vector3 winPlace = new(3.2f, 1, 0);
 
@@ -45,7 +46,7 @@ public sealed class GameDisplay : Component
         for (var i = 0; i < Stars.Length; i++) Stars[i].Object.Active = i < game.Line.levelmatches;
         ShowMatches(game.matches);
         Tray.GiveRoom(game.Line.NeedsRoom);
-        for (var i = 0; i < coins.Count; i++) ComeRound(coins[i].Object, Wave * (i % 4 + i / 4));
+        for (var i = 0; i < coins.Count; i++) ComeRound(coins[i].Object, Wave * Diagonal(i));
         ComeRound(master.Parent!, 0);
     }
 
@@ -66,9 +67,9 @@ public sealed class GameDisplay : Component
                 coin.After(PartyBegins, () => WaveAt(coin, Waves));
                 continue;
             }
-            var from = PartyBegins + PartyWave * (i % 4 + i / 4);
+            var from = PartyBegins + PartyWave * Diagonal(i);
             coin.After(from, () => Hop(coin));
-            coin.After(from + 0.9f, () => Hop(coin));
+            coin.After(from + SecondWave, () => Hop(coin));
         }
     }
 
@@ -110,13 +111,22 @@ public sealed class GameDisplay : Component
         WinLooseImage.Object.Active = true;
     }
 
+    /// <summary>Waves run over the table from corner to corner.</summary>
+    static int Diagonal(int coin) => coin % Columns + coin / Columns;
+
     static void Hop(SceneObject coin) => coin.ScaleTo(1.12f, 0.15f, Ease.OutSine).Then(coin.ScaleTo(1, 0.3f, Ease.OutBack));
 
     static void WaveAt(SceneObject coin, int left)
     {
-        coin.ScaleTo(left > 0 ? 1.18f : 1, WaveTime);
-        coin.TurnTo(new(0, 0, left == 0 ? 0 : left % 2 == 0 ? 16 : -16), WaveTime, Ease.InOutSine);
-        if (left > 0) coin.After(WaveTime, () => WaveAt(coin, left - 1));
+        if (left == 0)
+        {
+            coin.ScaleTo(1, WaveTime);
+            coin.TurnTo(Vector3.Zero, WaveTime, Ease.InOutSine);
+            return;
+        }
+        coin.ScaleTo(Grown, WaveTime);
+        coin.TurnTo(new(0, 0, left % 2 == 0 ? Slant : -Slant), WaveTime, Ease.InOutSine);
+        coin.After(WaveTime, () => WaveAt(coin, left - 1));
     }
 
     static void ComeRound(SceneObject place, float delay)

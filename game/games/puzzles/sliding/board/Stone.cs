@@ -16,6 +16,9 @@ public sealed class Stone(int index) : Component
     /// <summary>Let go beyond this part of the way, it moves over.</summary>
     const float FarEnough = 0.35f;
 
+    /// <summary>How quickly it follows: parts of the remaining way a second.</summary>
+    const float velocity = 11.11f;
+
     const float FadeStep = 0.1f, FadeStepTime = 0.01f;
     const float WiggleTime = 0.35f, WiggleDegrees = 4, WiggleSpeed = 36;
 
@@ -26,9 +29,6 @@ public sealed class Stone(int index) : Component
     public required Texture texture_1, texture_2;
 
     public Color color_1 = Color.White, color_2 = Color.White;
-
-    /// <summary>How quickly it follows: parts of the remaining way a second.</summary>
-    const float velocity = 11.11f;
 
     public required Sprite face, rim;
 
