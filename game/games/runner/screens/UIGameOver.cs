@@ -1,6 +1,5 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
