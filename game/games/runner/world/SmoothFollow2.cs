@@ -80,7 +80,8 @@ public sealed class SmoothFollow2 : Component
     {
         if (stopAllMOvement) return;
         var isJumping = !Ch.IsGrounded && !isFlying;
-        var above = isJumping ? 0 : CheckForCollistion() ? height - HeightDeduction : height;
+        var above = 0f;
+        if (!isJumping) above = CheckForCollistion() ? height - HeightDeduction : height;
         var wanted = Wanted(above, isFlying ? distance + FartherInFlight : distance);
         var own = Object.WorldPosition.Y;
         if (!isJumping) own += (wanted.Y - own) * Time.Delta * damping;
@@ -96,10 +97,10 @@ public sealed class SmoothFollow2 : Component
     {
         if (!isFlying) return FCheck = false;
         if (!Run.Physics.Raycast(Object.WorldPosition, Vector3.UnitZ, out var hit, SeesTunnel, Layers.TunnelBit)) return FCheck;
-        if (!FCheck && hit.Object.Tag == Tags.Tunnel) return FCheck = true;
-        if (!FCheck || hit.Object.Tag != Tags.TunnelExt || hit.Distance > LeavesTunnel) return FCheck;
-        FCheck = false;
-        return true;
+        if (hit.Object.Tag == Tags.Tunnel) FCheck = true;
+        var isLow = FCheck;
+        if (hit.Object.Tag == Tags.TunnelExt && hit.Distance <= LeavesTunnel) FCheck = false; // from the next update on
+        return isLow;
     }
 
     bool isFlying => Mc.Riding.Ride == Ride.Flight;
