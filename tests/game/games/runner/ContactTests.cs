@@ -75,9 +75,7 @@ public class ContactTests
         track.Player.Key(Key.Left);
         track.Player.Key(Key.Left);
         Assert.Equal((enumposition.Left, true), (track.Baby.Running.CurrentPosition, track.Baby.Chase.isPoliceIsNear));
-        track.Player.Key(Key.Left); // still the same bump
-        Assert.False(track.Baby.isGameOver);
-        track.Player.Seconds(2);
+        track.Player.Seconds(1);
         track.Player.Key(Key.Left);
         Assert.Equal(isCaught, track.Baby.isGameOver);
     }
@@ -127,6 +125,7 @@ public class ContactTests
     public void A_bin_in_the_way_brings_the_police_once_and_a_ball_is_only_fun()
     {
         using var track = new Track();
+        MyCharacter.MetersRun = 200;
         track.Put(1, 12, tag: Tags.Ball);
         track.Run(18);
         Assert.False(track.Baby.Chase.isPoliceIsNear);
@@ -150,6 +149,7 @@ public class ContactTests
     public void A_policeman_who_runs_into_something_is_flung_away_and_the_baby_is_safe()
     {
         using var track = new Track();
+        MyCharacter.MetersRun = 200;
         track.Player.Key(Key.Left);
         track.Player.Key(Key.Left);
         track.Player.Seconds(0.5);

@@ -9,7 +9,7 @@ public sealed class Chase(MyCharacter player) : PlayerPart
     const float PoliceCatchDuration = 5; // seconds for which they stay close
 
     /// <summary>On the first metres they give up sooner than the kerb can be bumped twice: whoever only strokes about is not caught at once.</summary>
-    const float FirstMetres = 200, GiveUpAfter = 1.4f;
+    const float FirstMetres = 200, GiveUpAfter = 0.5f;
 
     const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f, GivesUp = 1;
 

@@ -22,16 +22,12 @@ public sealed class Running(MyCharacter player) : PlayerPart
     /// <summary>Of the controller and the body, standing; the body is ahead by so much.</summary>
     internal const float Tall = 2, Wide = 0.5f, BodyAhead = 0.56f;
 
-    /// <summary>Seconds within which strokes over the kerb count as one: whoever keeps pushing has stumbled once.</summary>
-    const float OneBump = 1.5f;
-
     readonly clsAudio LeftRightSound = new("effects/swish") { Volume = 0.5f };
     readonly clsAudio JumpSound = new("effects/jump") { Volume = 0.7f };
     readonly clsAudio SpringSound = new("effects/spring");
     readonly clsAudio SlideUnderSound = new("effects/slide") { Volume = 0.7f };
 
     Vector3 PreviosPos;
-    float pushedUntil;
     bool? groundedSent;
 
     /// <summary>The next jump is wanted already.</summary>
@@ -178,14 +174,13 @@ public sealed class Running(MyCharacter player) : PlayerPart
 
     void HitWall(string side)
     {
-        var isHarmless = Time.Now < pushedUntil || player.Powers.isShiledStarted;
-        pushedUntil = Time.Now + OneBump;
-        if (!isHarmless && player.Chase.isPoliceIsNear)
+        var isShielded = player.Powers.isShiledStarted;
+        if (!isShielded && player.Chase.isPoliceIsNear)
         {
             player.Crash(null);
             return;
         }
-        if (!isHarmless) player.Chase.Approach();
+        if (!isShielded) player.Chase.Approach();
         AudioManager.PlaySoundFx(player.Sounds.SideHitSound);
         player.Am.Trigger(side + "Hit");
     }
