@@ -1,6 +1,5 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Games.Puzzles.Common;
 
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
@@ -16,7 +15,7 @@ public sealed class BoardView(SceneObject hero, SceneObject next) : Component
     protected override void LateUpdate()
     {
         var camera = Get<Camera>();
-        var isWide = TwoLayouts.IsWide;
+        var isWide = Run.Screen.IsWindowWide;
         camera.Size = isWide ? MathF.Max(WideSize, (Edge + Aside) / camera.Aspect) : MathF.Max(UprightSize, (Edge + 0.25f) / camera.Aspect);
         Object.Position = new(Middle, isWide ? -Middle : UprightMiddle, Object.Position.Z);
         var room = camera.Size * camera.Aspect - Edge;

@@ -4,7 +4,6 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Puzzles.Common;
 
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
@@ -55,7 +54,7 @@ public sealed class GameScene(Look look) : Scene
             },
             camera,
             new("Game") { Components = { game, new Strokes(), new FirstStroke() } },
-            new("Controller") { Components = { new ZelvoraController(), new TwoLayouts(), new SceneMusic(look.Music) } },
+            new("Controller") { Components = { new ZelvoraController(), new TurnsWithWindow(), new FillsWindow(), new SceneMusic(look.Music) } },
             new("MoveSound") { Components = { new AudioSource("effects/slide") { Volume = 0.5f } } },
             new("New Level") { Components = { new AudioSource("effects/party_big") { Volume = 0.6f } } },
             seat,

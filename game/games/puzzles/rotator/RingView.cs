@@ -1,7 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Puzzles.Common;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;
 
@@ -38,7 +37,7 @@ public sealed class RingView : OnePerScene<RingView>
 
     protected override void LateUpdate()
     {
-        var isWide = TwoLayouts.IsWide;
+        var isWide = Run.Screen.IsWindowWide;
         var top = isWide ? 0 : RoomForBaby;
         Camera.Size = MathF.Max((2 * radius + Above + Below) / 2 / (1 - top), Beside * radius / Camera.Aspect);
         Object.Position = new(0, radius + Above - Camera.Size * (1 - 2 * top) - Height, 0);

@@ -4,7 +4,6 @@ using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Games.Puzzles.Common;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;
 
@@ -41,7 +40,7 @@ public sealed class RotatorScene : Scene
                 },
             },
             new("Light") { Components = { new SceneLight { Floor = -40 } } },
-            new("Controller") { Components = { new ZelvoraController(), new TwoLayouts(), new SoundSwitches(RotatorConstant.Sound, RotatorConstant.Sound) } },
+            new("Controller") { Components = { new ZelvoraController(), new TurnsWithWindow(), new FillsWindow(), new SoundSwitches(RotatorConstant.Sound, RotatorConstant.Sound) } },
             circle,
             new("Game") { Components = { new RotatorLevelManager(), game } },
             buttons,
