@@ -28,6 +28,7 @@ public sealed class Host : IDisposable
     /// <param name="prepare">Sets up the run before its first scene is built.</param>
     public Host(string title, RunSettings settings, string scene, bool fullScreen = true, Action<Run>? prepare = null)
     {
+        Window.Prepare();
         var clock = Stopwatch.StartNew();
         Run = new(new()
         {

@@ -14,12 +14,11 @@ public sealed unsafe class Window : IDisposable
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly int usualWidth, usualHeight;
+    static bool isPrepared;
 
     Window(string title, int width, int height, SDL_WindowFlags flags)
     {
-        // Mesa then draws beside the main thread, which saves several milliseconds a frame where there is no graphics card.
-        SDL_setenv_unsafe("mesa_glthread", "true", 0);
-        SDL_setenv_unsafe("MESA_DEBUG", "silent", 0);
+        Prepare();
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw UnsuitableComputerException.NoVideo();
         XErrors.Ignore();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -93,6 +92,20 @@ public sealed unsafe class Window : IDisposable
     {
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         return new("", width, height, 0);
+    }
+
+    /// <summary>
+    /// Does what only the main thread may do, and only while no other thread works: changes the environment, which sound
+    /// libraries read at any time, and begins what all parts of SDL share. Once in a process.
+    /// </summary>
+    public static void Prepare()
+    {
+        if (isPrepared) return;
+        isPrepared = true;
+        // Mesa then draws beside the main thread, which saves several milliseconds a frame where there is no graphics card.
+        SDL_setenv_unsafe("mesa_glthread", "true", 0);
+        SDL_setenv_unsafe("MESA_DEBUG", "silent", 0);
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_EVENTS);
     }
 
     /// <summary>Gives every waiting event to its subscribers.</summary>

@@ -13,6 +13,7 @@ public sealed class Font : IContent<Font>
     static readonly ConcurrentDictionary<string, Font> files = new();
     static int count;
 
+    readonly SKFont large;
     readonly ushort[] quickGlyphs = new ushort[Quick];
     readonly float[] quickWidths = new float[Quick];
 
@@ -20,12 +21,12 @@ public sealed class Font : IContent<Font>
     {
         Face = face;
         Number = Interlocked.Increment(ref count);
-        using var font = new SKFont(face, 1000) { Hinting = SKFontHinting.None, LinearMetrics = true };
-        CapHeight = font.Metrics.CapHeight is > 300 and < 900 and var height ? height / 1000 : 0.7f;
+        large = new(face, 1000) { Hinting = SKFontHinting.None, LinearMetrics = true };
+        CapHeight = large.Metrics.CapHeight is > 300 and < 900 and var height ? height / 1000 : 0.7f;
         for (var letter = ' '; letter < Quick; letter++)
         {
-            quickGlyphs[letter] = face.GetGlyph(letter);
-            quickWidths[letter] = font.MeasureText([quickGlyphs[letter]]) / 1000;
+            quickGlyphs[letter] = large.GetGlyph(letter);
+            quickWidths[letter] = large.MeasureText([quickGlyphs[letter]]) / 1000;
         }
     }
 
@@ -38,12 +39,15 @@ public sealed class Font : IContent<Font>
     internal SKTypeface Face { get; }
     internal int Number { get; }
 
-    public static Font Read(string path, byte[] data) =>
-        files.GetOrAdd(path, _ => new(SKTypeface.FromData(SKData.CreateCopy(data)) ?? throw new InvalidDataException("not a font")));
+    public static Font Read(string path, byte[] data) => files.GetOrAdd(path, _ =>
+    {
+        using var copy = SKData.CreateCopy(data); // held until the library has taken its share
+        return new(SKTypeface.FromData(copy) ?? throw new InvalidDataException("not a font"));
+    });
 
     public static Font StandIn(string path) => files.GetOrAdd("", static _ => new(SKTypeface.Default));
 
-    internal bool Has(int letter) => Face.GetGlyph(letter) != 0;
+    internal bool Has(int letter) => large.GetGlyph(letter) != 0;
 
     /// <summary>Glyph and width (as a part of the font size) of a plain letter, without any shaping.</summary>
     internal (ushort Glyph, float Width) Plain(char letter) => (quickGlyphs[letter], quickWidths[letter]);

@@ -24,7 +24,7 @@ public class TextLayoutTests
         Assert.Equal(1, layout.Lines);
         Assert.All(layout.Glyphs, static glyph => Assert.NotEqual(0, glyph.Number));
         var end = endsLeft ? layout.Glyphs.MinBy(static g => g.Place.X) : layout.Glyphs.MaxBy(static g => g.Place.X);
-        Assert.Equal(end.Font.Face.GetGlyph('!'), end.Number);
+        Assert.Equal(end.Font.Plain('!').Glyph, end.Number);
     }
 
     [Fact]
