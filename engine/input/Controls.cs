@@ -12,6 +12,9 @@ public sealed class Controls
     /// <summary>The hand that the left mouse button is. Touches carry numbers of their own.</summary>
     public const long Mouse = -1;
 
+    /// <summary>A finger that has not moved for so long, in seconds, and by no more than so many pixels, is a resting hand.</summary>
+    const float RestTime = 0.7f, RestWay = 12;
+
     readonly Time time;
     readonly BackKey backKey;
     readonly InputView updates, steps, nothing;
@@ -54,7 +57,7 @@ public sealed class Controls
     public bool Released => First.Phase == FingerPhase.Ended;
 
     /// <summary>The mouse or the first finger, in picture pixels from the bottom left.</summary>
-    public Vector2 MousePosition => (time.InPhysicsStep ? steps : updates).Pointer;
+    public Vector2 MousePosition => Lead is { } lead && !Hovers ? lead.Position : (time.InPhysicsStep ? steps : updates).Pointer;
 
     /// <summary>The way of <see cref="MousePosition"/> since the last update.</summary>
     public Vector2 MouseDelta => Now.PointerDelta;
@@ -184,15 +187,22 @@ public sealed class Controls
         steps.LetGo();
     }
 
-    Finger First
+    Finger First => Lead ?? new() { Phase = FingerPhase.Cancelled };
+
+    /// <summary>The finger that games of one finger follow: the first one, but for a palm that lies at rest on the glass.</summary>
+    public Finger? Lead
     {
         get
         {
+            Finger? lead = null;
             foreach (var finger in Now.Fingers)
-                if (finger.Number == 0) return finger;
-            return new() { Phase = FingerPhase.Cancelled };
+                if (lead is not { } other || Rests(other)) lead = finger;
+            return lead;
         }
     }
+
+    static bool Rests(in Finger finger) =>
+        finger is { Phase: FingerPhase.Still, Seconds: > RestTime } && Vector2.DistanceSquared(finger.Position, finger.StartPosition) < RestWay * RestWay;
 
     void Add(in InputEvent happened)
     {

@@ -11,12 +11,17 @@ namespace Playhouse.Engine.Interface;
 public sealed partial class Desk
 {
     /// <summary>How far a finger moves before it scrolls instead of pressing, as a part of the picture's height.</summary>
-    const float ScrollStart = 0.014f;
+    const float ScrollStart = 0.032f;
+
+    /// <summary>A shaking finger comes down twice: within so many seconds, and so close (as a part of the picture's height), the second press is none for what has just opened there.</summary>
+    const float TremorTime = 0.3f, TremorWay = 0.06f;
 
     readonly Run run;
     readonly List<Canvas> canvases = [];
     readonly List<ScrollView> scrolls = [];
     readonly List<Hold> holds = [];
+
+    (Control? Control, Vector2 At, float Time) pressed = (null, default, float.MinValue);
 
     internal Desk(Run run) => this.run = run;
 
@@ -24,7 +29,7 @@ public sealed partial class Desk
     public float Now => (float)(run.Time.Frame * Time.Step);
 
     /// <summary>The first finger, or the mouse, came down on the interface and not in the game behind it.</summary>
-    public bool IsTouched => Has(0);
+    public bool IsTouched => run.Input.Lead is { } lead && Has(lead);
 
     /// <summary>Whether this finger came down on the interface and not in the game behind it; still true in the update in which it is lifted.</summary>
     public bool Has(Finger finger) => Has(finger.Number);
@@ -71,12 +76,16 @@ public sealed partial class Desk
         if (run.Input.CoveredUpTo != null) return;
         ArrangeAll();
         if (Hit(point) is not { } hit) return;
-        var held = hit is Control { Held: true }; // a palm puts several fingers on one button
+        var held = hit is Control { Held: true } || IsTremor(hit, point); // a palm puts several fingers on one button
         holds.Add(new() { Finger = finger.Number, Element = held ? null : hit, Start = point, Decided = held });
         if (held || hit is not Control control) return;
+        pressed = (control, point, Now);
         control.Held = true;
         Tell(control, point, static (c, p) => c.Press(p));
     }
+
+    bool IsTremor(Element hit, Vector2 point) =>
+        !ReferenceEquals(hit, pressed.Control) && Now - pressed.Time < TremorTime && Vector2.Distance(point, pressed.At) < TremorWay * run.Screen.Height;
 
     void Continue(Finger finger)
     {

@@ -98,7 +98,7 @@ public sealed class Shooter : Component
             (touchPos, startTime, state) = (null, Time.Now, ShotState.DirectionAndPower);
             return;
         }
-        if (!Run.Input.Pressed || Run.Interface.Has(Run.Input.Fingers[0])) return;
+        if (!Run.Input.Pressed || Run.Interface.IsTouched) return;
         var ray = cameraForShooter.RayAt(pointer);
         if (!Run.Physics.SweepBall(ray.Start, Fingertip, ray.Direction, out var hit, Sight, triggers: false)) return;
         if (hit.Object.Get<ShotBall>() is not { isActive: false } shot) return;

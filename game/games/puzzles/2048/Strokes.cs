@@ -29,7 +29,7 @@ public sealed class Strokes : Component
     protected override void Update()
     {
         (Asked, Vain, Tapped) = (Movement.None, null, null);
-        if (Run.Input.Fingers is not [var finger, ..]) return;
+        if (Run.Input.Lead is not { } finger) return;
         if (finger.Phase == FingerPhase.Began) isAnswered = false;
         if (!isAnswered) Judge(finger);
         isAnswered |= !finger.IsDown;

@@ -112,6 +112,15 @@ sealed class Racers(Course course, RaceKind kind)
                 },
             },
         };
+        if (number == 0)
+        {
+            racer.Children.Add(new("Marker rim")
+            {
+                Layer = MapLayer,
+                Position = new(0, 11, 0),
+                Components = { new MeshVisual(Toy.Disc(Marker * 2, 1), new Material(Palette.White) { Glow = 1 }), new OrientateToCamera() },
+            });
+        }
         if (kind.Swims) racer.Children.Add(Wake.Make(Surroundings.SeaLevel + 0.04f));
         return racer;
     }
