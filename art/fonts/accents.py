@@ -6,7 +6,7 @@ from fontTools.pens.transformPen import TransformPen
 from fontTools.pens.ttGlyphPen import TTGlyphPen
 
 LETTERS = [*range(0x100, 0x180), *range(0x218, 0x21C), *range(0x1EA0, 0x1EFA), 0x1A0, 0x1A1, 0x1AF, 0x1B0]
-HOOK, HORN, DOT_BELOW, CEDILLA, OGONEK = "\u0309", "\u031b", "\u0323", "\u0327", "\u0328"
+GRAVE, HOOK, HORN, DOT_BELOW, CEDILLA, OGONEK = "\u0300", "\u0309", "\u031b", "\u0323", "\u0327", "\u0328"
 
 
 class Maker:
@@ -92,14 +92,17 @@ def accented(maker, letter):
             parts.append(("quoteright", (right - 45 - quote[0] * 0.8, high + 60 - quote[3] * 0.8), 0.8))
             width += 50
         elif mark == HOOK:
-            x, y = maker.centred(base, "question", 0.34, low=high - 30)
-            parts.append(("question", (x + 165, y + 120) if stacked else (x, y), 0.34, 1))
+            x, y = maker.centred(base, "question", 0.4, low=high - 30)
+            x, y = (x + 175, y + 110) if stacked else (x, y)
+            for aside, up in (-14, 0), (14, 0), (0, -14), (0, 14):  # as bold as the other accents
+                parts.append(("question", (x + aside, y + up), 0.4, 1))
         elif ord(mark) not in maker.names:
             return None
         else:
             accent = maker.names[ord(mark)]
-            place = maker.place(base, accent)
-            parts.append((accent, (place[0] + 235, place[1] + 200) if stacked else place, 0.85 if stacked else 1))
+            x, y = maker.place(base, accent)
+            aside = -130 if mark == GRAVE else 235
+            parts.append((accent, (x + aside, y + 200) if stacked else (x, y), 0.85 if stacked else 1))
         stacked = stacked or mark in above
     return parts, width
 

@@ -38,8 +38,8 @@ public sealed class FontBook(ContentStore content)
 
     internal static bool IsJapanese(ReadOnlySpan<char> text) => text.IndexOfAnyInRange('\u3040', '\u30FF') >= 0;
 
-    /// <summary>Marks belong to the letter before them and stay in its font.</summary>
-    internal static bool JoinsPrevious(Rune letter) => letter.Value is 0x200C or 0x200D || Rune.GetUnicodeCategory(letter) is
+    /// <summary>Marks and unseen signs belong to the letter before them and stay in its font.</summary>
+    internal static bool JoinsPrevious(Rune letter) => letter.Value is >= 0x200B and <= 0x200D or 0x2060 || Rune.GetUnicodeCategory(letter) is
         System.Globalization.UnicodeCategory.NonSpacingMark or System.Globalization.UnicodeCategory.SpacingCombiningMark
         or System.Globalization.UnicodeCategory.EnclosingMark;
 
@@ -49,7 +49,7 @@ public sealed class FontBook(ContentStore content)
         if (!Directory.Exists(folder)) return [];
         return Directory.GetFiles(folder, FallbackPrefix + "*.?tf")
             .Select(static path => Path.GetFileName(path))
-            .OrderBy(static name => name.Contains("JP")) // Chinese first: it has the most signs
+            .OrderBy(static name => name.Contains("JP") ? 2 : name.Contains("KR") ? 1 : 0) // Chinese first: it has the most signs
             .ThenBy(static name => name, StringComparer.Ordinal)
             .Select(content.Get<Font>)
             .ToArray();

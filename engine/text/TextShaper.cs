@@ -1,14 +1,18 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using SkiaSharp;
 using Topten.RichTextKit;
 
 namespace Playhouse.Engine.Text;
 
 /// <summary>Breaks a text of any script into lines and letters.</summary>
-static class TextShaper
+static partial class TextShaper
 {
     /// <summary>No font has a picture for it.</summary>
     const string Tab = "    ";
+
+    /// <summary>Unseen; no line breaks here.</summary>
+    const string Joiner = "\u2060";
 
     public static (Vector2 Size, int Lines) Shape(
         ReadOnlySpan<char> text, FontBook fonts, Font font, TextStyle style, float width, float align, List<Glyph> glyphs)
@@ -23,7 +27,10 @@ static class TextShaper
         };
         var japanese = FontBook.IsJapanese(text);
         foreach (var (words, color) in style.ColorTags ? ColorTags.Split(text.ToString()) : [(text.ToString(), SKColors.Empty)])
-            AddRuns(block, used, words.Replace("\t", Tab), fonts, font, new() { FontSize = style.Size, TextColor = color }, japanese);
+        {
+            var whole = BetweenSyllables().Replace(words.Replace("\t", Tab), Joiner);
+            AddRuns(block, used, whole, fonts, font, new() { FontSize = style.Size, TextColor = color }, japanese);
+        }
         block.Layout();
 
         var size = Vector2.Zero;
@@ -50,6 +57,10 @@ static class TextShaper
         size.Y = lineHeight * block.Lines.Count;
         return (size, block.Lines.Count);
     }
+
+    /// <summary>Korean lines break between words; the library would break them anywhere.</summary>
+    [GeneratedRegex("(?<=[가-힣])(?=[가-힣,.?!)])")]
+    private static partial Regex BetweenSyllables();
 
     /// <summary>Left and right end of what is seen of a line; spaces at its end do not count.</summary>
     static (float Left, float Right) Ends(TextLine line)

@@ -17,6 +17,7 @@ public readonly record struct Language(string Name, string Code = "eng")
     {
         "nb" or "nn" => "Norwegian",
         "zh" when system.Tag == "zh" => "Chinese",
+        "zh" when system.Tag.Contains("Hans") => "ChineseSimplified",
         "zh" => system.Tag.Split('-').Any(static part => part is "Hant" or "TW" or "HK" or "MO") ? "ChineseTraditional" : "ChineseSimplified",
         _ => system.Name,
     };

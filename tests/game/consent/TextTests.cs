@@ -17,6 +17,9 @@ public sealed class TextTests
     [InlineData("rating", "cancelButton", "ko", "Cancel")]
     [InlineData("rating", "rateIt", "zh-CN", "给我评分")]
     [InlineData("rating", "rateIt", "zh-TW", "給我評分")]
+    [InlineData("rating", "rateIt", "zh-Hans-HK", "给我评分")]
+    [InlineData("consent", "AcceptedButton", "zh-HK", "已接受")]
+    [InlineData("settings", "wdNo", "zh-TW", "否")]
     public void The_machines_language_chooses_the_text(string screen, string element, string tag, string text)
     {
         using var player = new Player("Texts");
