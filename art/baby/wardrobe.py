@@ -195,15 +195,12 @@ def dress():
 
 def pyjamas():
     cloth = suit(0.034, 0.245, 0.10)
-    a = np.linspace(0.5, 5.3, 12)
-    moon = np.concatenate(
-        [np.stack([np.cos(a), np.sin(a)], -1) * 0.075, np.stack([np.cos(a[::-1]) * 0.52 + 0.30, np.sin(a[::-1]) * 0.80], -1) * 0.075]
-    ) + [-0.15, 0.73]
     return [
         sewn("Mint", cloth),
         *wing_collar(cloth, "Cream"),
         *armband(cloth, "Cream"),
-        patch(cloth, "Yellow", moon, 0.010),
+        patch(cloth, "Yellow", circle(-0.15, 0.73, 0.075, n=20), 0.010),
+        patch(cloth, "Mint", circle(-0.115, 0.745, 0.056, n=18), 0.0135),  # what is left of the circle is a moon
         *[
             patch(cloth, "Yellow", star(x, y, r, n=20), 0.010)
             for x, y, r in ((0.15, 0.80, 0.055), (0.10, 0.60, 0.042), (-0.17, 0.95, 0.042), (0.22, 0.66, 0.034))

@@ -3,7 +3,7 @@ import math
 
 import numpy as np
 
-from clay import ball, box, lathe, melt, patch, ring, rod, slab, star, tube
+from clay import ball, box, lathe, melt, patch, ring, rod, sheet, slab, star, tube
 from riders import rider
 from things import cottage, fir, shaded
 
@@ -123,9 +123,12 @@ def lantern(colour):
 
 
 def moon():
-    a = np.linspace(0.55, math.tau - 0.55, 22)
-    inner = [(0.42 + 0.72 * math.cos(t), 0.72 * math.sin(t)) for t in np.linspace(math.tau - 0.95, 0.95, 16)]
-    return slab("#FFF0B8", [(math.cos(t), math.sin(t)) for t in a] + inner, 0.24)
+    """A soft horn, thick in its middle."""
+    turn, round = np.linspace(0.7, math.tau - 0.7, 29), np.linspace(0, math.tau, 13)
+    line = np.stack([np.cos(turn), np.sin(turn), turn * 0], 1)
+    out = line[:, None] * np.cos(round)[None, :, None] + np.array([0, 0, 1]) * np.sin(round)[None, :, None]
+    thick = 0.3 * np.sin((turn - 0.7) / (math.tau - 1.4) * math.pi)
+    return sheet(line[:, None] * 0.72 + out * thick[:, None, None], out, "#FFF0B8")
 
 
 def rainbow():

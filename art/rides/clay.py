@@ -217,6 +217,8 @@ def tube(colour, points, radius, sides=5, closed=False):
         along[0] = along[-1] = points[1] - points[-2]
     along = unit(along)
     aside = unit(np.cross([0, 1, 0.001], along))
+    for i in range(1, len(aside)):  # a rope that passes the vertical would wring itself
+        aside[i] = aside[i] * (1 if aside[i] @ aside[i - 1] > 0 else -1) if closed else unit(aside[i - 1] - along[i] * (aside[i - 1] @ along[i]))
     above = np.cross(along, aside)
     angles = np.linspace(0, 2 * np.pi, (3 if far else sided(sides, radius)) + 1)
     normals = np.stack([aside * np.cos(a) + above * np.sin(a) for a in angles], 1)

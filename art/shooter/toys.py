@@ -149,7 +149,7 @@ def rocket():
 
 def saucer(kind, colour, rim, lamp):
     """From above: a plate with lamps round an animal."""
-    plate = lathe(colour, [(0, 0.1), (0.5, 0.12), (0.8, 0.06), (0.95, -0.04), (0.9, -0.14), (0.6, -0.22), (0.52, -0.22)], 44, turn=FACING)
+    plate = lathe(colour, [(0.52, -0.22), (0.6, -0.22), (0.9, -0.14), (0.95, -0.04), (0.8, 0.06), (0.5, 0.12), (0, 0.1)], 44, turn=FACING)
     cushion = ring(rim, 0.5, 0.11, (0, 0, -0.16), FACING, 36, 10)
     lamps = [ball(lamp if i % 2 else "white", 0.075, (math.sin(a) * 0.76, math.cos(a) * 0.76, -0.17), sides=10, rows=4) for i, a in enumerate(np.arange(8) * math.pi / 4)]
     head = melt([ball(KINDS[kind], 0.36, (0, NECK, 0), squash=(1.04, 0.97, 1), sides=24, rows=12), *ears(kind, KINDS[kind]), *look(kind)])

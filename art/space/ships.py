@@ -16,7 +16,7 @@ def rim(colour, wide=1.15, y=0.5):
 
 
 def jet(at, colour="grey", wide=0.9):
-    return lathe(colour, [(wide * 0.34, 0), (wide * 0.5, 0.2), (wide * 0.36, 0.8), (0, 0.8)], sides=12, crease=50).turn(90, 0, 0).at(*at)
+    return lathe(colour, [(0, 0.3), (wide * 0.34, 0), (wide * 0.5, 0.2), (wide * 0.36, 0.8), (0, 0.8)], sides=12, crease=50).turn(90, 0, 0).at(*at)
 
 
 def fin(colour, angle, at=(0, 0, 0), size=1.0):
@@ -25,7 +25,7 @@ def fin(colour, angle, at=(0, 0, 0), size=1.0):
 
 
 def rocket():
-    line = curved([(0.7, -2.4), (1.15, -1.9), (1.42, -0.5), (1.36, 0.9), (1.0, 2.2), (0.62, 2.9), (0, 3.5)])
+    line = [(0, -2.4)] + curved([(0.7, -2.4), (1.15, -1.9), (1.42, -0.5), (1.36, 0.9), (1.0, 2.2), (0.62, 2.9), (0, 3.5)])
     body = hull("#F04452", [(*p, "cream") if p[1] > 1.4 else p for p in line], (0, -0.75, 0))
     return whole(body, [fin("yellow", a, (0, -0.75, -1.2)) for a in (-20, 200, 90)], rim("cream"), jet((0, -0.75, -3.0), "#8892A8", 1.3), [dot("#BDE9FA", 0.6, 0.6, 0.2, 12).turn(0, 90 * s, 0).at(-s * 1.4, -0.7, 0.3) for s in SIDES])
 

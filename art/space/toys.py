@@ -190,7 +190,7 @@ def jelly(colour="#FF7A9E"):
 def mushroom(cap="red"):
     dots = [on_ball(dot("white", w, w, 0.2, 8), (9.6, 7, 9.6), (0, 5.4, 0), x, y) for x, y, w in ((0, 2.0, 2), (-2.9, 1.3, 1.7), (2.9, 1.3, 1.7), (-1.3, 0.4, 0))if w] if not rough() else []
     dome = lathe(cap, [(0, 0.3), (3.6, 0), (4.8, 0.5), (4.4, 2.2), (3.0, 3.7), (1.2, 4.4), (0, 4.5)], (0, 4.7, 0), sides=14, crease=70)
-    return whole(lathe("cream", [(2.5, 0), (2.6, 0.5), (1.9, 3), (2.1, 5.2)], sides=12, crease=80), dome, [d.at(0, 1.5, 0.3) for d in dots], *face(0.85, lambda t, x, y: t.turn(5, -x * 22, 0).at(x, 2.9 + y, -2.1 + 0.22 * x * x)))
+    return whole(lathe("cream", [(2.5, 0), (2.6, 0.5), (1.9, 3), (2.1, 5.2)], sides=12, crease=80), dome, dots, *face(0.85, lambda t, x, y: t.turn(5, -x * 22, 0).at(x, 2.9 + y, -2.1 + 0.22 * x * x)))
 
 
 def cheese():

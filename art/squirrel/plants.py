@@ -70,7 +70,7 @@ def flower(colour, high=1.3, heart="yellow", petals=6, stem="#4FB35F"):
 
 
 def tulip(colour, stem="#4FB35F"):
-    return melt([rod(stem, (0, 0, 0), (0, 0.9, 0), 0.07, sides=6), lathe(colour, [(0.06, 0.8), (0.27, 0.95), (0.32, 1.2), (0.24, 1.42), (0.1, 1.3)], 12),
+    return melt([rod(stem, (0, 0, 0), (0, 0.9, 0), 0.07, sides=6), lathe(colour, [(0.06, 0.8), (0.27, 0.95), (0.32, 1.2), (0.24, 1.42), (0, 1.25)], 12),
                  *(ball(stem, 0.3, (side * 0.2, 0.36, 0), (0, 0, side * -28), (0.35, 1.3, 0.3), 8, 4) for side in (-1, 1))])
 
 

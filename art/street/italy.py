@@ -39,7 +39,7 @@ def leaning_tower():
 def bell_tower():
     """Square and high, a bell in its arches."""
     openings = [flat("#7A4A3A", arch(1.5, 2.4), 0.08, (0, 10.2, -1.75)).turn(0, 90 * k, 0).at(0, 0, 2) for k in range(4)]
-    bell = lathe(OCHRE, [(0, 1.2), (0.3, 1.1), (0.42, 0.5), (0.7, 0.1), (0.7, 0), (0, 0)], (0, 10.9, 0.1), sides=10)
+    bell = lathe(OCHRE, [(0, 0), (0.7, 0), (0.7, 0.1), (0.42, 0.5), (0.3, 1.1), (0, 1.2)], (0, 10.9, 0.1), sides=10)
     return whole(body("#E58A63", 3.6, 13.2, 3.6).at(0, 0, 0.2), plinth(STONE, 3.6, 3.6).at(0, 0, 0.2), [box(STONE, (4.0, 0.3, 4.0), (0, y, 2), bevel=0.1) for y in (4.6, 9.4, 13.3)], openings, bell, hip(TILE, 3.6, 3.4, 3.6, (0, 13.5, 0.2)), ball(OCHRE, 0.5, (0, 17.1, 2), sides=6),
                  window(0, 2.6, 0.9, 1.6, STONE, z=0.2), window(0, 7.0, 0.9, 1.6, STONE, z=0.2))
 

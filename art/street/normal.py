@@ -63,7 +63,7 @@ def fire_house():
     """Red, with two big gates and a bell."""
     gates = [whole(flat("cream", translate(arch(2.5, 3.2), x), 0.14, (0, 0, 0)), flat("#D94F4F", translate(arch(2.2, 3.0), x), 0.1, (0, 0, -0.12)), *(tile("cream", (1.9, 0.1, 0.04), (x, 0.5 + 0.55 * j, -0.2)) for j in range(4))) for x in (-1.75, 1.75)]
     return whole(body("red", 8.4, 5.4), plinth("cream", 8.4), gates, windows(3, 1, 7.2, 4.3, 0, wide=1.1, high=0.9), box("cream", (8.8, 0.45, 6.4), (0, 5.6, 3), bevel=0.16),
-                 body("red", 2.6, 2.4, 2.6, low=1).at(2.2, 5.7, 1.2), hip("cream", 2.6, 1.6, 2.6, (2.2, 8.3, 1.2)), lathe("yellow", [(0, 0.7), (0.25, 0.65), (0.34, 0.2), (0.56, 0), (0, 0)], (2.2, 6.9, 1.0), sides=10), flat("yellow", star(0.75), 0.2, (-1.75, 6.2, 2.4)), box("cream", (2.4, 1.2, 0.4), (-1.75, 6.2, 2.7), bevel=0.12))
+                 body("red", 2.6, 2.4, 2.6, low=1).at(2.2, 5.7, 1.2), hip("cream", 2.6, 1.6, 2.6, (2.2, 8.3, 1.2)), lathe("yellow", [(0, 0), (0.56, 0), (0.34, 0.2), (0.25, 0.65), (0, 0.7)], (2.2, 6.9, 1.0), sides=10), flat("yellow", star(0.75), 0.2, (-1.75, 6.2, 2.4)), box("cream", (2.4, 1.2, 0.4), (-1.75, 6.2, 2.7), bevel=0.12))
 
 
 def ice_parlour():
@@ -75,7 +75,7 @@ def ice_parlour():
 
 
 def lamp():
-    return whole(post("blue", 0.5, 0.4, sides=8), rod("blue", [(0, 0.3, 0), (0, 4.3, 0), (0, 4.9, -0.35), (0, 4.95, -1.0)], 0.16, 6), lathe("blue", [(0, 0.5), (0.5, 0.12), (0.55, 0)], (0, 4.6, -1.1), sides=8), ball("#FFF0B0", 0.62, (0, 4.55, -1.1), sides=12))
+    return whole(post("blue", 0.5, 0.4, sides=8), rod("blue", [(0, 0.3, 0), (0, 4.3, 0), (0, 4.9, -0.35), (0, 4.95, -1.0)], 0.16, 6), lathe("blue", [(0, 0.02), (0.55, 0), (0.5, 0.12), (0, 0.5)], (0, 4.6, -1.1), sides=8), ball("#FFF0B0", 0.62, (0, 4.55, -1.1), sides=12))
 
 
 def hydrant():

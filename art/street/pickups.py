@@ -51,9 +51,10 @@ def shield():
 def magnet():
     bow = [(math.cos(a) * 0.36, 0.62 - math.sin(a) * 0.36, 0) for a in (math.pi * i / 10 for i in range(11))]
     left, right = bow[-1], bow[0]
+    bow = [(right[0], right[1] + 0.22, 0), *bow, (left[0], left[1] + 0.22, 0)]
     tips = []
     for x, y, _ in (left, right):
-        tips += [rod("red", [(x, y, 0), (x, y + 0.22, 0)], 0.30, 8), rod("white", [(x, y + 0.2, 0), (x, y + 0.44, 0)], 0.31, 8)]
+        tips += [rod("white", [(x, y + 0.2, 0), (x, y + 0.44, 0)], 0.31, 8)]
     return whole(rod("red", bow, 0.30, 8), *tips).turn(0, 0, -14).at(-0.1, 0.05, 0)
 
 

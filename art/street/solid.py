@@ -325,7 +325,7 @@ def slab(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, back=Tr
     out_after, out_before = (np.stack([w[:, 1], -w[:, 0]], 1) for w in (after, before))
     middle = out_after + out_before
     middle /= np.maximum((middle * out_after).sum(1), 0.35)[:, None]
-    inner = rim - middle * bevel
+    inner, beside = face_of(shape, rim - middle * bevel, bevel)
     points, normals, faces = [], [], []
 
     def add(xy, z, normal):
@@ -347,10 +347,25 @@ def slab(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, back=Tr
         front, back_z = -depth / 2 + bevel, depth / 2 - (bevel if back else 0)
         a, b = add(rim[i], front, (*first, 0)), add(rim[j], front, (*last, 0))
         c, d = add(rim[i], back_z, (*first, 0)), add(rim[j], back_z, (*last, 0))
-        faces += [(a, b, d), (a, d, c), (caps[-1][i], caps[-1][j], b), (caps[-1][i], b, a)]
-        if back:
-            faces += [(caps[1][i], caps[1][j], d), (caps[1][i], d, c)]
+        faces += [(a, b, d), (a, d, c)]
+        way = [(beside[i] + k) % len(inner) for k in range((beside[j] - beside[i]) % len(inner) + 1)]
+        for side, here, there in ((-1, a, b), (1, c, d))[:len(ends)]:
+            faces += [(caps[side][k], caps[side][n], here) for k, n in zip(way, way[1:])] + [(caps[side][way[-1]], there, here)]
     return outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
+
+
+def face_of(shape, wanted, bevel):
+    """The outline of a face within soft edges, and which of its points lies beside each point of the rim: fewer, where a tip is rounder than the bevel is wide."""
+    face = shape.buffer(-bevel, join_style=2)
+    while face.geom_type != "Polygon" or face.is_empty:
+        bevel *= 0.8
+        face = shape.buffer(-bevel, join_style=2)
+    inner = np.array(orient(face).exterior.coords)[:-1]
+    beside = [int(np.argmin(np.linalg.norm(inner - p, axis=1))) for p in wanted]
+    for i in range(1, len(beside)):
+        if (beside[i] - beside[i - 1]) % len(inner) > len(inner) / 2:  # never backwards
+            beside[i] = beside[i - 1]
+    return inner, beside
 
 
 def plain(colour, shape, depth, back):

@@ -78,8 +78,8 @@ def plush(colour, belly, ears, mood_eye=0.3, extras=(), muzzle=True, paw=None, n
     """A round toy animal that looks ahead."""
     paw = paw or colour
     body = whole(ball(colour, (1.3, 1.5, 1.1), (0, 1.15, 0), sides=16), ball(belly, (0.9, 1.1, 0.5), (0, 1.1, -0.36), sides=12))
-    arm = whole(rod(colour, [(0, 0, 0), (-0.3, -0.36, -0.04), (-0.42, -0.62, -0.08)], 0.38, 8), ball(paw, 0.44, (-0.44, -0.68, -0.1), sides=10))
-    leg = whole(rod(colour, [(0, 0, 0), (-0.04, -0.3, 0)], 0.46, 8), ball(paw, (0.52, 0.4, 0.7), (-0.05, -0.36, -0.12), sides=10))
+    arm = whole(ball(colour, 0.4, sides=8), rod(colour, [(0, 0, 0), (-0.3, -0.36, -0.04), (-0.42, -0.62, -0.08)], 0.38, 8), ball(paw, 0.44, (-0.44, -0.68, -0.1), sides=10))
+    leg = whole(ball(colour, 0.48, sides=8), rod(colour, [(0, 0, 0), (-0.04, -0.3, 0)], 0.46, 8), ball(paw, (0.52, 0.4, 0.7), (-0.05, -0.36, -0.12), sides=10))
     head = [ball(colour, (1.6, 1.44, 1.36), (0, 2.45, 0), sides=18), *ears, *cheeks(0.52, 2.26, -0.56, 0.24, 6)]
     if muzzle:
         head += [ball(belly, (0.66, 0.48, 0.36), (0, 2.2, -0.6), sides=12), ball(nose, (0.2, 0.15, 0.14), (0, 2.34, -0.78), sides=8)]
@@ -160,6 +160,8 @@ SURPRISES = {
 
 def make():
     write("models/vehicles/driver.glb", driver())
+    DETAIL[0] = 2  # they stand alone before the camera, as high as the picture
     for name, build in SURPRISES.items():
         write(f"models/vehicles/{name}.glb", build())
+    DETAIL[0] = 1
     gestures.make()

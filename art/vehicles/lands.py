@@ -287,4 +287,5 @@ PLACES = {
 def make():
     for season, things in PLACES.items():
         write(f"models/vehicles/place_{season}.glb", {name: build() for name, build in things.items()})
+    DETAIL[0] = 2
     write("models/vehicles/stage.glb", {"stage": stage(), "base": box_base(), "top": box_top()})

@@ -18,7 +18,7 @@ static class Surroundings
     const float SeaWidth = 1600, ChartWidth = 440;
 
     /// <summary>Distance from which the rough forms are shown.</summary>
-    const float FarFrom = 20;
+    const float FarFrom = 45;
 
     static readonly MotionClip turning = new("turning") { Curves = { { Property.Spin, (0, 0), (9, 360) } } };
     static readonly MotionClip rocking = Circling.Waving("rocking", 0.25f, 3.2f);
