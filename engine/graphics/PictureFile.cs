@@ -3,15 +3,15 @@ using SkiaSharp;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>PNG and JPEG files to and from pixels.</summary>
+/// <summary>PNG, WebP and JPEG files to and from pixels.</summary>
 static class PictureFile
 {
     const int LargestSide = 8192;
 
-    public static (int Width, int Height) Measure(byte[] file)
+    public static (int Width, int Height, bool IsOpaque) Measure(byte[] file)
     {
         using var codec = Open(file);
-        return (codec.Info.Width, codec.Info.Height);
+        return (codec.Info.Width, codec.Info.Height, codec.Info.AlphaType == SKAlphaType.Opaque);
     }
 
     public static (int Width, int Height, uint[] Pixels) Decode(byte[] file)

@@ -22,7 +22,7 @@ public sealed partial class Texture : IContent<Texture>, ISettles
     internal Texture(int width, int height, GpuHandle handle) : this(width, height, null, (string?)null) => this.handle = handle;
 
     public static string Folder => "pictures";
-    public static string[] Endings => [".png", ".jpg"];
+    public static string[] Endings => [".png", ".webp", ".jpg"];
 
     /// <summary>The name of its file without the ending; "" for one that has no file.</summary>
     public string Name => Path.GetFileNameWithoutExtension(path) ?? "";
@@ -46,7 +46,7 @@ public sealed partial class Texture : IContent<Texture>, ISettles
     public bool Hard { get; init; }
 
     /// <summary>Known to let nothing shine through.</summary>
-    internal bool IsOpaque => path?.EndsWith(".jpg", StringComparison.Ordinal) == true;
+    internal bool IsOpaque { get; private init; }
 
     /// <summary>All pixels. Kept in memory from the first call on.</summary>
     public ReadOnlySpan<uint> Pixels => pixels = LoadPixels();
@@ -75,7 +75,7 @@ public sealed partial class Texture : IContent<Texture>, ISettles
         return new(width, height, pixels, null) { Shared = shares ? default : SharedPlace.Never, Repeats = repeats, Hard = hard };
     }
 
-    /// <summary>A picture from the bytes of a PNG or JPEG file, as downloads bring them.</summary>
+    /// <summary>A picture from the bytes of a PNG, WebP or JPEG file, as downloads bring them.</summary>
     /// <param name="mostPixels">A larger picture is refused before it takes any memory.</param>
     public static Texture Decode(byte[] file, bool repeats = false, int mostPixels = int.MaxValue)
     {
@@ -88,8 +88,8 @@ public sealed partial class Texture : IContent<Texture>, ISettles
     /// <summary>Only the size is known at once; pixels are decoded beside, all pictures of a scene at the same time.</summary>
     public static Texture Read(string path, byte[] data)
     {
-        var (width, height) = PictureFile.Measure(data);
-        var picture = new Texture(width, height, null, path);
+        var (width, height, isOpaque) = PictureFile.Measure(data);
+        var picture = new Texture(width, height, null, path) { IsOpaque = isOpaque };
         if (!Run.Exists || !Run.Current.Settings.CanDraw) return picture;
         var (log, asker) = (Run.Current.Log, ContentStore.Asker);
         picture.decoding = Task.Run(() =>
