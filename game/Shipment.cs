@@ -1,3 +1,5 @@
+using Playhouse.Engine.Content;
+
 namespace Playhouse.Game;
 
 /// <summary>The list of all files that a published program comes with. A build that was not published has none.</summary>
@@ -8,7 +10,7 @@ static class Shipment
     {
         var folder = AppContext.BaseDirectory;
         var list = Path.Combine(folder, "files.txt");
-        if (!File.Exists(list)) return null;
+        if (!File.Exists(list)) return Directory.Exists(ContentFolder.Default) ? null : "content"; // the program alone, as when it is opened inside a ZIP
         return File.ReadLines(list).FirstOrDefault(file => !File.Exists(Path.Combine(folder, file.Replace('\\', '/')))); // published on Windows, perhaps
     }
 }

@@ -50,10 +50,10 @@ public sealed unsafe class SdlInput : IDisposable
                 TakeTouch(happened.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat:
-                if (SdlKeys.Find(happened.key.key) is var pressed and not Key.None) controls.PressKey(pressed);
+                if (SdlKeys.Find(happened.key) is var pressed and not Key.None) controls.PressKey(pressed);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
-                if (SdlKeys.Find(happened.key.key) is var released and not Key.None) controls.ReleaseKey(released);
+                if (SdlKeys.Find(happened.key) is var released and not Key.None) controls.ReleaseKey(released);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 controls.Type(happened.text.GetText() ?? "");

@@ -19,7 +19,11 @@ static class SdlKeys
         [SDLK_LALT] = Key.LeftAlt, [SDLK_RALT] = Key.RightAlt, [SDLK_KP_0] = Key.Digit0,
     };
 
-    public static Key Find(SDL_Keycode code) => code switch
+    /// <summary>Letters go by their place on the keyboard, for W A S D lie elsewhere in France; all else by what is written on the key.</summary>
+    public static Key Find(in SDL_KeyboardEvent pressed) => pressed.scancode is >= SDL_Scancode.SDL_SCANCODE_A and <= SDL_Scancode.SDL_SCANCODE_Z
+        ? Key.A + (int)(pressed.scancode - SDL_Scancode.SDL_SCANCODE_A) : Find(pressed.key);
+
+    static Key Find(SDL_Keycode code) => code switch
     {
         >= SDLK_A and <= SDLK_Z => Key.A + (int)(code - SDLK_A),
         >= SDLK_0 and <= SDLK_9 => Key.Digit0 + (int)(code - SDLK_0),

@@ -44,8 +44,12 @@ public sealed class Host : IDisposable
         prepare?.Invoke(Run);
         Run.Scenes.Begin(scene);
         window = Window.Open(title, 1280, 800, Run.Prefs.GetInt(FullScreenKey, fullScreen ? 1 : 0) == 1);
-        Run.Graphics.ShowPlain();
-        window.Present();
+        for (var i = 0; i < 2; i++) // some desktops open a framed window first and fill the screen a moment later
+        {
+            Run.Graphics.ShowPlain();
+            window.Present();
+            window.Settle();
+        }
         input = new(Run.Input, window);
         if (Run.Graphics.Gpu!.IsSoftware) (Run.Graphics.Quality, edges) = (Quality.Low, new(Run));
         window.Resized += FitScreen;

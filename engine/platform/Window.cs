@@ -11,6 +11,9 @@ public sealed unsafe class Window : IDisposable
 {
     const int SmallestSide = 200;
 
+    /// <summary>The most of the desktop that a window takes: its frame and the task bar need room, too.</summary>
+    const float MostOfDesktop = 0.85f;
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly int usualWidth, usualHeight;
@@ -31,6 +34,7 @@ public sealed unsafe class Window : IDisposable
         SDL_Rect screen;
         if ((flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0 && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen))
             (width, height) = (screen.w, screen.h);
+        else if ((flags & SDL_WindowFlags.SDL_WINDOW_RESIZABLE) != 0) (width, height) = Roomy(SDL_GetPrimaryDisplay());
         window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window == null) throw UnsuitableComputerException.NoOpenGL();
         context = SDL_GL_CreateContext(window);
@@ -63,7 +67,8 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Pixels an inch, as the desktop's scale tells.</summary>
     public float Dpi => Device.Screen.UsualDpi * SDL_GetWindowDisplayScale(window);
 
-    public bool Minimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    /// <summary>Wayland tells only that nothing of the window is seen.</summary>
+    public bool Minimised => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
 
     public bool HasFocus => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
 
@@ -77,7 +82,10 @@ public sealed unsafe class Window : IDisposable
         set
         {
             SDL_SetWindowFullscreen(window, value);
-            if (!value) SDL_SetWindowSize(window, usualWidth, usualHeight);
+            if (value) return;
+            var (width, height) = Roomy(SDL_GetDisplayForWindow(window));
+            SDL_SetWindowSize(window, width, height);
+            SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED); // Windows would leave the title bar above the screen
         }
     }
 
@@ -130,6 +138,9 @@ public sealed unsafe class Window : IDisposable
         }
     }
 
+    /// <summary>Waits, for a moment at most, until the system has given the window the size that it asked for.</summary>
+    public void Settle() => SDL_SyncWindow(window);
+
     /// <summary>Shows what was drawn; waits for the screen where it can.</summary>
     public void Present() => SDL_GL_SwapWindow(window);
 
@@ -142,6 +153,15 @@ public sealed unsafe class Window : IDisposable
 
     /// <summary>The OpenGL calls of the context that is current on this thread.</summary>
     internal static GL Functions() => GL.GetApi(static name => SDL_GL_GetProcAddress(name));
+
+    /// <summary>The usual size, smaller where the desktop has no room for it: one that enlarges leaves fewer units.</summary>
+    (int Width, int Height) Roomy(SDL_DisplayID display)
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(display, &room)) return (usualWidth, usualHeight);
+        var part = Math.Min(1, MostOfDesktop * Math.Min((float)room.w / usualWidth, (float)room.h / usualHeight));
+        return ((int)(usualWidth * part), (int)(usualHeight * part));
+    }
 
     void Measure()
     {

@@ -65,7 +65,7 @@ sealed class PreferencesFile(string folder, Log log)
                 using (var json = new Utf8JsonWriter(stream, layout)) Write(json, values);
                 stream.Flush(flushToDisk: true);
             }
-            File.Move(fresh, path, overwrite: true);
+            Replace(fresh);
             warned = false;
             return true;
         }
@@ -74,6 +74,23 @@ sealed class PreferencesFile(string folder, Log log)
             if (!warned) log.Warning($"preferences are not written to \"{path}\": {error.Message}");
             warned = true;
             return false;
+        }
+    }
+
+    /// <summary>On Windows a virus scanner or a backup may hold the old file for a moment.</summary>
+    void Replace(string fresh)
+    {
+        for (var tries = OperatingSystem.IsWindows() ? 40 : 0; ; tries--)
+        {
+            try
+            {
+                File.Move(fresh, path, overwrite: true);
+                return;
+            }
+            catch (Exception error) when (tries > 0 && error is (IOException or UnauthorizedAccessException))
+            {
+                Thread.Sleep(50);
+            }
         }
     }
 
