@@ -41,8 +41,8 @@ def run():
 def shoot(path, width, height=None, samples=12, ground=None, scale=2.0, colours=256):
     """Renders what the camera sees into content/`path`, `scale` times larger first.
 
-    The ground is clear, or a colour, or a pair of colours from top to bottom. Pictures with a ground are
-    smallest as .jpg. `colours` 0 keeps every shade of a .png.
+    The ground is clear, or a colour, or a pair of colours from top to bottom. Paintings and what is full of
+    colours are smallest as .webp, small signs as .png; `colours` 0 keeps every shade of a .png.
     """
     height = height or width
     scale *= DETAIL
@@ -64,9 +64,15 @@ def gradient(width, height, colours):
 
 
 def save(image, path, colours=256):
-    """Writes a small PNG or JPEG below content/."""
+    """Writes a small WebP, PNG or JPEG below content/, in place of the same picture in another format."""
     target = CONTENT / path
     target.parent.mkdir(parents=True, exist_ok=True)
+    for ending in {".webp", ".png", ".jpg"} - {target.suffix}:
+        target.with_suffix(ending).unlink(missing_ok=True)
+    if target.suffix == ".webp":
+        opaque = image.mode != "RGBA" or image.getextrema()[3][0] == 255
+        image.convert("RGB" if opaque else "RGBA").save(target, quality=90, method=6)
+        return target
     if target.suffix == ".jpg":
         image.convert("RGB").save(target, quality=90, optimize=True, progressive=False, subsampling=0)
         return target
