@@ -26,13 +26,19 @@ static class Program
         var folder = DataFolder();
         using var alone = FolderLock.Take(folder);
         if (alone == null) return Explain($"{Name} is already open.\nLook for its window, or wait a moment if you have just closed it.");
+        using var lastRun = new LastRun(folder);
         using var host = new Host(Name, new()
         {
             Scenes = Scenes.All,
             Seed = Environment.TickCount,
             DataFolder = folder,
-            LogOutput = Console.Error.WriteLine,
+            LogOutput = line =>
+            {
+                lastRun.Write(line);
+                Console.Error.WriteLine(line);
+            },
         }, StartScene);
+        lastRun.Write($"graphics: {host.Run.Graphics.Gpu!.Name}");
         host.Run.Scenes.Loaded += scene => host.Run.Log.Info($"scene: {scene.Name}");
         if (!alone.CanWrite) NothingKept.Tell(host.Run, folder);
         host.Play();

@@ -28,7 +28,7 @@ public sealed class ContentStore(string folder, Log log)
     {
         try
         {
-            return File.ReadAllText(Path.Combine(folder, name));
+            return File.ReadAllText(Path.Combine(folder, name)).Replace("\r\n", "\n"); // as Git may write them on Windows
         }
         catch (IOException error)
         {

@@ -13,9 +13,12 @@ public sealed class Gpu
     {
         Gl = Window.Functions();
         State = new(this);
-        var name = Gl.GetStringS(StringName.Renderer) ?? "";
-        IsSoftware = Array.Exists(["llvmpipe", "softpipe", "swrast", "Software", "GDI Generic", "SwiftShader"], name.Contains);
+        Name = Gl.GetStringS(StringName.Renderer) ?? "";
+        IsSoftware = Array.Exists(["llvmpipe", "softpipe", "swrast", "Software", "GDI Generic", "SwiftShader"], Name.Contains);
     }
+
+    /// <summary>What the driver calls itself.</summary>
+    public string Name { get; }
 
     public GL Gl { get; }
     public DrawState State { get; }

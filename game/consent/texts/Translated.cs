@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Consent;
 
@@ -39,7 +40,8 @@ public abstract class Translated(string screen, Language[] rotation) : Component
     protected override void Wake()
     {
         (mylanguage, languageISO) = Language.Of(Run.Device.Language);
-        if (Partner.Publishes) myName = Partner.Name;
+        if (Publisher.Current.Company != "") myName = Publisher.Current.Company;
+        else if (Partner.Publishes) myName = Partner.Name;
         Say("My Language " + languageISO);
     }
 

@@ -18,6 +18,9 @@ public sealed record Publisher
     /// <summary>The package identifier, by which the store knows the game.</summary>
     public string AppId { get; init; } = "";
 
+    /// <summary>The company that the pages for parents name; empty: the maker, or the partner for its own identifiers.</summary>
+    public string Company { get; init; } = "";
+
     public string AppVersion { get; init; } = "";
     public string BundleVersion { get; init; } = "";
     public int VersionCode { get; init; }

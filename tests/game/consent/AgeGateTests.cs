@@ -149,11 +149,12 @@ public sealed class AgeGateTests
     [InlineData("ch.zelv.playhouse", "/pages/privacy", "Zelvora GmbH")]
     [InlineData("com.glimmer.playhouse", "/pages/partner-privacy", "Glimmer Games AG")]
     [InlineData("org.other.playhouse", "/pages/partner-privacy", "Zelvora GmbH")]
-    public void The_identifier_decides_on_company_and_privacy_page(string id, string page, string company)
+    [InlineData("org.other.playhouse", "/pages/partner-privacy", "Sunny Games", "Sunny Games")]
+    public void The_identifier_and_the_settings_decide_on_company_and_privacy_page(string id, string page, string company, string ownName = "")
     {
         using var server = new StandInServer();
         using var player = new Player("PrePostAd", new() { Server = server });
-        Publisher.Current = Publisher.Current with { AppId = id };
+        Publisher.Current = Publisher.Current with { AppId = id, Company = ownName };
         player.TapOn("Privacy policy");
         Assert.Equal(company.StartsWith('G'), player.Shows("Partner"));
         player.PickYear(2000);
