@@ -9,12 +9,16 @@ namespace Playhouse.Tests.Games.TapGame;
 /// <summary>Plays a level to its end with a tap after each pause: where most equal pieces touch, or anywhere.</summary>
 static class Robot
 {
+    /// <summary>Seconds after which a level must have ended.</summary>
+    const double Longest = 300;
+
     public static bool Wins(string game, int level, int seed, bool isClever = true, double pause = 1.5)
     {
         using var player = Field.Play(game, (level - 1) / 25 + 1, (level - 1) % 25 + 1, seed, wide: seed % 2 == 0);
         var chance = new Random(seed);
         while (!LevelCompleted.IsShown)
         {
+            if (player.Run.Time.RealNow > Longest) Assert.Fail($"{game} {level} has not ended: scene \"{player.Scene}\", game time {player.Run.Time.Now}, stands: {player.Run.Time.Stands}.");
             player.Seconds(pause - 4 / 60.0);
             if (LevelCompleted.IsShown) break;
             if (!isClever) player.Tap(chance.NextSingle(), 0.35f + 0.55f * chance.NextSingle());
