@@ -10,14 +10,19 @@ static class Program
 
     static int Main()
     {
+        if (Shipment.FirstDamage() is { } damage)
+            return Explain($"This copy of {Name} is not whole ({damage}).\nInstall or copy its folder again.", withLibraries: false);
         try
         {
-            if (Shipment.FirstMissing() is { } file) return Explain($"This copy of {Name} is not whole ({file} is missing).\nInstall or copy its folder again.");
             return Play();
         }
         catch (UnsuitableComputerException error)
         {
-            return Explain(error.Message);
+            return Explain(error);
+        }
+        catch (Exception error) when (error.GetBaseException() is DllNotFoundException missing)
+        {
+            return Explain(UnsuitableComputerException.OldSystem(missing));
         }
     }
 
@@ -45,9 +50,15 @@ static class Program
         return 0;
     }
 
-    static int Explain(string sentence)
+    static int Explain(UnsuitableComputerException error)
     {
-        Notice.Show(Name, sentence, exitCode: 1);
+        Notice.Write(error.Cause);
+        return Explain(error.Message);
+    }
+
+    static int Explain(string sentence, bool withLibraries = true)
+    {
+        Notice.Show(Name, sentence, exitCode: 1, withLibraries);
         return 1;
     }
 

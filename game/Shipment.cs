@@ -2,15 +2,32 @@ using Playhouse.Engine.Content;
 
 namespace Playhouse.Game;
 
-/// <summary>The list of all files that a published program comes with. A build that was not published has none.</summary>
+/// <summary>
+/// What a published program comes with: "files.txt" tells the number of its files, then the length and the path of each. A full disk leaves
+/// files that are empty or cut. A build that was not published has no such list.
+/// </summary>
 static class Shipment
 {
-    /// <summary>A file that got lost on the way to this computer, or null.</summary>
-    public static string? FirstMissing()
+    /// <summary>What happened to this copy on the way to this computer, or null.</summary>
+    public static string? FirstDamage()
     {
         var folder = AppContext.BaseDirectory;
         var list = Path.Combine(folder, "files.txt");
-        if (!File.Exists(list)) return Directory.Exists(ContentFolder.Default) ? null : "content"; // the program alone, as when it is opened inside a ZIP
-        return File.ReadLines(list).FirstOrDefault(file => !File.Exists(Path.Combine(folder, file.Replace('\\', '/')))); // published on Windows, perhaps
+        if (!File.Exists(list))
+        {
+            if (!Directory.Exists(ContentFolder.Default)) return "content is missing"; // the program alone, as when it is opened inside a ZIP
+            return File.Exists(Path.Combine(folder, "Playhouse.dll")) ? null : "files.txt is missing";
+        }
+        var lines = File.ReadAllLines(list);
+        if (lines.Length == 0 || lines[0] != $"{lines.Length - 1}") return "files.txt is damaged";
+        return lines.Skip(1).Select(line => Damage(folder, line)).FirstOrDefault(static damage => damage != null);
+    }
+
+    static string? Damage(string folder, string line)
+    {
+        var (length, path) = line.Split(' ', 2) is [var first, var rest] ? (first, rest) : ("", line);
+        var file = new FileInfo(Path.Combine(folder, path));
+        if (!file.Exists) return $"{path} is missing";
+        return length == $"{file.Length}" ? null : $"{path} is damaged";
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net.NetworkInformation;
 
 namespace Playhouse.Engine.Device;
@@ -36,7 +35,7 @@ public sealed class Machine
     /// <summary>The operating system in words.</summary>
     public string System { get; } = Environment.OSVersion.VersionString;
 
-    public SystemLanguage Language { get; set; } = new(CultureInfo.CurrentUICulture);
+    public SystemLanguage Language { get; set; } = SystemLanguage.Ask();
 
     public Network Network { get; }
 

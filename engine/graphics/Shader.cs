@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Reflection;
 using System.Text;
+using Playhouse.Engine.Platform;
 using Silk.NET.OpenGL;
 
 namespace Playhouse.Engine.Graphics;
@@ -88,7 +89,7 @@ public sealed class Shader
         return shader;
     }
 
-    InvalidOperationException Broken(string why) => new($"shader \"{name}\": {why}");
+    UnsuitableComputerException Broken(string why) => UnsuitableComputerException.BadDriver($"shader \"{name}\": {why}");
 
     static string Include(string text)
     {

@@ -21,6 +21,7 @@ public sealed class Host : IDisposable
     readonly Window window;
     readonly SdlInput input;
     readonly EdgeSmoothing? edges;
+    readonly EndSignals signals = new();
     bool away;
 
     /// <param name="scene">The first scene.</param>
@@ -73,7 +74,7 @@ public sealed class Host : IDisposable
         var clock = Stopwatch.StartNew();
         double last = 0, debt = Time.Step;
         var isWarm = false;
-        while (!Run.QuitRequested && !window.CloseRequested && !(clock.Elapsed.TotalSeconds > EndsAfter))
+        while (!Run.QuitRequested && !window.CloseRequested && !signals.Came && !(clock.Elapsed.TotalSeconds > EndsAfter))
         {
             if (IsAway())
             {
@@ -111,6 +112,8 @@ public sealed class Host : IDisposable
         input.Dispose();
         Run.Dispose();
         window.Dispose();
+        signals.Dispose();
+        Ending.SkipLastCalls();
     }
 
     void FitScreen(int width, int height)
@@ -126,7 +129,7 @@ public sealed class Host : IDisposable
         {
             Step(draw);
         }
-        catch (Exception error)
+        catch (Exception error) when (error is not UnsuitableComputerException)
         {
             Run.Log.Error($"update in scene \"{Run.Scenes.Active.Name}\": {error}");
         }

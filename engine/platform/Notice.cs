@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 
@@ -9,20 +11,53 @@ public static partial class Notice
     /// <summary>After so many milliseconds nobody is there to close the box, and the program ends.</summary>
     const int Patience = 60_000;
 
-    public static void Show(string title, string text, int exitCode)
+    /// <summary>Programs of Linux desktops that show a box.</summary>
+    static readonly (string Program, string[] Arguments)[] boxes =
+        [("zenity", ["--info", "--no-markup", "--title", "{0}", "--text", "{1}"]), ("kdialog", ["--title", "{0}", "--msgbox", "{1}"]), ("xmessage", ["-center", "{1}"])];
+
+    /// <param name="withLibraries">What came with the program can be used; a damaged library would end it.</param>
+    public static void Show(string title, string text, int exitCode, bool withLibraries = true)
     {
-        Try(() => Console.Error.WriteLine(text));
+        Write(text);
         if (!Console.IsErrorRedirected) return;
-        using var end = new Timer(_ => Environment.Exit(exitCode), null, Patience, Timeout.Infinite);
-        Try(() => ShowBox(title, text));
+        if (OperatingSystem.IsLinux())
+        {
+            if (Array.Exists(boxes, box => ShowWith(box.Program, box.Arguments, title, text))) return;
+            withLibraries &= NativeLibrary.TryLoad("libXrandr.so.2", out _); // without it SDL's own box ends the program
+        }
+        using var end = new Timer(_ => End(exitCode), null, Patience, Timeout.Infinite);
+        Try(() => ShowBox(title, text, withLibraries));
     }
 
-    /// <summary>Windows has a box of its own: SDL may be the very thing that is missing.</summary>
-    static unsafe void ShowBox(string title, string text)
+    /// <summary>On the console only.</summary>
+    public static void Write(string line) => Try(() => Console.Error.WriteLine(line));
+
+    static unsafe void ShowBox(string title, string text, bool withLibraries)
     {
         const uint information = 0x40, inFront = 0x10000;
         if (OperatingSystem.IsWindows()) MessageBoxW(0, text, title, information | inFront);
-        else SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
+        else if (withLibraries) SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
+    }
+
+    /// <summary>False when there is no such program.</summary>
+    static bool ShowWith(string program, string[] arguments, string title, string text)
+    {
+        try
+        {
+            using var box = Process.Start(program, arguments.Select(argument => string.Format(argument, title, text)));
+            if (!box.WaitForExit(Patience)) box.Kill();
+            return true;
+        }
+        catch (Win32Exception)
+        {
+            return false;
+        }
+    }
+
+    static void End(int exitCode)
+    {
+        Ending.SkipLastCalls();
+        Environment.Exit(exitCode);
     }
 
     [LibraryImport("user32.dll", StringMarshalling = StringMarshalling.Utf16)]

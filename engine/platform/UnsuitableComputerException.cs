@@ -8,7 +8,7 @@ public sealed class UnsuitableComputerException : Exception
 {
     const string ForDebian = "On Debian or Ubuntu this command installs it: sudo apt install libgl1 libegl1";
 
-    UnsuitableComputerException(string advice) : base(advice) => Cause = SDL3.SDL_GetError() ?? "";
+    UnsuitableComputerException(string advice, string? cause = null) : base(advice) => Cause = cause ?? SDL3.SDL_GetError() ?? "";
 
     /// <summary>What the system said.</summary>
     public string Cause { get; }
@@ -21,6 +21,14 @@ public sealed class UnsuitableComputerException : Exception
 
     internal static UnsuitableComputerException OldOpenGL() =>
         new("The game needs OpenGL 3.3, and this computer's is older.\nInstall the newest driver of the graphics card.");
+
+    /// <param name="cause">What the driver says of a shader.</param>
+    internal static UnsuitableComputerException BadDriver(string cause) =>
+        new("The driver of the graphics card cannot draw the game.\nInstall the newest one.", cause);
+
+    /// <summary>A library that lies beside the program does not load: it asks the system for more than that has.</summary>
+    public static UnsuitableComputerException OldSystem(DllNotFoundException missing) => new("This computer's system is too old for the game.\n"
+        + (OperatingSystem.IsLinux() ? "Debian 12, Ubuntu 22.04, Fedora 35 and all newer ones play it." : "Update it, then try again."), missing.Message);
 
     static bool HasDesktop => OperatingSystem.IsLinux()
         && (Environment.GetEnvironmentVariable("DISPLAY") ?? Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")) is { Length: > 0 };

@@ -22,8 +22,6 @@ public sealed unsafe class Window : IDisposable
     Window(string title, int width, int height, SDL_WindowFlags flags)
     {
         Prepare();
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw UnsuitableComputerException.NoVideo();
-        XErrors.Ignore();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -103,17 +101,21 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>
-    /// Does what only the main thread may do, and only while no other thread works: changes the environment, which sound
-    /// libraries read at any time, and begins what all parts of SDL share. Once in a process.
+    /// Does what only the main thread may do, and only while no other thread works: changes the environment and the locale, which sound
+    /// libraries read at any time, and begins what all parts of SDL share.
     /// </summary>
     public static void Prepare()
     {
-        if (isPrepared) return;
-        isPrepared = true;
-        // Mesa then draws beside the main thread, which saves several milliseconds a frame where there is no graphics card.
-        SDL_setenv_unsafe("mesa_glthread", "true", 0);
-        SDL_setenv_unsafe("MESA_DEBUG", "silent", 0);
-        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_EVENTS);
+        if (!isPrepared)
+        {
+            // Mesa then draws beside the main thread, which saves several milliseconds a frame where there is no graphics card.
+            if (!IsNewMesa()) SDL_setenv_unsafe("mesa_glthread", "true", 0);
+            SDL_setenv_unsafe("MESA_DEBUG", "silent", 0);
+            isPrepared = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_EVENTS); // for good: sound may still need it when the window has gone
+        }
+        if (SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0) return;
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw UnsuitableComputerException.NoVideo();
+        XErrors.Ignore();
     }
 
     /// <summary>Gives every waiting event to its subscribers.</summary>
@@ -153,6 +155,19 @@ public sealed unsafe class Window : IDisposable
 
     /// <summary>The OpenGL calls of the context that is current on this thread.</summary>
     internal static GL Functions() => GL.GetApi(static name => SDL_GL_GetProcAddress(name));
+
+    /// <summary>It knows itself when that pays, and complains on the console of whoever decides for it. Its settings tell it apart.</summary>
+    static bool IsNewMesa()
+    {
+        try
+        {
+            return OperatingSystem.IsLinux() && File.ReadAllText("/usr/share/drirc.d/00-mesa-defaults.conf").Contains("mesa_glthread_app_profile");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
 
     /// <summary>The usual size, smaller where the desktop has no room for it: one that enlarges leaves fewer units.</summary>
     (int Width, int Height) Roomy(SDL_DisplayID display)

@@ -7,18 +7,9 @@ public readonly record struct Language(string Name, string Code = "eng")
 {
     public const string None = "Unknown";
 
-    public static Language Of(SystemLanguage system) => new(NameOf(system), system.Long);
+    public static Language Of(SystemLanguage system) => new(system.Name, system.Long);
 
     /// <summary>Languages in a row, from names between spaces; "Chinese:hin" carries a code.</summary>
     public static Language[] Row(string names) =>
         [.. names.Split(' ').Select(static name => name.Split(':') is [var first, var code] ? new Language(first, code) : new Language(name))];
-
-    static string NameOf(SystemLanguage system) => system.Short switch
-    {
-        "nb" or "nn" => "Norwegian",
-        "zh" when system.Tag == "zh" => "Chinese",
-        "zh" when system.Tag.Contains("Hans") => "ChineseSimplified",
-        "zh" => system.Tag.Split('-').Any(static part => part is "Hant" or "TW" or "HK" or "MO") ? "ChineseTraditional" : "ChineseSimplified",
-        _ => system.Name,
-    };
 }

@@ -41,6 +41,10 @@ public sealed class MachineTests
     [InlineData("de-AT", "de", "deu", "German")]
     [InlineData("hi-IN", "hi", "hin", "Hindi")]
     [InlineData("fa", "fa", "fas", "Persian")]
+    [InlineData("nb_NO.UTF-8", "nb", "nob", "Norwegian")]
+    [InlineData("zh_HK", "zh", "zho", "ChineseTraditional")]
+    [InlineData("tlh", "tlh", "tlh", "tlh")]
+    [InlineData("C.UTF-8", "en", "eng", "English")]
     [InlineData("", "en", "eng", "English")]
     public void Languages_have_their_codes(string system, string two, string three, string name)
     {
