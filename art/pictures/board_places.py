@@ -1,4 +1,4 @@
-"""Where the two number games are played: content/pictures/2048/place.jpg and 2048_colour/place.jpg. The board hides the middle, a hero stands on the left."""
+"""Where the two number games are played: content/pictures/2048/place and 2048_colour/place. The board hides the middle, a hero stands on the left."""
 import math
 import random
 import sys
@@ -23,7 +23,6 @@ def nest(egg):
 def farm():
     random.seed(1)
     p = Place("#9FD4E8", "#D9F2FA", "#FFF3DC")
-    p.hang(sun(), 7.4, 9.0, 1.5)
     for x, z, size in ((-4.2, 9.6, 1.0), (-8.4, 5.0, 1.2), (5.3, 7.6, 0.9), (8.9, 6.9, 1.1)):
         p.hang(cloud(), x, z, size, shadow=0)
     p.put(wavy(4.2, 0.45, 9.5, 2.0), "#CDEFC0", 1.0, 0)
@@ -34,13 +33,14 @@ def farm():
     p.stand(house(RED, CREAM, "wood", 0.8), 7.9, 2.7, 2.3)
     p.stand(fence(6), 5.9, 2.5, 0.9)
     p.recede(0.08, 0.8)
+    p.hang(sun(), 7.4, 9.0, 1.5, shadow=0)
     p.put(wavy(1.9, 0.2, 15, 1.5), "#98DB8E", 0.9, 0.1)
     for i, (x, z) in enumerate(scatter(30, 0.1, 1.5)):
         p.put(circle(random.uniform(0.05, 0.1), x, z, 0.6), (SNOW, YELLOW, "rose")[i % 3], shadow=0.1)
     p.stand(nest("#BFE3FB"), 6.9, 0.75, 1.9)
     p.stand(flower(YELLOW, ORANGE), 9.0, 0.6, 1.3)
     p.stand(flower(PINK), 5.2, 0.4, 1.0)
-    p.save("pictures/2048/place.jpg")
+    p.save("pictures/2048/place.webp")
 
 
 @recipe

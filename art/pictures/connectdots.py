@@ -9,7 +9,7 @@ sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 from toybox.flat import cutout, front
 from connectdots.figures import WORLDS
-from taptoys.relief import FLAT, GLOWING, HEIGHT, UNIT, WIDTH, Place
+from taptoys.relief import FLAT, GLOWING, HEIGHT, UNIT, WIDTH, Place, in_both_shapes
 from taptoys.scenery import SNOW, bush, cloud as painted_cloud, fir, flower as painted_flower, house as painted_house, moon, parasol, sun, toy_ball, tree as painted_tree, wavy
 
 HALF, SIZE = 4.7, 600  # half the width of what a figure's picture shows, in the figures' units, and its pixels
@@ -85,27 +85,31 @@ def seeds(count, low, high):
     return [(-9.4 + 18.8 * (i + 0.5) / count, low + (high - low) * (i * 0.618 % 1)) for i in range(count)]
 
 
-@recipe
+def place(paint):
+    recipe(lambda: in_both_shapes(paint, f"connectdots/{paint.__name__}"), name=paint.__name__)
+
+
+@place
 def place_1():
     """A meadow in the morning. On the right, in all three, the game has its clock, stars and buttons: nothing stands there."""
     p = Place("#8FD3F2", "#CDEFFA", "#F6FBEF")
-    p.hang(sun(), -5.95, 9.6, 1.25, shadow=0)
     for x, z, size in ((-5.4, 7.0, 0.9), (5.7, 9.9, 1.0), (9.3, 6.6, 0.9)):
         p.hang(painted_cloud(), x, z, size, shadow=0)
     p.put(wavy(4.4, 0.6, 10, 2.2), "#C2EBC6", 1.0, 0)
     for x, size in ((-9.0, 1.6), (-6.2, 1.3), (6.3, 1.5), (8.8, 1.8)):
         p.stand(painted_tree("#9ADBA4"), x, 4.1, size)
     p.recede(0.3, 1.8)
+    p.hang(sun(), -5.95, 9.3, 1.25, shadow=0)
     p.put(wavy(3.1, 0.35, 13, 0.6), "#A9E2AE", 1.0, 0.1)
     p.stand(painted_house(SNOW, "#F79AB8", "#8CB9F5"), 5.7, 2.8, 1.35)
     p.stand(bush("#86D39A"), 9.4, 2.5, 1.0)
     p.stand(bush("#86D39A"), -9.3, 2.6, 1.2)
     for i, (x, z) in enumerate(seeds(26, 0.2, 2.1)):
         p.stand(painted_flower(("#F79AB8", "#FFDA70", "#FFFFFF")[i % 3]), x, z, 0.3 + 0.1 * (i % 3))
-    p.save("pictures/connectdots/place_1.jpg")
+    return p
 
 
-@recipe
+@place
 def place_2():
     """A beach at noon."""
     p = Place("#7FCFF0", "#C4EDF9", "#EAF9FB")
@@ -125,10 +129,10 @@ def place_2():
             p.put(moved(star_outline(0.19), x, z), "#FF9F8C", shadow=0.15)
         else:
             p.put(circle(0.06 + 0.03 * (i % 3), x, z, 0.6), ("#F5CF8C", "#FFF3D6", "#EDB9A0")[i % 3], shadow=0.12)
-    p.save("pictures/connectdots/place_2.jpg")
+    return p
 
 
-@recipe
+@place
 def place_3():
     """A clear night."""
     p = Place("#3A3F94", "#6C63BE", "#B49BE0")
@@ -144,14 +148,14 @@ def place_3():
     p.put(wavy(2.9, 0.3, 13, 3.0), "#6E78C9", 1.0, 0.1)
     for i, (x, z) in enumerate(seeds(24, 0.3, 2.1)):
         p.put(circle(0.05, x, z), "#FFF3A8", GLOWING)
-    p.save("pictures/connectdots/place_3.jpg")
+    return p
 
 
 def medal(number, *figures):
     """A round view of a world with some of its figures, for the pages where it is chosen."""
     rim = cut_out(lambda paper: disc_on(paper)).resize((560, 560), Image.LANCZOS)
-    place = Image.open(CONTENT / f"pictures/connectdots/place_{number}.jpg").convert("RGBA")
-    left = 1920 - 830 if number != 2 else 1920 - 840
+    place = Image.open(CONTENT / f"pictures/connectdots/place_{number}.webp").convert("RGBA")
+    left = 2240 - 830 if number != 2 else 2240 - 840
     view = place.crop((left, 190, left + 830, 1020)).resize((486, 486), Image.LANCZOS)
     mask = Image.new("L", (486 * 4, 486 * 4))
     ImageDraw.Draw(mask).ellipse((0, 0, 486 * 4 - 1, 486 * 4 - 1), 255)

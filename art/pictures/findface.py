@@ -7,7 +7,7 @@ sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 from toybox.flat import front
 from toybox.menagerie import toy
-from taptoys.relief import FLAT, GLOWING, Place
+from taptoys.relief import FLAT, GLOWING, Place, in_both_shapes
 from taptoys.scenery import SNOW, block, bush, cloud as painted_cloud, flower as painted_flower, wavy
 
 SIDE, CELL = 5, 2  # faces in a row, and units that each has: a coin shows the circle in it
@@ -112,7 +112,6 @@ def wheel(colours):
     return parts + [(circle(0.1), "#FFDA70")]
 
 
-@recipe
 def fair():
     p = Place("#8FD0EE", "#C9EDF9", "#F3FBF6")
     for x, z, size in ((-7.9, 9.3, 1.3), (-3.2, 9.9, 1.0), (-0.9, 7.3, 0.8), (8.9, 8.8, 1.2)):
@@ -125,20 +124,24 @@ def fair():
     p.put(wavy(2.9, 0.25, 14, 3.4), "#A6E0AE", 1.0, 0.1)
     for x, size in ((-9.3, 1.0), (-1.9, 0.8), (9.3, 0.9)):
         p.stand(bush("#86D39A"), x, 2.5, size)
-    p.put(circle(2.65, -6.75, 0.75, 0.23), "#FBE7BE", 0.25, 0.1)
+    if not p.frame.is_tall:
+        p.put(circle(2.65, -6.75, 0.75, 0.23), "#FBE7BE", 0.25, 0.1)
     for i in range(26):
         x, z = -9.5 + i * 0.76, 0.25 + (i * 0.618 % 1) * 1.9
         if abs(x + 6.75) > 2.7 or z > 1.6:
             p.stand(painted_flower(("#F79AB8", "#FFDA70", "#FFFFFF")[i % 3]), x, z, 0.3 + 0.1 * (i % 3))
     def height(x):
-        return 10.5 - 1.0 * abs(math.cos(x / 6.4 * math.pi))
-    p.put(stroke([(i / 10, height(i / 10)) for i in range(-100, 101)], 0.04), SNOW, shadow=0.1)
-    for i in range(-13, 13):
+        return 10.5 + p.frame.above - 1.0 * abs(math.cos(x / 6.4 * math.pi))
+    p.put(stroke([(i / 10, height(i / 10)) for i in range(-134, 135)], 0.04), SNOW, shadow=0.1)
+    for i in range(-18, 18):
         x = (i + 0.5) * 0.76
         slope = math.degrees(math.atan2(height(x + 0.1) - height(x - 0.1), 0.2))
         flag = turned(soft([(-0.3, 0), (0.3, 0), (0, -0.62)], 0.05), slope)
         p.put(moved(flag, x, height(x)), ("#F79AB8", "#FFDA70", "#8CB9F5", "#8FDCA4", "#FFB36B", "#B9A0F0")[i % 6], 0.06, 0.12)
-    p.save("pictures/findface/fair.jpg")
+    return p
+
+
+recipe(lambda: in_both_shapes(fair, "findface/fair"), name="fair")
 
 
 @recipe

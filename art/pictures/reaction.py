@@ -10,7 +10,7 @@ from PIL import Image
 from toybox import *
 from toybox import props
 from toybox.flat import front
-from taptoys.relief import FLAT, GLOWING, Place
+from taptoys.relief import FLAT, GLOWING, Place, in_both_shapes
 from taptoys.scenery import *
 
 COLUMNS, CELL, SIZE = 4, 2.3, 240
@@ -187,28 +187,33 @@ sheet("right", RIGHT)
 sheet("wrong", WRONG)
 
 
-# The blanket covers the right of each place; the game's eight plates lie on it.
+# The blanket covers the right of each place, or the lower half of an upright one; the game's eight plates lie on it.
 
 PLATES = [(x, z) for z in (6.1, 2.5) for x in (-1.4, 1.55, 4.5, 7.45)]
+TALL_PLATES = [(x, 4.1) for x in (-3.25, 0, 3.25)] + [(x, 1.0) for x in (-1.7, 1.7)] + [(x, -2.1) for x in (-3.25, 0, 3.25)]
+RISE = 2.6  # of the land behind the blanket, in an upright picture
 
 
 def blanket(p, colour, light):
-    cloth = rectangle(12.3, 7.05, 0.7, 3.02, 4.3)
+    x, z, width, height = (0, 1.0, 10.1, 9.7) if p.frame.is_tall else (3.02, 4.3, 12.3, 7.05)
+    cloth = rectangle(width, height, 0.7, x, z)
     p.put(cloth, light, 0.14, 0.34)
-    for i in range(-1, 8):
-        p.put(outline(rectangle(0.77, 12, 0, -2.35 + i * 1.535, 4.3)) & cloth.buffer(-0.12), colour, FLAT, opacity=0.32)
-        p.put(outline(rectangle(14, 0.77, 0, 3.02, 0.95 + i * 1.535)) & cloth.buffer(-0.12), colour, FLAT, opacity=0.32)
-    for x, z in PLATES:
+    for i in range(-4, 5):
+        p.put(outline(rectangle(0.77, 12, 0, x + 0.77 + i * 1.535, z)) & cloth.buffer(-0.12), colour, FLAT, opacity=0.32)
+        p.put(outline(rectangle(14, 0.77, 0, x, z - 0.28 + i * 1.535)) & cloth.buffer(-0.12), colour, FLAT, opacity=0.32)
+    for x, z in TALL_PLATES if p.frame.is_tall else PLATES:
         p.put(circle(1.36, x, z), colour, 0.2, 0.3)
         p.put(circle(1.2, x, z), SNOW, 0.1, 0.0)
         p.put(circle(0.98, x, z), "#F1F5FA", 0.1, 0.06)
 
 
 def place(paint):
-    def make():
-        random.seed(paint.__name__)
-        paint().save(f"pictures/reaction/{paint.__name__}.jpg")
-    return recipe(make, name=paint.__name__)
+    recipe(lambda: in_both_shapes(paint, f"reaction/{paint.__name__}"), name=paint.__name__)
+
+
+def seat(p, colour):
+    """Where the baby stands."""
+    p.put(circle(2.5, 0, 6.45, 0.25) if p.frame.is_tall else circle(2.5, -6.35, 0.75, 0.3), colour, 0.3, 0.12)
 
 
 def clouds(p, colour=SNOW):
@@ -217,16 +222,17 @@ def clouds(p, colour=SNOW):
 
 
 def meadow(p, far, near, specks, props_far=(), props_near=()):
-    p.put(wavy(6.4, 0.5, 10, 1.4), far, 1.0, 0)
+    up = RISE if p.frame.is_tall else 0
+    p.put(wavy(6.4 + up, 0.5, 10, 1.4), far, 1.0, 0)
     for prop, x, size in props_far:
-        p.stand(prop, x, 6.3, size)
+        p.stand(prop, x, 6.3 + up, size)
     p.recede(0.32, 2.0)
-    p.put(wavy(4.9, 0.3, 14, 3.2), near, 1.0, 0.1)
+    p.put(wavy(4.9 + up, 0.3, 14, 3.2), near, 1.0, 0.1)
     for prop, x, z, size in props_near:
-        p.stand(prop, x, z, size)
+        p.stand(prop, x, z + up, size)
     for i, (x, z) in enumerate(scatter(40, 0.1, 4.4)):
         p.put(circle(random.uniform(0.05, 0.1), x, z, 0.6), specks[i % len(specks)], shadow=0.1)
-    p.put(circle(2.5, -6.35, 0.75, 0.3), mix(near, "white", 0.35), 0.3, 0.12)
+    seat(p, mix(near, "white", 0.35))
 
 
 @place
@@ -243,17 +249,18 @@ def garden():
 def beach():
     p = Place("#7FCBEC", "#CFF1FB", "#F1FCFF")
     clouds(p)
+    up = RISE if p.frame.is_tall else 0
     for i, colour in enumerate(("#A9DFF3", "#93D5F0", "#7ECBEC", SNOW)):
-        p.put(wavy(7.3 - i * 0.5, 0.07, 1.6 + i * 0.5, i * 2), colour, 0.3, 0.06)
+        p.put(wavy(7.3 + up - i * 0.5, 0.07, 1.6 + i * 0.5, i * 2), colour, 0.3, 0.06)
         if i == 0:
-            p.hang(boat(), -3.9, 6.7, 1.2)
-    p.put(wavy(5.6, 0.15, 7), "#FFE7B5", 0.5, 0.08)
+            p.stand(boat(), -3.9, 6.7 + up, 1.2)
+    p.put(wavy(5.6 + up, 0.15, 7), "#FFE7B5", 0.5, 0.08)
     for i, (x, z) in enumerate(scatter(36, 0.1, 5)):
         p.put(circle(random.uniform(0.04, 0.08), x, z, 0.6), ("#F3D08F", SNOW)[i % 2], shadow=0.1)
-    p.stand(parasol("#8CB9F5"), -8.1, 4.0, 4.0, 6)
-    p.stand(castle("#F5D193", "#FFB36B"), -4.5, 4.4, 1.4)
+    p.stand(parasol("#8CB9F5"), -8.1, 4.0 + up, 4.0, 6)
+    p.stand(castle("#F5D193", "#FFB36B"), -4.5, 4.4 + up, 1.4)
     p.stand(starfish("#F79AB8"), -8.9, 0.5, 0.8, 15)
-    p.put(circle(2.5, -6.35, 0.75, 0.3), "#FFF3D6", 0.3, 0.12)
+    seat(p, "#FFF3D6")
     blanket(p, "#2FA7D8", "#F4FCFF")
     return p
 

@@ -15,10 +15,10 @@ WIDTH, HEIGHT = 2800, 1200
 SIDES = (-1, 1)
 
 
-def shot(name, sky="sky", samples=14, detail=1.0):
+def shot(name, sky="sky", detail=1.0):
     """With more `detail` for rooms that a wide page shows from nearer."""
     page_camera().data.lens *= (9 / 16) / (WIDTH / HEIGHT)
-    shoot(f"pictures/backgrounds/{name}.jpg", round(WIDTH * detail), round(HEIGHT * detail), samples=samples, ground=sky, scale=1)
+    shoot(f"pictures/backgrounds/{name}.webp", round(WIDTH * detail), round(HEIGHT * detail), samples=16, edges=96, ground=sky, scale=1)
 
 
 def again(thing, at):
@@ -196,7 +196,7 @@ def nursery():
     window((15.4, BACK - 0.05, 6.2), 2.3)
     block("mint", (11.6, 0.2, 0), 1.0, badge=heart_outline(0.28), turn=(0, 0, -20))
     plush("frog", (14.9, 2.6, 0), 1.7, turn=(0, 0, -35))
-    shot("nursery", samples=22, detail=1.2)  # its many white things need them
+    shot("nursery", detail=1.2)
 
 
 def podium(at, radius, height, colour):
@@ -286,7 +286,7 @@ def stage():
     plush("fox", (5.85, 1.5, 0.45), 2.7, "laugh", (0, 0, -24), arms=(-20, 10))
     guitar((5.0, 0.75, 0.85), 1.0, "sky", (0, 62, -24))
     plush("frog", (7.55, 1.2, 0.45), 1.9, turn=(0, 0, -30), arms=(55, 55))
-    shot("stage", samples=18, detail=1.2)
+    shot("stage", detail=1.2)
 
 
 def xylophone(at, size, turn):
@@ -374,7 +374,7 @@ def music_room():
     for x, z, size, colour in ((11.0, 6.9, 1.1, "#79B8F3"), (12.8, 5.9, 1.0, "#FFE38A"), (15.0, 6.6, 1.1, "rose")):
         note(colour, (x, BACK - 0.2, z), size, 12 * math.sin(x))
     balloons((15.2, 2.4, 0.2), ("sky", "yellow", "rose"), 3.6, 1.1)
-    shot("music_room", samples=16, detail=1.2)
+    shot("music_room", detail=1.2)
 
 
 def fence(first, last, y):

@@ -4,6 +4,7 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
+from shapely.ops import unary_union
 from toybox import *
 
 BUTTONS = ("blue", "pink", "green", "orange", "yellow", "violet", "red", "cream", "grey")
@@ -19,10 +20,15 @@ def sign(shape, colour="white", depth=0.3, y=-0.36):
     return plate(colour, soft(shape, 0.02), depth, 0.11, at=(0, y, 0))
 
 
-def seen(name, size=256):
+# As wide as the largest place in which the game draws them.
+LARGE = {"play": 448, "replay": 360, "next": 320}
+
+
+def seen(name):
     """From a little below, so that the lower edge tells how thick the vinyl is."""
     icon_camera(2.12, (0, 0, -0.04), lift=-0.2)
-    shoot(f"pictures/ui/{name}.png", size)
+    size = LARGE.get(name, 256)
+    shoot(f"pictures/ui/{name}.{'webp' if size > 256 else 'png'}", size)
 
 
 # Signs as outlines within a circle of radius 0.6.
@@ -87,8 +93,7 @@ def moon():
 
 
 def levels():
-    played = rectangle(0.42, 0.42, 0.11, -0.26, 0.26) | rectangle(0.42, 0.42, 0.11, 0.26, 0.26) | rectangle(0.42, 0.42, 0.11, -0.26, -0.26)
-    return played | moved(star_outline(0.29), 0.26, -0.27)
+    return unary_union([rectangle(0.42, 0.42, 0.11, x, z) for x in (-0.26, 0.26) for z in (-0.26, 0.26)])
 
 
 SIGNS = {

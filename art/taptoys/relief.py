@@ -1,7 +1,11 @@
 """Paints flat outlines as if they were soft vinyl in the toybox's light: a wide place in seconds, where a rendering takes minutes.
 
 A picture is 19.2 x 10.8 units; x is 0 in its middle, z is 0 at its lower edge. What is painted later lies in front.
+`in_both_shapes` paints a place once for the widest windows and once for upright ones.
 """
+import random
+from dataclasses import dataclass
+
 import numpy as np
 from PIL import Image, ImageDraw
 from scipy.ndimage import distance_transform_edt, gaussian_filter
@@ -28,18 +32,46 @@ def _blurred(values, sigma):
     return _resized(gaussian_filter(_resized(values, (max(2, width // step), max(2, height // step))), sigma / step), (width, height))
 
 
+@dataclass(frozen=True)
+class Frame:
+    """What a picture shows. In an upright one the ground begins lower and the sky ends higher; what stands at the sides moves together."""
+    width: int = WIDTH
+    height: int = HEIGHT
+    below: float = 0.0
+    above: float = 0.0
+    together: float = 1.0
+
+    @property
+    def is_tall(self):
+        return self.height > self.width
+
+
+USUAL, WIDE, TALL = Frame(), Frame(2560), Frame(1080, 1920, below=4.4, above=4.0, together=0.54)
+
+
+def in_both_shapes(paint, path):
+    """Adds "_tall" to the name of the upright picture."""
+    for frame, ending in ((WIDE, ""), (TALL, "_tall")):
+        Place.frame = frame
+        random.seed(path)
+        paint().save(f"pictures/{path}{ending}.webp")
+    Place.frame = USUAL
+
+
 class Place:
+    frame = USUAL
+
     def __init__(self, *sky):
         """Begins with colours that blend from the top down."""
         stops = np.array([linear(colour) for colour in sky], np.float32)
-        rows = np.linspace(0, len(stops) - 1, HEIGHT)
+        rows = np.linspace(0, len(stops) - 1, self.frame.height)
         column = np.stack([np.interp(rows, range(len(stops)), stops[:, i]) for i in range(3)], -1).astype(np.float32)
         self.sky = column[:, None]
-        self.pixels = np.repeat(self.sky, WIDTH, 1)
+        self.pixels = np.repeat(self.sky, self.frame.width, 1)
 
     def put(self, shape, colour, roundness=None, shadow=0.22, opacity=1.0):
         """A part whose edges are round by so many units; as round as it can be unless told."""
-        shape = outline(shape) & rectangle(24, 15, 0, 0, 5.4)
+        shape = outline(shape) & self._seen()
         if shape.is_empty:
             return
         mask, corner = self._mask(shape, 110 if roundness == GLOWING else 60)
@@ -61,35 +93,44 @@ class Place:
 
     def hang(self, prop, x, z, size=1.0, lean=0, shadow=0.2):
         """A prop is a list of (outline, colour) or (outline, colour, roundness), about a unit high."""
+        self._hang(prop, x * self.frame.together, z + self.frame.above * min(max((z - 6) / 4, 0), 1), size, lean, shadow)
+
+    def _hang(self, prop, x, z, size, lean, shadow):
         for shape, colour, *rest in prop:
             roundness = rest[0] * size if rest and rest[0] > 0 else rest[0] if rest else None
             self.put(moved(turned(shape, -lean), x, z, size), colour, roundness, shadow)
 
     def stand(self, prop, x, z, size=1.0, lean=0):
         """The same on the ground, with its shadow."""
+        x *= self.frame.together
         half = max(shape.bounds[2] - shape.bounds[0] for shape, *_ in prop) * size * 0.42
         mask, corner = self._mask(circle(half, x + half * 0.2, z, 0.2), 60)
         self._shade(corner, _blurred(mask, 5 + half * 9) * 0.45)
-        self.hang(prop, x, z - 0.03 * size, size, lean, shadow=0.13)
+        self._hang(prop, x, z - 0.03 * size, size, lean, shadow=0.13)
 
     def recede(self, haze=0.3, blur=1.5):
         """All that is painted so far moves into the distance."""
         self.pixels = gaussian_filter(self.pixels + (self.sky - self.pixels) * haze, (blur, blur, 0))
 
     def save(self, path):
-        save(to_image(np.concatenate([self.pixels, np.ones((HEIGHT, WIDTH, 1), np.float32)], -1)), path)
+        save(to_image(np.concatenate([self.pixels, np.ones((self.frame.height, self.frame.width, 1), np.float32)], -1)), path)
 
-    @staticmethod
-    def _mask(shape, margin):
+    def _seen(self):
+        """With a margin."""
+        width, height = self.frame.width / UNIT, self.frame.height / UNIT
+        return rectangle(width + 4.8, height + 4.2, 0, 0, height / 2 - self.frame.below)
+
+    def _mask(self, shape, margin):
+        middle, floor = self.frame.width // 2, self.frame.height - round(self.frame.below * UNIT)
         left, low, right, high = shape.bounds
-        x, y = int(left * UNIT) + WIDTH // 2 - margin, HEIGHT - int(high * UNIT) - margin
+        x, y = int(left * UNIT) + middle - margin, floor - int(high * UNIT) - margin
         size = (int((right - left) * UNIT) + 2 * margin, int((high - low) * UNIT) + 2 * margin)
         image = Image.new("L", (size[0] * FINER, size[1] * FINER))
         pen = ImageDraw.Draw(image)
         for polygon in getattr(shape, "geoms", [shape]):
             if polygon.area > 0:
                 for ring, ink in ((polygon.exterior, 255), *((hole, 0) for hole in polygon.interiors)):
-                    pen.polygon([((px * UNIT + WIDTH // 2 - x) * FINER, (HEIGHT - pz * UNIT - y) * FINER) for px, pz in ring.coords], ink)
+                    pen.polygon([((px * UNIT + middle - x) * FINER, (floor - pz * UNIT - y) * FINER) for px, pz in ring.coords], ink)
         return np.asarray(image.reduce(FINER), np.float32) / 255, (x, y)
 
     @staticmethod
@@ -116,7 +157,7 @@ class Place:
         """The part of the picture that something at a corner covers, and the part of that thing which is inside."""
         x, y = corner
         height, width = values.shape[:2]
-        left, top, right, low = max(x, 0), max(y, 0), min(x + width, WIDTH), min(y + height, HEIGHT)
+        left, top, right, low = max(x, 0), max(y, 0), min(x + width, self.frame.width), min(y + height, self.frame.height)
         right, low = max(left, right), max(top, low)
         return self.pixels[top:low, left:right], (slice(top - y, low - y), slice(left - x, right - x))
 

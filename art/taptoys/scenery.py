@@ -38,7 +38,7 @@ def scatter(count, low, high):
 
 def wavy(z, swing, length, shift=0.0):
     """Land below a wavy line."""
-    return outline([(-12, -3), (12, -3), *((12 - i / 5, z + swing * math.sin((12 - i / 5) / length * math.tau + shift)) for i in range(121))])
+    return outline([(-16, -9), (16, -9), *((16 - i / 5, z + swing * math.sin((16 - i / 5) / length * math.tau + shift)) for i in range(161))])
 
 
 # Outdoors
@@ -47,8 +47,10 @@ def cloud(colour=SNOW):
     return [(balls((-0.55, 0.22, 0.22), (-0.2, 0.42, 0.36), (0.25, 0.34, 0.3), (0.58, 0.2, 0.2), (0, 0.2, 0.2)) | block(1.1, 0.3, corner=0.1), colour)]
 
 
-def sun(colour="#FFE27A"):
-    return [(circle(0.5), colour, GLOWING)]
+def sun(colour="#FFD95E"):
+    """Hang it last: haze would make it grey."""
+    rays = [(turned(stroke([(0, 0.72), (0, 0.9)], 0.08), i * 30), "#FFE9A0", FLAT) for i in range(12)]
+    return [(circle(0.5), colour, GLOWING), *rays]
 
 
 def moon():

@@ -38,15 +38,16 @@ def run():
         print("made", name, flush=True)
 
 
-def shoot(path, width, height=None, samples=12, ground=None, scale=2.0, colours=256):
+def shoot(path, width, height=None, samples=12, ground=None, scale=2.0, colours=256, edges=None):
     """Renders what the camera sees into content/`path`, `scale` times larger first.
 
     The ground is clear, or a colour, or a pair of colours from top to bottom. Paintings and what is full of
-    colours are smallest as .webp, small signs as .png; `colours` 0 keeps every shade of a .png.
+    colours are smallest as .webp, small signs as .png; `colours` 0 keeps every shade of a .png. With `edges` the
+    pixels on outlines get up to so many samples: clean edges for a painting that is not rendered larger first.
     """
     height = height or width
     scale *= DETAIL
-    image = to_image(_denoised(round(width * scale), round(height * scale), samples * QUALITY))
+    image = to_image(_denoised(round(width * scale), round(height * scale), samples * QUALITY, edges))
     image = image.resize((width, height), Image.LANCZOS)
     if ground:
         image = Image.alpha_composite(gradient(width, height, ground), image)
@@ -92,12 +93,13 @@ def to_image(pixels):
     return Image.fromarray((np.concatenate([colour, alpha], -1) * 255 + 0.5).astype(np.uint8), "RGBA")
 
 
-def _denoised(width, height, samples):
+def _denoised(width, height, samples, edges=None):
     scene = bpy.context.scene
     scene.render.engine = "CYCLES"
     scene.cycles.device = "CPU"
-    scene.cycles.samples = samples
-    scene.cycles.use_adaptive_sampling = False
+    scene.cycles.samples = edges or samples
+    scene.cycles.use_adaptive_sampling = bool(edges)
+    scene.cycles.adaptive_min_samples, scene.cycles.adaptive_threshold = samples, 0.1
     scene.cycles.use_denoising = False
     scene.cycles.seed = 7
     scene.cycles.max_bounces = 4

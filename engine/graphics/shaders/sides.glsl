@@ -67,21 +67,21 @@ vec4 look()
 #endif
 
 #ifdef PAINTING
-// A painting as far as it reaches; left and right of that its mirror image, out of focus.
+// A painting as far as it reaches; left and right of that its mirror image, which soon melts into its colours: nothing is to be seen twice.
 vec4 look()
 {
     vec4 sharp = texture(picture, uv);
     float beyond = length(max(abs(uv - 0.5) - 0.5, 0) * size);
     if (beyond == 0) return sharp;
-    float blur = 0.024 * (1 - exp(-beyond * 11));
-    float level = log2(max(1, blur / size.y * textureSize(picture, 0).y * 0.6));
+    float blur = 0.2 * (1 - exp(-beyond * 5));
+    float level = log2(max(1, blur / size.y * textureSize(picture, 0).y * 0.4));
     vec4 sum = vec4(0);
-    for (int i = 0; i < Taps; i++)
+    for (int i = 0; i < 2 * Taps; i++)
     {
-        vec2 at = uv + vec2(cos(i * 2.4), sin(i * 2.4)) * sqrt((i + 0.5) / Taps) * blur / size;
+        vec2 at = uv + vec2(cos(i * 2.4), sin(i * 2.4)) * sqrt((i + 0.5) / (2 * Taps)) * blur / size;
         sum += textureLod(picture, 1 - abs(1 - mod(at, 2)), level);
     }
-    return sum / Taps;
+    return sum / (2 * Taps);
 }
 #endif
 

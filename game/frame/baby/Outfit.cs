@@ -14,6 +14,9 @@ public sealed class Outfit : Component
     /// <summary>The stored item of a slot; one that is gone from the wardrobe becomes the first.</summary>
     public int Worn(int slot) => equipItems[slot].Known(Run.Prefs.GetInt(Key(slot)));
 
+    /// <summary>It needs more room above the head.</summary>
+    public bool HasHat => Worn(Equipment.Hat) != 0;
+
     protected override void Wake()
     {
         for (var slot = 0; slot < equipItems.Length; slot++) Wear(slot, Worn(slot));

@@ -5,7 +5,7 @@ using Shape = Playhouse.Engine.Scenes.Orientation;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>On the flat camera of a scene that has an upright and a sideways layout: takes the one that fits the window.</summary>
+/// <summary>On the camera of a scene that has an upright and a sideways layout: takes the one that fits the window. It sees the same of the plane z = 0 whether it is flat or not.</summary>
 public sealed class ViewOrientation : Component
 {
     const float CanvasUnits = 100;
@@ -30,11 +30,12 @@ public sealed class ViewOrientation : Component
         return seat;
     }
 
-    /// <summary>The scenery behind everything: the pictures "wide" and "tall" of a folder.</summary>
-    public SceneObject Background(string folder)
+    /// <summary>The scenery behind everything: a picture for each layout.</summary>
+    public SceneObject Background(Image wide, Image tall)
     {
-        landscape.background = new("Wide") { Active = false, Components = { new Image(folder + "/wide") { Fit = Fit.Cover } } };
-        portrait.background = new("Tall") { Active = false, Components = { new Image(folder + "/tall") { Fit = Fit.Cover } } };
+        wide.Fit = tall.Fit = Fit.Cover;
+        landscape.background = new("Wide") { Active = false, Components = { wide } };
+        portrait.background = new("Tall") { Active = false, Components = { tall } };
         return new("Background") { Components = { new Canvas { Depth = -1 } }, Children = { landscape.background, portrait.background } };
     }
 
@@ -59,7 +60,9 @@ public sealed class ViewOrientation : Component
         shown = orientation;
         orientation.background?.Active = true;
         Run.Screen.Orientation = orientation.shape;
-        Get<Camera>().Size = orientation.cameraSize;
+        var camera = Get<Camera>();
+        camera.Size = orientation.cameraSize;
+        if (!camera.Flat) camera.FieldOfView = 2 * MathF.Atan(orientation.cameraSize / -Object.Position.Z) * 180 / MathF.PI;
         foreach (var (seat, spot) in orientation.placements)
         {
             seat.Position = new(spot.X, spot.Y, 0);

@@ -27,3 +27,12 @@ public sealed class WidePlace(Place wide) : Component
 
     static void Copy(Place from, Place to) => (to.Min, to.Max, to.Pivot, to.Offset, to.Size) = (from.Min, from.Max, from.Pivot, from.Offset, from.Size);
 }
+
+static class WidePlaces
+{
+    public static SceneObject InWide(this SceneObject item, Place wide)
+    {
+        item.Components.Add(new WidePlace(wide));
+        return item;
+    }
+}

@@ -13,7 +13,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
     static readonly Color slab = Palette.Violet, cream = Palette.Cream, gold = Palette.Yellow;
     static readonly Spot middle = new(0, 0), outOfSight = new(0, 100);
     static readonly TextStyle words = new(58, Color.White) { ShadowColor = TextStyle.Ink, ShadowOffset = new(0, 5) };
-    static readonly TextStyle told = words with { Size = 60, Outline = 8, OutlineColor = TextStyle.Ink };
+    static readonly TextStyle told = words with { Size = 44, Outline = 6, OutlineColor = TextStyle.Ink };
 
     readonly ControlButtons controls = new();
 
@@ -55,7 +55,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(cheer, new(760), middle, middle),
                 ArrowHint.Make(controls),
                 PointingHand.WhenIdle(() => cheer.Active ? cheer : WayOn(), patience: 6),
-                Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(330, 190), new(-4.85f, 1.2f), new(3.92f, -2.8f, 0.8f)),
+                Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(330, 120), new(6.8f, -2.1f), new(3.92f, -2.8f, 0.9f)),
             },
         };
     }

@@ -15,6 +15,7 @@ public sealed class DancingPage : Scene
     const float Stage = 0.255f; // height of the painted stage, in metres
     const float PianoSize = 0.93f, WidePiano = 1.5f; // how much wider it is in a wide page
     const float LowerBall = 0.52f; // metres, in a wide page, which sees less of the ceiling
+    const float WithHat = 0.84f, Hands = 1.05f; // its size there, and how high its hands hang over the keys, in metres
 
     static readonly View view = new(new(0.5f, 0.5f, 1), new(0.5f, 0.567f, 1.3f));
 
@@ -61,6 +62,8 @@ public sealed class DancingPage : Scene
             instrument.Scale = PianoSize * new Vector3(width, 1, 1);
             legs.Scale = legs.Scale with { X = width };
             ceiling.Position = new(0, isWide ? -LowerBall : 0, 0);
+            var size = isWide && baby.Get<Outfit>()!.HasHat ? WithHat : 1;
+            (baby.Scale, baby.Position) = (new(size), new(0, Stage + Hands * (1 - size), 0));
         });
         var lights = new DiscoLights { Piano = piano, DiscoBall = ball, Room = painting.Get<Image>()!, Light = light, PS = party };
         return

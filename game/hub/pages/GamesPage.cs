@@ -11,7 +11,7 @@ namespace Playhouse.Game.Hub;
 /// </summary>
 public sealed class GamesPage : Scene
 {
-    static readonly Spot babyUpright = new(0, 2.26f, 0.5f), babyWide = new(0, 1.93f, 0.72f);
+    static readonly Spot babyUpright = new(0, 2.26f, 0.5f), babyWide = new(0, 2.01f, 0.66f), withHat = new(0, 2.15f, 0.54f);
 
     readonly PageShape shape = new();
 
@@ -22,7 +22,7 @@ public sealed class GamesPage : Scene
         var seat = new SceneObject("Behind the box") { Children = { baby } };
         shape.When(isWide =>
         {
-            var spot = isWide ? babyWide : babyUpright;
+            var spot = !isWide ? babyUpright : baby.Get<Outfit>()!.HasHat ? withHat : babyWide;
             (seat.Position, seat.Scale) = (new(spot.X, spot.Y, 0), new(spot.Scale));
         });
         return

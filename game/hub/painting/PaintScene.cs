@@ -49,7 +49,7 @@ public sealed class PaintScene : Scene
         }
         return
         [
-            view.Background("painting"),
+            view.Background(new("painting/wide"), new("painting/tall")),
             new("Main Camera") { Components = { new Camera { Flat = true, Clear = Clear.Depth }, view } },
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/painting"), rustle } },
             page,

@@ -8,6 +8,7 @@ public sealed class BoardView(SceneObject hero, SceneObject next) : Component
 {
     const float Middle = 0.02f, Edge = GameScene.BoardSize / 2;
     const float WideSize = 3.55f, Aside = 2.3f; // half the height of the view, and the room that each side has at least
+    const float MostHero = 0.95f; // times its size, so that its dream has room above it
     const float UprightSize = 6, UprightMiddle = 1.25f;
 
     protected override void Wake() => LateUpdate();
@@ -20,7 +21,7 @@ public sealed class BoardView(SceneObject hero, SceneObject next) : Component
         Object.Position = new(Middle, isWide ? -Middle : UprightMiddle, Object.Position.Z);
         var room = camera.Size * camera.Aspect - Edge;
         hero.Position = isWide ? new(-Edge - room / 2, -WideSize * 0.9f, 0.3f) : new(0, 2.95f, 0.3f);
-        hero.Scale = new(isWide ? room / Hero.Size : 1);
+        hero.Scale = new(isWide ? MathF.Min(room / Hero.Size, MostHero) : 1);
         next.Child("Dream")!.Active = isWide;
         next.Position = isWide ? new(0, Hero.Size * 0.95f, 0) : new(Hero.Size * 0.6f, 0, 0);
     }

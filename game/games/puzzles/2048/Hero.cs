@@ -6,7 +6,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
-/// <summary>The largest creature of the game looks over the board, breathes and rejoices. Behind it waits the shadow of who comes next.</summary>
+/// <summary>The largest creature of the game looks over the board, breathes and rejoices. Who comes next is seen in its dream.</summary>
 public sealed class Hero(Look look) : Component
 {
     /// <summary>World units.</summary>
@@ -37,7 +37,7 @@ public sealed class Hero(Look look) : Component
     /// <summary>In a wide window the hero dreams of it.</summary>
     static SceneObject Next()
     {
-        var next = Seat("Next", new() { Size = new(NextSize), Tint = Palette.Ink.Fade(0.35f) });
+        var next = Seat("Next", new() { Size = new(NextSize), Tint = Color.White.Fade(0.6f) });
         next.Children.Add(new("Dream")
         {
             Position = new(0, NextSize * 0.33f, 0.1f),

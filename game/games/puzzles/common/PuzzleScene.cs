@@ -36,7 +36,7 @@ public abstract class PuzzleScene : Scene
         var switchButton = new SwitchButton("Sound", "ui/sound", new(Anchor.Center, 100 * RoundSize, 100 * RoundSize), sound);
         return
         [
-            View.Background(name),
+            View.Background(new(name + "/wide"), new(name + "/tall")),
             new("Main Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 40 }, View } },
             new("Light") { Components = { new SceneLight { Floor = -20 } } },
             new("Audio") { Components = { new AudioSource(), new SceneMusic("music/" + name), audio, new SoundSwitches(sound, sound) } },

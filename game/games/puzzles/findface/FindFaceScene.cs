@@ -14,21 +14,21 @@ namespace Playhouse.Game.Games.Puzzles.FindFace;
 /// <summary>At the fair: a board of coins, a magnifying glass that shows the face to look for, and the baby.</summary>
 public class FindFaceScene : Scene
 {
-    const float Distance = 20, HalfHeight = 5.4f; // of the coins from the camera, and of the picture there
+    const float Distance = 20; // of the coins from the camera
     const float CoinSize = 0.86f; // of its place
     const float LensWidth = 4.25f, ClockRadius = 2.15f;
     const int MostStars = 8, ListPages = 12;
 
     static readonly string[] sheets = ["friends", "dressed", "moody", "bear", "cat", "pig", "monkey", "mouse", "baby"];
-    static readonly Vector3 board = new(3.2f, 0, 0), glass = new(-5.05f, 1.95f, 0);
     static readonly Vector2 boardSize = new(9.2f);
 
     static readonly Material gold = new(Palette.Yellow);
     static readonly TextStyle words = new(58, Color.White) { Outline = 8, OutlineColor = Palette.Ink };
 
     readonly Mesh form = CoinForm.Make();
+    readonly ViewOrientation view = new();
 
-    public sealed override Orientation Orientation => Orientation.Landscape;
+    public sealed override Orientation Orientation => Orientation.Any;
 
     protected virtual CoinFaces[] Faces =>
         [new SheetFaces([.. sheets.Select(static name => (name, Run.Current.Content.Get<Texture>("findface/" + name)))], 5, 5)];
@@ -52,7 +52,6 @@ public class FindFaceScene : Scene
         game.hand = hand.Get<TutorialHand>()!;
 
         var playmate = Playmate.Make();
-        (playmate.Position, playmate.Scale) = (new(-7.3f, -5.05f, 0), new(1.45f));
         playmate.Child("Shade")!.Position = new(0.06f, 0.04f, 0.5f);
         var clock = BeadClock.Make(ClockRadius);
         var (level, stage) = (new Label("Level: 1", words), new Label("Stage: 1", words));
@@ -71,7 +70,9 @@ public class FindFaceScene : Scene
         {
             Children =
             {
-                Board(game, tray), Glass(game.mastercoin, clock), hand,
+                view.Put(Board(game, tray), new(3.2f, 0), new(0, -2.15f)),
+                view.Put(Glass(game.mastercoin, clock), new(-5.05f, 1.95f), new(-1.9f, 5.25f)),
+                hand,
                 Words(level, stage, stars, result, game),
                 pauseMenu,
             },
@@ -79,17 +80,17 @@ public class FindFaceScene : Scene
         var list = List(game, play);
         return
         [
-            new("Background") { Components = { new Canvas { Depth = -1 } }, Children = { KitPage.Background("findface/fair") } },
+            view.Background(new("findface/fair"), new("findface/fair_tall")),
             new("Main Camera")
             {
                 Position = new(0, 0, -Distance),
-                Components = { new Camera { FieldOfView = 2 * MathF.Atan(HalfHeight / Distance) * 180 / MathF.PI, Clear = Clear.Depth, Far = 3 * Distance } },
+                Components = { new Camera { Clear = Clear.Depth, Far = 3 * Distance }, view },
             },
             new("Light") { Components = { new SceneLight { Floor = -20, ShadowReach = 2 * Distance } } },
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/findface") } },
             new("Confetti") { Components = { confetti } },
             new("Game") { Components = { game, game.SoundFX, game.Display, game.LevelSelection, new FineFaceGotoGameDirectly(game) } },
-            playmate,
+            view.Put(playmate, new(-7.3f, -5.05f, 1.45f), new(3.3f, 3f, 1.6f)),
             play,
             list,
             new("Way home")
@@ -121,7 +122,6 @@ public class FindFaceScene : Scene
         var place = PlaceOf(Coin("Coin"));
         return new("Board")
         {
-            Position = board,
             Components = { new CreateUITable(place) { Size = boardSize, quadratic = true, useheigth = true, coinscontrol = game } },
             Children = { tray },
         };
@@ -132,7 +132,6 @@ public class FindFaceScene : Scene
         mastercoin.Scale = new(LensWidth);
         return new("Coin3d")
         {
-            Position = glass,
             Children =
             {
                 new("Master place") { Children = { mastercoin } },
@@ -147,15 +146,16 @@ public class FindFaceScene : Scene
         Components = { new Canvas { Depth = 90 } },
         Children =
         {
-            new("Level") { Components = { Place.At(0.285f, 0.81f, 330, 76), level } },
-            new("Stage") { Components = { Place.At(0.285f, 0.89f, 330, 76), stage } },
-            new("Stars")
+            new SceneObject("Level") { Components = { Place.At(0.3f, 0.95f, 330, 76), level } }.InWide(Place.At(0.285f, 0.81f, 330, 76)),
+            new SceneObject("Stage") { Components = { Place.At(0.7f, 0.95f, 330, 76), stage } }.InWide(Place.At(0.285f, 0.89f, 330, 76)),
+            new SceneObject("Stars")
             {
-                Components = { Place.At(0.29f, 0.725f, 440, 60), new Stack { Columns = MostStars, Cell = new(54), Gap = 0 } },
+                Components = { Place.At(0.5f, 0.895f, 440, 60), new Stack { Columns = MostStars, Cell = new(54), Gap = 0 } },
                 Children = { stars.Select(static star => new SceneObject("Star") { Components = { star, new PopIn() } }) },
-            },
+            }.InWide(Place.At(0.29f, 0.725f, 440, 60)),
             new PictureButton("Pause", "ui/pause", new Place(Anchor.TopRight, 130, 130, -16, 24), game.Pause),
-            new("WinLooseImage") { Active = false, Components = { Place.At(0.667f, 0.575f, 861, 800), result, new PopIn { Delay = 0.7f } } },
+            new SceneObject("WinLooseImage") { Active = false, Components = { Place.At(0.5f, 0.61f, 861, 800), result, new PopIn { Delay = 0.7f } } }
+                .InWide(Place.At(0.667f, 0.575f, 861, 800)),
         },
     };
 
@@ -165,8 +165,8 @@ public class FindFaceScene : Scene
         Components = { new Canvas { Depth = 110 }, new HoldsTime() },
         Children =
         {
-            new PictureButton("Play", "ui/play", Place.At(0.667f, 0.45f, 330, 330), game.ExiPause),
-            new PictureButton("Levels", "ui/levels", Place.At(0.667f, 0.76f, 190, 190), game.Exit) { Delay = 0.1f },
+            new PictureButton("Play", "ui/play", Place.At(0.5f, 0.57f, 330, 330), game.ExiPause).InWide(Place.At(0.667f, 0.45f, 330, 330)),
+            new PictureButton("Levels", "ui/levels", Place.At(0.5f, 0.74f, 190, 190), game.Exit) { Delay = 0.1f }.InWide(Place.At(0.667f, 0.76f, 190, 190)),
         },
     };
 
@@ -175,12 +175,12 @@ public class FindFaceScene : Scene
         var pages = new SceneObject[ListPages];
         for (var i = 0; i < ListPages; i++)
         {
-            pages[i] = LevelGrid.Make("Page " + (i + 1), Place.At(0.57f, 0.5f, 900, 910), LevelSelectionButtons.columns, []);
+            pages[i] = LevelGrid.Make("Page " + (i + 1), Place.At(0.5f, 0.61f, 900, 910), LevelSelectionButtons.columns, []).InWide(Place.At(0.57f, 0.5f, 900, 910));
             pages[i].Get<Stack>()!.Cell = new(LevelFace.Size.X); // no stars below
             pages[i].Components.Add(new LevelSelectionButtons(game));
         }
-        var previous = Arrow("Previous", "ui/previous", 0.28f, Calls.On<LevelselectionBuild>(static list => list.PreviousPage()));
-        var next = Arrow("Next", "ui/next", 0.86f, Calls.On<LevelselectionBuild>(static list => list.NextPage()));
+        var previous = Arrow("Previous", "ui/previous", 0.3f, 0.28f, Calls.On<LevelselectionBuild>(static list => list.PreviousPage()));
+        var next = Arrow("Next", "ui/next", 0.7f, 0.86f, Calls.On<LevelselectionBuild>(static list => list.NextPage()));
         var list = new SceneObject("LevelSelection") { Components = { new Canvas() }, Children = { pages, previous, next } };
         game.LevelSelection = new()
         {
@@ -190,5 +190,6 @@ public class FindFaceScene : Scene
         return list;
     }
 
-    static SceneObject Arrow(string name, string picture, float x, Action turn) => new PictureButton(name, picture, Place.At(x, 0.5f, 150, 150), turn);
+    static SceneObject Arrow(string name, string picture, float x, float wideX, Action turn) =>
+        new PictureButton(name, picture, Place.At(x, 0.91f, 180, 180), turn).InWide(Place.At(wideX, 0.5f, 150, 150));
 }

@@ -18,7 +18,7 @@ public sealed class GameDisplay
     public required Label LevelClearText { get; init; }
 
     /// <summary>The place behind everything.</summary>
-    public required Image Bg { get; init; }
+    public required Action<Texture> ShowPlace { get; init; }
 
     /// <summary>Part of the pictures that have come and gone.</summary>
     public required Image Progress { get; init; }
@@ -40,7 +40,7 @@ public sealed class GameDisplay
     {
         CountDown.Active = false; // begins to count again
         CountDown.Active = true;
-        Bg.Picture = level.Bg;
+        ShowPlace(level.Bg);
         ShowProgress(0);
         LevelSelectPanel.Active = false;
         InGamePanel.Active = true;

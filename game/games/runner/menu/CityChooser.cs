@@ -10,16 +10,16 @@ namespace Playhouse.Game.Games.Runner;
 static class CityChooser
 {
     const float Card = 510, High = 400, Gap = 30;
+    const float InWide = 1.2f; // times as large
 
     static readonly MotionClip turning = new("Turning") { Curves = { { Property.Spin, (0, 0), (60, 360, Ease.Linear) } } };
 
     public static SceneObject Make()
     {
         var choice = new ChooseCity();
-        var shelf = new SceneObject("Cities")
-        {
-            Components = { new Place(Anchor.Center, 1240, 900, 0, 68), new Stack { Columns = 2, Cell = new(Card, High), Gap = Gap } },
-        };
+        var shapes = new TwoShapes();
+        var shelf = shapes.Put(new("Cities") { Components = { new Stack { Columns = 2, Cell = new(Card, High), Gap = Gap } } },
+            wide: new(Anchor.Bottom, 1050, 830, 0, -38), high: new(Anchor.Center, 1240, 900, 0, 68), wideScale: InWide);
         City("Toy Town", "city_normal", choice.NormalRun);
         choice.LockChina = Locked(City("China", "city_china", choice.ChinaRun));
         choice.Neighbour = (City("Italy", "city_italy", choice.ItalyRun), (Card + Gap) / 2);
@@ -28,11 +28,11 @@ static class CityChooser
         choice.LOckMix = Locked(choice.MixCity);
         var best = new Label();
         var record = ShopPanels.Counter("Best Run", new("runner/metres"), best, Palette.Cream);
-        record.Components.Add(new Place(Anchor.TopRight, 360, 112, -40, 52));
+        record.Components.Add(new Place(Anchor.TopRight, 310, 112, -16, 52));
         return new("City Chooser")
         {
             Active = false,
-            Components = { RunScreens.Sheet(110), new TwoShapes(), choice, new CityController { deactivateOnLevel = record, Best = best } },
+            Components = { RunScreens.Sheet(110), shapes, choice, new CityController { deactivateOnLevel = record, Best = best } },
             Children =
             {
                 new("Sky") { Components = { new Box(Palette.Sky) { Radius = 0, StopsTouches = true } } },
@@ -65,7 +65,7 @@ static class CityChooser
     {
         var overlay = new SceneObject("Lock")
         {
-            Components = { Place.Fill(10), new Box(RunScreens.Shade.Fade(0.42f)) { Radius = 64 }, new UnLock() },
+            Components = { Place.Fill(10), new Box(Color.White.Fade(0.45f)) { Radius = 64 }, new UnLock() },
             Children = { new("Picture") { Components = { new Place(Anchor.Center, 190, 190), new Image("ui/lock") } } },
         };
         card.Children.Add(overlay);

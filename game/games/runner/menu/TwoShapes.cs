@@ -10,14 +10,15 @@ public sealed class TwoShapes : Component
     /// <summary>What always fits on the canvas.</summary>
     static readonly Vector2 wideSheet = new(1600, 1080), highSheet = new(1080, 1920);
 
-    readonly List<(Place Place, Place Wide, Place High)> places = [];
+    readonly List<(Place Place, Place Wide, Place High, float WideScale)> places = [];
     bool? isWide;
 
-    public SceneObject Put(SceneObject item, Place wide, Place high)
+    /// <param name="wideScale">How much larger it is in wide windows.</param>
+    public SceneObject Put(SceneObject item, Place wide, Place high, float wideScale = 1)
     {
         var place = item.Get<Place>() ?? new Place();
         if (place.Object is null) item.Components.Add(place);
-        places.Add((place, wide, high));
+        places.Add((place, wide, high, wideScale));
         return item;
     }
 
@@ -37,6 +38,7 @@ public sealed class TwoShapes : Component
         {
             var (place, to) = (entry.Place, wide ? entry.Wide : entry.High);
             (place.Min, place.Max, place.Pivot, place.Offset, place.Size) = (to.Min, to.Max, to.Pivot, to.Offset, to.Size);
+            if (entry.WideScale != 1) place.Object.Scale = new(wide ? entry.WideScale : 1);
         }
     }
 }

@@ -23,7 +23,7 @@ public sealed class PlayerScoreView(Game.Player player) : Component
     protected override void SwitchedOn()
     {
         (lastScore, isFlashing) = (0, false);
-        Get<Sprite>().Tint = Game.Instance.ScoreColor.Fade(Paleness);
+        Get<Sprite>().Tint = Color.Mix(Color.White, Game.Instance.ScoreColor, Paleness);
     }
 
     protected override void Update()

@@ -65,29 +65,36 @@ public sealed class GamePage : DotsPage
             currentShape = shape.Get<Shape>()!, timer = timer, draggingLine = thread.Get<DraggingLine>()!, winDialog = win.Get<WinDialog>()!,
             brightElement = glow, Playmate = baby, Sparkles = sparkles.Get<Sparkles>()!,
         };
-        var again = new PictureButton("Again", "ui/replay", Place.At(0.875f, 0.46f, 210, 210), game.ResetGame);
+        var again = new PictureButton("Again", "ui/replay", Place.At(0.6f, 0.86f, 250, 250), game.ResetGame).InWide(Place.At(0.875f, 0.46f, 210, 210));
         return
         [
-            Baby(baby, new(-7.35f, -5.05f, 0), 1.5f),
+            Baby(baby, new(-7.35f, -5.05f, 1.5f), new(-3.3f, -9.25f, 1.75f)),
             sparkles,
-            Sheet(shape, thread, marker, glow),
+            View.Put(Sheet(shape, thread, marker, glow), new(0, 0), new(0, 0.75f, 1.04f)),
             new("Game") { Components = { game, new HandTutorialChecker(title) } },
             new("Words")
             {
                 Components = { new Canvas() },
                 Children =
                 {
-                    new("Title") { Components = { Place.At(0.125f, 0.27f, 400, 80), title, new PopIn() } },
-                    new("Level number") { Components = { Place.At(0.125f, 0.36f, 400, 80), number, new PopIn() } },
-                    new("Time") { Components = { Place.At(0.875f, 0.13f, 420, 80), time, timer, new PopIn() } },
+                    Line("Title", title, 0.42f, 0.045f).InWide(Place.At(0.125f, 0.27f, 400, 80)),
+                    Line("Level number", number, 0.42f, 0.09f).InWide(Place.At(0.125f, 0.36f, 400, 80)),
+                    Line("Time", time, 0.8f, 0.1f, timer).InWide(Place.At(0.875f, 0.13f, 420, 80)),
                     StarsLeft(game),
                     again,
-                    new PictureButton("Previous", "ui/previous", Place.At(0.875f, 0.76f, 150, 150), Events.LoadPreviousShape),
+                    new PictureButton("Previous", "ui/previous", Place.At(0.86f, 0.87f, 170, 170), Events.LoadPreviousShape).InWide(Place.At(0.875f, 0.76f, 150, 150)),
                 },
             },
             new("Hint") { Components = { new PointingHand(() => game.IsStuck ? again : game.PegToShow) } },
             win,
         ];
+    }
+
+    static SceneObject Line(string name, Label text, float x, float y, params Component[] more)
+    {
+        var line = new SceneObject(name) { Components = { Place.At(x, y, 400, 80), text, new PopIn() } };
+        foreach (var component in more) line.Components.Add(component);
+        return line;
     }
 
     /// <summary>What the figure would earn now.</summary>
@@ -96,7 +103,7 @@ public sealed class GamePage : DotsPage
         var stars = Enumerable.Range(0, 3).Select(static _ => new Image("ui/star")).ToArray();
         return new("Stars left")
         {
-            Components = { Place.At(0.875f, 0.235f, 330, 100), new StarsLeft(game, stars), new Stack { Columns = 3, Cell = new(96), Gap = 8 } },
+            Components = { Place.At(0.8f, 0.05f, 330, 100), new WidePlace(Place.At(0.875f, 0.235f, 330, 100)), new StarsLeft(game, stars), new Stack { Columns = 3, Cell = new(96), Gap = 8 } },
             Children = { stars.Select(static star => new SceneObject("Star") { Components = { star, new PopIn() } }) },
         };
     }
@@ -108,20 +115,24 @@ public sealed class GamePage : DotsPage
         {
             Active = false,
             Turn = new(0, 0, 12 - 12 * i),
-            Components = { Place.At(0.39f + 0.11f * i, i == 1 ? 0.12f : 0.15f, 210, 210), new Image(), new PopIn() },
+            Components =
+            {
+                Place.At(0.29f + 0.21f * i, i == 1 ? 0.235f : 0.25f, 230, 230), new WidePlace(Place.At(0.39f + 0.11f * i, i == 1 ? 0.12f : 0.15f, 210, 210)),
+                new Image(), new PopIn(),
+            },
         }).ToArray();
-        var next = new PictureButton("Next", "ui/next", Place.At(0.5f, 0.86f, 260, 260), Events.LoadNextShape)
+        var next = new PictureButton("Next", "ui/next", Place.At(0.5f, 0.74f, 300, 300), Events.LoadNextShape)
         {
-            Components = { new ClipPlayer(KitPage.Breathes) { Loops = true } },
+            Components = { new WidePlace(Place.At(0.5f, 0.86f, 260, 260)), new ClipPlayer(KitPage.Breathes) { Loops = true } },
         };
         var buttons = new SceneObject("Buttons")
         {
             Active = false,
             Children =
             {
-                new PictureButton("Levels", "ui/levels", Place.At(0.36f, 0.87f, 190, 190), Events.LoadLevelsScene),
+                new PictureButton("Levels", "ui/levels", Place.At(0.2f, 0.75f, 200, 200), Events.LoadLevelsScene).InWide(Place.At(0.36f, 0.87f, 190, 190)),
                 next,
-                new PictureButton("Once more", "ui/replay", Place.At(0.64f, 0.87f, 190, 190), Events.LoadGameScene),
+                new PictureButton("Once more", "ui/replay", Place.At(0.8f, 0.75f, 200, 200), Events.LoadGameScene).InWide(Place.At(0.64f, 0.87f, 190, 190)),
                 PointingHand.OnMenu(() => next),
             },
         };

@@ -1,9 +1,7 @@
-using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Kit;
 using Run = Playhouse.Engine.Run;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
@@ -18,7 +16,9 @@ public abstract class DotsPage : Scene
 
     public static bool IsOpen => all.Contains(Run.Current.Scenes.Active.Name);
 
-    public sealed override Orientation Orientation => Orientation.Landscape;
+    public sealed override Orientation Orientation => Orientation.Any;
+
+    protected ViewOrientation View { get; } = new();
 
     protected UIEvents Events { get; } = new();
 
@@ -30,8 +30,8 @@ public abstract class DotsPage : Scene
 
     public sealed override IEnumerable<SceneObject> Objects() =>
     [
-        new("Background") { Components = { new Canvas { Depth = -1 } }, Children = { KitPage.Background("connectdots/place_" + Scenery) } },
-        new("Main Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 5.4f, Clear = Clear.Depth, Far = 40 } } },
+        View.Background(new("connectdots/place_" + Scenery), new($"connectdots/place_{Scenery}_tall")),
+        new("Main Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 40 }, View } },
         new("Light") { Components = { new SceneLight { Floor = -20 } } },
         GeneralCanvas.Make(),
         new("Controller") { Components = { new ZelvoraController(), Events } },
@@ -54,10 +54,5 @@ public abstract class DotsPage : Scene
     protected abstract IEnumerable<SceneObject> Content();
 
     /// <summary>The baby, who comes in with the page.</summary>
-    protected static SceneObject Baby(Playmate baby, Vector3 place, float size)
-    {
-        var arrival = Lively.Around(baby.Object);
-        (arrival.Position, baby.Object.Scale) = (place, new(size));
-        return arrival;
-    }
+    protected SceneObject Baby(Playmate baby, Spot sideways, Spot upright) => View.Put(Lively.Around(baby.Object), sideways, upright);
 }

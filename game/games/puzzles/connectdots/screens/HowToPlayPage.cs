@@ -19,6 +19,6 @@ public sealed class HowToPlayPage : DotsPage
         var shape = Shape.Make(figure, world.ID);
         shape.Get<Shape>()!.useNumbers = isCounting;
         var hand = new HandTutorial(shape.Get<Shape>()!) { points = [.. figure.Path.Select(dot => figure.Dots[dot])] };
-        return [GamePage.Sheet(shape, HandTutorial.Make(hand))];
+        return [View.Put(GamePage.Sheet(shape, HandTutorial.Make(hand)), new(0, 0), new(0, 0, 1.04f))];
     }
 }

@@ -1,5 +1,6 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
@@ -17,7 +18,7 @@ public sealed class LevelsPage : DotsPage
     {
         var world = World.selectedWorld ?? World.All[0];
         var buttons = Enumerable.Range(1, world.shapes.Length).Select(static level => new SceneObject("Level-" + level)).ToArray();
-        var nothing = KitPage.Caption("There are no Levels in this World", Place.At(0.68f, 0.5f, 800, 200));
+        var nothing = KitPage.Caption("There are no Levels in this World", Place.At(0.5f, 0.66f, 800, 200)).InWide(Place.At(0.68f, 0.5f, 800, 200));
         return
         [
             new("Levels")
@@ -25,9 +26,11 @@ public sealed class LevelsPage : DotsPage
                 Components = { new Canvas(), new LevelsTable(world, Events, nothing) },
                 Children =
                 {
-                    new("World") { Components = { Place.At(0.23f, 0.5f, 640, 640), new Image(world.Picture), KitPage.Squeaks(), new PopIn() } },
-                    new("Title") { Components = { Place.At(0.23f, 0.86f, 420, 90), new Label(world.title, KitPage.Words), new PopIn() } },
-                    LevelGrid.Make("LevelsParent", Place.At(0.68f, 0.5f, 900, 1010), Columns, []),
+                    new SceneObject("World") { Components = { Place.At(0.5f, 0.2f, 500, 500), new Image(world.Picture), KitPage.Squeaks(), new PopIn() } }
+                        .InWide(Place.At(0.23f, 0.5f, 640, 640)),
+                    new SceneObject("Title") { Components = { Place.At(0.5f, 0.35f, 420, 90), new Label(world.title, KitPage.Words), new PopIn() } }
+                        .InWide(Place.At(0.23f, 0.86f, 420, 90)),
+                    LevelGrid.Make("LevelsParent", Place.At(0.5f, 0.66f, 900, 1010), Columns, []).InWide(Place.At(0.68f, 0.5f, 900, 1010)),
                     nothing,
                 },
             },

@@ -16,7 +16,7 @@ public sealed class SettingsPage : DotsPage
         [
             new("Settings")
             {
-                Components = { new Canvas() },
+                Components = { new Canvas { Reference = new(1240, 1080) } },
                 Children =
                 {
                     new("Panel")

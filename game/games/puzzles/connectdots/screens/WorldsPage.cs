@@ -20,8 +20,9 @@ public sealed class WorldsPage : DotsPage
     SceneObject Card(World world)
     {
         var won = DataManager.instance[world].levelsData.Sum(static level => level.starsNumber);
-        var place = Place.At(0.2f + 0.3f * (world.ID - 1), 0.47f + 0.04f * (world.ID % 2), 540, 540);
+        var place = Place.At(0.5f + (world.ID == 2 ? 0.17f : -0.17f), -0.04f + 0.28f * world.ID, 540, 540);
         var card = new PictureButton("world-" + world.ID, world.Picture, place, () => Events.OnWorldClick(world));
+        card.InWide(Place.At(0.2f + 0.3f * (world.ID - 1), 0.47f + 0.04f * (world.ID % 2), 540, 540));
         card.Get<PopIn>()!.Delay = 0.1f * world.ID;
         card.Children.Add(new("Stars")
         {

@@ -20,8 +20,6 @@ public sealed class GameDisplay : Component
     const float Grown = 1.18f, Slant = 16; // of the coin that waves; degrees
     const int Waves = 8, Columns = 4;
 
-    static readonly Vector3 winPlace = new(3.2f, 1, 0);
-
     public required Label LevelID, StageID;
     public required BeadClock Clock;
     public required Confetti Confetti;
@@ -88,7 +86,7 @@ public sealed class GameDisplay : Component
     {
         ShowMatches(matches);
         Show(WinImage);
-        Confetti.Burst(winPlace);
+        Confetti.Burst(Tray.Object.Parent!.WorldPosition + Vector3.UnitY);
         Playmate.Dance();
     }
 

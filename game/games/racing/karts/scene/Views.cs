@@ -31,7 +31,7 @@ sealed class Views
             Position = player.Position + Vector3.Transform(new(0, 5, -9), player.Rotation),
             Components =
             {
-                Eye(0), new Lens(Wide), new Body { Motion = Motion.Kinematic },
+                Eye(0), new Lens(Wide) { Narrow = 0.95f }, new Body { Motion = Motion.Kinematic },
                 new CameraController(ahead) { followOffset = new(0, 3.1f, -12.5f), smoothTime = 0.28f },
             },
         };

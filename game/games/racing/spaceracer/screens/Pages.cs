@@ -86,7 +86,7 @@ static class Pages
         };
         foreach (var item in items) shelf.Children.Add(item);
         return Page("StoreMenu", new StoreMenu(),
-            new("Shade") { Components = { new Box(new Color(0x7A6BDB).Fade(0.62f)) { Radius = 0, StopsTouches = true } } },
+            new("Cover") { Components = { new Image { StopsTouches = true } } },
             InCorner("Back", "ui/back", Anchor.TopLeft, Calls.On<StoreMenu>(static store => store.ExitStore())),
             new("Purse") { Components = { new Place(Anchor.Top, 470, 120, 60, 60), new Image("ui/pill_cream") { Edge = 60 } } },
             new("Coin") { Components = { new Place(Anchor.Top, 130, 130, -130, 52), new Image("crossing/coin") } },
@@ -103,11 +103,15 @@ static class Pages
             Components = { item, card, new Image("ui/panel") { Edge = 60 }, new Button(() => card.OnPressed()) { Sound = "" } },
             Children =
             {
-                new("DisabledOverlay") { Components = { new Place(Anchor.Center, 318, 364), new Box(new Color(0x6F5FD0).Fade(0.55f)) { Radius = 38 } } },
-                new("Picture") { Components = { new Place(Anchor.Top, 214, 214, 0, 6), new Image(picture) } },
-                new("CostText") { Components = { new Place(Anchor.Center, 80, 60, -96, 50), new Label("Cost", new(36, Color.White)) } },
-                new("CostNumber") { Components = { new Place(Anchor.Center, 190, 64, 44, 50), new Label("", new(56, Color.White)) } },
-                new("StatusText") { Components = { new Place(Anchor.Bottom, 300, 92, 0, -16), new Label("", new(40, Color.White) { LineHeight = 1.05f }) { Wraps = true } } },
+                new("DisabledOverlay") { Components = { new Place(Anchor.Bottom, 304, 46, 0, -16), new Box(0x8B7FD6) { Radius = 23 } } },
+                new("Picture") { Components = { new Place(Anchor.Top, 272, 272, 0, -14), new Image(picture) } },
+                new("CostText")
+                {
+                    Components = { new Place(Anchor.Center, 72, 72, -86, 92), new Label("", new(56, Color.White)) },
+                    Children = { new("Coin") { Components = { new Image("crossing/coin") } } },
+                },
+                new("CostNumber") { Components = { new Place(Anchor.Center, 200, 68, 42, 90), new Label("", new(60, Color.White)) } },
+                new("StatusText") { Components = { new Place(Anchor.Bottom, 284, 42, 0, -18), new Label("", new(28, Color.White)) } },
             },
         };
     }

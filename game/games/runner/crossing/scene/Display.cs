@@ -27,8 +27,18 @@ public sealed class Display
         Children = { new PictureButton("Resume", "ui/play", new Place(Anchor.Center, 360, 360), TogglePause) },
     };
 
+    /// <summary>They would stick out behind the page at the end.</summary>
+    readonly SceneObject counters = new("Counters");
+
     /// <param name="restart">A button of the page at the end, as the next one.</param>
-    public Display(Action restart, Action mainMenu) => GameOverPanel = OverPage.Make(resultText, restart, mainMenu);
+    public Display(Action restart, Action mainMenu)
+    {
+        GameOverPanel = OverPage.Make(resultText, restart, mainMenu);
+        GameOverPanel.Components.Add(new InPlaceOf(counters));
+        counters.Children.Add(Counter("Score", "ui/star", scoreText, -236));
+        counters.Children.Add(Counter("Items", "crossing/toys", itemsRemainingText, 0));
+        counters.Children.Add(Counter("Coins", "crossing/coin", totalItemsText, 236));
+    }
 
     static Action TogglePause { get; } = Calls.On<Crossing>(static game => game.Pause());
 
@@ -79,9 +89,7 @@ public sealed class Display
                 rest,
                 new PictureButton("Home", "ui/home", Anchor.TopLeft, leave),
                 pauseButton,
-                Counter("Score", "ui/star", scoreText, -236),
-                Counter("Items", "crossing/toys", itemsRemainingText, 0),
-                Counter("Coins", "crossing/coin", totalItemsText, 236),
+                counters,
                 new("Way") { Components = { new PointingHand(() => IsBeginner ? Nearest(baby) : null) } },
                 PointingHand.WhenIdle(() => IsBeginner || Vector3.Distance(baby.WorldPosition, Town.Beginning) > 1 ? null : Nearest(baby), HintPatience),
             },
@@ -98,6 +106,14 @@ public sealed class Display
     {
         Components = { new Place(side, 32, 32, x, y), new Box(Palette.Orange) { Radius = 16 } },
     };
+
+    /// <summary>Hides something as long as its own object is seen.</summary>
+    sealed class InPlaceOf(SceneObject other) : Component
+    {
+        protected override void SwitchedOn() => other.Active = false;
+
+        protected override void SwitchedOff() => other?.Active = true;
+    }
 
     static SceneObject Counter(string name, string picture, Label label, float x) => new(name)
     {

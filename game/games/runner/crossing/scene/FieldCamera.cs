@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 
 /// <summary>
 /// Sees the whole field in a wide window. In a high one it sees the middle and goes along with the baby. Either way the town fills the
-/// window, unless that is so wide that cars would be seen to come out of nothing.
+/// window, unless that is so wide that one would look past the tunnels.
 /// </summary>
 public sealed class FieldCamera(SceneObject baby) : Component
 {
@@ -16,7 +16,7 @@ public sealed class FieldCamera(SceneObject baby) : Component
     readonly record struct Look(Orientation Shape, float Width, float Height, float Pitch, float Distance, float Aim, float Reach);
 
     const float Delay = 0.35f; // seconds behind the baby
-    const float Widest = 16 / 9f;
+    const float Widest = 2.4f;
 
     static readonly Look wide = new(Orientation.Landscape, Width: 0.394f, Height: 0.222f, Pitch: 37, Distance: 37, Aim: 1.1f, Reach: 0);
     static readonly Look high = new(Orientation.Portrait, Width: 0.151f, Height: 0.268f, Pitch: 48, Distance: 40, Aim: 0.2f, Reach: 9);

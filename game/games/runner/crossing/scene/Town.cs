@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner.Crossing;
 
@@ -39,10 +40,26 @@ static class Town
         }
         town.Components.Add(new BoxCollider { Size = new(90, 2, 60), Offset = new(0, -1, 4), Friction = 0.1f });
         town.Components.Add(new BoxCollider { Size = new(90, 1.2f, 1), Offset = new(0, 0.6f, Fence - 0.5f), Friction = 0.1f });
+        foreach (var road in lanes.Chunk(2))
+        {
+            town.Children.Add(Tunnel(-RoadEnd, road.Average()));
+            town.Children.Add(Tunnel(RoadEnd, road.Average()));
+        }
         foreach (var swimmer in new[] { Swimmer("boat", 46, 0.6f, 0.2f), Swimmer("ducks", 70, -0.7f, 0.55f), Swimmer("boat_blue", 58, 0.3f, 0.75f) })
             town.Children.Add(swimmer);
         return town;
     }
+
+    /// <summary>Where very wide windows see a road's end: cars come out of it and vanish in it.</summary>
+    static SceneObject Tunnel(float x, float z) => new("Tunnel")
+    {
+        Position = new(x * 1.1f, 0, z),
+        Children =
+        {
+            new("Hill") { Position = new(0, 0.5f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.2f, 3, 5.6f), 0.9f), new Material(Palette.Green)) } },
+            new("Mouth") { Position = new(0, 0.3f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.5f, 2.5f, 4.5f), 0.3f), new Material(0x4A4368)) { CastsShadow = false } } },
+        },
+    };
 
     /// <summary>Goes down the river again and again.</summary>
     /// <param name="seconds">From one end to the other.</param>
