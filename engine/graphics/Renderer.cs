@@ -125,7 +125,7 @@ public sealed class Renderer
     }
 
     /// <summary>What the window shows, on a surface that the caller disposes of.</summary>
-    internal RenderTarget DrawWindow()
+    public RenderTarget DrawWindow()
     {
         var picture = Finished();
         var window = new RenderTarget(Gpu!, run.Screen.WindowWidth, run.Screen.WindowHeight, samples: 1, topFirst: false, hasDepth: false);

@@ -12,9 +12,6 @@ public sealed class Controls
     /// <summary>The hand that the left mouse button is. Touches carry numbers of their own.</summary>
     public const long Mouse = -1;
 
-    /// <summary>A finger that has not moved for so long, in seconds, and by no more than so many pixels, is a resting hand.</summary>
-    const float RestTime = 0.7f, RestWay = 12;
-
     readonly Time time;
     readonly BackKey backKey;
     readonly InputView updates, steps, nothing;
@@ -47,17 +44,20 @@ public sealed class Controls
     /// <summary>The fingers on the picture and those lifted just now.</summary>
     public ReadOnlySpan<Finger> Fingers => Now.Fingers;
 
-    /// <summary>The first finger came down just now.</summary>
+    /// <summary>The finger that games of one finger follow: the first one, or the next where that is a palm at rest.</summary>
+    public Finger? Lead => Now.Lead;
+
+    /// <summary>The leading finger came down just now.</summary>
     public bool Pressed => First.Phase == FingerPhase.Began;
 
-    /// <summary>The first finger is down.</summary>
+    /// <summary>The leading finger is down.</summary>
     public bool Holding => First.IsDown;
 
-    /// <summary>The first finger was lifted just now.</summary>
+    /// <summary>The leading finger was lifted just now.</summary>
     public bool Released => First.Phase == FingerPhase.Ended;
 
-    /// <summary>The mouse or the first finger, in picture pixels from the bottom left.</summary>
-    public Vector2 MousePosition => Lead is { } lead && !Hovers ? lead.Position : (time.InPhysicsStep ? steps : updates).Pointer;
+    /// <summary>The mouse or the leading finger, in picture pixels from the bottom left.</summary>
+    public Vector2 MousePosition => (time.InPhysicsStep ? steps : updates).Pointer;
 
     /// <summary>The way of <see cref="MousePosition"/> since the last update.</summary>
     public Vector2 MouseDelta => Now.PointerDelta;
@@ -181,6 +181,13 @@ public sealed class Controls
 
     internal void TakePhysicsStep() => steps.Step();
 
+    /// <inheritdoc cref="InputView.LookPastPalms"/>
+    internal void LookPastPalms()
+    {
+        updates.LookPastPalms();
+        steps.LookPastPalms();
+    }
+
     void LetGo()
     {
         updates.LetGo();
@@ -188,21 +195,6 @@ public sealed class Controls
     }
 
     Finger First => Lead ?? new() { Phase = FingerPhase.Cancelled };
-
-    /// <summary>The finger that games of one finger follow: the first one, but for a palm that lies at rest on the glass.</summary>
-    public Finger? Lead
-    {
-        get
-        {
-            Finger? lead = null;
-            foreach (var finger in Now.Fingers)
-                if (lead is not { } other || Rests(other)) lead = finger;
-            return lead;
-        }
-    }
-
-    static bool Rests(in Finger finger) =>
-        finger is { Phase: FingerPhase.Still, Seconds: > RestTime } && Vector2.DistanceSquared(finger.Position, finger.StartPosition) < RestWay * RestWay;
 
     void Add(in InputEvent happened)
     {

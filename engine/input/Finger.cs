@@ -5,6 +5,8 @@ namespace Playhouse.Engine.Input;
 /// <summary>A finger on the picture, or the left mouse button. Points are picture pixels from the bottom left.</summary>
 public readonly record struct Finger
 {
+    const float RestTime = 0.7f;
+
     /// <summary>Counts from 0 and stays this finger's own until it is lifted.</summary>
     public int Number { get; init; }
 
@@ -20,6 +22,12 @@ public readonly record struct Finger
 
     /// <summary>Where the stroke goes, from the moment that it is long enough to tell.</summary>
     public SwipeDirection Swipe { get; init; }
+
+    /// <summary>It has stayed where it came down, as a palm on the glass does.</summary>
+    public bool IsAtRest => IsDown && Seconds > RestTime && Swipe == SwipeDirection.None;
+
+    /// <summary>It was at rest when another came down on the game: nobody who follows one finger follows this one any more.</summary>
+    public bool GaveWay { get; init; }
 
     /// <summary>Degrees between the way since the press and the nearest axis, 0 to 45.</summary>
     public float Slant

@@ -23,6 +23,18 @@ sealed class InputView(Screen screen, float stepSeconds)
     long step = 1;
 
     public ReadOnlySpan<Finger> Fingers => fingers.AsSpan(0, fingerCount);
+
+    /// <summary>The oldest finger, but for those that gave way.</summary>
+    public Finger? Lead
+    {
+        get
+        {
+            foreach (var finger in Fingers)
+                if (!finger.GaveWay) return finger;
+            return null;
+        }
+    }
+
     public Vector2 Pointer { get; private set; }
     public Vector2 PointerDelta { get; private set; }
     public float Wheel { get; private set; }
@@ -51,6 +63,14 @@ sealed class InputView(Screen screen, float stepSeconds)
         CancelFingers();
         Array.Clear(keyHeld);
         Array.Clear(keyChanged);
+    }
+
+    /// <summary>A finger came down on the game: those that lie at rest give way to it.</summary>
+    public void LookPastPalms()
+    {
+        foreach (ref var finger in fingers.AsSpan(0, fingerCount))
+            if (finger.IsAtRest) finger = finger with { GaveWay = true };
+        if (Lead is { } lead) Pointer = lead.Position;
     }
 
     /// <summary>Takes in what happened, up to the second change of one finger or key: that is left for the next step.</summary>
@@ -98,7 +118,7 @@ sealed class InputView(Screen screen, float stepSeconds)
             if (fingers[known].IsDown && fingers[known].Phase != FingerPhase.Began) fingers[known] = fingers[known] with { Phase = FingerPhase.Cancelled };
             return fingers[known].Phase == FingerPhase.Began;
         }
-        Point(hand, point, isFirst: fingerCount == 0);
+        Point(hand, point, leads: Lead is null);
         var isBeside = point.X < 0 || point.Y < 0 || point.X > screen.Width || point.Y > screen.Height;
         if (isBeside) PressedBeside = point;
         if (isBeside || fingerCount == MostFingers) return true;
@@ -111,7 +131,7 @@ sealed class InputView(Screen screen, float stepSeconds)
     bool Move(long hand, Vector2 point)
     {
         var i = Find(hand);
-        Point(hand, point, isFirst: i == 0);
+        Point(hand, point, leads: i >= 0 && fingers[i].Number == Lead?.Number);
         if (i < 0 || !fingers[i].IsDown) return true;
         var finger = fingers[i];
         var swipe = finger.Swipe == SwipeDirection.None ? Direction(point - finger.StartPosition) : finger.Swipe;
@@ -171,9 +191,9 @@ sealed class InputView(Screen screen, float stepSeconds)
         return true;
     }
 
-    void Point(long hand, Vector2 point, bool isFirst)
+    void Point(long hand, Vector2 point, bool leads)
     {
-        if (hand == Controls.Mouse || isFirst) Pointer = point;
+        if (hand == Controls.Mouse || leads) Pointer = point;
     }
 
     SwipeDirection Direction(Vector2 way)

@@ -16,6 +16,9 @@ public abstract class Control : Element
     /// <summary>Units around the control that still count as hitting it: small fingers miss.</summary>
     public float Reach { get; set; } = 16;
 
+    /// <summary>A second press takes back what the first did, as with switches: one that follows at once is the tremor of the first.</summary>
+    public virtual bool TurnsBack { get; set; }
+
     /// <summary>A finger holds it.</summary>
     [field: NotCopied]
     public bool Held

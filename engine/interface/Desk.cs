@@ -13,7 +13,7 @@ public sealed partial class Desk
     /// <summary>How far a finger moves before it scrolls instead of pressing, as a part of the picture's height.</summary>
     const float ScrollStart = 0.032f;
 
-    /// <summary>A shaking finger comes down twice: within so many seconds, and so close (as a part of the picture's height), the second press is none for what has just opened there.</summary>
+    /// <summary>A shaking finger comes down twice: within so many seconds and so close (as a part of the picture's height), its second press is none.</summary>
     const float TremorTime = 0.3f, TremorWay = 0.06f;
 
     readonly Run run;
@@ -75,7 +75,11 @@ public sealed partial class Desk
         }
         if (run.Input.CoveredUpTo != null) return;
         ArrangeAll();
-        if (Hit(point) is not { } hit) return;
+        if (Hit(point) is not { } hit)
+        {
+            run.Input.LookPastPalms();
+            return;
+        }
         var held = hit is Control { Held: true } || IsTremor(hit, point); // a palm puts several fingers on one button
         holds.Add(new() { Finger = finger.Number, Element = held ? null : hit, Start = point, Decided = held });
         if (held || hit is not Control control) return;
@@ -84,8 +88,9 @@ public sealed partial class Desk
         Tell(control, point, static (c, p) => c.Press(p));
     }
 
+    /// <summary>Whether the last press is repeated on what has just opened there, or on a switch. Other buttons may be drummed on.</summary>
     bool IsTremor(Element hit, Vector2 point) =>
-        !ReferenceEquals(hit, pressed.Control) && Now - pressed.Time < TremorTime && Vector2.Distance(point, pressed.At) < TremorWay * run.Screen.Height;
+        (!ReferenceEquals(hit, pressed.Control) || hit is Control { TurnsBack: true }) && Now - pressed.Time < TremorTime && Vector2.Distance(point, pressed.At) < TremorWay * run.Screen.Height;
 
     void Continue(Finger finger)
     {

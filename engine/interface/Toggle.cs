@@ -13,6 +13,8 @@ public sealed class Toggle : Control
         set { on = value; Show(); }
     }
 
+    public override bool TurnsBack { get => true; set { } }
+
     /// <summary>Called with the new value after the player changed it.</summary>
     public Action<bool>? Changed { get; set; }
 

@@ -112,7 +112,8 @@ public sealed class PointingHand : Element
     /// <summary>By any touch; on a menu only when the child goes on, or when a touch made something else the thing to show.</summary>
     bool IsSentAway()
     {
-        var isTouched = Run.Input.Fingers.Length > 0;
+        var isTouched = false;
+        foreach (var finger in Run.Input.Fingers) isTouched |= !finger.IsAtRest;
         if (!isOnMenu) return isTouched;
         return Way.IsTaken || (isTouched && chosen != null && chosen != wanted());
     }

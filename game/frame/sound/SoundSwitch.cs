@@ -7,11 +7,7 @@ namespace Playhouse.Game.Frame;
 /// <param name="on">What is stored while it is on, 1 or 0; the other number means off.</param>
 public sealed class SoundSwitch(string key = "", int on = 1)
 {
-    /// <summary>Seconds in which a second press is the tremor of the first.</summary>
-    const float TremorTime = 0.3f;
-
     bool isOn = true;
-    float turned = -1;
 
     public bool IsOn
     {
@@ -23,11 +19,5 @@ public sealed class SoundSwitch(string key = "", int on = 1)
         }
     }
 
-    public void Turn()
-    {
-        var now = Run.Current.Interface.Now;
-        if (now >= turned && now - turned < TremorTime) return;
-        turned = now;
-        IsOn = !IsOn;
-    }
+    public void Turn() => IsOn = !IsOn;
 }

@@ -1,4 +1,3 @@
-using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Kit;
@@ -16,7 +15,7 @@ public sealed class Click(string scene) : Component
 
     protected override void Update()
     {
-        if (Run.Input.Fingers is not [{ Phase: FingerPhase.Began } finger, ..] || Run.Interface.Has(finger) || Time.RealNow - since < LeastTime) return;
+        if (!Run.Input.Pressed || Run.Interface.IsTouched || Time.RealNow - since < LeastTime) return;
         Run.Sound.PlayOnce("effects/tap");
         GoOn();
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Tests.Core;
 
@@ -143,6 +144,53 @@ public class ControlsTests
         run.Input.ReleaseAll();
         run.Updates(2);
         Assert.Equal(0, run.Input.Fingers.Length);
+    }
+
+    [Fact]
+    public void APalmOnTheGlassGivesWayButAFingerThatDragsOrHoldsAButtonDoesNot()
+    {
+        using var run = TestRun.Of(new SceneObject("Page")
+        {
+            Components = { new Canvas() },
+            Children = { new("Button") { Components = { new Place(Anchor.Bottom, 200, 200), new Button() } } },
+        });
+        var (first, second, button) = (run.Screen.At(0.1f, 0.1f), run.Screen.At(0.6f, 0.4f), run.Screen.At(0.5f, 0.98f));
+        run.Input.Press(LeftHand, first);
+        run.Updates(60);
+        run.Input.Press(RightHand, button);
+        run.Update();
+        Assert.Equal(0, run.Input.Lead?.Number); // who steers may shoot with the other hand
+        run.Input.Release(RightHand);
+        run.Updates(2);
+
+        Tap(second);
+        Assert.True(run.Input.Pressed);
+        Assert.False(run.Interface.IsTouched);
+        run.Input.Move(LeftHand, first + new Vector2(3, 1));
+        run.Update();
+        Assert.Equal((true, run.Screen.FromWindow(second)), (run.Input.Holding, run.Input.MousePosition));
+        run.Input.Release(RightHand);
+        run.Update();
+        Assert.True(run.Input.Released);
+        run.Update();
+        Assert.False(run.Input.Holding);
+
+        run.Input.ReleaseAll();
+        run.Updates(2);
+        run.Input.Press(LeftHand, first);
+        for (var i = 0; i < 60; i++)
+        {
+            run.Input.Move(LeftHand, first + new Vector2(i * 2, 0));
+            run.Update();
+        }
+        Tap(second);
+        Assert.Equal((0, false), (run.Input.Lead?.Number, run.Input.Pressed));
+
+        void Tap(Vector2 at)
+        {
+            run.Input.Press(RightHand, at);
+            run.Update();
+        }
     }
 
     [Theory]

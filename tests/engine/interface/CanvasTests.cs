@@ -152,6 +152,36 @@ public class CanvasTests
     }
 
     [Fact]
+    public void ATremblingFingerPressesOnceButMayDrumOnOneButton()
+    {
+        var (opened, drummed, bought, turned) = (0, 0, 0, 0);
+        SceneObject shop = new("Shop") { Active = false, Components = { new Place(Anchor.Center, 400, 400), new Button(() => bought++) } };
+        using var run = TestRun.Of(Page(
+            new("Open") { Components = { new Place(Anchor.Center, 200, 200), new Button(() => { opened++; shop.Active = true; }) } },
+            new("Drum") { Components = { new Place(Anchor.Top, 200, 200), new Button(() => drummed++) } },
+            new("Switch") { Components = { new Place(Anchor.Bottom, 200, 200), new Button(() => turned++) { TurnsBack = true } } },
+            shop));
+
+        foreach (var name in new[] { "Open", "Drum", "Switch" }) Twice(Point(run, name));
+        Assert.Equal((1, 0, 2, 1), (opened, bought, drummed, turned));
+        run.Updates(20);
+        Twice(Point(run, "Switch"));
+        Twice(Point(run, "Shop"));
+        Assert.Equal((1, 2, 2), (opened, bought, turned));
+
+        void Twice(Vector2 at)
+        {
+            for (var i = 0; i < 2; i++)
+            {
+                run.Input.Press(Controls.Mouse, at);
+                run.Updates(4);
+                run.Input.Release(Controls.Mouse);
+                run.Updates(5);
+            }
+        }
+    }
+
+    [Fact]
     public void SlidersFollowTheFingerAndTogglesSwitch()
     {
         var heard = new List<object>();

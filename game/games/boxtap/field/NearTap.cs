@@ -1,6 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine;
-using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.TapGame;
 
@@ -13,9 +12,9 @@ public static class NearTap
     public static SceneObject? Hit(float reach = 8)
     {
         var run = Run.Current;
-        if (run.Time.Stands || run.Input.Fingers is not [{ Phase: FingerPhase.Began } finger, ..]) return null;
+        if (run.Time.Stands || !run.Input.Pressed) return null;
         var hand = clickdetecting_csharp.Here;
-        var at = hand.OnField(finger.Position);
+        var at = hand.OnField(run.Input.MousePosition);
         return Vector3.Distance(hand.Object.WorldPosition, at) <= reach ? hand.Under(at) : null;
     }
 }

@@ -24,8 +24,7 @@ public sealed class Gestures : Component
             if (Run.Input.Pressed && !Run.Interface.IsTouched) Run.Sound.PlayOnce(ControlButtons.StrokeSound); // no touch is silent
             return;
         }
-        foreach (var finger in Run.Input.Fingers)
-            if (finger.Number == 0) Follow(finger);
+        if (Run.Input.Lead is { } finger) Follow(finger);
     }
 
     void Follow(Finger finger)

@@ -97,7 +97,7 @@ public sealed partial class Block
         get
         {
             foreach (var finger in Run.Input.Fingers)
-                if (finger.IsDown) return finger;
+                if (finger is { IsDown: true, GaveWay: false }) return finger;
             return null;
         }
     }

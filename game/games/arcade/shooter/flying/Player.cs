@@ -145,6 +145,7 @@ public sealed class Player : OnePerScene<Player>
         else if (finger == null && Run.Input.Hovers) hit = Playfield.OnPlane(Game.Camera, Run.Input.MousePosition);
         foreach (var one in Run.Input.Fingers)
         {
+            if (one.Number == finger && one.GaveWay) Release(isMeant: false);
             if (one.Phase == FingerPhase.Began && finger == null && !Run.Interface.Has(one) && !Time.Stands) Press(one);
             if (one.Number != finger) continue;
             hit = Playfield.OnPlane(Game.Camera, one.Position);

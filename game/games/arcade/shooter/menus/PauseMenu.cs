@@ -52,6 +52,7 @@ public sealed class PauseMenu : Component
             },
         };
         button = SpaceShooterButton.Make("Pause", new(Anchor.TopRight, 170, 170, -32, 32), "ui/pause", Toggle);
+        button.Get<Button>()!.TurnsBack = true;
     }
 
     /// <summary>The menu and the button that opens it.</summary>

@@ -25,12 +25,13 @@ public sealed class FingerControl(Control shootButton) : Component
         else Fly(player);
     }
 
+    /// <summary>A hand that only lies on the glass does not steer once another finger has.</summary>
     static Finger? Held
     {
         get
         {
             foreach (var finger in Run.Input.Fingers)
-                if (finger.IsDown && !Run.Interface.Has(finger)) return finger;
+                if (finger is { IsDown: true, GaveWay: false } && !Run.Interface.Has(finger)) return finger;
             return null;
         }
     }

@@ -133,7 +133,7 @@ public sealed class PlayerControl : Component
         touchLeft -= Time.Delta;
         foreach (var finger in Run.Input.Fingers)
         {
-            if (!finger.IsDown || Run.Interface.Has(finger)) continue;
+            if (!finger.IsDown || finger.GaveWay || Run.Interface.Has(finger)) continue;
             if (finger.Phase == FingerPhase.Began) touchLeft = ShortestTouch;
             return touchedSide = finger.Position.X < Run.Screen.Width * 0.5f ? -1 : 1;
         }
