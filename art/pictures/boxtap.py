@@ -6,7 +6,7 @@ from pathlib import Path
 import bpy
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
-from taptoys.boxes import SHAPES, outline_of, slabbed, small
+from taptoys.boxes import SHAPES, VINYL, outline_of, slabbed, small
 from toybox import *
 from toybox.little import brow, little_eye, little_face, oval, patch
 
@@ -82,7 +82,7 @@ def boxes():
         body.name = kind
         things += [body, *moods(body, kind, lambda mood: little_face(x, z, size, mood, **eyes) + (own(x, z, size, mood) if own else []))]
         other = slabbed(kind, shape())
-        dots = [stick(oval(mix(kind, "white", 0.35), dx * 0.27, dz * 0.27, 0.05, 0.05, 0.012, 10), other, -0.003) for dx in (-1, 1) for dz in (-1, 1)]
+        dots = [stick(oval(mix(VINYL[kind], "white", 0.35), dx * 0.27, dz * 0.27, 0.05, 0.05, 0.012, 10), other, -0.003) for dx in (-1, 1) for dz in (-1, 1)]
         join(other, *dots).name = f"{kind} other"
         things.append(other)
         print("made", kind, triangles([body]), triangles([things[1]]))
@@ -158,7 +158,7 @@ def stone(kind):
 
 
 def glossy_gem(kind, pale=0.04):
-    return glossy(hexed(mix(kind, "white", pale)))
+    return glossy(hexed(mix(VINYL[kind], "white", pale)))
 
 
 def hexed(colour):

@@ -3,9 +3,12 @@ from toybox import *
 
 SIDE, DEPTH = 0.82, 0.66
 
+# As far apart as six friendly colours can be for eyes that see no red, no green or no blue.
+VINYL = {"yellow": "#FFC645", "pink": "#C84472", "blue": "#6394EF", "green": "#86CB92", "orange": "#E77E16", "violet": "#7B4DDB"}
+
 
 def slabbed(colour, shape, depth=DEPTH, bevel=0.13):
-    return plate(colour, outline_of(shape), depth, bevel)
+    return plate(VINYL.get(colour, colour), outline_of(shape), depth, bevel)
 
 
 def outline_of(shape):
@@ -19,17 +22,16 @@ def cube():
 
 
 def clover():
-    d, r = 0.195, 0.225
+    d, r = 0.215, 0.2
     return soft(circle(r, d, d) | circle(r, -d, d) | circle(r, d, -d) | circle(r, -d, -d) | rectangle(0.5, 0.5), 0.13)
 
 
-def gem():
-    a, b = SIDE / 2, 0.19
-    return soft([(b, a), (a, b), (a, -b), (b, -a), (-b, -a), (-a, -b), (-a, b), (-b, a)], 0.05)
+def sun():
+    return star_outline(0.48, inner=0.74, rays=8, corner=0.09)
 
 
 def cushion():
-    a, dent = 0.43, 0.075
+    a, dent = 0.46, 0.14
     points = []
     for side in range(4):
         for i in range(8):
@@ -38,18 +40,18 @@ def cushion():
             for _ in range(side):
                 x, z = z, -x
             points.append((x, z))
-    return soft(points, 0.09)
+    return soft(points, 0.07)
 
 
 def cross():
-    return soft(rectangle(SIDE + 0.02, 0.5, 0.1) | rectangle(0.5, SIDE + 0.02, 0.1), 0.14)
+    return soft(rectangle(SIDE + 0.06, 0.42, 0.1) | rectangle(0.42, SIDE + 0.06, 0.1), 0.1)
 
 
 def drum():
     return circle(0.42)
 
 
-SHAPES = {"yellow": cross, "pink": clover, "blue": cube, "green": gem, "orange": cushion, "violet": drum}
+SHAPES = {"yellow": cross, "pink": clover, "blue": cube, "green": sun, "orange": cushion, "violet": drum}
 
 
 def small(kind, at, size=1.0, mood="smile", turn=0):

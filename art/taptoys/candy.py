@@ -35,10 +35,11 @@ def violet():
 
 
 def neutral():
-    """A biscuit."""
-    body = flat("#C9A27A", circle(0.42), 0.4, 0.17)
-    chips = ((-0.22, 0.24, 0.055), (0.1, 0.29, 0.045), (0.28, 0.14, 0.05), (0.02, -0.3, 0.05), (-0.3, -0.02, 0.035), (0.26, -0.2, 0.045))
-    return whole(body, *(spot("#6B4226", body, x, z, r, r * 0.85) for x, z, r in chips)), (0, 0.02, 0.6)
+    """A dark biscuit that somebody has bitten: no outline and no colour of the others."""
+    bitten = circle(0.44) - circle(0.13, 0.24, 0.38) - circle(0.13, 0.4, 0.2)
+    body = flat("#7A4A2E", soft(bitten, 0.035), 0.4, 0.17)
+    chips = ((-0.22, 0.26, 0.05), (0.02, 0.3, 0.045), (0.02, -0.31, 0.05), (-0.32, -0.02, 0.035), (0.27, -0.21, 0.045), (-0.2, -0.24, 0.03))
+    return whole(body, *(spot("#FFE9C8", body, x, z, r, r * 0.85) for x, z, r in chips)), (0, 0, 0.58)
 
 
 def other(body, kind, face):
