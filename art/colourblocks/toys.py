@@ -54,7 +54,9 @@ def cube(colour, bevel=0.17):
 def plain(name):
     colour = COLOURS[name]
     cube(colour, 0.13)
-    plate(mix(colour, "white", 0.86), moved(SIGNS[name](), size=1.42), 0.1, at=(0, FRONT - 0.03, 0))
+    sign = moved(SIGNS[name](), size=1.36)
+    plate(mix(colour, "#2A1030", 0.62), outline(sign).buffer(0.045), 0.1, 0.02, at=(0, FRONT - 0.01, 0))
+    plate(mix(colour, "white", 0.86), sign, 0.1, 0.025, at=(0, FRONT - 0.05, 0))
 
 
 def tnt():

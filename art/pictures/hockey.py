@@ -164,7 +164,7 @@ def digits():
     for i in range(8):
         shape = letters(str(i), 1.25, FONT)
         plate("white", shape, 0.3, 0.07, at=(i, -0.1, 0))
-        plate("#B98F62", shape.buffer(0.055, 12), 0.2, 0.06, at=(i, 0.1, 0))
+        plate("ink", shape.buffer(0.08, 12), 0.2, 0.06, at=(i, 0.1, 0))
     front(8, 3.5)
     cutout("pictures/hockey/digits.png", 8 * 150, 190, shadow=0.02, scale=1.3)
 

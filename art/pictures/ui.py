@@ -100,7 +100,7 @@ SIGNS = {
     "bedtime": ("blue", moon), "levels": ("orange", levels),
     "home": ("blue", house), "back": ("orange", lambda: arrow(1)), "next": ("green", lambda: chevron(1)),
     "previous": ("green", lambda: chevron(-1)), "play": ("green", triangle),
-    "pause": ("yellow", lambda: stroke([(-0.23, 0.33), (-0.23, -0.33)], 0.27) | stroke([(0.23, 0.33), (0.23, -0.33)], 0.27)),
+    "pause": ("violet", lambda: stroke([(-0.23, 0.33), (-0.23, -0.33)], 0.27) | stroke([(0.23, 0.33), (0.23, -0.33)], 0.27)),
     "replay": ("orange", round_arrow), "sound": ("violet", lambda: speaker(-0.06) | moved(waves(), 0.08)),
     "sound_off": ("grey", lambda: speaker(-0.06) | cross(0.36, 0.19, 0.14)), "music": ("pink", notes), "music_off": ("grey", notes),
     "next_track": ("blue", lambda: moved(notes(), -0.17) | stroke([(0.33, 0.2), (0.5, 0), (0.33, -0.2)], 0.13)),

@@ -12,7 +12,7 @@ public sealed record Skin(string Name, string Stem)
     public static readonly Skin Fruit = new("fruit", "FM_")
     {
         Sky = 0x8FD3F4, HighSky = 0x4FA8F0, Clouds = Color.White,
-        Accent = Palette.Green, Frame = 0xE8A65A, FrameRim = 0xA8642F, Tiles = (0xFFF8E8, 0xFCEBC8), Grout = 0xF3D9A8,
+        Accent = Palette.Green, OnAccent = Palette.Ink, Frame = 0xE8A65A, FrameRim = 0xA8642F, Tiles = (0xFFF8E8, 0xFCEBC8), Grout = 0xF3D9A8,
         Crumbs = 0xD9964F, Twigs = 0xA8642F, Leaves = 0x2A8A50,
         Splash = "drop", Won = "orange", LandsBeginAt = [1, 25, 43],
     };
@@ -31,6 +31,9 @@ public sealed record Skin(string Name, string Stem)
 
     /// <summary>The rim of cards.</summary>
     public Color Accent { get; init; }
+
+    /// <summary>What is written on that.</summary>
+    public Color OnAccent { get; init; } = Color.White;
 
     public Color Frame { get; init; }
     public Color FrameRim { get; init; }

@@ -20,7 +20,7 @@ public sealed class BasketScene : Scene
 
     static readonly TextStyle numbers = new(84), small = new(64);
     static readonly TextStyle shout = new(230, 0xFFFFFF) { Outline = 22, OutlineColor = Palette.Pink };
-    static readonly TextStyle gain = new(66, 0xFFFFFF) { Outline = 10, OutlineColor = Palette.Green };
+    static readonly TextStyle gain = new(66) { Outline = 10 };
     static readonly TextStyle result = new(190), praise = new(76, Palette.Pink);
 
     static readonly (string Name, string Clip)[] acts =

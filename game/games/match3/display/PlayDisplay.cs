@@ -18,7 +18,7 @@ static class PlayDisplay
     public static SceneObject Make(Skin skin, Pictures pictures) => new SceneObject("Field").With(
         Card(new(Anchor.BottomLeft, 640, 256, Margin, -Margin), skin.Accent, 14, new WidePlace(new(Anchor.Left, CardWidth, 690, Margin, 50))).With(
             Item("Level", new Place(Anchor.TopLeft, 270, 70, 30, 20), new WidePlace(new(Anchor.Top, 270, 80, 0, 34)),
-                new Label("", new(60, skin.Accent)), new LevelCounter()),
+                new Label("", new(60)), new LevelCounter()),
             Item("Limit", new Place(Anchor.BottomLeft, 270, 120, 30, -34), new WidePlace(new(Anchor.Top, 266, 130, 0, 124)), new Box(Sand) { Radius = 40 }).With(
                 Item("Moves", new LimitationMask(Limitation.Moves)).With(Limit(pictures["swap"], 92, new MoveCounter())),
                 Item("Time", new LimitationMask(Limitation.Time)).With(Limit(pictures["clock"], 60, new Timer()))),
@@ -75,7 +75,7 @@ static class PlayDisplay
 
     static SceneObject Bar(Skin skin) => Item("Score", new Place(Anchor.Top, BarWidth + 250, 74, 0, 206),
         new WidePlace(new(Anchor.Top, BarWidth + 250, 74, -10, 12)), new Box(skin.Accent) { Radius = 37, Rim = 7 }).With(
-        Item("Number", new Place(Anchor.Left, 180, 60, 20, -3), new Label("", new(52, Color.White)), new ScoreCounter { updateSpeed = 4 }),
+        Item("Number", new Place(Anchor.Left, 180, 60, 20, -3), new Label("", new(52, skin.OnAccent)), new ScoreCounter { updateSpeed = 4 }),
         Item("Bar", new Place(Anchor.Right, BarWidth, 36, -40, -3), new Box(track) { Radius = 18 }).With(
         [
             Item("Fill", new Box(fill) { Radius = 18, Rim = 6 }, new ScoreBar()),

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 /// <summary>The goals of one player, as a digit that blinks when it changes. It stands on a sprite whose sheet holds the digits.</summary>
 public sealed class PlayerScoreView(Game.Player player) : Component
 {
-    const float Paleness = 0.62f; // it is painted on the ice
+    const float Paleness = 0.85f; // it is painted on the ice
 
     const float TotalSecondsFlash = 2.3f, DeltaSecondsFlash = 0.3f;
 

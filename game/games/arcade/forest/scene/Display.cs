@@ -12,10 +12,9 @@ public sealed class Display
 {
     const float Size = 200, WideSize = 240, Gap = 12; // of the buttons below, in upright and in wide windows
 
-    static readonly TextStyle levels = new(60, Color.White);
     static readonly TextStyle names = new(110, Color.White) { Outline = 20, OutlineColor = 0xE0642A };
 
-    readonly Label scoreText = new("0"), levelText = new("1", levels);
+    readonly Label scoreText = new("0"), levelText = new("1", new TextStyle(60));
     readonly Box progress = new(Palette.Yellow) { Radius = 19 };
     readonly SceneObject mobileMoveButtons, mobileShootButtons;
 

@@ -104,24 +104,25 @@ sealed class Racers(Course course, RaceKind kind)
                     Components = { new CapsuleCollider { Axis = 2, Radius = Width / 2, Height = Length, Offset = new(0, HullMiddle, 0), Friction = 0.05f, Bounce = 0.3f } },
                     Children = { new("Way left") { Position = new(-WaySide, 0, 2) }, new("Way right") { Position = new(WaySide, 0, 2) } },
                 },
-                new("Marker")
-                {
-                    Layer = MapLayer,
-                    Position = new(0, number == 0 ? 12 : 10, 0),
-                    Components = { new MeshVisual(Toy.Disc(number == 0 ? Marker * 1.25f : Marker, 1), new Material(colors[number]) { Glow = 0.7f }), new OrientateToCamera() },
-                },
             },
         };
-        if (number == 0)
-        {
-            racer.Children.Add(new("Marker rim")
-            {
-                Layer = MapLayer,
-                Position = new(0, 11, 0),
-                Components = { new MeshVisual(Toy.Disc(Marker * 2, 1), new Material(Palette.White) { Glow = 1 }), new OrientateToCamera() },
-            });
-        }
+        foreach (var marker in Markers(number)) racer.Children.Add(marker);
         if (kind.Swims) racer.Children.Add(Wake.Make(Surroundings.SeaLevel + 0.04f));
         return racer;
+    }
+
+    /// <summary>On the map: a dot with a dark rim, which shows on water too. The player's own is larger, with a white ring.</summary>
+    static SceneObject[] Markers(int number)
+    {
+        return number == 0
+            ? [Dot("Marker", 1.25f, 14, colors[0]), Dot("Marker ring", 1.9f, 13, Palette.White), Dot("Marker rim", 2.3f, 12, Palette.Ink)]
+            : [Dot("Marker", 1, 10, colors[number]), Dot("Marker rim", 1.4f, 9, Palette.Ink)];
+
+        static SceneObject Dot(string name, float size, float height, Color color) => new(name)
+        {
+            Layer = MapLayer,
+            Position = new(0, height, 0),
+            Components = { new MeshVisual(Toy.Disc(Marker * size, 1), new Material(color) { Glow = 0.7f }), new OrientateToCamera() },
+        };
     }
 }
