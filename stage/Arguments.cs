@@ -38,6 +38,12 @@ sealed class Arguments
     /// <summary>Random events instead of moves.</summary>
     public bool Monkey { get; private set; }
 
+    /// <summary>Counts how often large areas flash.</summary>
+    public bool Flashes { get; private set; }
+
+    /// <summary>Presses every button with slow, shaky and resting hands.</summary>
+    public bool Hands { get; private set; }
+
     /// <summary>Counts how well the baby hears.</summary>
     public bool Hearing { get; private set; }
 
@@ -81,6 +87,8 @@ sealed class Arguments
             case "--live": return Live = true;
             case "--adverts": return Adverts = true;
             case "--with-server": return WithServer = true;
+            case "--flashes": return Flashes = true;
+            case "--hands": return Hands = true;
             case "--hearing": return Hearing = true;
             case "--monkey": return Monkey = true;
             default: return false;

@@ -19,6 +19,7 @@ static class Program
             if (words is ["--races", .. var seeds]) return Racing.RaceTrial.Run(seeds);
             var asked = Arguments.Read(words);
             if (asked.Hearing) return Hearing.Tell();
+            if (asked.Hands) return HandTrial.Run(asked);
             if (asked.Monkey) return MonkeyVisit.Play(asked);
             if (asked.Languages is { } folder) return Consent.LanguageSheets.Make(asked, folder);
             if (asked.Adverts) return AdvertTrial.Play(asked);
@@ -56,7 +57,7 @@ static class Program
     static int Play(Arguments asked)
     {
         var moves = asked.Moves == null ? [] : File.ReadAllLines(asked.Moves);
-        var draws = asked.Picture != null || asked.Strip != null || moves.Any(static line => line.Contains("picture"));
+        var draws = asked.Picture != null || asked.Strip != null || asked.Flashes || moves.Any(static line => line.Contains("picture"));
         using var window = draws ? Window.Offscreen(asked.Width, asked.Height) : null;
         using var server = asked.WithServer ? new StandInServer(Console.WriteLine) : null;
         using var player = new Player(asked.Scene!, new()
@@ -68,12 +69,19 @@ static class Program
         player.Report.Restart();
         var updates = (int)(asked.Seconds * 60);
         using var strip = asked.Strip == null ? null : new FilmStrip(asked.Strip);
+        var flashes = asked.Flashes ? new FlashWatch(player) : null;
         for (var i = 1; i <= updates && !player.Run.QuitRequested; i++)
         {
+            if (flashes != null)
+            {
+                flashes.Update();
+                continue;
+            }
             if (i == updates && asked.Picture is { } picture) player.NextPictures.Add(picture);
             player.Update();
             strip?.TakeIfDue(player, i / (double)updates);
         }
+        flashes?.Tell();
         return Tell(player);
     }
 

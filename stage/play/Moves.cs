@@ -22,6 +22,7 @@ public static class Moves
         ["squirrel"] = static (player, _) => Arcade.SquirrelRobot.Begin(player),
         ["hockey"] = static (player, values) => new Arcade.HockeyRobot(player, Number(values[0])).GoOn(),
         ["race"] = static (player, _) => Racing.KartRobot.Begin(player),
+        ["visit"] = static (player, values) => player.The<Game.Hub.Island.GameManager>().ActivateMinigame((int)Number(values[0])),
         ["bounce"] = static (player, values) => new Racing.BounceRobot(player, Number(values[0])).GoOn(),
         ["fly"] = static (player, _) => Racing.SpaceRobot.Begin(player),
         ["endless"] = static (player, _) => Racing.EndlessRobot.Begin(player),

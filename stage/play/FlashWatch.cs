@@ -1,0 +1,48 @@
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Stage;
+
+/// <summary>Plays with every third update drawn, and shows the pictures to a <see cref="FlashMeter"/>.</summary>
+sealed class FlashWatch(Player player)
+{
+    static readonly float[] light = [.. Enumerable.Range(0, 256).Select(static i => Linear(i / 255f))];
+
+    readonly FlashMeter meter = new();
+    int updates;
+
+    public void Update()
+    {
+        var draws = updates++ % 3 == 0;
+        player.Step(draws);
+        if (draws) meter.Add(Cells());
+    }
+
+    /// <summary>Every second with more than one, and the most of all.</summary>
+    public void Tell()
+    {
+        foreach (var (second, (flashes, field)) in meter.Seconds)
+            if (flashes > 1) Console.WriteLine(FormattableString.Invariant($"{flashes} flashes in second {second}, from {field.X / FlashMeter.Across:0.00} {field.Y / FlashMeter.Down:0.00}"));
+        Console.WriteLine(PlayReport.Line("most flashes in a second", meter.Seconds.Values.Select(static second => second.Flashes).DefaultIfEmpty().Max()));
+    }
+
+    float[] Cells()
+    {
+        using var window = player.Run.Graphics.DrawWindow();
+        var pixels = window.Read();
+        var cells = new float[FlashMeter.Across * FlashMeter.Down];
+        var (wide, high) = (window.Width / FlashMeter.Across, window.Height / FlashMeter.Down);
+        for (var i = 0; i < cells.Length; i++)
+        {
+            var start = i / FlashMeter.Across * high * window.Width + i % FlashMeter.Across * wide;
+            for (var y = 0; y < high; y++)
+                for (var x = 0; x < wide; x++)
+                    cells[i] += Luminance(pixels[start + y * window.Width + x]);
+            cells[i] /= wide * high;
+        }
+        return cells;
+    }
+
+    static float Luminance(uint pixel) => 0.2126f * light[pixel & 255] + 0.7152f * light[(pixel >> 8) & 255] + 0.0722f * light[(pixel >> 16) & 255];
+
+    static float Linear(float part) => part <= 0.04045f ? part / 12.92f : MathF.Pow((part + 0.055f) / 1.055f, 2.4f);
+}
