@@ -11,7 +11,11 @@ public sealed class Transfer
     volatile bool done;
     string? text;
 
-    internal Transfer(Time time, float seconds) => (this.time, until) = (time, time.RealNow + seconds);
+    internal Transfer(Time time, float seconds)
+    {
+        (this.time, until) = (time, time.RealNow + seconds);
+        if (!time.IsByHand) stop.CancelAfter(TimeSpan.FromSeconds(seconds + 1)); // when nobody asks how it went
+    }
 
     internal CancellationToken Stopping => stop.Token;
 

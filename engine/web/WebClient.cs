@@ -53,9 +53,13 @@ public sealed class WebClient : IDisposable
                 if (hop < MostRedirects && reply.Headers.Location is { } target && (int)reply.StatusCode is > 300 and < 400)
                 {
                     var next = new Uri(uri, target);
-                    if (!MayFollow(uri, next)) throw new HttpRequestException($"redirect to {next} not followed");
-                    (uri, form) = (next, null); // a form goes only where it was sent
-                    continue;
+                    if (MayFollow(uri, next))
+                    {
+                        (uri, form) = (next, null); // a form goes only where it was sent
+                        continue;
+                    }
+                    transfer.Fail($"{(int)reply.StatusCode} redirect to {next} not followed");
+                    return;
                 }
                 if (!reply.IsSuccessStatusCode) transfer.Fail($"{(int)reply.StatusCode} {reply.ReasonPhrase}");
                 else transfer.Finish(await reply.Content.ReadAsByteArrayAsync(transfer.Stopping).ConfigureAwait(false), uri.AbsoluteUri);
@@ -72,9 +76,9 @@ public sealed class WebClient : IDisposable
         }
     }
 
-    /// <summary>Never from a secure page to an open one, nor to what else runs on this computer.</summary>
+    /// <summary>Never from a secure page to an open one, nor to what else runs on this computer or beside it.</summary>
     static bool MayFollow(Uri from, Uri to) =>
-        (to.Scheme == "https" || (to.Scheme == "http" && from.Scheme == "http")) && (!to.IsLoopback || to.Authority == from.Authority);
+        (to.Scheme == "https" || (to.Scheme == "http" && from.Scheme == "http")) && (!LocalNetwork.Holds(to) || to.Authority == from.Authority);
 
     static HttpClient Over(HttpMessageHandler handler) =>
         new(handler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestReply, DefaultRequestVersion = HttpVersion.Version20 };

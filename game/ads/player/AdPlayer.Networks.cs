@@ -1,4 +1,5 @@
 using Playhouse.Engine.Device;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
 
@@ -100,6 +101,9 @@ public sealed partial class AdPlayer
     protected override void Update()
     {
         Inbox.Deliver();
+        hasRun += Time.RealDelta;
+        if (HasRunFor(Longest)) internalShowAd();
+        if (state == BreakState.House) AdBreak.WaitForPlayer();
         if (state == BreakState.Back && !adstopped && Time.Frame >= backSince + UpdatesAfterReturn) internalShowAd();
         if (AdScreen.Orientation == actualOrientation || Scenes.Active.Index == 0 || adStarted) return;
         actualOrientation = AdScreen.Orientation;

@@ -11,6 +11,9 @@ namespace Playhouse.Game.Ads;
 public sealed partial class AdPlayer
 {
     const float LatestStart = 20; // seconds after the request
+
+    /// <summary>Seconds after which the back key ends an advertisement of a network, and after which it ends by itself: it may never tell its end.</summary>
+    const float MayBeLeft = 45, Longest = 180;
     const int CoverDepth = -200_000_000;
 
     BreakState state;
@@ -19,6 +22,7 @@ public sealed partial class AdPlayer
     Action complete = static () => { };
 
     bool adSeen;
+    float hasRun;
     int actualAd;
 
     /// <summary>From the request until its answer.</summary>
@@ -88,9 +92,13 @@ public sealed partial class AdPlayer
     bool TakeBackKey()
     {
         if (!adStarted) return false;
-        House.Close();
+        if (HasRunFor(MayBeLeft)) internalShowAd();
+        else House.Close();
         return true;
     }
+
+    /// <summary>A network's advertisement has shown for so many seconds.</summary>
+    bool HasRunFor(float seconds) => IsOfNetwork && hasRun > seconds;
 
     /// <summary>False when there is nothing to show. What was started may be over already.</summary>
     bool StartFirstReady()
@@ -115,6 +123,7 @@ public sealed partial class AdPlayer
         {
             if (StepIfReady(adOrder[actualAd]) is not { } step) continue;
             loadingStatus();
+            hasRun = 0;
             step();
             return true;
         }

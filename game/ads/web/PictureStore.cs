@@ -15,8 +15,18 @@ public sealed record PictureStore(string Category, string BuiltIn, float Timeout
 {
     public static readonly PictureStore StartAndQuit = new("prepostad", "_ZelvoraBasic/pp/", 2, 7);
     public static readonly PictureStore Interstitials = new("interstitial", "_ZelvoraBasic/it/", 4, 15);
-    public static readonly PictureStore AppIcons = new("appspot", "_ZelvoraBasic/as/", 4, 15);
-    public static readonly PictureStore ShopIcons = new("shopspot", "_ZelvoraBasic/sh/", 4, 15);
+    public static readonly PictureStore AppIcons = new("appspot", "_ZelvoraBasic/as/", 4, 15) { MostBytes = LongestIcon, MostPixels = LargestIcon };
+    public static readonly PictureStore ShopIcons = new("shopspot", "_ZelvoraBasic/sh/", 4, 15) { MostBytes = LongestIcon, MostPixels = LargestIcon };
+
+    const int LongestIcon = 500_000, LargestIcon = 512 * 512;
+
+    /// <summary>The bytes that all downloads may take of the disk.</summary>
+    const long MostKept = 50_000_000;
+
+    /// <summary>Larger pictures count as not available.</summary>
+    public int MostBytes { get; init; } = ZVWeb.LongestFile;
+
+    public int MostPixels { get; init; } = ZVWeb.MostPixels;
 
     public string Folder => ZVSave.createdirectories(Category);
 
@@ -37,7 +47,7 @@ public sealed record PictureStore(string Category, string BuiltIn, float Timeout
             var builtIn = Path.Combine(Run.Current.Content.Folder, BuiltIn, fileName);
             var reading = Beside(() => Read(search, cached, builtIn));
             while (!reading.IsCompleted) yield return Wait.Frame;
-            if (search.Picture == null && Servers.Current.MayFetch(link))
+            if (search.Picture == null && Servers.Current.MayLeadTo(link))
             {
                 var web = ServerCall.Bytes(link, Servers.Current.Own(link) ? form : null, Timeout1, Timeout2);
                 while (!web.status) yield return Wait.Frame;
@@ -49,29 +59,31 @@ public sealed record PictureStore(string Category, string BuiltIn, float Timeout
         search.IsDone = true;
     }
 
-    static void Read(PictureSearch search, string cached, string builtIn)
+    void Read(PictureSearch search, string cached, string builtIn)
     {
         if (File.Exists(cached) && !Take(search, File.ReadAllBytes(cached), PictureSource.Cache)) File.Delete(cached);
         if (search.Picture == null && File.Exists(builtIn)) Take(search, File.ReadAllBytes(builtIn), PictureSource.BuiltIn);
     }
 
-    static void Keep(PictureSearch search, byte[]? file, string path)
+    void Keep(PictureSearch search, byte[]? file, string path)
     {
-        if (file != null && Take(search, file, PictureSource.Download)) ZVSave.SaveData(path, file);
+        if (file == null || !Take(search, file, PictureSource.Download)) return;
+        ZVSave.SaveData(path, file);
+        ZVSave.DeleteOldest(MostKept);
     }
 
-    static bool Take(PictureSearch search, byte[] file, PictureSource source)
+    bool Take(PictureSearch search, byte[] file, PictureSource source)
     {
-        if (file.Length > ZVWeb.LongestFile || Decode(file) is not { } picture) return false;
+        if (Decode(file) is not { } picture) return false;
         (search.Picture, search.Source, search.Bytes) = (picture, source, file.Length);
         return true;
     }
 
-    static Texture? Decode(byte[] file)
+    Texture? Decode(byte[] file)
     {
         try
         {
-            return Texture.Decode(file, mostPixels: ZVWeb.MostPixels);
+            return ServerPicture.Decode(file, MostBytes, MostPixels);
         }
         catch (InvalidDataException)
         {

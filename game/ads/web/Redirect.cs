@@ -30,7 +30,7 @@ sealed record Redirect(string Address, string Picture, Form Form, float Timeout1
     void Open(string reply)
     {
         if (Event is var (name, parameter)) Analytics.Log(name, parameter, Unchanged ? reply : reply.Replace(StorePrefix, ""));
-        if (Unchanged) Engine.Run.Current.Device.OpenLink(reply);
+        if (Unchanged) ServerLink.OpenUnchanged(reply);
         else ServerLink.Open(reply);
     }
 }

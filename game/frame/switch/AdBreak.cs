@@ -16,12 +16,13 @@ public sealed class AdBreak : Component
 
     const string Player = "ZelvoraVideoAds";
     const float Patience = 0.4f; // seconds until a spinner tells that something will come
+    const float Longest = 200; // seconds until the game goes on without an answer
 
     static readonly PerRun<List<AdBreak>> waiting = new(static () => []);
 
     Component asker = null!;
     Action<bool> then = null!;
-    float askedAt;
+    float askedAt, waited;
 
     /// <summary>Somebody waits for an advertisement to end.</summary>
     public static bool IsUnderWay => waiting.Value.Count > 0;
@@ -41,6 +42,12 @@ public sealed class AdBreak : Component
         own.Keep();
         waiting.Value.Add(request);
         player.Send(instant ? "ZelvoraShowVideoAdInstant" : "ZelvoraShowVideoAd", own);
+    }
+
+    /// <summary>What shows now stays until whoever plays has closed it.</summary>
+    public static void WaitForPlayer()
+    {
+        foreach (var request in waiting.Value) request.waited = 0;
     }
 
     /// <summary>The player shows one advertisement at a time and answers who asked last; whoever has waited longer goes on too.</summary>
@@ -67,7 +74,8 @@ public sealed class AdBreak : Component
 
     protected override void Update()
     {
-        if (Scenes.FindAny(Player) != null) return;
+        waited += Time.RealDelta; // not the time in which the window is minimised
+        if (Scenes.FindAny(Player) != null && waited < Longest) return;
         End();
         GoOn(false);
     }

@@ -1,5 +1,6 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Device;
+using Playhouse.Engine.Web;
 
 namespace Playhouse.Game.Frame;
 
@@ -41,12 +42,12 @@ public sealed record Servers(string Ads = "", string AdsFallback = "", string St
     public bool Own(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri)
         && ((string[])[Ads, AdsFallback, AdsIOS, AdsWindows, MoreApps]).Any(setting => Belongs(uri.Authority, setting));
 
-    /// <summary>A reply may send the game on over a secure connection, and to this machine only when our own server runs on it.</summary>
-    public bool MayFetch(string address)
+    /// <summary>A reply may lead on over a secure connection, and into this machine or its network only when our own server runs there.</summary>
+    public bool MayLeadTo(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri)) return false;
-        var isFine = uri.IsLoopback ? Own(address) : uri.Scheme == "https";
-        if (!isFine) Run.Current.Log.Warning($"A server's reply leads to {address}, which is refused: only https is followed.");
+        var isFine = LocalNetwork.Holds(uri) ? Own(address) : uri.Scheme == "https";
+        if (!isFine) Run.Current.Log.Warning($"A server's reply leads to {address}, which is refused: only https is followed, and nothing of a local network.");
         return isFine;
     }
 

@@ -96,6 +96,15 @@ public static partial class ZVSave
         return false;
     }
 
+    /// <summary>Deletes the oldest pictures, so that the others take no more than so many bytes.</summary>
+    public static void DeleteOldest(long most) => Try(() =>
+    {
+        var root = new DirectoryInfo(createdirectories(""));
+        var pictures = root.GetFiles("*.png").Concat(root.CreateSubdirectory(Media).GetFiles("*.*g", SearchOption.AllDirectories));
+        foreach (var picture in pictures.OrderByDescending(static file => file.LastWriteTimeUtc))
+            if ((most -= picture.Length) < 0) picture.Delete();
+    }, "couldn't delete old pictures");
+
     /// <summary>A file name that every system takes, from the last part of a web address: letters, digits, "-", "_" and "." only.</summary>
     public static string CleanName(string address)
     {

@@ -105,7 +105,7 @@ public sealed class ZVWeb : Component
         if (follows && Succeeded(transfer, LongestAddress) && IsAddress(transfer.Text) && !Servers.Current.IsStorePage(transfer.Text))
         {
             var target = transfer.Text.Replace("\n", "").Trim();
-            transfer = Send(Servers.Current.MayFetch(target) ? target : "", Servers.Current.Own(target) ? form : null, timeout2);
+            transfer = Send(Servers.Current.MayLeadTo(target) ? target : "", Servers.Current.Own(target) ? form : null, timeout2);
             while (IsWaiting(transfer)) yield return Wait.EndOfFrame;
         }
 
@@ -164,7 +164,7 @@ public sealed class ZVWeb : Component
 
     static Task<Texture> Decode(byte[] file)
     {
-        var decoding = new Task<Texture>(() => Texture.Decode(file, mostPixels: MostPixels));
+        var decoding = new Task<Texture>(() => ServerPicture.Decode(file, LongestFile, MostPixels));
         if (Time.IsByHand) decoding.RunSynchronously();
         else decoding.Start(TaskScheduler.Default);
         return decoding;
@@ -178,8 +178,9 @@ public sealed class ZVWeb : Component
 
     static bool IsInsecure(Transfer transfer) => transfer.Error.Contains("SSLException") || transfer.Error.Contains("Unknown Error");
 
-    /// <summary>No answer at all; a server that refuses is no failure of the network.</summary>
-    static bool IsNetworkFailure(Transfer transfer) => transfer.TimedOut || (transfer.Error != "" && !char.IsAsciiDigit(transfer.Error[0]));
+    /// <summary>No answer at all. A server that refuses is no failure of the network, nor is an address that we refuse.</summary>
+    static bool IsNetworkFailure(Transfer transfer) =>
+        transfer.Address != "" && (transfer.TimedOut || (transfer.Error != "" && !char.IsAsciiDigit(transfer.Error[0])));
 
     static string ToFallback(string url) => Servers.Current is { Ads: not "", AdsFallback: not "" } servers
         ? url.Replace(Servers.Host(servers.Ads), Servers.Host(servers.AdsFallback)) : url;

@@ -10,6 +10,9 @@ sealed class RecordedServer : HttpMessageHandler, IEnumerable
 
     public List<string> Requests { get; } = [];
 
+    /// <summary>A silent request was given up.</summary>
+    public ManualResetEventSlim Dropped { get; } = new();
+
     /// <summary>Never answers.</summary>
     public bool Silent { get; set; }
 
@@ -23,7 +26,11 @@ sealed class RecordedServer : HttpMessageHandler, IEnumerable
     {
         var address = request.RequestUri!.AbsoluteUri;
         Requests.Add($"{request.Method} {address} {(request.Content == null ? "" : await request.Content.ReadAsStringAsync(stop))}");
-        if (Silent) await Task.Delay(Timeout.Infinite, stop);
+        if (Silent)
+        {
+            using var dropping = stop.Register(Dropped.Set);
+            await Task.Delay(Timeout.Infinite, stop);
+        }
         if (request.RequestUri.Host == Insecure) throw new HttpRequestException(HttpRequestError.SecureConnectionError, "bad certificate");
         if (!replies.TryGetValue(address, out var text)) return new(HttpStatusCode.NotFound);
         if (!text.StartsWith("-> ")) return new(HttpStatusCode.OK) { Content = new StringContent(text) };

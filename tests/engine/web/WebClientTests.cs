@@ -1,4 +1,5 @@
 using Playhouse.Engine;
+using Playhouse.Engine.Web;
 
 namespace Playhouse.Tests.Web;
 
@@ -22,8 +23,8 @@ public sealed class WebClientTests
 
     [Theory]
     [InlineData("https://here.test/missing", "404")]
-    [InlineData("https://here.test/down", "redirect to http://here.test/plain not followed")]
-    [InlineData("http://localhost:1/in", "redirect to http://localhost:2/ not followed")]
+    [InlineData("https://here.test/down", "307 redirect to http://here.test/plain not followed")]
+    [InlineData("http://localhost:1/in", "307 redirect to http://localhost:2/ not followed")]
     [InlineData("file:///etc/passwd", "not a web address")]
     [InlineData("", "not a web address")]
     public void Failures_are_told_and_never_thrown(string address, string error)
@@ -39,6 +40,29 @@ public sealed class WebClientTests
         Assert.StartsWith(error, transfer.Error);
         Assert.Empty(transfer.Bytes);
     }
+
+    [Fact]
+    public void A_mute_server_keeps_no_connection_that_nobody_asks_about()
+    {
+        using var web = new WebClient(new(static () => 0));
+        var server = new RecordedServer { Silent = true };
+        web.AnswerWith(server);
+        web.Post("https://here.test/", [], 0);
+        Assert.True(server.Dropped.Wait(30_000));
+    }
+
+    [Theory]
+    [InlineData("https://example.org/a", false)]
+    [InlineData("https://8.8.8.8/", false)]
+    [InlineData("https://192.168.1.1/", true)]
+    [InlineData("https://172.31.0.9/", true)]
+    [InlineData("https://0x7f.1:631/", true)]
+    [InlineData("https://[::1]/", true)]
+    [InlineData("https://[::ffff:10.0.0.1]/", true)]
+    [InlineData("https://[fe80::1]/", true)]
+    [InlineData("https://router/", true)]
+    [InlineData("https://printer.local./", true)]
+    public void Addresses_of_the_local_network_are_known(string address, bool isLocal) => Assert.Equal(isLocal, LocalNetwork.Holds(new(address)));
 
     [Fact]
     public void A_silent_server_ends_with_the_time_limit_and_its_late_answer_is_dropped()

@@ -133,6 +133,25 @@ public sealed class BreakTests : Visit
         Assert.False(Run.Sound.Paused || Ads.showingAd);
     }
 
+    [Theory]
+    [InlineData(true, 46)]
+    [InlineData(false, 181)]
+    public void An_advertisement_that_never_tells_its_end_can_be_left_and_then_ends_by_itself(bool pressesEscape, int lasts)
+    {
+        Server.Replies[Order] = "admobinterstitial";
+        Open("Page_Games");
+        Server.Network.Pauses = false;
+        var (asker, start) = (Asker.Ask(), Run.Time.RealNow);
+        Player.Until(() => Showing != null);
+        while (asker.Answers.Count == 0 && Run.Time.RealNow < start + 300)
+        {
+            if (pressesEscape) Player.Key(Key.Escape);
+            Player.Seconds(1);
+        }
+        Assert.Equal(lasts, Run.Time.RealNow - start, 2f);
+        Assert.Equal((true, null), (asker.Answers.Single(), Showing));
+    }
+
     [Fact]
     public void However_a_networks_advertisement_ends_its_own_break_is_answered_once()
     {

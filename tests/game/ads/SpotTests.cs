@@ -18,6 +18,7 @@ public sealed class SpotTests : Visit
     [InlineData("300,a,b,c", "a10 b9 c8")]
     [InlineData("8,a,", "a10 9")]
     [InlineData("1,a,b,c,d,e,f,g,h,i,j,k,l", "a10 b9 c8 d7 e6 f5 g4 h3 i2 j1")]
+    [InlineData("9,a,b,c,d,e,f,g,h,i,j,k,l,m,n,o,p,q,r,s,t,u,v,w,x,y,z,1,2,3,4,5,6,7", "a10 b9 c8 d7 e6 f5 g4 h3 i2 j1")]
     [InlineData("300", null)]
     [InlineData("soon,a", null)]
     public void The_first_names_come_up_most(string reply, string? weights)
@@ -34,6 +35,27 @@ public sealed class SpotTests : Visit
         File.Delete(Path.Combine(store.Folder, Fox + ".png"));
         var search = store.Find(Player.The<AdPlayer>(), Fox + ".png", Server.Host + "/never");
         Assert.Equal((PictureSource.BuiltIn, 320, 0), (search.Source, search.Picture!.Width, Server.To("never").Length));
+    }
+
+    [Fact]
+    public void Icons_that_are_too_large_count_as_missing_and_the_oldest_downloads_make_room()
+    {
+        Open(Stage.Workbench.Blank);
+        File.Delete(Path.Combine(PictureStore.AppIcons.Folder, Fox + ".png"));
+        var old = new FileInfo(Path.Combine(PictureStore.StartAndQuit.Folder, "old.jpg"));
+        var older = new FileInfo(Path.Combine(DataFolder, "older.png"));
+        foreach (var (file, age) in new[] { (old, 1), (older, 2) })
+        {
+            using (var made = file.Create()) made.SetLength(49_000_000);
+            file.LastWriteTimeUtc = DateTime.UtcNow.AddDays(-age);
+        }
+        foreach (var (kind, name) in new[] { ("icons", Fox + ".png"), ("breaks", Fox + ".jpg") })
+        {
+            var search = PictureStore.AppIcons.Find(Player.The<AdPlayer>(), name, $"{Server.Host}/{(kind == "icons" ? "appspot" : kind)}/{name}");
+            Player.Until(() => search.IsDone);
+            Assert.Equal(kind == "icons", search.Picture != null);
+        }
+        Assert.Equal((true, false), (File.Exists(old.FullName), File.Exists(older.FullName)));
     }
 
     [Fact]

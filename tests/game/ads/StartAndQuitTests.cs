@@ -151,6 +151,9 @@ public sealed class StartAndQuitTests : Visit
     [InlineData("file:///bin/sh")]
     [InlineData("/bin/sh")]
     [InlineData("market://search?q=x")]
+    [InlineData("http://example.org/")]
+    [InlineData("https://192.168.1.1/admin")]
+    [InlineData("http://127.0.0.1:631/printers")]
     public void A_tap_opens_nothing_but_pages_and_goes_on_all_the_same(string reply)
     {
         Server.Replies["redirect.pl"] = reply;

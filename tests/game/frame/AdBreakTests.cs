@@ -40,6 +40,15 @@ public sealed class AdBreakTests
         run.Update();
         run.Update();
         Assert.Equal(["player left False"], answers[4..]);
+
+        run.Scenes.Place(AdPlayer.Make(new()));
+        AdBreak.Ask(second, seen => answers.Add("no answer " + seen));
+        run.Play(150);
+        AdBreak.WaitForPlayer();
+        run.Play(150);
+        Assert.True(AdBreak.IsUnderWay);
+        run.Play(51);
+        Assert.Equal(["no answer False"], answers[5..]);
         Assert.False(AdBreak.IsUnderWay);
     }
 }

@@ -51,6 +51,9 @@ public sealed class WebTests : IDisposable
         server["https://ads.test/ask"] = target;
         Assert.NotNull(Fetch(Servers.Current.Address("/ask"), new() { { "a", "1" } }).error);
         Assert.Equal(["POST https://ads.test/ask a=1"], server.Requests);
+        Fetch("https://ads.test/ask");
+        Fetch("https://ads.test/ask");
+        Assert.True(ZVNetwork.ZVOnline()); // a refusal is no silence
     }
 
     [Fact]
@@ -120,7 +123,9 @@ public sealed class WebTests : IDisposable
         Assert.Equal(2 << 20, web.bytesResult?.Length);
 
         var picture = File.ReadAllBytes(Path.Combine(run.Settings.ContentFolder, "pictures/ui/home.png"));
-        Assert.Throws<InvalidDataException>(() => Playhouse.Engine.Graphics.Texture.Decode(picture, mostPixels: 100));
+        Assert.Throws<InvalidDataException>(() => ServerPicture.Decode(picture, picture.Length, mostPixels: 100));
+        Assert.Throws<InvalidDataException>(() => ServerPicture.Decode(picture, picture.Length - 1, int.MaxValue));
+        Assert.Throws<InvalidDataException>(() => ServerPicture.Decode([.. "GIF89a"u8, .. picture], int.MaxValue, int.MaxValue));
     }
 
     [Fact]
