@@ -41,7 +41,7 @@ static class Fittings
     /// <summary>Where one of its buttons stands in a wide page, in parts of the picture.</summary>
     static SceneObject InWide(SceneObject item, string button, float x, float y)
     {
-        item.Child(button)!.Components.Add(new WidePlace(Place.At(x, y, 150, 150)));
+        item.Child(button).Components.Add(new WidePlace(Place.At(x, y, 150, 150)));
         return item;
     }
 

@@ -11,7 +11,7 @@ sealed class Figure(SceneObject item, bool returns)
 {
     readonly Dictionary<MotionClip, BoundClip> clips = [];
     readonly List<MovedProperty> properties = [];
-    readonly Model? model = item.GetBelow<Model>(alsoInactive: true);
+    readonly Model? model = item.FindBelow<Model>(alsoInactive: true);
     Pose? sample, mixed;
     float poseWeight;
     bool movesModel;
@@ -60,7 +60,7 @@ sealed class Figure(SceneObject item, bool returns)
 
     MovedProperty Find(Property property)
     {
-        var target = property.Path == "" ? item : item.Child(property.Path);
+        var target = property.Path == "" ? item : item.FindChild(property.Path);
         if (target == null)
         {
             Run.Current.Log.Error($"\"{item.Path}\" in scene \"{item.Scene?.Name}\" has no \"{property.Path}\" to move");

@@ -45,5 +45,5 @@ public sealed record Property(Func<SceneObject, Vector4> Read, Action<SceneObjec
     public static Property Of(Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write) =>
         new(o => new(read(o), 0), (o, v) => write(o, new(v.X, v.Y, v.Z)));
 
-    static ITinted? Tinted(SceneObject item) => item.GetBelow<ITinted>(alsoInactive: true);
+    static ITinted? Tinted(SceneObject item) => item.FindBelow<ITinted>(alsoInactive: true);
 }

@@ -49,7 +49,7 @@ public sealed class Button : Control
         if (ActsLater() && Pane.Contains(point, Reach * 3)) Act(silent: true);
     }
 
-    bool ActsLater() => OnRelease || Object.Parent?.GetAbove<ScrollView>() != null;
+    bool ActsLater() => OnRelease || Object.Parent?.FindAbove<ScrollView>() != null;
 
     void Act(bool silent = false)
     {

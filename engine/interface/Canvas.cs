@@ -72,8 +72,8 @@ public sealed class Canvas : Component
             Elements.Add(element);
         }
 
-        var scroll = item.Get<ScrollView>();
-        var arranger = item.Get<Stack>();
+        var scroll = item.Find<ScrollView>();
+        var arranger = item.Find<Stack>();
         scroll?.BeginContent(ref pane);
         arranger?.BeginContent(pane.Size);
         for (var i = 0; i < item.Children.Count; i++)
@@ -82,7 +82,7 @@ public sealed class Canvas : Component
             if (!child.ActiveInTree) continue;
             var childPane = pane;
             childPane.Corner = Vector2.Zero;
-            var place = child.Get<Place>();
+            var place = child.Find<Place>();
             place?.Arrange(ref childPane, pane.Size);
             arranger?.Arrange(ref childPane, place != null);
             scroll?.Extend(childPane);

@@ -43,7 +43,7 @@ public sealed partial class Desk
 
     /// <summary>The middle of an object on a canvas, in picture pixels from the bottom left: where a finger can press it.</summary>
     public Vector2 PlaceOf(SceneObject item) =>
-        Middle(item.GetBelow<Element>()) is { } middle ? Flip(middle) : throw new ArgumentException($"\"{item.Path}\" is not to be seen on a canvas now.");
+        Middle(item.FindBelow<Element>()) is { } middle ? Flip(middle) : throw new ArgumentException($"\"{item.Path}\" is not to be seen on a canvas now.");
 
     /// <summary>Whether a finger that came down on the middle of a control would reach it.</summary>
     public bool Reaches(Control control) => Middle(control) is { } middle && Hit(middle) == control;
@@ -132,8 +132,8 @@ public sealed partial class Desk
         hold.Decided = true;
         if (hold.Element is null or Slider || hold.Element == null) return;
         var way = Vector2.Abs(point - hold.Start);
-        var scroll = hold.Element.Object.GetAbove<ScrollView>();
-        while (scroll != null && scroll.Horizontal != way.X > way.Y) scroll = scroll.Object.Parent?.GetAbove<ScrollView>();
+        var scroll = hold.Element.Object.FindAbove<ScrollView>();
+        while (scroll != null && scroll.Horizontal != way.X > way.Y) scroll = scroll.Object.Parent?.FindAbove<ScrollView>();
         if (scroll == null || hold.Element == scroll) return;
         if (hold.Element is Control control)
         {

@@ -32,10 +32,10 @@ public sealed class Slider : Control
         base.Shape(ref pane);
         var part = Most == Least ? 0 : (Value - Least) / (Most - Least);
         var upright = pane.Size.Y > pane.Size.X;
-        var fill = Object.Child("Fill");
-        if (fill?.Get<Box>() is { } box) box.Filled = part;
-        if (fill?.Get<Image>() is { } image) (image.Filled, image.Filling) = (part, upright ? Filling.FromBottom : Filling.FromLeft);
-        if (Object.Child("Knob") is { } knob)
+        var fill = Object.FindChild("Fill");
+        if (fill?.Find<Box>() is { } box) box.Filled = part;
+        if (fill?.Find<Image>() is { } image) (image.Filled, image.Filling) = (part, upright ? Filling.FromBottom : Filling.FromLeft);
+        if (Object.FindChild("Knob") is { } knob)
             knob.Position = upright ? new(0, (0.5f - part) * pane.Size.Y, 0) : new((part - 0.5f) * pane.Size.X, 0, 0);
     }
 

@@ -21,7 +21,7 @@ public sealed class Stick : Control
     protected internal override void Shape(ref Pane pane)
     {
         base.Shape(ref pane);
-        if (Object.Child("Knob") is not { } knob) return;
+        if (Object.FindChild("Knob") is not { } knob) return;
         var shown = new Vector2(Run.Input.Axis(AxisX), -Run.Input.Axis(AxisY));
         knob.Position = new(shown / MathF.Max(1, shown.Length()) * pane.Size.X * Throw, 0);
     }

@@ -31,7 +31,7 @@ public sealed class Toggle : Control
     void Show()
     {
         if (Object is null) return;
-        if (Object.Child("On") is { } lit) lit.Active = on;
-        if (Object.Child("Off") is { } dark) dark.Active = !on;
+        if (Object.FindChild("On") is { } lit) lit.Active = on;
+        if (Object.FindChild("Off") is { } dark) dark.Active = !on;
     }
 }

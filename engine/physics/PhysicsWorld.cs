@@ -178,7 +178,7 @@ public sealed partial class PhysicsWorld : IDisposable
     static SimulatedBody? FindBody(SceneObject? item)
     {
         for (; item is not null; item = item.Parent)
-            if (item.Get<Body>() is { Simulated: { } simulated }) return simulated;
+            if (item.Find<Body>() is { Simulated: { } simulated }) return simulated;
         return null;
     }
 

@@ -126,7 +126,7 @@ sealed partial class SimulatedBody
     /// <summary>Colliders that were hung elsewhere, and so may belong to another body.</summary>
     public bool HasLeft(Collider collider)
     {
-        if (Body is null) return !ReferenceEquals(Object.Parent, parent) && collider.Object.GetAbove<Body>() is { IsOn: true };
+        if (Body is null) return !ReferenceEquals(Object.Parent, parent) && collider.Object.FindAbove<Body>() is { IsOn: true };
         for (var item = collider.Object; item is not null; item = item.Parent)
             if (ReferenceEquals(item, Object)) return false;
         return true;

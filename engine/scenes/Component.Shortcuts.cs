@@ -15,8 +15,7 @@ public abstract partial class Component
     protected static Interface.Gui Gui => Run.Current.Gui;
 
     /// <summary>The first component of this kind on the same object.</summary>
-    public T Get<T>() where T : class => Object.Get<T>()
-        ?? throw new InvalidOperationException($"\"{Object.Path}\" has no {typeof(T).Name}.");
+    public T Get<T>() where T : class => Object.Get<T>();
 
     /// <summary>Starts a routine (a coroutine); it runs at once up to its first wait.</summary>
     public Routine Begin(IEnumerator<Wait> steps) => Run.Routines.Begin(this, steps);

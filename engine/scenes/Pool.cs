@@ -40,7 +40,7 @@ public sealed class Pool(SceneObject template) : Component
     /// <summary>Switches a copy off and gives it back to its pool; a second time nothing happens. What came from no pool is removed.</summary>
     public static void Return(SceneObject item)
     {
-        if (item.Get<Pooled>() is { } copy && copy.Pool != null) copy.Pool.Return(copy);
+        if (item.Find<Pooled>() is { } copy && copy.Pool != null) copy.Pool.Return(copy);
         else item.Remove();
     }
 

@@ -77,21 +77,31 @@ public partial class SceneObject
     /// <summary>Names from the root down, for messages to developers.</summary>
     public string Path => Parent is { } parent ? parent.Path + "/" + name : name;
 
-    /// <summary>The first component of a kind, or null.</summary>
-    public T? Get<T>() where T : class
+    /// <summary>The first component of a kind. Each "Get" throws where nothing is found, each "Find" returns null.</summary>
+    public T Get<T>() where T : class => Find<T>() ?? throw Missing<T>("");
+
+    /// <summary>The first component of a kind on this object or below it; on switched-off ones only when asked.</summary>
+    public T GetBelow<T>(bool alsoInactive = false) where T : class => FindBelow<T>(alsoInactive) ?? throw Missing<T>(" on it or below");
+
+    /// <summary>The first component of a kind on this object or one above it.</summary>
+    public T GetAbove<T>() where T : class => FindAbove<T>() ?? throw Missing<T>(" on it or above");
+
+    /// <summary>A child by name or by a path of names ("Arm/Hand"), also when switched off.</summary>
+    public SceneObject Child(string path) => FindChild(path) ?? throw new InvalidOperationException($"\"{Path}\" has no child \"{path}\".");
+
+    public T? Find<T>() where T : class
     {
         foreach (var component in Components)
             if (component is T found && !component.Removed) return found;
         return null;
     }
 
-    /// <summary>The first component of a kind on this object or below it; on switched-off ones only when asked.</summary>
-    public T? GetBelow<T>(bool alsoInactive = false) where T : class
+    public T? FindBelow<T>(bool alsoInactive = false) where T : class
     {
         if (!alsoInactive && Scene != null && !ActiveInTree) return null;
-        if (Get<T>() is { } own) return own;
+        if (Find<T>() is { } own) return own;
         foreach (var child in Children)
-            if (child.GetBelow<T>(alsoInactive) is { } found) return found;
+            if (child.FindBelow<T>(alsoInactive) is { } found) return found;
         return null;
     }
 
@@ -103,18 +113,18 @@ public partial class SceneObject
                     if (component is T found && !component.Removed) yield return found;
     }
 
-    /// <summary>The first component of a kind on this object or one above it.</summary>
-    public T? GetAbove<T>() where T : class => Get<T>() ?? Parent?.GetAbove<T>();
+    public T? FindAbove<T>() where T : class => Find<T>() ?? Parent?.FindAbove<T>();
 
-    /// <summary>A child by name or by a path of names ("Arm/Hand"), also when switched off.</summary>
-    public SceneObject? Child(string path)
+    public SceneObject? FindChild(string path)
     {
         var slash = path.IndexOf('/');
         var first = slash < 0 ? path : path[..slash];
         foreach (var child in Children)
-            if (child.name == first) return slash < 0 ? child : child.Child(path[(slash + 1)..]);
+            if (child.name == first) return slash < 0 ? child : child.FindChild(path[(slash + 1)..]);
         return null;
     }
+
+    InvalidOperationException Missing<T>(string where) => new($"\"{Path}\" has no {typeof(T).Name}{where}.");
 
     /// <summary>Adds a component during play; it wakes at once when the object is active.</summary>
     public T Add<T>(T component) where T : Component

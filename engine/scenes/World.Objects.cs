@@ -12,6 +12,12 @@ public sealed partial class World
     readonly Stack<List<SceneObject>> objectLists = new();
     bool removedSome;
 
+    /// <summary>The first active object of a name, which must be there.</summary>
+    public SceneObject Get(string name) => Find(name) ?? throw new InvalidOperationException($"scene \"{Active.Name}\" has no active object \"{name}\".");
+
+    /// <summary>The first component of a kind on an active object, which must be there.</summary>
+    public T Get<T>() where T : class => Find<T>() ?? throw new InvalidOperationException($"scene \"{Active.Name}\" has no active {typeof(T).Name}.");
+
     /// <summary>The first active object of a name, or null.</summary>
     public SceneObject? Find(string name) => Index.Named(name, activeOnly: true);
 

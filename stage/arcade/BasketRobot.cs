@@ -22,7 +22,7 @@ public sealed class BasketRobot(Player player)
 
     Vector2 On(Vector3 place)
     {
-        var at = player.Object("Main Camera").Get<Camera>()!.WorldToScreen(place);
+        var at = player.Object("Main Camera").Get<Camera>().WorldToScreen(place);
         return new(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
     }
 }

@@ -40,7 +40,7 @@ public sealed class ForestRobot(Player player, double pause = 0.25)
 
     SceneObject? Next()
     {
-        if (player.Run.Scenes.Find("Go on") is { } tip) return player.Run.Interface.Reaches(tip.Get<Button>()!) ? tip : null;
+        if (player.Run.Scenes.Find("Go on") is { } tip) return player.Run.Interface.Reaches(tip.Get<Button>()) ? tip : null;
         if (IsOver || player.Run.Scenes.Find("carrot") == null) return null;
         var x = player.The<FDGPlayer>().Object.Position.X;
         var shots = player.Run.Scenes.All<FDGShot>();

@@ -32,7 +32,7 @@ public sealed class HockeyRobot(Player player, float speed)
         goal.X += Careless * MathF.Sin(3 * player.Run.Time.Now);
         var way = goal - finger;
         finger += way * Math.Min(1, speed / 60 / Math.Max(way.Length(), 0.001f));
-        var at = player.Object("Table Camera").Get<Engine.Graphics.Camera>()!.WorldToScreen(new(finger, 0));
+        var at = player.Object("Table Camera").Get<Engine.Graphics.Camera>().WorldToScreen(new(finger, 0));
         var (x, y) = (at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
         if (player.Run.Input.Fingers.Length == 0) player.Press(x, y);
         else player.Move(x, y);

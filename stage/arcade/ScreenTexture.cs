@@ -33,7 +33,7 @@ public sealed class ScreenTexture(Camera hockeyTableCameraRenderTexture) : Compo
 
     protected override void Update()
     {
-        var game = Scenes.Find<Game.Games.Arcade.ZelvoraAirHockey_InApp.Game>()!;
+        var game = Scenes.Get<Game.Games.Arcade.ZelvoraAirHockey_InApp.Game>();
         var isPlacing = game.gameTable.ActiveInTree && PlayerGate.IsPlacingPuck && game.playerOneScore + game.playerTwoScore == 0;
         if (isPlacing && !wasPlacing) Init();
         wasPlacing = isPlacing;

@@ -32,7 +32,7 @@ public sealed class FontNumbers : Component
         for (var place = 0; place < places.Count; place++)
         {
             var digit = numberStr.Length - places.Count + place;
-            var picture = places[place].Get<Sprite>()!;
+            var picture = places[place].Get<Sprite>();
             picture.Enabled = digit >= 0;
             if (digit >= 0) picture.Cell = numberStr[digit] - '0';
         }

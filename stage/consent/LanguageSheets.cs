@@ -55,7 +55,7 @@ static class LanguageSheets
             Dictionary<string, float> smallest = [];
             foreach (var language in languages)
             {
-                page.GetBelow<Translated>()!.Speak(new(language));
+                page.GetBelow<Translated>().Speak(new(language));
                 sheet.Take(player);
                 smallest[language] = page.AllBelow<FittedLabel>().Min(LetterPixels);
             }
@@ -74,6 +74,6 @@ static class LanguageSheets
     {
         var item = page.Tree().First(below => below.Name == name.TrimStart('-'));
         item.Active = !name.StartsWith('-');
-        if (name.StartsWith("Star ", StringComparison.Ordinal)) item.Get<Button>()!.Push();
+        if (name.StartsWith("Star ", StringComparison.Ordinal)) item.Get<Button>().Push();
     }
 }

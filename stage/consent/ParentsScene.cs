@@ -13,7 +13,7 @@ sealed class ParentsScene : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         SceneObject[] prompts = [RatingPage.Make(), StarsPage.Make(0.88f, 0.5f)];
-        foreach (var prompt in prompts.Select(static item => item.Get<RatingPrompt>()!)) (prompt.test, prompt.debugOn) = (true, true);
+        foreach (var prompt in prompts.Select(static item => item.Get<RatingPrompt>())) (prompt.test, prompt.debugOn) = (true, true);
         return
         [
             new("Camera") { Components = { new Camera() } },
@@ -33,15 +33,15 @@ sealed class ParentsScene : Scene
         {
             place = Gui.BeginWindow(0, place, "Pages");
             if (Gui.Button("Age gate", Width, Height)) Scenes.FindAny(AgeGate.YearPage)!.Active ^= true;
-            if (Gui.Button("Rating", Width, Height)) Scenes.Find<RateItAutomatic>()!.activateRating();
-            if (Gui.Button("Rating soon", Width, Height)) Scenes.Find<RateItAutomatic>()!.Begin(Scenes.Find<RateItAutomatic>()!.instantStart());
+            if (Gui.Button("Rating", Width, Height)) Scenes.Get<RateItAutomatic>().activateRating();
+            if (Gui.Button("Rating soon", Width, Height)) Scenes.Get<RateItAutomatic>().Begin(Scenes.Get<RateItAutomatic>().instantStart());
             if (Gui.Button("Quit menu", Width, Height)) Scenes.Find<quitMenu>()?.Open();
             if (Gui.Button("Network's app", Width, Height)) Scenes.Find<socialNetworksIcon>()?.OpenFacebookPage();
             if (Gui.Button("Next language", Width, Height))
                 foreach (var page in Scenes.All<Translated>()) page.setLanguage();
             if (Gui.Button("Forget ratings", Width, Height))
             {
-                Scenes.Find<RateItAutomatic>()!.resetPlayerprefs();
+                Scenes.Get<RateItAutomatic>().resetPlayerprefs();
                 Run.Prefs.Delete(RatingKeys.NoMoreThisSession);
             }
             Gui.EndWindow();

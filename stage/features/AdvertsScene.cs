@@ -69,7 +69,7 @@ sealed class AdvertsScene : Scene
 
     static void Break(string[] order)
     {
-        var player = Engine.Run.Current.Scenes.Find<AdPlayer>()!;
+        var player = Engine.Run.Current.Scenes.Get<AdPlayer>();
         (player.Settings.getPrioList, player.Settings.ZelvoraNoConnectionActive, player.adOrder) = (false, true, order);
         AdBreak.Ask(player, static seen => Engine.Run.Current.Log.Info("seen: " + seen), instant: true);
     }
@@ -77,14 +77,14 @@ sealed class AdvertsScene : Scene
     static void ShowBannerButtons()
     {
         var manager = ZelvoraAdsManager.Find()!;
-        manager.Object.GetBelow<ZelvoraBanner>()!.showTestGUIButtons = manager.showTestGUIButtons ^= true;
+        manager.Object.GetBelow<ZelvoraBanner>().showTestGUIButtons = manager.showTestGUIButtons ^= true;
     }
 
     /// <summary>Everybody tells the log what happens.</summary>
     static void SwitchLogs()
     {
         var scenes = Engine.Run.Current.Scenes;
-        var isOn = scenes.Find<AdPlayer>()!.Settings.debugMessages ^= true;
+        var isOn = scenes.Get<AdPlayer>().Settings.debugMessages ^= true;
         foreach (var spot in scenes.All<Game.Ads.Spot>()) spot.debugOn = isOn;
         foreach (var screen in scenes.All<zelvoraInterstitial>()) screen.debugMessages = isOn;
         foreach (var screen in scenes.All<zelvoraNoConnection>()) screen.debugMessages = isOn;

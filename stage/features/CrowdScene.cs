@@ -52,9 +52,9 @@ sealed class CrowdScene : Scene
 
         protected override void Start()
         {
-            var last = Scenes.Find("Member 4999")!;
-            var first = Scenes.Find("Member 0")!;
-            Tell("search by name", () => last = Scenes.Find("Member 2500")!);
+            var last = Scenes.Get("Member 4999");
+            var first = Scenes.Get("Member 0");
+            Tell("search by name", () => last = Scenes.Get("Member 2500"));
             Tell("message to one component", () => first.Send("Hear"));
         }
 

@@ -123,7 +123,7 @@ sealed class PageScene : Scene
         void Open()
         {
             Get<Group>().Fade(1);
-            Object.Child("Panel")!.Active = true;
+            Object.Child("Panel").Active = true;
         }
 
         void Close()
@@ -132,6 +132,6 @@ sealed class PageScene : Scene
             SetTimer(nameof(Hide), 0.25f);
         }
 
-        void Hide() => Object.Child("Panel")!.Active = false;
+        void Hide() => Object.Child("Panel").Active = false;
     }
 }

@@ -52,8 +52,8 @@ sealed class RidesScene : Scene
 
         void Board(SceneObject seat)
         {
-            seat.Child("Guest")!.Active = false;
-            if (baby.Parent != null) baby.Parent.Child("Guest")!.Active = true;
+            seat.Child("Guest").Active = false;
+            if (baby.Parent != null) baby.Parent.Child("Guest").Active = true;
             baby.SetParent(seat, staysInPlace: false);
         }
 

@@ -60,7 +60,7 @@ sealed class ShotsScene : Scene
         void Shoot()
         {
             var (sin, cos) = MathF.SinCos(Random.NextSingle() - 0.5f);
-            Get<Pool>().Take(new(1 - room.X / 2, 0, 0)).Get<Body>()!.Velocity = new Vector3(cos, sin, 0) * Speed;
+            Get<Pool>().Take(new(1 - room.X / 2, 0, 0)).Get<Body>().Velocity = new Vector3(cos, sin, 0) * Speed;
         }
     }
 
@@ -68,6 +68,6 @@ sealed class ShotsScene : Scene
     {
         int passages;
 
-        protected override void TriggerEntered(Collider other) => Object.GetBelow<TextVisual>()!.Text = (++passages).ToString();
+        protected override void TriggerEntered(Collider other) => Object.GetBelow<TextVisual>().Text = (++passages).ToString();
     }
 }

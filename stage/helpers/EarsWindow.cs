@@ -34,8 +34,8 @@ sealed class EarsWindow : Component
 
     protected override void Start()
     {
-        ears = Scenes.Find<Zelvora_RudozevScript>()!;
-        voice = ears.voxOutput!.Object.Get<AudioToTalk>()!;
+        ears = Scenes.Get<Zelvora_RudozevScript>();
+        voice = ears.voxOutput!.Get<AudioToTalk>();
         Say("Dynamic Frequency Output File: " + outputRate);
     }
 

@@ -75,9 +75,9 @@ public sealed class ExampleScene(KitGame game) : Scene
 
         public void TouchOnUp()
         {
-            var (star, ring) = (Object.Position, Scenes.Find("Ring")!.Position);
+            var (star, ring) = (Object.Position, Scenes.Get("Ring").Position);
             var isAbove = Rectangle.RectCollideRect(star.X - 0.5f, star.Y, 1, 1, ring.X - 0.5f, ring.Y, 1, 10);
-            if (isAbove && Object.Get<Body>() == null) Object.Add<Body>();
+            if (isAbove && Object.Find<Body>() == null) Object.Add<Body>();
         }
     }
 }

@@ -13,7 +13,7 @@ static class Pointer
     public static Finger? First => Run.Current.Input.Fingers is [var finger, ..] && !Run.Current.Interface.Has(finger) ? finger : null;
 
     /// <summary>By name: the camera of a gradient draws before it.</summary>
-    public static Camera MainCamera => Run.Current.Scenes.Find("Main Camera")!.Get<Camera>()!;
+    public static Camera MainCamera => Run.Current.Scenes.Get("Main Camera").Get<Camera>();
 
     public static Vector2 InWorld(Vector2 onScreen)
     {

@@ -67,7 +67,7 @@ public sealed class Child(Player player, Child.Habit habit, int seed = 1)
     }
 
     /// <summary>Not on a page that has opened just now.</summary>
-    static bool IsSeen(SceneObject target) => !Places.IsOnCanvas(target) || target.GetBelow<Element>() is { Pane.Opacity: > 0 };
+    static bool IsSeen(SceneObject target) => !Places.IsOnCanvas(target) || target.FindBelow<Element>() is { Pane.Opacity: > 0 };
 
     float Between(float from, float to) => from + (to - from) * random.NextSingle();
 }

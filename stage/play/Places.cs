@@ -9,7 +9,7 @@ namespace Playhouse.Stage.Play;
 static class Places
 {
     /// <summary>A pointing hand that was put into the world draws on a canvas of its own, but stands where it points.</summary>
-    public static bool IsOnCanvas(SceneObject target) => target.GetAbove<Canvas>() != null && target.Get<PointingHand>() == null;
+    public static bool IsOnCanvas(SceneObject target) => target.FindAbove<Canvas>() != null && target.Find<PointingHand>() == null;
 
     /// <summary>Where an object is seen, on its canvas or by the main camera, as fractions of the picture from its top left.</summary>
     public static Vector2 OnScreen(Run run, SceneObject target)

@@ -13,7 +13,7 @@ public sealed class CameraRatio : Component
 
     public Camera? cam;
 
-    protected override void Start() => cam ??= Object.Get<Camera>() ?? Camera.Main;
+    protected override void Start() => cam ??= Object.Find<Camera>() ?? Camera.Main;
 
     protected override void Update()
     {

@@ -12,7 +12,7 @@ sealed class ConstructorScene : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         var objects = new SlidingScene().Objects().ToList();
-        var game = objects.Select(static item => item.Get<SlidingGame>()).OfType<SlidingGame>().Single();
+        var game = objects.Select(static item => item.Find<SlidingGame>()).OfType<SlidingGame>().Single();
         (game.state, game.mode) = (SlidingGame.State.GamePlay, SlidingGame.Mode.Numbers);
         (game.table.isLevelConstructorEnabled, game.table.isShuffleEnabled) = (true, false);
         game.table.Get<DragLesson>().Enabled = false;

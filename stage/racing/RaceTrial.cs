@@ -44,7 +44,7 @@ static class RaceTrial
     {
         using var player = Begin(scene, stage, difficulty, seed);
         var race = player.The<CircuitManager>();
-        race.player.Object.Get<DrivesByItself>()!.Enabled = false;
+        race.player.Get<DrivesByItself>().Enabled = false;
         player.Until(() => race.player.startRace, 8);
         var (start, first) = (player.Run.Time.Now, 0f);
         while (race.ais.Any(static ai => ai.startRace))

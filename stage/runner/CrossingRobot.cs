@@ -84,12 +84,12 @@ public sealed class CrossingRobot(Player player, bool byMouse = false)
             if (time < 0.3f && (MathF.Abs(at.X) > 11.6f || at.Z is < -7.1f or > 7.5f)) return 1;
             foreach (var car in player.Run.Scenes.All<Car>())
             {
-                var there = car.Object.WorldPosition + car.Object.Get<Body>()!.Velocity * time;
+                var there = car.Object.WorldPosition + car.Get<Body>().Velocity * time;
                 if (MathF.Abs(there.X - at.X) < Length && MathF.Abs(there.Z - at.Z) < Width) return 1 - time / Foresight * 0.9f;
             }
             foreach (var bomb in player.Run.Scenes.All<Bomb>())
             {
-                var there = bomb.Object.WorldPosition + bomb.Object.Get<Body>()!.Velocity * MathF.Min(time, 0.5f);
+                var there = bomb.Object.WorldPosition + bomb.Get<Body>().Velocity * MathF.Min(time, 0.5f);
                 if (Vector3.Distance(there with { Y = 0 }, at) < BombRoom) return 0.9f - time / Foresight * 0.8f;
             }
         }

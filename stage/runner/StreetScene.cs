@@ -47,7 +47,7 @@ sealed class StreetScene(int? city) : Scene
             foreach (var entry in cities.Blocks.Where(entry => city == null || entry.CityID == city))
             {
                 Lay(entry.Block);
-                if (entry.Block.Get<DependenceScript>() is { } chain) Lay(chain.Dependence[0]);
+                if (entry.Block.Find<DependenceScript>() is { } chain) Lay(chain.Dependence[0]);
             }
             Lay((cities.Stages[0].BlockLevelWithCity.Find(entry => entry.CityID == city)?.EndBlock ?? cities.Stages[0].EndBlock)!);
 

@@ -24,10 +24,10 @@ sealed class TricksScene : Scene
     {
         var number = new Label("", new TextStyle(300));
         var objects = new GameScene().Objects().ToList();
-        var figure = objects.Find(static item => item.Get<MyCharacter>() != null)!;
+        var figure = objects.Find(static item => item.Find<MyCharacter>() != null)!;
         var above = new SceneObject("Suck Camera") { Active = false, Position = new(0, 9, 0), Turn = new(90, 0, 0), Components = { new Camera { Depth = 6 } } };
         figure.Children.Add(above);
-        objects.Select(static item => item.Get<LevelManager>()).First(static level => level != null)!._TestIndex = Stage;
+        objects.Select(static item => item.Find<LevelManager>()).First(static level => level != null)!._TestIndex = Stage;
         objects.Add(new("Countdown") { Components = { new Canvas() }, Children = { new("Number") { Active = false, Components = { number } } } });
         objects.Add(new("Tricks") { Components = { new PlayerTricks { CountDown = number, SuckCamera = above }, new Tricks() } });
         return objects;
@@ -39,14 +39,14 @@ sealed class TricksScene : Scene
         {
             var player = MyCharacter.Instance!;
             player.Begin(Get<PlayerTricks>().StartCountDown());
-            Scenes.Find<LoadMainScene>()!.proceedWithGameLoad();
+            Scenes.Get<LoadMainScene>().proceedWithGameLoad();
         }
 
         protected override void Update()
         {
             var (player, tricks) = (MyCharacter.Instance!, Get<PlayerTricks>());
             if (Run.Input.Down(Key.W)) Begin(tricks.TurnLittle());
-            if (Run.Input.Down(Key.F)) Begin(tricks.Suck(player.Object.Get<Collider>()!));
+            if (Run.Input.Down(Key.F)) Begin(tricks.Suck(player.Get<Collider>()));
             if (Run.Input.Down(Key.R)) Scenes.Find<ReviewUI>()?.HandleOnFriendRequestFinish();
             if (Run.Input.Down(Key.O)) FillRoad();
             if (Run.Input.Down(Key.V)) SmoothFollow2.Instance!.followBehind ^= true;

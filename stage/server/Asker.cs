@@ -12,7 +12,7 @@ public sealed class Asker : Component
     {
         var asker = new Asker();
         Scenes.Place(new("Asker") { Components = { asker } });
-        Scenes.Find("ZelvoraVideoAds")!.Send("ZelvoraShowVideoAd" + kind, asker.Object, needsReceiver: true);
+        Scenes.Get("ZelvoraVideoAds").Send("ZelvoraShowVideoAd" + kind, asker.Object, needsReceiver: true);
         return asker;
     }
 

@@ -65,7 +65,7 @@ public sealed class DebugWindow : Component
     public void EnableBabyBgAudio(bool on)
     {
         enableBabyBgAudio = on;
-        foreach (var view in Constructor.Instance.cars) view.Object.Get<AudioSource>()?.Enabled = on;
+        foreach (var view in Constructor.Instance.cars) view.Object.Find<AudioSource>()?.Enabled = on;
     }
 
     void AddLine(Vector3 from, Vector3 to) =>

@@ -36,6 +36,6 @@ public sealed class StarIndicators : Component
 
     protected override void Update()
     {
-        for (var star = 0; star < times.Length; star++) Object.Children[star].Child("Full")!.Get<Image>()!.Filled = Left(star, Grid.Instance.gameTimeDuration);
+        for (var star = 0; star < times.Length; star++) Object.Children[star].Child("Full").Get<Image>().Filled = Left(star, Grid.Instance.gameTimeDuration);
     }
 }

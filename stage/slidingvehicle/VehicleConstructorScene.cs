@@ -15,7 +15,7 @@ sealed class VehicleConstructorScene : Scene
     {
         foreach (var item in play.Objects())
         {
-            if (item.GetBelow<Constructor>(alsoInactive: true) is { } loader)
+            if (item.FindBelow<Constructor>(alsoInactive: true) is { } loader)
             {
                 loader.isEnabled = true;
                 loader.Object.Components.Add(new LevelGenerator());

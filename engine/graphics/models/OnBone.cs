@@ -18,7 +18,7 @@ public sealed class OnBone(string bone) : Component
 
     void Follow()
     {
-        if (Object.Parent?.Get<Model>() is not { } model || model.File.Node(bone) is not (>= 0 and var node)) return;
+        if (Object.Parent?.Find<Model>() is not { } model || model.File.Node(bone) is not (>= 0 and var node)) return;
         if (!Matrix4x4.Decompose(model.PlaceOf(node), out var scale, out var rotation, out var position)) return;
         Object.Position = position + Vector3.Transform(place * scale, rotation);
         Object.Rotation = rotation * turn;

@@ -138,7 +138,7 @@ public abstract class NetworkBanner(string adSystem, string label) : Component, 
         {
             case AdEvent.Loaded:
                 (error, adOK, adLoaded) = (false, true, true);
-                Object.GetAbove<ZelvoraAdsManager>()?.ShouldIBeActive(adSystem);
+                Object.FindAbove<ZelvoraAdsManager>()?.ShouldIBeActive(adSystem);
                 break;
             case AdEvent.FailedToLoad:
                 error = true;

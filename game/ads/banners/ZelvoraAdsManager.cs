@@ -51,7 +51,7 @@ public sealed partial class ZelvoraAdsManager : Component, IBanners
     /// <summary>A scene is on its way, behind the spinner or behind the doors.</summary>
     public static bool dontShowBannerLoading => loadingActivityIndicator.dontShowBannerLoading || ScreenLOader.Instance is { IsBusy: true };
 
-    public static ZelvoraAdsManager? Find() => Scenes.Find(ObjectName)?.Get<ZelvoraAdsManager>();
+    public static ZelvoraAdsManager? Find() => Scenes.Find(ObjectName)?.Find<ZelvoraAdsManager>();
 
     BannerLog? Debug => debug ? new("ZAM - ", printDebugLog, printDebugStreamer) : null;
 
@@ -127,7 +127,7 @@ public sealed partial class ZelvoraAdsManager : Component, IBanners
         (adMobBannerAndroidScript, adxBannerScript) = (Child("AdMobBanner Android IOS"), Child("AdxBanner"));
         (ZelvoraBannerScript, ZelvoraHouseAdScript, MicrosoftBannerScript) = (Child("ZelvoraBanner"), Child("ZelvoraHouseMultiAd"), Child("WindowsBanner"));
 
-        IBanner Child(string name) => Object.Child(name)!.Get<IBanner>()!;
+        IBanner Child(string name) => Object.Child(name).Get<IBanner>();
     }
 
     protected override void SwitchedOn() => Scenes.Loaded += SceneLoaded;

@@ -135,7 +135,7 @@ public sealed class zelvoraInterstitial : Component
         readyToShow = false;
         resumeCanvas();
         Fetch();
-        Object.GetAbove<AdPlayer>()!.ZelvoraInterstitial();
+        Object.GetAbove<AdPlayer>().ZelvoraInterstitial();
     }
 
     void Fetch()

@@ -53,7 +53,7 @@ public sealed class zelvoraNoConnection : Component
             }
             adCanvas.Active = false;
         }
-        Object.GetAbove<AdPlayer>()!.ZelvoraNoConnection();
+        Object.GetAbove<AdPlayer>().ZelvoraNoConnection();
         Debug?.Info(Prefix + "3");
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class AdPlayer
 
     public void deactivateQuitMenu()
     {
-        if (quitMenuObject.Hide()?.Get<IQuitMenu>() is { } menu) menu.doNotShowResume = true;
+        if (quitMenuObject.Hide()?.Find<IQuitMenu>() is { } menu) menu.doNotShowResume = true;
     }
 
     public void activateQuitMenu() => quitMenuObject.ComesBackBy(Begin(setquitMenuActive()));

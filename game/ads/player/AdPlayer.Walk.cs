@@ -33,7 +33,7 @@ public sealed partial class AdPlayer
 
     bool IsOfNetwork => state > BreakState.House;
 
-    zelvoraInterstitial House => Object.GetBelow<zelvoraInterstitial>()!;
+    zelvoraInterstitial House => Object.GetBelow<zelvoraInterstitial>();
 
     /// <summary>Starts an advertisement or completes the one that ran; when none runs after that, the break is over.</summary>
     public void internalShowAd()
@@ -73,7 +73,7 @@ public sealed partial class AdPlayer
         }
         Debug?.Info("VAD*zelvora No Connection Interstitial ************************************ gestartet");
         StartHouseScreen();
-        Object.GetBelow<zelvoraNoConnection>()!.showNoConnectionInterstitial();
+        Object.GetBelow<zelvoraNoConnection>().showNoConnectionInterstitial();
     }
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Advertisement, TakeBackKey);

@@ -54,7 +54,7 @@ public sealed partial class CallJavaBridge : Component
         MakeGlobalVariables();
         myPreADUrl = (prePostAd == Quitting ? Script.myPostADUrl : Script.myPreADUrl).Address;
         myQuery = AppQuery.Build(myAppVersion, myBundleVersionCode, myAppName, settings.global_app_build_id);
-        versionPatch = Scenes.Find("About")?.Get<About>()?.patchVersion().ToString(CultureInfo.InvariantCulture) ?? "";
+        versionPatch = Scenes.Find("About")?.Find<About>()?.patchVersion().ToString(CultureInfo.InvariantCulture) ?? "";
         Run.Device.StorePage = Servers.Current.StorePage;
         SwitchSpinner(false);
     }
@@ -64,7 +64,7 @@ public sealed partial class CallJavaBridge : Component
         Debug?.Info("Pread ----- Start");
         SettleAge();
         versionLabel = $"{versionPatch} {ZGPVersion()}";
-        if (Scenes.Find("About")?.Get<About>() is { } about) myQuery += "&" + about.alltogether;
+        if (Scenes.Find("About")?.Find<About>() is { } about) myQuery += "&" + about.alltogether;
         settings.global_app_query = myQuery;
         Run.Prefs.SetInt("HomeButtonPressedInGame", 0);
         Debug?.Info("Pread ----- Start at the End");

@@ -38,7 +38,7 @@ static class Logo
     /// <summary>After the age gate the doors close at once: the name stands there already, and the toys have landed.</summary>
     public static void SkipArrival(SceneObject logo)
     {
-        var titles = logo.Get<ChangeLogo>()!;
+        var titles = logo.Get<ChangeLogo>();
         (titles.PreLogo!.Active, titles.PostLogo!.Active) = (false, true);
         foreach (var toy in logo.AllBelow<FallIn>(alsoInactive: true)) toy.Height = 0;
     }

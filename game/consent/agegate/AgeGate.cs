@@ -32,7 +32,7 @@ public static class AgeGate
                 new PictureButton("Privacy policy", "consent/privacy", new Place(Anchor.BottomLeft, 124, 124, 70, -84), privacy.OnClick)
                     .With(privacy).OnlyIf(PrivacyPage.Exists),
                 PartnerName()))
-            .With(new AgeModule(content, Cell(), playButton, list, bar.Get<Slider>()!), new YearKeys());
+            .With(new AgeModule(content, Cell(), playButton, list, bar.Get<Slider>()), new YearKeys());
     }
 
     public static SceneObject Dialog()

@@ -39,7 +39,7 @@ public sealed class AgeModule(SceneObject content, SceneObject template, SceneOb
         Picked = picked;
         foreach (var cell in cells) cell.Paint(cell == picked);
         playButton.Active = true;
-        Object.GetBelow<Greeter>()?.BeGlad();
+        Object.FindBelow<Greeter>()?.BeGlad();
     }
 
     protected override void Wake() => playButton.Active = false;
@@ -49,12 +49,12 @@ public sealed class AgeModule(SceneObject content, SceneObject template, SceneOb
         var currentYear = DateTime.Now.Year;
         for (var year = currentYear; year >= FirstYear; year--)
         {
-            var cell = template.Copy(parent: content).Get<CellYear>()!;
+            var cell = template.Copy(parent: content).Get<CellYear>();
             cell.Show(year);
             cells.Add(cell);
         }
         content.Add(new Stack { Columns = Columns, Cell = cellSize, Gap = Gap, FromTop = true });
-        content.Get<Place>()!.Size = new(0, Down(cells.Count - 1) + cellSize.Y / 2 + Gap);
+        content.Get<Place>().Size = new(0, Down(cells.Count - 1) + cellSize.Y / 2 + Gap);
         bar.Changed = ScrollTo;
         bar.Value = OpensAt / Math.Max(1, cells.Count);
     }

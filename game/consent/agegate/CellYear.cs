@@ -34,5 +34,5 @@ public sealed class CellYear(Image image) : Component
         text.Tint = (isPicked ? Color.White : Color.Black).Fade(text.Tint.A);
     }
 
-    protected override void Wake() => text = Object.GetBelow<Label>(alsoInactive: true)!;
+    protected override void Wake() => text = Object.GetBelow<Label>(alsoInactive: true);
 }

@@ -33,7 +33,7 @@ public sealed class Greeter : Element
     {
         var greeter = new Greeter(greeting);
         (greeter.baby.Name, greeter.baby.Layer, greeter.baby.Turn) = ("Greeter's baby", Layer, new(0, -8, 0));
-        greeter.baby.Get<BabyLife>()!.SeenBy = greeter.camera;
+        greeter.baby.Get<BabyLife>().SeenBy = greeter.camera;
         return Page.Hero(new("Greeter")
         {
             Components = { greeter, new SceneLight() },
@@ -61,7 +61,7 @@ public sealed class Greeter : Element
     void Perform(string clip)
     {
         quietSince = Time.Now;
-        var animator = baby.Get<Animator>()!;
+        var animator = baby.Get<Animator>();
         if ((animator.NextState ?? animator.State) != clip) animator.Enter(clip, Blend);
     }
 

@@ -33,7 +33,7 @@ public sealed class PlayButton : Component
         if (year <= 0 && Run.Prefs.GetInt(AgeKeys.BirthYear) == AgeKeys.NotAsked) year = AgeKeys.NotAsked;
         if (year <= 0)
         {
-            GDPR.Get<ZVGDPR>()!.BackToYears();
+            GDPR.Get<ZVGDPR>().BackToYears();
             return;
         }
         Record(year, AgeKeys.Accepted);

@@ -18,7 +18,7 @@ public sealed class TickButton(Button confirmation) : Component
     void Show(bool isTicked)
     {
         confirmation.Usable = isTicked;
-        Object.Child("On")!.Active = isTicked;
-        Object.Child("Off")!.Active = !isTicked;
+        Object.Child("On").Active = isTicked;
+        Object.Child("Off").Active = !isTicked;
     }
 }

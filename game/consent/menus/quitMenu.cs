@@ -31,7 +31,7 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
 
     static string MoreAppsAddress => Servers.Current.MoreAppsAddress(MoreAppsPath + "?appquitmenu");
 
-    static bool IsSocialMenuShown => Scenes.Find(socialNetworks.ObjectName)?.Get<socialNetworks>() is { socialActive: true };
+    static bool IsSocialMenuShown => Scenes.Find(socialNetworks.ObjectName)?.Find<socialNetworks>() is { socialActive: true };
 
     public static SceneObject Make() => new(ObjectName)
     {
@@ -125,7 +125,7 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
     {
         Close("quit_click");
         Scenes.Find("QuitController")?.Remove();
-        var isTakenOver = Scenes.Find(RateItAutomatic.ObjectName)?.Get<RateItAutomatic>()?.quitRating() ?? false;
+        var isTakenOver = Scenes.Find(RateItAutomatic.ObjectName)?.Find<RateItAutomatic>()?.quitRating() ?? false;
         if (isTakenOver) imageBackground.Vanish();
         else waitLoadScene();
     }

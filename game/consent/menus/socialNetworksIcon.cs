@@ -66,6 +66,6 @@ public sealed class socialNetworksIcon : PlacedPicture
         Gui.Matrix = Matrix3x2.CreateScale(Ease.OutBack.At(Math.Min(1, (shownFor - Waits) / Grows)), place.Center);
         if (!Gui.Button(place, facebookIcon)) return;
         Run.Sound.PlayOnce("effects/tap");
-        if (Scenes.Find(socialNetworks.ObjectName)?.Get<socialNetworks>() is { } menu) menu.socialActive = true;
+        if (Scenes.Find(socialNetworks.ObjectName)?.Find<socialNetworks>() is { } menu) menu.socialActive = true;
     }
 }

@@ -12,7 +12,7 @@ sealed class Bystanders(params string[] more)
     SceneObject[] hidden = [];
     bool? hadNoBanner;
 
-    public static IBanners? Banners => Run.Current.Scenes.Find("ZelvoraAdsManager")?.Get<IBanners>();
+    public static IBanners? Banners => Run.Current.Scenes.Find("ZelvoraAdsManager")?.Find<IBanners>();
 
     public void Hide()
     {

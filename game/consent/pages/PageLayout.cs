@@ -27,7 +27,7 @@ public sealed class PageLayout(Arrangement usual, Arrangement? whenHigh = null) 
     void Arrange()
     {
         var plan = Run.Screen.Height > High * Run.Screen.Width ? whenHigh ?? usual : usual;
-        var canvas = Object.GetAbove<Canvas>()!;
+        var canvas = Object.GetAbove<Canvas>();
         canvas.Reference = plan.Fits;
         foreach (var slot in slots)
         {

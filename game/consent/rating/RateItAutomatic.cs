@@ -104,7 +104,7 @@ public sealed class RateItAutomatic : RatingPrompt
         {
             Say("Checking for idle animation");
             yield return Wait.RealSeconds(IdleCheckPause);
-            if (Scenes.Find(rudozevAnimatorIdleCheck!)?.Get<Animator>()?.State != Idle) continue;
+            if (Scenes.Find(rudozevAnimatorIdleCheck!)?.Find<Animator>()?.State != Idle) continue;
             Say("IDLE Animation found!");
             activateRating();
         }
@@ -212,7 +212,7 @@ public sealed class RateItAutomatic : RatingPrompt
 
     void Quit(float delay)
     {
-        if (Scenes.Find(quitMenu.ObjectName)?.Get<quitMenu>() is { } menu) Begin(menu.rateWaitLoadScene(delay));
+        if (Scenes.Find(quitMenu.ObjectName)?.Find<quitMenu>() is { } menu) Begin(menu.rateWaitLoadScene(delay));
     }
 
     void ShowOnly(SceneObject shown)

@@ -72,7 +72,7 @@ public static class RatingPage
     static SceneObject AskAgain(RateItAutomatic prompt)
     {
         var character = Page.Portrait("again_0");
-        prompt.rateCharacterImageUI = character.Child("Portrait")!.Get<Image>()!;
+        prompt.rateCharacterImageUI = character.Child("Portrait").Get<Image>();
         prompt.alreadyDone = Page.Pill("Already done", "alreadyDoneText", "blue", Page.Row(0, 160), Answer(prompt, "alreadydone"), "ui/tick");
         return Page.View("Ask-again screen",
             character,

@@ -19,7 +19,7 @@ public sealed class ZVStars : Component
     /// <param name="star">0 to 4.</param>
     public void click(int star)
     {
-        for (var i = 0; i < starImages.Length; i++) starImages[i].Get<Image>()!.Tint = i <= star ? Color.White : Unlit;
+        for (var i = 0; i < starImages.Length; i++) starImages[i].Get<Image>().Tint = i <= star ? Color.White : Unlit;
         for (var i = 0; i < replies.Length; i++) replies[i].Active = i == star + 1;
         var isBest = star == starImages.Length - 1;
         if (buttonRate != null) buttonRate.Active = isBest;

@@ -24,7 +24,7 @@ public sealed class Playmate(Animator baby) : Component
         var shade = new Sprite("pairs/shade") { Size = new(1.7f, 0.42f), DrawOrder = -5 };
         return new("Playmate")
         {
-            Components = { new Playmate(baby.Get<Animator>()!) },
+            Components = { new Playmate(baby.Get<Animator>()) },
             Children = { new("Shade") { Position = new(0.06f, 0.04f, 3), Components = { shade } }, baby },
         };
     }

@@ -60,7 +60,7 @@ public sealed class DoorLeaves : Component
 
     void Place()
     {
-        var size = Left.GetAbove<Canvas>()!.Size;
+        var size = Left.GetAbove<Canvas>().Size;
         Left.Position = new Vector3(-Gap * size.X / 2, 0, 0);
         Right.Position = new Vector3(Gap * size.X / 2, 0, 0);
         Floor.Position = new Vector3(0, Gap * Gap * size.Y / 4, 0);

@@ -66,7 +66,7 @@ public sealed class ScreenLOader : Component
         if (Instance is { } doors) return doors;
         var made = LoaderObject.Make(loadsAtStart: false);
         Scenes.Place(made);
-        return made.Get<ScreenLOader>()!;
+        return made.Get<ScreenLOader>();
     }
 
     protected override void Wake()

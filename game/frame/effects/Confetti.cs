@@ -46,7 +46,7 @@ public sealed class Confetti : Element
 
     protected override void Wake()
     {
-        if (Object.GetAbove<Canvas>() == null) Object.Add(new Canvas { TakesTouches = false });
+        if (Object.FindAbove<Canvas>() == null) Object.Add(new Canvas { TakesTouches = false });
     }
 
     protected override void Start()

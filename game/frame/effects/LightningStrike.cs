@@ -23,7 +23,7 @@ public class LightningStrike : Component
     protected override void Start()
     {
         nextStrikeTimer = Random.Between(2, 5);
-        light = mainLight.Get<SceneLight>()!;
+        light = mainLight.Get<SceneLight>();
         sky = light.Sky;
         ShowFlash(false);
     }
@@ -49,6 +49,6 @@ public class LightningStrike : Component
     void ShowFlash(bool on)
     {
         light?.Sky = on ? sky * Brighter : sky;
-        if (Object.Get<Visual>() is { } flash) flash.Enabled = on;
+        if (Object.Find<Visual>() is { } flash) flash.Enabled = on;
     }
 }

@@ -67,7 +67,7 @@ public sealed class PointingHand : Element
 
     protected override void Wake()
     {
-        if (Object.GetAbove<Canvas>() == null) Object.Add(new Canvas { TakesTouches = false });
+        if (Object.FindAbove<Canvas>() == null) Object.Add(new Canvas { TakesTouches = false });
     }
 
     protected override void SwitchedOff() => (quiet, shown, presence, place, chosen) = (0, 0, 0, null, null);
@@ -128,8 +128,8 @@ public sealed class PointingHand : Element
     /// <summary>Picture pixels from the top left; none while the thing is not laid out or no camera looks.</summary>
     Vector2? Seen(SceneObject target)
     {
-        if (target != Object && target.GetAbove<Canvas>() != null)
-            return target.GetBelow<Element>() is { Pane: { Opacity: > 0 } pane } ? Vector2.Transform(pane.Size / 2, pane.ToPicture) : null;
+        if (target != Object && target.FindAbove<Canvas>() != null)
+            return target.FindBelow<Element>() is { Pane: { Opacity: > 0 } pane } ? Vector2.Transform(pane.Size / 2, pane.ToPicture) : null;
         if (Run.Graphics.CameraFor(target) is not { } camera) return null;
         var way = Ease.InOutSine.At(Math.Clamp((shown - 2 * Comes) / StrokeTime, 0, 1));
         var at = camera.WorldToScreen(target.WorldPosition + stroke * way);

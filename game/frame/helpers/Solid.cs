@@ -17,8 +17,8 @@ public static class Solid
         var forms = rough.Tree().ToLookup(static part => part.Name);
         foreach (var part in fine.Tree())
         {
-            if (part.Get<MeshVisual>() is not { } look) continue;
-            var form = forms[part.Name].FirstOrDefault()?.Get<MeshVisual>();
+            if (part.Find<MeshVisual>() is not { } look) continue;
+            var form = forms[part.Name].FirstOrDefault()?.Find<MeshVisual>();
             (look.CastsShadow, look.Far, look.FarFrom) = (form != null, form?.Mesh, float.MaxValue);
         }
         return fine;

@@ -40,5 +40,5 @@ public sealed class GlobalVariables : Component
     public int ageVerifYear;
 
     /// <summary>The settings of this run, or null before the start scene has run.</summary>
-    public static GlobalVariables? Find() => Scenes.Find(ObjectName)?.Get<GlobalVariables>();
+    public static GlobalVariables? Find() => Scenes.Find(ObjectName)?.Find<GlobalVariables>();
 }

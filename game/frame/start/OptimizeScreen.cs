@@ -44,7 +44,7 @@ public sealed class OptimizeScreen : Component
 
     static bool IsFullSizeScene => fullSizeScenes.Contains(Scenes.Active.Name);
 
-    public static OptimizeScreen? Find() => Scenes.Find(ObjectName)?.Get<OptimizeScreen>();
+    public static OptimizeScreen? Find() => Scenes.Find(ObjectName)?.Find<OptimizeScreen>();
 
     protected override void Wake()
     {

@@ -49,7 +49,7 @@ public sealed class ZelvoraController : Component
 
     bool TakeBackKey()
     {
-        var isLeftToRating = Scenes.Find("Rate It Automatic")?.Child("Panel") is { ActiveInTree: true };
+        var isLeftToRating = Scenes.Find("Rate It Automatic")?.FindChild("Panel") is { ActiveInTree: true };
         if (doNotCheckKeyEscape || isLeftToRating || PageAbove == null) return false;
         exit();
         return true;

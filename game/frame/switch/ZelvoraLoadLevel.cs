@@ -22,7 +22,7 @@ public sealed class ZelvoraLoadLevel : Component
     public static ZelvoraLoadLevel? Instance => Scenes.FindAny<ZelvoraLoadLevel>();
 
     /// <summary>The switcher, made together with its doors when no scene has brought any.</summary>
-    public static ZelvoraLoadLevel Ensure() => ScreenLOader.Ensure().Object.Get<ZelvoraLoadLevel>()!;
+    public static ZelvoraLoadLevel Ensure() => ScreenLOader.Ensure().Get<ZelvoraLoadLevel>();
 
     /// <summary>Behind closing doors, with a break: the way into a mini-game.</summary>
     public void LoadLevelWithInterstitialNotInstant(string name)

@@ -8,7 +8,7 @@ public sealed class Zelvora_Orientation : Component
     public ZGP_OrientationType orientationType = ZGP_OrientationType.Both;
 
     /// <summary>The shape that the active scene asks for.</summary>
-    public static ZGP_OrientationType OfActiveScene => Scenes.Find(nameof(Zelvora_Orientation)) is { } item && item.Get<Zelvora_Orientation>() is { } own
+    public static ZGP_OrientationType OfActiveScene => Scenes.Find(nameof(Zelvora_Orientation)) is { } item && item.Find<Zelvora_Orientation>() is { } own
         ? own.orientationType
         : Scenes.Active.Orientation switch
         {

@@ -25,7 +25,7 @@ public class PictureButton : SceneObject
     public PictureButton(string name, string picture, Anchor corner, Action press) : this(name, picture, Corner(corner), press) { }
 
     /// <summary>Seconds until it appears, so that the parts of a page arrive one after the other.</summary>
-    public float Delay { init => Get<PopIn>()!.Delay = value; }
+    public float Delay { init => Get<PopIn>().Delay = value; }
 
     /// <summary>The place of a button in a corner.</summary>
     public static Place Corner(Anchor corner)

@@ -126,7 +126,7 @@ public sealed class Button : Component
     /// <summary>Keeps the opacity, so that a fade goes on.</summary>
     void Show(Texture? picture, Color color)
     {
-        if (Object.Get<Sprite>() is not { } sprite) return;
+        if (Object.Find<Sprite>() is not { } sprite) return;
         sprite.Picture = picture ?? sprite.Picture;
         sprite.Tint = color.Fade(sprite.Tint.A);
     }

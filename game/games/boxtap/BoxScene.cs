@@ -49,10 +49,10 @@ public class BoxScene() : TapScene(BoxGame.Rules)
 
     protected override void Furnish(SceneObject layout, bool wide)
     {
-        var eye = layout.Child("Main Camera")!;
+        var eye = layout.Child("Main Camera");
         eye.Components.Add(new IdenticalMode());
         eye.Components.Add(new LessonEnd());
-        var hand = eye.Get<clickdetecting_csharp>()!;
+        var hand = eye.Get<clickdetecting_csharp>();
         (hand.happySmile, hand.sadSmile) = (Smile("tapgame/happy"), Smile("tapgame/sad"));
 
         var page = PowerPage.Make(wide);

@@ -85,7 +85,7 @@ public sealed class ColourBlocksScene : Scene
 
     static SceneObject Teacher(SceneObject fingerTip, HowToShowImage howTo)
     {
-        var hand = fingerTip.Get<Hand>()!;
+        var hand = fingerTip.Get<Hand>();
         return new("Teacher")
         {
             Components = { new Tutorial { handTutor = hand, howToShowImage = howTo } },

@@ -47,7 +47,7 @@ public sealed class AudioAssistant : Component
         };
     }
 
-    public static AudioAssistant main => Scenes.Find<AudioAssistant>()!;
+    public static AudioAssistant main => Scenes.Get<AudioAssistant>();
 
     public static void Shot(string clip) => main.Play(clip);
 

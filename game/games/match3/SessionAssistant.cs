@@ -10,7 +10,7 @@ public sealed class SessionAssistant(Skin skin) : Component
     bool isQuitting;
     int? keptScore;
 
-    public static SessionAssistant main => Scenes.Find<SessionAssistant>()!;
+    public static SessionAssistant main => Scenes.Get<SessionAssistant>();
 
     /// <summary>The level in play, or the one that ended last.</summary>
     public Session? Session { get; private set; }

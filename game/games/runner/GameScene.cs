@@ -22,7 +22,7 @@ public sealed class GameScene : Scene
         var (main, firstPerson) = RunCameras.Make(figure, player);
         var chaser = player.Chase.SubObject = ChaserFigure.Make(figure, main);
         // The dog jumps with the baby.
-        player.Running.AmSub = chaser.Get<SmoothFollow>()!.Dog.Get<Animator>();
+        player.Running.AmSub = chaser.Get<SmoothFollow>().Dog.Find<Animator>();
         var (pause, countDown) = PausePage.Make();
         display.PaueRoot = pause;
 
@@ -41,7 +41,7 @@ public sealed class GameScene : Scene
         var (intro, choice) = Intro.Make(player, level, screen, songs);
         var sound = RunnerSound.Make();
         var message = PurchaseConformation.Make();
-        message.Child("Message")!.Components.Add(new HoldsTime());
+        message.Child("Message").Components.Add(new HoldsTime());
         sound.Components.Add(new CityMusic { Songs = songs });
         var light = new SceneLight { ShadowReach = 60, ShadowsFrom = Quality.Medium, FogStart = 90, FogEnd = 165, Floor = Street.Surface };
         return

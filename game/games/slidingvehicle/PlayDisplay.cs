@@ -35,7 +35,7 @@ public static class PlayDisplay
             Button("Colours", "vehicles/colours", static () => Constructor.Instance.EnableDisableCarPlanes(), Small),
         };
         buttons[0].Children.Add(badge);
-        buttons[1].Get<Button>()!.Key = Engine.Input.Key.Left;
+        buttons[1].Get<Button>().Key = Engine.Input.Key.Left;
         for (var i = 0; i < buttons.Length; i++)
             buttons[i].Components.Add(isWide ? Beside(i, i == 0 ? Big : Small) : Below(i, i == 0 ? Big : SmallBelow));
         return new("Play display")
@@ -50,7 +50,7 @@ public static class PlayDisplay
     {
         if (!Grid.Instance.IsPlayed || SolverButton.Instance.Calm < Patience) return null;
         if (Constructor.Instance is { isEnabled: true } or { Place.Level: > LastInvited }) return null;
-        return hint.Get<Button>()!.Usable ? hint : Grid.Instance.blocks.FirstOrDefault()?.Object;
+        return hint.Get<Button>().Usable ? hint : Grid.Instance.blocks.FirstOrDefault()?.Object;
     }
 
     /// <summary>The way out may lie in the middle of the side.</summary>

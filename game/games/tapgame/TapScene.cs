@@ -56,7 +56,7 @@ public class TapScene(Skin skin) : Scene
     {
         var looks = PieceModel.Read(skin.Art.Pieces, [.. Piece.Kinds, "neutral"]);
         var container = Container(vessel, [.. Piece.Kinds.Select((kind, i) => Piece.Make(skin, looks[i], kind))]);
-        container.Get<instantiate_csharp>()!.notTouchable = Piece.Thing(looks[^1], "Neutral");
+        container.Get<instantiate_csharp>().notTouchable = Piece.Thing(looks[^1], "Neutral");
         container.Components.Add(new FirstHeap());
         return [container, new("Level") { Components = { new switchContainers() } }, GroupHint.Make(skin)];
     }

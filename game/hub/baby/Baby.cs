@@ -26,7 +26,7 @@ public static class Baby
         if (!talksBack) return baby;
 
         var voice = new AudioSource { Volume = VoiceVolume };
-        baby.Components.Add(new Zelvora_RudozevScript { characterAnim = baby.Get<Animator>(), voxOutput = voice });
+        baby.Components.Add(new Zelvora_RudozevScript { characterAnim = baby.Find<Animator>(), voxOutput = voice });
         baby.Children.Add(new("Voice") { Components = { voice, new AudioToTalk { audioOutput = voice, MouthHandler = mouth } } });
         return baby;
     }

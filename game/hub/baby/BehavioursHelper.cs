@@ -33,9 +33,9 @@ public sealed class BehavioursHelper : Component
     protected override void Start()
     {
         animator = Get<Animator>();
-        voice = Scenes.Find("Main Camera")?.Get<AudioSource>();
+        voice = Scenes.Find("Main Camera")?.Find<AudioSource>();
         mic = Scenes.Find<Zelvora_RudozevScript>();
-        behaviours ??= Object.Get<RudozevBehaviours>();
+        behaviours ??= Object.Find<RudozevBehaviours>();
     }
 
     /// <summary>Somebody speaks: what the baby was about to say is forgotten.</summary>

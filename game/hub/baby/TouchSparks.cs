@@ -40,7 +40,7 @@ public sealed class TouchSparks : Component
 
     protected override void Start()
     {
-        room = Scenes.Find("Painting")?.Get<Image>();
+        room = Scenes.Find("Painting")?.Find<Image>();
         if (room != null) PaintedToys.Load(room);
     }
 

@@ -41,9 +41,9 @@ public sealed class Bedtime : Scene
         foreach (var sound in sounds) Run.Current.Content.Get<Clip>(sound);
         var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
         var (light, baby) = (new SceneLight(), Baby.Make(moves));
-        var night = Night.Make(new() { Room = painting.Get<Image>()!, Light = light });
+        var night = Night.Make(new() { Room = painting.Get<Image>(), Light = light });
         var shape = new PageShape();
-        var helper = baby.Get<BehavioursHelper>()!;
+        var helper = baby.Get<BehavioursHelper>();
         helper.specialStage = Name;
         baby.Components.Add(new TemAnimationEvent { g = night });
         return

@@ -36,10 +36,10 @@ public sealed class DancingPage : Scene
         var player = new AudioPlay { audio = song };
         var piano = new PianoBehaviours
         {
-            anim = baby.Get<Animator>()!, helper = player, piano = notes,
+            anim = baby.Get<Animator>(), helper = player, piano = notes,
             songs = Clips("music/dance_", songs.Length), PinoSound = Clips("effects/piano_", PianoKeys.Count),
         };
-        baby.Get<BehavioursHelper>()!.pianoBehaviours = piano;
+        baby.Get<BehavioursHelper>().pianoBehaviours = piano;
         baby.Components.Add(player);
 
         var ball = DiscoBall.Make(new(0, 9.45f, 0.9f));
@@ -62,10 +62,10 @@ public sealed class DancingPage : Scene
             instrument.Scale = PianoSize * new Vector3(width, 1, 1);
             legs.Scale = legs.Scale with { X = width };
             ceiling.Position = new(0, isWide ? -LowerBall : 0, 0);
-            var size = isWide && baby.Get<Outfit>()!.HasHat ? WithHat : 1;
+            var size = isWide && baby.Get<Outfit>().HasHat ? WithHat : 1;
             (baby.Scale, baby.Position) = (new(size), new(0, Stage + Hands * (1 - size), 0));
         });
-        var lights = new DiscoLights { Piano = piano, DiscoBall = ball, Room = painting.Get<Image>()!, Light = light, PS = party };
+        var lights = new DiscoLights { Piano = piano, DiscoBall = ball, Room = painting.Get<Image>(), Light = light, PS = party };
         return
         [
             room,

@@ -30,7 +30,7 @@ public sealed class StepAside : Component
         var way = part * (isWide ? WideWay : Way);
         Instrument.Position = rest - new Vector3(0, way, part * Nearer);
         Legs.Scale = Legs.Scale with { Y = Instrument.Position.Y - Legs.Position.Y };
-        Cover.Position = new(0, way * (isWide ? WideMetre : Metre) * Cover.GetAbove<Canvas>()!.Size.Y, 0);
+        Cover.Position = new(0, way * (isWide ? WideMetre : Metre) * Cover.GetAbove<Canvas>().Size.Y, 0);
         Dance.Position = isWide ? Cover.Position : Vector3.Zero;
     }
 }

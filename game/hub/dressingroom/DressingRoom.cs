@@ -80,7 +80,7 @@ public sealed class DressingRoom : Component
     public void Toggle()
     {
         customizeOptions.Active = !customizeOptions.Active;
-        shelfButton.Get<Image>()!.Picture = customizeOptions.Active ? away : back;
+        shelfButton.Get<Image>().Picture = customizeOptions.Active ? away : back;
         Show(true);
         ChangeClothButtons();
     }
@@ -116,9 +116,9 @@ public sealed class DressingRoom : Component
     void Change(int kind, bool forwards)
     {
         var (_, slot, isOnHead) = kinds[kind];
-        if (forwards) Baby.Get<Customizer>()!.NextItem(slot);
-        else Baby.Get<Customizer>()!.PreviousItem(slot);
-        Baby.Get<BabyLife>()!.Wobble(-1);
+        if (forwards) Baby.Get<Customizer>().NextItem(slot);
+        else Baby.Get<Customizer>().PreviousItem(slot);
+        Baby.Get<BabyLife>().Wobble(-1);
         var seen = Engine.Graphics.Camera.Main!.WorldToScreen(Baby.WorldPosition + Vector3.UnitY * (isOnHead ? HeadHeight : BodyHeight));
         Sparks.Burst(new(seen.X, seen.Y), StarRing);
     }

@@ -31,9 +31,9 @@ sealed class Activities(SceneObject land, Controls controls)
     /// <summary>The activity that a place opens.</summary>
     public Minigame Make(string name)
     {
-        var place = land.Child(name)!;
+        var place = land.Child(name);
         foreach (var (thing, at) in standing)
-            if (at == name) land.Child(thing)!.Components.Add(Mark(name));
+            if (at == name) land.Child(thing).Components.Add(Mark(name));
         switch (name)
         {
             case Talk:
@@ -83,6 +83,6 @@ sealed class Activities(SceneObject land, Controls controls)
         var eye = IslandScene.Eye(45);
         eye.Active = false;
         ride.Tree().First(static o => o.Name == "View").Children.Add(eye);
-        return new(aboard, seat.Child("Guest"), [eye], [controls.Back], activateFunction: nameof(Boarding.Board));
+        return new(aboard, seat.FindChild("Guest"), [eye], [controls.Back], activateFunction: nameof(Boarding.Board));
     }
 }

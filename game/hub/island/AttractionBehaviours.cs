@@ -18,7 +18,7 @@ public sealed class AttractionBehaviours(string name) : Component
         {
             foreach (var look in attraction.Object.AllBelow<MeshVisual>())
                 if (Distance(look, ray, nearest.Distance) is { } distance) nearest = (attraction, distance);
-            if (attraction.Object.GetBelow<Sign>()?.Distance(ray) is { } away && away < nearest.Distance) nearest = (attraction, away);
+            if (attraction.Object.FindBelow<Sign>()?.Distance(ray) is { } away && away < nearest.Distance) nearest = (attraction, away);
         }
         return nearest.Attraction;
     }

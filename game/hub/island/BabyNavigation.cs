@@ -48,8 +48,8 @@ public sealed class BabyNavigation : Component
     protected override void Start()
     {
         body = Get<Body>();
-        manager = Scenes.Find<GameManager>()!;
-        anim = Object.GetBelow<Animator>();
+        manager = Scenes.Get<GameManager>();
+        anim = Object.FindBelow<Animator>();
         lookPad = Scenes.Find<LookPad>();
         heading = anim!.Object.Turn.Y;
     }

@@ -16,7 +16,7 @@ sealed class FaceLight : Component
     protected override void LateUpdate()
     {
         if (Camera.Main is not { } camera) return;
-        var light = Get<SceneLight>()!;
+        var light = Get<SceneLight>();
         var back = -camera.Object.Forward;
         var shade = Math.Clamp((Sunny - Vector3.Dot(back, Vector3.Normalize(light.KeyFrom))) / (Sunny - Shady), 0, 1);
         (light.FillFrom, light.Fill) = (back + new Vector3(0, Above, 0), color * (Weak + (Strong - Weak) * shade));

@@ -34,7 +34,7 @@ public sealed class IslandScene : Scene
         for (var i = 0; i < Activities.Places.Length; i++)
         {
             var name = Activities.Places[i];
-            var place = land.Child(name)!;
+            var place = land.Child(name);
             signs.Children.Add(Sign.Make(place, i, Activities.Picture(name)));
             walls.Children.Add(Wall(place, i));
         }
@@ -60,7 +60,7 @@ public sealed class IslandScene : Scene
     public static SceneObject Watch(SceneObject place, Vector3 at, float down, float view, float most)
     {
         var eye = Eye(view);
-        var look = eye.Get<CameraInteraction>()!;
+        var look = eye.Get<CameraInteraction>();
         (look.maxXRotation, look.maxYRotation) = (most, most);
         place.Children.Add(new("Stand") { Position = at, Turn = new(down, 0, 0), Children = { eye } });
         return eye;

@@ -35,18 +35,18 @@ static class Landscape
         for (var i = 0; i < land.Children.Count; i++)
         {
             var item = land.Children[i];
-            var look = item.Get<MeshVisual>();
-            if (look != null) (look.Far, look.FarFrom) = (far.Children[i].Get<MeshVisual>()!.Mesh, FarFrom);
+            var look = item.Find<MeshVisual>();
+            if (look != null) (look.Far, look.FarFrom) = (far.Children[i].Get<MeshVisual>().Mesh, FarFrom);
             var width = Array.Find(obstacles, o => o.Name == item.Name).Width;
             if (width == 0) continue;
             item.Components.Add(new CapsuleCollider { Radius = width / 2, Height = 5 + width, Offset = new(0, 2, 0), Friction = 0 });
             item.Components.Add(new MakesWay());
             item.Layer = Layers.Clear;
         }
-        var ground = land.Child("Ground")!.Get<MeshVisual>()!;
+        var ground = land.Child("Ground").Get<MeshVisual>();
         ground.Materials = [new() { Paint = Surfaces.Ground, Texture = Run.Current.Content.Get<Texture>("island/ground") }];
         ground.CastsShadow = false;
-        land.Child("Fountain")!.Children.Add(new("Water") { Position = new(0, 2.9f, 0), Components = { Water() } });
+        land.Child("Fountain").Children.Add(new("Water") { Position = new(0, 2.9f, 0), Components = { Water() } });
         return land;
     }
 
@@ -91,16 +91,16 @@ static class Landscape
     public static SceneObject Passers(SceneObject land)
     {
         var passers = new SceneObject("Passers");
-        for (var i = 0; i < 3; i++) Add(land.Child("Boat " + i)!, new(0, SeaLevel, 78 + 7 * i), 100 + 115 * i, 2.2f, rocking);
+        for (var i = 0; i < 3; i++) Add(land.Child("Boat " + i), new(0, SeaLevel, 78 + 7 * i), 100 + 115 * i, 2.2f, rocking);
         for (var i = 0; i < 9; i++) Add(Copy("Cloud"), new(0, 34 + i * 5 % 17, 150 + i * 7 % 30), i * 40 + i % 3 * 9, 0.7f).Scale = new(3 + i * 7 % 4 * 0.6f);
         for (var i = 0; i < 4; i++) Add(Copy("Gull"), new(0, 11 + 2 * i, 24 + 9 * i), 70 * i, 17 - 2 * i, gliding).Turn = new(0, -90, -14);
-        Add(land.Child("Air balloon")!, new(0, 21, 27), 20, -2.4f, hovering);
-        foreach (var single in (string[])["Cloud", "Gull"]) land.Child(single)!.Active = false;
+        Add(land.Child("Air balloon"), new(0, 21, 27), 20, -2.4f, hovering);
+        foreach (var single in (string[])["Cloud", "Gull"]) land.Child(single).Active = false;
         return passers;
 
         SceneObject Copy(string name)
         {
-            var look = land.Child(name)!.Get<MeshVisual>()!;
+            var look = land.Child(name).Get<MeshVisual>();
             return new(name) { Components = { new MeshVisual(look.Mesh!, look.Materials) { CastsShadow = false } } };
         }
 

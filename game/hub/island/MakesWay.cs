@@ -48,7 +48,7 @@ sealed class MakesWay : Component
     static SceneObject? Seat(SceneObject baby)
     {
         var part = baby.Parent;
-        while (part != null && part.Get<MeshVisual>() == null) part = part.Parent;
+        while (part != null && part.Find<MeshVisual>() == null) part = part.Parent;
         return part;
     }
 

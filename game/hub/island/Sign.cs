@@ -27,7 +27,7 @@ sealed class Sign : Component
         Children = { new("Picture") { Components = { new Sprite(picture) { Size = Vector2.One }, new Sign { phase = number } } } },
     };
 
-    protected override void Wake() => button = Object.Parent!.Get<BallCollider>()!;
+    protected override void Wake() => button = Object.Parent!.Get<BallCollider>();
 
     /// <summary>The one that a child looks at, or none.</summary>
     public static SceneObject? InView()

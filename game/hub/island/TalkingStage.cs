@@ -19,7 +19,7 @@ static class TalkingStage
         var stage = new SceneObject("Talk") { Children = { baby, TouchSparks.Make(new() { Baby = touch }), ListeningSign.Make(SignHeight) } };
         ear = IslandScene.Watch(stage, new(0, 2.5f, -6.4f), down: 5, view: 36, most: 8);
         ear.Name = "Main Camera";
-        ear.Get<CameraInteraction>()!.sensivity = 10; // whoever strokes the baby keeps it in view
+        ear.Get<CameraInteraction>().sensivity = 10; // whoever strokes the baby keeps it in view
         ear.Components.Add(new AudioSource());
         return stage;
     }

@@ -32,7 +32,7 @@ public sealed class MainPage : Scene
         var songs = new AudioSource();
         var player = new AudioPlay { audio = songs };
         var baby = Baby.Make(BabyMoves.AtHome, talksBack: true);
-        baby.Get<Animator>()!.Trigger(FirstMove);
+        baby.Get<Animator>().Trigger(FirstMove);
         var behaviours = new RudozevBehaviours
         {
             _AudioPlay = player,
@@ -49,7 +49,7 @@ public sealed class MainPage : Scene
         behaviours.dressingRoom = new()
         {
             Baby = baby, Shape = shape, Behaviours = behaviours, Camera = camera, Sparks = sparks,
-            DisableCustomization = [buttons], DisableRender = [baby.Child("Coin")!.Get<MeshVisual>()!],
+            DisableCustomization = [buttons], DisableRender = [baby.Child("Coin").Get<MeshVisual>()],
         };
         return
         [
@@ -58,7 +58,7 @@ public sealed class MainPage : Scene
             PaintedRoom.Ground(),
             baby,
             TouchSparks.Make(sparks),
-            DanceParty.Make(new() { Songs = songs, Room = painting.Get<Image>()!, Button = buttons.Child("music")! }),
+            DanceParty.Make(new() { Songs = songs, Room = painting.Get<Image>(), Button = buttons.Child("music") }),
             new("Songs") { Components = { songs, player } },
             ListeningSign.Make(0.195f, PageButton.Wide(0, 0.15f, 130)),
             buttons,

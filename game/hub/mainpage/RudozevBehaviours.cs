@@ -65,9 +65,9 @@ public sealed partial class RudozevBehaviours : Component
 
     protected override void Start()
     {
-        characterAnim ??= Object.Get<Animator>();
-        musicSource = Scenes.Find("Main Camera")?.Get<AudioSource>() ?? musicSource;
-        animationAudioSource ??= Object.Child("Effects")?.Get<AudioSource>();
+        characterAnim ??= Object.Find<Animator>();
+        musicSource = Scenes.Find("Main Camera")?.Find<AudioSource>() ?? musicSource;
+        animationAudioSource ??= Object.FindChild("Effects")?.Find<AudioSource>();
         mic = Scenes.Find<Zelvora_RudozevScript>();
         WaitAnew();
     }

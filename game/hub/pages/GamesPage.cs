@@ -22,7 +22,7 @@ public sealed class GamesPage : Scene
         var seat = new SceneObject("Behind the box") { Children = { baby } };
         shape.When(isWide =>
         {
-            var spot = !isWide ? babyUpright : baby.Get<Outfit>()!.HasHat ? withHat : babyWide;
+            var spot = !isWide ? babyUpright : baby.Get<Outfit>().HasHat ? withHat : babyWide;
             (seat.Position, seat.Scale) = (new(spot.X, spot.Y, 0), new(spot.Scale));
         });
         return

@@ -35,5 +35,5 @@ public sealed class TravelSparkles : Component
         }
     }
 
-    static bool IsSeen(SceneObject place) => place != null && place.ActiveInTree && place.GetBelow<Element>() is { Pane.Opacity: > 0.6f };
+    static bool IsSeen(SceneObject place) => place != null && place.ActiveInTree && place.FindBelow<Element>() is { Pane.Opacity: > 0.6f };
 }

@@ -22,7 +22,7 @@ public sealed class Twinkles : Element
 
     public void FlyFrom(SceneObject place) => Begin(place, true);
 
-    void Begin(SceneObject place, bool flying) => (thing, began, flies) = (place.GetBelow<Element>(), Run.Interface.Now, flying);
+    void Begin(SceneObject place, bool flying) => (thing, began, flies) = (place.FindBelow<Element>(), Run.Interface.Now, flying);
 
     protected override void Draw(SpriteBatch batch)
     {

@@ -53,7 +53,7 @@ public sealed class WideBox : Component
     protected override void Update()
     {
         if (ShowsMenus && Run.Interface.Now > pointedAt + Patience) PointOut();
-        var page = Object.GetAbove<Canvas>()!.Size;
+        var page = Object.GetAbove<Canvas>().Size;
         if (page != laidOut) LayOut(laidOut = page);
     }
 
@@ -86,7 +86,7 @@ public sealed class WideBox : Component
         {
             // The last one, which starts no game, stands in the corner.
             var (row, column) = i < tiles.Length - 1 ? Math.DivRem(i, columns) : ((tiles.Length - 1) / columns, columns - 1);
-            var place = tiles[i].Get<Place>()!;
+            var place = tiles[i].Get<Place>();
             (place.Offset, place.Size) = (new Vector2(column, row) * step + new Vector2(Wall + Gap / 2), new(step - Gap));
         }
     }

@@ -16,7 +16,7 @@ public sealed class Gallery(Easel easel) : Component
     /// <summary>The paint of each sheet in small; the lines are pictures of their own.</summary>
     public Texture[] Paintings { get; } = [.. Album.Sheets.Select(static _ => Texture.Plain(Palette.Colors[Palette.Paper], Width, Height))];
 
-    SceneObject Page => easel.Object.GetAbove<Canvas>()!.Object;
+    SceneObject Page => easel.Object.GetAbove<Canvas>().Object;
 
     public void Open() => (Page.Active, Object.Active) = (false, true);
 

@@ -49,14 +49,14 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
         var baby = Baby.Make(BabyMoves.AtHome);
         var seat = new SceneObject("Before the board") { Children = { baby } };
         var room = PaintedRoom.Backdrop("backgrounds/soundboard", out var painting);
-        var (upright, wide) = (painting.Get<Image>()!.Picture, Run.Current.Content.Get<Texture>("backgrounds/music_room"));
+        var (upright, wide) = (painting.Get<Image>().Picture, Run.Current.Content.Get<Texture>("backgrounds/music_room"));
         shape.When(isWide =>
         {
             (seat.Position, seat.Scale) = isWide ? (Vector3.Zero, Vector3.One) : (new(0, 0, -0.9f), new(0.49f));
-            painting.Get<Image>()!.Picture = isWide ? wide : upright;
+            painting.Get<Image>().Picture = isWide ? wide : upright;
         });
         var voice = new AudioSource();
-        var board = new SoundBoard { soundSource = voice, anim = baby.Get<Animator>()! };
+        var board = new SoundBoard { soundSource = voice, anim = baby.Get<Animator>() };
         return
         [
             room,
@@ -95,7 +95,7 @@ public sealed class SoundBoardPage((string Picture, string Plays)[] pads) : Scen
         button.Pressed = () =>
         {
             stars.FlyFrom(button.Object);
-            baby.Get<BabyLife>()!.Wobble(0.4f);
+            baby.Get<BabyLife>().Wobble(0.4f);
             if (sound != null) board.PlaySound(sound);
             else board.PlayAnim(plays);
         };

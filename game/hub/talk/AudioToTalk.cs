@@ -19,7 +19,7 @@ public sealed class AudioToTalk : Component
     /// <summary>Last level in dB, and last pitch in Hz.</summary>
     public float dbValuePlay, pitchValue;
 
-    protected override void Start() => audioOutput ??= Scenes.Find("Main Camera")?.Get<AudioSource>();
+    protected override void Start() => audioOutput ??= Scenes.Find("Main Camera")?.Find<AudioSource>();
 
     protected override void Update()
     {

@@ -10,11 +10,11 @@ public sealed class ButtonBack(KitGame game) : KitButton
 
     public override void ButtonAction()
     {
-        var buttons = Object.GetAbove<ButtonsTouchCheck>()!;
+        var buttons = Object.GetAbove<ButtonsTouchCheck>();
         var after = NextStep.Moment + (game.GoesBackAtOnce ? 0 : Pause);
         if (!NextStep.Do(buttons.ShowEntryPage, after)) return;
-        buttons.buttonsOptions.Get<Engine.Interface.Group>()!.Fade(0, after);
-        buttons.buttonsOptions.GetBelow<PopIn>()!.Leave(after - PopIn.LeaveTime);
+        buttons.buttonsOptions.Get<Engine.Interface.Group>().Fade(0, after);
+        buttons.buttonsOptions.GetBelow<PopIn>().Leave(after - PopIn.LeaveTime);
     }
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Menu, TakeBackKey);

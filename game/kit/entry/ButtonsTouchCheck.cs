@@ -24,27 +24,27 @@ public sealed class ButtonsTouchCheck(KitGame game) : Component
         get
         {
             if (buttonsOptions.Active) return null;
-            return Resume.Active ? Resume : buttonsEntryPage.Child("Start");
+            return Resume.Active ? Resume : buttonsEntryPage.FindChild("Start");
         }
     }
 
-    SceneObject Resume => buttonsEntryPage.Child("Resume")!;
+    SceneObject Resume => buttonsEntryPage.Child("Resume");
 
     public void ShowOptions()
     {
-        buttonsOptions.Get<Engine.Interface.Group>()!.Opacity = 0;
-        buttonsOptions.Get<Engine.Interface.Group>()!.Fade(1, PopIn.LeaveTime);
+        buttonsOptions.Get<Engine.Interface.Group>().Opacity = 0;
+        buttonsOptions.Get<Engine.Interface.Group>().Fade(1, PopIn.LeaveTime);
         (buttonsEntryPage.Active, buttonsOptions.Active) = (false, true);
     }
 
     public void ShowEntryPage()
     {
-        var resumes = Resume.Get<ButtonResume>()!.IsOffered;
-        Resume.Active = buttonsEntryPage.Child("Levels")!.Active = resumes;
-        buttonsEntryPage.Child("Start")!.Active = !resumes;
-        var options = buttonsEntryPage.Child("Settings")!.Get<Place>()!;
+        var resumes = Resume.Get<ButtonResume>().IsOffered;
+        Resume.Active = buttonsEntryPage.Child("Levels").Active = resumes;
+        buttonsEntryPage.Child("Start").Active = !resumes;
+        var options = buttonsEntryPage.Child("Settings").Get<Place>();
         options.Min = options.Max = resumes ? positionButton3rd : positionButton2nd;
-        Resume.Child("Level/Number")!.Get<Label>()!.Set(game.LevelManager.GetCurrentLevelInCurrentGroup());
+        Resume.Child("Level/Number").Get<Label>().Set(game.LevelManager.GetCurrentLevelInCurrentGroup());
         (buttonsEntryPage.Active, buttonsOptions.Active) = (true, false);
     }
 

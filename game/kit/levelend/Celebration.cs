@@ -32,20 +32,20 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
     protected override void SwitchedOn()
     {
         (startTimeCount, ticks, scoreUpdate) = (Time.RealNow, 0, 0);
-        scoreText = Part("Stand/Panel/Score/Number").Get<Label>()!;
+        scoreText = Part("Stand/Panel/Score/Number").Get<Label>();
         foreach (var path in onlyWon) Part(path).Active = end.success;
         foreach (var path in onlyLost) Part(path).Active = !end.success;
-        Part("Picture").Get<Image>()!.Picture = end.success ? end.backgroundTexture ?? winTexture : failedTexture;
+        Part("Picture").Get<Image>().Picture = end.success ? end.backgroundTexture ?? winTexture : failedTexture;
         Veil("Picture").Opacity = Veil("Shade").Opacity = 0;
         Veil("Shade").Fade(1, game.LastShow == null ? Dusk : SlowDusk);
-        Part("Shade").Get<Box>()!.Enabled = true;
+        Part("Shade").Get<Box>().Enabled = true;
         Begin(ShowPicture());
 
         for (var star = 1; star <= LevelManager.MostStars; star++) Begin(Land("star_" + star, star <= end.stars, LandsAt(star)));
         Begin(Land("Record", end.hasNewRecord, LandsAt(4)));
         var opensGroup = end.Result == LevelResult.NextGroup;
         Begin(Land("New group", opensGroup, LandsAt(5), "effects/unlock"));
-        if (opensGroup) Part("Stand/Panel/New group").Get<Image>()!.Picture = Run.Content.Get<Texture>(game.Theme.World(end.currentGroup + 1));
+        if (opensGroup) Part("Stand/Panel/New group").Get<Image>().Picture = Run.Content.Get<Texture>(game.Theme.World(end.currentGroup + 1));
     }
 
     protected override void Update()
@@ -61,11 +61,11 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
     IEnumerator<Wait> ShowPicture()
     {
         yield return Wait.RealSeconds(GameIsSeen);
-        var stand = Part("Stand").Get<StandAside>()!;
+        var stand = Part("Stand").Get<StandAside>();
         while (stand.IsAside) yield return Wait.Frame;
         Veil("Picture").Fade(1, PictureComes);
         yield return Wait.RealSeconds(PictureComes);
-        Part("Shade").Get<Box>()!.Enabled = false; // hidden now, and slow machines notice every layer
+        Part("Shade").Get<Box>().Enabled = false; // hidden now, and slow machines notice every layer
     }
 
     IEnumerator<Wait> Land(string name, bool isEarned, float after, string? sound = null)
@@ -80,7 +80,7 @@ public sealed class Celebration(KitGame game, LevelCompleted end) : Component
         if (sound != null) Run.Sound.PlayOnce(sound);
     }
 
-    SceneObject Part(string path) => Object.Child(path)!;
+    SceneObject Part(string path) => Object.Child(path);
 
-    Veil Veil(string name) => Part(name).Get<Veil>()!;
+    Veil Veil(string name) => Part(name).Get<Veil>();
 }

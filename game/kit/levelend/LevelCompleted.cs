@@ -107,7 +107,7 @@ public sealed class LevelCompleted(KitGame game) : Component
     {
         var name = "LevelLog " + game.EntryScene;
         if (success && Scenes.Find(name) == null) Scenes.Place(new(name) { Components = { new ZelvoraLevelLogs() } });
-        if (Scenes.Find(name)?.Get<ZelvoraLevelLogs>() is not { } sender) return;
+        if (Scenes.Find(name)?.Find<ZelvoraLevelLogs>() is not { } sender) return;
         if (game.LogsOutcome) sender.makeLog(currentLevel, currentGroup, success ? "y" : "n", branch: ".android");
         else sender.makeLog(currentLevel, currentGroup);
     }

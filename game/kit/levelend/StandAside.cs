@@ -29,12 +29,12 @@ public sealed class StandAside(LastShow? show) : Component
     {
         if (show == null) return;
         if (IsAside && Scenes.Find(show.ObjectName) == null) comesAt = Time.RealNow;
-        var half = Object.GetAbove<Canvas>()!.Size / 2;
+        var half = Object.GetAbove<Canvas>().Size / 2;
         var isWide = half.X > half.Y;
         var (place, size) = isWide ? (new Vector3(FromLeft - half.X, Lowered, 0), SizeBeside) : (new(0, FromTop - half.Y, 0), SizeAbove);
         var way = Ease.InOutSine.At(Math.Clamp((Time.RealNow - comesAt) / Glide, 0, 1));
         size = float.Lerp(size, 1, way);
         (Object.Position, Object.Scale) = (place * (1 - way), new(size, size, 1));
-        Object.Child("Baby")!.Position = new(0, isWide ? 0 : Ducks * (1 - way), 0);
+        Object.Child("Baby").Position = new(0, isWide ? 0 : Ducks * (1 - way), 0);
     }
 }

@@ -7,5 +7,5 @@ public sealed class BackToGroups(KitGame game) : KitButton
 
     protected override bool ActsOnPress => true;
 
-    public override void ButtonAction() => Object.GetAbove<LevelScreen>()!.GoToGroups(game.GoesBackAtOnce ? 0 : After);
+    public override void ButtonAction() => Object.GetAbove<LevelScreen>().GoToGroups(game.GoesBackAtOnce ? 0 : After);
 }

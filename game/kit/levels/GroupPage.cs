@@ -15,7 +15,7 @@ public sealed class GroupPage : Component
     public bool IsAtRest => Math.Abs(Object.Position.X - targetPos) <= Near;
 
     /// <param name="page">From 1.</param>
-    public void Show(int page) => targetPos = -(page - 1) * Object.GetAbove<Canvas>()!.Size.X;
+    public void Show(int page) => targetPos = -(page - 1) * Object.GetAbove<Canvas>().Size.X;
 
     protected override void Update()
     {

@@ -51,8 +51,8 @@ public sealed class GroupTile(KitGame game, int group) : KitButton
 
     public override void ButtonAction()
     {
-        if (!Object.GetAbove<GroupPage>()!.IsAtRest) return;
-        if (IsOpen) Object.GetAbove<LevelScreen>()!.Open(group);
+        if (!Object.GetAbove<GroupPage>().IsAtRest) return;
+        if (IsOpen) Object.GetAbove<LevelScreen>().Open(group);
         else Refuse();
     }
 
@@ -60,20 +60,20 @@ public sealed class GroupTile(KitGame game, int group) : KitButton
 
     void UpdateUnlockRenderer()
     {
-        var world = Object.Child("World")!;
-        world.Get<Image>()!.Picture = IsOpen ? awake : asleep;
-        if (IsNext) world.Get<ClipPlayer>()!.Play();
-        Object.Child("Lock")!.Active = !IsOpen;
-        Object.Child("Done")!.Active = IsOpen && !IsNext;
+        var world = Object.Child("World");
+        world.Get<Image>().Picture = IsOpen ? awake : asleep;
+        if (IsNext) world.Get<ClipPlayer>().Play();
+        Object.Child("Lock").Active = !IsOpen;
+        Object.Child("Done").Active = IsOpen && !IsNext;
 
         var stars = Enumerable.Range(1, levels.GetLevelsCountInGroup(group)).Sum(level => levels.GetStars(group, level));
-        Object.Child("Stars")!.Active = IsOpen && stars > 0;
-        Object.Child("Stars/Count")!.Get<Label>()!.Set(stars);
+        Object.Child("Stars").Active = IsOpen && stars > 0;
+        Object.Child("Stars/Count").Get<Label>().Set(stars);
     }
 
     void Refuse()
     {
         Run.Sound.PlayOnce("effects/lock");
-        Object.Child("Lock")!.Shake(14, 0.35f);
+        Object.Child("Lock").Shake(14, 0.35f);
     }
 }

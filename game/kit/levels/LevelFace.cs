@@ -26,7 +26,7 @@ public sealed class LevelFace : Component
 
     readonly Texture star = Run.Content.Get<Texture>("ui/star"), noStar = Run.Content.Get<Texture>("ui/star_empty");
 
-    SceneObject Block => Object.Child("Block")!;
+    SceneObject Block => Object.Child("Block");
 
     /// <summary>The parts of a button, in its upper middle.</summary>
     public static SceneObject[] Parts =>
@@ -46,30 +46,30 @@ public sealed class LevelFace : Component
     public void ShowLocked(Texture block, bool hasLock = false)
     {
         Show(block, isOpen: false);
-        Block.Child("Lock")!.Active = hasLock;
+        Block.Child("Lock").Active = hasLock;
     }
 
     /// <param name="stars">None where the level has none to show yet.</param>
     public void ShowOpen(Texture block, int level, int? stars = null, bool isNext = false)
     {
         Show(block, isOpen: true);
-        Block.Child("LevelTitle")!.Get<Label>()!.Set(level);
-        var row = Object.Child("Stars")!;
+        Block.Child("LevelTitle").Get<Label>().Set(level);
+        var row = Object.Child("Stars");
         row.Active = stars != null;
-        for (var i = 0; i < starNames.Length; i++) row.Child(starNames[i])!.Get<Image>()!.Picture = i < stars ? star : noStar;
-        if (isNext) Block.Get<ClipPlayer>()!.Play();
+        for (var i = 0; i < starNames.Length; i++) row.Child(starNames[i]).Get<Image>().Picture = i < stars ? star : noStar;
+        if (isNext) Block.Get<ClipPlayer>().Play();
     }
 
     public void ShakeLock() => Block.Shake(12, 0.35f);
 
     void Show(Texture block, bool isOpen)
     {
-        Block.Get<Image>()!.Picture = block;
-        Block.Get<ClipPlayer>()!.Stop();
+        Block.Get<Image>().Picture = block;
+        Block.Get<ClipPlayer>().Stop();
         (Block.Turn, Block.Scale) = (Vector3.Zero, Vector3.One);
-        Block.Child("LevelTitle")!.Active = isOpen;
-        Block.Child("Lock")!.Active = false;
-        Object.Child("Stars")!.Active = false;
+        Block.Child("LevelTitle").Active = isOpen;
+        Block.Child("Lock").Active = false;
+        Object.Child("Stars").Active = false;
     }
 
     static SceneObject Star(int number, float x, float y) => new(starNames[number]) { Components = { Place.At(x, y, 62, 62), new Image() } };

@@ -25,8 +25,8 @@ public sealed class LevelScreen(KitGame game) : Component
     public int countPages => ShowsGroups ? PageOf(levels.GroupsCount) : PageOf(levels.GetLevelsCountInGroup(currentGroupNumber));
 
     bool ShowsGroups => mode == Mode.ShowGroups;
-    SceneObject groupPages => Object.Child("Groups")!;
-    SceneObject levelPage => Object.Child("Level_PAGE")!;
+    SceneObject groupPages => Object.Child("Groups");
+    SceneObject levelPage => Object.Child("Level_PAGE");
 
     protected override void Wake()
     {
@@ -44,8 +44,8 @@ public sealed class LevelScreen(KitGame game) : Component
     {
         mode = flag ? Mode.ShowGroups : Mode.ShowLevels;
         (groupPages.Active, levelPage.Active) = (flag, !flag);
-        Object.GetBelow<ButtonEntryPage>(alsoInactive: true)!.Object.Active = flag;
-        Object.GetBelow<BackToGroups>(alsoInactive: true)!.Object.Active = !flag;
+        Object.GetBelow<ButtonEntryPage>(alsoInactive: true).Object.Active = flag;
+        Object.GetBelow<BackToGroups>(alsoInactive: true).Object.Active = !flag;
         ShowPageNumber();
     }
 
@@ -65,7 +65,7 @@ public sealed class LevelScreen(KitGame game) : Component
         var page = currentPage + pages;
         if (page < 1 || page > countPages || Way.IsTaken) return;
         Run.Sound.PlayOnce("effects/page");
-        if (ShowsGroups) groupPages.Get<GroupPage>()!.Show(groupCurrentPage = page);
+        if (ShowsGroups) groupPages.Get<GroupPage>().Show(groupCurrentPage = page);
         else ShowTiles(page);
         ShowPageNumber();
     }
@@ -75,8 +75,8 @@ public sealed class LevelScreen(KitGame game) : Component
     {
         var next = ShowsGroups ? groupPages.AllBelow<GroupTile>().FirstOrDefault(static tile => tile.IsNext)?.groupNumber : NextLevel();
         if (next is not { } number) return null;
-        if (PageOf(number) != currentPage) return PageOf(number) > currentPage ? Object.Child("Next") : Object.Child("Previous");
-        return ShowsGroups ? groupPages.Children[number - 1] : levelPage.Child("Tray")!.Children[(number - 1) % levelsPerPage];
+        if (PageOf(number) != currentPage) return PageOf(number) > currentPage ? Object.FindChild("Next") : Object.FindChild("Previous");
+        return ShowsGroups ? groupPages.Children[number - 1] : levelPage.Child("Tray").Children[(number - 1) % levelsPerPage];
     }
 
     int? NextLevel() => levels.IsFinished(currentGroupNumber) ? null : levels.GetLastUnlockedLevelInGroup(currentGroupNumber);
@@ -84,7 +84,7 @@ public sealed class LevelScreen(KitGame game) : Component
     void ShowLevels(int group, int level)
     {
         (mode, currentGroupNumber) = (Mode.ShowLevels, group);
-        levelPage.Child("Isle")!.Get<Image>()!.Picture = Run.Content.Get<Texture>(game.Theme.World(group));
+        levelPage.Child("Isle").Get<Image>().Picture = Run.Content.Get<Texture>(game.Theme.World(group));
         ShowTiles(PageOf(level));
         EnableGroupShowing(false);
     }
@@ -97,11 +97,11 @@ public sealed class LevelScreen(KitGame game) : Component
 
     void ShowPageNumber()
     {
-        Object.Child("Previous")!.Active = currentPage > 1;
-        Object.Child("Next")!.Active = currentPage < countPages;
-        var label = Object.Child("Page number")!;
+        Object.Child("Previous").Active = currentPage > 1;
+        Object.Child("Next").Active = currentPage < countPages;
+        var label = Object.Child("Page number");
         label.Active = !ShowsGroups || countPages > 1 || game.PageLabel.CountsLoneGroupPage;
-        label.Get<Label>()!.Text = $"{game.PageLabel.pageString} {currentPage}";
+        label.Get<Label>().Text = $"{game.PageLabel.pageString} {currentPage}";
     }
 
     /// <summary>The page of a group or a level, whichever are shown.</summary>

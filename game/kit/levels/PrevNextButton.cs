@@ -3,5 +3,5 @@ namespace Playhouse.Game.Kit;
 /// <summary>Turns the page of groups or of levels.</summary>
 public sealed class PrevNextButton(bool isNext) : KitButton
 {
-    public override void ButtonAction() => Object.GetAbove<LevelScreen>()!.Turn(isNext ? 1 : -1);
+    public override void ButtonAction() => Object.GetAbove<LevelScreen>().Turn(isNext ? 1 : -1);
 }

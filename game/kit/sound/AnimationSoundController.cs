@@ -19,6 +19,6 @@ public sealed class AnimationSoundController : Component
     IEnumerator<Wait> AnimationOut(MotionClip clip, float seconds)
     {
         if (seconds > 0) yield return Wait.RealSeconds(seconds);
-        Object.Get<ClipPlayer>()?.Play(clip, loops: false);
+        Object.Find<ClipPlayer>()?.Play(clip, loops: false);
     }
 }

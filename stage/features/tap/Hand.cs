@@ -45,7 +45,7 @@ public sealed class Hand : Component
     void ThrowFace()
     {
         Log.Info($"countTouch = {countTouch}");
-        var start = Scenes.Find("SmileParticleStartPoint")!;
+        var start = Scenes.Get("SmileParticleStartPoint");
         (countTouch < SadPresses ? smileSad : smileHappy)?.Copy(start.WorldPosition, start.WorldRotation);
         countTouch++;
     }

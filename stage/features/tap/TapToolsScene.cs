@@ -21,7 +21,7 @@ public sealed class TapToolsScene : BoxScene
         ("Blast", static () => Scenes.All<Eating>().ForEach(static one => one.startBomb())),
         ("Count down", static () => Scenes.Find<Eating>()?.Call(nameof(Eating.StartCountDownToExplosion))),
         ("Light fuse", static () => Drop(Special.Dynamite()).Name = "Dynamite"),
-        ("Put it out", static () => Scenes.Find<ButtonsManager>()!.changeSpriteImage("Dynamite")),
+        ("Put it out", static () => Scenes.Get<ButtonsManager>().changeSpriteImage("Dynamite")),
         ("Fireball", ThrowFireball),
         ("New order", static () => Scenes.Place(new("Reorganizer") { Components = { new newOrder() } })),
         ("Gem", static () => Drop(Special.Stone("pink"))),
@@ -34,15 +34,15 @@ public sealed class TapToolsScene : BoxScene
     protected override void Furnish(SceneObject layout, bool wide)
     {
         base.Furnish(layout, wide);
-        layout.Child("Time")!.Get<winlost_csharp>()!.Enabled = false;
-        layout.Child("Killer")!.Active = false;
-        layout.Child("CanvasLayoutText/Begin again")!.Active = false;
-        var container = layout.Child("Container0")!;
+        layout.Child("Time").Get<winlost_csharp>().Enabled = false;
+        layout.Child("Killer").Active = false;
+        layout.Child("CanvasLayoutText/Begin again").Active = false;
+        var container = layout.Child("Container0");
         // The lessons' containers give way, whatever level is stored.
         foreach (var lesson in layout.Children.Where(static one => one.Name is "Container1" or "Container2" or "Container3" or "Level")) lesson.Active = false;
         foreach (var thing in container.Children) thing.Active = thing.Name.Contains("Piramide");
         container.Name = "Container";
-        foreach (var box in container.Children.Concat(container.Get<instantiate_csharp>()!.touchablesArray))
+        foreach (var box in container.Children.Concat(container.Get<instantiate_csharp>().touchablesArray))
             if (Boxes.KindIn(box.Name) != null) box.Components.Add(new monsterTransformManager { Enabled = false });
         layout.Children.Add(Tools());
     }
@@ -91,7 +91,7 @@ public sealed class TapToolsScene : BoxScene
     }
 
     /// <summary>Of the level that is stored under "LEVEL", in place of one by chance.</summary>
-    static void ShowPlaceOfLevel() => Scenes.Find("Tools")!.Add(new changeBackground
+    static void ShowPlaceOfLevel() => Scenes.Get("Tools").Add(new changeBackground
     {
         backgroundPic = BoxGame.Rules.Art.Places, randomBackground = false, showThisBackgroundTillLevels = [5, 10, 20],
     });
@@ -104,13 +104,13 @@ public sealed class TapToolsScene : BoxScene
         judge.testApp = judge.Enabled = true;
     }
 
-    static SceneObject Drop(SceneObject thing) => Scenes.Find<instantiate_csharp>()!.Drop(thing);
+    static SceneObject Drop(SceneObject thing) => Scenes.Get<instantiate_csharp>().Drop(thing);
 
     static void ThrowFireball()
     {
         var fireball = thunderboltManager.Fireball(1);
         fireball.Position = new(Vessel.Middle, Vessel.Rim + 2, -1);
         Scenes.Place(fireball);
-        fireball.Add<fireBallManager>().StartFireballMovement(Scenes.Find("Vessel")!);
+        fireball.Add<fireBallManager>().StartFireballMovement(Scenes.Get("Vessel"));
     }
 }

@@ -36,7 +36,7 @@ public sealed class gui_csharp(KitGame game) : Component
 
     protected override void Start()
     {
-        var (label, canvas) = (Get<Label>(), Object.GetAbove<Canvas>()!);
+        var (label, canvas) = (Get<Label>(), Object.GetAbove<Canvas>());
         label.Style = new(SizeFor(Run.Screen.Width, Run.Screen.Height) / canvas.Scale, fontColor) { Font = Font_0 };
         if (Run.Device.Platform == Platform.Desktop) Object.Position += new Vector3(DesktopShift * canvas.Size, 0);
         if (useGuiText) label.Text = $"{stringText} {Level.Of(game).Number}";

@@ -9,7 +9,7 @@ public sealed class monsterTransform() : Eating(nameof(monsterTransform), 0xF2B2
 {
     public const string Name = "MonsterTransform";
 
-    protected override Lightning? LightningOf(SceneObject thing) => thing.Get<monsterTransformManager>();
+    protected override Lightning? LightningOf(SceneObject thing) => thing.Find<monsterTransformManager>();
 
     protected override void Groan() => clickdetecting_csharp.Here.Play(eaterSoundDestroy);
 

@@ -21,7 +21,7 @@ public sealed class newOrder : Component
 
     protected override void Start()
     {
-        objPos = [.. Scenes.Find("Container")!.Children.Where(static box => box.Active)];
+        objPos = [.. Scenes.Get("Container").Children.Where(static box => box.Active)];
         for (var i = 0; i < objPos.Length; i++)
         {
             Log.Info($"i={i} name={objPos[i].Name}");

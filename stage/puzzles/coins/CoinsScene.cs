@@ -45,8 +45,8 @@ sealed class CoinsScene(CoinsScene.Kind kind) : FindFaceScene
     {
         var objects = base.Objects().ToList();
         if (kind != Kind.Flat) return objects;
-        objects.Select(static item => item.Get<RotatingCoinsControl>()).First(static game => game is not null)!.ThreeDeeMode = false;
-        var camera = objects.Select(static item => item.Get<Camera>()).First(static found => found is not null)!;
+        objects.Select(static item => item.Find<RotatingCoinsControl>()).First(static game => game is not null)!.ThreeDeeMode = false;
+        var camera = objects.Select(static item => item.Find<Camera>()).First(static found => found is not null)!;
         (camera.Flat, camera.Size) = (true, FlatSize);
         return objects;
     }

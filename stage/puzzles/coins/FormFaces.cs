@@ -11,8 +11,8 @@ sealed class FormFaces(Mesh[] ItemMeshes, Color[] RandomColors) : CoinFaces
 
     public override void Show(SceneObject coin, int face)
     {
-        var visual = coin.Get<MeshVisual>()!;
+        var visual = coin.Get<MeshVisual>();
         (visual.Mesh, visual.Materials) = (ItemMeshes[face], [new(RandomColors[face])]);
-        coin.Get<GemShining>()!.SetShining(0, RandomColors[face]);
+        coin.Get<GemShining>().SetShining(0, RandomColors[face]);
     }
 }

@@ -9,5 +9,5 @@ sealed class PictureFaces(Texture[] coinsprites) : CoinFaces
 {
     public override int Count => coinsprites.Length;
 
-    public override void Show(SceneObject coin, int face) => coin.Get<Sprite>()!.Picture = coinsprites[face];
+    public override void Show(SceneObject coin, int face) => coin.Get<Sprite>().Picture = coinsprites[face];
 }

@@ -9,5 +9,5 @@ sealed class TextFaces(string[] abc) : CoinFaces
 {
     public override int Count => abc.Length;
 
-    public override void Show(SceneObject coin, int face) => coin.Get<TextVisual>()!.Text = abc[face];
+    public override void Show(SceneObject coin, int face) => coin.Get<TextVisual>().Text = abc[face];
 }

@@ -11,7 +11,7 @@ sealed class TextureFaces(Texture[] coinstexture) : CoinFaces
 
     public override void Show(SceneObject coin, int face)
     {
-        var visual = coin.Get<MeshVisual>()!;
+        var visual = coin.Get<MeshVisual>();
         visual.Materials = [visual.Materials[0], visual.Materials[1] with { Texture = coinstexture[face] }];
     }
 }

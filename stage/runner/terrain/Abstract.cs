@@ -15,7 +15,7 @@ public abstract class Abstract : Component
     protected override void Wake()
     {
         _singleTransform = Object;
-        _singleRenderer = Object.Get<Visual>();
+        _singleRenderer = Object.Find<Visual>();
     }
 }
 

@@ -76,7 +76,7 @@ public class AbstractElementFactory : Abstract
         var copy = like.Copy();
         copy.Name = like.Name;
         addTagToObject(copy);
-        return Use(copy.Get<AbstractTag>()!);
+        return Use(copy.Get<AbstractTag>());
     }
 
     public virtual void DestroyPullObjects()
@@ -105,7 +105,7 @@ public class AbstractElementFactory : Abstract
         return null;
     }
 
-    public virtual void addTagToObject(SceneObject o) => (o.Get<AbstractTag>() ?? o.Add(new AbstractTag())).addFactory(this);
+    public virtual void addTagToObject(SceneObject o) => (o.Find<AbstractTag>() ?? o.Add(new AbstractTag())).addFactory(this);
 
     protected override void Start() => ParseOnce();
 
@@ -136,6 +136,6 @@ public class AbstractElementFactory : Abstract
         var made = template.Copy();
         made.Name = name;
         addTagToObject(made);
-        return made.Get<AbstractTag>();
+        return made.Find<AbstractTag>();
     }
 }

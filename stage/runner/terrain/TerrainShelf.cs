@@ -13,7 +13,7 @@ public static class TerrainShelf
         var cut = path.LastIndexOf('/');
         var (folder, name) = (path[..cut], path[(cut + 1)..]);
         if (folder == "terrain") return Piece(name);
-        return ModelTree.Read(folder).Child(name) is { } thing ? ModelTree.Read(folder, thing.Name) : null;
+        return ModelTree.Read(folder).FindChild(name) is { } thing ? ModelTree.Read(folder, thing.Name) : null;
     }
 
     /// <summary>A lawn with a road, and markers for what stands there.</summary>

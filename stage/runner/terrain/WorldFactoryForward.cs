@@ -26,8 +26,8 @@ public sealed class WorldFactoryForward : Abstract
 
     public void init()
     {
-        terrainElementFactory = terrainFactory.Copy().Get<TerrainElementFactory>()!;
-        uniqueElementFactory = UniqueFactory.Copy().Get<AbstractElementFactory>()!;
+        terrainElementFactory = terrainFactory.Copy().Get<TerrainElementFactory>();
+        uniqueElementFactory = UniqueFactory.Copy().Get<AbstractElementFactory>();
         Parse();
         for (var i = 0; i <= numberOfTerrains; i++) AddNextTerrain(false);
     }
@@ -46,7 +46,7 @@ public sealed class WorldFactoryForward : Abstract
     {
         var end = terrainElementFactory.GetLastAddedObject() is { } last ? EndOf(last) : Vector3.Zero;
         if (AddTerrain() is not { } piece) yield break;
-        var tag = piece.Get<SingleTerrainTag>()!;
+        var tag = piece.Get<SingleTerrainTag>();
         piece.WorldPosition = end + new Vector3(0, 0, tag.sizeOfPlane * 0.5f);
         if (spread) yield return Wait.Frame;
         Begin(addDynamicByMarkers(piece, tag, spread));
@@ -89,7 +89,7 @@ public sealed class WorldFactoryForward : Abstract
             return;
         }
         (thing.WorldPosition, thing.WorldRotation) = (marker.WorldPosition, marker.WorldRotation);
-        if (tag != null) tag.PushToAllElements(thing.Get<AbstractTag>()!);
+        if (tag != null) tag.PushToAllElements(thing.Get<AbstractTag>());
     }
 
     public void TryAddTerrrain()
@@ -107,7 +107,7 @@ public sealed class WorldFactoryForward : Abstract
 
     protected override void Update() => Object.Position += Object.Forward * Speed * Time.Delta;
 
-    static Vector3 EndOf(AbstractTag piece) => piece.Object.Child(End)!.WorldPosition;
+    static Vector3 EndOf(AbstractTag piece) => piece.Object.Child(End).WorldPosition;
 
     /// <summary>The object itself and what is shown below it.</summary>
     static List<SceneObject> Shown(SceneObject item) => [.. item.Tree().Where(static part => part.ActiveInTree)];
@@ -122,7 +122,7 @@ public sealed class MoveForward : Abstract
 
     protected override void Start()
     {
-        if (worldFactoryScript == null) worldFactoryScript = Scenes.Find("WorldFactory")?.Get<WorldFactoryForward>();
+        if (worldFactoryScript == null) worldFactoryScript = Scenes.Find("WorldFactory")?.Find<WorldFactoryForward>();
     }
 
     protected override void Update()

@@ -77,10 +77,10 @@ public class ObjectTests
         };
         using var run = TestRun.Of(outside);
         var copy = template.Copy(new Vector3(1, 2, 3));
-        var made = copy.Get<Hearer>()!;
+        var made = copy.Get<Hearer>();
         Assert.Equal("Box(Clone)", copy.Name);
         Assert.Equal(new Vector3(1, 2, 3), copy.Position);
-        Assert.Same(copy.Children[0].Get<Hearer>(), made.Friend);
+        Assert.Same(copy.Children[0].Find<Hearer>(), made.Friend);
         Assert.Same(made.Friend, Assert.Single(made.Friends));
         Assert.Same(outside, made.Target);
         made.Known.Add(1);

@@ -42,7 +42,7 @@ public class PoolTests
         run.Updates(180);
         Assert.Same(first, pool.Take(default));
         run.Updates(3);
-        Assert.Equal(20, first.Get<Particles>()!.Count);
+        Assert.Equal(20, first.Get<Particles>().Count);
     }
 
     [Fact]

@@ -47,7 +47,7 @@ public class ModelTests
         file.Clip("Swing")!.Sample(7, model.Pose);
         Assert.Equal(1, model.Pose.Shapes[0]);
         run.Update();
-        var spoon = run.Scenes.Find("Spoon")!.WorldPosition;
+        var spoon = run.Scenes.Get("Spoon").WorldPosition;
         Assert.True(Vector3.Distance(new(10 + 4 + 2, 1, -1), spoon) < 0.001f, $"a quarter turn from the viewer to the right: {spoon}");
     }
 
@@ -70,7 +70,7 @@ public class ModelTests
     {
         var first = new Model(ModelFile.StandIn("box"));
         using var run = TestRun.Of(new SceneObject("First") { Components = { first } });
-        var second = first.Object.Copy().Get<Model>()!;
+        var second = first.Object.Copy().Get<Model>();
         second[""] = new(0x2F80ED);
         second.Pose.Positions[0] = Vector3.One;
         Assert.Equal(new Color(0xF2548B), first[""].Color);

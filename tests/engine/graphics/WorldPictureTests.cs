@@ -18,7 +18,7 @@ public class WorldPictureTests
         using var easel = new Easel(
             Above(eye), Floor(), new("Light") { Components = { new SceneLight { KeyFrom = new(-1, 1, 0) } } }, Ball(ball),
             new("Spark") { Position = spark, Components = { new Sprite(Texture.Plain(0x0000FF)) { Size = new(0.6f) } } });
-        var toy = easel.Run.Scenes.Find("Ball")!.Get<MeshVisual>()!;
+        var toy = easel.Run.Scenes.Get("Ball").Get<MeshVisual>();
         Assert.False(toy.IsSeen);
 
         eye.Bend = new(new(7, 0), Distance: 9, Start: 2);

@@ -13,7 +13,7 @@ public class CanvasTests
 
     static Vector2 Point(Run run, string name, float x = 0, float y = 0)
     {
-        var place = run.Interface.PlaceOf(run.Scenes.Find(name)!);
+        var place = run.Interface.PlaceOf(run.Scenes.Get(name));
         return run.Screen.At(place.X / run.Screen.Width + x, 1 - place.Y / run.Screen.Height + y);
     }
 
@@ -87,8 +87,8 @@ public class CanvasTests
         Release(run);
         Assert.Equal((0, 0), (pressed, game.Hits));
 
-        run.Scenes.Find<Button>()!.Usable = true;
-        run.Scenes.Find<Canvas>()!.TakesTouches = false;
+        run.Scenes.Get<Button>().Usable = true;
+        run.Scenes.Get<Canvas>().TakesTouches = false;
         Press(run, "Button");
         Assert.Equal((0, 1), (pressed, game.Hits));
     }
@@ -109,7 +109,7 @@ public class CanvasTests
                 },
             },
         }));
-        var list = run.Scenes.Find<ScrollView>()!;
+        var list = run.Scenes.Get<ScrollView>();
         list.Show(2000);
         run.Updates(5);
         Assert.Equal(2000 - 480, list.Offset);

@@ -60,7 +60,7 @@ public class GuiTests
         Assert.Equal(["front0", "back0"], pressed);
 
         pressed.Clear();
-        run.Scenes.Find("Back")!.Active = false;
+        run.Scenes.Get("Back").Active = false;
         Tap(run, 50, 50);
         Assert.Equal(["canvas"], pressed);
     }

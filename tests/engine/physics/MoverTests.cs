@@ -59,14 +59,14 @@ public class MoverTests
         var figure = new SceneObject("Figure") { Components = { new CapsuleCollider(), new Body { Motion = Motion.Kinematic }, new Walker() } };
         using var run = TestRun.Of(wall, figure);
         run.Physics.Ignore(0, 7);
-        figure.Get<Walker>()!.Move(new(4, 0, 0));
+        figure.Get<Walker>().Move(new(4, 0, 0));
         Assert.Equal(4, figure.Position.X);
 
         wall.Keep();
         figure.Keep();
         run.Scenes.Load("Other");
         run.Update();
-        figure.Get<Walker>()!.Move(new(-4, 0, 0));
+        figure.Get<Walker>().Move(new(-4, 0, 0));
         Assert.Equal(3, figure.Position.X, 0.02f);
     }
 
@@ -114,11 +114,11 @@ public class MoverTests
         using var run = TestRun.Of(Block(new(0, -0.5f, 0), new(100, 1, 100)), car);
         run.Updates(60);
         Assert.InRange(car.Position.Y, 0.55f, 0.7f);
-        car.Get<Body>()!.Velocity = new(2, 0, 8);
+        car.Get<Body>().Velocity = new(2, 0, 8);
         run.Updates(60);
         Assert.True(car.Position is { X: < 0.1f, Z: > 7.5f });
-        foreach (var mount in car.Children) mount.Get<Wheel>()!.Brake = 500;
+        foreach (var mount in car.Children) mount.Get<Wheel>().Brake = 500;
         run.Updates(120);
-        Assert.True(car.Get<Body>()!.Velocity.Length() < 0.1f);
+        Assert.True(car.Get<Body>().Velocity.Length() < 0.1f);
     }
 }

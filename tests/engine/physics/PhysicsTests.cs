@@ -55,7 +55,7 @@ public class PhysicsTests
             foreach (var ball in balls) ball.RemoveNow();
             run.Updates(random.Next(5));
             var flying = thrown.Copy(new(0, 3, 0));
-            flying.Get<Body>()!.Velocity = new(0, 0, 10);
+            flying.Get<Body>().Velocity = new(0, 0, 10);
             run.Updates(12);
             Assert.InRange(flying.Position.Z, 1.5f, 2.1f);
             flying.RemoveNow();
@@ -70,7 +70,7 @@ public class PhysicsTests
         {
             using var run = TestRun.Of(pile);
             run.Updates(600);
-            Assert.All(pile.Skip(1), box => Assert.True(box.Get<Body>() is { Asleep: true, Velocity: { X: 0, Y: 0, Z: 0 } }));
+            Assert.All(pile.Skip(1), box => Assert.True(box.Find<Body>() is { Asleep: true, Velocity: { X: 0, Y: 0, Z: 0 } }));
             Assert.InRange(pile[^1].Position.Y, 5.3f, 5.6f);
             var before = GC.GetAllocatedBytesForCurrentThread();
             run.Updates(60);
@@ -106,7 +106,7 @@ public class PhysicsTests
         var wall = new SceneObject("Wall") { Layer = 9, Components = { new BoxCollider() }, Position = new(50, 0, 0) };
         using var run = TestRun.Of(ball, wall);
         run.Updates(20);
-        var (height, speed) = (ball.Position.Y, ball.Get<Body>()!.Velocity.Y);
+        var (height, speed) = (ball.Position.Y, ball.Get<Body>().Velocity.Y);
         ball.Position = ball.Position with { X = 7 };
         wall.Position = new(7, -20, 0);
 
@@ -163,7 +163,7 @@ public class PhysicsTests
         Assert.All(things, t => Assert.InRange(t.Position.Y + t.Position.X * MathF.Tan(MathF.PI / 6), 1, 1.6f));
         Assert.True(things[0].Position.X > 1);
         Assert.Equal((-4f, 7f), (things[0].Position.Z, things[1].Position.Z));
-        Assert.True(things[0].Get<Body>()!.Spin is { X: 0, Y: 0, Z: < -60 });
+        Assert.True(things[0].Get<Body>().Spin is { X: 0, Y: 0, Z: < -60 });
     }
 
     [Fact]
@@ -209,7 +209,7 @@ public class PhysicsTests
         run.Update();
         SceneObject[] next = [Ball(new(-5, 3, 0)).Copy(), Ball(new(-9, 3, 0)).Copy()];
         sleeper.Position = new(5, 3, 0);
-        sleeper.Get<BallCollider>()!.Radius = 1;
+        sleeper.Get<BallCollider>().Radius = 1;
         sleeper.Active = true;
         run.Updates(120);
         Assert.True(Vector3.Distance(new(-5, 0.5f, 0), next[0].Position) < 0.05f);
@@ -240,7 +240,7 @@ public class PhysicsTests
         for (var i = 0; i < 120; i++)
         {
             run.Update();
-            Assert.All(boxes, b => Assert.True(b.Get<Body>()!.Velocity.Length() < 5 && b.Position.Y < 0.7f));
+            Assert.All(boxes, b => Assert.True(b.Get<Body>().Velocity.Length() < 5 && b.Position.Y < 0.7f));
         }
         Assert.True(boxes[4].Position.X - boxes[0].Position.X > 3);
         Assert.True(ghost.Position.Y < -5);
@@ -252,7 +252,7 @@ public class PhysicsTests
         var ball = Ball(new(0, 3, 0));
         using var run = TestRun.Of(ball, Floor());
         run.Updates(10);
-        ball.Get<Body>()!.Velocity = new(float.NaN, 0, 0);
+        ball.Get<Body>().Velocity = new(float.NaN, 0, 0);
         ball.Position = new(0, float.PositiveInfinity, 0);
         run.Updates(200);
         Assert.Equal(0.5f, ball.Position.Y, 1);

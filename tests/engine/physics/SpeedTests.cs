@@ -48,7 +48,7 @@ public class SpeedTests
         using var run = TestRun.Of([wall, .. shots]);
         run.Updates(20);
         Assert.All(shots, shot => Assert.True(shot.Position.X < 0));
-        Assert.All(shots, shot => Assert.Equal(-speed * bounce, shot.Get<Body>()!.Velocity.X, 0.5f));
+        Assert.All(shots, shot => Assert.Equal(-speed * bounce, shot.Get<Body>().Velocity.X, 0.5f));
         Assert.Equal(shots.Length, heard.Contacts);
     }
 
@@ -72,7 +72,7 @@ public class SpeedTests
         }
         using var run = TestRun.Of([.. rings, .. balls]);
         run.Updates(20);
-        Assert.All(balls, ball => Assert.True(ball.Get<Body>()!.Velocity.Y > 0));
+        Assert.All(balls, ball => Assert.True(ball.Get<Body>().Velocity.Y > 0));
 
         static Vector3 Rim(float turn) => new Vector3(MathF.Cos(turn * MathF.Tau), 0, MathF.Sin(turn * MathF.Tau)) * ring;
         static SceneObject Bead(Vector3 at) => new("Bead") { Position = at, Components = { new BallCollider { Radius = 0.03f, Bounce = 0.6f } } };
@@ -89,8 +89,8 @@ public class SpeedTests
         var (left, right) = (Shot(-5), Shot(5));
         using var run = TestRun.Of(left, right);
         run.Updates(20);
-        Assert.Equal(-45, left.Get<Body>()!.Velocity.X, 1f);
-        Assert.Equal(45, right.Get<Body>()!.Velocity.X, 1f);
+        Assert.Equal(-45, left.Get<Body>().Velocity.X, 1f);
+        Assert.Equal(45, right.Get<Body>().Velocity.X, 1f);
     }
 
     [Theory]

@@ -163,7 +163,7 @@ public sealed class SpotTests : Visit
         Open("Page_Games");
         Player.TapOn("More apps");
         Player.TapOn(Fox);
-        Player.Object(SampleApps.Ids[0]).Get<appListLoadGame>()!.onClick("");
+        Player.Object(SampleApps.Ids[0]).Get<appListLoadGame>().onClick("");
         Assert.Equal([Fox, SampleApps.Ids[0]], OpenedApps);
         Player.Key(Key.Escape);
         Player.Seconds(0.5);

@@ -52,7 +52,7 @@ public sealed class AgeGateTests
         using var player = new Player("PrePostAd");
         player.Move(0.3f, 0.3f);
         player.Seconds(0.5);
-        Assert.All(player.Object("Greeter's baby").Get<Model>()!.Pose.Rotations, static turn => Assert.True(float.IsFinite(turn.W)));
+        Assert.All(player.Object("Greeter's baby").Get<Model>().Pose.Rotations, static turn => Assert.True(float.IsFinite(turn.W)));
     }
 
     [Theory]
@@ -165,5 +165,5 @@ public sealed class AgeGateTests
     }
 
     static int[] Highlighted(AgeModule list) =>
-        [.. list.cells.Where(static cell => cell.Object.GetBelow<Label>(true)!.Tint.R == 1).Select(static cell => cell.year)];
+        [.. list.cells.Where(static cell => cell.Object.GetBelow<Label>(true).Tint.R == 1).Select(static cell => cell.year)];
 }

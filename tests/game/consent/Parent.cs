@@ -22,7 +22,7 @@ static class Parent
 
     public static string[] Opened(this Player player) => [.. ((RecordedLinks)player.Run.Device.Links).Opened.Select(static page => page.PathAndQuery)];
 
-    public static string Says(this Player player, string element) => player.Object(element).Get<Label>()!.Text;
+    public static string Says(this Player player, string element) => player.Object(element).Get<Label>().Text;
 
     public static void TapOn(this Player player, string name)
     {

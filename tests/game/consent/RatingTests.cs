@@ -176,7 +176,7 @@ public sealed class RatingTests : IDisposable
         {
             player.TapOn($"Star {stars}");
             Assert.Equal((stars, stars == 5, stars < 5), (player.Stored(RatingKeys.Stars), player.Shows("Rate"), player.Shows("OK")));
-            Assert.Equal(stars, player.The<ZVStars>().starImages.Count(static star => star.Get<Image>()!.Tint.A == 1));
+            Assert.Equal(stars, player.The<ZVStars>().starImages.Count(static star => star.Get<Image>().Tint.A == 1));
             Assert.True(player.Shows($"text{stars}"));
         }
         player.TapOn("Rate");

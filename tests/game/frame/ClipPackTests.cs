@@ -16,7 +16,7 @@ public class ClipPackTests
         });
         run.Scenes.Load("Test");
         run.Updates(5);
-        var model = run.Scenes.Find("Baby")!.Get<Model>()!;
+        var model = run.Scenes.Get("Baby").Get<Model>();
         Assert.True(model.PlaceOf("Hand_L").Translation.Y > 1.4f);
         Assert.True(model.Pose.Shapes[model.File.Shape("Surprised")] > 0.5f);
     }

@@ -38,7 +38,7 @@ public sealed class HelperTests
         var goal = new SceneObject("Goal");
         using var run = House.Open("Pairs", goal);
         run.Scenes.Place(PointingHand.WhenIdle(() => goal, patience: 4));
-        var hand = run.Scenes.Find<PointingHand>()!;
+        var hand = run.Scenes.Get<PointingHand>();
         run.Play(3);
         run.Input.Press(Controls.Mouse, run.Screen.At(0.5f, 0.5f));
         run.Play(6);
@@ -61,7 +61,7 @@ public sealed class HelperTests
         run.Play(0.1);
         for (var i = 1; i <= 4; i++) DebugStreamer.Write("line " + i);
         run.Play(0.1);
-        Assert.Equal("line 2\t\\\nline 3\t|\nline 4\t/", run.Scenes.Find<DebugStreamer>()!.displayText);
+        Assert.Equal("line 2\t\\\nline 3\t|\nline 4\t/", run.Scenes.Get<DebugStreamer>().displayText);
     }
 
     [Fact]
@@ -83,9 +83,9 @@ public sealed class HelperTests
     public void A_call_silences_the_game_and_unknown_permissions_are_not_asked_for()
     {
         using var run = House.Open("Page_Games", new SceneObject("Bridge") { Components = { new ZVCallStateBridge() } });
-        run.Scenes.Find("Bridge")!.Send("OnCallStateChange", "2");
+        run.Scenes.Get("Bridge").Send("OnCallStateChange", "2");
         Assert.True(run.Sound.Paused);
-        run.Scenes.Find("Bridge")!.Send("OnCallStateChange", "0");
+        run.Scenes.Get("Bridge").Send("OnCallStateChange", "0");
         Assert.False(run.Sound.Paused);
         Assert.True(ZVPermission.askPermission("RECORD_AUDIO") && !ZVPermission.askPermission("CAMERA"));
     }
@@ -103,9 +103,9 @@ public sealed class HelperTests
         var tree = new SceneObject("Tree") { Position = new(10, 0, 0), Components = { new Leaf(), new BillboardLaub() } };
         run.Scenes.Place(tree);
         run.Play(0.1);
-        Assert.True(tree.Get<Leaf>()!.Enabled && tree.Forward.Y == 0 && tree.Forward.X < 0);
+        Assert.True(tree.Get<Leaf>().Enabled && tree.Forward.Y == 0 && tree.Forward.X < 0);
         tree.Position = new(0, 0, -20);
         run.Play(0.1);
-        Assert.False(tree.Get<Leaf>()!.Enabled);
+        Assert.False(tree.Get<Leaf>().Enabled);
     }
 }

@@ -73,7 +73,7 @@ public sealed class TourTests
         player.Seconds(1);
         var tile = player.Run.Scenes.FindAny("Game " + NumberOf(game));
         Assert.True(tile != null, $"The games page does not offer \"{game}\": is that scene listed?");
-        tile.Get<Button>()!.Push();
+        tile.Get<Button>().Push();
         player.Until(() => HubPages.Current == null && ScreenLOader.Instance is not { IsBusy: true }, what: $"the game \"{game}\"");
     }
 

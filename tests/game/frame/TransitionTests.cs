@@ -112,7 +112,7 @@ public sealed class TransitionTests
         Assert.False(Doors.Aniam!.Active);
         Go("Pairs");
         run.Play(3);
-        run.Scenes.Find<ZelvoraController>()!.exit();
+        run.Scenes.Get<ZelvoraController>().exit();
         run.Play(3);
         Assert.Equal("Page_Dancing", run.At());
     }

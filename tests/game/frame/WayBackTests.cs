@@ -82,7 +82,7 @@ public sealed class WayBackTests
     {
         var player = new AdPlayer();
         using var run = House.Open("Pairs", AdPlayer.Make(player));
-        var controller = run.Scenes.Find<ZelvoraController>()!;
+        var controller = run.Scenes.Get<ZelvoraController>();
         PressBack(run, 0.2);
         controller.exit();
         PressBack(run, 0.2);
@@ -101,7 +101,7 @@ public sealed class WayBackTests
         using var run = House.Open("Pairs", new SceneObject("Rate It Automatic") { Children = { new("Panel") } });
         PressBack(run);
         Assert.Equal("Pairs", run.At());
-        run.Scenes.Find("Panel")!.Active = false;
+        run.Scenes.Get("Panel").Active = false;
         PressBack(run);
         Assert.Equal("Page_Games", run.At());
     }

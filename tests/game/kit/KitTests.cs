@@ -200,7 +200,7 @@ public sealed class KitTests
         player.Tap(player.Object("Next"));
         player.Seconds(0.4);
         games.Tap("Group 6"); // still sliding
-        Assert.Equal(("groups", "Stage 2", false), (games.Page, player.Object("Page number").Get<Label>()!.Text, games.Shows("Next")));
+        Assert.Equal(("groups", "Stage 2", false), (games.Page, player.Object("Page number").Get<Label>().Text, games.Shows("Next")));
 
         games.Tap("Group 6");
         games.Tap("Next");

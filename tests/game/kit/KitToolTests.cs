@@ -110,7 +110,7 @@ public sealed class KitToolTests
 
     static Vector2 PlaceOf(Player player, string name)
     {
-        var at = player.Object("Main Camera").Get<Camera>()!.WorldToScreen(player.Object(name).WorldPosition);
+        var at = player.Object("Main Camera").Get<Camera>().WorldToScreen(player.Object(name).WorldPosition);
         return new(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
     }
 

@@ -43,7 +43,7 @@ public sealed class PuzzleWaysTests
             Assert.Equal((stars, false), (Vehicles.LevelManager.GetStars(1, level), LevelCompleted.IsShown));
             end.Open(2.7f);
             games.Player.Seconds(3);
-            Assert.Equal((own, isRecord, stars == 3), (games.Player.Object("Picture").Get<Image>()!.Picture, games.Shows("Record"), games.Shows("star_3")));
+            Assert.Equal((own, isRecord, stars == 3), (games.Player.Object("Picture").Get<Image>().Picture, games.Shows("Record"), games.Shows("star_3")));
             games.Tap("Next");
         }
     }
@@ -57,7 +57,7 @@ public sealed class PuzzleWaysTests
         games.Tap("Start");
         Assert.False(games.Shows("Page number"));
         games.Tap("Group 1");
-        Assert.Equal("page 1", player.Object("Page number").Get<Label>()!.Text);
+        Assert.Equal("page 1", player.Object("Page number").Get<Label>().Text);
         player.Tap(player.Object("Back"));
         Assert.Equal("groups", games.Page);
         player.Seconds(1);

@@ -136,7 +136,7 @@ public sealed partial class AirHockeyScene
             var (x, y) = i < 4 ? (i * 5 - 7.5f, -8f) : (i * 5 - 25f, -12.8f);
             var ice = Chooser(type.ToString(), x, y, Run.Current.Content.Get<Texture>("ui/round_cream"), 4.2f,
                 game => game.SetTableType(type), game => game.tableType == type);
-            ice.GetBelow<Button>(alsoInactive: true)!.defaultColor = ice.GetBelow<Sprite>(alsoInactive: true)!.Tint = Strong(ices[i]);
+            ice.GetBelow<Button>(alsoInactive: true).defaultColor = ice.GetBelow<Sprite>(alsoInactive: true).Tint = Strong(ices[i]);
             screen.Children.Add(ice);
         }
         return screen;
@@ -195,7 +195,7 @@ public sealed partial class AirHockeyScene
     static SceneObject Finished()
     {
         var screen = Over("Game Over", Press("Again", 0, 0, new("ui/replay"), 7, new ButtonChangeGameState(State.GameStarted)), ToMenu(-7, 0));
-        foreach (var button in screen.Children) button.Get<Lively>()?.Delay = GameTable.GoalTime;
+        foreach (var button in screen.Children) button.Find<Lively>()?.Delay = GameTable.GoalTime;
         return screen;
     }
 

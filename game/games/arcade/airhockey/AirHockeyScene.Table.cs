@@ -18,7 +18,7 @@ public sealed partial class AirHockeyScene
     {
         var rink = new Rink();
         var zoom = View("Table Camera", 1, new CameraZoom { CanTurn = true });
-        var camera = zoom.Get<Camera>()!;
+        var camera = zoom.Get<Camera>();
         var puck = Puck(rink);
         var (one, lower) = Side(rink, camera, Player.PlayerOne);
         var (two, upper) = Side(rink, camera, Player.PlayerTwo);
@@ -30,7 +30,7 @@ public sealed partial class AirHockeyScene
         var table = new GameTable
         {
             Rink = rink, Pause = pause, View = zoom, PlayerButtons = [one, two], Gates = gates,
-            Borders = [.. borders.Select(static border => border.Get<Border>()!)],
+            Borders = [.. borders.Select(static border => border.Get<Border>())],
             tapToPauseAnimator = calling, goalAnimator = goals, youWinAnimator = wins, youLoseAnimator = loses,
         };
         var screen = Screen("Game Table", zoom, Surface(), puck, lower, upper, Score(Player.PlayerOne, -4.3f), Score(Player.PlayerTwo, 4.3f), goal, win, lose);
@@ -55,7 +55,7 @@ public sealed partial class AirHockeyScene
     static void PutOnTable(SceneObject item, int lift = 0)
     {
         item.Layer = TableLayer;
-        if (item.Get<Sprite>() is { } sprite) sprite.DrawOrder += lift;
+        if (item.Find<Sprite>() is { } sprite) sprite.DrawOrder += lift;
         foreach (var child in item.Children) PutOnTable(child, lift);
     }
 

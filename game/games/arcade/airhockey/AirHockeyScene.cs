@@ -58,7 +58,7 @@ public sealed partial class AirHockeyScene : Scene
             new("Controller") { Components = { new ZelvoraController { doNotCheckKeyEscape = true }, new FillsWindow() } },
             new("Game") { Components = { game, new IceHockeyGotoGameDirectly() } },
             playmate,
-            Friends(playmate, game.gameTable.GetBelow<CameraZoom>(alsoInactive: true)!),
+            Friends(playmate, game.gameTable.GetBelow<CameraZoom>(alsoInactive: true)),
             game.mainMenu, game.about, game.settings, game.settingsChangePaddles, game.settingsChangePuck, game.difficulty,
             game.gameTable, game.gamePaused, game.gameOver,
             new("Corners") { Components = { new Canvas() }, Children = { Corner("Home", Anchor.TopLeft, "ui/home", ZelvoraController.Leave) } },
@@ -81,7 +81,7 @@ public sealed partial class AirHockeyScene : Scene
     static SceneObject Friends(SceneObject baby, CameraZoom match)
     {
         var confetti = new Confetti { Rains = false };
-        var fans = new SceneObject("Fans") { Components = { new Fans(baby.Get<Playmate>()!, confetti) } };
+        var fans = new SceneObject("Fans") { Components = { new Fans(baby.Get<Playmate>(), confetti) } };
         foreach (var (picture, x, row) in friends)
             fans.Children.Add(new(picture)
             {

@@ -39,7 +39,7 @@ public sealed class BasketScene : Scene
         var baby = GuestBaby.Make(moves, "baby/basket");
         (baby.Position, baby.Turn, baby.Scale) = (new(3.5f, 0, 2.4f), new(0, 22, 0), new(1.05f));
         var stars = Stars();
-        var goal = new GoalArea { psStar = stars, scoreClip = Sound("basket_score"), BabyAnimator = baby.Get<Animator>()! };
+        var goal = new GoalArea { psStar = stars, scoreClip = Sound("basket_score"), BabyAnimator = baby.Get<Animator>() };
         var camera = new Camera { FieldOfView = View, Far = 200, Near = 0.5f };
         var spot = new SceneObject("Shot point");
         SceneObject[] balls = [.. new[] { "ball", "beach_ball", "bauble", "star_ball" }.Select(Ball)];
@@ -65,7 +65,7 @@ public sealed class BasketScene : Scene
             new("Hoop")
             {
                 Turn = new(0, 180, 0), Position = GoalArea.Ring - GoalHoop.Middle * new Vector3(-1, 1, -1),
-                Components = { new GoalHoop(), new AudioSource(), new RattlingRing(court.Child("ring")!, Sound("basket_ring")) },
+                Components = { new GoalHoop(), new AudioSource(), new RattlingRing(court.Child("ring"), Sound("basket_ring")) },
             },
             new("Goal area")
             {
@@ -73,7 +73,7 @@ public sealed class BasketScene : Scene
                 Components =
                 {
                     new BoxCollider { Size = new(0.8f, 0.1f, 0.8f), IsTrigger = true }, new AudioSource("effects/net"),
-                    goal, new SwingingNet(court.Child("net")!),
+                    goal, new SwingingNet(court.Child("net")),
                 },
                 Children = { new("Stars") { Components = { stars } } },
             },
@@ -83,7 +83,7 @@ public sealed class BasketScene : Scene
             {
                 Components = { shooter, new StrokeLesson(() => NeedsThrow(shooter, goal.score) ? (spot.WorldPosition, GoalArea.Ring) : null) },
             },
-            new("Hint") { Components = { new PointingHand(() => shooter.IsAiming && goal.score < Lessons ? court.Child("ring") : null) } },
+            new("Hint") { Components = { new PointingHand(() => shooter.IsAiming && goal.score < Lessons ? court.FindChild("ring") : null) } },
             new("Whistle") { Components = { new AudioSource(), sounds } },
             display,
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new SceneMusic("music/basketball") } },

@@ -18,14 +18,14 @@ static class Court
         foreach (var part in court.Children)
         {
             // The rough forms throw the shadows.
-            var look = part.Get<MeshVisual>()!;
-            look.CastsShadow = rough.TryGetValue(part.Name, out var light) && light.Get<MeshVisual>() != null;
-            if (look.CastsShadow) (look.Far, look.FarFrom) = (light!.Get<MeshVisual>()!.Mesh, float.MaxValue);
+            var look = part.Get<MeshVisual>();
+            look.CastsShadow = rough.TryGetValue(part.Name, out var light) && light.Find<MeshVisual>() != null;
+            if (look.CastsShadow) (look.Far, look.FarFrom) = (light!.Get<MeshVisual>().Mesh, float.MaxValue);
         }
-        foreach (var part in new[] { "ring", "net" }) court.Child(part)!.Position = GoalArea.Ring;
-        Drift(court.Child("cloud")!, new(-30, 24, 60), 1.3f, 60, 90);
-        Drift(court.Child("cloud_2")!, new(20, 27, 55), 1.4f, 50, 75);
-        Drift(court.Child("air_balloon")!, new(17, 12, 38), 0.55f, 8, 24);
+        foreach (var part in new[] { "ring", "net" }) court.Child(part).Position = GoalArea.Ring;
+        Drift(court.Child("cloud"), new(-30, 24, 60), 1.3f, 60, 90);
+        Drift(court.Child("cloud_2"), new(20, 27, 55), 1.4f, 50, 75);
+        Drift(court.Child("air_balloon"), new(17, 12, 38), 0.55f, 8, 24);
         AddMoods(court);
         court.Children.Add(Wall("Floor", new(0, -0.5f, 3), new(60, 1, 60), bounce: 0.55f));
         court.Children.Add(Wall("Board", new(0, GoalArea.Ring.Y + 1.27f, Face + 0.15f), new(4.3f, 3.05f, 0.3f), bounce: 0));
@@ -37,11 +37,11 @@ static class Court
     /// <summary>What the court has at some times only.</summary>
     static void AddMoods(SceneObject court)
     {
-        var (snow, still) = (ModelTree.Read(Moods, "snow"), court.Child("still")!.Get<MeshVisual>()!);
-        var look = snow.Get<MeshVisual>()!;
+        var (snow, still) = (ModelTree.Read(Moods, "snow"), court.Child("still").Get<MeshVisual>());
+        var look = snow.Get<MeshVisual>();
         (look.CastsShadow, look.Far, look.FarFrom) = (still.CastsShadow, still.Far, still.FarFrom);
         var lamps = ModelTree.Read(Moods, "lamps");
-        lamps.Get<MeshVisual>()!.CastsShadow = false;
+        lamps.Get<MeshVisual>().CastsShadow = false;
         court.Children.Add(snow);
         court.Children.Add(lamps);
         court.Children.Add(new("Flakes")

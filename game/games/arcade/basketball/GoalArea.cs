@@ -31,7 +31,7 @@ public sealed class GoalArea : OnePerScene<GoalArea>
 
     protected override void TriggerLeft(Collider other)
     {
-        if (other.Object.Get<ShotBall>() is not { } ball) return;
+        if (other.Object.Find<ShotBall>() is not { } ball) return;
         ball.isGoalHit = true;
         score++;
         Get<AudioSource>().PlayOneShot(scoreClip);

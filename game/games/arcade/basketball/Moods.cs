@@ -8,7 +8,7 @@ public sealed class Moods(GoalArea goal, Shooter shooter, SceneObject[] balls, S
 {
     const int BasketsEach = 10, Snow = 2;
 
-    readonly SceneObject bare = court.Child("still")!, snow = court.Child("snow")!, flakes = court.Child("Flakes")!, lamps = court.Child("lamps")!;
+    readonly SceneObject bare = court.Child("still"), snow = court.Child("snow"), flakes = court.Child("Flakes"), lamps = court.Child("lamps");
 
     /// <summary>Counted from 0, on and on.</summary>
     public int Number => goal.score / BasketsEach;

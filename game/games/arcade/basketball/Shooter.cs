@@ -83,7 +83,7 @@ public sealed class Shooter : Component
         {
             var behind = Vector3.Transform(shotPoint.Position - new Vector3(0, 0, OffsetZShotPoint), shotPoint.ToWorld);
             objBall = ball.Copy(behind, shotPoint.WorldRotation);
-            ballRigidbody = objBall.Get<Body>();
+            ballRigidbody = objBall.Find<Body>();
             ballRigidbody!.AddImpulse(Vector3.Transform(new(0, 0, PowerToRoll), shotPoint.WorldRotation));
         }
         if (Vector3.Distance(objBall.WorldPosition, spot) <= OnSpot) state = ShotState.Ready;
@@ -101,7 +101,7 @@ public sealed class Shooter : Component
         if (!Run.Input.Pressed || Run.Interface.IsTouched) return;
         var ray = cameraForShooter.RayAt(pointer);
         if (!Run.Physics.SweepBall(ray.Start, Fingertip, ray.Direction, out var hit, Sight, triggers: false)) return;
-        if (hit.Object.Get<ShotBall>() is not { isActive: false } shot) return;
+        if (hit.Object.Find<ShotBall>() is not { isActive: false } shot) return;
         shot.ChangeActive();
         (touchPos, shotPower) = (pointer, 0);
     }
@@ -132,6 +132,6 @@ public sealed class Shooter : Component
         direction = Vector3.Normalize(aim - shotPoint.WorldPosition);
         ballRigidbody!.Velocity = direction * shotPower;
         ballRigidbody.AddTorque(-shotPoint.Right * Torque);
-        thrown.Get<ShotBall>()!.Fly();
+        thrown.Get<ShotBall>().Fly();
     }
 }

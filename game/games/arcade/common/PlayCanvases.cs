@@ -14,11 +14,11 @@ public sealed class PlayCanvases(SceneObject game, SceneObject levelUp, SceneObj
 
     public void ShowLevelUp(string name)
     {
-        var text = levelUp.Child("Text")!;
-        text.Get<Label>()!.Text = name;
+        var text = levelUp.Child("Text");
+        text.Get<Label>().Text = name;
         levelUp.Active = true;
-        text.Get<PopIn>()!.Come();
-        text.Get<PopIn>()!.Leave(LevelTime);
+        text.Get<PopIn>().Come();
+        text.Get<PopIn>().Leave(LevelTime);
         Engine.Run.Current.Sound.PlayOnce("effects/win");
     }
 
@@ -38,5 +38,5 @@ public sealed class PlayCanvases(SceneObject game, SceneObject levelUp, SceneObj
         Engine.Run.Current.Sound.PlayOnce("effects/fail_soft");
     }
 
-    void Write(string text, string words) => over.Child("Panel/" + text)!.Get<Label>()!.Text = words;
+    void Write(string text, string words) => over.Child("Panel/" + text).Get<Label>().Text = words;
 }

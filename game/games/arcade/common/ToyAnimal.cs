@@ -18,13 +18,13 @@ static class ToyAnimal
     public static SceneObject Make(int kind, string hat = "")
     {
         var body = Solid.Take(Model, Kinds[kind]);
-        foreach (var (part, name) in parts) body.Child($"{Kinds[kind]}_{part}")!.Name = name;
+        foreach (var (part, name) in parts) body.Child($"{Kinds[kind]}_{part}").Name = name;
         body.Name = "Body";
         if (hat != "")
         {
             var worn = ModelTree.Read(Hats, hat);
             worn.Position = new(0, 0.92f, 0);
-            body.Child("Head")!.Children.Add(worn);
+            body.Child("Head").Children.Add(worn);
         }
         return new("Look") { Children = { new("Front") { Turn = new(0, 180, 0), Children = { body } } } };
     }

@@ -135,7 +135,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     static void ClearTargets()
     {
-        foreach (var dart in Scenes.AllTagged(StuckDart).ToList()) dart.Get<RemoveAfterTime>()!.End();
+        foreach (var dart in Scenes.AllTagged(StuckDart).ToList()) dart.Get<RemoveAfterTime>().End();
         foreach (var splash in Scenes.AllTagged(Splash).ToList()) splash.Remove();
     }
 

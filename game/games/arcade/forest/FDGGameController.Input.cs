@@ -50,6 +50,6 @@ public sealed partial class FDGGameController
     {
         if (display.UsesButtons || PlayerObject == null) return;
         for (var kind = 0; kind < shootButtons.Length; kind++)
-            if (Run.Input.Down(shootButtons[kind]) && !Run.Interface.IsTouched) PlayerObject.Get<FDGPlayer>()!.Shoot(kind);
+            if (Run.Input.Down(shootButtons[kind]) && !Run.Interface.IsTouched) PlayerObject.Get<FDGPlayer>().Shoot(kind);
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class FDGGameController
     {
         var points = HitTargetBonus * Streak;
         var bonus = BonusEffect.Copy(enemy.WorldPosition);
-        bonus.Child("Text")!.Get<TextVisual>()!.Text = $"+{points}";
+        bonus.Child("Text").Get<TextVisual>().Text = $"+{points}";
         bonus.Turn = new(0, 0, Random.Next(-MostTilt, MostTilt));
         Run.Sound.PlayOnce(bonusSounds[Math.Min(Streak, bonusSounds.Length) - 1]);
         ChangeScore(points);

@@ -187,6 +187,6 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     void Send(SceneObject enemy, Vector3 place)
     {
         (enemy.Position, enemy.Turn) = (place, new(0, 180, 0));
-        enemy.Get<FDGEnemy>()!.SetSpeed(Level.enemySpeed);
+        enemy.Get<FDGEnemy>().SetSpeed(Level.enemySpeed);
     }
 }

@@ -22,7 +22,7 @@ public sealed class AnimationCube : Component
     protected override void Wake()
     {
         position = Cube.Position;
-        visual = Cube.Get<MeshVisual>()!;
+        visual = Cube.Get<MeshVisual>();
     }
 
     protected override void SwitchedOn() => Cube.Active = false;

@@ -20,7 +20,7 @@ sealed class Butterfly(SceneObject rig, float ahead, float around) : Component
         return made;
     }
 
-    protected override void Wake() => (left, right) = (Object.Child("WingL")!, Object.Child("WingR")!);
+    protected override void Wake() => (left, right) = (Object.Child("WingL"), Object.Child("WingR"));
 
     protected override void Update()
     {

@@ -25,7 +25,7 @@ public sealed class Forest(SceneObject rig) : Component
             piece.Position = new(0, 0, i * Length);
             forest.Children.Add(piece);
         }
-        MeshVisual[] grounds = [burrow.Get<MeshVisual>()!, .. forest.Children.Select(static piece => piece.Get<MeshVisual>()!)];
+        MeshVisual[] grounds = [burrow.Get<MeshVisual>(), .. forest.Children.Select(static piece => piece.Get<MeshVisual>())];
         foreach (var ground in grounds) ground.CastsShadow = false;
         var (sky, sun, clouds) = Horizon.Make(rig);
         var around = new Surroundings(camera, light, grounds, sun, clouds);

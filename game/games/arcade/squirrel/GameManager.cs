@@ -109,7 +109,7 @@ public sealed class GameManager : OnePerScene<GameManager>
         positionCube = step;
         spawnCount++;
         laid.Enqueue(cube);
-        cube.Get<AnimationCube>()!.FlyIn();
+        cube.Get<AnimationCube>().FlyIn();
     }
 
     IEnumerator<Wait> ChangeColors()

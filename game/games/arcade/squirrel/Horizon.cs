@@ -22,7 +22,7 @@ sealed class Horizon(SceneObject rig) : Component
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
             sky.Children.Add(new("Cloud") { Position = new(sin * away, cos * away, 0), Components = { new Sprite("backgrounds/cloud_" + kind) { Size = new(size, size * 0.6f), DrawOrder = -1001 } } });
         }
-        return (sky, sun, [.. sky.Children.Skip(sun.Length).Select(static cloud => cloud.Get<Sprite>()!)]);
+        return (sky, sun, [.. sky.Children.Skip(sun.Length).Select(static cloud => cloud.Get<Sprite>())]);
     }
 
     protected override void LateUpdate() => (Object.Position, Object.Rotation) = (new(0, 0, rig.WorldPosition.Z + Ahead), rig.WorldRotation);

@@ -49,7 +49,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
             {
                 var flower = Rooted(Form(Scenery.All[0], dice.Pick(flowers)), radius, (lane + 0.5f) * GameManager.Step + dice.Between(-4, 4), z + lane % 2 * Bed / 2 + dice.Between(-0.3f, 0.3f));
                 flower.Scale = new(dice.Between(0.42f, 0.56f));
-                flower.Get<MeshVisual>()!.FarFrom = NearBed;
+                flower.Get<MeshVisual>().FarFrom = NearBed;
                 yield return flower;
             }
     }
@@ -73,7 +73,7 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
     void Become(int next)
     {
         place = next;
-        var visual = Get<MeshVisual>()!;
+        var visual = Get<MeshVisual>();
         (visual.Mesh, visual.Far) = (looks[place].Fine, looks[place].Coarse);
     }
 
@@ -91,6 +91,6 @@ sealed class Plant(SceneObject rig, Surroundings around, Plant.Look[] looks, flo
     {
         return new(Read(kind), Read(kind + "_far"));
 
-        Mesh Read(string name) => ModelTree.Read(scenery.Plants, name).Get<MeshVisual>()!.Mesh!;
+        Mesh Read(string name) => ModelTree.Read(scenery.Plants, name).Get<MeshVisual>().Mesh!;
     }
 }

@@ -120,7 +120,7 @@ public sealed class Player : OnePerScene<Player>
     bool isGrounded(bool savePos)
     {
         if (!Run.Physics.Raycast(groundCheck.WorldPosition, -Object.Up, out var hit, RayLength)) return false;
-        if (savePos && !isJumping && hit.Object.GetAbove<AnimationCube>() is { } platform) lastGoodCube = platform.Cube;
+        if (savePos && !isJumping && hit.Object.FindAbove<AnimationCube>() is { } platform) lastGoodCube = platform.Cube;
         return true;
     }
 

@@ -55,8 +55,8 @@ public sealed class SquirrelScene : Scene
     {
         var block = ModelTree.Read("squirrel/forest", "slat");
         (block.Name, block.Position) = ("Block", new(0, -Radius, 0));
-        var visual = block.Get<MeshVisual>()!;
-        (visual.Far, visual.FarFrom) = (ModelTree.Read("squirrel/forest", "slat_far").Get<MeshVisual>()!.Mesh, 7);
+        var visual = block.Get<MeshVisual>();
+        (visual.Far, visual.FarFrom) = (ModelTree.Read("squirrel/forest", "slat_far").Get<MeshVisual>().Mesh, 7);
         block.Components.Add(new BoxCollider { Size = slat });
         var pool = new Pool(new("Slat") { Components = { new AnimationCube { Cube = block } }, Children = { block } }) { Stock = 24 };
         return new("Track") { Components = { pool, new GameManager { colors = colors, Cubes = pool } } };

@@ -28,10 +28,10 @@ public static class Boxes
     {
         var rolls = kind == "violet";
         var box = Piece.Make(BoxGame.Rules, look, kind, rolls ? null : new BoxCollider { Size = new(Side), Bounce = Bounce, Friction = Friction });
-        box.Get<Body>()!.Mass = Mass;
+        box.Get<Body>().Mass = Mass;
         box.Components.Add(new thunderboltManager { Enabled = false });
         box.Children.Add(identicalManager.Aura());
-        if (!rolls) box.Child("Look/Face")!.Components.Add(new FaceUp());
+        if (!rolls) box.Child("Look/Face").Components.Add(new FaceUp());
         return box;
     }
 

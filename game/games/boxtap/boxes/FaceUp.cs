@@ -13,7 +13,7 @@ public sealed class FaceUp : Component
 
     protected override void Wake()
     {
-        body = Object.GetAbove<Body>();
+        body = Object.FindAbove<Body>();
         wanted = shown = MathF.Round(Lean() / Quarter) * -Quarter;
         Object.Turn = new(0, 0, shown);
     }

@@ -22,6 +22,6 @@ public sealed class LessonEnd : Component
     {
         if (!Lesson.IsLearned(Level.Of(BoxGame.Kit), count)) return;
         Named.HideLessonHands();
-        Scenes.Find<winlost_csharp>()!.forceCountdown = true;
+        Scenes.Get<winlost_csharp>().forceCountdown = true;
     }
 }

@@ -101,12 +101,12 @@ public sealed class ButtonsManager : Component
     }
 
     SceneObject? Container => Scenes.Find("Container");
-    IdenticalMode Mode => Scenes.Find<IdenticalMode>()!;
+    IdenticalMode Mode => Scenes.Get<IdenticalMode>();
 
     IEnumerable<SceneObject> ActiveBoxes =>
         Container is { } all ? all.Children.Where(static box => box.ActiveInTree && Boxes.KindIn(box.Name) != null) : [];
 
-    PowerButton? ButtonOf(string name) => Scenes.Find(name)?.Get<PowerButton>();
+    PowerButton? ButtonOf(string name) => Scenes.Find(name)?.Find<PowerButton>();
 
     void Minimize()
     {
@@ -116,10 +116,10 @@ public sealed class ButtonsManager : Component
         {
             if (child.Scale.X <= originalObjScale.X) continue;
             child.Scale /= 2;
-            child.GetBelow<PieceLife>()?.Wobble(2);
+            child.FindBelow<PieceLife>()?.Wobble(2);
             Blast.Twinkle(child.WorldPosition, ColorOf(child), 2);
         }
-        Scenes.Find("HandMinimize")?.Get<moveButtonHand>()!.stopHandMinimize();
+        Scenes.Find("HandMinimize")?.Find<moveButtonHand>()!.stopHandMinimize();
     }
 
     void Identical()
@@ -127,7 +127,7 @@ public sealed class ButtonsManager : Component
         Play(minimizeSound);
         foreach (var box in ActiveBoxes)
         {
-            box.Child("MagicAura")!.Active = true;
+            box.Child("MagicAura").Active = true;
             Mode.identicalActive = true;
         }
         if (identicalCount > 0) Hide("HandIdentical2");
@@ -157,10 +157,10 @@ public sealed class ButtonsManager : Component
         ShuffleArray(objNameNew, Random);
         for (var i = 0; i < objPos.Length; i++)
         {
-            var faces = objPos[i].Get<changeTextureAndPlaySound>()!;
+            var faces = objPos[i].Get<changeTextureAndPlaySound>();
             faces.freezeChanges = true;
             objPos[i].Name = objNameNew[i];
-            objPos[i].GetBelow<PieceLife>()?.Become(looks[Array.IndexOf(Piece.Kinds, Boxes.KindIn(objNameNew[i]))]);
+            objPos[i].FindBelow<PieceLife>()?.Become(looks[Array.IndexOf(Piece.Kinds, Boxes.KindIn(objNameNew[i]))]);
             faces.freezeChanges = false;
         }
     }
@@ -183,7 +183,7 @@ public sealed class ButtonsManager : Component
     void SuperStone()
     {
         Play(superStoneSound);
-        if (Container?.Get<SpecialDrops>() is { } drops) drops.readyToInstantiateSuperstone = true;
+        if (Container?.Find<SpecialDrops>() is { } drops) drops.readyToInstantiateSuperstone = true;
         Hide("HandSuperStone");
     }
 
@@ -196,5 +196,5 @@ public sealed class ButtonsManager : Component
 
     static void Play(string sound) => clickdetecting_csharp.Here.Play(sound);
 
-    static Color ColorOf(SceneObject piece) => piece.GetBelow<PieceLife>()?.Color ?? Color.White;
+    static Color ColorOf(SceneObject piece) => piece.FindBelow<PieceLife>()?.Color ?? Color.White;
 }

@@ -48,8 +48,8 @@ public sealed class PowerButton(string picture) : Component
     public void Switch(bool on)
     {
         IsOpen = on;
-        Get<Image>()!.Picture = on ? bright : pale;
-        var player = Get<ClipPlayer>()!;
+        Get<Image>().Picture = on ? bright : pale;
+        var player = Get<ClipPlayer>();
         if (on) player.Play();
         else player.Stop();
         Object.StopTweens();

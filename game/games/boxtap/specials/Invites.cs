@@ -16,7 +16,7 @@ public sealed class Invites : Component
     protected override void Update()
     {
         if (Time.Now < nextAt) return;
-        Object.GetBelow<PieceLife>()?.Hop(0);
+        Object.FindBelow<PieceLife>()?.Hop(0);
         Rest();
     }
 

@@ -93,7 +93,7 @@ public abstract class Lightning(Color color, int crackles, float crackleVolume) 
     void BeEaten()
     {
         clickdetecting_csharp.Here.Play(explosionSound);
-        var eater = Eater()?.GetBelow<PieceLife>();
+        var eater = Eater()?.FindBelow<PieceLife>();
         eater?.Feel(Mood.Blink, 0.25f);
         eater?.Wobble(1.5f);
         Piece.Burst(Object);
@@ -102,7 +102,7 @@ public abstract class Lightning(Color color, int crackles, float crackleVolume) 
     void Flicker()
     {
         if (++countActive % JumpsEvery != 0) return;
-        var life = Object.GetBelow<PieceLife>();
+        var life = Object.FindBelow<PieceLife>();
         life?.Feel(Mood.Oh, 0.2f);
         life?.Wobble(reactionTime * Fear * (Random.Next(2) * 2 - 1));
         var eater = Eater();

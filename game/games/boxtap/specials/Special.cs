@@ -43,26 +43,26 @@ public static class Special
     public static SceneObject Sleeper(string name, string look, float width, float height)
     {
         var thing = Make(name, look, Block(width, height));
-        thing.Child("Look/Face")!.Components.Add(new FaceUp());
+        thing.Child("Look/Face").Components.Add(new FaceUp());
         return thing;
     }
 
     /// <summary>Something that is only seen.</summary>
-    public static SceneObject Look(string look) => Make(look, look, null).Child("Look")!;
+    public static SceneObject Look(string look) => Make(look, look, null).Child("Look");
 
     static BoxCollider Block(float width, float height) => new() { Size = new(width, height, 0.8f), Friction = Friction };
 
     /// <summary>Its fuse throws sparks, so far right of the middle.</summary>
     static SceneObject Lit(SceneObject thing, float right)
     {
-        thing.Child("Look")!.Children.Add(new SceneObject("Fuse") { Position = new(right, 0.57f, -0.2f), Components = { Blast.Sparks() } });
+        thing.Child("Look").Children.Add(new SceneObject("Fuse") { Position = new(right, 0.57f, -0.2f), Components = { Blast.Sparks() } });
         return thing;
     }
 
     static SceneObject Make(string name, string look, Collider? shape, params Component[] parts)
     {
         var thing = Piece.Thing(models.Value[Array.IndexOf(looks, look)], name, shape);
-        thing.Get<Body>()!.Mass = Boxes.Mass;
+        thing.Get<Body>().Mass = Boxes.Mass;
         foreach (var part in parts) thing.Components.Add(part);
         return thing;
     }

@@ -38,7 +38,7 @@ public sealed class SpecialDrops : Component
 
     protected override void Wake()
     {
-        spawner = Get<instantiate_csharp>()!;
+        spawner = Get<instantiate_csharp>();
         spawner.Ticking += DropSurprises;
         spawner.Dropped += AfterBox;
     }

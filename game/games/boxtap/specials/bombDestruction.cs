@@ -73,11 +73,11 @@ public sealed class bombDestruction : Component, ITapped
         yield return Wait.Seconds(Quiet);
         Get<AudioSource>().Play();
         var sign = new SceneObject("Count") { Position = new(0, -0.2f, -0.5f), Components = { new TextVisual("", digits) { DrawOrder = 1 } } };
-        Scenes.Place(sign, Object.Child("Look"));
-        var life = Object.GetBelow<PieceLife>();
+        Scenes.Place(sign, Object.FindChild("Look"));
+        var life = Object.FindBelow<PieceLife>();
         for (var count = CountsFrom; count > 0; count--)
         {
-            sign.Get<TextVisual>()!.Text = count.ToString();
+            sign.Get<TextVisual>().Text = count.ToString();
             life?.Feel(count > 1 ? Mood.Smile : Mood.Oh, Second);
             life?.Wobble(0.8f);
             Run.Sound.PlayOnce("effects/count_tick", 0.8f, 1 + 0.12f * (CountsFrom - count));

@@ -20,7 +20,7 @@ public sealed class eaterDestruction() : Eating("Eater", 0xC02A4A, countDownVolu
         base.removeEater();
     }
 
-    protected override Lightning? LightningOf(SceneObject thing) => thing.Get<thunderboltManager>();
+    protected override Lightning? LightningOf(SceneObject thing) => thing.Find<thunderboltManager>();
 
     protected override void Groan()
     {

@@ -48,7 +48,7 @@ public sealed class generateMoreObjects : Component, ITapped
                 },
             },
         });
-        var life = Object.GetBelow<PieceLife>();
+        var life = Object.FindBelow<PieceLife>();
         life?.Feel(Mood.Laugh, Stay);
         for (var hop = 0; hop < 8; hop++)
         {

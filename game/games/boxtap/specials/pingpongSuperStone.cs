@@ -14,7 +14,7 @@ public sealed class pingpongSuperStone : Component, ITapped
     [NotCopied] SceneObject? body, face;
     bool used;
 
-    protected override void Wake() => (body, face) = (Object.Child("Look/Body"), Object.Child("Look/Face"));
+    protected override void Wake() => (body, face) = (Object.FindChild("Look/Body"), Object.FindChild("Look/Face"));
 
     protected override void Update()
     {
@@ -47,5 +47,5 @@ public sealed class pingpongSuperStone : Component, ITapped
         hand.startScoreCalculations(Object);
     }
 
-    void Beam(SceneObject box) => Blast.Ray(Object.WorldPosition, box.WorldPosition, Object.GetBelow<PieceLife>()!.Color);
+    void Beam(SceneObject box) => Blast.Ray(Object.WorldPosition, box.WorldPosition, Object.GetBelow<PieceLife>().Color);
 }

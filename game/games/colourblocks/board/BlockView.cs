@@ -43,7 +43,7 @@ sealed class BlockView(CellItem item, Texture picture, Board board) : Component
     public void Burst()
     {
         swells = 0;
-        Object.Get<Sprite>()!.DrawOrder = Layers.Taken;
+        Get<Sprite>().DrawOrder = Layers.Taken;
     }
 
     protected override void LateUpdate()

@@ -23,7 +23,7 @@ public sealed class Board : Component
         sounds = new(looks);
     }
 
-    public static Board main => Scenes.Find<Board>()!;
+    public static Board main => Scenes.Get<Board>();
 
     /// <summary>The layouts.</summary>
     public GameStateData levels { get; }

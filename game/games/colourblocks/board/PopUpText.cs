@@ -10,7 +10,7 @@ public sealed class PopUpText : Element
 
     float shownAt = -10;
 
-    public static PopUpText main => Scenes.Find<PopUpText>()!;
+    public static PopUpText main => Scenes.Get<PopUpText>();
 
     public void Show(string text)
     {

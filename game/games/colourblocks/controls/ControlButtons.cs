@@ -49,7 +49,7 @@ public sealed class ControlButtons : Component
         buttonRestartLevel = BesideHome(2, Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait)));
     }
 
-    public static ControlButtons main => Scenes.Find<ControlButtons>()!;
+    public static ControlButtons main => Scenes.Get<ControlButtons>();
 
     /// <summary>Those that do something with the piece.</summary>
     public SceneObject[] PieceButtons => [buttonLeft, buttonDown, buttonRight, buttonRotate, buttonChangeColor];
@@ -70,7 +70,7 @@ public sealed class ControlButtons : Component
         foreach (var button in PieceButtons) button.Active = button == shown;
         buttonPause.Active = buttonRestartLevel.Active = false;
         DisableAllButtonAnimations();
-        shown?.Get<ClipPlayer>()!.Play(shows, loops: true);
+        shown?.Find<ClipPlayer>()!.Play(shows, loops: true);
     }
 
     public void EnableAllButtons()
@@ -86,9 +86,9 @@ public sealed class ControlButtons : Component
 
     protected override void Update()
     {
-        buttonPause.Get<Image>()!.Picture = Grid.state == STATE.Paused ? play : pause;
+        buttonPause.Get<Image>().Picture = Grid.state == STATE.Paused ? play : pause;
         if (Grid.isTutorialGoing || Way.IsTaken) return;
-        wasButtonDown &= Run.Input.Held(Key.Down) || buttonDown.Get<Button>()!.Held;
+        wasButtonDown &= Run.Input.Held(Key.Down) || buttonDown.Get<Button>().Held;
         timeDown += Time.Delta;
         if (wasButtonDown && timeDown >= DropTime) Drop();
         TakeKeys();
@@ -143,7 +143,7 @@ public sealed class ControlButtons : Component
     {
         foreach (var button in PieceButtons)
         {
-            button.Get<ClipPlayer>()!.Stop();
+            button.Get<ClipPlayer>().Stop();
             button.Scale = Vector3.One;
         }
     }

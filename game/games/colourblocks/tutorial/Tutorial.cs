@@ -18,7 +18,7 @@ public sealed class Tutorial : Component
     public required Hand handTutor { get; init; }
     public required HowToShowImage howToShowImage { get; init; }
 
-    public static Tutorial main => Scenes.Find<Tutorial>()!;
+    public static Tutorial main => Scenes.Get<Tutorial>();
 
     /// <summary>Between two strokes the blocks fall quicker than in play, so that each stroke finds them where it expects them.</summary>
     public float Pace => Grid.isTutorialGoing && !handTutor.IsDrawing ? WrittenFor / _seconds : 1;

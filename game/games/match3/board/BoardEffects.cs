@@ -24,7 +24,7 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
     int chain;
     long lastMatch;
 
-    public static BoardEffects main => Scenes.Find<BoardEffects>()!;
+    public static BoardEffects main => Scenes.Get<BoardEffects>();
 
     /// <summary>Gets ready for a new board.</summary>
     public BoardNews Attend(SceneObject board, Action<Chip> showChip, Action<Weed> showWeed)

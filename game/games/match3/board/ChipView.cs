@@ -30,7 +30,7 @@ public sealed class ChipView(params Texture[] faces) : Component
 
     public void Follow(Chip shown)
     {
-        (chip, sprite, clips) = (shown, Object.GetBelow<Sprite>()!, Get<ClipPlayer>());
+        (chip, sprite, clips) = (shown, Object.GetBelow<Sprite>(), Get<ClipPlayer>());
         (sprite.Picture, nextBlink) = (faces[Awake], Time.Now + Random.Between(1, 14));
         if (chip is Bomb) clips.Play(BoardClips.Born);
         if (chip is BombMixEffect)

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Match3;
 /// <summary>Makes the board's objects from templates that are known by name.</summary>
 public sealed class ContentAssistant(Dictionary<string, Func<SceneObject>> content) : Component
 {
-    public static ContentAssistant main => Scenes.Find<ContentAssistant>()!;
+    public static ContentAssistant main => Scenes.Get<ContentAssistant>();
 
     /// <summary>A new object on the board, or within a part of it; it goes with the board.</summary>
     public SceneObject GetItem(string name, Vector2 position, SceneObject? parent = null)

@@ -12,7 +12,7 @@ public sealed class FieldAssistant(Skin skin) : Component
     int seed;
     float gathered;
 
-    public static FieldAssistant main => Scenes.Find<FieldAssistant>()!;
+    public static FieldAssistant main => Scenes.Get<FieldAssistant>();
 
     /// <summary>The object "Slots", which holds all of the board; null while there is none.</summary>
     public SceneObject? slotFolder { get; private set; }
@@ -48,7 +48,7 @@ public sealed class FieldAssistant(Skin skin) : Component
     public ChipView? ViewOf(Chip chip) => views.GetValueOrDefault(chip);
 
     /// <summary>The object of a cell.</summary>
-    public SceneObject ObjectOf(int x, int y) => slotFolder!.Child($"Slot_{x}x{y}")!;
+    public SceneObject ObjectOf(int x, int y) => slotFolder!.Child($"Slot_{x}x{y}");
 
     public void Forget(Chip chip) => views.Remove(chip);
 
@@ -65,20 +65,20 @@ public sealed class FieldAssistant(Skin skin) : Component
     {
         var item = Content.GetItem("SlotEmpty", cell.position);
         item.Name = $"Slot_{cell.x}x{cell.y}";
-        item.Get<Sprite>()!.Tint = (cell.x + cell.y) % 2 == 0 ? skin.Tiles.Even : skin.Tiles.Odd;
+        item.Get<Sprite>().Tint = (cell.x + cell.y) % 2 == 0 ? skin.Tiles.Even : skin.Tiles.Odd;
         cells.Add((item, cell.position));
 
         // Its neighbours hide the frame of an inner cell, so that need not be drawn.
-        item.Child("Edge")!.Active = Utils.allSides.Any(side => field!.GetNearSlot(cell.x, cell.y, side) == null);
+        item.Child("Edge").Active = Utils.allSides.Any(side => field!.GetNearSlot(cell.x, cell.y, side) == null);
         if (cell.sugarDropSlot) PutInto(cell.x, cell.y, "SugarDrop").Name = "SugarDrop";
-        if (cell.GetJelly() is { } jelly) PutInto(cell.x, cell.y, "Jelly").Get<LayeredView>()!.Follow(() => jelly.level);
+        if (cell.GetJelly() is { } jelly) PutInto(cell.x, cell.y, "Jelly").Get<LayeredView>().Follow(() => jelly.level);
         if (cell.GetBlock() is { } blocker) ShowBlocker(blocker);
     }
 
     SceneObject ShowBlocker(BlockInterface blocker)
     {
         var item = PutInto(blocker.slot.x, blocker.slot.y, blocker.GetType().Name);
-        item.Get<LayeredView>()!.Follow(() => blocker.IsBroken ? 0 : (blocker as Block)?.level ?? 1);
+        item.Get<LayeredView>().Follow(() => blocker.IsBroken ? 0 : (blocker as Block)?.level ?? 1);
         return item;
     }
 
@@ -86,7 +86,7 @@ public sealed class FieldAssistant(Skin skin) : Component
     {
         var item = ShowBlocker(weed);
         item.Name = "New_Weed";
-        item.Get<LayeredView>()!.Sprout();
+        item.Get<LayeredView>().Sprout();
     }
 
     void ShowWall(Wall wall)
@@ -105,7 +105,7 @@ public sealed class FieldAssistant(Skin skin) : Component
         {
             var item = PutInto(cell.x, cell.y, "Teleport");
             item.Position = Vector3.UnitY * side * Field.slotoffset * 0.6f;
-            item.GetBelow<Sprite>()!.Tint = BoardEffects.Colors[number % LevelProfile.Colors];
+            item.GetBelow<Sprite>().Tint = BoardEffects.Colors[number % LevelProfile.Colors];
         }
     }
 
@@ -123,7 +123,7 @@ public sealed class FieldAssistant(Skin skin) : Component
         };
         var item = Content.GetItem(template + color, chip.position);
         item.Name = name + color;
-        (views[chip] = item.Get<ChipView>()!).Follow(chip);
+        (views[chip] = item.Get<ChipView>()).Follow(chip);
     }
 
     SceneObject PutInto(int x, int y, string template)

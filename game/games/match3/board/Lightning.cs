@@ -13,7 +13,7 @@ public sealed class Lightning : Component
 
     static readonly MotionClip fadeOut = new("LightningFadeOut")
     {
-        Curves = { { Property.Of(static item => item.Get<Line>()!.Width, static (item, width) => item.Get<Line>()!.Width = width), (0, Width), (0.35f, 0) } },
+        Curves = { { Property.Of(static item => item.Get<Line>().Width, static (item, width) => item.Get<Line>().Width = width), (0, Width), (0.35f, 0) } },
     };
 
     SceneObject start = null!, end = null!;
@@ -34,7 +34,7 @@ public sealed class Lightning : Component
     /// <param name="bend">Inner points.</param>
     public static Lightning CreateLightning(int bend, SceneObject start, SceneObject end, Color color)
     {
-        var made = ContentAssistant.main.GetItem("Lightning", Vector2.Zero).Get<Lightning>()!;
+        var made = ContentAssistant.main.GetItem("Lightning", Vector2.Zero).Get<Lightning>();
         (made.start, made.end, made.bendPoint, made.born) = (start, end, new Vector3[bend], Time.Now);
         (made.a, made.b, made.Get<Line>().Color) = (start.Position, end.Position, color);
         return made;

@@ -23,7 +23,7 @@ public sealed class ScoreBubble : Component
 
     public static void Bubbling(int score, Vector2 position, int id)
     {
-        var bubble = ContentAssistant.main.GetItem("ScoreBubble", position).Get<ScoreBubble>()!;
+        var bubble = ContentAssistant.main.GetItem("ScoreBubble", position).Get<ScoreBubble>();
         (bubble.score, bubble.colorID) = (score, id);
     }
 

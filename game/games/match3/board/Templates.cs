@@ -93,7 +93,7 @@ sealed class Templates(Skin skin, Pictures pictures)
     SceneObject Mix(string outer, string inner)
     {
         var item = Chip(new(pictures[inner]), 0.7f, Spinning(Picture("Sign", outer, 0.95f, Layers.Sign), -500), Aura(Fireworks.Gold));
-        item.Get<ClipPlayer>()!.Clip = BoardClips.Mix;
+        item.Get<ClipPlayer>().Clip = BoardClips.Mix;
         return item;
     }
 

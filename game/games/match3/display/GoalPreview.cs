@@ -25,7 +25,7 @@ public sealed class GoalPreview(Pictures pictures) : Component
         {
             var item = Object.Children[i];
             item.Active = i < goals.Length;
-            if (item.Active) (item.Child("Picture")!.Get<Image>()!.Picture, item.Child("Number")!.Get<Label>()!.Text) = goals[i];
+            if (item.Active) (item.Child("Picture").Get<Image>().Picture, item.Child("Number").Get<Label>().Text) = goals[i];
         }
     }
 

@@ -16,7 +16,7 @@ public sealed class GoalRow : Component
 
     protected override void LateUpdate()
     {
-        var room = Object.GetAbove<Box>()!.Pane.Size - new Vector2(2 * Margin);
+        var room = Object.GetAbove<Box>().Pane.Size - new Vector2(2 * Margin);
         var count = 0;
         foreach (var goal in Object.Children) count += goal.Active ? 1 : 0;
         var (columns, size) = (1, 0f);

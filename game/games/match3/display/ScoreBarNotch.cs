@@ -9,7 +9,7 @@ public sealed class ScoreBarNotch(StarType star) : Component
     protected override void SwitchedOn()
     {
         if (LevelProfile.main is not { } level) return;
-        var (place, bar) = (Get<Place>(), Object.Parent!.Get<Place>()!);
+        var (place, bar) = (Get<Place>(), Object.Parent!.Get<Place>());
         place.Offset = place.Offset with { X = (float)level.ScoreOf(star) / level.thirdStarScore * bar.Size.X - place.Size.X / 2 };
     }
 }

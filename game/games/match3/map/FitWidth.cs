@@ -10,7 +10,7 @@ public sealed class FitWidth(float width) : Component
 
     protected override void Update()
     {
-        var canvas = Object.GetAbove<Canvas>()!.Size;
+        var canvas = Object.GetAbove<Canvas>().Size;
         var scale = canvas.X / width;
         (Object.Scale, Get<Place>().Size) = (new(scale, scale, 1), canvas / scale);
     }

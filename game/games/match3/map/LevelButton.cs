@@ -19,7 +19,7 @@ public sealed class LevelButton(LevelProfile profile) : Component
 
     public int GetNumber() => Object.Parent!.Children.TakeWhile(sibling => sibling != Object).Count();
 
-    public bool IsLocked() => Object.Get<LevelButtonLocker>()?.IsLocked() ?? false;
+    public bool IsLocked() => Object.Find<LevelButtonLocker>()?.IsLocked() ?? false;
 
     public void OnClick()
     {
@@ -35,7 +35,7 @@ public sealed class LevelButton(LevelProfile profile) : Component
     /// <summary>Brings the button to the middle when it is open and the next one is not.</summary>
     public void ShowItIfItCurrentLevel()
     {
-        if (!IsLocked() && all.TryGetValue(profile.level + 1, out var next) && next.IsLocked()) Object.GetAbove<ScrollView>()!.Show(Height);
+        if (!IsLocked() && all.TryGetValue(profile.level + 1, out var next) && next.IsLocked()) Object.GetAbove<ScrollView>().Show(Height);
     }
 
     protected override void Wake()
@@ -43,6 +43,6 @@ public sealed class LevelButton(LevelProfile profile) : Component
         profile.level = GetNumber();
         all.Add(profile.level, this);
         Get<Button>().Pressed = OnClick;
-        Object.Name = Object.GetBelow<Label>()!.Text = profile.level.ToString(CultureInfo.InvariantCulture);
+        Object.Name = Object.GetBelow<Label>().Text = profile.level.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -12,7 +12,7 @@ public sealed class ScoreStarFromMemory(Skin skin, Texture oneStar, Texture twoS
         ? Enum.GetValues<StarType>().Count(star => skin.BestScore(level) > button.profile.ScoreOf(star))
         : 0;
 
-    public int HowManyStars() => HowManyStars(skin, Object.GetAbove<LevelButton>()!.profile.level);
+    public int HowManyStars() => HowManyStars(skin, Object.GetAbove<LevelButton>().profile.level);
 
     protected override void SwitchedOn() => Get<Image>().Picture = HowManyStars() switch { 1 => oneStar, 2 => twoStar, 3 => threeStar, _ => null };
 }

@@ -11,7 +11,7 @@ public sealed class GamePauseObject : Component
 
     void Count(int change)
     {
-        if (Object.GetAbove<UIServer>() is not { } server) return;
+        if (Object.FindAbove<UIServer>() is not { } server) return;
         server.activeObjectsCount += change;
         server.SetPause(server.activeObjectsCount == 0);
     }

@@ -30,8 +30,8 @@ static class Pages
         var directStart = new VuvedArereGogoGameDirectly
         {
             levelButtons = [.. map.AllBelow<LevelButton>(alsoInactive: true)],
-            sLevelButton = start.GetBelow<StarLevelButton>(alsoInactive: true)!,
-            DisbaleObject = [start.Child("Card/Back")!],
+            sLevelButton = start.GetBelow<StarLevelButton>(alsoInactive: true),
+            DisbaleObject = [start.Child("Card/Back")],
         };
         return new("Pages")
         {

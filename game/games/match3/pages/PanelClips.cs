@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Match3;
 /// <summary>How panels come and go. All are shorter than half a second, because pages cannot change meanwhile.</summary>
 static class PanelClips
 {
-    static readonly Property opacity = Property.Of(static item => item.Get<Group>()!.Opacity, static (item, value) => item.Get<Group>()!.Opacity = value);
+    static readonly Property opacity = Property.Of(static item => item.Get<Group>().Opacity, static (item, value) => item.Get<Group>().Opacity = value);
     static readonly Property cardSize = Property.Scale.On("Card"), cardHeight = Property.Y.On("Card");
 
     public static readonly MotionClip PopIn = new("PopIn")

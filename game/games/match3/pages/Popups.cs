@@ -77,7 +77,7 @@ sealed class Popups(Skin skin, Pictures pictures)
             Again(),
             .. ways,
         ]);
-        if (isLast) popup.Child("Card")!.With(Item("Cup", At(-330, 215, 330, 330), new Image("kit/champion")));
+        if (isLast) popup.Child("Card").With(Item("Cup", At(-330, 215, 330, 330), new Image("kit/champion")));
         return popup.With(Item("Confetti", new Confetti()));
     }
 
@@ -93,7 +93,7 @@ sealed class Popups(Skin skin, Pictures pictures)
         var crown = Item("Crown", At(0, -Height / 2 - 62, 750, 200), new Image(pictures["crown"]), new Drift { Reach = new(0, 5), Period = 1.6f });
         var popup = new SceneObject(name);
         if (isOverPlay) popup.With(Item("Veil", new Box(veil) { Radius = 0, StopsTouches = true }));
-        return popup.With(card.With(crown), PointingHand.OnMenu(() => card.Children.Last(static child => child.Get<ClipPlayer>() != null), patience: 5));
+        return popup.With(card.With(crown), PointingHand.OnMenu(() => card.Children.Last(static child => child.Find<ClipPlayer>() != null), patience: 5));
     }
 
     SceneObject Title(string text, params Component[] more) => Item("Title", [At(0, -262, 640, 110), new Label(text, new(84, skin.Accent)), .. more]);

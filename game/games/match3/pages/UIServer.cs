@@ -8,7 +8,7 @@ public sealed class UIServer(string defaultPage, Page[] pages) : Component
     readonly Dictionary<string, HashSet<string>> dPages = pages.ToDictionary(static page => page.name, static page => page.panels.ToHashSet());
     CPanel[] dPanels = [];
 
-    public static UIServer main => Scenes.Find<UIServer>()!;
+    public static UIServer main => Scenes.Get<UIServer>();
 
     public string? currentPage { get; private set; }
     public string? previousPage { get; private set; }

@@ -47,7 +47,7 @@ public sealed class Companion : Component
     {
         var baby = GuestBaby.Make(Moves());
         baby.Turn = new(0, 14, 0);
-        baby.Get<Animator>()!.RealTime = true;
+        baby.Get<Animator>().RealTime = true;
         baby.Components.Add(new AudioSource { Volume = VoiceVolume });
         baby.Components.Add(new Companion());
         SceneObject cloud = new("Cloud")

@@ -22,7 +22,7 @@ public sealed class FieldCamera : Component
 
     bool isAtBoard;
 
-    public static FieldCamera main => Scenes.Find<FieldCamera>()!;
+    public static FieldCamera main => Scenes.Get<FieldCamera>();
 
     public Routine ShowField() => Replace(ShowFieldRoutine());
     public Routine HideField() => Replace(HideFieldRoutine());

@@ -59,7 +59,7 @@ static class Scenery
         SceneObject Cloud(float x, float y, float width, Texture[]? rider = null)
         {
             var cloud = Thing("cloud", x, y, width, Layers.Clouds, new(0.08f, 0.02f));
-            cloud.Get<Sprite>()!.Tint = skin.Clouds;
+            cloud.Get<Sprite>().Tint = skin.Clouds;
             if (rider == null) return cloud;
             cloud.Children.Add(new("Rider")
             {

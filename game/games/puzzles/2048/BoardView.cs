@@ -22,7 +22,7 @@ public sealed class BoardView(SceneObject hero, SceneObject next) : Component
         var room = camera.Size * camera.Aspect - Edge;
         hero.Position = isWide ? new(-Edge - room / 2, -WideSize * 0.9f, 0.3f) : new(0, 2.95f, 0.3f);
         hero.Scale = new(isWide ? MathF.Min(room / Hero.Size, MostHero) : 1);
-        next.Child("Dream")!.Active = isWide;
+        next.Child("Dream").Active = isWide;
         next.Position = isWide ? new(0, Hero.Size * 0.95f, 0) : new(Hero.Size * 0.6f, 0, 0);
     }
 }

@@ -56,10 +56,10 @@ public sealed class Game : Component
         strokes = Get<Strokes>();
         Board = new(Random);
         Best = Run.Prefs.GetInt(BestKey);
-        moveSound = Scenes.Find("MoveSound")!.Get<AudioSource>()!;
-        newLevel = Scenes.Find("New Level")!.Get<AudioSource>()!;
-        scoreText = Scenes.Find("scoreText")!.Get<Label>()!;
-        hiScoreText = Scenes.Find("hiScoreText")!.Get<Label>()!;
+        moveSound = Scenes.Get("MoveSound").Get<AudioSource>();
+        newLevel = Scenes.Get("New Level").Get<AudioSource>();
+        scoreText = Scenes.Get("scoreText").Get<Label>();
+        hiScoreText = Scenes.Get("hiScoreText").Get<Label>();
         ShowScore();
     }
 

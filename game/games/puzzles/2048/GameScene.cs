@@ -25,7 +25,7 @@ public sealed class GameScene(Look look) : Scene
         var camera = new SceneObject("Main Camera")
         {
             Position = new(0, 0, -20),
-            Components = { new Camera { Flat = true, Clear = Clear.Depth }, new BoardView(seat, hero.Child("Next")!) },
+            Components = { new Camera { Flat = true, Clear = Clear.Depth }, new BoardView(seat, hero.Child("Next")) },
         };
         var table = TableWithCells();
         var levelView = Party.Make("Level view", look.Party, x: 100);
@@ -42,8 +42,8 @@ public sealed class GameScene(Look look) : Scene
         };
         var game = new Game
         {
-            Table = table.Get<Table>()!, MainCamera = camera, BesideBoard = besideBoard, Hero = hero.Get<Hero>()!,
-            LevelView = levelView.Get<Party>()!, GameOver = gameOver.Get<Party>()!,
+            Table = table.Get<Table>(), MainCamera = camera, BesideBoard = besideBoard, Hero = hero.Get<Hero>(),
+            LevelView = levelView.Get<Party>(), GameOver = gameOver.Get<Party>(),
         };
         return
         [

@@ -20,7 +20,7 @@ public sealed class Hero(Look look) : Component
 
     readonly Texture[] pictures = look.All("hero_");
 
-    public Texture? Picture => Object.Child("Picture")!.Get<Sprite>()!.Picture;
+    public Texture? Picture => Object.Child("Picture").Get<Sprite>().Picture;
 
     public static SceneObject Make(Look look) => new("Hero")
     {
@@ -59,18 +59,18 @@ public sealed class Hero(Look look) : Component
     protected override void Update()
     {
         var breath = MathF.Sin(Time.Now * MathF.Tau / BreathTime) * Breath;
-        Object.Child("Picture")!.Scale = new(1 - breath / 2, 1 + breath, 1);
+        Object.Child("Picture").Scale = new(1 - breath / 2, 1 + breath, 1);
     }
 
     /// <summary>A new, larger one takes the place.</summary>
     public void Show(int power)
     {
-        Object.Child("Picture")!.Get<Sprite>()!.Picture = pictures[power - 1];
-        Object.Child("Next")!.Get<Sprite>()!.Picture = power < pictures.Length ? pictures[power] : null;
+        Object.Child("Picture").Get<Sprite>().Picture = pictures[power - 1];
+        Object.Child("Next").Get<Sprite>().Picture = power < pictures.Length ? pictures[power] : null;
         Object.Scale = new(0.6f);
         Object.ScaleTo(1, 0.45f, Ease.OutBack);
         Say(power);
-        if (power >= Festive) Object.Child("Confetti")!.Get<Confetti>()!.Burst(Object.WorldPosition + Vector3.UnitY);
+        if (power >= Festive) Object.Child("Confetti").Get<Confetti>().Burst(Object.WorldPosition + Vector3.UnitY);
     }
 
     public void Say(int power) => Run.Sound.PlayOnce(look.Voices[power - 1], 0.6f);

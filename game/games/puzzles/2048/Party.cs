@@ -79,8 +79,8 @@ public sealed class Party : Component
     public void Begin(string sign, Texture? guest)
     {
         Object.Active = true;
-        Object.Child("levelText")!.Get<TextVisual>()!.Text = sign;
-        Object.Child("Guest")!.Get<Sprite>()!.Picture = guest;
+        Object.Child("levelText").Get<TextVisual>().Text = sign;
+        Object.Child("Guest").Get<Sprite>().Picture = guest;
     }
 
     public void End() => Object.Active = false;

@@ -47,7 +47,7 @@ public sealed class Table(SceneObject slider) : Component
         item.Name = NameOf(place);
         item.Position = PlaceOf(place.X, place.Y);
         item.Active = true;
-        var tile = tiles[place.X, place.Y] = item.Get<Tile>()!;
+        var tile = tiles[place.X, place.Y] = item.Get<Tile>();
         tile.SetValue(value);
         tile.Get<TileAnimator>().Enter();
         return tile;

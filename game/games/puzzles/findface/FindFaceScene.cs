@@ -49,10 +49,10 @@ public class FindFaceScene : Scene
         };
         game.mastercoin = Coin("Master coin");
         var hand = TutorialHand.Make(new(-0.45f, -0.32f, -0.9f * Distance));
-        game.hand = hand.Get<TutorialHand>()!;
+        game.hand = hand.Get<TutorialHand>();
 
         var playmate = Playmate.Make();
-        playmate.Child("Shade")!.Position = new(0.06f, 0.04f, 0.5f);
+        playmate.Child("Shade").Position = new(0.06f, 0.04f, 0.5f);
         var clock = BeadClock.Make(ClockRadius);
         var (level, stage) = (new Label("Level: 1", words), new Label("Stage: 1", words));
         var stars = Enumerable.Range(0, MostStars).Select(static _ => new Image("ui/star_empty")).ToArray();
@@ -61,8 +61,8 @@ public class FindFaceScene : Scene
         var tray = CoinTray.Make(Distance);
         game.Display = new()
         {
-            Tray = tray.Get<CoinTray>()!, Confetti = confetti,
-            LevelID = level, StageID = stage, Clock = clock.Get<BeadClock>()!, Stars = stars, PauseMenu = pauseMenu, Playmate = playmate.Get<Playmate>()!,
+            Tray = tray.Get<CoinTray>(), Confetti = confetti,
+            LevelID = level, StageID = stage, Clock = clock.Get<BeadClock>(), Stars = stars, PauseMenu = pauseMenu, Playmate = playmate.Get<Playmate>(),
             WinLooseImage = result, WinImage = content.Get<Texture>("kit/glad"), LooseImage = content.Get<Texture>("kit/oops"),
         };
 
@@ -176,7 +176,7 @@ public class FindFaceScene : Scene
         for (var i = 0; i < ListPages; i++)
         {
             pages[i] = LevelGrid.Make("Page " + (i + 1), Place.At(0.5f, 0.61f, 900, 910), LevelSelectionButtons.columns, []).InWide(Place.At(0.57f, 0.5f, 900, 910));
-            pages[i].Get<Stack>()!.Cell = new(LevelFace.Size.X); // no stars below
+            pages[i].Get<Stack>().Cell = new(LevelFace.Size.X); // no stars below
             pages[i].Components.Add(new LevelSelectionButtons(game));
         }
         var previous = Arrow("Previous", "ui/previous", 0.3f, 0.28f, Calls.On<LevelselectionBuild>(static list => list.PreviousPage()));
@@ -184,7 +184,7 @@ public class FindFaceScene : Scene
         var list = new SceneObject("LevelSelection") { Components = { new Canvas() }, Children = { pages, previous, next } };
         game.LevelSelection = new()
         {
-            levelselectionpage = [.. pages.Select(static page => page.Get<LevelSelectionButtons>()!)], PrevoisButton = previous, NextButton = next,
+            levelselectionpage = [.. pages.Select(static page => page.Get<LevelSelectionButtons>())], PrevoisButton = previous, NextButton = next,
             List = list, Play = play,
         };
         return list;

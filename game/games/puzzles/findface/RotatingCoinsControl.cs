@@ -254,7 +254,7 @@ public sealed class RotatingCoinsControl : Component
     {
         var ray = Camera.Main!.RayAt(point);
         if (!Run.Physics.Raycast(ray.Start, ray.Direction, out var hit) || hit.Object.Name != TouchArea) return;
-        var coin = hit.Object.GetAbove<coinid>()!;
+        var coin = hit.Object.GetAbove<coinid>();
         var aura = coin.id == randomchoose ? CoinAuraCorrect : byHand ? null : CoinAuraIncorrect;
         aura?.Copy(parent: hit.Object);
         PlayerChoose(coin.id);

@@ -79,8 +79,8 @@ public sealed class ButtonAnswer : Component
     public void Show(int pair, CardPicture its)
     {
         (pairIndex, picture) = (pair, its);
-        Toy.Get<Sprite>()!.Picture = its.Picture;
-        Paper.Get<Sprite>()!.Tint = its.Paper;
+        Toy.Get<Sprite>().Picture = its.Picture;
+        Paper.Get<Sprite>().Tint = its.Paper;
     }
 
     public void ButtonAction()

@@ -33,12 +33,12 @@ public sealed class PairsScene : PuzzleScene
         var (playmate, sparkles) = (Playmate.Make(), Sparkles.Make());
         var praise = new TextVisual("", praiseStyle) { DrawOrder = 210 };
         var cloth = Cloth(praise);
-        var tray = cloth.Get<Tray>()!;
+        var tray = cloth.Get<Tray>();
         var memory = new ZelvoraMemory
         {
             answersRoot = tray.Root, cardTemplate = ButtonAnswer.Template(), backTextures = CardPicture.All(Run.Current.Random),
             effects = Confetti.Pop("Burst", ZelvoraMemory.EffectTime), rightAnswerLabel = praise,
-            tray = tray, playmate = playmate.Get<Playmate>()!, sparkles = sparkles.Get<Sparkles>()!,
+            tray = tray, playmate = playmate.Get<Playmate>(), sparkles = sparkles.Get<Sparkles>(),
         };
         var menu = Menu();
         var gamePlay = new SceneObject("Game Play")
@@ -99,7 +99,7 @@ public sealed class PairsScene : PuzzleScene
             button.Children.Add(Host(host, lean, delay: 0.35f + i * 0.06f));
             menu.Children.Add(View.Put(Lively.Around(button, 0.1f + i * 0.06f, rock: 1.6f), sideways, upright));
         }
-        var smallest = menu.GetBelow<ButtonCategory>()!;
+        var smallest = menu.GetBelow<ButtonCategory>();
         menu.Children.Add(PointingHand.OnMenu(() => smallest.Object, patience: 5));
         return menu;
     }

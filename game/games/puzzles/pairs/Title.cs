@@ -21,7 +21,7 @@ public sealed class Title : Component
     protected override void LateUpdate()
     {
         var (picture, place) = Game.Instance.state == Game.State.MENU ? (menuTexture, menuPlace) : (gamePlayTexture, gamePlayPlace);
-        var arrival = Object.GetAbove<Lively>()!;
+        var arrival = Object.GetAbove<Lively>();
         var holder = arrival.Object.Parent!;
         (holder.Position, holder.Scale) = (place.WorldPosition, place.WorldScale);
         var sprite = Get<Sprite>();

@@ -97,7 +97,7 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
             card.Name = card.Name.Replace("(Clone)", $" {i + 1}");
             card.Scale = new(size, size, 1);
             card.Position = new((i % cols + 0.5f) * size - width / 2, height / 2 - (i / cols + 0.5f) * size, 0);
-            buttonAnswers.Add(card.GetBelow<ButtonAnswer>(alsoInactive: true)!);
+            buttonAnswers.Add(card.GetBelow<ButtonAnswer>(alsoInactive: true));
         }
         tray.Hold(new(cols * size, rows * size), new(width, height));
     }

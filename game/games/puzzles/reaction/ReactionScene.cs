@@ -43,7 +43,7 @@ public sealed class ReactionScene : Scene
         var levels = data.Read();
         var slots = widePlates.Select(static (_, i) => Slot(i)).ToArray();
         var baby = Eater.Make();
-        var container = LevelListContainer.Make(levels.Count, static level => Run.Current.Scenes.Find<GameManager>()!.StartLevel(level));
+        var container = LevelListContainer.Make(levels.Count, static level => Run.Current.Scenes.Get<GameManager>().StartLevel(level));
         var (levelText, clearText) = (new Label("", KitPage.Words), new Label("", words) { Wraps = true });
         var (progress, reason, verdict) = (new Image("ui/bar_fill") { Fit = Fit.Stretch }, new Image(), new Image());
         var (bg, highBg) = (new Image(bgs[0]), new Image(highBgs[0]));
@@ -60,14 +60,14 @@ public sealed class ReactionScene : Scene
                 new SceneObject("Reason") { Components = { new Place(Anchor.Top, 300, 300, -110, 30), reason } },
                 new SceneObject("Verdict") { Components = { new Place(Anchor.Top, 170, 170, 160, 95), verdict } }),
             GameClearPanel = AllClear(),
-            CountDown = countDown, LevelList = container.Get<LevelListContainer>()!, LevelText = levelText, LevelClearText = clearText,
+            CountDown = countDown, LevelList = container.Get<LevelListContainer>(), LevelText = levelText, LevelClearText = clearText,
             ShowPlace = place => (bg.Picture, highBg.Picture) = (place, highBgs[Array.IndexOf(bgs, place)]),
             Progress = progress, Reason = reason, Verdict = verdict, Tick = content.Get<Texture>("ui/tick"), Cross = content.Get<Texture>("ui/close"),
         };
         var game = new GameManager
         {
-            Display = display, Levels = levels, CharacterAnim = baby.Get<Animator>()!,
-            Objects = [.. slots.Select(static slot => slot.Child("Slot")!.Get<ReactionObjects>()!)],
+            Display = display, Levels = levels, CharacterAnim = baby.Get<Animator>(),
+            Objects = [.. slots.Select(static slot => slot.Child("Slot").Get<ReactionObjects>())],
             RightClip = content.Get<Clip>("effects/munch"), WinClip = content.Get<Clip>("effects/Game_WIN"), LoseClip = content.Get<Clip>("effects/fail_soft"),
             AppearClip = content.Get<Clip>("effects/pop_small"),
         };
@@ -159,7 +159,7 @@ public sealed class ReactionScene : Scene
                 Children = { new("Fill") { Components = { Place.Fill(17), progress } } },
             },
             countDown,
-            new("Hint") { Components = { new PointingHand(static () => Run.Current.Scenes.Find<GameManager>()!.BiteToShow) } },
+            new("Hint") { Components = { new PointingHand(static () => Run.Current.Scenes.Get<GameManager>().BiteToShow) } },
         },
     };
 

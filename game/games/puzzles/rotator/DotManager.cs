@@ -54,7 +54,7 @@ public sealed class DotManager : Component
         DesactivateLine();
         (Object.Scale, IsSeen) = (Vector3.One, false);
         var garden = Scenery.Instance.Garden;
-        DotSprite.Tint = line.Get<Sprite>()!.Tint = garden.Dot;
+        DotSprite.Tint = line.Get<Sprite>().Tint = garden.Dot;
         textNum.Style = garden.Numbers;
         Update();
     }

@@ -34,7 +34,7 @@ public sealed class IntroMenu : OnePerScene<IntroMenu>
     protected override void Wake()
     {
         base.Wake();
-        (canvasGroup, panelHidder, container) = (Get<Group>(), Object.Child("PanelHidder")!, Object.Child("Container")!);
+        (canvasGroup, panelHidder, container) = (Get<Group>(), Object.Child("PanelHidder"), Object.Child("Container"));
     }
 
     IEnumerator<Wait> Come(Action? callback)
@@ -43,7 +43,7 @@ public sealed class IntroMenu : OnePerScene<IntroMenu>
         canvasGroup.Opacity = 0;
         yield return DoFade(1);
         container.Active = true;
-        yield return panelHidder.MoveTo(new(Object.Get<Canvas>()!.Size.X + Edge, 0, 0), hidderAnimDuration, Ease.Linear);
+        yield return panelHidder.MoveTo(new(Get<Canvas>().Size.X + Edge, 0, 0), hidderAnimDuration, Ease.Linear);
         panelHidder.Active = false;
         callback?.Invoke();
     }

@@ -195,7 +195,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
 
     static void SetButtonActive(SceneObject button, bool isActive)
     {
-        var group = button.Get<Group>()!;
+        var group = button.Get<Group>();
         (group.Opacity, group.TakesTouches) = (isActive ? 1 : 0, isActive);
     }
 }

@@ -192,7 +192,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
         }
     }
 
-    DotManager TakeDot(Vector3 at, SceneObject parent) => dots.Take(at, Quaternion.Identity, parent).Get<DotManager>()!;
+    DotManager TakeDot(Vector3 at, SceneObject parent) => dots.Take(at, Quaternion.Identity, parent).Get<DotManager>();
 
     Vector3 PlaceInColumn(int index) => new(0, -2 - positionTouchBorder - (index + 2) * sizeDot, 0);
 

@@ -27,13 +27,13 @@ static class RotatorPages
         var last = Round("Previous level", "ui/previous", Corner(Anchor.Top, -300, 30), Act(static m => m.OnClickedButtonPreviousLevel()), new Group(), Wide(-600));
         var gear = Round("Settings", "ui/settings", Corner(Anchor.TopRight, -18, 30), Act(static m => m.OnClickedSetting()));
         var sound = new SwitchButton("Sound", "ui/sound", Corner(Anchor.TopRight, -18, 30), RotatorConstant.Sound);
-        sound.Get<Button>()!.Pressed += Act(static m => m.OnClickedSetting());
+        sound.Get<Button>().Pressed += Act(static m => m.OnClickedSetting());
         var back = Round("Menu", "ui/levels", Corner(Anchor.TopRight, -18, 30), Act(static m => m.OnClickedOpenIntro()));
         var unlock = Round("Unlock", "rotator/plaster", Corner(Anchor.BottomLeft, 60, -60), Act(static m => m.OnClickedUnlock()));
         var column = new SceneObject("Settings column") { Components = { new FoldingColumn() }, Children = { back, sound, gear } };
         var canvas = new RotatorCanvasManager
         {
-            camera = camera, playmate = playmate, m_levelText = line, gridLayoutGroup = column.Get<FoldingColumn>()!,
+            camera = camera, playmate = playmate, m_levelText = line, gridLayoutGroup = column.Get<FoldingColumn>(),
             buttonNextLevel = next, buttonLastLevel = last, buttonSetting = gear, buttonUnlock = unlock,
         };
         var buttons = new SceneObject("Buttons")

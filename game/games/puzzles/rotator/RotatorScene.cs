@@ -27,7 +27,7 @@ public sealed class RotatorScene : Scene
         var view = new RingView { Camera = camera, Company = company, Cloud = cloud, Bowl = bowl };
         var scenery = new Scenery(garden);
         var (circle, game) = Circle(view, scenery);
-        var (buttons, canvas) = RotatorPages.Buttons(camera, playmate.Get<Playmate>()!);
+        var (buttons, canvas) = RotatorPages.Buttons(camera, playmate.Get<Playmate>());
         return
         [
             Background(scenery),
@@ -98,7 +98,7 @@ public sealed class RotatorScene : Scene
         var pool = new Pool(DotManager.Make()) { Stock = 20, Most = 30 };
         var game = new RotatorGameManager
         {
-            CircleTransform = centre, CircleBorder = border, petals = petals, middle = middle, textNumLevel = number, flower = look.Get<Flower>()!,
+            CircleTransform = centre, CircleBorder = border, petals = petals, middle = middle, textNumLevel = number, flower = look.Get<Flower>(),
             dots = pool, view = view,
         };
         return (new("Circle") { Components = { pool }, Children = { border, centre } }, game);

@@ -34,13 +34,13 @@ public sealed class SlidingScene : PuzzleScene
     {
         var content = Run.Current.Content;
         var playmate = Playmate.Make();
-        var board = Board(playmate.Get<Playmate>()!);
+        var board = Board(playmate.Get<Playmate>());
         var levels = new GameStateData();
         levels.LoadData(GameStateXML.LoadXML(Table.XML_LEVEL_NAME));
         var (time, finalTime) = (new Label(), new Label());
         var game = new Game
         {
-            table = board.GetBelow<Table>()!, tableTextures = [.. pictures.Select(name => content.Get<Texture>("sliding/" + name))],
+            table = board.GetBelow<Table>(), tableTextures = [.. pictures.Select(name => content.Get<Texture>("sliding/" + name))],
             gamePlayTimeLabel = time, popupTimeLabel = finalTime,
             mainMenu = MainMenu(), popupDifficulty = Sizes(), gamePlay = Play(board, time), popupSuccess = Success(finalTime),
         };
@@ -124,7 +124,7 @@ public sealed class SlidingScene : PuzzleScene
             var place = new Vector3(i % 3 - 1, 1 - i / 3, 0) * 3.2f;
             grid.Children.Add(new("Size seat") { Position = place, Children = { Lively.Around(button, i * 0.03f, rock: 0.8f) } });
         }
-        var smallest = grid.GetBelow<ButtonTableSize>()!;
+        var smallest = grid.GetBelow<ButtonTableSize>();
         return new("Popup Difficulty")
         {
             Active = false,
@@ -166,7 +166,7 @@ public sealed class SlidingScene : PuzzleScene
                 {
                     positionsRoot = cells, stonesRoot = stones,
                     isShuffleEnabled = true, checkSolution = true,
-                    tray = tray, playmate = playmate, sparkles = sparkles.Get<Sparkles>()!,
+                    tray = tray, playmate = playmate, sparkles = sparkles.Get<Sparkles>(),
                 },
                 new DragLesson(),
             },

@@ -151,7 +151,7 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
     {
         Rest("NewRecord", 2);
         SoundController.Instance.Play(_newRecordSound, TitleVolume, 1);
-        _newRecord.Get<PB_NewRecord>()!.NewRecord(_highScore);
+        _newRecord.Get<PB_NewRecord>().NewRecord(_highScore);
         _scoreContainer.Active = _highScoreContainer.Active = false;
     }
 

@@ -171,15 +171,15 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     protected override void Start()
     {
         record = Math.Clamp(Run.Prefs.GetFloat(playerprefsdistanceNAME), 0, Farthest);
-        player = Scenes.Find<PlayerControl>()!;
-        levelXManager = Scenes.Find<LevelXManager>()!;
-        menuSystem = Scenes.Find<MenuSystem>()!;
+        player = Scenes.Get<PlayerControl>();
+        levelXManager = Scenes.Get<LevelXManager>();
+        menuSystem = Scenes.Get<MenuSystem>();
         mainMenu = menuSystem.GetScreen("MainMenu");
         pauseMenu = menuSystem.GetScreen("PauseMenu");
         restartMenu = menuSystem.GetScreen("RestartMenu");
         storeMenu = (StoreMenu)menuSystem.GetScreen("StoreMenu");
-        infoPopup = Scenes.Find<InfoPopup>()!;
-        screenFade = Scenes.Find("ScreenFade")!.Get<Group>()!;
+        infoPopup = Scenes.Get<InfoPopup>();
+        screenFade = Scenes.Get("ScreenFade").Get<Group>();
         CheckItems();
         OnEnterStateMenus();
         Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);

@@ -31,7 +31,7 @@ public sealed record Frontage(string Houses, string Kerb, string Far)
     {
         var (fine, rough) = (new MeshBuilder[(int)(Length / Part)], new MeshBuilder[(int)(Length / Part)]);
         for (var i = 0; i < fine.Length; i++) (fine[i], rough[i]) = (new(), new());
-        var houses = Houses.Split(' ').Select(name => Models.Take(model, name).Get<MeshVisual>()!).ToArray();
+        var houses = Houses.Split(' ').Select(name => Models.Take(model, name).Get<MeshVisual>()).ToArray();
         var free = (Length - houses.Sum(Width)) / houses.Length;
         var x = free / 2;
         foreach (var house in houses)
@@ -47,7 +47,7 @@ public sealed record Frontage(string Houses, string Kerb, string Far)
         {
             var names = row.Split(' ');
             for (var i = 0; i < names.Length; i++)
-                if (names[i] != Gap) Put(Models.Take(model, names[i]).Get<MeshVisual>()!, (i + 0.5f) * Length / names.Length, z, size);
+                if (names[i] != Gap) Put(Models.Take(model, names[i]).Get<MeshVisual>(), (i + 0.5f) * Length / names.Length, z, size);
         }
 
         void Put(MeshVisual thing, float at, float z, float size = 1)

@@ -20,7 +20,7 @@ static class Heavens
         {
             var look = ModelTree.Read("runner/props", thing);
             (look.Position, look.Scale) = (place, new(size));
-            look.Get<MeshVisual>()!.CastsShadow = false;
+            look.Get<MeshVisual>().CastsShadow = false;
             look.Components.Add(new RoolBack());
             heavens.Children.Add(look);
         }

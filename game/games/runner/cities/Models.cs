@@ -14,7 +14,7 @@ static class Models
     {
         var (fine, rough) = (ModelTree.Read(model, thing), ModelTree.Read(model + Rough, thing));
         foreach (var (part, light) in fine.Tree().Zip(rough.Tree()))
-            if (part.Get<MeshVisual>() is { } look) look.Far = light.Get<MeshVisual>()?.Mesh;
+            if (part.Find<MeshVisual>() is { } look) look.Far = light.Find<MeshVisual>()?.Mesh;
         return fine;
     }
 

@@ -26,7 +26,7 @@ public sealed partial class RoadThings
     {
         var car = Moving(town + "_van");
         car.Turn = new(0, 90, 0);
-        var drive = car.Get<MovingForward>()!;
+        var drive = car.Get<MovingForward>();
         (drive.DontPool, drive.isMoveXDirection, drive.isRandomizeMove, drive.StartAt, drive.Speed) = (true, true, true, 90, 7);
         car.Components.Add(new DeleteCloseItems());
         return car;
@@ -36,7 +36,7 @@ public sealed partial class RoadThings
     static SceneObject Moving(string model)
     {
         var car = Car(model);
-        var length = car.Get<BoxCollider>()!.Size.Z;
+        var length = car.Get<BoxCollider>().Size.Z;
         car.Components.Add(new Body { Motion = Motion.Kinematic });
         car.Components.Add(new AudioSource());
         car.Components.Add(new MovingForward { StartAt = 75, Speed = 7, StartAudioAt = 45, Audio = new(engines[model.Length % 2]) { Volume = 0.35f } });

@@ -86,6 +86,6 @@ public sealed partial class RoadThings
     {
         var look = Models.Take(model, thing);
         look.Name = "Look";
-        return (look, look.Get<MeshVisual>()!.Mesh!);
+        return (look, look.Get<MeshVisual>().Mesh!);
     }
 }

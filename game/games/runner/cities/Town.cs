@@ -20,7 +20,7 @@ public sealed class Town
     public SceneObject Row(string side)
     {
         var (row, model) = (new SceneObject(side), "runner/" + Name);
-        var coats = ModelTree.Read(model).Children[0].Get<MeshVisual>()!.Materials;
+        var coats = ModelTree.Read(model).Children[0].Get<MeshVisual>().Materials;
         foreach (var (fine, rough) in Sides[side].Build(model)) row.Components.Add(new MeshVisual(fine, coats) { Far = rough });
         return row;
     }

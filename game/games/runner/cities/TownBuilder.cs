@@ -32,7 +32,7 @@ public sealed partial class TownBuilder
     {
         (this.town, this.pickUps) = (town, pickUps);
         var model = "runner/" + town.Name;
-        coats = ModelTree.Read(model).Children[0].Get<MeshVisual>()!.Materials;
+        coats = ModelTree.Read(model).Children[0].Get<MeshVisual>().Materials;
         sides = town.Sides.ToDictionary(static side => side.Key, side => side.Value.Build(model));
         ground = town.Ground.Build(Length);
         Things = new(town.Name, pickUps);

@@ -28,6 +28,6 @@ public sealed class ActivateAnimation : Component
         anm.Play();
         yield return Wait.Seconds(0.05f);
         partical.Active = true;
-        partical.Get<Particles>()!.Play();
+        partical.Get<Particles>().Play();
     }
 }

@@ -38,7 +38,7 @@ public sealed class ActivateManhole : Component
 
     void Act()
     {
-        if (Object.GetBelow<Animator>() is { } moves)
+        if (Object.FindBelow<Animator>() is { } moves)
         {
             moves.Trigger("Play");
             AudioManager.PlaySoundFx(Sound);

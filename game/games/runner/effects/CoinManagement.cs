@@ -22,7 +22,7 @@ public sealed class CoinManagement : Component
             var ahead = coin.WorldPosition.Z - player;
             if (ahead <= 0 || ahead >= Reach) continue;
             coins.RemoveAt(i);
-            coin.Get<MagnetMovement>()!.StartMoving();
+            coin.Get<MagnetMovement>().StartMoving();
         }
     }
 }

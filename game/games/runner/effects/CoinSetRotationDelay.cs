@@ -27,7 +27,7 @@ public sealed class CoinSetRotationDelay : Component
         for (var i = 0; i < Coins.Count; i++)
         {
             Coins[i].Active = true;
-            if (Coins[i].Get<Collider>() is { } collider) collider.Enabled = true;
+            if (Coins[i].Find<Collider>() is { } collider) collider.Enabled = true;
             Coins[i].Position = OriginalPos[i];
         }
         foreach (var collider in CoinsCollider)
@@ -41,7 +41,7 @@ public sealed class CoinSetRotationDelay : Component
         foreach (var coin in Coins)
         {
             if (coin == null) continue;
-            if (coin.GetBelow<ClipPlayer>(alsoInactive: true) is { } turning) turning.Enabled = turns;
+            if (coin.FindBelow<ClipPlayer>(alsoInactive: true) is { } turning) turning.Enabled = turns;
             if (turns) yield return Wait.Seconds(Delay);
         }
     }

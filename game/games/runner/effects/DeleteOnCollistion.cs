@@ -12,6 +12,6 @@ public sealed class DeleteOnCollistion : Component
 
     static void Delete(SceneObject other)
     {
-        if (other.Tag == Tags.Obstacles) (other.Get<DestroyeParent>()?.Parent ?? other).Remove();
+        if (other.Tag == Tags.Obstacles) (other.Find<DestroyeParent>()?.Parent ?? other).Remove();
     }
 }

@@ -35,7 +35,7 @@ public sealed class MagnetMovement : Component
     IEnumerator<Wait> Turn()
     {
         yield return Wait.Seconds(delay);
-        Child.Get<ClipPlayer>()?.Play();
+        Child.Find<ClipPlayer>()?.Play();
     }
 
     IEnumerator<Wait> FlyToPlayer()

@@ -15,7 +15,7 @@ public sealed class PlayRandomSoundWhenCharacterPay : Component
     protected override void Wake()
     {
         Get<Collider>().IsTrigger = true;
-        if (Object.Get<AudioSource>() == null) Object.Add<AudioSource>();
+        if (Object.Find<AudioSource>() == null) Object.Add<AudioSource>();
     }
 
     protected override void SwitchedOn() => audioOn = false;

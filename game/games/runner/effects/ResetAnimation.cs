@@ -8,7 +8,7 @@ public sealed class ResetAnimation : Component
 {
     protected override void SwitchedOn()
     {
-        Object.Get<ClipPlayer>()?.Stop();
-        Object.Get<Animator>()?.Trigger("Rest");
+        Object.Find<ClipPlayer>()?.Stop();
+        Object.Find<Animator>()?.Trigger("Rest");
     }
 }

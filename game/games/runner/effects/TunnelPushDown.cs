@@ -14,6 +14,6 @@ public sealed class TunnelPushDown : Component
 
     static void Push(SceneObject other)
     {
-        if (other.Tag == Tags.Player && other.GetAbove<MyCharacter>() is { } player) player.Running.Push(Down);
+        if (other.Tag == Tags.Player && other.FindAbove<MyCharacter>() is { } player) player.Running.Push(Down);
     }
 }

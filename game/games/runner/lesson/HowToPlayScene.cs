@@ -74,7 +74,7 @@ public sealed class HowToPlayScene : Scene
             course.Events.Add(at + Understands, nameof(tutorialScene.animateCat), stroke);
         }
         course.Events.Add(Ends, nameof(tutorialScene.GoToScene), "Game");
-        var scene = new tutorialScene { cat = cat.Get<Animator>()!, hand = pointer.Get<Animator>()! };
+        var scene = new tutorialScene { cat = cat.Get<Animator>(), hand = pointer.Get<Animator>() };
         var back = new BackToMenu();
         return
         [

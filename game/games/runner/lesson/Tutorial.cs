@@ -15,8 +15,8 @@ public sealed class Tutorial : Component
     protected override void Start()
     {
         player = Scenes.Find("CharacterControler");
-        tutorialAnimation = Scenes.Find("cat_hand_tutorial")?.Get<ClipPlayer>();
-        tutorialCamera = Scenes.Find("Tutorial Camera")?.Get<Camera>();
+        tutorialAnimation = Scenes.Find("cat_hand_tutorial")?.Find<ClipPlayer>();
+        tutorialCamera = Scenes.Find("Tutorial Camera")?.Find<Camera>();
     }
 
     protected override void TriggerEntered(Collider other)

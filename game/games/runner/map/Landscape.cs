@@ -89,7 +89,7 @@ sealed class Landscape
     void Plant(Town town, float from, float to, List<SceneObject> moving)
     {
         var model = "runner/" + town.Name;
-        var coats = ModelTree.Read(model).Children[0].Get<MeshVisual>()!.Materials;
+        var coats = ModelTree.Read(model).Children[0].Get<MeshVisual>().Materials;
         string[] houses = [.. town.Sides.Values.SelectMany(static side => side.Houses.Split(' ')).Where(static name => name != "side_street").Distinct()];
         string[] small = [.. town.Sides.Values.SelectMany(static side => side.Kerb.Split(' ')).Where(static name => name is not "-" and not "fence").Distinct()];
         string[] far = [.. town.Sides.Values.SelectMany(static side => side.Far.Split(' ')).Where(static name => name != "-").Distinct()];
@@ -115,7 +115,7 @@ sealed class Landscape
 
         void Put(string name, float x, float z, float size)
         {
-            var thing = Models.Take(model, name).Get<MeshVisual>()!;
+            var thing = Models.Take(model, name).Get<MeshVisual>();
             var key = ((int)MathF.Floor(z / Part), (int)MathF.Floor(x / Backdrop), town);
             if (!parts.TryGetValue(key, out var part)) parts[key] = part = (new(), new(), coats);
             var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(MathF.Sign(x) * 0.35f) * Matrix4x4.CreateTranslation(x, 0, z);

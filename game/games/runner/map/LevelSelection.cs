@@ -72,7 +72,7 @@ public sealed class LevelSelection : Component
         var at = camera.WorldToScreen(Foot(LevelNo) + new Vector3(0, Height, 0));
         shown.Opacity = Math.Clamp(MathF.Min((Farthest - at.Z) / Fades, (at.Z - Nearest) / Comes), 0, 1);
         if (shown.Opacity == 0) return;
-        var canvas = Object.GetAbove<Canvas>()!;
+        var canvas = Object.GetAbove<Canvas>();
         var pixels = Run.Screen.Height / 2 / (at.Z * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)));
         Get<Place>().Offset = new Vector2(at.X, Run.Screen.Height - at.Y) / canvas.Scale;
         Object.Scale = new(pixels * Width / canvas.Scale / Size);

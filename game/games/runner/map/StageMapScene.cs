@@ -40,7 +40,7 @@ public sealed class StageMapScene : Scene
         Characters.Dress(baby);
         baby.Scale = new(BabySize);
         var walker = new SceneObject("Walker") { Components = { new PathAgent() }, Children = { baby, RoundShadow.Make(0.06f) } };
-        var map = new LevelSelectionController { cat = walker.Get<PathAgent>()!, catAnim = baby.Get<Animator>()!, levelNumber = new("", title) };
+        var map = new LevelSelectionController { cat = walker.Get<PathAgent>(), catAnim = baby.Get<Animator>(), levelNumber = new("", title) };
         var signs = new SceneObject("Signs") { Components = { new Canvas { Depth = 20 } } };
         for (var stage = StagePath.Stages - 1; stage >= 0; stage--) signs.Children.Add(LevelSelection.Make(stage, map));
         map.Buttons.Reverse();

@@ -84,7 +84,7 @@ static class Square
         {
             var look = ModelTree.Read("runner/props", thing);
             (look.Position, look.Scale) = (new(x, y, z), new(size));
-            look.Get<MeshVisual>()!.CastsShadow = false;
+            look.Get<MeshVisual>().CastsShadow = false;
             var drifting = new MotionClip("Drifting") { Curves = { { Property.X, (0, x - 9), (seconds / 2, x + 9), (seconds, x - 9) } } };
             look.Components.Add(new ClipPlayer(drifting) { Loops = true });
             yield return look;

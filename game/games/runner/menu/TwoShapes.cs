@@ -16,7 +16,7 @@ public sealed class TwoShapes : Component
     /// <param name="wideScale">How much larger it is in wide windows.</param>
     public SceneObject Put(SceneObject item, Place wide, Place high, float wideScale = 1)
     {
-        var place = item.Get<Place>() ?? new Place();
+        var place = item.Find<Place>() ?? new Place();
         if (place.Object is null) item.Components.Add(place);
         places.Add((place, wide, high, wideScale));
         return item;

@@ -12,7 +12,7 @@ public sealed class WaterRaceScene(Scene race) : Scene
     {
         foreach (var part in race.Objects())
         {
-            if (part.Get<ZelvoraController>() is { } controller) controller.Back = static () => Way.To("MainMenue");
+            if (part.Find<ZelvoraController>() is { } controller) controller.Back = static () => Way.To("MainMenue");
             yield return part;
         }
     }

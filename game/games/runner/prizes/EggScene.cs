@@ -48,7 +48,7 @@ public sealed class EggScene : Scene
         var back = new BackToMenu();
         var wayOn = PrizeTent.WayOn("Next", back.Leave);
         var party = PrizeTent.Party();
-        var reward = new EnableDisableObjecs { Stand = prize.Get<PrizeStand>()!, isEggGift = true, EnableObject = { party, wayOn } };
+        var reward = new EnableDisableObjecs { Stand = prize.Get<PrizeStand>(), isEggGift = true, EnableObject = { party, wayOn } };
         var egg = new Egg
         {
             LoadSound = new("effects/spawn"), TapSound = new("effects/candy_tap"), TapToStart = PrizeTent.TapHint(),

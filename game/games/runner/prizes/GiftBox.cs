@@ -20,7 +20,7 @@ static class GiftBox
     };
 
     /// <summary>What of a box is paper.</summary>
-    public static List<MeshVisual> Paper(SceneObject box) => [.. box.Children.Select(static part => part.Get<MeshVisual>()!)];
+    public static List<MeshVisual> Paper(SceneObject box) => [.. box.Children.Select(static part => part.Get<MeshVisual>())];
 
     public static void Wrap(List<MeshVisual> parts, Texture paper)
     {

@@ -94,7 +94,7 @@ public sealed class GiftManager : Wrapped
     public void DoubleUPBUttonClick()
     {
         DoubleUPButon.Usable = false;
-        DoubleUPButon.Object.Get<ClipPlayer>()!.Play(doubleUp, loops: true);
+        DoubleUPButon.Get<ClipPlayer>().Play(doubleUp, loops: true);
         AdBreak.Ask(this, _ => Raise(), instant: true);
     }
 
@@ -121,7 +121,7 @@ public sealed class GiftManager : Wrapped
     {
         yield return Wait.Seconds(Celebrates);
         var button = DoubleUPButon.Object;
-        button.Get<ClipPlayer>()!.Stop();
+        button.Get<ClipPlayer>().Stop();
         (button.Turn, button.Active) = (default, false);
         partical.Active = false;
         partical.Active = true;

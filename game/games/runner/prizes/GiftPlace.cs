@@ -54,7 +54,7 @@ static class GiftPlace
     public static SceneObject Make(RunEnd end, SceneObject music, SceneObject display)
     {
         var (baby, prize) = PrizeTent.BabyWithPrize(GiftManager.Counters);
-        var stand = prize.Get<PrizeStand>()!;
+        var stand = prize.Get<PrizeStand>();
         var look = GiftBox.Make();
         var gift = new GiftManager
         {
@@ -82,7 +82,7 @@ static class GiftPlace
                 new("More") { Components = { new Place(Anchor.TopRight, 120, 120, 22, -18), new Image("runner/more") } },
             },
         };
-        gift.DoubleUPButon = raise.Get<Button>()!;
+        gift.DoubleUPButon = raise.Get<Button>();
         var box = new SceneObject("Gift Place")
         {
             Position = new(0, PrizeTent.Stage, 0), Scale = new(BoxSize),

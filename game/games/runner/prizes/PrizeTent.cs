@@ -56,7 +56,7 @@ static class PrizeTent
     public static (SceneObject Baby, SceneObject Prize) BabyWithPrize(IEnumerable<PrizeCounter> counters)
     {
         var baby = Baby(new(-3.4f, Stage, -0.6f));
-        var prize = PrizeStand.Make(baby.Get<Animator>()!, counters);
+        var prize = PrizeStand.Make(baby.Get<Animator>(), counters);
         (prize.Position, prize.Scale) = (new(0, 3.15f, -1.6f), new(1.2f));
         return (baby, prize);
     }

@@ -51,9 +51,9 @@ static class WheelPlace
         var baby = PrizeTent.Baby(new(-4.45f, 0, -1.1f));
         var (wheel, gifts) = (new Wheel(), new WheelGIfts { Next = goOn });
         (wheel.Gift, gifts._wheel) = (gifts, wheel);
-        var prize = PrizeStand.Make(baby.Get<Animator>()!, wheel.WheelGifts.Select(static gift => gift.Prize.Counter));
+        var prize = PrizeStand.Make(baby.Get<Animator>(), wheel.WheelGifts.Select(static gift => gift.Prize.Counter));
         (prize.Position, prize.Scale) = (new(0, 3.85f, -2.5f), new(1.6f));
-        gifts.Stand = prize.Get<PrizeStand>()!;
+        gifts.Stand = prize.Get<PrizeStand>();
         var screen = gifts.GameRootUI = Screen(wheel, gifts);
         gifts.DisableObjects = [screen];
         wheel.Whirl = new("runner/whirl") { Size = new(2 * Radius), Tint = Color.Clear, DrawOrder = 1 };

@@ -16,6 +16,6 @@ public sealed class WheelTrigger(enumWheelSelection selection, Clip clip) : Comp
         if (other.Object.Tag != Tags.WheelArror) return;
         Get<AudioSource>().PlayOneShot(clip, Volume);
         Wheel.WheelSelection = WheelSelection;
-        other.Object.Parent?.Get<WheelPointer>()?.Push();
+        other.Object.Parent?.Find<WheelPointer>()?.Push();
     }
 }

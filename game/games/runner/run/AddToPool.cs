@@ -22,7 +22,7 @@ public sealed class AddToPool : Component
         if (passed <= Distance) return;
         foreach (var part in EnableObjects)
             if (part != null) part.Active = true;
-        if (Object.Get<AudioSource>() is { } sound) sound.Stop();
+        if (Object.Find<AudioSource>() is { } sound) sound.Stop();
         OBjectPooling.GiveBack(Object);
     }
 }

@@ -103,7 +103,7 @@ public sealed partial class LevelManager
     /// <summary>Clears a passed block point by point, one an update, and keeps it for later.</summary>
     IEnumerator<Wait> AddToPool(SceneObject block)
     {
-        if (block.Get<DontPoolThis>() != null)
+        if (block.Find<DontPoolThis>() != null)
         {
             yield return Wait.Frame;
             block.Remove();
@@ -127,9 +127,9 @@ public sealed partial class LevelManager
     /// <summary>The city's first block and another one take turns, unless the last block asks for a certain one.</summary>
     SceneObject FetchBlock()
     {
-        var template = BlocksInScene[^1].Get<DependenceScript>() is { Dependence.Count: > 0 } wish ? Random.Pick(wish.Dependence) : DrawBlock();
+        var template = BlocksInScene[^1].Find<DependenceScript>() is { Dependence.Count: > 0 } wish ? Random.Pick(wish.Dependence) : DrawBlock();
         var block = OBjectPooling.Take(_ObjectPooling.Pool, template) ?? OBjectPooling.CopyHidden(template);
-        if (isMultiCity && block.Get<SwitchGroup>() != null) CityID = (CityID + Random.Next(1, Cities)) % Cities;
+        if (isMultiCity && block.Find<SwitchGroup>() != null) CityID = (CityID + Random.Next(1, Cities)) % Cities;
         return block;
     }
 
@@ -166,5 +166,5 @@ public sealed partial class LevelManager
     static void Attach(SceneObject block, Vector3 at) => block.WorldPosition += at - Marker(block, "BP").WorldPosition;
 
     static SceneObject Marker(SceneObject block, string name) =>
-        block.Child(name) ?? throw new InvalidOperationException($"Road block \"{block.Name}\" has no marker \"{name}\".");
+        block.FindChild(name) ?? throw new InvalidOperationException($"Road block \"{block.Name}\" has no marker \"{name}\".");
 }

@@ -26,7 +26,7 @@ public sealed partial class PickUps
         {
             var coin = Coin();
             coin.Position = place;
-            coin.Get<MagnetMovement>()!.delay = (place.Z + 4) * 0.03f;
+            coin.Get<MagnetMovement>().delay = (place.Z + 4) * 0.03f;
             group.Children.Add(coin);
             set.Coins.Add(coin);
         }

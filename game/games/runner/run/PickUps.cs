@@ -47,10 +47,10 @@ public sealed partial class PickUps
         Potion = Thing("Potion", enumItemType.Potion, "potion", Palette.Green, "effects/star_2");
         Motorcycle = Ride("Motorcycle", enumItemType.Motorcycle, "bike", Palette.Orange);
         JumperBall = Ride("Jumper Ball", enumItemType.jumping_ball, "ball", Palette.Pink);
-        JumperBall.Child("ball")!.Position += new Vector3(0, 0.7f, 0);
+        JumperBall.Child("ball").Position += new Vector3(0, 0.7f, 0);
         JetPack = Ride("Jet Pack", enumItemType.jet_pack, "jet", Palette.Pink);
         Kart = Ride("Kart", enumItemType.kart, "kart0", Palette.Yellow);
-        Kart.Get<Items>()!.isDestroye = true;
+        Kart.Get<Items>().isDestroye = true;
         Thief = MakeThief();
     }
 

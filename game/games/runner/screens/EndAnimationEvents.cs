@@ -59,7 +59,7 @@ public sealed class EndAnimationEvents : Component
         }
         Scenes.Find(Advertiser)?.Send("RestartAllInterstitial", Object);
         yield return Wait.Seconds(3.5f);
-        if (Cat.GetBelow<Confetti>() is { } party) party.Rains = false;
+        if (Cat.FindBelow<Confetti>() is { } party) party.Rains = false;
         LevelLog.Send(LevelManager.Instance!.CurrentLevelNo + 1, 0, "1");
         player.FinishTheLevelBased();
     }

@@ -141,7 +141,7 @@ static class Intro
         };
         var (bang, pow) = (Burst("Bang", "runner/bang", new(1.7f, 1.5f, -1.8f)), Burst("Pow", "runner/pow", new(3.1f, 3.6f, -0.4f)));
         var (police, lids) = (ModelTree.Read(ChaserFigure.Model, "chaser"), ModelTree.Read(ChaserFigure.Model, "lids"));
-        police.Child("chaser_head")!.Children.Add(lids);
+        police.Child("chaser_head").Children.Add(lids);
         var baby = GuestBaby.Make(sneaking, "baby/runner");
         Characters.Dress(baby);
         baby.Scale = new(BabySize);
@@ -151,9 +151,9 @@ static class Intro
         goods.Name = "Goods";
         baby.Components.Add(new EntryAnimation
         {
-            dogFury = hound.Get<Animator>()!, bangFx = bang, powFx = pow,
+            dogFury = hound.Get<Animator>(), bangFx = bang, powFx = pow,
             BangSound = new("effects/explosion_soft") { Volume = 0.7f }, DogRactionSound = new("effects/dog"),
-            EyeOpen = lids.Get<MeshVisual>(), material = new(Color.Clear),
+            EyeOpen = lids.Find<MeshVisual>(), material = new(Color.Clear),
         });
         return new(name)
         {

@@ -14,7 +14,7 @@ static class LevelLog
     public static ZelvoraLevelLogs Sender()
     {
         var scenes = Run.Current.Scenes;
-        if (scenes.Find(Name)?.Get<ZelvoraLevelLogs>() is { } known) return known;
+        if (scenes.Find(Name)?.Find<ZelvoraLevelLogs>() is { } known) return known;
         _ = Servers.Current; // read from its file now, not when a run ends
         var sender = new ZelvoraLevelLogs();
         scenes.Place(new(Name) { Components = { sender } });

@@ -18,7 +18,7 @@ static class ResultPage
     public static SceneObject Stage()
     {
         var baby = PrizeTent.Baby(new(-2.15f, PrizeTent.Stage, -3.6f));
-        baby.Get<IntroCharacterChange>()!.ShowsEffect = true;
+        baby.Get<IntroCharacterChange>().ShowsEffect = true;
         return new("Result Stage") { Active = false, Position = PrizeTent.BehindTheRun, Children = { PrizeTent.Camera(down: 6), baby } };
     }
 
@@ -85,8 +85,8 @@ static class ResultPage
             Children = { new("Number") { Components = { again.text } } },
         });
         var (characters, karts) = (CharacterSelectionPopup.ForCharacters(), CharacterSelectionPopup.ForKarts());
-        (screen.CharactersS, screen.CarS) = (characters.Get<CharacterSelectionPopup>()!, karts.Get<CharacterSelectionPopup>()!);
-        screen.Runner = stage.GetBelow<IntroCharacterChange>(alsoInactive: true)!;
+        (screen.CharactersS, screen.CarS) = (characters.Get<CharacterSelectionPopup>(), karts.Get<CharacterSelectionPopup>());
+        screen.Runner = stage.GetBelow<IntroCharacterChange>(alsoInactive: true);
         screen.EnableObject.AddRange([stage, music]);
         screen.Card = new("Card")
         {

@@ -39,7 +39,7 @@ public abstract class ResultScreen : Component
     {
         var (first, second) = Random.Next(2) == 1 ? (CarS, CharactersS) : (CharactersS, CarS);
         var isOffered = first.CheckIfHaveMOneyToBuyCoins() || second.CheckIfHaveMOneyToBuyCoins();
-        var place = Card.Get<Place>()!;
+        var place = Card.Get<Place>();
         place.Offset = place.Offset with { X = isOffered ? BesideOffer : Alone };
     }
 
@@ -48,7 +48,7 @@ public abstract class ResultScreen : Component
         CurrentScore.Set((int)MyCharacter.MetersRun);
         foreach (var item in EnableObject) item.Active = true;
         foreach (var item in DisableObject) item.Active = false;
-        var baby = Runner.Object.Get<Animator>()!;
+        var baby = Runner.Get<Animator>();
         if (dances) baby.Set("Waiting", true);
         else baby.Trigger("Won");
         ShopData.OnFinishUpgrade += Refresh;
@@ -60,6 +60,6 @@ public abstract class ResultScreen : Component
     {
         TotalCoins.Set(ShopData.CoinsInHand);
         Runner.Wear(Characters.Owned.Chosen);
-        Runner.Object.Get<Animator>()!.Trigger("Won");
+        Runner.Get<Animator>().Trigger("Won");
     }
 }

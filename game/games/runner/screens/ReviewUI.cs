@@ -87,9 +87,9 @@ public sealed class ReviewUI : Component
     {
         ForGround.time = CanGoOn ? Choice : NoChoice;
         KeyNeeded.Set(ReviewCount);
-        KeyNeeded.Object.Active = Heart.Get<ClipPlayer>()!.Enabled = CanGoOn;
-        Heart.Get<Image>()!.Picture = Picture(CanGoOn ? "ui/round_green" : "ui/round_grey");
-        Heart.Child("Heart")!.Get<Image>()!.Picture = Picture(CanGoOn ? "ui/heart" : "runner/heart_empty");
+        KeyNeeded.Object.Active = Heart.Get<ClipPlayer>().Enabled = CanGoOn;
+        Heart.Get<Image>().Picture = Picture(CanGoOn ? "ui/round_green" : "ui/round_grey");
+        Heart.Child("Heart").Get<Image>().Picture = Picture(CanGoOn ? "ui/heart" : "runner/heart_empty");
 
         static Texture Picture(string name) => Run.Content.Get<Texture>(name);
     }

@@ -16,8 +16,8 @@ static class RevivePage
         panel.ForGround = new() { CloseTimer = end.GoOn };
         panel.BuyButtonsRoot = ShopPanels.Lives(RunScreens.Depth + 8, staysOpen: true, panel.CloseMoreLives);
         panel.BuyButtonsRoot.Components.Add(new HoldsTime());
-        var cross = panel.BuyButtonsRoot.Child("Card/Close")!;
-        panel.BuyButtonsRoot.Child("Veil")!.Children.Add(RunScreens.Anywhere(panel.BuyButtonsRoot.Get<PanelDoor>()!.Close));
+        var cross = panel.BuyButtonsRoot.Child("Card/Close");
+        panel.BuyButtonsRoot.Child("Veil").Children.Add(RunScreens.Anywhere(panel.BuyButtonsRoot.Get<PanelDoor>().Close));
         panel.BuyButtonsRoot.Children.Add(PointingHand.OnMenu(() => cross, HandAfter));
         panel.Heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 420, 420, 0, 40), panel.ReviewNow)
         {

@@ -72,7 +72,7 @@ public sealed class MyCharacterSelection : ShopPage
 
     public override void Greet()
     {
-        var figure = Figure.Object.Get<Animator>()!;
+        var figure = Figure.Get<Animator>();
         figure.Set("AnimInt", Random.Next(Poses));
         figure.Trigger("Anim");
     }

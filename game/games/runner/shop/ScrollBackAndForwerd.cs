@@ -36,7 +36,7 @@ public sealed class ScrollBackAndForwerd : Component
         row.LeftButton = new(() => row.Scroll(-Step));
         row.RightButton = new(() => row.Scroll(Step));
         var list = new SceneObject("List") { Components = { Place.Fill(), row.SRec } };
-        list.Get<Place>()!.Size = new(-2 * (arrow + 10), 0);
+        list.Get<Place>().Size = new(-2 * (arrow + 10), 0);
         var x = gap;
         foreach (var tile in tiles)
         {

@@ -23,7 +23,7 @@ static partial class ShopPanels
         var baby = GuestBaby.Make(MyCharacterSelection.Moves);
         var shop = new MyCharacterSelection
         {
-            CharacterSelection = Runner.Characters.Dress(baby), Figure = baby.Get<IntroCharacterChange>()!,
+            CharacterSelection = Runner.Characters.Dress(baby), Figure = baby.Get<IntroCharacterChange>(),
             BuyButtonSound = new("effects/unlock"), cat = cat,
         };
         shop.Figure.ShowsEffect = true;
@@ -58,7 +58,7 @@ static partial class ShopPanels
         shop.Selected = new("Chosen") { Components = { new Place(Anchor.Center, 220, 220, 300, 120), new Image("ui/star"), new PopIn() } };
         var tiles = Enumerable.Range(0, shop.Owned.Count).Select(number => Tile(shop, number, picture(number))).ToArray();
         var row = ScrollBackAndForwerd.Make(new Place(Anchor.Bottom, 1280, 200, 0, -60), tiles, tile);
-        shop.Reveal = number => row.Get<ScrollBackAndForwerd>()!.SRec.Show(tiles[number].Get<Place>()!.Offset.X + tile.X / 2);
+        shop.Reveal = number => row.Get<ScrollBackAndForwerd>().SRec.Show(tiles[number].Get<Place>().Offset.X + tile.X / 2);
         var made = Panel(name, color, sheet, shop, out shop.NoCoins,
         [
             new("Window")

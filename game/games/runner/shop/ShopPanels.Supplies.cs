@@ -34,7 +34,7 @@ static partial class ShopPanels
         };
         var made = Panel("Life Panel", Palette.Pink, RunScreens.Sheet(depth), panel, out panel.NoCoins,
             InHand(new("runner/coin"), panel.Coins, -380), InHand(new("ui/heart"), panel.Life, 0), shelf);
-        if (closed != null) made.Get<PanelDoor>()!.Closed = closed;
+        if (closed != null) made.Get<PanelDoor>().Closed = closed;
         foreach (var (lives, coins, hearts) in packs)
         {
             // All on the panel: whatever the message box closes, it closes the panel.
@@ -60,7 +60,7 @@ static partial class ShopPanels
             made.Children.Add(new($"Level {i + 1}") { Components = { new Place(Anchor.Left, 124, 124, 210 + i * 134, -4) }, Children = { row.Level[i], row.LevelE[i] } });
         }
         var buy = BuyButton(new Place(Anchor.Right, 410, 140, -20, -4), new("runner/coin"), row.Price, row.UpGradeNow);
-        row.BuyButton = buy.Get<Button>()!;
+        row.BuyButton = buy.Get<Button>();
         made.Children.Add(buy);
         return made;
     }

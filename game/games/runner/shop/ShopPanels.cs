@@ -29,7 +29,7 @@ static partial class ShopPanels
     static SceneObject Panel(string name, Color color, Canvas sheet, Component behaviour, out Notice notice, params SceneObject[] content)
     {
         var missing = Notice.Make();
-        notice = missing.Get<Notice>()!;
+        notice = missing.Get<Notice>();
         var door = new PanelDoor();
         var card = new SceneObject("Card")
         {

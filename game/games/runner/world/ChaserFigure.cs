@@ -60,7 +60,7 @@ static class ChaserFigure
                 new Animator(running),
                 new SmoothFollow
                 {
-                    Target = player, Offset = far, Speed = 4, ThrowPoint = camera.Child("Throw Point")!, Splat = splat,
+                    Target = player, Offset = far, Speed = 4, ThrowPoint = camera.Child("Throw Point"), Splat = splat,
                     Dog = dog, DogHitSound = new("effects/dog"), EffectPartical = cloud,
                 },
             },

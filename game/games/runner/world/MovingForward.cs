@@ -55,7 +55,7 @@ public sealed class MovingForward : Component
                 Object.WorldPosition -= (isMoveXDirection ? Vector3.UnitX : Vector3.UnitZ) * Speed * Time.Delta;
             if (!DontPool && AwayFromPlayer > StartAt)
             {
-                if (Object.Get<AudioSource>() is { } sound) sound.Stop();
+                if (Object.Find<AudioSource>() is { } sound) sound.Stop();
                 OBjectPooling.GiveBack(Object);
             }
             yield return Wait.Frame;
@@ -89,7 +89,7 @@ public sealed class MovingForward : Component
             return;
         }
         if (isDebug) Log.Info("isDebug");
-        var sound = Object.Get<AudioSource>();
+        var sound = Object.Find<AudioSource>();
         if (MC.isGameOver && isAudioPlay && sound != null) sound.Stop();
         if (!MC.StartMovingFromIntro || Time.Now < StartAfter) return;
         if (!isAudioPlay && AwayFromPlayer < StartAudioAt)

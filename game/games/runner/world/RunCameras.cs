@@ -12,7 +12,7 @@ static class RunCameras
 
     public static (SceneObject Main, SceneObject FirstPerson) Make(SceneObject player, MyCharacter character)
     {
-        var walker = player.Get<Walker>()!;
+        var walker = player.Get<Walker>();
         var firstPerson = new SceneObject("Camera FPS")
         {
             Active = false,

@@ -20,11 +20,11 @@ public sealed class StopCar : Component
 
     protected override void TriggerLeft(Collider other) => Hold(other.Object, false);
 
-    MovingForward? Car => Object.GetAbove<MovingForward>();
+    MovingForward? Car => Object.FindAbove<MovingForward>();
 
     void Hold(SceneObject other, bool isInTheWay)
     {
-        if (other.Tag != Tags.Obstacles && other.Get<ExtraTages>()?.Tages.Contains(ExtraTages.Ramp) != true) return;
+        if (other.Tag != Tags.Obstacles && other.Find<ExtraTages>()?.Tages.Contains(ExtraTages.Ramp) != true) return;
         if (Car != null) Car.isStopMovment = isInTheWay;
     }
 }

@@ -12,6 +12,6 @@ public sealed class StopCarTressPass : Component
 
     static void Stop(SceneObject other)
     {
-        if (other.GetAbove<MovingForward>() is { } car) car.isStopMovment = true;
+        if (other.FindAbove<MovingForward>() is { } car) car.isStopMovment = true;
     }
 }

@@ -108,7 +108,7 @@ public sealed class LevelEnd : OnePerScene<LevelEnd>
     void Glide()
     {
         var camera = Grid.Instance.vehiclesCamera.Object;
-        camera.Get<ClipPlayer>()!.Stop();
+        camera.Get<ClipPlayer>().Stop();
         var part = Time.Delta * GlideSpeed;
         camera.WorldPosition = Vector3.Lerp(camera.WorldPosition, MagicBoxView.WorldPosition, part);
         camera.WorldRotation = Quaternion.Slerp(camera.WorldRotation, MagicBoxView.WorldRotation, part);

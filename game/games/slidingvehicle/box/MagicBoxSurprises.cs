@@ -83,7 +83,7 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
         if (animations.Length == 0) return;
         index = (index + 1) % animations.Length;
         Play();
-        CurrentSurprise!.Get<AudioSource>()?.Play();
+        CurrentSurprise!.Find<AudioSource>()?.Play();
     }
 
     protected override void Wake()
@@ -102,11 +102,11 @@ public sealed class MagicBoxSurprises : OnePerScene<MagicBoxSurprises>
         if (CurrentSurprise != null || Object.Children.Count == 0) return;
         CurrentSurprise = Object.Children[Random.Next(Object.Children.Count)];
         CurrentSurprise.Active = true;
-        var dances = CurrentSurprise.Get<Model>()!.AllClips.Where(static clip => clip.Name.StartsWith(Dance, StringComparison.Ordinal));
+        var dances = CurrentSurprise.Get<Model>().AllClips.Where(static clip => clip.Name.StartsWith(Dance, StringComparison.Ordinal));
         animations = [.. dances.Select(static clip => new MotionClip(clip.Name))];
         index = animations.Length - 1;
         if (index >= 0) Play();
     }
 
-    void Play() => CurrentSurprise!.Get<ClipPlayer>()!.Play(animations[index], fade: 0.25f, loops: true);
+    void Play() => CurrentSurprise!.Get<ClipPlayer>().Play(animations[index], fade: 0.25f, loops: true);
 }

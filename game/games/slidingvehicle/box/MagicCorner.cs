@@ -61,7 +61,7 @@ static class MagicCorner
 
         SceneObject Part(string name, string node)
         {
-            var look = nodes.Child(node)!.Get<MeshVisual>()!;
+            var look = nodes.Child(node).Get<MeshVisual>();
             return new(name) { Position = new(0, name == "Boards" ? 0 : FloorHeight, 0), Components = { new MeshVisual(look.Mesh!, look.Materials) } };
         }
     }

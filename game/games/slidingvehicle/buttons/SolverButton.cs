@@ -77,7 +77,7 @@ public sealed class SolverButton : OnePerScene<SolverButton>
         var isActive = CheckActive();
         (Get<Button>().Usable, Badge.Active) = (isActive, isActive);
         if (!isActive) return;
-        Badge.GetBelow<Label>()!.Set(limitSolverCounter);
+        Badge.GetBelow<Label>().Set(limitSolverCounter);
         if (Run.Input.Up(Key.Right)) Get<Button>().Push();
     }
 

@@ -23,11 +23,11 @@ public sealed partial class Constructor
         var templates = TemplatesFor(block);
         if (templates.IsEmpty) return;
         var template = Random.Pick(templates);
-        var view = template.Copy(parent: carsPlane).Get<CarView>()!;
+        var view = template.Copy(parent: carsPlane).Get<CarView>();
         (view.Object.Name, view.block) = ($"{template.Name} {Grid.Instance.blocks.IndexOf(block)}", block);
-        view.planeView.Get<PlaneView>()!.IsShown = false;
-        view.Object.Get<AudioSource>()?.Enabled = false;
-        view.Object.GetBelow<ModelView>()?.Init(isEnabled ? carViewIndex : null);
+        view.planeView.Get<PlaneView>().IsShown = false;
+        view.Object.Find<AudioSource>()?.Enabled = false;
+        view.Object.FindBelow<ModelView>()?.Init(isEnabled ? carViewIndex : null);
         view.DisableAllSounds();
         view.SetOffsetView();
         cars.Add(view);
@@ -49,10 +49,10 @@ public sealed partial class Constructor
     /// <summary>Colours the ground below all vehicles, to tell them apart, or clears it again. True: it is coloured now.</summary>
     public bool EnableDisableCarPlanes()
     {
-        var showsPlanes = cars is [var first, ..] && !first.planeView.Get<PlaneView>()!.IsShown;
+        var showsPlanes = cars is [var first, ..] && !first.planeView.Get<PlaneView>().IsShown;
         foreach (var view in cars)
         {
-            var plane = view.planeView.Get<PlaneView>()!;
+            var plane = view.planeView.Get<PlaneView>();
             (plane.IsShown, plane.Color) = (showsPlanes, Seasons.Instance.PlaneColor(view.block!));
         }
         return showsPlanes;

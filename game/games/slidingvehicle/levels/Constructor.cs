@@ -101,7 +101,7 @@ public sealed partial class Constructor : OnePerScene<Constructor>
     public void SetCameraView()
     {
         var camera = Grid.Instance.vehiclesCamera.Object;
-        camera.Get<ClipPlayer>()!.Stop();
+        camera.Get<ClipPlayer>().Stop();
         (camera.Position, camera.Turn) = sides[cameraOrientationIndex];
     }
 
@@ -130,7 +130,7 @@ public sealed partial class Constructor : OnePerScene<Constructor>
         {
             Curves = { { Property.Position, (0, camera.Position), (ZoomedIn, near), (ZoomStays, near), (ZoomedOut, camera.Position) } },
         };
-        camera.Get<ClipPlayer>()!.Play(clip, loops: false);
+        camera.Get<ClipPlayer>().Play(clip, loops: false);
         Begin(WasCameraZoom());
     }
 

@@ -13,7 +13,7 @@ public sealed class RandomSounds(params Clip[] sounds) : Component
 
     protected override void Update()
     {
-        if (sounds.Length == 0 || Object.Get<AudioSource>() is not { } source) return;
+        if (sounds.Length == 0 || Object.Find<AudioSource>() is not { } source) return;
         if (_time <= 0)
         {
             _time = Random.Between(LeastPause, MostPause);

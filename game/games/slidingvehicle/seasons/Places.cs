@@ -170,7 +170,7 @@ static class Places
 
     static SceneObject With(this SceneObject place, params SceneObject[] more)
     {
-        place.Child("Around")!.Children.Add(more);
+        place.Child("Around").Children.Add(more);
         return place;
     }
 
@@ -179,7 +179,7 @@ static class Places
     /// <summary>A node of a season's place.</summary>
     static SceneObject Thing(string season, string node)
     {
-        var look = ModelTree.Read("vehicles/place_" + season).Child(node)!.Get<MeshVisual>()!;
+        var look = ModelTree.Read("vehicles/place_" + season).Child(node).Get<MeshVisual>();
         return new(node) { Components = { new MeshVisual(look.Mesh!, look.Materials) } };
     }
 

@@ -100,7 +100,7 @@ public sealed partial class CarView
     /// <summary>The source is off unless somebody wants to hear all babies.</summary>
     void Babble()
     {
-        if (Object.Get<AudioSource>() is not { Enabled: true } source) return;
+        if (Object.Find<AudioSource>() is not { Enabled: true } source) return;
         var babble = Run.Content.Get<Clip>(Seasons.babiesBgAudioClip);
         if (source.Clip == babble || source.IsPlaying) return;
         source.Loop = true;
@@ -109,13 +109,13 @@ public sealed partial class CarView
 
     void KeepVolume()
     {
-        if (Object.Get<AudioSource>() is { Enabled: true } source) source.Volume = source.Loop ? 0.5f : 1;
+        if (Object.Find<AudioSource>() is { Enabled: true } source) source.Volume = source.Loop ? 0.5f : 1;
     }
 
     IEnumerator<Wait> SeasonAudio(Kit.Season season, float after, string clip)
     {
         yield return Wait.Seconds(after);
-        if (Object.Get<AudioSource>() is not { Enabled: true } source || Seasons.Instance.Current != season) yield break;
+        if (Object.Find<AudioSource>() is not { Enabled: true } source || Seasons.Instance.Current != season) yield break;
         source.Loop = false;
         source.Play(Run.Content.Get<Clip>(clip));
     }

@@ -39,7 +39,7 @@ public sealed partial class CarView : Component
     public Block? block { get; set; }
 
     /// <summary>Seconds of a hoot.</summary>
-    public float HornLength => hornEffect?.Get<AudioSource>()?.Clip?.Length ?? 0;
+    public float HornLength => hornEffect?.Find<AudioSource>()?.Clip?.Length ?? 0;
 
     public void ActivateStartSound(bool on) => Switch(startEffect, on);
     public void ActivateMoveSound(bool on) => Switch(moveEffect, on);

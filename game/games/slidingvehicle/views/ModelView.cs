@@ -15,11 +15,11 @@ public sealed class ModelView : Component
     /// <param name="chosen">The baby that the level editor wants; none: any.</param>
     public void Init(int? chosen = null)
     {
-        if (modelViews.Length == 0 || Object.GetAbove<CarView>() is not { } view) return;
+        if (modelViews.Length == 0 || Object.FindAbove<CarView>() is not { } view) return;
         foreach (var old in Object.Children.ToArray()) old.RemoveNow();
         var template = chosen is { } index ? modelViews[Math.Clamp(index, 0, modelViews.Length - 1)] : Random.Pick(modelViews);
         var baby = template.Copy(parent: Object);
-        view.Baby = baby.GetBelow<ClipPlayer>();
-        baby.Get<RandomView>()?.Init(viewType, view.block!.countCells);
+        view.Baby = baby.FindBelow<ClipPlayer>();
+        baby.Find<RandomView>()?.Init(viewType, view.block!.countCells);
     }
 }

@@ -22,6 +22,6 @@ public sealed class PlaneView : Component
 
     protected override void Update()
     {
-        if (Object.Parent?.Get<CarView>()?.block is { } block && block != null) Object.Position = OffsetView.For(block, offsetsView);
+        if (Object.Parent?.Find<CarView>()?.block is { } block && block != null) Object.Position = OffsetView.For(block, offsetsView);
     }
 }

@@ -66,7 +66,7 @@ public sealed class RandomView : Component
 
     void Dress()
     {
-        if (skins.Length == 0 || Object.GetBelow<Model>(alsoInactive: true) is not { } model) return;
+        if (skins.Length == 0 || Object.FindBelow<Model>(alsoInactive: true) is not { } model) return;
         var chosen = Random.Pick(skins);
         foreach (var part in skins.SelectMany(static skin => skin).Concat(notWorn).Distinct()) model.Show(part, chosen.Contains(part));
     }

@@ -18,7 +18,7 @@ public sealed class Clock : Component
     protected override void Update()
     {
         if (Scenes.Find<winlost_csharp>() is not { } timer) return;
-        var cake = Object.Child("Cake")!.Get<Image>()!;
+        var cake = Object.Child("Cake").Get<Image>();
         cake.Filled = timer.timeCounter == 0 ? 0 : Math.Clamp(1 - timer.reactionTime / timer.levelTimer, 0, 1);
         cake.Tint = timer.timeCounter > timer.levelTimer / 2 ? calm : timer.timeCounter > Hurry ? soon : late;
         if (timer.timeCounter == second) return;

@@ -21,8 +21,8 @@ public sealed class ScoreBar : Component
         var part = timer.counterScore / (float)timer.maxLevelScore;
         shown += (part - shown) * Math.Min(1, FillSpeed * Time.Delta);
         if (Math.Abs(part - shown) < 0.002f) shown = part;
-        Object.Child("Fill")!.Get<Image>()!.Filled = shown <= 1 ? shown : Math.Min(1, shown - 1);
-        Object.Child("Full")!.Active = shown > 1;
+        Object.Child("Fill").Get<Image>().Filled = shown <= 1 ? shown : Math.Min(1, shown - 1);
+        Object.Child("Full").Active = shown > 1;
         var earned = part < 1 ? 0 : timer.StarsOfScore;
         if (earned == stars) return;
         for (var i = 0; i < 3; i++) Light(i, i < earned);
@@ -31,7 +31,7 @@ public sealed class ScoreBar : Component
 
     void Light(int number, bool lit)
     {
-        var star = Object.Child($"Star {number}")!;
+        var star = Object.Child($"Star {number}");
         if (star.Active == lit) return;
         star.Active = lit;
         if (!lit) return;
@@ -39,6 +39,6 @@ public sealed class ScoreBar : Component
         star.ScaleTo(1, 0.45f, Ease.OutBounce);
         Run.Sound.PlayOnce($"effects/star_{number + 1}", 0.6f);
         if (Scenes.Find("Container") is not { } container) return;
-        foreach (var piece in container.Children) piece.GetBelow<PieceLife>()?.Hop(Random.Between(0, Cheer));
+        foreach (var piece in container.Children) piece.FindBelow<PieceLife>()?.Hop(Random.Between(0, Cheer));
     }
 }

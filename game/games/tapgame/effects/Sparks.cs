@@ -77,7 +77,7 @@ public sealed class Sparks : Component
     public void Startle(Vector3 at, SceneObject container)
     {
         foreach (var piece in container.Children)
-            if (Vector3.DistanceSquared(piece.WorldPosition, at) < Earshot * Earshot && piece.GetBelow<PieceLife>() is { } life)
+            if (Vector3.DistanceSquared(piece.WorldPosition, at) < Earshot * Earshot && piece.FindBelow<PieceLife>() is { } life)
                 life.Feel(Mood.Oh, Random.Between(0.5f, 1));
     }
 

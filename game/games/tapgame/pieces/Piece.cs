@@ -53,7 +53,7 @@ public static class Piece
     /// <summary>A lone piece goes with a raspberry after some seconds.</summary>
     public static void Fizzle(SceneObject piece, float after)
     {
-        piece.GetBelow<PieceLife>()?.Feel(Mood.Sad, 1);
+        piece.FindBelow<PieceLife>()?.Feel(Mood.Sad, 1);
         piece.After(after, () => Leave(piece, Leaving.Fizzle));
     }
 
@@ -63,8 +63,8 @@ public static class Piece
     public static void Leave(SceneObject piece, Leaving way)
     {
         if (piece == null || !piece.ActiveInTree) return;
-        if (way == Leaving.Fizzle && piece.Child("Wrong touch") is { Active: true } mark) Effects.Linger(mark);
-        piece.GetBelow<PieceLife>()?.Leave(way, piece.Get<chack_csharp>()?.Ring ?? 0);
+        if (way == Leaving.Fizzle && piece.FindChild("Wrong touch") is { Active: true } mark) Effects.Linger(mark);
+        piece.FindBelow<PieceLife>()?.Leave(way, piece.Find<chack_csharp>()?.Ring ?? 0);
         piece.Active = false;
         piece.Remove();
     }

@@ -76,9 +76,9 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
 
     protected override void Wake()
     {
-        body = Object.Parent?.Get<Body>();
-        shown = Object.Child("Body")?.Get<MeshVisual>();
-        face = Object.Child("Face")?.Get<MeshVisual>();
+        body = Object.Parent?.Find<Body>();
+        shown = Object.FindChild("Body")?.Find<MeshVisual>();
+        face = Object.FindChild("Face")?.Find<MeshVisual>();
         blinkAt = Time.Now + Random.Between(0.5f, 5);
         if (swingsUpright) lean = Random.Between(-70, 70);
     }

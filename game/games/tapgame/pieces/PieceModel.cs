@@ -42,5 +42,5 @@ public sealed class PieceModel
         return new(Toy.Box(0.8f), new Material(Palette.Pink));
     }
 
-    static MeshVisual? Find(SceneObject nodes, string name) => nodes.Child(name)?.Get<MeshVisual>();
+    static MeshVisual? Find(SceneObject nodes, string name) => nodes.FindChild(name)?.Find<MeshVisual>();
 }

@@ -39,7 +39,7 @@ public sealed class changeTextureAndPlaySound : Component
     IEnumerator<Wait> startTxtSound()
     {
         Scenes.Find<winlost_csharp>()?.PlayRandomSound();
-        var life = Object.GetBelow<PieceLife>();
+        var life = Object.FindBelow<PieceLife>();
         life?.Wobble(0.7f);
         for (var i = 0; i <= Rounds * textureMovement.Length && life != null; i++)
         {

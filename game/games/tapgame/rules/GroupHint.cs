@@ -32,7 +32,7 @@ public sealed class GroupHint(Skin skin) : Component
     }
 
     static chack_csharp? FindPaying() =>
-        Scenes.Find<instantiate_csharp>()?.Object.Children.Select(static piece => piece.Get<chack_csharp>()).FirstOrDefault(Pays);
+        Scenes.Find<instantiate_csharp>()?.Object.Children.Select(static piece => piece.Find<chack_csharp>()).FirstOrDefault(Pays);
 
     /// <summary>It lies in the vessel, and a tap on it bursts three or more.</summary>
     static bool Pays(chack_csharp? piece) =>

@@ -56,7 +56,7 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
         foreach (var child in container.Children)
         {
             if (!Touches(child, spreads: true)) continue;
-            if (child.Get<chack_csharp>() is { Enabled: false } next) (next.Ring, next.Enabled) = (Ring + 1, true);
+            if (child.Find<chack_csharp>() is { Enabled: false } next) (next.Ring, next.Enabled) = (Ring + 1, true);
             particleEffect?.Copy(Object.WorldPosition);
             explosion?.Copy(Object.WorldPosition);
             if (!count || countTappedNexttoObjects == 0) continue;
@@ -89,7 +89,7 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
     void WrongTouch(clickdetecting_csharp hand)
     {
         ScoreSign.Show(Object.WorldPosition, hand.score10, hand.color);
-        if (Object.Child("Wrong touch") is { } mark) mark.Active = true;
+        if (Object.FindChild("Wrong touch") is { } mark) mark.Active = true;
         hand.Play(hand.wrongSound);
         hand.substractScore();
         hand.playSadSmile(Object);

@@ -73,7 +73,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
     public event Action? Checked;
 
     /// <summary>The one of the open scene.</summary>
-    public static clickdetecting_csharp Here => Scenes.Find<clickdetecting_csharp>()!;
+    public static clickdetecting_csharp Here => Scenes.Get<clickdetecting_csharp>();
 
     /// <summary>The sign of a wrong touch: what it costs.</summary>
     public string score10 => (-skin.WrongTouchCost(level.Group, level.InGroup)).ToString();
@@ -98,8 +98,8 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         Touching?.Invoke(item);
         foreach (var (name, tint) in tints)
             if (item.Name.Contains(name)) color = tint;
-        item.GetBelow<PieceLife>()?.Wobble(1);
-        item.Get<ITapped>()?.Tapped(this);
+        item.FindBelow<PieceLife>()?.Wobble(1);
+        item.Find<ITapped>()?.Tapped(this);
     }
 
     /// <summary>The sounds of play come from the camera.</summary>

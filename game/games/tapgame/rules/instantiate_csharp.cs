@@ -119,5 +119,5 @@ public sealed class instantiate_csharp(Skin skin) : Component
     }
 
     /// <summary>The same piece in another dress.</summary>
-    void changeTexture(SceneObject piece) => piece.GetBelow<PieceLife>()?.ChangeDress();
+    void changeTexture(SceneObject piece) => piece.FindBelow<PieceLife>()?.ChangeDress();
 }

@@ -134,7 +134,7 @@ public sealed class winlost_csharp(Skin skin) : Component
     IEnumerator<Wait> deathMonster()
     {
         finalExplosion.Active = true;
-        finalExplosion.Get<Particles>()!.Play();
+        finalExplosion.Get<Particles>().Play();
         if (skin.Ending.AfterWin > 0) yield return Wait.Seconds(skin.Ending.AfterWin);
         Begin(Destroying());
     }

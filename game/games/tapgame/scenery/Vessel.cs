@@ -95,7 +95,7 @@ public sealed class Vessel
 
     SceneObject Shown(string node, string name)
     {
-        var form = model.Child(node)?.Get<MeshVisual>();
+        var form = model.FindChild(node)?.Find<MeshVisual>();
         return new(name) { Components = { new MeshVisual { Mesh = form?.Mesh, Materials = form?.Materials ?? [], CastsShadow = false } } };
     }
 

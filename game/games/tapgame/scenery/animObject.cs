@@ -41,7 +41,7 @@ public sealed class animObject : Component
 
     protected override void Start()
     {
-        look = Object.GetBelow<Visual>();
+        look = Object.FindBelow<Visual>();
         Get<ClipPlayer>().Enabled = false;
     }
 
@@ -61,7 +61,7 @@ public sealed class animObject : Component
         if ((int)Counter % Beat != 0) return;
         Get<ClipPlayer>().Enabled = true;
         foreach (var part in Object.Tree())
-            if (part is { Name: Figure, ActiveInTree: true } && part.Get<ClipPlayer>() is { IsPlaying: false } player) player.Play(loops: true);
+            if (part is { Name: Figure, ActiveInTree: true } && part.Find<ClipPlayer>() is { IsPlaying: false } player) player.Play(loops: true);
     }
 
     IEnumerator<Wait> WaitTillNextAnimation()

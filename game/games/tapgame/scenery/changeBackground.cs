@@ -41,7 +41,7 @@ public sealed class changeBackground : Component
     protected override void Start()
     {
         playedLevel = Preferences?.GetInt(playerprefsStringKey) ?? Run.Prefs.GetInt(playerprefsStringKey);
-        if (Choose() is { } index) Scenes.Find("_background")!.Get<Image>()!.Picture = Run.Content.Get<Texture>(backgroundPic[index]);
+        if (Choose() is { } index) Scenes.Get("_background").Get<Image>().Picture = Run.Content.Get<Texture>(backgroundPic[index]);
     }
 
     int? Choose()

@@ -22,7 +22,7 @@ static class MapPage
         {
             var (name, number) = (Activities.Places[i], i + 1);
             if (number == GameManager.Map) continue;
-            var at = land.Child(name)!.Position * Units;
+            var at = land.Child(name).Position * Units;
             map.Children.Add(new("To " + name)
             {
                 Components =

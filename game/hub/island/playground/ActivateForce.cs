@@ -33,7 +33,7 @@ public sealed class ActivateForce : Component
     {
         foreach (var other in R) other.Locked = LockedAxes.None;
         toy.AddImpulse(new(Random.Next(Strongest + 1), Random.Next(Strongest + 1), Random.Next(Strongest + 1)));
-        toy.Object.Get<AudioSource>()?.Play();
+        toy.Object.Find<AudioSource>()?.Play();
         Hand.Take(toy);
     }
 }

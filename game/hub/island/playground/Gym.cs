@@ -23,7 +23,7 @@ sealed class Gym
         var (equipment, shows) = (Equipment.Make(baby), Shows.Make());
         Playground = new()
         {
-            babySource = baby, BabysAnimator = baby.Get<Animator>()!, source = source, animations = shows,
+            babySource = baby, BabysAnimator = baby.Get<Animator>(), source = source, animations = shows,
             GymItems = [.. equipment.Select(static (items, i) => new GymProperties(i, items, Sound($"gym_{i}")))],
         };
         baby.Components.Add(new GymAnimationEvents { playground = Playground });

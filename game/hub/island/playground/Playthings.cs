@@ -19,5 +19,5 @@ static class Playthings
         return thing;
     }
 
-    static MeshVisual Look(string model, string name) => ModelTree.Read(model).Child(name)!.Get<MeshVisual>()!;
+    static MeshVisual Look(string model, string name) => ModelTree.Read(model).Child(name).Get<MeshVisual>();
 }

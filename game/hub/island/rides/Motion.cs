@@ -49,7 +49,7 @@ abstract class Motion
     }
 
     protected static SceneObject Find(SceneObject ride, string path) =>
-        ride.Child(path) ?? throw new InvalidOperationException($"the ride has no part \"{path}\"");
+        ride.FindChild(path) ?? throw new InvalidOperationException($"the ride has no part \"{path}\"");
 
     static Follower FindFollower(SceneObject ride, string path, Action<SceneObject, Vector3, float> follow)
     {

@@ -78,7 +78,7 @@ public sealed class AirHockeyTests
         player.Seconds(3);
         var paddles = player.The<GameTable>().Rink.Paddles;
         var start = paddles[0];
-        Assert.InRange(player.Object("Table Camera").Get<Camera>()!.WorldToScreen(new(start, 0)).X, 200, 500);
+        Assert.InRange(player.Object("Table Camera").Get<Camera>().WorldToScreen(new(start, 0)).X, 200, 500);
         player.Run.Input.PressKey(Key.Right);
         player.Seconds(0.2);
         player.Run.Input.ReleaseKey(Key.Right);
@@ -176,7 +176,7 @@ public sealed class AirHockeyTests
     /// <summary>The middle of the table for the picture, whose camera has arrived by now.</summary>
     static void Touch(Player player, long hand, Vector2 place, bool isFirst = false)
     {
-        var at = player.Object("Table Camera").Get<Camera>()!.WorldToScreen(new(place, 0));
+        var at = player.Object("Table Camera").Get<Camera>().WorldToScreen(new(place, 0));
         var point = player.Run.Screen.At(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
         if (isFirst) player.Run.Input.Press(hand, point);
         else player.Run.Input.Move(hand, point);

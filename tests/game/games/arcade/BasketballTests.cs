@@ -98,8 +98,8 @@ public sealed class BasketballTests
             {
                 var from = GoalArea.Ring + new Vector3(random.Between(-1.6f, 1.6f), random.Between(1.5f, 3), random.Between(-1.6f, 1));
                 var ball = shooter.ball.Copy(from);
-                ball.Get<Body>()!.Velocity = new(random.Between(-3, 3), random.Between(-9, 2), random.Between(-2, 4));
-                ball.Get<ShotBall>()!.Fly();
+                ball.Get<Body>().Velocity = new(random.Between(-3, 3), random.Between(-9, 2), random.Between(-2, 4));
+                ball.Get<ShotBall>().Fly();
                 ball.Remove(1.5f);
                 balls.Add((ball, from));
                 thrown++;

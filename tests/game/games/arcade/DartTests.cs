@@ -164,13 +164,13 @@ public sealed class DartTests
         Assert.False(game.Crosshair.Active);
     }
 
-    static string Lives(Player player) => player.Object("Lives").Child("Number")!.Get<Label>()!.Text;
+    static string Lives(Player player) => player.Object("Lives").Child("Number").Get<Label>().Text;
 
     /// <summary>A dart whose flight is over.</summary>
     static void Land(Player player, Vector3 place)
     {
         var dart = player.The<DWGGameController>().Darts[0].Copy(place with { Z = 0 });
-        dart.Get<ClipPlayer>()!.Stop();
+        dart.Get<ClipPlayer>().Stop();
         player.Updates(3);
         Assert.True(dart == null);
     }

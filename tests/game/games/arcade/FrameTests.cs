@@ -69,9 +69,9 @@ public sealed class FrameTests
         using var player = new Player("Rore Zazid Start");
         Curtain.Fall((0xFFFFFF, 0), patience: 3);
         player.Seconds(2.9);
-        Assert.False(player.Run.Interface.Reaches(player.Object("Play").Get<Button>()!));
+        Assert.False(player.Run.Interface.Reaches(player.Object("Play").Get<Button>()));
         player.Seconds(1);
-        Assert.True(player.Run.Interface.Reaches(player.Object("Play").Get<Button>()!));
+        Assert.True(player.Run.Interface.Reaches(player.Object("Play").Get<Button>()));
     }
 
     [Fact]

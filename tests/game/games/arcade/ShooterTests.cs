@@ -96,7 +96,7 @@ public sealed class ShooterTests
             ship.UpgradeWeapon();
             game.AddScoreMultiplier(3);
             game.Drop(new(5, 0, 3));
-            game.EnemyKinds[0].Take(new(0, -15, 5)).Get<Enemy>()!.Bullet.Fire(new(0, 0, 1.4f), -Vector3.UnitZ);
+            game.EnemyKinds[0].Take(new(0, -15, 5)).Get<Enemy>().Bullet.Fire(new(0, 0, 1.4f), -Vector3.UnitZ);
             player.Until(() => ship.Lives == lives, 2, "the hit");
             player.Updates(3);
             Assert.Equal((0, 1, false), (player.Run.Scenes.All<Pickup>().Count, game.Score.Multiplier, ship.InControl));

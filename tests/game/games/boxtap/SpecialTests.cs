@@ -32,9 +32,9 @@ public sealed class SpecialTests
         var dynamite = field.Add(Special.Dynamite(), 0, 3);
         var box = field.Add("pink", 2, 1);
         field.Player.Seconds(6.9);
-        Assert.Equal(0, box.Get<Body>()!.Velocity.Length());
+        Assert.Equal(0, box.Get<Body>().Velocity.Length());
         field.Player.Seconds(0.2);
-        Assert.True(box.Get<Body>()!.Velocity.Y > 1.5f);
+        Assert.True(box.Get<Body>().Velocity.Y > 1.5f);
         Assert.True(dynamite == null);
 
         field.Tap(field.Add(Special.Dynamite(), 0, 3));
@@ -86,7 +86,7 @@ public sealed class SpecialTests
         field.Add("pink", 1, 3).Add(new monsterTransformManager { Enabled = false });
         field.Player.Seconds(2);
         Assert.Null(field.Player.Run.Scenes.Find(thunderboltManager.FireballName));
-        if (fades) monster.Get<monsterTransform>()!.removeEater();
+        if (fades) monster.Get<monsterTransform>().removeEater();
         field.Player.Seconds(2);
         Assert.Equal((fades, boxesLeft), (monster == null, field.Things.Count(static name => name == "pink(Clone)")));
     }

@@ -30,7 +30,7 @@ public sealed class PlayTests
         player.Until(static () => !Grid.isTutorialGoing, atMost: 75);
         player.Seconds(1);
         Assert.Equal(["column", "diagonal", "row"], runs.Order());
-        Assert.Equal((true, "Now you try !"), (player.Object("Rotate").ActiveInTree, player.Object("Pop-up").Get<Label>()!.Text));
+        Assert.Equal((true, "Now you try !"), (player.Object("Rotate").ActiveInTree, player.Object("Pop-up").Get<Label>().Text));
         Assert.Empty(player.Run.Log.Errors);
     }
 
@@ -151,7 +151,7 @@ public sealed class PlayTests
 
         static int Place(Player player)
         {
-            var shown = player.Object("Place").Get<Image>()!.Picture;
+            var shown = player.Object("Place").Get<Image>().Picture;
             return Enumerable.Range(0, 9).Single(number => player.Run.Content.Get<Texture>($"colourblocks/place_{number}") == shown);
         }
 
@@ -181,7 +181,7 @@ public sealed class PlayTests
         Grid.isTutorialGoing = false;
         Tutorial.main.End();
         player.Seconds(7);
-        var hint = player.Object("Arrow hint").GetBelow<PointingHand>()!;
+        var hint = player.Object("Arrow hint").GetBelow<PointingHand>();
         Assert.Equal("Right", hint.Target?.Name);
         for (var cell = 0; cell < 2; cell++)
         {

@@ -39,9 +39,9 @@ public sealed class SceneTests
         player.Key(Key.Escape);
         Reach(player, "LevelList");
         player.Seconds(1);
-        Assert.NotNull(player.Object("1").Child("Stars")!.Get<Image>()!.Picture);
-        Assert.Equal([false, true, false], new[] { "1", "2", "3" }.Select(name => player.Object(name).Child("Marker")!.Active));
-        player.Tap(player.Object("3").Child("Shut")!);
+        Assert.NotNull(player.Object("1").Child("Stars").Get<Image>().Picture);
+        Assert.Equal([false, true, false], new[] { "1", "2", "3" }.Select(name => player.Object(name).Child("Marker").Active));
+        player.Tap(player.Object("3").Child("Shut"));
         Assert.Equal("LevelList", Page);
         player.Tap(player.Object("1"));
         Assert.Equal(("LevelSelectedPopup", 1), (Page, LevelProfile.main.level));
@@ -59,7 +59,7 @@ public sealed class SceneTests
         Assert.InRange(player.Run.Time.Now, 0, 2);
         player.Key(Key.Escape);
         Reach(player, "LevelList");
-        Assert.True(player.Run.Interface.Reaches(player.Object($"{level}").Get<Button>()!));
+        Assert.True(player.Run.Interface.Reaches(player.Object($"{level}").Get<Button>()));
     }
 
     [Fact]
@@ -71,10 +71,10 @@ public sealed class SceneTests
         Assert.Equal(("LevelList", false), (Page, StartFlags.isStopLoadFurtMatch));
         player.Tap(player.Object("1"));
         Reach(player, "LevelSelectedPopup");
-        var promised = player.The<GoalPreview>().Object.GetBelow<Image>()!.Picture;
+        var promised = player.The<GoalPreview>().Object.GetBelow<Image>().Picture;
         player.Tap(player.Object("Play"));
         Reach(player, "Field");
-        Assert.Same(promised, player.The<ColorTargetBar>().Object.GetBelow<Image>()!.Picture);
+        Assert.Same(promised, player.The<ColorTargetBar>().Object.GetBelow<Image>().Picture);
     }
 
     [Fact]
@@ -126,7 +126,7 @@ public sealed class SceneTests
         player.Seconds(1);
         var ads = Playhouse.Tests.Frame.AdPlayer.In(player);
         var next = player.Object("Next");
-        player.Tap(player.Object("YouWin").Child("Card/Levels")!);
+        player.Tap(player.Object("YouWin").Child("Card/Levels"));
         player.Tap(next);
         Reach(player, "LevelList");
         Assert.Empty(ads.Requests);
@@ -165,7 +165,7 @@ public sealed class SceneTests
         player.Seconds(20);
         Assert.Equal(Session.field.Chips.Count, player.Object("Slots").AllBelow<ChipView>().Count());
         Assert.DoesNotContain(player.Object("Slots").Children, static item => item.Name is "Firework" or "Lightning" or "ScoreBubble");
-        Assert.Null(Cheer.main.Object.Get<Image>()!.Picture);
+        Assert.Null(Cheer.main.Get<Image>().Picture);
 
         var score = Session.score;
         RobotHand.Order(player, bombs)();

@@ -47,10 +47,10 @@ public sealed class ConnectDotsTests
         var game = Enter(player);
         Draw(player, 3, 0, 1);
         player.Seconds(0.5);
-        Assert.False(player.Object("DraggingElement").Get<Sprite>()!.Enabled);
+        Assert.False(player.Object("DraggingElement").Get<Sprite>().Enabled);
         Draw(player, 4, 3, 0, 1);
         Assert.Equal(3, game.currentShape.counter);
-        Assert.Equal("S", game.currentShape.Dots[3].Object.Child("title")!.Get<TextVisual>()!.Text);
+        Assert.Equal("S", game.currentShape.Dots[3].Object.Child("title").Get<TextVisual>().Text);
         Draw(player, 1, 2, 4, 3);
         Assert.False(game.IsStuck);
         Draw(player, 3, 2);
@@ -67,7 +67,7 @@ public sealed class ConnectDotsTests
         Draw(player, 0, 1, 2, 3, 0);
         Assert.True(game.IsStuck);
         player.Tap(player.Object("Again"));
-        Assert.Equal((false, 0, ""), (game.IsStuck, game.currentShape.counter, game.currentShape.Dots[0].Object.Child("title")!.Get<TextVisual>()!.Text));
+        Assert.Equal((false, 0, ""), (game.IsStuck, game.currentShape.counter, game.currentShape.Dots[0].Object.Child("title").Get<TextVisual>().Text));
         Draw(player, game.currentShape.Figure.Path);
         Assert.True(game.winDialog.IsOn);
     }

@@ -227,5 +227,5 @@ public sealed class FindFaceTests
         player.Tap(game.coins.Find(coin => coin.id == game.randomchoose == isRight)!.Object);
     }
 
-    static string Stage(Player player) => player.Object("Stage").Get<Label>()!.Text;
+    static string Stage(Player player) => player.Object("Stage").Get<Label>().Text;
 }

@@ -27,7 +27,7 @@ public sealed class PairsTests
         var (time, pairs) = (board.time, rows * cols / 2);
 
         player.Seconds(2.4);
-        Assert.Equal("Good job !", player.Object("Praise").Get<TextVisual>()!.Text);
+        Assert.Equal("Good job !", player.Object("Praise").Get<TextVisual>().Text);
         Assert.Equal($"Tries: {pairs} / Best: {pairs}", Text(player, "Tries"));
         Assert.Equal(time, player.Run.Prefs.GetFloat($"InApp_Memory_time_{rows}x{cols}"));
 
@@ -167,5 +167,5 @@ public sealed class PairsTests
         Assert.Equal(ZelvoraMemory.State.Finished, board.state);
     }
 
-    static string Text(Player player, string plate) => player.Object(plate).GetBelow<Label>()!.Text;
+    static string Text(Player player, string plate) => player.Object(plate).GetBelow<Label>().Text;
 }

@@ -33,7 +33,7 @@ public sealed class SlidingTests
             player.Seconds(2.1);
             Assert.Equal(State.GamePlay, game.state);
             player.Seconds(1);
-            Assert.Equal($"Your Level Time: {time}", player.Object("Time").GetBelow<Label>()!.Text);
+            Assert.Equal($"Your Level Time: {time}", player.Object("Time").GetBelow<Label>().Text);
             player.Tap(player.Object("Next"));
             player.Until(() => table.WasShuffle);
             player.Seconds(0.5);
@@ -120,7 +120,7 @@ public sealed class SlidingTests
     {
         using var player = new Player("Sliding Puzzle");
         Begin(player, "3x3");
-        var (ads, game, back) = (new AdPlayer(), player.The<SlidingGame>(), player.Object("Back").Get<ButtonState>()!);
+        var (ads, game, back) = (new AdPlayer(), player.The<SlidingGame>(), player.Object("Back").Get<ButtonState>());
         back.isActiveOnPuzzleSolved = false;
         player.Solve(byKeys: true);
         TapAll(player, "Back");
@@ -128,7 +128,7 @@ public sealed class SlidingTests
 
         player.Seconds(2);
         player.Run.Scenes.Place(AdPlayer.Make(ads));
-        player.Object("Back").Get<ButtonState>()!.showZelvoraVideoAds = true;
+        player.Object("Back").Get<ButtonState>().showZelvoraVideoAds = true;
         TapAll(player, "Back");
         Assert.Equal(State.PopupSuccess, game.state);
         ads.Answer();

@@ -16,7 +16,7 @@ public sealed class BounceTests
         return player;
     }
 
-    static string Movement(PB_Player hero) => hero.Object.Tree().Select(static part => part.Get<Animator>()).OfType<Animator>().First().State;
+    static string Movement(PB_Player hero) => hero.Object.Tree().Select(static part => part.Find<Animator>()).OfType<Animator>().First().State;
 
     [Theory]
     [InlineData(0.15, 60)]
@@ -142,7 +142,7 @@ public sealed class BounceTests
         player.Seconds(0.2);
         player.Key(Key.Space);
         player.Seconds(0.3);
-        hero.Get<PB_Player>()!.Death();
+        hero.Get<PB_Player>().Death();
         player.Seconds(0.7);
         var ground = hero.Position.Y;
         player.Key(Key.Space);

@@ -78,7 +78,7 @@ public sealed class EndlessPlayTests
                 (x, previous) = (game.Object.Position.X, way);
             }
             foreach (var at in new[] { -4f, 0, 8 })
-                Assert.Contains(world.currentRooms, room => MathF.Abs(room.Position.X - x - at) <= room.Child("floor")!.Scale.X / 2 + 0.01f);
+                Assert.Contains(world.currentRooms, room => MathF.Abs(room.Position.X - x - at) <= room.Child("floor").Scale.X / 2 + 0.01f);
         }
         Assert.False(game.dead);
         Assert.InRange(game.rigid.Velocity.X, 45, 70);

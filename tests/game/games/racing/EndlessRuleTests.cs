@@ -42,14 +42,14 @@ public sealed class EndlessRuleTests
         var cloud = game.TopDownRacer ? null : Put(game, "Bolt cloud", game.Object.Position + new Vector3(1, 0, 0));
         if (game.TopDownRacer) Meet(player, game, new(1.5f, 0, 0));
         player.Until(() => game.dead, atMost: 2, what: "the crash");
-        Assert.NotEqual(false, cloud?.Get<AudioSource>()!.IsPlaying);
+        Assert.NotEqual(false, cloud?.Find<AudioSource>()!.IsPlaying);
     }
 
     /// <summary>A car that stands beside the player or before it.</summary>
     static SceneObject Meet(Player player, TwoDEndlessPlayerControl game, Vector3 away, int kind = 0)
     {
         var car = game.Get<ParallaxObjectsgenerator>().ObjectsToSpawn[kind].Take(game.Object.Parent!.PointToWorld(game.Object.Position + away), game.Object.Parent.WorldRotation);
-        car.Get<enemycarcontrol>()!.Enabled = false;
+        car.Get<enemycarcontrol>().Enabled = false;
         return car;
     }
 
@@ -143,7 +143,7 @@ public sealed class EndlessRuleTests
     {
         var (player, game) = Start(Flight);
         using var _ = player;
-        var swarm = Put(game, "Birds", game.Object.Position + new Vector3(4.5f, 0, 0)).Get<LaserScript>()!;
+        var swarm = Put(game, "Birds", game.Object.Position + new Vector3(4.5f, 0, 0)).Get<LaserScript>();
         game.Begin(game.Indestructabel(20));
         player.Run.Input.PressKey(Key.Space);
         player.Seconds(0.6);
@@ -154,7 +154,7 @@ public sealed class EndlessRuleTests
         Assert.InRange(game.ShootHandler.CurrentLaserEnergy, 15, 40); // comes back although the key is still held
         Pool.Return(swarm.Object);
         Assert.All(game.Get<GeneratorScript>().availableObjects.Select(static pool => pool.Take(new(0, 50, 0))).Where(static item => item.Tag == Tags.Birds),
-            static item => Assert.All(item.Get<LaserScript>()!.Bees, static bee => Assert.True(bee.Active)));
+            static item => Assert.All(item.Get<LaserScript>().Bees, static bee => Assert.True(bee.Active)));
     }
 
     [Fact]
@@ -202,7 +202,7 @@ public sealed class EndlessRuleTests
         using var _ = player;
         const int police = 8;
         var car = Meet(player, game, new(1.5f, 1.3f, 0), police);
-        var control = car.Get<PoliceControl>()!;
+        var control = car.Get<PoliceControl>();
         player.Updates(3);
         Assert.False(control.SireneOn);
         player.Seconds(0.8);
@@ -212,7 +212,7 @@ public sealed class EndlessRuleTests
         Pool.Return(car);
         car = Meet(player, game, new(8, 3, 0), police);
         player.Updates(3);
-        Assert.False(car.Get<PoliceControl>()!.SireneOn);
+        Assert.False(car.Get<PoliceControl>().SireneOn);
     }
 
     [Fact]

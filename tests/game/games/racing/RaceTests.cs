@@ -29,7 +29,7 @@ public sealed class RaceTests
             {
                 player.Until(() => player.Run.Scenes.Find("Next level") != null, 8);
                 player.Seconds(0.7);
-                player.Tap(player.Object("Next level").Child("Go")!);
+                player.Tap(player.Object("Next level").Child("Go"));
             }
             player.Until(() => race.player.startRace, 14);
             Assert.Equal((2, 2), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
@@ -78,7 +78,7 @@ public sealed class RaceTests
         new KartRobot(player).Race(atMost: 200);
         player.Until(() => player.Run.Scenes.Find("Restart") != null, 12);
         player.Seconds(0.7);
-        player.Tap(player.Object("Restart").Child("Go")!);
+        player.Tap(player.Object("Restart").Child("Go"));
         Assert.Equal((1, 1), (race.stageNumber, player.Run.Prefs.GetInt(CircuitManager.LastLevelPlayed)));
         player.Until(() => race.player.startRace, 8);
     }
@@ -92,7 +92,7 @@ public sealed class RaceTests
     {
         using var player = Begin(scene, stage, difficulty);
         var race = player.The<CircuitManager>();
-        race.player.Object.Get<DrivesByItself>()!.Enabled = false;
+        race.player.Get<DrivesByItself>().Enabled = false;
         player.Until(() => race.player.startRace, 8);
         player.Until(() => race.ais.All(static ai => !ai.startRace), 170 * race.totalLapsToWin, "the last rival");
         Assert.True(race.player.startRace);
@@ -127,7 +127,7 @@ public sealed class RaceTests
             {
                 var (place, turn) = course.At(along, side * 5);
                 (driver.Object.Position, driver.Object.Turn) = (place + new Vector3(0, 0.1f, 0), new(0, turn + side * angle, 0));
-                driver.Object.Get<Body>()!.Velocity = driver.Object.Forward * 21;
+                driver.Get<Body>().Velocity = driver.Object.Forward * 21;
                 player.Seconds(0.6);
                 var at = driver.Object.WorldPosition with { Y = 0 };
                 var away = Vector3.Distance(course.At(course.Along(at)).Place, at);
@@ -180,7 +180,7 @@ public sealed class RaceTests
         using var player = Race();
         var race = player.The<CircuitManager>();
         var rival = race.ais[0];
-        rival.Object.Get<Body>()!.Motion = Motion.Fixed;
+        rival.Get<Body>().Motion = Motion.Fixed;
         player.Until(() => Vector3.Distance(rival.Object.WorldPosition, race.checkpointSet.Children[0].WorldPosition) < 3, 42);
     }
 
@@ -284,6 +284,6 @@ public sealed class RaceTests
         var (driver, course) = (player.The<ExamplePlayerController>(), player.The<Land>().Course);
         driver.Object.Turn = new(0, course.At(course.Along(target.WorldPosition)).Turn, 0);
         driver.Object.Position = target.WorldPosition with { Y = 0.1f } - driver.Object.Forward * 7;
-        driver.Object.Get<Body>()!.Velocity = driver.Object.Forward * 10;
+        driver.Get<Body>().Velocity = driver.Object.Forward * 10;
     }
 }

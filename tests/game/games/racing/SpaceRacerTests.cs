@@ -91,7 +91,7 @@ public sealed class SpaceRacerTests
         player.Seconds(0.5);
         player.Tap(player.Object("Menu"));
         player.Seconds(4);
-        Assert.Equal(("MainMenu", 0f), (GameSpaceRacerManager.MenuSystem.CurrentScreen!.Object.Name, player.Object("HUD").Get<Group>()!.Opacity));
+        Assert.Equal(("MainMenu", 0f), (GameSpaceRacerManager.MenuSystem.CurrentScreen!.Object.Name, player.Object("HUD").Get<Group>().Opacity));
         Assert.Null(player.Run.Scenes.Find("RestartMenu"));
     }
 
@@ -115,7 +115,7 @@ public sealed class SpaceRacerTests
     {
         using var player = Menu();
         player.Seconds(150);
-        Assert.Equal(("Calm", ""), (player.The<LevelXManager>().Section.Object.Name, player.Object("InfoPopup").Child("Text")!.Get<Label>()!.Text));
+        Assert.Equal(("Calm", ""), (player.The<LevelXManager>().Section.Object.Name, player.Object("InfoPopup").Child("Text").Get<Label>().Text));
     }
 
     [Fact]
@@ -172,7 +172,7 @@ public sealed class SpaceRacerTests
         player.Seconds(3);
         var (track, ship) = (player.The<LevelXManager>(), player.Run.Scenes.FindAny<PlayerControl>()!);
         var distance = track.TotalDistance;
-        Assert.Equal("1x Continue", player.Object("Continue").GetBelow<Label>()!.Text);
+        Assert.Equal("1x Continue", player.Object("Continue").GetBelow<Label>().Text);
         player.Tap(player.Object("Continue"));
         player.Tap(player.Object("Continue"));
         player.Until(() => ship.Object.Active);
@@ -256,14 +256,14 @@ public sealed class SpaceRacerTests
         {
             player.Key(Key.Return);
             player.Until(() => player.Run.Scenes.Find<PlayerControl>() != null);
-            Assert.NotNull(player.The<PlayerControl>().anim.Object.Child("duck(Clone)"));
+            Assert.NotNull(player.The<PlayerControl>().anim.Object.FindChild("duck(Clone)"));
             player.Key(Key.Escape);
             player.Seconds(0.5);
             player.Tap(player.Object("Menu"));
             player.Seconds(3);
         }
 
-        static string Status(SceneObject card) => card.Child("StatusText")!.Get<Label>()!.Text;
+        static string Status(SceneObject card) => card.Child("StatusText").Get<Label>().Text;
     }
 
     [Fact]
@@ -272,7 +272,7 @@ public sealed class SpaceRacerTests
         using var player = Race(new() { Preferences = { ["ZuvedAravu_Double"] = "1" } });
         GameSpaceRacerManager.AwardCredits(500);
         Assert.Equal((1000, 0), (GameSpaceRacerManager.CreditsThisRace, player.Run.Prefs.GetInt("ZuvedAravu_Double")));
-        player.Run.Scenes.Find<GameSpaceRacerManager>()!.ClearInventory();
+        player.Run.Scenes.Get<GameSpaceRacerManager>().ClearInventory();
         Assert.Equal(0, player.Run.Prefs.GetInt("ZuvedAravu_Rocket"));
     }
 
@@ -305,7 +305,7 @@ public sealed class SpaceRacerTests
         SceneObject Gift(string kind) => player.Object("Rings").Children.SelectMany(static o => o.Components).OfType<Pool>()
             .Select(static pool => pool.Take(new(0, 0, 500))).First(gift => gift.Name.StartsWith(kind, StringComparison.Ordinal));
 
-        static void Collect(SceneObject gift) => gift.Get<PowerupCollectable>()!.OnCollected();
+        static void Collect(SceneObject gift) => gift.Get<PowerupCollectable>().OnCollected();
     }
 
     [Fact]
@@ -313,7 +313,7 @@ public sealed class SpaceRacerTests
     {
         using var player = Race(new() { Preferences = { [Record] = "100" } });
         var said = 0;
-        var text = player.Object("InfoPopup").Child("Text")!.Get<Label>()!;
+        var text = player.Object("InfoPopup").Child("Text").Get<Label>();
         for (var before = ""; player.The<LevelXManager>().TotalDistance < 400; before = text.Text)
         {
             player.Update();
@@ -324,7 +324,7 @@ public sealed class SpaceRacerTests
         Crash(player);
         Assert.Equal(GameSpaceRacerManager.RecordDistance, player.Run.Prefs.GetFloat(Record));
         player.Seconds(3);
-        Assert.Equal(1, player.Object("NewRecordScreen").Get<Group>()!.Opacity);
+        Assert.Equal(1, player.Object("NewRecordScreen").Get<Group>().Opacity);
     }
 
     [Fact]

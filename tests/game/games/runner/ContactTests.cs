@@ -140,9 +140,9 @@ public class ContactTests
         using var track = new Track();
         var manhole = track.Put(1, 12, tag: Tags.Manhole);
         track.Run(18);
-        Assert.False(manhole.Get<Collider>()!.Enabled);
+        Assert.False(manhole.Get<Collider>().Enabled);
         OBjectPooling.GiveBack(manhole);
-        Assert.True(manhole.Get<Collider>()!.Enabled);
+        Assert.True(manhole.Get<Collider>().Enabled);
     }
 
     [Fact]

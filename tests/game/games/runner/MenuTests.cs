@@ -189,7 +189,7 @@ public class MenuTests
     {
         var parts = path.Split('/', 2);
         var found = player.Object(parts[0]);
-        player.Tap(parts.Length == 1 ? found : found.Child(parts[1])!);
+        player.Tap(parts.Length == 1 ? found : found.Child(parts[1]));
         player.Seconds(0.5);
     }
 }

@@ -22,7 +22,7 @@ public class PrizeTests
 
         // The sector that is seen under the pointer is the one that was won.
         var angle = (wheel.Object.Turn.Z % 360 + 360) % 360;
-        var under = wheel.Object.Child("Sectors")!.Children.MinBy(sector => MathF.Abs(MathF.IEEERemainder(sector.Turn.Z + angle, 360)))!;
+        var under = wheel.Object.Child("Sectors").Children.MinBy(sector => MathF.Abs(MathF.IEEERemainder(sector.Turn.Z + angle, 360)))!;
         Assert.Equal(under.Name, Wheel.WheelSelection.ToString());
 
         // A touch closes the prize, but not at once, and then the wheel rests for a moment.

@@ -154,7 +154,7 @@ public class RunEndTests
         var run = player.The<LevelManager>();
         player.The<LoadMainScene>().proceedWithGameLoad();
         player.Updates(3);
-        player.The<MyCharacter>().Contacts.HandelOnCollistion(run.PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
+        player.The<MyCharacter>().Contacts.HandelOnCollistion(run.PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true).Get<Collider>(), false);
         Assert.Equal((stored, 1), (player.Run.Prefs.GetInt("CurrentLevelNo-C"), player.Run.Prefs.GetInt($"Level-C{stored}")));
         player.The<MyCharacter>().End.Show(EndScreen.GameWin);
         player.Updates(3);
@@ -176,7 +176,7 @@ public class RunEndTests
         player.Seconds(2);
         baby.Chase.Approach();
         player.Seconds(0.5);
-        baby.Contacts.HandelOnCollistion(player.The<LevelManager>().PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
+        baby.Contacts.HandelOnCollistion(player.The<LevelManager>().PreLoadLevels[^1].GetBelow<WinTrigger>(alsoInactive: true).Get<Collider>(), false);
         for (var i = 0; i < 120; i++)
         {
             player.Update();
@@ -193,7 +193,7 @@ public class RunEndTests
         player.The<MyCharacter>().State = RunState.Crashed;
         var house = player.The<LevelManager>().PreLoadLevels[^1];
         house.Active = true;
-        house.GetBelow<EndAnimationEvents>()!.House!.Trigger("Open");
+        house.GetBelow<EndAnimationEvents>().House!.Trigger("Open");
         player.Until(() => !player.Run.Scenes.FindAny<MyCharacter>()!.Object.Active, 17, "the closed door");
     }
 

@@ -67,9 +67,9 @@ public class ShopTests
     {
         using var player = Enter("Upgrades", "CoinsInHand 5000", $"MagnetLevel {level}");
         var row = player.Object("Magnet");
-        Assert.Equal(price > 0, row.Child("Buy")!.ActiveInTree);
-        if (price > 0) player.Tap(row.Child("Buy")!);
-        else row.Get<UpgradeTemplate>()!.UpGradeNow();
+        Assert.Equal(price > 0, row.Child("Buy").ActiveInTree);
+        if (price > 0) player.Tap(row.Child("Buy"));
+        else row.Get<UpgradeTemplate>().UpGradeNow();
         Assert.Equal((then, 5000 - price), (ShopData.MagnetLevel, ShopData.CoinsInHand));
     }
 
@@ -157,7 +157,7 @@ public class ShopTests
             again.The<LoadMainScene>().proceedWithGameLoad();
             again.Seconds(1);
             var baby = again.The<MyCharacter>();
-            Assert.True(baby.Am.Object.Child("bunny_tail")!.Active);
+            Assert.True(baby.Am.Object.Child("bunny_tail").Active);
             again.The<POwerUpButtons>().StartKart();
             Assert.Equal((true, 2), (baby.Karting.kartObject[1].Active, baby.Karting.KartJumpHight));
         }
@@ -177,7 +177,7 @@ public class ShopTests
     {
         player.Run.Scenes.Place(new("Screen") { Components = { new Playhouse.Engine.Interface.Canvas() }, Children = { offer } });
         player.Updates(2);
-        return offer.Get<CharacterSelectionPopup>()!;
+        return offer.Get<CharacterSelectionPopup>();
     }
 
     /// <param name="path">A name, or a path below one.</param>
@@ -185,7 +185,7 @@ public class ShopTests
     {
         var parts = path.Split('/', 2);
         var found = player.Object(parts[0]);
-        player.Tap(parts.Length == 1 ? found : found.Child(parts[1])!);
+        player.Tap(parts.Length == 1 ? found : found.Child(parts[1]));
         player.Seconds(0.7);
     }
 }

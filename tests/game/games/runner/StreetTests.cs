@@ -63,25 +63,25 @@ public sealed class StreetTests
     [Fact]
     public void A_ball_rolls_aside_a_mole_looks_out_and_a_cow_leaps_and_nobody_stumbles_over_ball_or_cow()
     {
-        var ball = track.Place(things.Balls[0].Copy(), 1, 14).GetBelow<MoveBall>()!;
+        var ball = track.Place(things.Balls[0].Copy(), 1, 14).GetBelow<MoveBall>();
         var hole = track.Place(things.Manholes[0].Copy(), 0, 24);
         var cow = track.Place(things.Cows[0].Copy(), 1, 34);
         var aunt = track.Place(things.Ladies[0].Copy(), 1, 44);
         track.Run(6);
-        Assert.Equal("Opening", hole.Get<Animator>()!.State);
+        Assert.Equal("Opening", hole.Get<Animator>().State);
         track.Run(14);
         Assert.True(MathF.Abs(ball.Object.Position.X) > 1);
         track.Run(16);
-        Assert.True(cow.Child("Leap")!.Position.Y > 0.5f);
+        Assert.True(cow.Child("Leap").Position.Y > 0.5f);
         track.Run(10);
-        Assert.Equal("Yelling", aunt.Get<Animator>()!.State);
+        Assert.Equal("Yelling", aunt.Get<Animator>().State);
         Assert.False(track.Baby.Chase.isPoliceIsNear || track.Baby.isGameOver);
     }
 
     [Fact]
     public void Cars_stop_for_good_at_a_crossing_and_nothing_drives_past_the_start()
     {
-        var line = Block("normal_junction").Child("Stop Line")!.Copy();
+        var line = Block("normal_junction").Child("Stop Line").Copy();
         track.Place(line, 0, 50);
         var car = Car(0, 60);
         track.Player.Seconds(2);
@@ -102,7 +102,7 @@ public sealed class StreetTests
         track.Baby.Steering.HandleSwipType(enumSwiptType.Up);
         track.Player.Seconds(1.5);
         var before = track.Baby.Object.Position.Y;
-        var roof = Block("normal_rainbow").Child("Roof")!;
+        var roof = Block("normal_rainbow").Child("Roof");
         roof.Copy(roof.Position with { Z = track.Z + 60 });
         track.Player.Seconds(1.5);
         Assert.InRange(track.Baby.Object.Position.Y, 8, before - 1);
@@ -129,14 +129,14 @@ public sealed class StreetTests
     public void A_revived_player_finds_the_way_cleared(float away, bool isNear)
     {
         var block = LevelManager.BlocksInScene[1];
-        var road = block.Child("BP")!.WorldPosition;
+        var road = block.Child("BP").WorldPosition;
         var single = Clearer(false);
         Clearer(true);
         track.Baby.Review();
         track.Player.Update();
         Assert.Equal(isNear, single == null);
         Assert.Equal(isNear, block == null);
-        Assert.Equal(road, LevelManager.BlocksInScene[1].Child("BP")!.WorldPosition);
+        Assert.Equal(road, LevelManager.BlocksInScene[1].Child("BP").WorldPosition);
 
         SceneObject Clearer(bool wholeBlock) =>
             track.Place(new("Clearer") { Components = { new DeleteCloseItems { isReplacePlateForm = wholeBlock, Parent = block } } }, 1, away);
@@ -150,12 +150,12 @@ public sealed class StreetTests
         old.Remove();
         var houses = Houses(junction);
         Assert.NotEmpty(houses);
-        Assert.NotNull(junction.GetBelow<MovingForward>());
+        Assert.NotNull(junction.FindBelow<MovingForward>());
         track.Baby.Review();
         track.Player.Update();
         Assert.True(junction == null);
         Assert.Equal(houses, Houses(LevelManager.BlocksInScene[1]));
-        Assert.Null(LevelManager.BlocksInScene[1].GetBelow<MovingForward>());
+        Assert.Null(LevelManager.BlocksInScene[1].FindBelow<MovingForward>());
 
         static string[] Houses(SceneObject block) =>
         [
@@ -170,7 +170,7 @@ public sealed class StreetTests
     {
         var level = track.Level;
         var block = LevelManager.BlocksInScene[2];
-        var ground = block.Child("Ground")!.Get<MeshVisual>()!;
+        var ground = block.Child("Ground").Get<MeshVisual>();
         Assert.Same(level.BlockMaterials[level.intBackGrounds].Materials[^1], ground.Materials[0].Texture);
         Assert.Null(ground.Materials[1].Texture);
         Assert.All(block.AllBelow<ActivateRandomItem>(), static choice => Assert.Single(choice.SubItems, static item => item.Active));
@@ -199,7 +199,7 @@ public sealed class StreetTests
             robot.Step();
             player.Update();
         }
-        Assert.Equal("Opening", player.Object("House").Get<Animator>()!.State);
+        Assert.Equal("Opening", player.Object("House").Get<Animator>().State);
         Assert.Equal(1, player.Run.Prefs.GetInt($"{LevelManager.OpenStageKey(city)}{stage + 1}"));
         Assert.Empty(player.Run.Log.Errors);
     }
@@ -219,5 +219,5 @@ public sealed class StreetTests
 
     SceneObject Block(string name) => track.Level._BlockList.Blocks.Find(entry => entry.Block.Name == name)!.Block;
 
-    MovingForward Car(int lane, float ahead) => track.Place(things.Driving[0].Copy(), lane, ahead).Get<MovingForward>()!;
+    MovingForward Car(int lane, float ahead) => track.Place(things.Driving[0].Copy(), lane, ahead).Get<MovingForward>();
 }

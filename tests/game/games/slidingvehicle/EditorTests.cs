@@ -65,7 +65,7 @@ public sealed class EditorTests : IDisposable
         player.Seconds(3.5);
         player.The<LevelEditor>().LoadLevel(1);
         player.Update();
-        Assert.Equal("2", player.Object("Level").GetBelow<Label>()!.Text);
+        Assert.Equal("2", player.Object("Level").GetBelow<Label>().Text);
         Grid.Instance.blocks[0].Object.Position = Exit.Instance.Object.Position;
         player.Until(static () => MagicBoxSurprises.Instance.isOpened, atMost: 9);
         player.Seconds(1);

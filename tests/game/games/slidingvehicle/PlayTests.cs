@@ -100,7 +100,7 @@ public sealed class PlayTests
         visit.Player.Key(Key.Left);
         visit.Drag(1, -3);
         visit.Drag(2, 2);
-        Assert.False(visit.Player.Object("Hint").Get<Button>()!.Usable);
+        Assert.False(visit.Player.Object("Hint").Get<Button>().Usable);
         visit.Press("Undo");
         visit.Press("Undo");
         Assert.Equal(start, visit.Cells);
@@ -198,9 +198,9 @@ public sealed class PlayTests
         var surprise = box.CurrentSurprise!;
         visit.Player.Drag(0.6f, 0.5f, 0.4f, 0.5f);
         Assert.NotInRange(box.Object.Turn.Y, -5, 5);
-        var dance = surprise.Get<Playhouse.Engine.Animation.ClipPlayer>()!.Playing;
+        var dance = surprise.Get<Playhouse.Engine.Animation.ClipPlayer>().Playing;
         visit.Player.Tap(0.5f, 0.5f);
-        Assert.NotEqual(dance, surprise.Get<Playhouse.Engine.Animation.ClipPlayer>()!.Playing);
+        Assert.NotEqual(dance, surprise.Get<Playhouse.Engine.Animation.ClipPlayer>().Playing);
         visit.Player.Drag(0.5f, 0.7f, 0.5f, 0.3f);
         var height0 = box.Object.Position.Y;
         visit.Player.Seconds(1);
@@ -237,7 +237,7 @@ public sealed class PlayTests
     {
         using var visit = new Visit(3);
         visit.Put(main, new(false, 3, 2));
-        var (drops, at) = (visit.Player.Run.Scenes.Find<GroundTouch>()!.Get<Particles>(), RobotHand.OnScreen(new(3, -3, 0)));
+        var (drops, at) = (visit.Player.Run.Scenes.Get<GroundTouch>().Get<Particles>(), RobotHand.OnScreen(new(3, -3, 0)));
         visit.Player.Tap(at.X, at.Y);
         Assert.InRange(drops.Count, 5, 12);
         var music = visit.Player.Run.Sound.Music;

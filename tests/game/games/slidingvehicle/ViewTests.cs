@@ -40,7 +40,7 @@ public sealed class ViewTests
     {
         using var visit = new Visit(2);
         visit.Put(main, new(false, 3, 2), new(false, 4, 3));
-        var planes = visit.Loader.cars.Select(static car => car.planeView.Get<PlaneView>()!).ToList();
+        var planes = visit.Loader.cars.Select(static car => car.planeView.Get<PlaneView>()).ToList();
         visit.Press("Colours");
         Assert.All(planes, static plane => Assert.True(plane.IsShown));
         Assert.Equal([new(1, 0, 0, 0.5f), new(1, 185 / 255f, 0, 0.5f), new(1, 111 / 255f, 0, 0.5f)], visit.Grid.blocks.Select(Seasons.Instance.PlaneColor));
@@ -48,7 +48,7 @@ public sealed class ViewTests
         Assert.DoesNotContain(planes, static plane => plane.IsShown);
         visit.Press("Colours");
         visit.Loader.LoadSameLevel();
-        Assert.DoesNotContain(visit.Loader.cars, static car => car.planeView.Get<PlaneView>()!.IsShown);
+        Assert.DoesNotContain(visit.Loader.cars, static car => car.planeView.Get<PlaneView>().IsShown);
         Assert.True(visit.Loader.EnableDisableCarPlanes());
     }
 

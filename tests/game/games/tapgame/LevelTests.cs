@@ -61,7 +61,7 @@ public sealed class LevelTests
     public void A_background_can_follow_a_stored_level(int level, int? picture)
     {
         using var field = new Field();
-        var image = field.Player.Object("_background").Get<Image>()!;
+        var image = field.Player.Object("_background").Get<Image>();
         image.Picture = null;
         field.Player.Run.Prefs.SetInt("LEVEL", level);
         var places = CandyGame.Skin.Art.Places;

@@ -87,6 +87,6 @@ public sealed class PlayTests
         field.Spawner.createMoreObjects(30);
         field.Player.Seconds(12);
         Assert.Equal(30, field.Pieces);
-        Assert.All(field.Spawner.Object.Children, static piece => Assert.True(piece.Get<Body>()!.Asleep));
+        Assert.All(field.Spawner.Object.Children, static piece => Assert.True(piece.Get<Body>().Asleep));
     }
 }

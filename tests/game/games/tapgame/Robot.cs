@@ -45,7 +45,7 @@ static class Robot
         foreach (var piece in container.Children)
         {
             var around = container.Children.Count(other => other != piece && other.ActiveInTree && Touch(piece, other));
-            if (around <= most || !piece.ActiveInTree || piece.WorldPosition.Y > Vessel.Rim || piece.Get<chack_csharp>() == null) continue;
+            if (around <= most || !piece.ActiveInTree || piece.WorldPosition.Y > Vessel.Rim || piece.Find<chack_csharp>() == null) continue;
             (best, most) = (piece, around);
         }
         return best;

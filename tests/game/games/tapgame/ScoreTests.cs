@@ -51,9 +51,9 @@ public sealed class ScoreTests
     {
         using var field = new Field();
         field.Tap(places, kind);
-        var sign = field.Player.Object("Score sign").Get<TextVisual>()!;
+        var sign = field.Player.Object("Score sign").Get<TextVisual>();
         Assert.Equal((text, new Color(tint)), (sign.Text, sign.Style.Color));
-        Assert.Equal(text == "-50", field.Player.Run.Scenes.Find("Wrong touch")?.Get<Particles>()!.Count == 1);
+        Assert.Equal(text == "-50", field.Player.Run.Scenes.Find("Wrong touch")?.Find<Particles>()!.Count == 1);
     }
 
     [Theory]

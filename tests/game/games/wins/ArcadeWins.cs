@@ -40,7 +40,7 @@ static class ArcadeWins
         {
             player.Until(() => player.The<BasketballGUI>().StartGame);
             var ball = player.The<Shooter>().ball;
-            for (var i = 0; i < 12; i++) player.The<GoalArea>().Call("TriggerLeft", ball.Get<Engine.Physics.Collider>());
+            for (var i = 0; i < 12; i++) player.The<GoalArea>().Call("TriggerLeft", ball.Find<Engine.Physics.Collider>());
             player.Update();
             return 12;
         }, static player => player.Run.Prefs.GetInt(BasketballGUI.HighScoreKey)),

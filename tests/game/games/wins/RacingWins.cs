@@ -60,7 +60,7 @@ static class RacingWins
             foreach (var point in race.checkpointSet.Children)
             {
                 player.Updates(2);
-                race.ReachCheckpoint(point.Get<CheckPoint>()!);
+                race.ReachCheckpoint(point.Get<CheckPoint>());
             }
         Assert.True(race.HasWon);
         return 2;

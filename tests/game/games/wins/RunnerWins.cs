@@ -46,7 +46,7 @@ static class RunnerWins
         {
             var baby = Run(player);
             var house = player.The<LevelManager>().PreLoadLevels[^1];
-            baby.Contacts.HandelOnCollistion(house.GetBelow<WinTrigger>(alsoInactive: true)!.Get<Collider>(), false);
+            baby.Contacts.HandelOnCollistion(house.GetBelow<WinTrigger>(alsoInactive: true).Get<Collider>(), false);
             return (5, 1);
         }, static player =>
         {
@@ -72,7 +72,7 @@ static class RunnerWins
     static Collider GiftAt(MyCharacter baby)
     {
         var gift = new PickUps().Gift.Copy(baby.Object.WorldPosition);
-        return gift.Get<Collider>()!;
+        return gift.Get<Collider>();
     }
 
     static MyCharacter Run(Player player)

@@ -19,7 +19,7 @@ public sealed class DancingPageTests
             player.Press(firstKey + key * (1 - 2 * firstKey) / (PianoKeys.Count - 1), y);
             player.Update();
             Assert.NotEqual(scale, player.Object("Key " + key).Scale);
-            Assert.StartsWith("note_", player.Object("Baby").Get<Animator>()!.NextState);
+            Assert.StartsWith("note_", player.Object("Baby").Get<Animator>().NextState);
             player.Updates(3);
             Assert.True(IsHeard(player), $"key {key} is silent");
             player.Release();
@@ -31,7 +31,7 @@ public sealed class DancingPageTests
     public void A_dance_steps_on_the_beat_until_the_song_ends()
     {
         using var player = new Player("Page_Dancing");
-        var (piano, lights, moves) = (player.The<PianoBehaviours>(), player.The<DiscoLights>(), player.Object("Baby").Get<Animator>()!);
+        var (piano, lights, moves) = (player.The<PianoBehaviours>(), player.The<DiscoLights>(), player.Object("Baby").Get<Animator>());
         player.Seconds(1);
         piano.Dance();
         player.Seconds(2);
@@ -80,7 +80,7 @@ public sealed class DancingPageTests
     public void It_talks_back_at_the_piano_and_then_joins_a_song_that_began_meanwhile()
     {
         using var player = new Player("Page_Dancing");
-        var moves = player.Object("Baby").Get<Animator>()!;
+        var moves = player.Object("Baby").Get<Animator>();
         player.Seconds(1);
         player.Run.Microphone.Hear(TalkBackTests.Speech);
         player.Until(() => moves.State.StartsWith("listen_"), 1);
@@ -97,7 +97,7 @@ public sealed class DancingPageTests
         var lights = player.The<DiscoLights>();
         Assert.False(player.The<PianoBehaviours>().isDancing);
         Assert.Equal((0f, 0f, false), (lights.BallDrop, lights.Party, lights.PS.IsPlaying));
-        Assert.Equal(BabyMoves.Idle, player.Object("Baby").Get<Animator>()!.State);
+        Assert.Equal(BabyMoves.Idle, player.Object("Baby").Get<Animator>().State);
         Assert.False(IsHeard(player));
     }
 

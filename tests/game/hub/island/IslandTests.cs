@@ -79,7 +79,7 @@ public sealed class IslandTests : IslandPlay
             if (number + 1 == GameManager.Map) continue;
             Manager.ActivateMinigame(number + 1);
             var (baby, hidden) = (player.The<Passenger>().Object, 0f);
-            var things = player.Run.Scenes.All<MeshVisual>().Where(look => look.Object != baby.Parent!.Parent!.GetAbove<MeshVisual>()?.Object).ToArray();
+            var things = player.Run.Scenes.All<MeshVisual>().Where(look => look.Object != baby.Parent!.Parent!.FindAbove<MeshVisual>()?.Object).ToArray();
             for (var moment = 0; moment < 300; moment++)
             {
                 player.Seconds(0.1);

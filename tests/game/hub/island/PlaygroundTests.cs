@@ -119,7 +119,7 @@ public sealed class PlaygroundTests : IslandPlay
     {
         Manager.ActivateMinigame(ToysNumber);
         player.Seconds(0.5);
-        var (toys, camera) = (player.The<ActivateForce>().R, Manager.lastMinigame.cameras[0].Get<Camera>()!);
+        var (toys, camera) = (player.The<ActivateForce>().R, Manager.lastMinigame.cameras[0].Get<Camera>());
         var random = new Random(3);
         while (player.Run.Time.RealNow < 600)
         {

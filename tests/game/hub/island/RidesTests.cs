@@ -35,7 +35,7 @@ public sealed class RidesTests
     {
         using var player = new Player("Rides");
         player.Updates(updates);
-        var found = Ride(player, name).Child(part)!;
+        var found = Ride(player, name).Child(part);
         var wanted = new Vector3(x, y, z);
         if (turned) Assert.InRange(MathF.Abs(Quaternion.Dot(found.Rotation, SceneObject.FromTurn(wanted))), 0.9998f, 1.0001f);
         else Assert.InRange(Vector3.Distance(found.Position, wanted), 0, 0.12f);
@@ -48,7 +48,7 @@ public sealed class RidesTests
 
         using var player = new Player("Rides");
         var places = Rides.All.SelectMany(r => new[] { "Seat", "View" }.Select(part => Ride(player, r.Name).Tree().Single(o => o.Name == part))).ToArray();
-        Assert.All(places, static p => Assert.True(p.Name == "View" || p.Child("Guest") != null));
+        Assert.All(places, static p => Assert.True(p.Name == "View" || p.FindChild("Guest") != null));
         player.Update();
         var before = places.Select(static p => p.WorldPosition).ToArray();
         for (var update = 0; update < 400 * 60; update++)
@@ -102,7 +102,7 @@ public sealed class RidesTests
     public void The_bench_turns_and_pauses_by_turns_each_time_the_other_way()
     {
         using var player = new Player("Rides");
-        var arms = Ride(player, "Topspin").Child("rotationsarm_achse")!;
+        var arms = Ride(player, "Topspin").Child("rotationsarm_achse");
         var phases = new List<(int Way, int Updates)>();
         for (var (update, last) = (0, arms.Turn.X); update < 200 * 60; update++)
         {
@@ -121,7 +121,7 @@ public sealed class RidesTests
     {
         using var player = new Player("Rides");
         var ride = Ride(player, "WildeMaus");
-        var cars = Enumerable.Range(1, 7).Select(n => ride.Child("wilde_maus_wagen" + n)!).ToArray();
+        var cars = Enumerable.Range(1, 7).Select(n => ride.Child("wilde_maus_wagen" + n)).ToArray();
         var (highest, lowest) = (0f, 100f);
         for (var moment = 0; moment < 300; moment++)
         {

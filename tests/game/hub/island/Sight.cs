@@ -47,7 +47,7 @@ sealed class Sight
         (float Distance, string? Name) nearest = (float.MaxValue, null);
         foreach (var look in things)
             if (AttractionBehaviours.Distance(look, ray, nearest.Distance) is { } distance)
-                nearest = (distance, look.Object.GetAbove<AttractionBehaviours>()?.Name);
+                nearest = (distance, look.Object.FindAbove<AttractionBehaviours>()?.Name);
         foreach (var sign in signs)
             if (sign.Distance(ray) is { } distance && distance < nearest.Distance) nearest = (distance, sign.Object.Parent!.Name);
         return nearest.Name == null ? null : int.Parse(nearest.Name);

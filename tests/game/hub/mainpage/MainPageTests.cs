@@ -21,7 +21,7 @@ public sealed class MainPageTests
         player.Press(0.5f, y);
         player.Update();
         Assert.NotEqual(1, baby.Scale.Y);
-        Assert.StartsWith(part, baby.Get<Animator>()!.NextState);
+        Assert.StartsWith(part, baby.Get<Animator>().NextState);
         player.Updates(3);
         Assert.True(IsHeard(player));
     }
@@ -30,7 +30,7 @@ public sealed class MainPageTests
     public void Left_alone_it_has_ideas_and_at_rest_it_is_silent_and_costs_nothing()
     {
         using var player = new Player("Page_Main");
-        var (ideas, rests, longestRest, moves) = (0, 1, 0, player.Object("Baby").Get<Animator>()!);
+        var (ideas, rests, longestRest, moves) = (0, 1, 0, player.Object("Baby").Get<Animator>());
         for (var i = 0; i < 60 * 60; i++)
         {
             player.Update();
@@ -64,7 +64,7 @@ public sealed class MainPageTests
         player.Run.Microphone.Hear(TalkBackTests.Speech);
         player.Until(() => ears.isRudozev, 6);
         player.Until(() => !ears.isRudozev, 6);
-        player.Until(() => player.Object("Baby").Get<Animator>()!.State == "action_14", 1.5, "a laugh about what it said");
+        player.Until(() => player.Object("Baby").Get<Animator>().State == "action_14", 1.5, "a laugh about what it said");
         for (var i = 0; i < 40 * 60; i++)
         {
             player.Update();
@@ -76,7 +76,7 @@ public sealed class MainPageTests
     public void After_every_action_it_comes_to_rest_and_has_ideas_again()
     {
         using var player = new Player("Page_Main");
-        var (baby, moves) = (player.The<RudozevBehaviours>(), player.Object("Baby").Get<Animator>()!);
+        var (baby, moves) = (player.The<RudozevBehaviours>(), player.Object("Baby").Get<Animator>());
         player.Seconds(0.1);
         for (var action = 0; action < BabyActs.All.Length; action++)
         {
@@ -94,7 +94,7 @@ public sealed class MainPageTests
     public void A_dance_or_the_dressing_room_may_begin_in_the_middle_of_a_phrase(string button, string ends)
     {
         using var player = new Player("Page_Main");
-        var moves = player.Object("Baby").Get<Animator>()!;
+        var moves = player.Object("Baby").Get<Animator>();
         player.Until(() => moves.IsSet("IsRudozev"), 200, "a phrase");
         player.Tap(player.Object(button));
         player.Seconds(3);
@@ -108,7 +108,7 @@ public sealed class MainPageTests
     public void The_music_button_begins_a_dance_of_many_steps_and_ends_it()
     {
         using var player = new Player("Page_Main");
-        var (baby, moves, steps) = (player.The<RudozevBehaviours>(), player.Object("Baby").Get<Animator>()!, new HashSet<string>());
+        var (baby, moves, steps) = (player.The<RudozevBehaviours>(), player.Object("Baby").Get<Animator>(), new HashSet<string>());
         player.Seconds(2);
         player.Tap(player.Object("music"));
         player.Seconds(0.5);
@@ -148,7 +148,7 @@ public sealed class MainPageTests
     {
         var log = new List<string>();
         using var player = new Player("Page_Main", new() { Seed = seed, LogOutput = log.Add });
-        var (random, moves) = (new Random(seed), player.Object("Baby").Get<Animator>()!);
+        var (random, moves) = (new Random(seed), player.Object("Baby").Get<Animator>());
         foreach (var way in new[] { "Next", "bedtime", "games" }) player.Object(way).Active = false;
         for (var i = 0; i < 100; i++)
         {

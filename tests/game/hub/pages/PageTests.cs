@@ -120,7 +120,7 @@ public sealed class PageTests
         Assert.Equal(GameTable.BestFirst.Length, reached.Count);
         Assert.Null(player.Run.Scenes.Find("Down"));
 
-        IEnumerable<int> InReach() => GameTable.BestFirst.Where(game => player.Run.Interface.Reaches(player.Object("Game " + game).Get<Button>()!));
+        IEnumerable<int> InReach() => GameTable.BestFirst.Where(game => player.Run.Interface.Reaches(player.Object("Game " + game).Get<Button>()));
     }
 
     [Theory]
@@ -136,7 +136,7 @@ public sealed class PageTests
         var waitsOnMap = StartFlags.isStopLoadFurtMatch;
 
         foreach (var (other, row) in GameTable.All)
-            if (other != number && row.Menu != null) player.Object("Menu " + other).Get<Button>()!.Push();
+            if (other != number && row.Menu != null) player.Object("Menu " + other).Get<Button>().Push();
         Assert.Equal((0, waitsOnMap), (player.Run.Prefs.GetInt(StartFlags.StartGDirectly), StartFlags.isStopLoadFurtMatch));
     }
 
@@ -188,7 +188,7 @@ public sealed class PageTests
             player.Drag(0.5f, 0.85f, 0.5f, 0.45f);
             Assert.True(list.Offset > 100);
             Assert.Equal("Page_Games", player.Scene);
-            list.Show(picture.Get<Place>()!.Offset.Y + 200);
+            list.Show(picture.Get<Place>().Offset.Y + 200);
             player.Update();
         }
         var at = player.Run.Interface.PlaceOf(picture) / new System.Numerics.Vector2(player.Run.Screen.Width, player.Run.Screen.Height);
@@ -229,7 +229,7 @@ public sealed class PageTests
         using var player = new Player(page, new() { Width = width, Height = 1080 });
         player.Seconds(1);
         var point = player.Run.Screen.FromWindow(new(x * width, y * 1080));
-        Assert.Equal(sound, PaintedToys.SoundAt(player.Object("Painting").Get<Image>()!, point));
+        Assert.Equal(sound, PaintedToys.SoundAt(player.Object("Painting").Get<Image>(), point));
     }
 
     /// <summary>What is stored before, what the launcher leaves behind for the game.</summary>

@@ -162,7 +162,7 @@ public sealed class PaintingTests
     {
         var (paper, screen) = (player.Object("Paper"), player.Run.Screen);
         var middle = player.Run.Interface.PlaceOf(paper);
-        var fromMiddle = new Vector2(x - Paper.Width / 2, y - Paper.Height / 2) * paper.Get<Image>()!.Pane.Pixels;
+        var fromMiddle = new Vector2(x - Paper.Width / 2, y - Paper.Height / 2) * paper.Get<Image>().Pane.Pixels;
         return screen.At(middle.X / screen.Width, 1 - middle.Y / screen.Height) + fromMiddle;
     }
 

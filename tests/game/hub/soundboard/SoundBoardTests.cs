@@ -14,10 +14,10 @@ public sealed class SoundBoardTests
     {
         using var player = new Player(page);
         player.Seconds(1.5);
-        var moves = player.Object("Baby").Get<Animator>()!;
+        var moves = player.Object("Baby").Get<Animator>();
         foreach (var (picture, _) in page == "Page_SBoard" ? SoundBoardPage.Acts : SoundBoardPage.Sounds)
         {
-            player.Object(picture).Get<Button>()!.Push();
+            player.Object(picture).Get<Button>().Push();
             player.Until(() => (moves.NextState ?? moves.State).StartsWith(answer), 0.5, $"{answer} for {picture}");
             player.Until(() => IsHeard(player), 2, "a sound of " + picture);
             player.Until(() => moves.State == BabyMoves.Idle && moves.NextState == null, 8, "rest after " + picture);
@@ -40,7 +40,7 @@ public sealed class SoundBoardTests
             player.Tap(random.NextSingle(), random.NextSingle());
             player.Updates(random.Next(30));
         }
-        player.Until(() => player.Object("Baby").Get<Animator>()!.State == BabyMoves.Idle && !IsHeard(player), 10, "rest");
+        player.Until(() => player.Object("Baby").Get<Animator>().State == BabyMoves.Idle && !IsHeard(player), 10, "rest");
         Assert.Equal(0, player.Run.Log.ErrorCount);
     }
 

@@ -186,7 +186,7 @@ public sealed class TalkBackTests
         player.Until(() => player.The<Zelvora_RudozevScript>().isLisen, 1);
         player.The<RudozevBehaviours>().DoAction(RudozevBehaviours.Surprise);
         player.Seconds(0.5);
-        Assert.StartsWith("listen_", player.Object("Baby").Get<Animator>()!.State);
+        Assert.StartsWith("listen_", player.Object("Baby").Get<Animator>().State);
         player.Until(() => player.The<Zelvora_RudozevScript>().isRudozev, 5);
     }
 
@@ -229,7 +229,7 @@ public sealed class TalkBackTests
 
     static float Shape(Player player, string name)
     {
-        var model = player.Object("Baby").Get<Model>()!;
+        var model = player.Object("Baby").Get<Model>();
         return model.Pose.Shapes[model.File.Shape(name)];
     }
 }

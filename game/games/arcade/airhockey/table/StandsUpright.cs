@@ -15,7 +15,7 @@ public sealed class StandsUpright(SceneObject? turned = null) : Component
     protected override void LateUpdate()
     {
         var eye = GameTable.Instance.View;
-        var turn = eye.Get<CameraZoom>()!.IsTurned ? eye.Turn.Z - (turned?.Turn.Z ?? 0) : own;
+        var turn = eye.Get<CameraZoom>().IsTurned ? eye.Turn.Z - (turned?.Turn.Z ?? 0) : own;
         Object.Turn = Object.Turn with { Z = turn };
     }
 }

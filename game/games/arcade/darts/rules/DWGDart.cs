@@ -44,7 +44,7 @@ public sealed class DWGDart : Component
         if (Find("Victim") is { } victim)
         {
             DropDart();
-            victim.Get<DWGVictim>()!.HitVictim(this);
+            victim.Get<DWGVictim>().HitVictim(this);
             Leave(HitSplash).SetParent(victim);
             game.ChangeLives(-1);
         }
@@ -63,5 +63,5 @@ public sealed class DWGDart : Component
     /// <summary>A copy in the dart's place; its depth is the template's own.</summary>
     SceneObject Leave(SceneObject template) => template.Copy(Object.WorldPosition with { Z = template.Position.Z }, Object.Rotation);
 
-    void DropDart() => Leave(MissDart).Get<Body>()!.Spin = new(0, 0, Random.Next(-MostSpin, MostSpin));
+    void DropDart() => Leave(MissDart).Get<Body>().Spin = new(0, 0, Random.Next(-MostSpin, MostSpin));
 }

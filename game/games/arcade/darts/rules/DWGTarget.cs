@@ -36,7 +36,7 @@ public sealed class DWGTarget(params HitDistance[] hitDistance) : Component
         dart.HitTarget(Object);
         var (_, points, word, sound) = hitDistance[ring];
         var bonus = BonusEffect.Copy(middle with { Z = BonusEffect.Position.Z });
-        bonus.Child("Text")!.Get<TextVisual>()!.Text = $"{word}\n{points}";
+        bonus.Child("Text").Get<TextVisual>().Text = $"{word}\n{points}";
         bonus.Turn = new(0, 0, Random.Next(-MostTilt, MostTilt));
         isHit = true;
         Get<ClipPlayer>().Play(targetClose);

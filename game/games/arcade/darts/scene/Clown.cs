@@ -22,9 +22,9 @@ static class Clown
     public static SceneObject Make()
     {
         var figure = ModelTree.Read("darts/clown", "clown");
-        var head = figure.Child("head")!;
-        foreach (var (face, _) in hurt) head.Child(face)!.Active = false;
-        var faces = hurt.Select(look => new HurtFace(head.Child(look.Face)!, look.Sound));
+        var head = figure.Child("head");
+        foreach (var (face, _) in hurt) head.Child(face).Active = false;
+        var faces = hurt.Select(look => new HurtFace(head.Child(look.Face), look.Sound));
         return new("Victim")
         {
             Position = new(0, 0, -1.6f),
@@ -34,7 +34,7 @@ static class Clown
                 new CapsuleCollider { Height = 2, Radius = 0.82f, Offset = new(0, -0.85f, 1.6f) },
                 new BallCollider { Radius = 0.72f, Offset = new(0, 0.75f, 1.6f) },
                 new ClipPlayer(ClownMoves.Idle) { Loops = true },
-                new DWGVictim(head.Child(Face)!, [.. faces]) { OuchEffect = Booth.Words("Ouch", "SPLAT!", isCry: true) },
+                new DWGVictim(head.Child(Face), [.. faces]) { OuchEffect = Booth.Words("Ouch", "SPLAT!", isCry: true) },
             },
             Children = { figure },
         };

@@ -57,7 +57,7 @@ public sealed class Costumes(SceneObject wheel, SceneObject clown, Func<int> lev
 
         void Dye(SceneObject thing, Color from, Color to, params string[] pieces)
         {
-            foreach (var piece in pieces) Part(thing, piece).Get<MeshVisual>()!.Tint = Color.Mix(from, to, part);
+            foreach (var piece in pieces) Part(thing, piece).Get<MeshVisual>().Tint = Color.Mix(from, to, part);
         }
     }
 

@@ -18,7 +18,7 @@ public sealed class DartScene : Scene
         var goal = new SceneObject("Goal") { Components = { new GoesAhead() } };
         var display = new Display(loader, () => DWGGameController.Instance.NeedsHint ? goal : null);
         var sight = Booth.Thing("sight", default);
-        sight.Get<MeshVisual>()!.CastsShadow = false;
+        sight.Get<MeshVisual>().CastsShadow = false;
         var crosshair = new SceneObject("Crosshair") { Active = false, Position = new(0, 0, -8), Children = { sight } };
         var game = new DWGGameController(display) { Wheel = wheel, Crosshair = crosshair, Darts = Darts.All() };
         return

@@ -57,7 +57,7 @@ public sealed class Display
     public void ShowDart(float part)
     {
         full.Filled = Math.Clamp(part, 0, 1);
-        if (part >= 1) waiting.Get<PopIn>()!.Come();
+        if (part >= 1) waiting.Get<PopIn>().Come();
     }
 
     /// <summary>Not yet!</summary>
@@ -77,7 +77,7 @@ public sealed class Display
             if (Camera.Main is not { } camera) return;
             var wide = camera.Size * camera.Aspect;
             var at = camera.Aspect < Booth.Narrow ? new Vector2(Aside, camera.Size - Below) : new Vector2(-(wide + Booth.WheelRadius) / 2, -Lift);
-            Get<Place>().Offset = at * Object.GetAbove<Canvas>()!.Size.Y / (2 * camera.Size);
+            Get<Place>().Offset = at * Object.GetAbove<Canvas>().Size.Y / (2 * camera.Size);
         }
     }
 }

@@ -39,7 +39,7 @@ public sealed class FDGPlayer(Animator animator) : Component
         if (isDead || shootRateCount < ShootRate) return;
         shootRateCount = 0;
         var from = ShotSource.WorldPosition;
-        ShotObjects[kind].Copy(from).Get<Body>()!.Velocity = new(0, 0, ShotSpeed);
+        ShotObjects[kind].Copy(from).Get<Body>().Velocity = new(0, 0, ShotSpeed);
         ShootEffect.Copy(from);
         animator.Enter(Throw, fade: 0.04f);
         PlaySound.Once(soundShoot);

@@ -74,7 +74,7 @@ static class Clearing
         var left = seconds * (1 - begins);
         var drift = new MotionClip("Drift") { Curves = { { Property.X, (0, start), (left, edge, Ease.Linear), (left, -edge), (seconds, start, Ease.Linear) } } };
         var cloud = ModelTree.Read("forest/life", "cloud");
-        cloud.Get<MeshVisual>()!.CastsShadow = false;
+        cloud.Get<MeshVisual>().CastsShadow = false;
         return new("Cloud") { Position = new(x, y, z), Components = { new ClipPlayer(drift) { Loops = true } }, Children = { cloud } };
     }
 

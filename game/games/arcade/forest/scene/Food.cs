@@ -66,6 +66,6 @@ static class Food
     /// <summary>Shows the splash once the crumbs hang on something.</summary>
     sealed class SticksToOthers : Component
     {
-        protected override void Update() => Object.Child("Splash")!.Active = Object.Parent != null;
+        protected override void Update() => Object.Child("Splash").Active = Object.Parent != null;
     }
 }

@@ -44,7 +44,7 @@ public sealed class ForestScene : Scene
             Tips = new(TipCards.All()), BonusEffect = Bonus(), ReadyGoEffect = ReadyGo(),
         };
         var (camera, light) = (Clearing.Camera(new(0, 5.7f, -9.2f), 19.5f, 46, narrow: 1.15f), Clearing.Light());
-        light.Components.Add(new DaysGoBy(camera.Get<Camera>()!, () => game.CurrentLevel / LevelsADay, Clearing.Morning, Daylight.Evening, Daylight.Night));
+        light.Components.Add(new DaysGoBy(camera.Get<Camera>(), () => game.CurrentLevel / LevelsADay, Clearing.Morning, Daylight.Evening, Daylight.Night));
         return
         [
             camera,

@@ -33,7 +33,7 @@ static class Hero
             {
                 new CapsuleCollider { Height = 1.8f, Radius = 0.4f, Offset = new(0, 0.9f, 0) },
                 new Body { Motion = Motion.Kinematic },
-                new FDGPlayer(baby.Get<Animator>()!)
+                new FDGPlayer(baby.Get<Animator>())
                 {
                     ShotObjects = [.. Food.Kinds.Select(static (_, kind) => Food.Shot(kind))], ShotSource = hand, ShootEffect = Puff(),
                     DeathEffect = new("Rudozev among friends") { Components = { new PlaySound("voice/laugh_2") }, Children = { Figure(laughing) } },

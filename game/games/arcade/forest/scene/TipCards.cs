@@ -79,7 +79,7 @@ static class TipCards
     /// <summary>The first column stands left, so that all are in the middle.</summary>
     static SceneObject Shifted(SceneObject item, int columns)
     {
-        item.Get<Place>()!.Offset -= new System.Numerics.Vector2((columns - 1) * Cell / 2, 0.62f * Cell);
+        item.Get<Place>().Offset -= new System.Numerics.Vector2((columns - 1) * Cell / 2, 0.62f * Cell);
         return item;
     }
 }

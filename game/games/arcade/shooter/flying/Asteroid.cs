@@ -53,13 +53,13 @@ public sealed class Asteroid : Component
     public void Hit(float power)
     {
         HitPoints -= power;
-        Object.GetBelow<Wobble>()?.Knock();
+        Object.FindBelow<Wobble>()?.Knock();
     }
 
     protected override void Wake()
     {
         body = Get<Body>();
-        dough = Object.GetBelow<MeshVisual>()!;
+        dough = Object.GetBelow<MeshVisual>();
     }
 
     protected override void SwitchedOn()

@@ -100,7 +100,7 @@ public sealed class Pickup : Component
         else if (Type == PickupType.Bomb) ship.UpgradeWeapon();
         else ship.AddLife();
         Game.CheckPlayer();
-        ship.Object.GetBelow<Porthole>()?.Laugh();
+        ship.Object.FindBelow<Porthole>()?.Laugh();
         Pool.Return(Object);
     }
 }

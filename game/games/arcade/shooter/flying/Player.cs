@@ -134,7 +134,7 @@ public sealed class Player : OnePerScene<Player>
     /// <summary>Runs into something: an asteroid breaks with the ship.</summary>
     protected override void ContactBegan(Contact contact)
     {
-        if (Invunerable || contact.Object.Get<Asteroid>() is not { } asteroid) return;
+        if (Invunerable || contact.Object.Find<Asteroid>() is not { } asteroid) return;
         asteroid.HitPoints = -1;
         Hit();
     }

@@ -72,9 +72,9 @@ public sealed class SpaceShooterBullet : Component
         if (!IsOn || !Hits(other.Tag)) return;
         Pop.At(Object.WorldPosition);
         if (AudioDeath != null) SoundSpaceShooterController.Instance.Play(AudioDeath, Random.Between(0.5f, 1), Random.Between(0.5f, 1.5f));
-        if (other.Get<Asteroid>() is { } asteroid) asteroid.Hit(BulletPower);
-        else if (other.Get<Enemy>() is { } enemy) enemy.Hit(BulletPower);
-        else other.Get<Player>()!.Hit();
+        if (other.Find<Asteroid>() is { } asteroid) asteroid.Hit(BulletPower);
+        else if (other.Find<Enemy>() is { } enemy) enemy.Hit(BulletPower);
+        else other.Get<Player>().Hit();
         Pool.Return(Object);
     }
 

@@ -18,7 +18,7 @@ public sealed record Weapon(Pool Bullets, float FireRate, Clip? Sound, params Ba
         foreach (var barrel in Barrels)
         {
             var turn = barrel.RotationOffset + Engine.RandomExtensions.Between(random, -barrel.RandomRotationOffset, barrel.RandomRotationOffset);
-            Bullets.Take(from + aside * barrel.Aside).Get<SpaceShooterBullet>()!.Fly(SpaceShooterBullet.Turned(ahead, turn));
+            Bullets.Take(from + aside * barrel.Aside).Get<SpaceShooterBullet>().Fly(SpaceShooterBullet.Turned(ahead, turn));
         }
         if (Sound == null) return;
         var volume = Engine.RandomExtensions.Between(random, 0.5f, 1);

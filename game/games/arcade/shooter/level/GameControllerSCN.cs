@@ -139,7 +139,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
         {
             var piece = into.Pieces.Take(place + offset * size);
             piece.Scale = size;
-            var asteroid = piece.Get<Asteroid>()!;
+            var asteroid = piece.Get<Asteroid>();
             asteroid.Material = spawner.Material;
             asteroid.HitPoints *= Waves.DifficultyMultiplier;
             asteroid.Get<Engine.Physics.Body>().Velocity = velocity;
@@ -193,7 +193,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     void SendAsteroid()
     {
         var item = Random.Pick(AsteroidKinds).Take(Somewhere(1));
-        var asteroid = item.Get<Asteroid>()!;
+        var asteroid = item.Get<Asteroid>();
         item.Scale *= Random.Between(Asteroid.MinAsteroidSize, Asteroid.MaxAsteroidSize);
         asteroid.Get<Engine.Physics.Body>().AddForce(new(Random.Next(-Push, Push), 0, Random.Next(-Push, Push)));
         asteroid.HitPoints *= Waves.DifficultyMultiplier;
@@ -218,7 +218,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     {
         trail.Stop();
         yield return Wait.Seconds(TrailPause);
-        if (trail.Object.Parent?.Get<Engine.Physics.Collider>() is { Enabled: true }) trail.Play();
+        if (trail.Object.Parent?.Find<Engine.Physics.Collider>() is { Enabled: true }) trail.Play();
     }
 
     IEnumerator<Wait> StartTheMusic()

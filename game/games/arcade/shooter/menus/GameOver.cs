@@ -26,7 +26,7 @@ public sealed class GameOver : Component
         GameControllerSCN.StoreHighScore(result.PreviousLevel, result.Score);
         (LevelComplete.Active, Lost.Active) = (result.LevelComplete, !result.LevelComplete);
         NextLevel.Active = result.LevelComplete && (result.CurrentLevel is 1 or 2);
-        if (NextLevel.Active) NextLevel.Get<SpaceShooterButton>()!.SceneToLoad = Levels.All[result.CurrentLevel].Scene;
-        RetryButton.Get<SpaceShooterButton>()!.SceneToLoad = result.PreviousLevel;
+        if (NextLevel.Active) NextLevel.Get<SpaceShooterButton>().SceneToLoad = Levels.All[result.CurrentLevel].Scene;
+        RetryButton.Get<SpaceShooterButton>().SceneToLoad = result.PreviousLevel;
     }
 }

@@ -52,7 +52,7 @@ public sealed class PauseMenu : Component
             },
         };
         button = SpaceShooterButton.Make("Pause", new(Anchor.TopRight, 170, 170, -32, 32), "ui/pause", Toggle);
-        button.Get<Button>()!.TurnsBack = true;
+        button.Get<Button>().TurnsBack = true;
     }
 
     /// <summary>The menu and the button that opens it.</summary>
@@ -69,7 +69,7 @@ public sealed class PauseMenu : Component
         SoundSpaceShooterController.Instance.Play(pauseSound, 2, 1);
     }
 
-    protected override void Update() => button.Get<Image>()!.Picture = menu.Active ? play : pause;
+    protected override void Update() => button.Get<Image>().Picture = menu.Active ? play : pause;
 
     IEnumerator<Wait> GoOn()
     {

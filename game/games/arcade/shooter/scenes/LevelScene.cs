@@ -13,11 +13,11 @@ public sealed class LevelScene(LevelPlan plan) : Scene
     {
         var camera = new Camera { Far = 80, Background = 0x343A8C };
         SceneObject debris = Bursts.Debris(), pops = Bursts.Pops(), explosion = Bursts.Explosion(), marker = Ships.Marker();
-        var shots = new Shots(pops.Get<Burst>()!);
-        var sweets = new Sweets(debris.Get<Burst>()!).Make();
-        var visitors = Ships.Visitors(shots.Raspberries(), explosion.Get<Burst>()!).Select(static ship => Stock(ship, 2)).ToArray();
+        var shots = new Shots(pops.Get<Burst>());
+        var sweets = new Sweets(debris.Get<Burst>()).Make();
+        var visitors = Ships.Visitors(shots.Raspberries(), explosion.Get<Burst>()).Select(static ship => Stock(ship, 2)).ToArray();
         var (presents, display, pause) = (Stock(Ships.Present(), 20), new Display(), new PauseMenu());
-        var ship = Ships.Rocket(shots.Levels(), explosion.Get<Burst>()!, marker);
+        var ship = Ships.Rocket(shots.Levels(), explosion.Get<Burst>(), marker);
         return
         [
             Space.MainCamera(camera),
@@ -34,15 +34,15 @@ public sealed class LevelScene(LevelPlan plan) : Scene
                 {
                     new GameControllerSCN(plan)
                     {
-                        Camera = camera, AsteroidKinds = sweets.Kinds, AsteroidMaterials = Sweets.Looks, EnemyKinds = [.. visitors.Select(static pool => pool.Get<Pool>()!)],
-                        Pickups = presents.Get<Pool>()!, StartMusic = Common.Music(plan.CurrentLevel), Display = display,
+                        Camera = camera, AsteroidKinds = sweets.Kinds, AsteroidMaterials = Sweets.Looks, EnemyKinds = [.. visitors.Select(static pool => pool.Get<Pool>())],
+                        Pickups = presents.Get<Pool>(), StartMusic = Common.Music(plan.CurrentLevel), Display = display,
                     },
                     pause,
                 },
             },
             ship,
             PointingHand.WhenIdle(static () => GameControllerSCN.Instance.Nearest(), lifted: static () => Lesson.LongTouch(Engine.Run.Current.Time.Now)),
-            .. plan.CurrentLevel == 1 ? [new Lesson(debris.Get<Burst>()!).Make()] : Array.Empty<SceneObject>(),
+            .. plan.CurrentLevel == 1 ? [new Lesson(debris.Get<Burst>()).Make()] : Array.Empty<SceneObject>(),
             display.Make(pause.Parts),
         ];
     }

@@ -30,8 +30,8 @@ sealed class Sweets(Burst debris)
         ])
         {
             var crumb = Stock(name + "_crumb", Piece(name), Pieces);
-            var whole = Stock(name, Whole(name, radius, new(crumb.Get<Pool>()!, pieces)), Alive);
-            kinds.Add(whole.Get<Pool>()!);
+            var whole = Stock(name, Whole(name, radius, new(crumb.Get<Pool>(), pieces)), Alive);
+            kinds.Add(whole.Get<Pool>());
             pools.AddRange([crumb, whole]);
         }
         return ([.. kinds], [.. pools]);
@@ -41,7 +41,7 @@ sealed class Sweets(Burst debris)
     public static SceneObject Toy(string name, Color look)
     {
         var dough = Space.Lying(name);
-        dough.Get<MeshVisual>()!.Tint = look;
+        dough.Get<MeshVisual>().Tint = look;
         return new(name) { Children = { new("Look") { Components = { new Wobble() }, Children = { dough, Space.Lying(name + "_face") } } } };
     }
 

@@ -25,7 +25,7 @@ public sealed class Dot(int ID) : Component
     };
 
     /// <summary>Says when the path came here.</summary>
-    public void Show(string visit) => Object.Child("title")!.Get<TextVisual>()!.Text = visit;
+    public void Show(string visit) => Object.Child("title").Get<TextVisual>().Text = visit;
 
     public void Wiggle()
     {

@@ -18,7 +18,7 @@ public sealed class DraggingLine(SceneObject draggingElement) : Component
     /// <summary>It is on its way back.</summary>
     public bool isLerping { get; set; }
 
-    Sprite Marker => draggingElement.Get<Sprite>()!;
+    Sprite Marker => draggingElement.Get<Sprite>();
     Engine.Graphics.Line Thread => Get<Engine.Graphics.Line>();
 
     public void SetFirstPoint(Vector2 point)

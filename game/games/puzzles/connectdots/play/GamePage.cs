@@ -37,8 +37,8 @@ public sealed class GamePage : DotsPage
     {
         var (world, level) = (World.selectedWorld!, World.selectedLevel);
         var shape = Shape.Make(world.shapes[level - 1], world.ID);
-        shape.Get<Shape>()!.useNumbers = world.ID == World.All.Length;
-        var baby = Playmate.Make().Get<Playmate>()!;
+        shape.Get<Shape>().useNumbers = world.ID == World.All.Length;
+        var baby = Playmate.Make().Get<Playmate>();
         var marker = new SceneObject("DraggingElement")
         {
             Components = { new Sprite("connectdots/ladybird") { Size = new(1.1f), DrawOrder = 30, Enabled = false } },
@@ -62,8 +62,8 @@ public sealed class GamePage : DotsPage
         var sparkles = Sparkles.Make();
         var game = new ConnectGameManager
         {
-            currentShape = shape.Get<Shape>()!, timer = timer, draggingLine = thread.Get<DraggingLine>()!, winDialog = win.Get<WinDialog>()!,
-            brightElement = glow, Playmate = baby, Sparkles = sparkles.Get<Sparkles>()!,
+            currentShape = shape.Get<Shape>(), timer = timer, draggingLine = thread.Get<DraggingLine>(), winDialog = win.Get<WinDialog>(),
+            brightElement = glow, Playmate = baby, Sparkles = sparkles.Get<Sparkles>(),
         };
         var again = new PictureButton("Again", "ui/replay", Place.At(0.6f, 0.86f, 250, 250), game.ResetGame).InWide(Place.At(0.875f, 0.46f, 210, 210));
         return

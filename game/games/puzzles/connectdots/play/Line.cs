@@ -45,8 +45,8 @@ public sealed class Line(FigureLine line) : Component
 
     void Paint(int run, Color color, float shine)
     {
-        Object.Children[2 * run].Get<Engine.Graphics.Line>()!.Color = color;
-        Object.Children[2 * run + 1].Get<Engine.Graphics.Line>()!.Color = Color.White.Fade(shine);
+        Object.Children[2 * run].Get<Engine.Graphics.Line>().Color = color;
+        Object.Children[2 * run + 1].Get<Engine.Graphics.Line>().Color = Color.White.Fade(shine);
     }
 
     static Engine.Graphics.Line Stroke(Vector2 from, Vector2 to, float width, int order) =>

@@ -30,7 +30,7 @@ public sealed class Shape(Figure figure) : Component
         var lines = figure.Lines.Select(line => Line.Make(line, figure, line.Times == 1 ? [once] : [first, once])).ToArray();
         var shape = new Shape(figure)
         {
-            Dots = [.. dots.Select(static dot => dot.Get<Dot>()!)], Lines = [.. lines.Select(static line => line.Get<Line>()!)],
+            Dots = [.. dots.Select(static dot => dot.Get<Dot>())], Lines = [.. lines.Select(static line => line.Get<Line>())],
         };
         var picture = new Sprite("connectdots/" + figure.Name) { Size = new(PictureSize), DrawOrder = 5 };
         return new("Shape") { Components = { shape, picture }, Children = { lines, dots } };

@@ -15,7 +15,7 @@ public sealed class StarsLeft(ConnectGameManager game, Image[] stars) : Componen
     {
         var earned = game.currentShape.Figure.StarsFor(game.timer.timeInSeconds);
         if (earned == shown) return;
-        if (earned < shown) stars[earned].Object.Get<PopIn>()!.Come();
+        if (earned < shown) stars[earned].Get<PopIn>().Come();
         shown = earned;
         for (var i = 0; i < stars.Length; i++) stars[i].Picture = i < earned ? star : noStar;
     }

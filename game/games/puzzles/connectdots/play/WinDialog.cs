@@ -29,7 +29,7 @@ public sealed class WinDialog : Component
         Object.Active = true;
         BlackArea.Opacity = 0;
         BlackArea.Fade(1, 0.6f);
-        Picture.Get<Image>()!.Picture = shape.Get<Sprite>().Picture;
+        Picture.Get<Image>().Picture = shape.Get<Sprite>().Picture;
         Picture.ScaleTo(1.08f, 0.25f, Ease.OutSine).WhenDone(() => shape.Object.Active = false)
             .Then(Picture.ScaleTo(Small, 0.45f, Ease.OutBack)).With(Picture.MoveTo(new(0, Up, 0), 0.45f));
         Run.Sound.PlayOnce("effects/Game_WIN");
@@ -53,7 +53,7 @@ public sealed class WinDialog : Component
     static void Show(SceneObject place, Texture picture)
     {
         place.Active = true;
-        place.Get<Image>()!.Picture = picture;
-        place.Get<PopIn>()!.Come();
+        place.Get<Image>().Picture = picture;
+        place.Get<PopIn>().Come();
     }
 }

@@ -17,8 +17,8 @@ public sealed class HowToPlayPage : DotsPage
         var isCounting = world.ID == World.All.Length;
         var figure = (isCounting ? World.All[0] : world).shapes[examples[world.ID - 1]];
         var shape = Shape.Make(figure, world.ID);
-        shape.Get<Shape>()!.useNumbers = isCounting;
-        var hand = new HandTutorial(shape.Get<Shape>()!) { points = [.. figure.Path.Select(dot => figure.Dots[dot])] };
+        shape.Get<Shape>().useNumbers = isCounting;
+        var hand = new HandTutorial(shape.Get<Shape>()) { points = [.. figure.Path.Select(dot => figure.Dots[dot])] };
         return [View.Put(GamePage.Sheet(shape, HandTutorial.Make(hand)), new(0, 0), new(0, 0, 1.04f))];
     }
 }

@@ -16,7 +16,7 @@ public sealed class LevelsTable(World world, UIEvents events, SceneObject emptyW
         foreach (var level in DataManager.instance[world].levelsData)
         {
             var button = new LevelButton(events.OnLevelClick);
-            Scenes.Place(button.Make("Level-" + level.ID), Object.Child("LevelsParent"));
+            Scenes.Place(button.Make("Level-" + level.ID), Object.FindChild("LevelsParent"));
             button.Show(level.ID, StateOf(level), level.starsNumber);
         }
     }

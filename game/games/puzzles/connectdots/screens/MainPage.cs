@@ -18,7 +18,7 @@ public sealed class MainPage : DotsPage
         };
         return
         [
-            Baby(Playmate.Make().Get<Playmate>()!, new(-6.9f, -4.95f, 1.9f), new(0, -9.2f, 1.9f)),
+            Baby(Playmate.Make().Get<Playmate>(), new(-6.9f, -4.95f, 1.9f), new(0, -9.2f, 1.9f)),
             new("Menu")
             {
                 Components = { new Canvas() },

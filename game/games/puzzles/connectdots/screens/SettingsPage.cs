@@ -25,8 +25,8 @@ public sealed class SettingsPage : DotsPage
                         Children =
                         {
                             Volume("Music", "ui/music", 0.22f, GeneralCanvas.Music), Volume("Effects", "ui/sound", 0.48f, GeneralCanvas.Effects),
-                            new PictureButton("Reset", "ui/replay", Place.At(0.36f, 0.78f, 210, 210), reset.Get<ConfirmDialog>()!.Show),
-                            new PictureButton("Exit", "ui/leave", Place.At(0.64f, 0.78f, 210, 210), exit.Get<ConfirmDialog>()!.Show),
+                            new PictureButton("Reset", "ui/replay", Place.At(0.36f, 0.78f, 210, 210), reset.Get<ConfirmDialog>().Show),
+                            new PictureButton("Exit", "ui/leave", Place.At(0.64f, 0.78f, 210, 210), exit.Get<ConfirmDialog>().Show),
                         },
                     },
                 },

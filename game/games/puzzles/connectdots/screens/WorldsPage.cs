@@ -23,7 +23,7 @@ public sealed class WorldsPage : DotsPage
         var place = Place.At(0.5f + (world.ID == 2 ? 0.17f : -0.17f), -0.04f + 0.28f * world.ID, 540, 540);
         var card = new PictureButton("world-" + world.ID, world.Picture, place, () => Events.OnWorldClick(world));
         card.InWide(Place.At(0.2f + 0.3f * (world.ID - 1), 0.47f + 0.04f * (world.ID % 2), 540, 540));
-        card.Get<PopIn>()!.Delay = 0.1f * world.ID;
+        card.Get<PopIn>().Delay = 0.1f * world.ID;
         card.Children.Add(new("Stars")
         {
             Components = { Place.At(0.5f, 1.06f, 300, 100), new Box(Palette.Ink.Fade(0.3f)) { Radius = 50 } },

@@ -47,7 +47,7 @@ public sealed class CreateUITable(SceneObject place) : Component
                 var made = place.Copy(new(x, y, 0), parent: Object);
                 made.Scale = new(Math.Min(cell.X, cell.Y));
                 if (!createcircles) continue;
-                var coin = made.Get<coinid>()!;
+                var coin = made.Get<coinid>();
                 coin.gamecontrol = coinscontrol;
                 coinscontrol.coins.Add(coin);
             }

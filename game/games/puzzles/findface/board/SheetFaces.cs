@@ -22,7 +22,7 @@ public sealed class SheetFaces((string Name, Texture Picture)[] sheets, int colu
 
     public override void Show(SceneObject coin, int face)
     {
-        var visual = coin.Get<MeshVisual>()!;
+        var visual = coin.Get<MeshVisual>();
         if (visual.Materials[1].Texture != sheet) visual.Materials = [visual.Materials[0], visual.Materials[1] with { Texture = sheet }];
         visual.TextureScale = new(1f / columns, 1f / rows);
         visual.TextureOffset = new Vector2(face % columns, face / columns) * visual.TextureScale;

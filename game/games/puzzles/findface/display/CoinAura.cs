@@ -28,7 +28,7 @@ public sealed class CoinAura(bool isRight) : Component
     /// <summary>The coin shows its face once more, whatever it was doing.</summary>
     protected override void Wake()
     {
-        var place = Object.GetAbove<coinid>()!;
+        var place = Object.GetAbove<coinid>();
         place.Fade(1);
         place.Coin.TurnTo(Vector3.Zero, 0.25f);
         if (isRight) place.Coin.ScaleTo(1.28f, 0.22f, Ease.OutBack).Then(place.Coin.ScaleTo(1.12f, 0.5f, Ease.OutElastic));

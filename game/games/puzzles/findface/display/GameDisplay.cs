@@ -76,7 +76,7 @@ public sealed class GameDisplay : Component
     public void Rejoice(int matches)
     {
         ShowMatches(matches);
-        Stars[Math.Min(matches, Stars.Length) - 1].Object.Get<PopIn>()!.Come();
+        Stars[Math.Min(matches, Stars.Length) - 1].Get<PopIn>().Come();
         Playmate.Rejoice();
     }
 

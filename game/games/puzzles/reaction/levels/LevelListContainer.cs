@@ -41,6 +41,6 @@ public sealed class LevelListContainer : Component
                 { Cleared: true } => LevelState.Cleared,
                 _ => LevelState.Locked,
             });
-        Object.GetAbove<ScrollView>()!.Show(actual / Rows * cell);
+        Object.GetAbove<ScrollView>().Show(actual / Rows * cell);
     }
 }

@@ -30,7 +30,7 @@ public sealed class ReactionObjects(int id, Image image, Leftover leftover) : Co
     {
         if (!Object.Active) return;
         Object.Active = false;
-        var game = Scenes.Find<GameManager>()!;
+        var game = Scenes.Get<GameManager>();
         leftover.Show(image.Picture!, Object.Turn.Z, clicked, RightObject);
         if (clicked != RightObject) game.GameOver(image.Picture!, RightObject);
         else if (clicked) game.ObjectTouched(id);

@@ -155,6 +155,6 @@ public sealed class Stone(int index) : Component
     {
         face.Tint = face.Tint.Fade(alpha);
         rim.Tint = Color.White.Fade(alpha);
-        foreach (var child in Object.Children) child.Get<Sprite>()!.Tint = rim.Tint;
+        foreach (var child in Object.Children) child.Get<Sprite>().Tint = rim.Tint;
     }
 }

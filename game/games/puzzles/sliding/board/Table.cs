@@ -131,11 +131,11 @@ public sealed class Table : OnePerScene<Table>
         Clear();
         var size = CellSize(rowsNum, colsNum);
         var cells = rowsNum * colsNum;
-        for (var k = 0; k < cells - 1; k++) stones.Add(Lay(stonesRoot.Children[k], k).Get<Stone>()!);
+        for (var k = 0; k < cells - 1; k++) stones.Add(Lay(stonesRoot.Children[k], k).Get<Stone>());
         for (var k = 0; k < cells; k++)
         {
             var cell = new Cell(k / colsNum + 1, k % colsNum + 1);
-            tablePositions.Add(Lay(positionsRoot.Children[k], k).Get<TablePos>()!);
+            tablePositions.Add(Lay(positionsRoot.Children[k], k).Get<TablePos>());
             tablePositions[k].Lay(cell, StoneOn(cell));
         }
 

@@ -13,6 +13,6 @@ public sealed class PictureChooser(Sprite picture) : Component
     {
         if (picture.Picture == Game.Instance.CurrentPicture) return;
         picture.Picture = Game.Instance.CurrentPicture;
-        picture.Object.GetAbove<Lively>()!.Arrive();
+        picture.Object.GetAbove<Lively>().Arrive();
     }
 }

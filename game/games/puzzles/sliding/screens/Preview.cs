@@ -55,9 +55,9 @@ public sealed class Preview : Component
             item.Position = new((cell.j - (puzzle.Cols + 1) / 2f) * side, ((puzzle.Rows + 1) / 2f - cell.i) * side, 0);
             item.Scale = new(side);
             item.Children[0].Active = isCut;
-            var sprite = item.Get<Sprite>()!;
+            var sprite = item.Get<Sprite>();
             sprite.Size = new(isCut ? Cut : 1);
-            game.Dress(sprite, puzzle, cell, stone < 0 ? null : NumberOf(game.table.stonesRoot.Children[stone].Get<Stone>()!));
+            game.Dress(sprite, puzzle, cell, stone < 0 ? null : NumberOf(game.table.stonesRoot.Children[stone].Get<Stone>()));
         }
         Tray?.Hold(new(puzzle.Cols * side, puzzle.Rows * side), new(puzzle.Cols * side, puzzle.Rows * side));
     }

@@ -32,7 +32,7 @@ static class Hero
         var baby = GuestBaby.Make(moves, "baby/bounce");
         (baby.Turn, baby.Scale) = (new(0, Facing, 0), new(Size));
         baby.Children.Add(Pillow());
-        wardrobe = baby.Get<Outfit>()!;
+        wardrobe = baby.Get<Outfit>();
         var sprite = new SceneObject("Sprite") { Children = { baby, RoundShadow.Make(BounceScene.Ground) } };
         var (crash, land, jump, hit) = (Effects.Stars(9), Effects.Dust(7), Effects.Dust(5), Effects.Stars(5));
         land.PlaysAtOnce = true; // behind the doors: the first particles take their time
@@ -47,7 +47,7 @@ static class Hero
             {
                 new BoxCollider { Size = new(0.55f, 1.15f, 1), Offset = new(0, 0.575f, 0), Friction = 0, Enabled = false },
                 new Body { Motion = Motion.Kinematic, GravityFactor = Weight, Locked = LockedAxes.Flat | LockedAxes.X | LockedAxes.TurnZ, Fast = true },
-                new PB_Player(sprite, baby.Get<Animator>()!)
+                new PB_Player(sprite, baby.Get<Animator>())
                 {
                     _crashFX = crash, _landFX = land, _jumpFX = jump, _hitFX = hit, _helmFX = helmet, _deathFX = death, _featherFX = feathers,
                     _jumpSound = Sound("jump"), _bounceSound = Sound("bounce_pillow"), _bounceHardSound = Sound("bounce_hard"), _diveSound = Sound("swish"),

@@ -82,7 +82,7 @@ public sealed class PB_Enemy(Animator anim) : Component
     public void LoseHelmet()
     {
         (_type, _stunned) = (Regular, true);
-        anim.Object.Child("Body/Helmet")?.Active = false;
+        anim.Object.FindChild("Body/Helmet")?.Active = false;
         anim.Enter("Stunned");
     }
 }

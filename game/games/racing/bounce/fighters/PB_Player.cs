@@ -129,7 +129,7 @@ public sealed class PB_Player(SceneObject _sprite, Animator _anim) : OnePerScene
 
     protected override void TriggerEntered(Collider other)
     {
-        if (other.Object.Get<PB_Enemy>() is { } enemy && CanFight) Meet(enemy);
+        if (other.Object.Find<PB_Enemy>() is { } enemy && CanFight) Meet(enemy);
     }
 
     bool CanFight => PB_GameController.Instance._mode == "Game" && !_stunned && _alive;

@@ -120,7 +120,7 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
         foreach (var item in controlled) item.Send(button);
     }
 
-    static void Show(SceneObject button, Texture picture) => button.Get<Sprite>()!.Picture = picture;
+    static void Show(SceneObject button, Texture picture) => button.Get<Sprite>().Picture = picture;
 
     static bool Any(Key[] keys, Func<Key, bool> question)
     {

@@ -60,7 +60,7 @@ public sealed class GeneratorScript : Component
         objectsToRemove.Remove(item);
     }
 
-    static float WidthOf(SceneObject room) => room.Child("floor")!.Scale.X;
+    static float WidthOf(SceneObject room) => room.Child("floor").Scale.X;
 
     void GenerateRooms(float add, float remove)
     {
@@ -110,7 +110,7 @@ public sealed class GeneratorScript : Component
         var pool = availableObjects[randomIndex];
         var item = pool.Take(pool.Object.PointToWorld(place), pool.Object.WorldRotation * SceneObject.FromTurn(turn));
         if (item.Name.StartsWith("SlowDownEffect", StringComparison.Ordinal)) SlowDownSpawned++;
-        if (item.Tag == Tags.Birds) item.Get<LaserScript>()!.Reactivate();
+        if (item.Tag == Tags.Birds) item.Get<LaserScript>().Reactivate();
         Placed.Add(item);
     }
 }

@@ -49,10 +49,10 @@ public sealed class HeroBabyShoot : Component
         foreach (var beam in Lasers)
         {
             beam.Active = false;
-            beam.GetBelow<ITinted>(alsoInactive: true)!.Tint = LaserColor;
+            beam.GetBelow<ITinted>(alsoInactive: true).Tint = LaserColor;
         }
         CurrentLaserEnergy = LaserMaximumEnergy;
-        LaserValueFeedback.Object.Get<Box>()!.Color = LaserColor;
+        LaserValueFeedback.Get<Box>().Color = LaserColor;
     }
 
     protected override void Update()

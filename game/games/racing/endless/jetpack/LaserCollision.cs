@@ -23,8 +23,8 @@ public sealed class LaserCollision(float length, float thickness) : Component
         {
             if (!collider.IsOn) continue; // went with one before it
             var item = collider.Object;
-            if (item.Tag == Tags.Obstacle) item.Parent?.Get<LaserScript>()?.DestroyLaser(item);
-            else if (item.Tag == Tags.EnemyCar && item.Get<ParallaxScroll>() is { } car) Blow(car);
+            if (item.Tag == Tags.Obstacle) item.Parent?.Find<LaserScript>()?.DestroyLaser(item);
+            else if (item.Tag == Tags.EnemyCar && item.Find<ParallaxScroll>() is { } car) Blow(car);
         }
     }
 

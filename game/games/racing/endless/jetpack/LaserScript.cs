@@ -43,8 +43,8 @@ public sealed class LaserScript : Component
     /// <summary>Hums from the beginning when it appears during a run.</summary>
     public void CheckGameStartet()
     {
-        ObstacleAudio = Object.Get<AudioSource>();
-        if (Scenes.FindTagged(Tags.Player)?.Get<TwoDEndlessPlayerControl>() is { GameStarted: true }) ObstacleAudio?.Play();
+        ObstacleAudio = Object.Find<AudioSource>();
+        if (Scenes.FindTagged(Tags.Player)?.Find<TwoDEndlessPlayerControl>() is { GameStarted: true }) ObstacleAudio?.Play();
     }
 
     /// <summary>A swarm that comes back is whole.</summary>
@@ -62,7 +62,7 @@ public sealed class LaserScript : Component
             return;
         }
         if (item != Object) return;
-        Scenes.FindTagged(Tags.Player)!.Get<GeneratorScript>()!.RemoveLater(Object);
+        Scenes.FindTagged(Tags.Player)!.Get<GeneratorScript>().RemoveLater(Object);
         Run.Sound.PlayOnce(LaserExplosionSound);
         if (!SquirrelRun) return;
         foreach (var part in Bees) Burst(part);

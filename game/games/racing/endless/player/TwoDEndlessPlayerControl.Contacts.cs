@@ -44,12 +44,12 @@ public sealed partial class TwoDEndlessPlayerControl
         if (dead) return;
         PickUpAudio.PlayOneShot(GroundHitClip);
         var touched = obstacle.Object;
-        if (TopDownRacer) touched.Get<ParallaxScroll>()?.DespawnThis();
+        if (TopDownRacer) touched.Find<ParallaxScroll>()?.DespawnThis();
         else
         {
             // A part of a swarm, or an obstacle as a whole.
-            var swarm = touched.Parent?.Get<LaserScript>();
-            (swarm?.Object ?? touched).Get<AudioSource>()?.Play();
+            var swarm = touched.Parent?.Find<LaserScript>();
+            (swarm?.Object ?? touched).Find<AudioSource>()?.Play();
             swarm?.DestroyLaser(touched);
         }
         Die();

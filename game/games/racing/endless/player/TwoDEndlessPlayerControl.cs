@@ -93,7 +93,7 @@ public sealed partial class TwoDEndlessPlayerControl : Component
     /// <summary>Values of the hero's animator.</summary>
     public const string Runs = "runs", Flies = "flies", OnGround = "on ground";
 
-    Animator Moves => PlayerRenderer.GetBelow<Animator>(alsoInactive: true)!;
+    Animator Moves => PlayerRenderer.GetBelow<Animator>(alsoInactive: true);
 
     /// <summary>The fly control, held and let go.</summary>
     public void Fly() => jetpackActive = true;
@@ -171,7 +171,7 @@ public sealed partial class TwoDEndlessPlayerControl : Component
         rigid.Motion = Motion.Kinematic;
         if (dead || Time.Stands || !Touched) return;
         if (!TopDownRacer) rigid.Motion = Motion.Dynamic;
-        Camera.Main?.Object.Get<AudioSource>()?.Play();
+        Camera.Main?.Object.Find<AudioSource>()?.Play();
         TapScreenFeedBack.Active = false;
         GameStarted = true;
         foreach (var stream in extusiasts) stream.Play();

@@ -29,10 +29,10 @@ static class Effects
     {
         var baby = GuestBaby.Make(laughing, "baby/flight");
         (baby.Position, baby.Scale) = (new(0, -0.62f, 0), new(0.56f));
-        baby.Get<Model>()!.CastsShadow = false;
+        baby.Get<Model>().CastsShadow = false;
         var bubble = new SceneObject("Rescue")
         {
-            Components = { new Rescue(baby.Get<Animator>()!, RescueSize * BubbleWidth) },
+            Components = { new Rescue(baby.Get<Animator>(), RescueSize * BubbleWidth) },
             Children = { new("Float") { Children = { baby, Bubble(RescueSize) } } },
         };
         AddSprays(bubble, Dust(26, 1.5f), Stars(18, 1.2f), Paper(36));

@@ -73,7 +73,7 @@ static class Pickups
     static SceneObject Coin(Vector3 at)
     {
         var look = ModelTree.Read("endless/flight", "coin");
-        look.Get<MeshVisual>()!.CastsShadow = false;
+        look.Get<MeshVisual>().CastsShadow = false;
         return new("Coin") { Tag = Tags.Coin, Position = at, Components = { new BallCollider { Radius = 0.3f, IsTrigger = true } }, Children = { look } };
     }
 }

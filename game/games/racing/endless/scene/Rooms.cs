@@ -22,14 +22,14 @@ static class Rooms
     public static SceneObject First()
     {
         var room = Make(Names.First());
-        room.Position = new(-room.Child("floor")!.Scale.X / 2, 0, 0);
+        room.Position = new(-room.Child("floor").Scale.X / 2, 0, 0);
         return room;
     }
 
     public static SceneObject FarLand(SceneObject camera)
     {
         var (one, other) = (ModelTree.Read(Outside, "far"), ModelTree.Read(Outside, "far"));
-        foreach (var land in new[] { one, other }) land.Get<MeshVisual>()!.CastsShadow = false;
+        foreach (var land in new[] { one, other }) land.Get<MeshVisual>().CastsShadow = false;
         return new("Far land") { Components = { new Leapfrog(camera, 60, one, other) }, Children = { one, other } };
     }
 
@@ -40,7 +40,7 @@ static class Rooms
         {
             var look = ModelTree.Read(Outside, colour + " balloon");
             look.Position = new(0, 0, 14);
-            look.Get<MeshVisual>()!.CastsShadow = false;
+            look.Get<MeshVisual>().CastsShadow = false;
             yield return new(new("Balloon")
             {
                 Components = { new Body { Motion = Motion.Kinematic }, new ParallaxScroll { Foreground = false, DistanceToDestroy = 24 } },

@@ -31,7 +31,7 @@ static class Swarms
     public static Pool Beam(string kind, float half, float rotationSpeed)
     {
         var (on, off) = (Part(kind + "bolt"), Part(kind + "sleeping"));
-        on.Get<MeshVisual>()!.CastsShadow = false;
+        on.Get<MeshVisual>().CastsShadow = false;
         return new(new("Laser")
         {
             Tag = Tags.Obstacle,

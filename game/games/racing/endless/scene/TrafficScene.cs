@@ -72,7 +72,7 @@ public sealed class TrafficScene : EndlessScene
     {
         var baby = GuestBaby.Make(moves, "baby/flight");
         (baby.Position, baby.Scale) = (new(0, 0.42f, 0.24f), new(0.58f));
-        baby.Get<Model>()!.CastsShadow = false; // it would fall on the car, which throws one of its own
+        baby.Get<Model>().CastsShadow = false; // it would fall on the car, which throws one of its own
         var shape = ModelTree.Read("endless/cars", "roadster");
         shape.Turn = new(0, -90, 0);
         shape.Children.Add(baby);
@@ -93,7 +93,7 @@ public sealed class TrafficScene : EndlessScene
         {
             StartL = left, StartR = right, cartransform = car, minimumDistanceForPoints = 1.2f,
             pointspersecond = 500, YPositionToGetPoints = MiddleOfRoad, Stuntfeedback = points,
-            gamecontrol = car.Get<TwoDEndlessPlayerControl>()!, Glint = glint,
+            gamecontrol = car.Get<TwoDEndlessPlayerControl>(), Glint = glint,
         });
         return car;
     }

@@ -57,8 +57,8 @@ public sealed class ParallaxObjectsgenerator : Component
     void SendCar(float height, bool oposite)
     {
         var car = Send(height);
-        var scroll = car.Get<ParallaxScroll>()!;
+        var scroll = car.Get<ParallaxScroll>();
         (scroll.moveoposite, scroll.Foreground) = (oposite, true);
-        car.Get<enemycarcontrol>()!.Choose(oposite);
+        car.Get<enemycarcontrol>().Choose(oposite);
     }
 }

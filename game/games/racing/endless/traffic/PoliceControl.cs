@@ -37,6 +37,6 @@ public sealed class PoliceControl : Component
     void TurnOn()
     {
         SireneOn = true;
-        Scenes.Find("PoliceRadio")?.Get<PoliceRadio>()?.PlayRadioClip();
+        Scenes.Find("PoliceRadio")?.Find<PoliceRadio>()?.PlayRadioClip();
     }
 }

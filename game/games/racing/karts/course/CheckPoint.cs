@@ -17,6 +17,6 @@ public sealed class CheckPoint : Component
         var kart = other.Object;
         while (kart.Parent != null) kart = kart.Parent;
         kart.Send("AssignNextCheckpoint", this);
-        if (other.Object.Get<ExampleAIController>() != null) kart.Send("SetCheckPointVelocity", tramVel);
+        if (other.Object.Find<ExampleAIController>() != null) kart.Send("SetCheckPointVelocity", tramVel);
     }
 }

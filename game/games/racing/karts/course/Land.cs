@@ -53,12 +53,12 @@ public sealed class Land : Component
     /// <summary>Puts out what is there only at night or for a festival, and lets drops fall on the water.</summary>
     public void Dress(StageLook look)
     {
-        foreach (var part in Object.Child(Surroundings.Shores)!.Children)
+        foreach (var part in Object.Child(Surroundings.Shores).Children)
         {
             if (part.Name == "Lantern") part.Active = look.Night;
             else if (part.Name == "Festival") part.Active = look.Festival;
         }
-        var sea = Object.Child("Sea")!.Get<MeshVisual>()!;
+        var sea = Object.Child("Sea").Get<MeshVisual>();
         sea.Materials = [sea.Materials[0] with { Gloss = look.Falls ? 1 : 0 }];
     }
 }

@@ -43,7 +43,7 @@ public sealed class ExampleAIController : KartDriver
     /// <summary>From a checkpoint that it has left.</summary>
     public void AssignNextCheckpoint(CheckPoint checkpoint)
     {
-        if (mainTarget?.Get<CheckPoint>() != null) mainTarget = checkpoint.nextPoint;
+        if (mainTarget?.Find<CheckPoint>() != null) mainTarget = checkpoint.nextPoint;
         else targetObject = checkpoint.nextPoint;
         lastReached = Time.Now;
         manager.ReachCheckpoint(checkpoint, AIID);
@@ -83,14 +83,14 @@ public sealed class ExampleAIController : KartDriver
     {
         if (other.IsTrigger && other.Object.Tag == Oil) Begin(Wiggle());
         if (!IsInTheWay(other)) return;
-        if (targetObject?.Get<CheckPoint>() != null) mainTarget = targetObject;
+        if (targetObject?.Find<CheckPoint>() != null) mainTarget = targetObject;
         avoided = other.Object;
         targetObject = avoided.Children[Random.Next(avoided.Children.Count)];
     }
 
     protected override void TriggerLeft(Collider other)
     {
-        if (IsInTheWay(other) && targetObject?.Get<CheckPoint>() == null) DriveOn();
+        if (IsInTheWay(other) && targetObject?.Find<CheckPoint>() == null) DriveOn();
     }
 
     protected override void ContactBegan(Contact contact)

@@ -48,9 +48,9 @@ public sealed class ExamplePlayerController : KartDriver
 
     public void decelerate() => thrust = kart.Thrust = 0;
 
-    public void OnValueChanged() => accelSensibility = slider.Get<Slider>()!.Value;
+    public void OnValueChanged() => accelSensibility = slider.Get<Slider>().Value;
 
-    public void SensibilityChanged() => isSensibility = sensibilityToggle.Get<Toggle>()!.Value;
+    public void SensibilityChanged() => isSensibility = sensibilityToggle.Get<Toggle>().Value;
 
     /// <summary>From a checkpoint that the kart has left.</summary>
     public void AssignNextCheckpoint(CheckPoint checkpoint) => manager.ReachCheckpoint(checkpoint);

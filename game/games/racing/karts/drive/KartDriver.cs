@@ -31,7 +31,7 @@ public abstract class KartDriver : Component
     protected override void Start()
     {
         kart = Get<KartController>();
-        manager = Scenes.Find<CircuitManager>()!;
+        manager = Scenes.Get<CircuitManager>();
         maxEmission = waterParticle?.Rate ?? 0;
     }
 
@@ -42,7 +42,7 @@ public abstract class KartDriver : Component
         if (waterParticle == null) return;
         var rate = kart.IsOffRoad || !kart.IsGrounded ? 0 : MathF.Abs(maxEmission * part);
         waterParticle.Rate = rate;
-        foreach (var child in waterParticle.Object.Children) child.Get<Particles>()!.Rate = rate;
+        foreach (var child in waterParticle.Object.Children) child.Get<Particles>().Rate = rate;
     }
 
     /// <summary>Tells the obstacle and spins; false when this was no obstacle, or the controls are gone already.</summary>

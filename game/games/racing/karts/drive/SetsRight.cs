@@ -16,16 +16,16 @@ public sealed class SetsRight : Component
 
     IEnumerator<Wait> Watch()
     {
-        var driver = Get<ExamplePlayerController>()!;
+        var driver = Get<ExamplePlayerController>();
         var wrong = 0f;
         while (true)
         {
             yield return Wait.Seconds(Look);
-            var course = Scenes.Find<Land>()!.Course;
+            var course = Scenes.Get<Land>().Course;
             var (place, turn) = course.At(course.Along(Object.WorldPosition));
             wrong = driver.startRace && MathF.Abs(Smooth.AngleBetween(Object.Turn.Y, turn)) > Back ? wrong + Look : 0;
             if (wrong < Patience) continue;
-            (Object.Position, Object.Turn, Get<Body>()!.Velocity) = (place, new(0, turn, 0), Vector3.Zero);
+            (Object.Position, Object.Turn, Get<Body>().Velocity) = (place, new(0, turn, 0), Vector3.Zero);
             Run.Sound.PlayOnce("effects/bounce");
         }
     }

@@ -82,7 +82,7 @@ public sealed class BoatCircuitManager : CircuitManager
 
     protected override bool LeaveMenu()
     {
-        Scenes.Find<ZelvoraController>()!.exit();
+        Scenes.Get<ZelvoraController>().exit();
         return true;
     }
 

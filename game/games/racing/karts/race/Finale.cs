@@ -32,7 +32,7 @@ sealed class Finale(SceneObject kart, SceneObject prizes, SceneObject fireworks)
     protected override void SwitchedOn()
     {
         passed = 0;
-        var place = Scenes.Find<CircuitManager>()!.EndPlace;
+        var place = Scenes.Get<CircuitManager>().EndPlace;
         prize = prizes.Children[Math.Min(place, prizes.Children.Count) - 1];
         foreach (var other in prizes.Children) other.Active = other == prize;
         Begin(Party());

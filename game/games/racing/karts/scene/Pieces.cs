@@ -86,7 +86,7 @@ public sealed class Pieces(Course course, SceneObject explosion, bool swim)
             made.Components.Add(new CapsuleCollider { Radius = 0.85f, Height = Tall, Offset = new(0, Tall / 2, 0), Friction = 0.05f, Bounce = 0.5f });
             Float(made, mass: 4, thing.Kind switch { "duck" or "swan" or "seal" => "effects/squeak_1", "jelly" => "effects/kart_jelly", _ => "effects/hit_soft" });
         }
-        made.Get<Body>()!.Locked = LockedAxes.TurnX | LockedAxes.TurnZ;
+        made.Get<Body>().Locked = LockedAxes.TurnX | LockedAxes.TurnZ;
         return made;
     }
 

@@ -30,21 +30,21 @@ public abstract class RaceScene : Scene
         var player = racers.Player(spray => new()
         {
             leftSteeringButton = screens.Left, rightSteeringButton = screens.Right, breakRightButton = screens.Brake, breakLeftButton = screens.BrakeAtLeft,
-            slider = screens.Sensitivity, sensibilityToggle = screens.LeanSwitch, waterParticle = spray, FinishFalg = kind.Swims ? flag.Get<MeshVisual>() : null,
+            slider = screens.Sensitivity, sensibilityToggle = screens.LeanSwitch, waterParticle = spray, FinishFalg = kind.Swims ? flag.Find<MeshVisual>() : null,
         });
         player.Components.Add(new DrivesByItself());
         player.Components.Add(new SteeringButtons());
         player.Components.Add(new SetsRight());
         player.Components.Add(new PosesInMenu(course.At(-3.6f), -14));
-        var speedometer = new HUD(player.Get<KartController>()!, Picture("speedometer"), Picture("needle"));
+        var speedometer = new HUD(player.Get<KartController>(), Picture("speedometer"), Picture("needle"));
         screens.Controls.Children.Add(new SceneObject("Speedometer") { Components = { speedometer } });
 
         var music = new AudioSource { Loop = true };
         var manager = Manager(screens);
         Furnish(manager, screens);
         (manager.Lands, manager.obstacles) = (lands, [.. lands.SelectMany(static land => land.Obstacles)]);
-        manager.ais = [.. rivals.Select(static rival => rival.Get<ExampleAIController>()!)];
-        manager.player = player.Get<ExamplePlayerController>()!;
+        manager.ais = [.. rivals.Select(static rival => rival.Get<ExampleAIController>())];
+        manager.player = player.Get<ExamplePlayerController>();
         manager.soundSource = music;
         (manager.Overture, manager.Finale) = (views.Overture(player), Finale.Make(player, views.Face(player)));
         var driving = views.Driving(player, kind.Swims);

@@ -107,7 +107,7 @@ public sealed class RaceScreens
                         Beside("Left of the boat", Place.Between(0, 0.15f, 0.5f, 0.72f), -1), Beside("Right of the boat", Place.Between(0.5f, 0.15f, 1, 0.72f), 1),
                         Left, Right, Brake, BrakeAtLeft, Sensitivity, LeanSwitch,
                         new("Steering hint") { Components = { new PointingHand(new SteeringHint(Left, Right).Wanted) } },
-                        new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()!) } },
+                        new("Map frame") { Components = { new Place(), new Image("karts/frame") { Edge = 60, EdgeScale = 0.7f }, new MapFrame(map.Get<Camera>()) } },
                     },
                 },
             },
@@ -134,8 +134,8 @@ public sealed class RaceScreens
         if (changesView != null)
         {
             var change = new Button(changesView) { Key = Key.C };
-            Race.Child("Race page")!.Children.Add(Sign("Level", LevelNo, 2));
-            Controls.Child("Controls page")!.Children.Add(
+            Race.Child("Race page").Children.Add(Sign("Level", LevelNo, 2));
+            Controls.Child("Controls page").Children.Add(
                 new PictureButton("Change view", "island/camera", new Place(Anchor.TopRight, 150, 150, -24, 24), change) { Delay = 0.15f });
         }
         var next = Calls.On<BoatCircuitManager>(static race => race.LoadAd());

@@ -44,7 +44,7 @@ sealed class Racers(Course course, RaceKind kind)
     {
         var baby = GuestBaby.Make(driving, "baby/karts");
         baby.Components.Add(new Cheering());
-        baby.Get<Model>()!.CastsShadow = false; // the kart's covers it, and the baby is the heaviest thing in the picture
+        baby.Get<Model>().CastsShadow = false; // the kart's covers it, and the baby is the heaviest thing in the picture
         (baby.Position, baby.Turn, baby.Scale) = (kind.Seat, new(0, 180, 0), new(0.85f));
         return Make(0, "Player", baby, 0, driver);
     }
@@ -93,7 +93,7 @@ sealed class Racers(Course course, RaceKind kind)
                 new BoxCollider { IsTrigger = true, Size = new(Width, SensorHeight, Length + sight), Offset = new(0, 0.1f + SensorHeight / 2, sight / 2) },
                 kart,
                 new AudioSource(kind.Engine) { Loop = true, PlayOnStart = true, Volume = EngineVolume },
-                steers(spray?.Get<Particles>()),
+                steers(spray?.Find<Particles>()),
             },
             Children =
             {

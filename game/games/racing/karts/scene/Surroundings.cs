@@ -40,8 +40,8 @@ static class Surroundings
         for (var i = 0; i < land.Children.Count; i++)
         {
             var part = land.Children[i];
-            var look = part.Get<MeshVisual>()!;
-            if (far.Children[i].Get<MeshVisual>() is { } rough) (look.Far, look.FarFrom) = (rough.Mesh, FarFrom);
+            var look = part.Get<MeshVisual>();
+            if (far.Children[i].Find<MeshVisual>() is { } rough) (look.Far, look.FarFrom) = (rough.Mesh, FarFrom);
             look.CastsShadow = !Array.Exists(flat, name => name == part.Name);
             look.Materials = part.Name switch
             {
@@ -51,7 +51,7 @@ static class Surroundings
                 _ => look.Materials,
             };
             if (part.Name == "Lantern") part.Children.Add(LanternLight());
-            if (part.Child("Sails") is { } sails) sails.Components.Add(new ClipPlayer(turning) { Loops = true });
+            if (part.FindChild("Sails") is { } sails) sails.Components.Add(new ClipPlayer(turning) { Loops = true });
         }
         return
         [
@@ -81,16 +81,16 @@ static class Surroundings
     {
         var passers = new SceneObject("Passers");
         if (!onRoad)
-            for (var i = 0; i < 3; i++) Add(land.Child("Boat " + i)!, new(0, SeaLevel, 196 + 9 * i), 30 + 115 * i, 1.4f, rocking);
+            for (var i = 0; i < 3; i++) Add(land.Child("Boat " + i), new(0, SeaLevel, 196 + 9 * i), 30 + 115 * i, 1.4f, rocking);
         for (var i = 0; i < 10; i++) Add(Copy("Cloud"), new(0, 52 + i * 5 % 23, 230 + i * 7 % 40), i * 36 + i % 3 * 9, 0.6f).Scale = new(4.5f + i * 7 % 4);
         for (var i = 0; i < 5; i++) Add(Copy("Gull"), new(0, 13 + 2 * i, 30 + 17 * i), 70 * i, 12 - 1.4f * i, gliding).Turn = new(0, -90, -14);
-        Add(land.Child("Air balloon")!, new(0, 34, 60), 150, -1.6f, hovering).Scale = new(1.6f);
-        foreach (var single in (string[])["Cloud", "Gull"]) land.Child(single)!.Active = false;
+        Add(land.Child("Air balloon"), new(0, 34, 60), 150, -1.6f, hovering).Scale = new(1.6f);
+        foreach (var single in (string[])["Cloud", "Gull"]) land.Child(single).Active = false;
         return passers;
 
         SceneObject Copy(string name)
         {
-            var look = land.Child(name)!.Get<MeshVisual>()!;
+            var look = land.Child(name).Get<MeshVisual>();
             return new(name) { Components = { new MeshVisual(look.Mesh!, clouds) { CastsShadow = false } } };
         }
 

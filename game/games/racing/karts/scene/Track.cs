@@ -58,7 +58,7 @@ static class Track
     {
         var flag = ModelTree.Read(Pieces.Model, "banner");
         (flag.Position, flag.Turn) = (course.At(0).Place, new(0, course.At(0).Turn, 0));
-        flag.Get<MeshVisual>()!.Enabled = false;
+        flag.Get<MeshVisual>().Enabled = false;
         return flag;
     }
 
@@ -89,7 +89,7 @@ static class Track
                 Components = { Gate(course), new CheckPoint { tramVel = course.Corners[i].Throttle } },
             });
         }
-        for (var i = 0; i < set.Children.Count; i++) set.Children[i].Get<CheckPoint>()!.nextPoint = set.Children[(i + 1) % set.Children.Count];
+        for (var i = 0; i < set.Children.Count; i++) set.Children[i].Get<CheckPoint>().nextPoint = set.Children[(i + 1) % set.Children.Count];
         return set;
     }
 }

@@ -37,7 +37,7 @@ sealed class Views
         };
         if (!fromBow) return [chase];
         var bow = new SceneObject("Bow") { Position = new(0, 1.95f, 0.55f), Turn = new(6, 0, 0) };
-        player.Child("Body")!.Children.Add(bow);
+        player.Child("Body").Children.Add(bow);
         var low = new SceneObject("Low camera") { Active = false, Components = { Eye(0), new Lens(58), new CameraBoat(bow) } };
         return [chase, low, new("Views") { Components = { new ViewSwitch(chase, low) } }];
     }

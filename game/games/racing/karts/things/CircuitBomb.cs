@@ -20,5 +20,5 @@ public sealed class CircuitBomb : Component
         manager.DespawnAndSpawnAfterSecs(Object, ComesBack);
     }
 
-    protected override void Start() => manager = Scenes.Find<CircuitManager>()!;
+    protected override void Start() => manager = Scenes.Get<CircuitManager>();
 }

@@ -18,7 +18,7 @@ public abstract class PickupItemBase : Component
     protected override void TriggerEntered(Collider other)
     {
         if (other.Body is not { } body) return;
-        if (body.Object.Get<KartController>() is { } kart) OnPickupCollected(kart);
+        if (body.Object.Find<KartController>() is { } kart) OnPickupCollected(kart);
         SetTimer(nameof(Hide), 0); // the kart's driver is told only after this
         SetTimer(nameof(Show), ComesBack);
     }

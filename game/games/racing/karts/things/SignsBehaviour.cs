@@ -13,6 +13,6 @@ public sealed class SignsBehaviour : Component
     {
         initial ??= (Object.WorldPosition, Object.WorldRotation);
         (Object.WorldPosition, Object.WorldRotation) = initial.Value;
-        if (Object.Get<Body>() is { } body) (body.Velocity, body.Spin) = (Vector3.Zero, Vector3.Zero);
+        if (Object.Find<Body>() is { } body) (body.Velocity, body.Spin) = (Vector3.Zero, Vector3.Zero);
     }
 }

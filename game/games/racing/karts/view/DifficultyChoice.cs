@@ -40,7 +40,7 @@ sealed class DifficultyChoice : Component
 
     void Choose(int index)
     {
-        Scenes.Find<CircuitManager>()!.SetDifficulty(index);
+        Scenes.Get<CircuitManager>().SetDifficulty(index);
         Mark(index);
     }
 

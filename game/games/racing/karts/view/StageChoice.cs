@@ -27,10 +27,10 @@ sealed class StageChoice : Component
 
     protected override void Update()
     {
-        var race = Scenes.Find<CircuitManager>()!;
+        var race = Scenes.Get<CircuitManager>();
         var (back, on) = (race.HasLevel(-1), race.HasLevel(1));
         (Object.Children[0].Active, Object.Children[1].Active) = (back, on);
-        Get<Place>()!.Size = new(back || on ? Width : Height, Height);
+        Get<Place>().Size = new(back || on ? Width : Height, Height);
     }
 
     static SceneObject Step(string name, string picture, Anchor side, int amount, Key key) => new PictureButton(name, picture,

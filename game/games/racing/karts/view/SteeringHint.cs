@@ -21,7 +21,7 @@ sealed class SteeringHint(SceneObject left, SceneObject right)
         else if (MathF.Abs(Smooth.AngleBetween(straight, heading)) > Turned) knownUntil = now + Forgets;
         if (now < knownUntil) return null;
 
-        var course = Run.Current.Scenes.Find<Land>()!.Course;
+        var course = Run.Current.Scenes.Get<Land>().Course;
         var place = driver.Object.WorldPosition;
         var goal = course.At(course.Along(place) + Ahead).Place;
         var way = Vector3.Transform(goal - place, Quaternion.Conjugate(driver.Object.WorldRotation));

@@ -82,7 +82,7 @@ public sealed class Weather : Component
     static SceneObject Shining(string name)
     {
         var made = ModelTree.Read(Pieces.Model, name);
-        var visual = made.Get<MeshVisual>()!;
+        var visual = made.Get<MeshVisual>();
         (visual.Materials, visual.CastsShadow) = ([shining], false);
         return made;
     }

@@ -45,7 +45,7 @@ public sealed class RandomColor : Component
 
     protected override void Start()
     {
-        if (Object.Get<MeshVisual>() is not { } look) return;
+        if (Object.Find<MeshVisual>() is not { } look) return;
         var color = Random.Pick(Colors);
         look.Materials = [.. look.Materials.Select(material => material with { Color = color })];
     }

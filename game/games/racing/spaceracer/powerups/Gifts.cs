@@ -31,7 +31,7 @@ static class Gifts
     static Pool Pool(string thing, Color color, SpacerRacerPowerup powerup)
     {
         var hoop = ModelTree.Read("space/things", "hoop");
-        hoop.Get<MeshVisual>()!.Materials = [new(color)];
+        hoop.Get<MeshVisual>().Materials = [new(color)];
         return new(new(thing)
         {
             Layer = PlayerControl.PowerupLayer,

@@ -8,7 +8,7 @@ public sealed class PowerupCollectable(SpacerRacerPowerup powerup) : Component
 {
     public void OnCollected()
     {
-        GameSpaceRacerManager.Player.colorFx = Object.Children[1].Get<MeshVisual>()!.Materials[0].Color;
+        GameSpaceRacerManager.Player.colorFx = Object.Children[1].Get<MeshVisual>().Materials[0].Color;
         PowerupManager.OnPowerupCollected(powerup);
         DespawnThis();
     }

@@ -54,7 +54,7 @@ public sealed class HUD : Component
     Label Text(string name)
     {
         foreach (var item in Object.Tree())
-            if (item.Name == name) return item.Get<Label>()!;
+            if (item.Name == name) return item.Get<Label>();
         throw new InvalidOperationException($"\"{Object.Path}\" has no \"{name}\".");
     }
 }

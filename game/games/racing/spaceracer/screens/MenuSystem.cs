@@ -47,7 +47,7 @@ public sealed class MenuSystem : Component
     protected override void Wake()
     {
         foreach (var screen in Scenes.All<MenuScreen>()) screens.Add(screen.Object.Name, screen);
-        HUD = Scenes.Find<HUD>()!;
+        HUD = Scenes.Get<HUD>();
     }
 
     protected override void Start()

@@ -75,7 +75,7 @@ static class Effects
     static SceneObject Ring(float turn)
     {
         var ring = ModelTree.Read("space/things", "hoop");
-        ring.Get<MeshVisual>()!.CastsShadow = false;
+        ring.Get<MeshVisual>().CastsShadow = false;
         ring.Components.Add(new ClipPlayer(widening));
         return new("Ring") { Turn = new(0, turn, 0), Children = { ring } };
     }

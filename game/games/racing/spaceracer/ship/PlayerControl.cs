@@ -99,9 +99,9 @@ public sealed class PlayerControl : Component
     public void MakePickupSpin()
     {
         foreach (var part in PickupFX.Take(Object.WorldPosition, Object.WorldRotation, seconds: 1).Tree())
-            if (part.Get<MeshVisual>() is { } look) look.Tint = colorFx.Fade(1);
+            if (part.Find<MeshVisual>() is { } look) look.Tint = colorFx.Fade(1);
         anim.Play(animiation[Random.Next(animiation.Length)]);
-        anim.Object.GetBelow<Animator>()?.Trigger(Pilot.Cheers);
+        anim.Object.FindBelow<Animator>()?.Trigger(Pilot.Cheers);
     }
 
     protected override void Wake()
@@ -147,13 +147,13 @@ public sealed class PlayerControl : Component
         var from = Object.WorldPosition - Vector3.UnitZ * collisionRadius;
         var reach = Speed * Foresight * Time.Delta + 2 * collisionRadius;
         if (!Run.Physics.SweepBall(from, collisionRadius, Vector3.UnitZ, out var hit, reach)) return;
-        if (hit.Object.Layer == PowerupLayer) hit.Object.Get<PowerupCollectable>()?.OnCollected();
+        if (hit.Object.Layer == PowerupLayer) hit.Object.Find<PowerupCollectable>()?.OnCollected();
         else if (!isInvincible) Crash();
     }
 
     void Crash()
     {
-        collisionParticles.Take(Object.WorldPosition, seconds: ExplosionTime).Get<PoofTextureSwitch>()!.SetTexture(currtenttype);
+        collisionParticles.Take(Object.WorldPosition, seconds: ExplosionTime).Get<PoofTextureSwitch>().SetTexture(currtenttype);
         SoundManager.PlaySfx("Explosion");
         Steer = 0;
         if (continueamount < 1)

@@ -42,7 +42,7 @@ static class Ships
     {
         var ship = ModelTree.Read("space/ships", name);
         var flame = ModelTree.Read("space/things", "flame");
-        flame.Get<MeshVisual>()!.CastsShadow = false;
+        flame.Get<MeshVisual>().CastsShadow = false;
         ship.Children.Add(new("Flame") { Position = flameAt, Components = { new ClipPlayer(burning) { Loops = true } }, Children = { flame } });
         return ship;
     }
@@ -98,7 +98,7 @@ static class Ships
     public static SceneObject Baby(StateMachine moves)
     {
         var baby = GuestBaby.Make(moves, "baby/space");
-        baby.Get<Model>()!.CastsShadow = false; // the ship's is enough
+        baby.Get<Model>().CastsShadow = false; // the ship's is enough
         (baby.Scale, baby.Position, baby.Turn) = (new(BabySize), new(0, Seat, 0), new(0, 180, 0));
         return baby;
     }

@@ -15,7 +15,7 @@ public sealed class Shelf : Component
     {
         var isUpright = Run.Screen.Width < Run.Screen.Height;
         Get<Stack>().Columns = isUpright ? InUprightRow : InWideRow;
-        var room = Object.GetAbove<Canvas>()!.Size.Y - Purse;
+        var room = Object.GetAbove<Canvas>().Size.Y - Purse;
         Object.Scale = new(isUpright ? Math.Clamp(room / Height, 1, Largest) : 1);
     }
 }

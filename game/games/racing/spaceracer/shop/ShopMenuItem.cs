@@ -30,20 +30,20 @@ public class ShopMenuItem : Component
         if (Item.IsInventoryFull()) Item.OnActivated();
         else isDone = Item.TryPurchase();
         SoundManager.PlaySfx(isDone ? "ButtonPress" : "ButtonInvalid");
-        Object.GetAbove<StoreMenu>()!.RefreshItemStatus();
+        Object.GetAbove<StoreMenu>().RefreshItemStatus();
     }
 
     protected override void Wake()
     {
         Item = Get<ShopItem>();
         (StatusText, costText, costNumText) = (Text("StatusText"), Text("CostText"), Text("CostNumber"));
-        disabledOverlay = Object.Child("DisabledOverlay")!;
+        disabledOverlay = Object.Child("DisabledOverlay");
         costNumText.Set(Item.cost);
     }
 
     protected override void SwitchedOn() => UpdateStatus();
 
-    Label Text(string name) => Object.Child(name)!.Get<Label>()!;
+    Label Text(string name) => Object.Child(name).Get<Label>();
 }
 
 public sealed class ShipSkinMenuItem : ShopMenuItem

@@ -28,6 +28,6 @@ public sealed class StoreMenu : MenuScreen
     protected override void Wake()
     {
         base.Wake();
-        availableFunds = Object.Child("CreditText")!.Get<Label>()!;
+        availableFunds = Object.Child("CreditText").Get<Label>();
     }
 }

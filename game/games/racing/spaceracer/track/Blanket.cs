@@ -70,8 +70,8 @@ sealed class Blanket
     SceneObject Form(string name)
     {
         var made = ModelTree.Read(Models, name);
-        var look = made.Get<MeshVisual>()!;
-        (look.Far, look.FarFrom) = (ModelTree.Read(Models + "_far", name).Get<MeshVisual>()?.Mesh, FarFrom);
+        var look = made.Get<MeshVisual>();
+        (look.Far, look.FarFrom) = (ModelTree.Read(Models + "_far", name).Find<MeshVisual>()?.Mesh, FarFrom);
         return made;
     }
 

@@ -30,7 +30,7 @@ public sealed class Block : Component
     public void Despawn()
     {
         foreach (var point in points)
-            while (point.Object.Children.Count > 0) point.Object.Children[0].Get<PowerupCollectable>()!.DespawnThis();
+            while (point.Object.Children.Count > 0) point.Object.Children[0].Get<PowerupCollectable>().DespawnThis();
         Pool.Return(Object);
     }
 

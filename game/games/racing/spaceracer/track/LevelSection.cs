@@ -17,7 +17,7 @@ public abstract class LevelSection : Component
     /// <summary>Back to its first row.</summary>
     public abstract void Reset();
 
-    protected override void Wake() => PowerupSpawner = Object.Get<PowerupSpawner>();
+    protected override void Wake() => PowerupSpawner = Object.Find<PowerupSpawner>();
 }
 
 /// <summary>The same block again and again.</summary>

@@ -54,9 +54,9 @@ public sealed class LevelXManager : Component
         blocks.Clear();
     }
 
-    protected override void Wake() => levelSections = [.. Object.Children.Select(static child => child.Get<LevelSection>()!)];
+    protected override void Wake() => levelSections = [.. Object.Children.Select(static child => child.Get<LevelSection>())];
 
-    protected override void Start() => Scenes.Find<SceneLight>()!.FogEnd = horizonDist;
+    protected override void Start() => Scenes.Get<SceneLight>().FogEnd = horizonDist;
 
     protected override void Update()
     {
@@ -87,7 +87,7 @@ public sealed class LevelXManager : Component
         section.StartNewBlockRow(currentScrollPos);
         for (var i = -HalfRow; i <= HalfRow; i++)
         {
-            var block = section.GenerateBlock(i * kBlockSize + currentScrollX, currentScrollPos).Get<Block>()!;
+            var block = section.GenerateBlock(i * kBlockSize + currentScrollX, currentScrollPos).Get<Block>();
             section.PowerupSpawner?.SpawnPowerups(block);
             blocks.Add(block);
         }

@@ -57,7 +57,7 @@ public sealed class Sky : Component
         foreach (var (thing, at, size, bob) in things)
         {
             var look = ModelTree.Read("space/things", thing);
-            look.Get<MeshVisual>()!.CastsShadow = false;
+            look.Get<MeshVisual>().CastsShadow = false;
             (look.Position, look.Scale) = (at, new(size));
             look.Components.Add(new SlideMotion { offset = bob, cycleTime = 9 });
             heavens.Children.Add(look);
@@ -77,7 +77,7 @@ public sealed class Sky : Component
 
     void Glide(float part)
     {
-        var (camera, sky) = (Get<Camera>(), GameSpaceRacerManager.LevelXManager.Section.Object.Get<SectionSky>()!);
+        var (camera, sky) = (Get<Camera>(), GameSpaceRacerManager.LevelXManager.Section.Get<SectionSky>());
         camera.Background = Color.Mix(camera.Background, sky.Horizon, part);
         camera.Sky = Color.Mix(camera.Sky ?? sky.Above, sky.Above, part);
     }

@@ -20,7 +20,7 @@ public sealed class PemmoCrossRudIvevaer(SceneObject joystick, Animator anim, Pa
     {
         if (!IsOn) return;
         Hitted = true;
-        Scenes.Find<Crossing>()!.GameOver();
+        Scenes.Get<Crossing>().GameOver();
         ExplodeParticle.Explode("Pemmo_Explodes", Object.WorldPosition);
         Bubble.Carry(Object.WorldPosition);
         Object.Active = false;

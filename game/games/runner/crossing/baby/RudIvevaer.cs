@@ -60,6 +60,6 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
     IEnumerator<Wait> EndFlight()
     {
         yield return Wait.Seconds(Flight);
-        Scenes.Find<Crossing>()!.GameOver();
+        Scenes.Get<Crossing>().GameOver();
     }
 }

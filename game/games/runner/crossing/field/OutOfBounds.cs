@@ -11,6 +11,6 @@ public sealed class OutOfBounds(SceneObject joystick) : Component
         if (other.Object.Tag != "Player") return;
         joystick.Active = false;
         other.Object.Active = false;
-        Scenes.Find<Crossing>()!.GameOver();
+        Scenes.Get<Crossing>().GameOver();
     }
 }

@@ -16,6 +16,6 @@ public sealed class PickPoint : Component
         if (other.Object.Tag != "Player") return;
         Object.Active = false;
         ExplodeParticle.Explode("Picked", Object.WorldPosition + Vector3.UnitY);
-        Scenes.Find<Crossing>()!.PickItem();
+        Scenes.Get<Crossing>().PickItem();
     }
 }

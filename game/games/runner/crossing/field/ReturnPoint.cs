@@ -12,6 +12,6 @@ public sealed class ReturnPoint : Component
         if (other.Object.Tag != "Player") return;
         Object.Active = false;
         ExplodeParticle.Explode("Delivered", Object.WorldPosition + Vector3.UnitY);
-        Scenes.Find<Crossing>()!.NextPick();
+        Scenes.Get<Crossing>().NextPick();
     }
 }

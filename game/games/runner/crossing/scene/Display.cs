@@ -63,7 +63,7 @@ public sealed class Display
         get => rest.Active;
         set
         {
-            pauseButton.Get<Image>()!.Picture = value ? resumeSprite : pauseSprite;
+            pauseButton.Get<Image>().Picture = value ? resumeSprite : pauseSprite;
             rest.Active = value;
         }
     }

@@ -40,7 +40,7 @@ sealed class FieldStick(SceneObject baby, SceneObject joystick) : Control
     {
         if (until == 0) return;
         var way = (wanted - baby.WorldPosition) with { Y = 0 };
-        if (joystick.Get<Stick>()!.Held) until = 0;
+        if (joystick.Get<Stick>().Held) until = 0;
         else if (!Held && Time.Now >= until) Stop();
         else Say(way.Length() < Near ? default : Vector3.Normalize(way));
     }

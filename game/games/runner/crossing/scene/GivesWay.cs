@@ -15,7 +15,7 @@ sealed class GivesWay(SceneObject baby) : Component
     protected override void Update()
     {
         var covers = baby.ActiveInTree && Covers(baby);
-        foreach (var car in Scenes.Find<CarManager>()!.InstanceHolder.Children) covers |= car.Active && Covers(car);
+        foreach (var car in Scenes.Get<CarManager>().InstanceHolder.Children) covers |= car.Active && Covers(car);
         if (covers != isPale) Get<Group>().Fade(covers ? Pale : 1);
         isPale = covers;
     }

@@ -37,7 +37,7 @@ static class Hero
                 new Body { Motion = Motion.Kinematic },
                 new Walker(),
                 new AudioSource(cry),
-                rules(baby.Get<Animator>()!, dust),
+                rules(baby.Get<Animator>(), dust),
             },
             Children =
             {

@@ -19,7 +19,7 @@ static class OverPage
     public static SceneObject Make(Label score, Action restart, Action mainMenu)
     {
         var baby = GuestBaby.Make(laughing);
-        baby.Get<Animator>()!.RealTime = true;
+        baby.Get<Animator>().RealTime = true;
         var canvas = new Canvas { Depth = 110 };
         var again = Choice("Restart", "ui/replay", 200, restart);
         return new("Game over")

@@ -34,9 +34,9 @@ static class Town
         foreach (var part in town.Children)
         {
             // Rough forms throw the shadows; what has none is flat. The camera always keeps the distance for which the fine ones are made.
-            var look = part.Get<MeshVisual>()!;
+            var look = part.Get<MeshVisual>();
             look.CastsShadow = rough.TryGetValue(part.Name, out var light);
-            (look.Far, look.FarFrom) = (light?.Get<MeshVisual>()!.Mesh, float.MaxValue);
+            (look.Far, look.FarFrom) = (light?.Find<MeshVisual>()!.Mesh, float.MaxValue);
         }
         town.Components.Add(new BoxCollider { Size = new(90, 2, 60), Offset = new(0, -1, 4), Friction = 0.1f });
         town.Components.Add(new BoxCollider { Size = new(90, 1.2f, 1), Offset = new(0, 0.6f, Fence - 0.5f), Friction = 0.1f });

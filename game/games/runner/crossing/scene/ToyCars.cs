@@ -48,7 +48,7 @@ static class ToyCars
         var car = Models.Take("runner/cars", kind);
         car.Scale = new(Size);
         foreach (var part in car.Tree())
-            if (part.Get<MeshVisual>() is { } look) look.FarFrom = float.MaxValue; // its rough form only throws the shadow
+            if (part.Find<MeshVisual>() is { } look) look.FarFrom = float.MaxValue; // its rough form only throws the shadow
         return car;
     }
 

@@ -63,11 +63,11 @@ public sealed class Bomb : Component
         Run.Physics.OverlapBall(middle, ExplosionRadius, near, triggers: false);
         foreach (var collider in near)
         {
-            if (collider.Object.Get<RudIvevaer>() is { } baby) baby.Hit(Vector3.Normalize(middle - baby.Object.WorldPosition));
+            if (collider.Object.Find<RudIvevaer>() is { } baby) baby.Hit(Vector3.Normalize(middle - baby.Object.WorldPosition));
             else if (collider.Body is { } body && body.Object != Object)
             {
                 body.AddBlast(ExplosionForce, middle, ExplosionRadius + CarReach, Lift);
-                collider.Object.Get<Car>()?.AffectedByExplosion();
+                collider.Object.Find<Car>()?.AffectedByExplosion();
             }
         }
         ExplodeParticle.Explode("Explosion", middle);

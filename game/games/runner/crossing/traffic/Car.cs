@@ -47,8 +47,8 @@ public sealed class Car : Component
 
     protected override void Wake()
     {
-        (body, anim, carManager) = (Get<Body>(), Object.GetBelow<Animator>(), Scenes.Find<CarManager>()!);
-        carHit = Scenes.Find("CarHit")!.Get<ExplodeParticle>()!;
+        (body, anim, carManager) = (Get<Body>(), Object.FindBelow<Animator>(), Scenes.Get<CarManager>());
+        carHit = Scenes.Get("CarHit").Get<ExplodeParticle>();
         locked = body.Locked;
         Get<ViewWatcher>().Vanished = () => Object.Active = false;
     }
@@ -75,11 +75,11 @@ public sealed class Car : Component
         carHit.Explode(contact.Point);
         if (isPlayer)
         {
-            contact.Object.Get<RudIvevaer>()!.Hit(new(-contact.Normal.X, 0, -contact.Normal.Z));
+            contact.Object.Get<RudIvevaer>().Hit(new(-contact.Normal.X, 0, -contact.Normal.Z));
             carManager.Accident = true;
             BreakLoose();
         }
-        else if (contact.Object.Get<Car>() is { IsAffectedByExplosion: true }) Leave(LeavesAfterThrownCar);
+        else if (contact.Object.Find<Car>() is { IsAffectedByExplosion: true }) Leave(LeavesAfterThrownCar);
         Crash(true);
     }
 

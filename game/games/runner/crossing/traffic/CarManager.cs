@@ -75,7 +75,7 @@ public sealed class CarManager : Component
         {
             bomb.WorldPosition = new(Random.Between(-BombSpread, BombSpread), BombHeight, BombDepth);
             bomb.Active = true;
-            bomb.Get<Bomb>()!.Throw(Random.Between(WeakestThrow, StrongestThrow));
+            bomb.Get<Bomb>().Throw(Random.Between(WeakestThrow, StrongestThrow));
         }
         (bTime, nextBombSpawn) = (Time.Now, Draw(MinMaxBombTime));
     }
@@ -91,7 +91,7 @@ public sealed class CarManager : Component
         car.WorldPosition = InstancePoints[point];
         car.Turn = new(0, toRight ? TurnToRight : 360 - TurnToRight, 0);
         car.Active = true;
-        car.Get<Car>()!.Speed = lastVelocity;
+        car.Get<Car>().Speed = lastVelocity;
         return true;
     }
 

@@ -12,7 +12,7 @@ public sealed class ExplodeParticle : Component
     public required Clip[] RandomSound { get; init; }
 
     /// <summary>Sets off the bang of that name.</summary>
-    public static void Explode(string name, Vector3 at) => Scenes.Find(name)!.Get<ExplodeParticle>()!.Explode(at);
+    public static void Explode(string name, Vector3 at) => Scenes.Get(name).Get<ExplodeParticle>().Explode(at);
 
     public void Explode(Vector3 at)
     {

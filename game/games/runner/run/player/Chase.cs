@@ -34,7 +34,7 @@ public sealed class Chase(MyCharacter player) : PlayerPart
     {
         if (player.Riding.Ride == Ride.Kart || player.Riding.IsInTheAir) yield break; // too fast, or too high
         isPoliceIsNear = true;
-        var chaser = SubObject.Get<SmoothFollow>()!;
+        var chaser = SubObject.Get<SmoothFollow>();
         (chaser.Offset.Z, chaser.temSpeed) = (PoliceClose, PoliceComes);
         chaser.MoveClose();
         if (isFirstHitSound) AudioManager.PlaySoundFx(player.Sounds.DogBarkingSound);
@@ -47,7 +47,7 @@ public sealed class Chase(MyCharacter player) : PlayerPart
     void FallBack(float speed)
     {
         isPoliceIsNear = false;
-        var chaser = SubObject.Get<SmoothFollow>()!;
+        var chaser = SubObject.Get<SmoothFollow>();
         (chaser.Offset.Z, chaser.temSpeed) = (PoliceFar, speed);
     }
 }

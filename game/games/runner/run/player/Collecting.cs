@@ -25,7 +25,7 @@ public sealed class Collecting(MyCharacter player) : PlayerPart
 
     public void HandelItems(Collider c)
     {
-        if (c.Object.Get<Items>() is not { } item || !item.Touch()) return;
+        if (c.Object.Find<Items>() is not { } item || !item.Touch()) return;
         switch (item.ItemsType)
         {
             case enumItemType.Coin: TakeCoin(item); return;
@@ -88,8 +88,8 @@ public sealed class Collecting(MyCharacter player) : PlayerPart
     {
         PuffPartical.Active = true;
         player.GS.Coins.Set(0);
-        AudioManager.PlaySoundFx(c.Object.Get<Items>()!.clip);
-        if (c.Object.GetBelow<Animator>() is { } thief) thief.Trigger("ThifCatch");
+        AudioManager.PlaySoundFx(c.Get<Items>().clip);
+        if (c.Object.FindBelow<Animator>() is { } thief) thief.Trigger("ThifCatch");
         MyCharacter.Coins = 0;
         yield return Wait.Frame;
     }

@@ -47,7 +47,7 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
                 Play(c);
                 return isCharacterController ? Scrape(c) : RunInto(c);
             case Tags.WinTrigger when !player.isGameOver:
-                player.Arrive(c.Object.Get<WinTrigger>()!);
+                player.Arrive(c.Get<WinTrigger>());
                 return true;
             default:
                 return false;
@@ -129,8 +129,8 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
     bool HitProp(Collider c)
     {
         player.Am.Trigger("LeftHit");
-        if (c.Object.Get<Animator>() is { } own) own.Trigger("HitAction");
-        else if (c.Object.GetBelow<Animator>(alsoInactive: true) is { } below) below.Enabled = true;
+        if (c.Object.Find<Animator>() is { } own) own.Trigger("HitAction");
+        else if (c.Object.FindBelow<Animator>(alsoInactive: true) is { } below) below.Enabled = true;
         switch (c.Object.Tag)
         {
             case Tags.Ball:
@@ -141,12 +141,12 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
                 return true;
             case Tags.TrashCan:
                 AudioManager.PlaySoundFx(TrashCanHit);
-                if (c.Object.GetAbove<AddToPool>() is { } pooled) pooled.Enabled = false;
+                if (c.Object.FindAbove<AddToPool>() is { } pooled) pooled.Enabled = false;
                 AudioManager.PlaySoundFx(player.Sounds.SideHitSound);
                 AudioManager.PlaySoundFx(player.Sounds.DogBarkingSound);
                 break;
         }
-        if (c.Object.Get<ClipPlayer>() is { } clip) clip.Play();
+        if (c.Object.Find<ClipPlayer>() is { } clip) clip.Play();
         if (player.Powers.isShiledStarted)
         {
             Begin(player.Powers.DisbaleShieldWithDelay(c));
@@ -160,8 +160,8 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
 
     static void Play(Collider c)
     {
-        if (c.Object.Get<Animator>() is { } moves) moves.Trigger("HitAction");
-        if (c.Object.Get<ClipPlayer>() is { } clip) clip.Play();
+        if (c.Object.Find<Animator>() is { } moves) moves.Trigger("HitAction");
+        if (c.Object.Find<ClipPlayer>() is { } clip) clip.Play();
     }
 
     /// <summary>A touch from the side throws the player back to the lane from which it came.</summary>

@@ -47,7 +47,7 @@ public sealed class Karting(MyCharacter player) : PlayerPart
         (KartTem.Position, KartTem.Rotation, KartTem.Active) = (Vector3.Zero, Quaternion.Identity, true);
         player.Am.Set("inGoKart", true);
         KartShieldUsed = KartShield;
-        KartSpawnPoint.Get<Animator>()!.Enabled = true;
+        KartSpawnPoint.Get<Animator>().Enabled = true;
         if (i is { isDestroye: true }) Contacts.Smash(i.Object);
         Puff(KartTem);
         player.Chase.Lose();
@@ -60,7 +60,7 @@ public sealed class Karting(MyCharacter player) : PlayerPart
     public void StopKart(Collider? c)
     {
         AudioManager.PlaySoundFx(player.Sounds.KartEnd);
-        if (c != null && c.Object.Get<DestroyeParent>() is { } whole) Contacts.Smash(whole.Parent);
+        if (c != null && c.Object.Find<DestroyeParent>() is { } whole) Contacts.Smash(whole.Parent);
         Puff(player.Object);
         if (KartShieldUsed >= 1)
         {
@@ -74,7 +74,7 @@ public sealed class Karting(MyCharacter player) : PlayerPart
         player.Told.KartFinish?.Invoke();
         AudioManager.Instance?.StopLoopAudio();
         Begin(DisableKartWithDealy());
-        KartSpawnPoint.Get<Animator>()!.Enabled = false;
+        KartSpawnPoint.Get<Animator>().Enabled = false;
         player.GS.kartImagel.Tint = player.GS.kartImagel.Tint.Fade(ShopData.KartInHand < 1 ? GUIScript.Pale : 1);
     }
 
@@ -88,7 +88,7 @@ public sealed class Karting(MyCharacter player) : PlayerPart
     /// <summary>The wheels turn as fast as the player runs.</summary>
     public void Roll(float speed)
     {
-        if (player.Riding.Ride == Ride.Kart && KartTem?.Get<Animator>() is { } wheels) wheels.Speed = speed;
+        if (player.Riding.Ride == Ride.Kart && KartTem?.Find<Animator>() is { } wheels) wheels.Speed = speed;
     }
 
     protected override void Start()

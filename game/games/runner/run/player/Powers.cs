@@ -55,7 +55,7 @@ public sealed class Powers(MyCharacter player) : PlayerPart
     {
         if (c != null)
         {
-            if (c.Object.Get<DestroyeParent>() is { } whole) Contacts.Smash(whole.Parent);
+            if (c.Object.Find<DestroyeParent>() is { } whole) Contacts.Smash(whole.Parent);
             Contacts.Smash(c.Object);
         }
         Shield.Active = false;

@@ -170,7 +170,7 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         Missile.Active = false;
         player.Running.CurrentSpeed = speed;
         player.Chase.SubObject.Active = true;
-        player.Chase.SubObject.Get<Animator>()?.Trigger("isGrounded");
+        player.Chase.SubObject.Find<Animator>()?.Trigger("isGrounded");
         AudioManager.Instance?.StopLoopAudio();
         PowerClock.End(screen.JetTimer, screen.JetIMage, 0);
         player.Told.FlyStop?.Invoke();

@@ -98,7 +98,7 @@ public sealed class Running(MyCharacter player) : PlayerPart
         if (CH.IsGrounded || ride == Ride.JetPack) player.Am.Trigger("Is" + side);
         if (CH.IsGrounded && ride != Ride.Kart) Push(Hop);
         var leaning = ride switch { Ride.Kart => player.Karting.KartSpawnPoint, Ride.Flight => player.Riding.Missile, _ => BabyRoot };
-        leaning.Get<Animator>()!.Trigger("Turn" + side);
+        leaning.Get<Animator>().Trigger("Turn" + side);
         AudioManager.PlaySoundFx(LeftRightSound);
         PreviousSwip = to;
     }

@@ -35,7 +35,7 @@ public sealed class StreetView(PhysicsWorld physics)
         physics.Raycast(new(Street.Lanes[lane], Street.Surface + height, from), Vector3.UnitZ, seen, sight, Layers.ObstacleBit | ground);
         foreach (var hit in seen)
         {
-            if (hit.Object.Get<ExtraTages>() != null) break; // a ramp leads over all that is behind it
+            if (hit.Object.Find<ExtraTages>() != null) break; // a ramp leads over all that is behind it
             if (hit.Object.Tag is Tags.Obstacles or Tags.TrashCan or Tags.Manhole) return hit.Distance;
         }
         return float.PositiveInfinity;
