@@ -12,8 +12,8 @@ public sealed class zelvoraNoConnection : Component
     /// <summary>Seconds. A game may stop its clock meanwhile.</summary>
     const float TimerSeconds = 15;
 
-    public SceneObject adCanvas = null!;
-    public zelvoraTimer timer = null!;
+    public required SceneObject adCanvas;
+    public required zelvoraTimer timer;
     public bool debugMessages;
 
     bool pauseCounting;

@@ -8,7 +8,7 @@ namespace Playhouse.Game.Ads;
 /// <summary>The spot that puts its icon on an ordinary button, which is hidden until the first has arrived.</summary>
 public sealed class shopSpot() : Spot(SpotKind.Shop)
 {
-    public Image shopSpotButton = null!;
+    public required Image shopSpotButton;
     public Color color = Color.White;
 
     public bool shopSpotShow => IsShown;

@@ -15,7 +15,7 @@ public sealed partial class CallJavaBridge
     const float CloseSize = 20, CloseReach = 30, BandEnd = 415, StripStart = 416, SidewaysTop = 25;
 
     /// <summary>Shows the advertisement, on a canvas with a background that is switched off until then.</summary>
-    public Image Poster = null!;
+    public required Image Poster;
 
     readonly Texture loadingImage = Run.Content.Get<Texture>("ui/spinner");
     readonly Texture spinnerGround = Run.Content.Get<Texture>("adverts/spinner_ground");

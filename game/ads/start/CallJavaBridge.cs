@@ -21,7 +21,7 @@ public sealed partial class CallJavaBridge : Component
     public bool debugOn;
 
     /// <summary>What greets the player, unless the age is being asked for.</summary>
-    public SceneObject logo = null!;
+    public required SceneObject logo;
 
     public string myAppName = "", myAppVersion = "", myBundleIdentifierAndroid = "", myBundleVersion = "";
     public int myBundleVersionCode;

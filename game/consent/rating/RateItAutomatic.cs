@@ -34,7 +34,7 @@ public sealed class RateItAutomatic : RatingPrompt
     public string? rudozevAnimatorIdleCheck;
 
     public SceneObject startPicturePanel = null!, endPicturePanel = null!, endTextPanelQuit = null!, askAgainPanel = null!, alreadyDone = null!;
-    public InputField feedbackInput = null!;
+    public required InputField feedbackInput;
     public Image rateCharacterImageUI = null!;
     public Texture[] rateCharacterImage = [];
 

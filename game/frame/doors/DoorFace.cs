@@ -19,8 +19,8 @@ public sealed class DoorFace : Component
     readonly Texture[] watching = [Face("left"), Face("down"), Face("right")];
 
     public Image LeftHalf = null!, RightHalf = null!;
-    public DoorLeaves Leaves = null!;
-    public LoadingCar Car = null!;
+    public required DoorLeaves Leaves;
+    public required LoadingCar Car;
 
     float sinceBump, sinceBlink; // seconds; below 0: not yet
     bool hasMet, opens;

@@ -11,10 +11,10 @@ public class LightningStrike : Component
     const float FlashTime = 0.1f; // seconds
     const float Brighter = 3;
 
-    public SceneObject playerObj = null!;
+    public required SceneObject playerObj;
 
     /// <summary>Carries the scene's light.</summary>
-    public SceneObject mainLight = null!;
+    public required SceneObject mainLight;
 
     float nextStrikeTimer, skyboxLightTimer;
     [NotCopied] SceneLight? light;

@@ -5,7 +5,7 @@ namespace Playhouse.Game.Frame;
 /// <summary>Shows either the game's panel or the icons beside it.</summary>
 public sealed class ControlGameCanvas : Component
 {
-    public SceneObject GameCanvas = null!;
+    public required SceneObject GameCanvas;
     public SceneObject? AppSpotAndroidIcon, SocialNetworkIcon;
 
     protected override void Start() => HideGameCanvas();

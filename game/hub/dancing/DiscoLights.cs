@@ -17,11 +17,11 @@ public sealed class DiscoLights : Component
     /// <summary>What falls on the baby: skin looks well in warm light only.</summary>
     static readonly Color[] warm = [0xFFC0D2, 0xFFE6B0, 0xFFCBA4, 0xF1CCFF];
 
-    public PianoBehaviours Piano = null!;
-    public SceneObject DiscoBall = null!;
-    public Image Room = null!;
-    public SceneLight Light = null!;
-    public Particles PS = null!;
+    public required PianoBehaviours Piano;
+    public required SceneObject DiscoBall;
+    public required Image Room;
+    public required SceneLight Light;
+    public required Particles PS;
 
     /// <summary>The moving lights.</summary>
     public SceneObject AM = null!;

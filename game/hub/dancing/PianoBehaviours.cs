@@ -10,13 +10,13 @@ namespace Playhouse.Game.Hub;
 /// </summary>
 public sealed class PianoBehaviours : Component
 {
-    public Animator anim = null!;
+    public required Animator anim;
 
     /// <summary>Plays the songs.</summary>
-    public AudioPlay helper = null!;
+    public required AudioPlay helper;
 
     /// <summary>Plays the notes.</summary>
-    public AudioSource piano = null!;
+    public required AudioSource piano;
 
     public Clip[] songs = [];
 

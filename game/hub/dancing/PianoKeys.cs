@@ -29,7 +29,7 @@ public sealed class PianoKeys : Component
     readonly Dictionary<int, int> held = [];
     Particles sparks = null!;
 
-    public PianoBehaviours Piano = null!;
+    public required PianoBehaviours Piano;
 
     /// <summary>Keys side by side on their object's ground, the low ones on the left.</summary>
     public static SceneObject Make(PianoBehaviours piano)

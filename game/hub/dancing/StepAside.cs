@@ -10,15 +10,15 @@ public sealed class StepAside : Component
     const float Way = 0.42f, WideWay = 0.17f, Nearer = 0.05f; // metres
     const float Metre = 0.24f, WideMetre = 0.31f; // of the page's height
 
-    public DiscoLights Lights = null!;
-    public SceneObject Instrument = null!;
-    public SceneObject Legs = null!;
+    public required DiscoLights Lights;
+    public required SceneObject Instrument;
+    public required SceneObject Legs;
 
     /// <summary>Lies over the keys on a canvas.</summary>
-    public SceneObject Cover = null!;
+    public required SceneObject Cover;
 
     /// <summary>The button on the same canvas.</summary>
-    public SceneObject Dance = null!;
+    public required SceneObject Dance;
 
     Vector3 rest;
 

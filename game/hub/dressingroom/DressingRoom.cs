@@ -39,14 +39,14 @@ public sealed class DressingRoom : Component
     SceneObject open = null!, shelfButton = null!;
 
     /// <summary>Who wears it.</summary>
-    public SceneObject Baby = null!;
+    public required SceneObject Baby;
 
     /// <summary>Of the page that the room belongs to.</summary>
-    public PageShape Shape = null!;
+    public required PageShape Shape;
 
-    public RudozevBehaviours Behaviours = null!;
-    public CameraWork Camera = null!;
-    public TouchSparks Sparks = null!;
+    public required RudozevBehaviours Behaviours;
+    public required CameraWork Camera;
+    public required TouchSparks Sparks;
 
     /// <summary>Hidden while the room is open.</summary>
     public SceneObject[] DisableCustomization = [];

@@ -11,7 +11,7 @@ public sealed class SoundBoard : Component
     public AudioSource? soundSource;
 
     /// <summary>The baby's.</summary>
-    public Animator anim = null!;
+    public required Animator anim;
 
     protected override void Start() => soundSource ??= Scenes.Find<AudioSource>();
 

@@ -11,7 +11,7 @@ public sealed class WorldFactoryForward : Abstract
     const string Container = "UniqueObjectPool", Group = "IgnoreContainer", End = "EndOfTerrain";
 
     /// <summary>Templates that carry the two factories.</summary>
-    public SceneObject UniqueFactory = null!, terrainFactory = null!;
+    public required SceneObject UniqueFactory, terrainFactory;
 
     /// <summary>Names of the pieces in their order.</summary>
     public string RoadTerrains = "";

@@ -40,9 +40,9 @@ public sealed class RotatingCoinsControl : Component
     public SceneObject? CoinAuraCorrect, CoinAuraIncorrect;
 
     /// <summary>Plays all sounds of the game; each new one ends the one before.</summary>
-    public AudioSource SoundFX = null!;
+    public required AudioSource SoundFX;
 
-    public Clip StartAudio = null!, CorrectAudio = null!, WrongAudio = null!, WinAudio = null!, LooseAudio = null!;
+    public required Clip StartAudio, CorrectAudio, WrongAudio, WinAudio, LooseAudio;
     public TutorialHand hand = null!;
     public GameDisplay Display = null!;
     public LevelselectionBuild LevelSelection = null!;

@@ -9,8 +9,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Whatever touches it hides one thing; the player also sets off a movement and an effect.</summary>
 public sealed class ActivateAnimation : Component
 {
-    public ClipPlayer anm = null!;
-    public SceneObject partical = null!, OtherTrash = null!;
+    public required ClipPlayer anm;
+    public required SceneObject partical, OtherTrash;
 
     protected override void ContactBegan(Contact contact) => Act(contact.Other);
 

@@ -7,7 +7,7 @@ public sealed class CoinManagement : Component
 {
     const float Reach = 50;
 
-    public MyCharacter myCharacter = null!;
+    public required MyCharacter myCharacter;
 
     protected override void Start() => MagnetMovement.Coins.Clear();
 

@@ -19,7 +19,7 @@ public sealed class MagnetMovement : Component
     public static List<SceneObject> Coins => coins.Value;
 
     /// <summary>What turns.</summary>
-    public SceneObject Child = null!;
+    public required SceneObject Child;
 
     /// <summary>Seconds until it begins to turn.</summary>
     public float delay;

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>What the course of the lesson sets off: the hand makes a stroke, and the baby does what it means.</summary>
 public sealed class tutorialScene : Component
 {
-    public Animator cat = null!, hand = null!;
+    public required Animator cat, hand;
 
     public void animateCat(string triggerName) => cat.Trigger(triggerName);
 

@@ -17,9 +17,9 @@ public sealed class LevelSelection : Component
     static readonly TextStyle number = new(96, Color.White) { Outline = 12, OutlineColor = Palette.Ink };
 
     public int LevelNo;
-    public Texture lockedSprite = null!;
-    public SceneObject Lock = null!;
-    public LevelSelectionController levelController = null!;
+    public required Texture lockedSprite;
+    public required SceneObject Lock;
+    public required LevelSelectionController levelController;
     public bool isUnLocked;
 
     readonly Label label = new("", number);

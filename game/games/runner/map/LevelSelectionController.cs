@@ -8,8 +8,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The map of a city's stages: the baby walks from stage to stage, and into the open ones.</summary>
 public sealed class LevelSelectionController : Component
 {
-    public PathAgent cat = null!;
-    public Animator catAnim = null!;
+    public required PathAgent cat;
+    public required Animator catAnim;
     public Label levelNumber = new();
 
     /// <summary>By their stages.</summary>

@@ -9,7 +9,7 @@ sealed class MapCamera : Component
     const float Height = 9, Behind = 14, Down = 24.5f;
     const float Follow = 4, Aside = 0.6f;
 
-    public PathAgent Agent = null!;
+    public required PathAgent Agent;
 
     float look, place;
 

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Shows the longest run where an endless one is about to begin.</summary>
 public sealed class CityController : Component
 {
-    public SceneObject deactivateOnLevel = null!;
+    public required SceneObject deactivateOnLevel;
     public Label Best = new();
 
     protected override void SwitchedOn()

@@ -109,9 +109,9 @@ static class Square
         const float Beside = 0.82f, BesideInHighWindows = 2.15f;
 
         /// <summary>The middle of this thing on the page is where its feet are.</summary>
-        public SceneObject Spot = null!;
+        public required SceneObject Spot;
 
-        public SceneObject Hero = null!, Kart = null!;
+        public required SceneObject Hero, Kart;
 
         (int, int) seen;
 

@@ -11,7 +11,7 @@ public sealed class CountDownWheel : Component
     public float TimeWait;
 
     public Label txtTimer = new();
-    public WheelGIfts WheelG = null!;
+    public required WheelGIfts WheelG;
     public bool isMouseDown;
 
     protected override void SwitchedOn() => Begin(UpdateTimer());

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class Egg : Wrapped
 {
     /// <summary>The panel with its prize.</summary>
-    public SceneObject Prize = null!;
+    public required SceneObject Prize;
 
     public override void BoxOPen() => Prize.Active = true;
 }

@@ -25,13 +25,13 @@ public sealed class GiftManager : Wrapped
 
     static readonly MotionClip doubleUp = new("double up animation") { Curves = { { Property.Spin, (0, 0), (0.1f, 14), (0.3f, -14), (0.4f, 0) } } };
 
-    public PrizeStand Stand = null!;
+    public required PrizeStand Stand;
 
     /// <summary>Shown, and hidden, when the box is open.</summary>
     public List<SceneObject> EnableObjectAfterAnimatioon = [], DisableOPenBox = [];
 
     /// <summary>Appears whenever the button goes.</summary>
-    public SceneObject partical = null!;
+    public required SceneObject partical;
 
     public clsAudio ButtonSound = new(), ParticleSound = new();
     public List<Texture> texture = [.. GiftBox.Papers];
@@ -47,9 +47,9 @@ public sealed class GiftManager : Wrapped
     public Button DoubleUPButon = null!;
 
     /// <summary>What could be raised, on the button.</summary>
-    public Image Offered = null!;
+    public required Image Offered;
 
-    public SceneObject nextButton = null!;
+    public required SceneObject nextButton;
 
     /// <summary>A gift was found on the street and has not been opened yet, perhaps in an earlier run.</summary>
     public static bool Waits

@@ -8,7 +8,7 @@ public sealed class WheelPointer : Component
     const float Pushed = 24, Back = 14; // degrees, and the part of them that is gone in a second
 
     /// <summary>What swings; the tip that chooses stays where it is.</summary>
-    public SceneObject Look = null!;
+    public required SceneObject Look;
 
     float angle;
 

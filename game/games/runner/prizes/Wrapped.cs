@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 public abstract class Wrapped : Component
 {
     /// <summary>Shows what to do.</summary>
-    public SceneObject TapToStart = null!;
+    public required SceneObject TapToStart;
 
     public clsAudio LoadSound = new(), TapSound = new();
     public bool TapClicked;

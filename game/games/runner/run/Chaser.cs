@@ -5,7 +5,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Keeps its object on another one.</summary>
 public sealed class Chaser : Component
 {
-    public SceneObject target = null!;
+    public required SceneObject target;
 
     protected override void Update() => Object.WorldPosition = target.WorldPosition;
 }

@@ -34,14 +34,14 @@ public sealed partial class LevelManager : Component
     /// <summary>When not -1, this stage is played whatever is stored. The workbench sets it.</summary>
     public int _TestIndex = -1;
 
-    public BlockList _BlockList = null!;
-    public OBjectPooling _ObjectPooling = null!;
-    public MyCharacter Mc = null!;
-    public SceneObject MainCamera = null!;
+    public required BlockList _BlockList;
+    public required OBjectPooling _ObjectPooling;
+    public required MyCharacter Mc;
+    public required SceneObject MainCamera;
 
     public List<clsLevelManager> _LevelManager = [], _InfinitySettings = [];
     public List<clsItemsManagementHead> _InfinityItemsSettings = [];
-    public SceneObject GiftBox = null!, Robot = null!;
+    public required SceneObject GiftBox, Robot;
     public SceneObject? Potion;
     public List<ClsRoadMetrial> BlockMaterials = [];
 

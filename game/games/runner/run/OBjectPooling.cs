@@ -17,7 +17,7 @@ public sealed class OBjectPooling : Component
     /// <summary>Road blocks.</summary>
     public List<SceneObject> Pool = [];
 
-    public BlockList BlockList = null!;
+    public required BlockList BlockList;
 
     /// <summary>Its children are the first things in <see cref="CarsPools"/>.</summary>
     public SceneObject? CarsRoot;

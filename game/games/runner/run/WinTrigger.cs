@@ -7,8 +7,8 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class WinTrigger : Component
 {
     /// <summary>Where the player walks.</summary>
-    public SceneObject GoToPoint = null!;
+    public required SceneObject GoToPoint;
 
     /// <summary>The house; it gets "Open".</summary>
-    public Animator Anm = null!;
+    public required Animator Anm;
 }

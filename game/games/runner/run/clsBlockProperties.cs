@@ -6,5 +6,5 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class clsBlockProperties
 {
     public int CityID;
-    public SceneObject Block = null!;
+    public required SceneObject Block;
 }

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>Shows the comic scene of the run's city.</summary>
 public sealed class ActivateIntro : Component
 {
-    public SceneObject NormalIntro = null!, ChinaIntro = null!, ItalyIntro = null!;
+    public required SceneObject NormalIntro, ChinaIntro, ItalyIntro;
 
     protected override void SwitchedOn()
     {

@@ -4,7 +4,7 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class CountDownPlayAgain : CountDownGeneral
 {
     /// <summary>The screen that it belongs to.</summary>
-    public ResultScreen myUIGameOver = null!;
+    public required ResultScreen myUIGameOver;
 
     protected override void Update()
     {

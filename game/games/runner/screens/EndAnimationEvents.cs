@@ -14,12 +14,12 @@ public sealed class EndAnimationEvents : Component
     const float CatHeight = 2.5f, CatSpeed = 3;
 
     /// <summary>Rises within its parent.</summary>
-    public SceneObject Cat = null!;
+    public required SceneObject Cat;
 
     public Animator? House;
 
     /// <summary>Where the camera goes to look.</summary>
-    public SceneObject CamerMOvePoint = null!;
+    public required SceneObject CamerMOvePoint;
 
     /// <summary>The door has closed; told by its movement.</summary>
     public void DoorClosed()

@@ -7,8 +7,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>What the movements of the comic scene set off. One draw decides how both the figure and the dog go on.</summary>
 public sealed class EntryAnimation : Component
 {
-    public Animator dogFury = null!;
-    public SceneObject bangFx = null!, powFx = null!;
+    public required Animator dogFury;
+    public required SceneObject bangFx, powFx;
     public clsAudio BangSound = new(), DogRactionSound = new();
 
     /// <summary>Eyes that open wide, and what they look like then.</summary>

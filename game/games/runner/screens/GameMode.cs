@@ -19,7 +19,7 @@ public sealed class GameMode : Component
     const float ChaseBegins = 3.7f;
 
     /// <summary>Told before it begins, so that the choice of the last run counts from the first step.</summary>
-    public LevelManager Level = null!;
+    public required LevelManager Level;
 
     public Toggle easy = null!, medium = null!, crazy = null!, superHero = null!;
 

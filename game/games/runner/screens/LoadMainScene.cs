@@ -9,19 +9,19 @@ public sealed class LoadMainScene : Component
     /// <summary>Seconds.</summary>
     public float WaitTime = 20;
 
-    public MyCharacter MC = null!;
+    public required MyCharacter MC;
 
     /// <summary>Shown, and hidden, when it ends.</summary>
     public List<SceneObject> EnableObjects = [], DisableObject = [];
 
     /// <summary>The scene itself; it is removed.</summary>
-    public SceneObject root = null!;
+    public required SceneObject root;
 
     /// <summary>How wild the run shall be.</summary>
-    public SceneObject playMode = null!;
+    public required SceneObject playMode;
 
     /// <summary>The screen of the run.</summary>
-    public SceneObject canvas = null!;
+    public required SceneObject canvas;
 
     public clsAudio BabySitterSound = new();
 

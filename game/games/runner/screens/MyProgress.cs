@@ -14,7 +14,7 @@ public sealed class MyProgress : Component
     public bool pauseCounting;
 
     /// <summary>The offer is over.</summary>
-    public Action CloseTimer = null!;
+    public required Action CloseTimer;
 
     protected override void SwitchedOn() => Begin(UpdateProgres());
 

@@ -25,7 +25,7 @@ public sealed class ReviewUI : Component
     /// <summary>The button that revives. It is grey when neither lives nor coins are left.</summary>
     public SceneObject Heart = null!;
 
-    public RunEnd End = null!;
+    public required RunEnd End;
 
     /// <summary>The bar.</summary>
     public MyProgress ForGround = null!;

@@ -23,7 +23,7 @@ public sealed class UIGameOverWin : ResultScreen
     public SceneObject CommingSoonButton = null!, winMessage = null!, LastLvelBackGround = null!;
 
     /// <summary>Hidden a moment after the screen has opened.</summary>
-    public SceneObject DisableWithDealy = null!;
+    public required SceneObject DisableWithDealy;
 
     static int Won => LevelManager.Instance!.CurrentLevelNo;
 

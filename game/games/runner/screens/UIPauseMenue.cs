@@ -10,7 +10,7 @@ public sealed class UIPauseMenue : Component
     public SceneObject Mute = null!, UnMute = null!;
 
     /// <summary>The countdown after a pause; another pause ends it.</summary>
-    public SceneObject CountDownValue = null!;
+    public required SceneObject CountDownValue;
 
     public void Resume() => Object.Active = false;
 

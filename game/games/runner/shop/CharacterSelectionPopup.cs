@@ -15,7 +15,7 @@ public sealed class CharacterSelectionPopup : Component
     /// <summary>What it chooses from: only what costs coins.</summary>
     public List<clsPopPu> PoPup = [];
 
-    public Ownership Owned = null!;
+    public required Ownership Owned;
     public Label CatName = new("", name), Price = new("", price);
     public Image CatPic = new((Texture?)null);
     public SceneObject PopUpRoot = null!;

@@ -13,7 +13,7 @@ public sealed class MyCharacterSelection : ShopPage
     public Label Descripation = new();
 
     /// <summary>The baby on show.</summary>
-    public IntroCharacterChange Figure = null!;
+    public required IntroCharacterChange Figure;
 
     public clsAudio BuyButtonSound = new();
 

@@ -10,7 +10,7 @@ public sealed class POwerUpButtons : Component
     readonly clsAudio refusal = new("effects/lock") { Volume = 0.6f };
 
     public clsAudio AudioClip = new();
-    public GUIScript Screen = null!;
+    public required GUIScript Screen;
 
     public void StartJet()
     {

@@ -9,7 +9,7 @@ public sealed class ScrollBackAndForwerd : Component
 {
     const float Step = 0.1f, Speed = 0.5f; // of the whole way: a press, and a second of holding
 
-    public ScrollView SRec = null!;
+    public required ScrollView SRec;
 
     /// <summary>To the tiles on the left, and to those on the right.</summary>
     public Button LeftButton = null!, RightButton = null!;

@@ -5,9 +5,9 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>A tile of a shop: shows its thing, with a lock until it is bought and a star while it is chosen.</summary>
 public sealed class ShopTile : Component
 {
-    public ShopPage Page = null!;
+    public required ShopPage Page;
     public int Number;
-    public SceneObject Lock = null!, SelectedObject = null!, Frame = null!;
+    public required SceneObject Lock, SelectedObject, Frame;
 
     protected override void SwitchedOn()
     {

@@ -19,7 +19,7 @@ public sealed class SmoothFollow : Component
     const float ThrowRate = 15, ThrowEnds = 3; // a second; units
     const float SplatTime = 1.1f;
 
-    public SceneObject Target = null!;
+    public required SceneObject Target;
     public Vector3 Offset;
 
     /// <summary>Part of the way to the side and upwards that it goes in a second.</summary>
@@ -29,15 +29,15 @@ public sealed class SmoothFollow : Component
     public float temSpeed = 15;
 
     /// <summary>Template of the cloud in which it catches the player.</summary>
-    public SceneObject EffectPartical = null!;
+    public required SceneObject EffectPartical;
 
     /// <summary>Where an obstacle flings it.</summary>
-    public SceneObject ThrowPoint = null!;
+    public required SceneObject ThrowPoint;
 
     /// <summary>How it sticks to the camera then, for a moment.</summary>
     public SceneObject? Splat;
 
-    public SceneObject Dog = null!;
+    public required SceneObject Dog;
     public clsAudio DogHitSound = new();
     [NotCopied] public MyCharacter? MC2;
     public bool Stop, isHit;

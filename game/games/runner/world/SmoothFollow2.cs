@@ -23,7 +23,7 @@ public sealed class SmoothFollow2 : Component
     /// <summary>The one through which the run is seen.</summary>
     public static SmoothFollow2? Instance => instance.Value == null ? null : instance.Value;
 
-    public SceneObject target = null!;
+    public required SceneObject target;
     public float distance = 3, height = 3;
 
     /// <summary>How much lower it flies towards a tunnel.</summary>
@@ -34,8 +34,8 @@ public sealed class SmoothFollow2 : Component
 
     public Vector3 rotationOffSet;
 
-    public Walker Ch = null!;
-    public MyCharacter Mc = null!;
+    public required Walker Ch;
+    public required MyCharacter Mc;
 
     /// <summary>The camera of the other view.</summary>
     public SceneObject? otherCamera;
