@@ -8,9 +8,9 @@ namespace Playhouse.Engine.Animation;
 /// </summary>
 public sealed class Animator(StateMachine machine) : Component
 {
-    [NotCopied] Values? values;
-    [NotCopied] Figure? figure;
-    [NotCopied] RunningLayer[]? layers;
+    Values? values;
+    Figure? figure;
+    RunningLayer[]? layers;
     int activations;
 
     public StateMachine Machine { get; } = machine;

@@ -5,9 +5,9 @@ namespace Playhouse.Engine.Animation;
 /// <summary>Plays single clips: <c>player.Play("wave"); player.Queue("idle", loops: true);</c></summary>
 public sealed class ClipPlayer(MotionClip? clip = null) : Component
 {
-    [NotCopied] Figure? figure;
-    [NotCopied] Playing? current, last;
-    [NotCopied] Queue<(MotionClip Clip, float Fade, bool Loops)>? waiting;
+    Figure? figure;
+    Playing? current, last;
+    Queue<(MotionClip Clip, float Fade, bool Loops)>? waiting;
     float fade, fadeLength;
 
     /// <summary>What <see cref="Play"/> plays when nothing else is named.</summary>

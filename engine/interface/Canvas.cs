@@ -11,7 +11,7 @@ public sealed class Canvas : Component
 {
     const float ShortSide = 1080, LongSide = 1920;
 
-    [NotCopied] List<Element>? elements;
+    List<Element>? elements;
 
     /// <summary>Cameras with a higher depth draw over this canvas. Canvases of the same depth lie in the order in which they were switched on.</summary>
     public int Depth { get; set; } = 100;

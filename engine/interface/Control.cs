@@ -8,7 +8,7 @@ public abstract class Control : Element
 {
     const float PaleOpacity = 0.45f;
 
-    [NotCopied] Squash squash = new();
+    Squash squash = new();
 
     /// <summary>When false it is seen, paler, and a press does nothing.</summary>
     public bool Usable { get; set; } = true;
@@ -20,7 +20,6 @@ public abstract class Control : Element
     public virtual bool TurnsBack { get; set; }
 
     /// <summary>A finger holds it.</summary>
-    [field: NotCopied]
     public bool Held
     {
         get;

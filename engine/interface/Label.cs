@@ -9,7 +9,7 @@ namespace Playhouse.Engine.Interface;
 /// <summary>A text on a canvas. Too long a text gets smaller, so that it never leaves its place.</summary>
 public sealed class Label(string text = "", TextStyle? style = null) : Element, ITinted
 {
-    [NotCopied] TextLayout? layout;
+    TextLayout? layout;
     char[] letters = text.ToCharArray();
     int length = text.Length;
     SteadyScale scale;

@@ -12,7 +12,7 @@ public sealed class Body : Component
 {
     const float Degrees = MathF.PI / 180;
 
-    [NotCopied] SimulatedBody? simulated;
+    SimulatedBody? simulated;
     Vector3 startVelocity, startSpin;
 
     internal SimulatedBody? Simulated => simulated;

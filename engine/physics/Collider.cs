@@ -10,14 +10,14 @@ namespace Playhouse.Engine.Physics;
 /// </summary>
 public abstract class Collider : Component
 {
-    [NotCopied] internal SimulatedBody? Simulated;
-    [NotCopied] internal SceneObject? Watched;
+    internal SimulatedBody? Simulated;
+    internal SceneObject? Watched;
     internal Matrix4x4 BuiltFrom;
     internal ulong FirstShape, LastShape;
     internal int Id;
-    [NotCopied] internal bool Joining;
-    [NotCopied] List<RigidBodyShape>? built;
-    [NotCopied] (Matrix4x4 ToBody, bool Moves, float Depth)? builtFor;
+    internal bool Joining;
+    List<RigidBodyShape>? built;
+    (Matrix4x4 ToBody, bool Moves, float Depth)? builtFor;
 
     /// <summary>The shape's middle, in the object's own space.</summary>
     public Vector3 Offset { get; set { field = value; Reshape(); } }

@@ -21,8 +21,8 @@ public sealed class Walker : Component
     /// <summary>Cosine of the slope from which on ground is a wall: 45 degrees.</summary>
     const float SteepestGround = 0.7071f;
 
-    [NotCopied] CapsuleCollider capsule = null!;
-    [NotCopied] Body body = null!;
+    CapsuleCollider capsule = null!;
+    Body body = null!;
 
     /// <summary>The last move ended on the ground.</summary>
     public bool IsGrounded { get; private set; }

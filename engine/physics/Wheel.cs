@@ -12,7 +12,7 @@ public sealed class Wheel : Component
     /// <summary>Part of the sideways speed that full grip takes in one step; more would make the body tremble.</summary>
     const float Hold = 0.6f;
 
-    [NotCopied] Body body = null!;
+    Body body = null!;
     int wheels;
 
     public float Radius { get; set; } = 0.3f;

@@ -87,13 +87,6 @@ public abstract partial class Component
         return true;
     }
 
-    /// <summary>Makes a fresh copy forget the life of its original.</summary>
-    internal void Forget()
-    {
-        Object = null!;
-        Woken = On = Started = WaitsForStart = Removed = false;
-    }
-
     internal void RefreshState()
     {
         var wanted = Woken && !Removed && enabled && Object.ActiveInTree;

@@ -6,6 +6,7 @@ namespace Playhouse.Engine.Scenes;
 /// <summary>
 /// Copies a tree with its components. Links inside the tree point to the copies, lists and tables are copied, and so are the locals
 /// of a lambda that has caught a part of the tree. Everything else (pictures, sounds, templates, objects outside) is shared.
+/// What has woken holds bodies, voices and routines of its own, and is refused.
 /// </summary>
 static class Copier
 {
@@ -32,8 +33,9 @@ static class Copier
         copies[source] = copy;
         foreach (var component in source.Components)
         {
+            if (component.Woken) throw new InvalidOperationException($"\"{source.Path}\" has lived and cannot be copied: copy its template.");
             var made = (Component)clone.Invoke(component, null)!;
-            made.Forget();
+            made.Object = null!;
             copies[component] = made;
             copy.Components.Add(made);
         }
@@ -45,11 +47,6 @@ static class Copier
     {
         foreach (var field in links.GetOrAdd(component.GetType(), FindLinks))
         {
-            if (field.IsDefined(typeof(NotCopiedAttribute)))
-            {
-                field.SetValue(component, null);
-                continue;
-            }
             if (field.GetValue(component) is not { } value) continue;
             var mapped = Map(value, copies);
             if (!ReferenceEquals(mapped, value)) field.SetValue(component, mapped);
@@ -115,13 +112,13 @@ static class Copier
     /// <summary>The class in which the compiler keeps the locals that lambdas have caught.</summary>
     static bool IsClosure(Type type) => type.Name.StartsWith("<>c__DisplayClass", StringComparison.Ordinal);
 
-    /// <summary>Fields that may point into the tree. The engine's own part of a component is reset by <see cref="Component.Forget"/>.</summary>
+    /// <summary>Fields that may point into the tree.</summary>
     static FieldInfo[] FindLinks(Type type)
     {
         var found = new List<FieldInfo>();
         for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
             foreach (var field in t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                if (field.IsDefined(typeof(NotCopiedAttribute)) || MayLink(field.FieldType)) found.Add(field);
+                if (MayLink(field.FieldType)) found.Add(field);
         return [.. found];
     }
 

@@ -89,7 +89,7 @@ public sealed class Pool(SceneObject template) : Component
     /// <summary>Marks a copy as belonging to a pool.</summary>
     sealed class Pooled : Component
     {
-        [NotCopied] public Pool? Pool;
+        public Pool? Pool;
         public double Until;
     }
 }

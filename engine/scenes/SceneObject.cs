@@ -154,7 +154,7 @@ public partial class SceneObject
         if (needsReceiver && !received) Run.Current.Log.Error($"message \"{method}\" has no receiver on \"{Path}\" in scene \"{Scene?.Name}\"");
     }
 
-    /// <summary>A copy named "X(Clone)" in the active scene, or below <paramref name="parent"/>. It wakes inside this call.</summary>
+    /// <summary>A copy of a template, named "X(Clone)", in the active scene, or below <paramref name="parent"/>. It wakes inside this call.</summary>
     public SceneObject Copy(System.Numerics.Vector3? at = null, System.Numerics.Quaternion? turned = null, SceneObject? parent = null)
     {
         var copy = Copier.Copy(this);

@@ -5,8 +5,8 @@ namespace Playhouse.Engine.Sound;
 /// <summary>Plays sounds for an object and falls silent with it. Changes are heard at once.</summary>
 public sealed class AudioSource : Component
 {
-    [NotCopied] OutputTap? tap;
-    [NotCopied] Voice? main;
+    OutputTap? tap;
+    Voice? main;
     Clip? clip;
 
     public AudioSource() { }

@@ -43,7 +43,7 @@ sealed class BandScene : Scene
 
         readonly float[] spectrum = new float[1024], voice = new float[1024];
         readonly Clip[] notes = [.. Enumerable.Range(0, Notes).Select(static n => Run.Content.Get<Clip>("effects/piano_" + n))];
-        [NotCopied] Clip? heard;
+        Clip? heard;
 
         protected override void Start() => heard = Run.Microphone.Start(seconds: 5);
 

@@ -7,7 +7,7 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>A text that stands in the world. The lengths of its style are world units.</summary>
 public sealed class TextVisual(string text = "", TextStyle? style = null) : Visual, ITinted
 {
-    [Scenes.NotCopied] TextLayout? layout;
+    TextLayout? layout;
     SteadyScale scale;
 
     public string Text { get; set; } = text;

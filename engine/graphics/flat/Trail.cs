@@ -8,7 +8,7 @@ public sealed class Trail : Visual
 {
     const int MostPoints = 256;
 
-    [NotCopied] List<(Vector3 Place, float Born)>? points;
+    List<(Vector3 Place, float Born)>? points;
 
     /// <summary>Seconds that each point of the trail stays; with 0 there is none.</summary>
     public float Life { get; set; } = 0.5f;

@@ -12,9 +12,9 @@ public sealed class Model : SolidVisual
     readonly Material[] materials;
     readonly bool[] hidden;
     readonly ModelFile[] moves = [];
-    [NotCopied] Pose? pose;
-    [NotCopied] Matrix4x4[]? places, bones;
-    [NotCopied] MorphedMesh?[]? morphed;
+    Pose? pose;
+    Matrix4x4[]? places, bones;
+    MorphedMesh?[]? morphed;
 
     public Model(string name) : this(Run.Content.Get<ModelFile>(name)) { }
 

@@ -9,11 +9,11 @@ namespace Playhouse.Engine.Graphics;
 /// </summary>
 public sealed partial class Particles : Visual
 {
-    [NotCopied] Particle[]? all;
-    [NotCopied] int count;
-    [NotCopied] bool playing;
-    [NotCopied] float time, owed;
-    [NotCopied] uint chance;
+    Particle[]? all;
+    int count;
+    bool playing;
+    float time, owed;
+    uint chance;
     Sphere bounds;
 
     public Particles() { }

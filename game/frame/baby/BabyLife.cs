@@ -20,8 +20,8 @@ public sealed class BabyLife : Component
 
     static readonly Vector2 widest = new(26, 20); // degrees to the side and up
 
-    [NotCopied] Model model = null!;
-    [NotCopied] Animator animator = null!;
+    Model model = null!;
+    Animator animator = null!;
     int blink, happy, head, leftEye, rightEye;
     float nextBlink, blinkAt = -1, ownLids = 1, nextRest, rest, restGoal, nextGlance, attention = 1;
     float wobble, wobbleSpeed, lastFinger = -100;

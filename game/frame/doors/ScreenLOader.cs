@@ -41,9 +41,9 @@ public sealed class ScreenLOader : Component
     State state;
     bool leftHub;
     float inState, idle; // seconds of updates, also while game time stands still
-    [NotCopied] Routine? way;
-    [NotCopied] SceneLoad? page;
-    [NotCopied] Way? blocked;
+    Routine? way;
+    SceneLoad? page;
+    Way? blocked;
 
     /// <summary>The one pair of doors.</summary>
     public static ScreenLOader? Instance => Scenes.FindAny<ScreenLOader>();

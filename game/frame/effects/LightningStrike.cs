@@ -17,7 +17,7 @@ public class LightningStrike : Component
     public required SceneObject mainLight;
 
     float nextStrikeTimer, skyboxLightTimer;
-    [NotCopied] SceneLight? light;
+    SceneLight? light;
     Vector3 sky;
 
     protected override void Start()

@@ -6,7 +6,7 @@ namespace Playhouse.Game.Frame;
 /// <summary>Something on a canvas that stands elsewhere while the picture is wider than high.</summary>
 public sealed class WidePlace(Place wide) : Component
 {
-    [NotCopied] Place place = null!, upright = null!;
+    Place place = null!, upright = null!;
     bool isWide;
 
     protected override void Wake()

@@ -8,7 +8,7 @@ public sealed class CheckOptimization : Component
     /// <summary>Frames that are measured.</summary>
     public int passedFrames = 10;
 
-    [NotCopied] SpeedTest? test;
+    SpeedTest? test;
 
     public bool IsRunning => test is { IsOver: false } && GlobalVariables.Find() is { optimizeAppSlow: false };
 

@@ -7,7 +7,7 @@ public sealed class StartOptimization : Component
 {
     const int Frames = 30;
 
-    [NotCopied] SpeedTest first = null!, second = null!;
+    SpeedTest first = null!, second = null!;
 
     protected override void Wake() => (first, second) = (new(SpeedTest.WarmUp, Frames), new(SpeedTest.WarmUp + Frames, Frames));
 

@@ -16,7 +16,7 @@ public sealed class ZelvoraLoadLevel : Component
     /// <summary>The way back of <see cref="LoadLevelMainScene"/>, and the game button that is hidden because the player is in that game.</summary>
     public string mainSceneName = "";
 
-    [NotCopied] SceneLoad? load;
+    SceneLoad? load;
 
     /// <summary>The first living switcher.</summary>
     public static ZelvoraLoadLevel? Instance => Scenes.FindAny<ZelvoraLoadLevel>();

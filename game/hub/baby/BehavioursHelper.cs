@@ -20,9 +20,9 @@ public sealed class BehavioursHelper : Component
     /// <summary>Sounds that are no voice.</summary>
     public AudioSource? effects;
 
-    [NotCopied] Animator animator = null!;
-    [NotCopied] AudioSource? voice;
-    [NotCopied] Zelvora_RudozevScript? mic;
+    Animator animator = null!;
+    AudioSource? voice;
+    Zelvora_RudozevScript? mic;
 
     /// <summary>Its sounds come with the scene: the first laugh must not wait for the disk.</summary>
     public BehavioursHelper()

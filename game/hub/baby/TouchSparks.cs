@@ -18,7 +18,7 @@ public sealed class TouchSparks : Component
     // It fills the window only while stars fly: slow machines draw all of the window meanwhile.
     readonly Canvas canvas = new() { Depth = OverThePage, FillsWindow = true, TakesTouches = false, Enabled = false };
     float began;
-    [NotCopied] Image? room;
+    Image? room;
 
     /// <summary>Has the first right to a touch.</summary>
     public BabyTouch? Baby { get; init; }

@@ -26,7 +26,7 @@ public sealed class PianoBehaviours : Component
     /// <summary>Further song buttons; they come out when the page starts.</summary>
     public SceneObject[] UGMusic = [];
 
-    [NotCopied] Zelvora_RudozevScript? mic;
+    Zelvora_RudozevScript? mic;
     int song;
 
     /// <summary>A song is running.</summary>

@@ -8,7 +8,7 @@ public sealed class Customizer : Component
 {
     const int Reactions = 8, LooksDown = 17, TurnsRound = 18, AdmiresSleeves = 20; // actions, from the first on
 
-    [NotCopied] Outfit outfit = null!;
+    Outfit outfit = null!;
 
     /// <summary>What the baby does by itself; it shows how it likes the change.</summary>
     public RudozevBehaviours? TB;

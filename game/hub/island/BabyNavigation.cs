@@ -38,10 +38,10 @@ public sealed class BabyNavigation : Component
     /// <summary>Of the camera in use.</summary>
     public int index { get; private set; }
 
-    [NotCopied] Body body = null!;
-    [NotCopied] GameManager manager = null!;
-    [NotCopied] Animator? anim;
-    [NotCopied] LookPad? lookPad;
+    Body body = null!;
+    GameManager manager = null!;
+    Animator? anim;
+    LookPad? lookPad;
     Hit hit;
     float heading, turnSpeed;
 

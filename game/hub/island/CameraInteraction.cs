@@ -16,7 +16,7 @@ public sealed class CameraInteraction : Component
     /// <summary>Looks wherever it likes.</summary>
     public bool isSpacailCam;
 
-    [NotCopied] Camera cam = null!;
+    Camera cam = null!;
     Vector3 ahead;
 
     protected override void Wake() => ahead = Object.Turn;

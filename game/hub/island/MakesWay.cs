@@ -16,9 +16,9 @@ sealed class MakesWay : Component
 
     static readonly Vector2[] sights = [new(0, 0), new(-1, 0), new(1, 0), new(0, 1), new(0, -1)];
 
-    [NotCopied] BabyNavigation? walker;
-    [NotCopied] Passenger? passenger;
-    [NotCopied] Part[] parts = [];
+    BabyNavigation? walker;
+    Passenger? passenger;
+    Part[] parts = [];
 
     protected override void Start()
     {

@@ -15,7 +15,7 @@ sealed class Sign : Component
     const float Reach = 1.5f; // of a finger
     const float Top = 0.32f, PictureHeight = 0.83f, LowestBy = 2.6f; // parts of the picture's height, its units for one of distance, units
 
-    [NotCopied] BallCollider button = null!;
+    BallCollider button = null!;
     float phase;
 
     /// <summary>Place, size and number of what it opens.</summary>

@@ -12,8 +12,8 @@ public sealed class ListeningSign : Component
     const float Pulse = 0.2f, PulseSpeed = 9;
 
     float size;
-    [NotCopied] Zelvora_RudozevScript? ears;
-    [NotCopied] RudozevBehaviours? baby;
+    Zelvora_RudozevScript? ears;
+    RudozevBehaviours? baby;
 
     /// <param name="height">Of the page, from its top.</param>
     /// <param name="wide">Where a wide page has it.</param>

@@ -43,8 +43,8 @@ public sealed partial class RudozevBehaviours : Component
 
     public DressingRoom? dressingRoom;
 
-    [NotCopied] Zelvora_RudozevScript? mic;
-    [NotCopied] Routine? phrase, dance;
+    Zelvora_RudozevScript? mic;
+    Routine? phrase, dance;
     float time, speechTime;
     int bgm, ideas;
     bool makingSpeech, interstitial, isJustFinishRudozev, wasTalking, wasListening;

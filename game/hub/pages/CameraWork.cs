@@ -23,7 +23,7 @@ public sealed class CameraWork : Component
     View view;
     Shot? shown;
     bool wasWide;
-    [NotCopied] Camera camera = null!;
+    Camera camera = null!;
 
     /// <param name="painting">The painted room: an object that fills a canvas behind the camera's picture.</param>
     /// <param name="view">What it shows first.</param>

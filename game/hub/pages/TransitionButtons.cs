@@ -6,7 +6,7 @@ namespace Playhouse.Game.Hub;
 /// <summary>What the buttons of a page ask for. A page that was opened by itself gets a page manager of its own.</summary>
 public sealed class TransitionButtons : Component
 {
-    [NotCopied] GameManager manager = null!;
+    GameManager manager = null!;
 
     protected override void Start() => manager = Scenes.FindAny<GameManager>() ?? Make();
 

@@ -8,7 +8,7 @@ public sealed class AudioPlay : Component
 {
     static readonly string[] dances = [.. Enumerable.Range(0, BabyMoves.Dances).Select(static i => "dance_" + i)];
 
-    [NotCopied] PianoBehaviours? behaviours;
+    PianoBehaviours? behaviours;
     int lastDance;
 
     /// <summary>The first source of the page unless given.</summary>

@@ -12,7 +12,7 @@ public sealed class MouthControl : Component
     /// <summary>Written by <see cref="AudioToTalk"/>; 0 closes the mouth.</summary>
     public float dbValue;
 
-    [NotCopied] Model CharacterMorpher = null!;
+    Model CharacterMorpher = null!;
     int MouthCannel;
     float weight;
 

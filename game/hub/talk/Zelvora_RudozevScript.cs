@@ -45,7 +45,7 @@ public sealed class Zelvora_RudozevScript : Component
     readonly float[] samples = new float[Window];
     readonly OwnEcho echo = new();
     readonly VoiceGate gate = new((dbSwitchHigh, dbSwitchLow));
-    [NotCopied] Clip? loop;
+    Clip? loop;
     int lastPosition;
     float ownSoundUntil;
     bool wasDisturbed;

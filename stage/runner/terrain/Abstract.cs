@@ -6,8 +6,8 @@ namespace Playhouse.Stage.Runner;
 /// <summary>Knows its own object and what shows it.</summary>
 public abstract class Abstract : Component
 {
-    [NotCopied] SceneObject? _singleTransform;
-    [NotCopied] Visual? _singleRenderer;
+    SceneObject? _singleTransform;
+    Visual? _singleRenderer;
 
     public SceneObject singleTransform => _singleTransform!;
     public Visual? singleRenderer => _singleRenderer;

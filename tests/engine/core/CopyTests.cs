@@ -24,9 +24,10 @@ public class CopyTests
 
         var copy = template.Copy();
         copy.Get<Bell>().Rung!();
-        copy.Copy().Get<Bell>().Rung!();
-        Assert.Equal(["House(Clone) Lit True True", "House(Clone)(Clone) Lit True True"], heard);
+        template.Copy().Get<Bell>().Rung!();
+        Assert.Equal(["House(Clone) Lit True True", "House(Clone) Lit True True"], heard);
         Assert.Equal("Lamp", lamp.Name);
-        Assert.Same(copy.FindChild("Lit"), copy.Get<Bell>().Parts["lamp"]);
+        Assert.Same(copy.Child("Lit"), copy.Get<Bell>().Parts["lamp"]);
+        Assert.Throws<InvalidOperationException>(() => copy.Copy());
     }
 }

@@ -68,9 +68,9 @@ public class ModelTests
     [Fact]
     public void Copies_share_nothing_that_changes()
     {
-        var first = new Model(ModelFile.StandIn("box"));
-        using var run = TestRun.Of(new SceneObject("First") { Components = { first } });
-        var second = first.Object.Copy().Get<Model>();
+        using var run = TestRun.Of();
+        var template = new SceneObject("Box") { Components = { new Model(ModelFile.StandIn("box")) } };
+        var (first, second) = (template.Copy().Get<Model>(), template.Copy().Get<Model>());
         second[""] = new(0x2F80ED);
         second.Pose.Positions[0] = Vector3.One;
         Assert.Equal(new Color(0xF2548B), first[""].Color);

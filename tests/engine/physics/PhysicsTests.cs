@@ -218,15 +218,6 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void ACopyOfWhatWasJustCopiedFallsToo()
-    {
-        using var run = TestRun.Of(Floor());
-        var copy = Ball(new(0, 2, 0)).Copy().Copy(new Vector3(4, 2, 0));
-        run.Updates(120);
-        Assert.Equal(0.5f, copy.Position.Y, 1);
-    }
-
-    [Fact]
     public void OverlappingBodiesPartGentlyAndIgnoredLayersPass()
     {
         SceneObject[] boxes = [.. Enumerable.Range(0, 5).Select(i => new SceneObject

@@ -9,7 +9,7 @@ public sealed class AnimationCube : Component
 {
     const float Far = 50; // times its distance from the axis
 
-    [NotCopied] MeshVisual visual = null!;
+    MeshVisual visual = null!;
     Vector3 position;
     float time;
 

@@ -31,7 +31,7 @@ public sealed class GameManager : OnePerScene<GameManager>
 
     static readonly Vector3 straightTurn = new(-8, 0, 0); // the first ones lie like shingles
 
-    [NotCopied] readonly Queue<SceneObject> laid = [];
+    readonly Queue<SceneObject> laid = [];
 
     /// <summary>The first one is where it begins.</summary>
     public required Color[] colors { get; init; }

@@ -8,7 +8,7 @@ public sealed class FaceUp : Component
 {
     const float Quarter = 90, GivesWay = 54, Speed = 9;
 
-    [NotCopied] Body? body;
+    Body? body;
     float wanted, shown;
 
     protected override void Wake()

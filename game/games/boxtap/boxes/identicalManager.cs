@@ -14,7 +14,7 @@ public sealed class identicalManager : Component
         Curves = { { Property.Scale, (0, new Vector3(0.85f)), (0.45f, new Vector3(1.2f)), (0.9f, new Vector3(0.85f)) } },
     };
 
-    [NotCopied] SceneObject? identical;
+    SceneObject? identical;
 
     public required SceneObject identicalParticle;
 

@@ -20,7 +20,7 @@ public abstract class Lightning(Color color, int crackles, float crackleVolume) 
     const int Corners = 5, JumpsEvery = 5;
     const string thunderboltSound = "effects/zap_soft", explosionSound = "effects/munch";
 
-    [NotCopied] SceneObject? bolt, particle;
+    SceneObject? bolt, particle;
     int countActive, countPlayedEaterSound;
 
     /// <summary>Seconds within reach so far.</summary>

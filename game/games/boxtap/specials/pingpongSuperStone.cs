@@ -11,7 +11,7 @@ public sealed class pingpongSuperStone : Component, ITapped
     const float Deep = 0.05f, secondsForOneLength = 0.4f;
     const string superstoneSound = "effects/magic";
 
-    [NotCopied] SceneObject? body, face;
+    SceneObject? body, face;
     bool used;
 
     protected override void Wake() => (body, face) = (Object.FindChild("Look/Body"), Object.FindChild("Look/Face"));

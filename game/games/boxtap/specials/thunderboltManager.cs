@@ -14,7 +14,7 @@ public sealed class thunderboltManager() : Lightning(Palette.Red, crackles: 2, c
     /// <summary>Before this lesson the eater is the one that lies in the crate from the start.</summary>
     const int FallsFrom = 7;
 
-    [NotCopied] SceneObject? fbparticle;
+    SceneObject? fbparticle;
     string eaterName = "";
 
     Vector3 Head => TapScene.InFrontOf(Object.WorldPosition + new Vector3(0, Piece.Width / 2 * Object.Scale.Y, 0));

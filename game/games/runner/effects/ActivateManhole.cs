@@ -16,7 +16,7 @@ public sealed class ActivateManhole : Component
     public clsAudio Sound = new();
     public ClipPlayer? am;
     public List<Particles> _ps = [];
-    [NotCopied] public MyCharacter? MC;
+    public MyCharacter? MC;
 
     /// <summary>It has decided whether to act.</summary>
     public bool isFinishAction;

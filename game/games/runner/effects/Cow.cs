@@ -8,7 +8,7 @@ public sealed class Cow : Component
 {
     public clsAudio CowIdelSound = new(), CowCollistionSound = new();
     public float StartAudioAt;
-    [NotCopied] public MyCharacter? MC;
+    public MyCharacter? MC;
     public bool isPLayed;
 
     protected override void Start() => MC = MyCharacter.Instance;

@@ -16,7 +16,7 @@ public sealed class MoveBall : Component
     /// <summary>Added to that of the player.</summary>
     public float speed;
 
-    [NotCopied] public MyCharacter? MC;
+    public MyCharacter? MC;
     public clsAudio closerSound = new();
 
     /// <summary>Shown when it is hit.</summary>

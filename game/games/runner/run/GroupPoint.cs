@@ -23,7 +23,7 @@ public sealed class GroupPoint : Component
 
     public bool SpawnObjectAllways;
 
-    [NotCopied] bool listens;
+    bool listens;
 
     public void RemoveAllSubObject()
     {

@@ -18,7 +18,7 @@ public sealed class MovingForward : Component
     public float Speed = 3;
 
     public clsAudio Audio = new();
-    [NotCopied] public MyCharacter? MC;
+    public MyCharacter? MC;
 
     /// <summary>One in three stays parked.</summary>
     public bool isRandomizeMove;

@@ -39,7 +39,7 @@ public sealed class SmoothFollow : Component
 
     public required SceneObject Dog;
     public clsAudio DogHitSound = new();
-    [NotCopied] public MyCharacter? MC2;
+    public MyCharacter? MC2;
     public bool Stop, isHit;
 
     public void MoveClose()

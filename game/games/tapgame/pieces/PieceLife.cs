@@ -19,8 +19,8 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     const float ScreamSpeed = 5.5f, ThudSpeed = 3;
     const float HopTime = 0.32f, HopHeight = 0.34f;
 
-    [NotCopied] Body? body;
-    [NotCopied] MeshVisual? shown, face;
+    Body? body;
+    MeshVisual? shown, face;
     Vector3 speed;
     float squash, squashSpeed, lean, leanSpeed;
     float blinkAt, feelsUntil;

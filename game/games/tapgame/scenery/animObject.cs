@@ -15,7 +15,7 @@ public sealed class animObject : Component
     const int Beat = 100; // tenths of a second
     const float RestsAfter = 1;
 
-    [NotCopied] Visual? look;
+    Visual? look;
 
     /// <summary>Tenths of a second.</summary>
     public float Counter;

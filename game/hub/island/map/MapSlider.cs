@@ -21,7 +21,7 @@ public sealed class MapSlider : Component
         },
     };
 
-    [NotCopied] Animator anim = null!;
+    Animator anim = null!;
 
     protected override void Wake() => anim = Get<Animator>();
 

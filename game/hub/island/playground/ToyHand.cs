@@ -18,8 +18,8 @@ public sealed class ToyHand : Component
     /// <summary>How far from the middle a toy is carried: to either side, up, and to the front and the back.</summary>
     public required Vector3 Room { get; init; }
 
-    [NotCopied] LookPad? lookPad;
-    [NotCopied] Body? held;
+    LookPad? lookPad;
+    Body? held;
     Vector2 start;
     bool drags;
 

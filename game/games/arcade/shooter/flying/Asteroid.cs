@@ -16,9 +16,9 @@ public sealed class Asteroid : Component
     const int CrumbsWithPieces = 10, Crumbs = 25;
     const float Depth = -0.5f; // from here on it belongs to the field
 
-    [NotCopied] Body body = null!;
-    [NotCopied] MeshVisual dough = null!;
-    [NotCopied] Waves counted = null!;
+    Body body = null!;
+    MeshVisual dough = null!;
+    Waves counted = null!;
 
     /// <summary>How much it takes at difficulty 1.</summary>
     public float Strength { get; init; } = 3;

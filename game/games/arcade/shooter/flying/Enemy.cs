@@ -17,8 +17,8 @@ public sealed class Enemy : Component
     const int Force = 1000;
     const float ShootChance = 0.5f;
 
-    [NotCopied] Body body = null!;
-    [NotCopied] Waves waves = null!;
+    Body body = null!;
+    Waves waves = null!;
     Ticker direction = new(), shots = new();
     Vector3 force;
     float hitPoints, shieldCounter, deadFor;

@@ -22,7 +22,7 @@ public sealed class Player : OnePerScene<Player>
     const float Arrived = 0.5f, MarkerSpin = 100;
     const float PickReach = 0.9f; // units round a pickup that count as touching it
 
-    [NotCopied] Body body = null!;
+    Body body = null!;
     Ticker shots = new();
     int? finger;
     Vector3 hit, moveTo;

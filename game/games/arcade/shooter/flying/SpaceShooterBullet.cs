@@ -12,7 +12,7 @@ public sealed class SpaceShooterBullet : Component
     /// <summary>Tags of the ship's bullets and of those of its visitors.</summary>
     public const string Own = "Bullet", Enemies = "EnemyBullet";
 
-    [NotCopied] Body body = null!;
+    Body body = null!;
     Vector3 ahead, strayTo;
     float age;
     bool spread;

@@ -8,7 +8,7 @@ public sealed class Wobble : Component
 {
     const float Pace = 1.7f, Lean = 13, Knocked = 0.35f, Spring = 22, Calm = 7;
 
-    [NotCopied] Vector3 size;
+    Vector3 size;
     float phase, since = 10;
 
     public void Knock() => since = 0;

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>Moves a car or a piece of scenery along the way, and takes it out of the world far from the player.</summary>
 public sealed class ParallaxScroll : Component
 {
-    [NotCopied] TwoDEndlessPlayerControl? playercontrol;
+    TwoDEndlessPlayerControl? playercontrol;
 
     /// <summary>Moves at the speed of what is near, or of what is far away.</summary>
     public bool Foreground { get; set; } = true;

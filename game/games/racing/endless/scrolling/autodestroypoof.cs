@@ -11,7 +11,7 @@ public sealed class autodestroypoof : Component
 {
     const float Pause = 0.5f; // seconds
 
-    [NotCopied] List<Particles>? effects;
+    List<Particles>? effects;
 
     protected override void SwitchedOn()
     {

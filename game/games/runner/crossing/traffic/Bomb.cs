@@ -16,7 +16,7 @@ public sealed class Bomb : Component
     const float CarReach = 1.2f; // from a car's middle to its nose, from where on it is pushed
     const float Lift = 1.6f; // units that the blast comes from below: cars hop away
 
-    [NotCopied] readonly List<Collider> near = [];
+    readonly List<Collider> near = [];
     float fuse;
 
     /// <summary>Shows on the ground how far the blast will reach.</summary>

@@ -19,10 +19,10 @@ public sealed class Car : Component
     const float LeavesAfterBlast = 3, LeavesAfterThrownCar = 1.5f; // seconds
     const float Closest = 0.1f; // units; nearer cars are pushed no harder
 
-    [NotCopied] Body body = null!;
-    [NotCopied] Animator? anim;
-    [NotCopied] CarManager carManager = null!;
-    [NotCopied] ExplodeParticle carHit = null!;
+    Body body = null!;
+    Animator? anim;
+    CarManager carManager = null!;
+    ExplodeParticle carHit = null!;
     LockedAxes locked;
     Vector3 spawnPos;
     float time, leavesAt;

@@ -20,7 +20,7 @@ public sealed class CarManager : Component
     /// <summary>Where along the road a car may be in the way of a new one.</summary>
     static readonly float[] offsets = [0, 3, 2, 1, -1, -2, -3];
 
-    [NotCopied] readonly List<SceneObject> carInstances = [];
+    readonly List<SceneObject> carInstances = [];
     float time, bTime, nextSpawn, nextBombSpawn, lastVelocity;
     int lastInstancePos = -1;
 

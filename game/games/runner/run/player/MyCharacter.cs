@@ -22,7 +22,7 @@ public sealed class MyCharacter : PlayerPart
     readonly clsAudio DieSound = new("voice/aww") { Volume = 0.5f };
 
     /// <summary>What ended the run.</summary>
-    [NotCopied] Collider? temCol;
+    Collider? temCol;
 
     public MyCharacter()
     {
