@@ -31,8 +31,6 @@ sealed class Menu : Component
 
     /// <summary>Before all game code, so that Escape leads here from everywhere.</summary>
     protected override void SwitchedOn() => Run.BackKey.Listen(this, order: -1000, GoBack);
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Update() => scroll = Math.Max(0, scroll - Run.Input.Wheel * 2 * RowHeight);
 
     protected override void DrawGui()

@@ -4,7 +4,7 @@ namespace Playhouse.Engine.Input;
 
 /// <summary>
 /// Escape, or the back key of a device. One press has one effect: listeners are asked in order until one takes it.
-/// Listen in <c>SwitchedOn</c>, leave in <c>SwitchedOff</c>.
+/// Listen in <c>SwitchedOn</c>: who is switched off has left.
 /// </summary>
 public sealed class BackKey(Log log)
 {
@@ -20,7 +20,11 @@ public sealed class BackKey(Log log)
         listeners.Insert(place < 0 ? listeners.Count : place, new(owner, order, take));
     }
 
-    public void Leave(Component owner) => listeners.RemoveAll(l => ReferenceEquals(l.Owner, owner));
+    public void Leave(Component owner)
+    {
+        for (var i = listeners.Count - 1; i >= 0; i--)
+            if (ReferenceEquals(listeners[i].Owner, owner)) listeners.RemoveAt(i);
+    }
 
     internal bool Ask()
     {

@@ -92,7 +92,11 @@ public abstract partial class Component
         var wanted = Woken && !Removed && enabled && Object.ActiveInTree;
         if (wanted == On) return;
         On = wanted;
-        if (!On) Run.Time.Release(this);
+        if (!On)
+        {
+            Run.Time.Release(this);
+            Run.BackKey.Leave(this);
+        }
         try
         {
             if (On) SwitchedOn();

@@ -78,8 +78,6 @@ public sealed partial class AdPlayer
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Advertisement, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void DrawGui()
     {
         if (!IsOfNetwork) return;

@@ -9,8 +9,6 @@ public sealed class appListExit : Component
 {
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, Press);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     bool Press()
     {
         Get<Button>().Push();

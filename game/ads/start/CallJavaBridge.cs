@@ -73,8 +73,6 @@ public sealed partial class CallJavaBridge : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     /// <summary>Who comes back to the game wants to play on.</summary>
     protected override void Paused(bool away)
     {

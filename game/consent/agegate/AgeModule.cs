@@ -69,8 +69,6 @@ public sealed class AgeModule(SceneObject content, SceneObject template, SceneOb
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, Quit);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     void ScrollTo(float barValue) => (list.Offset, list.Speed) = ((1 - barValue) * list.Most, 0);
 
     static bool Quit()

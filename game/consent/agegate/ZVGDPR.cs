@@ -20,8 +20,6 @@ public sealed class ZVGDPR() : Translated("consent", Rotations.Consent)
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     bool TakeBackKey()
     {
         BackToYears();

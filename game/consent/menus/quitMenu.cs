@@ -83,7 +83,6 @@ public sealed class quitMenu : PictureMenu, IQuitMenu
 
     protected override void SwitchedOff()
     {
-        Run.BackKey.Leave(this);
         resumeAgain();
         imageBackground.Vanish();
         imageBackgroundResume.Vanish();

@@ -52,7 +52,6 @@ public sealed class socialNetworks : PictureMenu
 
     protected override void SwitchedOff()
     {
-        Run.BackKey.Leave(this);
         Close(null);
     }
 

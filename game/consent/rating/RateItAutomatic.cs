@@ -161,8 +161,6 @@ public sealed class RateItAutomatic : RatingPrompt
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, () => myPanel.Active);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     /// <summary>False for good after stars, and for this launch after a dismissal.</summary>
     bool MayAsk()
     {

@@ -77,8 +77,6 @@ public sealed class RateItNow : RatingPrompt
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     bool OpenAtQuit()
     {
         Say("You are in the prepostad scene - should I ask for rating?");

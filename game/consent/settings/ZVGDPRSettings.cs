@@ -61,8 +61,6 @@ public sealed class ZVGDPRSettings() : Translated("settings", Rotations.Consent)
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Dialog, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     bool TakeBackKey()
     {
         if (!backgroundPanel.Active) return false;

@@ -89,8 +89,6 @@ public sealed class ScreenLOader : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Doors, () => IsBusy);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     /// <summary>Closes the doors and opens the scene named in the preferences. One at a time: while it runs, a second call does nothing.</summary>
     public void LoadGame()
     {

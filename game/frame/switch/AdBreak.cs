@@ -69,7 +69,6 @@ public sealed class AdBreak : Component
     protected override void SwitchedOff()
     {
         if (!IsUnderWay) Run.Input.CoveredUpTo = null;
-        Run.BackKey.Leave(this);
     }
 
     protected override void Update()

@@ -40,8 +40,6 @@ public sealed class Way : Component
         Run.BackKey.Listen(this, BackOrder.Doors, static () => true);
     }
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     void LeadTo(string scene, bool withBreak, float after) => Begin(Lead(scene, withBreak, after));
 
     IEnumerator<Wait> Lead(string scene, bool withBreak, float after)

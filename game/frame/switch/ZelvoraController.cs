@@ -29,8 +29,6 @@ public sealed class ZelvoraController : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Leave, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     /// <summary>Leaves for the hub; on a hub page, one level up. While the way out is under way, nothing more happens.</summary>
     public void exit()
     {

@@ -62,8 +62,6 @@ public sealed class SessionAssistant(Skin skin) : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Update()
     {
         if (FieldAssistant.main.slotFolder == null) return;

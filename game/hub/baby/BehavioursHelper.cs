@@ -92,8 +92,6 @@ public sealed class BehavioursHelper : Component
         if (specialStage != "") Run.BackKey.Listen(this, BackOrder.Leave, EndEarly);
     }
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     bool EndEarly()
     {
         ReturnToMainMenu();

@@ -110,8 +110,6 @@ public sealed class DressingRoom : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, Leave);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     /// <summary>The new thing arrives with a jump and stars where it is worn.</summary>
     void Change(int kind, bool forwards)
     {

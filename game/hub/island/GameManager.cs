@@ -37,8 +37,6 @@ public sealed class GameManager : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     public void ActivateMinigame(int index)
     {
         Run.Graphics.Dissolve();

@@ -34,8 +34,6 @@ public sealed class Gallery(Easel easel) : Component
         Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
     }
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     /// <summary>One sheet an update, in step with their arrival.</summary>
     protected override void Update()
     {

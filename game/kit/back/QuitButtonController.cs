@@ -74,8 +74,6 @@ public sealed partial class QuitButtonController(KitGame game, QuitRules rules) 
 
     protected override void SwitchedOn() => listensIn = "";
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Paused(bool away) => Tell(away ? "QuitController: paused" : "QuitController: resumed");
 
     protected override void WhenRemoved()

@@ -19,8 +19,6 @@ public sealed class ButtonBack(KitGame game) : KitButton
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Menu, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     bool TakeBackKey()
     {
         Run.Sound.PlayOnce(Sound);

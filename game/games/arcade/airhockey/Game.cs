@@ -125,8 +125,6 @@ public sealed class Game : OnePerScene<Game>
         return true;
     });
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Update()
     {
         if (Run.Input.Up(Engine.Input.Key.Return) && !Way.IsTaken) Back();

@@ -45,8 +45,6 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Start()
     {
         ChangeScore(0);

@@ -56,8 +56,6 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Start()
     {
         Layers.Part();

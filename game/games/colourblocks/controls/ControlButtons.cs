@@ -82,8 +82,6 @@ public sealed class ControlButtons : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Update()
     {
         buttonPause.Get<Image>().Picture = Grid.state == STATE.Paused ? play : pause;

@@ -23,8 +23,6 @@ public sealed class Game : OnePerScene<Game>
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, StepBack);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Update()
     {
         if (Run.Input.Down(Key.Return) && !Way.IsTaken) StepBack();

@@ -60,8 +60,6 @@ public sealed class GameManager : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Update()
     {
         if (Time.Stands) return; // behind the advertisement that comes before the next level

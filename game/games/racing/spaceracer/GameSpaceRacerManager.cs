@@ -185,8 +185,6 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
     }
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Update()
     {
         if (shownContinues != continueamount)

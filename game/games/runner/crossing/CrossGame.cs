@@ -18,8 +18,6 @@ public sealed class CrossGame(Display display) : Crossing(display)
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Start()
     {
         LevelLog.Send(Round.Level, 1, "0");

@@ -49,8 +49,6 @@ public sealed class ChooseCity : Component
         });
     }
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     void Go(int city, SceneObject? locked = null)
     {
         if (locked is { Active: true })

@@ -13,6 +13,4 @@ public sealed class BackToMenu : Component
         Leave();
         return true;
     });
-
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
 }

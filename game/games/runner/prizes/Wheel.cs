@@ -151,8 +151,6 @@ public sealed class Wheel : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Update()
     {
         if (isStartRotating || !isWheelActive)

@@ -42,8 +42,6 @@ public sealed class WheelGIfts : Component
         Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
     }
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Update()
     {
         if (Run.Input.Pressed) TakeBackKey();

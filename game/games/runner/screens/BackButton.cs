@@ -13,8 +13,6 @@ public sealed class BackButton : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     /// <summary>With nothing to do, it leaves the key to others.</summary>
     bool TakeBackKey()
     {

@@ -85,8 +85,6 @@ public sealed class GUIScript : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Start()
     {
         instance.Value = this;

@@ -19,6 +19,4 @@ public sealed class PanelDoor : Component
         Close();
         return true;
     });
-
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
 }

@@ -76,8 +76,6 @@ public sealed class PurchaseConformation : Component
 
     protected override void SwitchedOn() => instance.Value = this;
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void WhenRemoved() => instance.Forget(this);
 
     void Hide()

@@ -18,8 +18,6 @@ public sealed class FDGPause : Component
         Run.BackKey.Listen(this, BackOrder.Menu, TakeBackKey);
     }
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     bool TakeBackKey()
     {
         Resume();

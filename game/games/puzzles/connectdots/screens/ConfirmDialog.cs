@@ -39,8 +39,6 @@ public sealed class ConfirmDialog : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Menu, Close);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     bool Close()
     {
         Hide();

@@ -10,8 +10,6 @@ public sealed class EscapeEvent(UIEvents events) : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, OnClick);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     bool OnClick()
     {
         events.LoadSceneAsync(sceneName);

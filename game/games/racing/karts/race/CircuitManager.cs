@@ -179,8 +179,6 @@ public abstract class CircuitManager : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, StepBack);
 
-    protected override void SwitchedOff() => Run.BackKey.Leave(this);
-
     protected override void Update()
     {
         if (Run.Input.Down(Key.Return) && StepBack()) return;
