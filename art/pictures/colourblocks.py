@@ -78,15 +78,15 @@ def colours():
 @recipe
 def well():
     inside, frame = rectangle(10.16, 20.16, 0.3), rectangle(10.86, 20.86, 0.7)
-    plate("#FFF9EE", inside.buffer(0.1), 0.1, 0.02, at=(0, 0.6, 0))
+    plate("#E6EEFB", inside.buffer(0.1), 0.1, 0.02, at=(0, 0.6, 0))
     for i in range(5):
-        plate("#F3EBFA", rectangle(0.98, 19.9, 0.2, i * 2 - 4.5), 0.06, 0.02, at=(0, 0.52, 0))
+        plate("#D7E3F8", rectangle(0.98, 19.9, 0.2, i * 2 - 4.5), 0.06, 0.02, at=(0, 0.52, 0))
     plate("#7FB4F2", frame - inside, 0.9, 0.26)
     for i, name in enumerate(("yellow", "red", "green", "magenta")):
         x, z = (-1, 1, 1, -1)[i] * 5.18, (1, 1, -1, -1)[i] * 10.18
         box(COLOURS[name], (0.76, 1.1, 0.76), (x, -0.1, z), bevel=0.18)
     front(11.1)
-    shoot(f"{FOLDER}/well.png", 740, 1407, samples=10, scale=1.25)
+    shoot(f"{FOLDER}/well.webp", 740, 1407, samples=10, scale=1)
 
 
 # Somebody who watches, and two who cheer.

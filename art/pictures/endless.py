@@ -17,7 +17,7 @@ def flag():
     ball("yellow", 0.13, at=(-0.62, 0, 0.98))
     plate("orange", soft([(-0.56, 0.02), (0.86, 0.14), (0.56, 0.47), (0.86, 0.8), (-0.56, 0.92)], 0.06), depth=0.18)
     star("cream", 0.27, 0.1, at=(-0.04, -0.14, 0.47))
-    icon_camera(width=2.15)
+    icon_camera(width=2.35, middle=(0, 0, 0.04))
     shoot("pictures/endless/flag.png", 128)
 
 

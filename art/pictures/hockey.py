@@ -155,7 +155,7 @@ def ice():
             lay(line, circle(1.5, x, side * 6.6) - circle(1.2, x, side * 6.6))
             lay(line, circle(0.4, x, side * 6.6))
     front(2 * WIDE + 0.4)
-    shoot("pictures/hockey/ice.jpg", 640, round(640 * (2 * HIGH + 3.6) / (2 * WIDE + 0.4)), samples=8, ground="white", scale=1)
+    shoot("pictures/hockey/ice.webp", 920, round(920 * (2 * HIGH + 3.6) / (2 * WIDE + 0.4)), samples=8, ground="white", scale=1)
 
 
 @recipe
@@ -166,7 +166,7 @@ def digits():
         plate("white", shape, 0.3, 0.07, at=(i, -0.1, 0))
         plate("ink", shape.buffer(0.08, 12), 0.2, 0.06, at=(i, 0.1, 0))
     front(8, 3.5)
-    cutout("pictures/hockey/digits.png", 8 * 150, 190, shadow=0.02, scale=1.3)
+    cutout("pictures/hockey/digits.webp", 8 * 260, 330, shadow=0.02, scale=1.2)
 
 
 def round_sign(colour, name, *parts):

@@ -144,7 +144,7 @@ def table(screen):
             crayon = (cone(colour, 0.2, 0.2, 1.8), cone(colour, 0.17, 0.05, 0.4, (0, 0, 1.08), bevel=0.04), cone("cream", 0.21, 0.21, 0.5, (0, 0, 0.35), bevel=0.01))
             group(*crayon, at=(-4.4 + i * 1.76, -0.2, -9.75 + i % 2 * 0.2), turn=(0, random.uniform(-25, 25), 0))
     front(width / 100)
-    shoot(f"pictures/painting/{screen}.jpg", width, height, samples=5, ground="wood", scale=1)
+    shoot(f"pictures/painting/{screen}.webp", width, height, samples=5, ground="wood", scale=1)
 
 
 for screen in SCREENS:

@@ -55,10 +55,8 @@ def doughnut_toy():
 
 
 def ice():
-    yield cone("#E8B067", 0.05, 0.42, 1.05, (0, 0, -0.5), bevel=0.04)
-    yield ball("rose", 0.5, (0, 0, 0.16))
-    yield ball("cream", 0.4, (0.02, -0.02, 0.62))
-    yield ball("red", 0.13, (0.05, -0.05, 1.02))
+    yield group(cone("#E8B067", 0.05, 0.42, 1.05, (0, 0, -0.5), bevel=0.04), ball("rose", 0.5, (0, 0, 0.16)), ball("cream", 0.4, (0.02, -0.02, 0.62)),
+                ball("red", 0.13, (0.05, -0.05, 1.02)), at=(0, 0, -0.06), scale=0.94)
 
 
 def muffin():

@@ -94,7 +94,7 @@ def dampfkarussell():
 
 @on_pad("green")
 def freefall():
-    ride(tall, "freefall", 14, (0, 30.0), turn=(-14, 0, 0), gondel=24.5)
+    ride(tall, "freefall", 15.6, (0, 30.4), turn=(-14, 0, 0), gondel=24.5)
 
 
 @on_pad("blue")

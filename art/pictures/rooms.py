@@ -18,7 +18,7 @@ SIDES = (-1, 1)
 def shot(name, sky="sky", detail=1.0):
     """With more `detail` for rooms that a wide page shows from nearer."""
     page_camera().data.lens *= (9 / 16) / (WIDTH / HEIGHT)
-    shoot(f"pictures/backgrounds/{name}.webp", round(WIDTH * detail), round(HEIGHT * detail), samples=16, edges=96, ground=sky, scale=1)
+    shoot(f"pictures/backgrounds/{name}.webp", round(WIDTH * detail), round(HEIGHT * detail), samples=16, ground=sky, scale=1)
 
 
 def again(thing, at):

@@ -41,7 +41,7 @@ def garden():
     for x, y, colour in ((-2.6, -0.9, "violet"), (-5.45, -0.8, "orange"), (2.6, -0.8, "pink"), (2.2, 4, "blue"), (5.2, 3, "violet"), (2.9, 5, "orange")):
         flower((x, y, 0), 0.55, colour)
     camera((0, -15.8, 3.85), (0, 0, 3.02), lens=46.6)
-    shoot("pictures/start/garden.jpg", 1920, 1080, ground=("#7FC2EA", "#C9EBF5", "floor"), scale=1)
+    shoot("pictures/start/garden.webp", 1920, 1080, ground=("#7FC2EA", "#C9EBF5", "floor"), scale=1)
 
 
 run()

@@ -11,7 +11,7 @@ from .pads import FRONT, at_front, pads
 from .palette import COLOURS, linear, mix
 from .outline import (arc, circle, heart_outline, letters, moved, outline, rectangle, soft, star_outline, stroke,
                       turned)
-from .picture import recipe, run, save, shoot, to_image
+from .picture import recipe, run, save, shoot, stored, to_image
 from .places import ART, CONTENT, FONT
 from .props import (CANDY, beach_ball, block, bunting, candy_cane, car, cloud, curtain, drum, flower, gumdrop, hill, house,
                     lollipop, mushroom, pine, plush, rings, rocket, rug, shelf, tree, window)

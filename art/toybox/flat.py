@@ -1,11 +1,12 @@
 """For pictures of flat games: a camera that counts in the game's own units, lettering, and soft shadows below cut-outs."""
 import math
+from pathlib import Path
 
 from PIL import Image, ImageFilter
 
 from .outline import letters, moved
 from .picture import save, shoot
-from .places import CONTENT, FONT
+from .places import FONT
 from .shapes import plate
 from .stage import camera
 
@@ -20,10 +21,10 @@ def front(width, x=0.0, z=0.0):
 
 def cutout(path, width, height=None, shadow=0.0, scale=1.5):
     """Takes a picture without a ground; `shadow` is how far, in parts of its height, a soft one falls to the lower right."""
-    shoot(path, width, height, scale=scale, colours=0 if shadow else 256)
     if not shadow:
+        shoot(path, width, height, scale=scale)
         return
-    picture = Image.open(CONTENT / path).convert("RGBA")
+    picture = Image.open(shoot(str(Path(path).with_suffix(".png")), width, height, scale=scale, colours=0)).convert("RGBA")
     way = shadow * picture.height
     shade = Image.new("L", picture.size)
     shade.paste(picture.getchannel("A").point(lambda a: a * 0.3), (round(way / 2), round(way)))
@@ -37,7 +38,7 @@ def scenery(folder, screen, horizon, sky, scale=1):
     width, height = SCREENS[screen]
     middle = -horizon / math.cos(TILT)
     camera((0, -60 * math.cos(TILT), middle + 60 * math.sin(TILT)), (0, 0, middle), width=width / 100)
-    shoot(f"pictures/{folder}/{screen}.jpg", width, height, samples=10, ground=sky, scale=scale)
+    shoot(f"pictures/{folder}/{screen}.webp", width, height, samples=10, ground=sky, scale=scale)
 
 
 def on_floor(x, below):

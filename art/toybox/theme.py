@@ -12,8 +12,7 @@ import bpy
 from PIL import Image, ImageChops, ImageEnhance, ImageFilter, ImageOps
 
 from .outline import circle, soft
-from .picture import recipe, save, shoot
-from .places import CONTENT
+from .picture import ONLY_OUTLINES, outlined, recipe, save, shoot, stored, things_seen
 from .props import bunting
 from .shapes import plate, star
 from .sights import RAINBOW, balloon
@@ -62,10 +61,8 @@ class Theme:
                 self.base(ground, rim)
                 build()
                 icon_camera(2.25, (0, 0, 0.42), lift=0.28)
-                file = shoot(f"{self.folder}/world_{number}.png", 560, scale=1.4, colours=0)
-                picture = Image.open(file).convert("RGBA")
-                save(picture, f"{self.folder}/world_{number}.png")
-                save(_asleep(picture), f"{self.folder}/world_{number}_locked.png")
+                picture = Image.open(shoot(f"{self.folder}/world_{number}.webp", 720, samples=32, scale=1)).convert("RGBA")
+                save(_asleep(picture), f"{self.folder}/world_{number}_locked.webp")
         return keep
 
     def page(self, sky, guest):
@@ -76,8 +73,8 @@ class Theme:
                 random.seed(3)
                 build()
                 wide_camera()
-                file = shoot(f"{self.folder}/page.jpg", WIDTH, HEIGHT, samples=10, ground=sky, scale=1)
-                save(_at_dusk(Image.open(file)), f"{self.folder}/lost.jpg")
+                file = shoot(f"{self.folder}/page.webp", WIDTH, HEIGHT, samples=10, ground=sky, scale=1)
+                save(_at_dusk(Image.open(file)), f"{self.folder}/lost.webp")
 
             @recipe(name="page_upright")
             def _():
@@ -85,7 +82,7 @@ class Theme:
                 build()
                 _close_ranks()
                 page_camera()
-                shoot(f"{self.folder}/page_upright.jpg", 810, 1440, samples=10, ground=sky, scale=1)
+                shoot(f"{self.folder}/page_upright.webp", 810, 1440, samples=10, ground=sky, scale=1)
 
             @recipe(name="bare")
             def _():
@@ -95,16 +92,19 @@ class Theme:
                     if toy.location.z < 8.2 and toy.location.y < 15:
                         toy.location.z -= 100
                 wide_camera()
-                shoot(f"{self.folder}/bare.jpg", WIDTH * 2 // 3, HEIGHT * 2 // 3, samples=10, ground=sky, scale=1)
+                shoot(f"{self.folder}/bare.webp", WIDTH * 2 // 3, HEIGHT * 2 // 3, samples=10, ground=sky, scale=1)
 
             @recipe(name="won")
             def _():
                 _party(guest)
                 wide_camera()
+                if ONLY_OUTLINES:
+                    save(outlined(stored(f"{self.folder}/won.webp"), things_seen(WIDTH, HEIGHT)), f"{self.folder}/won.webp")
+                    return
                 file = shoot(f"{self.folder}/party.png", WIDTH, HEIGHT, samples=10, scale=1, colours=0)
-                party, page = Image.open(file).convert("RGBA"), Image.open(CONTENT / self.folder / "bare.jpg").resize((WIDTH, HEIGHT), Image.BICUBIC)
+                party, page = Image.open(file).convert("RGBA"), stored(f"{self.folder}/bare.webp").resize((WIDTH, HEIGHT), Image.BICUBIC)
                 file.unlink()
-                save(Image.alpha_composite(_in_sunshine(page), party), f"{self.folder}/won.jpg")
+                save(Image.alpha_composite(_in_sunshine(page), party), f"{self.folder}/won.webp")
         return keep
 
     def tiles(self, build):

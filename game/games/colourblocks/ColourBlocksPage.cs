@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -47,6 +48,8 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(controls.buttonChangeColor, new(230), new(7.98f, -3.7f), new(4.25f, -8.1f, 0.88f)),
                 Put(controls.buttonNextLevel, new(180), new(6.8f, -0.45f), new(3.92f, 2.85f)),
                 Put(skip, new(180), new(6.8f, -0.45f), new(3.92f, 2.85f)),
+                Put(Friend("cheer_pink"), new(146), new(-3.52f, -4.5f), outOfSight),
+                Put(Friend("cheer_orange"), new(146), new(3.56f, -4.5f), outOfSight),
                 Put(Companion.Make(), new(260), new(-8, 1.1f), new(3.92f, -4.95f, 0.95f)),
                 Put(Level(), new(330, 96), new(-7.55f, 2.85f), new(3.92f, 4.42f, 0.83f)),
                 Put(Score(), new(470, 200), new(6.8f, 1.75f), new(3.2f, 8.55f, 0.83f)),
@@ -74,6 +77,12 @@ sealed class ColourBlocksPage(ViewOrientation view)
         item.Components.Add(new Place(Anchor.Center, size.X, size.Y));
         return view.PutOnCanvas(item, sideways, upright);
     }
+
+    /// <summary>Sits beside the well's foot.</summary>
+    static SceneObject Friend(string picture) => new(picture)
+    {
+        Components = { new Image("colourblocks/" + picture), new ClipPlayer(Companion.Breathes) { Loops = true } },
+    };
 
     /// <summary>For who wants to play now.</summary>
     static SceneObject Skip() => new("Skip")

@@ -12,7 +12,7 @@ public sealed class Companion : Component
     const float GladTime = 1.4f, BlinkTime = 0.13f; // seconds
     const int Worry = 6; // rows that are still free
 
-    static readonly MotionClip breathes = new("Breathes")
+    public static readonly MotionClip Breathes = new("Breathes")
     {
         Curves = { { Property.Scale, (0, new Vector3(1, 1, 1)), (1, new Vector3(1.02f, 0.965f, 1)), (2, new Vector3(1, 1, 1)) } },
     };
@@ -34,7 +34,7 @@ public sealed class Companion : Component
 
     public static SceneObject Make() => new("Companion")
     {
-        Components = { new Image("colourblocks/friend_smile"), new ClipPlayer(breathes) { Loops = true }, new Companion() },
+        Components = { new Image("colourblocks/friend_smile"), new ClipPlayer(Breathes) { Loops = true }, new Companion() },
     };
 
     protected override void Start() => Board.main.Cheers += Cheer;
@@ -52,7 +52,7 @@ public sealed class Companion : Component
         if (Time.Now < gladUntil - GladTime / 2) return;
         gladUntil = Time.Now + GladTime;
         Get<ClipPlayer>().Play(hops, loops: false);
-        Get<ClipPlayer>().Queue(breathes, loops: true);
+        Get<ClipPlayer>().Queue(Breathes, loops: true);
     }
 
     static bool IsNarrow(Grid grid)
