@@ -9,7 +9,10 @@ sealed class Arguments
     (int Width, int Height)? size;
 
     public string? Scene { get; private set; }
-    public double Seconds { get; private set; } = 5;
+    public double Seconds => AskedSeconds ?? 5;
+
+    /// <summary>None: a window stays open until it is closed.</summary>
+    public double? AskedSeconds { get; private set; }
     public int Width => Size.Width;
     public int Height => Size.Height;
     public string? Moves { get; private set; }
@@ -99,7 +102,7 @@ sealed class Arguments
     {
         switch (option)
         {
-            case "--seconds": Seconds = double.Parse(value, CultureInfo.InvariantCulture); break;
+            case "--seconds": AskedSeconds = double.Parse(value, CultureInfo.InvariantCulture); break;
             case "--size":
                 if (value.Split('x') is not [var width, var height]) throw new FormatException("--size wants two numbers, as 540x960.");
                 size = (int.Parse(width), int.Parse(height));

@@ -18,7 +18,7 @@ sealed class MenuScene : Scene
 
 sealed class Menu : Component
 {
-    const float RowHeight = 0.034f;
+    const float RowHeight = 0.034f, LongestName = 0.0155f;
     const int Columns = 3;
 
     float scroll;
@@ -38,6 +38,7 @@ sealed class Menu : Component
         if (Scenes.Active.Name != Workbench.Menu) return;
         var (width, height) = (Run.Screen.Width, Run.Screen.Height);
         var row = height * RowHeight;
+        Gui.Style = Gui.Style with { Size = Math.Min(row * 0.8f, width * LongestName) };
         var place = 0;
         foreach (var scene in Workbench.Scenes)
         {

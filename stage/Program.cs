@@ -102,7 +102,7 @@ static class Program
             hasDrawn |= draw;
             player.Step(draw);
         };
-        host.EndsAfter = asked.Seconds;
+        host.EndsAfter = asked.AskedSeconds;
         host.Play();
         Console.WriteLine(PlayReport.Line("seconds to the first picture", firstPicture));
         return Tell(player);

@@ -40,7 +40,7 @@ public static class Workbench
         ("Hockey Photo", () => new Arcade.SnapshotScene()),
         ("Darts Tricks", Arcade.ArcadeTricks.Darts),
         ("Forest Tricks", Arcade.ArcadeTricks.Forest),
-        ("Shooter Tricks", Arcade.ArcadeTricks.Shooter),
+        ("Shooter Tricks SCN", Arcade.ArcadeTricks.Shooter),
         ("Level Constructor", () => new Puzzles.ConstructorScene()),
         ("Fitting", () => new Puzzles.FittingScene()),
         ("Coins Textures", () => new Puzzles.Coins.CoinsScene(Puzzles.Coins.CoinsScene.Kind.Textures)),

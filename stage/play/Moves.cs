@@ -11,6 +11,13 @@ public static class Moves
 {
     const float Frame = 1 / 60f;
 
+    /// <summary>How many values an action needs; those that are not here need none.</summary>
+    static readonly Dictionary<string, int> needed = new()
+    {
+        ["tap"] = 2, ["press"] = 2, ["drag"] = 5, ["key"] = 1, ["type"] = 1, ["hear"] = 1, ["picture"] = 1, ["sound"] = 2, ["set"] = 2, ["go"] = 1,
+        ["end"] = 2, ["pause"] = 1, ["child"] = 1, ["hockey"] = 1, ["bounce"] = 1, ["picnic"] = 1,
+    };
+
     /// <summary>Each plays a game of its own, from the action's time on.</summary>
     static readonly Dictionary<string, Action<Player, string[]>> robots = new()
     {
@@ -42,9 +49,14 @@ public static class Moves
             if (words.Length == 0) continue;
             try
             {
-                Plan(player, Number(words[0]), words[1], words[2..], picture, sound);
+                var at = Number(words[0]);
+                if (words.Length == 1) throw new FormatException("an action is missing after the time");
+                var (action, values) = (words[1], words[2..]);
+                var least = needed.GetValueOrDefault(action);
+                if (values.Length < least) throw new FormatException($"\"{action}\" wants {(least == 1 ? "a value" : $"{least} values")}");
+                Plan(player, at, action, values, picture, sound);
             }
-            catch (Exception error) when (error is FormatException or IndexOutOfRangeException or ArgumentException)
+            catch (Exception error) when (error is FormatException or ArgumentException)
             {
                 throw new FormatException($"moves line {number}, \"{line}\": {error.Message}");
             }

@@ -9,18 +9,21 @@ static class StageTrial
 {
     const int Stages = 60, MostSeconds = 240, Threads = 4;
 
+    static readonly string[] all = ["0", "1", "2", "-1"];
+
     /// <param name="cities">Their numbers; all and the mixed one unless given.</param>
     /// <returns>0 when every house was reached.</returns>
     public static int Run(string[] cities)
     {
-        if (cities.Length == 0) cities = ["0", "1", "2", "-1"];
+        cities = cities.Length == 0 ? all : [.. cities.Select(static city => city.Trim('[', ']'))];
+        if (cities.Except(all).FirstOrDefault() is { } unknown) throw new FormatException($"There is no city {unknown}: they are {string.Join(' ', all)}.");
         var results = new ConcurrentDictionary<(string, int), (int Seconds, int Crashes)?>();
         var trials = cities.SelectMany(static city => Enumerable.Range(0, Stages).Select(stage => (city, stage)));
         Parallel.ForEach(trials, new ParallelOptions { MaxDegreeOfParallelism = Threads }, trial => results[trial] = Play(trial.city, trial.stage));
         foreach (var city in cities)
         {
-            var all = Enumerable.Range(0, Stages).Select(stage => results[(city, stage)]).ToArray();
-            Console.WriteLine($"city {city}, seconds/crashes: {string.Join(' ', all.Select(static one => one is var (seconds, crashes) ? $"{seconds}/{crashes}" : "LOST"))}");
+            var runs = Enumerable.Range(0, Stages).Select(stage => results[(city, stage)]).ToArray();
+            Console.WriteLine($"city {city}, seconds/crashes: {string.Join(' ', runs.Select(static one => one is var (seconds, crashes) ? $"{seconds}/{crashes}" : "LOST"))}");
         }
         return results.Values.All(static one => one != null) ? 0 : 1;
     }
