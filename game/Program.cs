@@ -11,7 +11,7 @@ static class Program
     static int Main()
     {
         if (Shipment.FirstDamage() is { } damage)
-            return Explain($"This copy of {Name} is not whole ({damage}).\nInstall or copy its folder again.", withLibraries: false);
+            return Explain($"This copy of {Name} is not whole ({damage}).\nUnpack its ZIP file first, or copy the whole folder again.", withLibraries: false);
         try
         {
             return Play();

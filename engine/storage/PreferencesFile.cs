@@ -21,7 +21,7 @@ sealed class PreferencesFile(string folder, Log log)
         try
         {
             if (!File.Exists(path)) return values;
-            using var stream = File.OpenRead(path); // only a stream may begin with a byte-order mark
+            using var stream = Patiently(() => File.OpenRead(path)); // only a stream may begin with a byte-order mark
             using var document = JsonDocument.Parse(stream, lenient);
             foreach (var entry in document.RootElement.EnumerateObject())
                 if (!Take(entry, values)) log.Warning($"preferences: the value of \"{RawName(entry)}\" is neither a text nor a number and was left out");
@@ -65,7 +65,11 @@ sealed class PreferencesFile(string folder, Log log)
                 using (var json = new Utf8JsonWriter(stream, layout)) Write(json, values);
                 stream.Flush(flushToDisk: true);
             }
-            Replace(fresh);
+            Patiently(() =>
+            {
+                File.Move(fresh, path, overwrite: true);
+                return true;
+            });
             warned = false;
             return true;
         }
@@ -77,15 +81,14 @@ sealed class PreferencesFile(string folder, Log log)
         }
     }
 
-    /// <summary>On Windows a virus scanner or a backup may hold the old file for a moment.</summary>
-    void Replace(string fresh)
+    /// <summary>On Windows a virus scanner or a backup may hold the file for a moment.</summary>
+    static T Patiently<T>(Func<T> work)
     {
         for (var tries = OperatingSystem.IsWindows() ? 40 : 0; ; tries--)
         {
             try
             {
-                File.Move(fresh, path, overwrite: true);
-                return;
+                return work();
             }
             catch (Exception error) when (tries > 0 && error is (IOException or UnauthorizedAccessException))
             {
