@@ -49,10 +49,11 @@ public abstract class Translated(string screen, Language[] rotation) : Component
     {
         var texts = TextTable.Current.For(screen, new(mylanguage, languageISO));
         foreach (var label in Object.AllBelow<FittedLabel>(alsoInactive: true))
-            if (texts.TryGetValue(ElementOf(label.Object.Name), out var text)) label.Show(text.Replace("{company}", myName));
+            if ((texts.GetValueOrDefault(label.Object.Name) ?? texts.GetValueOrDefault(ElementOf(label.Object.Name))) is { } text)
+                label.Show(text.Replace("{company}", myName));
     }
 
-    /// <summary>Some labels repeat the text of another.</summary>
+    /// <summary>Some labels repeat the text of another, unless the language has one for them.</summary>
     protected virtual string ElementOf(string label) => label;
 
     protected void Say(string line)
