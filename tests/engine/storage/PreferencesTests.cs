@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using System.Text.Json;
 using Playhouse.Engine;
@@ -20,7 +21,9 @@ public sealed class PreferencesTests : IDisposable
     public void Values_outlive_the_run_whatever_the_system_speaks()
     {
         var before = Thread.CurrentThread.CurrentCulture;
-        Thread.CurrentThread.CurrentCulture = new("de-DE");
+        var german = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        german.NumberFormat.NumberDecimalSeparator = ",";
+        Thread.CurrentThread.CurrentCulture = german;
         try
         {
             using (var prefs = Open())
