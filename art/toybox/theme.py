@@ -98,13 +98,15 @@ class Theme:
             def _():
                 _party(guest)
                 wide_camera()
+                place = _in_sunshine(stored(f"{self.folder}/bare.webp").resize((WIDTH, HEIGHT), Image.BICUBIC))
                 if ONLY_OUTLINES:
-                    save(outlined(stored(f"{self.folder}/won.webp"), things_seen(WIDTH, HEIGHT)), f"{self.folder}/won.webp")
+                    things = things_seen(WIDTH, HEIGHT)
+                    place.paste(stored(f"{self.folder}/won.webp").convert("RGBA"), mask=Image.fromarray(things.any(-1)))
+                    save(outlined(place, things), f"{self.folder}/won.webp")
                     return
                 file = shoot(f"{self.folder}/party.png", WIDTH, HEIGHT, samples=10, scale=1, colours=0)
-                party, page = Image.open(file).convert("RGBA"), stored(f"{self.folder}/bare.webp").resize((WIDTH, HEIGHT), Image.BICUBIC)
+                save(Image.alpha_composite(place, Image.open(file).convert("RGBA")), f"{self.folder}/won.webp")
                 file.unlink()
-                save(Image.alpha_composite(_in_sunshine(page), party), f"{self.folder}/won.webp")
         return keep
 
     def tiles(self, build):
