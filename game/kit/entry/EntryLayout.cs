@@ -69,7 +69,7 @@ sealed class EntryLayout(KitGame game, bool isPortrait)
     SceneObject Options() => new("Options")
     {
         Active = false,
-        Components = { new Box(KitPage.Shade) { Radius = 0, StopsTouches = true }, new Engine.Interface.Group() },
+        Components = { PageVeil.Make(0.5f), new Engine.Interface.Group() },
         Children =
         {
             new("Panel")

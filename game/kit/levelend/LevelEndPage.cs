@@ -16,7 +16,6 @@ sealed class LevelEndPage(KitGame game)
 
     static readonly TextStyle scoreStyle = new(104, Color.White) { ShadowColor = Palette.Ink.Fade(0.6f), ShadowOffset = new(0, 6), ShadowBlur = 2 };
 
-    static readonly MotionClip turns = new("Turns") { Curves = { { Property.Spin, (0, 0), (40, 360, Ease.Linear) } } };
 
     static readonly MotionClip bounces = new("Bounces")
     {
@@ -38,10 +37,7 @@ sealed class LevelEndPage(KitGame game)
     readonly LevelCompleted end = new(game);
 
     /// <summary>Beams of light that turn behind somebody who has won.</summary>
-    public static SceneObject Rays(float y) => new("Rays")
-    {
-        Components = { KitPage.InColumn(0, y, 1500, 1500), new Image("kit/rays") { Tint = Color.White.Fade(0.7f) }, Loop(turns) },
-    };
+    public static SceneObject Rays(float y) => new Rays(KitPage.InColumn(0, y, 1500, 1500), Color.White.Fade(0.7f));
 
     public SceneObject Make()
     {
@@ -54,7 +50,7 @@ sealed class LevelEndPage(KitGame game)
             Components = { KitPage.Column(Depth), end, change, new Celebration(game, end), Sounds() },
             Children =
             {
-                new("Shade") { Components = { new Box(KitPage.Shade.Fade(0.25f)) { Radius = 0, StopsTouches = true }, new Veil() } },
+                new("Shade") { Components = { PageVeil.Make(0.25f), new Veil() } },
                 new("Picture") { Components = { new Image { Fit = Fit.Cover, StopsTouches = true }, new Veil() }, Children = { Cheers() } },
                 new("Confetti") { Components = { new Confetti() } },
                 new("Stand")

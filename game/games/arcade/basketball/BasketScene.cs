@@ -152,27 +152,13 @@ public sealed class BasketScene : Scene
                 Components = { new Canvas(), game },
                 Children =
                 {
-                    Plate("Time", "sliding/clock", time, new(Anchor.TopLeft, 290, 116, 226, 59), Palette.Cream),
-                    Plate("Score", "basketball/ball", score, new(Anchor.TopRight, 270, 116, -24, 24), Palette.Cream),
-                    Plate("Best", "kit/record", best, new(Anchor.TopRight, 220, 88, -24, 156), 0xFFE9B0),
+                    new Pill("Time", "sliding/clock", time, new(Anchor.TopLeft, 290, 116, 226, 59)),
+                    new Pill("Score", "basketball/ball", score, new(Anchor.TopRight, 270, 116, -24, 24)),
+                    new Pill("Best", "kit/record", best, new(Anchor.TopRight, 220, 88, -24, 156)) { Color = 0xFFE9B0 },
                     new("Bonus") { Components = { new Place(Anchor.TopLeft, 520, 90, 36, 180), bonus } },
                     new("Intro") { Components = { Place.At(0.5f, 0.26f, 1040, 300), intro } },
                     panel,
                     new HomeButton { Delay = 0.1f },
-                },
-            };
-        }
-
-        static SceneObject Plate(string name, string picture, Label label, Place place, Color color)
-        {
-            var (width, height) = (place.Size.X, place.Size.Y);
-            return new(name)
-            {
-                Components = { place, new Box(color) { Radius = height / 2, Rim = 8 }, new PopIn { Delay = 0.1f } },
-                Children =
-                {
-                    new("Picture") { Components = { new Place(Anchor.Left, height * 1.06f, height * 1.06f, -6, -4), new Image(picture) } },
-                    new("Number") { Components = { new Place(Anchor.Right, width - height - 22, height * 0.9f, -20, -4), label } },
                 },
             };
         }
@@ -184,7 +170,7 @@ public sealed class BasketScene : Scene
             return new("Game over")
             {
                 Active = false,
-                Components = { new Box(new Color(0x2B4A7A).Fade(0.22f)) { Radius = 0, StopsTouches = true } },
+                Components = { PageVeil.Make(0.22f) },
                 Children =
                 {
                     new("Confetti") { Components = { new Confetti() } },

@@ -67,7 +67,7 @@ static class Pages
     {
         var again = new PictureButton("Restart", "ui/replay", new Place(Anchor.Bottom, 270, 270, 170, -60), restart);
         return Veiled("Game over",
-            new("Rays") { Components = { new Place(Anchor.Center, 620, 620, 0, -340), new Image("kit/rays") { Tint = new Color(0xFFE27A).Fade(0.8f) } } },
+            new Rays(new(Anchor.Center, 620, 620, 0, -340), Palette.Yellow.Fade(0.7f)),
             new("Baby") { Components = { new Place(Anchor.Center, 340, 340, 0, -365), new Image("kit/glad"), new PopIn { Delay = 0.15f } } },
             Panel(1000, 700, 90,
                 new("Star") { Components = { new Place(Anchor.Top, 120, 120, -330, 82), new Image("ui/star") } },
@@ -87,21 +87,6 @@ static class Pages
         Children = { new("Text") { Components = { new Place(Anchor.Center, 1400, 260, 0, -150), new Label("", style), new PopIn() } } },
     };
 
-    /// <summary>A number beside its picture, right of the way home or elsewhere.</summary>
-    public static SceneObject Counter(string name, string picture, Label number, float width, float y, float x = 226)
-    {
-        number.Style = new(58, Palette.Ink);
-        return new(name)
-        {
-            Components = { new Place(Anchor.TopLeft, width, 92, x, y), new Box(Palette.Cream) { Radius = 46, Rim = 6 }, new PopIn { Delay = 0.1f } },
-            Children =
-            {
-                new("Picture") { Components = { new Place(Anchor.Left, 100, 100, -14, -4), new Image(picture) } },
-                new("Number") { Components = { new Place(Anchor.Right, width - 104, 80, -14, -4), number } },
-            },
-        };
-    }
-
     /// <param name="y">Below the picture's middle.</param>
     static SceneObject Panel(float width, float height, float y, params SceneObject[] content)
     {
@@ -115,7 +100,7 @@ static class Pages
 
     static SceneObject Veiled(string name, params SceneObject[] content)
     {
-        var veil = new Box(new Color(0x2B2350).Fade(0.4f)) { Radius = 0, StopsTouches = true };
+        var veil = PageVeil.Make();
         var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = OverGame }, veil } };
         foreach (var item in content) page.Children.Add(item);
         return page;

@@ -14,7 +14,6 @@ sealed class Popups(Skin skin, Pictures pictures)
 {
     const float Width = 880, Height = 700, Big = 230, Small = 160;
 
-    static readonly Color veil = new Color(0x3A3CB0).Fade(0.24f);
 
     static readonly MotionClip beckon = new("Beckon") { Curves = { { Property.Scale, (0, Vector3.One), (0.5f, new Vector3(1.08f)), (1, Vector3.One) } } };
 
@@ -70,7 +69,7 @@ sealed class Popups(Skin skin, Pictures pictures)
             : [Leave(), Foremost("Next", "ui/next", static () => Session.PlayNextLevel())];
         var popup = Popup(isLast ? "LastYouWin" : "YouWin", isLast ? Title("Champion!") : Title("", new LevelCounter()), isOverPlay: false,
         [
-            Item("Rays", At(0, -60, 560, 560), new Image("kit/rays") { Tint = skin.Accent.Fade(0.4f) }, new Drift { Spin = 14 }),
+            new Rays(At(0, -60, 560, 560), skin.Accent.Fade(0.4f)),
             .. stars,
             Item("Score", At(0, 130, 400, 130), new Label("", new(112)), new ScoreCounter()),
             Best(280, 170),
@@ -92,7 +91,7 @@ sealed class Popups(Skin skin, Pictures pictures)
         var card = Card(At(0, 10, Width, Height), skin.Accent, 22).With(content.Prepend(title));
         var crown = Item("Crown", At(0, -Height / 2 - 62, 750, 200), new Image(pictures["crown"]), new Drift { Reach = new(0, 5), Period = 1.6f });
         var popup = new SceneObject(name);
-        if (isOverPlay) popup.With(Item("Veil", new Box(veil) { Radius = 0, StopsTouches = true }));
+        if (isOverPlay) popup.With(Item("Veil", PageVeil.Make(0.24f)));
         return popup.With(card.With(crown), PointingHand.OnMenu(() => card.Children.Last(static child => child.Find<ClipPlayer>() != null), patience: 5));
     }
 

@@ -108,15 +108,15 @@ public sealed class GameScene(Look look) : Scene
     };
 
     /// <param name="y">From the middle, in a wide window, where both stand on the board's right.</param>
-    static SceneObject Score(string name, string picture, Anchor corner, float x, float y) => new(name + " plate")
+    static SceneObject Score(string name, string picture, Anchor corner, float x, float y)
     {
-        Components = { new Place(corner, 400, 110, x, -60), new WidePlace(new(Anchor.Right, 360, 110, -50, y)), new Box(Palette.Cream) { Radius = 55, Rim = 8 } },
-        Children =
+        var plate = new Pill(name + " plate", picture, new("0000000", scoreStyle), new(corner, 400, 110, x, -60))
         {
-            new("Picture") { Components = { new Place(Anchor.Left, 100, 100, 10, -4), new Image(picture) } },
-            new(name) { Components = { new Place(Anchor.Right, 230, 90, -28, -4), new Label("0000000", scoreStyle) } },
-        },
-    };
+            Components = { new WidePlace(new(Anchor.Right, 360, 110, -50, y)) },
+        };
+        plate.Child("Number")!.Name = name;
+        return plate;
+    }
 
     /// <summary>On the stage of the last party.</summary>
     static SceneObject Again()

@@ -21,7 +21,6 @@ public abstract class PuzzleScene : Scene
     /// <summary>Every game has one of its own, which lasts as long as the run.</summary>
     static readonly PerRun<Dictionary<string, SoundSwitch>> switches = new(static () => []);
 
-    static readonly TextStyle plateStyle = new(42);
 
     public sealed override Orientation Orientation => Orientation.Any;
 
@@ -48,19 +47,4 @@ public abstract class PuzzleScene : Scene
     /// <summary>A button that is one picture.</summary>
     protected static SceneObject Round(string name, string picture, float size, params Component[] actions) =>
         Button.Make(name, new Sprite(picture) { Size = new(size) }, size, actions);
-
-    /// <summary>For a canvas: a text beside a picture on a cream plate.</summary>
-    protected static SceneObject Plate(string name, string picture, Label label, float width)
-    {
-        label.Style = plateStyle;
-        return new(name)
-        {
-            Components = { new Place(Anchor.Center, width, 84), new Box(Palette.Cream) { Radius = 42, Rim = 6 }, new PopIn { Delay = 0.15f } },
-            Children =
-            {
-                new("Picture") { Components = { new Place(Anchor.Left, 96, 96, -4, -6), new Image(picture) } },
-                new("Text") { Components = { new Place(Anchor.Right, width - 120, 70, -24, -3), label } },
-            },
-        };
-    }
 }

@@ -161,8 +161,8 @@ public sealed class PairsScene : PuzzleScene
             Components = { new Canvas { TakesTouches = false }, board },
             Children =
             {
-                View.PutOnCanvas(Plate("Time", "sliding/clock", board.timeLabel, PlateWidth), new(-6.8f, 2.85f, 0.92f), new(2.1f, -4.7f, 1.15f)),
-                View.PutOnCanvas(Plate("Tries", "pairs/tries", board.triesLabel, PlateWidth), new(-6.8f, 1.85f, 0.92f), new(2.1f, -5.95f, 1.15f)),
+                View.PutOnCanvas(new Pill("Time", "sliding/clock", board.timeLabel, new(Anchor.Center, PlateWidth, 84)), new(-6.8f, 2.85f, 0.92f), new(2.1f, -4.7f, 1.15f)),
+                View.PutOnCanvas(new Pill("Tries", "pairs/tries", board.triesLabel, new(Anchor.Center, PlateWidth, 84)), new(-6.8f, 1.85f, 0.92f), new(2.1f, -5.95f, 1.15f)),
                 new("Confetti") { Components = { board.confetti } },
             },
         };

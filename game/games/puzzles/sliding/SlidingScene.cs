@@ -186,7 +186,7 @@ public sealed class SlidingScene : PuzzleScene
             new("Clock")
             {
                 Components = { new Canvas { TakesTouches = false } },
-                Children = { View.PutOnCanvas(Plate("Time", "sliding/clock", time, 310), new(7.5f, -0.45f, 1.05f), new(2.7f, -7.75f, 1.15f)) },
+                Children = { View.PutOnCanvas(new Pill("Time", "sliding/clock", time, new(Anchor.Center, 310, 84)), new(7.5f, -0.45f, 1.05f), new(2.7f, -7.75f, 1.15f)) },
             },
         },
     };
@@ -214,7 +214,7 @@ public sealed class SlidingScene : PuzzleScene
                     Components = { new Canvas { TakesTouches = false } },
                     Children =
                     {
-                        View.PutOnCanvas(Plate("Time", "sliding/clock", time, 500), new(0.65f, -4.25f, 1.4f), new(0, -2.4f, 1.4f)),
+                        View.PutOnCanvas(new Pill("Time", "sliding/clock", time, new(Anchor.Center, 500, 84)), new(0.65f, -4.25f, 1.4f), new(0, -2.4f, 1.4f)),
                         new("Confetti") { Components = { new Confetti() } },
                     },
                 },

@@ -43,9 +43,9 @@ public sealed class BounceScene : Scene
         var lowerEdge = new SceneObject("Lower edge") { Children = { AtEdge(left, -1), AtEdge(right, 1) } };
         var (score, highScore, total, record) = (new Label("", digits), new Label("", digits), new Label("", digits), new Label("", recordDigits));
         var (fps, down) = (new Label("", digits) { Anchor = Anchor.Left }, new Label("", digits) { Anchor = Anchor.Left });
-        var scoreBox = Counter("Score", new("bounce/pillow"), score, new(Anchor.Top, 300, 100, 0, 34));
-        var highBox = Counter("High score", new("bounce/crown"), highScore, new(Anchor.TopRight, 300, 100, -30, 34));
-        var totalBox = Counter("Total", new("bounce/feather") { Tint = 0x8FB8FF }, total, new(Anchor.TopRight, 330, 100, -30, 148));
+        var scoreBox = new Pill("Score", "bounce/pillow", score, new(Anchor.Top, 300, 100, 0, 34));
+        var highBox = new Pill("High score", "bounce/crown", highScore, new(Anchor.TopRight, 300, 100, -30, 34));
+        var totalBox = new Pill("Total", new Image("bounce/feather") { Tint = 0x8FB8FF }, total, new(Anchor.TopRight, 330, 100, -30, 148));
         var title = new ClipPlayer(Titles.In);
         var titleBox = new SceneObject("Title")
         {
@@ -193,26 +193,13 @@ public sealed class BounceScene : Scene
         Components = { new Place(Anchor.TopLeft, 96, 96, 69, 116 + 104 * number), new Image("ui/heart"), new PopIn() },
     };
 
-    static SceneObject Counter(string name, Image icon, Label number, Place place) => new(name)
-    {
-        Components = { place, new Image("ui/pill_cream") { Edge = 60 } },
-        Children =
-        {
-            new("Icon") { Components = { new Place(Anchor.Left, 104, 104, -12, 0), icon } },
-            new("Number") { Components = { new Place(Anchor.Right, place.Size.X - 110, 90, -22, 0), number } },
-        },
-    };
-
     static SceneObject NewRecord(Label record) => new("New record")
     {
         Components = { new PB_NewRecord(record) },
         Children =
         {
             new("Confetti") { Components = { new Confetti() } },
-            new("Rays")
-            {
-                Components = { new Place(Anchor.Bottom, 1100, 1100, 0, 200), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.5f) }, new PopIn { Delay = 0.2f } },
-            },
+            new Rays(new(Anchor.Bottom, 1100, 1100, 0, 200), Palette.Yellow.Fade(0.5f)),
             new("Winner") { Components = { new Place(Anchor.Bottom, 620, 620, 0, 14), new Image("kit/glad"), new PopIn() } },
             new("Crown") { Components = { new Place(Anchor.Bottom, 300, 300, 0, -470), new Image("bounce/crown"), new PopIn { Delay = 0.3f } } },
             new("Points") { Components = { new Place(Anchor.Bottom, 900, 240, 0, -770), record, new PopIn { Delay = 0.4f } } },

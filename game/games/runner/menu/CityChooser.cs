@@ -12,8 +12,6 @@ static class CityChooser
     const float Card = 510, High = 400, Gap = 30;
     const float InWide = 1.2f; // times as large
 
-    static readonly MotionClip turning = new("Turning") { Curves = { { Property.Spin, (0, 0), (60, 360, Ease.Linear) } } };
-
     public static SceneObject Make()
     {
         var choice = new ChooseCity();
@@ -27,8 +25,7 @@ static class CityChooser
         choice.MixCity = City("All Cities", "city_mixed", choice.MixRun);
         choice.LOckMix = Locked(choice.MixCity);
         var best = new Label();
-        var record = ShopPanels.Counter("Best Run", new("runner/metres"), best, Palette.Cream);
-        record.Components.Add(new Place(Anchor.TopRight, 310, 112, -16, 52));
+        var record = new Pill("Best Run", "runner/metres", best, new(Anchor.TopRight, 310, 112, -16, 52));
         return new("City Chooser")
         {
             Active = false,
@@ -36,14 +33,7 @@ static class CityChooser
             Children =
             {
                 new("Sky") { Components = { new Box(Palette.Sky) { Radius = 0, StopsTouches = true } } },
-                new("Rays")
-                {
-                    Components =
-                    {
-                        new Place(Anchor.Center, 2600, 2600, 0, 68), new Image("kit/rays") { Tint = Color.White.Fade(0.45f) },
-                        new ClipPlayer(turning) { Loops = true },
-                    },
-                },
+                new Rays(new(Anchor.Center, 2600, 2600, 0, 68), Color.White.Fade(0.45f)),
                 shelf, record,
                 new PictureButton("Back", "ui/back", Anchor.TopLeft, choice.Home),
             },

@@ -93,8 +93,8 @@ public sealed class MainMenueScene : Scene
 
         void Plate(string name, string picture, Label text, float width, float x)
         {
-            var plate = ShopPanels.Counter(name, new(picture), text, Palette.Cream);
-            page.Children.Add(layout.Put(plate, new Place(Anchor.Top, width, 112, x, 44), new Place(Anchor.Top, width, 112, x, 226)));
+            Place wide = new(Anchor.Top, width, 112, x, 44), high = new(Anchor.Top, width, 112, x, 226);
+            page.Children.Add(layout.Put(new Pill(name, picture, text, new(Anchor.Top, width, 112)), wide, high));
         }
 
         SceneObject Mode(string name, string picture, int place, Action pressed)

@@ -53,7 +53,7 @@ static class ResultPage
         screen.EnableObject.Add(party);
         screen.nextLevel = new PictureButton("Next", "ui/next", Place.Fill(), screen.Next);
         screen.CommingSoonButton = new PictureButton("Map", "ui/tick", Place.Fill(), screen.Next);
-        screen.LastLvelBackGround = new("Rays") { Components = { new Place(Anchor.Top, 640, 640, 0, -170), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.8f) } } };
+        screen.LastLvelBackGround = new Rays(new(Anchor.Top, 640, 640, 0, -170), Palette.Yellow.Fade(0.8f));
         screen.winMessage = new("Crown") { Components = { new Place(Anchor.Top, 150, 150, 160, -60), new Image("kit/champion"), new PopIn { Delay = 0.4f } } };
         screen.LastLevelGatRoot = new("Next Star") { Components = { new Place(Anchor.Top, 150, 150, 190, 60), new Image("ui/star_empty"), new PopIn { Delay = 0.4f } } };
         var goOn = new SceneObject("On") { Components = { Button(290, 300) }, Children = { screen.nextLevel, screen.CommingSoonButton } };
@@ -102,7 +102,7 @@ static class ResultPage
                 new HomeButton(),
                 screen.Card,
                 new("Offers") { Components = { new Place(Anchor.Center, OfferWidth, Height, 490, CardsAt) }, Children = { characters, karts } },
-                RunScreens.Pill("Owned", "runner/coin", screen.TotalCoins, new(Anchor.TopRight, 330, 104, -40, 40)),
+                new Pill("Owned", "runner/coin", screen.TotalCoins, new(Anchor.TopRight, 330, 104, -40, 40)),
                 goOn,
                 others,
             },

@@ -28,19 +28,8 @@ static class RunScreens
     public static Canvas Sheet(int depth = 100) => new() { Depth = depth, Reference = new(1400, 1080) };
 
     /// <summary>Dims all that lies below, and keeps touches from it.</summary>
-    public static SceneObject Veil() => new("Veil") { Components = { new Box(Shade.Fade(0.55f)) { Radius = 0, StopsTouches = true } } };
+    public static SceneObject Veil() => new("Veil") { Components = { PageVeil.Make(0.55f) } };
 
     /// <summary>When a page with one way on has been seen, a touch anywhere takes it. It lies below the page's buttons.</summary>
     public static SceneObject Anywhere(Action goOn) => new("Anywhere") { Components = { new Button(goOn) { Sound = "" }, new PopIn { Delay = 2.5f } } };
-
-    /// <summary>How much there is of a thing.</summary>
-    public static SceneObject Pill(string name, string picture, Label count, Place place) => new(name)
-    {
-        Components = { place, new Box(Palette.Cream) { Radius = 52, Rim = 9 }, new PopIn() },
-        Children =
-        {
-            new("Picture") { Components = { new Place(Anchor.Left, 96, 96, 2, -4), new Image(picture) } },
-            new("Number") { Components = { new Place(Anchor.Right, place.Size.X - 104, 80, -14, -4), count } },
-        },
-    };
 }

@@ -92,7 +92,7 @@ public sealed class CharacterSelectionPopup : Component
                     Components = { new Image("ui/panel_blue") { Edge = 60, Fit = Fit.Stretch }, new PopIn { Delay = 0.5f } },
                     Children =
                     {
-                        new("Rays") { Components = { new Place(Anchor.Top, 360, 360, 0, 10), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.45f) } } },
+                        new Rays(new(Anchor.Top, 360, 360, 0, 10), Palette.Yellow.Fade(0.45f)),
                         new("Picture") { Components = { new Place(Anchor.Top, 300, 300, 0, 40), CatPic } },
                         new("Name") { Components = { new Place(Anchor.Top, 330, 80, 0, 350), CatName } },
                         ShopPanels.BuyButton(new Place(Anchor.Bottom, 330, 150, 0, -40), new("runner/coin"), Price, () => buy(this)),

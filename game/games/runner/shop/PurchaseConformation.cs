@@ -44,7 +44,7 @@ public sealed class PurchaseConformation : Component
                     Components = { new Place(Anchor.Center, 900, 800, 0, -20), new Image("ui/panel") { Edge = 60, Fit = Fit.Stretch }, new PopIn() },
                     Children =
                     {
-                        new("Rays") { Components = { new Place(Anchor.Top, 470, 470, 0, 10), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.45f) } } },
+                        new Rays(new(Anchor.Top, 470, 470, 0, 10), Palette.Yellow.Fade(0.45f)),
                         new("Picture") { Components = { new Place(Anchor.Top, 340, 340, 0, 75), box.picture, new PopIn { Delay = 0.12f } } },
                         new("Words") { Components = { new Place(Anchor.Top, 780, 180, 0, 450), box.Message } },
                         close,

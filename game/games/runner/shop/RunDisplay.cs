@@ -16,7 +16,7 @@ static class RunDisplay
 
     public static SceneObject Make(GUIScript screen)
     {
-        (screen.Score, screen.Coins, screen.Keys) = (new("0", Number), new("0", Number), new("0", Number));
+        (screen.Score, screen.Coins, screen.Keys) = (new("0"), new("0"), new("0"));
         var buttons = new POwerUpButtons { Screen = screen, AudioClip = new("effects/ui_on") };
         screen.vehicale = new("runner/bike");
         screen.TimerVehicale = Clock();
@@ -46,26 +46,15 @@ static class RunDisplay
             Children =
             {
                 new PictureButton("Pause", "ui/pause", Anchor.TopLeft, Calls.On<GUIScript>(static s => s.Pause())),
-                Plate("Metres", "runner/metres", screen.Score, -280, 300),
-                Plate("Coins", "runner/coin", screen.Coins, 45, 270),
-                Plate("Lives", "ui/heart", screen.Keys, 325, 210),
+                new Pill("Metres", "runner/metres", screen.Score, new(Anchor.Top, 300, 104, -280, 40)),
+                new Pill("Coins", "runner/coin", screen.Coins, new(Anchor.Top, 270, 104, 45, 40)),
+                new Pill("Lives", "ui/heart", screen.Keys, new(Anchor.Top, 210, 104, 325, 40)),
                 screen.VehicleBadge,
                 screen.GiftScore, screen.RobotScore, screen.PotionScore,
                 shield, springs, magnet, kart, jet,
             },
         };
     }
-
-    /// <summary>A picture and a number, at the top of the screen.</summary>
-    public static SceneObject Plate(string name, string picture, Label text, float x, float width) => new(name)
-    {
-        Components = { new Place(Anchor.Top, width, 104, x, 40), new Box(Palette.Ink.Fade(0.28f)) { Radius = 52 } },
-        Children =
-        {
-            new("Picture") { Components = { new Place(Anchor.Left, 116, 116, -26, 0), new Image(picture) } },
-            new("Number") { Components = { new Place(Anchor.Right, width - 120, 90, -24, 0), text } },
-        },
-    };
 
     /// <summary>Lights up once such a thing was picked up.</summary>
     static SceneObject Marker(string name, string picture, int place) => new(name + " Found")

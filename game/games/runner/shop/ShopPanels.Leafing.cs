@@ -64,7 +64,7 @@ static partial class ShopPanels
             new("Window")
             {
                 Components = { new Place(Anchor.Center, 620, 590, -330, -55), new Box(Palette.Sky) { Radius = 70, Rim = 14 } },
-                Children = { new("Rays") { Components = { new Place(Anchor.Center, 580, 580), new Image("kit/rays") { Tint = Color.White.Fade(0.5f) } } } },
+                Children = { new Rays(new(Anchor.Center, 580, 580), Color.White.Fade(0.5f)) },
             },
             new("Shelf") { Components = { new Place(Anchor.Bottom, 1310, 226, 0, -44), new Box(0xF6DDB9) { Radius = 60, Rim = 16 } } },
             InHand(shop.OwnedIcon, shop.InHand, 110),

@@ -61,25 +61,6 @@ static partial class ShopPanels
         return awning;
     }
 
-    static SceneObject InHand(Image icon, Label number, float x)
-    {
-        var counter = Counter("In Hand", icon, number, Palette.Floor);
-        counter.Components.Add(new Place(Anchor.Top, 340, 112, x, 44));
-        return counter;
-    }
-
-    /// <summary>How much of something the player has. Its place is still to be given.</summary>
-    public static SceneObject Counter(string name, Image icon, Label number, Color pill)
-    {
-        number.Style = count;
-        return new(name)
-        {
-            Components = { new Box(pill) { Radius = 56, Rim = 10 } },
-            Children =
-            {
-                new("Picture") { Components = { new Place(Anchor.Left, 128, 128, -26, -6), icon } },
-                new("Number") { Components = { new Place { Min = Vector2.Zero, Max = Vector2.One, Offset = new(42, -5), Size = new(-130, -20) }, number } },
-            },
-        };
-    }
+    static SceneObject InHand(Image icon, Label number, float x) =>
+        new Pill("In Hand", icon, number, new(Anchor.Top, 340, 112, x, 44)) { Color = Palette.Floor };
 }

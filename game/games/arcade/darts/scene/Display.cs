@@ -37,8 +37,8 @@ public sealed class Display
             Children =
             {
                 new PictureButton("Pause", "ui/pause", Anchor.TopRight, Calls.On<DWGGameController>(static game => game.Pause())),
-                Pages.Counter("Score", "ui/star", scoreText, 300, 24),
-                Pages.Counter("Lives", "ui/heart", livesText, 196, 222, x: 46),
+                new Pill("Score", "ui/star", scoreText, new(Anchor.TopLeft, 300, 92, 226, 24)),
+                new Pill("Lives", "ui/heart", livesText, new(Anchor.TopLeft, 196, 92, 46, 222)),
                 waiting,
                 new("Hint") { Components = { new PointingHand(hint) } },
             },

@@ -33,7 +33,7 @@ public sealed class Display
                 mobileMoveButtons,
                 mobileShootButtons,
                 new PictureButton("Pause", "ui/pause", Anchor.TopRight, Calls.On<FDGGameController>(static game => game.Pause(showMenu: true))),
-                Pages.Counter("Score", "ui/star", scoreText, 340, 62),
+                new Pill("Score", "ui/star", scoreText, new(Anchor.TopLeft, 340, 92, 226, 62)),
                 new("Progress")
                 {
                     Components = { new Place(Anchor.TopLeft, 330, 62, 236, 186), new Box(Palette.Cream) { Radius = 31, Rim = 5 }, new PopIn { Delay = 0.15f } },

@@ -55,7 +55,7 @@ static class TipCards
         panel.Children.Add(tick);
         return new(name)
         {
-            Components = { new Canvas { Depth = Depth }, new Box(new Color(0x2B2350).Fade(0.35f)) { Radius = 0, StopsTouches = true }, pause },
+            Components = { new Canvas { Depth = Depth }, PageVeil.Make(), pause },
             Children = { panel, new("Hand") { Components = { new PointingHand(() => tick) } } },
         };
     }

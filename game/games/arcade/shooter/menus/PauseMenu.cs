@@ -32,7 +32,7 @@ public sealed class PauseMenu : Component
         menu = new("Pause menu")
         {
             Active = false,
-            Components = { new Box(new Color(0x2B2470).Fade(0.45f)) { Radius = 0, StopsTouches = true }, new HoldsTime() },
+            Components = { PageVeil.Make(), new HoldsTime() },
             Children =
             {
                 new("Choices")

@@ -149,8 +149,8 @@ public sealed class GamePage : DotsPage
             {
                 new("BlackArea")
                 {
-                    Components = { dark, new Box(new Color(0x2A1F5C).Fade(0.6f)) { Radius = 0, StopsTouches = true } },
-                    Children = { new("Rays") { Components = { Place.At(0.5f, 0.48f, 900, 900), new Image("kit/rays") } } },
+                    Components = { dark, PageVeil.Make(0.6f) },
+                    Children = { new Rays(Place.At(0.5f, 0.48f, 900, 900), Color.White) },
                 },
                 picture,
                 stars,

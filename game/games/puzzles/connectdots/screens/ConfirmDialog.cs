@@ -18,7 +18,7 @@ public sealed class ConfirmDialog : Component
             Components = { new Canvas { Depth = 130 }, dialog },
             Children =
             {
-                new("BlackArea") { Components = { new Box(KitPage.Shade) { Radius = 0, StopsTouches = true } } },
+                new("BlackArea") { Components = { PageVeil.Make(0.5f) } },
                 new("Panel")
                 {
                     Components = { Place.At(0.5f, 0.5f, 860, 620), new Image("ui/panel") { Edge = 60, EdgeScale = 1.4f }, new PopIn() },

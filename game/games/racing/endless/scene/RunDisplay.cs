@@ -56,7 +56,7 @@ public sealed class RunDisplay
         {
             Children =
             {
-                Counter("Distance", Flag, Distance, -40),
+                new Pill("Distance", Flag, Distance, new(Anchor.TopRight, 270, 96, -40, 40)),
                 counters,
                 new PictureButton("Shoot", "ui/round_violet", new Place(Anchor.BottomRight, 250, 250, -36, -36), ShootButton)
                 {
@@ -71,17 +71,7 @@ public sealed class RunDisplay
         return page;
     }
 
-    public SceneObject CoinCounter(float x, float y) => Counter("Coins", Coin, Coins, x, y);
-
-    public SceneObject Counter(string name, string picture, Label label, float x, float y = 40, float width = 270) => new(name)
-    {
-        Components = { new Place(Anchor.TopRight, width, 96, x, y), new Box(Palette.Cream) { Radius = 48, Rim = 7 }, new PopIn { Delay = 0.1f } },
-        Children =
-        {
-            new("Picture") { Components = { new Place(Anchor.Left, 104, 104, -14, -2), new Image(picture) } },
-            new("Number") { Components = { new Place(Anchor.Right, width - 110, 80, -16, -4), label } },
-        },
-    };
+    public SceneObject CoinCounter(float x, float y) => new Pill("Coins", Coin, Coins, new(Anchor.TopRight, 270, 96, x, y));
 
     /// <summary>How long pictures take, and a choice of how many there are.</summary>
     static SceneObject Speed(Label times) => new("Times")
@@ -113,7 +103,7 @@ public sealed class RunDisplay
             Children =
             {
                 Item("Sign", new(Anchor.TopRight, 640, 312, -10, 18), new Box(Palette.Cream.Fade(0.94f)) { Radius = 90, Rim = 10 }, 0.8f),
-                Item("Rays", new(Anchor.TopLeft, 480, 480, -60, -90), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.6f) }, 0.9f),
+                new Rays(new(Anchor.TopLeft, 480, 480, -60, -90), Palette.Yellow.Fade(0.6f)),
                 Item("Cup", new(Anchor.TopLeft, 330, 330, 15, -15), new Image("hockey/cup"), 0.9f),
                 Item("Metres", new(Anchor.TopRight, 470, 190, 0, 30), EndDistance, 1),
                 Item("Coin", new(Anchor.TopRight, 100, 100, -300, 214), new Image(Coin), 1.1f),

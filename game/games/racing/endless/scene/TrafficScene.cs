@@ -60,7 +60,7 @@ public sealed class TrafficScene : EndlessScene
             new("Road") { Turn = lying, Children = { car, first, Shelf("Blocks", blocks), Shelf("Cars", cars), Shelf("Coins", coins), opening } },
             Shelf("Effects", [puff, glint, .. effects.All]),
             new("PoliceRadio") { Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) } },
-            display.Page(display.Counter("Points", "ui/star", points, -340, width: 470), display.CoinCounter(-40, 156)),
+            display.Page(new Pill("Points", "ui/star", points, new(Anchor.TopRight, 470, 96, -340, 40)), display.CoinCounter(-40, 156)),
             new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/traffic") } },
         ];
     }

@@ -31,7 +31,7 @@ static class Pages
     }
 
     public static SceneObject PauseMenu() => Page("PauseMenu",
-        new SceneObject("Shade") { Components = { new Box(new Color(0x43398C).Fade(0.3f)) { Radius = 0, StopsTouches = true } } },
+        new SceneObject("Shade") { Components = { PageVeil.Make(0.3f) } },
         Press("Resume", "ui/play", Anchor.Center, 380, 0, -60, Game(static game => game.ResumeGame()), Engine.Input.Key.Return),
         Press("Menu", "ui/home", Anchor.Center, Round, -380, -60, Game(static game => game.OnLeavePausePressed())));
 
@@ -60,7 +60,7 @@ static class Pages
                 Components = { new Group() },
                 Children =
                 {
-                    new("Rays") { Components = { new Place(Anchor.Center, 640, 640, 0, -330), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.6f) } } },
+                    new Rays(new(Anchor.Center, 640, 640, 0, -330), Palette.Yellow.Fade(0.6f)),
                     Picture("Baby", "kit/glad", 0, -320, 360),
                     Panel(),
                     Picture("Crown", "kit/record", -310, -75, 170),
@@ -201,13 +201,11 @@ static class Pages
     static SceneObject Text(string name, TextStyle style, float x, float y, float width, float height) =>
         new(name) { Components = { new Place(Anchor.Center, width, height, x, y), new Label("", style) } };
 
-    static SceneObject Counter(string name, string picture, float y) => new(name + " row")
+    /// <summary>The display finds the number by this name.</summary>
+    static SceneObject Counter(string name, string picture, float y)
     {
-        Components = { new Place(Anchor.TopLeft, 330, 100, 50, y), new Box(Palette.Cream.Fade(0.9f)) { Radius = 50, Rim = 6 } },
-        Children =
-        {
-            new("Picture") { Components = { new Place(Anchor.Left, 104, 104, -8, -4), new Image(picture) } },
-            new(name) { Components = { new Place(Anchor.Right, 210, 84, -16, -4), new Label("", new(60)) } },
-        },
-    };
+        var pill = new Pill(name + " row", picture, new("", new(60)), new(Anchor.TopLeft, 330, 100, 50, y));
+        pill.Child("Number")!.Name = name;
+        return pill;
+    }
 }

@@ -23,7 +23,7 @@ public sealed class Display
     readonly SceneObject rest = new("Rest")
     {
         Active = false,
-        Components = { new Box(new Color(0x43398C).Fade(0.3f)) { Radius = 0, StopsTouches = true }, new HoldsTime() },
+        Components = { PageVeil.Make(0.3f), new HoldsTime() },
         Children = { new PictureButton("Resume", "ui/play", new Place(Anchor.Center, 360, 360), TogglePause) },
     };
 
@@ -35,9 +35,9 @@ public sealed class Display
     {
         GameOverPanel = OverPage.Make(resultText, restart, mainMenu);
         GameOverPanel.Components.Add(new InPlaceOf(counters));
-        counters.Children.Add(Counter("Score", "ui/star", scoreText, -236));
-        counters.Children.Add(Counter("Items", "crossing/toys", itemsRemainingText, 0));
-        counters.Children.Add(Counter("Coins", "crossing/coin", totalItemsText, 236));
+        counters.Children.Add(new Pill("Score", "ui/star", scoreText, new(Anchor.Top, 214, 88, -236, 62)));
+        counters.Children.Add(new Pill("Items", "crossing/toys", itemsRemainingText, new(Anchor.Top, 214, 88, 0, 62)));
+        counters.Children.Add(new Pill("Coins", "crossing/coin", totalItemsText, new(Anchor.Top, 214, 88, 236, 62)));
     }
 
     static Action TogglePause { get; } = Calls.On<Crossing>(static game => game.Pause());
@@ -114,14 +114,4 @@ public sealed class Display
 
         protected override void SwitchedOff() => other?.Active = true;
     }
-
-    static SceneObject Counter(string name, string picture, Label label, float x) => new(name)
-    {
-        Components = { new Place(Anchor.Top, 214, 88, x, 62), new Box(Palette.Cream) { Radius = 44, Rim = 6 }, new PopIn { Delay = 0.1f } },
-        Children =
-        {
-            new("Picture") { Components = { new Place(Anchor.Left, 92, 92, -10, 0), new Image(picture) } },
-            new("Number") { Components = { new Place(Anchor.Right, 122, 76, -12, -2), label } },
-        },
-    };
 }

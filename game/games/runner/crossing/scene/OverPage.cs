@@ -11,7 +11,6 @@ static class OverPage
     const int Layer = 9;
 
     static readonly StateMachine laughing = new() { States = { new(GuestBaby.Idle, "action_5") } };
-    static readonly MotionClip turning = new("Turning") { Curves = { { Property.Spin, (0, 0), (24, 360, Ease.Linear) } } };
 
     /// <summary>What the camera of the field sees: all but this page's baby.</summary>
     public static uint FieldLayers => ~(1u << Layer);
@@ -38,14 +37,7 @@ static class OverPage
                             Components = { new Place(Anchor.Center, 900, 920), new Image("ui/panel") { Edge = 60 }, new PopIn() },
                             Children =
                             {
-                                new("Rays")
-                                {
-                                    Components =
-                                    {
-                                        new Place(Anchor.Center, 760, 760, 0, -60), new Image("kit/rays") { Tint = Palette.Yellow.Fade(0.45f) },
-                                        new ClipPlayer(turning) { Loops = true, RealTime = true },
-                                    },
-                                },
+                                new Rays(new(Anchor.Center, 760, 760, 0, -60), Palette.Yellow.Fade(0.45f)),
                                 new("Star") { Components = { new Place(Anchor.Top, 130, 130, -150, 22), new Image("ui/star"), new PopIn { Delay = 0.15f } } },
                                 new("Score") { Components = { new Place(Anchor.Top, 300, 110, 70, 32), score } },
                                 again,
