@@ -50,6 +50,9 @@ sealed class Arguments
     /// <summary>Counts how well the baby hears.</summary>
     public bool Hearing { get; private set; }
 
+    /// <summary>Tells how loud the scenes are.</summary>
+    public bool Loudness { get; private set; }
+
     public int Events { get; private set; } = 20_000;
 
     (int Width, int Height) Size => size ??= IsSideways ? (960, 540) : (540, 960);
@@ -93,6 +96,7 @@ sealed class Arguments
             case "--flashes": return Flashes = true;
             case "--hands": return Hands = true;
             case "--hearing": return Hearing = true;
+            case "--loudness": return Loudness = true;
             case "--monkey": return Monkey = true;
             default: return false;
         }

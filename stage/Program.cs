@@ -20,6 +20,7 @@ static class Program
             var asked = Arguments.Read(words);
             if (asked.Hearing) return Hearing.Tell();
             if (asked.Hands) return HandTrial.Run(asked);
+            if (asked.Loudness) return SoundTrial.Tell(asked);
             if (asked.Monkey) return MonkeyVisit.Play(asked);
             if (asked.Languages is { } folder) return Consent.LanguageSheets.Make(asked, folder);
             if (asked.Adverts) return AdvertTrial.Play(asked);

@@ -126,7 +126,7 @@ EFFECTS = {
 
     # Fire and magic, for the small and the brave.
     "fuse": (-8, lambda: mix(air((4200, 5200, 4600), 3000, 1.2, path((0.5, 0.8, 0.6, 1, 0), 1.2)), 0.5 * crumbs(1.1, 60, 2600))),
-    "explosion_soft": (2, lambda: room(mix(thud(70, 0.6, 260), 0.9 * low(air((900, 300, 150), 700, 0.7, bell(0.7, 0.004, 5)), 1500), (0.05, 0.4 * pop(300, 700)), (0.16, 0.3 * crumbs(0.4, 12, 700))))),
+    "explosion_soft": (-3, lambda: room(mix(thud(70, 0.6, 260), 0.9 * low(air((900, 300, 150), 700, 0.7, bell(0.7, 0.004, 5)), 1500), (0.05, 0.4 * pop(300, 700)), (0.16, 0.3 * crumbs(0.4, 12, 700))))),
     "zap_soft": (-4, lambda: tone((1500, 700, 1100, 380), 0.22, (1, 0.3, 0.2), bell(0.22, 0.004, 3))),
     "laser": (-6, lambda: tone((1900, 900, 520), 0.16, (1, 0.25, 0.1), bell(0.16, 0.003, 3))),
     "magic": (0, lambda: room(mix(0.8 * notes("celesta", "C5 E5 G5 B5 D6 G6", 0.055), (0.1, 0.35 * notes("glockenspiel", "C6 G6 E6 C7", 0.07)), 0.15 * air((1500, 6000), 2500, 0.6, swell(0.6))), 0.3)),
@@ -146,7 +146,7 @@ EFFECTS = {
         0.8 * notes("pizzicato", "C3 . G3 . C3 . G3 . F3 G3 C3", 0.11), (1.1, 0.6 * notes("glockenspiel", "C6 E6 G6 C7", 0.08)), (1.1, 0.15 * air((5000, 7500), 4000, 0.9, bell(0.9)))))),
     "record": (2, lambda: room(mix(notes("brass", "G4 G4 C5+E5 . G4+C5 C5+E5+G5", 0.12, 0.2, 0.7), notes("glockenspiel", "G5 G5 C6 . G5 C6+E6", 0.12, 0.3)))),
     "fail_soft": (-2, lambda: room(mix(notes("clarinet", "E4 Eb4 D4", 0.2, 0.18, 0.2, 0.7), (0.6, tone((290, 260, 150), 0.5, (1, 0.4, 0.25, 0.1), swell(0.5, 0.3)))))),
-    "wrong": (-3, lambda: boing(170, 0.42, 11, 0.22)),
+    "wrong": (-3, lambda: mix(boing(170, 0.42, 11, 0.22), 0.6 * notes("woodblock", "G4 D4", 0.1, tail=0.15))),
     "party": (1, lambda: room(mix(
         notes("xylophone", "C5 C5 E5 G5 . E5 G5", 0.11, 0.12), 0.6 * notes("tuba", "C3 . G2 . C3 . C3", 0.11, 0.1), 0.5 * notes("accordion", ". E4+G4 . E4+G4 . E4+G4 E4+G4+C5", 0.11, 0.1), (0.66, pop(400, 1200))))),
     "party_big": (3, lambda: room(mix(
@@ -201,7 +201,7 @@ EFFECTS |= {f"paint_{index}": (-3, lambda index=index: mix(notes("kalimba", step
 
 # Ladders: each next one is a step higher.
 EFFECTS |= {f"merge_{index + 1}": (-1, lambda index=index: mix(notes("marimba", step(LADDER, index, 4), 0.12, 0.3), 0.3 * pop(300 + 50 * index, 700 + 90 * index, 0.05))) for index in range(16)}
-EFFECTS |= {f"combo_{index + 1}": (-1, lambda index=index: chime(step(LADDER, index, 5) + " " + step(LADDER, index + 2, 5), 0.06, 0.3)) for index in range(12)}
+EFFECTS |= {f"combo_{index + 1}": (-1, lambda index=index: chime(step(LADDER, index, 4) + " " + step(LADDER, index + 2, 4), 0.06, 0.3)) for index in range(12)}
 EFFECTS |= {f"piano_{index}": (0, lambda index=index: toy_piano(step(SCALE, index, 4))) for index in range(13)}
 
 # Babies in little vehicles, on water, wheels and ice.

@@ -90,8 +90,9 @@ def melody(syllables, notes, seed):
     return times, tune + 0.18 * waver / waver.std() + trill
 
 
-def sing(text, tune, home=HOME, throat=THROAT):
-    """One note for each syllable, in semitones above the speaking voice: "0 7>3 5*2" slides in the second and holds the third."""
+def sing(text, tune, home=HOME, throat=THROAT, lowest=80):
+    """One note for each syllable, in semitones above the speaking voice: "0 7>3 5*2" slides in the second and holds the third.
+    Below the lowest pitch, in Hz, there is only rumble."""
     with tempfile.TemporaryDirectory() as folder:
         syllables = speak(text, folder)
         notes = [note.partition("*") for note in tune.split()]
@@ -113,7 +114,8 @@ def sing(text, tune, home=HOME, throat=THROAT):
         subprocess.run(["praat", "--run", script], check=True, capture_output=True)
         rate, sound = wavfile.read(pathlib.Path(folder, "sung.wav"))
     sound = signal.resample_poly(sound / 32768, RATE, rate)
-    return soften(trim(sound[round(syllables[0][0][1] * RATE):], 0.015))
+    sound = sound[round(syllables[0][0][1] * RATE):]
+    return soften(trim(high(sound, lowest, 4) if lowest else sound, 0.015))
 
 
 def soften(sound):

@@ -111,7 +111,7 @@ def weigh(sound):
 def loudness(sound, window=0.4):
     """(whole, loudest moment) in LUFS."""
     power = weigh(sound) ** 2
-    power = power if power.ndim == 1 else power.sum(axis=1)
+    power = 2 * power if power.ndim == 1 else power.sum(axis=1)  # one channel comes from both speakers
     count = min(len(power), round(window * RATE))
     blocks = signal.fftconvolve(power, np.full(count, 1 / count))[count - 1:len(power):max(1, count // 4)]
     level = -0.691 + 10 * np.log10(np.maximum(blocks, 1e-12))

@@ -20,6 +20,9 @@ sealed class AutoGain
     readonly Limiter limiter = new();
     float room = 0.003f, voice = FirstVoice, gain = 1;
 
+    /// <summary>How much louder it makes the microphone now, in dB.</summary>
+    public float Decibels => 20 * MathF.Log10(gain);
+
     public void Apply(Span<float> samples)
     {
         var level = Signal.Rms(samples);

@@ -13,6 +13,9 @@ public sealed class Microphone
     /// <summary>Names of the microphones, the system's own choice first. Empty when there is none.</summary>
     public IReadOnlyList<string> Devices => ear.Devices;
 
+    /// <summary>How much louder than the device's own the samples are now, in dB.</summary>
+    public float Gain => ear.Gain;
+
     public bool IsListening { get; private set; }
 
     /// <summary>The place in the loop that is written next, in samples. It stays 0 until the device is ready.</summary>
@@ -35,12 +38,11 @@ public sealed class Microphone
         return loop;
     }
 
-    /// <summary>Stops to listen; what was heard stays in the loop.</summary>
-    public void End()
-    {
-        IsListening = false;
-        ear.Close();
-    }
+    /// <summary>Stops to listen and closes the device; what was heard stays in the loop.</summary>
+    public void End() => Stop(rests: false);
+
+    /// <summary>Stops to listen for a moment: the device stays at hand.</summary>
+    public void Rest() => Stop(rests: true);
 
     /// <summary>Plays a sound file into the simulated microphone of a run by hand, from now on at game time.</summary>
     public void Hear(string path, float volume = 1) => Hear(Clip.Load(path), volume);
@@ -67,4 +69,10 @@ public sealed class Microphone
     }
 
     internal void Close() => ear.Dispose();
+
+    void Stop(bool rests)
+    {
+        IsListening = false;
+        ear.Close(rests);
+    }
 }

@@ -21,6 +21,9 @@ sealed class Mixer(Log log, bool waits)
     /// <summary>Takes what is mixed while it is wanted.</summary>
     public volatile Recording? Recording;
 
+    /// <summary>Told of each voice, and then of the whole.</summary>
+    public volatile MixListener? Listener;
+
     public ReadOnlySpan<Voice?> Voices => voices;
 
     /// <summary>Frames mixed so far.</summary>
@@ -75,6 +78,7 @@ sealed class Mixer(Log log, bool waits)
         }
         else frames.Clear();
         Recording?.Add(frames);
+        Listener?.Invoke(null, left, right);
         Volatile.Write(ref clock, clock + count);
     }
 
@@ -83,7 +87,9 @@ sealed class Mixer(Log log, bool waits)
     {
         try
         {
-            return voice.Mix(buffers, clock, count, waits);
+            if (!voice.Mix(buffers, clock, count, waits)) return false;
+            Listener?.Invoke(voice.Clip, buffers.Left.AsSpan(0, count), buffers.Right.AsSpan(0, count));
+            return true;
         }
         catch (Exception error)
         {

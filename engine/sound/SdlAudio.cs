@@ -1,19 +1,61 @@
+using SDL;
 using static SDL.SDL3;
 
 namespace Playhouse.Engine.Sound;
 
 /// <summary>The system's sound, which speakers and microphones open from threads of their own.</summary>
-static class SdlAudio
+static unsafe class SdlAudio
 {
+    const int SwitchMilliseconds = 300;
+
     static readonly Lock starting = new();
+    static int users;
+    static volatile bool isLost;
 
     public static bool Start()
     {
-        lock (starting) return SDL_InitSubSystem(SDL.SDL_InitFlags.SDL_INIT_AUDIO);
+        lock (starting)
+        {
+            if (isLost || !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
+            users++;
+            return true;
+        }
     }
 
     public static void Stop()
     {
-        lock (starting) SDL_QuitSubSystem(SDL.SDL_InitFlags.SDL_INIT_AUDIO);
+        lock (starting)
+        {
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+            if (--users == 0) isLost = false;
+        }
+    }
+
+    /// <summary>
+    /// The sound server has ended, perhaps to begin anew. SDL finds the new one only after everybody has let go of the old one, so whoever
+    /// sees this stops, and starts again.
+    /// </summary>
+    /// <param name="stream">What the caller has opened, or null.</param>
+    public static bool IsLost(SDL_AudioStream* stream)
+    {
+        if (isLost || HasDevice(stream)) return isLost;
+        Thread.Sleep(SwitchMilliseconds); // when a device was unplugged, the system leads its stream to another
+        return isLost |= !HasDevice(stream);
+    }
+
+    /// <summary>A device that has gone is listed no longer, and plays into nowhere.</summary>
+    static bool HasDevice(SDL_AudioStream* stream)
+    {
+        using var speakers = SDL_GetAudioPlaybackDevices();
+        using var microphones = SDL_GetAudioRecordingDevices();
+        var name = stream == null ? null : SDL_GetAudioDeviceName(SDL_GetAudioStreamDevice(stream));
+        return IsIn(speakers, name) || IsIn(microphones, name);
+    }
+
+    static bool IsIn(SDLArray<SDL_AudioDeviceID>? devices, string? name)
+    {
+        for (var i = 0; i < devices?.Count; i++)
+            if (name == null || SDL_GetAudioDeviceName(devices[i]) == name) return true;
+        return false;
     }
 }

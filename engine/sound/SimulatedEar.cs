@@ -8,6 +8,7 @@ sealed class SimulatedEar : Ear
     static readonly string[] one = ["Simulated microphone"], none = [];
 
     readonly MixBuffers buffers = new();
+    readonly AutoGain gain = new();
     readonly List<(Clip Clip, float Volume, long Since)> sounds = [];
     long update, given;
     int frequency;
@@ -21,13 +22,15 @@ sealed class SimulatedEar : Ear
 
     public void Hear(Clip clip, float volume) => sounds.Add((clip, volume, update));
 
+    public override float Gain => gain.Decibels;
+
     public override void Open(string? device, int frequency)
     {
         this.frequency = frequency;
         given = Due;
     }
 
-    public override void Close() => Open(null, 0);
+    public override void Close(bool rests) => Open(null, 0);
 
     public override void Update()
     {
@@ -50,6 +53,7 @@ sealed class SimulatedEar : Ear
             for (var i = 0; i < count; i++) samples[i] += volume * (buffers.Left[i] + buffers.Right[i]) / 2;
         }
         given += count;
+        gain.Apply(samples);
         return count;
     }
 }

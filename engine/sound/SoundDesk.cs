@@ -8,8 +8,12 @@ public sealed class SoundDesk
     /// <summary>How loud music stays while somebody speaks, and the part of the way there that it goes in an update.</summary>
     const float DuckedMusic = 0.4f, DuckSpeed = 0.12f;
 
-    /// <summary>Ten balloons that burst at once sound like this many.</summary>
+    /// <summary>Lines are recorded louder than all else, for the mouths that follow them.</summary>
+    const float Speech = 0.56f;
+
+    /// <summary>Ten balloons that burst at once sound like this many; at once is within so many seconds.</summary>
     const int MostAtOnce = 3;
+    const float AtOnce = 0.15f;
 
     readonly Run run;
     readonly Speakers? speakers;
@@ -74,11 +78,14 @@ public sealed class SoundDesk
         Mixer.Recording = new(path, seconds);
     }
 
+    /// <summary>Lets somebody measure all that is mixed from now on, on the thread that mixes.</summary>
+    public void ListenIn(MixListener listener) => Mixer.Listener = listener;
+
     internal bool IsCrowded(Clip clip)
     {
         var same = 0;
         foreach (var voice in Mixer.Voices)
-            if (voice != null && voice.Clip == clip && voice.Position == 0 && !voice.Ends) same++;
+            if (voice != null && voice.Clip == clip && voice.Position <= AtOnce * clip.Frequency && !voice.Ends) same++;
         return same >= MostAtOnce;
     }
 
@@ -128,7 +135,7 @@ public sealed class SoundDesk
         var level = voice.IsMusic ? MusicVolume : EffectsVolume;
         var isEnding = !voice.Loops || voice.FadeSpeed < 0;
         voice.Level = isEnding ? Math.Min(voice.Level, level) : level; // what was switched off is not heard at last on the way out
-        voice.Tell(voice.IsMusic ? voice.Level * ducking : voice.Level, Paused, Away);
+        voice.Tell(voice.Level * (voice.IsMusic ? ducking : voice.Clip.IsSpeech ? Speech : 1), Paused, Away);
     }
 
     void FinishRecording()

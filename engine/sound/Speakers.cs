@@ -14,7 +14,7 @@ sealed unsafe class Speakers : IDisposable
     /// <summary>Frames that the system takes at once; the rest of the delay is what we keep ready for it.</summary>
     const int DeviceFrames = 512, MostAhead = 4096;
 
-    const int FirstRetrySeconds = 2, LastRetrySeconds = 30;
+    const int FirstRetrySeconds = 1, LastRetrySeconds = 30, LookSeconds = 1;
 
     readonly Mixer mixer;
     readonly Thread thread;
@@ -65,8 +65,14 @@ sealed unsafe class Speakers : IDisposable
         var frames = GC.AllocateArray<float>(FramesAtOnce * 2, pinned: true);
         var ahead = DeviceFrames + FramesAtOnce;
         var started = false;
+        var looked = Environment.TickCount64;
         while (!quit.IsSet)
         {
+            if (Environment.TickCount64 - looked > LookSeconds * 1000)
+            {
+                if (SdlAudio.IsLost(stream)) return;
+                looked = Environment.TickCount64;
+            }
             var waiting = SDL_GetAudioStreamQueued(stream) / FrameBytes;
             if (waiting >= ahead)
             {

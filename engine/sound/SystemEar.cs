@@ -5,11 +5,12 @@ namespace Playhouse.Engine.Sound;
 
 /// <summary>
 /// The system's microphones. Opening one can take a second and may ask the player for leave, so a thread of its own does it;
-/// a refused or missing one is silence. After use a device rests for a while before it is closed, ready for the next word.
+/// a refused or missing one is silence. Between two words a device may rest, ready for the next one.
 /// </summary>
 sealed unsafe class SystemEar : Ear
 {
-    const int LookSeconds = 2, RestSeconds = 10;
+    const int LookSeconds = 1, RestSeconds = 10;
+    const int FirstRetrySeconds = 1, LastRetrySeconds = 30;
 
     sealed record Wish(string? Device, int Frequency);
 
@@ -21,7 +22,7 @@ sealed unsafe class SystemEar : Ear
     // Until the system has answered, the usual is assumed: there is one.
     volatile string[] devices = ["Microphone"];
     volatile Wish? wish;
-    volatile bool isReady, quit;
+    volatile bool isReady, rests, quit;
 
     Wish? opened;
     SDL_AudioStream* stream;
@@ -35,6 +36,8 @@ sealed unsafe class SystemEar : Ear
 
     public override IReadOnlyList<string> Devices => devices;
 
+    public override float Gain => gain.Decibels;
+
     public override void Open(string? device, int frequency)
     {
         isReady = false;
@@ -42,9 +45,11 @@ sealed unsafe class SystemEar : Ear
         changed.Set();
     }
 
-    public override void Close()
+    public override void Close(bool rests)
     {
+        if (wish == null && this.rests == rests) return;
         isReady = false;
+        this.rests = rests;
         wish = null;
         changed.Set();
     }
@@ -76,12 +81,19 @@ sealed unsafe class SystemEar : Ear
 
     void Work()
     {
-        while (!quit && !SdlAudio.Start())
+        for (var pause = FirstRetrySeconds; !quit; pause = Math.Min(LastRetrySeconds, 2 * pause))
         {
+            if (SdlAudio.Start() && Listen()) pause = FirstRetrySeconds;
             devices = [];
-            changed.WaitOne(TimeSpan.FromSeconds(LookSeconds));
+            changed.WaitOne(TimeSpan.FromSeconds(pause));
         }
-        while (!quit)
+    }
+
+    /// <summary>Until there is nothing left to listen with; false when there was nothing from the start.</summary>
+    bool Listen()
+    {
+        var hasListened = false;
+        for (; !quit && !SdlAudio.IsLost(stream); hasListened = true)
         {
             Look();
             Follow(wish);
@@ -89,6 +101,7 @@ sealed unsafe class SystemEar : Ear
         }
         Shut();
         SdlAudio.Stop();
+        return hasListened;
     }
 
     void Follow(Wish? wanted)
@@ -96,12 +109,9 @@ sealed unsafe class SystemEar : Ear
         if (wanted == null)
         {
             if (stream == null) return;
-            if (restingSince == 0)
-            {
-                SDL_PauseAudioStreamDevice(stream);
-                restingSince = Environment.TickCount64;
-            }
-            else if (Environment.TickCount64 - restingSince > RestSeconds * 1000) Shut();
+            if (restingSince == 0) restingSince = Environment.TickCount64;
+            if (rests && Environment.TickCount64 - restingSince < RestSeconds * 1000) SDL_PauseAudioStreamDevice(stream);
+            else Shut();
             return;
         }
         var isRefused = stream == null && ReferenceEquals(opened, wanted);

@@ -8,8 +8,8 @@ namespace Playhouse.Game.Hub;
 /// <summary>The baby as every page of the hub has it: dressed as the child left it, alive, its mouth moving to whatever "Main Camera" says.</summary>
 public static class Baby
 {
-    /// <summary>Its voice stands a little above songs and effects.</summary>
-    const float VoiceVolume = 0.6f;
+    /// <summary>Its voice stands a little above songs and effects, and what it repeats is as loud as what it says.</summary>
+    const float VoiceVolume = 0.8f, RepeatedVolume = 0.45f;
 
     /// <param name="moves">One of <see cref="BabyMoves"/>.</param>
     /// <param name="talksBack">It listens to the microphone.</param>
@@ -25,7 +25,7 @@ public static class Baby
         baby.Children.Add(coin);
         if (!talksBack) return baby;
 
-        var voice = new AudioSource { Volume = VoiceVolume };
+        var voice = new AudioSource { Volume = RepeatedVolume };
         baby.Components.Add(new Zelvora_RudozevScript { characterAnim = baby.Find<Animator>(), voxOutput = voice });
         baby.Children.Add(new("Voice") { Components = { voice, new AudioToTalk { audioOutput = voice, MouthHandler = mouth } } });
         return baby;

@@ -19,6 +19,9 @@ sealed class OwnEcho
     readonly float[] output = new float[(int)((Stretch + LongestWay) * Speakers)];
     readonly float[] input = new float[(int)(Stretch * Speakers)];
 
+    /// <summary>Seconds from the speakers to the microphone, as found when the echo was last heard; 0 where none ever is.</summary>
+    public float Way { get; private set; }
+
     /// <param name="room">What the microphone records.</param>
     /// <param name="position">The end of what it has heard.</param>
     public bool IsIn(Clip room, int position, SoundDesk sound)
@@ -28,20 +31,24 @@ sealed class OwnEcho
         Thin(recorded, heard);
         sound.LastSamples(output);
         Thin(output, played);
-        return Likeness() > Alike;
+        var (likeness, at) = Likeness();
+        if (likeness <= Alike) return false;
+        Way = LongestWay - at / (float)Rate;
+        return true;
     }
 
-    /// <summary>Of what was heard to the stretch of what was played that resembles it most.</summary>
-    float Likeness()
+    /// <summary>Of what was heard to the stretch of what was played that resembles it most, and where that begins.</summary>
+    (float Likeness, int At) Likeness()
     {
-        var (energy, most, best) = (0f, 0f, 0f);
+        var (energy, most, best, place) = (0f, 0f, 0f, 0);
         var own = Dot(heard, heard);
         for (var i = 0; i < heard.Length; i++) energy += played[i] * played[i];
         for (var at = 0; ; at++)
         {
             most = MathF.Max(most, energy);
-            if (energy > Faint * most && energy > 0) best = MathF.Max(best, Dot(heard, played.AsSpan(at)) / MathF.Sqrt(energy * own));
-            if (at + heard.Length == played.Length) return best;
+            var likeness = energy > Faint * most && energy > 0 ? Dot(heard, played.AsSpan(at)) / MathF.Sqrt(energy * own) : 0;
+            if (likeness > best) (best, place) = (likeness, at);
+            if (at + heard.Length == played.Length) return (best, place);
             energy += played[at + heard.Length] * played[at + heard.Length] - played[at] * played[at];
         }
     }

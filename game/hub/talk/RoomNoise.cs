@@ -6,6 +6,7 @@ namespace Playhouse.Game.Hub;
 sealed class RoomNoise
 {
     const float FirstStretch = 0.25f, Stretch = 2.5f; // seconds
+    const float Muted = -100; // dB; once the microphone is switched on again, the room is soon known
 
     float before = float.MaxValue, now = float.MaxValue, left = FirstStretch;
 
@@ -19,7 +20,7 @@ sealed class RoomNoise
     {
         now = MathF.Min(now, level);
         left -= seconds;
-        if (left > 0) return;
+        if (left > 0 && (level > Muted || !IsKnown)) return;
         (before, now, left) = (now, float.MaxValue, Stretch);
     }
 }

@@ -8,7 +8,7 @@ sealed class VoiceGate((float High, float Low) switches)
     const float ShortestVoice = 0.075f; // seconds
 
     readonly RoomNoise room = new();
-    float level, loudFor, peak;
+    float level, loudFor, peak, gain;
 
     public bool Begins => room.IsKnown && loudFor >= ShortestVoice;
 
@@ -20,18 +20,18 @@ sealed class VoiceGate((float High, float Low) switches)
     /// <summary>False when what seemed a voice has turned out to be the room: somebody switched a fan on.</summary>
     public bool WasVoice => peak > room.Level + AboveRoom;
 
-    float Loud => MathF.Max(switches.High, room.Level + AboveRoom);
-    float Quiet => MathF.Max(switches.Low, room.Level + NearRoom);
+    float Loud => MathF.Max(switches.High, room.Level + gain + AboveRoom);
+    float Quiet => MathF.Max(switches.Low, room.Level + gain + NearRoom);
 
     public bool IsLoud(float heard) => heard > Loud;
 
     /// <param name="isRoom">The level is what the room really sounds like.</param>
-    public void Hear(float heard, float seconds, bool isRoom)
+    public void Hear(float heard, float seconds, bool isRoom, float gain = 0)
     {
-        (level, peak) = (heard, MathF.Max(peak, heard));
+        (level, peak, this.gain) = (heard, MathF.Max(peak, heard - gain), gain);
         loudFor = IsLoud(heard) ? loudFor + seconds : 0;
-        if (isRoom) room.Hear(heard, seconds);
+        if (isRoom) room.Hear(heard - gain, seconds);
     }
 
-    public void BeginUtterance() => peak = level;
+    public void BeginUtterance() => peak = level - gain;
 }

@@ -16,6 +16,7 @@ public sealed class Zelvora_RudozevScript : Component
     const int UsualFrequency = 22050, SpeakerFrequency = 48000;
     const float OwnSound = -50; // the level at which the game's own sound counts: as silence
     const float Inaudible = 0.001f; // the last echo of a sound
+    const float Ringing = 0.03f; // seconds for which the room goes on after its first echo
     const float Settling = 0.2f; // seconds in which a microphone that has just opened tells nothing about the room
     const string micName = "Built-in Microphone";
 
@@ -47,8 +48,9 @@ public sealed class Zelvora_RudozevScript : Component
     readonly VoiceGate gate = new((dbSwitchHigh, dbSwitchLow));
     Clip? loop;
     int lastPosition;
+    long ownSoundEnds; // in samples, as Heard
     float ownSoundUntil;
-    bool wasDisturbed;
+    bool wasDisturbed, interrupts;
 
     public Ears State { get; private set; }
 
@@ -98,7 +100,7 @@ public sealed class Zelvora_RudozevScript : Component
     {
         var device = Run.Microphone.Devices.Contains(micName) ? micName : null; // else the one that the system prefers
         loop = Run.Microphone.Start(device, maxRecordLength, FREQUENCY);
-        (Heard, lastPosition, dbValue) = (0, 0, -160);
+        (Heard, lastPosition, ownSoundEnds, dbValue) = (0, 0, 0, -160);
         gate.Hear(dbValue, 0, isRoom: false);
     }
 
@@ -109,6 +111,7 @@ public sealed class Zelvora_RudozevScript : Component
         if (isRudozev && voxOutput is { IsPlaying: true })
         {
             ownSoundUntil = Time.RealNow + waitAfterResetToRecord;
+            if (!Run.Input.HasFocus) StopMicListener();
             return;
         }
         // Who talks in another window or during an advertisement does not talk to the baby. Without a microphone it waits for one.
@@ -145,7 +148,13 @@ public sealed class Zelvora_RudozevScript : Component
         Heard += fresh;
         lastPosition = position;
         var playsNow = PlaysOwnSound();
-        if (playsNow) ownSoundUntil = Time.RealNow + waitAfterResetToRecord;
+        if (playsNow)
+        {
+            ownSoundUntil = Time.RealNow + waitAfterResetToRecord;
+            if (echo.Way > 0) ownSoundEnds = Heard + (int)((echo.Way + Ringing) * FREQUENCY);
+        }
+        interrupts &= playsNow;
+        if (interrupts) startPosition = Math.Max(startPosition, ownSoundEnds);
         var isDisturbed = Time.RealNow < ownSoundUntil;
         // What was recorded while the game played is dropped when the room can be heard again.
         if (wasDisturbed && !isDisturbed && isLisen && !HearsAboveOwnSound) Forget();
@@ -156,7 +165,7 @@ public sealed class Zelvora_RudozevScript : Component
         dbValue = Signal.Decibels(Signal.Rms(samples));
         // What still rings in the room afterwards can't be told from a voice.
         if (isDisturbed && !(playsNow && IsVoice(position))) dbValue = OwnSound;
-        gate.Hear(dbValue, fresh / (float)FREQUENCY, isRoom: !isDisturbed && Heard > Settling * FREQUENCY);
+        gate.Hear(dbValue, fresh / (float)FREQUENCY, isRoom: !isDisturbed && Heard > Settling * FREQUENCY, Run.Microphone.Gain);
     }
 
     /// <summary>While the game plays: somebody speaks beside it.</summary>
@@ -188,8 +197,8 @@ public sealed class Zelvora_RudozevScript : Component
 
     void StartRecording()
     {
-        startPosition = Math.Max(0, Heard - (int)(preRecordSeconds * FREQUENCY));
-        State = Ears.Listening;
+        startPosition = Math.Max(ownSoundEnds, Heard - (int)(preRecordSeconds * FREQUENCY));
+        (State, interrupts) = (Ears.Listening, true);
         gate.BeginUtterance();
         Gesture("IsListen", "IsRudozev");
     }
@@ -211,7 +220,7 @@ public sealed class Zelvora_RudozevScript : Component
         loop!.Read((int)(startPosition % loop.Samples), spoken);
         VoiceFilter.Polish(spoken);
 
-        StopMicListener();
+        Run.Microphone.Rest(); // it will listen again when it has finished
         (State, stopRecording) = (Ears.Repeating, 0);
         Gesture("IsRudozev", "IsListen");
         if (voxOutput == null) return;

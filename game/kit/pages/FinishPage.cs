@@ -16,7 +16,7 @@ public sealed class FinishPage(KitGame game) : KitPage(game)
         [
             new("Page")
             {
-                Components = { Column(), click, new AudioSource("effects/party_big") { PlayOnStart = true } },
+                Components = { Column(), click, new AudioSource("effects/party_big") { PlayOnStart = true, Volume = 0.75f } },
                 Children =
                 {
                     Background(Game.Theme.Won), LevelEndPage.Rays(-200),

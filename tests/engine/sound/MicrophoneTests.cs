@@ -8,16 +8,19 @@ public class MicrophoneTests
     [Fact]
     public void TheLoopIsWrittenAroundItsEndAndReadAcrossIt()
     {
+        const int width = 9;
         using var run = TestRun.Of();
-        var ramp = new Clip("ramp", [.. Enumerable.Range(0, 22050 * 3).Select(i => i / 100000f)], 1, 22050);
+        var random = new Random(1);
+        int[] signs = [.. Enumerable.Range(0, 22050 * 3 / width).Select(_ => random.Next(2) * 2 - 1)]; // however loud it is heard, they stay
         var loop = run.Microphone.Start(seconds: 1, frequency: 22050);
-        run.Microphone.Hear(ramp);
+        run.Microphone.Hear(new Clip("Noise", [.. signs.SelectMany(static sign => Enumerable.Repeat(0.1f * sign, width))], 1, 22050));
         run.Updates(90);
         Assert.Equal((22050, 11025), (loop.Samples, run.Microphone.Position));
 
         var heard = new float[22050];
         loop.Read(run.Microphone.Position - heard.Length, heard);
-        for (var i = 0; i < heard.Length; i++) Assert.Equal((11025 + i) / 100000f, heard[i], 1e-5);
+        for (var i = 0; i < heard.Length; i++)
+            if (i % width == width / 2) Assert.Equal(signs[(11025 + i) / width], MathF.Sign(heard[i]));
 
         run.Microphone.End();
         run.Updates(10);

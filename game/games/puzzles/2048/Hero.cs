@@ -73,7 +73,7 @@ public sealed class Hero(Look look) : Component
         if (power >= Festive) Object.Child("Confetti").Get<Confetti>().Burst(Object.WorldPosition + Vector3.UnitY);
     }
 
-    public void Say(int power) => Run.Sound.PlayOnce(look.Voices[power - 1], 0.6f);
+    public void Say(int power) => Run.Sound.PlayOnce(look.Voices[power - 1], 0.75f);
 
     public void Cheer() => Object.MoveTo(new(0, 0.35f, 0), 0.12f, Ease.OutSine).Then(Object.MoveTo(Vector3.Zero, 0.3f, Ease.OutBounce));
 

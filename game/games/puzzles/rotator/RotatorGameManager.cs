@@ -89,7 +89,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     {
         CircleBorder.StopTweens();
         foreach (var dot in Dots) dot.Object.StopTweens();
-        Run.Sound.PlayOnce("effects/fail_soft");
+        Run.Sound.PlayOnce("effects/fail_soft", 0.5f);
         isGameOver = true;
         StopRoutines();
         flower.Wonder();

@@ -268,7 +268,11 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         menuSystem.ShowContinueButton(canContinue);
         menuSystem.HUD.Hide();
         SoundManager.PauseMusic(MusicFade);
-        afterCrash = Object.After(CrashTime, () => menuSystem.ShowScreen(restartMenu));
+        afterCrash = Object.After(CrashTime, () =>
+        {
+            menuSystem.ShowScreen(restartMenu);
+            SoundManager.UnpauseMusic();
+        });
     }
 
     void Enter(GameState next)

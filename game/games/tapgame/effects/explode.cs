@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>A flash with one of two sounds. It fades, and then takes its whole effect away.</summary>
 public sealed class explode : Component
 {
-    const float FadeSpeed = 2, Faint = 0.1f, Volume = 0.5f;
+    const float FadeSpeed = 2, Faint = 0.1f, Volume = 0.35f;
 
     public required string explosionClip, explosionClip2;
 

@@ -88,7 +88,7 @@ static class Darts
     {
         Components =
         {
-            new PlaySound("effects/pop_4"),
+            new PlaySound("effects/pop_small"),
             new Particles("ui/star")
             {
                 Loops = false, RemovesObject = true, Most = 6, Source = Source.Circle, SourceSize = new(0.2f), Bursts = [new(0, 5)],

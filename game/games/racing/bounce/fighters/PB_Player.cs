@@ -274,5 +274,5 @@ public sealed class PB_Player(SceneObject _sprite, Animator _anim) : OnePerScene
     }
 
     static void Play(Clip clip, float volume, float lowest, float highest) =>
-        SoundController.Instance.Play(clip, volume, float.Lerp(lowest, highest, Random.NextSingle()));
+        SoundController.Instance.Play(clip, 2 * volume, float.Lerp(lowest, highest, Random.NextSingle()));
 }

@@ -72,7 +72,7 @@ public abstract class EndlessScene : Scene
             SourceSize = new(0.2f, 2.2f, 0.4f), Life = (0.5f, 0.9f), Speed = 0, Size = (0.05f, 0.1f),
             ColorOverLife = [Color.White.Fade(0), Color.White.Fade(0.8f), Color.White.Fade(0)],
         };
-        var (engine, air, pickUps) = (Loop(motor, 0.14f), Loop("effects/wind_loop", 0.18f), new AudioSource());
+        var (engine, air, pickUps) = (Loop(motor, 0.55f), Loop("effects/wind_loop", 0.18f), new AudioSource());
         var (jet, steps) = (Loop("effects/runner_jet_loop", 0.35f), Loop("effects/endless_steps_loop", 0.5f));
         (jet.PlayOnStart, steps.PlayOnStart, jet.Enabled, steps.Enabled) = (true, true, false, false);
         return new(name)

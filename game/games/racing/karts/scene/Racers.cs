@@ -18,7 +18,7 @@ sealed class Racers(Course course, RaceKind kind)
     const float Mass = 40, Calm = 6; // how soon a bumped kart stops turning
     const float Width = 1.9f, Length = 3.7f, Sight = 4; // the trigger reaches so far ahead of a rival
     const float SensorHeight = 0.9f; // passes below the pickups, which only the hull takes
-    const float EngineVolume = 0.25f;
+    const float EngineVolume = 0.9f, RivalVolume = 0.4f;
     const float HullMiddle = 1.3f; // above all wheels: they would climb whatever slopes away below them
     const float WaySide = 3.4f; // where others get past
     const float Marker = 15, Waves = 0.06f;
@@ -60,7 +60,7 @@ sealed class Racers(Course course, RaceKind kind)
             MPHDifficulty = speeds[number],
         });
         rival.Children.Add(sensor);
-        rival.Components.Add(new NearbySound { Volume = EngineVolume });
+        rival.Components.Add(new NearbySound { Volume = RivalVolume });
         return rival;
     }
 
