@@ -3,7 +3,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Stage;
 
-/// <summary>What the workbench was asked for; the README tells the options.</summary>
+/// <summary>What the workbench was asked for; docs/workbench.md tells the options.</summary>
 sealed class Arguments
 {
     (int Width, int Height)? size;
