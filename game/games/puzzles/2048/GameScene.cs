@@ -114,7 +114,7 @@ public sealed class GameScene(Look look) : Scene
         {
             Components = { new WidePlace(new(Anchor.Right, 360, 110, -50, y)) },
         };
-        plate.Child("Number")!.Name = name;
+        plate.Child("Number").Name = name;
         return plate;
     }
 

@@ -18,11 +18,7 @@ public sealed class BoatRaceScene : RaceScene
         Radii = (0.5f, 0.6f), Seat = new(0, 0.12f, 0), Spray = Splashes,
     };
 
-    protected override CircuitManager Manager(RaceScreens screens) => new BoatCircuitManager
-    {
-        Goodies = Pieces.Goodies(), LevelNo = screens.LevelNo,
-        NextLevelUI = screens.NextLevelUI, Restart = screens.Restart, txtNExtLevel = screens.NextLevelText,
-    };
+    protected override CircuitManager Manager(Circuit circuit) => new BoatCircuitManager(circuit) { Goodies = Pieces.Goodies() };
 
     /// <summary>Before the bow, and where the paddles come out of the water.</summary>
     static SceneObject Splashes()

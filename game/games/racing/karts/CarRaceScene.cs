@@ -16,7 +16,7 @@ public sealed class CarRaceScene : RaceScene
         Vehicle = Car, Radii = (0.324f, 0.414f), Seat = new(0, 0.3f, -0.3f),
     };
 
-    protected override CircuitManager Manager(RaceScreens screens) => new CarCircuitManager(Laps);
+    protected override CircuitManager Manager(Circuit circuit) => new CarCircuitManager(circuit, Laps);
 
     /// <summary>The model counts its wheels from the back.</summary>
     static (SceneObject, SceneObject[]) Car(int number)

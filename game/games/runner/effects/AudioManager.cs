@@ -11,12 +11,10 @@ public sealed class AudioManager : Component
 {
     const float MassSoundThrishHole = 0.1f; // seconds within which a clip is not begun again
 
-    static readonly PerRun<AudioManager?> instance = new(static () => null);
-
     readonly AudioSource single = new(), looping = new() { Loop = true };
     readonly Dictionary<Clip, float> next = [];
 
-    public static AudioManager? Instance => instance.Value == null ? null : instance.Value;
+    public static AudioManager? Instance => Scenes.Find<AudioManager>();
 
     public static SoundSwitch Music { get; } = new("playSound", on: 0);
     static SoundSwitch StoredEffects { get; } = new("playFx", on: 0);
@@ -74,13 +72,7 @@ public sealed class AudioManager : Component
         Object.Add(looping);
     }
 
-    protected override void SwitchedOn() => instance.Value = this;
-
-    protected override void SwitchedOff()
-    {
-        StopAudio();
-        instance.Forget(this);
-    }
+    protected override void SwitchedOff() => StopAudio();
 
     static void SwitchEffects(bool on)
     {

@@ -6,9 +6,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The catalogue of road blocks from which endless runs are laid.</summary>
 public sealed class BlockList : Component
 {
-    static readonly PerRun<BlockList?> instance = new(static () => null);
-
-    public static BlockList? Instance => instance.Value == null ? null : instance.Value;
+    public static BlockList? Instance => Scenes.FindAny<BlockList>();
 
     public List<clsBlockProperties> Blocks = [];
 
@@ -17,8 +15,4 @@ public sealed class BlockList : Component
 
     /// <summary>The city of a laid block; null when it is none of the catalogue's.</summary>
     public int? CityOf(SceneObject block) => Blocks.Find(entry => entry.Block.Name == block.Name)?.CityID;
-
-    protected override void WhenRemoved() => instance.Forget(this);
-
-    protected override void Start() => instance.Value = this;
 }

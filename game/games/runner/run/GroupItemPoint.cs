@@ -1,4 +1,3 @@
-using Playhouse.Engine;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 
@@ -7,14 +6,8 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>A point of a road block that places one pick-up: the run's gift, potion or robot when their turn has come, else one of the table.</summary>
 public sealed class GroupItemPoint : Component
 {
-    const int SecondGiftFrom = 10001;
-
-    static readonly PerRun<List<clsSpawnedItems>> spawnedItems = new(static () => []);
-
-    public static List<clsSpawnedItems> SpawnedItems => spawnedItems.Value;
-
     /// <summary>On a road of stages the point has made its one choice.</summary>
-    public bool isLoaded;
+    bool isLoaded;
 
     public void RemoveAllSubObject()
     {
@@ -44,24 +37,10 @@ public sealed class GroupItemPoint : Component
     {
         if (isLoaded) return;
         isLoaded = true;
-        if (!level.isGiftBoxSpawned && Random.Next(100) <= 9)
-        {
-            level.isGiftBoxSpawned = true;
-            spawnObject(level.GiftBox);
-        }
-        else if (!level.isPotionSpawned && Random.Next(100) <= 4 && level.Potion != null)
-        {
-            level.isPotionSpawned = true;
-            spawnObject(level.Potion);
-        }
-        else if (!level.isRobotSpawned && Random.Next(100) <= 9)
-        {
-            level.isRobotSpawned = true;
-            spawnObject(level.Robot);
-        }
+        if (level.TakeSurprise() is { } surprise) spawnObject(surprise);
         else
         {
-            Choose(level.CurrentLevel!.ItemManager, static (row, metres) => row.StartAt < metres, static (row, known, distance) =>
+            Choose(level, level.CurrentLevel!.ItemManager, static (row, metres) => row.StartAt < metres, static (row, known, distance) =>
                 (row.Max == -1 || row.Max < known.SpawnTimes) && (row.MinDistance == -1 || row.MinDistance < distance));
         }
     }
@@ -69,30 +48,10 @@ public sealed class GroupItemPoint : Component
     IEnumerator<Wait> LoadItemsInfinity(LevelManager level)
     {
         yield return Wait.Seconds(0.01f);
-        var metres = (int)MyCharacter.MetersRun;
-        if (!level.isGiftBoxSpawned && metres >= level.GiftBoxSpawnAt)
-        {
-            level.isGiftBoxSpawned = true;
-            spawnObject(level.GiftBox);
-        }
-        else if (metres >= SecondGiftFrom && MyCharacter.Instance is { GiftCount: 0 } && metres >= level.GiftBoxSpawnAt2 && !level.isGiftBoxSpawned2)
-        {
-            level.isGiftBoxSpawned2 = true;
-            spawnObject(level.GiftBox);
-        }
-        else if (!level.isPotionSpawned && metres > level.PotionSpawnAt && level.Potion != null)
-        {
-            level.isPotionSpawned = true;
-            spawnObject(level.Potion);
-        }
-        else if (!level.isRobotSpawned && metres > level.RobotSpawnAt)
-        {
-            level.isRobotSpawned = true;
-            spawnObject(level.Robot);
-        }
+        if (level.TakeSurprise() is { } surprise) spawnObject(surprise);
         else
         {
-            Choose(level.ItemsByPercentage, static (row, run) => row.StartAt <= run, static (row, known, distance) =>
+            Choose(level, level.ItemsByPercentage, static (row, run) => row.StartAt <= run, static (row, known, distance) =>
                 row.Max == -1 ? row.MinDistance == -1 || row.MinDistance < distance : row.Max < known.SpawnTimes && row.MinDistance == -1);
         }
     }
@@ -100,7 +59,7 @@ public sealed class GroupItemPoint : Component
     /// <summary>Tries as many rows as there are, every second time the first one; what is accepted first decides.</summary>
     /// <param name="mayCome">Whether a row may be chosen at so many metres.</param>
     /// <param name="mayComeAgain">Whether what has appeared before may do so after so many metres.</param>
-    void Choose(List<clsItemsManagement> rows, Func<clsItemsManagement, float, bool> mayCome,
+    void Choose(LevelManager level, List<clsItemsManagement> rows, Func<clsItemsManagement, float, bool> mayCome,
         Func<clsItemsManagement, clsSpawnedItems, float, bool> mayComeAgain)
     {
         Span<int> open = stackalloc int[rows.Count];
@@ -111,16 +70,16 @@ public sealed class GroupItemPoint : Component
             var row = rows[Random.Next(100) <= 49 ? 0 : open[drawn]];
             open[drawn] = open[left - 1];
             if (row.SpawnPercentage < Random.Next(100) || !mayCome(row, MyCharacter.MetersRun)) continue;
-            PlaceRow(row, mayComeAgain);
+            PlaceRow(level, row, mayComeAgain);
             return;
         }
     }
 
-    void PlaceRow(clsItemsManagement row, Func<clsItemsManagement, clsSpawnedItems, float, bool> mayComeAgain)
+    void PlaceRow(LevelManager level, clsItemsManagement row, Func<clsItemsManagement, clsSpawnedItems, float, bool> mayComeAgain)
     {
         if (row.Item == null) return;
-        var known = SpawnedItems.Find(record => record.ItemType == row.ItemType);
-        if (known == null) SpawnedItems.Add(known = new() { ItemType = row.ItemType });
+        var known = level.SpawnedItems.Find(record => record.ItemType == row.ItemType);
+        if (known == null) level.SpawnedItems.Add(known = new() { ItemType = row.ItemType });
         else if (!mayComeAgain(row, known, MyCharacter.MetersRun - known.LastSpawnPoint)) return;
         known.SpawnTimes++;
         known.LastSpawnPoint = (int)MyCharacter.MetersRun;

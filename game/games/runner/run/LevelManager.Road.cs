@@ -9,71 +9,74 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The road: a chain of blocks, each with its back "BP" at the front "FP" of the one before.</summary>
 public sealed partial class LevelManager
 {
-    bool shiftIsDue;
+    /// <summary>What a stage's road is made of, its house last.</summary>
+    public List<SceneObject> PreLoadLevels { get; } = [];
+
+    /// <summary>Place in <see cref="PreLoadLevels"/> of the block that is laid next.</summary>
+    int nextOfStage;
+
+    /// <summary>Place among the city's blocks of the one that was drawn last.</summary>
+    int lastDrawn;
+
+    int blocksMade, nextBackGroundImageChange;
 
     bool IsFarOut => NextRestValue < MathF.Abs(Mc.Object.WorldPosition.Z);
 
-    public void LoadStartUpBlocks()
+    void LoadStartUpBlocks()
     {
         var start = CityID == 0 ? CurrentLevel!.StartBlock : CurrentLevel!.BlockLevelWithCity.Find(city => city.CityID == CityID)!.StartBlock;
-        BlocksInScene.Add(start!.Copy(Vector3.Zero, Quaternion.Identity));
+        road.Add(start!.Copy(Vector3.Zero, Quaternion.Identity));
         for (var i = 0; i < NumberOfBlockInScene; i++)
         {
             var block = FetchBlock();
-            Attach(block, FrontOf(BlocksInScene[^1]));
-            BlocksInScene.Add(block);
+            Attach(block, FrontOf(road[^1]));
+            road.Add(block);
             block.Active = i <= NumberOfActive;
-            NumberOfBlocksSpawned++;
-            SpawnBlockCount++;
         }
     }
 
-    public void ChangeBlock(int isSpawnEndBlock)
+    void ChangeBlock()
     {
-        Begin(AddToPool(BlocksInScene[0]));
-        BlocksInScene.RemoveAt(0);
-        var front = FrontOf(BlocksInScene[^1]);
+        Begin(AddToPool(road[0]));
+        road.RemoveAt(0);
+        var front = FrontOf(road[^1]);
         var block = FetchBlock();
         Attach(block, front);
-        BlocksInScene.Add(block);
+        road.Add(block);
         Mc.Contacts.MendPassed();
-        BlocksInScene[NumberOfActive].Active = true;
-        NumberOfBlocksSpawned++;
+        road[NumberOfActive].Active = true;
     }
 
-    public IEnumerator<Wait> LoadStartUpBlocksLevel()
+    IEnumerator<Wait> LoadStartUpBlocksLevel()
     {
-        isLoadFinish = true;
+        state = RoadState.Building;
         var level = CurrentLevel!;
         var city = level.BlockLevelWithCity.Find(entry => entry.CityID == CityID);
-        foreach (var template in city?.blocks ?? level.LevelBlocks)
-        {
-            PreLoadLevels.Add(Made(template));
-            SpawnBlockCount++;
-        }
+        PreLoadLevels.AddRange((city?.blocks ?? level.LevelBlocks).Select(Made));
+        blocksMade = PreLoadLevels.Count;
         PreLoadLevels.Add(Made((city?.EndBlock ?? level.EndBlock)!));
-        BlocksInScene.Add((city?.StartBlock ?? level.StartBlock)!.Copy(Vector3.Zero, Quaternion.Identity));
-        for (var i = 0; i < level.NumberOfBlocksToSpawn && LevelBlockIndex < PreLoadLevels.Count - 1; i++)
+        road.Add((city?.StartBlock ?? level.StartBlock)!.Copy(Vector3.Zero, Quaternion.Identity));
+        for (var i = 0; i < level.NumberOfBlocksToSpawn && nextOfStage < PreLoadLevels.Count - 1; i++)
         {
             LayNextOfStage();
             yield return Wait.Frame;
         }
-        isLoadFinish = false;
+        state = RoadState.Open;
     }
 
-    public void ChangeBlockForLevel(int isSpawnEndBlock)
+    void ChangeBlockForLevel()
     {
-        BlocksInScene[0].Remove();
-        BlocksInScene.RemoveAt(0);
+        road[0].Remove();
+        road.RemoveAt(0);
         LayNextOfStage();
-        if (NumberOfActive < BlocksInScene.Count) BlocksInScene[NumberOfActive].Active = true;
+        if (NumberOfActive < road.Count) road[NumberOfActive].Active = true;
     }
 
     /// <summary>Moves the world back to the origin, where numbers are exact. Nobody sees it.</summary>
-    public void ResetPos()
+    void ResetPos()
     {
-        var back = new Vector3(0, 0, -BlocksInScene[0].WorldPosition.Z);
-        foreach (var block in BlocksInScene) block.Position += back;
+        var back = new Vector3(0, 0, -road[0].WorldPosition.Z);
+        foreach (var block in road) block.Position += back;
         foreach (var follower in new[] { Mc.Object, Mc.Chase.SubObject, MainCamera, SmoothFollow2.Instance?.Object }.Distinct())
             if (follower != null) follower.WorldPosition += back;
         foreach (var particles in Scenes.All<Particles>()) particles.Shift(back);
@@ -82,14 +85,14 @@ public sealed partial class LevelManager
 
     protected override void PhysicsUpdate()
     {
-        if (!shiftIsDue) return;
-        shiftIsDue = false;
+        if (state != RoadState.FarOut) return;
+        state = RoadState.Open;
         ResetPos();
     }
 
     IEnumerator<Wait> FillAgain()
     {
-        foreach (var block in _InfinityMode ? BlocksInScene.Skip(1).ToArray() : [.. PreLoadLevels])
+        foreach (var block in _InfinityMode ? road.Skip(1).ToArray() : [.. PreLoadLevels])
         {
             foreach (var point in block.AllBelow<GroupPoint>(alsoInactive: true)) point.RemoveAllSubObject();
             var shown = block.Active;
@@ -127,7 +130,7 @@ public sealed partial class LevelManager
     /// <summary>The city's first block and another one take turns, unless the last block asks for a certain one.</summary>
     SceneObject FetchBlock()
     {
-        var template = BlocksInScene[^1].Find<DependenceScript>() is { Dependence.Count: > 0 } wish ? Random.Pick(wish.Dependence) : DrawBlock();
+        var template = road[^1].Find<DependenceScript>() is { Dependence.Count: > 0 } wish ? Random.Pick(wish.Dependence) : DrawBlock();
         var block = OBjectPooling.Take(_ObjectPooling.Pool, template) ?? OBjectPooling.CopyHidden(template);
         if (isMultiCity && block.Find<SwitchGroup>() != null) CityID = (CityID + Random.Next(1, Cities)) % Cities;
         return block;
@@ -137,8 +140,8 @@ public sealed partial class LevelManager
     {
         var candidates = _BlockList.Blocks.FindAll(entry => entry.CityID == CityID);
         var index = 0;
-        while (index == PrevRandomNo && candidates.Count > 1) index = Random.Next(candidates.Count);
-        PrevRandomNo = index;
+        while (index == lastDrawn && candidates.Count > 1) index = Random.Next(candidates.Count);
+        lastDrawn = index;
         return candidates[index].Block;
     }
 
@@ -154,11 +157,10 @@ public sealed partial class LevelManager
 
     void LayNextOfStage()
     {
-        var block = PreLoadLevels[LevelBlockIndex++];
-        Attach(block, FrontOf(BlocksInScene[^1]));
+        var block = PreLoadLevels[nextOfStage++];
+        Attach(block, FrontOf(road[^1]));
         block.Active = true;
-        BlocksInScene.Add(block);
-        NumberOfBlocksSpawned++;
+        road.Add(block);
     }
 
     static Vector3 FrontOf(SceneObject block) => Marker(block, "FP").WorldPosition;

@@ -23,56 +23,75 @@ public sealed partial class LevelManager : Component
     /// <summary>Units behind the oldest block after which the next one is laid.</summary>
     const float PassedInInfinity = 30, PassedInStage = 15;
 
-    static readonly PerRun<LevelManager?> instance = new(static () => null);
-    static readonly PerRun<List<SceneObject>> blocksInScene = new(static () => []);
+    /// <summary>Percent.</summary>
+    const int GiftChance = 10, PotionChance = 5, RobotChance = 10;
 
-    public static LevelManager? Instance => instance.Value == null ? null : instance.Value;
+    const int SecondGiftFrom = 10001; // metres
+
+    readonly List<SceneObject> road = [];
+    readonly List<Surprise> surprises = [];
+
+    /// <summary>Endless runs only.</summary>
+    Stretches<clsLevelManager>? speeds;
+
+    Stretches<clsItemsManagementHead>? items;
+    RoadState state = RoadState.Open;
+    bool isMultiCity;
+    float alteredSpeedSetting = 1;
+
+    /// <summary>The manager of the open run, once it knows what kind of run it is.</summary>
+    public static LevelManager? Instance => Scenes.FindAny<LevelManager>() is { CurrentLevel: not null } level ? level : null;
 
     /// <summary>The road, oldest block first.</summary>
-    public static List<SceneObject> BlocksInScene => blocksInScene.Value;
+    public static List<SceneObject> BlocksInScene => Scenes.FindAny<LevelManager>()?.road ?? [];
 
     /// <summary>When not -1, this stage is played whatever is stored. The workbench sets it.</summary>
-    public int _TestIndex = -1;
+    public int _TestIndex { get; set; } = -1;
 
-    public required BlockList _BlockList;
-    public required OBjectPooling _ObjectPooling;
-    public required MyCharacter Mc;
-    public required SceneObject MainCamera;
+    public required BlockList _BlockList { get; init; }
+    public required OBjectPooling _ObjectPooling { get; init; }
+    public required MyCharacter Mc { get; init; }
+    public required SceneObject MainCamera { get; init; }
 
-    public List<clsLevelManager> _LevelManager = [], _InfinitySettings = [];
-    public List<clsItemsManagementHead> _InfinityItemsSettings = [];
-    public required SceneObject GiftBox, Robot;
-    public SceneObject? Potion;
-    public List<ClsRoadMetrial> BlockMaterials = [];
+    /// <summary>The stages, and the speeds and pick-ups of endless runs in their order.</summary>
+    public required List<clsLevelManager> _LevelManager { get; init; }
+
+    public required List<clsLevelManager> _InfinitySettings { get; init; }
+    public required List<clsItemsManagementHead> _InfinityItemsSettings { get; init; }
+
+    public required SceneObject GiftBox { get; init; }
+    public required SceneObject Potion { get; init; }
+    public required SceneObject Robot { get; init; }
+    public required List<ClsRoadMetrial> BlockMaterials { get; init; }
 
     /// <summary>What runs along with a character, by its number.</summary>
-    public List<clsCharacterSelection> CharacterSelection = [];
+    public required List<clsCharacterSelection> CharacterSelection { get; init; }
 
-    public bool _InfinityMode, isMultiCity, isLoadFinish, StopSpawningBlocks;
+    public bool _InfinityMode { get; private set; }
 
     /// <summary>The city in which the run began.</summary>
     public int FirstCity { get; private set; }
 
-    public int CityID, CurrentLevelNo, NumberOfBlocksSpawned, SpawnBlockCount, LevelBlockIndex, PrevRandomNo;
-    public clsLevelManager? CurrentLevel;
-    public clsItemsManagementHead? CurrentItemsSettings;
+    public int CityID { get; private set; }
 
-    /// <summary>Metres at which the next stretch begins.</summary>
-    public int nextLevelChangePoint, nextItemSettingsChange;
+    /// <summary>The stage, or how many times the speed has changed in an endless run.</summary>
+    public int CurrentLevelNo { get; set; }
 
-    public int itmeSettingsIndex;
-    public List<SceneObject> PreLoadLevels = [];
+    public clsLevelManager? CurrentLevel { get; private set; }
 
-    public bool isGiftBoxSpawned, isGiftBoxSpawned2, isPotionSpawned, isRobotSpawned;
+    /// <summary>Which of <see cref="BlockMaterials"/> new blocks wear.</summary>
+    public int intBackGrounds { get; private set; }
 
-    /// <summary>Metres.</summary>
-    public int GiftBoxSpawnAt, GiftBoxSpawnAt2, PotionSpawnAt, RobotSpawnAt;
-
-    public int intBackGrounds, nextBackGroundImageChange;
-    public float alteredSpeedSetting = 1, obstaclesFactor = 1;
+    public float obstaclesFactor { get; private set; } = 1;
 
     /// <summary>The pick-ups of now, the most frequent first.</summary>
     internal List<clsItemsManagement> ItemsByPercentage { get; private set; } = [];
+
+    /// <summary>What has been placed in this run, by kind.</summary>
+    internal List<clsSpawnedItems> SpawnedItems { get; } = [];
+
+    /// <summary>The template of a gift, potion or robot whose turn has come, or null.</summary>
+    internal SceneObject? TakeSurprise() => surprises.Select(static surprise => surprise.Take()).FirstOrDefault(static template => template is not null);
 
     public void SpeedSettings(float myspeed) => alteredSpeedSetting = myspeed;
 
@@ -108,9 +127,6 @@ public sealed partial class LevelManager : Component
         FirstCity = CityID;
         intBackGrounds = Random.Next(BlockMaterials.Count);
         nextBackGroundImageChange = Random.Next(5, 10);
-        BlocksInScene.Clear();
-        GroupItemPoint.SpawnedItems.Clear();
-        instance.Value = this;
         if (_InfinityMode) BeginInfinity();
         else BeginStage();
         SetSpeed();
@@ -122,30 +138,25 @@ public sealed partial class LevelManager : Component
 
     protected override void Update()
     {
-        if (isLoadFinish || StopSpawningBlocks || BlocksInScene.Count == 0) return;
-        var passed = Mc.Object.WorldPosition.Z - FrontOf(BlocksInScene[0]).Z;
+        if (state != RoadState.Open || road.Count == 0) return;
+        var passed = Mc.Object.WorldPosition.Z - FrontOf(road[0]).Z;
         if (_InfinityMode && passed > PassedInInfinity) GoOnInInfinity();
         else if (!_InfinityMode && passed > PassedInStage) GoOnInStage();
-    }
-
-    protected override void WhenRemoved()
-    {
-        instance.Forget(this);
-        BlocksInScene.Clear();
     }
 
     void SetSpeed() => Mc.Running.CurrentSpeed = CurrentLevel!.Speed * alteredSpeedSetting;
 
     void BeginInfinity()
     {
-        CurrentLevel = _InfinitySettings[0];
-        nextLevelChangePoint = CurrentLevel.LevelNo;
-        ChangeItems(0);
-        nextItemSettingsChange = CurrentItemsSettings!.Score;
-        RobotSpawnAt = Random.Next(300, 10000);
-        PotionSpawnAt = Random.Next(300, 10000);
-        GiftBoxSpawnAt = Random.Next(300, 10000);
-        GiftBoxSpawnAt2 = Random.Next(10000, 20000);
+        speeds = new(_InfinitySettings, static stretch => stretch.LevelNo);
+        items = new(_InfinityItemsSettings, static stretch => stretch.Score);
+        CurrentLevel = speeds.Now;
+        SortItems();
+        var (robot, potion, gift, secondGift) = (Random.Next(300, 10000), Random.Next(300, 10000), Random.Next(300, 10000), Random.Next(10000, 20000));
+        surprises.Add(new(GiftBox, () => (int)MyCharacter.MetersRun >= gift));
+        surprises.Add(new(GiftBox, () => Mc.GiftCount == 0 && (int)MyCharacter.MetersRun >= Math.Max(secondGift, SecondGiftFrom)));
+        surprises.Add(new(Potion, () => (int)MyCharacter.MetersRun > potion));
+        surprises.Add(new(Robot, () => (int)MyCharacter.MetersRun > robot));
     }
 
     void BeginStage()
@@ -154,6 +165,9 @@ public sealed partial class LevelManager : Component
         // A number that no stage has, as after the last one was won.
         CurrentLevel = _LevelManager.Find(stage => stage.LevelNo == CurrentLevelNo) ?? _LevelManager[^1];
         CurrentLevelNo = CurrentLevel.LevelNo;
+        surprises.Add(new(GiftBox, static () => Random.Next(100) < GiftChance));
+        surprises.Add(new(Potion, static () => Random.Next(100) < PotionChance));
+        surprises.Add(new(Robot, static () => Random.Next(100) < RobotChance));
     }
 
     /// <summary>The preference that holds a city's current stage.</summary>
@@ -181,41 +195,26 @@ public sealed partial class LevelManager : Component
         if (IsFarOut)
         {
             // Physics knows exact places; the road goes on in the next update.
-            shiftIsDue = true;
+            state = RoadState.FarOut;
             return;
         }
-        if (MyCharacter.MetersRun > nextLevelChangePoint)
+        if (speeds!.Advance(MyCharacter.MetersRun))
         {
-            CurrentLevelNo = Math.Min(CurrentLevelNo + 1, _InfinitySettings.Count - 1);
-            CurrentLevel = _InfinitySettings[CurrentLevelNo];
-            nextLevelChangePoint = (int)MyCharacter.MetersRun + CurrentLevel.LevelNo;
+            (CurrentLevelNo, CurrentLevel) = (speeds.Index, speeds.Now);
             SetSpeed();
         }
-        if (MyCharacter.MetersRun > nextItemSettingsChange)
-        {
-            ChangeItems(Math.Min(itmeSettingsIndex + 1, _InfinityItemsSettings.Count - 1));
-            nextItemSettingsChange = CurrentItemsSettings!.Score + (int)MyCharacter.MetersRun;
-        }
-        ChangeBlock(0);
+        if (items!.Advance(MyCharacter.MetersRun)) SortItems();
+        ChangeBlock();
     }
 
-    void ChangeItems(int index)
-    {
-        itmeSettingsIndex = index;
-        CurrentItemsSettings = _InfinityItemsSettings[index];
-        ItemsByPercentage = [.. CurrentItemsSettings.Items.OrderByDescending(static row => row.SpawnPercentage)];
-    }
+    void SortItems() => ItemsByPercentage = [.. items!.Now.Items.OrderByDescending(static row => row.SpawnPercentage)];
 
     void GoOnInStage()
     {
-        if (NumberOfBlocksSpawned < PreLoadLevels.Count - 1) ChangeBlockForLevel(0);
-        else
-        {
-            ChangeBlockForLevel(1);
-            StopSpawningBlocks = true;
-        }
-        if (++SpawnBlockCount != nextBackGroundImageChange) return;
+        ChangeBlockForLevel();
+        if (nextOfStage == PreLoadLevels.Count) state = RoadState.Complete;
+        if (++blocksMade != nextBackGroundImageChange) return;
         intBackGrounds = Random.Next(BlockMaterials.Count);
-        nextBackGroundImageChange = SpawnBlockCount + Random.Next(5, 10);
+        nextBackGroundImageChange = blocksMade + Random.Next(5, 10);
     }
 }

@@ -10,9 +10,7 @@ public sealed class OBjectPooling : Component
 {
     const int CopiesOfBlock = 3;
 
-    static readonly PerRun<OBjectPooling?> instance = new(static () => null);
-
-    public static OBjectPooling? Instance => instance.Value == null ? null : instance.Value;
+    public static OBjectPooling? Instance => Scenes.FindAny<OBjectPooling>();
 
     /// <summary>Road blocks.</summary>
     public List<SceneObject> Pool = [];
@@ -64,8 +62,4 @@ public sealed class OBjectPooling : Component
                 for (var i = 0; i < CopiesOfBlock; i++) Pool.Add(CopyHidden(entry.Block));
         if (CarsRoot != null) CarsPools.AddRange(CarsRoot.Children);
     }
-
-    protected override void WhenRemoved() => instance.Forget(this);
-
-    protected override void Start() => instance.Value = this;
 }

@@ -20,9 +20,7 @@ public sealed class GUIScript : Component
     /// <summary>Preference: how often a hand has pointed at a button.</summary>
     const string HintsShown = "HandShow";
 
-    static readonly PerRun<GUIScript?> instance = new(static () => null);
-
-    public static GUIScript? Instance => instance.Value == null ? null : instance.Value;
+    public static GUIScript? Instance => Scenes.FindAny<GUIScript>();
 
     public Label Score = new(), Coins = new("0"), Keys = new();
 
@@ -85,13 +83,7 @@ public sealed class GUIScript : Component
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
 
-    protected override void Start()
-    {
-        instance.Value = this;
-        Begin(UpdatePuwerUpas());
-    }
-
-    protected override void WhenRemoved() => instance.Forget(this);
+    protected override void Start() => Begin(UpdatePuwerUpas());
 
     protected override void Update() => Keys.Set(ShopData.KeyInHand);
 

@@ -10,10 +10,9 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The message box of all shops: it shows what was bought until it is closed, and then tells whoever asked for it.</summary>
 public sealed class PurchaseConformation : Component
 {
-    static readonly PerRun<PurchaseConformation?> instance = new(static () => null);
     static readonly TextStyle words = new(56);
 
-    public static PurchaseConformation? Instance => instance.Value == null ? null : instance.Value;
+    public static PurchaseConformation? Instance => Scenes.Find<PurchaseConformation>();
 
     public Label Message = new("", words) { Wraps = true };
 
@@ -73,10 +72,6 @@ public sealed class PurchaseConformation : Component
         if (Sender != null && CallBackFunction is { } method) Sender.Send(method);
         Hide();
     }
-
-    protected override void SwitchedOn() => instance.Value = this;
-
-    protected override void WhenRemoved() => instance.Forget(this);
 
     void Hide()
     {

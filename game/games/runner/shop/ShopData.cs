@@ -13,10 +13,9 @@ public sealed class ShopData : Component
     /// <summary>Seconds on the wall within which <see cref="UpdateItems"/> acts once: the shops sell while game time stands still, too.</summary>
     const float Pause = 0.01f;
 
-    static readonly PerRun<ShopData?> instance = new(static () => null);
     static readonly PerRun<FinishUpgradeDelegate?> onFinishUpgrade = new(static () => null);
 
-    public static ShopData? Instance => instance.Value == null ? null : instance.Value;
+    public static ShopData? Instance => Scenes.FindAny<ShopData>();
 
     /// <summary>Panels that show counters listen while they are open.</summary>
     public static FinishUpgradeDelegate? OnFinishUpgrade
@@ -65,7 +64,6 @@ public sealed class ShopData : Component
             Object.Remove();
             return;
         }
-        instance.Value = this;
         Object.Keep();
     }
 

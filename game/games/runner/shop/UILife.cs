@@ -7,9 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The panel that sells lives.</summary>
 public sealed class UILife : Component
 {
-    static readonly PerRun<UILife?> instance = new(static () => null);
-
-    public static UILife? Instance => instance.Value == null ? null : instance.Value;
+    public static UILife? Instance => Scenes.FindAny<UILife>();
 
     public Label Life = new("0"), Coins = new("0");
     public Notice NoCoins = null!;
@@ -22,14 +20,11 @@ public sealed class UILife : Component
 
     protected override void SwitchedOn()
     {
-        instance.Value = this;
         ShopData.OnFinishUpgrade += Refresh;
         ShowData();
     }
 
     protected override void SwitchedOff() => ShopData.OnFinishUpgrade -= Refresh;
-
-    protected override void WhenRemoved() => instance.Forget(this);
 
     void Refresh(enumItemType item) => ShowData();
 }

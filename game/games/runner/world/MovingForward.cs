@@ -26,28 +26,25 @@ public sealed class MovingForward : Component
     /// <summary>Drives across the street.</summary>
     public bool isMoveXDirection;
 
-    public bool isMoveStarted, isAudioPlay;
+    /// <summary>It belongs to its block and begins at the same place each time.</summary>
+    public bool DontPool;
 
     /// <summary>Something is in its way.</summary>
     public bool isStopMovment;
 
-    /// <summary>Game time until which it does nothing.</summary>
-    public float StartAfter;
-
-    /// <summary>It never sets off.</summary>
-    public bool stopMove;
-
     public bool isDebug;
 
-    /// <summary>It belongs to its block and begins at the same place each time.</summary>
-    public bool DontPool;
+    /// <summary>Game time until which it does nothing.</summary>
+    float StartAfter;
 
-    public bool isSpawnOnes;
-    public Vector3 localPos;
+    bool isHeard;
 
-    bool isParked;
+    /// <summary>Of one that belongs to its block.</summary>
+    Vector3? home;
 
-    public IEnumerator<Wait> StartMoveNow()
+    public CarState State { get; set; }
+
+    IEnumerator<Wait> StartMoveNow()
     {
         while (true)
         {
@@ -62,23 +59,21 @@ public sealed class MovingForward : Component
         }
     }
 
-    public IEnumerator<Wait> resetValues()
+    /// <summary>What it touches while it takes its place is not in its way.</summary>
+    IEnumerator<Wait> Settle()
     {
         yield return Wait.Seconds(Settling);
-        isMoveStarted = isAudioPlay = isStopMovment = false;
-        stopMove = isParked;
+        isStopMovment = false;
     }
 
     protected override void SwitchedOn()
     {
-        isMoveStarted = isAudioPlay = isStopMovment = false;
-        stopMove = isParked = isRandomizeMove && Random.Next(3) == 0;
+        State = isRandomizeMove && Random.Next(3) == 0 ? CarState.Parked : CarState.Waiting;
+        isHeard = isStopMovment = false;
         MC = MyCharacter.Instance;
         StartAfter = Time.Now + FirstStart;
-        Begin(resetValues());
-        if (!DontPool) return;
-        if (isSpawnOnes) Object.Position = localPos;
-        else (localPos, isSpawnOnes) = (Object.Position, true);
+        Begin(Settle());
+        if (DontPool) Object.Position = home ??= Object.Position;
     }
 
     protected override void Update()
@@ -90,19 +85,19 @@ public sealed class MovingForward : Component
         }
         if (isDebug) Log.Info("isDebug");
         var sound = Object.Find<AudioSource>();
-        if (MC.isGameOver && isAudioPlay && sound != null) sound.Stop();
+        if (MC.isGameOver && isHeard && sound != null) sound.Stop();
         if (!MC.StartMovingFromIntro || Time.Now < StartAfter) return;
-        if (!isAudioPlay && AwayFromPlayer < StartAudioAt)
+        if (!isHeard && AwayFromPlayer < StartAudioAt)
         {
-            isAudioPlay = true;
+            isHeard = true;
             if (sound != null)
             {
                 (sound.Clip, sound.Volume, sound.Pitch) = (Audio.Clip, Audio.Volume, Audio.pitch);
                 sound.Play();
             }
         }
-        if (isMoveStarted || stopMove || AwayFromPlayer >= StartAt) return;
-        isMoveStarted = true;
+        if (State != CarState.Waiting || AwayFromPlayer >= StartAt) return;
+        State = CarState.Driving;
         Begin(StartMoveNow());
     }
 

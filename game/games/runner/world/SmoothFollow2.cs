@@ -18,10 +18,8 @@ public sealed class SmoothFollow2 : Component
     const float SeesTunnel = 100, LeavesTunnel = 10;
     const float GlideAfter = 1, GlideRate = 6;
 
-    static readonly PerRun<SmoothFollow2?> instance = new(static () => null);
-
     /// <summary>The one through which the run is seen.</summary>
-    public static SmoothFollow2? Instance => instance.Value == null ? null : instance.Value;
+    public static SmoothFollow2? Instance => Scenes.All<SmoothFollow2>().Find(static follower => follower.Get<Camera>().Enabled);
 
     public required SceneObject target;
     public float distance = 3, height = 3;
@@ -69,12 +67,9 @@ public sealed class SmoothFollow2 : Component
         if (Object.Name == "Camera FPS" && !ownEyes) Get<Camera>().Enabled = false;
         // Nothing is seen of the view from behind then.
         if (Object.Name == "Main Camera" && ownEyes) Get<Camera>().Enabled = false;
-        if (Get<Camera>().Enabled) instance.Value = this;
         Object.WorldPosition = Wanted(height, distance);
         Object.LookAt(target.WorldPosition + rotationOffSet, target.Up);
     }
-
-    protected override void WhenRemoved() => instance.Forget(this);
 
     protected override void LateUpdate()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
@@ -67,10 +68,10 @@ public sealed class EndlessRuleTests
         Assert.Equal((metres, metres), (player.Run.Prefs.GetInt(record), player.Run.Prefs.GetInt("DistanceReach")));
         Assert.Equal(game.Object.Position.X, player.Run.Prefs.GetFloat(record + "X"), 1);
         player.Seconds(1.5);
-        Assert.Equal("Continue 3", game.EndButton.Text);
+        Assert.Equal("Continue 3", player.Object("Words").Get<Label>().Text);
 
         player.Tap(player.Object("Again"));
-        Assert.Equal((false, false, true, 1), (game.dead, game.GameStarted, game.indestructable, game.usedContinues));
+        Assert.Equal((false, false, true, 1), (game.dead, game.GameStarted, game.indestructable, player.The<RunResult>().usedContinues));
         player.Seconds(5); // a child may wait: the shield does
         player.Tap(0.5f, 0.5f);
         Assert.True(game is { GameStarted: true, indestructable: true });
@@ -81,7 +82,7 @@ public sealed class EndlessRuleTests
 
         if (!game.dead) Crash(player, game);
         player.Seconds(6);
-        Assert.Equal("Retry", game.EndButton.Text);
+        Assert.Equal("Retry", player.Object("Words").Get<Label>().Text);
         player.Tap(player.Object("Again"));
         player.Until(() => player.Run.Scenes.Find<TwoDEndlessPlayerControl>() is { dead: false }, atMost: 5);
         player.Seconds(0.5);
@@ -149,9 +150,9 @@ public sealed class EndlessRuleTests
         player.Seconds(0.6);
         Assert.InRange(swarm.Bees.Count(static bee => bee.Active), 1, swarm.Bees.Count - 1);
         player.Seconds(2);
-        Assert.False(game.ShootHandler.LaserOn);
+        Assert.False(game.Get<HeroBabyShoot>().LaserOn);
         player.Seconds(1);
-        Assert.InRange(game.ShootHandler.CurrentLaserEnergy, 15, 40); // comes back although the key is still held
+        Assert.InRange(game.Get<HeroBabyShoot>().CurrentLaserEnergy, 15, 40); // comes back although the key is still held
         Pool.Return(swarm.Object);
         Assert.All(game.Get<GeneratorScript>().availableObjects.Select(static pool => pool.Take(new(0, 50, 0))).Where(static item => item.Tag == Tags.Birds),
             static item => Assert.All(item.Get<LaserScript>().Bees, static bee => Assert.True(bee.Active)));
@@ -222,7 +223,7 @@ public sealed class EndlessRuleTests
         using var _ = player;
         player.Seconds(4);
         Assert.InRange(game.coins, 3u, 5u);
-        Assert.Equal($"{game.coins}", game.CoinsFeedBack.Text);
+        Assert.Equal($"{game.coins}", player.Object("Coins").Child("Number").Get<Label>().Text);
     }
 
     [Fact]

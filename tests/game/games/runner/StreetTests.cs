@@ -33,11 +33,9 @@ public sealed class StreetTests
     {
         var first = Car(0, 62);
         var second = Car(0, 72);
-        first.stopMove = true;
-        track.Player.Seconds(0.2);
-        first.stopMove = true; // it forgets that once, soon after it appears
-        track.Player.Seconds(1.2);
-        Assert.True(second.isMoveStarted && second.isStopMovment);
+        first.State = CarState.Parked;
+        track.Player.Seconds(1.4);
+        Assert.True(second.State == CarState.Driving && second.isStopMovment);
         var place = second.Object.WorldPosition.Z;
         track.Player.Seconds(0.2);
         Assert.Equal(place, second.Object.WorldPosition.Z);
@@ -85,7 +83,7 @@ public sealed class StreetTests
         track.Place(line, 0, 50);
         var car = Car(0, 60);
         track.Player.Seconds(2);
-        Assert.True(car.isMoveStarted && car.isStopMovment);
+        Assert.True(car.State == CarState.Driving && car.isStopMovment);
         Assert.InRange(car.Object.WorldPosition.Z, line.Position.Z, line.Position.Z + 6);
 
         var (late, ramp) = (Car(0, 0), track.Place(things.Ramps[0].Copy(), 3, 0));

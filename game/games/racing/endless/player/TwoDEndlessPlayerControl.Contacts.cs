@@ -36,13 +36,13 @@ public sealed partial class TwoDEndlessPlayerControl
         coins++;
         coin.Object.Active = false;
         PickupEffect.Take(coin.Object.WorldPosition, coin.Object.WorldRotation);
-        PickUpAudio.PlayOneShot(CoinPickupClip);
+        Sounds.Play(Sounds.CoinPickupClip);
     }
 
     public void HitByLaser(Collider obstacle)
     {
         if (dead) return;
-        PickUpAudio.PlayOneShot(GroundHitClip);
+        Sounds.Play(Sounds.GroundHitClip);
         var touched = obstacle.Object;
         if (TopDownRacer) touched.Find<ParallaxScroll>()?.DespawnThis();
         else
@@ -58,15 +58,14 @@ public sealed partial class TwoDEndlessPlayerControl
     public void SpeedDown(Collider pickup)
     {
         if (DistanceStep > 0) DistanceStep--;
-        PickUpAudio.PlayOneShot(SlowPickupClip);
+        Sounds.Play(Sounds.SlowPickupClip);
         TakeWithIt(SlowDownEffect, pickup);
     }
 
     void SpeedUp(Collider pickup)
     {
-        PickUpAudio.PlayOneShot(BoostPickupClip);
-        currentboosttime = onboost ? currentboosttime + boostime : boostime;
-        onboost = true;
+        Sounds.Play(Sounds.BoostPickupClip);
+        currentboosttime += boostime;
         TakeWithIt(BoostEffect, pickup);
     }
 
@@ -81,7 +80,9 @@ public sealed partial class TwoDEndlessPlayerControl
     {
         playerdeadspawn.Take(Object.WorldPosition, Object.WorldRotation);
         PlayerRenderer.Active = false;
-        dead = true;
+        foreach (var stream in extusiasts) stream.Stop();
+        Sounds.End();
+        State = RunState.Over;
     }
 
     /// <summary>Nothing can hurt the player for some seconds of flight; the time until it starts does not count.</summary>

@@ -18,6 +18,7 @@ public sealed partial class TwoDEndlessPlayerControl : Component
     const float TiltPerUnit = 10; // degrees for each unit that it steers
     const float BoostFactor = 1.5f;
     const float GroundRadius = 0.1f;
+    const float SafeHeight = -2; // where it goes on after an end
     const float FullFlame = 300, SmallFlame = 75; // particles a second
 
     /// <summary>Units a second at the start.</summary>
@@ -64,8 +65,14 @@ public sealed partial class TwoDEndlessPlayerControl : Component
     /// <summary>The hero as it is seen. Its animator knows <see cref="Runs"/>, <see cref="Flies"/> and <see cref="OnGround"/>.</summary>
     public required SceneObject PlayerRenderer { get; init; }
 
-    public bool GameStarted { get; private set; }
-    public bool dead { get; private set; }
+    public required RunSounds Sounds { get; init; }
+
+    /// <summary>The hint that asks for the first tap.</summary>
+    public required SceneObject TapScreenFeedBack { get; init; }
+
+    public RunState State { get; private set; }
+    public bool GameStarted => State == RunState.UnderWay;
+    public bool dead => State == RunState.Over;
     public bool indestructable { get; private set; }
     public uint coins { get; private set; }
 
@@ -78,17 +85,17 @@ public sealed partial class TwoDEndlessPlayerControl : Component
     public int DistanceStep { get; private set; }
     public int LastDistanceStepValue { get; private set; } = MetresPerStep;
 
-    public float boostmultiplier { get; private set; } = 1;
+    /// <summary>Seconds that are left of a boost.</summary>
     public float currentboosttime { get; private set; }
-    public bool onboost { get; private set; }
+
     public bool jetpackActive { get; private set; }
-    public bool up { get; private set; }
-    public bool down { get; private set; }
+
+    /// <summary>1 up, -1 down, 0 straight on.</summary>
+    public int Steering { get; private set; }
+
     public bool grounded { get; private set; }
     public float parallaxforegroundSpeed { get; private set; }
     public float parallaxbackgroundSpeed { get; private set; }
-
-    public HeroBabyShoot ShootHandler { get; private set; } = null!;
 
     /// <summary>Values of the hero's animator.</summary>
     public const string Runs = "runs", Flies = "flies", OnGround = "on ground";
@@ -101,27 +108,32 @@ public sealed partial class TwoDEndlessPlayerControl : Component
     public void StopFly() => jetpackActive = false;
 
     /// <summary>The steering controls, pressed and let go.</summary>
-    public void PlayerUp() => (up, down) = (true, false);
+    public void PlayerUp() => Steering = 1;
 
-    public void PlayerDown() => (up, down) = (false, true);
+    public void PlayerDown() => Steering = -1;
 
-    public void PlayerUpRealese() => up = false;
+    public void PlayerUpRealese() => Steering = Math.Min(Steering, 0);
 
-    public void PlayerDownRealese() => down = false;
+    public void PlayerDownRealese() => Steering = Math.Max(Steering, 0);
 
-    protected override void Wake() => VSynchOne();
+    /// <summary>Waits for a tap again, where nothing can hurt it for some seconds.</summary>
+    public void Revive(float shieldSeconds)
+    {
+        State = RunState.Waiting;
+        grounded = false;
+        Begin(Indestructabel(shieldSeconds));
+        TapScreenFeedBack.Active = true;
+        Object.Position = Object.Position with { Y = SafeHeight };
+        PlayerRenderer.Active = true;
+    }
+
+    protected override void Wake() => Run.FpsLimit = 0;
 
     protected override void Start()
     {
-        ShootHandler = Get<HeroBabyShoot>();
         foreach (var stream in extusiasts) stream.Stop();
-        continuewaitpast = cotinuewaittime;
-        GameOverFeedBack.Active = false;
         TapScreenFeedBack.Active = true;
         StartPosition = EndPosition = new(Object.Position.X, 0, 0);
-        WindAudio.Stop();
-        record = Record.Of(TopDownRacer);
-        if (record.Place is { } end) RecordPosition.Copy(end, Object.Rotation, Object.Parent);
     }
 
     protected override void Update()
@@ -130,8 +142,11 @@ public sealed partial class TwoDEndlessPlayerControl : Component
         if (!GameStarted) WaitForTap();
         else if (!TopDownRacer) rigid.Motion = Motion.Dynamic;
         if (!dead) Steer();
-        DisplayCoinsCount();
-        DisplayRestartButton();
+        if (LastDistanceStepValue < (int)Distance)
+        {
+            LastDistanceStepValue += MetresPerStep;
+            DistanceStep++;
+        }
         Moves.Set(Runs, GameStarted);
         Moves.Set(Flies, jetpackActive);
         Moves.Set(OnGround, grounded);
@@ -150,14 +165,14 @@ public sealed partial class TwoDEndlessPlayerControl : Component
         EndPosition = new(Object.Position.X, 0, 0);
         grounded = groundCheckTransform != null && Run.Physics.OverlapBall(groundCheckTransform.WorldPosition, GroundRadius, ground, groundCheckLayerMask) > 0;
         if (UseJetPack) jet!.Rate = grounded || !GameStarted ? 0 : jetpackActive ? FullFlame : SmallFlame;
-        if (GameStarted && !dead) SoundSteps();
+        if (GameStarted) Sounds.Follow(forwardMovementSpeed + DistanceStep, jetpackActive, grounded);
     }
 
     void ReadKeys()
     {
-        if (!GameStarted || dead)
+        if (!GameStarted)
         {
-            up = down = false;
+            Steering = 0;
             return;
         }
         if (Run.Input.Down(Key.Down)) PlayerDown();
@@ -173,10 +188,9 @@ public sealed partial class TwoDEndlessPlayerControl : Component
         if (!TopDownRacer) rigid.Motion = Motion.Dynamic;
         Camera.Main?.Object.Find<AudioSource>()?.Play();
         TapScreenFeedBack.Active = false;
-        GameStarted = true;
+        State = RunState.UnderWay;
         foreach (var stream in extusiasts) stream.Play();
-        EngineAudio.Play();
-        WindAudio.Play();
+        Sounds.Begin();
     }
 
     /// <summary>A finger came down on the world, not on a button.</summary>
@@ -195,12 +209,12 @@ public sealed partial class TwoDEndlessPlayerControl : Component
         var way = jetpackForce * Time.Delta;
         var (turn, place) = (Object.Turn, Object.Position);
         var tilt = turn.Z > 180 ? turn.Z - 360 : turn.Z;
-        if (up && place.Y < maximumYPosition)
+        if (Steering > 0 && place.Y < maximumYPosition)
         {
             if (tilt < maximumUpRotation) tilt += TiltPerUnit * way;
             place.Y += way;
         }
-        else if (down && place.Y > minimumYPosition)
+        else if (Steering < 0 && place.Y > minimumYPosition)
         {
             if (tilt > maximumDownRotation) tilt -= TiltPerUnit * way;
             place.Y -= way;
@@ -215,11 +229,9 @@ public sealed partial class TwoDEndlessPlayerControl : Component
 
     void Advance()
     {
-        onboost &= currentboosttime > 0;
-        boostmultiplier = onboost ? BoostFactor : 1;
-        if (onboost) currentboosttime -= Time.Delta;
-        rigid.Velocity = new(forwardMovementSpeed * boostmultiplier + DistanceStep, 0, 0);
-        EngineAudio.Pitch = WindAudio.Pitch = Math.Min(HighestPitch, (forwardMovementSpeed + DistanceStep) / 1.5f);
+        var boost = currentboosttime > 0 ? BoostFactor : 1;
+        currentboosttime = Math.Max(0, currentboosttime - Time.Delta);
+        rigid.Velocity = new(forwardMovementSpeed * boost + DistanceStep, 0, 0);
         var pace = Math.Max(1, DistanceStep);
         (parallaxforegroundSpeed, parallaxbackgroundSpeed) = (pace * 0.2f, pace * 0.1f);
     }

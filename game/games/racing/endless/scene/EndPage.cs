@@ -10,5 +10,5 @@ sealed class EndPage(SceneObject duringRun, Image ring) : Component
 
     protected override void SwitchedOff() => duringRun.Active = true;
 
-    protected override void Update() => ring.Filled = Scenes.Get<TwoDEndlessPlayerControl>().ContinueLeft;
+    protected override void Update() => ring.Filled = Scenes.Get<RunResult>().ContinueLeft;
 }

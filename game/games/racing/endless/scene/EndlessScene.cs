@@ -72,9 +72,7 @@ public abstract class EndlessScene : Scene
             SourceSize = new(0.2f, 2.2f, 0.4f), Life = (0.5f, 0.9f), Speed = 0, Size = (0.05f, 0.1f),
             ColorOverLife = [Color.White.Fade(0), Color.White.Fade(0.8f), Color.White.Fade(0)],
         };
-        var (engine, air, pickUps) = (Loop(motor, 0.55f), Loop("effects/wind_loop", 0.18f), new AudioSource());
-        var (jet, steps) = (Loop("effects/runner_jet_loop", 0.35f), Loop("effects/endless_steps_loop", 0.5f));
-        (jet.PlayOnStart, steps.PlayOnStart, jet.Enabled, steps.Enabled) = (true, true, false, false);
+        var sounds = new RunSounds(motor, flies);
         return new(name)
         {
             Tag = Tags.Player,
@@ -85,21 +83,15 @@ public abstract class EndlessScene : Scene
                 {
                     TopDownRacer = !flies, obstacletag = flies ? Tags.Obstacle : Tags.EnemyCar, canGround = true,
                     jetpackForce = feel.Steering, maximumYPosition = feel.Highest, minimumYPosition = feel.Lowest,
-                    maximumUpRotation = feel.Tilt, maximumDownRotation = -feel.Tilt, usedContinues = 2, cotinuewaittime = 5,
+                    maximumUpRotation = feel.Tilt, maximumDownRotation = -feel.Tilt,
                     groundCheckTransform = feel.Feet, groundCheckLayerMask = PhysicsWorld.LayerBit(Rooms.GroundLayer),
                     UseJetPack = flies, jet = feel.Jet, Trails = feel.Trail is { } trail ? [trail] : [], extusiasts = [wind],
                     playerdeadspawn = effects.End, PickupEffect = effects.Pickup,
                     BoostEffect = effects.Boost, SlowDownEffect = effects.SlowDown,
                     UndestructableEffect = effects.Shield,
-                    RecordPosition = record, EngineAudio = engine, WindAudio = air,
-                    PickUpAudio = pickUps, jetpackAudio = flies ? jet : null,
-                    footstepsAudio = flies ? steps : null,
-                    CoinPickupClip = Sound("effects/coin"), BoostPickupClip = Sound("effects/rocket"),
-                    SlowPickupClip = Sound("effects/bubble"), GroundHitClip = Sound("effects/crash_soft"),
-                    CoinsFeedBack = display.Coins, DistanceFeedBack = display.Distance, TapScreenFeedBack = display.Hint, GameOverFeedBack = display.GameOver,
-                    EndCoins = display.EndCoins, EndDistance = display.EndDistance, EndButton = display.EndButton, PlayerRenderer = look, rigid = body,
-                    debug = display.Times != null, FPS = display.Times,
+                    Sounds = sounds, TapScreenFeedBack = display.Hint, PlayerRenderer = look, rigid = body,
                 },
+                new RunResult(display, record),
                 world,
                 new HeroBabyShoot
                 {
@@ -114,14 +106,8 @@ public abstract class EndlessScene : Scene
                 look,
                 beam,
                 new("Wind") { Position = new(7, 0, 0), Components = { wind } },
-                new("Motor") { Components = { engine } },
-                new("Air") { Components = { air } },
-                new("Pickups") { Components = { pickUps } },
-                new("Jet sound") { Components = { jet } },
-                new("Steps") { Components = { steps } },
+                sounds.Sources,
             },
         };
     }
-
-    static AudioSource Loop(string name, float volume) => new(name) { Loop = true, Volume = volume };
 }

@@ -13,7 +13,7 @@ sealed class Reminder(SceneObject hand, float patience) : Component
         var player = Get<TwoDEndlessPlayerControl>();
         if (player.GameStarted && !player.dead)
         {
-            var steers = player.TopDownRacer ? player.up || player.down : !player.grounded;
+            var steers = player.TopDownRacer ? player.Steering != 0 : !player.grounded;
             waited = steers ? 0 : waited + Time.Delta;
             hand.Active = waited > patience;
         }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -73,14 +74,24 @@ public sealed class RunDisplay
 
     public SceneObject CoinCounter(float x, float y) => new Pill("Coins", Coin, Coins, new(Anchor.TopRight, 270, 96, x, y));
 
+    /// <summary>Without a new text for every picture.</summary>
+    internal static void ShowNumber(Label label, string before, int number, string after)
+    {
+        Span<char> text = stackalloc char[before.Length + after.Length + 11];
+        before.CopyTo(text);
+        number.TryFormat(text[before.Length..], out var digits, default, CultureInfo.InvariantCulture);
+        after.CopyTo(text[(before.Length + digits)..]);
+        label.Set(text[..(before.Length + digits + after.Length)]);
+    }
+
     /// <summary>How long pictures take, and a choice of how many there are.</summary>
     static SceneObject Speed(Label times) => new("Times")
     {
-        Components = { new Place(Anchor.BottomLeft, 600, 80, 40, -30), times },
-        Children = { Choice("Every sync", 0, static player => player.VSynchOne()), Choice("Every second sync", 320, static player => player.VSynchTwo()) },
+        Components = { new Place(Anchor.BottomLeft, 600, 80, 40, -30), times, new FrameTimes(times) },
+        Children = { Choice("Every sync", 0, static times => times.VSynchOne()), Choice("Every second sync", 320, static times => times.VSynchTwo()) },
     };
 
-    static SceneObject Choice(string text, float x, Action<TwoDEndlessPlayerControl> chosen) => new(text)
+    static SceneObject Choice(string text, float x, Action<FrameTimes> chosen) => new(text)
     {
         Components = { new Place(Anchor.TopLeft, 300, 80, x, -90), new Box(Palette.Green) { Radius = 38 }, new Button(Calls.On(chosen)) },
         Children = { new("Text") { Components = { Place.Fill(8), new Label(text, words) } } },
@@ -90,7 +101,7 @@ public sealed class RunDisplay
     void FillGameOver(SceneObject duringRun)
     {
         var clock = new Image("ui/round_yellow") { Filling = Filling.Clockwise };
-        var restart = new Button(Calls.On<TwoDEndlessPlayerControl>(static player => player.RestartGame()));
+        var restart = new Button(Calls.On<RunResult>(static run => run.RestartGame()));
         var again = new SceneObject("Again")
         {
             Components = { new Place(Anchor.Bottom, 400, 400, 0, -58), clock, restart, new PopIn { Delay = 0.7f } },

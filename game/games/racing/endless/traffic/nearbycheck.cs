@@ -41,7 +41,7 @@ public sealed class nearbycheck : Component
     protected override void PhysicsUpdate()
     {
         if (gamecontrol.GameStarted) Check();
-        TwoDEndlessPlayerControl.ShowNumber(Stuntfeedback, "", totalpoints, " Risky Bonus");
+        RunDisplay.ShowNumber(Stuntfeedback, "", totalpoints, " Risky Bonus");
     }
 
     void Check()

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// The boat race: later stages have more laps, goodies lie about in new places each time, and after a race a panel leads on, by way of an
 /// advertisement.
 /// </summary>
-public sealed class BoatCircuitManager : CircuitManager
+public sealed class BoatCircuitManager(Circuit circuit) : CircuitManager(circuit)
 {
     /// <summary>Stages from one lap more to the next; at least 1.</summary>
     const int IncrementLapsEvery = 10;
@@ -23,13 +23,13 @@ public sealed class BoatCircuitManager : CircuitManager
     public required SceneObject[] Goodies { get; init; }
 
     /// <summary>Shown after a race that was won.</summary>
-    public required SceneObject NextLevelUI { get; init; }
+    public SceneObject NextLevelUI { get; } = circuit.Screens.NextLevelUI;
 
     /// <summary>Shown after one that was lost.</summary>
-    public required SceneObject Restart { get; init; }
+    public SceneObject Restart { get; } = circuit.Screens.Restart;
 
-    public required Label LevelNo { get; init; }
-    public required Label txtNExtLevel { get; init; }
+    public Label LevelNo { get; } = circuit.Screens.LevelNo;
+    public Label txtNExtLevel { get; } = circuit.Screens.NextLevelText;
 
     public override int totalLapsToWin => stageNumber / IncrementLapsEvery + 1;
 

@@ -1,7 +1,7 @@
 namespace Playhouse.Game.Games.Racing.Karts;
 
 /// <summary>The car race: always the same laps, and the next race begins by itself.</summary>
-public sealed class CarCircuitManager(int laps) : CircuitManager
+public sealed class CarCircuitManager(Circuit circuit, int laps) : CircuitManager(circuit)
 {
     public override int totalLapsToWin => laps;
 

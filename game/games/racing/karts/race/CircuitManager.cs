@@ -12,7 +12,7 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// Runs a race: the level menu, the countdown, laps and places, and its end. The player wins as the first to complete the last lap.
 /// What boats and cars do differently stands in <see cref="BoatCircuitManager"/> and <see cref="CarCircuitManager"/>.
 /// </summary>
-public abstract class CircuitManager : Component
+public abstract class CircuitManager(Circuit circuit) : Component
 {
     /// <summary>Preference: the last stage that may be chosen, from 1. Both races share it.</summary>
     public const string LastLevelPlayed = "KartGame_LastLevelPlayed";
@@ -25,50 +25,37 @@ public abstract class CircuitManager : Component
     Routine? race;
 
     /// <summary>A line a stage: see <see cref="StageText"/>.</summary>
-    public StageText stages { get; set; } = null!;
-
-    public Land[] Lands { get; set; } = null!;
+    public StageText stages { get; } = circuit.Stages;
 
     /// <summary>Where the selected stage is raced.</summary>
     public Land Land { get; private set; } = null!;
-
-    public Weather Weather { get; set; } = null!;
 
     /// <summary>Its children are the checkpoints, in their order.</summary>
     public SceneObject checkpointSet => Land.Checkpoints;
 
     /// <summary>Those of all lands, one after the other: stages switch them on and off.</summary>
-    public SceneObject[] obstacles { get; set; } = null!;
+    public SceneObject[] obstacles { get; } = [.. circuit.Lands.SelectMany(static land => land.Obstacles)];
 
-    public ExampleAIController[] ais { get; set; } = null!;
-    public ExamplePlayerController player { get; set; } = null!;
+    public ExampleAIController[] ais { get; } = [.. circuit.Rivals.Select(static rival => rival.Get<ExampleAIController>())];
+    public ExamplePlayerController player { get; } = circuit.Player.Get<ExamplePlayerController>();
 
-    public SceneObject levelManagerMenu { get; set; } = null!;
-    public SceneObject inGameMenu { get; set; } = null!;
+    public SceneObject levelManagerMenu { get; } = circuit.Screens.Menu;
+    public SceneObject inGameMenu { get; } = circuit.Screens.Race;
 
-    /// <summary>The part of the race screen that is of use only while the race runs.</summary>
-    public SceneObject Controls { get; set; } = null!;
-
-    /// <summary>The way of the camera from the racers' faces to its place behind the player.</summary>
-    public SceneObject Overture { get; set; } = null!;
-
-    /// <summary>What goes on between the finish and the next race.</summary>
-    public SceneObject Finale { get; set; } = null!;
-
-    public Label levelText { get; set; } = null!;
-    public Label countDown { get; set; } = null!;
-    public Label lapText { get; set; } = null!;
-    public Label placeText { get; set; } = null!;
+    public Label levelText { get; } = circuit.Screens.LevelText;
+    public Label countDown { get; } = circuit.Screens.CountDown;
+    public Label lapText { get; } = circuit.Screens.LapText;
+    public Label placeText { get; } = circuit.Screens.PlaceText;
 
     /// <summary>Plays the race's music, and the clips over it.</summary>
-    public AudioSource soundSource { get; set; } = null!;
+    public AudioSource soundSource { get; } = circuit.Music;
 
-    public Clip winClip { get; set; } = null!;
-    public Clip loseClip { get; set; } = null!;
-    public Clip countdown1 { get; set; } = null!;
-    public Clip countdown2 { get; set; } = null!;
-    public Clip countdown3 { get; set; } = null!;
-    public Clip countdownGO { get; set; } = null!;
+    public Clip winClip { get; } = Voice("yay_0");
+    public Clip loseClip { get; } = Voice("try_again");
+    public Clip countdown1 { get; } = Voice("number_1");
+    public Clip countdown2 { get; } = Voice("number_2");
+    public Clip countdown3 { get; } = Voice("number_3");
+    public Clip countdownGO { get; } = Voice("go");
 
     /// <summary>From 1.</summary>
     public int stageNumber { get; private set; }
@@ -109,12 +96,12 @@ public abstract class CircuitManager : Component
         soundSource.Volume = Loudness;
         soundSource.Play();
         standings.Begin();
-        (levelManagerMenu.Active, inGameMenu.Active, Controls.Active) = (false, true, false);
+        (levelManagerMenu.Active, inGameMenu.Active, circuit.Screens.Controls.Active) = (false, true, false);
         SetRace(false);
         RestartRacerPos();
         for (var i = 0; i < obstacles.Length; i++) obstacles[i].Active = false;
         for (var i = 0; i < obstacles.Length; i++) obstacles[i].Active = stages.Has(stageNumber, i);
-        (Finale.Active, Overture.Active) = (false, true);
+        (circuit.Finale.Active, circuit.Overture.Active) = (false, true);
         race = Begin(StartRace());
     }
 
@@ -156,7 +143,7 @@ public abstract class CircuitManager : Component
     /// <summary>The selected stage is raced elsewhere than the one before it.</summary>
     protected virtual void EnterLand()
     {
-        foreach (var land in Lands) land.Object.Active = land == Land;
+        foreach (var land in circuit.Lands) land.Object.Active = land == Land;
         soundSource.Clip = Land.Song;
         standings = new(ais.Length + 1, [.. checkpointSet.Children.Select(static point => point.WorldPosition)]);
     }
@@ -205,13 +192,13 @@ public abstract class CircuitManager : Component
     {
         stageNumber = stage;
         levelText.Set(stage);
-        var land = Land.Of(stage, Lands);
+        var land = Land.Of(stage, circuit.Lands);
         if (land != Land)
         {
             Land = land;
             EnterLand();
         }
-        Weather.Show(stage, land);
+        circuit.Weather.Show(stage, land);
     }
 
     int NumberOf(CheckPoint checkpoint)
@@ -246,7 +233,7 @@ public abstract class CircuitManager : Component
     {
         countDown.Text = "";
         yield return Wait.Seconds(3);
-        Controls.Active = true;
+        circuit.Screens.Controls.Active = true;
         Count("3", countdown3);
         yield return Wait.Seconds(1);
         Count("2", countdown2);
@@ -261,7 +248,7 @@ public abstract class CircuitManager : Component
 
     IEnumerator<Wait> EndRace()
     {
-        (Controls.Active, Finale.Active) = (false, true);
+        (circuit.Screens.Controls.Active, circuit.Finale.Active) = (false, true);
         while (soundSource.Volume > 0)
         {
             soundSource.Volume = MathF.Max(0, soundSource.Volume - Loudness * Time.Delta);
@@ -281,6 +268,8 @@ public abstract class CircuitManager : Component
         countDown.Get<PopIn>().Come();
         soundSource.PlayOneShot(clip, 1 / Loudness);
     }
+
+    static Clip Voice(string name) => Run.Content.Get<Clip>("voice/" + name);
 
     static IEnumerator<Wait> HideFor(SceneObject item, float seconds)
     {

@@ -13,8 +13,8 @@ public abstract class RaceScene : Scene
 
     protected abstract RaceKind Kind { get; }
 
-    /// <summary>Runs the race; what both races have in common is set here.</summary>
-    protected abstract CircuitManager Manager(RaceScreens screens);
+    /// <summary>Runs the race.</summary>
+    protected abstract CircuitManager Manager(Circuit circuit);
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -39,49 +39,24 @@ public abstract class RaceScene : Scene
         var speedometer = new HUD(player.Get<KartController>(), Picture("speedometer"), Picture("needle"));
         screens.Controls.Children.Add(new SceneObject("Speedometer") { Components = { speedometer } });
 
-        var music = new AudioSource { Loop = true };
-        var manager = Manager(screens);
-        Furnish(manager, screens);
-        (manager.Lands, manager.obstacles) = (lands, [.. lands.SelectMany(static land => land.Obstacles)]);
-        manager.ais = [.. rivals.Select(static rival => rival.Get<ExampleAIController>())];
-        manager.player = player.Get<ExamplePlayerController>();
-        manager.soundSource = music;
-        (manager.Overture, manager.Finale) = (views.Overture(player), Finale.Make(player, views.Face(player)));
+        var stages = new StageText(Engine.Run.Current.Content.Text($"levels/karts/{kind.Stages}.txt") ?? "0");
+        var (overture, finale) = (views.Overture(player), Finale.Make(player, views.Face(player)));
         var driving = views.Driving(player, kind.Swims);
-        manager.Weather = new(views.All);
-        player.Children.Add(manager.Weather.Lamp);
+        var weather = new Weather(views.All);
+        player.Children.Add(weather.Lamp);
+        var music = new AudioSource { Loop = true };
+        var manager = Manager(new(stages, lands, weather, screens, player, rivals, music, overture, finale));
         return
         [
-            new("Weather") { Components = { new SceneLight { ShadowsFrom = Quality.Medium, ShadowReach = 45 }, manager.Weather }, Children = { manager.Weather.Sky } },
+            new("Weather") { Components = { new SceneLight { ShadowsFrom = Quality.Medium, ShadowReach = 45 }, weather }, Children = { weather.Sky } },
             Track.Floor(), flag, .. lands.Select(static land => land.Object), explosion,
-            player, .. rivals, .. driving, manager.Overture, manager.Finale,
+            player, .. rivals, .. driving, overture, finale,
             screens.Menu, screens.Race, .. kind.Swims ? [screens.NextLevelUI, screens.Restart] : Array.Empty<SceneObject>(),
             new("Circuit") { Components = { music, manager } },
             new("Ambience") { Components = { new AudioSource(kind.Ambience) { Loop = true, PlayOnStart = true, Volume = 0.3f } } },
             new("Controller") { Components = { new ZelvoraController { doNotCheckKeyEscape = kind.Swims }, new FillsWindow() } },
         ];
     }
-
-    /// <summary>Its stages, screens and voices.</summary>
-    void Furnish(CircuitManager manager, RaceScreens screens)
-    {
-        manager.stages = new(Engine.Run.Current.Content.Text($"levels/karts/{Kind.Stages}.txt") ?? "0");
-        manager.levelManagerMenu = screens.Menu;
-        manager.inGameMenu = screens.Race;
-        manager.Controls = screens.Controls;
-        manager.levelText = screens.LevelText;
-        manager.countDown = screens.CountDown;
-        manager.lapText = screens.LapText;
-        manager.placeText = screens.PlaceText;
-        manager.winClip = Sound("yay_0");
-        manager.loseClip = Sound("try_again");
-        manager.countdown3 = Sound("number_3");
-        manager.countdown2 = Sound("number_2");
-        manager.countdown1 = Sound("number_1");
-        manager.countdownGO = Sound("go");
-    }
-
-    static Clip Sound(string name) => Engine.Run.Current.Content.Get<Clip>("voice/" + name);
 
     static Texture Picture(string name) => Engine.Run.Current.Content.Get<Texture>("karts/" + name);
 }

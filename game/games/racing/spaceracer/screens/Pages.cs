@@ -205,7 +205,7 @@ static class Pages
     static SceneObject Counter(string name, string picture, float y)
     {
         var pill = new Pill(name + " row", picture, new("", new(60)), new(Anchor.TopLeft, 330, 100, 50, y));
-        pill.Child("Number")!.Name = name;
+        pill.Child("Number").Name = name;
         return pill;
     }
 }

@@ -14,7 +14,6 @@ public sealed class MyCharacter : PlayerPart
     const float RevivalShield = 3; // seconds
     const float GiftAfter = 25; // seconds of running
 
-    static readonly PerRun<MyCharacter?> instance = new(static () => null);
     static readonly PerRun<float> metersRun = new(static () => 0);
     static readonly PerRun<int> coins = new(static () => 0);
     static readonly PerRun<Listeners> listeners = new(static () => new());
@@ -41,7 +40,7 @@ public sealed class MyCharacter : PlayerPart
     public static event Action? OnReview { add => listeners.Value.Review += value; remove => listeners.Value.Review -= value; }
 
     /// <summary>The player of the open run, or null.</summary>
-    public static MyCharacter? Instance => instance.Value == null ? null : instance.Value;
+    public static MyCharacter? Instance => Scenes.FindAny<MyCharacter>();
 
     /// <summary>How far this run has come.</summary>
     public static float MetersRun { get => metersRun.Value; internal set => metersRun.Value = value; }
@@ -171,15 +170,12 @@ public sealed class MyCharacter : PlayerPart
 
     protected override void Start()
     {
-        instance.Value = this;
         (MetersRun, Coins, isTemPass) = (0, 0, false);
         if (GiftManager.Waits) GiftCount = 1;
         GS.GiftScore.Active = GiftManager.Waits;
         Am.Trigger("IdelToRunning");
         Chase.Approach();
     }
-
-    protected override void WhenRemoved() => instance.Forget(this);
 
     protected override void Update()
     {

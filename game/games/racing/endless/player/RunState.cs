@@ -1,0 +1,10 @@
+namespace Playhouse.Game.Games.Racing.Endless;
+
+public enum RunState
+{
+    /// <summary>Until the first tap.</summary>
+    Waiting,
+
+    UnderWay,
+    Over,
+}
