@@ -41,6 +41,18 @@ public sealed class Preferences : IDisposable
 
     public void SetText(string key, string value) => Set(key, new(0, value));
 
+    /// <summary>
+    /// Stores a result if it beats the one that is there; none counts as 0, and so does what lies outside 0 to <paramref name="most"/>.
+    /// </summary>
+    /// <returns>Whether it does.</returns>
+    public bool KeepBest(string key, double value, double most = int.MaxValue)
+    {
+        var best = Find(key) is { Text: null, Number: >= 0 } found && found.Number <= most ? found.Number : 0;
+        if (!(value > best && value <= most)) return false;
+        Set(key, new(value));
+        return true;
+    }
+
     public bool Has(string key) => Find(key) != null;
 
     public void Delete(string key)

@@ -64,7 +64,7 @@ public sealed record Skin(string Name, string Stem)
 
     public void Record(int level, int score)
     {
-        if (BestScore(level) < score) Run.Prefs.SetInt($"{Stem}Best_Score_{level}", score);
+        Run.Prefs.KeepBest($"{Stem}Best_Score_{level}", score);
         Complete(level);
     }
 

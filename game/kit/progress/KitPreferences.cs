@@ -24,6 +24,9 @@ public sealed class KitPreferences(string prefix, string[] stems)
     public void SetString(string key, string value) => Store.SetText(prefix + key, value);
     public void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
 
+    /// <inheritdoc cref="Preferences.KeepBest"/>
+    public bool KeepBest(string key, double value, double most = int.MaxValue) => Store.KeepBest(prefix + key, value, most);
+
     public void DeleteKey(string key) => Store.Delete(prefix + key);
 
     /// <summary>Forgets all of this game, and nothing of any other.</summary>

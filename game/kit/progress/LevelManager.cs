@@ -88,19 +88,10 @@ public sealed class LevelManager(KitGame game)
     public void SetStars(int group, int level, int stars) => prefs.SetInt(StarsKey(group, level), Math.Clamp(stars, 0, MostStars));
 
     /// <summary>Keeps the better of two results.</summary>
-    public void setScoredStarsNumbers(int group, int level, int stars)
-    {
-        if (stars > GetStars(group, level)) SetStars(group, level, stars);
-    }
+    public void setScoredStarsNumbers(int group, int level, int stars) => prefs.KeepBest(StarsKey(group, level), Math.Min(stars, MostStars), MostStars);
 
     /// <summary>Keeps the best score; true for a new one.</summary>
-    public bool KeepRecord(int group, int level, int score)
-    {
-        var key = $"{RecordTag}-{group}-{level}";
-        if (score <= prefs.GetInt(key)) return false;
-        prefs.SetInt(key, score);
-        return true;
-    }
+    public bool KeepRecord(int group, int level, int score) => prefs.KeepBest($"{RecordTag}-{group}-{level}", score);
 
     /// <summary>The level's number counted through all groups.</summary>
     public int GetGlobalLevelNumber(int group, int level)

@@ -110,7 +110,7 @@ public sealed class BasketballGUI : Component
         if (score <= highScore) return;
         (record, highScore) = (true, score);
         textDirection.Set(score);
-        Run.Prefs.SetInt(HighScoreKey, score);
+        Run.Prefs.KeepBest(HighScoreKey, score);
     }
 
     IEnumerator<Wait> ClearBonus()

@@ -70,7 +70,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         Score += change;
         display.ShowScore(Score);
         if (change > 0) NeedsHint = false;
-        if (Score > HighScore) Run.Prefs.SetInt(HighScoreKey, Score);
+        Run.Prefs.KeepBest(HighScoreKey, Score);
     }
 
     public void SetScoreMultiplier(int value) => ScoreMultiplier = value;

@@ -42,7 +42,7 @@ public sealed partial class FDGGameController
     public void ChangeScore(int change)
     {
         scoreCount += change;
-        if (scoreCount > HighScore) Run.Prefs.SetFloat(HighScoreKey, scoreCount);
+        Run.Prefs.KeepBest(HighScoreKey, scoreCount);
     }
 
     public void SetScoreMultiplier(int value) => ScoreMultiplier = value;

@@ -42,7 +42,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
         point++;
         Page.Score.Set(point);
         Run.Sound.PlayOnce(notes[(point - 1) % notes.Length], Soft);
-        if (point > Run.Prefs.GetInt(Best)) Run.Prefs.SetInt(Best, point);
+        Run.Prefs.KeepBest(Best, point);
     }
 
     /// <summary>The end of a run: whoever has a life and some points may go on.</summary>

@@ -147,7 +147,7 @@ public sealed class Game : Component
     void MakeMove()
     {
         Board.Move(movement, slides);
-        if (Board.Score > Best) Run.Prefs.SetInt(BestKey, Best = Board.Score);
+        if (Run.Prefs.KeepBest(BestKey, Board.Score)) Best = Board.Score;
         moveSound.Play();
         if (slides.Count == 0) Table.Nod(Table.WayOf(movement));
         else HasMoved = true;

@@ -42,7 +42,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     public void PlayLevel(int level)
     {
         SetLevelText(level);
-        Unlock(level);
+        Run.Prefs.KeepBest(RotatorConstant.LEVEL_UNLOCKED, level);
         Run.Prefs.SetInt(RotatorConstant.LAST_LEVEL_PLAYED, level);
         ButtonLogic();
         playmate.EndDance();
@@ -123,7 +123,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     public void AnimationCameraSuccess()
     {
         HideButtonUnlock();
-        Unlock(Math.Min(lastLevel + 1, Level.maxLevel)); // also for a child who leaves before it comes
+        Run.Prefs.KeepBest(RotatorConstant.LEVEL_UNLOCKED, Math.Min(lastLevel + 1, Level.maxLevel)); // also for a child who leaves before it comes
         playmate.Dance();
         Object.StopTweens();
         Fade(Garden.Sky, Garden.SuccessColor, WinTime);
@@ -149,11 +149,6 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     {
         yield return Wait.Frame;
         PlayLevel(lastLevel);
-    }
-
-    void Unlock(int level)
-    {
-        if (level > maxLevel) Run.Prefs.SetInt(RotatorConstant.LEVEL_UNLOCKED, level);
     }
 
     /// <summary>The same level again, unless the child has gone to another one by then.</summary>

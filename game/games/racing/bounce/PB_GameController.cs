@@ -86,7 +86,7 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
         if (points > 0) _totalScore++;
         SetScore();
         Run.Prefs.SetInt(TotalScoreKey, _totalScore);
-        Run.Prefs.SetInt(HighScoreKey, _highScore);
+        Run.Prefs.KeepBest(HighScoreKey, _highScore);
     }
 
     public void SetMode(string mode)

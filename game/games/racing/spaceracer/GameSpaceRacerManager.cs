@@ -296,7 +296,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
         if (doAfterAD != AfterAD.Nothing) OnStartGamePressed();
     }
 
-    void StoreRecord() => Run.Prefs.SetFloat(playerprefsdistanceNAME, record = RecordDistance);
+    void StoreRecord() => Run.Prefs.KeepBest(playerprefsdistanceNAME, record = RecordDistance);
 
     void CheckItems()
     {

@@ -223,7 +223,7 @@ public sealed class EndlessRuleTests
         using var _ = player;
         player.Seconds(4);
         Assert.InRange(game.coins, 3u, 5u);
-        Assert.Equal($"{game.coins}", player.Object("Coins").Child("Number").Get<Label>().Text);
+        Assert.Equal($"{game.coins}", player.Object("During a run").Child("Coins/Number").Get<Label>().Text);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Input;
 using Playhouse.Game.Games.ColourBlocks;
 using Playhouse.Game.Games.Match3;
 using Playhouse.Game.Kit;
@@ -14,8 +15,8 @@ static class BoardWins
 
     public static readonly Win[] All =
     [
-        new("fruit: a level", "Vuved Arere", WinMatch3, static _ => Skin.Fruit.IsComplete(1)),
-        new("gems: a level", "Zeru Zozer", WinMatch3, static _ => Skin.Gems.IsComplete(1)),
+        new("fruit: a level", "Vuved Arere", WinMatch3, static _ => Skin.Fruit.IsComplete(1)) { Worse = GiveUp },
+        new("gems: a level", "Zeru Zozer", WinMatch3, static _ => Skin.Gems.IsComplete(1)) { Worse = GiveUp },
         Blocks("a half-played board", static grid => grid.score > 0, Seen, Seen),
         Blocks("a level", static grid => grid.HasReachedTarget, static _ => (3, BlockLevel + 1),
             static _ => (blocks.GetStars(1, BlockLevel), blocks.GetLastUnlockedLevelInGroup(1))),
@@ -28,6 +29,14 @@ static class BoardWins
         return true;
     }
 
+    static object GiveUp(Player player, object won)
+    {
+        player.Until(() => player.Run.Scenes.Find<SessionAssistant>()?.Session != null);
+        player.Key(Key.Escape);
+        player.Seconds(1);
+        return won;
+    }
+
     static object Seen(Grid grid) => (grid.score, grid.CellsText());
 
     static Win Blocks(string name, Func<Grid, bool> isWon, Func<Grid, object> tell, Func<Grid, object> find) => new("colour blocks: " + name, "LumaBrix_Game", player =>
@@ -38,6 +47,11 @@ static class BoardWins
     }, player => find(Begin(player)))
     {
         Preferences = { [LevelManager.CURRENT_LEVEL_TAG] = $"{BlockLevel}" },
+        Worse = static (player, won) =>
+        {
+            Begin(player);
+            return won;
+        },
     };
 
     static Grid Begin(Player player)

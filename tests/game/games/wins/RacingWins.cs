@@ -14,8 +14,8 @@ static class RacingWins
 
     public static readonly Win[] All =
     [
-        new("boats: a stage", "Boat Race", WinRace, Stage),
-        new("cars: a stage", "Car Race", WinRace, Stage),
+        new("boats: a stage", "Boat Race", WinRace, Stage) { Worse = WinFirstStage },
+        new("cars: a stage", "Car Race", WinRace, Stage) { Worse = WinFirstStage },
         new("space race: credits and the longest flight", "Zuved Aravu", static player =>
         {
             player.Seconds(1);
@@ -30,6 +30,15 @@ static class RacingWins
         }, static player => (player.Run.Prefs.GetInt(Credits), player.Run.Prefs.GetFloat(Metres)))
         {
             Preferences = { [Credits] = "100", [Metres] = "1" },
+            Worse = static (player, won) =>
+            {
+                player.Seconds(1);
+                player.Key(Key.Return);
+                player.Until(() => player.Run.Scenes.Find<PlayerControl>() != null);
+                player.Key(Key.Escape);
+                player.Seconds(1);
+                return won;
+            },
         },
         Endless("propeller", "Propeller Bix", "flyrecord"),
         Endless("traffic", "Radided Azir", "racerecord"),
@@ -47,6 +56,13 @@ static class RacingWins
         })
         {
             Preferences = { ["PBHighScore"] = "3", ["PBTotalScore"] = "30" },
+            Worse = static (player, _) =>
+            {
+                player.Seconds(1.5);
+                player.The<PB_GameController>().SetMode("Game");
+                player.The<PB_GameController>().AddPoint(11);
+                return (12, 32);
+            },
         },
     ];
 
@@ -66,6 +82,14 @@ static class RacingWins
         return 2;
     }
 
+    static object WinFirstStage(Player player, object won)
+    {
+        player.Seconds(0.7);
+        player.The<CircuitManager>().ChangeLevel(-1);
+        WinRace(player);
+        return won;
+    }
+
     static object Stage(Player player)
     {
         player.Update();
@@ -83,5 +107,14 @@ static class RacingWins
     }, player => player.Run.Prefs.GetInt(record))
     {
         Preferences = { [record] = "1" },
+        Worse = static (player, won) =>
+        {
+            player.Seconds(0.5);
+            player.Tap(0.5f, 0.5f);
+            player.Seconds(1);
+            player.The<TwoDEndlessPlayerControl>().Call("Die");
+            player.Updates(2);
+            return won;
+        },
     };
 }

@@ -19,6 +19,7 @@ static class RunnerWins
         }, static player => player.Run.Prefs.GetInt("HigherScore"))
         {
             Preferences = { ["IsInfinity"] = "1", ["HigherScore"] = "3" },
+            Worse = StumbleAtOnce,
         },
         new("runner: the longest run, left on the way", "Game", static player =>
         {
@@ -28,6 +29,7 @@ static class RunnerWins
         }, static player => player.Run.Prefs.GetInt("HigherScore"))
         {
             Preferences = { ["IsInfinity"] = "1", ["HigherScore"] = "3" },
+            Worse = StumbleAtOnce,
         },
         new("runner: a gift found on the way", "Game", static player =>
         {
@@ -41,6 +43,7 @@ static class RunnerWins
         })
         {
             Preferences = { ["IsInfinity"] = "1" },
+            Worse = StumbleAtOnce,
         },
         new("runner: a stage", "Game", static player =>
         {
@@ -55,6 +58,7 @@ static class RunnerWins
         })
         {
             Preferences = { ["IsInfinity"] = "0", ["CityID"] = "2", ["CurrentLevelNo-I"] = "4" },
+            Worse = StumbleAtOnce,
         },
         new("road crossing: coins", "RudIveva", static player =>
         {
@@ -66,6 +70,11 @@ static class RunnerWins
         }, static _ => ShopData.CoinsInHand)
         {
             Preferences = { ["CoinsInHand"] = "7" },
+            Worse = static (player, won) =>
+            {
+                player.Seconds(1);
+                return won;
+            },
         },
     ];
 
@@ -73,6 +82,16 @@ static class RunnerWins
     {
         var gift = new PickUps().Gift.Copy(baby.Object.WorldPosition);
         return gift.Get<Collider>();
+    }
+
+    static object StumbleAtOnce(Player player, object won)
+    {
+        player.Updates(20);
+        player.The<LoadMainScene>().proceedWithGameLoad();
+        player.Seconds(1);
+        player.The<MyCharacter>().Crash(null);
+        player.Seconds(1);
+        return won;
     }
 
     static MyCharacter Run(Player player)

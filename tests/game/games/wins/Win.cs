@@ -9,6 +9,9 @@ namespace Playhouse.Tests.Games.Wins;
 /// <param name="Find">Tells what is there when the scene is open again.</param>
 sealed record Win(string Name, string Scene, Func<Player, object> Play, Func<Player, object> Find)
 {
+    /// <summary>Plays again, worse than before, and tells what must be found afterwards: what was won, unless results add up or the last one counts.</summary>
+    public required Func<Player, object, object> Worse { get; init; }
+
     /// <summary>What was stored before.</summary>
     public Dictionary<string, string> Preferences { get; init; } = [];
 

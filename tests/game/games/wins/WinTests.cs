@@ -15,7 +15,7 @@ public sealed class WinTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void What_is_won_is_kept_when_the_player_leaves_at_once(string name)
+    public void What_is_won_is_kept_when_the_player_leaves_at_once_and_when_he_plays_worse_later(string name)
     {
         var win = all.Single(one => one.Name == name);
         Parallel.ForEach(ways, way =>
@@ -29,6 +29,8 @@ public sealed class WinTests
                 Assert.Empty(player.Run.Log.Errors);
             }
             using (var again = Open(win, data, [])) Assert.Equal((way.Name, won), (way.Name, win.Find(again)));
+            using (var worse = Open(win, data, [])) won = win.Worse(worse, won);
+            using (var last = Open(win, data, [])) Assert.Equal(("worse", won), ("worse", win.Find(last)));
             Directory.Delete(data, recursive: true);
         });
     }

@@ -48,10 +48,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     public static int HighScore(string scene) => Run.Prefs.GetInt(HighScoreKey(scene)) is var stored and >= 0 and <= Score.Most ? stored : 0;
 
     /// <summary>Stores a score if it is the best one.</summary>
-    public static void StoreHighScore(string scene, int score)
-    {
-        if (score > HighScore(scene)) Run.Prefs.SetInt(HighScoreKey(scene), score);
-    }
+    public static void StoreHighScore(string scene, int score) => Run.Prefs.KeepBest(HighScoreKey(scene), score, Score.Most);
 
     protected override void Wake()
     {

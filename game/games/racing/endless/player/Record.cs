@@ -22,8 +22,8 @@ public sealed class Record
     /// <summary>Keeps the end of a run if none came as far.</summary>
     public void Offer(int metres, Vector3 place)
     {
-        if (Prefs.Has(key) && Prefs.GetInt(key) >= metres) return;
-        Prefs.SetInt(key, metres);
+        if (!Prefs.KeepBest(key, metres) && Prefs.Has(key)) return;
+        Prefs.SetInt(key, metres); // the first one may be none
         Prefs.SetFloat(x, place.X);
         Prefs.SetFloat(y, place.Y);
         Prefs.SetFloat(z, place.Z);

@@ -119,7 +119,7 @@ public abstract class CircuitManager(Circuit circuit) : Component
         var reached = standings.Reach(0, NumberOf(checkpoint), totalLapsToWin);
         if (reached >= Reached.Lap) LapCompleted();
         if (reached != Reached.End) return;
-        if (HasWon && Following > Run.Prefs.GetInt(LastLevelPlayed)) Run.Prefs.SetInt(LastLevelPlayed, Following);
+        if (HasWon) Run.Prefs.KeepBest(LastLevelPlayed, Following);
         SetRace(false);
         race?.Stop();
         race = Begin(EndRace());

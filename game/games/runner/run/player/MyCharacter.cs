@@ -161,12 +161,7 @@ public sealed class MyCharacter : PlayerPart
     }
 
     /// <summary>Whoever leaves before the result is shown has run so far all the same. An endless run counts metre by metre.</summary>
-    internal void KeepBest()
-    {
-        if ((int)MetersRun <= Run.Prefs.GetInt(UIGameOver.Best)) return;
-        Run.Prefs.SetInt(UIGameOver.Best, (int)MetersRun);
-        IsBestRun = true;
-    }
+    internal void KeepBest() => IsBestRun |= Run.Prefs.KeepBest(UIGameOver.Best, (int)MetersRun);
 
     protected override void Start()
     {
