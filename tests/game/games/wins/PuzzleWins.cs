@@ -62,6 +62,7 @@ static class PuzzleWins
         {
             Worse = static (player, _) =>
             {
+                (World.selectedWorld, World.selectedLevel) = (World.All[0], 1);
                 var game = ConnectDotsTests.Enter(player);
                 player.Seconds(60);
                 ConnectDotsTests.Draw(player, game.currentShape.Figure.Path);
