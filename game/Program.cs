@@ -8,6 +8,8 @@ static class Program
 {
     const string Name = "Playhouse", StartScene = "PrePostAd";
 
+    static LastRun? lastRun;
+
     static int Main()
     {
         if (Shipment.FirstDamage() is { } damage)
@@ -31,7 +33,7 @@ static class Program
         var folder = DataFolder();
         using var alone = FolderLock.Take(folder);
         if (alone == null) return Explain($"{Name} is already open.\nLook for its window, or wait a moment if you have just closed it.");
-        using var lastRun = new LastRun(folder);
+        lastRun = new(folder);
         using var host = new Host(Name, new()
         {
             Scenes = Scenes.All,
@@ -52,6 +54,7 @@ static class Program
 
     static int Explain(UnsuitableComputerException error)
     {
+        lastRun?.Write($"{error.Message}\n{error.Cause}");
         Notice.Write(error.Cause);
         return Explain(error.Message);
     }
