@@ -133,7 +133,7 @@ def table():
         plate("blue" if side < 0 else "violet", rim, 0.5, 0.2, at=(0, -1.75, 0))
         for x in (-MOUTH - 0.25, MOUTH + 0.25):
             ball("red", 0.55, (x, -1.8, side * (HIGH + 0.5)), squash=(1, 0.6, 1))
-    table_camera("pictures/hockey/table.png", 960, 1436)
+    table_camera("pictures/hockey/table.webp", 1080, 1616)
 
 
 @recipe

@@ -41,7 +41,7 @@ def wheel(number, rows):
                 plate(colours[i % len(colours)], turned(shape, 360 / count * (i + shift)), 0.1, 0.05, at=(0, -0.06 * depth - 0.01 * (i % 2), 0))
         ring("#FFFDF6", 1, 0.034, at=(0, -0.05, 0), detail=96)
         front(2.2)
-        cutout(f"pictures/rotator/petals_{number}.png", 900, shadow=0.008, scale=1)
+        cutout(f"pictures/rotator/petals_{number}.webp", 1080, shadow=0.008, scale=1)
     return make
 
 

@@ -5,7 +5,7 @@ from pathlib import Path
 from PIL import Image, ImageFilter
 
 from .outline import letters, moved
-from .picture import save, shoot
+from .picture import ONLY_OUTLINES, save, shoot
 from .places import FONT
 from .shapes import plate
 from .stage import camera
@@ -21,7 +21,7 @@ def front(width, x=0.0, z=0.0):
 
 def cutout(path, width, height=None, shadow=0.0, scale=1.5):
     """Takes a picture without a ground; `shadow` is how far, in parts of its height, a soft one falls to the lower right."""
-    if not shadow:
+    if not shadow or ONLY_OUTLINES:
         shoot(path, width, height, scale=scale)
         return
     picture = Image.open(shoot(str(Path(path).with_suffix(".png")), width, height, scale=scale, colours=0)).convert("RGBA")
