@@ -43,6 +43,9 @@ public sealed class PointingHand : Element
     /// <summary>What it points at now, or null.</summary>
     public SceneObject? Target => IsOn && (patience > 0 ? chosen : wanted()) is { ActiveInTree: true } target ? target : null;
 
+    /// <summary>The last picture shows it, or a part of it while it comes and goes.</summary>
+    public bool IsSeen { get; private set; }
+
     /// <summary>Shows what to touch next whenever nobody has touched anything for some seconds.</summary>
     public static SceneObject WhenIdle(Func<SceneObject?> next, float patience = 4, Func<float>? lifted = null) =>
         new("Hint") { Components = { new PointingHand(next) { patience = patience, Lifted = lifted } } };
@@ -70,7 +73,7 @@ public sealed class PointingHand : Element
         if (Object.FindAbove<Canvas>() == null) Object.Add(new Canvas { TakesTouches = false });
     }
 
-    protected override void SwitchedOff() => (quiet, shown, presence, place, chosen) = (0, 0, 0, null, null);
+    protected override void SwitchedOff() => (quiet, shown, presence, place, chosen, IsSeen) = (0, 0, 0, null, null, false);
 
     protected override void Update()
     {
@@ -85,6 +88,7 @@ public sealed class PointingHand : Element
 
     protected override void Draw(SpriteBatch batch)
     {
+        IsSeen = false;
         if (presence == 0) return;
         var caughtUp = Math.Min(1, Follow * (Time.RealNow - drawnAt)); // not every update is drawn
         drawnAt = Time.RealNow;
@@ -98,6 +102,7 @@ public sealed class PointingHand : Element
         var at = tip + new Vector2(0.6f * side, up) * Lift * lifted * Pane.Pixels;
         var sheet = Sheet.OnScreen(Matrix3x2.CreateScale(scale * side, scale * up) * Matrix3x2.CreateTranslation(at));
         batch.Add(picture, sheet, new(-FingerTip.X * Size, -FingerTip.Y * Size, Size, Size), Area.Whole, Pane.Paint(Color.White.Fade(presence)));
+        IsSeen = true;
     }
 
     void WaitForQuiet()

@@ -12,6 +12,9 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
     const int LadderSteps = 12, LongChain = 3;
     const float BombQuake = 0.07f, MixQuake = 0.18f;
 
+    /// <summary>Within so many seconds of a bright blast the next ones are faint.</summary>
+    const float BlastPause = 0.4f, Faint = 0.3f;
+
     /// <summary>Units a second. A cross bomb strikes all at once; a combination's rockets fly just ahead of what it destroys.</summary>
     const float BombRockets = 20, MixRockets = Field.slotoffset / BombMixEffect.RingTime;
 
@@ -23,6 +26,7 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
     Sprays sprays = null!;
     int chain;
     long lastMatch;
+    float lastBlast = float.NegativeInfinity;
 
     public static BoardEffects main => Scenes.Get<BoardEffects>();
 
@@ -96,6 +100,8 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
     void Blast(Chip bomb)
     {
         var (at, color) = (bomb.position, ColorOf(bomb));
+        fireworks.Brightness = Time.Now - lastBlast < BlastPause ? Faint : 1;
+        if (fireworks.Brightness == 1) lastBlast = Time.Now;
         switch (bomb)
         {
             case SimpleBomb: Bang(at, color, width: 2.7f); break;
@@ -105,6 +111,7 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
             case SimpleCrossMixEffect: Rockets(at, color, beams: 2, size: 2.7f, MixRockets); break;
             default: Rainbow(at, color); break;
         }
+        fireworks.Brightness = 1;
         fireworks.Quake(bomb is Bomb ? BombQuake : MixQuake);
         if (bomb is Bomb) return;
         if (bomb is not ColorMixEffect) FieldAssistant.main.ViewOf(bomb)?.Vanish();

@@ -15,6 +15,9 @@ sealed class Fireworks(Pictures pictures, SceneObject board)
     const float BeamLength = 17, RocketRange = 9;
     const float BangTime = 0.42f, ChargeTime = 0.45f, CometTime = 0.16f, TrailTime = 0.3f;
 
+    /// <summary>How bright all of it is, 0 to 1: blasts that follow each other quickly are faint, for the eyes' sake.</summary>
+    public float Brightness { get; set; } = 1;
+
     /// <summary>A wave that runs outwards.</summary>
     public void Ring(Vector2 at, Color color, float width) => Light("ring", at, color, new(0.5f), new(width), 0.45f);
 
@@ -98,7 +101,7 @@ sealed class Fireworks(Pictures pictures, SceneObject board)
         {
             Position = new(at, 0),
             Scale = new(size, 1),
-            Components = { new Sprite(picture) { Size = Vector2.One, Tint = color, DrawOrder = layer } },
+            Components = { new Sprite(picture) { Size = Vector2.One, Tint = color.Fade(color.A * Brightness), DrawOrder = layer } },
         };
         Run.Current.Scenes.Place(item, board);
         return item;
