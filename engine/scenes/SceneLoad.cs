@@ -1,4 +1,5 @@
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Engine.Scenes;
 
@@ -16,6 +17,7 @@ public sealed class SceneLoad
     internal bool AtOnce;
     internal Task<SceneObject[]>? Work;
     internal Orientation Orientation;
+    internal Clip? Music;
     internal int Waited;
 
     internal SceneLoad(SceneEntry entry, bool adds, bool atOnce) => (Entry, Adds, AtOnce) = (entry, adds, atOnce);

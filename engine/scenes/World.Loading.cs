@@ -1,3 +1,5 @@
+using Playhouse.Engine.Sound;
+
 namespace Playhouse.Engine.Scenes;
 
 /// <summary>Opening and closing scenes. Every change takes place at the end of a frame.</summary>
@@ -169,6 +171,7 @@ public sealed partial class World
         {
             var scene = load.Entry.Make();
             load.Orientation = scene.Orientation;
+            load.Music = scene.Music is { } song ? run.Content.Get<Clip>(song) : null;
             return [.. scene.Objects(), .. load.Entry.More()];
         }
         catch (Exception error)
@@ -198,6 +201,7 @@ public sealed partial class World
         if (!load.Adds || ReferenceEquals(Active, kept))
         {
             run.Screen.Orientation = scene.Orientation;
+            run.Sound.Music.Accompany(load.Music);
             SetActive(scene);
         }
         var roots = load.Work!.Result;

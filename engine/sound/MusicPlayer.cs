@@ -3,8 +3,14 @@ namespace Playhouse.Engine.Sound;
 /// <summary>The music behind the scenes. It goes on when the scene changes, until another piece is asked for.</summary>
 public sealed class MusicPlayer
 {
+    /// <summary>Behind a scene: it leaves room for effects and voices.</summary>
+    public const float SceneVolume = 0.55f;
+
+    const float SceneFade = 0.6f; // seconds
+
     readonly SoundDesk desk;
     Voice? playing, leaving;
+    Clip? ofScene;
 
     internal MusicPlayer(SoundDesk desk) => this.desk = desk;
 
@@ -36,6 +42,18 @@ public sealed class MusicPlayer
             return;
         }
         playing = desk.Start(new(clip, null) { Volume = Volume, Loops = true, Fade = isFirst || fade <= 0 ? 1 : 0, FadeSpeed = 1 / Math.Max(fade, 0.01f) });
+    }
+
+    /// <summary>A scene opens: its song begins, unless it plays already, and that of the last scene leaves.</summary>
+    internal void Accompany(Clip? song)
+    {
+        if (song != null)
+        {
+            Volume = SceneVolume;
+            Play(song);
+        }
+        else if (ofScene != null && ofScene == Clip) Stop(SceneFade);
+        ofScene = song;
     }
 
     /// <summary>Fades away, and stays where it is until <see cref="GoOn"/>.</summary>

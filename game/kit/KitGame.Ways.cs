@@ -49,8 +49,8 @@ public sealed partial class KitGame
     /// <summary>The menu's song also plays where none is listed: in a game scene without one, and at the party.</summary>
     public bool CanPlayInAnyScene { get; init; }
 
-    /// <summary>False: every scene begins its song anew.</summary>
-    public bool KeepsMusicAcrossScenes { get; init; } = true;
+    /// <summary>Null where the game plays its own.</summary>
+    public string? SongInPlay => PlayMusic != "" ? PlayMusic : CanPlayInAnyScene ? MenuMusic : null;
 
     // The end of a level
 

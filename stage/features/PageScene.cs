@@ -30,7 +30,7 @@ sealed class PageScene : Scene
                 {
                     Components = { new Place(Anchor.TopLeft, 170, 170, 40, 60), new Image("ui/home"), new Button(Calls.Message("Card", "Open")), new PopIn() },
                 },
-                Music(),
+                SongSwitch(),
                 new("List")
                 {
                     Components = { Place.Between(0.05f, 0.16f, 0.95f, 0.66f), new ScrollView() },
@@ -69,7 +69,7 @@ sealed class PageScene : Scene
         },
     };
 
-    static SceneObject Music() => new("Music")
+    static SceneObject SongSwitch() => new("Music")
     {
         Components = { new Place(Anchor.TopRight, 170, 170, -40, 60), new Toggle { Value = true }, new PopIn() },
         Children =

@@ -12,7 +12,7 @@ public static class ExampleGame
         Play = static () => new ExampleScene(Kit!),
         Title = "boxtap/title", Banner = "Example", Theme = new("boxes"),
         EntryScene = "Entry_Page and Level_Manager", LevelsScene = "Entry_Page and Level_Manager", GameScene = "",
-        HasHowToPlay = false, HasCaptions = true, PlayMusic = "", CanPlayInAnyScene = true, KeepsMusicAcrossScenes = false,
+        HasHowToPlay = false, HasCaptions = true, PlayMusic = "", CanPlayInAnyScene = true,
     };
 
     /// <summary>For who builds levels: an editor changes the level in place, and what was reached before is forgotten.</summary>

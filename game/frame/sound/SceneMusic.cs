@@ -1,16 +1,14 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>The song of a scene: it begins with the object and fades when the object goes, unless the next scene plays the same one.</summary>
+/// <summary>A song for a part of a scene: it begins with its object and fades when that goes. A whole scene names its <see cref="Scene.Music"/>.</summary>
 public sealed class SceneMusic(string song) : Component
 {
-    /// <summary>Leaves room for effects and voices.</summary>
-    public const float Volume = 0.55f;
-
     public static void Play(string name)
     {
-        Run.Sound.Music.Volume = Volume;
+        Run.Sound.Music.Volume = MusicPlayer.SceneVolume;
         Run.Sound.Music.Play(name);
     }
 

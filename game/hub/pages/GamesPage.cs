@@ -15,6 +15,8 @@ public sealed class GamesPage : Scene
 
     readonly PageShape shape = new();
 
+    public override string? Music => "music/menu_1";
+
     public override IEnumerable<SceneObject> Objects()
     {
         var baby = Baby.Make(BabyMoves.AtPiano);
@@ -31,7 +33,7 @@ public sealed class GamesPage : Scene
             PaintedRoom.Camera(new AudioSource()),
             seat,
             TouchSparks.Make(new()),
-            new("Pages") { Components = { new TransitionButtons(), new LoadLevelDirectly(), new SceneMusic("music/menu_1") } },
+            new("Pages") { Components = { new TransitionButtons(), new LoadLevelDirectly() } },
             new("Controller") { Components = { new ZelvoraController(), shape } },
             Page(),
         ];

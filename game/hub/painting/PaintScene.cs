@@ -18,6 +18,7 @@ public sealed class PaintScene : Scene
     readonly ViewOrientation view = new();
 
     public override Orientation Orientation => Orientation.Any;
+    public override string? Music => "music/painting";
 
     static Album Album => Album.OfRun;
 
@@ -51,7 +52,7 @@ public sealed class PaintScene : Scene
         [
             view.Background(new("painting/wide"), new("painting/tall")),
             new("Main Camera") { Components = { new Camera { Flat = true, Clear = Clear.Depth }, view } },
-            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/painting"), rustle } },
+            new("Controller") { Components = { new ZelvoraController(), rustle } },
             page,
             GalleryPage(gallery),
             PointingHand.WhenIdle(() => easel.WasUsed ? null : paper),

@@ -9,6 +9,9 @@ namespace Playhouse.Game.Kit;
 /// <summary>All levels are done: a party.</summary>
 public sealed class FinishPage(KitGame game) : KitPage(game)
 {
+    /// <summary>The party has the song of the last level, or the menu's if that plays anywhere.</summary>
+    public override string? Music => Game.CanPlayInAnyScene ? Game.MenuMusic : Game.SongInPlay;
+
     protected override IEnumerable<SceneObject> Content()
     {
         var click = new Click(Game.SceneAfterFinish);

@@ -30,6 +30,8 @@ public abstract class KitPage(KitGame game) : Scene
     /// <summary>The pages take the shape of the window.</summary>
     public override Orientation Orientation => IsWide ? Orientation.Landscape : Orientation.Portrait;
 
+    public override string? Music => game.MenuMusic;
+
     protected KitGame Game => game;
 
     /// <summary>The back key has a step to take inside the game.</summary>
@@ -48,7 +50,6 @@ public abstract class KitPage(KitGame game) : Scene
                 new SoundSwitches(KitSounds.Music, KitSounds.Effects),
             },
         };
-        yield return MusicController.Make(game);
         if (game.QuitRules is { } rules && HasWayBack) yield return QuitButtonController.Make(game, rules);
         foreach (var item in Content()) yield return item;
     }

@@ -8,6 +8,7 @@ public sealed class PlayPage(KitGame game) : KitPage(game)
     readonly Scene play = game.Play();
 
     public override Orientation Orientation => play.Orientation;
+    public override string? Music => Game.SongInPlay;
 
     protected override IEnumerable<SceneObject> Content()
     {

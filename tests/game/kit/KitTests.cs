@@ -216,15 +216,16 @@ public sealed class KitTests
     public void The_music_goes_on_from_page_to_page_obeys_its_switch_and_ends_with_the_visit()
     {
         using var games = new SmallGames(Candy.EntryScene);
-        var music = games.Player.Run.Sound.Music;
-        var (menu, controller) = (music.Clip, games.Player.The<MusicController>());
+        var (sound, music) = (games.Player.Run.Sound, games.Player.Run.Sound.Music);
+        var menu = music.Clip;
         Assert.NotNull(menu);
         games.Tap("Settings");
         games.Tap("BUTTON_MUSIC");
-        Assert.Equal((null, 0), (music.Clip, games.Player.Run.Prefs.GetInt("PokeSweet_Play music", 1)));
+        Assert.Equal((0, 0), (sound.MusicVolume, games.Player.Run.Prefs.GetInt("PokeSweet_Play music", 1)));
         games.Tap("BUTTON_MUSIC");
+        Assert.Equal(1, sound.MusicVolume);
         games.Open(Candy.LevelsScene);
-        Assert.Equal((menu, controller), (music.Clip, games.Player.The<MusicController>()));
+        Assert.Equal(menu, music.Clip);
 
         games.Open(Candy.GameScene);
         var play = music.Clip;
@@ -245,7 +246,7 @@ public sealed class KitTests
         Assert.Equal(player.Run.Content.Get<Clip>(FishGame.Kit.MenuMusic), music.Clip);
         player.Key(Key.Escape);
         player.Seconds(4);
-        Assert.Equal(("Page_Games", hub, null), (player.Scene, music.Clip, player.Run.Scenes.FindAny("Zelvora Music")));
+        Assert.Equal(("Page_Games", hub), (player.Scene, music.Clip));
     }
 
     [Fact]
@@ -262,7 +263,7 @@ public sealed class KitTests
                 player.Key(Key.Escape);
                 player.Seconds(3);
             }
-            Assert.Equal(("Page_Games", null, null), (player.Scene, player.Run.Scenes.FindAny("QuitController"), player.Run.Scenes.FindAny("Zelvora Music")));
+            Assert.Equal(("Page_Games", null), (player.Scene, player.Run.Scenes.FindAny("QuitController")));
         }
         Assert.Empty(player.Run.Log.Errors);
     }

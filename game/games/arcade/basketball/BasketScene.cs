@@ -32,6 +32,7 @@ public sealed class BasketScene : Scene
     static readonly StateMachine moves = Moves();
 
     public override Orientation Orientation => Orientation.Landscape;
+    public override string? Music => "music/basketball";
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -86,7 +87,7 @@ public sealed class BasketScene : Scene
             new("Hint") { Components = { new PointingHand(() => shooter.IsAiming && goal.score < Lessons ? court.FindChild("ring") : null) } },
             new("Whistle") { Components = { new AudioSource(), sounds } },
             display,
-            new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), new SceneMusic("music/basketball") } },
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
         ];
     }
 

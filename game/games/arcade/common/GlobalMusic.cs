@@ -1,16 +1,13 @@
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Common;
 
-/// <summary>The song of a game: it plays on through all the game's scenes, as loudly as the player wants it.</summary>
-public sealed class GlobalMusic(FramedGame game) : Component
+/// <summary>Lets the song of a scene play as loudly as the player wants it.</summary>
+public sealed class GlobalMusic : Component
 {
     /// <summary>Preference: how loud the song is, 0 to 1. The games share it.</summary>
     const string PlayerPref = "SoundVolume";
-
-    readonly Clip song = Run.Content.Get<Clip>("music/" + game.Song);
 
     public static float Volume
     {
@@ -18,29 +15,11 @@ public sealed class GlobalMusic(FramedGame game) : Component
         set
         {
             Run.Prefs.SetFloat(PlayerPref, value);
-            Run.Sound.Music.Volume = SceneMusic.Volume * value;
+            Run.Sound.Music.Volume = MusicPlayer.SceneVolume * value;
         }
     }
 
-    public static SceneObject Make(FramedGame game) => new("MusicSource") { Components = { new GlobalMusic(game) } };
+    public static SceneObject Make() => new("MusicSource") { Components = { new GlobalMusic() } };
 
-    protected override void Wake()
-    {
-        if (Scenes.All<GlobalMusic>().Exists(other => other != this && other.song == song))
-        {
-            Object.Remove();
-            return;
-        }
-        Run.Sound.Music.Play(song);
-        Volume = Volume;
-    }
-
-    protected override void Start() => Object.Keep();
-
-    protected override void Update()
-    {
-        if (Scenes.Active.Name.Contains(game.Words, StringComparison.Ordinal)) return;
-        if (Run.Sound.Music.Clip == song) SceneMusic.Stop();
-        Object.Remove();
-    }
+    protected override void Wake() => Volume = Volume;
 }

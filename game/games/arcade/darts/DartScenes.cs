@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 /// <summary>The dart wheel: build indices 930 and 931.</summary>
 public static class DartScenes
 {
-    public static FramedGame Game { get; } = new("Rore Zazid") { Song = "darts", LoudAgain = 0.5f, Curtain = (0xE8505B, 0xFFF0D9) };
+    public static FramedGame Game { get; } = new("Rore Zazid") { Song = "music/darts", LoudAgain = 0.5f, Curtain = (0xE8505B, 0xFFF0D9) };
 
     public static SceneList All { get; } = new()
     {

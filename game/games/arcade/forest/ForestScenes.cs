@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 /// <summary>The forest: build indices 920 and 921.</summary>
 public static class ForestScenes
 {
-    public static FramedGame Game { get; } = new("Rovuzo Zazarere") { Song = "forest", AsksAtOnce = true, Curtain = (0x3FA85F, 0x5CC66A) };
+    public static FramedGame Game { get; } = new("Rovuzo Zazarere") { Song = "music/forest", AsksAtOnce = true, Curtain = (0x3FA85F, 0x5CC66A) };
 
     public static SceneList All { get; } = new()
     {

@@ -24,6 +24,7 @@ public sealed class SquirrelScene : Scene
     static readonly Color[] colors = [0xFFD65E, 0xFFA0CA, 0xFFA39C, 0xF2B0F5];
 
     public override Orientation Orientation => Orientation.Landscape;
+    public override string? Music => "music/squirrel";
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -44,7 +45,7 @@ public sealed class SquirrelScene : Scene
             .. Forest.Make(rig, camera, light),
             Butterfly.Make(rig, 11, 0), Butterfly.Make(rig, 17, 2.2f), Butterfly.Make(rig, 24, 4.1f),
             Track(),
-            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/squirrel"), new CanvasManager { Page = page } } },
+            new("Controller") { Components = { new ZelvoraController(), new CanvasManager { Page = page } } },
             page.Make(),
         ];
     }

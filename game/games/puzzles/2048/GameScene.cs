@@ -17,6 +17,7 @@ public sealed class GameScene(Look look) : Scene
     static readonly TextStyle scoreStyle = new(54);
 
     public override Orientation Orientation => Orientation.Any;
+    public override string? Music => look.Music;
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -54,7 +55,7 @@ public sealed class GameScene(Look look) : Scene
             },
             camera,
             new("Game") { Components = { game, new Strokes(), new FirstStroke() } },
-            new("Controller") { Components = { new ZelvoraController(), new TurnsWithWindow(), new FillsWindow(), new SceneMusic(look.Music) } },
+            new("Controller") { Components = { new ZelvoraController(), new TurnsWithWindow(), new FillsWindow() } },
             new("MoveSound") { Components = { new AudioSource("effects/slide") { Volume = 0.5f } } },
             new("New Level") { Components = { new AudioSource("effects/party_big") { Volume = 0.6f } } },
             seat,

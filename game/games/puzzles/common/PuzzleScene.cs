@@ -38,7 +38,7 @@ public abstract class PuzzleScene : Scene
             View.Background(new(name + "/wide"), new(name + "/tall")),
             new("Main Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Clear = Clear.Depth, Far = 40 }, View } },
             new("Light") { Components = { new SceneLight { Floor = -20 } } },
-            new("Audio") { Components = { new AudioSource(), new SceneMusic("music/" + name), audio, new SoundSwitches(sound, sound) } },
+            new("Audio") { Components = { new AudioSource(), audio, new SoundSwitches(sound, sound) } },
             View.Put(playmate, new(-6.95f, -4.6f, 2.1f), new(-2.95f, -8.8f, 2f)),
             new("Way home") { Components = { new Canvas() }, Children = { new HomeButton(), View.PutOnCanvas(switchButton, new(-6.73f, 4.35f), new(4.35f, 8.55f)) } },
         ];

@@ -29,6 +29,7 @@ public class FindFaceScene : Scene
     readonly ViewOrientation view = new();
 
     public sealed override Orientation Orientation => Orientation.Any;
+    public override string? Music => "music/findface";
 
     protected virtual CoinFaces[] Faces =>
         [new SheetFaces([.. sheets.Select(static name => (name, Run.Current.Content.Get<Texture>("findface/" + name)))], 5, 5)];
@@ -87,7 +88,7 @@ public class FindFaceScene : Scene
                 Components = { new Camera { Clear = Clear.Depth, Far = 3 * Distance }, view },
             },
             new("Light") { Components = { new SceneLight { Floor = -20, ShadowReach = 2 * Distance } } },
-            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/findface") } },
+            new("Controller") { Components = { new ZelvoraController() } },
             new("Confetti") { Components = { confetti } },
             new("Game") { Components = { game, game.SoundFX, game.Display, game.LevelSelection, new FineFaceGotoGameDirectly(game) } },
             view.Put(playmate, new(-7.3f, -5.05f, 1.45f), new(3.3f, 3f, 1.6f)),

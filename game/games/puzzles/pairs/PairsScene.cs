@@ -28,6 +28,8 @@ public sealed class PairsScene : PuzzleScene
 
     static readonly TextStyle praiseStyle = new(1.7f, Palette.Pink) { Outline = 0.16f, ShadowOffset = new(0.04f, 0.1f), ShadowColor = TextStyle.Ink.Fade(0.25f) };
 
+    public override string? Music => "music/pairs";
+
     public override IEnumerable<SceneObject> Objects()
     {
         var (playmate, sparkles) = (Playmate.Make(), Sparkles.Make());

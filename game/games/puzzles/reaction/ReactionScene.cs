@@ -30,6 +30,7 @@ public sealed class ReactionScene : Scene
     readonly ViewOrientation view = new();
 
     public override Orientation Orientation => Orientation.Any;
+    public override string? Music => "music/reaction";
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -91,7 +92,7 @@ public sealed class ReactionScene : Scene
                     new HomeButton(),
                 },
             },
-            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/reaction") } },
+            new("Controller") { Components = { new ZelvoraController() } },
         ];
 
         Texture[] All<T>(string kind, IEnumerable<T> names) => [.. names.Select(name => content.Get<Texture>($"reaction/{kind}{name}"))];

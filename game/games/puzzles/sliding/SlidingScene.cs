@@ -30,6 +30,8 @@ public sealed class SlidingScene : PuzzleScene
 
     static readonly MotionClip turning = new("Turning") { Curves = { { Property.Spin, (0, 0), (30, -360, Ease.Linear) } } };
 
+    public override string? Music => "music/sliding";
+
     public override IEnumerable<SceneObject> Objects()
     {
         var content = Run.Current.Content;

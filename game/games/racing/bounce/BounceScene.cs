@@ -32,6 +32,7 @@ public sealed class BounceScene : Scene
     static readonly TextStyle digits = new(62, Palette.Ink), recordDigits = new(190, Color.White) { Outline = 18, OutlineColor = Palette.Ink };
 
     public override Orientation Orientation => Orientation.Landscape;
+    public override string? Music => "music/bounce";
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -92,7 +93,7 @@ public sealed class BounceScene : Scene
                 },
             },
             new("Light") { Components = { new SceneLight { Floor = Ground, ShadowReach = 24, Key = new(1.05f, 0.95f, 0.92f), Sky = new(0.34f, 0.32f, 0.48f) } } },
-            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/bounce"), new FillsWindow() } },
+            new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
             .. background,
             new("Ground") { Tag = "Ground", Position = new(0, Ground - 0.5f, 0), Components = { new BoxCollider { Size = new(40, 1, 4), Friction = 0 } } },
             gameObject,

@@ -20,7 +20,7 @@ public sealed class SoundManager : OnePerScene<SoundManager>
     {
         if (Find(Instance.music, trackName) is not { } track) return;
         Run.Sound.Music.Stop(0);
-        Run.Sound.Music.Volume = SceneMusic.Volume;
+        Run.Sound.Music.Volume = MusicPlayer.SceneVolume;
         Run.Sound.Music.Play(track);
     }
 

@@ -18,6 +18,7 @@ public abstract class CrossingScene : Scene
     ];
 
     public override Orientation Orientation => Orientation.Any;
+    public override string? Music => "music/crossing";
 
     protected static Clip Sound(string name) => Engine.Run.Current.Content.Get<Clip>(name);
 
@@ -51,7 +52,7 @@ public abstract class CrossingScene : Scene
             Bangs.Burst("Picked", 10, 0.45f),
             Bangs.Burst("Delivered", 60, 0.8f, "voice/yay_0"),
             Bangs.Burst("Explosion", 70, 1, "effects/explosion_soft"),
-            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/crossing") } },
+            new("Controller") { Components = { new ZelvoraController() } },
         ];
     }
 }

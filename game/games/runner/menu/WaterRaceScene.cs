@@ -7,6 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class WaterRaceScene(Scene race) : Scene
 {
     public override Orientation Orientation => race.Orientation;
+    public override string? Music => race.Music;
 
     public override IEnumerable<SceneObject> Objects()
     {

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 /// <summary>Whom the player meets in every season: a princess who watches and talks, and twinkles on the board.</summary>
 static class Visitors
 {
-    const float HighVoice = 1.22f, Quiet = 0.5f;
+    const float HighVoice = 1.22f, Quiet = 0.6f;
 
     static readonly MotionClip twinkles = new("Twinkles")
     {

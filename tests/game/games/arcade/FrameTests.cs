@@ -1,3 +1,4 @@
+using Playhouse.Engine.Sound;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
@@ -33,15 +34,13 @@ public sealed class FrameTests
         player.Seconds(2);
         Assert.Null(player.Run.Scenes.Find("Curtain"));
         Assert.Equal(song, player.Run.Sound.Music.Clip);
-        Assert.Single(player.Run.Scenes.All<GlobalMusic>());
 
         ads.AnswersAtOnce = true;
         player.Tap(player.Object("Home"));
         player.UntilScene("Page_Games");
         player.Seconds(1);
-        Assert.Empty(player.Run.Scenes.All<GlobalMusic>());
         Assert.NotEqual(song, player.Run.Sound.Music.Clip);
-        Assert.Equal(SceneMusic.Volume, player.Run.Sound.Music.Volume);
+        Assert.Equal(MusicPlayer.SceneVolume, player.Run.Sound.Music.Volume);
         Assert.Empty(player.Run.Log.Errors);
     }
 
@@ -56,7 +55,7 @@ public sealed class FrameTests
         Assert.Equal(0.5f, GlobalMusic.Volume);
         player.Run.Scenes.Load("Rovuzo Zazarere Start");
         player.Seconds(1);
-        Assert.Equal(SceneMusic.Volume / 2, player.Run.Sound.Music.Volume);
+        Assert.Equal(MusicPlayer.SceneVolume / 2, player.Run.Sound.Music.Volume);
         player.Tap(player.Object("Music"));
         Assert.Equal(0f, GlobalMusic.Volume);
         player.Tap(player.Object("Music"));

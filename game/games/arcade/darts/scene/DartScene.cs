@@ -10,6 +10,7 @@ namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 public sealed class DartScene : Scene
 {
     public override Orientation Orientation => Orientation.Landscape;
+    public override string? Music => DartScenes.Game.Song;
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -30,7 +31,7 @@ public sealed class DartScene : Scene
             goal,
             .. display.Canvases.All,
             Pages.Home(),
-            GlobalMusic.Make(DartScenes.Game),
+            GlobalMusic.Make(),
             new("Controller") { Components = { new ZelvoraController(), loader } },
         ];
     }

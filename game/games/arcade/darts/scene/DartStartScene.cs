@@ -8,6 +8,7 @@ namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 public sealed class DartStartScene : Scene
 {
     public override Orientation Orientation => Orientation.Landscape;
+    public override string? Music => DartScenes.Game.Song;
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -18,7 +19,7 @@ public sealed class DartStartScene : Scene
             Booth.Guests[0],
             Pages.Start(DartScenes.Game, loader),
             Pages.Home(),
-            GlobalMusic.Make(DartScenes.Game),
+            GlobalMusic.Make(),
             new("Controller") { Components = { new ZelvoraController(), loader } },
         ];
     }

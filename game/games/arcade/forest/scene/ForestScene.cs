@@ -30,6 +30,7 @@ public sealed class ForestScene : Scene
     };
 
     public override Orientation Orientation => Orientation.Landscape;
+    public override string? Music => ForestScenes.Game.Song;
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -58,7 +59,7 @@ public sealed class ForestScene : Scene
             .. display.Canvases.All,
             new("Hint") { Components = { new PointingHand(FirstStep) } },
             Pages.Home(),
-            GlobalMusic.Make(ForestScenes.Game),
+            GlobalMusic.Make(),
             new("Controller") { Components = { new ZelvoraController(), loader } },
         ];
     }

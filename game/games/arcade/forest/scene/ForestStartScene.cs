@@ -11,6 +11,7 @@ public sealed class ForestStartScene : Scene
     static readonly StateMachine waving = new() { States = { new(GuestBaby.Idle, "idle_0") } };
 
     public override Orientation Orientation => Orientation.Landscape;
+    public override string? Music => ForestScenes.Game.Song;
 
     public override IEnumerable<SceneObject> Objects()
     {
@@ -30,7 +31,7 @@ public sealed class ForestStartScene : Scene
             Guest(2, -4.1f, 3.4f, 22),
             Pages.Start(ForestScenes.Game, loader),
             Pages.Home(),
-            GlobalMusic.Make(ForestScenes.Game),
+            GlobalMusic.Make(),
             new("Controller") { Components = { new ZelvoraController(), loader } },
         ];
     }

@@ -36,6 +36,8 @@ public sealed class FlightScene : EndlessScene
     /// <summary>For developers: how long pictures take.</summary>
     public bool ShowsTimes { get; init; }
 
+    public override string? Music => "music/flight";
+
     public override IEnumerable<SceneObject> Objects()
     {
         var feathers = Effects.Feathers("Feathers", 0.6f);
@@ -76,7 +78,7 @@ public sealed class FlightScene : EndlessScene
             Shelf("Balloons", balloons),
             Shelf("Effects", [feathers, .. effects.All]),
             display.Page(display.CoinCounter(-340, 40)),
-            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/flight") } },
+            new("Controller") { Components = { new ZelvoraController() } },
         ];
     }
 

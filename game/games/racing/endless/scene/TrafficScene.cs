@@ -29,6 +29,8 @@ public sealed class TrafficScene : EndlessScene
     /// <summary>The road lies on the ground: y leads away from the viewer, and z down.</summary>
     static readonly Vector3 lying = new(90, 0, 0);
 
+    public override string? Music => "music/traffic";
+
     public override IEnumerable<SceneObject> Objects()
     {
         var effects = MakeEffects();
@@ -61,7 +63,7 @@ public sealed class TrafficScene : EndlessScene
             Shelf("Effects", [puff, glint, .. effects.All]),
             new("PoliceRadio") { Components = { radio, new PoliceRadio(radio, [.. Enumerable.Range(0, 8).Select(static i => Sound($"effects/endless_radio_{i}"))]) } },
             display.Page(new Pill("Points", "ui/star", points, new(Anchor.TopRight, 470, 96, -340, 40)), display.CoinCounter(-40, 156)),
-            new("Controller") { Components = { new ZelvoraController(), new SceneMusic("music/traffic") } },
+            new("Controller") { Components = { new ZelvoraController() } },
         ];
     }
 

@@ -17,7 +17,7 @@ public abstract class CircuitManager(Circuit circuit) : Component
     /// <summary>Preference: the last stage that may be chosen, from 1. Both races share it.</summary>
     public const string LastLevelPlayed = "KartGame_LastLevelPlayed";
 
-    const float Loudness = SceneMusic.Volume;
+    const float Loudness = MusicPlayer.SceneVolume;
     const string Won = "You Win", Lost = "You Lose";
 
     Standings standings = null!;
