@@ -92,6 +92,9 @@ def patch(field, material, outline, thick=.013, weights=None, way=1):
     """A piece with an outline in x and y, on the field's front (way 1) or back (-1)."""
     outline = np.asarray(outline, float)
     middle, n = outline.mean(0), len(outline)
+    seen = np.cross(outline - middle, np.roll(outline, -1, 0) - middle)
+    if not ((seen > 0).all() or (seen < 0).all()):
+        raise ValueError(f"The middle of a patch must see its whole outline; lay two patches over each other: {outline.round(3).tolist()}")
     flat, lift = [], []
     for size, up in ((1.0, -.6), (1.0, .5), (.90, .95), (.5, 1.1)):
         flat.append(middle + (outline - middle) * size)

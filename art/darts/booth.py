@@ -42,9 +42,9 @@ def wheel():
 
 def target():
     """Its back shows that it has been hit."""
-    front = [plate(colour, radius, 0.1, -0.02 - 0.045 * i, 30, 0.04) for i, (radius, colour) in enumerate(RINGS)]
+    front = [plate(colour, radius, 0.1, -0.045 * i, 30, 0.04) for i, (radius, colour) in enumerate(RINGS)]
     points = [(r * math.sin(math.pi * k / 5), r * math.cos(math.pi * k / 5)) for k, r in ((k, 0.48 if k % 2 == 0 else 0.25) for k in range(10))]
-    back = [plate("green", 0.68, 0.1, -0.02, 30, 0.04), slab("yellow", soft(points, 0.04, 2), 0.14, (0, 0.0, -0.14), bevel=0.05, back=False),
+    back = [plate("green", 0.68, 0.1, 0, 30, 0.04), slab("yellow", soft(points, 0.04, 2), 0.14, (0, 0.0, -0.14), bevel=0.05, back=False),
             *(ball("#1E1414", (0.07, 0.11, 0.05), (s * 0.1, 0.04, -0.22), sides=8).coat(GLOSS) for s in SIDES), smile(-0.06, -0.215, 0.08, 0.05, width=0.03)]
     return whole(*front, whole(*back).turn(0, 180, 0))
 
@@ -141,7 +141,7 @@ def dart(colour, light):
     """A dart with a suction cup; its cup is at the origin, its tail towards the viewer."""
     cup = lathe("#F58BA8", [(0, 0.05), (0.2, 0), (0.21, 0.03), (0.08, 0.14), (0.06, 0.2), (0, 0.2)], sides=14, crease=60)
     shaft = lathe(colour, [(0.06, 0.16), (0.085, 0.22), (0.085, 0.74), (0, 0.76)], sides=10, crease=60)
-    band = lathe(light, [(0.095, 0.36), (0.095, 0.46)], sides=10)
+    band = lathe(light, [(0.08, 0.36), (0.097, 0.36), (0.097, 0.46), (0.08, 0.46)], sides=10)
     fins = [slab(light, soft([(0.04, 0.56), (0.26, 0.76), (0.26, 1.0), (0.04, 0.86)], 0.03, 2), 0.06, bevel=0.025).turn(0, 120 * i, 0) for i in range(3)]
     return whole(cup, shaft, band, fins).turn(-90, 0, 0)
 

@@ -38,7 +38,7 @@ def bee():
 
 def emitters(half):
     """Two grumpy caps between which a beam jumps."""
-    one = whole(lathe("violet", [(0, -0.1), (0.24, -0.1), (0.34, 0.04), (0.3, 0.3), (0.16, 0.4), (0.1, 0.46, "yellow"), (0, 0.48, "yellow")], sides=14, crease=70), lathe("yellow", [(0.35, 0.0), (0.37, 0.05), (0.35, 0.1)], sides=14),
+    one = whole(lathe("violet", [(0, -0.1), (0.24, -0.1), (0.34, 0.04), (0.3, 0.3), (0.16, 0.4), (0.1, 0.46, "yellow"), (0, 0.48, "yellow")], sides=14, crease=70), lathe("yellow", [(0.3, 0.0), (0.35, 0.0), (0.37, 0.05), (0.35, 0.1), (0.3, 0.1)], sides=14),
                 *(small_eye(s * 0.11, 0.17, -0.3, 0.15) for s in SIDES), *(rod("ink", [(s * 0.04, 0.26, -0.33), (s * 0.19, 0.31, -0.29)], 0.045, 4) for s in SIDES))
     return whole(one.copy().turn(0, 0, 0).at(0, -half, 0), one.turn(0, 0, 180).at(0, half, 0))
 

@@ -87,7 +87,7 @@ def crown():
     """For the king of his kind; it sits on the head's joint."""
     points = [lathe("yellow", [(0.1, 0), (0.11, 0.12), (0, 0.3)], (math.sin(a) * 0.3, 0.14, -math.cos(a) * 0.3), sides=6) for a in (math.tau * i / 6 for i in range(6))]
     gems = [ball(c, 0.12, (math.sin(a) * 0.35, 0.1, -math.cos(a) * 0.35), sides=6) for c, a in zip(("red", "blue", "green", "pink", "violet", "sky"), (math.tau * (i + 0.5) / 6 for i in range(6)))]
-    return whole(lathe("yellow", [(0.32, 0), (0.36, 0.05), (0.35, 0.2), (0.3, 0.22)], sides=16), points, gems)
+    return whole(lathe("yellow", [(0.32, 0), (0.36, 0.05), (0.35, 0.2), (0.3, 0.22), (0.29, 0.02)], sides=16), points, gems)
 
 
 def party_hat(colour="pink"):

@@ -49,7 +49,7 @@ def apple_tree():
 
 
 def fir():
-    return rod("#8A5A38", (0, 0, 0), (0, 1.3, 0), 0.36, sides=6, caps=False) + melt([shaded(lathe("#3EB774", [(0, y), (r, y - 0.12), (r * 0.94, y + 0.25), (0.1, y + 2.0)], 10), 0.66)
+    return rod("#8A5A38", (0, 0, 0), (0, 1.3, 0), 0.36, sides=6, caps=False) + melt([shaded(lathe("#3EB774", [(0, y), (r, y - 0.12), (r * 0.94, y + 0.25), (0.1, y + 2.0), (0, y + 2.03)], 10), 0.66)
                                                                                    for r, y in ((1.75, 1.1), (1.38, 2.3), (0.95, 3.5))])
 
 
@@ -90,8 +90,7 @@ def cottage(wall, roof, door):
 def stall(colour, sweets):
     """A stand with a striped roof; the seller looks over its counter."""
     roof = [slab([colour, "white"][i % 2], [(-0.3, 0), (0.3, 0), (0.3, 0.12), (-0.3, 0.12)], 2.9, (-1.5 + i * 0.6, 3.05, 0), (14, 0, 0), soft=0.01) for i in range(6)]
-    edge = [patch([colour, "white"][i % 2], 0.62, 0.75, (-1.5 + i * 0.6, 2.78, -1.42), sides=8, start=180, end=360) for i in range(6)]
-    back = [patch([colour, "white"][i % 2], 0.62, 0.75, (-1.5 + i * 0.6, 3.42, 1.42), (0, 180, 0), sides=8, start=180, end=360) for i in range(6)]
+    hem = [patch([colour, "white"][i % 2], 0.62, 0.75, (-1.5 + i * 0.6, y, z), (0, turn, 0), sides=8, start=180, end=360) for i in range(6) for y, z in ((2.78, -1.42), (3.42, 1.42)) for turn in (0, 180)]
     posts = [rod("white", (x, 0, z), (x, 3.0 + z * 0.25, z), 0.08, sides=5, caps=False) for x in (-1.65, 1.65) for z in (-1.2, 1.2)]
     goods = []
     for i in range(5):
@@ -101,7 +100,7 @@ def stall(colour, sweets):
         else:
             goods += [rod("white", (x, 1.45, -0.85), (x, 1.9, -0.85), 0.03, sides=4), ball(["red", "yellow", "blue", "green", "violet"][i], 0.2, (x, 2.0, -0.85), squash=(1, 1, 0.6), sides=8, rows=4)]
     return melt([box(colour, (3.4, 1.3, 2.2), (0, 0.65, 0)), box("cream", (3.7, 0.16, 2.5), (0, 1.4, 0)), slab("white", star(0.42), 0.1, (0, 0.7, -1.13)),
-                 rider("pig" if sweets == "ice" else "chick", "white", False).placed((0, 1.45, 0.4), size=1.15), *posts, *roof, *edge, *back, *goods])
+                 rider("pig" if sweets == "ice" else "chick", "white", False).placed((0, 1.45, 0.4), size=1.15), *posts, *roof, *hem, *goods])
 
 
 def balloons():

@@ -51,12 +51,12 @@ def poplar():
 
 def sheep():
     wool = [ball("white", r, at, sides=8, rows=5) for r, at in ((0.55, (0, 0.85, 0)), (0.48, (0, 0.9, 0.5)), (0.45, (0.25, 0.8, 0.2)), (0.45, (-0.25, 0.8, 0.2)), (0.26, (0, 1.28, -0.55)))]
-    legs = [rod(DARK, (x, 0, z), (x, 0.5, z), 0.09, sides=5, caps=False) for x in (-0.28, 0.28) for z in (-0.2, 0.6)]
+    legs = [rod(DARK, (x, 0, z), (x, 0.8, z), 0.09, sides=5, caps=False) for x in (-0.28, 0.28) for z in (-0.2, 0.6)]
     return melt([*wool, *legs, ball("#4A3A40", 0.3, (0, 1.1, -0.72), squash=(0.85, 1, 1), sides=8, rows=5), *[ball("white", 0.07, (s * 0.13, 1.18, -0.98), sides=5, rows=3) for s in (-1, 1)]])
 
 
 def cow():
-    legs = [rod("white", (x, 0, z), (x, 0.8, z), 0.15, sides=6, caps=False) for x in (-0.4, 0.4) for z in (-0.6, 0.8)]
+    legs = [rod("white", (x, 0, z), (x, 1.2, z), 0.15, sides=6, caps=False) for x in (-0.4, 0.4) for z in (-0.6, 0.8)]
     spots = [ball("#4A3A40", r, at, squash=(0.5, 1, 1), sides=7, rows=4) for r, at in ((0.4, (0.52, 1.4, 0.5)), (0.34, (-0.54, 1.3, -0.1)), (0.3, (0.5, 1.15, -0.4)))]
     head = [ball("white", 0.42, (0, 1.85, -1.15), sides=9, rows=6), ball("pink", 0.3, (0, 1.66, -1.45), squash=(1.2, 0.8, 0.8), sides=8, rows=5),
             *[ball(DARK, 0.07, (s * 0.17, 1.98, -1.5), sides=5, rows=3) for s in (-1, 1)], *[ball("#4A3A40", 0.17, (s * 0.46, 2.02, -1.1), squash=(1.3, 0.6, 0.6), sides=6, rows=4) for s in (-1, 1)]]
@@ -79,7 +79,7 @@ def bridge(width):
 # The frozen sea
 
 def snowy_fir():
-    caps = [lathe(SNOW, [(0, y + 0.14), (r * 0.9, y + 0.1), (r * 0.72, y + 0.62), (0.12, y + 2.1)], 10) for r, y in ((1.75, 1.1), (1.38, 2.3), (0.95, 3.5))]
+    caps = [lathe(SNOW, [(0, y + 0.14), (r * 0.9, y + 0.1), (r * 0.72, y + 0.62), (0.12, y + 2.1), (0, y + 2.15)], 10) for r, y in ((1.75, 1.1), (1.38, 2.3), (0.95, 3.5))]
     return fir() + melt(caps)
 
 

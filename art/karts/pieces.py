@@ -43,7 +43,7 @@ def tub():
     """Tulips that swim in half a barrel."""
     heads = [(0, 0)] + [(0.42 * math.sin(a), 0.42 * math.cos(a)) for a in np.arange(6) * math.tau / 6]
     flowers = [ball(["red", "yellow", "pink", "orange"][i % 4], 0.25, (x * 1.15, 1.85 + 0.25 * (i == 0), z * 1.15), squash=(0.9, 1.25, 0.9), sides=7, rows=5) + rod("green", (x * 0.7, 1.0, z * 0.7), (x * 1.1, 1.7, z * 1.1), 0.05, sides=4, caps=False) for i, (x, z) in enumerate(heads)]
-    return melt([lathe("#C98A52", [(0, 0.05), (0.68, 0.05), (0.84, 0.9), (0.84, 1.1), (0.7, 1.1)], 14), lathe("#6E4A2E", [(0.72, 1.02), (0, 1.06)], 14), *[lathe("#FFD24D", [(r, y), (r, y + 0.14)], 14) for r, y in ((0.8, 0.4), (0.88, 0.85))], *flowers])
+    return melt([lathe("#C98A52", [(0, 0.05), (0.68, 0.05), (0.84, 0.9), (0.84, 1.1), (0.7, 1.1)], 14), lathe("#6E4A2E", [(0.72, 1.02), (0, 1.06)], 14), *[lathe("#FFD24D", [(r - 0.12, y), (r, y), (r, y + 0.14), (r - 0.12, y + 0.14)], 14) for r, y in ((0.8, 0.4), (0.88, 0.85))], *flowers])
 
 
 def seal():

@@ -18,6 +18,7 @@ MOST = 56       # sides
 WIDE = 0.7      # a ball gets no more sides than one of this radius
 ROUND = 12      # least sides of eyes and noses, where things are fine
 FEW = 12        # points of a rope that is bent softly
+THIN = 0.06     # a rope below this radius has open ends
 
 far = False     # set while the coarse model is made that is seen from a distance
 fine = 0        # set by makers of what children sit in and walk past: least sides of a round thing with radius 1
@@ -78,8 +79,8 @@ def turned(degrees):
     return about_y @ about_x @ about_z
 
 
-def faces(corners, normals, colour, lamp=VINYL):
-    """Triangles or squares with corners of their own: (n, 3 or 4, 3). They turn themselves towards their normals."""
+def faces(corners, normals, colour, lamp=VINYL, towards=None):
+    """Triangles or squares with corners of their own: (n, 3 or 4, 3). They turn themselves towards their normals, or to where they are told."""
     corners, normals = np.asarray(corners, float), np.asarray(normals, float)
     n, sides = corners.shape[:2]
     colour = np.asarray(colour, float)
@@ -91,7 +92,8 @@ def faces(corners, normals, colour, lamp=VINYL):
     across = np.cross(b - a, c - a)
     real = np.linalg.norm(across, axis=1) > 1e-9
     # Clockwise as seen from outside, in a world whose z points away: the same as a right-handed normal.
-    wrong = (across * normals.reshape(-1, 3)[triangles].sum(1)).sum(1) < 0
+    ahead = normals.reshape(-1, 3)[triangles].sum(1) if towards is None else np.tile(towards, (sides - 2, 1))
+    wrong = (across * ahead).sum(1) < 0
     triangles[wrong] = triangles[wrong][:, ::-1]
     return Clay(points, unit(normals.reshape(-1, 3)), np.repeat(colours, sides, 0), np.full(len(points), lamp), triangles[real])
 
@@ -144,6 +146,9 @@ def box(colour, size, at=(0, 0, 0), turn=(0, 0, 0), soft=None):
 def lathe(colour, profile, sides=12, at=(0, 0, 0), turn=(0, 0, 0), lamp=VINYL):
     """An outline (radius, height) from bottom to top, turned about the upright axis. Several colours make stripes."""
     line = np.asarray(profile, float)
+    low, high = line[:-1, 0], line[1:, 0]
+    if low[0] == high[-1] == 0 and ((low ** 2 + low * high + high ** 2) * np.diff(line[:, 1])).sum() < 0:
+        raise ValueError(f"This profile runs from the top down, which turns the shape inside out: {line.tolist()}")
     widest = np.abs(line[:, 0]).max()
     if isinstance(colour, list):
         split = 1 if far else round(sided(sides, widest) / sides)
@@ -222,7 +227,12 @@ def tube(colour, points, radius, sides=5, closed=False):
     above = np.cross(along, aside)
     angles = np.linspace(0, 2 * np.pi, (3 if far else sided(sides, radius)) + 1)
     normals = np.stack([aside * np.cos(a) + above * np.sin(a) for a in angles], 1)
-    return sheet(points[:, None] + normals * radius, normals, colour)
+    rounds = points[:, None] + normals * radius
+    made = sheet(rounds, normals, colour)
+    if closed or far or radius < THIN:
+        return made
+    ends = [np.stack([np.broadcast_to(end[0], end[1:-2].shape), end[1:-2], end[2:-1]], 1) for end in (rounds[0], rounds[-1])]
+    return melt([made, *(faces(end, np.broadcast_to(way, end.shape), linear(colour)) for end, way in zip(ends, (-along[0], along[-1])))])
 
 
 def bent(points, steps=4):
@@ -235,15 +245,14 @@ def bent(points, steps=4):
 
 
 def slab(colour, outline, depth, at=(0, 0, 0), turn=(0, 0, 0), soft=0.35):
-    """A thick cut-out that faces the viewer. Every point of the outline (x, y) must be visible from its middle."""
+    """A thick cut-out that faces the viewer. One spot must see every point of the outline (x, y)."""
     edge = np.asarray(outline, float)
-    middle = edge.mean(0)
+    middle = sees_all(edge)
     inner = middle + (edge - middle) * (1 - soft * depth / np.maximum(np.linalg.norm(edge - middle, axis=1, keepdims=True), depth))
     before, after = np.roll(edge, 1, 0), np.roll(edge, -1, 0)
-    along = after - before
-    out = unit(np.stack([along[:, 1], -along[:, 0]], 1))
+    out, own = (unit(np.stack([along[:, 1], -along[:, 0]], 1)) for along in (after - before, after - edge))
     if (out * (edge - middle)).sum() < 0:
-        out = -out
+        out, own = -out, -own
     flat = lambda xy, z: np.concatenate([xy, np.full((len(xy), 1), z)], 1)  # noqa: E731
     parts = []
     for side in (-1, 1):
@@ -252,8 +261,20 @@ def slab(colour, outline, depth, at=(0, 0, 0), turn=(0, 0, 0), soft=0.35):
         parts.append(faces(fan, np.repeat(normal[:, None], 3, 1), linear(colour)))
         outward = flat(out, 0)
         strip = np.stack([front, np.roll(front, -1, 0), np.roll(belt, -1, 0), belt], 1)
-        parts.append(faces(strip, np.stack([normal, normal, np.roll(outward, -1, 0), outward], 1), linear(colour)))
+        parts.append(faces(strip, np.stack([normal, normal, np.roll(outward, -1, 0), outward], 1), linear(colour), towards=flat(own, 0)))
     return melt(parts).placed(at, turn)
+
+
+def sees_all(edge):
+    """The middle of an outline, or the spot that sees it best."""
+    way = unit(np.roll(edge, -1, 0) - edge)
+    inwards = np.stack([-way[:, 1], way[:, 0]], 1) * np.sign(np.cross(edge, np.roll(edge, -1, 0)).sum())
+    low, high = edge.min(0), edge.max(0)
+    spots = np.concatenate([[edge.mean(0)], np.stack(np.meshgrid(*np.linspace(low, high, 41).T), -1).reshape(-1, 2)])
+    room = ((spots[:, None] - edge) * inwards).sum(-1).min(1)
+    if room.max() <= 0:
+        raise ValueError(f"No spot sees all of this outline; make it of two: {edge.round(3).tolist()}")
+    return spots[0 if room[0] > 0 else room.argmax()]
 
 
 def patch(colour, width, height, at=(0, 0, 0), turn=(0, 0, 0), sides=8, start=0.0, end=360.0):

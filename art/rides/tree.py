@@ -5,6 +5,7 @@ import struct
 import numpy as np
 
 from clay import VINYL, melt, turned
+from smaller import smaller  # clay knows the way to the toybox
 
 MATERIALS = [{"name": "Vinyl", "pbrMetallicRoughness": {"metallicFactor": 0, "roughnessFactor": 0.55}}]
 LAMPS = 8  # numbers of lamps: each is a column in the left half of the lamps' picture; all else lies in the white half
@@ -125,8 +126,8 @@ def write(path, parts, clips=()):
     text += b" " * (-len(text) % 4)
     out.data += b"\0" * (-len(out.data) % 4)
     path.parent.mkdir(parents=True, exist_ok=True)
-    path.write_bytes(struct.pack("<4sII", b"glTF", 2, 28 + len(text) + len(out.data)) + struct.pack("<I4s", len(text), b"JSON") + text
-                     + struct.pack("<I4s", len(out.data), b"BIN\0") + bytes(out.data))
+    path.write_bytes(smaller(struct.pack("<4sII", b"glTF", 2, 28 + len(text) + len(out.data)) + struct.pack("<I4s", len(text), b"JSON") + text
+                             + struct.pack("<I4s", len(out.data), b"BIN\0") + bytes(out.data)))
 
 
 def triangles(parts):

@@ -37,7 +37,7 @@ def duck():
 
 
 def saucer():
-    disc_line = [(0.8, -1.3), (1.9, -1.05), (2.75, -0.5), (2.8, -0.3), (2.0, 0.2), (1.2, 0.45)]
+    disc_line = [(0.8, -1.3), (1.9, -1.05), (2.75, -0.5), (2.8, -0.3), (2.0, 0.2), (1.2, 0.45), (1.0, 0.3), (0.95, -0.8, "#2F8F6B"), (0, -0.8, "#2F8F6B")]
     lamps = [ball(("yellow", "pink", "#5BC8F0")[i % 3], 0.46, (2.66 * math.sin(a), -0.38, 2.66 * math.cos(a)), sides=8).coat(solid.GLOW) for i, a in enumerate(math.tau * i / 12 for i in range(12))]
     return whole(lathe("#47C78E", disc_line, sides=28, crease=30), lamps, rim("white", 1.2, 0.46), jet((0, -0.75, -2.9), "#8892A8", 1.2), ball("#BFF5DC", (1.4, 0.5, 1.4), (0, -1.3, 0), sides=10))
 

@@ -104,7 +104,7 @@ def cupcake(icing="#FF9CC4", cup="#5BC8F0"):
 
 def donut(dough="#F2B36E", icing="pink"):
     """Stands in the ground; the ship flies through."""
-    middle, around = (0, 5.5, 0), np.linspace(0, math.tau, 37 if rough() else 53)[:-1]  # a rough rod leaves out two of three
+    middle, around = (0, 5.5, 0), np.linspace(0, math.tau, 25 if rough() else 53)[:-1]  # a rough ring leaves out every second
     hoop = lambda colour, r, wide, z: rod(colour, [(r * math.sin(a), 5.5 + r * math.cos(a), z) for a in around], wide, 9 if rough() else 16, closed=True)  # noqa: E731
     return whole(hoop(dough, 9, 4.4, 0.25), hoop(icing, 9, 4.0, -0.5), sprinkles(17, 9, 2, (0, 5.5, -0.55)), *face(0.95, on_front((0, 14.4, -2.45))))
 
@@ -140,7 +140,7 @@ def popsicle(colour="#5BC8F0", top="pink"):
 
 
 def sundae():
-    cup = lathe("#BFEAF7", [(1.9, 0), (2.1, 0.5), (0.6, 1.1), (0.6, 2.2), (3.2, 4.4), (3.5, 5.2), (2.9, 5.3)], sides=13, crease=50)
+    cup = lathe("#BFEAF7", [(1.9, 0), (2.1, 0.5), (0.6, 1.1), (0.6, 2.2), (3.2, 4.4), (3.5, 5.2), (2.9, 5.3), (2.7, 4.7), (0, 4.7)], sides=13, crease=50)
     scoops = [ball(c, 3.7, p, sides=10) for c, p in (("#FFE6A8", (-1.5, 6, 0.4)), ("#FF9CC4", (1.5, 6, 0.4)), ("#B98052", (0, 7.9, 0.3)))]
     return whole(cup, scoops, ball("red", 1.3, (0.2, 10.1, 0.2), sides=8), [] if rough() else box("wood", (0.7, 4.2, 0.7), (1.9, 9, 0.9), (0, 0, -20), 0.2))
 

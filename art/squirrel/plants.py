@@ -54,7 +54,7 @@ def house(cap, dots, door, glass="#FFE59A"):
     """Somebody lives in this one."""
     windows = [melt([patch(glass, 0.4, 0.4, (x, 1.3, -0.72), sides=14), ring(door, 0.21, 0.05, (x, 1.3, -0.7), (-90, 0, 0), 16, 5)]) for x in (-0.34, 0.34)]
     return melt([toadstool(cap, dots, 1.95), box(door, (0.56, 0.9, 0.16), (0, 0.45, -0.72), soft=0.07), ball("yellow", 0.06, (0.17, 0.45, -0.83), sides=7, rows=4), *windows,
-                 lathe(door, [(0.17, 0), (0.17, 0.7), (0.22, 0.72), (0.22, 0.84)], 9, (0.85, 3.2, 0.1))])
+                 lathe(door, [(0.17, 0), (0.17, 0.7), (0.22, 0.72), (0.22, 0.84), (0, 0.84)], 9, (0.85, 3.2, 0.1))])
 
 
 def bush(dark, light, berry=None):
@@ -105,7 +105,7 @@ def snowman():
 
 
 def crystal(colour=ICE, light="#F2FBFF"):
-    return melt([lathe(c, [(r, 0), (r * 1.15, h * 0.62), (0, h)], 6, (x, 0, z), (lean, 0, side)) for c, r, h, x, z, lean, side in
+    return melt([lathe(c, [(r, -0.12), (r * 1.15, h * 0.62), (0, h)], 6, (x, 0, z), (lean, 0, side)) for c, r, h, x, z, lean, side in
                  ((colour, 0.3, 1.7, 0, 0, 0, 0), (light, 0.24, 1.15, 0.36, -0.1, 0, -20), (light, 0.22, 1.0, -0.34, 0, 0, 24))])
 
 

@@ -60,7 +60,7 @@ def star_helmet():
     """A collar to breathe in, two lamps and an aerial; the face stays free."""
     ring = rod("white", [(math.sin(a) * 0.42, 1.2 + 0.03 * math.cos(a), 0.02 - math.cos(a) * 0.4) for a in (math.tau * i / 18 for i in range(18))], 0.17, 8, closed=True)
     rim = [(0.66 * math.sin(a), 1.78 + 0.62 * math.cos(a), 0.06) for a in (math.radians(d) for d in range(-104, 105, 13))]
-    cups = [whole(lathe("blue", [(0.2, 0), (0.2, 0.1), (0.12, 0.15), (0, 0.16)], (s * 0.6, 1.7, 0.04), (0, 0, -s * 90), 12), ball("yellow", 0.12, (s * 0.77, 1.7, 0.04), sides=8)) for s in SIDES]
+    cups = [whole(lathe("blue", [(0, 0), (0.2, 0), (0.2, 0.1), (0.12, 0.15), (0, 0.16)], (s * 0.6, 1.7, 0.04), (0, 0, -s * 90), 12), ball("yellow", 0.12, (s * 0.77, 1.7, 0.04), sides=8)) for s in SIDES]
     aerial = [rod("grey", [(0.5, 2.08, 0.08), (0.6, 2.42, 0.08)], 0.05, 5), ball("red", 0.15, (0.61, 2.46, 0.08), sides=9).coat(GLOSS)]
     return whole(ring, rod("white", rim, 0.17, 8), *cups, *aerial)
 
@@ -99,7 +99,7 @@ def unicorn_tail():
 
 
 def robot_aerial():
-    plates = [whole(lathe("#B8C4CE", [(0.17, 0), (0.17, 0.1), (0.1, 0.14), (0, 0.15)], (s * 0.6, 1.76, 0.04), (0, 0, -s * 90), 10), ball("red", 0.13, (s * 0.77, 1.76, 0.04), sides=8).coat(GLOSS)) for s in SIDES]
+    plates = [whole(lathe("#B8C4CE", [(0, 0), (0.17, 0), (0.17, 0.1), (0.1, 0.14), (0, 0.15)], (s * 0.6, 1.76, 0.04), (0, 0, -s * 90), 10), ball("red", 0.13, (s * 0.77, 1.76, 0.04), sides=8).coat(GLOSS)) for s in SIDES]
     band = rod("#B8C4CE", [(0.63 * math.sin(a), 1.78 + 0.6 * math.cos(a), 0.05) for a in (math.radians(d) for d in range(-90, 91, 15))], 0.13, 7)
     spring = rod("grey", [(0.07 * math.sin(i * 1.1), 2.4 + i * 0.015, 0.05 + 0.07 * math.cos(i * 1.1)) for i in range(20)], 0.045, 5)
     return whole(*plates, band, spring, ball("yellow", 0.2, (0, 2.76, 0.05), sides=10).coat(GLOW))

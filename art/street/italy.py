@@ -23,12 +23,12 @@ def palazzo(wall, shutters, floors=2, wide=7.4, shop=True, arches=2):
 
 def leaning_tower():
     """White arcades on each other, and all of it leans."""
-    parts = [lathe(STONE, [(2.6, 0, "#E7D3B8"), (2.6, 0.4, "#E7D3B8"), (2.3, 0.45), (2.3, 3.4), (2.55, 3.45, "white"), (2.55, 3.7, "white")], sides=16)]
+    parts = [lathe(STONE, [(2.6, 0, "#E7D3B8"), (2.6, 0.4, "#E7D3B8"), (2.3, 0.45), (2.3, 3.4), (2.55, 3.45, "white"), (2.55, 3.7, "white"), (1.8, 3.7, "white")], sides=16)]
     for i in range(8):
         parts.append(flat("#D9B48A", translate(arch(0.9, 2.2), 0), 0.08, (0, 0.6, -2.24)).turn(0, 45 * i + 22, 0))
     y = 3.7
     for floor in range(4):
-        parts += [lathe("#F5DFC0", [(1.85, 0), (1.85, 1.75)], (0, y, 0), sides=14), lathe("white", [(2.4, 0, "white"), (2.5, 0.06, "white"), (2.5, 0.26, "white"), (1.8, 0.3, "white")], (0, y + 1.7, 0), sides=16)]
+        parts += [lathe("#F5DFC0", [(1.85, 0), (1.85, 1.75)], (0, y, 0), sides=14), lathe("white", [(1.8, 0, "white"), (2.4, 0, "white"), (2.5, 0.06, "white"), (2.5, 0.26, "white"), (1.5, 0.3, "white")], (0, y + 1.7, 0), sides=16)]
         parts += [post(STONE, 0.26, 1.72, (2.26 * math.cos(a), y, 2.26 * math.sin(a)), sides=5) for a in (math.tau * k / 12 for k in range(12))]
         y += 2.0
     parts += [lathe(STONE, [(1.6, 0), (1.6, 1.7), (1.8, 1.75, "white"), (1.8, 1.95, "white"), (0.3, 2.15, "white"), (0, 2.15)], (0, y, 0), sides=14), *(flat("#D9B48A", arch(0.6, 1.2), 0.08, (0, y + 0.2, -1.58)).turn(0, 60 * k, 0) for k in range(6)),
@@ -64,7 +64,7 @@ def arena():
             parts.append(slab("#F3C795" if row else "#EDB981", pier, 0.9, (0, 0, -5.4), bevel=0.05).turn(0, a, 0).at(0, 3.3 * row, 6.6))
             if not (row == 1 and i in (0, 6)):
                 parts.append(box(STONE, (2.35, 0.34, 1.15), (0, 3.12, -5.4), bevel=0.08).turn(0, a, 0).at(0, 3.3 * row, 6.6))
-    return whole(*parts, lathe("#DDA56E", [(4.4, 0), (4.4, 5.6), (3.8, 5.7)], (0, 0, 6.6), sides=18)).shaded(0.85, 1)
+    return whole(*parts, lathe("#DDA56E", [(4.4, 0), (4.4, 5.6), (3.8, 5.7), (3.7, 5.0), (0, 5.0, "#F6DDA6")], (0, 0, 6.6), sides=18)).shaded(0.85, 1)
 
 
 def gelato():

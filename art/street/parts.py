@@ -54,7 +54,7 @@ def flat(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.05):
 
 def window(x, y, wide=1.0, high=1.3, frame="cream", glass=GLASS, z=0.0, sill=None, shutters=None):
     parts = [tile(frame, (wide + 0.24, high + 0.24, 0.1), (x, y, z)), tile(glass, (wide, high, 0.04), (x, y, z - 0.1)), tile(frame, (0.08, high, 0.07), (x, y, z - 0.1)),
-             tile("white", (wide * 0.5, 0.09, 0.02), (x - wide * 0.1, y + high * 0.22, z - 0.14), (0, 0, 38))]
+             tile("white", (wide * 0.25, 0.08, 0.02), (x - wide * 0.27, y + high * 0.25, z - 0.14), (0, 0, 38))]
     if sill:
         parts.append(box(sill, (wide + 0.5, 0.2, 0.36), (x, y - high / 2 - 0.16, z - 0.16), bevel=0.06))
     if shutters:

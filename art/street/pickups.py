@@ -91,7 +91,7 @@ def gift():
     box_ = box("violet", (0.9, 0.7, 0.9), (0, 0.38, 0), bevel=0.08)
     lid = box("violet", (1.0, 0.24, 1.0), (0, 0.80, 0), bevel=0.07)
     bands = [box("yellow", (0.22, 0.96, 1.03), (0, 0.46, 0), bevel=0.03), box("yellow", (1.03, 0.96, 0.22), (0, 0.46, 0), bevel=0.03)]
-    loops = [rod("yellow", [(0, 0.92, 0), (s * 0.2, 1.2, 0), (s * 0.42, 1.16, 0), (s * 0.34, 0.98, 0), (0, 0.94, 0)], 0.14, 6) for s in (-1, 1)]
+    loops = [rod("yellow", [(s * 0.22 * (1 - math.cos(a)), 1.0 + 0.06 * (1 - math.cos(a)) + 0.13 * math.sin(a), 0) for a in (math.tau * i / 9 for i in range(10))], 0.14, 6) for s in (-1, 1)]
     return whole(box_, lid, *bands, *loops, ball("orange", 0.22, (0, 0.98, 0), sides=8))
 
 

@@ -64,7 +64,7 @@ def duck():
 def shark():
     fin = board("sky", soft([(-1.25, 0.8), (-0.72, 0.8), (-1.0, 1.7), (-1.22, 1.66)], 0.07), 0.16, 0, 0.06)
     tail = slab("blue", soft([(0, 0.2), (0.62, 0.62), (0.2, 0.5), (0, 0.56), (-0.2, 0.5), (-0.62, 0.62)], 0.05), 0.14, (0, 0.35, -1.28), bevel=0.05)
-    teeth = [lathe("white", [(0.08, 0), (0, 0.2)], (x, 0.5, 1.42), (180, 0, 0), 5) for x in (-0.3, -0.1, 0.1, 0.3)]
+    teeth = [lathe("white", [(0, 0), (0.08, 0), (0, 0.2)], (x, 0.5, 1.42), (180, 0, 0), 5) for x in (-0.3, -0.1, 0.1, 0.3)]
     eyes = [whole(ball("white", 0.26, (s * 0.42, 0.78, 0.95), sides=8), ball("#1E1414", 0.15, (s * 0.5, 0.8, 1.03), sides=6).coat(GLOSS)) for s in SIDES]
     flippers = [slab("sky", soft([(0.55, 0), (1.25, -0.12), (1.1, 0.2), (0.55, 0.3)], 0.04), 0.1, (0, 0.5, 0.1), (90, 0, 0), 0.04) if s > 0
                 else slab("sky", soft([(-0.55, 0), (-1.25, -0.12), (-1.1, 0.2), (-0.55, 0.3)], 0.04), 0.1, (0, 0.5, 0.1), (90, 0, 0), 0.04) for s in SIDES]
@@ -80,7 +80,7 @@ def dragon():
 
 
 def cupcake():
-    frosting = [lathe("rose", [(0.0, 0.0), (0.5, 0.0), (0.56, 0.14), (0.46, 0.28)], (0, 0.68, 1.0), sides=12), lathe("rose", [(0.36, 0), (0.4, 0.12), (0.22, 0.26), (0, 0.34)], (0, 0.92, 1.0), sides=12), ball("red", 0.26, (0, 1.32, 1.0), sides=10).coat(GLOSS)]
+    frosting = [lathe("rose", [(0.0, 0.0), (0.5, 0.0), (0.56, 0.14), (0.46, 0.28), (0.3, 0.28)], (0, 0.68, 1.0), sides=12), lathe("rose", [(0.36, 0), (0.4, 0.12), (0.22, 0.26), (0, 0.34)], (0, 0.92, 1.0), sides=12), ball("red", 0.26, (0, 1.32, 1.0), sides=10).coat(GLOSS)]
     sprinkles = [ball(c, (0.07, 0.07, 0.16), (0.5 * math.sin(a), 0.84, 1.0 + 0.5 * math.cos(a)), (0, math.degrees(a) + 40, 0), 5) for a, c in ((0.6, "blue"), (1.9, "yellow"), (3.1, "white"), (4.2, "green"), (5.4, "blue"))]
     wings = [slab("cream", heart(0.8), 0.14, (s * 0.62, 0.9, -1.0), (0, 0, -s * 16), 0.05) for s in SIDES]
     return whole(tub("pink", "cream"), *frosting, *sprinkles, *wings, *lamps())
@@ -89,7 +89,7 @@ def cupcake():
 def comet():
     tanks = [whole(lathe("cream", [(0, -0.6), (0.2, -0.56), (0.27, 0.1, "cream"), (0.24, 0.5, "yellow"), (0, 0.86, "yellow")], (s * 0.62, 0.95, -0.75), (90, 0, 0), 12),
                    lathe("orange", [(0, -0.5, "yellow"), (0.15, -0.1), (0.17, 0), (0, 0)], (s * 0.62, 0.95, -1.36), (90, 0, 0), 8).coat(GLOW)) for s in SIDES]
-    nose = lathe("yellow", [(0.46, 0), (0.3, 0.4), (0, 0.62)], (0, 0.42, 1.4), (90, 0, 0), 12)
+    nose = lathe("yellow", [(0, 0), (0.46, 0), (0.3, 0.4), (0, 0.62)], (0, 0.42, 1.4), (90, 0, 0), 12)
     fin = board("yellow", soft([(-1.2, 0.85), (-0.8, 0.85), (-1.25, 1.75), (-1.4, 1.7)], 0.05), 0.12, 0, 0.05)
     return whole(tub("violet", "cream"), *tanks, nose, fin, slab("yellow", star(0.2), 0.06, (0, 0.72, -0.87), back=False, bevel=0.02))
 

@@ -13,7 +13,9 @@ from shapely.geometry import Polygon
 from shapely.geometry.polygon import orient
 
 sys.path.insert(0, str(Path(__file__).parents[1] / "baby"))
+sys.path.append(str(Path(__file__).parents[1] / "toybox"))
 from gltf import File  # noqa: E402
+from smaller import smaller  # noqa: E402
 
 CONTENT = Path(__file__).parents[2] / "content"
 
@@ -216,6 +218,8 @@ def outwards(solid):
 def lathe(colour, profile, at=(0, 0, 0), turn=(0, 0, 0), sides=12, crease=50):
     """Turns a line of (radius, height[, colour]) points, from the bottom up, about the upright axis. Bends above `crease` degrees stay edges."""
     widest, height = max(p[0] for p in profile) * 2, profile[-1][1] - profile[0][1]
+    if sum((a[0] ** 2 + a[0] * b[0] + b[0] ** 2) * (b[1] - a[1]) for a, b in zip(profile, profile[1:])) < 0:
+        raise ValueError(f"This profile runs from the top down, which turns the shape inside out: {profile}")
     if is_small(widest, height):
         return nothing()
     sides = max(5, sides // 2) if ROUGH else max(sides, BIG_SIDES) if widest > BIG else sides
@@ -280,7 +284,9 @@ def rod(colour, points, width, sides=6, at=(0, 0, 0), turn=(0, 0, 0), closed=Fal
     if ROUGH:
         if width < 0.14 or is_small(*np.ptp([p[:3] for p in points], axis=0)):
             return nothing()
-        sides, points = 3, points if len(points) < 6 else [*points[::3], *([] if closed or (len(points) - 1) % 3 == 0 else points[-1:])]
+        sides = 3
+        if len(points) > 5:  # a ring keeps more of its points, or it would have corners
+            points = points[::2] if closed else [*points[::3], *([] if (len(points) - 1) % 3 == 0 else points[-1:])]
     line = np.array([p[:3] for p in points], float)
     widths = np.array([p[3] if len(p) > 3 else width for p in points], float)
     after, before = (np.roll(line, -1, 0), np.roll(line, 1, 0)) if closed else (np.vstack([line[1:], line[-1:]]), np.vstack([line[:1], line[:-1]]))
@@ -325,7 +331,7 @@ def slab(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, back=Tr
     out_after, out_before = (np.stack([w[:, 1], -w[:, 0]], 1) for w in (after, before))
     middle = out_after + out_before
     middle /= np.maximum((middle * out_after).sum(1), 0.35)[:, None]
-    inner, beside = face_of(shape, rim - middle * bevel, bevel)
+    inner, beside = face_of(shape, rim, rim - middle * bevel, bevel)
     points, normals, faces = [], [], []
 
     def add(xy, z, normal):
@@ -348,23 +354,31 @@ def slab(colour, shape, depth, at=(0, 0, 0), turn=(0, 0, 0), bevel=0.06, back=Tr
         a, b = add(rim[i], front, (*first, 0)), add(rim[j], front, (*last, 0))
         c, d = add(rim[i], back_z, (*first, 0)), add(rim[j], back_z, (*last, 0))
         faces += [(a, b, d), (a, d, c)]
-        way = [(beside[i] + k) % len(inner) for k in range((beside[j] - beside[i]) % len(inner) + 1)]
+        way = [k % len(inner) for k in range(beside[i], beside[i + 1] + 1)]
         for side, here, there in ((-1, a, b), (1, c, d))[:len(ends)]:
             faces += [(caps[side][k], caps[side][n], here) for k, n in zip(way, way[1:])] + [(caps[side][way[-1]], there, here)]
     return outwards(Solid(points, normals, faces, colour)).turn(*turn).at(*at)
 
 
-def face_of(shape, wanted, bevel):
-    """The outline of a face within soft edges, and which of its points lies beside each point of the rim: fewer, where a tip is rounder than the bevel is wide."""
+def face_of(shape, rim, inner, bevel):
+    """The outline of a face within soft edges, and which of its points lies beside each point of the rim; the last is the first again."""
+    if (((np.roll(inner, -1, 0) - inner) * (np.roll(rim, -1, 0) - rim)).sum(1) > 0).all() and Polygon(inner).is_valid:
+        return inner, range(len(rim) + 1)
+    # A tip is rounder than the bevel is wide: fewer points are left.
     face = shape.buffer(-bevel, join_style=2)
     while face.geom_type != "Polygon" or face.is_empty:
         bevel *= 0.8
         face = shape.buffer(-bevel, join_style=2)
     inner = np.array(orient(face).exterior.coords)[:-1]
-    beside = [int(np.argmin(np.linalg.norm(inner - p, axis=1))) for p in wanted]
-    for i in range(1, len(beside)):
-        if (beside[i] - beside[i - 1]) % len(inner) > len(inner) / 2:  # never backwards
-            beside[i] = beside[i - 1]
+    inner = np.roll(inner, -np.argmin(np.linalg.norm(inner - rim[0], axis=1)), 0)
+    # Once round both, never backwards, by the shortest steps.
+    away = np.linalg.norm(rim[:, None] - np.vstack([inner, inner[:1]]), axis=2)
+    away[0, 1:] = np.inf
+    for i in range(1, len(rim)):
+        away[i] += np.minimum.accumulate(away[i - 1])
+    beside = [int(np.argmin(away[-1])), len(inner)]
+    for row in away[-2::-1]:
+        beside.insert(0, int(np.argmin(row[:beside[0] + 1])))
     return inner, beside
 
 
@@ -482,5 +496,5 @@ def _save(path, out, document):
     text += b" " * (-len(text) % 4)
     out.data += b"\0" * (-len(out.data) % 4)
     path.parent.mkdir(parents=True, exist_ok=True)
-    path.write_bytes(struct.pack("<4sII", b"glTF", 2, 28 + len(text) + len(out.data)) + struct.pack("<I4s", len(text), b"JSON") + text
-                     + struct.pack("<I4s", len(out.data), b"BIN\0") + bytes(out.data))
+    path.write_bytes(smaller(struct.pack("<4sII", b"glTF", 2, 28 + len(text) + len(out.data)) + struct.pack("<I4s", len(text), b"JSON") + text
+                             + struct.pack("<I4s", len(out.data), b"BIN\0") + bytes(out.data)))

@@ -55,7 +55,7 @@ def pool_frame():
 
 
 def parasol(first, second, at, size=3.6, lean=9):
-    top = lathe(first, [(size / 2, 0), (size * 0.42, 0.36), (size * 0.2, 0.82), (0, 0.98)], sides=16, crease=80)
+    top = lathe(first, [(0, 0.3), (size / 2, 0), (size * 0.42, 0.36), (size * 0.2, 0.82), (0, 0.98)], sides=16, crease=80)
     top = striped(top, (first, second), 8)
     return whole(top.at(0, 2.5, 0), ball(first, 0.28, (0, 3.5, 0), sides=6), rod("white", [(0, 0, 0), (0, 2.6, 0)], 0.14, 6)).turn(lean, 0, -lean).at(*at)
 
