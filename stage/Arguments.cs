@@ -38,6 +38,9 @@ sealed class Arguments
     /// <summary>The folder for the sheets of every page for parents in every language.</summary>
     public string? Languages { get; private set; }
 
+    /// <summary>Solid shapes are magenta where they are seen from behind.</summary>
+    public bool Backs { get; private set; }
+
     /// <summary>Random events instead of moves.</summary>
     public bool Monkey { get; private set; }
 
@@ -98,6 +101,7 @@ sealed class Arguments
             case "--hearing": return Hearing = true;
             case "--loudness": return Loudness = true;
             case "--monkey": return Monkey = true;
+            case "--backs": return Backs = true;
             default: return false;
         }
     }

@@ -66,6 +66,7 @@ static class Program
             Width = asked.Width, Height = asked.Height, Seed = asked.Seed, DataFolder = asked.Data,
             CanDraw = draws, Server = server, LogOutput = Console.WriteLine,
         });
+        player.Run.Graphics.Gpu?.ShowsBacks = asked.Backs;
         Moves.Plan(player, moves, player.NextPictures.Add, player.Run.Sound.Record);
         player.Report.Restart();
         var updates = (int)(asked.Seconds * 60);
@@ -94,6 +95,7 @@ static class Program
         var settings = new RunSettings { Scenes = Workbench.Scenes, Seed = asked.Seed, DataFolder = data, LogOutput = Console.WriteLine };
         using var host = new Host("Playhouse workbench", settings, asked.Scene!, prepare: run => server?.Connect(run));
         var player = new Player(host.Run);
+        host.Run.Graphics.Gpu?.ShowsBacks = asked.Backs;
         Moves.Plan(player, asked.Moves == null ? [] : File.ReadAllLines(asked.Moves), host.Run.Graphics.SavePicture, host.Run.Sound.Record);
         var hasDrawn = false;
         double firstPicture = 0;

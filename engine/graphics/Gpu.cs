@@ -29,6 +29,9 @@ public sealed class Gpu
     /// <summary>The processor draws in the place of a graphics card, slowly.</summary>
     public bool IsSoftware { get; }
 
+    /// <summary>Solid shapes are magenta where they are seen from behind: one sees into a hole. To be set before anything is drawn.</summary>
+    public bool ShowsBacks { get; set; }
+
     internal static Gpu Current => Run.Current.Graphics.Gpu
         ?? throw new InvalidOperationException("This run does not draw: nothing may need the graphics card here.");
 

@@ -44,6 +44,9 @@ out vec3 atNormal;
 out vec2 atUv;
 out vec4 atColor;
 flat out vec2 atSurface;
+#ifdef SHOW_BACKS
+flat out float handed;
+#endif
 
 #ifdef SKINNED
 uniform samplerBuffer skeleton;
@@ -88,6 +91,9 @@ void main()
     atUv = uv * texturePlace.xy + texturePlace.zw;
     atColor = color * tint;
     atSurface = surface.xy;
+#ifdef SHOW_BACKS
+    handed = dot(cross(placeX.xyz, placeY.xyz), placeZ.xyz);
+#endif
 #endif
 }
 #endif
@@ -107,6 +113,9 @@ in vec2 atUv;
 in vec4 atColor;
 flat in vec2 atSurface;
 out vec4 drawn;
+#ifdef SHOW_BACKS
+flat in float handed;
+#endif
 
 struct Surface
 {
@@ -205,6 +214,11 @@ void main()
     float far = clamp((distance(eye.xyz, s.world) - fogReach.x) / (fogReach.y - fogReach.x), 0, 1);
     color = toScreen(mix(color, fog.rgb, far * far * (3 - 2 * far)));
     drawn = vec4(color, 1) * s.opacity;
+#ifdef SHOW_BACKS
+    bool isBack = gl_FrontFacing != (handed > 0);
+    if (isBack) drawn = vec4(1, 0, 1, 1);
+    gl_FragDepth = gl_FragCoord.z + (isBack ? 2e-5 : 0); // a sheet with two sides shows the right one
+#endif
 }
 #endif
 #endif

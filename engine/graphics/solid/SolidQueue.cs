@@ -158,7 +158,7 @@ public sealed class SolidQueue
 
     void Draw(in SolidItem item, InstanceBuffer from, int first, int instanceCount)
     {
-        gpu.State.SetCull(!item.Mirrored);
+        gpu.State.SetCull(!item.Mirrored && !gpu.ShowsBacks);
         gpu.State.Use(shaders.Find(item.Paint, item.Skinned));
         gpu.State.Use(item.Texture ?? white);
         item.Mesh.Draw(item.First, item.Count, from, first, instanceCount);
