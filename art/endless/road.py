@@ -12,6 +12,7 @@ NEAR, FAR = -1.75, 5.15      # edges of the road
 LANES = (-0.8, 0.8, 2.6, 4.2)
 MIDDLE = 1.7                 # cars come towards the player beyond it
 WIDE, FRONT, BACK = 20, -10, 27
+EYES = [(x, y, -12.3) for x in (-60, 60) for y in (17, 22)]  # the camera flies along the road
 
 
 def patch(colour, left, near, right, far, y=0.0):
@@ -74,12 +75,12 @@ def row(make, places, size=0.5):
 
 def border(colour, second):
     """Where the next season begins."""
-    return [ball(colour if i % 2 else second, (1.0, 0.86, 1.05), (-WIDE / 2, 0.22, z), sides=12) for i, z in enumerate([*np.arange(FRONT + 0.6, NEAR - 0.7, 0.86), *np.arange(FAR + 0.9, 20, 0.9)])]
+    return [ball(colour if i % 2 else second, (1.0, 0.86, 1.05), (-WIDE / 2, 0.22, z), sides=16) for i, z in enumerate([*np.arange(FRONT + 0.6, NEAR - 0.7, 0.86), *np.arange(FAR + 0.9, 20, 0.9)])]
 
 
 def little_tree(leaf, size=1.0, fruit=None):
-    dots = [ball(fruit, 0.2, p, sides=5) for p in ((-0.5, 1.75, -0.55), (0.4, 2.0, -0.55), (0.1, 1.5, -0.85), (0.75, 1.6, -0.3))] if fruit else []
-    return whole(post("brown", 0.3, 1.0, sides=6), ball(leaf, (1.7, 1.6, 1.7), (0, 1.7, 0), sides=12), ball(mix(leaf, "white", 0.14), (1.0, 0.9, 1.0), (-0.2, 2.2, -0.2), sides=9), *dots).scale(size)
+    dots = [dome(fruit, 0.2, p, sides=10) for p in ((-0.5, 1.75, -0.55), (0.4, 2.0, -0.55), (0.1, 1.5, -0.85), (0.75, 1.6, -0.3))] if fruit else []
+    return whole(post("brown", 0.3, 1.0, sides=6), ball(leaf, (1.7, 1.6, 1.7), (0, 1.7, 0), sides=18), ball(mix(leaf, "white", 0.14), (1.0, 0.9, 1.0), (-0.2, 2.2, -0.2), sides=14), *dots).scale(size)
 
 
 def spring():
@@ -244,14 +245,14 @@ def seasons():
     made = {}
     for name, build in SEASONS.items():
         ground, way, *things = build()
-        made[name] = whole(*things), (0, 0, 0), None
+        made[name] = whole(*things) if solid.rough() else seen(whole(*things), *EYES), (0, 0, 0), None
         if not solid.rough():
             made[name + " ground"] = whole(ground, way), (0, 0, 0), name
     return made
 
 
 def make():
-    solid.BIG, solid.BIG_SIDES = 1.5, 16
+    solid.BIG, solid.BIG_SIDES = 1.5, 17
     both("models/endless/road.glb", seasons)
     cars = {name: build().shaded(0.84, 1, 0.8) for name, build in CARS.items()}
     for name, van, top in (("police car", False, 0.92), ("police van", True, 1.02)):

@@ -141,7 +141,7 @@ def flags(x1, x2, y, colours=("pink", "yellow", "blue", "green", "orange", "viol
 def lamp_above(colour, x, y=2.5, z=1.2):
     if rough():  # what hangs in the air would throw its shadow far beside itself
         return nothing()
-    return whole(rod("white", [(x, y, z), (x, TOP, z)], 0.06, 4), lathe(colour, [(0.62, -0.1), (0.5, 0.24), (0.22, 0.5), (0, 0.56)], (x, y, z), sides=14, crease=60), ball("#FFF3C4", 0.42, (x, y - 0.06, z), sides=8).coat(GLOW))
+    return whole(rod("white", [(x, y, z), (x, TOP, z)], 0.06, 4), lathe(colour, [(0, -0.02, "#FFF3C4"), (0.62, -0.1), (0.5, 0.24), (0.22, 0.5), (0, 0.56)], (x, y, z), sides=14, crease=60), ball("#FFF3C4", 0.42, (x, y - 0.06, z), sides=8).coat(GLOW))
 
 
 def plant(pot="orange", leaf="green", high=1.0):
@@ -361,6 +361,9 @@ def paled(solid, part=HAZE, colour="#F4FAFF"):
     return solid
 
 
+EYES = [(x, y, -15.5) for x in (-60, 60) for y in (0.3, 1.4)]  # the camera flies along the rooms
+
+
 def both(path, build):
     """A model, and beside it the rough forms that throw its shadows."""
     write(path, build())
@@ -373,11 +376,11 @@ def house():
     made = {}
     for name, build in ROOMS.items():
         wide, parts = build()
-        made[f"{name} {wide:g}"] = paled(whole(*parts))
+        made[f"{name} {wide:g}"] = paled(whole(*parts) if solid.rough() else seen(whole(*parts), *EYES))
     return made
 
 
 def make():
     solid.BIG, solid.BIG_SIDES = ROUND, ROUND_SIDES
     both("models/endless/rooms.glb", house)
-    write("models/endless/outside.glb", {"far": paled(toy(far_land, big=2, sides=22), 0.3), **{f"{c} balloon": paled(balloon(c), 0.15) for c in ("pink", "blue")}})
+    write("models/endless/outside.glb", {"far": paled(seen(toy(far_land, big=2, sides=22), *EYES), 0.3), **{f"{c} balloon": paled(balloon(c), 0.15) for c in ("pink", "blue")}})

@@ -22,27 +22,21 @@ def bib(colour):
 
 
 def trunk(fur, light, colour):
-    return [ball(fur, (0.98, 1.0, 0.88), (0, 0.6, 0), sides=14), ball(light, (0.62, 0.66, 0.3), (0, 0.5, -0.34), sides=10), bib(colour)]
-
-
-def eye(x, y, z, size):
-    """Fewer sides than others have: a crowd of them looks at the viewer."""
-    return [ball("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=11), ball("#1E1414", (size * 0.62, size * 0.7, size * 0.3), (x - 0.06 * size * (x > 0) + 0.06 * size * (x < 0), y - size * 0.04, z - size * 0.17), sides=9).coat(GLOSS),
-            ball("white", (size * 0.2, size * 0.22, size * 0.1), (x + size * 0.12, y + size * 0.14, z - size * 0.31), sides=5).coat(GLOW)]
+    return [ball(fur, (0.98, 1.0, 0.88), (0, 0.6, 0), sides=14), dome(light, (0.62, 0.66, 0.3), (0, 0.5, -0.34), sides=18), bib(colour)]
 
 
 def look(y, z, apart=0.25, size=0.29, mouth=True):
     """Big eyes, cheeks, and a mouth that waits for the next bite."""
-    parts = [eye(s * apart, y, z, size) for s in SIDES] + [ball("cheek", (0.17, 0.11, 0.06), (s * (apart + 0.17), y - 0.2, z + 0.04), (0, -s * 28, 0), 8) for s in SIDES]
-    return parts + ([ball("#B23A4C", (0.22, 0.16, 0.08), (0, y - 0.31, z - 0.05), sides=10), ball("#FF8FA0", (0.12, 0.06, 0.06), (0, y - 0.35, z - 0.08), sides=7)] if mouth else [])
+    parts = [eye(s * apart, y, z, size, -0.06 * size * s) for s in SIDES] + [dome("cheek", (0.17, 0.11, 0.06), (s * (apart + 0.17), y - 0.2, z + 0.04), (0, -s * 28, 0), 12, 2) for s in SIDES]
+    return parts + ([dome("#B23A4C", (0.22, 0.16, 0.08), (0, y - 0.31, z - 0.05), sides=12, rows=2), dome("#FF8FA0", (0.12, 0.06, 0.06), (0, y - 0.35, z - 0.08), sides=10, rows=2)] if mouth else [])
 
 
 def bunny_head():
     fur, light = "#FFF3F0", "rose"
-    ears = [whole(ball(fur, (0.3, 0.95, 0.2), (s * 0.24, 2.42, 0.04), (0, 0, -s * 12), 10), ball(light, (0.16, 0.68, 0.12), (s * 0.245, 2.42, -0.04), (0, 0, -s * 12), 8)) for s in SIDES]
-    muzzle = [ball(fur, (0.3, 0.22, 0.2), (s * 0.11, 1.37, -0.49), sides=8) for s in SIDES]
-    return whole(ball(fur, (1.2, 1.04, 1.02), (0, 1.5, 0), sides=16), ears, muzzle, ball("pink", (0.14, 0.1, 0.1), (0, 1.46, -0.59), sides=7), look(1.62, -0.45, mouth=False),
-                 box("white", (0.15, 0.15, 0.05), (0, 1.22, -0.53), bevel=0.03), ball("#B23A4C", (0.2, 0.12, 0.08), (0, 1.27, -0.49), sides=8))
+    ears = [whole(ball(fur, (0.3, 0.95, 0.2), (s * 0.24, 2.42, 0.04), (0, 0, -s * 12), 10), dome(light, (0.16, 0.68, 0.12), (s * 0.245, 2.42, -0.04), (0, 0, -s * 12), 14)) for s in SIDES]
+    muzzle = [dome(fur, (0.3, 0.22, 0.2), (s * 0.11, 1.37, -0.49), sides=14) for s in SIDES]
+    return whole(ball(fur, (1.2, 1.04, 1.02), (0, 1.5, 0), sides=16), ears, muzzle, dome("pink", (0.14, 0.1, 0.1), (0, 1.46, -0.59)), look(1.62, -0.45, mouth=False),
+                 box("white", (0.15, 0.15, 0.05), (0, 1.22, -0.53), bevel=0.03), dome("#B23A4C", (0.2, 0.12, 0.08), (0, 1.27, -0.49)))
 
 
 def cat_head():
@@ -50,18 +44,18 @@ def cat_head():
     ears = [whole(lathe(fur, [(0.25, 0), (0.18, 0.24), (0, 0.46)], (s * 0.37, 1.84, 0), (0, 0, -s * 20), 9), lathe("rose", [(0.13, 0), (0.1, 0.14), (0, 0.3)], (s * 0.37, 1.87, -0.12), (0, 0, -s * 20), 7)) for s in SIDES]
     stripes = [ball("#6C7596", (0.09, 0.3, 0.1), (x, 1.94 - abs(x) * 0.25, -0.28), (-48, 0, 0), 7) for x in (-0.16, 0, 0.16)]
     whiskers = [rod("white", [(s * 0.34, 1.34 + d, -0.42), (s * 0.74, 1.34 + 2.4 * d, -0.3)], 0.03, 4) for s in SIDES for d in (-0.03, 0.03)]
-    muzzle = [ball(light, (0.34, 0.25, 0.22), (s * 0.12, 1.35, -0.46), sides=8) for s in SIDES]
-    return whole(ball(fur, (1.24, 1.02, 1.0), (0, 1.5, 0), sides=16), ears, stripes, whiskers, muzzle, ball("pink", (0.14, 0.1, 0.1), (0, 1.45, -0.58), sides=7), look(1.62, -0.44, mouth=False),
-                 ball("#B23A4C", (0.2, 0.16, 0.1), (0, 1.22, -0.46), sides=8))
+    muzzle = [dome(light, (0.34, 0.25, 0.22), (s * 0.12, 1.35, -0.46), sides=14) for s in SIDES]
+    return whole(ball(fur, (1.24, 1.02, 1.0), (0, 1.5, 0), sides=16), ears, stripes, whiskers, muzzle, dome("pink", (0.14, 0.1, 0.1), (0, 1.45, -0.58)), look(1.62, -0.44, mouth=False),
+                 dome("#B23A4C", (0.2, 0.16, 0.1), (0, 1.22, -0.46)))
 
 
 def monkey_head():
     fur, light = "#9A6238", "peach"
-    ears = [whole(ball(fur, (0.4, 0.42, 0.18), (s * 0.62, 1.52, 0.04), sides=9), ball(light, (0.24, 0.26, 0.12), (s * 0.62, 1.52, -0.05), sides=8)) for s in SIDES]
-    mask = [ball(light, (0.5, 0.56, 0.2), (s * 0.21, 1.62, -0.42), sides=10) for s in SIDES] + [ball(light, (0.8, 0.46, 0.36), (0, 1.3, -0.38), sides=12)]
+    ears = [whole(ball(fur, (0.4, 0.42, 0.18), (s * 0.62, 1.52, 0.04), sides=9), dome(light, (0.24, 0.26, 0.12), (s * 0.62, 1.52, -0.05), sides=14)) for s in SIDES]
+    mask = [dome(light, (0.5, 0.56, 0.2), (s * 0.21, 1.62, -0.42), sides=18) for s in SIDES] + [dome(light, (0.8, 0.46, 0.36), (0, 1.3, -0.38), sides=18)]
     tuft = [ball(fur, (0.12, 0.26, 0.12), (x, 2.05 - abs(x) * 0.4, -0.05), (0, 0, -x * 150), 6) for x in (-0.11, 0, 0.11)]
     return whole(ball(fur, (1.16, 1.06, 1.0), (0, 1.5, 0), sides=16), ears, mask, tuft, look(1.65, -0.5, 0.21, 0.27, mouth=False), *(ball("#8A5430", (0.06, 0.05, 0.04), (s * 0.06, 1.41, -0.565), sides=5) for s in SIDES),
-                 ball("#B23A4C", (0.3, 0.16, 0.08), (0, 1.24, -0.54), sides=10), ball("#FF8FA0", (0.16, 0.06, 0.05), (0, 1.2, -0.575), sides=7))
+                 dome("#B23A4C", (0.3, 0.16, 0.08), (0, 1.24, -0.54), sides=14, rows=2), dome("#FF8FA0", (0.16, 0.06, 0.05), (0, 1.2, -0.575), sides=10, rows=2))
 
 
 def tail(kind):

@@ -6,6 +6,7 @@ from parts import *
 
 LANES = (-2.4, 0.0, 2.4)
 HEDGE = 16.4  # the animals come out two metres before it
+EYES = [(x, y, z) for x in (-1, 1) for y in (1.6, 6.7) for z in (-10.2, -6.4)]  # where the cameras of both pages stand, and tremble
 
 
 def ground(colour, x, z, wide, deep, top=0.0):
@@ -74,7 +75,7 @@ def mushroom(x, z, size=1.0, cap="red"):
 
 def round_at(z):
     """Sides of a tree top: its edge against the sky shows every corner near by."""
-    return 18 if z < 13 else 12 if z < HEDGE else 8
+    return 24 if z < 13 else 18 if z < HEDGE else 14
 
 
 def pine(x, z, size=1.0, leaf="#3FA85F"):
@@ -88,14 +89,14 @@ def pine(x, z, size=1.0, leaf="#3FA85F"):
 def round_tree(x, z, size=1.0, leaf="#5CC66A", fruit=None):
     s = size
     crown = lump(leaf, [(px * s, y * s, pz * s, w * s) for px, y, pz, w in ((0, 3.2, 0, 2.5), (-0.85, 2.55, -0.1, 1.75), (0.85, 2.65, -0.2, 1.8))], sides=round_at(z))
-    dots = [ball(fruit, 0.3 * s, (px * s, y * s, pz * s), sides=6) for px, y, pz in ((-0.9, 2.9, -0.85), (0.3, 3.7, -1.0), (1.0, 2.6, -1.05), (-0.3, 2.6, -1.05))] if fruit else []
+    dots = [dome(fruit, 0.3 * s, (px * s, y * s, pz * s)) for px, y, pz in ((-0.9, 2.9, -0.85), (0.3, 3.7, -1.0), (1.0, 2.6, -1.05), (-0.3, 2.6, -1.05))] if fruit else []
     return [shade(x, z, 2.6 * s), whole(post("brown", 0.55 * s, 2.2 * s, top=0.36 * s, sides=7), crown, dots).at(x, 0, z)]
 
 
 def bush(x, z, size=1.0, leaf="#5CC66A", berries=None):
     s = size
-    dots = [ball(berries, 0.15 * s, (px * s, y * s, pz * s), sides=5) for px, y, pz in ((-0.4, 0.72, -0.4), (0.1, 0.86, -0.42), (0.5, 0.6, -0.42), (-0.1, 0.5, -0.55))] if berries else []
-    return [shade(x, z, 2.0 * s), whole(lump(leaf, [(0, 0.4 * s, 0, 1.15 * s), (0.55 * s, 0.3 * s, 0.05, 0.85 * s), (-0.55 * s, 0.3 * s, 0, 0.9 * s)], sides=9), dots).at(x, 0, z)]
+    dots = [dome(berries, 0.15 * s, (px * s, y * s, pz * s), sides=10, rows=2) for px, y, pz in ((-0.4, 0.72, -0.4), (0.1, 0.86, -0.42), (0.5, 0.6, -0.42), (-0.1, 0.5, -0.55))] if berries else []
+    return [shade(x, z, 2.0 * s), whole(lump(leaf, [(0, 0.4 * s, 0, 1.15 * s), (0.55 * s, 0.3 * s, 0.05, 0.85 * s), (-0.55 * s, 0.3 * s, 0, 0.9 * s)], sides=16), dots).at(x, 0, z)]
 
 
 def stump(x, z, size=1.0):
@@ -118,7 +119,7 @@ def hut(x, z, turn=0, size=1.0):
 
 def gate(x):
     """A round door in the hedge, with the animals' stones round it."""
-    rim = [ball(("#FFE9C9", "#F3D3A3")[i % 2], 0.5, (x + math.cos(a) * 1.12, 0.95 + math.sin(a) * 1.12, HEDGE - 0.95), sides=7) for i, a in enumerate(math.pi * (k / 8) for k in range(9))] + [ball("#F3D3A3", 0.5, (x + s * 1.12, 0.42, HEDGE - 0.95), sides=7) for s in SIDES]
+    rim = [ball(("#FFE9C9", "#F3D3A3")[i % 2], 0.5, (x + math.cos(a) * 1.12, 0.95 + math.sin(a) * 1.12, HEDGE - 0.95), sides=12) for i, a in enumerate(math.pi * (k / 8) for k in range(9))] + [ball("#F3D3A3", 0.5, (x + s * 1.12, 0.42, HEDGE - 0.95), sides=12) for s in SIDES]
     return [flat("#4E6B4A", arch(2.1, 2.05, 6), 0.1, (x, 0, HEDGE - 0.9)), flat("#3C5440", arch(1.7, 1.8, 6), 0.06, (x, 0, HEDGE - 1.0)), *rim]
 
 
@@ -128,10 +129,10 @@ def hedge():
     parts.append(box("#58BD66", (34, 2.9, 1.5), (0, 1.3, HEDGE), bevel=0.4).shaded(0.82, 1.02))
     for i in range(36):
         x = -16.6 + 0.95 * i
-        parts.append(ball(("#5CC66A", "#6FD07A", "#4FBF63")[i % 3], dice.uniform(1.3, 1.7), (x, 2.75 + 0.2 * math.sin(i * 1.3), HEDGE - 0.1), sides=8).shaded(0.9, 1.05))
+        parts.append(ball(("#5CC66A", "#6FD07A", "#4FBF63")[i % 3], dice.uniform(1.3, 1.7), (x, 2.75 + 0.2 * math.sin(i * 1.3), HEDGE - 0.1), sides=14).shaded(0.9, 1.05))
         if all(abs(x - lane_x) > 1.5 for lane_x in LANES):
-            parts.append(ball(("#6FD07A", "#5CC66A")[i % 2], dice.uniform(1.1, 1.4), (x, 0.7 + 0.7 * (i % 2), HEDGE - 0.6), sides=8).shaded(0.86, 1.04))
-            parts.append(ball(PETALS[i % 5], 0.26, (x + 0.2, 1.5 + 0.5 * (i % 2), HEDGE - 1.26), sides=6))
+            parts.append(ball(("#6FD07A", "#5CC66A")[i % 2], dice.uniform(1.1, 1.4), (x, 0.7 + 0.7 * (i % 2), HEDGE - 0.6), sides=14).shaded(0.86, 1.04))
+            parts.append(dome(PETALS[i % 5], 0.26, (x + 0.2, 1.5 + 0.5 * (i % 2), HEDGE - 1.26), sides=10, rows=2))
     return parts
 
 
@@ -192,8 +193,8 @@ def bird(colour="blue"):
 
 def owl():
     """Sits on the stump, nods and turns its head."""
-    body = whole(ball("violet", (0.9, 1.0, 0.8), (0, 0.5, 0), sides=12), ball("lilac", (0.56, 0.66, 0.2), (0, 0.42, -0.34), sides=9), *(ball("#5F39B8", (0.24, 0.66, 0.46), (s * 0.44, 0.5, 0.02), (0, 0, s * 10), 8) for s in SIDES), *(ball("orange", (0.2, 0.1, 0.24), (s * 0.18, 0.04, -0.3), sides=6) for s in SIDES))
-    head = whole(ball("violet", (1.0, 0.8, 0.84), (0, 1.2, 0), sides=14), *(lathe("violet", [(0.14, 0), (0, 0.36)], (s * 0.34, 1.46, 0), (0, 0, -s * 26), 6) for s in SIDES), *(ball("cream", (0.46, 0.46, 0.14), (s * 0.22, 1.24, -0.36), sides=11) for s in SIDES),
+    body = whole(ball("violet", (0.9, 1.0, 0.8), (0, 0.5, 0), sides=12), dome("lilac", (0.56, 0.66, 0.2), (0, 0.42, -0.34), sides=18), *(ball("#5F39B8", (0.24, 0.66, 0.46), (s * 0.44, 0.5, 0.02), (0, 0, s * 10), 8) for s in SIDES), *(ball("orange", (0.2, 0.1, 0.24), (s * 0.18, 0.04, -0.3), sides=6) for s in SIDES))
+    head = whole(ball("violet", (1.0, 0.8, 0.84), (0, 1.2, 0), sides=14), *(lathe("violet", [(0.14, 0), (0, 0.36)], (s * 0.34, 1.46, 0), (0, 0, -s * 26), 6) for s in SIDES), *(dome("cream", (0.46, 0.46, 0.14), (s * 0.22, 1.24, -0.36), sides=18) for s in SIDES),
                  *(eye(s * 0.21, 1.25, -0.43, 0.3) for s in SIDES), ball("orange", (0.14, 0.2, 0.16), (0, 1.09, -0.46), sides=7))
     return {"owl": body, "owl_head": (head, (0, 0.9, 0), "owl")}
 
@@ -202,7 +203,7 @@ def land(places):
     # What lies on top comes first: the card then skips what it covers.
     high = strips("woods", woods(-1) + woods(1), places, 5) | strips("hedge", seen_from(4, hedge), places, 12)
     high |= strips("backdrop", seen_from(9, backdrop), places, 14) | {"hut": whole(seen_from(2.4, lambda: hut(-8.6, 11.9, -26, 0.9)))}
-    return high if solid.rough() else high | {"grass": whole(*reversed(grass()))}
+    return high if solid.rough() else {name: seen(part, *EYES) for name, part in high.items()} | {"grass": whole(*reversed(grass()))}
 
 
 def make():

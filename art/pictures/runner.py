@@ -25,7 +25,7 @@ ICONS = {
     "kart": ("rides", "kart0", 208, 3.1, 0.72),
     "bike": ("rides", "bike", 222, 2.2, 0.68),
     "ball": ("rides", "ball", 200, 2.15, 0.96),
-    "jet_pack": ("rides", "jet", 12, 2.25, 0.8),
+    "jet_pack": ("rides", "jet", 12, 2.4, 0.62),
 }
 
 for icon, (model, name, turn, width, middle) in ICONS.items():

@@ -120,7 +120,7 @@ def season(name):
     animal(hero, "tuft", (-6.0, -1.6, 0), 0.95, -12 if hero == "bunny" else -30)  # its ears leave the face free
     surprise("teddy" if name in ("summer", "winter") else "panda", (6.2, -0.8, 0), 0.85, 10)
     wide_camera()
-    shoot(f"pictures/vehicles/won_{name}.jpg", 1920, 1080, samples=10, ground=sky, scale=1)
+    shoot(f"pictures/vehicles/won_{name}.webp", 1920, 1080, samples=10, ground=sky, scale=1)
 
 
 for _name in LAND:

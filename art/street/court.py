@@ -2,6 +2,7 @@
 import crossing as toys
 import normal
 import props
+import solid
 from parts import *
 
 RING = (0.0, 2.25, 3.0)
@@ -95,7 +96,8 @@ def ground():
 
 
 def nearest_first(solid):
-    """The camera never moves: what stands in front hides the rest before that is painted."""
+    """The camera never moves: what stands in front hides the rest before that is painted, and backs are left out."""
+    solid = seen(solid, *(np.add(EYE, aside) for aside in ((-0.3, 0, 0), (0.3, 0, 0), (0, 0.3, 0), (0, -0.3, 0))))
     order = np.argsort(np.linalg.norm(solid.points[solid.faces].mean(1) - EYE, axis=1), kind="stable")
     solid.faces, solid.coats = solid.faces[order], solid.coats[order]
     return solid
@@ -150,7 +152,9 @@ def still(snow=False):
     """All that stands still, in one piece; the ground, which it covers, comes last."""
     if rough():
         return whole(hoop(), garden(), seats())
+    sides, solid.BIG_SIDES = solid.BIG_SIDES, 24  # near and still, every corner shows
     scenery, lawn = whole(garden(), street()), ground()
+    solid.BIG_SIDES = sides
     if snow:
         lawn.colours[lawn.points[:, 1] < -0.03] = rgb("#EEF5FD")
         scenery = whole(snowed(scenery), snowman(-3.9, 7.4, -16), snowman(6.6, 4.4, 24))

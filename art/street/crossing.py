@@ -7,6 +7,7 @@ WIDE = 76
 ZEBRAS = (-8.8, 0, 8.8)
 RIVER = (9.9, 2.9)
 SHORE = 11.5
+EYES = [(x, y, z) for x in (-12, 12) for y, z in ((20, -30), (24, -26), (32, -28))]  # where the camera may be
 
 
 def ground(colour, z, deep, top=0.0):
@@ -232,7 +233,10 @@ def town(places):
     # What lies on top comes first: the card then skips what it covers.
     high = strips("far", far_bank(-1) + far_bank(1), places) | strips("fence", fences(), places) | strips("bushes", bushes(), places, 4.5)
     # What is flat throws no shadow, and has no rough form.
-    return high if solid.rough() else {"roads": whole(*reversed(roads())), "river": whole(*reversed(river()))} | high | strips("flowers", flower_beds(), places, 2)
+    if solid.rough():
+        return high
+    high = {name: seen(part, *EYES) for name, part in high.items()}
+    return {"roads": whole(*reversed(roads())), "river": whole(*reversed(river()))} | high | strips("flowers", flower_beds(), places, 2)
 
 
 def make():

@@ -144,9 +144,15 @@ def lump(colour, balls, low=0.72, sides=8):
     return whole(*(ball(colour, (w, w * 0.92, w), (x, y, z), (0, 31 * i, 0), sides) for i, (x, y, z, w) in enumerate(balls))).shaded(low, 1.04)
 
 
+def outward(spot, middle):
+    """How something is turned that looks away from a middle."""
+    x, y, z = np.subtract(spot, middle) / math.dist(spot, middle)
+    return math.degrees(math.asin(y)), math.degrees(math.atan2(-x, -z)), 0
+
+
 def tree(leaf="green", trunk="brown", size=1.0, fruit=None):
     crown = lump(leaf, [(0, 3.3, 0, 2.5), (-0.85, 2.6, 0.2, 1.7), (0.85, 2.7, -0.1, 1.8), (0.1, 2.5, -0.8, 1.6)])
-    dots = [ball(fruit, 0.3, p, sides=5) for p in ((-0.9, 3.2, -0.7), (0.5, 3.9, -0.95), (1.2, 2.9, -0.8), (-0.2, 2.6, -1.45), (-1.5, 2.5, -0.2), (0.2, 4.3, 0.4))] if fruit else []
+    dots = [dome(fruit, 0.3, p, outward(p, (0, 3, 0))) for p in ((-0.9, 3.2, -0.7), (0.5, 3.9, -0.95), (1.2, 2.9, -0.8), (-0.2, 2.6, -1.45), (-1.5, 2.5, -0.2), (0.2, 4.3, 0.4))] if fruit else []
     return whole(post(trunk, 0.5, 2.2, top=0.34, sides=7), crown, dots).scale(size)
 
 
@@ -226,9 +232,9 @@ def hung(line_colour, make, count, high=11.5, out=6.3, sag=1.3):
 
 def eye(x, y, z, size, look=0.0):
     """A big eye that looks ahead."""
-    return [ball("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=14),
-            ball("#1E1414", (size * 0.62, size * 0.7, size * 0.3), (x + look, y - size * 0.04, z - size * 0.17), sides=12).coat(GLOSS),
-            ball("white", (size * 0.2, size * 0.22, size * 0.1), (x + look + size * 0.12, y + size * 0.14, z - size * 0.31), sides=6).coat(GLOW)]
+    return [dome("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=18),
+            dome("#1E1414", (size * 0.62, size * 0.7, size * 0.3), (x + look, y - size * 0.04, z - size * 0.17), sides=16).coat(GLOSS),
+            dome("white", (size * 0.2, size * 0.22, size * 0.1), (x + look + size * 0.12, y + size * 0.14, z - size * 0.31), sides=8, rows=1).coat(GLOW)]
 
 
 def smile(y, z, half, deep, colour="ink", width=0.07, bend=0.0):

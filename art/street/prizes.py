@@ -14,21 +14,21 @@ MIDDLE, RADIUS = 3.95, 3.0
 def tent():
     """Striped cloth all round, a valance with lamps, and toys that nobody has won yet."""
     far, high, panels = 14.0, 20.0, 26
-    cloth = []
+    cloth, valance = [], []
     for i in range(panels):
         a = math.radians(-105 + 210 * (i + 0.5) / panels)
         wide = far * math.radians(210 / panels) * 1.04
         cloth.append(box("#FFD9E4" if i % 2 else "#FFF6E3", (wide, high, 0.5), (math.sin(a) * far, high / 2, math.cos(a) * far - 6), (0, math.degrees(a), 0), 0.24))
         flap = soft(Point(0, 0).buffer(wide * 0.52, 5).intersection(rectangle(-3, -3, 3, 0.1)).union(rectangle(-wide / 2, 0, wide / 2, 1.1)), 0.05, 2)
-        cloth.append(slab(("#FFB3CB", "#FFE29A")[i % 2], flap, 0.2, (math.sin(a) * (far - 0.5), 10.7, math.cos(a) * (far - 0.5) - 6), (0, math.degrees(a), 0), back=False))
+        valance.append(slab(("#FFB3CB", "#FFE29A")[i % 2], flap, 0.2, (math.sin(a) * (far - 0.5), 10.7, math.cos(a) * (far - 0.5) - 6), (0, math.degrees(a), 0), back=False))
         joint = a + math.radians(105 / panels)
-        cloth.append(ball(("yellow", "white", "sky", "rose")[i % 4], 0.46, (math.sin(joint) * (far - 0.7), 10.75, math.cos(joint) * (far - 0.7) - 6), sides=12).coat(GLOW))
+        valance.append(ball(("yellow", "white", "sky", "rose")[i % 4], 0.46, (math.sin(joint) * (far - 0.7), 10.75, math.cos(joint) * (far - 0.7) - 6), sides=12).coat(GLOW))
     floor = [lathe("#BFE6F2", [(24, -0.02), (0, 0)], sides=40)]
     for i in range(12):
         a = math.tau * i / 12
         rays = [(math.sin(a) * 4, math.cos(a) * 4), (math.sin(a) * 19, math.cos(a) * 19), (math.sin(a + math.tau / 24) * 19, math.cos(a + math.tau / 24) * 19), (math.sin(a + math.tau / 24) * 4, math.cos(a + math.tau / 24) * 4)]
         floor.append(painted("#D6F1F8", rays))
-    return whole(*cloth, *floor, *toys())
+    return whole(*cloth, *floor, *toys()), whole(*valance)
 
 
 def toys():
@@ -74,20 +74,21 @@ def hub():
     return whole(cap.turn(-90, 0, 0), slab("cream", star(0.36), 0.12, (0, 0, -0.52), bevel=0.04, back=False))
 
 
-EGG, TALL, SIDES_OF_EGG = 1.25, 3.1, 28
+EGG, TALL, SIDES_OF_EGG = 1.25, 3.1, 40
 
 
 def shell(low, high, zigzag_low, zigzag_high):
     """A part of the egg between two heights, 0 to 1; its torn edges run up and down."""
-    def at(part, angle):
-        wide = EGG * math.sqrt(max(0, 1 - (2 * part - 1) ** 2)) * (1.1 - 0.28 * part)
+    def at(bow, angle):
+        part = (1 - math.cos(bow)) / 2
+        wide = EGG * math.sin(bow) * (1.1 - 0.28 * part)
         return math.sin(angle) * wide, part * TALL, -math.cos(angle) * wide
     rows, count = 9, SIDES_OF_EGG
     points = []
     for r in range(rows + 1):
         for s in range(count):
             torn = 0.045 if s % 2 else -0.045
-            start, end = low + zigzag_low * torn, high + zigzag_high * torn
+            start, end = (math.acos(1 - 2 * height) for height in (low + zigzag_low * torn, high + zigzag_high * torn))
             points.append(at(start + (end - start) * r / rows, math.tau * s / count))
     points = np.array(points)
     normals = points * (1, 0.45, 1) - (0, TALL * 0.2, 0)
@@ -98,7 +99,10 @@ def shell(low, high, zigzag_low, zigzag_high):
             faces += [(a, a + count, b), (b, a + count, b + count)]
     skin = outwards(Solid(points, normals, faces, "cream"))
     inside = Solid(points * (0.94, 1, 0.94), -skin.normals, skin.faces[:, ::-1], "#FFE0A8")
-    return whole(skin, inside)
+    torn = slice(rows * count, None) if zigzag_high else slice(0, count)
+    edge = [(s, (s + 1) % count, count + s) for s in range(count)] + [((s + 1) % count, count + (s + 1) % count, count + s) for s in range(count)]
+    brink = Solid(np.vstack([skin.points[torn], inside.points[torn]]), [(0, 1 if zigzag_high else -1, 0)] * 2 * count, edge, "cream")
+    return whole(skin, inside, outwards(brink))
 
 
 def dots(places):
@@ -106,12 +110,12 @@ def dots(places):
     for colour, part, angle, size in places:
         a = math.radians(angle)
         wide = EGG * math.sqrt(1 - (2 * part - 1) ** 2) * (1.1 - 0.28 * part)
-        made.append(ball(colour, (size, size, 0.14), (math.sin(a) * wide, part * TALL, -math.cos(a) * wide), ((part - 0.42) * 80, -angle, 0), 12))
+        made.append(dome(colour, (size, size, 0.14), (math.sin(a) * wide, part * TALL, -math.cos(a) * wide), ((part - 0.42) * 80, -angle, 0), 20))
     return made
 
 
 def egg():
-    low = whole(shell(0, 0.52, 0, 1), *dots([("pink", 0.3, 0, 0.62), ("sky", 0.36, 48, 0.5), ("yellow", 0.34, -46, 0.55), ("green", 0.2, 26, 0.4), ("orange", 0.17, -30, 0.4), ("violet", 0.3, 95, 0.5), ("violet", 0.3, -95, 0.5)]))
+    low = whole(shell(0, 0.52, 0, 1), *dots([("pink", 0.3, 0, 0.62), ("sky", 0.36, 48, 0.5), ("yellow", 0.34, -46, 0.55), ("green", 0.2, 26, 0.4), ("orange", 0.17, -30, 0.4), ("violet", 0.34, 82, 0.46), ("violet", 0.36, -82, 0.46)]))
     top = whole(shell(0.52, 1, 1, 0), *dots([("blue", 0.69, 14, 0.56), ("pink", 0.67, -42, 0.46), ("yellow", 0.86, -12, 0.34), ("orange", 0.7, 66, 0.44)]))
     return low, top
 
@@ -202,7 +206,8 @@ def whirl():
 def make():
     def things():
         low, top = egg()
-        return {"tent": tent(), "ring": ring(), "stand": stand(), "pointer": pointer(), "hub": hub(), "egg": low, "egg_top": (top, (0, TALL * 0.52, 0), "egg"), "nest": nest(), "bag": bag(), "coin": coin(26),
+        cloth, valance = tent()
+        return {"tent": cloth, "valance": (valance, (0, 0, 0), "tent"), "ring": ring(), "stand": stand(), "pointer": pointer(), "hub": hub(), "egg": low, "egg_top": (top, (0, TALL * 0.52, 0), "egg"), "nest": nest(), "bag": bag(), "coin": coin(26),
                 "bands": bands(), "bow": bow()}
     write_both("models/runner/prizes.glb", things)
     papers()

@@ -215,6 +215,26 @@ def outwards(solid):
     return solid
 
 
+def seen(solid, *eyes):
+    """Without the triangles that turn their backs to all who stay at these places, or anywhere between them."""
+    a, b, c = (solid.points[solid.faces[:, i]] for i in range(3))
+    out = np.cross(b - a, c - a)
+    shown = np.max([((eye - a) * out).sum(1) for eye in np.array(eyes, float)], axis=0) > 0
+    solid.faces, solid.coats = solid.faces[shown], solid.coats[shown]
+    return solid
+
+
+def dome(colour, size, at=(0, 0, 0), turn=(0, 0, 0), sides=12, rows=3):
+    """The half of an egg that looks at the viewer, for what lies on something else: rounder than a `ball` of as many triangles."""
+    size = (size,) * 3 if isinstance(size, (int, float)) else size
+    if is_small(*size):
+        return nothing()
+    line = [(math.cos(math.pi / 2 * i / rows) / 2, math.sin(math.pi / 2 * i / rows) / 2) for i in range(rows + 1)]
+    made = lathe(colour, [*line[:-1], (0, 0.5)], sides=sides, crease=180).turn(-90, 0, 0)
+    made.normals = made.points / np.linalg.norm(made.points, axis=1, keepdims=True)
+    return made.scale(*size).turn(*turn).at(*at)
+
+
 def lathe(colour, profile, at=(0, 0, 0), turn=(0, 0, 0), sides=12, crease=50):
     """Turns a line of (radius, height[, colour]) points, from the bottom up, about the upright axis. Bends above `crease` degrees stay edges."""
     widest, height = max(p[0] for p in profile) * 2, profile[-1][1] - profile[0][1]

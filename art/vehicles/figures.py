@@ -160,6 +160,7 @@ SURPRISES = {
 
 def make():
     write("models/vehicles/driver.glb", driver())
+    write("models/vehicles/visitor.glb", princess())  # she looks on from beside the board
     DETAIL[0] = 2  # they stand alone before the camera, as high as the picture
     for name, build in SURPRISES.items():
         write(f"models/vehicles/{name}.glb", build())

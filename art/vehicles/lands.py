@@ -257,11 +257,12 @@ def garden_around():
 
 def stage():
     """Its middle is where the surprise dances."""
-    floor = whole(lathe("#7B4DDB", [(0, 0), (3.5, 0), (3.7, 0.14), (3.6, 0.4), (0, 0.4)], sides=32), hoop("yellow", 6.9, 6.9, 0.2, 0.42, count=36), *(ball("#FFF3C4", 0.24, (3.45 * math.sin(a), 0.46, -3.45 * math.cos(a)), sides=6).coat(GLOW) for a in np.linspace(-1.3, 1.3, 11)))
+    floor = whole(lathe("#7B4DDB", [(0, 0), (3.5, 0), (3.7, 0.14), (3.6, 0.4), (0, 0.4)], sides=44), hoop("yellow", 6.9, 6.9, 0.2, 0.42, count=44), *(ball("#FFF3C4", 0.3, (3.45 * math.sin(a), 0.56, -3.45 * math.cos(a)), sides=8).coat(GLOW) for a in np.linspace(-1.3, 1.3, 11)),
+                  lying("#A489F0", Polygon(star_shape(2.7, 1.4)).buffer(0.16), 0.05, 0.38, 0.02))
     back = []
     for i in range(21):
         a = math.radians(-100 + 10 * i)
-        back.append(rod("#F2548B" if i % 2 else "#E23F78", [(4.6 * math.sin(a), 0, 3.6 * math.cos(a), 0.95), (4.6 * math.sin(a), 7.4, 3.6 * math.cos(a), 0.8)], 0.9, 7))
+        back.append(rod("#F2548B" if i % 2 else "#E23F78", [(4.6 * math.sin(a), 0, 3.6 * math.cos(a), 0.95), (4.6 * math.sin(a), 7.4, 3.6 * math.cos(a), 0.8)], 0.9, 10))
     top = [ball("yellow", (1.3, 0.9, 0.7), (4.5 * math.sin(a), 7.3, 3.5 * math.cos(a)), (0, math.degrees(a), 0), 10) for a in np.linspace(-1.74, 1.74, 13)]
     stars = [slab("yellow", Polygon(star_shape(0.5, 0.24)).buffer(0.05), 0.14, (4.0 * math.sin(a), y, 3.0 * math.cos(a)), (0, math.degrees(a), 0), 0.04) for a, y in ((-0.9, 4.6), (-0.36, 5.9), (0.3, 5.0), (0.86, 6.0), (-1.2, 2.6), (1.16, 3.2))]
     return whole(floor, *back, *top, *stars)
@@ -287,5 +288,4 @@ PLACES = {
 def make():
     for season, things in PLACES.items():
         write(f"models/vehicles/place_{season}.glb", {name: build() for name, build in things.items()})
-    DETAIL[0] = 2
     write("models/vehicles/stage.glb", {"stage": stage(), "base": box_base(), "top": box_top()})

@@ -60,11 +60,15 @@ public sealed class EggScene : Scene
         shell.Components.Add(egg);
         var nest = Models.Take(PrizeTent.Model, "nest");
         (shell.Position, nest.Position) = (new(0, PrizeTent.Stage + 0.12f, 0), new(0, PrizeTent.Stage, 0));
+        baby.Position = new(-3.1f, PrizeTent.Stage, -0.8f);
+        (prize.Position, prize.Scale) = (new(0, 2.9f, -1.6f), new(0.95f));
+        var tent = PrizeTent.Make();
+        tent.Child("tent/valance")!.Position = new(0, -3.1f, 0); // so low that the camera sees it from near by
         return
         [
             new("Shop") { Components = { new ShopData { Order = -9 } } },
             RunnerSound.Make("music/runner_prizes"),
-            PrizeTent.Light(), PrizeTent.Make(), PrizeTent.Camera(down: 3),
+            PrizeTent.Light(), tent, PrizeTent.Camera(new(0, 3.2f, -10), 36, down: 2),
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow(), back } },
             baby, nest, shell, prize, egg.Prize, party,
             new("Egg Screen")

@@ -35,7 +35,7 @@ static class MagicCorner
                 new ClipPlayer(Kit.KitPage.Breathes) { Loops = true },
             },
         };
-        view = new("CAMERA MAGIC BOX VIEW") { Position = new(0, 4.4f, -8.6f), Turn = new(15, 0, 0) };
+        view = new("CAMERA MAGIC BOX VIEW") { Position = new(0, 3.5f, -6.4f), Turn = new(12, 0, 0) };
         display = new("Box display")
         {
             Active = false,

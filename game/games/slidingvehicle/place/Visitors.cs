@@ -37,7 +37,7 @@ static class Visitors
                     Position = new(7.9f, 0, 7.2f), Turn = new(0, 28, 0), Scale = new(0.72f),
                     Components =
                     {
-                        new Model("vehicles/princess") { Moves = ["vehicles/moves"] }, new ClipPlayer(), new AudioSource { Pitch = HighVoice, Volume = Quiet },
+                        new Model("vehicles/visitor") { Moves = ["vehicles/moves"] }, new ClipPlayer(), new AudioSource { Pitch = HighVoice, Volume = Quiet },
                         new PrincessAnimationsManager(), new PrincessVoicesManager { soundsList = voices },
                     },
                 },
