@@ -10,12 +10,6 @@ public sealed class PerRun<T>(Func<T> initial)
         get => Run.Current.Static(slot, initial);
         set => Run.Current.SetStatic(slot, value);
     }
-
-    /// <summary>Holds on to a value no longer, if it is still this one: for things that go with their scene.</summary>
-    public void Forget(T value)
-    {
-        if (ReferenceEquals(Value, value)) Value = initial();
-    }
 }
 
 static class PerRunSlots

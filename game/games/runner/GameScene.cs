@@ -15,16 +15,14 @@ public sealed class GameScene : Scene
         var pickUps = new PickUps();
         var cities = new Cities(pickUps);
         for (var city = 0; city < LevelManager.Cities; city++) pickUps.Welcome(cities.StartBlock(city));
-        var display = new GUIScript();
-        var screen = RunDisplay.Make(display);
-        var player = PlayerFigure.Make(display);
+        var (pause, countDown) = PausePage.Make();
+        var screen = RunDisplay.Make(pause);
+        var player = PlayerFigure.Make(screen.Get<GUIScript>());
         var figure = player.Object;
         var (main, firstPerson) = RunCameras.Make(figure, player);
         var chaser = player.Chase.SubObject = ChaserFigure.Make(figure, main);
         // The dog jumps with the baby.
         player.Running.AmSub = chaser.Get<SmoothFollow>().Dog.Find<Animator>();
-        var (pause, countDown) = PausePage.Make();
-        display.PaueRoot = pause;
 
         var blocks = new BlockList { Order = -7, Blocks = cities.Blocks, EmptyBlock = cities.EmptyBlock };
         var cars = new SceneObject("Cars") { Components = { new CarPark { Order = -7, Templates = cities.Traffic } } };

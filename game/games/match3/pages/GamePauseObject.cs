@@ -2,17 +2,10 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Match3;
 
-/// <summary>Game time runs only while at least one object that carries this is switched on.</summary>
+/// <summary>Game time runs only while its object is switched on: the opposite of <see cref="HoldsTime"/>.</summary>
 public sealed class GamePauseObject : Component
 {
-    protected override void SwitchedOn() => Count(1);
+    protected override void SwitchedOn() => Object.FindAbove<UIServer>()?.SetPause(false);
 
-    protected override void SwitchedOff() => Count(-1);
-
-    void Count(int change)
-    {
-        if (Object.FindAbove<UIServer>() is not { } server) return;
-        server.activeObjectsCount += change;
-        server.SetPause(server.activeObjectsCount == 0);
-    }
+    protected override void SwitchedOff() => Object.FindAbove<UIServer>()?.SetPause(true);
 }

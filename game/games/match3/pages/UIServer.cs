@@ -17,7 +17,6 @@ public sealed class UIServer(string defaultPage, Page[] pages) : Component
     internal Dictionary<int, LevelButton> LevelButtons { get; } = [];
     internal LevelProfile? LevelInPlay { get; set; }
     internal int MovingPanels { get; set; }
-    internal int activeObjectsCount { get; set; }
 
     /// <summary>Dropped while a panel moves.</summary>
     public void ShowPage(string p)

@@ -10,13 +10,13 @@ public sealed class ChooseCity : Component
     /// <summary>Preference: 1 once the strokes were shown.</summary>
     public const string Played = "runplayed";
 
-    public SceneObject LockChina = null!, LockIttaly = null!, LOckMix = null!;
+    public required SceneObject LockChina, LockIttaly, LOckMix;
 
     /// <summary>Only for endless runs.</summary>
-    public SceneObject MixCity = null!;
+    public required SceneObject MixCity;
 
     /// <summary>The card beside it, and how far that moves to the middle when it is alone.</summary>
-    public (SceneObject Card, float Way) Neighbour;
+    public required (SceneObject Card, float Way) Neighbour;
 
     static bool IsInfinity => Run.Prefs.GetInt(StartFlags.IsInfinity, 1) != 0;
 

@@ -14,16 +14,17 @@ static class CityChooser
 
     public static SceneObject Make()
     {
-        var choice = new ChooseCity();
         var shapes = new TwoShapes();
         var shelf = shapes.Put(new("Cities") { Components = { new Stack { Columns = 2, Cell = new(Card, High), Gap = Gap } } },
             wide: new(Anchor.Bottom, 1050, 830, 0, -38), high: new(Anchor.Center, 1240, 900, 0, 68), wideScale: InWide);
-        City("Toy Town", "city_normal", choice.NormalRun);
-        choice.LockChina = Locked(City("China", "city_china", choice.ChinaRun));
-        choice.Neighbour = (City("Italy", "city_italy", choice.ItalyRun), (Card + Gap) / 2);
-        choice.LockIttaly = Locked(choice.Neighbour.Card);
-        choice.MixCity = City("All Cities", "city_mixed", choice.MixRun);
-        choice.LOckMix = Locked(choice.MixCity);
+        City("Toy Town", "city_normal", static choice => choice.NormalRun());
+        var china = City("China", "city_china", static choice => choice.ChinaRun());
+        var italy = City("Italy", "city_italy", static choice => choice.ItalyRun());
+        var all = City("All Cities", "city_mixed", static choice => choice.MixRun());
+        var choice = new ChooseCity
+        {
+            LockChina = Locked(china), LockIttaly = Locked(italy), LOckMix = Locked(all), MixCity = all, Neighbour = (italy, (Card + Gap) / 2),
+        };
         var best = new Label();
         var record = new Pill("Best Run", "runner/metres", best, new(Anchor.TopRight, 310, 112, -16, 52));
         return new("City Chooser")
@@ -39,11 +40,11 @@ static class CityChooser
             },
         };
 
-        SceneObject City(string name, string picture, Action run)
+        SceneObject City(string name, string picture, Action<ChooseCity> run)
         {
             var card = new SceneObject(name)
             {
-                Components = { new Button(run) { Sound = "effects/ui_on" }, new PopIn { Delay = 0.07f * shelf.Children.Count } },
+                Components = { new Button(Calls.On(run)) { Sound = "effects/ui_on" }, new PopIn { Delay = 0.07f * shelf.Children.Count } },
                 Children = { new("Picture") { Components = { new Image("runner/" + picture) } } },
             };
             shelf.Children.Add(card);

@@ -27,77 +27,80 @@ public sealed class MainMenueScene : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var menu = new UIMainmenue();
         var layout = new TwoShapes();
         var spot = layout.Put(new("Hero Spot") { Components = { new Group() } },
             new Place(Anchor.BottomLeft, 100, 100, 130, -70), new Place(Anchor.Top, 100, 100, -130, 560));
         var town = Square.Make(spot, out var hero).ToArray();
-        var cities = CityChooser.Make();
-        (menu.SelectCity, menu.UpgradeRoot, menu.LifeRoot) = (cities, ShopPanels.Upgrades(), ShopPanels.Lives());
-        (menu.CharacterUpgradRoot, menu.KartRoot) = (ShopPanels.Characters(hero), ShopPanels.Karts(hero));
-        menu.Shower = Confetti.Pop("Shower", 2);
-        menu.Shower.Active = false;
+        SceneObject[] panels = [CityChooser.Make(), ShopPanels.Upgrades(), ShopPanels.Lives(), ShopPanels.Characters(hero), ShopPanels.Karts(hero)];
         return
         [
             new("Shop Data") { Components = { new ShopData { Order = -9 } } },
             RunnerSound.Make("music/runner_menu"),
             .. town,
-            Page(menu, layout, spot),
-            cities, menu.UpgradeRoot, menu.LifeRoot, menu.CharacterUpgradRoot, menu.KartRoot,
+            Page(panels, layout, spot), .. panels,
             PurchaseConformation.Make(),
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
             new("Zelvora_Orientation") { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
         ];
     }
 
-    static SceneObject Page(UIMainmenue menu, TwoShapes layout, SceneObject spot)
+    /// <param name="panels">The cities, upgrades, lives, characters and karts.</param>
+    static SceneObject Page(SceneObject[] panels, TwoShapes layout, SceneObject spot)
     {
-        var page = new SceneObject("Menu") { Components = { new Canvas { Depth = 50 }, layout, menu }, Children = { spot } };
+        var page = new SceneObject("Menu") { Components = { new Canvas { Depth = 50 }, layout }, Children = { spot } };
         page.Children.Add(layout.Put(new("Board") { Components = { new Box(Palette.Cream) { Radius = 74, Rim = 16 } } },
             new Place { Min = new(1, 0), Max = Vector2.One, Pivot = new(1, 0), Offset = new(-12, 212), Size = new(Board, -224) },
             new Place(Anchor.Bottom, 1050, 1266, 0, -14)));
         page.Children.Add(layout.Put(new("Shelf") { Components = { new Box(Palette.Floor) { Radius = 60 } } },
             new Place(Anchor.BottomRight, Board - 48, Shop + 34, -36, -38), new Place(Anchor.Bottom, 1002, 270, 0, -38)));
-        menu.MuteButton = new PictureButton("Mute", "ui/music", Anchor.TopRight, menu.SetSoundMute);
-        menu.UnMuteButton = new PictureButton("Sound", "ui/music_off", Anchor.TopRight, menu.SetSoundEnable);
-        foreach (var corner in new[] { new HomeButton(), menu.MuteButton, menu.UnMuteButton }) page.Children.Add(corner);
+        var mute = new PictureButton("Mute", "ui/music", Anchor.TopRight, Calls.On<UIMainmenue>(static menu => menu.SetSoundMute()));
+        var sound = new PictureButton("Sound", "ui/music_off", Anchor.TopRight, Calls.On<UIMainmenue>(static menu => menu.SetSoundEnable()));
+        foreach (var corner in new[] { new HomeButton(), mute, sound }) page.Children.Add(corner);
 
-        Plate("Coins In Hand", "runner/coin", menu.CoinsInHand, 420, -330);
-        Plate("Lives In Hand", "ui/heart", menu.KeysInHand, 340, 85);
-        Plate("Robots In Hand", "runner/robot", menu.RobotsInHand, 220, 400);
-
-        menu.LevelGame = Mode("Stages", "menu_stages", 0, menu.LoadLevelMode);
-        Mode("Endless", "menu_endless", 1, menu.LoadInfinityMode);
-        menu.InfinityGame = Mode("Own Eyes", "menu_eyes", 2, menu.LoadInfinityFPSMode);
-        menu.CrossRoadGame = Mode("Crossing", "menu_crossing", 3, menu.LoadMinigame);
-        menu.WaterRace = Mode("Surprise Egg", "menu_egg", 4, menu.LoadEgg);
-        menu.SuppriceGame = Mode("Water Race", "menu_water", 5, menu.LoadFishWaterRace);
-        menu.Wheel = Mode("Wheel", "menu_wheel", 6, menu.LoadWheel);
+        var best = new Label("", MainMenueScene.best);
+        var shower = Confetti.Pop("Shower", 2);
+        shower.Active = false;
+        page.Components.Add(new UIMainmenue
+        {
+            SelectCity = panels[0], UpgradeRoot = panels[1], LifeRoot = panels[2], CharacterUpgradRoot = panels[3], KartRoot = panels[4],
+            MuteButton = mute, UnMuteButton = sound, BestScore = best, Shower = shower,
+            CoinsInHand = Plate("Coins In Hand", "runner/coin", 420, -330),
+            KeysInHand = Plate("Lives In Hand", "ui/heart", 340, 85),
+            RobotsInHand = Plate("Robots In Hand", "runner/robot", 220, 400),
+            LevelGame = Mode("Stages", "menu_stages", 0, static menu => menu.LoadLevelMode()),
+            InfinityGame = Mode("Own Eyes", "menu_eyes", 2, static menu => menu.LoadInfinityFPSMode()),
+            CrossRoadGame = Mode("Crossing", "menu_crossing", 3, static menu => menu.LoadMinigame()),
+            WaterRace = Mode("Surprise Egg", "menu_egg", 4, static menu => menu.LoadEgg()),
+            SuppriceGame = Mode("Water Race", "menu_water", 5, static menu => menu.LoadFishWaterRace()),
+            Wheel = Mode("Wheel", "menu_wheel", 6, static menu => menu.LoadWheel()),
+        });
+        Mode("Endless", "menu_endless", 1, static menu => menu.LoadInfinityMode());
         page.Children.Add(layout.Put(new("Best")
         {
             Components = { new Box(Palette.Floor) { Radius = 60, Rim = 12 }, new PopIn { Delay = 0.45f } },
             Children =
             {
                 new("Picture") { Components = { new Place(Anchor.Top, 130, 130, 0, 18), new Image("runner/metres") } },
-                new("Number") { Components = { new Place(Anchor.Bottom, 220, 100, 0, -24), menu.BestScore } },
+                new("Number") { Components = { new Place(Anchor.Bottom, 220, 100, 0, -24), best } },
             },
         }, Wide(7), High(7)));
-        menu.BestScore.Style = best;
 
-        Way("Characters", "orange", Face, 0, menu.CharacterUpgrade);
-        Way("Karts", "blue", "runner/kart", 1, menu.KartUpgrade);
-        Way("Upgrades", "violet", "runner/rocket", 2, menu.UpgradePressed);
-        Way("Lives", "cream", "ui/heart", 3, menu.BuyLIfe);
-        page.Children.Add(menu.Shower);
+        Way("Characters", "orange", Face, 0, static menu => menu.CharacterUpgrade());
+        Way("Karts", "blue", "runner/kart", 1, static menu => menu.KartUpgrade());
+        Way("Upgrades", "violet", "runner/rocket", 2, static menu => menu.UpgradePressed());
+        Way("Lives", "cream", "ui/heart", 3, static menu => menu.BuyLIfe());
+        page.Children.Add(shower);
         return page;
 
-        void Plate(string name, string picture, Label text, float width, float x)
+        Label Plate(string name, string picture, float width, float x)
         {
+            var text = new Label();
             Place wide = new(Anchor.Top, width, 112, x, 44), high = new(Anchor.Top, width, 112, x, 226);
             page.Children.Add(layout.Put(new Pill(name, picture, text, new(Anchor.Top, width, 112)), wide, high));
+            return text;
         }
 
-        SceneObject Mode(string name, string picture, int place, Action pressed)
+        SceneObject Mode(string name, string picture, int place, Action<UIMainmenue> pressed)
         {
             var mark = new SceneObject("Mark")
             {
@@ -106,18 +109,18 @@ public sealed class MainMenueScene : Scene
             };
             page.Children.Add(layout.Put(new(name)
             {
-                Components = { new Button(pressed) { Sound = "effects/ui_on" }, new PopIn { Delay = 0.08f + 0.05f * place } },
+                Components = { new Button(Calls.On(pressed)) { Sound = "effects/ui_on" }, new PopIn { Delay = 0.08f + 0.05f * place } },
                 Children = { mark, new("Picture") { Components = { new Image("runner/" + picture) } } },
             }, Wide(place), High(place)));
             return mark;
         }
 
-        void Way(string name, string seat, string picture, int place, Action pressed)
+        void Way(string name, string seat, string picture, int place, Action<UIMainmenue> pressed)
         {
             var x = -(52 + (Tile - Shop) / 2) - (3 - place) * (Tile + Gap);
             page.Children.Add(layout.Put(new(name)
             {
-                Components = { new Image("ui/round_" + seat), new Button(pressed), new PopIn { Delay = 0.5f + 0.05f * place } },
+                Components = { new Image("ui/round_" + seat), new Button(Calls.On(pressed)), new PopIn { Delay = 0.5f + 0.05f * place } },
                 Children = { new("Picture") { Components = { Place.Fill(picture == Face ? -14 : 20), new Image(picture) } } },
             }, new Place(Anchor.BottomRight, Shop, Shop, x, -55), new Place(Anchor.Bottom, 224, 224, (place - 1.5f) * 244, -60)));
         }

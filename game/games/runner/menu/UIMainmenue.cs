@@ -11,19 +11,19 @@ public sealed class UIMainmenue : Component
     const int Bonus = 20; // coins
     const float MarkStays = 5; // seconds
 
-    public Label CoinsInHand = new(), KeysInHand = new(), RobotsInHand = new(), BestScore = new();
-    public SceneObject UpgradeRoot = null!, LifeRoot = null!, CharacterUpgradRoot = null!, KartRoot = null!;
+    public required Label CoinsInHand, KeysInHand, RobotsInHand, BestScore;
+    public required SceneObject UpgradeRoot, LifeRoot, CharacterUpgradRoot, KartRoot;
 
     /// <summary>The two faces of the sound button.</summary>
-    public SceneObject MuteButton = null!, UnMuteButton = null!;
+    public required SceneObject MuteButton, UnMuteButton;
 
     /// <summary>Marks of six tiles, one of which is shown; starting a marked one may pay a bonus.</summary>
-    public SceneObject LevelGame = null!, InfinityGame = null!, CrossRoadGame = null!, SuppriceGame = null!, WaterRace = null!, Wheel = null!;
+    public required SceneObject LevelGame, InfinityGame, CrossRoadGame, SuppriceGame, WaterRace, Wheel;
 
-    public SceneObject SelectCity = null!;
+    public required SceneObject SelectCity;
 
     /// <summary>Coins that fly when a bonus is paid.</summary>
-    public SceneObject Shower = null!;
+    public required SceneObject Shower;
 
     int ActiveBonus;
 

@@ -21,7 +21,7 @@ public sealed class GameMode : Component
     /// <summary>Told before it begins, so that the choice of the last run counts from the first step.</summary>
     public required LevelManager Level;
 
-    public Toggle easy = null!, medium = null!, crazy = null!, superHero = null!;
+    public required Toggle easy, medium, crazy, superHero;
 
     /// <summary>Speed and obstacles of each, as factors.</summary>
     static readonly (float Speed, float Obstacles)[] modes = [(0.8f, 0.6f), (1, 1), (1.15f, 1.2f), (1.3f, 1.4f)];

@@ -197,15 +197,17 @@ static class Intro
     /// <summary>Four toys, from the slowest to the fastest. A touch begins the run.</summary>
     static SceneObject Choice(LevelManager level)
     {
-        var mode = new GameMode { Order = -4, Level = level };
-        var page = new SceneObject("Play Mode") { Components = { RunScreens.Sheet(), mode }, Children = { new HomeButton() } };
-        (mode.easy, mode.medium) = (Add(0, "runner/easy"), Add(1, "runner/medium"));
-        (mode.crazy, mode.superHero) = (Add(2, "runner/crazy"), Add(3, "runner/super_hero"));
+        var page = new SceneObject("Play Mode") { Components = { RunScreens.Sheet() }, Children = { new HomeButton() } };
+        page.Components.Add(new GameMode
+        {
+            Order = -4, Level = level,
+            easy = Add(0, "runner/easy"), medium = Add(1, "runner/medium"), crazy = Add(2, "runner/crazy"), superHero = Add(3, "runner/super_hero"),
+        });
         return page;
 
         Toggle Add(int number, string picture)
         {
-            var toggle = new Toggle { Changed = _ => mode.Choose(number) };
+            var toggle = new Toggle { Changed = _ => Calls.On<GameMode>(mode => mode.Choose(number))() };
             page.Children.Add(new SceneObject(picture)
             {
                 Components = { new Place(Anchor.Bottom, 230, 230, (number - 1.5f) * 270, -40), toggle, new PopIn { Delay = 0.1f * number } },

@@ -11,9 +11,12 @@ static class PausePage
     public static (SceneObject Panel, SceneObject CountDown) Make()
     {
         var number = new SceneObject("Number") { Active = false, Components = { new Label("", RunScreens.Huge), new PopIn(), new Countdown(2, holds: true) } };
-        var panel = new UIPauseMenue { CountDownValue = number };
-        panel.Mute = new PictureButton("Mute", "ui/sound", new Place(Anchor.Center, 210, 210, 560), panel.MuteSound);
-        panel.UnMute = new PictureButton("UnMute", "ui/sound_off", new Place(Anchor.Center, 210, 210, 560), panel.UnMuteSound);
+        var panel = new UIPauseMenue
+        {
+            CountDownValue = number,
+            Mute = new PictureButton("Mute", "ui/sound", new Place(Anchor.Center, 210, 210, 560), Calls.On<UIPauseMenue>(static page => page.MuteSound())),
+            UnMute = new PictureButton("UnMute", "ui/sound_off", new Place(Anchor.Center, 210, 210, 560), Calls.On<UIPauseMenue>(static page => page.UnMuteSound())),
+        };
         var pause = new SceneObject("Pause Panel")
         {
             Active = false,

@@ -17,18 +17,18 @@ public sealed class ReviewUI : Component
     /// <summary>Lives that the next revival costs.</summary>
     public int ReviewCount = 1;
 
-    public Label RemainingUI = new(), KeyNeeded = new();
+    public required Label RemainingUI, KeyNeeded;
 
     /// <summary>Sells lives; the run's clock stands meanwhile.</summary>
-    public SceneObject BuyButtonsRoot = null!;
+    public required SceneObject BuyButtonsRoot;
 
     /// <summary>The button that revives. It is grey when neither lives nor coins are left.</summary>
-    public SceneObject Heart = null!;
+    public required SceneObject Heart;
 
     public required RunEnd End;
 
     /// <summary>The bar.</summary>
-    public MyProgress ForGround = null!;
+    public required MyProgress ForGround;
 
     /// <summary>Lives that are missing can be bought.</summary>
     bool CanGoOn => ShopData.KeyInHand >= ReviewCount || ShopData.CoinsInHand >= ShopPanels.CheapestLife;

@@ -12,21 +12,24 @@ static class RevivePage
 
     public static SceneObject Make(RunEnd end)
     {
-        var panel = new ReviewUI { End = end, KeyNeeded = new("1", RunScreens.Huge with { Size = 150, Outline = 16 }), RemainingUI = new("9", RunScreens.Count) };
-        panel.ForGround = new() { CloseTimer = end.GoOn };
-        panel.BuyButtonsRoot = ShopPanels.Lives(RunScreens.Depth + 8, staysOpen: true, panel.CloseMoreLives);
-        panel.BuyButtonsRoot.Components.Add(new HoldsTime());
-        var cross = panel.BuyButtonsRoot.Child("Card/Close");
-        panel.BuyButtonsRoot.Child("Veil").Children.Add(RunScreens.Anywhere(panel.BuyButtonsRoot.Get<PanelDoor>().Close));
-        panel.BuyButtonsRoot.Children.Add(PointingHand.OnMenu(() => cross, HandAfter));
-        panel.Heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 420, 420, 0, 40), panel.ReviewNow)
+        var price = new Label("1", RunScreens.Huge with { Size = 150, Outline = 16 });
+        var shop = ShopPanels.Lives(RunScreens.Depth + 8, staysOpen: true, Calls.On<ReviewUI>(static panel => panel.CloseMoreLives()));
+        shop.Components.Add(new HoldsTime());
+        var cross = shop.Child("Card/Close");
+        shop.Child("Veil").Children.Add(RunScreens.Anywhere(shop.Get<PanelDoor>().Close));
+        shop.Children.Add(PointingHand.OnMenu(() => cross, HandAfter));
+        var heart = new PictureButton("Revive", "ui/round_green", new Place(Anchor.Center, 420, 420, 0, 40), Calls.On<ReviewUI>(static panel => panel.ReviewNow()))
         {
             Components = { new ClipPlayer(RunScreens.Breathing) { Loops = true } },
             Children =
             {
                 new("Heart") { Components = { new Place(Anchor.Center, 300, 300, 0, 4), new Image("ui/heart") } },
-                new("Lives") { Components = { new Place(Anchor.Center, 200, 170, 0, -4), panel.KeyNeeded } },
+                new("Lives") { Components = { new Place(Anchor.Center, 200, 170, 0, -4), price } },
             },
+        };
+        var panel = new ReviewUI
+        {
+            End = end, KeyNeeded = price, RemainingUI = new("9", RunScreens.Count), ForGround = new() { CloseTimer = end.GoOn }, BuyButtonsRoot = shop, Heart = heart,
         };
         return new("Revive Root")
         {
@@ -40,7 +43,7 @@ static class RevivePage
                     {
                         RunScreens.Veil(),
                         new("Baby") { Components = { new Place(Anchor.Center, 300, 300, 0, -330), new Image("runner/hopes"), new PopIn() } },
-                        panel.Heart,
+                        heart,
                         new("Time")
                         {
                             Components = { new Place(Anchor.Center, 820, 84, 0, 350), new Box(Palette.Cream) { Radius = 42 }, new PopIn { Delay = 0.1f } },
@@ -51,7 +54,7 @@ static class RevivePage
                         new Pill("Owned", "ui/heart", panel.RemainingUI, new(Anchor.TopRight, 230, 104, -40, 40)),
                     },
                 },
-                panel.BuyButtonsRoot,
+                shop,
             },
         };
     }

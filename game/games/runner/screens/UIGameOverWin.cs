@@ -14,13 +14,13 @@ public sealed class UIGameOverWin : ResultScreen
     public Label Coins = new(), LevelNo = new();
 
     /// <summary>The way to the next stage.</summary>
-    public SceneObject nextLevel = null!;
+    public required SceneObject nextLevel;
 
     /// <summary>The next star to win.</summary>
-    public SceneObject LastLevelGatRoot = null!;
+    public required SceneObject LastLevelGatRoot;
 
     /// <summary>In their place after the last one: the way to the map, and a special praise.</summary>
-    public SceneObject CommingSoonButton = null!, winMessage = null!, LastLvelBackGround = null!;
+    public required SceneObject CommingSoonButton, winMessage, LastLvelBackGround;
 
     /// <summary>Hidden a moment after the screen has opened.</summary>
     public required SceneObject DisableWithDealy;

@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.Runner;
 public sealed class UIPauseMenue : Component
 {
     /// <summary>The two faces of the sound button: with sound, and without.</summary>
-    public SceneObject Mute = null!, UnMute = null!;
+    public required SceneObject Mute, UnMute;
 
     /// <summary>The countdown after a pause; another pause ends it.</summary>
     public required SceneObject CountDownValue;

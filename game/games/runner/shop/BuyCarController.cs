@@ -6,13 +6,13 @@ namespace Playhouse.Game.Games.Runner;
 /// <summary>The shop of karts.</summary>
 public sealed class BuyCarController : ShopPage
 {
-    public List<clsBuyCar> Cars = [];
+    public required List<clsBuyCar> Cars;
 
     /// <summary>Cover the marks of a level that the kart has not: its shield's, and its jump's.</summary>
     public SceneObject[] ALevel = [], SLevel = [];
 
     /// <summary>Carries the models.</summary>
-    public SceneObject Turntable = null!;
+    public required SceneObject Turntable;
 
     public override Ownership Owned => Karts.Owned;
 

@@ -22,27 +22,27 @@ public sealed class GUIScript : Component
 
     public static GUIScript? Instance => Scenes.FindAny<GUIScript>();
 
-    public Label Score = new(), Coins = new("0"), Keys = new();
+    public required Label Score, Coins, Keys;
 
     /// <summary>The pause panel.</summary>
-    public SceneObject PaueRoot = null!;
+    public required SceneObject PaueRoot;
 
     // Of each power: how much of its time is over, its picture, how many are in stock, and a hand that points at it.
-    public Image SuperPowerTimer = null!, SpringShoueTimer = null!, MagnetTimer = null!, JetTimer = null!;
-    public Image SupperPowerImage = null!, SpringShoueImage = null!, MagnetImage = null!, kartImagel = null!, JetIMage = null!;
-    public Label SupperPowerNumber = null!, SpringShoueNumber = null!, MagnetNumbrs = null!, kartNumber = null!, JetNumber = null!;
-    public SceneObject HandSupperPower = null!, HandShoue = null!, HandMagnet = null!, HandWheel = null!, HandRocket = null!;
+    public required Image SuperPowerTimer, SpringShoueTimer, MagnetTimer, JetTimer;
+    public required Image SupperPowerImage, SpringShoueImage, MagnetImage, kartImagel, JetIMage;
+    public required Label SupperPowerNumber, SpringShoueNumber, MagnetNumbrs, kartNumber, JetNumber;
+    public required SceneObject HandSupperPower, HandShoue, HandMagnet, HandWheel, HandRocket;
 
     /// <summary>What the player rides, and for how much longer.</summary>
-    public Image TimerVehicale = null!, vehicale = null!;
+    public required Image TimerVehicale, vehicale;
 
-    public Texture Motor_Bike_Sprite = null!, Jet_Sprite = null!, JumperSprite = null!;
+    public required Texture Motor_Bike_Sprite, Jet_Sprite, JumperSprite;
 
     /// <summary>Light up once such a thing was picked up.</summary>
-    public SceneObject GiftScore = null!, PotionScore = null!, RobotScore = null!;
+    public required SceneObject GiftScore, PotionScore, RobotScore;
 
     /// <summary>Holds the badge of the ride.</summary>
-    public SceneObject VehicleBadge = null!;
+    public required SceneObject VehicleBadge;
 
     /// <summary>Shows the badge of the ride while there is one.</summary>
     public void ShowVehicle(bool rides) => VehicleBadge.Active = rides;

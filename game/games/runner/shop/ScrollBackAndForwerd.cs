@@ -12,7 +12,7 @@ public sealed class ScrollBackAndForwerd : Component
     public required ScrollView SRec;
 
     /// <summary>To the tiles on the left, and to those on the right.</summary>
-    public Button LeftButton = null!, RightButton = null!;
+    public required Button LeftButton, RightButton;
 
     public void Scroll(float part) => SRec.Offset = Math.Clamp(SRec.Offset + part * SRec.Most, 0, SRec.Most);
 
@@ -32,9 +32,9 @@ public sealed class ScrollBackAndForwerd : Component
     public static SceneObject Make(Place place, IEnumerable<SceneObject> tiles, Vector2 cell)
     {
         const float arrow = 130, gap = 24;
-        var row = new ScrollBackAndForwerd { SRec = new ScrollView { Horizontal = true, Margin = gap } };
-        row.LeftButton = new(() => row.Scroll(-Step));
-        row.RightButton = new(() => row.Scroll(Step));
+        var row = new ScrollBackAndForwerd { SRec = new ScrollView { Horizontal = true, Margin = gap }, LeftButton = new(), RightButton = new() };
+        row.LeftButton.Pressed = () => row.Scroll(-Step);
+        row.RightButton.Pressed = () => row.Scroll(Step);
         var list = new SceneObject("List") { Components = { Place.Fill(), row.SRec } };
         list.Get<Place>().Size = new(-2 * (arrow + 10), 0);
         var x = gap;

@@ -36,9 +36,9 @@ static partial class ShopPanels
     public static SceneObject Karts(SceneObject? cat)
     {
         var sheet = RunScreens.Sheet(Depth);
-        var shop = new BuyCarController { Cars = Runner.Karts.All(), cat = cat };
-        var models = Runner.Karts.Models(shop.Cars);
-        shop.Turntable = models;
+        var cars = Runner.Karts.All();
+        var models = Runner.Karts.Models(cars);
+        var shop = new BuyCarController { Cars = cars, Turntable = models, cat = cat };
         models.Scale = new(0.86f);
         var figure = new SceneObject("Stand")
         {
@@ -59,7 +59,9 @@ static partial class ShopPanels
         var tiles = Enumerable.Range(0, shop.Owned.Count).Select(number => Tile(shop, number, picture(number))).ToArray();
         var row = ScrollBackAndForwerd.Make(new Place(Anchor.Bottom, 1280, 200, 0, -60), tiles, tile);
         shop.Reveal = number => row.Get<ScrollBackAndForwerd>().SRec.Show(tiles[number].Get<Place>().Offset.X + tile.X / 2);
-        var made = Panel(name, color, sheet, shop, out shop.NoCoins,
+        var missing = Notice.Make();
+        shop.NoCoins = missing.Get<Notice>();
+        var made = Panel(name, color, sheet, shop, missing,
         [
             new("Window")
             {

@@ -16,10 +16,11 @@ static partial class ShopPanels
 
     public static SceneObject Upgrades()
     {
-        var panel = new UIUPgrade();
+        var missing = Notice.Make();
+        var panel = new UIUPgrade { NoCoins = missing.Get<Notice>() };
         var rows = new SceneObject("Rows") { Components = { new Place(Anchor.Center, 1240, 760, 0, 70), new Stack { Cell = new(1200, 172), Gap = 16 } } };
         foreach (var item in new[] { enumItemType.Shield, enumItemType.Magnet, enumItemType.Fly, enumItemType.JumpBall }) rows.Children.Add(Row(item));
-        return Panel("Upgrade Panel", Palette.Violet, RunScreens.Sheet(Depth), panel, out panel.NoCoins, InHand(new("runner/coin"), panel.CoinsLeft, -220), rows);
+        return Panel("Upgrade Panel", Palette.Violet, RunScreens.Sheet(Depth), panel, missing, InHand(new("runner/coin"), panel.CoinsLeft, -220), rows);
     }
 
     /// <param name="depth">Of its canvas.</param>
@@ -27,12 +28,13 @@ static partial class ShopPanels
     /// <param name="closed">What else the cross does.</param>
     public static SceneObject Lives(int depth = Depth, bool staysOpen = false, Action? closed = null)
     {
-        var panel = new UILife();
+        var missing = Notice.Make();
+        var panel = new UILife { NoCoins = missing.Get<Notice>() };
         var shelf = new SceneObject("Packs")
         {
             Components = { new Place(Anchor.Center, 1260, 600, 0, 70), new Stack { Columns = packs.Length, Cell = new(290, 560), Gap = 20 } },
         };
-        var made = Panel("Life Panel", Palette.Pink, RunScreens.Sheet(depth), panel, out panel.NoCoins,
+        var made = Panel("Life Panel", Palette.Pink, RunScreens.Sheet(depth), panel, missing,
             InHand(new("runner/coin"), panel.Coins, -380), InHand(new("ui/heart"), panel.Life, 0), shelf);
         if (closed != null) made.Get<PanelDoor>().Closed = closed;
         foreach (var (lives, coins, hearts) in packs)

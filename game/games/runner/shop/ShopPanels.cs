@@ -26,10 +26,8 @@ static partial class ShopPanels
     };
 
     /// <param name="color">Of the awning.</param>
-    static SceneObject Panel(string name, Color color, Canvas sheet, Component behaviour, out Notice notice, params SceneObject[] content)
+    static SceneObject Panel(string name, Color color, Canvas sheet, Component behaviour, SceneObject missing, params SceneObject[] content)
     {
-        var missing = Notice.Make();
-        notice = missing.Get<Notice>();
         var door = new PanelDoor();
         var card = new SceneObject("Card")
         {

@@ -10,7 +10,7 @@ public sealed class UILife : Component
     public static UILife? Instance => Scenes.FindAny<UILife>();
 
     public Label Life = new("0"), Coins = new("0");
-    public Notice NoCoins = null!;
+    public required Notice NoCoins;
 
     public void ShowData()
     {

@@ -10,7 +10,7 @@ public sealed class UIUPgrade : Component
     public static UIUPgrade? Instance => Scenes.FindAny<UIUPgrade>();
 
     public Label CoinsLeft = new("0");
-    public Notice NoCoins = null!;
+    public required Notice NoCoins;
 
     protected override void SwitchedOn()
     {

@@ -108,6 +108,7 @@ public sealed class ForestTests
         player.Seconds(0.5);
         player.Tap(player.Object("Tips"));
         Assert.Equal((false, 0f), (game.Tips.AreOn, player.Run.Prefs.GetFloat(Tips.Wanted)));
+        player.Seconds(1); // a trembling finger turns nothing twice
         player.Tap(player.Object("Tips"));
         Assert.Equal((true, 1f), (game.Tips.AreOn, player.Run.Prefs.GetFloat(Tips.Wanted)));
         waits = player.Run.Time.Now;
