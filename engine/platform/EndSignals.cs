@@ -6,7 +6,7 @@ namespace Playhouse.Engine.Platform;
 sealed class EndSignals : IDisposable
 {
     /// <summary>After so many milliseconds the system may end the program itself.</summary>
-    const int Patience = 20_000;
+    const int Patience = 60_000;
 
     readonly PosixSignalRegistration[] listeners;
     volatile bool came;
