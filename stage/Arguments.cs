@@ -32,6 +32,9 @@ sealed class Arguments
     /// <summary>How often to go from scene to scene, to see whether memory grows.</summary>
     public int Changes { get; private set; }
 
+    /// <summary>How many games to visit from their page, to see how long that takes.</summary>
+    public int Visits { get; private set; }
+
     /// <summary>The file for twelve pictures of the run on one sheet.</summary>
     public string? Strip { get; private set; }
 
@@ -122,6 +125,7 @@ sealed class Arguments
             case "--events": Events = int.Parse(value); break;
             case "--data": Data = value; break;
             case "--changes": Changes = int.Parse(value); break;
+            case "--visits": Visits = int.Parse(value); break;
             case "--seed": Seed = int.Parse(value); break;
             default: throw new FormatException($"There is no option {option}.");
         }

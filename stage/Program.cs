@@ -25,6 +25,7 @@ static class Program
             if (asked.Languages is { } folder) return Consent.LanguageSheets.Make(asked, folder);
             if (asked.Adverts) return AdvertTrial.Play(asked);
             if (asked.Changes > 0) return Travel.Play(asked);
+            if (asked.Visits > 0) return Visits.Play(asked);
             if (asked.Scene == null) return asked.WithServer ? PlayWithServer(asked) : Show();
             return asked.Live ? PlayLive(asked) : Play(asked);
         }

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
+using Playhouse.Engine.Device;
 
 namespace Playhouse.Engine.Content;
 
@@ -20,6 +21,12 @@ public sealed class ContentStore(string folder, Log log)
     /// <summary>The content of a name ("ui/home" or "ui/home.png"). Missing or broken files give a stand-in and an error.</summary>
     public T Get<T>(string name) where T : class, IContent<T> =>
         (T)loaded.GetOrAdd((typeof(T), name), static (key, store) => store.Read<T>(key.Item2), this);
+
+    /// <summary>Everything of a kind that is loaded now.</summary>
+    internal IEnumerable<T> All<T>() where T : class => loaded.Values.OfType<T>();
+
+    /// <summary>From now on an item gets its turns on the main thread, until it is done.</summary>
+    internal void Settles(ISettles item) => unsettled.Enqueue(item);
 
     public bool Has<T>(string name) where T : class, IContent<T> => FindFile<T>(name) != null;
 
@@ -55,7 +62,8 @@ public sealed class ContentStore(string folder, Log log)
     internal void FreeUnused()
     {
         var weak = LetGo();
-        GC.Collect();
+        if (Run.Current.Time.IsByHand) GC.Collect();
+        else Machine.ReturnMemory();
         foreach (var (key, reference) in weak)
             if (reference.Target is { } alive) loaded.TryAdd(key, alive);
     }
@@ -81,9 +89,7 @@ public sealed class ContentStore(string folder, Log log)
         {
             log.Error($"content \"{T.Folder}/{name}\" cannot be read{Asker}: {error.Message}");
         }
-        item ??= T.StandIn(name);
-        if (item is ISettles settles) unsettled.Enqueue(settles);
-        return item;
+        return item ?? T.StandIn(name);
     }
 
     /// <summary>Looks in the folder of its kind, then from the content folder itself, as "music/hub" for a sound.</summary>

@@ -1,10 +1,14 @@
 using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
 
 namespace Playhouse.Engine.Device;
 
 /// <summary>What the machine is and can, as games ask for it. Workbench and tests may set other values.</summary>
 public sealed class Machine
 {
+    /// <summary>Numbers of the C library's settings.</summary>
+    const int LargePieces = -3, MostArenas = -8;
+
     readonly string? idFile;
     string? id;
 
@@ -48,6 +52,31 @@ public sealed class Machine
     /// <summary>Random, and the same for as long as this installation lives.</summary>
     public string Id => id ??= ReadId();
 
+    /// <summary>Has the C library give large pieces back to the system at once, as pictures come and go; at the start of a program.</summary>
+    internal static void KeepLittleMemory() => AskLibrary(static () =>
+    {
+        mallopt(LargePieces, 1 << 19);
+        mallopt(MostArenas, 2);
+    });
+
+    /// <summary>Gives the system back all that the program needs no more. It takes a tenth of a second.</summary>
+    internal static void ReturnMemory()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        AskLibrary(static () => malloc_trim(0));
+    }
+
+    /// <summary>Only GNU's C library knows these calls; others keep less back.</summary>
+    static void AskLibrary(Action ask)
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            ask();
+        }
+        catch (EntryPointNotFoundException) { }
+    }
+
     /// <summary>Opens a web page in the player's browser. Only http and https, and store links as web pages; false for all else.</summary>
     public bool OpenLink(string address)
     {
@@ -55,6 +84,12 @@ public sealed class Machine
             if (address.StartsWith(store, StringComparison.OrdinalIgnoreCase) && StorePage != "") address = StorePage + address[store.Length..];
         return Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" && Links.Open(uri);
     }
+
+    [DllImport("libc")]
+    static extern int malloc_trim(nint pad);
+
+    [DllImport("libc")]
+    static extern int mallopt(int what, int value);
 
     string ReadId()
     {

@@ -43,6 +43,12 @@ public sealed class Screen
     /// <summary>What part of the picture's pixels is really drawn along each side, 0.25 to 1.</summary>
     public float RenderScale { get; set => field = Math.Clamp(value, 0.25f, 1); } = 1;
 
+    /// <summary>The same for the open scene alone, when it is heavier than others.</summary>
+    internal float SceneScale { get; set; } = 1;
+
+    /// <summary>Pixels drawn for one picture pixel, along each side.</summary>
+    internal float DrawnScale => RenderScale * SceneScale;
+
     /// <summary>The shape of the picture. "Any" keeps the present one.</summary>
     public Orientation Orientation
     {

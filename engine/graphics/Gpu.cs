@@ -32,6 +32,9 @@ public sealed class Gpu
     /// <summary>Solid shapes are magenta where they are seen from behind: one sees into a hole. To be set before anything is drawn.</summary>
     public bool ShowsBacks { get; set; }
 
+    /// <summary>Pictures drawn since the run began.</summary>
+    internal long Pictures { get; set; }
+
     internal static Gpu Current => Run.Current.Graphics.Gpu
         ?? throw new InvalidOperationException("This run does not draw: nothing may need the graphics card here.");
 

@@ -17,17 +17,28 @@ static class PictureFile
     public static (int Width, int Height, uint[] Pixels) Decode(byte[] file)
     {
         using var codec = Open(file);
-        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var pixels = new uint[info.Width * info.Height];
-        unsafe
+        var pixels = new uint[codec.Info.Width * codec.Info.Height];
+        Decode(codec, codec.Info.Size, pixels);
+        return (codec.Info.Width, codec.Info.Height, pixels);
+    }
+
+    /// <summary>The picture with its mipmaps; smaller than the file when a part of its size is enough and its kind can be read so.</summary>
+    public static PixelLevels DecodeLevels(byte[] file, bool hasMipmaps, float part = 1)
+    {
+        using var codec = Open(file);
+        var size = part < 1 ? codec.GetScaledDimensions(part) : codec.Info.Size;
+        var levels = new PixelLevels(size.Width, size.Height, hasMipmaps);
+        Decode(codec, size, levels[0]);
+        return levels.Complete();
+    }
+
+    static unsafe void Decode(SKCodec codec, SKSizeI size, Span<uint> pixels)
+    {
+        fixed (uint* data = pixels)
         {
-            fixed (uint* data = pixels)
-            {
-                var result = codec.GetPixels(info, (nint)data);
-                if (result != SKCodecResult.Success) throw new InvalidDataException($"not a sound picture ({result})");
-            }
+            var result = codec.GetPixels(new(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)data);
+            if (result != SKCodecResult.Success) throw new InvalidDataException($"not a sound picture ({result})");
         }
-        return (info.Width, info.Height, pixels);
     }
 
     /// <summary>Writes a PNG; pixels from the top left.</summary>

@@ -60,7 +60,7 @@ public sealed class Renderer
     internal bool HasTimeForSamples { get; set; } = true;
 
     /// <summary>Pictures drawn since the run began.</summary>
-    internal long Pictures { get; private set; }
+    internal long Pictures => gpu?.Pictures ?? 0;
 
     /// <summary>How much light and shadow this machine can afford.</summary>
     public Quality Quality { get; set; } = Quality.High;
@@ -84,7 +84,7 @@ public sealed class Renderer
         get
         {
             var gpu = Gpu ?? throw new InvalidOperationException("This run does not draw.");
-            var scale = run.Screen.RenderScale;
+            var scale = run.Screen.DrawnScale;
             var (width, height) = (Scaled(run.Screen.Width, scale), Scaled(run.Screen.Height, scale));
             var samples = HasTimeForSamples ? Samples : 1;
             if (screen != null && screen.Width == width && screen.Height == height && screen.Samples == samples) return screen;
@@ -164,6 +164,14 @@ public sealed class Renderer
         triesDissolveAt = Pictures + 1;
     }
 
+    /// <summary>Takes the pictures off the card that nobody has seen lately and no coming scene has asked for.</summary>
+    internal void PutAway(long since)
+    {
+        foreach (var picture in run.Content.All<Texture>()) picture.PutAway(since);
+        foreach (var model in run.Content.All<ModelFile>())
+            foreach (var material in model.Materials) material.Texture?.PutAway(since);
+    }
+
     /// <summary>A driver compiles its shaders anew for each kind of surface: a dissolve that nobody sees lets it do so behind the doors.</summary>
     void TryDissolve()
     {
@@ -240,13 +248,14 @@ public sealed class Renderer
         gpu.EmptyGarbage();
         if (holes > 0) CloseHoles();
         SortCameras();
-        Pictures++;
+        gpu.Pictures++;
         drawnAt = run.Time.Frame;
         if (untried.Count > 0) TryOut();
         Screen.Use();
         Screen.HasJaggedEdges = false;
         Wipe(Clear.Color, SideBarColor);
         Surround.Layers.Clear();
+        if (run.Scenes.IsHidden) return;
         var firstSeen = cameras.FindLastIndex(static c => c.WipesScreen);
         for (var i = 0; i < cameras.Count; i++)
         {

@@ -1,10 +1,14 @@
 using Playhouse.Engine.Content;
+using Playhouse.Engine.Scenes;
 using Silk.NET.OpenGL;
 using Rectangle = System.Drawing.Rectangle;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>How pixels reach the graphics card: all of them once, and afterwards only the rectangle that changed.</summary>
+/// <summary>
+/// How pixels reach the graphics card: when the picture is about to be seen, and afterwards only the rectangle that changed.
+/// What nobody sees any more leaves the card again.
+/// </summary>
 public sealed partial class Texture
 {
     /// <summary>So many pixels are uploaded in about a millisecond.</summary>
@@ -18,14 +22,21 @@ public sealed partial class Texture
 
     Rectangle changed;
 
-    /// <summary>During the first upload: its pixels, and the mipmap and row that are next.</summary>
-    (uint[][] Levels, int Level, int Row)? sending;
+    /// <summary>On their way to the card. The mipmap and row that are sent next.</summary>
+    Task<PixelLevels>? arriving;
+
+    int nextLevel, nextRow;
+
+    /// <summary>How much of the file's width and height the card holds.</summary>
+    float part = 1;
+
+    long seenIn;
+    bool isForeseen;
 
     /// <summary>All pixels, to be changed within a rectangle that may reach beyond the edges. Only that rectangle is uploaded; nothing is allocated.</summary>
     public Span<uint> Update(int x, int y, int width, int height)
     {
-        levels ??= sending?.Levels ?? MakeLevels();
-        (pixels, decoding, Shared) = (levels[0], null, SharedPlace.Never);
+        if (levels == null) BeginChanges();
         var part = Rectangle.Intersect(new(x, y, width, height), new(0, 0, Width, Height));
         if (HasPixels(part)) changed = HasPixels(changed) ? Rectangle.Union(changed, part) : part;
         return pixels;
@@ -34,55 +45,142 @@ public sealed partial class Texture
     /// <summary>All pixels, to be changed anywhere.</summary>
     public Span<uint> Update() => Update(0, 0, Width, Height);
 
+    /// <summary>It will be seen soon: its pixels are unpacked beside the main thread. Otherwise the picture that first shows it waits for them.</summary>
+    public void Foresee()
+    {
+        isForeseen = true;
+        Call(1);
+    }
+
+    /// <summary>What shows it joins a scene, or is switched on in it.</summary>
+    /// <param name="fillsScreen">A painting that lies flat: it needs no more pixels than the window has.</param>
+    internal void Foresee(bool fillsScreen)
+    {
+        if (SceneLoad.Building != null) isForeseen = true;
+        Call(fillsScreen ? PartSeen() : 1);
+    }
+
+    /// <summary>Leaves the card, unless it was seen lately or is foreseen.</summary>
+    /// <param name="since">The first picture that counts as late.</param>
+    internal void PutAway(long since)
+    {
+        var stays = isForeseen || seenIn >= since;
+        isForeseen = false;
+        if (stays || !IsPacked || levels != null || !IsUploaded) return;
+        handle!.Dispose();
+        handle = null;
+    }
+
     internal uint Prepare(Gpu gpu)
     {
-        while (!IsUploaded) UploadSlice(gpu);
-        if (HasPixels(changed)) UploadChanged(gpu);
+        seenIn = gpu.Pictures;
+        if (levels == null)
+        {
+            if (part < 1 && part < PartSeen()) handle = null; // the window has grown
+            while (!IsUploaded) UploadSlice(gpu);
+        }
+        else
+        {
+            if (handle == null) MakeRoom(gpu, Width, Height, levels.Length);
+            if (HasPixels(changed)) UploadChanged(gpu);
+        }
         if (samplingChanged) SetSampling(gpu);
         return handle!.Id;
     }
 
     Settling ISettles.Settle()
     {
-        if (IsUploaded || !Run.Current.Settings.CanDraw) return Settling.Done;
-        if (decoding is { IsCompleted: false }) return Settling.Waits;
+        if (arriving == null || levels != null) return Settling.Done;
+        if (!arriving.IsCompleted) return Settling.Waits;
         UploadSlice(Gpu.Current);
         return IsUploaded ? Settling.Done : Settling.Works;
     }
 
-    bool IsUploaded => handle != null && sending == null;
+    bool IsUploaded => handle != null && arriving == null;
 
-    uint[][] MakeLevels() => decoding?.Result ?? (Hard ? [LoadPixels()] : Mipmaps.Of(Width, Height, LoadPixels()));
+    void BeginChanges()
+    {
+        var all = LoadPixels();
+        levels = Hard ? [all] : Mipmaps.Of(Width, Height, all);
+        (pixels, Shared) = (all, SharedPlace.Never);
+        if (IsUploaded && part == 1) return;
+        (handle, arriving) = (null, null);
+        changed = new(0, 0, Width, Height);
+    }
+
+    /// <summary>Begins to unpack it for the card.</summary>
+    void Call(float part)
+    {
+        if (!IsPacked || handle != null || arriving != null || levels != null || !Run.Exists || !Run.Current.Settings.CanDraw) return;
+        var (log, asker) = (Run.Current.Log, ContentStore.Asker);
+        var work = new Task<PixelLevels>(() => Unpack(part, log, asker));
+        if (Interlocked.CompareExchange(ref arriving, work, null) != null) return;
+        this.part = part;
+        Unpacker.Add(work);
+        Run.Current.Content.Settles(this);
+    }
+
+    /// <summary>How much of a painting's width and height fills the window, in the eighths that files can be read in. What is larger than the window anyway stays whole.</summary>
+    float PartSeen()
+    {
+        var run = Run.Current;
+        if (!IsOpaque || Hard || Repeats || run.Graphics.Pictures == 0) return 1; // before the first picture there may be no window
+        return Math.Min(1, MathF.Ceiling(8 * Math.Max(run.Screen.WindowWidth / (float)Width, run.Screen.WindowHeight / (float)Height)) / 8);
+    }
+
+    PixelLevels Unpack(float part, Log log, string asker)
+    {
+        try
+        {
+            return PictureFile.DecodeLevels(ReadFile(), !Hard, part);
+        }
+        catch (Exception error)
+        {
+            log.Error($"picture \"{path}\" cannot be read{asker}: {error.Message}");
+            return Levels(Dots(Width, Height));
+        }
+    }
+
+    PixelLevels Levels(uint[] pixels)
+    {
+        var all = new PixelLevels(Width, Height, !Hard);
+        pixels.CopyTo(all[0]);
+        return all.Complete();
+    }
 
     /// <summary>A large picture goes in slices, so that whatever moves meanwhile does not stumble.</summary>
     unsafe void UploadSlice(Gpu gpu)
     {
-        var (all, level, row) = sending ?? (levels ?? MakeLevels(), 0, 0);
-        if (handle == null) MakeRoom(gpu, all.Length);
-        var (width, height) = SizeOf(level);
-        var rows = Math.Clamp(SlicePixels / width, 1, height - row);
+        Call(1);
+        arriving ??= Task.FromResult(Levels(LoadPixels()));
+        Unpacker.Hurry(arriving);
+        var all = arriving.Result;
+        if (handle == null)
+        {
+            (nextLevel, nextRow) = (0, 0);
+            MakeRoom(gpu, all.Width, all.Height, all.Count);
+        }
+        var (width, height) = all.SizeOf(nextLevel);
+        var rows = Math.Clamp(SlicePixels / width, 1, height - nextRow);
         gpu.State.EditTexture(handle!.Id);
-        fixed (uint* first = &all[level][row * width])
-            gpu.Gl.TexSubImage2D(TextureTarget.Texture2D, level, 0, row, (uint)width, (uint)rows, PixelFormat.Rgba, PixelType.UnsignedByte, first);
-        sending = row + rows < height ? (all, level, row + rows) : (all, level + 1, 0);
-        if (sending.Value.Level < all.Length) return;
-        (sending, decoding) = (null, null);
-        if (path != null && levels == null) pixels = null;
+        fixed (uint* first = all[nextLevel][(nextRow * width)..])
+            gpu.Gl.TexSubImage2D(TextureTarget.Texture2D, nextLevel, 0, nextRow, (uint)width, (uint)rows, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+        nextRow += rows;
+        if (nextRow == height) (nextLevel, nextRow) = (nextLevel + 1, 0);
+        if (nextLevel < all.Count) return;
+        arriving = null;
+        all.Dispose();
+        if (IsPacked) pixels = null;
     }
 
-    unsafe void MakeRoom(Gpu gpu, int levelCount)
+    unsafe void MakeRoom(Gpu gpu, int width, int height, int levelCount)
     {
         handle = new(gpu, GpuKind.Texture, gpu.Gl.GenTexture());
         SetSampling(gpu);
         for (var level = 0; level < levelCount; level++)
-        {
-            var (width, height) = SizeOf(level);
-            gpu.Gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+            gpu.Gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)Math.Max(1, width >> level), (uint)Math.Max(1, height >> level), 0,
                 PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        }
     }
-
-    (int Width, int Height) SizeOf(int level) => (Math.Max(1, Width >> level), Math.Max(1, Height >> level));
 
     unsafe void UploadChanged(Gpu gpu)
     {
@@ -91,7 +189,7 @@ public sealed partial class Texture
         var part = changed;
         for (var i = 0; i < levels!.Length && HasPixels(part); i++)
         {
-            var (width, height) = SizeOf(i);
+            var (width, height) = (Math.Max(1, Width >> i), Math.Max(1, Height >> i));
             gl.PixelStore(PixelStoreParameter.UnpackRowLength, width);
             fixed (uint* first = &levels[i][part.Y * width + part.X])
                 gl.TexSubImage2D(TextureTarget.Texture2D, i, part.X, part.Y, (uint)part.Width, (uint)part.Height,

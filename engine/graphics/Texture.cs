@@ -6,15 +6,18 @@ namespace Playhouse.Engine.Graphics;
 public sealed partial class Texture : IContent<Texture>, ISettles
 {
     readonly string? path;
-    Task<uint[][]>? decoding;
+
+    /// <summary>The picture as it came, when it lies in no file of its own.</summary>
+    readonly byte[]? packed;
+
     uint[]? pixels;
 
     /// <summary>Where this picture lies in the texture that small pictures share; only what does not change moves in.</summary>
     internal SharedPlace Shared;
 
-    Texture(int width, int height, uint[]? pixels, string? path)
+    Texture(int width, int height, uint[]? pixels, string? path, byte[]? packed = null)
     {
-        (Width, Height, this.pixels, this.path) = (width, height, pixels, path);
+        (Width, Height, this.pixels, this.path, this.packed) = (width, height, pixels, path, packed);
         if (path == null) Shared = SharedPlace.Never;
     }
 
@@ -85,26 +88,18 @@ public sealed partial class Texture : IContent<Texture>, ISettles
         return new(width, height, pixels, null) { Repeats = repeats };
     }
 
-    /// <summary>Only the size is known at once; pixels are decoded beside, all pictures of a scene at the same time.</summary>
+    /// <summary>A picture that stays packed until it is seen, as the surfaces of models do.</summary>
+    internal static Texture Packed(byte[] file)
+    {
+        var (width, height, isOpaque) = PictureFile.Measure(file);
+        return new(width, height, null, null, file) { IsOpaque = isOpaque, Repeats = true };
+    }
+
+    /// <summary>Only the size is known at once; the pixels come when somebody is about to see them.</summary>
     public static Texture Read(string path, byte[] data)
     {
         var (width, height, isOpaque) = PictureFile.Measure(data);
-        var picture = new Texture(width, height, null, path) { IsOpaque = isOpaque };
-        if (!Run.Exists || !Run.Current.Settings.CanDraw) return picture;
-        var (log, asker) = (Run.Current.Log, ContentStore.Asker);
-        picture.decoding = Task.Run(() =>
-        {
-            try
-            {
-                return Mipmaps.Of(width, height, PictureFile.Decode(data).Pixels);
-            }
-            catch (Exception error)
-            {
-                log.Error($"picture \"{path}\" cannot be read{asker}: {error.Message}");
-                return Mipmaps.Of(width, height, Dots(width, height));
-            }
-        });
-        return picture;
+        return new(width, height, null, path) { IsOpaque = isOpaque };
     }
 
     public static Texture StandIn(string path) => new(64, 64, Dots(64, 64), null);
@@ -112,10 +107,13 @@ public sealed partial class Texture : IContent<Texture>, ISettles
     uint[] LoadPixels()
     {
         if (pixels != null) return pixels;
-        if (decoding != null) return decoding.Result[0];
-        if (path == null) throw new InvalidOperationException("The pixels of a render target are read with RenderTarget.Read().");
-        return PictureFile.Decode(File.ReadAllBytes(path)).Pixels;
+        return IsPacked ? PictureFile.Decode(ReadFile()).Pixels
+            : throw new InvalidOperationException("The pixels of a render target are read with RenderTarget.Read().");
     }
+
+    bool IsPacked => path != null || packed != null;
+
+    byte[] ReadFile() => packed ?? File.ReadAllBytes(path!);
 
     /// <summary>A friendly dotted card: clearly a stand-in for developers, harmless for a child.</summary>
     static uint[] Dots(int width, int height)

@@ -14,6 +14,7 @@ public sealed partial class Desk
     internal void DrawBehind(int depth)
     {
         if (drawn == 0) SortCanvases();
+        while (run.Scenes.IsHidden && drawn < canvases.Count && canvases[drawn].Depth < Math.Min(depth, run.Scenes.CoveredUpTo!.Value)) drawn++;
         var first = drawn;
         while (drawn < canvases.Count && canvases[drawn].Depth < depth) Prepare(canvases[drawn++]);
         if (drawn == first) return;

@@ -32,7 +32,7 @@ public sealed partial class Gui
         if (piece.Text is { } text)
         {
             var scale = new Vector2(piece.Matrix.M21, piece.Matrix.M22).Length();
-            batch.AddText(sheet.Moved(piece.Place.Corner), text, piece.Style!, piece.Color, scale * run.Screen.RenderScale);
+            batch.AddText(sheet.Moved(piece.Place.Corner), text, piece.Style!, piece.Color, scale * run.Screen.DrawnScale);
         }
         else if (piece.Picture is { } picture)
         {

@@ -42,6 +42,8 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
         return part.Corner + (Pane.From(point with { Y = Run.Screen.Height - point.Y }) - place.Corner) / place.Size * part.Size;
     }
 
+    protected internal override void Foresee() => Picture?.Foresee(fillsScreen: Edge == 0);
+
     protected internal override void Draw(SpriteBatch batch)
     {
         if (Picture is not { } picture || Filled <= 0) return;

@@ -58,6 +58,6 @@ public sealed class Label(string text = "", TextStyle? style = null) : Element, 
         if (Pane.Size.X == 0) shrink = 1;
         var corner = (Pane.Size - size * shrink) * at;
         var sheet = Sheet.OnScreen(Matrix3x2.CreateScale(shrink) * Matrix3x2.CreateTranslation(corner) * Pane.ToPicture);
-        batch.AddText(sheet, layout, Style, Tint.Fade(Tint.A * Pane.Opacity), scale.Next(Pane.Pixels * shrink * Run.Screen.RenderScale));
+        batch.AddText(sheet, layout, Style, Tint.Fade(Tint.A * Pane.Opacity), scale.Next(Pane.Pixels * shrink * Run.Screen.DrawnScale));
     }
 }

@@ -8,7 +8,10 @@ public sealed class PopIn : Element
 
     const float Overshoot = 1.9f, FirstSize = 0.55f;
 
-    float began, leaves;
+    /// <summary>Seconds that it waits at most for the pictures below it.</summary>
+    const float Patience = 0.25f;
+
+    float began, leaves, called;
 
     /// <summary>Seconds to wait, so that the parts of a page arrive one after the other.</summary>
     public float Delay { get; set; }
@@ -21,7 +24,11 @@ public sealed class PopIn : Element
     /// <summary>Shrinks away until it comes again.</summary>
     public void Leave(float after = 0) => leaves = Run.Interface.Now + after;
 
-    protected internal override void SwitchedOn() => Come();
+    protected internal override void SwitchedOn()
+    {
+        called = Run.Interface.Now;
+        Come();
+    }
 
     protected internal override void Shape(ref Pane pane)
     {
@@ -32,6 +39,7 @@ public sealed class PopIn : Element
             pane.Opacity *= 1 - gone;
             return;
         }
+        if (Run.Interface.Now < called + Patience && !Run.Time.IsByHand && !Run.Content.IsSettled) began = Run.Interface.Now + Delay + (float)Time.Step;
         var time = (Run.Interface.Now - began) / Seconds;
         if (time >= 1) return;
         if (time < 0)

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Playhouse.Engine.Device;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 
@@ -20,7 +21,7 @@ public sealed class Host : IDisposable
 
     readonly Window window;
     readonly SdlInput input;
-    readonly EdgeSmoothing? edges;
+    readonly ScenePace? pace;
     readonly EndSignals signals = new();
     bool away;
 
@@ -29,6 +30,7 @@ public sealed class Host : IDisposable
     /// <param name="prepare">Sets up the run before its first scene is built.</param>
     public Host(string title, RunSettings settings, string scene, bool fullScreen = true, Action<Run>? prepare = null)
     {
+        Machine.KeepLittleMemory();
         Window.Prepare();
         var clock = Stopwatch.StartNew();
         Run = new(new()
@@ -52,7 +54,7 @@ public sealed class Host : IDisposable
             window.Settle();
         }
         input = new(Run.Input, window);
-        if (Run.Graphics.Gpu!.IsSoftware) (Run.Graphics.Quality, edges) = (Quality.Low, new(Run));
+        if (Run.Graphics.Gpu!.IsSoftware) (Run.Graphics.Quality, pace) = (Quality.Low, new(Run));
         window.Resized += FitScreen;
         window.Exposed += Run.Graphics.ForgetWindow;
         FitScreen(window.Width, window.Height);
@@ -89,7 +91,7 @@ public sealed class Host : IDisposable
             var stumbled = passed > Math.Max(Stumble, 3 * Run.Time.SmoothFrameTime);
             debt = Math.Min(debt + (stumbled ? Time.Step : passed), MostUpdatesAPicture * Time.Step);
             if (passed < 0.25) Run.Time.MeasureFrame((float)passed);
-            edges?.Note((float)passed);
+            pace?.Note((float)passed);
             var due = (int)((debt + Tolerance) / Time.Step);
             debt -= due * Time.Step;
             for (var i = 1; i <= due; i++)
@@ -99,7 +101,7 @@ public sealed class Host : IDisposable
             }
             Run.Graphics.Show();
             window.Present();
-            if (!isWarm) WarmUp.Begin();
+            if (!isWarm) WarmUp.Begin(Run);
             isWarm = true;
             if (due == 0) Thread.Sleep(1);
             while (Run.FpsLimit > 0 && clock.Elapsed.TotalSeconds - now < 1.0 / Run.FpsLimit) Thread.Sleep(1);

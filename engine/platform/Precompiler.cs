@@ -7,7 +7,8 @@ namespace Playhouse.Engine.Platform;
 /// Compiles methods before their first call, and then all that they call, the nearest first. Only the calls tell which parts of the libraries
 /// are needed, and for which structs a list or a query needs code of its own.
 /// </summary>
-sealed class Precompiler
+/// <param name="rests">While true, nothing is compiled.</param>
+sealed class Precompiler(Func<bool>? rests = null)
 {
     const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -15,6 +16,8 @@ sealed class Precompiler
 
     /// <summary>Calls that are followed from the first methods; generic ones can go on for ever.</summary>
     const int Deepest = 6;
+
+    const int Rest = 20; // milliseconds
 
     readonly HashSet<(Module, int, string)> known = [];
     List<MethodBase> waiting = [], compiled = [];
@@ -62,7 +65,11 @@ sealed class Precompiler
 
     void CompileWaiting()
     {
-        foreach (var method in waiting) Try(Prepare, method);
+        foreach (var method in waiting)
+        {
+            while (rests?.Invoke() == true) Thread.Sleep(Rest);
+            Try(Prepare, method);
+        }
         compiled.AddRange(waiting);
         waiting.Clear();
     }

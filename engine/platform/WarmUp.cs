@@ -1,3 +1,5 @@
+using Playhouse.Engine.Scenes;
+
 namespace Playhouse.Engine.Platform;
 
 /// <summary>
@@ -6,12 +8,13 @@ namespace Playhouse.Engine.Platform;
 /// </summary>
 static class WarmUp
 {
-    public static void Begin() => new Thread(Work) { Name = "Warm-up", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+    /// <param name="run">While it loads a scene, the warm-up stands back.</param>
+    public static void Begin(Run run) => new Thread(() => Work(run.Scenes)) { Name = "Warm-up", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 
-    static void Work()
+    static void Work(World scenes)
     {
         var own = typeof(WarmUp).Assembly.GetName().Name!.Split('.')[0];
-        var compiler = new Precompiler();
+        var compiler = new Precompiler(() => scenes.IsLoading || scenes.IsCovered);
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
             if (assembly.GetName().Name!.StartsWith(own, StringComparison.Ordinal)) Try(() => compiler.Compile(assembly.GetTypes()));
         Try(Rehearsal.Play);

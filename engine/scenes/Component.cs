@@ -54,6 +54,9 @@ public abstract partial class Component
     /// <summary>The immediate interface, once a frame: draw and ask for presses through <c>Gui</c>.</summary>
     protected internal virtual void DrawGui() { }
 
+    /// <summary>It will be seen soon; its pictures may begin to load. Also called beside the main thread, while its scene is built.</summary>
+    protected internal virtual void Foresee() { }
+
     protected internal virtual void SwitchedOn() { }
     protected internal virtual void SwitchedOff() { }
     protected internal virtual void WhenRemoved() { }
@@ -99,8 +102,15 @@ public abstract partial class Component
         }
         try
         {
-            if (On) SwitchedOn();
-            else SwitchedOff();
+            if (On)
+            {
+                Foresee();
+                SwitchedOn();
+            }
+            else
+            {
+                SwitchedOff();
+            }
         }
         catch (Exception error)
         {

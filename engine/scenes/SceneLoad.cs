@@ -33,8 +33,11 @@ public sealed class SceneLoad
     /// <summary>Something in the scene's description went wrong; what was open stays open.</summary>
     public bool Failed { get; internal set; }
 
-    /// <summary>While set, the loaded scene does not open, and its pictures wait with their upload.</summary>
+    /// <summary>While set, the loaded scene does not open, and its pictures wait with their upload until something covers the open one.</summary>
     public bool Hold { get; set; }
+
+    /// <summary>As it opens, content that only the scenes before it used is dropped.</summary>
+    public bool FreesUnused { get; set; }
 
     /// <summary>Nobody will let it in any more: if it is still held, it ends without opening.</summary>
     public void GiveUp() => Done |= Hold;

@@ -10,14 +10,17 @@ public sealed partial class World
     /// <summary>Pictures of a new scene until the card has done all that the first one asked for.</summary>
     const int FirstPictures = 3;
 
+    /// <summary>Pictures of a cover that show all that is still seen.</summary>
+    const int CoveredPictures = 2;
+
     /// <summary>Milliseconds of an update that go into uploads.</summary>
     const double SeenUploads = 3, CoveredUploads = 14;
 
     readonly List<LoadedScene> scenes = [];
     readonly List<SceneLoad> loads = [];
     readonly List<LoadedScene> unloads = [];
-    bool freeUnused;
-    long settledAtPicture;
+    bool freeUnused, hasReplaced, isTidy;
+    long settledAtPicture, coveredAtPicture;
 
     /// <summary>A scene opened.</summary>
     public event Action<LoadedScene>? Loaded;
@@ -46,8 +49,22 @@ public sealed partial class World
         }
     }
 
-    /// <summary>Something hides the scenes, as shut doors do: loading may take much of each update.</summary>
-    public bool IsCovered { get; set; }
+    /// <summary>The depth of a canvas that hides all that lies behind it, as shut doors do; else null.</summary>
+    public int? CoveredUpTo
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            (field, coveredAtPicture, isTidy) = (value, run.Graphics.Pictures, false);
+        }
+    }
+
+    /// <summary>Something hides the scenes: loading may take much of each update.</summary>
+    public bool IsCovered => CoveredUpTo != null;
+
+    /// <summary>Nobody will see the open scene any more: it stands behind a cover, and another one comes in its place.</summary>
+    internal bool IsHidden => IsCovered && loads.Exists(static l => l is { Adds: false, Done: false });
 
     public bool Exists(string name) => list.Find(name) != null;
 
@@ -95,10 +112,19 @@ public sealed partial class World
         for (var i = 0; i < due; i++) Advance(loads[i]);
         loads.RemoveAll(static l => l.Done);
         if (loads.Count == 0) Settle();
+        TidyUp();
         RemoveDue();
-        if (!freeUnused) return;
-        freeUnused = false;
-        run.Content.FreeUnused();
+        if (freeUnused) run.Content.FreeUnused();
+        else if (hasReplaced && IsCovered && !run.Time.IsByHand) Device.Machine.ReturnMemory();
+        freeUnused = hasReplaced = false;
+    }
+
+    /// <summary>Behind a cover: what the scene before it showed leaves the card, before the pictures of the next one reach it.</summary>
+    void TidyUp()
+    {
+        if (isTidy || !IsHidden || run.Graphics.Pictures < coveredAtPicture + CoveredPictures) return;
+        isTidy = true;
+        run.Graphics.PutAway(coveredAtPicture + 1);
     }
 
     internal void Clear()
@@ -140,7 +166,7 @@ public sealed partial class World
             return;
         }
         load.Waited++;
-        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && (load.Hold || IsUploaded());
+        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && (isTidy || !IsHidden) && ((load.Hold && !IsCovered) || IsUploaded());
         if (!ready)
         {
             load.Progress = run.Time.IsByHand ? load.Waited * 0.9f / StepsByHand : Math.Max(load.Progress, 0.9f - 0.8f / (1 + load.Waited * 0.05f));
@@ -172,7 +198,9 @@ public sealed partial class World
             var scene = load.Entry.Make();
             load.Orientation = scene.Orientation;
             load.Music = scene.Music is { } song ? run.Content.Get<Clip>(song) : null;
-            return [.. scene.Objects(), .. load.Entry.More()];
+            SceneObject[] objects = [.. scene.Objects(), .. load.Entry.More()];
+            foreach (var item in objects) Foresee(item);
+            return objects;
         }
         catch (Exception error)
         {
@@ -186,6 +214,14 @@ public sealed partial class World
         }
     }
 
+    static void Foresee(SceneObject item)
+    {
+        if (!item.Active) return;
+        foreach (var component in item.Components)
+            if (component.Enabled) component.Foresee();
+        foreach (var child in item.Children) Foresee(child);
+    }
+
     void OpenScene(SceneLoad load)
     {
         load.Progress = 1;
@@ -195,6 +231,8 @@ public sealed partial class World
         {
             foreach (var old in scenes.ToArray()) Close(old);
             run.Time.Scale = 1;
+            freeUnused |= load.FreesUnused;
+            hasReplaced = true;
         }
         var scene = new LoadedScene { Name = load.Name, Index = load.Entry.Index, Path = load.Entry.Path, Orientation = load.Orientation };
         scenes.Add(scene);

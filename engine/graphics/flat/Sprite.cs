@@ -71,6 +71,8 @@ public class Sprite : Visual, ITinted, ITextured
         }
     }
 
+    protected internal override void Foresee() => Picture?.Foresee(fillsScreen: Edge == 0 && Shown() == Area.Whole);
+
     protected internal override void Collect(View view)
     {
         if (Picture is not { } picture || color == 0) return;

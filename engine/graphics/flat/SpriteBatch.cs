@@ -98,7 +98,7 @@ public sealed partial class SpriteBatch : IBatch
             gpu.State.ClearScissor();
             return;
         }
-        var scale = screen.RenderScale;
+        var scale = screen.DrawnScale;
         var (left, bottom) = ((int)MathF.Round(area.X * scale), (int)MathF.Round((screen.Height - area.Y - area.Height) * scale));
         gpu.State.SetScissor(left, bottom, (int)MathF.Round((area.X + area.Width) * scale) - left, (int)MathF.Round((screen.Height - area.Y) * scale) - bottom);
     }

@@ -78,6 +78,11 @@ public sealed class Model : SolidVisual
 
     protected internal override Sphere Bounds => File.Bounds.At(Object.ToWorld);
 
+    protected internal override void Foresee()
+    {
+        foreach (var material in materials) material.Texture?.Foresee(fillsScreen: false);
+    }
+
     protected internal override void Collect(View view)
     {
         FindPlaces();

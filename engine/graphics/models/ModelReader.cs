@@ -76,7 +76,7 @@ sealed class ModelReader(string name, byte[] data)
     {
         if (textures.TryGetValue(index, out var known)) return known;
         var image = file.List("images")[file.List("textures")[index].Int("source")];
-        return textures[index] = DrawsLater ? Texture.Decode(file.Bytes(image.Int("bufferView")), repeats: true) : Texture.Plain(Color.White);
+        return textures[index] = DrawsLater ? Texture.Packed(file.Bytes(image.Int("bufferView"))) : Texture.Plain(Color.White);
     }
 
     /// <summary>Nodes with the same mesh share it, so that a forest is drawn in one call.</summary>

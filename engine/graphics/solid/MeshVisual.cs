@@ -22,6 +22,11 @@ public sealed class MeshVisual : SolidVisual
 
     protected internal override Sphere Bounds => Mesh == null ? default : Mesh.Bounds.At(Object.ToWorld);
 
+    protected internal override void Foresee()
+    {
+        foreach (var material in Materials) material.Texture?.Foresee(fillsScreen: false);
+    }
+
     protected internal override void Collect(View view)
     {
         if (Mesh == null) return;

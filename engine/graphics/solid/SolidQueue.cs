@@ -95,7 +95,7 @@ public sealed class SolidQueue
         foreach (var visual in visuals)
             if (visual.Object != null) visual.TryOut(view);
         foreach (var (item, place) in clears) Keep(item, place);
-        for (var i = 0; i < count; i++) items[i] = items[i] with { Count = Math.Min(3, items[i].Count), Seen = true };
+        for (var i = 0; i < count; i++) items[i] = items[i] with { Count = Math.Min(3, items[i].Count), Seen = true, Texture = null };
         DrawShadows(quality);
         target.Use();
         gpu.State.SetScissor(0, 0, 1, 1);

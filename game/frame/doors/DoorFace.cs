@@ -25,7 +25,11 @@ public sealed class DoorFace : Component
     float sinceBump, sinceBlink; // seconds; below 0: not yet
     bool hasMet, opens;
 
-    public void DoorClose() => (opens, hasMet) = (false, false);
+    public void DoorClose()
+    {
+        (opens, hasMet) = (false, false);
+        foreach (var face in (ReadOnlySpan<Texture>)[half, blink, laugh, .. watching]) face.Foresee();
+    }
 
     public void DoorOpen() => opens = true;
 

@@ -4,12 +4,12 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>Moves the two leaves: they meet with a thump, and slide back into the walls. It goes on while game time stands still.</summary>
+/// <summary>Moves the two leaves: they meet with a thump, press into each other, and slide back into the walls. It goes on while game time stands still.</summary>
 public sealed class DoorLeaves : Component
 {
-    const float CloseTime = 0.36f, OpenTime = 0.42f; // seconds
+    const float CloseTime = 0.3f, OpenTime = 0.34f; // seconds
     const float ThumpBegins = CloseTime - 0.13f; // the sound swells before it thumps
-    const float Recoil = 0.03f, RecoilTime = 0.2f; // how far they bounce apart, as a part of the way
+    const float Squeeze = 0.025f, SqueezeTime = 0.2f; // how far they press into each other, as a part of the way
 
     public SceneObject Left = null!, Right = null!;
 
@@ -40,7 +40,7 @@ public sealed class DoorLeaves : Component
         if (closes)
         {
             var fall = Math.Min(1, time / CloseTime);
-            Gap = time < CloseTime ? from * (1 - fall * fall) : Bounce((time - CloseTime) / RecoilTime);
+            Gap = time < CloseTime ? from * (1 - fall * fall) : Press((time - CloseTime) / SqueezeTime);
             if (Passes(ThumpBegins, before)) Run.Sound.PlayOnce("effects/door_close");
         }
         else
@@ -48,7 +48,7 @@ public sealed class DoorLeaves : Component
             var way = Math.Min(1, time / OpenTime);
             Gap = from + (1 - from) * way * way * (3 - 2 * way);
         }
-        if (Passes(closes ? CloseTime + RecoilTime : OpenTime, before)) Get<AnimationEvent>().FinishAnimation();
+        if (Passes(closes ? CloseTime : OpenTime, before)) Get<AnimationEvent>().FinishAnimation();
         Place();
     }
 
@@ -68,5 +68,5 @@ public sealed class DoorLeaves : Component
 
     bool Passes(float moment, float before) => before < moment && time >= moment;
 
-    static float Bounce(float part) => part >= 1 ? 0 : Recoil * MathF.Sin(part * MathF.PI) * (1 - part);
+    static float Press(float part) => part >= 1 ? 0 : -Squeeze * MathF.Sin(part * MathF.PI) * (1 - part);
 }

@@ -11,6 +11,7 @@ public static class LoaderObject
     public const int Depth = 10_000;
 
     const int LeafColor = 0x2F7FD6;
+    const float LeafBeyond = 0.03f; // parts of the window that a leaf is wider than its half: they press into each other
     const float FaceSize = 690, FaceHeight = 0.42f;
     const float TrackLength = 700, TrackHeight = 0.88f, GoalSize = 120, GoalBeyond = 34;
 
@@ -67,7 +68,7 @@ public static class LoaderObject
     {
         Components =
         {
-            Place.Between(side / 2f, 0, (side + 1) / 2f, 1),
+            Place.Between(side == 0 ? -LeafBeyond : 0.5f, 0, side == 0 ? 0.5f : 1 + LeafBeyond, 1),
             new Box(LeafColor) { Radius = 0, StopsTouches = true }, // nothing peeps through beside the round corners
             new Image("doors/leaf") { Edge = 68, EdgeScale = 1.9f },
         },

@@ -93,7 +93,7 @@ public sealed class ScreenLOader : Component
     public void LoadGame()
     {
         if (way is { Done: false } || state == State.Shut) return;
-        way = Begin(LeadTo(Run.Prefs.GetText(SceneToLoad)));
+        way = Begin(Change(Run.Prefs.GetText(SceneToLoad), withBreak: true, isVisit: true));
     }
 
     /// <summary>Closes the doors, takes a break, opens another scene: the way from page to page.</summary>
@@ -101,7 +101,7 @@ public sealed class ScreenLOader : Component
     {
         if (IsBusy) return;
         if (HubPages.Number(scene) is { } page) Run.Prefs.SetInt(HubPages.LastPage, page);
-        way = Begin(Change(scene, withBreak));
+        way = Begin(Change(scene, withBreak, isVisit: false));
     }
 
     /// <summary>Closes the doors over the open scene, then lets in a scene that was prepared and held back.</summary>
@@ -130,16 +130,11 @@ public sealed class ScreenLOader : Component
         if (state == State.Shut) Open();
     }
 
-    /// <summary>
-    /// Waits behind the doors for all that a scene which has just opened does slowly.
-    /// Back in the hub, the game's content is freed meanwhile.
-    /// </summary>
+    /// <summary>Waits behind the doors for all that a scene which has just opened does slowly.</summary>
     public IEnumerator<Wait> Settle()
     {
         do yield return Wait.Frame; // the new scene's first components may load more
         while (Scenes.IsLoading);
-        if (!leftHub && HubPages.Current != null) Scenes.FreeUnused();
-        else if (!Time.IsByHand) GC.Collect(1); // or the first collection in play would have all of the new scene to move
         while (!Scenes.IsSettled) yield return Wait.Frame;
     }
 
@@ -168,35 +163,37 @@ public sealed class ScreenLOader : Component
             return;
         }
         if (AdBreak.IsUnderWay) inState = 0;
-        idle = AdBreak.IsUnderWay || Scenes.IsLoading || way is { Done: false } ? 0 : idle + Time.RealDelta;
+        var loads = Scenes.IsLoading && page is not { Hold: true }; // a scene that is still held waits for somebody who is gone
+        idle = AdBreak.IsUnderWay || loads || way is { Done: false } ? 0 : idle + Time.RealDelta;
         if (idle > LongestIdle || inState > LongestLoad) FinishLOading();
     }
 
-    IEnumerator<Wait> LeadTo(string scene)
+    /// <param name="isVisit">Into a mini-game or home from it: the way back is noted, and the baby has time for its smile.</param>
+    IEnumerator<Wait> Change(string scene, bool withBreak, bool isVisit)
     {
-        Close();
-        ShowBar(false);
+        CloseDoorSoft();
+        ShowBar(!isVisit);
+        var load = page = Scenes.LoadInBackground(scene, hold: true); // it is built while the doors close
         while (isAnmFinish) yield return Wait.Frame;
         ShowBar(true);
         ShowProgress(HeadStart);
-        yield return Wait.RealSeconds(PauseBehindDoors);
-        Run.Prefs.SetText("SceneToUnload", scene);
-        Get<ZelvoraLoadLevel>().LoadLevelWithInterstitial(scene);
-    }
-
-    IEnumerator<Wait> Change(string scene, bool withBreak)
-    {
-        CloseDoorSoft();
-        var load = page = Scenes.LoadInBackground(scene, hold: true); // it is built while the doors close
-        while (isAnmFinish) yield return Wait.Frame;
-        ShowProgress(HeadStart);
+        if (isVisit)
+        {
+            yield return Wait.RealSeconds(PauseBehindDoors);
+            Run.Prefs.SetText("SceneToUnload", scene);
+        }
         if (withBreak) AdBreak.Ask(this, _ => GoOn());
         else GoOn();
 
         void GoOn()
         {
-            if (load != null) GoTo(load);
-            else FinishLOading();
+            if (load == null)
+            {
+                FinishLOading();
+                return;
+            }
+            if (isVisit) ReturnState.Store(Scenes.Active.Name);
+            GoTo(load);
         }
     }
 
@@ -205,6 +202,7 @@ public sealed class ScreenLOader : Component
         CloseDoorSoft();
         while (isAnmFinish) yield return Wait.Frame;
         Run.Prefs.SetText(ZelvoraLoadLevel.SceneToClos, prepared.Name);
+        prepared.FreesUnused = !leftHub && HubPages.Number(prepared.Name) != null;
         prepared.Hold = false;
         while (!prepared.Done)
         {
@@ -240,7 +238,7 @@ public sealed class ScreenLOader : Component
     void Enter(State next)
     {
         (state, inState, idle) = (next, 0, 0);
-        Scenes.IsCovered = next == State.Shut;
+        Scenes.CoveredUpTo = next == State.Shut ? LoaderObject.Depth : null;
     }
 
     void Tell(string message)

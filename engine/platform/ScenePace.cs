@@ -4,25 +4,33 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Engine.Platform;
 
 /// <summary>
-/// Anti-aliasing where the processor draws: a scene with solid things gets several samples a pixel if it ran smoothly the last time (a new one:
-/// if the last such scene did), and loses them for good when it turns out too slow. They come on only as a scene opens: that costs a moment.
+/// Where the processor draws, each scene with solid things gets the samples and pixels that it has time for. Several samples a pixel
+/// (anti-aliasing) come if it ran smoothly the last time (a new one: if the last such scene did), and only as it opens: that costs a moment.
+/// A heavy scene is drawn with fewer pixels. What turned out too slow is not tried again.
 /// </summary>
-sealed class EdgeSmoothing
+sealed class ScenePace
 {
     /// <summary>Seconds a picture: faster than the first there is time to spare, slower than the second there is none. Samples about double it.</summary>
     const float Fast = 1 / 55f, Slow = 1 / 30f;
 
+    /// <summary>Seconds a picture from which on fewer pixels are drawn.</summary>
+    const float Heavy = 1 / 25f;
+
     /// <summary>The middle one of so many counts, so that a hiccup does not.</summary>
     const int Pictures = 31;
+
+    /// <summary>Parts of the picture's width and height.</summary>
+    static readonly float[] scales = [1, 0.8f, 0.66f];
 
     readonly Run run;
     readonly float[] times = new float[Pictures];
     readonly Dictionary<string, bool> hasTime = [];
+    readonly Dictionary<string, int> steps = [];
     readonly HashSet<string> tooSlow = [];
     int measured;
     bool isSolid, lastHadTime;
 
-    public EdgeSmoothing(Run run)
+    public ScenePace(Run run)
     {
         this.run = run;
         run.Graphics.HasTimeForSamples = false;
@@ -39,11 +47,18 @@ sealed class EdgeSmoothing
         if (measured < Pictures) return;
         measured = 0;
         Array.Sort(times);
-        var smooths = run.Graphics.HasTimeForSamples;
-        hasTime[Scene] = lastHadTime = times[Pictures / 2] < (smooths ? Slow : Fast);
-        if (lastHadTime || !smooths) return;
-        tooSlow.Add(Scene);
-        run.Graphics.HasTimeForSamples = false;
+        var (time, smooths) = (times[Pictures / 2], run.Graphics.HasTimeForSamples);
+        hasTime[Scene] = lastHadTime = time < (smooths ? Slow : Fast);
+        if (smooths && !lastHadTime)
+        {
+            tooSlow.Add(Scene);
+            run.Graphics.HasTimeForSamples = false;
+        }
+        else if (time > Heavy)
+        {
+            steps[Scene] = Math.Min(steps.GetValueOrDefault(Scene) + 1, scales.Length - 1);
+            run.Screen.SceneScale = scales[steps[Scene]];
+        }
     }
 
     void Choose(LoadedScene opened)
@@ -51,5 +66,6 @@ sealed class EdgeSmoothing
         measured = 0;
         isSolid = run.Scenes.FindAny<SolidVisual>() != null;
         run.Graphics.HasTimeForSamples = isSolid && !tooSlow.Contains(Scene) && hasTime.GetValueOrDefault(Scene, lastHadTime);
+        run.Screen.SceneScale = scales[steps.GetValueOrDefault(Scene)];
     }
 }

@@ -5,15 +5,15 @@ using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Graphics;
 
-public class EdgeSmoothingTests
+public class ScenePaceTests
 {
-    const float Quick = 1 / 60f, Middling = 1 / 36f, Slow = 1 / 20f;
+    const float Quick = 1 / 60f, Middling = 1 / 36f, Slow = 1 / 28f, Heavy = 1 / 20f;
 
     [Fact]
     public void ScenesAreSmoothedWhileThereIsTimeAndOneThatWasTooSlowIsNotTriedAgain()
     {
         using var run = TestRun.Of();
-        var edges = new EdgeSmoothing(run);
+        var pace = new ScenePace(run);
         Assert.False(Play(Quick), "never in the middle of a scene");
         Assert.False(Open("Test"), "flat things gain nothing");
 
@@ -34,6 +34,15 @@ public class EdgeSmoothingTests
         Open("Other");
         Play(Slow);
         Assert.True(Open("Test"), "its own time counts");
+        Assert.Equal(1, run.Screen.SceneScale);
+
+        Open("Other");
+        Play(Heavy);
+        Assert.InRange(run.Screen.SceneScale, 0.5f, 0.7f);
+        Open("Test");
+        Assert.Equal(1, run.Screen.SceneScale);
+        Open("Other");
+        Assert.InRange(run.Screen.SceneScale, 0.5f, 0.7f);
 
         bool Open(string scene)
         {
@@ -44,7 +53,7 @@ public class EdgeSmoothingTests
 
         bool Play(float pictureTime)
         {
-            for (var i = 0; i < 100; i++) edges.Note(i % 20 == 0 ? 1 : pictureTime);
+            for (var i = 0; i < 100; i++) pace.Note(i % 20 == 0 ? 1 : pictureTime);
             return run.Graphics.HasTimeForSamples;
         }
     }
