@@ -167,7 +167,10 @@ def spaced(text):
 
 
 def perform(notes, instrument, seconds, take):
-    return choir(SYLLABLES[instrument], notes, seconds, take) if instrument in SYLLABLES else studio.play(notes, INSTRUMENTS[instrument], seconds)
+    if instrument in SYLLABLES:
+        return choir(SYLLABLES[instrument], notes, seconds, take)
+    sound = studio.play(notes, INSTRUMENTS[instrument], seconds)
+    return studio.high(sound, 60, 4) if instrument == "warm pad" else sound  # half of it lies below what can be heard
 
 
 def wide(left, right):
@@ -177,7 +180,7 @@ def wide(left, right):
 @functools.cache
 def sung(syllable, tone, take):
     """The baby holds a note; and the seconds until its vowel is there, which belongs on the beat."""
-    voice = speech.sing("{" + syllable + "}!", f"{tone - 68.9 + 12 * math.log2(440 / speech.HOME):.3f}*3", throat=speech.THROAT + 0.12 * take)
+    voice = speech.sing("{" + syllable + "}!", f"{tone - 68.9 + 12 * math.log2(440 / speech.HOME):.3f}*3", throat=speech.THROAT + 0.12 * take, lowest=None)
     strength = uniform_filter1d(voice ** 2, 480)
     return voice * 0.2 / voice.std(), np.argmax(strength > 0.3 * strength.max()) / studio.RATE
 

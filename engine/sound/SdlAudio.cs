@@ -35,12 +35,12 @@ static unsafe class SdlAudio
     /// The sound server has ended, perhaps to begin anew. SDL finds the new one only after everybody has let go of the old one, so whoever
     /// sees this stops, and starts again.
     /// </summary>
-    /// <param name="stream">What the caller has opened, or null.</param>
-    public static bool IsLost(SDL_AudioStream* stream)
+    /// <param name="speaker">What the caller plays into, if anything: a microphone may be unplugged without another in its place.</param>
+    public static bool IsLost(SDL_AudioStream* speaker)
     {
-        if (isLost || HasDevice(stream)) return isLost;
+        if (isLost || HasDevice(speaker)) return isLost;
         Thread.Sleep(SwitchMilliseconds); // when a device was unplugged, the system leads its stream to another
-        return isLost |= !HasDevice(stream);
+        return isLost |= !HasDevice(speaker);
     }
 
     /// <summary>A device that has gone is listed no longer, and plays into nowhere.</summary>

@@ -6,7 +6,7 @@ public sealed class SoundDesk
     const float UpdateSeconds = 1 / 60f;
 
     /// <summary>How loud music stays while somebody speaks, and the part of the way there that it goes in an update.</summary>
-    const float DuckedMusic = 0.4f, DuckSpeed = 0.12f;
+    const float DuckedMusic = 0.36f, DuckSpeed = 0.12f;
 
     /// <summary>Lines are recorded louder than all else, for the mouths that follow them.</summary>
     const float Speech = 0.56f;

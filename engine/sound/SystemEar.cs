@@ -93,7 +93,7 @@ sealed unsafe class SystemEar : Ear
     bool Listen()
     {
         var hasListened = false;
-        for (; !quit && !SdlAudio.IsLost(stream); hasListened = true)
+        for (; !quit && !SdlAudio.IsLost(null); hasListened = true)
         {
             Look();
             Follow(wish);

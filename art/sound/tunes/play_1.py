@@ -10,7 +10,7 @@ TUNE = Tune(
                   | D5 - - A4 D5 - F#5 - | A5 - - G5 E5 - C#5 - | B5 - A5 - G5 - F#5 - | E5 - - - - - . .""",
             "B": """F#5 - F#5 F#5 B5 - F#5 - | G5 - - A5 B5 - D6 - | A5 - - F#5 D5 - F#5 - | E5 - - - C#5 - . .
                   | G5 - G5 G5 B5 - E5 - | D5 - G5 - B5 - D6 - | C#6 - - - A5 - - - | G5 - E5 - C#5 - . .""",
-        }, 0, up=12, short=0.85),
+        }, 0, up=0, short=0.85),
         Part("xylophone", {"A": "a c b c a c b c", "B": "a b c d c b a b"}, -4, "D5", 0.4),
         Part("horns", {"A2": "x - - - - - - -", "B": "x - - x - - - -"}, -6, "F#3", -0.4),
         Part("strings", "x . x x x . x x", -6, "A3", 0.2, 0.4),

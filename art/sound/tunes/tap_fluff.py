@@ -7,6 +7,7 @@ TUNE = Tune(
     parts=[
         Part("ocarina", {
             "A": "E5 - G5 | C6 - G5 | A5 C6 A5 | G5 - . | E5 - A5 | F5 E5 D5 | G5 - B4 | C5 - .",
+            "A2": "E5 - G5 | C6 - G5 | A5 C6 A5 | G5 - . | A5 - C6 | A5 F5 D5 | G5 A5 B5 | C6 - .",
             "B": "A5 - A5 | C6 B5 A5 | G5 - E5 | G5 - . | F5 - A5 | E5 - C5 | D5 E5 F5 | G5 - .",
         }, 0, short=0.8),
         Part("music box", {"A2": "a b c | d c b", "A3": "c . b | a b c", "B": ". c d"}, -5, "C5", 0.4),

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Hub;
 public static class Baby
 {
     /// <summary>Its voice stands a little above songs and effects, and what it repeats is as loud as what it says.</summary>
-    const float VoiceVolume = 0.8f, RepeatedVolume = 0.45f;
+    const float VoiceVolume = 0.7f, RepeatedVolume = 0.4f;
 
     /// <param name="moves">One of <see cref="BabyMoves"/>.</param>
     /// <param name="talksBack">It listens to the microphone.</param>

@@ -55,7 +55,7 @@ static class Effects
                 Spin = (-200, 200), Colors = [Palette.Yellow, Palette.Pink, Palette.Blue, Palette.Green, 0xFFFFFF], ColorOverLife = [Color.White, Color.White, Color.White.Fade(0)],
             },
         },
-        Children = { new("Bubble") { Components = { new ClipPlayer(rising), new AudioSource("voice/whee") { PlayOnStart = true, Volume = 0.85f } }, Children = { Floating(), Bubble() } } },
+        Children = { new("Bubble") { Components = { new ClipPlayer(rising), new AudioSource("voice/whee") { PlayOnStart = true, Volume = 0.75f } }, Children = { Floating(), Bubble() } } },
     })
     { Stock = 1 };
 
