@@ -33,9 +33,9 @@ public sealed class RateItAutomatic : RatingPrompt
     /// <summary>The name of the object whose animator must be idle; none: it opens only when asked.</summary>
     public string? rudozevAnimatorIdleCheck;
 
-    public SceneObject startPicturePanel = null!, endPicturePanel = null!, endTextPanelQuit = null!, askAgainPanel = null!, alreadyDone = null!;
+    public required SceneObject startPicturePanel, endPicturePanel, endTextPanelQuit, askAgainPanel, alreadyDone;
     public required InputField feedbackInput;
-    public Image rateCharacterImageUI = null!;
+    public required Image rateCharacterImageUI;
     public Texture[] rateCharacterImage = [];
 
     public RateItAutomatic() : base("rating", Rotations.Rating) => waitMinutes = 10;

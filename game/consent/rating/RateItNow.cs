@@ -12,7 +12,7 @@ public sealed class RateItNow : RatingPrompt
     readonly Bystanders bystanders = new();
     bool postAdMode, dieApp;
 
-    public SceneObject startButton = null!, okButton = null!, rateButton = null!;
+    public required SceneObject startButton, okButton, rateButton;
 
     public RateItNow() : base("stars", Rotations.Stars) => waitMinutes = 15;
 

@@ -14,38 +14,40 @@ public static class RatingPage
     /// <param name="watches">The object whose rest opens the prompt; none: it opens only on quitting.</param>
     public static SceneObject Make(string? watches = null)
     {
+        var typed = new InputField();
+        var character = Page.Portrait("again_0");
+        var done = Page.Pill("Already done", "alreadyDoneText", "blue", Page.Row(0, 160), Answer("alreadydone"), "ui/tick");
+        var (question, invitation, feedback, askAgain) = (Question(), Invitation(), Feedback(typed), AskAgain(character, done));
         var prompt = new RateItAutomatic
         {
             rudozevAnimatorIdleCheck = watches,
-            feedbackInput = new(),
+            feedbackInput = typed,
             rateCharacterImage = [.. Enumerable.Range(0, Characters).Select(static i => Run.Current.Content.Get<Texture>($"consent/again_{i}"))],
+            rateCharacterImageUI = character.Child("Portrait").Get<Image>(),
+            startPicturePanel = question, endPicturePanel = invitation, endTextPanelQuit = feedback, askAgainPanel = askAgain, alreadyDone = done,
+            myPanel = Page.Make("Panel", question, invitation, feedback, askAgain),
         };
-        prompt.startPicturePanel = Question(prompt);
-        prompt.endPicturePanel = Invitation(prompt);
-        prompt.endTextPanelQuit = Feedback(prompt);
-        prompt.askAgainPanel = AskAgain(prompt);
-        prompt.myPanel = Page.Make("Panel", prompt.startPicturePanel, prompt.endPicturePanel, prompt.endTextPanelQuit, prompt.askAgainPanel);
         return new(RateItAutomatic.ObjectName) { Components = { prompt }, Children = { prompt.myPanel } };
     }
 
-    static SceneObject Question(RateItAutomatic prompt) => Page.View("Start screen",
+    static SceneObject Question() => Page.View("Start screen",
         Page.Portrait("hello"),
         Page.Bubble("textPictureTop", Page.Title),
         Page.Card(Height,
-            Page.Pill("Yes", "yesButton", "green", Page.Row(130, 230, 760), new(prompt.realRating) { Sound = "voice/yay_1" }, "ui/heart"),
-            Page.Pill("No", "noButton", "blue", Page.Row(410, 190, 760), Answer(prompt, "no"), "consent/messages"),
-            Close(prompt)));
+            Page.Pill("Yes", "yesButton", "green", Page.Row(130, 230, 760), new(Calls.On<RateItAutomatic>(static prompt => prompt.realRating())) { Sound = "voice/yay_1" }, "ui/heart"),
+            Page.Pill("No", "noButton", "blue", Page.Row(410, 190, 760), Answer("no"), "consent/messages"),
+            Close()));
 
-    static SceneObject Invitation(RateItAutomatic prompt) => Page.View("Yes screen",
+    static SceneObject Invitation() => Page.View("Yes screen",
         Page.Portrait("begs"),
         Page.Bubble("rateItBubble", Page.Title with { Size = 56 }),
         Page.Card(Height,
             Page.Words("textFinalPictureTitle", Page.Title, Page.Row(90, 180)),
             Stars(270),
-            Page.Pill("Rate", "rateIt", "green", Page.Row(460, 190), Answer(prompt, "rate"), "ui/star"),
-            Close(prompt)));
+            Page.Pill("Rate", "rateIt", "green", Page.Row(460, 190), Answer("rate"), "ui/star"),
+            Close()));
 
-    static SceneObject Feedback(RateItAutomatic prompt) => Page.View("Feedback screen",
+    static SceneObject Feedback(InputField typed) => Page.View("Feedback screen",
         Page.Portrait("listens"),
         Page.Bubble("textNoTitle", Page.Title),
         Page.Card(Page.TallCard,
@@ -60,21 +62,17 @@ public static class RatingPage
                     {
                         Components =
                         {
-                            Place.Fill(36), prompt.feedbackInput,
+                            Place.Fill(36), typed,
                             new Label("", Page.Prose with { ColorTags = true }) { Anchor = Anchor.TopLeft, Wraps = true },
                         },
                     },
                 },
             },
-            Page.Pill("Cancel", "cancelButton", "orange", new(Anchor.BottomLeft, 340, 160, 62, -62), Answer(prompt, "ratecancel")),
-            Page.Pill("Send", "textNoRateIt", "green", new(Anchor.BottomRight, 400, 160, -62, -62), Answer(prompt, "ratequit"))));
+            Page.Pill("Cancel", "cancelButton", "orange", new(Anchor.BottomLeft, 340, 160, 62, -62), Answer("ratecancel")),
+            Page.Pill("Send", "textNoRateIt", "green", new(Anchor.BottomRight, 400, 160, -62, -62), Answer("ratequit"))));
 
-    static SceneObject AskAgain(RateItAutomatic prompt)
-    {
-        var character = Page.Portrait("again_0");
-        prompt.rateCharacterImageUI = character.Child("Portrait").Get<Image>();
-        prompt.alreadyDone = Page.Pill("Already done", "alreadyDoneText", "blue", Page.Row(0, 160), Answer(prompt, "alreadydone"), "ui/tick");
-        return Page.View("Ask-again screen",
+    static SceneObject AskAgain(SceneObject character, SceneObject alreadyDone) =>
+        Page.View("Ask-again screen",
             character,
             Page.Bubble("rateItAskAgainTitle", Page.Title),
             Page.Card(Height,
@@ -82,10 +80,9 @@ public static class RatingPage
                 new("Answers")
                 {
                     Components = { Page.Row(270, 390), new Stack { Cell = new(720, 190), Gap = 0 } },
-                    Children = { Page.Pill("Rate", "rateItAskAgain", "green", Page.Row(0, 190), Answer(prompt, "rate_2"), "ui/star"), prompt.alreadyDone },
+                    Children = { Page.Pill("Rate", "rateItAskAgain", "green", Page.Row(0, 190), Answer("rate_2"), "ui/star"), alreadyDone },
                 },
-                Close(prompt)));
-    }
+                Close()));
 
     /// <summary>Five stars in a bow, one after the other.</summary>
     static SceneObject Stars(float top)
@@ -100,7 +97,9 @@ public static class RatingPage
         return row;
     }
 
-    static Button Answer(RateItAutomatic prompt, string logType) => new(() => prompt.deactivateRating(logType));
+    static Button Answer(string logType) => new(Leave(logType));
 
-    static SceneObject Close(RateItAutomatic prompt) => Page.Close(() => prompt.deactivateRating("exit"));
+    static SceneObject Close() => Page.Close(Leave("exit"));
+
+    static Action Leave(string logType) => Calls.On<RateItAutomatic>(prompt => prompt.deactivateRating(logType));
 }

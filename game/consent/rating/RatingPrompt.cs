@@ -13,7 +13,7 @@ public abstract class RatingPrompt(string screen, Language[] rotation) : Transla
     /// <summary>Only the texts are set at the start; the automatic prompt is always due.</summary>
     public bool test;
 
-    public SceneObject myPanel = null!;
+    public required SceneObject myPanel;
 
     /// <summary>Without a page in a store there is nothing to rate.</summary>
     public static bool HasStore => Servers.Current.StorePage != "";

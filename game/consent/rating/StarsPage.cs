@@ -12,21 +12,23 @@ public static class StarsPage
     /// <param name="x">Where its button stands, as parts of the picture.</param>
     public static SceneObject Make(float x = 0, float y = 0)
     {
-        var panel = new RateItNow { Order = -1 }; // in the quit scene it decides before the advertisement starts
-        panel.startButton = Page.Door("Rate us", "consent/rate", x, y, panel.activateRating);
-        panel.okButton = Answer("OK", "ok", "blue", panel, "ok");
-        panel.rateButton = Answer("Rate", "rateIt", "green", panel, "rate");
-        var row = new ZVStars { buttonOK = panel.okButton, buttonRate = panel.rateButton };
+        var (ok, rate) = (Answer("OK", "ok", "blue", "ok"), Answer("Rate", "rateIt", "green", "rate"));
+        var row = new ZVStars { buttonOK = ok, buttonRate = rate };
         row.starImages = [.. Enumerable.Range(0, Count).Select(i => Star(row, i))];
         row.replies = [Reply("textStar"), .. Enumerable.Range(1, Count).Select(static stars => Reply($"text{stars}").OnlyIf(false))];
-        panel.myPanel = Page.Make("Stars page",
-            Page.Portrait("begs"),
-            Page.Bubble("textTop", Page.Title with { Size = 54 }),
-            Page.Card(780,
-            [
-                .. Enumerable.Range(0, Count).Select(Hollow), .. row.starImages, .. row.replies,
-                panel.okButton, panel.rateButton, Page.Close(() => panel.deactivateRating("exit")),
-            ]).With(row));
+        var panel = new RateItNow
+        {
+            Order = -1, // in the quit scene it decides before the advertisement starts
+            startButton = Page.Door("Rate us", "consent/rate", x, y, Calls.On<RateItNow>(static panel => panel.activateRating())), okButton = ok, rateButton = rate,
+            myPanel = Page.Make("Stars page",
+                Page.Portrait("begs"),
+                Page.Bubble("textTop", Page.Title with { Size = 54 }),
+                Page.Card(780,
+                [
+                    .. Enumerable.Range(0, Count).Select(Hollow), .. row.starImages, .. row.replies,
+                    ok, rate, Page.Close(Leave("exit")),
+                ]).With(row)),
+        };
         return new("Rate It Now") { Components = { panel }, Children = { panel.startButton, panel.myPanel } };
     }
 
@@ -45,6 +47,8 @@ public static class StarsPage
 
     static SceneObject Reply(string element) => Page.Words(element, Page.Title with { Size = 50 }, Page.Row(310, 220)).With(new PopIn());
 
-    static SceneObject Answer(string name, string element, string color, RateItNow panel, string logType) =>
-        Page.Pill(name, element, color, Page.Row(540, 176, 620), new(() => panel.deactivateRating(logType))).With(new PopIn()).OnlyIf(false);
+    static SceneObject Answer(string name, string element, string color, string logType) =>
+        Page.Pill(name, element, color, Page.Row(540, 176, 620), new(Leave(logType))).With(new PopIn()).OnlyIf(false);
+
+    static Action Leave(string logType) => Calls.On<RateItNow>(panel => panel.deactivateRating(logType));
 }

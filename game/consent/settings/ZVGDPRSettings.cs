@@ -13,7 +13,7 @@ public sealed class ZVGDPRSettings() : Translated("settings", Rotations.Consent)
 
     readonly Bystanders bystanders = new(quitMenu.ObjectName);
 
-    public SceneObject backgroundPanel = null!, Menu = null!, withdrawPanel = null!, privacyPanel = null!;
+    public required SceneObject backgroundPanel, Menu, withdrawPanel, privacyPanel;
 
     protected override string Prefix => "ZVGDPRSettings: ";
 
