@@ -99,12 +99,12 @@ def bomb():
 
 def dynamite():
     sticks = [cone("red", 0.145, 0.145, 0.8, (x, y, 0), bevel=0.04, detail=12) for x, y in ((-0.27, 0), (0.27, 0), (0, 0.06))]
-    front = cone("red", 0.15, 0.15, 0.84, (0, -0.08, 0), bevel=0.04, detail=16)
-    caps = [cone("cream", 0.15, 0.15, 0.07, (x, y, z), bevel=0.01, detail=12) for x, y in ((-0.27, 0), (0.27, 0), (0, -0.08)) for z in (-0.38, 0.38)]
+    front = cone("red", 0.2, 0.2, 0.84, (0, -0.05, 0), bevel=0.04, detail=20)
+    caps = [cone("cream", radius, radius, 0.07, (x, y, z), bevel=0.01, detail=16) for x, y, radius in ((-0.27, 0, 0.154), (0.27, 0, 0.154), (0, -0.05, 0.21)) for z in (-0.38, 0.38)]
     belt = plate("#3A4A78", rectangle(0.86, 0.3, 0.08), 0.3, 0.06, at=(0, -0.12, -0.2))
     fuse = tube("cream", [(0, 0, 0.42), (0.04, 0, 0.52), (0.14, 0, 0.55)], 0.03)
     spark = ball(glow("#FFB020"), 0.07, (0.17, 0, 0.56), detail=10)
-    return join(front, *sticks, belt), [*caps, fuse, spark], lambda mood: little_face(0, 0.2, 0.56, mood)
+    return join(front, *sticks, belt), [*caps, fuse, spark], lambda mood: little_face(0, 0.16, 0.44, mood)
 
 
 def eater(colour):

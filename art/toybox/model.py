@@ -3,6 +3,7 @@ import bpy
 import numpy
 
 from .places import CONTENT
+from .smaller import smaller
 
 
 def export(path, things=None, animations=False):
@@ -16,6 +17,7 @@ def export(path, things=None, animations=False):
             part.select_set(True)
     bpy.ops.export_scene.gltf(filepath=str(target), export_format="GLB", use_selection=True, export_apply=not animations,
                               export_animations=animations, export_yup=True, export_draco_mesh_compression_enable=False)
+    target.write_bytes(smaller(target.read_bytes()))
     return target
 
 
