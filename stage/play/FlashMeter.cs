@@ -6,18 +6,18 @@ namespace Playhouse.Stage.Play;
 /// Counts general flashes: pairs of opposing changes of a tenth of full brightness, where the darker picture is below 0.8, over at least
 /// a quarter of a field of ten degrees, a third of the picture's height. What merely passes by is found again near where it was, and does not count.
 /// </summary>
-sealed class FlashMeter
+public sealed class FlashMeter
 {
-    public const int Across = 96, Down = 54;
+    public const int Across = 48, Down = 27;
 
     /// <summary>Pictures a second that <see cref="Add"/> gets.</summary>
     public const int Rate = 20;
 
     const float Change = 0.1f, TooBright = 0.8f;
-    const int FieldWidth = 24, FieldHeight = 18, FieldStep = 3, Quarter = FieldWidth * FieldHeight / 4;
+    const int FieldWidth = 12, FieldHeight = 9, FieldStep = 2, Quarter = FieldWidth * FieldHeight / 4;
     const int Memory = Rate / 3; // a slower change belongs to no three flashes a second
     const int Together = 2; // pictures within which an area changes at once
-    const int Reach = 8; // cells that a thing may have moved
+    const int Reach = 5; // cells that a thing may have moved
 
     readonly List<float[]> pictures = [];
     readonly int[] rose = new int[Across * Down], fell = new int[Across * Down];
@@ -86,7 +86,7 @@ sealed class FlashMeter
                 if (rose[v * Across + u] > now - Together) up++;
                 if (fell[v * Across + u] > now - Together) down++;
             }
-        if (Math.Max(up, down) < Quarter) return;
+        if (Math.Abs(up - down) < Quarter) return; // what moves darkens as much as it lightens
         var way = up > down ? 1 : -1;
         if (!fields.TryGetValue(new(x, y), out var field)) field = (0, []);
         if (field.Way == way) return;
