@@ -60,7 +60,7 @@ def playroom():
     p.stand(cube(BLUE, star_outline(0.3)), 6.9, 1.0, 1.35)
     p.stand(toy_ball(PINK), 5.5, 0.7, 1.0)
     p.hang(cube(YELLOW, heart_outline(0.3)), 7.0, 2.27, 1.2)
-    p.save("pictures/2048_colour/place.jpg")
+    p.save("pictures/2048_colour/place.webp")
 
 
 run()

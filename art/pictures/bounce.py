@@ -87,7 +87,7 @@ def sky():
         p.put(circle(r, 5.6 + x, 8.0 + z), "#F7DC92", 0.05, 0)
     for x, z, size, colour in ((-7.2, 8.2, 1.5, "#F6E9FF"), (-3.0, 9.4, 0.9, "#EADFFF"), (0.9, 7.2, 1.1, "#FBEFFF"), (8.1, 6.0, 1.3, "#FFF1F6"), (-5.0, 6.0, 1.1, "#FFEFF6"), (3.2, 5.5, 0.9, "#FFF3F3")):
         p.hang(cloud(colour), x, z, size, shadow=0)
-    p.save("pictures/bounce/sky.jpg")
+    p.save("pictures/bounce/sky.webp")
 
 
 @recipe
@@ -145,7 +145,7 @@ def quilt():
                 p.put(moved(star_outline(step * 0.17, 0.5, 5, 0.05), x, z), mix(colour, "white", 0.6), 0.06, 0.06)
     left = (WIDTH - HEIGHT) // 2
     square = to_image(np.concatenate([p.pixels, np.ones((HEIGHT, WIDTH, 1), np.float32)], -1)[:, left:left + HEIGHT])
-    save(square.resize((1024, 1024), Image.LANCZOS), "pictures/bounce/quilt.jpg")
+    save(square.resize((1024, 1024), Image.LANCZOS), "pictures/bounce/quilt.webp")
 
 
 

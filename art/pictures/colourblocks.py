@@ -224,7 +224,7 @@ for word, (first, second) in HOW.items():
         plate("orange", soft(stroke([(-0.5, 0), (0.2, 0)], 0.4) | soft([(0.05, 0.55), (0.72, 0), (0.05, -0.55)], 0.08), 0.03), 0.25, 0.1)
         front(2 * wide + 3.4)
         width = 900 if wide > 1 else 440
-        faded(shoot(f"{FOLDER}/howto/{word}.jpg", width, round(width * (high + 0.9) / (2 * wide + 3.4)), samples=8, ground="cream", scale=1.25))
+        faded(shoot(f"{FOLDER}/howto/{word}.webp", width, round(width * (high + 0.9) / (2 * wide + 3.4)), samples=8, ground="cream", scale=1.25))
 
 
 run()

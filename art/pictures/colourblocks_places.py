@@ -1,4 +1,4 @@
-"""Nine places in a land that is built of blocks: content/pictures/colourblocks/place_*.jpg. The well covers their middle."""
+"""Nine places in a land that is built of blocks: content/pictures/colourblocks/place_*.webp. The well covers their middle."""
 import math
 import random
 import sys
@@ -19,7 +19,7 @@ SIZE = (1280, 720)
 def place(paint):
     def make():
         random.seed(paint.__name__)
-        path = f"pictures/colourblocks/{paint.__name__}.jpg"
+        path = f"pictures/colourblocks/{paint.__name__}.webp"
         paint().save(path)
         save(Image.open(CONTENT / path).resize(SIZE, Image.LANCZOS), path)
     return recipe(make, name=paint.__name__)

@@ -53,7 +53,7 @@ def garden(*clouds):
 
 
 def shot(name, width, height):
-    shoot(f"pictures/consent/{name}.jpg", width, height, samples=12, ground=("#86CBEA", "#C9EDF8", "#EDFBFD"), scale=1.35)
+    shoot(f"pictures/consent/{name}.webp", width, height, samples=12, ground=("#86CBEA", "#C9EDF8", "#EDFBFD"), scale=1.35)
 
 
 @recipe

@@ -29,7 +29,7 @@ def cloth(name, sky, stripes, top, fringe, boards, motif=None):
     p.put(rectangle(24, 1.7, 0, 0, 0.6), boards[3], 0.08)
     for i in range(-8, 9):
         p.put([(i * 1.3 - 0.6, 1.4), (i * 1.3 + 0.6, 1.4), (i * 1.5 + 0.7, -0.3), (i * 1.5 - 0.7, -0.3)], boards[i % 3], 0.08, shadow=0.1)
-    p.save(f"pictures/darts/{name}.jpg")
+    p.save(f"pictures/darts/{name}.webp")
 
 
 SCALLOP, PENNANT, WAVE = circle(0.66, squash=1.1), soft([(-0.56, 0.3), (0.56, 0.3), (0, -0.85)], 0.1), circle(0.6, -0.2, -0.05) | circle(0.36, 0.42, 0.12)

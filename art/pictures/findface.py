@@ -60,7 +60,7 @@ def sheet(name, faces, papers=PAPERS):
             plate(glow(mix(papers[(i + i // SIDE) % len(papers)], "white", 0.35)), rectangle(CELL, CELL), 0.1, 0.001, at=(x, 0.75, z))
             face_at((x, 0, z - LOW))
         front(SIDE * CELL)
-        shoot(f"pictures/findface/{name}.jpg", 1400, scale=1.2)
+        shoot(f"pictures/findface/{name}.webp", 1400, scale=1.2)
 
 
 def whole(name):

@@ -314,7 +314,7 @@ def sliding_puzzle():
             if (column, row) == (1, -1):
                 continue
             slid = 0.13 if (column, row) == (1, 0) else 0
-            piece = printed("pictures/sliding/farm.jpg", (0.5 + column * shown, 0.545 + row * shown), shown / step)
+            piece = printed("pictures/sliding/farm.webp", (0.5 + column * shown, 0.545 + row * shown), shown / step)
             box(piece, (step - 0.02, 0.16, step - 0.02), (column * step, FRONT + 0.1, row * step - 0.05 - slid), bevel=0.045)
 
 

@@ -307,7 +307,7 @@ def arena():
     p.put(rectangle(24, 1.6, 0.1, 0, 0.05), "#DDF1FA", 0.25, 0.25)
     for i in range(-5, 6):
         p.put(circle(0.42, i * 1.9, 0.36, 0.3), "#EEF9FE", 0.05, 0)
-    p.save("pictures/hockey/arena.jpg")
+    p.save("pictures/hockey/arena.webp")
 
 
 run()

@@ -12,7 +12,7 @@ sys.path.insert(0, str(Path(__file__).parents[1]))
 from match3.pieces import FRUIT, GEMS, piece
 from match3.scenery import *
 from toybox import *
-from toybox.picture import gradient
+from toybox.picture import gradient, save
 from toybox.places import CONTENT
 
 # rows: of the map; tall, middle and small: what stands there; sights: one of each, in turn.
@@ -147,10 +147,8 @@ def bridge(up, side):
 
 def scenery(name, width, height, ground, haze=0.0):
     """Scenery is calm, and bears a smaller file."""
-    whole = shoot(f"pictures/match3/{name}.png", width, height, samples=8, ground=ground, scale=1, colours=0)
-    Image.blend(Image.open(whole).convert("RGB"), gradient(width, height, ground).convert("RGB"), haze).save(whole.with_suffix(".jpg"), quality=84,
-            optimize=True)
-    whole.unlink()
+    picture = Image.open(shoot(f"pictures/match3/{name}.webp", width, height, samples=8, ground=ground, scale=1)).convert("RGB")
+    save(Image.blend(picture, gradient(width, height, ground).convert("RGB"), haze), f"pictures/match3/{name}.webp")
 
 
 def behind_board(skin, number):

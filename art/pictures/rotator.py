@@ -245,7 +245,7 @@ def sky():
     far = np.clip(np.hypot(across, up) / 900, 0, 1)
     shade = 0.93 + 0.07 * rays * (1 - far * 0.6) - 0.05 * y / HEIGHT * 0
     image = Image.fromarray((np.repeat(shade[..., None], 3, -1) * 255 + 0.5).astype(np.uint8))
-    save(image, "pictures/rotator/sky.jpg")
+    save(image, "pictures/rotator/sky.webp")
 
 
 run()

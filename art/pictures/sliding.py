@@ -28,7 +28,7 @@ def picture(*sky):
             new_scene(strength=1.1, sky=1.25)
             build()
             front(10)
-            shoot(f"pictures/sliding/{build.__name__}.jpg", 900, samples=12, ground=sky, scale=1.1)
+            shoot(f"pictures/sliding/{build.__name__}.webp", 900, samples=12, ground=sky, scale=1.1)
         return recipe(make, name=build.__name__)
     return keep
 

@@ -13,10 +13,10 @@ PASTELS = (PINK, YELLOW, BLUE, GREEN, ORANGE, VIOLET)
 
 
 def place(paint):
-    """fluff_2 becomes fluff_place_2.jpg."""
+    """fluff_2 becomes fluff_place_2.webp."""
     def make():
         random.seed(paint.__name__)
-        paint().save(f"pictures/tapgame/{paint.__name__.replace('_', '_place_')}.jpg")
+        paint().save(f"pictures/tapgame/{paint.__name__.replace('_', '_place_')}.webp")
     return recipe(make, name=paint.__name__)
 
 

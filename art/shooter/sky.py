@@ -34,7 +34,7 @@ def clouds(shape, seed, wide):
 def paint(folder):
     folder.mkdir(parents=True, exist_ok=True)
     for number, colours in enumerate(SKIES, 1):
-        sky(folder / f"sky_{number}.jpg", *map(rgb, colours))
+        sky(folder / f"sky_{number}.webp", *map(rgb, colours))
     planet(folder, "rings", ["#F7B7CE", "#FBD3DF", "#F3A2C0"], "#FFE8B8")
     planet(folder, "stripes", ["#FFFFFF", "#E4E4F0", "#FFFFFF", "#D4D6EA"])
     crescent(folder)
@@ -49,7 +49,7 @@ def sky(file, edge, middle, *veils):
         veil = np.clip((clouds((height, width), seed, 2) - least) / (1 - least), 0, 1) ** 1.1
         picture += (colour - picture) * (veil * share)[..., None]
     grain = np.random.default_rng(1).uniform(-0.5, 0.5, (height, width, 1)) / 255
-    Image.fromarray((np.clip(picture + grain, 0, 1) * 255 + 0.5).astype(np.uint8)).save(file, quality=88)
+    Image.fromarray((np.clip(picture + grain, 0, 1) * 255 + 0.5).astype(np.uint8)).save(file, quality=90, method=6)
 
 
 def square(side):
