@@ -57,8 +57,8 @@ sealed class Visits
         if (isAway) Tell(open.Value - since);
         else if (toPlay.Count > 0) toHub.Add(open.Value - since);
         if (!isAway && games.Count == 0) return false;
-        if (isAway) run.Scenes.Find<ZelvoraController>()!.exit();
-        else run.Scenes.Find<GameManager>()!.PlayGame(games.Dequeue());
+        if (isAway) run.Scenes.Get<ZelvoraController>().exit();
+        else run.Scenes.Get<GameManager>().PlayGame(games.Dequeue());
         (since, open, isAway) = (now, null, !isAway);
         return true;
     }

@@ -15,7 +15,7 @@ public sealed class PointingHandTests
         using var easel = new Easel(new SceneObject("Camera") { Components = { new Camera { Flat = true, Background = Palette.Blue } } });
         SceneObject target = new("Target") { Components = { Place.At(0.5f, 0.4f, 100, 100), new Box(Palette.Blue) } };
         easel.Run.Scenes.Place(new SceneObject("Page") { Components = { new Canvas() }, Children = { target, PointingHand.WhenIdle(() => target) } });
-        var hand = easel.Run.Scenes.Find<PointingHand>()!;
+        var hand = easel.Run.Scenes.Get<PointingHand>();
         Assert.Equal((false, false), Look(1));
         Assert.Equal((true, true), Look(5));
         target.Active = false;

@@ -63,7 +63,7 @@ public sealed class EggScene : Scene
         baby.Position = new(-3.1f, PrizeTent.Stage, -0.8f);
         (prize.Position, prize.Scale) = (new(0, 2.9f, -1.6f), new(0.95f));
         var tent = PrizeTent.Make();
-        tent.Child("tent/valance")!.Position = new(0, -3.1f, 0); // so low that the camera sees it from near by
+        tent.Child("tent/valance").Position = new(0, -3.1f, 0); // so low that the camera sees it from near by
         return
         [
             new("Shop") { Components = { new ShopData { Order = -9 } } },
