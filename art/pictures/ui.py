@@ -396,7 +396,7 @@ def slider_track():
 def slider_knob():
     disc("pink", 1, 0.6, bevel=0.25)
     disc("white", 0.4, 0.2, (0, -0.3, 0))
-    part("slider_knob", 96, 96, 2.2)
+    part("slider_knob", 150, 150, 2.2)
 
 
 @recipe

@@ -30,9 +30,11 @@ public sealed class WidePlace(Place wide) : Component
 
 static class WidePlaces
 {
-    public static SceneObject InWide(this SceneObject item, Place wide)
+    public static SceneObject InWide(this SceneObject item, Place wide) => item.InWide(new WidePlace(wide));
+
+    public static SceneObject InWide(this SceneObject item, WidePlace wide)
     {
-        item.Components.Add(new WidePlace(wide));
+        item.Components.Add(wide);
         return item;
     }
 }

@@ -31,12 +31,6 @@ static class PageButton
 
     public static SceneObject InWide(this SceneObject button, float x, float y, float size) => button.InWide(Wide(x, y, size));
 
-    public static SceneObject InWide(this SceneObject button, WidePlace place)
-    {
-        button.Components.Add(place);
-        return button;
-    }
-
     public static Action Ask(Action<TransitionButtons> wish) => Calls.On(wish);
 
     static SceneObject WithArrow(SceneObject button, string picture, Anchor corner, int side)

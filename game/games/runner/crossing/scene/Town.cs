@@ -12,8 +12,11 @@ static class Town
 {
     public const float NearEdge = -7.7f, FarEdge = 8.1f, SideEdge = 12.6f;
 
-    /// <summary>Out of view on both sides.</summary>
+    /// <summary>Out of view on both sides, or in a tunnel where a very wide window sees so far.</summary>
     const float RoadEnd = 16;
+
+    /// <summary>Of a tunnel from where cars come in.</summary>
+    const float TunnelMiddle = 1.6f;
 
     /// <summary>Stops the baby, cars and bombs.</summary>
     const float Fence = -8.15f;
@@ -42,18 +45,18 @@ static class Town
         town.Components.Add(new BoxCollider { Size = new(90, 1.2f, 1), Offset = new(0, 0.6f, Fence - 0.5f), Friction = 0.1f });
         foreach (var road in lanes.Chunk(2))
         {
-            town.Children.Add(Tunnel(-RoadEnd, road.Average()));
-            town.Children.Add(Tunnel(RoadEnd, road.Average()));
+            town.Children.Add(Tunnel(-RoadEnd - TunnelMiddle, road.Average()));
+            town.Children.Add(Tunnel(RoadEnd + TunnelMiddle, road.Average()));
         }
         foreach (var swimmer in new[] { Swimmer("boat", 46, 0.6f, 0.2f), Swimmer("ducks", 70, -0.7f, 0.55f), Swimmer("boat_blue", 58, 0.3f, 0.75f) })
             town.Children.Add(swimmer);
         return town;
     }
 
-    /// <summary>Where very wide windows see a road's end: cars come out of it and vanish in it.</summary>
+    /// <summary>A green hill with a dark mouth.</summary>
     static SceneObject Tunnel(float x, float z) => new("Tunnel")
     {
-        Position = new(x * 1.1f, 0, z),
+        Position = new(x, 0, z),
         Children =
         {
             new("Hill") { Position = new(0, 0.5f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.2f, 3, 5.6f), 0.9f), new Material(Palette.Green)) } },
