@@ -103,7 +103,7 @@ public sealed class ReactionScene : Scene
     static SceneObject OnBlanket(SceneObject item, float width, float height, float? upright = null)
     {
         item.Components.Add(new Place(Anchor.Center, MathF.Min(width, 1010), upright ?? height, 0, 420));
-        return item.InWide(new(Anchor.Center, width, height, 302, 110));
+        return item.InWide(new Place(Anchor.Center, width, height, 302, 110));
     }
 
     static SceneObject Slot(int id)
@@ -153,7 +153,7 @@ public sealed class ReactionScene : Scene
         {
             slots,
             Way("Back", "ui/levels", new(Anchor.TopLeft, 170, 170, 222, 32), static game => game.EnableLevelSelectMenu()),
-            new SceneObject("Level") { Components = { new Place(Anchor.Top, 330, 80, 150, 60), levelText } }.InWide(new(Anchor.Top, 330, 80, 30, 44)),
+            new SceneObject("Level") { Components = { new Place(Anchor.Top, 330, 80, 150, 60), levelText } }.InWide(new Place(Anchor.Top, 330, 80, 30, 44)),
             new("Progress")
             {
                 Components = { new Place(Anchor.Top, 760, 84, 0, 236), new WidePlace(new(Anchor.Top, 620, 84, 560, 40)), new Image("ui/bar_frame") { Edge = 39, EdgeScale = 1.05f } },
