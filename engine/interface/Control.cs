@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Engine.Interface;
 

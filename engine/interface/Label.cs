@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Text;
 
 namespace Playhouse.Engine.Interface;

@@ -3,7 +3,6 @@ using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Routines;
-using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
