@@ -1,7 +1,5 @@
 using System.Numerics;
-using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
-using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Tests.Sight;
 

@@ -1,4 +1,3 @@
-using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Game.Games.TapGame;
 using Playhouse.Tests.Core;

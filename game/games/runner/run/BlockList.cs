@@ -1,4 +1,3 @@
-using Playhouse.Engine;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
