@@ -18,27 +18,25 @@ public sealed class GpuMesh
     readonly Gpu gpu;
     readonly GpuHandle array, vertices, indices;
     readonly int stride;
-    readonly bool ownsIndices = true;
     nuint vertexRoom;
 
     /// <param name="layout">What a vertex consists of, in the order in which it lies in memory.</param>
-    public GpuMesh(Gpu gpu, params ReadOnlySpan<VertexInput> layout) : this(gpu, null, layout) { }
-
-    /// <summary>Own vertices with the triangles of another mesh.</summary>
-    internal GpuMesh(Gpu gpu, GpuMesh? trianglesOf, params ReadOnlySpan<VertexInput> layout)
+    public GpuMesh(Gpu gpu, params ReadOnlySpan<VertexInput> layout)
     {
         this.gpu = gpu;
         var gl = gpu.Gl;
         array = new(gpu, GpuKind.VertexArray, gl.GenVertexArray());
         vertices = new(gpu, GpuKind.Buffer, gl.GenBuffer());
-        ownsIndices = trianglesOf == null;
-        indices = trianglesOf?.indices ?? new(gpu, GpuKind.Buffer, gl.GenBuffer());
+        indices = new(gpu, GpuKind.Buffer, gl.GenBuffer());
         gpu.State.UseVertices(array.Id);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices.Id);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices.Id);
         foreach (var input in layout) stride += Size(input);
         Describe(layout, stride, 0, perInstance: false);
     }
+
+    /// <summary>The shapes that it can take, if it has any.</summary>
+    internal ShapeTable? Shapes { get; set; }
 
     public void SetVertices<T>(ReadOnlySpan<T> data, bool streams = false) where T : unmanaged
     {
@@ -50,7 +48,6 @@ public sealed class GpuMesh
 
     public void SetTriangles(ReadOnlySpan<uint> data)
     {
-        if (!ownsIndices) throw new InvalidOperationException("The triangles belong to another mesh.");
         gpu.State.UseVertices(array.Id);
         gpu.Gl.BufferData(BufferTargetARB.ElementArrayBuffer, data, BufferUsageARB.StaticDraw);
     }

@@ -13,7 +13,6 @@ public sealed class Model : SolidVisual
     readonly ModelFile[] moves = [];
     Pose? pose;
     Matrix4x4[]? places, bones;
-    MorphedMesh?[]? morphed;
 
     public Model(string name) : this(Run.Content.Get<ModelFile>(name)) { }
 
@@ -92,8 +91,9 @@ public sealed class Model : SolidVisual
             if (IsHidden(form.Node)) continue;
             var firstBone = form.Skeleton is { } skeleton ? view.Solids.AddSkeleton(FindBones(skeleton)) : -1;
             var place = firstBone >= 0 ? toWorld : places![form.Node] * toWorld;
-            var mesh = form.Morphs.Length > 0 ? Morphed(view.Gpu, i) : form.Mesh.OnCard(view.Gpu);
-            foreach (var part in form.Mesh.Parts) view.Solids.Add(this, mesh, part, materials[part.Slot], place, bounds, firstBone);
+            var mesh = form.Mesh.OnCard(view.Gpu);
+            var shapes = form.Morphs.Length > 0 ? AddShapes(view, form, mesh) : -1;
+            foreach (var part in form.Mesh.Parts) view.Solids.Add(this, mesh, part, materials[part.Slot], place, bounds, firstBone, shapes);
         }
     }
 
@@ -114,10 +114,13 @@ public sealed class Model : SolidVisual
         return bones.AsSpan(0, count);
     }
 
-    GpuMesh Morphed(Gpu gpu, int form)
+    /// <summary>-1 when it looks as it was made.</summary>
+    int AddShapes(View view, ModelForm form, GpuMesh mesh)
     {
-        morphed ??= new MorphedMesh?[File.Forms.Length];
-        return (morphed[form] ??= new(gpu, File.Forms[form])).Shape(Pose.Shapes);
+        mesh.Shapes ??= new(view.Gpu, form);
+        Span<float> shown = stackalloc float[form.Morphs.Length];
+        for (var i = 0; i < shown.Length; i++) shown[i] = Pose.Shapes[form.Morphs[i].Name];
+        return shown.ContainsAnyExcept(0) ? view.Solids.AddShapes(shown) : -1;
     }
 
     bool IsHidden(int node)

@@ -106,6 +106,7 @@ sealed class ModelReader(string name, byte[] data)
                 morphs[shape++].Add(file.Values<Vector3>(target.Int("POSITION")),
                     target.TryGetProperty("NORMAL", out var n) ? file.Values<Vector3>(n.GetInt32()) : null, first);
         }
+        if (morphs.Length > ShapeTable.Most) throw new InvalidDataException($"a mesh has {morphs.Length} shapes; it can take {ShapeTable.Most}");
         return new(node, new([.. vertices], [.. triangles], [.. parts]),
             skin is { } bones ? ReadSkeleton(bones) : null, [.. morphs.Select(static m => m.Build())]);
     }

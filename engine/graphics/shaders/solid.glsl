@@ -35,7 +35,7 @@ layout(location = 6) in vec4 placeX;
 layout(location = 7) in vec4 placeY;
 layout(location = 8) in vec4 placeZ;
 layout(location = 9) in vec4 tint;
-layout(location = 10) in vec4 surface; // gloss, glow, first bone
+layout(location = 10) in vec4 surface; // gloss, glow, first bone, shapes (-1: none shows)
 layout(location = 11) in vec4 texturePlace; // scale, offset
 
 out vec3 atWorld;
@@ -48,9 +48,23 @@ flat out vec2 atSurface;
 flat out float handed;
 #endif
 
-#ifdef SKINNED
 uniform samplerBuffer skeleton;
+uniform samplerBuffer shapes;
 
+void addShapes(inout vec3 p, inout vec3 n)
+{
+    int at = int(surface.w) * 3;
+    for (int i = 0; i < MOST_SHAPES; i++)
+    {
+        float shown = texelFetch(skeleton, at + i / 4)[i % 4];
+        if (shown == 0) continue;
+        int corner = (gl_VertexID * MOST_SHAPES + i) * 2;
+        p += texelFetch(shapes, corner).xyz * shown;
+        n += texelFetch(shapes, corner + 1).xyz * shown;
+    }
+}
+
+#ifdef SKINNED
 void addBone(inout vec4 x, inout vec4 y, inout vec4 z, uint bone, float weight)
 {
     int at = (int(surface.z) + int(bone)) * 3;
@@ -69,8 +83,10 @@ vec3 turn(vec3 n, vec4 x, vec4 y, vec4 z)
 
 void main()
 {
-    vec4 p = vec4(position, 1);
+    vec3 local = position;
     vec3 n = normal;
+    if (surface.w >= 0) addShapes(local, n);
+    vec4 p = vec4(local, 1);
 #ifdef SKINNED
     vec4 x = vec4(0), y = vec4(0), z = vec4(0);
     addBone(x, y, z, bones.x, weights.x);
@@ -86,7 +102,7 @@ void main()
 #else
     gl_Position = toClip * bent(world, ahead, bend); // light and shadow are worked out in the straight world, so they bend along
     atWorld = world.xyz;
-    atLocal = position;
+    atLocal = local;
     atNormal = turn(n, placeX, placeY, placeZ);
     atUv = uv * texturePlace.xy + texturePlace.zw;
     atColor = color * tint;

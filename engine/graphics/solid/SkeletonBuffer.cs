@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Playhouse.Engine.Graphics;
 
-/// <summary>For skinning: the bones of all figures that one camera sees, three rows each, where vertex shaders read them.</summary>
+/// <summary>For skinning: the bones of all figures that one camera sees, three rows each, and the shapes of their faces, where vertex shaders read them.</summary>
 sealed class SkeletonBuffer
 {
     const int Unit = SolidShaders.SkeletonUnit;
@@ -41,6 +41,16 @@ sealed class SkeletonBuffer
             count++;
         }
         return first;
+    }
+
+    /// <summary>How strongly each of a figure's shapes shows: they take the room of one bone.</summary>
+    public int Add(ReadOnlySpan<float> shapes)
+    {
+        Span<float> all = stackalloc float[ShapeTable.Most];
+        shapes.CopyTo(all);
+        if ((count + 1) * 3 > rows.Length) Array.Resize(ref rows, rows.Length * 2);
+        (rows[count * 3], rows[count * 3 + 1]) = (new(all[..4]), new(all[4..]));
+        return count++;
     }
 
     public void Send()

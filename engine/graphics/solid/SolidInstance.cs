@@ -11,13 +11,13 @@ struct SolidInstance
 
     public Vector4 PlaceX, PlaceY, PlaceZ, Tint, Surface, TexturePlace;
 
-    public SolidInstance(SolidVisual visual, in Matrix4x4 toWorld, Color tint, Material material, int firstBone)
+    public SolidInstance(SolidVisual visual, in Matrix4x4 toWorld, Color tint, Material material, int firstBone, int shapes)
     {
         PlaceX = new(toWorld.M11, toWorld.M21, toWorld.M31, toWorld.M41);
         PlaceY = new(toWorld.M12, toWorld.M22, toWorld.M32, toWorld.M42);
         PlaceZ = new(toWorld.M13, toWorld.M23, toWorld.M33, toWorld.M43);
         Tint = new(tint.R, tint.G, tint.B, tint.A);
-        Surface = new(material.Gloss, material.Glow, firstBone, 0);
+        Surface = new(material.Gloss, material.Glow, firstBone, shapes);
         TexturePlace = new(visual.TextureScale, visual.TextureOffset.X, visual.TextureOffset.Y);
     }
 }

@@ -37,14 +37,15 @@ public sealed class SolidQueue
 
     /// <summary>Draws a part of a mesh; see-through parts wait for their turn among the flat things.</summary>
     /// <param name="firstBone">What <see cref="AddSkeleton"/> answered, or -1.</param>
-    internal void Add(SolidVisual visual, GpuMesh mesh, MeshPart part, Material material, in Matrix4x4 toWorld, Sphere bounds, int firstBone = -1)
+    /// <param name="shapes">What <see cref="AddShapes"/> answered, or -1.</param>
+    internal void Add(SolidVisual visual, GpuMesh mesh, MeshPart part, Material material, in Matrix4x4 toWorld, Sphere bounds, int firstBone = -1, int shapes = -1)
     {
         var tint = material.Color * visual.Tint;
         if (tint.A <= 0.002f) return;
         var clear = tint.A < 0.999f;
         var seen = !view.OnlyShadows;
         var casts = view.WithShadows && tint.A > 0.5f;
-        var place = new SolidInstance(visual, toWorld, tint, material, firstBone);
+        var place = new SolidInstance(visual, toWorld, tint, material, firstBone, shapes);
         var item = new SolidItem(mesh, part.First, part.Count, material.Texture, material.Paint, firstBone >= 0,
             toWorld.GetDeterminant() < 0, casts, seen && !clear);
         if (casts) light.Include(bounds);
@@ -58,6 +59,9 @@ public sealed class SolidQueue
 
     /// <summary>Hands over the bones of one figure for this camera.</summary>
     internal int AddSkeleton(ReadOnlySpan<Matrix4x4> bones) => skeletons.Add(bones);
+
+    /// <summary>Hands over how strongly the shapes of one figure show.</summary>
+    internal int AddShapes(ReadOnlySpan<float> shapes) => skeletons.Add(shapes);
 
     internal void Begin()
     {
@@ -150,6 +154,7 @@ public sealed class SolidQueue
             if (item.Casts)
             {
                 gpu.State.Use(shaders.Shadow(item.Skinned));
+                item.Mesh.Shapes?.Use();
                 item.Mesh.Draw(item.First, item.Count, instances, i, same);
             }
             i += same;
@@ -161,6 +166,7 @@ public sealed class SolidQueue
         gpu.State.SetCull(!item.Mirrored && !gpu.ShowsBacks);
         gpu.State.Use(shaders.Find(item.Paint, item.Skinned));
         gpu.State.Use(item.Texture ?? white);
+        item.Mesh.Shapes?.Use();
         item.Mesh.Draw(item.First, item.Count, from, first, instanceCount);
     }
 

@@ -3,7 +3,7 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>The versions of the solid shader: with and without a skeleton, for each paint and quality.</summary>
 sealed class SolidShaders(Gpu gpu)
 {
-    public const int ShadowUnit = 1, SkyShadowUnit = 2, SkeletonUnit = 7;
+    public const int ShadowUnit = 1, SkyShadowUnit = 2, ShapeUnit = 6, SkeletonUnit = 7;
     public const uint LightBlock = 0;
 
     static readonly (int Shadow, int Sky)[] samples = [(6, 0), (12, 6), (24, 10)];
@@ -26,7 +26,7 @@ sealed class SolidShaders(Gpu gpu)
 
     Shader Make(Paint paint, bool skinned, params ReadOnlySpan<string> defines)
     {
-        string[] all = [.. defines, $"MOST_LAMPS {LampBlock.Most}", skinned ? "SKINNED" : "RIGID", gpu.ShowsBacks ? "SHOW_BACKS" : "HIDE_BACKS"];
+        string[] all = [.. defines, $"MOST_LAMPS {LampBlock.Most}", $"MOST_SHAPES {ShapeTable.Most}", skinned ? "SKINNED" : "RIGID", gpu.ShowsBacks ? "SHOW_BACKS" : "HIDE_BACKS"];
         var text = Shader.Text("solid", all).Replace("//PAINT", paint.Text);
         var shader = new Shader(text, "solid");
         try
@@ -43,6 +43,7 @@ sealed class SolidShaders(Gpu gpu)
         shader.Set("shadowMap", ShadowUnit);
         shader.Set("skyShadowMap", SkyShadowUnit);
         shader.Set("skeleton", SkeletonUnit);
+        shader.Set("shapes", ShapeUnit);
         return shader;
     }
 }
