@@ -5,7 +5,7 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>Unpacks pictures beside the main thread, as many as there is room for. The others wait until some have reached the card.</summary>
 static class Unpacker
 {
-    const long MostBytes = 32 << 20;
+    const long MostBytes = 12 << 20;
 
     static readonly int mostAtOnce = Math.Max(1, Environment.ProcessorCount - 1);
     static readonly ConcurrentQueue<Task> waiting = new();
