@@ -12,7 +12,7 @@ static class Program
 
     static int Main()
     {
-        if (Shipment.FirstDamage() is { } damage)
+        if (Shipment.FirstDamage(AppContext.BaseDirectory) is { } damage)
             return Explain($"This copy of {Name} is not whole ({damage}).\nUnpack its ZIP file first, or copy the whole folder again.", withLibraries: false);
         try
         {

@@ -4,14 +4,14 @@ namespace Playhouse.Game;
 
 /// <summary>
 /// What a published program comes with: "files.txt" tells the number of its files, then the length and the path of each. A full disk leaves
-/// files that are empty or cut. A build that was not published has no such list.
+/// files that are empty or cut. A build that was not published has no such list. Publishers write their settings and texts into the finished
+/// folder, and editors change line ends: of what people can read only something must be there.
 /// </summary>
 static class Shipment
 {
     /// <summary>What happened to this copy on the way to this computer, or null.</summary>
-    public static string? FirstDamage()
+    public static string? FirstDamage(string folder)
     {
-        var folder = AppContext.BaseDirectory;
         var list = Path.Combine(folder, "files.txt");
         if (!File.Exists(list))
         {
@@ -28,6 +28,7 @@ static class Shipment
         var (length, path) = line.Split(' ', 2) is [var first, var rest] ? (first, rest) : ("", line);
         var file = new FileInfo(Path.Combine(folder, path));
         if (!file.Exists) return $"{path} is missing";
-        return length == $"{file.Length}" ? null : $"{path} is damaged";
+        var isWhole = Path.GetExtension(path) is ".json" or ".md" or ".txt" ? file.Length > 0 : length == $"{file.Length}";
+        return isWhole ? null : $"{path} is damaged";
     }
 }

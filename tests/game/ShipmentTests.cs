@@ -1,0 +1,22 @@
+using Playhouse.Game;
+
+namespace Playhouse.Tests;
+
+public sealed class ShipmentTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("playhouse").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData("settings.json", "{ }\r\n", null)] // as a publisher's editor leaves it
+    [InlineData("settings.json", "", "settings.json is damaged")]
+    [InlineData("picture.png", "12345", null)]
+    [InlineData("picture.png", "1234", "picture.png is damaged")]
+    public void People_may_write_into_a_published_copy_but_a_disk_may_not_cut_it(string name, string now, string? damage)
+    {
+        File.WriteAllText(Path.Combine(folder, "files.txt"), $"1\r\n5 {name}\r\n");
+        File.WriteAllText(Path.Combine(folder, name), now);
+        Assert.Equal(damage, Shipment.FirstDamage(folder));
+    }
+}
