@@ -1,6 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine.Animation;
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;

@@ -3,7 +3,6 @@ using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
-using Playhouse.Engine.Text;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Frame.Touching;
 using Button = Playhouse.Game.Frame.Touching.Button;

@@ -1,6 +1,6 @@
-using Playhouse.Engine.Sound;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.Arcade.Common;
 using Playhouse.Stage.Play;
 using Playhouse.Tests.Frame;

@@ -1,7 +1,6 @@
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
-using Playhouse.Game.Kit;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 
