@@ -15,9 +15,6 @@ public abstract class KitPage(KitGame game) : Scene
     public static readonly TextStyle Number = new(76, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
     public static readonly TextStyle Words = new(54, Color.White) { Outline = 7, OutlineColor = Palette.Ink };
 
-    /// <summary>Lies over a page while something else is asked.</summary>
-    public static readonly Color Shade = new Color(0x43398C).Fade(0.5f);
-
     /// <summary>Seconds after which a hand shows the way on.</summary>
     public const float HintPause = 2;
 

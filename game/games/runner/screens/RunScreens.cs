@@ -13,8 +13,6 @@ static class RunScreens
 {
     public const int Depth = 110; // of pages over the run
 
-    public static readonly Color Shade = 0x2B4A66;
-
     public static readonly TextStyle Plain = new(90), Count = new(66);
     public static readonly TextStyle Huge = new(420, Color.White) { Outline = 34, OutlineColor = Palette.Ink };
 

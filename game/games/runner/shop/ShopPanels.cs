@@ -12,7 +12,7 @@ static partial class ShopPanels
 {
     const int Depth = 110;
 
-    static readonly TextStyle count = new(60), title = new(74), small = new(44), price = new(76, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
+    static readonly TextStyle title = new(74), small = new(44), price = new(76, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
     static readonly Color Green = Palette.Green;
 
     public static SceneObject BuyButton(Place place, Image currency, Label number, Action buy) => new("Buy")
