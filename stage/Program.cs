@@ -99,16 +99,21 @@ static class Program
         host.Run.Graphics.Gpu?.ShowsBacks = asked.Backs;
         Moves.Plan(player, asked.Moves == null ? [] : File.ReadAllLines(asked.Moves), host.Run.Graphics.SavePicture, host.Run.Sound.Record);
         var hasDrawn = false;
-        double firstPicture = 0;
+        double firstPicture = 0, firstWork = 0;
         host.Step = draw =>
         {
-            if (hasDrawn && firstPicture == 0) firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+            if (hasDrawn && firstPicture == 0)
+            {
+                using var process = Process.GetCurrentProcess();
+                (firstPicture, firstWork) = ((DateTime.Now - process.StartTime).TotalSeconds, process.TotalProcessorTime.TotalSeconds);
+            }
             hasDrawn |= draw;
             player.Step(draw);
         };
         host.EndsAfter = asked.AskedSeconds;
         host.Play();
         Console.WriteLine(PlayReport.Line("seconds to the first picture", firstPicture));
+        Console.WriteLine(PlayReport.Line("processor seconds to the first picture", firstWork));
         return Tell(player);
     }
 
