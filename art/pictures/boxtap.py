@@ -150,9 +150,9 @@ def stone(kind):
     """The outline of its kind in a cut, shining gem."""
     def make():
         shape = SHAPES[kind]()
-        body = plate(glossy_gem(kind), outline_of(moved(shape, size=1.06)), 0.5, 0.2)
-        top = plate(glossy_gem(kind, 0.3), outline_of(moved(shape, size=0.7)), 0.16, 0.05, at=(0, -0.24, 0))
-        shine = star(glow("white"), 0.1, 0.03, (-0.25, -0.27, 0.26), rays=4)
+        body = plate(glossy_gem(kind), outline_of(moved(shape, size=1.06)), 0.5, 0.2, rough=0.003)
+        top = plate(glossy_gem(kind, 0.3), outline_of(moved(shape, size=0.7)), 0.16, 0.05, at=(0, -0.24, 0), rough=0.003)
+        shine = plate(glow("white"), star_outline(0.1, rays=4), 0.03, at=(-0.25, -0.27, 0.26), rough=0.002)
         return join(body, top), [shine], lambda mood: little_face(0, 0.04, 0.56, mood)
     return make
 

@@ -12,7 +12,7 @@ sys.path.insert(0, str(Path(__file__).parents[1]))
 from match3.pieces import FRUIT, GEMS, piece
 from match3.scenery import *
 from toybox import *
-from toybox.picture import gradient, save
+from toybox.picture import ONLY_OUTLINES, gradient, save
 from toybox.places import CONTENT
 
 # rows: of the map; tall, middle and small: what stands there; sights: one of each, in turn.
@@ -148,7 +148,9 @@ def bridge(up, side):
 def scenery(name, width, height, ground, haze=0.0):
     """Scenery is calm, and bears a smaller file."""
     picture = Image.open(shoot(f"pictures/match3/{name}.webp", width, height, samples=8, ground=ground, scale=1)).convert("RGB")
-    save(Image.blend(picture, gradient(width, height, ground).convert("RGB"), haze), f"pictures/match3/{name}.webp")
+    if haze and not ONLY_OUTLINES:
+        picture = Image.blend(picture, gradient(width, height, ground).convert("RGB"), haze)
+    save(picture, f"pictures/match3/{name}.webp")
 
 
 def behind_board(skin, number):

@@ -8,7 +8,7 @@ VINYL = {"yellow": "#FFC645", "pink": "#C84472", "blue": "#6394EF", "green": "#8
 
 
 def slabbed(colour, shape, depth=DEPTH, bevel=0.13):
-    return plate(VINYL.get(colour, colour), outline_of(shape), depth, bevel)
+    return plate(VINYL.get(colour, colour), outline_of(shape), depth, bevel, rough=0.0015)
 
 
 def outline_of(shape):

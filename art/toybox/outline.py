@@ -103,8 +103,8 @@ def letters(words, size, font):
     return translate(shape, -(left + right) / 2, -(low + high) / 2)
 
 
-def slab(shape, depth, bevel):
-    """A mesh of the outline, `depth` thick, whose edges are quarter circles of radius `bevel`."""
+def slab(shape, depth, bevel, rough=0.0):
+    """A mesh of the outline, `depth` thick, whose edges are quarter circles of radius `bevel`. Points that lie closer than `rough` to the line without them are left out."""
     shape = outline(shape).simplify(0.0008)
     bevel = min(bevel, depth / 2)
     # Thin shapes get a smaller edge, so that a core remains to carry it.
@@ -116,7 +116,7 @@ def slab(shape, depth, bevel):
     points, normals, faces = [], [], []
 
     # The sides: every point of the outline runs along a quarter circle to the nearest point of the core, on both faces.
-    for polygon in _parts(core.buffer(bevel, 12)):
+    for polygon in _parts(core.buffer(bevel, 12).simplify(rough)):
         polygon = orient(polygon)
         for ring in (polygon.exterior, *polygon.interiors):
             start, count = len(points), len(ring.coords) - 1
@@ -139,7 +139,7 @@ def slab(shape, depth, bevel):
                 faces += [(here + k, there + k, there + k + 1, here + k + 1) for k in range(rows - 1)]
 
     # The two flat faces; they reach a little over the sides, so that no gap shows.
-    for polygon in _parts(core.buffer(bevel * 0.04)):
+    for polygon in _parts(core.buffer(bevel * 0.04).simplify(rough / 2)):
         rings = [list(r.coords)[:-1] for r in (polygon.exterior, *polygon.interiors)]
         flat = [xy for ring in rings for xy in ring]
         for side in (-1, 1):

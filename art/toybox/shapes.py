@@ -170,9 +170,9 @@ def _round_profile(points, radius, steps=6):
     return result + [points[-1]]
 
 
-def plate(colour, shape, depth=0.2, bevel=None, at=(0, 0, 0), turn=(0, 0, 0)):
+def plate(colour, shape, depth=0.2, bevel=None, at=(0, 0, 0), turn=(0, 0, 0), rough=0.0):
     """Any flat outline (see outline.py) as a thick, soft-edged slab."""
-    return _place(_upright(slab(shape, depth, depth * 0.45 if bevel is None else bevel)), "plate", colour, at, turn, smooth=False)
+    return _place(_upright(slab(shape, depth, depth * 0.45 if bevel is None else bevel, rough)), "plate", colour, at, turn, smooth=False)
 
 
 def disc(colour, radius=0.5, depth=0.2, at=(0, 0, 0), turn=(0, 0, 0), bevel=None):

@@ -194,7 +194,8 @@ public sealed partial class Desk
         return null;
     }
 
-    internal void ArrangeAll()
+    /// <summary>Places every part of all canvases now; drawing does it anyway.</summary>
+    public void ArrangeAll()
     {
         SortCanvases();
         foreach (var canvas in canvases) canvas.Arrange();

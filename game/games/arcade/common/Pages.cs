@@ -26,7 +26,7 @@ static class Pages
     public static SceneObject Start(FramedGame game, LevelLoader loader)
     {
         var button = new Button(loader.LoadLevel) { Key = Engine.Input.Key.Space, Reach = Anywhere };
-        var play = new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 330, 330, -90, -130), button);
+        var play = new PictureButton("Play", "ui/play", new Place(Anchor.BottomRight, 330, 330, -90, -235), button);
         var page = new SceneObject("Start page")
         {
             Components = { new Canvas() },

@@ -12,6 +12,7 @@ public sealed class OnPage(SceneObject part, float height) : Component
     protected override void LateUpdate()
     {
         if (part.Find<Element>() is not { } element || GameCamera is not { } camera) return;
+        Run.Interface.ArrangeAll();
         var (size, toPicture) = (element.Pane.Size, element.Pane.ToPicture);
         Object.WorldPosition = At(size / 2);
         Object.Scale = new(Vector3.Distance(At(new(size.X / 2, 0)), At(new(size.X / 2, size.Y))) / height);
