@@ -132,7 +132,7 @@ public sealed partial class AirHockeyScene
     static SceneObject Score(Player player, float y) => new(player + " Score")
     {
         Position = new(6.6f, y, 0),
-        Components = { new Sprite("hockey/digits") { Sheet = (8, 1), Size = new(6.4f, 8.1f), DrawOrder = 0 }, new PlayerScoreView(player), new StandsUpright() },
+        Components = { new Sprite("hockey/digits") { Sheet = (8, 1), Size = new(4.8f, 6.1f), DrawOrder = 0 }, new PlayerScoreView(player), new StandsUpright() },
     };
 
     /// <summary>The animator's parent turns it towards a player.</summary>
