@@ -26,8 +26,11 @@ public readonly record struct Finger
     /// <summary>It has stayed where it came down, as a palm on the glass does.</summary>
     public bool IsAtRest => IsDown && Seconds > RestTime && Swipe == SwipeDirection.None;
 
-    /// <summary>It was at rest when another came down on the game: nobody who follows one finger follows this one any more.</summary>
+    /// <summary>It was at rest when another came down on the game: who follows one finger does not follow this one.</summary>
     public bool GaveWay { get; init; }
+
+    /// <summary>It gave way once and was followed again when the other was lifted, as after a stray touch. Who gives way twice is a palm.</summary>
+    public bool HasReturned { get; init; }
 
     /// <summary>Degrees between the way since the press and the nearest axis, 0 to 45.</summary>
     public float Slant

@@ -10,6 +10,7 @@ namespace Playhouse.Engine.Input;
 sealed class InputView(Screen screen, float stepSeconds)
 {
     const int MostFingers = 10;
+    const float LongestHold = 4; // seconds
 
     /// <summary>Way that makes a stroke a swipe, as part of the picture's shorter side.</summary>
     const float SwipeLength = 0.06f;
@@ -73,6 +74,13 @@ sealed class InputView(Screen screen, float stepSeconds)
         if (Lead is { } lead) Pointer = lead.Position;
     }
 
+    /// <summary>A finger that steers with patience does not lose its lead to one stray touch; a palm lies longer, or gives way again.</summary>
+    void LetReturn()
+    {
+        foreach (ref var finger in fingers.AsSpan(0, fingerCount))
+            if (finger is { HasReturned: false, Seconds: < LongestHold }) finger = finger with { GaveWay = false, HasReturned = true };
+    }
+
     /// <summary>Takes in what happened, up to the second change of one finger or key: that is left for the next step.</summary>
     public void Step()
     {
@@ -80,6 +88,7 @@ sealed class InputView(Screen screen, float stepSeconds)
         Age();
         var pointerBefore = Pointer;
         while (waiting.TryPeek(out var next) && Take(next)) waiting.Dequeue();
+        if (Lead is null) LetReturn();
         PointerDelta = Pointer - pointerBefore;
     }
 

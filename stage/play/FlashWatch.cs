@@ -15,14 +15,17 @@ sealed class FlashWatch(Player player)
         var draws = updates++ % 3 == 0;
         player.Step(draws);
         if (draws) meter.Add(Cells());
+        if (updates % 60 == 0) TellSecond(updates / 60 - 1);
     }
 
-    /// <summary>Every second with more than one, and the most of all.</summary>
-    public void Tell()
+    /// <summary>The most of all seconds.</summary>
+    public void Tell() => Console.WriteLine(PlayReport.Line("most flashes in a second", meter.Seconds.Values.Select(static second => second.Flashes).DefaultIfEmpty().Max()));
+
+    /// <summary>A second with more than one, as soon as it is over: drawing takes long.</summary>
+    void TellSecond(int second)
     {
-        foreach (var (second, (flashes, field)) in meter.Seconds)
-            if (flashes > 1) Console.WriteLine(FormattableString.Invariant($"{flashes} flashes in second {second}, from {field.X / FlashMeter.Across:0.00} {field.Y / FlashMeter.Down:0.00}"));
-        Console.WriteLine(PlayReport.Line("most flashes in a second", meter.Seconds.Values.Select(static second => second.Flashes).DefaultIfEmpty().Max()));
+        if (meter.Seconds.TryGetValue(second, out var most) && most.Flashes > 1)
+            Console.WriteLine(FormattableString.Invariant($"{most.Flashes} flashes in second {second}, from {most.Field.X / FlashMeter.Across:0.00} {most.Field.Y / FlashMeter.Down:0.00}"));
     }
 
     float[] Cells()

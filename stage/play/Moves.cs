@@ -14,7 +14,7 @@ public static class Moves
     /// <summary>How many values an action needs; those that are not here need none.</summary>
     static readonly Dictionary<string, int> needed = new()
     {
-        ["tap"] = 2, ["press"] = 2, ["drag"] = 5, ["key"] = 1, ["type"] = 1, ["hear"] = 1, ["picture"] = 1, ["sound"] = 2, ["set"] = 2, ["go"] = 1,
+        ["tap"] = 2, ["press"] = 2, ["palm"] = 2, ["drag"] = 5, ["key"] = 1, ["type"] = 1, ["hear"] = 1, ["picture"] = 1, ["sound"] = 2, ["set"] = 2, ["go"] = 1,
         ["end"] = 2, ["pause"] = 1, ["child"] = 1, ["hockey"] = 1, ["bounce"] = 1, ["picnic"] = 1,
     };
 
@@ -73,6 +73,10 @@ public static class Moves
                 break;
             case "press":
                 Press(player, at, Number(values[0]), Number(values[1]));
+                break;
+            case "palm":
+                var (restsX, restsY) = (Number(values[0]), Number(values[1]));
+                player.After(at, () => player.RestPalm(restsX, restsY));
                 break;
             case "release":
                 player.After(at, player.Release);

@@ -14,9 +14,11 @@ namespace Playhouse.Stage.Play;
 public sealed class Player : IDisposable
 {
     const int LongestLoad = 600;
+    const long Finger = 1, Palm = 77;
 
     readonly PriorityQueue<Action, (double Time, int Turn)> moves = new();
     int turns;
+    long hand = Controls.Mouse;
 
     public Player(string scene, PlaySettings? settings = null) : this(Make(settings ??= new()))
     {
@@ -114,9 +116,16 @@ public sealed class Player : IDisposable
         Tap(at.X, at.Y);
     }
 
-    public void Press(float x, float y) => Run.Input.Press(Controls.Mouse, At(x, y));
-    public void Move(float x, float y) => Run.Input.Move(Controls.Mouse, At(x, y));
-    public void Release() => Run.Input.Release(Controls.Mouse);
+    public void Press(float x, float y) => Run.Input.Press(hand, At(x, y));
+    public void Move(float x, float y) => Run.Input.Move(hand, At(x, y));
+    public void Release() => Run.Input.Release(hand);
+
+    /// <summary>A palm comes to rest on a touch screen, where everything else is done with a finger from now on.</summary>
+    public void RestPalm(float x, float y)
+    {
+        hand = Finger;
+        Run.Input.Press(Palm, At(x, y));
+    }
 
     public void Drag(float x1, float y1, float x2, float y2, double seconds = 0.2)
     {

@@ -69,7 +69,8 @@ public sealed class DressingRoom : Component
                 Active = false,
                 Children =
                 {
-                    (room.shelfButton = PageButton.Make("Shelf button", "mirror", 0.1f, SideRow, room.Behaviours.CustomizeMode).InWide(AtEdge(1, 0.6f, 190))),
+                    (room.shelfButton = new PictureButton("Shelf button", "ui/mirror", Place.At(0.1f, SideRow, PageButton.Size, PageButton.Size),
+                        new Button(room.Behaviours.CustomizeMode) { TurnsBack = true }) { Delay = 0.23f }.InWide(AtEdge(1, 0.6f, 190))),
                     PageButton.Make("Back", "tick", 0.9f, SideRow, room.Behaviours.exitDressingRoom).InWide(AtEdge(1, 0.85f, 190)),
                 },
             }),

@@ -22,6 +22,8 @@ public sealed class ButtonCheckBox(KitPreferences prefs, string buttonName) : Ki
         _ => prefs.GetBool(buttonName, missing: true),
     };
 
+    public override bool TurnsBack { get => true; set { } }
+
     public SceneObject Make(string name, string on, string off, Place place)
     {
         pictures = (Run.Content.Get<Texture>(on), Run.Content.Get<Texture>(off));

@@ -161,7 +161,7 @@ public class ControlsTests
         run.Update();
         Assert.Equal(0, run.Input.Lead?.Number); // who steers may shoot with the other hand
         run.Input.Release(RightHand);
-        run.Updates(2);
+        run.Updates(240);
 
         Tap(second);
         Assert.True(run.Input.Pressed);
@@ -190,6 +190,23 @@ public class ControlsTests
         {
             run.Input.Press(RightHand, at);
             run.Update();
+        }
+    }
+
+    [Fact]
+    public void AFingerThatHoldsStillIsFollowedAgainAfterOneStrayTouchButNotAfterTwo()
+    {
+        using var run = TestRun.Of();
+        run.Input.Press(LeftHand, run.Screen.At(0.1f, 0.1f));
+        run.Updates(60);
+        foreach (var after in (int?[])[0, null])
+        {
+            run.Input.Press(RightHand, run.Screen.At(0.6f, 0.4f));
+            run.Updates(3);
+            Assert.Equal(1, run.Input.Lead?.Number);
+            run.Input.Release(RightHand);
+            run.Updates(2);
+            Assert.Equal(after, run.Input.Lead?.Number);
         }
     }
 

@@ -44,6 +44,7 @@ public sealed class ControlButtons : Component
         buttonChangeColor = Piece("Change colour", "colours", static () => Grid.ButtonChangeColor());
         buttonHome = BesideHome(0, Make("Back", "ui/levels", Home));
         buttonPause = BesideHome(1, Make("Pause", "ui/pause", Pause));
+        buttonPause.Get<Button>().TurnsBack = true;
         buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
         buttonNextLevel.Active = false;
         buttonRestartLevel = BesideHome(2, Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait)));

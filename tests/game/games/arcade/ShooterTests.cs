@@ -61,6 +61,20 @@ public sealed class ShooterTests
         Assert.True(Vector3.Distance(ship.Target, there) < 0.5f, "The tap on the button sent the ship away.");
     }
 
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(1.5, true)]
+    public void A_palm_does_not_hold_the_ship_but_a_patient_finger_fires_on_after_a_stray_touch(double rests, bool fires)
+    {
+        using var player = Open();
+        player.RestPalm(0.97f, 0.95f);
+        player.Seconds(rests);
+        player.Tap(0.3f, 0.3f);
+        player.Seconds(3);
+        Assert.Equal(fires, player.The<Ship>().Shooting);
+        if (!fires) Assert.True(player.The<Ship>().Object.WorldPosition is { X: < -2, Z: > 1 });
+    }
+
     [Fact]
     public void The_ship_turns_to_the_mouse_and_fetches_what_a_finger_is_lifted_from()
     {

@@ -146,7 +146,8 @@ public sealed class Player : OnePerScene<Player>
         foreach (var one in Run.Input.Fingers)
         {
             if (one.Number == finger && one.GaveWay) Release(isMeant: false);
-            if (one.Phase == FingerPhase.Began && finger == null && !Run.Interface.Has(one) && !Time.Stands) Press(one);
+            var isNew = one.Phase == FingerPhase.Began || one is { HasReturned: true, GaveWay: false, IsDown: true };
+            if (isNew && finger == null && !Run.Interface.Has(one) && !Time.Stands) Press(one);
             if (one.Number != finger) continue;
             hit = Playfield.OnPlane(Game.Camera, one.Position);
             if (!one.IsDown) Release(one.Phase == FingerPhase.Ended);

@@ -29,6 +29,7 @@ public sealed class PauseMenu : Component
             },
         };
         var resume = SpaceShooterButton.Make("Resume", new(Anchor.Center, 240, 240, 0, -110), "ui/play", Toggle);
+        var quit = SpaceShooterButton.Make("Quit", new(Anchor.Center, 200, 200, 345, 122), "ui/leave", () => quitMenu.Active = !quitMenu.Active);
         menu = new("Pause menu")
         {
             Active = false,
@@ -44,7 +45,7 @@ public sealed class PauseMenu : Component
                         new SwitchButton("Music", "ui/music", new(Anchor.Center, 200, 200, -345, 122), SoundSpaceShooterController.Music),
                         SpaceShooterButton.Make("Next track", new(Anchor.Center, 200, 200, -115, 122), "ui/next_track", static () => GameControllerSCN.Instance.NextTrack()),
                         new SwitchButton("Sounds", "ui/sound", new(Anchor.Center, 200, 200, 115, 122), SoundSpaceShooterController.Effects),
-                        SpaceShooterButton.Make("Quit", new(Anchor.Center, 200, 200, 345, 122), "ui/leave", () => quitMenu.Active = !quitMenu.Active),
+                        quit,
                     },
                 },
                 quitMenu,
@@ -52,7 +53,7 @@ public sealed class PauseMenu : Component
             },
         };
         button = SpaceShooterButton.Make("Pause", new(Anchor.TopRight, 170, 170, -32, 32), "ui/pause", Toggle);
-        button.Get<Button>().TurnsBack = true;
+        button.Get<Button>().TurnsBack = quit.Get<Button>().TurnsBack = true;
     }
 
     /// <summary>The menu and the button that opens it.</summary>
