@@ -50,6 +50,9 @@ public sealed class FrameTests
         player.Seconds(1);
         player.Tap(player.Object("Music"));
         Assert.Equal((0f, 0f), (GlobalMusic.Volume, player.Run.Sound.Music.Volume));
+        player.Tap(player.Object("Music")); // a small hand taps twice
+        Assert.Equal(0, GlobalMusic.Volume);
+        player.Seconds(0.4);
         player.Tap(player.Object("Music"));
         Assert.Equal(0.5f, GlobalMusic.Volume);
         player.Run.Scenes.Load("Rovuzo Zazarere Start");
@@ -57,6 +60,7 @@ public sealed class FrameTests
         Assert.Equal(MusicPlayer.SceneVolume / 2, player.Run.Sound.Music.Volume);
         player.Tap(player.Object("Music"));
         Assert.Equal(0f, GlobalMusic.Volume);
+        player.Seconds(0.4);
         player.Tap(player.Object("Music"));
         Assert.Equal(1f, GlobalMusic.Volume);
     }

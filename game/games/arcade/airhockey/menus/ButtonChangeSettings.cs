@@ -5,8 +5,14 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 /// <summary>A switch; a cross lies over it while it is off.</summary>
 public sealed class ButtonChangeSettings(Game.Settings settingType, SceneObject cross) : Component
 {
+    const float TremorTime = 0.3f; // seconds in which a small hand may press twice
+
+    float turned = -TremorTime;
+
     public void ButtonAction()
     {
+        if (Time.RealNow - turned < TremorTime) return;
+        turned = Time.RealNow;
         Game.Instance.SetSetting(settingType, !Game.Instance.GetSetting(settingType));
         SwitchedOn();
     }
