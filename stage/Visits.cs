@@ -19,7 +19,7 @@ sealed class Visits
     double? open;
     bool isAway;
 
-    Visits(Player player, int count) => (this.player, games) = (player, new(GameTable.BestFirst.Take(count)));
+    Visits(Player player, int count) => (this.player, games) = (player, new(GameTable.BestFirst.Where(static number => HubPages.Number(GameTable.All[number].Scene) == null).Take(count)));
 
     public static int Play(Arguments asked)
     {
@@ -50,7 +50,9 @@ sealed class Visits
         if (Way.IsTaken || ScreenLOader.Instance?.Aniam is { ActiveInTree: true } || isAway == (HubPages.Current != null))
         {
             open = null;
-            return now < since + Patience;
+            if (now < since + Patience) return true;
+            run.Log.Error($"after {Patience} seconds no way has led on from \"{player.Scene}\"");
+            return false;
         }
         open ??= now;
         if (now < open + (isAway ? Stay : Rest)) return true; // some games lead on by themselves
