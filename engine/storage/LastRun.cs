@@ -56,5 +56,9 @@ public sealed class LastRun : IDisposable
         }
     }
 
-    void Note(object sender, UnhandledExceptionEventArgs end) => Write($"the program ended: {end.ExceptionObject}");
+    void Note(object sender, UnhandledExceptionEventArgs end)
+    {
+        letters = 0; // the most important line has room in a full file, too
+        Write($"the program ended: {end.ExceptionObject}");
+    }
 }
