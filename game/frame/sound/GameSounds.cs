@@ -2,7 +2,7 @@ using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>The effects of a game, and its music, whose pieces flow into each other. A volume of 2 is the loudest.</summary>
+/// <summary>The effects of a game, and its music, whose pieces flow into each other.</summary>
 public abstract class GameSounds<T> : OnePerScene<T> where T : GameSounds<T>
 {
     const float MasterVolume = 0.5f, MusicFade = 3; // seconds
@@ -10,11 +10,14 @@ public abstract class GameSounds<T> : OnePerScene<T> where T : GameSounds<T>
     readonly AudioSource effects = new();
     Clip? music;
 
+    /// <summary>How loud an effect of volume 1 is, beside its clip.</summary>
+    public float EffectsVolume { get; init; } = MasterVolume;
+
     /// <summary>Clips that are known by their numbers.</summary>
     public Clip[] AudioClips { get; init; } = [];
 
     /// <param name="pan">-1 is left, 1 is right.</param>
-    public void Play(Clip clip, float volume, float pitch, float pan = 0) => effects.PlayOneShot(clip, MasterVolume * volume, pitch, pan);
+    public void Play(Clip clip, float volume, float pitch, float pan = 0) => effects.PlayOneShot(clip, EffectsVolume * volume, pitch, pan);
 
     /// <summary>A number without a clip is silent.</summary>
     public void Play(int audioClipIndex, float volume, float pitch)

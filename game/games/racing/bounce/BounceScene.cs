@@ -29,6 +29,8 @@ public sealed class BounceScene : Scene
     const float HalfTouched = 20; // units from the middle to all sides
     const float SpawnerX = 6;
 
+    const float PillowVolume = 1.3f; // pillows are heard above the tune
+
     static readonly TextStyle digits = new(62, Palette.Ink), recordDigits = new(190, Color.White) { Outline = 18, OutlineColor = Palette.Ink };
 
     public override Orientation Orientation => Orientation.Landscape;
@@ -73,7 +75,7 @@ public sealed class BounceScene : Scene
         };
         var waves = PB_SpawnerWave.Read(content.Text("levels/bounce.txt") ?? "", kinds: 7, Run.Current.Log.Error);
         var lesson = new Lesson(hero, right, left);
-        var gameObject = new SceneObject("Game") { Components = { game, new SoundController(), lesson } };
+        var gameObject = new SceneObject("Game") { Components = { game, new SoundController { EffectsVolume = PillowVolume }, lesson } };
         return
         [
             new("Sky") { Components = { new Canvas { Depth = -1 } }, Children = { new("Evening") { Components = { new Image("bounce/sky") { Fit = Fit.Cover } } } } },

@@ -13,7 +13,6 @@ namespace Playhouse.Game.Games.Racing.Bounce;
 public sealed class PB_Player(SceneObject _sprite, Animator _anim) : OnePerScene<PB_Player>
 {
     const int JumpSpeed = 10, DiveBounce = 15, SlashHop = 5;
-    const float Louder = 2.6f; // pillows are heard above the tune
     const float DivePart = 0.75f; // of the jump's speed, downwards
     const float DiveHeight = -0.25f; // lower than this it is too late to dive
     const float SlashTime = 0.165f, StunTime = 0.5f; // seconds
@@ -275,5 +274,5 @@ public sealed class PB_Player(SceneObject _sprite, Animator _anim) : OnePerScene
     }
 
     static void Play(Clip clip, float volume, float lowest, float highest) =>
-        SoundController.Instance.Play(clip, Louder * volume, float.Lerp(lowest, highest, Random.NextSingle()));
+        SoundController.Instance.Play(clip, volume, float.Lerp(lowest, highest, Random.NextSingle()));
 }
