@@ -23,7 +23,7 @@ public sealed class BounceScene : Scene
     public const float Ground = -1.15f;
 
     const float HalfView = 2.2f; // units from the middle to the upper edge where the fight is
-    const float Narrow = 1.72f; // width by height; narrower pictures show more above and below
+    const float Narrow = 1.72f, Upright = 1.35f; // width by height; narrower pictures show more above and below
     const float Pace = 2; // units of the land that pass in a second
     const float ButtonSize = 1.1f, EdgeX = 3.8f, ButtonY = -1.6f;
     const float HalfTouched = 20; // units from the middle to all sides
@@ -39,6 +39,7 @@ public sealed class BounceScene : Scene
     public override IEnumerable<SceneObject> Objects()
     {
         var content = Run.Current.Content;
+        var lens = View();
         var lives = Enumerable.Range(1, 3).Select(Life).ToArray();
         var hero = Hero.Make(lives, out var wardrobe, out var effects);
         var (background, baby) = (Background(), Hero.Touch());
@@ -81,13 +82,13 @@ public sealed class BounceScene : Scene
             new("Sky") { Components = { new Canvas { Depth = -1 } }, Children = { new("Evening") { Components = { new Image("bounce/sky") { Fit = Fit.Cover } } } } },
             new("Outlook")
             {
-                Components = { new Outlook(hero, lowerEdge, HalfView, Narrow) },
+                Components = { new Outlook(hero, lowerEdge, HalfView, lens) },
                 Children =
                 {
                     new("Main Camera")
                     {
                         Position = new(0, 0, -PB_Camera.Distance),
-                        Components = { new Camera { Clear = Clear.Depth, Far = 60, Layers = ~(1u << FrontLayer) }, View(), new PB_Camera() },
+                        Components = { new Camera { Clear = Clear.Depth, Far = 60, Layers = ~(1u << FrontLayer) }, lens, new PB_Camera() },
                         // The quilt would hide the buttons, and pillows that fall out of the picture.
                         Children = { new("Front Camera") { Components = { new Camera { Clear = Clear.Depth, Depth = 1, Layers = 1u << FrontLayer }, View() } } },
                     },
@@ -136,8 +137,8 @@ public sealed class BounceScene : Scene
         ];
     }
 
-    /// <summary>Every window shows the whole way of the enemies.</summary>
-    static Lens View() => new(2 * float.RadiansToDegrees(MathF.Atan(HalfView / PB_Camera.Distance))) { Narrow = Narrow };
+    /// <summary>Every window shows the enemies in time; an upright one from a little nearer.</summary>
+    static Lens View() => new(2 * float.RadiansToDegrees(MathF.Atan(HalfView / PB_Camera.Distance))) { Narrow = Narrow, Upright = Upright };
 
     static SceneObject[] Background() =>
     [

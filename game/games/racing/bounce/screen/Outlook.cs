@@ -1,6 +1,7 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Racing.Bounce;
 
@@ -10,8 +11,8 @@ namespace Playhouse.Game.Games.Racing.Bounce;
 /// </summary>
 /// <param name="lowerEdge">Holds what stays at the lower edge.</param>
 /// <param name="half">Units from the middle of a wide picture to its edge near by.</param>
-/// <param name="narrow">Width by height, from which on a picture shows more above and below.</param>
-public sealed class Outlook(SceneObject hero, SceneObject lowerEdge, float half, float narrow) : Component
+/// <param name="lens">Tells from which shape on a picture shows more above and below.</param>
+public sealed class Outlook(SceneObject hero, SceneObject lowerEdge, float half, Lens lens) : Component
 {
     const float Tall = 1.7f; // the baby, and some air above it
     const float Lag = 0.12f; // seconds
@@ -21,7 +22,7 @@ public sealed class Outlook(SceneObject hero, SceneObject lowerEdge, float half,
 
     protected override void LateUpdate()
     {
-        var more = half * MathF.Max(0, narrow / Camera.Main!.Aspect - 1);
+        var more = half * MathF.Max(0, lens.Least(Camera.Main!.Aspect) / Camera.Main!.Aspect - 1);
         lowerEdge.Position = new(0, -more, 0);
         var missing = MathF.Max(0, hero.Position.Y + Tall - half - (1 + Raised) * more);
         back = Smooth.Damp(back, missing, ref speed, Lag);
