@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -22,7 +24,17 @@ static unsafe class SdlAudio
         }
     }
 
-    public static void Stop()
+    /// <param name="atOnce">The program ends. Else the main thread does it after all that SDL still wants to tell it about lost devices.</param>
+    public static void Stop(bool atOnce)
+    {
+        if (atOnce) End();
+        else SDL_RunOnMainThread(&End, 0, wait_complete: false);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void End(nint nothing) => End();
+
+    static void End()
     {
         lock (starting)
         {

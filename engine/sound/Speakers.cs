@@ -55,7 +55,7 @@ sealed unsafe class Speakers : IDisposable
                 IsOpen = false;
                 SDL_DestroyAudioStream(stream);
             }
-            SdlAudio.Stop();
+            SdlAudio.Stop(atOnce: quit.IsSet);
         }
         while (!quit.Wait(TimeSpan.FromSeconds(pause)));
     }

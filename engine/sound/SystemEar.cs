@@ -26,6 +26,7 @@ sealed unsafe class SystemEar : Ear
 
     Wish? opened;
     SDL_AudioStream* stream;
+    PulseMicrophone? pulse;
     long restingSince;
 
     public SystemEar()
@@ -100,7 +101,7 @@ sealed unsafe class SystemEar : Ear
             changed.WaitOne(TimeSpan.FromSeconds(LookSeconds));
         }
         Shut();
-        SdlAudio.Stop();
+        SdlAudio.Stop(atOnce: quit);
         return hasListened;
     }
 
@@ -114,13 +115,20 @@ sealed unsafe class SystemEar : Ear
             else Shut();
             return;
         }
+        if (pulse is { HasEnded: true }) Shut();
         var isRefused = stream == null && ReferenceEquals(opened, wanted);
         if (isRefused || (isReady && opened == wanted)) return;
         if (stream == null || opened != wanted)
         {
             Shut();
             var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 1, freq = wanted.Frequency };
-            stream = SDL_OpenAudioDeviceStream(Find(wanted.Device), &format, null, 0);
+            if (wanted.Device == null)
+            {
+                stream = SDL_CreateAudioStream(&format, &format);
+                pulse = PulseMicrophone.Open(stream, wanted.Frequency);
+                if (pulse == null) SDL_DestroyAudioStream(stream);
+            }
+            if (pulse == null) stream = SDL_OpenAudioDeviceStream(Find(wanted.Device), &format, null, 0);
             opened = wanted;
             if (stream == null) return;
         }
@@ -135,6 +143,8 @@ sealed unsafe class SystemEar : Ear
         lock (taking)
         {
             isReady = false;
+            pulse?.Close();
+            pulse = null;
             if (stream != null) SDL_DestroyAudioStream(stream);
             stream = null;
         }

@@ -1,0 +1,84 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Playhouse.Engine.Sound;
+
+/// <summary>
+/// Fills a stream from a PulseAudio server. SDL's own driver takes one piece at each wake-up, however many have come meanwhile, and so
+/// falls behind by seconds.
+/// </summary>
+sealed unsafe partial class PulseMicrophone
+{
+    const string Library = "libpulse-simple.so.0";
+    const int Record = 2, Float32 = 5;
+    const int PiecesASecond = 50;
+
+    readonly SDL_AudioStream* stream;
+    readonly nint server;
+    readonly float[] piece;
+    readonly Lock giving = new();
+    bool isClosed;
+
+    PulseMicrophone(SDL_AudioStream* stream, nint server, int samples)
+    {
+        this.stream = stream;
+        (this.server, piece) = (server, new float[samples]);
+        new Thread(Work) { Name = "PulseAudio", IsBackground = true }.Start();
+    }
+
+    /// <summary>The server has gone, or its microphone.</summary>
+    public bool HasEnded { get => Volatile.Read(ref field); private set => Volatile.Write(ref field, value); }
+
+    /// <summary>Null where another driver is at work, or the server refuses.</summary>
+    /// <param name="stream">Takes one channel of floats.</param>
+    public static PulseMicrophone? Open(SDL_AudioStream* stream, int frequency)
+    {
+        if (SDL_GetCurrentAudioDriver() != "pulseaudio" || !NativeLibrary.TryLoad(Library, out _)) return null;
+        var samples = frequency / PiecesASecond;
+        var format = new Format { Kind = Float32, Frequency = (uint)frequency, Channels = 1 };
+        var sizes = new Sizes { Most = uint.MaxValue, Target = uint.MaxValue, Before = uint.MaxValue, Least = uint.MaxValue, Piece = (uint)(samples * sizeof(float)) };
+        var server = pa_simple_new(null, "Playhouse", Record, null, "Microphone", &format, 0, &sizes, out _);
+        return server == 0 ? null : new(stream, server, samples);
+    }
+
+    /// <summary>From now on the stream is left alone. The server is told within a piece.</summary>
+    public void Close()
+    {
+        lock (giving) isClosed = true;
+    }
+
+    void Work()
+    {
+        fixed (float* data = piece)
+            while (pa_simple_read(server, data, (nuint)(piece.Length * sizeof(float)), out _) >= 0 && Give(data)) { }
+        HasEnded = true;
+        pa_simple_free(server);
+    }
+
+    bool Give(float* data)
+    {
+        lock (giving) return !isClosed && SDL_PutAudioStreamData(stream, (nint)data, piece.Length * sizeof(float));
+    }
+
+    struct Format
+    {
+        public int Kind;
+        public uint Frequency;
+        public byte Channels;
+    }
+
+    struct Sizes
+    {
+        public uint Most, Target, Before, Least, Piece;
+    }
+
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint pa_simple_new(string? server, string name, int direction, string? device, string streamName, Format* format, nint channels, Sizes* sizes, out int error);
+
+    [LibraryImport(Library)]
+    private static partial int pa_simple_read(nint server, void* data, nuint bytes, out int error);
+
+    [LibraryImport(Library)]
+    private static partial void pa_simple_free(nint server);
+}
