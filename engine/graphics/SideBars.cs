@@ -51,7 +51,8 @@ sealed class SideBars(Gpu gpu, Run run)
         gpu.State.SetViewport(0, 0, screen.WindowWidth, screen.WindowHeight);
         if (surround.IsSeen && (anew || !StillThere(surround.Layers))) DrawBars(surround.Layers, ground);
         // Two shaders, because a processor pays for every line of one in every pixel, whatever its conditions say.
-        var shader = picture.HasJaggedEdges ? smooths : copy;
+        // A picture with fewer pixels than the window is soft anyway: blurring its edges would leave dots.
+        var shader = picture.HasJaggedEdges && picture.Width >= screen.Width ? smooths : copy;
         Prepare(shader, Blend.None);
         gpu.State.Use(picture.Texture);
         shader.Set("step", new Vector2(1f / picture.Width, 1f / picture.Height));
