@@ -9,6 +9,7 @@ namespace Playhouse.Game.Hub.Island;
 sealed class MakesWay : Component
 {
     const float Seconds = 0.12f, Faint = 0.16f; // what is left of it
+    const float Return = 1; // seconds: what swings past again and again does not flicker
     const float Touches = 0.8f; // so near to the camera nothing is shown
 
     /// <summary>Height of the baby's head, and the units that are kept free about it: on its feet, and in a seat.</summary>
@@ -78,7 +79,7 @@ sealed class MakesWay : Component
         public void Show(float wanted)
         {
             if (MathF.Abs(shown - wanted) < 0.01f) return;
-            shown = Smooth.Damp(shown, wanted, ref speed, Seconds);
+            shown = Smooth.Damp(shown, wanted, ref speed, wanted < shown ? Seconds : Return);
             look.Materials = shown > 0.98f ? solid : [.. solid.Select(material => material with { Color = material.Color.Fade(shown) })];
         }
     }
