@@ -6,8 +6,8 @@ namespace Playhouse.Engine.Device;
 /// <summary>What the machine is and can, as games ask for it. Workbench and tests may set other values.</summary>
 public sealed class Machine
 {
-    /// <summary>Numbers of the C library's settings.</summary>
-    const int LargePieces = -3, MostArenas = -8;
+    /// <summary>The number of a setting of the C library.</summary>
+    const int MostArenas = -8;
 
     readonly string? idFile;
     string? id;
@@ -52,12 +52,11 @@ public sealed class Machine
     /// <summary>Random, and the same for as long as this installation lives.</summary>
     public string Id => id ??= ReadId();
 
-    /// <summary>Has the C library give large pieces back to the system at once, as pictures come and go; at the start of a program.</summary>
-    internal static void KeepLittleMemory() => AskLibrary(static () =>
-    {
-        mallopt(LargePieces, 1 << 19);
-        mallopt(MostArenas, 2);
-    });
+    /// <summary>
+    /// Has the C library keep less memory for threads; at the start of a program. It must not give large pieces back at once: a processor
+    /// that draws takes some for each picture, and would need twice the time.
+    /// </summary>
+    internal static void KeepLittleMemory() => AskLibrary(static () => mallopt(MostArenas, 2));
 
     /// <summary>Gives the system back all that the program needs no more. It takes a tenth of a second.</summary>
     internal static void ReturnMemory()
