@@ -13,6 +13,7 @@ static class Program
         try
         {
             if (words is ["--match3", .. var rest]) return Match3.Tuner.Run(rest);
+            if (words is ["--curve", .. var curve]) return Curve.Curves.Run(curve);
             if (words is ["--blocks", .. var asks]) return ColourBlocks.LevelMaker.Run(asks);
             if (words is ["--vehicles", .. var file]) return SlidingVehicle.LevelMaker.Run(file);
             if (words is ["--stages", .. var cities]) return Runner.StageTrial.Run(cities);

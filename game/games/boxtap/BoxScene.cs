@@ -37,9 +37,11 @@ public class BoxScene() : TapScene(BoxGame.Rules)
         var main = Container(vessel, Boxes.All());
         main.Tag = switchContainers.Tag + 0;
         main.Components.Add(new SpecialDrops());
+        var isLate = Level.Of(BoxGame.Kit).Number >= 25;
         SceneObject[] prepared =
         [
-            .. Heap.Lay(Heap.Odd, -ContainerHeight), .. Heap.Lay(Heap.Pyramid, -ContainerHeight, pyramid: true),
+            .. Heap.Lay(isLate ? Heap.OddLate : Heap.Odd, -ContainerHeight),
+            .. Heap.Lay(isLate ? Heap.PyramidLate : Heap.Pyramid, -ContainerHeight, pyramid: true),
             Lying(Special.Bomb(), Vessel.Middle, 2.95f), Lying(Special.Dynamite(), -1.8f, 0.46f), Lying(Special.Eater(), 2.5f, 0.47f),
             Lying(Special.Generator(), 1.6f, 0.4f, shown: false),
         ];

@@ -37,7 +37,7 @@ public class TapScene(Skin skin) : Scene
         // Ready before the first tap, which must be heard at once.
         foreach (var sound in Sounds()) Run.Current.Content.Get<Clip>(sound);
         var isUpright = Run.Current.Screen.WindowWidth <= Run.Current.Screen.WindowHeight;
-        var place = changeBackground.Prepare(skin.Art.Places);
+        var place = changeBackground.Prepare(skin.Art.Places, Level.Of(skin.Kit()).Group);
         var manager = new LoadAssetManager
         {
             isPortraitMode = isUpright, portraitTemplate = Layout(wide: false, place), landscapeTemplate = Layout(wide: true, place),

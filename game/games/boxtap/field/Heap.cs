@@ -17,6 +17,9 @@ public static class Heap
     /// <summary>Begins even levels.</summary>
     public static readonly string[] Pyramid = ["y", "bb", "pbg", "ppgg"];
 
+    /// <summary>The same for the levels that ask for hundreds of points: groups that pay at once, and room for the bomb in the middle.</summary>
+    public static readonly string[] OddLate = ["gg  bb", "ggppbb", "bbppgg", "bbppgg"], PyramidLate = ["y", "bb", "pbbg", "ppbgg", "ppbbgg"];
+
     /// <param name="floor">Height of the ground that they stand on, seen from their parent.</param>
     public static IEnumerable<SceneObject> Lay(string[] rows, float floor, bool pyramid = false)
     {

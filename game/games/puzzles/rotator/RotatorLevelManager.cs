@@ -4,7 +4,7 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 
 public sealed class RotatorLevelManager : OnePerScene<RotatorLevelManager>
 {
-    const int FirstLong = 5, FirstFull = 20;
+    const int FirstLong = 5, FirstFull = 100;
     const float ShareOfFirst = 0.4f;
 
     /// <summary>Level n stands at n - 1.</summary>

@@ -89,15 +89,15 @@ public sealed class RotatorTests
     [Fact]
     public void A_shot_into_another_one_stops_everything_and_the_same_level_begins_again()
     {
-        using var player = Playing(23);
+        using var player = Playing(123);
         var game = player.The<RotatorGameManager>();
         player.Until(() => game.isGameOver || Shoot(player, game), atMost: 30);
         var (turn, shot) = (game.CircleBorder.Turn, game.Dots.Count);
         player.Updates(20);
         Assert.Equal((turn, shot, false), (game.CircleBorder.Turn, game.Dots.Count, game.success));
         player.Until(() => game.canShoot, atMost: 1.5);
-        Assert.Equal((23, 11, 9), (game.Level, game.Dots.Count, game.OnRing.Count));
-        Assert.Equal(23, player.Run.Prefs.GetInt(Reached));
+        Assert.Equal((123, 11, 9), (game.Level, game.Dots.Count, game.OnRing.Count));
+        Assert.Equal(123, player.Run.Prefs.GetInt(Reached));
 
         static bool Shoot(Player player, RotatorGameManager game)
         {

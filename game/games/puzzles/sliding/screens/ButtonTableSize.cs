@@ -18,6 +18,6 @@ public sealed class ButtonTableSize(TableSize tableSize) : Component
         (table.rows, table.cols) = Size;
         // The smallest board ends about seven moves from its goal, the largest well mixed. An odd number never ends where it began.
         var cells = Size.Rows * Size.Cols;
-        table.shuffleCount = (cells * cells / 3) | 1;
+        table.shuffleCount = cells == 9 ? 7 : (cells * cells / 3) | 1;
     }
 }

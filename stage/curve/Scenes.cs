@@ -1,0 +1,273 @@
+using System.Numerics;
+using Playhouse.Engine.Input;
+using Playhouse.Engine.Physics;
+using Playhouse.Game.Games.Racing.Karts;
+using Playhouse.Game.Games.Runner;
+using Playhouse.Stage.Play;
+
+namespace Playhouse.Stage.Curve;
+
+static class SceneGames
+{
+    // picnic FILE THREADS SEEDS LEVELS KIDS: in the real scene; one finger that is late and errs
+    public static void Picnic(int threads, string[] words)
+    {
+        Curves.Line("game", "level", "kid", "seed", "won", "done", "count", "wrong");
+        var jobs = from seed in Enumerable.Range(1, int.Parse(words[0])) from level in Curves.Levels(words[1]) from kid in words[2].Split(',') select (level, kid, seed);
+        Curves.Each(jobs, threads, static j =>
+        {
+            using var player = new Player("ReactionGame", new() { Width = 960, Height = 540, Seed = 1000 * j.seed + j.level, Preferences = { ["ReactionLevel_ActualLevel"] = $"{j.level - 1}", [$"ReactioNGame_IsUnlocked_Level_{j.level - 1}"] = "1", ["ReactioNGame_IsCleared_Level_0"] = "1" } });
+            player.Seconds(0.5);
+            player.Tap(player.Object("Play"));
+            var game = player.The<Game.Games.Puzzles.ReactionGame.GameManager>();
+            player.Until(() => game.GameStatus == Game.Games.Puzzles.ReactionGame.GameStatus.Playing, atMost: 9);
+            var random = new Random(j.seed * 10 + j.level);
+            // seconds to see and judge a picture, to bring the finger there; chance to take a wrong one for a right one
+            var (judge, move, spread, errs) = j.kid switch { "4" => (0.75, 0.55, 0.25, 0.03f), "6" => (0.55, 0.4, 0.18, 0.015f), "8" => (0.42, 0.3, 0.13, 0.008f), _ => (0.3, 0.2, 0.08, 0f) };
+            var seen = new Dictionary<Game.Games.Puzzles.ReactionGame.ReactionObjects, (double At, bool Takes)>();
+            var (busy, count) = (0.0, 0);
+            while (game.GameStatus == Game.Games.Puzzles.ReactionGame.GameStatus.Playing)
+            {
+                player.Update();
+                var now = player.Run.Time.Now;
+                foreach (var slot in game.Objects)
+                    if (!slot.Object.Active) seen.Remove(slot);
+                    else if (!seen.ContainsKey(slot))
+                    {
+                        count++;
+                        seen[slot] = (now + Math.Max(0.25, judge + spread * Kid.Gauss(random)), slot.RightObject || random.NextSingle() < errs);
+                    }
+                if (now < busy) continue;
+                var next = seen.Where(p => p.Value.Takes && p.Value.At <= now).OrderBy(static p => p.Value.At).Select(static p => p.Key).FirstOrDefault();
+                if (next == null) continue;
+                var way = Math.Max(0.12, move + 0.3 * spread * Kid.Gauss(random));
+                for (var t = 0.0; t < way && game.GameStatus == Game.Games.Puzzles.ReactionGame.GameStatus.Playing; t += 1 / 60.0) player.Update();
+                if (next.Object.Active) player.Tap(next.Object);
+                busy = player.Run.Time.Now;
+            }
+            var won = game.GameStatus is Game.Games.Puzzles.ReactionGame.GameStatus.StageCleared or Game.Games.Puzzles.ReactionGame.GameStatus.AllCleared;
+            Curves.Line("picnic", j.level, j.kid, j.seed, won ? 1 : 0, count, game.Levels[j.level - 1].NumberOfObjects, 0);
+        });
+    }
+
+    // rotreal FILE THREADS SEEDS LEVELS KIDS: the same child as on the rules, in the real scene
+    public static void RotatorReal(int threads, string[] words)
+    {
+        Curves.Line("game", "level", "kid", "seed", "tries", "seconds");
+        var jobs = from seed in Enumerable.Range(1, int.Parse(words[0])) from level in Curves.Levels(words[1]) from kid in words[2].Split(',') select (level, kid, seed);
+        Curves.Each(jobs, threads, static j =>
+        {
+            using var player = new Player("Rotator", new() { Width = 960, Height = 540, Seed = j.seed, Preferences = { ["RotatorLEVEL_PLAYED"] = $"{j.level}", ["RotatorLEVEL"] = $"{j.level}" } });
+            player.Seconds(1);
+            player.Tap(0.5f, 0.44f);
+            player.Until(() => player.Run.Scenes.Find<Game.Games.Puzzles.Rotator.IntroMenu>() == null, atMost: 3);
+            var game = player.The<Game.Games.Puzzles.Rotator.RotatorGameManager>();
+            var random = new Random(j.seed * 10 + j.level);
+            var (jitter, room, blind, pause, care) = j.kid switch { "4" => (0.16f, 1.3f, 0.30f, 1.3f, 0.3f), "6" => (0.10f, 1.7f, 0.10f, 0.9f, 0.8f), _ => (0.065f, 2.0f, 0.03f, 0.6f, 1.4f) };
+            var apart = 2 * MathF.Asin(Game.Games.Puzzles.Rotator.DotManager.Width / 2 / game.positionTouchBorder) * float.RadiansToDegrees(1);
+            var from = player.Run.Time.Now;
+            var (tries, shot, next, since, before) = (1, -1f, player.Run.Time.Now + pause, 0f, 0f);
+            var attempt = game.Attempt;
+            while (game.Level == j.level && !game.success && tries <= 15 && player.Run.Time.Now < from + 400)
+            {
+                player.Update();
+                var now = player.Run.Time.Now;
+                if (game.Attempt != attempt) (attempt, tries, shot, next, since) = (game.Attempt, tries + 1, -1, now + pause, 0);
+                var turn = game.CircleBorder.Turn.Z;
+                var speed = MathF.IEEERemainder(turn - before, 360) * 60;
+                before = turn;
+                if (!game.canShoot || game.isGameOver) continue;
+                if (shot < 0 && now >= next)
+                {
+                    since += 1 / 60f;
+                    var wish = apart * room * MathF.Max(0.6f, 1 - since / 20) + MathF.Abs(speed) * jitter * care * MathF.Max(0.2f, 1 - since / 20);
+                    var ahead = speed * 0.37f; // seconds: the finger, a frame and the flight
+                    var clear = 360f;
+                    foreach (var dot in game.OnRing)
+                        clear = MathF.Min(clear, MathF.Abs(MathF.IEEERemainder(float.RadiansToDegrees(MathF.Atan2(dot.Now.X, -dot.Now.Y)) + ahead, 360)));
+                    if (random.NextSingle() < blind * 3 / 60 || clear > MathF.Min(wish, 180)) shot = now + MathF.Max(0.02f, 0.25f + jitter * Kid.Gauss(random));
+                }
+                if (shot < 0 || now < shot) continue;
+                player.Press(0.5f, 0.8f);
+                player.Updates(2);
+                player.Release();
+                (shot, next, since, before) = (-1, now + 0.1f + pause * (0.7f + 0.6f * random.NextSingle()), 0, game.CircleBorder.Turn.Z);
+            }
+            Curves.Line("rotreal", j.level, j.kid, j.seed, game.success || game.Level != j.level ? tries : 99, Math.Round(player.Run.Time.Now - from));
+        });
+    }
+
+    // boats FILE THREADS SEEDS STAGES KIDS DIFFICULTIES
+    public static void Boats(int threads, string[] words)
+    {
+        Curves.Line("game", "level", "kid", "speed", "seed", "place", "seconds");
+        var kids = words[2].Split(',');
+        var jobs = from seed in Enumerable.Range(1, int.Parse(words[0])) from stage in Curves.Levels(words[1]) from speed in words[3].Split(',').Select(int.Parse) from kid in kids select (stage, kid, speed, seed);
+        Curves.Each(jobs, threads, static j =>
+        {
+            using var player = new Player("Boat Race", new() { Seed = j.seed, Preferences = { [CircuitManager.LastLevelPlayed] = $"{j.stage}" } });
+            player.Updates(3);
+            var race = player.The<CircuitManager>();
+            race.SetDifficulty(j.speed);
+            race.InitStage();
+            player.Until(() => race.player.startRace, 10, "the start");
+            var start = player.Run.Time.Now;
+            Key? held = null;
+            var random = new Random(j.seed * 100 + j.stage);
+            // seconds between looks, degrees off the way that are noticed, share of looks at which it dreams or steers the wrong way
+            var (thinks, notices, errs) = j.kid switch { "4" => (0.55, 24f, 0.18f), "6" => (0.36, 16f, 0.08f), "8" => (0.23, 11f, 0.02f), "pro" => (0.1, 6f, 0f), _ => (1.0, 999f, 0f) };
+            var atMost = 170.0 * race.totalLapsToWin;
+            while (race.player.startRace && player.Run.Time.Now - start < atMost)
+            {
+                var boat = race.player.Object;
+                var way = Vector3.Transform(race.GetNextCheckPointPos() - boat.WorldPosition, Quaternion.Conjugate(boat.WorldRotation));
+                if (j.kid == "pro")
+                    foreach (var item in player.Run.Scenes.All<SpeedBoostItem>())
+                    {
+                        var there = Vector3.Transform(item.Object.WorldPosition - boat.WorldPosition, Quaternion.Conjugate(boat.WorldRotation));
+                        if (there.Z > 4 && there.Z < way.Z + 5 && there.Length() < 45 && MathF.Abs(there.X) < 0.35f * there.Z) way = there;
+                    }
+                var angle = float.RadiansToDegrees(MathF.Atan2(way.X, way.Z));
+                var side = MathF.Abs(angle) < notices ? 0 : MathF.Sign(angle);
+                if (random.NextSingle() < errs) side = random.Next(3) - 1;
+                if (j.kid != "idle")
+                {
+                    Key? wanted = side == 0 ? null : side < 0 ? Key.Left : Key.Right;
+                    if (wanted != held)
+                    {
+                        if (held is { } k) player.Run.Input.ReleaseKey(k);
+                        if (wanted is { } w) player.Run.Input.PressKey(w);
+                        held = wanted;
+                    }
+                }
+                player.Seconds(thinks);
+            }
+            Curves.Line("boats", j.stage, j.kid, j.speed, j.seed, race.player.startRace ? 9 : race.EndPlace, Math.Round(player.Run.Time.Now - start));
+        });
+    }
+
+    // runner FILE THREADS SEEDS STAGES KIDS CITIES
+    public static void Runner(int threads, string[] words)
+    {
+        Curves.Line("game", "city", "level", "kid", "seed", "crashes", "seconds", "first");
+        var jobs = from seed in Enumerable.Range(1, int.Parse(words[0])) from stage in Curves.Levels(words[1]) from city in words[3].Split(',').Select(int.Parse) from kid in words[2].Split(',') select (stage, kid, city, seed);
+        Curves.Each(jobs, threads, static j =>
+        {
+            const int Most = 200;
+            var preferences = new Dictionary<string, string> { ["IsInfinity"] = "0", ["CityID"] = $"{j.city}", [LevelManager.StageKey(j.city)!] = $"{j.stage - 1}" };
+            using var player = new Player("Game", new() { Width = 960, Height = 540, Seed = 100 * j.seed + j.stage, Preferences = preferences });
+            player.Until(() => player.The<MyCharacter>().StartMovingFromIntro, 10);
+            var baby = player.The<MyCharacter>();
+            var robot = new KidRun(player, j.kid, j.seed * 50 + j.stage);
+            var (from, first) = (player.Run.Time.Now, 0f);
+            for (var crashes = 0; ; crashes++)
+            {
+                for (var i = 0; !baby.isGameOver && player.Run.Time.Now < from + Most; i++)
+                {
+                    robot.Step();
+                    player.Update();
+                }
+                player.Seconds(0.5);
+                var isInside = !baby.Object.Active;
+                for (var wait = 0; wait < 8 && !isInside && !player.Run.Scenes.All<ReviewUI>().Any(); wait++)
+                {
+                    player.Seconds(1);
+                    isInside = !baby.Object.Active;
+                }
+                var now = player.Run.Time.Now - from;
+                if (!isInside && first == 0) first = now;
+                if (isInside || now >= Most || crashes > 25)
+                {
+                    Curves.Line("runner", j.city, j.stage, j.kid, j.seed, isInside ? crashes : 99, Math.Round(now), Math.Round(first));
+                    return;
+                }
+                baby.Review();
+            }
+        });
+    }
+}
+
+/// <summary>The workbench's runner robot, but it overlooks some things and strokes early or late.</summary>
+sealed class KidRun(Player player, string kid, int seed)
+{
+    const float Sight = 60, JumpAhead = 0.26f, SlideAhead = 0.3f, Behind = 6.5f, Ahead = 9, Passable = 25, MostCoins = 8, ChangeFrom = 4;
+    const int AfterChange = 12, AfterJump = 6;
+    static readonly int wishes = PhysicsWorld.LayerBit(Layers.PickUps);
+    readonly StreetView view = new(player.Run.Physics);
+    readonly List<Hit> seen = [];
+    readonly Random random = new(seed);
+    // seconds of way that it looks ahead; chance to overlook what comes; how unevenly it strokes
+    readonly float looks = kid switch { "4" => 1.0f, "6" => 1.5f, "8" => 2.2f, _ => 9 };
+    readonly float dream = kid switch { "4" => 0.22f, "6" => 0.10f, "8" => 0.04f, _ => 0 };
+    readonly float late = kid switch { "4" => 0.20f, "6" => 0.12f, "8" => 0.07f, _ => 0 };
+    Key? held, due;
+    int waits, until, dreams;
+
+    MyCharacter Baby => player.The<MyCharacter>();
+    float Eye => Baby.Object.WorldPosition.Z + 1;
+
+    public void Step()
+    {
+        if (kid == "idle") return;
+        if (held is { } key)
+        {
+            player.Run.Input.ReleaseKey(key);
+            held = null;
+        }
+        if (due is { } planned)
+        {
+            if (--until > 0) return;
+            player.Run.Input.PressKey(planned);
+            (held, due, waits) = (planned, null, planned is Key.Left or Key.Right ? AfterChange : AfterJump);
+            return;
+        }
+        if (--dreams > 0 || --waits > 0 || !Baby.StartMovingFromIntro || Baby.isGameOver || Baby.Riding.Ride == Ride.Flight) return;
+        if (Decide() is not { } wanted) return;
+        if (random.NextSingle() < dream)
+        {
+            dreams = 45; // three quarters of a second
+            return;
+        }
+        (due, until) = (wanted, 1 + (int)(60 * late * MathF.Abs(Kid.Gauss(random))));
+    }
+
+    Key? Decide()
+    {
+        var lane = Street.Order.IndexOf(Baby.Running.CurrentPosition);
+        var speed = MathF.Max(Baby.Running.RunningSpeed, 6);
+        var (kind, distance) = Look(lane);
+        var best = lane;
+        var value = Worth(lane, kind, distance);
+        for (var other = Math.Max(0, lane - 1); other <= Math.Min(3, lane + 1); other++)
+        {
+            if (other == lane || !IsFreeBeside(other)) continue;
+            var (there, away) = Look(other);
+            var worth = Worth(other, there, away) - ChangeFrom;
+            if (worth > value) (best, value) = (other, worth);
+        }
+        if (best != lane && (distance > speed * 0.25f || kind == Obstacle.Wall)) return best < lane ? Key.Left : Key.Right;
+        if (!Baby.Running.CH.IsGrounded) return null;
+        return kind switch
+        {
+            // a child aims earlier by what it is late on average
+            Obstacle.Low when distance < speed * (JumpAhead + 0.8f * late) + 1 => Key.Up,
+            Obstacle.Hanging when distance < speed * (SlideAhead + 0.8f * late) + 1 => Key.Down,
+            _ => null,
+        };
+    }
+
+    float Worth(int lane, Obstacle kind, float distance) =>
+        distance + (kind is Obstacle.Low or Obstacle.Hanging ? Passable : 0) + (distance > 15 ? Math.Min(MostCoins, Count(lane)) : 0);
+
+    float Far => MathF.Min(Sight, MathF.Max(Baby.Running.RunningSpeed, 6) * looks);
+
+    (Obstacle Kind, float Distance) Look(int lane) => view.Ahead(lane, Eye, Far);
+
+    int Count(int lane)
+    {
+        var from = new Vector3(Street.Lanes[lane], Street.Surface + 0.7f, Eye);
+        return player.Run.Physics.Raycast(from, Vector3.UnitZ, seen, Far / 2, wishes);
+    }
+
+    bool IsFreeBeside(int lane) => view.IsFree(lane, Eye - Behind, Eye + Ahead);
+}
