@@ -1,4 +1,5 @@
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 using SlidingGame = Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game;
 
@@ -15,7 +16,7 @@ sealed class ConstructorScene : Scene
         var game = objects.Select(static item => item.Find<SlidingGame>()).OfType<SlidingGame>().Single();
         (game.state, game.mode) = (SlidingGame.State.GamePlay, SlidingGame.Mode.Numbers);
         (game.table.isLevelConstructorEnabled, game.table.isShuffleEnabled) = (true, false);
-        game.table.Get<DragLesson>().Enabled = false;
+        game.table.Get<DrawLesson>().Enabled = false;
         game.table.Object.Add<LevelConstructor>();
         return objects;
     }

@@ -14,6 +14,7 @@ public sealed class PointingHand : Element
 {
     const float Size = 300; // canvas units
     const float Comes = 0.3f, Goes = 0.25f, Beat = 0.9f, StrokeTime = 0.6f, Stays = 3.4f; // seconds
+    const float TakeTime = 0.8f, Holds = 0.3f; // for a stroke that takes things along, and at its end
     const float Lift = 50, Follow = 20;
 
     /// <summary>Right of this part of the picture the hand comes from the left, to stay in it.</summary>
@@ -27,8 +28,8 @@ public sealed class PointingHand : Element
 
     readonly Texture picture = Run.Content.Get<Texture>("ui/hand");
     readonly Func<SceneObject?> wanted;
-    float patience, lasts = float.PositiveInfinity;
-    bool isOnMenu;
+    float patience, lasts = float.PositiveInfinity, strokeTime = StrokeTime;
+    bool isOnMenu, takes;
     Vector3 stroke;
     float quiet, shown, presence, drawnAt;
     Vector2? place;
@@ -60,6 +61,22 @@ public sealed class PointingHand : Element
     /// <summary>Draws one stroke between two points of the world, then goes. Hung on something that moves, the hand goes along.</summary>
     public static SceneObject Stroke(Vector3 from, Vector3 to) => Once(from, to - from, 2 * Comes + StrokeTime + Goes);
 
+    /// <summary>
+    /// Shows that things can be drawn: takes them along on one stroke, and they spring back. It holds the first of them. A child that strokes
+    /// itself ends it; taps don't.
+    /// </summary>
+    /// <param name="grip">From that thing's place to where the finger lies, in the world.</param>
+    /// <param name="things">And how far each goes, in the world.</param>
+    public static SceneObject Take(Vector3 grip, params ReadOnlySpan<(SceneObject Thing, Vector3 Way)> things)
+    {
+        // The hand lags a little behind its own place.
+        foreach (var (thing, way) in things)
+            Lean.Along(thing, thing == things[0].Thing ? way + Lean.InFront : way, 2 * Comes + 1 / Follow, TakeTime, Holds);
+        var item = Once(things[0].Thing.WorldPosition + grip, things[0].Way, 2 * Comes + TakeTime + Holds);
+        (item.Get<PointingHand>().takes, item.Get<PointingHand>().strokeTime) = (true, TakeTime);
+        return item;
+    }
+
     static SceneObject Once(Vector3 at, Vector3 stroke, float seconds)
     {
         var item = new SceneObject("Pointing hand") { Position = at };
@@ -79,6 +96,7 @@ public sealed class PointingHand : Element
     {
         var step = Time.RealDelta;
         if (patience > 0) WaitForQuiet();
+        if (takes && Lean.IsStroked()) lasts = Math.Min(lasts, shown);
         var isWanted = Target != null && shown < lasts;
         presence = Math.Clamp(presence + (isWanted ? step / Comes : -step / Goes), 0, 1);
         if (presence > 0) shown += step;
@@ -136,7 +154,7 @@ public sealed class PointingHand : Element
         if (target != Object && target.FindAbove<Canvas>() != null)
             return target.FindBelow<Element>() is { Pane: { Opacity: > 0 } pane } ? Vector2.Transform(pane.Size / 2, pane.ToPicture) : null;
         if (Run.Graphics.CameraFor(target) is not { } camera) return null;
-        var way = Ease.InOutSine.At(Math.Clamp((shown - 2 * Comes) / StrokeTime, 0, 1));
+        var way = Ease.InOutSine.At(Math.Clamp((shown - 2 * Comes) / strokeTime, 0, 1));
         var at = camera.WorldToScreen(target.WorldPosition + stroke * way);
         return new(at.X, Run.Screen.Height - at.Y);
     }

@@ -27,7 +27,7 @@ public sealed class Match3Scene(Skin skin) : Scene
                 Components =
                 {
                     new ControlAssistant(camera), new FieldAssistant(skin), new SessionAssistant(skin),
-                    new BoardEffects(skin, pictures), new SwapLesson(skin),
+                    new BoardEffects(skin, pictures), new DrawLesson(Swaps.Example, () => Swaps.MadeIn(skin)),
                 },
             },
             Pages.Make(skin, pictures),

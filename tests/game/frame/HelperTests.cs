@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
@@ -50,6 +51,39 @@ public sealed class HelperTests
         run.Input.Press(Controls.Mouse, run.Screen.At(0.5f, 0.5f));
         run.Update();
         Assert.Null(hand.Target);
+    }
+
+    [Fact]
+    public void The_hand_takes_a_thing_along_for_the_eye_alone_and_a_stroke_of_the_child_ends_that()
+    {
+        var thing = new SceneObject("Thing") { Position = Vector3.UnitY };
+        using var run = House.Open("Pairs", thing);
+        Assert.Equal((4, 0), Farthest(strokes: false));
+        Assert.Equal((0, 0), Farthest(strokes: true));
+
+        (int Seen, int Left) Farthest(bool strokes)
+        {
+            PointingHand.Take(Vector3.Zero, (thing, new(4, 0, 0)));
+            run.Update();
+            var eye = thing.Add(new Eye()); // looks after all others
+            if (strokes) run.Input.Press(Controls.Mouse, run.Screen.At(0.2f, 0.5f));
+            for (var i = 0; i < 180; i++)
+            {
+                if (strokes && i == 10) run.Input.Move(Controls.Mouse, run.Screen.At(0.8f, 0.5f));
+                run.Update();
+                Assert.Equal(Vector3.UnitY, thing.Position);
+            }
+            run.Input.Release(Controls.Mouse);
+            run.Update();
+            return ((int)MathF.Round(eye.Farthest), run.Scenes.All<PointingHand>().Count(static hand => hand.Object.Name == "Pointing hand"));
+        }
+    }
+
+    sealed class Eye : Component
+    {
+        public float Farthest { get; private set; }
+
+        protected internal override void LateUpdate() => Farthest = Math.Max(Farthest, Object.Position.X);
     }
 
     [Fact]

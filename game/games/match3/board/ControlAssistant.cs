@@ -28,6 +28,7 @@ public sealed class ControlAssistant(Camera controlCamera) : Component
         var isDrag = way.Length() > DragLength * Run.Screen.Height;
         if (isDrag || !Run.Input.Holding) Hold(null);
         if (isDrag) Swap(chip, SideOf(way));
+        else if (Run.Input.Released && !Swaps.Lean(chip)) FieldAssistant.main.ViewOf(chip)?.Wobble();
     }
 
     /// <summary>A chip that cannot go that way wobbles in its place.</summary>

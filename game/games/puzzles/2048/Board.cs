@@ -90,6 +90,15 @@ public sealed class Board(Random random)
         }
     }
 
+    /// <summary>Who would go where, without a move.</summary>
+    public void Foresee(Movement direction, List<Slide> slides)
+    {
+        var (now, score) = ((int[,])tiles.Clone(), Score);
+        Move(direction, slides);
+        Array.Copy(now, tiles, now.Length);
+        Score = score;
+    }
+
     /// <summary>A place by its line and its distance from the edge towards which the tiles move.</summary>
     static (int X, int Y) Place(Movement direction, int line, int fromEdge) => direction switch
     {

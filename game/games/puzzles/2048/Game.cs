@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
@@ -16,7 +17,10 @@ public sealed class Game : Component
 
     static readonly int[] scoreLevels = [50, 400, 800, 1200, 2000, 3000];
 
-    readonly List<Slide> slides = [];
+    static readonly Movement[] ways = [Movement.Right, Movement.Down, Movement.Left, Movement.Up];
+
+    readonly List<Slide> slides = [], foreseen = [];
+    int examples;
     Movement movement;
     float levelViewSince, overSince;
     int largest;
@@ -42,8 +46,8 @@ public sealed class Game : Component
     public GameStates State { get; private set; }
     public int Best { get; private set; }
 
-    /// <summary>The player has found out how.</summary>
-    public bool HasMoved { get; private set; }
+    /// <summary>Those that changed the board, since the scene began.</summary>
+    public int Moves { get; private set; }
 
     /// <summary>Thresholds passed in this game.</summary>
     public int CurrentLevel { get; private set; }
@@ -136,6 +140,7 @@ public sealed class Game : Component
         {
             tile.Get<TileAnimator>().Pop();
             Hero.Say(tile.Power);
+            LeanOver(tile);
         }
         else if (Hero.IsAt(point))
         {
@@ -144,13 +149,38 @@ public sealed class Game : Component
         }
     }
 
+    /// <summary>What the hand shows: the creature that goes farthest, and all that go with it, by turns in each direction.</summary>
+    public (SceneObject, Vector3)[] Example()
+    {
+        if (State != GameStates.WaitingForInput || !MainCamera.Active) return [];
+        for (var tries = 0; tries < 4; tries++)
+        {
+            Board.Foresee(ways[examples++ % ways.Length], foreseen);
+            if (foreseen.Count > 0) return [.. foreseen.Select(slide => (Table[slide.From]!.Object, slide.Way)).OrderByDescending(static thing => thing.Way.Length())];
+        }
+        return [];
+    }
+
+    /// <summary>To where it grows, or else to where it is free.</summary>
+    void LeanOver(Tile tile)
+    {
+        Slide? best = null;
+        foreach (var way in ways)
+        {
+            Board.Foresee(way, foreseen);
+            foreach (var slide in foreseen)
+                if (Table[slide.From] == tile && (best == null || slide.Merges)) best = slide;
+        }
+        if (best is { } wish) Lean.Towards(tile.Object, Vector3.Normalize(wish.Way) * Table.TileSize);
+    }
+
     void MakeMove()
     {
         Board.Move(movement, slides);
         if (Run.Prefs.KeepBest(BestKey, Board.Score)) Best = Board.Score;
         moveSound.Play();
         if (slides.Count == 0) Table.Nod(Table.WayOf(movement));
-        else HasMoved = true;
+        else Moves++;
         foreach (var slide in slides) Table.Follow(slide);
         movement = Movement.None;
         State = GameStates.CheckAnimation;

@@ -54,7 +54,7 @@ public sealed class GameScene(Look look) : Scene
                 Children = { new("Picture") { Components = { new Image(look.Background) { Fit = Fit.Cover } } } },
             },
             camera,
-            new("Game") { Components = { game, new Strokes(), new FirstStroke() } },
+            new("Game") { Components = { game, new Strokes(), new DrawLesson(game.Example, () => game.Moves) } },
             new("Controller") { Components = { new ZelvoraController(), new TurnsWithWindow(), new FillsWindow() } },
             new("MoveSound") { Components = { new AudioSource("effects/slide") { Volume = 0.5f } } },
             new("New Level") { Components = { new AudioSource("effects/party_big") { Volume = 0.6f } } },

@@ -1,4 +1,10 @@
+using System.Numerics;
+
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
-/// <summary>One tile's way in a move; it may have grown together with the tile that stood there.</summary>
-public readonly record struct Slide((int X, int Y) From, (int X, int Y) To, bool Merges);
+/// <param name="Merges">It grows together with the tile that is there.</param>
+public readonly record struct Slide((int X, int Y) From, (int X, int Y) To, bool Merges)
+{
+    /// <summary>In the world.</summary>
+    public Vector3 Way => Table.PlaceOf(To.X, To.Y) - Table.PlaceOf(From.X, From.Y);
+}

@@ -170,9 +170,9 @@ public sealed class SlidingScene : PuzzleScene
                     isShuffleEnabled = true, checkSolution = true,
                     tray = tray, playmate = playmate, sparkles = sparkles.Get<Sparkles>(),
                 },
-                new DragLesson(),
             },
         };
+        table.Components.Add(new DrawLesson(table.Get<Table>().Example, () => table.Get<Table>().Moves));
         table.Components.Add(new Gestures { gestureListener = table });
         return new("Frame") { Components = { TrayPicture(1), tray }, Children = { table, root, sparkles } };
     }

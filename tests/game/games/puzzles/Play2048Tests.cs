@@ -81,7 +81,7 @@ public class Play2048Tests
         var game = player.The<Game2048>();
         player.Drag(x1, y1, x2, y2);
         player.Seconds(0.5);
-        Assert.Equal((moves, "2048"), (game.HasMoved, player.Scene));
+        Assert.Equal((moves, "2048"), (game.Moves > 0, player.Scene));
     }
 
     [Fact]
@@ -92,10 +92,10 @@ public class Play2048Tests
         player.Updates(2);
         player.Move(0.55f, 0.59f);
         player.Updates(5);
-        Assert.False(player.The<Game2048>().HasMoved);
+        Assert.Equal(0, player.The<Game2048>().Moves);
         player.Move(0.8f, 0.6f);
         player.Updates(2);
-        Assert.True(player.The<Game2048>().HasMoved);
+        Assert.Equal(1, player.The<Game2048>().Moves);
     }
 
     /// <summary>Two tiles in the middle, which every move moves.</summary>

@@ -3,6 +3,7 @@ using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Frame.Touching;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
@@ -22,9 +23,6 @@ public sealed class Stone(int index) : Component
     const float FadeStep = 0.1f, FadeStepTime = 0.01f;
     const float WiggleTime = 0.35f, WiggleDegrees = 4, WiggleSpeed = 36;
 
-    /// <summary>A stone that is only tapped leans so far towards the gap and comes back: it wants to be drawn there.</summary>
-    const float Lean = 0.3f, LeanTime = 0.45f;
-
     /// <summary>Its number, and what it shows in its place while the puzzle is solved.</summary>
     public required Texture texture_1, texture_2;
 
@@ -33,7 +31,7 @@ public sealed class Stone(int index) : Component
     public required Sprite face, rim;
 
     Vector3 grip;
-    float wiggleLeft, leanLeft;
+    float wiggleLeft;
     bool isTexture1Now = true, wasMove;
 
     public int iSolution => Goal.i;
@@ -44,6 +42,9 @@ public sealed class Stone(int index) : Component
 
     public Cell Goal => Table.Puzzle.Goals[index];
     public TablePos tablePos => Table.At(Place);
+
+    /// <summary>In the world.</summary>
+    public Vector3 WayToGap => Table.At(Table.Puzzle.Gap).Object.WorldPosition - tablePos.Object.WorldPosition;
 
     static Table Table => Table.Instance;
 
@@ -106,24 +107,16 @@ public sealed class Stone(int index) : Component
         Table.Dragged = null;
         var way = Vector3.Distance(Object.Position, tablePos.Object.Position);
         if (wasMove && way >= FarEnough * Object.Scale.X) Table.Slide(Place);
-        else leanLeft = LeanTime;
+        else Lean.Towards(Object, WayToGap);
     }
 
     protected override void Update()
     {
         if (IsDragged && !Get<Button>().IsHeld) Table.Dragged = null;
-        leanLeft = Place.IsNextTo(Table.Puzzle.Gap) ? Math.Max(0, leanLeft - Time.Delta) : 0;
-        if (!IsDragged) Object.Position = Vector3.Lerp(Object.Position, Seat(), Math.Min(1, velocity * Time.Delta));
+        if (!IsDragged) Object.Position = Vector3.Lerp(Object.Position, tablePos.Object.Position, Math.Min(1, velocity * Time.Delta));
         wiggleLeft = Math.Max(0, wiggleLeft - Time.Delta);
         Object.Turn = new(0, 0, WiggleDegrees * MathF.Sin(wiggleLeft * WiggleSpeed) * wiggleLeft / WiggleTime);
         if (isTexture1Now == Table.isPuzzleSolved) ChangeLook();
-    }
-
-    /// <summary>Where it is at rest, or on its way when it leans.</summary>
-    Vector3 Seat()
-    {
-        var home = tablePos.Object.Position;
-        return leanLeft == 0 ? home : Vector3.Lerp(home, Table.At(Table.Puzzle.Gap).Object.Position, Lean * MathF.Sin(MathF.PI * leanLeft / LeanTime));
     }
 
     /// <summary>There is one gap, so only one stone can be on its way there.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -50,8 +51,8 @@ public sealed class Table : OnePerScene<Table>
     /// <summary>The stone that a finger holds on its way to the gap.</summary>
     public Stone? Dragged { get; set; }
 
-    /// <summary>The player has moved a stone since the scene began.</summary>
-    public bool WasPlayed { get; private set; }
+    /// <summary>Stones that the player has moved since the scene began.</summary>
+    public int Moves { get; private set; }
 
     public bool TakesInput => WasShuffle && !isPuzzleSolved;
 
@@ -69,6 +70,14 @@ public sealed class Table : OnePerScene<Table>
         AdBreak.Ask(this, ZelvoraVideoAdFinished);
     }
 
+    /// <summary>What the hand draws into the gap: the stone that belongs there, or else one that does not lie right yet.</summary>
+    public (SceneObject, Vector3)[] Example()
+    {
+        if (!TakesInput || Dragged != null) return [];
+        var best = stones.Where(stone => stone.Place.IsNextTo(Puzzle.Gap)).MinBy(stone => stone.Goal == Puzzle.Gap ? 0 : stone.Goal != stone.Place ? 1 : 2)!;
+        return [(best.Object, best.WayToGap)];
+    }
+
     public void GestureLeft() => Gesture(0, 1);
     public void GestureRight() => Gesture(0, -1);
     public void GestureUp() => Gesture(1, 0);
@@ -78,7 +87,7 @@ public sealed class Table : OnePerScene<Table>
     {
         var to = Puzzle.Gap;
         if (!Puzzle.Slide(from)) return;
-        WasPlayed = true;
+        Moves++;
         AudioController.Instance.PlaySound("hand_slap_belly");
         if (StoneOn(to)!.Goal != to) return;
         sparkles.FlyFrom(At(to).Object, 9);

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
+
+namespace Playhouse.Game.Games.Match3;
+
+/// <summary>Shows that chips want to be drawn: the hand takes one along, and one that was only tapped leans towards where it would match.</summary>
+static class Swaps
+{
+    static Session? Calm => SessionAssistant.main.Session is { isPlaying: true } session && session.CanIWait() ? session : null;
+
+    /// <summary>In this level; the first level counts as one, once it is won.</summary>
+    public static int MadeIn(Skin skin) => (SessionAssistant.main.Session?.swapEvent ?? 0) + (skin.IsComplete(1) ? 1 : 0);
+
+    /// <summary>The best swap of the board: the chip that makes the match, and the one that gives way.</summary>
+    public static (SceneObject, Vector3)[] Example()
+    {
+        if (Calm is not { } session) return [];
+        var best = session.Hint ?? session.FindMoves().MaxBy(static move => move.potencial);
+        if (best == default) return [];
+        var (from, to) = (new int2(best.fromX, best.fromY), new int2(best.toX, best.toY));
+        if (best.solution is { } match && (match.x, match.y) == (from.x, from.y)) (from, to) = (to, from);
+        return Things(session, from, to);
+    }
+
+    /// <summary>False when it would match nowhere.</summary>
+    public static bool Lean(Chip chip)
+    {
+        if (Calm is not { } session || chip.Cell is not { } cell) return false;
+        var moves = session.FindMoves().Where(move => (move.fromX, move.fromY) == (cell.x, cell.y) || (move.toX, move.toY) == (cell.x, cell.y));
+        var best = moves.MaxBy(static move => move.potencial);
+        if (best == default) return false;
+        var other = new int2(best.fromX + best.toX - cell.x, best.fromY + best.toY - cell.y);
+        var (thing, way) = Things(session, new(cell.x, cell.y), other)[0];
+        Frame.Lean.Towards(thing, way);
+        return true;
+    }
+
+    static (SceneObject, Vector3)[] Things(Session session, int2 from, int2 to)
+    {
+        var way = new Vector3(session.field.PositionOf(to.x, to.y) - session.field.PositionOf(from.x, from.y), 0);
+        return [(View(from), way), (View(to), -way)];
+
+        SceneObject View(int2 cell) => FieldAssistant.main.ViewOf(session.field.GetSlot(cell.x, cell.y)!.GetChip()!)!.Object;
+    }
+}
