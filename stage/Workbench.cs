@@ -46,6 +46,7 @@ public static class Workbench
         ("Coins Textures", () => new Puzzles.Coins.CoinsScene(Puzzles.Coins.CoinsScene.Kind.Textures)),
         ("Coins Forms", () => new Puzzles.Coins.CoinsScene(Puzzles.Coins.CoinsScene.Kind.Forms)),
         ("Coins Flat", () => new Puzzles.Coins.CoinsScene(Puzzles.Coins.CoinsScene.Kind.Flat)),
+        ("Resting Ring", () => new Game.Games.Puzzles.Rotator.RotatorScene { AnimLineAtEachTurn = true }),
         ("Endless Terrain", () => new Runner.TerrainScene()),
         ("Run Tricks", () => new Runner.TricksScene()),
         ("Toy Town", () => new Runner.StreetScene(0)),

@@ -20,6 +20,7 @@ public enum Ease
     InQuart, OutQuart, InOutQuart,
     InQuint, OutQuint, InOutQuint,
     InExpo, OutExpo, InOutExpo,
+    InCirc, OutCirc, InOutCirc,
 
     /// <summary>Draws back a little first; <see cref="OutBack"/> shoots past the end and returns.</summary>
     InBack, OutBack, InOutBack,

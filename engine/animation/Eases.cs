@@ -38,8 +38,9 @@ public static class Eases
         3 => t * t * t * t,
         4 => t * t * t * t * t,
         5 => MathF.Pow(2, 10 * t - 10),
-        6 => t * t * ((BackSwing + 1) * t - BackSwing),
-        7 => -MathF.Pow(2, 10 * t - 10) * MathF.Sin((t * 10 - 10.75f) * SpringTurn),
+        6 => 1 - MathF.Sqrt(1 - t * t),
+        7 => t * t * ((BackSwing + 1) * t - BackSwing),
+        8 => -MathF.Pow(2, 10 * t - 10) * MathF.Sin((t * 10 - 10.75f) * SpringTurn),
         _ => 1 - Bounce(1 - t),
     };
 

@@ -22,6 +22,9 @@ public static class RingEases
     /// <summary>The same way of gathering and losing speed, but so gently that the ring never seems to rest.</summary>
     public static RingEase Gentle(this RingEase ease) => RingEase.InSine + (ease - RingEase.InSine) % 3;
 
+    /// <summary>The ring jerks so hard that not even a good player can tell where the next gap will be.</summary>
+    public static bool IsUnfair(this RingEase ease) => ease is (>= RingEase.InQuint and <= RingEase.InOutExpo) or (>= RingEase.InBounce and <= RingEase.InOutBounce);
+
     /// <summary>For those that the engine does not have.</summary>
     static Ease Nearest(RingEase ease) => ease switch
     {

@@ -22,7 +22,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     public required FoldingColumn gridLayoutGroup;
     public required Playmate playmate;
 
-    bool isFolding;
+    bool isFolding, isSliding;
 
     /// <summary>The highest level that is open.</summary>
     int maxLevel => Math.Min(Run.Prefs.GetInt(RotatorConstant.LEVEL_UNLOCKED, 1), Level.maxLevel);
@@ -41,6 +41,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
 
     public void PlayLevel(int level)
     {
+        isSliding = false;
         SetLevelText(level);
         Run.Prefs.KeepBest(RotatorConstant.LEVEL_UNLOCKED, level);
         Run.Prefs.SetInt(RotatorConstant.LAST_LEVEL_PLAYED, level);
@@ -131,7 +132,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         ring.ScaleTo(2, 4 * WinTime, Ease.OutQuad).WhenDone(() =>
         {
             ring.ScaleTo(1, 4 * WinTime, Ease.OutQuad).WhenDone(() => Fade(Garden.SuccessColor, Garden.Sky, WinTime));
-            AdBreak.Ask(this, _ => PlayNextLevel());
+            if (!isSliding) AdBreak.Ask(this, _ => PlayNextLevel()); // else the child has chosen another level by now
         });
     }
 
@@ -166,6 +167,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     void SlideTo(int level, int direction)
     {
         StopRoutines(); // the same level need not come again
+        isSliding = true;
         var side = direction * MathF.Max(Aside, camera.Size * camera.Aspect + Beside);
         camera.Object.StopTweens();
         camera.Object.MoveTo(Home(side), SlideTime, Ease.InQuad).WhenDone(() =>

@@ -5,9 +5,6 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 /// <summary>Keys and measures of the game.</summary>
 public static class RotatorConstant
 {
-    /// <summary>Every pass of the ring begins with a rest in which the sticks swell three times. Without it quick fingers meet a ring that turns.</summary>
-    public static readonly bool AnimLineAtEachTurn = false;
-
     /// <summary>World units from top to bottom, as long as the ring has its full size.</summary>
     public const float ViewHeight = 40;
 

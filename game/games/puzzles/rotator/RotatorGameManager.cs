@@ -39,6 +39,9 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
 
     public required RingView view;
 
+    /// <summary>Every pass of the ring begins with a rest in which the sticks swell.</summary>
+    public bool AnimLineAtEachTurn { get; init; }
+
     /// <summary>The flower, which is as large as the ring.</summary>
     public required SceneObject petals, middle;
 
@@ -208,7 +211,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     /// <summary>A moment of rest in which the sticks swell, then a turn of its own; after it comes the next pass.</summary>
     void LaunchRotateCircle()
     {
-        if (!RotatorConstant.AnimLineAtEachTurn)
+        if (!AnimLineAtEachTurn)
         {
             TurnOnce();
             return;

@@ -16,6 +16,9 @@ public sealed class RotatorScene : Scene
 
     public override Orientation Orientation => Orientation.Portrait;
 
+    /// <summary>Every pass of the ring begins with a rest in which the sticks swell three times. Without it quick fingers meet a ring that turns.</summary>
+    public bool AnimLineAtEachTurn { get; init; }
+
     public override IEnumerable<SceneObject> Objects()
     {
         var garden = Garden.Of(Garden.NumberOf(Math.Clamp(Run.Current.Prefs.GetInt(RotatorConstant.LAST_LEVEL_PLAYED, 1), 1, Level.maxLevel)));
@@ -73,7 +76,7 @@ public sealed class RotatorScene : Scene
         };
     }
 
-    static (SceneObject, RotatorGameManager) Circle(RingView view, Scenery scenery)
+    (SceneObject, RotatorGameManager) Circle(RingView view, Scenery scenery)
     {
         var number = new TextVisual("1", levelStyle) { DrawOrder = 9 };
         var face = new Sprite("rotator/smile") { Size = new(Scenery.MiddleSize), DrawOrder = 7 };
@@ -99,7 +102,7 @@ public sealed class RotatorScene : Scene
         var game = new RotatorGameManager
         {
             CircleTransform = centre, CircleBorder = border, petals = petals, middle = middle, textNumLevel = number, flower = look.Get<Flower>(),
-            dots = pool, view = view,
+            dots = pool, view = view, AnimLineAtEachTurn = AnimLineAtEachTurn,
         };
         return (new("Circle") { Components = { pool }, Children = { border, centre } }, game);
     }

@@ -87,16 +87,51 @@ public sealed class RotatorTests
     }
 
     [Fact]
+    public void Who_chooses_the_level_before_right_after_a_win_gets_it()
+    {
+        using var player = Playing(2);
+        Win(player);
+        player.Seconds(0.25);
+        player.Tap(player.Object("Previous level"));
+        player.Seconds(3);
+        Assert.Equal((1, true, 3), (player.The<RotatorGameManager>().Level, player.The<RotatorGameManager>().canShoot, player.Run.Prefs.GetInt(Reached)));
+    }
+
+    [Fact]
+    public void A_ring_that_rests_turns_after_its_sticks_have_swollen()
+    {
+        using var player = new Player("Resting Ring", new() { Preferences = new() { [Played] = "4" } });
+        player.Seconds(1);
+        Start(player);
+        var game = player.The<RotatorGameManager>();
+        var passes = 0;
+        var (before, rested, widest) = (game.CircleBorder.Turn, 0, 0f);
+        player.Until(() =>
+        {
+            var rests = game.CircleBorder.Turn == before;
+            before = game.CircleBorder.Turn;
+            widest = MathF.Max(widest, game.OnRing[0].line.Scale.Y);
+            if (rests) rested++;
+            else if (rested > 60) passes++;
+            if (!rests) rested = 0;
+            return passes == 2;
+        }, atMost: 30, what: "two rests");
+        Assert.InRange(widest, 17, 18);
+        Assert.Equal(RotatorConstant.LINE_WIDHT, game.OnRing[0].line.Scale.Y, 0.1);
+    }
+
+    [Fact]
     public void A_shot_into_another_one_stops_everything_and_the_same_level_begins_again()
     {
         using var player = Playing(123);
         var game = player.The<RotatorGameManager>();
+        var (waiting, sitting) = (game.Dots.Count, game.OnRing.Count);
         player.Until(() => game.isGameOver || Shoot(player, game), atMost: 30);
         var (turn, shot) = (game.CircleBorder.Turn, game.Dots.Count);
         player.Updates(20);
         Assert.Equal((turn, shot, false), (game.CircleBorder.Turn, game.Dots.Count, game.success));
         player.Until(() => game.canShoot, atMost: 1.5);
-        Assert.Equal((123, 11, 9), (game.Level, game.Dots.Count, game.OnRing.Count));
+        Assert.Equal((123, waiting, sitting), (game.Level, game.Dots.Count, game.OnRing.Count));
         Assert.Equal(123, player.Run.Prefs.GetInt(Reached));
 
         static bool Shoot(Player player, RotatorGameManager game)
