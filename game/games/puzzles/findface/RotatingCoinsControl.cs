@@ -14,6 +14,7 @@ public sealed class RotatingCoinsControl : Component
     public const string UnlockKey = "findface";
 
     const float NextDeal = 3, AfterBreak = 0.5f; // seconds
+    const int Patience = 3; // wrong picks
     const string TouchArea = "coincollider";
 
     static readonly int[] scale = [0, 0, 2, 4, 7, 9, 12, 14, 16]; // semitones
@@ -47,7 +48,7 @@ public sealed class RotatingCoinsControl : Component
     public GameDisplay Display = null!;
     public LevelselectionBuild LevelSelection = null!;
 
-    int idtoload;
+    int idtoload, misses;
     bool wasRunning;
 
     public int Level { get; private set; }
@@ -73,6 +74,9 @@ public sealed class RotatingCoinsControl : Component
 
     public int LastLevel => loadedlevels.Count - 1;
 
+    /// <summary>For a child that has not found a face for long: the coin to touch.</summary>
+    public SceneObject? Shown => gamestartet && misses >= Patience && !IsTaught ? coins[randomchoose].Object : null;
+
     bool IsTaught => idtoload == 1 && Stage < 2;
 
     /// <summary>After an advertisement, if there is one.</summary>
@@ -90,14 +94,16 @@ public sealed class RotatingCoinsControl : Component
         if (!gamestartet) return;
         gamestartet = false;
         hand.Leave();
-        Display.Party(coins, randomchoose);
+        Display.Party(coins, randomchoose, id);
         if (id != randomchoose)
         {
+            misses++;
             if (ThreeDeeMode) Play(WrongAudio);
             Display.Wonder();
             Begin(BeginLevel());
             return;
         }
+        misses = 0;
         matches++;
         if (matches >= Line.levelmatches)
         {
@@ -244,7 +250,8 @@ public sealed class RotatingCoinsControl : Component
     {
         Play(LooseAudio);
         Display.ShowLoss();
-        Display.Party(coins, randomchoose);
+        Display.Party(coins, randomchoose, picked: -1);
+        misses = Patience;
         (Stage, gamestartet, currentgametime) = (1, false, 0);
         Begin(BeginLevel());
     }

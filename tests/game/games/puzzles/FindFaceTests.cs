@@ -1,3 +1,4 @@
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Game.Games.Puzzles.FindFace;
 using Playhouse.Stage.Play;
@@ -71,6 +72,25 @@ public sealed class FindFaceTests
         Pick(player, isRight: true);
         player.Seconds(ToNextDeal);
         Assert.Equal(4, game.Level);
+    }
+
+    [Fact]
+    public void After_three_wrong_picks_the_hand_shows_the_coin_until_it_is_found()
+    {
+        using var player = new Player("FindFace", Reached(15)); // its coins fade
+        var game = Begin(player, 15);
+        for (var pick = 0; pick < 3; pick++)
+        {
+            Assert.Null(game.Shown);
+            Pick(player, isRight: false);
+            player.Seconds(0.6);
+            Assert.All(game.coins, static coin => Assert.Equal(1, coin.Coin.Get<MeshVisual>().Tint.A, 0.01));
+            player.Seconds(ToNextDeal - 0.6);
+        }
+        Assert.Same(game.coins[game.randomchoose].Object, game.Shown);
+        player.Tap(game.Shown!);
+        player.Seconds(ToNextDeal);
+        Assert.Equal((1, null), (game.matches, game.Shown));
     }
 
     [Fact]

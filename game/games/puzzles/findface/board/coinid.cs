@@ -1,5 +1,6 @@
 #pragma warning disable CS8981 // a name all in small letters
 using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
@@ -13,6 +14,8 @@ public sealed class coinid(SceneObject coin) : Component
     public int id;
 
     public RotatingCoinsControl gamecontrol = null!;
+
+    float seen = 1;
 
     public SceneObject Coin => coin;
 
@@ -28,8 +31,17 @@ public sealed class coinid(SceneObject coin) : Component
         Fade(1);
     }
 
+    /// <summary>Whatever the level did to it, the coin shows its face again.</summary>
+    public void ComeBack(float seconds)
+    {
+        if (seen < 1 && seen is var before) Object.Over(seconds, part => Fade(float.Lerp(before, 1, part)));
+        coin.TurnTo(Vector3.Zero, seconds);
+        coin.ScaleTo(1, seconds, Ease.OutBack);
+    }
+
     public void Fade(float opacity)
     {
+        seen = opacity;
         foreach (var part in coin.Components)
             if (part is ITinted flat) flat.Tint = flat.Tint.Fade(opacity);
             else if (part is SolidVisual solid) solid.Tint = solid.Tint.Fade(opacity);

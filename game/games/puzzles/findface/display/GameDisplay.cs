@@ -14,9 +14,10 @@ public sealed class GameDisplay : Component
     public const float TurnTime = 0.22f;
 
     const float Wave = 0.03f; // seconds from coin to coin
+    const float Lift = 0.7f; // units
 
     // Between a pick and the next deal: two waves run over the coins, and the right one waves.
-    const float PartyBegins = 0.7f, PartyWave = 0.08f, SecondWave = 0.9f, WaveTime = 0.2f; // seconds
+    const float ComesBack = 0.4f, PartyBegins = 0.7f, PartyWave = 0.08f, SecondWave = 0.9f, WaveTime = 0.2f; // seconds
     const float Grown = 1.18f, Slant = 16; // of the coin that waves; degrees
     const int Waves = 8, Columns = 4;
 
@@ -44,22 +45,24 @@ public sealed class GameDisplay : Component
         for (var i = 0; i < Stars.Length; i++) Stars[i].Object.Active = i < game.Line.levelmatches;
         ShowMatches(game.matches);
         Tray.GiveRoom(game.Line.NeedsRoom);
-        for (var i = 0; i < coins.Count; i++) ComeRound(coins[i].Object, Wave * Diagonal(i));
-        ComeRound(master.Parent!, 0);
+        for (var i = 0; i < coins.Count; i++) ComeRound(coins[i].Object, Wave * Diagonal(i), Lift);
+        ComeRound(master.Parent!, 0, 0);
     }
 
     public void TurnAway(List<coinid> coins, SceneObject master)
     {
-        foreach (var coin in coins) coin.Object.TurnTo(new(0, 90, 0), TurnTime, Ease.InSine);
+        foreach (var coin in coins) coin.Object.Over(TurnTime, part => Tilt(coin.Object, 90 * part, Lift), Ease.InSine);
         master.Parent!.TurnTo(new(0, 90, 0), TurnTime, Ease.InSine);
     }
 
     /// <summary>Fills the time until the next deal, and shows which coin it was.</summary>
-    public void Party(List<coinid> coins, int right)
+    /// <param name="picked">It answers by itself.</param>
+    public void Party(List<coinid> coins, int right, int picked)
     {
         for (var i = 0; i < coins.Count; i++)
         {
             var coin = coins[i].Coin;
+            if (i != picked) coins[i].ComeBack(ComesBack);
             if (i == right)
             {
                 coin.After(PartyBegins, () => WaveAt(coin, Waves));
@@ -127,9 +130,16 @@ public sealed class GameDisplay : Component
         coin.After(WaveTime, () => WaveAt(coin, left - 1));
     }
 
-    static void ComeRound(SceneObject place, float delay)
+    static void ComeRound(SceneObject place, float delay, float lift)
     {
-        place.Turn = new(0, -90, 0);
-        place.TurnTo(Vector3.Zero, 2 * TurnTime, Ease.OutBack).After(delay);
+        Tilt(place, -90, lift);
+        place.Over(2 * TurnTime, part => Tilt(place, -90 * (1 - part), lift), Ease.OutBack).After(delay);
+    }
+
+    /// <param name="lift">How far it rises from the board while it stands on its edge.</param>
+    static void Tilt(SceneObject place, float angle, float lift)
+    {
+        place.Turn = new(0, angle, 0);
+        place.Position = place.Position with { Z = -lift * MathF.Abs(MathF.Sin(float.DegreesToRadians(angle))) };
     }
 }
