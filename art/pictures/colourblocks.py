@@ -73,20 +73,26 @@ def colours():
         plate("white", soft(bow, 0.01), 0.16, 0.05, at=(0, FRONT + 0.12, 0))
 
 
-# The well: ten columns and twenty rows, and a thin frame, so that the blocks are as large as can be.
+# The well: ten columns and eighteen rows, and a thin frame, so that the blocks are as large as can be.
 
 @recipe
 def well():
-    inside, frame = rectangle(10.16, 20.16, 0.3), rectangle(10.86, 20.86, 0.7)
-    plate("#E6EEFB", inside.buffer(0.1), 0.1, 0.02, at=(0, 0.6, 0))
+    inside, frame = rectangle(10.08, 18.08, 0.26), rectangle(10.56, 18.56, 0.5)
+    plate("#C6D9F7", inside.buffer(0.1), 0.1, 0.02, at=(0, 0.6, 0))
     for i in range(5):
-        plate("#D7E3F8", rectangle(0.98, 19.9, 0.2, i * 2 - 4.5), 0.06, 0.02, at=(0, 0.52, 0))
-    plate("#7FB4F2", frame - inside, 0.9, 0.26)
-    for i, name in enumerate(("yellow", "red", "green", "magenta")):
-        x, z = (-1, 1, 1, -1)[i] * 5.18, (1, 1, -1, -1)[i] * 10.18
-        box(COLOURS[name], (0.76, 1.1, 0.76), (x, -0.1, z), bevel=0.18)
-    front(11.1)
-    shoot(f"{FOLDER}/well.webp", 740, 1407, samples=10, scale=1)
+        plate("#B6CDF3", rectangle(0.98, 17.9, 0.2, i * 2 - 4.5), 0.06, 0.02, at=(0, 0.52, 0))
+    plate("#4A8BE4", frame - inside, 0.8, 0.2)
+    front(10.7)
+    shoot(f"{FOLDER}/well.webp", 856, 1496, samples=10, scale=1)
+
+
+# A frame around each cell where the falling piece will lie. The game tints it.
+
+@recipe
+def landing():
+    plate("white", rectangle(1.12, 1.12, 0.26) - rectangle(0.86, 0.86, 0.16), 0.1, 0.03)
+    front(1.2)
+    shoot(f"{FOLDER}/landing.png", 128)
 
 
 # Somebody who watches, and two who cheer.

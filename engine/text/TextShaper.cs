@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 using Topten.RichTextKit;
@@ -10,6 +11,9 @@ static partial class TextShaper
 {
     /// <summary>No font has a picture for it.</summary>
     const string Tab = "    ";
+
+    const int FirstThai = 0x0E00;
+    const float Widen = 1.1f;
 
     /// <summary>Unseen; no line breaks here.</summary>
     const string Joiner = "\u2060";
@@ -32,6 +36,11 @@ static partial class TextShaper
             AddRuns(block, used, whole, fonts, font, new() { FontSize = style.Size, TextColor = color }, japanese);
         }
         block.Layout();
+        while (CutsWord(block)) // a word that is too wide for a line keeps together: who draws it makes it smaller
+        {
+            block.MaxWidth *= Widen;
+            block.Layout();
+        }
 
         var size = Vector2.Zero;
         foreach (var line in block.Lines) size.X = Math.Max(size.X, Ends(line).Right - Ends(line).Left);
@@ -56,6 +65,19 @@ static partial class TextShaper
         }
         size.Y = lineHeight * block.Lines.Count;
         return (size, block.Lines.Count);
+    }
+
+    /// <summary>Whether a line ends within a word. From Thai on, scripts may break between any two letters.</summary>
+    static bool CutsWord(TextBlock block)
+    {
+        for (var number = 1; number < block.Lines.Count; number++)
+        {
+            var (last, next) = (block.Lines[number - 1].Runs.MaxBy(static run => run.End), block.Lines[number].Runs.MinBy(static run => run.Start));
+            if (last is { Length: > 0 } && next is { Length: > 0 } && IsJoined(last.CodePoints[^1]) && IsJoined(next.CodePoints[0])) return true;
+        }
+        return false;
+
+        static bool IsJoined(int sign) => sign < FirstThai && Rune.IsLetter((Rune)sign);
     }
 
     /// <summary>Korean lines break between words; the library would break them anywhere.</summary>

@@ -39,7 +39,11 @@ public sealed class FPS : Component
         Gui.Label("FPS: " + rate.format);
         Gui.EndRow();
         var isOn = grid.state == STATE.LevelConstructor;
-        if (Gui.Button(isOn ? "Stop Constructor" : "Start Constructor", 200, RowHeight)) grid.state = isOn ? STATE.Running : STATE.LevelConstructor;
+        if (Gui.Button(isOn ? "Stop Constructor" : "Start Constructor", 200, RowHeight))
+        {
+            if (grid.isTutorialGoing) Tutorial.main.SkipTutorial(); // its words would go on over the work
+            grid.state = isOn ? STATE.Running : STATE.LevelConstructor;
+        }
         Toggle("Clear Grid", ref constructor.clearGrid);
         Toggle("Save Grid", ref constructor.saveGrid);
         Toggle("Delete Cell Item Mode", ref constructor.deleteCellItemMode);

@@ -11,7 +11,15 @@ namespace Playhouse.Stage.ColourBlocks;
 /// </summary>
 sealed class LevelMaker
 {
-    const int cols = Grid.cols, Rows = Grid.rows, Tries = 40, Judges = 3;
+    const int cols = Grid.cols, Rows = Grid.rows, Judges = 2, Children = 30, FirstSeed = 100, MostPieces = 400;
+
+    /// <summary>A child of six, as the curves of all games know it.</summary>
+    const float ChildsCare = 0.05f;
+
+    /// <summary>Full rows below a pattern that are added to it or taken away; when it has no more, two bombs for each.</summary>
+    const int Easiest = -8, Highest = 4;
+
+    const string FullRow = "oooooooooo";
 
     /// <summary>The rows above stay free, so that a first piece can be turned and shifted.</summary>
     const int FirstRow = 9;
@@ -37,18 +45,32 @@ sealed class LevelMaker
         return 0;
     }
 
+    /// <summary>Makes the heap higher or easier until a child of six wins it as often as it should.</summary>
     string Make(int level)
     {
-        for (var attempt = 0; attempt < Tries; attempt++)
+        var (layout, weight, miss) = ("", 0, float.MaxValue);
+        for (var (tried, step) = (0, 0); tried is >= Easiest and <= Highest; tried += step)
         {
-            var random = new Random(level * 1000 + attempt);
-            var layout = Fill(level, Pattern(level), random);
-            var wins = Enumerable.Range(0, Judges).Count(seed => RobotGame.Play(level, layout, seed).Won);
-            if (wins < Judges - 1) continue;
-            Console.WriteLine($"level {level}: {Pattern(level).Name}, {attempt + 1} tries");
-            return layout;
+            if (Fill(level, Pattern(level), tried, new(level * 1000)) is not { } made) break;
+            var wins = Wins(made, Children, ChildsCare) - Wanted(level);
+            if (Math.Abs(wins) < miss && Wins(made, Judges, care: 1) == 1) (layout, weight, miss) = (made, tried, Math.Abs(wins));
+            if (step != 0 && Math.Sign(wins) != step) break;
+            step = wins < 0 ? -1 : 1;
         }
-        throw new InvalidOperationException($"The robot cannot win level {level}.");
+        if (layout == "") throw new InvalidOperationException($"The robot cannot win level {level}.");
+        Console.WriteLine($"level {level}: {Pattern(level).Name}, {weight:+0;-0;0}, {miss:0.00} beside {Wanted(level):0.00}");
+        return layout;
+
+        float Wins(string made, int games, float care) =>
+            Enumerable.Range(FirstSeed, games).Count(seed => RobotGame.Play(level, made, seed, MostPieces, care).Won) / (float)games;
+    }
+
+    /// <summary>The part of its games that a child of six wins: each group ends harder than it begins, and begins harder than the one before.</summary>
+    static float Wanted(int level)
+    {
+        var (group, place) = Math.DivRem(level - 1, ColourBlocksGame.LevelsInGroup);
+        var part = group / (ColourBlocksGame.GroupsCount - 1f);
+        return float.Lerp(float.Lerp(1, 0.75f, part), float.Lerp(0.85f, 0.45f, part), place / (ColourBlocksGame.LevelsInGroup - 1f));
     }
 
     /// <summary>Besides its own drawings, each group goes through the patterns from easy to hard, in an order of its own and without some of them.</summary>
@@ -67,11 +89,15 @@ sealed class LevelMaker
         return [.. text.Trim().Split("\n\n").Select(static drawing => drawing.Split('\n')).Select(static lines => (lines[0], lines[1..]))];
     }
 
-    static string Fill(int level, (string Name, string[] Rows) pattern, Random random)
+    /// <summary>Null when there is no room for so many rows.</summary>
+    static string? Fill(int level, (string Name, string[] Rows) pattern, int raised, Random random)
     {
         var (group, place) = ((level - 1) / ColourBlocksGame.LevelsInGroup, (level - 1) % ColourBlocksGame.LevelsInGroup);
         var isMirrored = (group + place) % 2 == 1;
-        var raised = Math.Min(place / 9, Rows - FirstRow - pattern.Rows.Length);
+        if (raised > Rows - FirstRow - pattern.Rows.Length) return null;
+        for (; raised < 0 && pattern.Rows is [_, .., FullRow]; raised++) pattern.Rows = pattern.Rows[..^1];
+        var fuses = Math.Min(3, group / 2) - 2 * Math.Min(0, raised);
+        raised = Math.Max(0, raised);
         var cells = new CELL_TYPE[Rows * cols];
         for (var row = Rows - raised; row < Rows; row++)
             for (var column = 0; column < cols; column++) cells[row * cols + column] = Blue;
@@ -86,7 +112,7 @@ sealed class LevelMaker
         var text = new List<string>();
         for (var index = 0; index < cells.Length; index++)
             if (cells[index] != 0) text.Add($"{(int)cells[index]}_{index}_0_0");
-        for (var fuses = Math.Min(3, group / 2); fuses > 0; fuses--) Light(text, random);
+        for (; fuses > 0; fuses--) Light(text, random);
         return string.Join(':', text);
     }
 

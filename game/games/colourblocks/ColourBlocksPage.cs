@@ -27,14 +27,15 @@ sealed class ColourBlocksPage(ViewOrientation view)
             Put(ForButtons(controls.buttonLeft, controls.buttonRight, controls.buttonDown), new(500, 500), new(-6.75f, -2.75f), outOfSight),
             Put(ForButtons(controls.buttonRotate, controls.buttonChangeColor), new(500, 290), new(6.8f, -3.75f), outOfSight),
             Put(ForButtons(controls.PieceButtons), new(1050, 224), outOfSight, new(0, -8.12f)),
-            Put(Ground("Ground", slab), new(470, 206), new(6.8f, 4.1f), outOfSight),
+            Put(Ground("Ground", slab), new(540, 280), new(6.72f, 3.84f), outOfSight),
             Put(Ground("Ground", slab), new(272, 210), outOfSight, new(3.92f, 6.05f)),
         },
     };
 
     public SceneObject Make(HowToShowImage howTo)
     {
-        var (skip, cheer) = (Skip(), Cheer());
+        var (skip, wayOn) = (Skip(), controls.MakeNextLevel("ui/next"));
+        var cheer = Cheer(wayOn);
         return new("Page")
         {
             Components = { new Canvas(), controls, new ButtonSkipTutorial(skip), new ButtonNextLevel { levelCompletedPopup = cheer } },
@@ -46,19 +47,18 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(controls.buttonDown, new(220), new(-6.75f, -3.95f), new(-2.12f, -8.1f, 0.88f)),
                 Put(controls.buttonRotate, new(230), new(5.62f, -3.7f), new(2.12f, -8.1f, 0.88f)),
                 Put(controls.buttonChangeColor, new(230), new(7.98f, -3.7f), new(4.25f, -8.1f, 0.88f)),
-                Put(controls.buttonNextLevel, new(180), new(6.8f, -0.45f), new(3.92f, 2.85f)),
-                Put(skip, new(180), new(6.8f, -0.45f), new(3.92f, 2.85f)),
-                Put(Friend("cheer_pink"), new(146), new(-3.52f, -4.5f), outOfSight),
-                Put(Friend("cheer_orange"), new(146), new(3.56f, -4.5f), outOfSight),
-                Put(Companion.Make(), new(260), new(-8, 1.1f), new(3.92f, -4.95f, 0.95f)),
+                Put(controls.buttonNextLevel, new(180), new(6.72f, -0.85f), new(3.92f, 2.85f)),
+                Put(skip, new(180), new(6.72f, -0.65f), new(3.92f, 2.85f)),
+                Put(Companion.Make(), new(290), new(-7.6f, 1.05f), new(3.92f, -4.95f, 0.85f)),
                 Put(Level(), new(330, 96), new(-7.55f, 2.85f), new(3.92f, 4.42f, 0.83f)),
-                Put(Score(), new(470, 200), new(6.8f, 1.75f), new(3.2f, 8.55f, 0.83f)),
-                Put(new("Next title") { Components = { new Label("Next", words) } }, new(140), new(6.8f, 4.66f), new(3.92f, 6.62f)),
+                Put(Score(), new(540, 200), new(6.72f, 1.28f), new(3.2f, 8.55f, 0.72f)),
+                Put(new("Next title") { Components = { new Label("Next", words) } }, new(140), new(6.72f, 4.72f), new(3.92f, 6.62f)),
                 Put(HowTo(howTo), new(960, 560), middle, middle),
-                Put(cheer, new(760), middle, middle),
+                Put(cheer, new(760), new(0, 1.2f), new(0, 1.2f)),
                 ArrowHint.Make(controls),
-                PointingHand.WhenIdle(() => cheer.Active ? cheer : WayOn(), patience: 6),
-                Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(330, 120), new(6.8f, -2.1f), new(3.92f, -2.8f, 0.9f)),
+                PointingHand.OnMenu(() => cheer.Active ? wayOn : null, patience: 1),
+                PointingHand.WhenIdle(WayOn, patience: 6),
+                Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(540, 120), new(6.72f, -1.95f), new(3.92f, -2.8f, 0.53f)),
             },
         };
     }
@@ -77,12 +77,6 @@ sealed class ColourBlocksPage(ViewOrientation view)
         item.Components.Add(new Place(Anchor.Center, size.X, size.Y));
         return view.PutOnCanvas(item, sideways, upright);
     }
-
-    /// <summary>Sits beside the well's foot.</summary>
-    static SceneObject Friend(string picture) => new(picture)
-    {
-        Components = { new Image("colourblocks/" + picture), new ClipPlayer(Companion.Breathes) { Loops = true } },
-    };
 
     /// <summary>For who wants to play now.</summary>
     static SceneObject Skip() => new("Skip")
@@ -117,7 +111,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
         score.Children.Add(new("Text") { Components = { Place.At(0.5f, 0.38f, 440, 150), new Label("", words), new ScoreText { bar = bar } } });
         score.Children.Add(new("Way")
         {
-            Components = { Place.At(0.45f, 0.83f, 350, 34), new Box(Color.Mix(slab, TextStyle.Ink, 0.5f)) { Radius = 17 } },
+            Components = { Place.At(0.45f, 0.83f, 420, 34), new Box(Color.Mix(slab, TextStyle.Ink, 0.5f)) { Radius = 17 } },
             Children = { new("Done") { Components = { bar } } },
         });
         score.Children.Add(new("Goal") { Components = { Place.At(0.88f, 0.83f, 66, 66), new Image("ui/star") } });
@@ -133,14 +127,15 @@ sealed class ColourBlocksPage(ViewOrientation view)
         return board;
     }
 
-    static SceneObject Cheer() => new("Target reached")
+    /// <summary>A touch of the cup leads on, too.</summary>
+    SceneObject Cheer(SceneObject wayOn)
     {
-        Active = false,
-        Components = { new Image("kit/rays"), new PopIn() },
-        Children =
+        var cup = controls.MakeNextLevel("kit/champion");
+        cup.Components.Add(Place.At(0.5f, 0.5f, 620, 590));
+        wayOn.Components.Add(Place.At(0.5f, 1.04f, 300, 300));
+        return new("Target reached")
         {
-            new("Cup") { Components = { Place.At(0.5f, 0.5f, 620, 590), new Image("kit/champion") } },
-            new("Confetti") { Components = { new Confetti() } },
-        },
-    };
+            Active = false, Components = { new Image("kit/rays"), new PopIn() }, Children = { cup, wayOn, new("Confetti") { Components = { new Confetti() } } },
+        };
+    }
 }

@@ -14,7 +14,7 @@ public sealed class ColourBlocksScene : Scene
     const int Places = 9;
 
     /// <summary>Width and height of the well's picture, in cells.</summary>
-    static readonly Vector2 wellSize = new(11.1f, 21.1f);
+    static readonly Vector2 wellSize = new(10.7f, 18.7f);
 
     static readonly string[] sounds = ["effects/tap", ControlButtons.StrokeSound, ButtonNextLevel.Sound, HowToShowImage.Sound];
 
@@ -35,8 +35,8 @@ public sealed class ColourBlocksScene : Scene
             new("Main Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Clear = Clear.Depth }, view } },
             Background(),
             page.Grounds(),
-            view.Put(Well(board, hand), new(0, 0, 0.505f), new(-1.45f, 0.44f, 0.67f)),
-            view.Put(next, new(6.8f, 3.7f), new(3.92f, 5.7f, 0.78f)),
+            view.Put(Well(board, hand), new(0.25f, 0.22f, 0.61f), new(-1.45f, 0.44f, 0.735f)), // sideways, pieces come in from above the picture
+            view.Put(next, new(6.72f, 3.5f, 1.34f), new(3.92f, 5.7f, 0.78f)),
             page.Make(howTo),
             Teacher(hand, howTo),
         ];
@@ -73,7 +73,7 @@ public sealed class ColourBlocksScene : Scene
                 new("Board")
                 {
                     Position = new(-(Grid.cols - 1) / 2f, (Grid.rows - 1) / 2f, 0),
-                    Components = { board, new Gestures(), effects },
+                    Components = { board, new Gestures(), effects, new Landing(board) },
                     Children = { effects.effects.Select(static one => new SceneObject("Bits") { Components = { one.Bits } }), hand },
                 },
             },

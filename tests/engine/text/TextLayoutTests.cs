@@ -42,6 +42,20 @@ public class TextLayoutTests
         }
     }
 
+    [Theory]
+    [InlineData("Horizontally", 1)]
+    [InlineData("Grid SAVED successfully !", 3)]
+    [InlineData("Now\nГоризонтально", 2)]
+    [InlineData("ב השלוםשלוםשלום", 2)]
+    [InlineData("สวัสดีสวัสดีสวัสดีสวัสดี", 3)]
+    public void AWordThatIsTooWideForALineIsNeverCut(string text, int lines)
+    {
+        using var run = TestRun.Of();
+        var layout = new TextLayout();
+        layout.Set(text, style, width: 190);
+        Assert.Equal(lines, layout.Lines);
+    }
+
     [Fact]
     public void ACounterThatRunsCostsNothing()
     {

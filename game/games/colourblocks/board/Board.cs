@@ -1,4 +1,6 @@
 using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -10,6 +12,12 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed class Board : Component
 {
     const float WinCounts = 2.7f, LossCounts = 0.01f; // seconds in which the score counts up at the level's end
+
+    /// <summary>The falling piece is held towards the player: so much larger it is drawn, until it is nearer to its landing than this (cells).</summary>
+    const float Larger = 1.45f, SetsDown = 2.5f;
+
+    /// <summary>Cells from a run's highest block up to what it brings.</summary>
+    const float AboveRun = 1.8f;
 
     readonly Dictionary<CellItem, BlockView> views = [];
     readonly BlockLooks looks;
@@ -36,6 +44,14 @@ public sealed class Board : Component
 
     /// <summary>How large a waiting block is beside one in the well.</summary>
     public float NextSize => nextCellItemPoints[0].WorldScale.X / Object.WorldScale.X;
+
+    /// <summary>How much larger the falling piece is drawn, and about which place.</summary>
+    public float HeldSize { get; private set; } = 1;
+
+    public Vector2 HeldMiddle { get; private set; }
+
+    /// <summary>Moves it down into sight while it comes in.</summary>
+    public Vector2 HeldShift { get; private set; }
 
     /// <summary>A run of one colour was found, or a special block has gone off.</summary>
     public event Action? Cheers;
@@ -138,6 +154,25 @@ public sealed class Board : Component
         if (!hasBegun) return;
         FindNextPoints();
         Grid.Update(Time.Delta * Tutorial.main.Pace);
+        HoldPiece();
+    }
+
+    void HoldPiece()
+    {
+        (HeldSize, HeldMiddle, HeldShift) = (1, default, default);
+        Span<int> cells = stackalloc int[Grid.CELL_ITEMS_PER_OBJ];
+        Grid.FindLanding(cells);
+        if (cells.Contains(-1)) return;
+        var falls = SetsDown;
+        for (var slot = 0; slot < cells.Length; slot++)
+        {
+            var place = Grid.currentCellItems[slot]!.Place;
+            HeldMiddle += place / cells.Length;
+            falls = Math.Min(falls, Grid.PlaceOf(cells[slot]).Y - place.Y);
+        }
+        HeldSize = float.Lerp(1, Larger, Ease.InOutSine.At(Math.Max(0, falls) / SetsDown));
+        var top = Grid.currentCellItems.Min(static item => item!.Place.Y) - HeldMiddle.Y - 0.5f;
+        HeldShift = new(0, Math.Max(0, -HeldMiddle.Y - top * HeldSize) * (HeldSize - 1) / (Larger - 1));
     }
 
     IEnumerator<Wait> WaitForDoors()
@@ -163,9 +198,11 @@ public sealed class Board : Component
         }
     }
 
+    public Texture PictureOf(CellItem item) => looks[item.cellType].Picture;
+
     void Show(CellItem item)
     {
-        var view = new BlockView(item, looks[item.cellType].Picture, this);
+        var view = new BlockView(item, PictureOf(item), this);
         views.Add(item, view);
         Scenes.Place(view.Make(), Object);
     }
@@ -195,8 +232,10 @@ public sealed class Board : Component
     {
         var (from, to) = (At(first.Place), At(last.Place));
         var blocks = (int)MathF.Round(Math.Max(Math.Abs(to.X - from.X), Math.Abs(to.Y - from.Y))) + 1;
+        var step = (last.gridIndex - first.gridIndex) / (blocks - 1);
+        for (var i = 0; i < blocks; i++) views[Grid.cellItems.GetCellItemByIndex(first.gridIndex + i * step)!].Gather((first.Place + last.Place) / 2);
         Scenes.Place(Laser.Make(from, to), Object);
-        Scenes.Place(Points.Make((from + to) / 2, blocks * Grid.PointsABlock), Object);
+        Scenes.Place(Points.Make(new((from.X + to.X) / 2, Math.Min(0, Math.Max(from.Y, to.Y) + AboveRun), 0), blocks * Grid.PointsABlock), Object);
         sounds.Chime();
         Cheers?.Invoke();
     }

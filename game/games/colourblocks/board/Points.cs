@@ -6,18 +6,18 @@ using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>What a run brings, rising from above its middle.</summary>
+/// <summary>What a run brings, rising from above it.</summary>
 sealed class Points : Component
 {
     const float Lasts = 1, Rise = 1.2f; // seconds, cells
 
-    static readonly TextStyle style = new(0.95f, 0xFFE27A) { Outline = 0.12f, OutlineColor = TextStyle.Ink };
+    static readonly TextStyle style = new(1.25f, 0xFFE27A) { Outline = 0.15f, OutlineColor = TextStyle.Ink };
 
     float age;
 
     public static SceneObject Make(Vector3 at, int points) => new("Points")
     {
-        Position = at + Vector3.UnitY, Scale = Vector3.Zero, Components = { new TextVisual($"+{points}", style) { DrawOrder = Layers.Points }, new Points() },
+        Position = at, Scale = Vector3.Zero, Components = { new TextVisual($"+{points}", style) { DrawOrder = Layers.Points }, new Points() },
     };
 
     protected override void Update()

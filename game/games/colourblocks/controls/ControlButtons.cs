@@ -45,7 +45,7 @@ public sealed class ControlButtons : Component
         buttonHome = BesideHome(0, Make("Back", "ui/levels", Home));
         buttonPause = BesideHome(1, Make("Pause", "ui/pause", Pause));
         buttonPause.Get<Button>().TurnsBack = true;
-        buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
+        buttonNextLevel = MakeNextLevel("ui/next");
         buttonNextLevel.Active = false;
         buttonRestartLevel = BesideHome(2, Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait)));
     }
@@ -56,6 +56,9 @@ public sealed class ControlButtons : Component
     public SceneObject[] PieceButtons => [buttonLeft, buttonDown, buttonRight, buttonRotate, buttonChangeColor];
 
     static Grid Grid => Board.main.Grid;
+
+    /// <summary>Ends a level whose target is reached.</summary>
+    public SceneObject MakeNextLevel(string picture) => Make("Next level", picture, static () => Grid.SetGameOver());
 
     /// <summary>When a level begins and whenever a new piece comes: a held drop ends, and the saved game is no longer the one that was left last.</summary>
     public void Init()

@@ -17,6 +17,22 @@ public sealed partial class Grid
     /// <summary>How many cells the whole piece lies right of where it came in.</summary>
     public int PieceAside => IsWhole() ? currentCellItems.Sum(static item => item!.gridIndex % cols) / CELL_ITEMS_PER_OBJ - Entrance - 1 : 0;
 
+    /// <summary>The cells where the blocks of the falling piece would lie if it fell from here, by slot; -1 for an empty one.</summary>
+    public void FindLanding(Span<int> cells)
+    {
+        cells.Fill(-1);
+        for (var count = 0; count < CELL_ITEMS_PER_OBJ; count++)
+        {
+            var lowest = -1;
+            for (var slot = 0; slot < CELL_ITEMS_PER_OBJ; slot++)
+                if (cells[slot] < 0 && currentCellItems[slot] is { } item && (lowest < 0 || item.gridIndex > currentCellItems[lowest]!.gridIndex)) lowest = slot;
+            if (lowest < 0) return;
+            var cell = currentCellItems[lowest]!.gridIndex;
+            while (IsFreeCellIndexGrid(cell + cols) && !cells.Contains(cell + cols)) cell += cols;
+            cells[lowest] = cell;
+        }
+    }
+
     public void ButtonLeft() => Shift(-1);
 
     public void ButtonRight() => Shift(1);

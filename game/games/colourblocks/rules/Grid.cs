@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// </summary>
 public sealed partial class Grid(Random random)
 {
-    public const int rows = 20, cols = 10, CELL_ITEMS_PER_OBJ = 3;
+    public const int rows = 18, cols = 10, CELL_ITEMS_PER_OBJ = 3;
 
     /// <summary>The shown score runs after the real one by so many points an update, not quite.</summary>
     const float ScoreStep = 3.7f;

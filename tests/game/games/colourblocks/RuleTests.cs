@@ -31,7 +31,7 @@ public sealed class RuleTests
     public void A_fuse_burns_down_and_colours_change_only_once_they_have_flown_in()
     {
         var well = new Well("g.g/yoy");
-        well.Grid.InitGridCellItems("10_181_3_3");
+        well.Grid.InitGridCellItems("10_161_3_3");
         well.Ticks(3);
         Assert.Equal("gCg/yoy", well.Drawing(2, 3));
         well.Ticks(2);
@@ -46,14 +46,14 @@ public sealed class RuleTests
     [Fact]
     public void A_piece_half_over_a_ledge_breaks_and_a_drop_makes_a_diagonal_and_a_cascade()
     {
-        var ledge = new Well("....#", "1_184_0_0:2_185_0_0:3_186_0_0").Ticks(1);
+        var ledge = new Well("....#", "1_164_0_0:2_165_0_0:3_166_0_0").Ticks(1);
         Assert.Equal((2, 2), (ledge.Grid.cellItems.Count, ledge.Grid.currentCellItems.Count(static item => item != null)));
         Assert.Equal("....b../....#gl", ledge.Ticks(1).Drawing(2, 7));
 
         // Blue closes the diagonal; the yellow one that stood on it falls between two others.
-        var drop = new Well(".y../.byy/bgog", "1_152_0_0");
+        var drop = new Well(".y../.byy/bgog", "1_132_0_0");
         Assert.Equal(("..../..../.gog", 150), (drop.Ticks(6).Drawing(3, 4), drop.Grid.score));
-        Assert.Equal(["b190", "b181", "b172", "y181", "y182", "y183"], drop.Taken);
+        Assert.Equal(["b170", "b161", "b152", "y161", "y162", "y163"], drop.Taken);
     }
 
     [Theory]
@@ -62,7 +62,7 @@ public sealed class RuleTests
     [InlineData("1_11_21", "L", "0_10_20")]
     [InlineData("17_18_19", "R", "17_18_19")]
     [InlineData("4_5_6", "U", "4_5_6")] // no room above
-    [InlineData("194_195_196", "U", "194_195_196")]
+    [InlineData("174_175_176", "U", "174_175_176")]
     [InlineData("10_20_30", "U", "10_20_30")]
     [InlineData("14_15_16", "U", "5_15_25")]
     [InlineData("14_15_16", "UU", "16_15_14")]
@@ -81,6 +81,19 @@ public sealed class RuleTests
             if (move == 'D') grid.ButtonDown();
         }
         Assert.Equal(then, string.Join('_', grid.currentCellItems.OrderBy(static item => item!.cellType).Select(static item => item!.gridIndex)));
+    }
+
+    [Theory]
+    [InlineData("", "14_15_16", "174_175_176")]
+    [InlineData("", "15_25_35", "155_165_175")]
+    [InlineData("....#/.....b", "14_15_16", "154_165_176")]
+    [InlineData("b", "10_20_30", "140_150_160")]
+    public void A_piece_shows_where_it_will_lie(string drawing, string cells, string then)
+    {
+        var at = cells.Split('_');
+        var landing = new int[3];
+        new Well(drawing, $"1_{at[0]}_0_0:2_{at[1]}_0_0:3_{at[2]}_0_0").Grid.FindLanding(landing);
+        Assert.Equal(then, string.Join('_', landing));
     }
 
     [Theory]
@@ -152,6 +165,14 @@ public sealed class RuleTests
         copy.ReadCurrent(current);
         copy.ReadNext(next);
         Assert.Equal((cells, current, next), (copy.CellsText(), copy.CurrentText(), copy.NextText()));
+
+        // Wells had twenty rows once: what lay in the lowest is gone, the rest stays, and a new piece comes.
+        copy.Init(8);
+        copy.InitGridCellItems("1_198_0_0:4_178_0_0:2_168_0_0");
+        copy.ReadCurrent("1_185_0_0_0:2_186_0_0_1:null");
+        Assert.Equal(("4_178_0_0:2_168_0_0", "null:null:null"), (copy.CellsText(), copy.CurrentText()));
+        for (var i = 0; i < 120; i++) copy.Update(1 / 60f);
+        Assert.DoesNotContain(null, copy.currentCellItems);
 
         copy.Init(8);
         copy.InitGridCellItems("x_5_a_b:3_y_1_2:99_7_0_0:4_5_0_0:2_300_0_0:10_6_7000_7000:2_8_0:2_9_0_0");
