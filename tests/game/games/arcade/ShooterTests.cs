@@ -61,6 +61,36 @@ public sealed class ShooterTests
         Assert.True(Vector3.Distance(ship.Target, there) < 0.5f, "The tap on the button sent the ship away.");
     }
 
+    /// <summary>Whoever copies the hand with taps that are too short to blow flies there, but not to its harm.</summary>
+    [Fact]
+    public void A_short_tap_on_a_sweet_brings_the_ship_up_to_it_and_the_hand_shows_the_long_one()
+    {
+        using var player = new Player(Levels.First.Scene, new() { Width = 1280, Height = 720, Preferences = { [Lesson.Seen] = "1" } });
+        var (ship, game) = (player.The<Ship>(), player.The<GameControllerSCN>());
+        player.Until(() => !ship.Invunerable, what: "the end of the shield");
+        game.DestroyAll(Asteroid.Name);
+        var sweet = game.AsteroidKinds[0].Take(new(4, 0, 0));
+        player.Updates(2);
+        player.Tap(sweet);
+        Assert.Equal(sweet, game.Hint);
+        player.Seconds(3);
+        Assert.InRange(ship.Object.WorldPosition.X, 1, 2);
+        Assert.Equal(3, ship.Lives);
+    }
+
+    /// <summary>As every first one is.</summary>
+    [Theory]
+    [InlineData(250, GameOver.Glad)]
+    [InlineData(0, GuestBaby.Idle)]
+    public void The_baby_is_glad_of_a_record_even_when_the_rocket_is_lost(int score, string mood)
+    {
+        using var player = new Player(MainMenu.SceneName);
+        SaveStats.Instance.Keep(score, Levels.First.Scene, complete: false, number: 1);
+        player.Run.Scenes.Load(GameOver.SceneName);
+        player.Seconds(0.5);
+        Assert.Equal(mood, player.The<GameOver>().Loser.State);
+    }
+
     [Theory]
     [InlineData(5, false)]
     [InlineData(1.5, true)]
@@ -82,7 +112,7 @@ public sealed class ShooterTests
         var (ship, game) = (player.The<Ship>(), player.The<GameControllerSCN>());
         player.Updates(3);
         player.Move(0.9f, 0.5f);
-        player.Seconds(1);
+        player.Seconds(0.8);
         Assert.True(ship.ShipModel.Forward.X > 0.98f);
         game.Drop(new(-5, 0, 0));
         player.Updates(2);

@@ -19,6 +19,7 @@ public sealed class Player : OnePerScene<Player>
     const float Gone = 1, SafeAtStart = 5, SafeAfterLoss = 2; // seconds
     const float Blink = 0.1f; // seconds: the shield warns before it goes
     const int Blinks = 7;
+    const float Push = 0.5f, PushReach = 3, PushPower = 4; // the shield turns away what comes near: seconds, units, impulse
     const float Arrived = 0.5f, MarkerSpin = 100;
     const float PickReach = 0.9f; // units round a pickup that count as touching it
 
@@ -165,7 +166,7 @@ public sealed class Player : OnePerScene<Player>
         finger = null;
         shots.Stop();
         if (isMeant && ClickToPickup && Touched() is { } pickup) pickup.Pick();
-        else if (isMeant && !shooting && Time.Pace == 1) moveTo = hit;
+        else if (isMeant && !shooting && Time.Pace == 1) moveTo = Game.ShortOfSweets(hit, Object.WorldPosition);
         shooting = false;
     }
 
@@ -237,7 +238,11 @@ public sealed class Player : OnePerScene<Player>
     IEnumerator<Wait> Protection(float seconds)
     {
         (Invunerable, Shield.Active, Get<Collider>().Enabled) = (true, true, false);
-        yield return Wait.Seconds(seconds - Blinks * Blink);
+        for (var left = seconds - Blinks * Blink; left > 0; left -= Push)
+        {
+            Game.Explosion(Object.WorldPosition, PushReach, PushPower);
+            yield return Wait.Seconds(MathF.Min(left, Push));
+        }
         for (var i = 0; i < Blinks; i++)
         {
             Shield.Active = i % 2 == 1;

@@ -17,11 +17,15 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     const int Deepest = -20, Highest = -10; // where they come from
     const float EnemyPart = 0.5f; // of the field in which enemies appear
     const int Push = 5;
-    const float Seen = 1.6f; // units from the edge of the field
+    const float Patience = 4; // seconds without points, until the hand helps
+    const float Distance = 2.6f; // units from the ship to a sweet that was tapped
+    const float Seen = 1.6f, BelowButtons = 2.9f; // units from the edge of the field, and from its upper one
 
     Ticker points = new(), asteroids = new(), enemies = new();
     bool isOver;
     int currentTrack;
+    float scoredAt;
+    SceneObject? hint;
 
     public required Camera Camera { get; init; }
     public required Pool[] AsteroidKinds { get; init; }
@@ -80,22 +84,54 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
         if (enemies.Ticks()) SpawnEnemy();
     }
 
-    /// <summary>The sweet nearest to the ship that is well in the picture: for the hand that shows an idle child what to hit.</summary>
-    public SceneObject? Nearest()
+    /// <summary>What the hand shows to somebody who has hit nothing for a while, whatever else was touched.</summary>
+    public SceneObject? Hint
     {
-        if (isOver || Time.Stands || Player.Instance.Guide != null) return null;
-        var (nearest, least) = ((SceneObject?)null, float.MaxValue);
-        foreach (var asteroid in Scenes.All<Asteroid>())
+        get
         {
-            var place = asteroid.Object.WorldPosition;
-            var distance = Vector3.Distance(place, Player.Instance.Object.WorldPosition);
-            if (distance > least || place.Y < -1 || Field.Clamp(place, Seen) != place) continue;
-            (nearest, least) = (asteroid.Object, distance);
+            if (isOver || Time.Stands || Player.Instance.Guide != null || Time.Now - scoredAt < Patience) return hint = null;
+            if (hint is not { ActiveInTree: true } || !IsSeen(hint)) hint = Nearest();
+            return hint;
         }
-        return nearest;
     }
 
-    public void AddPoints(int points) => Score.AddPoints(points);
+    bool IsSeen(SceneObject item) => item.WorldPosition is { Y: > -1 } place && Field.Clamp(place, Seen) == place && place.Z < Field.HalfHeight - BelowButtons;
+
+    /// <summary>The sweet or visitor nearest to the ship that is well in the picture.</summary>
+    SceneObject? Nearest()
+    {
+        var (nearest, least) = ((SceneObject?)null, float.MaxValue);
+        foreach (var asteroid in Scenes.All<Asteroid>()) Look(asteroid.Object);
+        foreach (var enemy in Scenes.All<Enemy>()) Look(enemy.Object);
+        return nearest;
+
+        void Look(SceneObject item)
+        {
+            var distance = Vector3.Distance(item.WorldPosition, Player.Instance.Object.WorldPosition);
+            if (distance < least && IsSeen(item)) (nearest, least) = (item, distance);
+        }
+    }
+
+    /// <summary>Where a flight to a place ends: who taps a sweet comes up to it, not into it, and is shown at once what would hit it.</summary>
+    public Vector3 ShortOfSweets(Vector3 goal, Vector3 from)
+    {
+        foreach (var asteroid in Scenes.All<Asteroid>())
+        {
+            var place = asteroid.Object.WorldPosition with { Y = 0 };
+            var way = from - place;
+            if (Vector3.Distance(place, goal) > Distance) continue;
+            goal = place + Vector3.Normalize(way) * MathF.Min(Distance, way.Length());
+            asteroid.Object.FindBelow<Wobble>()?.Knock();
+            (hint, scoredAt) = (asteroid.Object, Time.Now - Patience);
+        }
+        return goal;
+    }
+
+    public void AddPoints(int points)
+    {
+        Score.AddPoints(points);
+        scoredAt = Time.Now;
+    }
 
     public void SetScoreMultiplier(int amount) => Score.SetMultiplier(amount);
 

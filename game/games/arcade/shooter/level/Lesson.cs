@@ -6,7 +6,7 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
 /// <summary>
-/// Shows once what nobody would guess: a short tap sends the rocket somewhere, a finger that stays down blows bubbles. The hand does it, and
+/// Shows once what nobody would guess: a finger that stays down blows bubbles, a short tap sends the rocket somewhere. The hand does it, and
 /// the rocket obeys, until the child has done it, too, or has seen it twice.
 /// </summary>
 public sealed class Lesson(Burst crumbs) : Component
@@ -41,9 +41,9 @@ public sealed class Lesson(Burst crumbs) : Component
     {
         var start = Ship.Target;
         yield return Wait.Seconds(Beginning);
-        if (Ship.Target == start) yield return Begin(ShowFlight());
-        yield return Wait.Seconds(Pause);
         yield return Begin(ShowBubbles());
+        yield return Wait.Seconds(Pause);
+        if (Ship.Target == start) yield return Begin(ShowFlight());
         Ship.Guide = null;
         Run.Prefs.SetInt(Seen, 1);
     }

@@ -24,6 +24,9 @@ public sealed record LevelPlan
     /// <summary>Alive at once, at difficulty 1.</summary>
     public int MaxAsteroids { get; init; } = 3;
 
+    /// <summary>How much a whole asteroid takes at difficulty 1.</summary>
+    public float AsteroidStrength { get; init; } = 3;
+
     /// <summary>In the whole level, without fragments; below 0 there is no end.</summary>
     public int SpawnAsteroidAmount { get; init; } = 5;
 

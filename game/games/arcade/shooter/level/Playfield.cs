@@ -8,7 +8,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <param name="HalfHeight">The same, from the middle to the top.</param>
 public readonly record struct Playfield(float HalfWidth, float HalfHeight)
 {
-    const float Margin = 0.75f, Slow = 0.25f; // units, and units a second
+    const float Margin = 0.75f, Slow = 0.5f; // units, and units a second
 
     /// <summary>What a camera above the origin sees now.</summary>
     public static Playfield SeenBy(Camera camera)
@@ -37,7 +37,7 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
 
     static float Drive(float at, float speed, float half)
     {
-        var isSeen = MathF.Abs(at) < half - Margin / 2;
+        var isSeen = MathF.Abs(at) < half - Margin;
         return isSeen || MathF.Abs(speed) > Slow ? 0 : MathF.Sign(speed == 0 ? at : speed);
     }
 

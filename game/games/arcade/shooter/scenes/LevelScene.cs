@@ -14,7 +14,7 @@ public sealed class LevelScene(LevelPlan plan) : Scene
         var camera = new Camera { Far = 80, Background = 0x343A8C };
         SceneObject debris = Bursts.Debris(), pops = Bursts.Pops(), explosion = Bursts.Explosion(), marker = Ships.Marker();
         var shots = new Shots(pops.Get<Burst>());
-        var sweets = new Sweets(debris.Get<Burst>()).Make();
+        var sweets = new Sweets(debris.Get<Burst>(), plan.AsteroidStrength).Make();
         var visitors = Ships.Visitors(shots.Raspberries(), explosion.Get<Burst>()).Select(static ship => Stock(ship, 2)).ToArray();
         var (presents, display, pause) = (Stock(Ships.Present(), 20), new Display(), new PauseMenu());
         var ship = Ships.Rocket(shots.Levels(), explosion.Get<Burst>(), marker);
@@ -41,7 +41,7 @@ public sealed class LevelScene(LevelPlan plan) : Scene
                 },
             },
             ship,
-            PointingHand.WhenIdle(static () => GameControllerSCN.Instance.Nearest(), lifted: static () => Lesson.LongTouch(Engine.Run.Current.Time.Now)),
+            new("Hint") { Components = { new PointingHand(static () => GameControllerSCN.Instance.Hint) { Lifted = static () => Lesson.LongTouch(Engine.Run.Current.Time.Now) } } },
             .. plan.CurrentLevel == 1 ? [new Lesson(debris.Get<Burst>()).Make()] : Array.Empty<SceneObject>(),
             display.Make(pause.Parts),
         ];

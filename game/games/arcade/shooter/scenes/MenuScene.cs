@@ -5,12 +5,13 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
-/// <summary>The game's menu: the rocket waits, and three sweets lead to the three levels.</summary>
+/// <summary>The game's menu: the rocket takes off to the first level, and three sweets lead to one each, the hard ones far away.</summary>
 public sealed class MenuScene : Scene
 {
-    const float Size = 330, Wide = 2.1f; // canvas units, and those of a sweet with some room around it
+    const float Wide = 2.1f; // units of a sweet with some room around it
 
-    static readonly (string Toy, Color Look)[] sweets = [("cookie", 0xF2BC7A), ("doughnut", 0xFFA6BE), ("planet", 0xA3C6FF)];
+    /// <summary>Size and place in canvas units.</summary>
+    static readonly (string Toy, Color Look, float Size, float X)[] sweets = [("cookie", 0xF2BC7A, 370, -350), ("doughnut", 0xFFA6BE, 300, 20), ("planet", 0xA3C6FF, 250, 350)];
 
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -25,7 +26,7 @@ public sealed class MenuScene : Scene
             toys.Add(Sweets.Toy(sweets[i].Toy, sweets[i].Look));
             toys[i].Components.Add(new OnPage(button, Wide));
         }
-        var hero = new SceneObject("Hero") { Components = { new Place(Anchor.Top, 560, 560, 0, 24), new Box(Color.Clear), new SpringScale() } };
+        var hero = SpaceShooterButton.Make("Hero", new(Anchor.Top, 560, 560, 0, 24), null, scene: Levels.First.Scene, note: 2);
         var rocket = Ships.Waiting();
         rocket.Components.Add(new OnPage(hero, 2.4f));
         return
@@ -53,9 +54,11 @@ public sealed class MenuScene : Scene
     /// <summary>The toy is the button; as many stars as the level is hard lie below it.</summary>
     static SceneObject Level(int index)
     {
-        var button = SpaceShooterButton.Make("Level " + (index + 1), new(Anchor.Top, Size, Size, (index - 1) * 350, 0), null, scene: Levels.All[index].Scene, note: index);
-        for (var star = 0; star <= index; star++)
-            button.Children.Add(new("Star") { Components = { new Place(Anchor.Bottom, 92, 92, (star - index / 2f) * 84, 84), new Image("ui/star") } });
+        var (_, _, size, x) = sweets[index];
+        var star = size / 4;
+        var button = SpaceShooterButton.Make("Level " + (index + 1), new(Anchor.Center, size, size, x, -50), null, scene: Levels.All[index].Scene, note: index);
+        for (var i = 0; i <= index; i++)
+            button.Children.Add(new("Star") { Components = { new Place(Anchor.Bottom, star, star, (i - index / 2f) * star * 0.92f, star * 0.9f), new Image("ui/star") } });
         return button;
     }
 }

@@ -6,10 +6,10 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
-/// <summary>The result of a level: the baby stands on a large sweet and cheers, or is sorry that the rocket is gone.</summary>
+/// <summary>The result of a level: the baby stands on a large sweet and cheers, or is sorry that the rocket is gone, unless it brought a record.</summary>
 public sealed class ResultScene : Scene
 {
-    static readonly StateMachine cheers = new() { States = { new(GuestBaby.Idle, "cheer") } }, isSad = new() { States = { new(GuestBaby.Idle, "sad") } };
+    static readonly StateMachine cheers = new() { States = { new(GuestBaby.Idle, "cheer") } }, isSad = new() { States = { new(GuestBaby.Idle, "sad"), new(GameOver.Glad, "cheer") } };
 
     public override Orientation Orientation => Orientation.Landscape;
 
@@ -19,8 +19,8 @@ public sealed class ResultScene : Scene
         var complete = new SceneObject("Complete") { Children = { Baby(cheers), new("Confetti") { Components = { new Confetti() } } } };
         var beats = new SpringScale { ScaleUpDelay = 0.6f, PulseAmplitude = 0.08f, PulseSpeed = 6 };
         var record = new SceneObject("Best") { Components = { new Place(Anchor.Left, 150, 150, -95, -6), new Image("ui/star"), beats } };
-        var retry = SpaceShooterButton.Make("Retry", new(Anchor.BottomLeft, 250, 250, 60, -60), "ui/replay", scene: "");
-        var next = SpaceShooterButton.Make("Next level", new(Anchor.BottomRight, 290, 290, -50, -50), "ui/next", scene: "");
+        var retry = SpaceShooterButton.Make("Retry", new(Anchor.BottomLeft, 250, 250, 40, -60), "ui/replay", scene: "").InWide(new Place(Anchor.Bottom, 290, 290, -560, -70));
+        var next = SpaceShooterButton.Make("Next level", new(Anchor.BottomRight, 290, 290, -30, -50), "ui/next", scene: "").InWide(new Place(Anchor.Bottom, 330, 330, 560, -60));
         var score = new Digits("Score now", new(Anchor.Center, 524, 130, 0, -5), new(104));
         var stage = new SceneObject("Stage") { Components = { new Place(Anchor.Bottom, 900, 800, 0, 0), new Box(Color.Clear) } };
         var ground = new SceneObject("Ground") { Components = { new OnPage(stage, 5) }, Children = { Space.Lying("hill"), lost, complete } };
@@ -32,7 +32,7 @@ public sealed class ResultScene : Scene
             .. Common.Objects(),
             new("Result")
             {
-                Components = { new GameOver { Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry, ScoreText = score, Record = record } },
+                Components = { new GameOver { Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry, ScoreText = score, Record = record, Loser = lost.Children[0].Get<Animator>() } },
             },
             ground,
             new("Page")

@@ -39,7 +39,7 @@ static class Ships
                 new Player
                 {
                     Bullets = weapons, ClickToPickup = true, ShipModel = hull, Shield = shield, Rocket = flame, Explosion = explosion, MoveTo = marker, BulletPoint = 1.05f,
-                    AudioDeath = Clip("effects/shooter_lost"), Speed = 1.5f, RotateSpeed = 9,
+                    AudioDeath = Clip("effects/shooter_lost"), Speed = 1.5f, RotateSpeed = 24,
                 },
             },
             Children = { hull, shield, Window(hull) },

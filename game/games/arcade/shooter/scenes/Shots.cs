@@ -68,7 +68,7 @@ sealed class Shots(Burst burst)
         return pool;
     }
 
-    static Body Flying() => new() { Mass = 0.05f, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.Turns };
+    static Body Flying() => new() { Mass = 0.3f, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.Turns };
 
     static SceneObject Look(Color color, float size) => new("Look")
     {

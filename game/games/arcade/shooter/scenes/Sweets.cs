@@ -7,7 +7,8 @@ using Playhouse.Engine.Sound;
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
 /// <summary>The four kinds of asteroids and what they break into.</summary>
-sealed class Sweets(Burst debris)
+/// <param name="strength">Of a whole one.</param>
+sealed class Sweets(Burst debris, float strength)
 {
     const int Alive = 8, Pieces = 20; // ready in each pool
 
@@ -49,7 +50,7 @@ sealed class Sweets(Burst debris)
 
     SceneObject Whole(string name, float radius, Fragments pieces) => Thing(name, name, name + "_face", radius, mass: 4, new Asteroid
     {
-        Debris = debris, BreakInto = pieces, DropChance = 0.25f, Sound = crunch,
+        Debris = debris, Strength = strength, BreakInto = pieces, DropChance = 0.25f, Sound = crunch,
     });
 
     SceneObject Piece(string name) => Thing(name + " crumb", name + "_crumb", "crumb_face", 0.42f, mass: 1, new Asteroid
