@@ -51,6 +51,29 @@ public class RunEndTests
     }
 
     [Theory]
+    [InlineData(60, 1)]
+    [InlineData(60, 3)]
+    [InlineData(60, 6)]
+    [InlineData(300, 1)]
+    [InlineData(300, 3)]
+    [InlineData(300, 6)]
+    public void Soon_after_a_revival_the_police_are_gone_and_the_kerb_is_only_a_stumble(int metres, double choosesFor)
+    {
+        using var track = new Track();
+        MyCharacter.MetersRun = metres;
+        track.Put(1, 12);
+        track.Run(20);
+        track.Player.Until(() => IsOpen(track, "Revive Root"), 1.1, "the offer to revive");
+        track.Player.Seconds(choosesFor);
+        track.Player.Tap(track.Player.Object("Revive"));
+        track.Player.Until(() => !track.Baby.isGameOver, 1, "the revival");
+        track.Player.Until(() => !track.Baby.Chase.isPoliceIsNear, 4, "the police far behind");
+        track.Player.Seconds(3);
+        for (var i = 0; i < 2; i++) track.Player.Key(Key.Left);
+        Assert.False(track.Baby.isGameOver);
+    }
+
+    [Theory]
     [InlineData("CoinsInHand 44", false)]
     [InlineData("CoinsInHand 100", true)]
     public void Lives_are_offered_only_to_who_can_pay_them(string coins, bool isOffered)

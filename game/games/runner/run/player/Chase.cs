@@ -8,8 +8,8 @@ public sealed class Chase(MyCharacter player) : PlayerPart
 {
     const float PoliceCatchDuration = 5; // seconds for which they stay close
 
-    /// <summary>On the first metres they give up sooner than the kerb can be bumped twice: whoever only strokes about is not caught at once.</summary>
-    const float FirstMetres = 200, GiveUpAfter = 0.5f;
+    /// <summary>Up to here they only come close: whoever strokes about without knowing the game is not caught at once.</summary>
+    const float FirstMetres = 200;
 
     const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f, GivesUp = 1;
 
@@ -18,8 +18,10 @@ public sealed class Chase(MyCharacter player) : PlayerPart
     /// <summary>The chaser.</summary>
     public SceneObject SubObject { get; set; } = null!;
 
-    /// <summary>The next stumble ends the run.</summary>
     public bool isPoliceIsNear { get; private set; }
+
+    /// <summary>The next stumble ends the run.</summary>
+    public bool CanCatch => isPoliceIsNear && MyCharacter.MetersRun >= FirstMetres;
 
     public void Approach() => Begin(MovePoliceBack());
 
@@ -29,7 +31,7 @@ public sealed class Chase(MyCharacter player) : PlayerPart
     /// <summary>The player has arrived.</summary>
     public void GiveUp() => FallBack(GivesUp);
 
-    /// <summary>The chaser comes close, and goes back when nothing has happened for a while.</summary>
+    /// <summary>The chaser comes close, and goes back when nothing has happened for a while. It waits beside who has crashed, and goes when that one runs again.</summary>
     IEnumerator<Wait> MovePoliceBack()
     {
         if (player.Riding.Ride == Ride.Kart || player.Riding.IsInTheAir) yield break; // too fast, or too high
@@ -39,9 +41,9 @@ public sealed class Chase(MyCharacter player) : PlayerPart
         chaser.MoveClose();
         if (isFirstHitSound) AudioManager.PlaySoundFx(player.Sounds.DogBarkingSound);
         isFirstHitSound = true;
-        var stays = MyCharacter.MetersRun < FirstMetres ? GiveUpAfter : PoliceCatchDuration;
-        for (var until = Time.Now + stays; Time.Now < until && isPoliceIsNear;) yield return Wait.Frame;
-        if (!player.isGameOver) FallBack(PoliceGoes);
+        for (var until = Time.Now + PoliceCatchDuration; Time.Now < until && isPoliceIsNear;) yield return Wait.Frame;
+        while (player.isGameOver) yield return Wait.Frame;
+        FallBack(PoliceGoes);
     }
 
     void FallBack(float speed)

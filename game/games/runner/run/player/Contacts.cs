@@ -180,7 +180,7 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
     /// <returns>Whether the run goes on.</returns>
     bool Stumble(Collider? over)
     {
-        if (player.Chase.isPoliceIsNear)
+        if (player.Chase.CanCatch)
         {
             player.Crash(over);
             return false;

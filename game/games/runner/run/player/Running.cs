@@ -175,7 +175,7 @@ public sealed class Running(MyCharacter player) : PlayerPart
     void HitWall(string side)
     {
         var isShielded = player.Powers.isShiledStarted;
-        if (!isShielded && player.Chase.isPoliceIsNear)
+        if (!isShielded && player.Chase.CanCatch)
         {
             player.Crash(null);
             return;
