@@ -63,6 +63,7 @@ sealed class PlayerTricks : Component
     {
         Player.State = RunState.Crashed;
         var (figure, goal) = (Player.Am.Object, c.Object.WorldPosition - new Vector3(0, 10, 0));
+        var above = figure.Position;
         SuckCamera.Active = true;
         while (Vector3.DistanceSquared(figure.WorldPosition, goal) >= 0.5f)
         {
@@ -70,6 +71,7 @@ sealed class PlayerTricks : Component
             yield return Wait.Frame;
         }
         figure.Active = SuckCamera.Active = false;
+        figure.Position = above;
         Player.Begin(Player.CallGameOver(c, isDieManHole: true));
     }
 

@@ -19,11 +19,11 @@ public class PowerTests
         track.Place(coins, 3, 20);
         track.Baby.Powers.MagnetAction(Nothing);
         track.Player.Seconds(2);
-        Assert.Equal(10, MyCharacter.Coins);
+        Assert.Equal((10, true), (MyCharacter.Coins, track.Baby.Powers.MagnetObj.ActiveInTree));
         track.Player.Seconds(seconds - 2.1);
         Assert.True(track.Baby.Powers.isMagnetStarted);
         track.Player.Seconds(0.2);
-        Assert.False(track.Baby.Powers.isMagnetStarted);
+        Assert.False(track.Baby.Powers.isMagnetStarted || track.Baby.Powers.MagnetObj.ActiveInTree);
     }
 
     [Fact]
@@ -43,6 +43,21 @@ public class PowerTests
         track.Put(1, 15);
         track.Run(20);
         Assert.True(track.Baby.isGameOver);
+    }
+
+    [Fact]
+    public void What_a_kart_has_run_down_stays_away_until_it_is_passed_whatever_is_laid_ahead()
+    {
+        using var track = new Track("CurrentCar 2", "KartShield 2");
+        track.Baby.Karting.KartAction(null);
+        var thing = track.Put(1, 15, length: 8);
+        thing.Get<BoxCollider>().Offset += new System.Numerics.Vector3(0, 0, -4);
+        track.Player.Until(() => !thing.Active, 3, "the hit");
+        track.Baby.Contacts.MendPassed();
+        Assert.False(thing.Active);
+        track.Run(10);
+        track.Baby.Contacts.MendPassed();
+        Assert.True(thing.Active);
     }
 
     [Fact]

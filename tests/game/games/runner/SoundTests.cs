@@ -1,5 +1,6 @@
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Games.Runner;
+using Playhouse.Stage.Play;
 
 namespace Playhouse.Tests.Games.Runner;
 
@@ -17,6 +18,20 @@ public class SoundTests
         Assert.Equal((wind.Clip, true), (source.Clip, source.IsPlaying));
         manager.StopLoopAudio();
         Assert.False(source.IsPlaying);
+    }
+
+    /// <summary>It begins with the comic scene, or with the run when that was over at once.</summary>
+    [Theory]
+    [InlineData("0", "normal")]
+    [InlineData("1", "china")]
+    [InlineData("2", "italy")]
+    public void Each_city_has_its_song(string city, string song)
+    {
+        using var player = new Player("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "1", ["CityID"] = city } });
+        player.Seconds(1);
+        Assert.Same(player.Run.Content.Get<Clip>("music/runner_" + song), player.Run.Sound.Music.Clip);
+        using var track = new Track($"CityID {city}");
+        Assert.Same(track.Player.Run.Content.Get<Clip>("music/runner_" + song), track.Player.Run.Sound.Music.Clip);
     }
 
     [Theory]

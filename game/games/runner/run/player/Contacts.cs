@@ -84,12 +84,19 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
         for (var i = switchedOff.Count - 1; i >= 0; i--)
         {
             var collider = switchedOff[i];
-            if (collider != null && collider.Object.ActiveInTree && collider.Object.WorldPosition.Z > Object.Position.Z) continue;
+            if (collider != null && LiesAhead(collider.Object)) continue;
             switchedOff.RemoveAt(i);
             if (collider == null) continue;
             collider.Enabled = true;
             if (!OBjectPooling.Instance!.CarsPools.Contains(collider.Object)) collider.Object.Active = true;
         }
+    }
+
+    /// <summary>Still at its place in the street, hidden or not.</summary>
+    bool LiesAhead(SceneObject item)
+    {
+        var isInUse = item.Parent == null ? !OBjectPooling.Instance!.CarsPools.Contains(item) : item.Parent.ActiveInTree;
+        return isInUse && item.WorldPosition.Z > Object.Position.Z;
     }
 
     /// <summary>Feels for what is straight ahead.</summary>
