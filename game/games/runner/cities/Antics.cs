@@ -226,7 +226,7 @@ static class Antics
         {
             new("Shut"),
             new("Opening", Doors("Opening", (0, 0), (0.5f, 112), (0.7f, 98), (0.85f, 104), (OpenFor, 104))) { Loops = false },
-            new("Closing", Doors("Closing", (0, 104), (0.45f, -6), (0.6f, 0))) { Loops = false },
+            new("Closing", Doors("Closing", (0, 104), (0.35f, -6), (0.45f, 0))) { Loops = false },
         },
         Transitions =
         {

@@ -34,26 +34,19 @@ public sealed partial class TownBuilder
         return block;
     }
 
-    /// <summary>The end of a stage: the street leads into the house that waits there.</summary>
+    /// <summary>The end of a stage: the street leads into the house where the neighbours wait.</summary>
     public SceneObject End()
     {
-        const float finish = 58, door = 83;
+        const float finish = 78, door = 83;
         var side = town.Sides.Keys.First();
         var block = Plain(town.Name + "_end", $"{side} {side}", $"{side} {side}");
         var house = Models.Take("runner/props", "home");
         (house.Name, house.Position) = ("House", new(0, Street.Surface, door));
         var moves = new Animator(Antics.House);
         house.Components.Add(moves);
-        house.Components.Add(new BoxCollider { Size = new(5, 4, 1), Offset = new(0, 2, 3), IsTrigger = true });
-        var cat = ModelTree.Read("runner/treats", "cat");
-        cat.Active = false;
-        cat.Components.Add(new PlayAudio { audioClip = new("effects/party_big") });
-        cat.Children.Add(new SceneObject("Party") { Components = { new Confetti() } });
-        var chimney = new SceneObject("Chimney") { Position = new(4.6f, 11.7f, 4), Children = { cat } };
-        var view = new SceneObject("View") { Position = new(3.9f, 17.2f, -8) };
-        house.Children.Add(chimney);
-        house.Children.Add(view);
-        house.Components.Add(new EndAnimationEvents { Cat = cat, House = moves, CamerMOvePoint = view });
+        house.Components.Add(new BoxCollider { Size = new(5, 4, 1), Offset = new(0, 2, 2), IsTrigger = true });
+        house.Components.Add(HouseParty.Prepare(house, moves));
+        foreach (var neighbour in HouseParty.Neighbours()) house.Children.Add(neighbour);
         var inside = new SceneObject("Inside") { Position = new(0, Street.Surface + 1.1f, door + 5) };
         block.Children.Add(house);
         block.Children.Add(inside);

@@ -7,14 +7,20 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>On the house at the end of a stage: the door closes behind the baby, and a cat cheers on the roof.</summary>
+/// <summary>On the house at the end of a stage: the door closes behind the baby, and soon it dances on the roof.</summary>
 public sealed class EndAnimationEvents : Component
 {
     const string Advertiser = "ZelvoraVideoAds";
-    const float CatHeight = 2.5f, CatSpeed = 3;
+    const float CatSpeed = 3;
+
+    /// <summary>To which it rises.</summary>
+    public const float CatHeight = 2.5f;
 
     /// <summary>Rises within its parent.</summary>
     public required SceneObject Cat;
+
+    /// <summary>Begins when the door has closed.</summary>
+    public required SceneObject Party;
 
     public Animator? House;
 
@@ -28,6 +34,7 @@ public sealed class EndAnimationEvents : Component
         if (MyCharacter.Instance is not { } player) return;
         player.Object.Active = false;
         if (GUIScript.Instance is { } screen) screen.Object.Active = false;
+        Party.Active = true;
         Begin(Cheer(player));
         SmoothFollow2.Instance?.MoveToCat(CamerMOvePoint.WorldPosition);
     }
@@ -59,7 +66,7 @@ public sealed class EndAnimationEvents : Component
         }
         Scenes.Find(Advertiser)?.Send("RestartAllInterstitial", Object);
         yield return Wait.Seconds(3.5f);
-        if (Cat.FindBelow<Confetti>() is { } party) party.Rains = false;
+        Party.Get<Confetti>().Rains = false;
         LevelLog.Send(LevelManager.Instance!.CurrentLevelNo + 1, 0, "1");
         player.FinishTheLevelBased();
     }
