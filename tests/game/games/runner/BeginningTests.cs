@@ -20,6 +20,34 @@ public class BeginningTests
         bool HasToy() => baby.Powers is { isMagnetStarted: true } or { isShiledStarted: true } or { isJumpBallStart: true } || baby.Riding.Ride == Ride.Motorcycle;
     }
 
+    [Theory]
+    [InlineData("0", "0")]
+    [InlineData("0", "2")]
+    [InlineData("1", "1")]
+    [InlineData("1", "-1")]
+    public void Whoever_only_looks_on_runs_far(string endless, string city)
+    {
+        using var player = Open(city, endless);
+        player.Until(() => player.The<MyCharacter>().isGameOver || MyCharacter.MetersRun > 250, 40, "250 metres");
+        Assert.False(player.The<MyCharacter>().isGameOver);
+    }
+
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(0.35)]
+    public void Whoever_strokes_to_one_side_again_and_again_runs_for_ten_seconds(double every)
+    {
+        using var player = Open("-1");
+        var baby = player.The<MyCharacter>();
+        player.Until(() => baby.StartMovingFromIntro, 10);
+        for (var time = 0.0; time < 10; time += every)
+        {
+            player.Drag(0.5f, 0.5f, 0.7f, 0.5f, 0.1);
+            player.Seconds(every - 0.1);
+        }
+        Assert.False(baby.isGameOver);
+    }
+
     [Fact]
     public void A_choice_made_at_once_is_kept_and_the_run_begins_with_the_chase()
     {
@@ -80,6 +108,6 @@ public class BeginningTests
 
     static bool HandIsShown(Track track) => track.Player.Run.Scenes.Find("Pointing hand") != null;
 
-    static Player Open(string city) =>
-        new("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = "1", ["CityID"] = city } });
+    static Player Open(string city, string endless = "1") =>
+        new("Game", new() { Width = 960, Height = 540, Preferences = new() { ["IsInfinity"] = endless, ["CityID"] = city } });
 }

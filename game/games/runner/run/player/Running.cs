@@ -131,11 +131,14 @@ public sealed class Running(MyCharacter player) : PlayerPart
     /// <summary>The world was moved, and the player with it: that is no way that was run.</summary>
     internal void WasMoved() => PreviosPos = Object.Position;
 
-    protected override void Wake() => CH = Get<Walker>();
+    protected override void Wake()
+    {
+        CH = Get<Walker>();
+        CurrentPosition = Random.Next(2) == 0 ? enumposition.Left1 : enumposition.Rigt1;
+    }
 
     protected override void Start()
     {
-        CurrentPosition = Random.Next(2) == 0 ? enumposition.Left1 : enumposition.Rigt1;
         PreviosPos = Object.Position;
         savedTimeSlideDown = Time.RealNow + FirstWow;
     }
