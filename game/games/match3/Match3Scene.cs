@@ -20,7 +20,7 @@ public sealed class Match3Scene(Skin skin) : Scene
             Scenery.Sky(skin, pictures),
             Scenery.Land(skin, camera),
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
-            new("Audio") { Components = { new AudioSource(), new AudioAssistant(skin), new SoundSwitches(skin.Music, effects: null) } },
+            new("Audio") { Components = { new AudioSource(), new AudioAssistant(skin), new SoundSwitches(skin.Music, effects: null) { Fade = 1 } } },
             new("Content") { Components = { new ContentAssistant(Templates.Of(skin, pictures)) } },
             new("Game")
             {

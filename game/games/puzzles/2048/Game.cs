@@ -92,7 +92,7 @@ public sealed class Game : Component
     protected override void Update()
     {
         if (!LevelView.IsOn) CheckScore();
-        else if (Run.Input.Pressed || Time.RealNow - levelViewSince > LevelViewTime)
+        else if (IsTouchedBesideHome() || Time.RealNow - levelViewSince > LevelViewTime)
         {
             End(LevelView);
             AdBreak.Ask(this, static _ => { });
@@ -124,6 +124,14 @@ public sealed class Game : Component
                 Run.Sound.PlayOnce("voice/bravo", 0.7f);
                 break;
         }
+    }
+
+    /// <summary>Closing a party asks for a break, which would swallow the rest of a tap on the way home.</summary>
+    static bool IsTouchedBesideHome()
+    {
+        foreach (var finger in Run.Input.Fingers)
+            if (finger.Phase == FingerPhase.Began && !Run.Interface.Has(finger)) return true;
+        return false;
     }
 
     /// <summary>What moves nothing is heard and seen all the same.</summary>

@@ -5,7 +5,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Puzzles.Board2048;
 
 /// <summary>
-/// What the first finger says, anywhere in the window. A stroke counts as soon as it runs along an axis, however crookedly it set off;
+/// What the first finger says, anywhere in the window, also on a button; a palm at rest is none. A stroke counts as soon as it runs along an axis, however crookedly it set off;
 /// at the latest its whole way from press to release decides.
 /// </summary>
 public sealed class Strokes : Component
@@ -29,10 +29,17 @@ public sealed class Strokes : Component
     protected override void Update()
     {
         (Asked, Vain, Tapped) = (Movement.None, null, null);
-        if (Run.Input.Lead is not { } finger) return;
+        if (Lead() is not { } finger) return;
         if (finger.Phase == FingerPhase.Began) isAnswered = false;
         if (!isAnswered) Judge(finger);
         isAnswered |= !finger.IsDown;
+    }
+
+    static Finger? Lead()
+    {
+        foreach (var finger in Run.Input.Fingers)
+            if (finger is { GaveWay: false, IsAtRest: false }) return finger;
+        return null;
     }
 
     void Judge(Finger finger)

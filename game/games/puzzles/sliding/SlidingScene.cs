@@ -16,15 +16,15 @@ namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 /// <summary>A playroom with a wooden frame on its wall, and four panels: menu, sizes, play and success.</summary>
 public sealed class SlidingScene : PuzzleScene
 {
-    const float ModePad = 5, SizePad = 3.1f;
+    const float ModePad = 5, FirstSize = 5.5f, OtherSize = 2.1f;
 
     static readonly string[] pictures = ["farm", "sea", "birthday", "space", "jungle", "town", "bath", "winter"];
     static readonly string[] sounds = ["effects/hand_slap_belly", "effects/Game_WIN", "effects/tap_soft", "effects/whoosh_1", "effects/cheer"];
 
-    /// <summary>Rows grow downwards and columns to the right; so the colours go from easy to hard.</summary>
-    static readonly TableSize[] sizes = [TABLE_3x3, TABLE_3x4, TABLE_3x5, TABLE_4x3, TABLE_4x4, TABLE_4x5, TABLE_5x3, TABLE_5x4, TABLE_5x5];
+    /// <summary>The first one is for whoever is new here; two of the others stand in a row, easy ones above.</summary>
+    static readonly TableSize[] sizes = [TABLE_3x3, TABLE_3x4, TABLE_4x3, TABLE_3x5, TABLE_5x3, TABLE_4x4, TABLE_4x5, TABLE_5x4, TABLE_5x5];
 
-    static readonly Color[] sizeColors = [0x8BE3A0, 0xFFE27A, 0xFFBE7A, 0xFFA3C2, 0x8FC4FF];
+    static readonly Color[] rowColors = [0xFFE27A, 0xFFBE7A, 0xFFA3C2, 0x8FC4FF];
     static readonly Spot boardSideways = new(0.6f, 0), boardUpright = new(0, 2.35f);
     static readonly Spot asideSideways = new(7.5f, 2.2f), asideUpright = new(2.7f, -5.2f);
 
@@ -118,12 +118,14 @@ public sealed class SlidingScene : PuzzleScene
         {
             var choice = new ButtonTableSize(sizes[i]);
             var (rows, cols) = choice.Size;
-            var pad = new Sprite("sliding/pad") { Size = new(SizePad), Tint = sizeColors[i % 3 + i / 3] };
-            var button = Button.Make($"Size {rows}x{cols}", pad, SizePad * 0.94f, choice, new ButtonState(State.GamePlay));
-            var preview = new Preview { Sample = new(rows, cols), Size = SizePad * 0.77f }.Make();
-            preview.Position = new(-0.02f, 0.05f, 0);
+            var (row, column) = Math.DivRem(i - 1, 2);
+            var (size, color) = i == 0 ? (FirstSize, 0x8BE3A0) : (OtherSize, rowColors[row]);
+            var pad = new Sprite("sliding/pad") { Size = new(size), Tint = color };
+            var button = Button.Make($"Size {rows}x{cols}", pad, size * 0.94f, choice, new ButtonState(State.GamePlay));
+            var preview = new Preview { Sample = new(rows, cols), Size = size * 0.77f }.Make();
+            preview.Position = new Vector3(-0.007f, 0.016f, 0) * size;
             button.Children.Add(preview);
-            var place = new Vector3(i % 3 - 1, 1 - i / 3, 0) * 3.2f;
+            var place = i == 0 ? new Vector3(-2.3f, 0, 0) : new(1.8f + 2.25f * column, 2.25f * (1.5f - row), 0);
             grid.Children.Add(new("Size seat") { Position = place, Children = { Lively.Around(button, i * 0.03f, rock: 0.8f) } });
         }
         var smallest = grid.GetBelow<ButtonTableSize>();

@@ -144,6 +144,9 @@ public sealed class SceneTests
         Reach(player, "Field");
         Assert.Equal((1, 0), (player.Run.Prefs.GetInt("FM_Mute"), player.Run.Sound.MusicVolume));
         player.Tap(player.Object("Music"));
+        player.Seconds(0.4);
+        Assert.InRange(player.Run.Sound.MusicVolume, 0.3f, 0.6f); // it comes back within a second
+        player.Seconds(0.7);
         Assert.Equal((1, true), (player.Run.Sound.MusicVolume, player.Run.Sound.Music.Clip!.Name.Contains("fruit_field")));
         Assert.Empty(player.Run.Log.Errors);
     }

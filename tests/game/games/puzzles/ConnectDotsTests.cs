@@ -2,6 +2,7 @@ using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Puzzles.ConnectDots;
 using Playhouse.Stage.Play;
 using World = Playhouse.Game.Games.Puzzles.ConnectDots.World;
@@ -80,12 +81,21 @@ public sealed class ConnectDotsTests
         (World.selectedWorld, World.selectedLevel) = (World.All[0], 4); // the house cannot be drawn from its top
         var game = Enter(player);
         Assert.Null(game.PegToShow);
+        player.Seconds(5);
+        Assert.Equal(Peg(0), game.PegToShow); // who hesitates, too
+        Draw(player, game.currentShape.Figure.Path[0]);
+        Assert.Null(game.PegToShow);
+        player.Seconds(5);
+        Assert.Equal(Peg(1), game.PegToShow);
+        player.Tap(player.Object("Again"));
         Draw(player, 4, 3, 2, 4);
         Assert.True(game.IsStuck);
         player.Tap(player.Object("Again"));
-        Assert.Equal(game.currentShape.Dots[game.currentShape.Figure.Path[0]].Object, game.PegToShow);
+        Assert.Equal(Peg(0), game.PegToShow);
         Draw(player, game.currentShape.Figure.Path);
         Assert.True(game.winDialog.IsOn);
+
+        SceneObject Peg(int onPath) => game.currentShape.Dots[game.currentShape.Figure.Path[onPath]].Object;
     }
 
     /// <summary>It taps beside the buttons, too.</summary>

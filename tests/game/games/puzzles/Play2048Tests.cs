@@ -2,6 +2,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.Board2048;
 using Playhouse.Stage.Play;
+using Playhouse.Tests.Frame;
 using Game2048 = Playhouse.Game.Games.Puzzles.Board2048.Game;
 
 namespace Playhouse.Tests.Games.Puzzles;
@@ -82,6 +83,34 @@ public class Play2048Tests
         player.Drag(x1, y1, x2, y2);
         player.Seconds(0.5);
         Assert.Equal((moves, "2048"), (game.Moves > 0, player.Scene));
+    }
+
+    [Fact]
+    public void A_palm_at_rest_holds_up_no_stroke_that_begins_on_a_button()
+    {
+        using var player = Wide();
+        player.RestPalm(0.3f, 0.9f);
+        player.Seconds(1);
+        player.Drag(0.03f, 0.05f, 0.3f, 0.05f);
+        player.Seconds(0.5);
+        Assert.Equal((1, "2048"), (player.The<Game2048>().Moves, player.Scene));
+    }
+
+    [Fact]
+    public void Home_leads_home_from_a_party_too_when_a_break_follows_parties()
+    {
+        using var player = Wide();
+        var ads = AdPlayer.In(player);
+        var game = player.The<Game2048>();
+        game.Board.Set([[2, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0], [0, 0, 0, 0]], score: 60);
+        player.Seconds(1);
+        Assert.True(game.LevelView.IsOn);
+        player.Tap(player.Object("Home"));
+        player.Seconds(1);
+        Assert.Equal(["instant"], ads.Requests);
+        ads.AnswersAtOnce = true;
+        ads.Answer();
+        player.Until(() => player.Scene != "2048", 10);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ public sealed class Drawing(Figure figure)
 {
     readonly int[] currentConnection = new int[figure.Lines.Length];
     readonly int all = figure.Lines.Sum(static line => line.Times);
-    int done;
+    int done, followed;
 
     /// <summary>The dot where the path ends.</summary>
     public int? End { get; private set; }
@@ -30,13 +30,20 @@ public sealed class Drawing(Figure figure)
         }
     }
 
+    /// <summary>The next dot of the figure's own path, as long as it was followed.</summary>
+    public int? NextOnPath => followed > 0 && followed == done + 1 && followed < figure.Path.Length ? figure.Path[followed] : null;
+
     /// <summary>How often the path has run along a line.</summary>
     public int Runs(int line) => currentConnection[line];
 
     public bool ReachedLimit(int line) => currentConnection[line] >= figure.Lines[line].Times;
 
     /// <summary>The first dot may be any.</summary>
-    public void Begin(int dot) => End = dot;
+    public void Begin(int dot)
+    {
+        End = dot;
+        Follow(dot);
+    }
 
     /// <summary>Leads the path on to a dot; false when no line that may still be run goes there.</summary>
     /// <param name="line">The line that was run.</param>
@@ -47,7 +54,13 @@ public sealed class Drawing(Figure figure)
         currentConnection[line]++;
         done++;
         End = dot;
+        Follow(dot);
         return true;
+    }
+
+    void Follow(int dot)
+    {
+        if (followed == done && followed < figure.Path.Length && figure.Path[followed] == dot) followed++;
     }
 
     int Between(int dot, int other)

@@ -12,9 +12,11 @@ public sealed class ConnectGameManager : Component
     /// <summary>From a dot's middle; small fingers miss.</summary>
     const float Reach = 0.62f;
 
+    const float Patience = 4; // seconds
+
     public required ConnectDotsTimer timer;
     public required DraggingLine draggingLine;
-    public required WinDialog winDialog;
+    public WinDialog winDialog = null!;
     public required Shape currentShape;
 
     /// <summary>A glow below the dot that was reached last.</summary>
@@ -25,20 +27,20 @@ public sealed class ConnectGameManager : Component
 
     Drawing drawing = null!;
     bool isRunning, enableDragging, isNew, wasStuck;
+    float reachedAt;
 
     /// <summary>
     /// What the hand shows. Who has drawn nothing yet is led from peg to peg: no way through the first figure is wrong.
-    /// Later not every peg is a good beginning, and who was stuck is shown one that is.
+    /// Later not every peg is a good beginning. Who was stuck is shown one that is, and so is who gets no further for some seconds.
     /// </summary>
     public SceneObject? PegToShow
     {
         get
         {
             if (!isRunning) return null;
-            if (drawing.End == null) return isNew || wasStuck ? Peg(currentShape.Figure.Path[0]) : null;
-            return isNew && drawing.Onward is { } next ? Peg(next) : null;
-
-            SceneObject Peg(int dot) => currentShape.Dots[dot].Object;
+            var hesitates = Time.Now - reachedAt > Patience;
+            if (drawing.End == null) return isNew || wasStuck || hesitates ? Peg(currentShape.Figure.Path[0]) : null;
+            return (isNew ? drawing.Onward : hesitates ? drawing.NextOnPath : null) is { } next ? Peg(next) : null;
         }
     }
 
@@ -51,7 +53,7 @@ public sealed class ConnectGameManager : Component
         if (!isRunning) return;
         timer.Reset();
         brightElement.Active = false;
-        (enableDragging, IsStuck) = (false, false);
+        (enableDragging, IsStuck, reachedAt) = (false, false, Time.Now);
         draggingLine.Reset();
         drawing = new(currentShape.Figure);
         currentShape.Clear();
@@ -108,6 +110,7 @@ public sealed class ConnectGameManager : Component
                 return true;
             }
         }
+        reachedAt = Time.Now;
         currentShape.Visit(dot);
         Sparkles.FlyFrom(dot.Object, 6);
         brightElement.WorldPosition = dot.Object.WorldPosition;
@@ -132,6 +135,8 @@ public sealed class ConnectGameManager : Component
         Playmate.Dance();
         winDialog.Show(stars, currentShape);
     }
+
+    SceneObject Peg(int dot) => currentShape.Dots[dot].Object;
 
     static Vector2 PlaceOf(Dot dot) => dot.Object.WorldPosition is var at ? new(at.X, at.Y) : default;
 }

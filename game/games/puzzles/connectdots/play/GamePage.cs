@@ -12,9 +12,9 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 /// <summary>"CD_Game": a figure on a large sheet, and the baby who looks on.</summary>
 public sealed class GamePage : DotsPage
 {
-    const float SheetSize = 9.9f, PictureSize = 940; // of the sheet in the world, and of a figure's picture on a canvas
+    const float SheetSize = 9.9f; // world units
 
-    static readonly TextStyle words = new(60, Color.White) { Outline = 8, OutlineColor = Palette.Ink };
+    static readonly TextStyle style = new(60, Color.White) { Outline = 8, OutlineColor = Palette.Ink };
 
     /// <summary>The chosen figure, or else the one where the game goes on.</summary>
     public GamePage()
@@ -56,35 +56,39 @@ public sealed class GamePage : DotsPage
             Active = false,
             Components = { new Sprite("connectdots/glow") { Size = new(2.1f), DrawOrder = 14 }, new ClipPlayer(KitPage.Breathes) { Loops = true } },
         };
-        var (time, title, number) = (new Label("", words), new Label(world.title, words), new Label($"-{level}-", words));
+        var (time, title, number) = (new Label("", style), new Label(world.title, style), new Label($"-{level}-", style));
         var timer = new ConnectDotsTimer();
-        var win = Win();
         var sparkles = Sparkles.Make();
         var game = new ConnectGameManager
         {
-            currentShape = shape.Get<Shape>(), timer = timer, draggingLine = thread.Get<DraggingLine>(), winDialog = win.Get<WinDialog>(),
+            currentShape = shape.Get<Shape>(), timer = timer, draggingLine = thread.Get<DraggingLine>(),
             brightElement = glow, Playmate = baby, Sparkles = sparkles.Get<Sparkles>(),
         };
+        var dark = BlackArea();
         var again = new PictureButton("Again", "ui/replay", Place.At(0.6f, 0.86f, 250, 250), game.ResetGame).InWide(Place.At(0.875f, 0.46f, 210, 210));
+        var words = new SceneObject("Words")
+        {
+            Components = { new Canvas() },
+            Children =
+            {
+                Line("Title", title, 0.42f, 0.045f).InWide(Place.At(0.125f, 0.27f, 400, 80)),
+                Line("Level number", number, 0.42f, 0.09f).InWide(Place.At(0.125f, 0.36f, 400, 80)),
+                Line("Time", time, 0.8f, 0.1f, timer).InWide(Place.At(0.875f, 0.13f, 420, 80)),
+                StarsLeft(game),
+                again,
+                new PictureButton("Previous", "ui/previous", Place.At(0.86f, 0.87f, 170, 170), Events.LoadPreviousShape).InWide(Place.At(0.875f, 0.76f, 150, 150)),
+            },
+        };
+        var win = Win(words, dark);
+        game.winDialog = win.Get<WinDialog>();
         return
         [
+            dark,
             Baby(baby, new(-7.35f, -5.05f, 1.5f), new(-3.3f, -9.25f, 1.75f)),
             sparkles,
             View.Put(Sheet(shape, thread, marker, glow), new(0, 0), new(0, 0.75f, 1.04f)),
             new("Game") { Components = { game, new HandTutorialChecker(title) } },
-            new("Words")
-            {
-                Components = { new Canvas() },
-                Children =
-                {
-                    Line("Title", title, 0.42f, 0.045f).InWide(Place.At(0.125f, 0.27f, 400, 80)),
-                    Line("Level number", number, 0.42f, 0.09f).InWide(Place.At(0.125f, 0.36f, 400, 80)),
-                    Line("Time", time, 0.8f, 0.1f, timer).InWide(Place.At(0.875f, 0.13f, 420, 80)),
-                    StarsLeft(game),
-                    again,
-                    new PictureButton("Previous", "ui/previous", Place.At(0.86f, 0.87f, 170, 170), Events.LoadPreviousShape).InWide(Place.At(0.875f, 0.76f, 150, 150)),
-                },
-            },
+            words,
             new("Hint") { Components = { new PointingHand(() => game.IsStuck ? again : game.PegToShow) } },
             win,
         ];
@@ -108,55 +112,55 @@ public sealed class GamePage : DotsPage
         };
     }
 
-    SceneObject Win()
+    SceneObject Win(SceneObject words, SceneObject dark)
     {
-        var picture = new SceneObject("Picture") { Components = { new Place(Anchor.Center, PictureSize, PictureSize), new Image() } };
         var stars = new[] { "FirstStarFading", "SecondStarFading", "ThirdStarFading" }.Select(static (name, i) => new SceneObject(name)
         {
             Active = false,
             Turn = new(0, 0, 12 - 12 * i),
             Components =
             {
-                Place.At(0.29f + 0.21f * i, i == 1 ? 0.235f : 0.25f, 230, 230), new WidePlace(Place.At(0.39f + 0.11f * i, i == 1 ? 0.12f : 0.15f, 210, 210)),
+                Place.At(0.28f + 0.22f * i, i == 1 ? 0.235f : 0.25f, 230, 230), new WidePlace(Place.At(0.385f + 0.115f * i, i == 1 ? 0.125f : 0.15f, 210, 210)),
                 new Image(), new PopIn(),
             },
         }).ToArray();
-        var next = new PictureButton("Next", "ui/next", Place.At(0.5f, 0.74f, 300, 300), Events.LoadNextShape)
+        var next = new PictureButton("Next", "ui/next", Place.At(0.6f, 0.86f, 300, 300), Events.LoadNextShape)
         {
-            Components = { new WidePlace(Place.At(0.5f, 0.86f, 260, 260)), new ClipPlayer(KitPage.Breathes) { Loops = true } },
+            Components = { new WidePlace(Place.At(0.875f, 0.42f, 300, 300)), new ClipPlayer(KitPage.Breathes) { Loops = true } },
         };
         var buttons = new SceneObject("Buttons")
         {
             Active = false,
             Children =
             {
-                new PictureButton("Levels", "ui/levels", Place.At(0.2f, 0.75f, 200, 200), Events.LoadLevelsScene).InWide(Place.At(0.36f, 0.87f, 190, 190)),
+                new PictureButton("Levels", "ui/levels", Place.At(0.87f, 0.815f, 160, 160), Events.LoadLevelsScene).InWide(Place.At(0.825f, 0.74f, 160, 160)),
                 next,
-                new PictureButton("Once more", "ui/replay", Place.At(0.8f, 0.75f, 200, 200), Events.LoadGameScene).InWide(Place.At(0.64f, 0.87f, 190, 190)),
+                new PictureButton("Once more", "ui/replay", Place.At(0.87f, 0.91f, 160, 160), Events.LoadGameScene).InWide(Place.At(0.925f, 0.74f, 160, 160)),
                 PointingHand.OnMenu(() => next),
             },
         };
-        var (dark, confetti) = (new Engine.Interface.Group(), new Confetti { Rains = false });
+        var confetti = new Confetti { Rains = false };
         return new("WinDialog")
         {
             Active = false,
             Components =
             {
                 new Canvas { Depth = 105 },
-                new WinDialog { StarsFading = stars, Picture = picture, Buttons = buttons, BlackArea = dark, Confetti = confetti },
+                new WinDialog { StarsFading = stars, Words = words, Buttons = buttons, BlackArea = dark.GetBelow<Engine.Interface.Group>(), Confetti = confetti },
             },
-            Children =
-            {
-                new("BlackArea")
-                {
-                    Components = { dark, PageVeil.Make(0.6f) },
-                    Children = { new Rays(Place.At(0.5f, 0.48f, 900, 900), Color.White) },
-                },
-                picture,
-                stars,
-                buttons,
-                new("Confetti") { Components = { confetti } },
-            },
+            Children = { stars, buttons, new("Confetti") { Components = { confetti } } },
         };
     }
+
+    /// <summary>Between the scenery and the sheet.</summary>
+    static SceneObject BlackArea() => new("BlackArea")
+    {
+        Active = false,
+        Components = { new Canvas { Depth = -1, TakesTouches = false }, new Engine.Interface.Group() },
+        Children =
+        {
+            new("Dusk") { Components = { PageVeil.Make(0.14f) } },
+            new Rays(Place.At(0.5f, 0.48f, 1900, 1900), Color.White),
+        },
+    };
 }

@@ -1,3 +1,4 @@
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -8,7 +9,10 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 public sealed class Shape(Figure figure) : Component
 {
     const float PictureSize = 9.4f;
+    const float Finished = 0.82f, Down = 0.75f; // its size below its stars, and how far it moves
     const float Pale = 0.1f, Strong = 0.42f; // opacity of the picture below the lines, before the first and after the last one
+
+    static readonly MotionClip sways = new("Sways") { Curves = { { Property.Spin, (0, 0), (0.8f, 3), (2.4f, -3), (3.2f, 0) } } };
 
     /// <summary>The thread of each world, and its first colour where it comes twice.</summary>
     static readonly (Color Once, Color First)[] threads = [(Palette.Blue, 0x8FC4FF), (Palette.Pink, 0xFFB3CC), (Palette.Violet, 0xC3A8F5)];
@@ -33,7 +37,7 @@ public sealed class Shape(Figure figure) : Component
             Dots = [.. dots.Select(static dot => dot.Get<Dot>())], Lines = [.. lines.Select(static line => line.Get<Line>())],
         };
         var picture = new Sprite("connectdots/" + figure.Name) { Size = new(PictureSize), DrawOrder = 5 };
-        return new("Shape") { Components = { shape, picture }, Children = { lines, dots } };
+        return new("Shape") { Components = { shape, picture, new ClipPlayer { Clip = sways, Loops = true, PlaysAtOnce = false } }, Children = { lines, dots } };
     }
 
     /// <summary>As nobody has drawn it yet.</summary>
@@ -61,6 +65,17 @@ public sealed class Shape(Figure figure) : Component
         if (useNumbers) dot.Show(counter.ToString());
         else if (counter == 1) dot.Show("S");
         dot.Bounce();
+    }
+
+    /// <summary>It is finished: only the whole thing is left, in its full colours, and leaves room for its stars.</summary>
+    public void ComeAlive()
+    {
+        Object.ScaleTo(1.06f, 0.25f, Ease.OutSine).WhenDone(() =>
+        {
+            foreach (var part in Object.Children) part.Active = false;
+            Get<Sprite>().Tint = Color.White;
+            Get<ClipPlayer>().Play();
+        }).Then(Object.ScaleTo(Finished, 0.45f, Ease.OutBack)).With(Object.MoveTo(new(0, -Down, 0), 0.45f));
     }
 
     void ShowPicture(float done) => Get<Sprite>().Tint = Color.White.Fade(float.Lerp(Pale, Strong, done));

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Routines;
@@ -8,16 +7,19 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 
-/// <summary>The drawn figure gets its colours while everything else gets dark; then its stars come, one after the other.</summary>
+/// <summary>The drawn figure gets its colours and stays on its sheet, with light behind it; then its stars come, one after the other.</summary>
 public sealed class WinDialog : Component
 {
     const float ToFirstStar = 0.9f, Between = 0.5f; // seconds
-    const float Small = 0.6f, Up = -20; // the figure beside its stars, and how far it moves (canvas units)
-
     /// <summary>"FirstStarFading" and so on.</summary>
     public required SceneObject[] StarsFading;
 
-    public required SceneObject Picture, Buttons;
+    public required SceneObject Buttons;
+
+    /// <summary>What belongs to drawing, and leaves.</summary>
+    public required SceneObject Words;
+
+    /// <summary>Dims what lies behind the sheet, and nothing else.</summary>
     public required Group BlackArea;
     public required Confetti Confetti;
 
@@ -26,19 +28,20 @@ public sealed class WinDialog : Component
     /// <param name="starsNumber">0 to 3.</param>
     public void Show(int starsNumber, Shape shape)
     {
-        Object.Active = true;
+        Object.Active = BlackArea.Object.Active = true;
         BlackArea.Opacity = 0;
         BlackArea.Fade(1, 0.6f);
-        Picture.Get<Image>().Picture = shape.Get<Sprite>().Picture;
-        Picture.ScaleTo(1.08f, 0.25f, Ease.OutSine).WhenDone(() => shape.Object.Active = false)
-            .Then(Picture.ScaleTo(Small, 0.45f, Ease.OutBack)).With(Picture.MoveTo(new(0, Up, 0), 0.45f));
+        foreach (var part in Words.AllBelow<PopIn>()) part.Leave();
+        shape.ComeAlive();
         Run.Sound.PlayOnce("effects/Game_WIN");
         Begin(FadeStars(starsNumber));
     }
 
     IEnumerator<Wait> FadeStars(int starsNumber)
     {
-        yield return Wait.Seconds(ToFirstStar);
+        yield return Wait.Seconds(PopIn.LeaveTime);
+        Words.Active = false;
+        yield return Wait.Seconds(ToFirstStar - PopIn.LeaveTime);
         foreach (var place in StarsFading) Show(place, noStar);
         for (var i = 0; i < starsNumber; i++)
         {

@@ -16,8 +16,8 @@ public sealed class ButtonTableSize(TableSize tableSize) : Component
     {
         var table = Game.Instance.table;
         (table.rows, table.cols) = Size;
-        // The smallest board ends about seven moves from its goal, the largest well mixed. An odd number never ends where it began.
+        // The smallest board ends about three moves from its goal, the largest about twenty. An odd number never ends where it began.
         var cells = Size.Rows * Size.Cols;
-        table.shuffleCount = cells == 9 ? 7 : (cells * cells / 3) | 1;
+        table.shuffleCount = cells == 9 ? 7 : (cells * cells / 10) | 1;
     }
 }
