@@ -19,8 +19,15 @@ public sealed class Album
     public static Album OfRun => album.Value;
 
     public int Sheet { get; set; } = 1;
-    public int Paint { get; set; } = 1;
-    public Tool Tool { get; set; } = Tool.Medium;
+    public int Paint { get; set; } = 3;
+
+    /// <summary>How often the child took another paint.</summary>
+    public int Choices { get; set; }
+
+    public Tool Tool { get; set; } = Tool.Bucket;
+
+    /// <summary>Sheets with lines are there to be filled, and the blank one to be drawn on.</summary>
+    public Tool UsualTool => Sheet == Blank ? Tool.Medium : Tool.Bucket;
 
     /// <summary>Null for a sheet that was never taken.</summary>
     public Dab[]? Peek(int sheet) => painted[sheet];

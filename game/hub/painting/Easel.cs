@@ -11,11 +11,13 @@ namespace Playhouse.Game.Hub.Painting;
 public sealed class Easel : Component
 {
     const int MostFingers = 10;
+    const int Patience = 4; // touches of the paper
     const float ThinRadius = 7, MediumRadius = 20, ThickRadius = 46, EraserRadius = 40; // pixels of the paper
 
     /// <summary>Pixels an update at which the brush is heard loudest.</summary>
     const float BriskStroke = 25;
 
+    static readonly int[] offers = [6, 1, 4]; // blue, red, green
     static readonly Rectangle whole = new(0, 0, Paper.Width, Paper.Height);
 
     readonly Outlines[] outlines =
@@ -29,6 +31,7 @@ public sealed class Easel : Component
     readonly bool[] isOnItsWay = new bool[MostFingers];
 
     readonly History history = new();
+    int touches; // with the same paint
 
     public Easel() => Picture = new(Paper);
 
@@ -43,12 +46,17 @@ public sealed class Easel : Component
     /// <summary>Something was painted since the page was opened.</summary>
     public bool WasUsed { get; private set; }
 
+    /// <summary>For a child that goes on and on with the first paints: another one.</summary>
+    public int? Offer => touches >= Patience && Album.Choices < offers.Length ? offers[Album.Choices] : null;
+
     static Album Album => Album.OfRun;
 
     public void Choose(int paint)
     {
         Album.Paint = paint;
-        if (Album.Tool == Tool.Eraser) Album.Tool = Tool.Medium;
+        Album.Choices++;
+        touches = 0;
+        if (Album.Tool == Tool.Eraser) Album.Tool = Album.UsualTool;
         Run.Sound.PlayOnce(notes[paint - 1]);
     }
 
@@ -56,6 +64,7 @@ public sealed class Easel : Component
     {
         if (sheet == Album.Sheet) return;
         Album.Sheet = sheet;
+        Album.Tool = Album.UsualTool;
         Paper.Take(Album.Take(sheet), outlines[sheet]);
         history.Forget();
         ShowAll();
@@ -119,7 +128,7 @@ public sealed class Easel : Component
         var before = OnPaper(finger.Phase == FingerPhase.Began ? finger.StartPosition : finger.Position - finger.Delta);
         if (!IsOnPaper(before) && !IsOnPaper(now)) return;
         isOnItsWay[finger.Number] = false;
-        WasUsed = true;
+        (WasUsed, touches) = (true, touches + 1);
         if (Album.Tool == Tool.Bucket)
         {
             Pour(IsOnPaper(before) ? before : now);

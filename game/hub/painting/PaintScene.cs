@@ -43,10 +43,11 @@ public sealed class PaintScene : Scene
         };
         foreach (var tool in Enum.GetValues<Tool>())
             page.Children.Add(view.PutOnCanvas(ToolButton(tool, shelf), toolsSideways[(int)tool], new(((int)tool - 2) * 2.05f, -2.6f, 1.15f)));
-        for (var i = 0; i < Palette.Paints; i++)
+        SceneObject[] pots = [.. Enumerable.Range(1, Palette.Paints).Select(paint => Pot(paint, easel))];
+        for (var i = 0; i < pots.Length; i++)
         {
             var (sideways, upright) = (new Spot(7.15f + i / 6 * 1.47f, 4.15f - i % 6 * 1.66f), new Spot((i % 6 - 2.5f) * 1.7f, -5 - i / 6 * 1.95f, 1.12f));
-            page.Children.Add(view.PutOnCanvas(Pot(i + 1, easel), sideways, upright));
+            page.Children.Add(view.PutOnCanvas(pots[i], sideways, upright));
         }
         return
         [
@@ -56,6 +57,7 @@ public sealed class PaintScene : Scene
             page,
             GalleryPage(gallery),
             PointingHand.WhenIdle(() => easel.WasUsed ? null : paper),
+            new("Hint") { Components = { new PointingHand(() => easel.Offer is { } paint ? pots[paint - 1] : null) } },
         ];
     }
 

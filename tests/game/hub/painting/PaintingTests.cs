@@ -9,7 +9,7 @@ namespace Playhouse.Tests.Hub.Painting;
 
 public sealed class PaintingTests
 {
-    const int Red = 1, Green = 4, Blue = 6;
+    const int Yellow = 3, Green = 4, Blue = 6;
 
     [Theory]
     [InlineData(1920, 1080)]
@@ -37,6 +37,7 @@ public sealed class PaintingTests
     public void A_stroke_that_begins_beside_the_paper_paints_from_its_edge_and_one_that_stays_beside_is_no_step_to_undo()
     {
         using var player = Open();
+        TapAll(player, "Medium");
         var (easel, input) = (player.The<Easel>(), player.Run.Input);
         input.Press(1, InWindow(player, 300, -40));
         player.Update();
@@ -45,7 +46,7 @@ public sealed class PaintingTests
         Assert.False(easel.CanUndo);
         input.Move(1, InWindow(player, 600, 200));
         player.Update();
-        Assert.Equal((Red, Red, true), (PaintAt(easel, 600, 0), PaintAt(easel, 600, 200), easel.CanUndo));
+        Assert.Equal((Yellow, Yellow, true), (PaintAt(easel, 600, 0), PaintAt(easel, 600, 200), easel.CanUndo));
     }
 
     [Fact]
@@ -53,7 +54,7 @@ public sealed class PaintingTests
     {
         var paper = new Paper();
         paper.Take(new Dab[Paper.Pixels], Outlines.None);
-        var stroke = new Stroke(new(800, 500), 7, Red);
+        var stroke = new Stroke(new(800, 500), 7, Yellow);
         for (var step = 0; step <= 13; step++) stroke.Reach(new Vector2(500, 500) + 300 * new Vector2(MathF.Cos(step / 2f), MathF.Sin(step / 2f)), paper);
         stroke.Reach(new(830, 480), paper);
 
@@ -61,7 +62,7 @@ public sealed class PaintingTests
         Assert.Equal(Dab.Of(Palette.Paper), paper.Dabs[0]);
         paper.Fill(new(0, 0), Blue);
         Assert.DoesNotContain(paper.Dabs, static dab => dab.Has(Palette.Paper));
-        Assert.Contains(paper.Dabs, static dab => dab.Has(Red) && dab.Has(Green));
+        Assert.Contains(paper.Dabs, static dab => dab.Has(Yellow) && dab.Has(Green));
     }
 
     [Fact]
@@ -77,11 +78,11 @@ public sealed class PaintingTests
             for (var pixel = 0; pixel < Paper.Pixels; pixel++)
             {
                 if (paper.Ink[pixel] > 0 || paper.Dabs[pixel].Main != Palette.Paper) continue;
-                paper.Fill(new(pixel % Paper.Width, pixel / Paper.Width), Red);
+                paper.Fill(new(pixel % Paper.Width, pixel / Paper.Width), Yellow);
                 patches++;
             }
             Assert.InRange(patches, 15, 90);
-            Assert.InRange(Enumerable.Range(0, Paper.Pixels).Count(pixel => paper.Ink[pixel] < 128 && paper.Dabs[pixel].Main != Red), 0, 30);
+            Assert.InRange(Enumerable.Range(0, Paper.Pixels).Count(pixel => paper.Ink[pixel] < 128 && paper.Dabs[pixel].Main != Yellow), 0, 30);
         }
     }
 
@@ -89,11 +90,12 @@ public sealed class PaintingTests
     public void Lines_stay_on_top_the_eraser_takes_paint_away_and_a_fresh_sheet_can_be_undone()
     {
         using var player = Open();
+        TapAll(player, "Medium");
         var easel = player.The<Easel>();
         var line = Array.IndexOf(easel.Paper.Ink, (byte)255, 400 * Paper.Width);
         var inked = easel.Picture.Texture.Pixels[line];
         TapPaper(player, line % Paper.Width, line / Paper.Width);
-        Assert.Equal((Red, inked), (easel.Paper.Dabs[line].Main, easel.Picture.Texture.Pixels[line]));
+        Assert.Equal((Yellow, inked), (easel.Paper.Dabs[line].Main, easel.Picture.Texture.Pixels[line]));
 
         TapAll(player, "Bucket", $"Paint {Green}");
         TapPaper(player, 20, 20);
@@ -131,8 +133,23 @@ public sealed class PaintingTests
         player.Seconds(1);
         Assert.Equal(Blue, PaintAt(player.The<Easel>(), 20, 20));
         TapAll(player, "Sheets", "Sheet baby");
-        Assert.Equal(Red, PaintAt(player.The<Easel>(), 20, 20));
+        Assert.Equal(Yellow, PaintAt(player.The<Easel>(), 20, 20));
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void Sheets_with_lines_open_with_the_bucket_and_the_blank_one_with_a_brush()
+    {
+        using var player = Open();
+        var easel = player.The<Easel>();
+        TapPaper(player, 20, 20);
+        Assert.Equal((Yellow, Yellow), (PaintAt(easel, 20, 20), PaintAt(easel, 400, 20)));
+        TapAll(player, "Sheets", "Sheet blank");
+        TapPaper(player, 20, 20);
+        Assert.Equal((Yellow, Palette.Paper), (PaintAt(easel, 20, 20), PaintAt(easel, 400, 20)));
+        TapAll(player, "Sheets", "Sheet cat", "Eraser", $"Paint {Blue}");
+        TapPaper(player, 20, 20);
+        Assert.Equal((Blue, Blue), (PaintAt(easel, 20, 20), PaintAt(easel, 400, 20)));
     }
 
     static Player Open(int width = 1920, int height = 1080)
