@@ -54,7 +54,7 @@ def frame(colour, shape, width, y):
 
 
 def hoop():
-    """Everything of it that stands still."""
+    """All of it but ring and net. It moves aside in play."""
     x, y, _ = RING
     face = soft(rectangle(-2.15, 0, 2.15, 3.05), 0.35, 3)
     board = [slab("white", face, 0.26, (x, y - 0.25, BOARD + 0.13), bevel=0.08), frame("blue", face.buffer(-0.14), 0.2, y - 0.25), frame("red", soft(rectangle(-0.8, 0.45, 0.8, 1.5), 0.14, 2), 0.14, y - 0.25),
@@ -151,19 +151,19 @@ def lamps():
 def still(snow=False):
     """All that stands still, in one piece; the ground, which it covers, comes last."""
     if rough():
-        return whole(hoop(), garden(), seats())
+        return whole(garden(), seats())
     sides, solid.BIG_SIDES = solid.BIG_SIDES, 24  # near and still, every corner shows
     scenery, lawn = whole(garden(), street()), ground()
     solid.BIG_SIDES = sides
     if snow:
         lawn.colours[lawn.points[:, 1] < -0.03] = rgb("#EEF5FD")
         scenery = whole(snowed(scenery), snowman(-3.9, 7.4, -16), snowman(6.6, 4.4, 24))
-    return whole(nearest_first(whole(hoop(), seats(), scenery)), lawn)
+    return whole(nearest_first(whole(seats(), scenery)), lawn)
 
 
 def make():
     write_both("models/basketball/court.glb", lambda: {
-        "still": still(), "ring": (ring(), (0, 0, 0), None), "net": (net(), (0, 0, 0), None),
+        "still": still(), "stand": hoop(), "ring": (ring(), (0, 0, 0), None), "net": (net(), (0, 0, 0), None),
         "cloud": nothing() if rough() else props.THINGS["cloud"](), "cloud_2": nothing() if rough() else props.THINGS["cloud_2"](), "air_balloon": nothing() if rough() else props.air_balloon()})
     write("models/basketball/moods.glb", {"snow": still(snow=True), "lamps": lamps()})
     write("models/basketball/ball.glb", {"ball": ball_model(), "beach_ball": beach_ball(), "bauble": bauble(), "star_ball": star_ball()})

@@ -41,10 +41,28 @@ public sealed class BasketScene : Scene
         (baby.Position, baby.Turn, baby.Scale) = (new(3.5f, 0, 2.4f), new(0, 22, 0), new(1.05f));
         var stars = Stars();
         var goal = new GoalArea { psStar = stars, scoreClip = Sound("basket_score"), BabyAnimator = baby.Get<Animator>() };
+        baby.Components.Add(new Ticklish(goal.Rejoice));
         var camera = new Camera { FieldOfView = View, Far = 200, Near = 0.5f };
         var spot = new SceneObject("Shot point");
         SceneObject[] balls = [.. new[] { "ball", "beach_ball", "bauble", "star_ball" }.Select(Ball)];
         var shooter = new Shooter { cameraForShooter = camera, ball = balls[0], shotPoint = spot, Enabled = false };
+        var hoop = Court.Hoop(court);
+        hoop.Components.Add(new Basket(goal));
+        hoop.Children.Add(new("Hoop")
+        {
+            Turn = new(0, 180, 0), Position = GoalArea.Ring - GoalHoop.Middle * new Vector3(-1, 1, -1),
+            Components = { new GoalHoop(), new AudioSource(), new RattlingRing(hoop.Child("ring"), Sound("basket_ring")) },
+        });
+        hoop.Children.Add(new("Goal area")
+        {
+            Position = GoalArea.Ring - new Vector3(0, GoalArea.Below, 0),
+            Components =
+            {
+                new BoxCollider { Size = new(0.8f, 0.1f, 0.8f), IsTrigger = true }, new AudioSource("effects/net"),
+                goal, new SwingingNet(hoop.Child("net")),
+            },
+            Children = { new("Stars") { Components = { stars } } },
+        });
         var crowd = Crowd.Make();
         var moods = new Moods(goal, shooter, balls, court);
         var sounds = new BasketBallSound(Sound("count_tick"), Sound("whistle"), Sound("basket_over"), Sound("party"));
@@ -63,28 +81,14 @@ public sealed class BasketScene : Scene
             court,
             crowd,
             .. Court.Misses(),
-            new("Hoop")
-            {
-                Turn = new(0, 180, 0), Position = GoalArea.Ring - GoalHoop.Middle * new Vector3(-1, 1, -1),
-                Components = { new GoalHoop(), new AudioSource(), new RattlingRing(court.Child("ring"), Sound("basket_ring")) },
-            },
-            new("Goal area")
-            {
-                Position = GoalArea.Ring - new Vector3(0, 0.58f, 0),
-                Components =
-                {
-                    new BoxCollider { Size = new(0.8f, 0.1f, 0.8f), IsTrigger = true }, new AudioSource("effects/net"),
-                    goal, new SwingingNet(court.Child("net")),
-                },
-                Children = { new("Stars") { Components = { stars } } },
-            },
+            hoop,
             baby,
             new("Spot") { Position = new(0, BallRadius, 0), Children = { spot } },
             new("Shooter")
             {
-                Components = { shooter, new StrokeLesson(() => NeedsThrow(shooter, goal.score) ? (spot.WorldPosition, GoalArea.Ring) : null) },
+                Components = { shooter, new StrokeLesson(() => NeedsThrow(shooter, goal.score) ? (spot.WorldPosition, goal.Middle) : null) },
             },
-            new("Hint") { Components = { new PointingHand(() => shooter.IsAiming && goal.score < Lessons ? court.FindChild("ring") : null) } },
+            new("Hint") { Components = { new PointingHand(() => shooter.IsAiming && goal.score < Lessons ? hoop.Child("ring") : null) } },
             new("Whistle") { Components = { new AudioSource(), sounds } },
             display,
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },

@@ -22,16 +22,33 @@ static class Court
             look.CastsShadow = rough.TryGetValue(part.Name, out var light) && light.Find<MeshVisual>() != null;
             if (look.CastsShadow) (look.Far, look.FarFrom) = (light!.Get<MeshVisual>().Mesh, float.MaxValue);
         }
-        foreach (var part in new[] { "ring", "net" }) court.Child(part).Position = GoalArea.Ring;
         Drift(court.Child("cloud"), new(-30, 24, 60), 1.3f, 60, 90);
         Drift(court.Child("cloud_2"), new(20, 27, 55), 1.4f, 50, 75);
         Drift(court.Child("air_balloon"), new(17, 12, 38), 0.55f, 8, 24);
         AddMoods(court);
         court.Children.Add(Wall("Floor", new(0, -0.5f, 3), new(60, 1, 60), bounce: 0.55f));
-        court.Children.Add(Wall("Board", new(0, GoalArea.Ring.Y + 1.27f, Face + 0.15f), new(4.3f, 3.05f, 0.3f), bounce: 0));
-        court.Children.Add(Wall("Pole", new(0, 1.6f, Face + 1.5f), new(0.6f, 3.2f, 0.6f), bounce: 0.4f));
-        court.Children.Add(Net());
         return court;
+    }
+
+    /// <summary>Takes the hoop out of the court. Its ring is at <see cref="GoalArea.Ring"/>.</summary>
+    public static SceneObject Hoop(SceneObject court)
+    {
+        var hoop = new SceneObject("Basket")
+        {
+            Children =
+            {
+                Wall("Board", new(0, GoalArea.Ring.Y + 1.27f, Face + 0.15f), new(4.3f, 3.05f, 0.3f), bounce: 0),
+                Wall("Pole", new(0, 1.6f, Face + 1.5f), new(0.6f, 3.2f, 0.6f), bounce: 0.4f),
+                Net(),
+            },
+        };
+        foreach (var name in new[] { "stand", "ring", "net" })
+        {
+            var part = court.Child(name);
+            hoop.Children.Add(part);
+            if (name != "stand") part.Position = GoalArea.Ring;
+        }
+        return hoop;
     }
 
     /// <summary>What the court has at some times only.</summary>

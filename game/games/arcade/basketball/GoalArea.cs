@@ -13,8 +13,11 @@ public sealed class GoalArea : OnePerScene<GoalArea>
 {
     public const string Fail = "Ball_Fail";
 
-    /// <summary>The middle of the ring, where throws of up to nine tenths of a second come down.</summary>
+    /// <summary>Where the ring's middle is at first: throws of up to nine tenths of a second come down there.</summary>
     public static readonly Vector3 Ring = new(0, 2.25f, 3);
+
+    /// <summary>How far it hangs below the ring.</summary>
+    public const float Below = 0.58f;
 
     /// <summary>Triggers of the baby's joys.</summary>
     public static readonly string[] Joys = ["action_5", "Happy_1", "Happy_2", "Happy_3", "Happy_4"];
@@ -25,7 +28,18 @@ public sealed class GoalArea : OnePerScene<GoalArea>
 
     public int score { get; private set; }
 
-    public void FailAnimation() => BabyAnimator.Trigger(Fail);
+    public int Misses { get; private set; }
+
+    /// <summary>The ring's middle now.</summary>
+    public Vector3 Middle => Object.WorldPosition + new Vector3(0, Below, 0);
+
+    public void Rejoice() => BabyAnimator.Trigger(Random.Pick(Joys));
+
+    public void FailAnimation()
+    {
+        Misses++;
+        BabyAnimator.Trigger(Fail);
+    }
 
     protected override void TriggerEntered(Collider other) => Get<AudioSource>().Play();
 
@@ -36,6 +50,6 @@ public sealed class GoalArea : OnePerScene<GoalArea>
         score++;
         Get<AudioSource>().PlayOneShot(scoreClip);
         psStar.Play();
-        BabyAnimator.Trigger(Random.Pick(Joys));
+        Rejoice();
     }
 }

@@ -53,6 +53,7 @@ public class FindFaceScene : Scene
         game.hand = hand.Get<TutorialHand>();
 
         var playmate = Playmate.Make();
+        playmate.Child("Baby").Components.Add(new Ticklish(playmate.Get<Playmate>().Rejoice));
         playmate.Child("Shade").Position = new(0.06f, 0.04f, 0.5f);
         var clock = BeadClock.Make(ClockRadius);
         var (level, stage) = (new Label("Level: 1", words), new Label("Stage: 1", words));

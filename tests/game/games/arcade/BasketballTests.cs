@@ -60,6 +60,8 @@ public sealed class BasketballTests
         var game = player.The<BasketballGUI>();
         player.Seconds(1.5);
         Assert.Equal(("Ready?", "60", false), (game.introText.Text, game.textShotPower.Text, game.StartGame));
+        player.Tap(player.Object("Baby"));
+        player.Until(() => GoalArea.Joys.Contains(player.The<GoalArea>().BabyAnimator.State), atMost: 0.5, "a baby that laughs");
         player.Until(() => game.introText.Text == "GO!");
         var robot = new BasketRobot(player);
         player.Run.Prefs.SetInt(BasketballGUI.HighScoreKey, 0);
@@ -89,6 +91,7 @@ public sealed class BasketballTests
         using var player = new Player("BasketGame_0");
         player.Seconds(1);
         var shooter = player.Run.Scenes.FindAny<Shooter>()!;
+        player.The<Basket>().Enabled = false; // the ring stays
         var random = new Random(3);
         var balls = new List<(SceneObject Ball, Vector3 Last)>();
         var ended = 0;
@@ -128,5 +131,5 @@ public sealed class BasketballTests
     }
 
     static bool IsAboveTheRing(Player player) => player.Run.Scenes.All<ShotBall>()
-        .Exists(static ball => (ball.Object.WorldPosition - GoalArea.Ring) is { Y: > 0.4f and < 1 } way && new Vector2(way.X, way.Z).Length() < 0.7f);
+        .Exists(static ball => (ball.Object.WorldPosition - GoalArea.Instance.Middle) is { Y: > 0.4f and < 1 } way && new Vector2(way.X, way.Z).Length() < 0.7f);
 }
