@@ -32,7 +32,7 @@ public static class Workbench
         ("Rides", () => new RidesScene()),
         ("Parents", () => new Consent.ParentsScene()),
         ("Crowd", () => new CrowdScene()),
-        ("TapTools", () => new Features.Tap.TapToolsScene()),
+        ("TapTools", () => new Game.Kit.PlayPage(Game.Games.BoxTap.BoxGame.Kit, new Features.Tap.TapToolsScene())),
         ("Helpers", () => new HelpersScene()),
         ("Storm", () => new StormScene()),
         ("Ears", () => new EarsScene()),

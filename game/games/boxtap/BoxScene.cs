@@ -37,16 +37,16 @@ public class BoxScene() : TapScene(BoxGame.Rules)
         var main = Container(vessel, Boxes.All());
         main.Tag = switchContainers.Tag + 0;
         main.Components.Add(new SpecialDrops());
-        var isLate = Level.Of(BoxGame.Kit).Number >= 25;
+        var (odd, pyramid) = Heap.First[Level.Of(BoxGame.Kit).Number];
         SceneObject[] prepared =
         [
-            .. Heap.Lay(isLate ? Heap.OddLate : Heap.Odd, -ContainerHeight),
-            .. Heap.Lay(isLate ? Heap.PyramidLate : Heap.Pyramid, -ContainerHeight, pyramid: true),
+            .. Heap.Lay(odd, -ContainerHeight),
+            .. Heap.Lay(pyramid, -ContainerHeight, pyramid: true),
             Lying(Special.Bomb(), Vessel.Middle, 2.95f), Lying(Special.Dynamite(), -1.8f, 0.46f), Lying(Special.Eater(), 2.5f, 0.47f),
             Lying(Special.Generator(), 1.6f, 0.4f, shown: false),
         ];
         foreach (var thing in prepared) main.Children.Add(thing);
-        return [main, .. Lesson.Containers(), new("Level") { Components = { new switchContainers { Order = -2 }, new PreparedThings { Order = -1 } } }];
+        return [main, .. Lesson.Containers(), GroupHint.Make(BoxGame.Rules, lastLesson: 0), new("Level") { Components = { new switchContainers { Order = -2 }, new PreparedThings { Order = -1 } } }];
     }
 
     protected override void Furnish(SceneObject layout, bool wide)

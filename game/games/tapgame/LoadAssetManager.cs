@@ -15,7 +15,7 @@ public sealed class LoadAssetManager : Component
     Area windowRect = new(0, 0, 333, 40);
     SceneObject? portraitObject, landscapeObject;
     float timeleft = updateInterval, accum, fps;
-    int frames;
+    int frames, screenWidth;
     string format = "";
 
     public required SceneObject portraitTemplate, landscapeTemplate;
@@ -37,7 +37,6 @@ public sealed class LoadAssetManager : Component
         drawWindow = Run.Prefs.GetInt("KitWindow") == 1;
         if (isPortraitMode) InitPortrait();
         else InitLandscape();
-        windowRect = windowRect with { X = Run.Screen.Width - 1.275f * windowRect.Width };
     }
 
     protected override void Update()
@@ -59,6 +58,9 @@ public sealed class LoadAssetManager : Component
 
     void DrawWindowFPS()
     {
+        // The other layout may have another width.
+        if (Run.Screen.Width != screenWidth) windowRect = windowRect with { X = Math.Max(0, Run.Screen.Width - 1.275f * windowRect.Width) };
+        screenWidth = Run.Screen.Width;
         windowRect = Gui.BeginWindow(19, windowRect, "GAME MANAGER");
         DoControlsWindow();
         Gui.EndWindow();

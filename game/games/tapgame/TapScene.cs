@@ -121,6 +121,7 @@ public class TapScene(Skin skin) : Scene
             new Camera { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan((wide ? WideView : UprightView) / 2 / EyeDistance)), Clear = Clear.Depth },
             new AudioSource(),
             new clickdetecting_csharp(skin),
+            new PayingPieces(skin),
         },
     };
 

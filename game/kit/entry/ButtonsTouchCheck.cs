@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
@@ -12,11 +11,6 @@ public sealed class ButtonsTouchCheck(KitGame game) : Component
 {
     public required SceneObject buttonsEntryPage { get; init; }
     public required SceneObject buttonsOptions { get; init; }
-
-    /// <summary>Where the options' button stands without "Resume" and with it, in fractions of the page.</summary>
-    public required Vector2 positionButton2nd { get; init; }
-
-    public required Vector2 positionButton3rd { get; init; }
 
     /// <summary>What the hand shows to somebody who waits.</summary>
     public SceneObject? BigButton
@@ -42,8 +36,6 @@ public sealed class ButtonsTouchCheck(KitGame game) : Component
         var resumes = Resume.Get<ButtonResume>().IsOffered;
         Resume.Active = buttonsEntryPage.Child("Levels").Active = resumes;
         buttonsEntryPage.Child("Start").Active = !resumes;
-        var options = buttonsEntryPage.Child("Settings").Get<Place>();
-        options.Min = options.Max = resumes ? positionButton3rd : positionButton2nd;
         Resume.Child("Level/Number").Get<Label>().Set(game.LevelManager.GetCurrentLevelInCurrentGroup());
         (buttonsEntryPage.Active, buttonsOptions.Active) = (true, false);
     }

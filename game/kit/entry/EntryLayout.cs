@@ -17,10 +17,7 @@ sealed class EntryLayout(KitGame game, bool isPortrait)
 
     public SceneObject Make(string name)
     {
-        var buttons = new ButtonsTouchCheck(game)
-        {
-            buttonsEntryPage = Buttons(), buttonsOptions = Options(), positionButton2nd = Beside(isPortrait ? 0 : 1).Min, positionButton3rd = Beside(1).Min,
-        };
+        var buttons = new ButtonsTouchCheck(game) { buttonsEntryPage = Buttons(), buttonsOptions = Options() };
         var title = isPortrait ? Place.At(0.5f, 0.345f, 960, 768) : Place.At(0.5f, 0.34f, 820, 656);
         return new(name)
         {
@@ -50,8 +47,9 @@ sealed class EntryLayout(KitGame game, bool isPortrait)
             Children =
             {
                 Big(new ButtonStart(game), "Start"), resume,
-                Captioned(new ButtonStart(game).With("Levels", "ui/levels", Beside(-1), 0.3f), "Start"),
-                Captioned(new ButtonOptions().With("Settings", "ui/settings", Beside(1), 0.4f), "Options"),
+                Captioned(new ButtonStart(game).With("Levels", "ui/levels", BesideBig, 0.3f), "Start"),
+                // Small and far from the big button: who taps wildly shall play, not switch the music off.
+                Captioned(new ButtonOptions().With("Settings", "ui/settings", new Place(Anchor.TopRight, 126, 126, -40, 40), 0.4f), "Options"),
             },
         };
     }
@@ -63,8 +61,7 @@ sealed class EntryLayout(KitGame game, bool isPortrait)
         return Captioned(button, name);
     }
 
-    /// <param name="side">-1 for left, 0 for below, 1 for right.</param>
-    Place Beside(int side) => isPortrait ? Place.At(0.5f + side * 0.15f, 0.9f, 220, 220) : Place.At(0.5f + side * 0.175f, 0.835f, 210, 210);
+    Place BesideBig => isPortrait ? Place.At(0.5f, 0.9f, 220, 220) : Place.At(0.325f, 0.835f, 210, 210);
 
     SceneObject Options() => new("Options")
     {

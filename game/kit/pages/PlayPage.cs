@@ -3,9 +3,10 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Kit;
 
 /// <summary>The game's own scene, with the way back and what is shown when a level ends.</summary>
-public sealed class PlayPage(KitGame game) : KitPage(game)
+/// <param name="scene">In place of the game's own, with more in it.</param>
+public sealed class PlayPage(KitGame game, Scene? scene = null) : KitPage(game)
 {
-    readonly Scene play = game.Play();
+    readonly Scene play = scene ?? game.Play();
 
     public override Orientation Orientation => play.Orientation;
     public override string? Music => Game.SongInPlay;

@@ -26,7 +26,8 @@ public sealed class TapToolsScene : BoxScene
         ("New order", static () => Scenes.Place(new("Reorganizer") { Components = { new newOrder() } })),
         ("Gem", static () => Drop(Special.Stone("pink"))),
         ("Hide gems", static () => Scenes.All<pingpongSuperStone>().ForEach(static gem => gem.Object.Add(new AutoDestruct { OnlyDeactivate = true }))),
-        ("Place", ShowPlaceOfLevel),
+        ("Level's place", ShowPlaceOfLevel),
+        ("Present", static () => Scenes.Find("Present watcher")?.Get<minimizeAllObjects>().startGenerate()),
         ("Short level", BeginShortLevel),
         ("Overlay", static () => Scenes.FindAny("Waiting picture")!.Active = true),
     ];
@@ -94,6 +95,7 @@ public sealed class TapToolsScene : BoxScene
     static void ShowPlaceOfLevel() => Scenes.Get("Tools").Add(new changeBackground
     {
         backgroundPic = BoxGame.Rules.Art.Places, randomBackground = false, showThisBackgroundTillLevels = [5, 10, 20],
+        Preferences = BoxGame.Kit.KitPreferences,
     });
 
     /// <summary>Ten points in twenty seconds, and what is spilled costs nothing.</summary>

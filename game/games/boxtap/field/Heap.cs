@@ -11,14 +11,11 @@ public static class Heap
 
     const float Step = 0.83f;
 
-    /// <summary>Begins odd levels. Its first box is at the bottom left.</summary>
-    public static readonly string[] Odd = [" gb ", "gppbb", "ggppbb"];
-
-    /// <summary>Begins even levels.</summary>
-    public static readonly string[] Pyramid = ["y", "bb", "pbg", "ppgg"];
-
-    /// <summary>The same for the levels that ask for hundreds of points: groups that pay at once, and room for the bomb in the middle.</summary>
-    public static readonly string[] OddLate = ["gg  bb", "ggppbb", "bbppgg", "bbppgg"], PyramidLate = ["y", "bb", "pbbg", "ppbgg", "ppbbgg"];
+    /// <summary>What levels begin with, odd ones and even ones. The more points they ask for, the more groups lie there; the odd heap leaves room for a bomb.</summary>
+    public static readonly ByLevel<(string[] Odd, string[] Pyramid)> First = new(
+        (24, ([" gb ", "gppbb", "ggppbb"], ["y", "bb", "pbg", "ppgg"])),
+        (60, (["gg  bb", "ggppbb", "bbppgg", "bbppgg"], ["y", "bb", "pbbg", "ppbgg", "ppbbgg"])),
+        (int.MaxValue, (["gg  bb", "ggppbb", "bbppgg", "bbppgg"], ["y", "bb", "pbbg", "ppbgg", "ppbbgg", "gggppp"])));
 
     /// <param name="floor">Height of the ground that they stand on, seen from their parent.</param>
     public static IEnumerable<SceneObject> Lay(string[] rows, float floor, bool pyramid = false)

@@ -21,6 +21,9 @@ public sealed record PowerUp(string Word, string Picture, int After, int Every, 
     public string Button { get; } = Word + "Button";
     public string Hand { get; } = "Hand" + Word;
 
+    /// <summary>Its lesson has come.</summary>
+    public bool IsKnown(int group, int level) => group > 1 || level >= Lesson;
+
     /// <param name="second">Whole seconds since the level began.</param>
     public bool IsOpen(int group, int level, int second)
     {

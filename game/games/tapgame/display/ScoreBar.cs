@@ -23,7 +23,7 @@ public sealed class ScoreBar : Component
         if (Math.Abs(part - shown) < 0.002f) shown = part;
         Object.Child("Fill").Get<Image>().Filled = shown <= 1 ? shown : Math.Min(1, shown - 1);
         Object.Child("Full").Active = shown > 1;
-        var earned = part < 1 ? 0 : timer.StarsOfScore;
+        var earned = timer.EarnedStars;
         if (earned == stars) return;
         for (var i = 0; i < 3; i++) Light(i, i < earned);
         stars = earned;

@@ -11,6 +11,8 @@ public static class Piece
     public const float Width = 0.82f;
     const float Bounce = 0.12f, Friction = 0.12f;
 
+    static readonly Material halo = new(0xFFFFFF) { Glow = 1, Gloss = 0 };
+
     /// <summary>The rules tell pieces apart by these names. The last two join at levels 10 and 50.</summary>
     public static readonly string[] Kinds = ["yellow", "pink", "blue", "green", "orange", "violet"];
 
@@ -23,6 +25,7 @@ public static class Piece
         piece.Components.Add(check);
         piece.Components.Add(new changeTextureAndPlaySound());
         piece.Children.Add(Effects.WrongTouchMark());
+        piece.Child("Look").Children.Add(Halo(look));
         return piece;
     }
 
@@ -45,6 +48,14 @@ public static class Piece
             new("Body") { Components = { new MeshVisual { Mesh = look.Body.Mesh, Materials = look.Body.Materials } } },
             new("Face") { Components = { new MeshVisual { Mesh = look.Face(Mood.Smile), Materials = look.Body.Materials, CastsShadow = false } } },
         },
+    };
+
+    /// <summary>A bright rim around one that pays: its own outline, flat and a little larger, in front of all that sleeps.</summary>
+    static SceneObject Halo(PieceModel look) => new("Halo")
+    {
+        Active = false,
+        Scale = new(1.2f, 1.2f, 0.05f),
+        Components = { new MeshVisual(look.Body.Mesh!, halo) { CastsShadow = false } },
     };
 
     /// <summary>Takes a thing out of play; what is seen of it bursts, the later the further it lies from the finger.</summary>

@@ -18,6 +18,8 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     const float RollPart = 0.75f; // how much of the ball's turning is seen
     const float ScreamSpeed = 5.5f, ThudSpeed = 3;
     const float HopTime = 0.32f, HopHeight = 0.34f;
+    const float Dance = 0.05f, DanceSpeed = 9;
+    const float FallsAsleep = 0.1f, SleepingSize = 0.86f, SleepsBehind = 0.3f;
 
     Body? body;
     MeshVisual? shown, face;
@@ -26,6 +28,9 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     float blinkAt, feelsUntil;
     Mood mood, feeling;
     float hopsAt = -1;
+    Spirit spirit, seen;
+    SceneObject? halo;
+    float sleep;
 
     /// <summary>Of its sparks and points.</summary>
     public Color Color => look.Color;
@@ -44,7 +49,23 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         look = kind;
         (shown!.Mesh, shown.Materials) = (look.Body.Mesh, look.Body.Materials);
         (face!.Mesh, face.Materials) = (look.Face(mood), look.Body.Materials);
+        if (halo != null) (halo.Get<MeshVisual>().Mesh, halo.Active) = (look.Body.Mesh, false);
+        spirit = seen = Spirit.Free;
         Wobble(1);
+    }
+
+    /// <summary>Wakes or falls asleep when it is told so twice: a piece that only rolls past changes nothing.</summary>
+    public void Be(Spirit now)
+    {
+        var isSure = now == seen;
+        seen = now;
+        if (!isSure || now == spirit) return;
+        spirit = now;
+        var isAsleep = now == Spirit.Asleep;
+        shown!.Materials = isAsleep ? look.Dull : look.Body.Materials;
+        face!.Materials = shown.Materials;
+        if (halo != null) halo.Active = now == Spirit.Awake;
+        if (now == Spirit.Awake) Wobble(1);
     }
 
     /// <summary>Makes a face for some seconds.</summary>
@@ -79,6 +100,7 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         body = Object.Parent?.Find<Body>();
         shown = Object.FindChild("Body")?.Find<MeshVisual>();
         face = Object.FindChild("Face")?.Find<MeshVisual>();
+        halo = Object.FindChild("Halo");
         blinkAt = Time.Now + Random.Between(0.5f, 5);
         if (swingsUpright) lean = Random.Between(-70, 70);
     }
@@ -89,10 +111,14 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         if (hopsAt > 0 && Time.Now >= hopsAt) Rise((Time.Now - hopsAt) / HopTime);
         var moves = body is { Asleep: false };
         if (moves) FeelMotion(body!.Velocity);
-        if (!moves && squash == 0 && squashSpeed == 0 && lean == 0) return;
+        var tired = spirit == Spirit.Asleep ? 1 : 0;
+        if (!moves && squash == 0 && squashSpeed == 0 && lean == 0 && sleep == tired && spirit != Spirit.Awake) return;
         Spring(ref squash, ref squashSpeed, Softness, Calm);
+        sleep += Math.Clamp(tired - sleep, -Time.Delta / FallsAsleep, Time.Delta / FallsAsleep);
         var flat = Math.Clamp(squash, -MostSquash, MostSquash);
-        Object.Scale = new(1 + flat * 0.7f, 1 - flat, 1 + flat * 0.4f);
+        if (spirit == Spirit.Awake) flat += Dance * MathF.Sin(Time.Now * DanceSpeed + Object.WorldPosition.X);
+        Object.Scale = new Vector3(1 + flat * 0.7f, 1 - flat, 1 + flat * 0.4f) * float.Lerp(1, SleepingSize, sleep);
+        Object.Position = Object.Position with { Z = SleepsBehind * sleep };
         if (!swingsUpright) return;
         Spring(ref lean, ref leanSpeed, LeanSoftness, LeanCalm);
         Object.WorldRotation = SceneObject.FromTurn(new(0, 0, lean));
@@ -102,7 +128,7 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     void Rise(float part)
     {
         var lands = part >= 1;
-        Object.WorldPosition = Object.Parent!.WorldPosition + new Vector3(0, lands ? 0 : HopHeight * 4 * part * (1 - part), 0);
+        Object.WorldPosition = Object.Parent!.WorldPosition + new Vector3(0, lands ? 0 : HopHeight * 4 * part * (1 - part), SleepsBehind * sleep);
         if (!lands) return;
         hopsAt = -1;
         Wobble(1);
@@ -121,9 +147,10 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
 
     Mood MoodNow()
     {
+        if (spirit == Spirit.Asleep && feeling != Mood.Sad) return Mood.Blink;
         if (Time.Now < feelsUntil) return feeling;
         if (speed.Y < -ScreamSpeed || LiesTooHigh) return Mood.Oh;
-        if (Time.Now < blinkAt) return Mood.Smile;
+        if (Time.Now < blinkAt || spirit == Spirit.Awake) return Mood.Smile;
         if (Time.Now > blinkAt + 0.13f) blinkAt = Time.Now + Random.Between(1.6f, 6);
         return Mood.Blink;
     }

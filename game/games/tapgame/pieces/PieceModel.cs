@@ -10,12 +10,17 @@ public sealed class PieceModel
 {
     static readonly string[] moods = [.. Enum.GetNames<Mood>().Select(static mood => mood.ToLowerInvariant())];
 
+    const float Dullness = 0.6f;
+
+    static readonly Color dusk = 0xB8BCD2;
+
     readonly MeshVisual?[] faces = new MeshVisual?[moods.Length];
 
     PieceModel(SceneObject nodes, string kind)
     {
         Body = Find(nodes, kind) ?? StandIn(nodes, kind);
         OtherBody = Find(nodes, kind + " other") ?? Body;
+        Dull = [.. Body.Materials.Select(static material => material with { Color = Color.Mix(material.Color, dusk, Dullness) })];
         for (var mood = 0; mood < faces.Length; mood++) faces[mood] = Find(nodes, $"{kind} {moods[mood]}");
     }
 
@@ -23,6 +28,9 @@ public sealed class PieceModel
 
     /// <summary>The same form in another dress.</summary>
     public MeshVisual OtherBody { get; }
+
+    /// <summary>The body's materials while it sleeps.</summary>
+    public Material[] Dull { get; }
 
     /// <summary>Of its sparks and points.</summary>
     public Color Color => Body is { Mesh.Parts: [var part, ..] } ? Body.Materials[part.Slot].Color : Color.White;

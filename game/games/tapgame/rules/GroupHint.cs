@@ -3,38 +3,40 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.TapGame;
 
-/// <summary>In the first levels a hand shows equal pieces that touch, whenever nothing was scored for a while.</summary>
-public sealed class GroupHint(Skin skin) : Component
+/// <summary>
+/// A hand shows a piece that pays: up to the last level that teaches, whenever nothing was scored for a while or points are lost; later
+/// only when a star is lost again.
+/// </summary>
+public sealed class GroupHint(Skin skin, int lastLesson) : Component
 {
-    const int LastLevel = 3;
     const float Patience = 6;
 
     float quiet;
-    chack_csharp? shown;
+    int stars, score;
+    bool teaches;
+    SceneObject? shown;
 
-    public static SceneObject Make(Skin skin)
+    public static SceneObject Make(Skin skin, int lastLesson = 3)
     {
-        var hint = new GroupHint(skin);
-        return new("Hint") { Components = { hint, new PointingHand(() => hint.shown?.Object) } };
+        var hint = new GroupHint(skin, lastLesson);
+        return new("Hint") { Components = { hint, new PointingHand(() => hint.shown) } };
     }
 
     protected override void Start()
     {
-        if (Level.Of(skin.Kit()).Number > LastLevel) Object.Active = false;
-        else clickdetecting_csharp.Here.Scored += _ => quiet = 0;
+        teaches = Level.Of(skin.Kit()).Number <= lastLesson;
+        clickdetecting_csharp.Here.Scored += _ => quiet = 0;
     }
 
     protected override void Update()
     {
-        quiet += Time.Delta;
-        if (quiet < Patience || Scenes.Find<winlost_csharp>() is not { detecting: true }) shown = null;
-        else if (!Pays(shown)) shown = FindPaying();
+        if (Scenes.Find<winlost_csharp>() is not { } judge) return;
+        if (teaches) quiet += Time.Delta;
+        if (judge.EarnedStars < stars || (teaches && judge.counterScore < score)) quiet = Patience;
+        (stars, score) = (judge.EarnedStars, judge.counterScore);
+        if (quiet < Patience || !judge.detecting) shown = null;
+        else if (!Pays(shown)) shown = Scenes.Get<PayingPieces>().Highest();
     }
 
-    static chack_csharp? FindPaying() =>
-        Scenes.Find<instantiate_csharp>()?.Object.Children.Select(static piece => piece.Find<chack_csharp>()).FirstOrDefault(Pays);
-
-    /// <summary>It lies in the vessel, and a tap on it bursts three or more.</summary>
-    static bool Pays(chack_csharp? piece) =>
-        piece is { Enabled: false, Object: { ActiveInTree: true, WorldPosition.Y: < Vessel.Rim } } && piece.CountNeighbours() >= 2;
+    static bool Pays(SceneObject? piece) => piece != null && piece.ActiveInTree && piece.Get<chack_csharp>() is { Pays: true, Enabled: false };
 }

@@ -26,6 +26,14 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
 
     public int countTappedNexttoObjects;
 
+    /// <summary>A tap on it earns points now; <see cref="PayingPieces"/> sees to it.</summary>
+    public bool Pays { get; internal set; }
+
+    /// <summary>Pieces of its kind that touch it, as last seen.</summary>
+    internal readonly List<chack_csharp> Beside = [];
+
+    internal PieceLife? Life => field ??= Object.FindBelow<PieceLife>();
+
     /// <summary>How many pieces lie between this one and the finger.</summary>
     public int Ring { get; private set; }
 
@@ -78,12 +86,13 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
         return found;
     }
 
-    bool Touches(SceneObject other, bool spreads = false)
+    internal bool Touches(SceneObject other, bool spreads = false)
     {
-        if (!other.ActiveInTree || skin.KindOf(other.Name) != skin.KindOf(Object.Name)) return false;
+        if (!other.ActiveInTree) return false;
         var (here, there) = (Object.WorldPosition, other.WorldPosition);
         var distance = Vector2.DistanceSquared(new(here.X, here.Y), new(there.X, there.Y));
-        return distance > 0.0001f && distance < TouchingSquared * skin.ReachOf(Object, other, spreads);
+        var isNear = distance > 0.0001f && distance < TouchingSquared * skin.ReachOf(Object, other, spreads);
+        return isNear && skin.KindOf(other.Name) == skin.KindOf(Object.Name);
     }
 
     void WrongTouch(clickdetecting_csharp hand)

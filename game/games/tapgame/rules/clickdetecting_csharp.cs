@@ -17,6 +17,9 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
     /// <summary>Small fingers may miss by this much.</summary>
     const float FingerWidth = 0.12f;
 
+    /// <summary>Within the first a finger means what lies under it, whatever that is worth; else the nearest that pays within the second.</summary>
+    const float Heart = 0.16f, Reach = 1;
+
     /// <summary>Fewer pieces make no combo.</summary>
     const int ComboFrom = 3;
 
@@ -87,7 +90,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         {
             if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger)) continue;
             var at = OnField(finger.Position);
-            if (Under(at) is { } item) Tap(item);
+            if (Meant(at) is { } item) Tap(item);
             else Sparks.Here?.Twinkle(TapScene.InFrontOf(at));
         }
     }
@@ -166,6 +169,16 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
     {
         var ray = Get<Camera>().RayAt(point);
         return ray.Start - ray.Direction * (ray.Start.Z / ray.Direction.Z);
+    }
+
+    /// <summary>What a small finger wants that came down at a point of the field: between things, or on the rim of one that pays nothing, the nearest that pays.</summary>
+    SceneObject? Meant(Vector3 at)
+    {
+        var item = Under(at);
+        var pays = Get<PayingPieces>().Nearest(at, Reach);
+        if (item == null || pays == null) return item ?? pays;
+        var isIdle = item.Find<ITapped>() is null or chack_csharp { Pays: false };
+        return isIdle && Vector3.Distance(item.WorldPosition, at) > Heart * item.Scale.X ? pays : item;
     }
 
     /// <summary>The thing that lies at a point of the field, or the nearest one that the finger touches.</summary>

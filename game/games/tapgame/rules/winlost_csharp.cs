@@ -59,6 +59,9 @@ public sealed class winlost_csharp(Skin skin) : Component
     public int StarsOfScore =>
         Math.Max(skin.LeastStars(level.Group, level.InGroup), Points switch { <= GoalPoints => 1, <= 2 * GoalPoints => 2, _ => 3 });
 
+    /// <summary>What the level would give if it ended now.</summary>
+    public int EarnedStars => counterScore < maxLevelScore ? 0 : StarsOfScore;
+
     int ShownScore => skin.ShowsPlainScore ? counterScore : Points;
 
     int Points => (int)((long)counterScore * GoalPoints / maxLevelScore);

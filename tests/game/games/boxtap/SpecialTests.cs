@@ -1,6 +1,10 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Interface;
 using Playhouse.Engine.Physics;
 using Playhouse.Game.Games.BoxTap;
+using Playhouse.Game.Games.TapGame;
+using Playhouse.Game.Kit;
 using Playhouse.Stage.Features.Tap;
 using Playhouse.Stage.Play;
 
@@ -95,10 +99,11 @@ public sealed class SpecialTests
     public void Every_tool_of_the_workbench_works()
     {
         using var player = new Player("TapTools");
+        BoxGame.Kit.KitPreferences.SetInt("LEVEL", 12);
         string[] buttons =
         [
             "Monster", "Eater", "Count down", "Fireball", "New order", "Blast", "Eater", "Fade", "Light fuse", "Put it out",
-            "Gem", "Hide gems", "Place", "Short level", "Overlay",
+            "Gem", "Hide gems", "Level's place", "Present", "Overlay",
         ];
         foreach (var button in buttons)
         {
@@ -106,9 +111,23 @@ public sealed class SpecialTests
             player.Tap(player.Object(button));
         }
         Assert.Equal((0, false), (player.Run.Time.Pace, player.Run.Input.ShowsCursor));
-        Assert.Null(player.Run.Scenes.Find("Dynamite"));
+        Assert.Equal((null, null), (player.Run.Scenes.Find("Dynamite"), player.Run.Scenes.Find("Present watcher")));
+        Assert.Same(player.Run.Content.Get<Texture>(BoxGame.Rules.Art.Places[2]), player.Object("_background").Get<Image>().Picture);
         player.Tap(0.5f, 0.5f);
         Assert.Equal(1, player.Run.Time.Pace);
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, false), InlineData(10, true)]
+    public void The_workbench_ends_a_short_level(int score, bool wins)
+    {
+        using var player = new Player("TapTools");
+        player.Seconds(0.6);
+        player.Tap(player.Object("Short level"));
+        player.The<clickdetecting_csharp>().counterScore = player.The<winlost_csharp>().counterScore = score;
+        player.Until(() => LevelCompleted.IsShown, 22);
+        Assert.Equal(wins, LevelCompleted.instance!.success);
         Assert.Empty(player.Run.Log.Errors);
     }
 

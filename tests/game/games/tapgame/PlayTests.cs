@@ -1,4 +1,5 @@
 using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
@@ -40,6 +41,55 @@ public sealed class PlayTests
         field.Player.Tap(hand.Target);
         field.Player.Seconds(1);
         Assert.Null(hand.Target);
+    }
+
+    [Theory]
+    [InlineData("PokeSweet", 1), InlineData("PokeCrate", 2)]
+    public void What_pays_is_awake_a_tenth_of_a_second_after_it_has_come_together(string game, int group)
+    {
+        using var field = new Field(group, game: game);
+        SceneObject[] pieces = [field.Add(-1, 3), field.Add(0, 3), field.Add(1.4f, 3), field.Add(0, 1.5f, kind: 1)];
+        field.Player.Seconds(0.1);
+        Assert.Equal([false, false, false, false], Awake());
+        pieces[2].WorldPosition = new(1, 3, 0);
+        field.Player.Seconds(0.1);
+        Assert.Equal([false, true, false, false], Awake());
+
+        IEnumerable<bool> Awake() => pieces.Select(static piece => piece.Child("Look/Halo").Active);
+    }
+
+    [Theory]
+    [InlineData(0, 4)] // in the middle of a lone piece
+    [InlineData(0.3f, 1)] // on its rim
+    [InlineData(0.55f, 1)] // between two
+    [InlineData(-1.2f, 5)] // far from all
+    public void A_finger_that_misses_means_the_nearest_that_pays(float x, int left)
+    {
+        using var field = new Field();
+        field.Add(0, 3);
+        foreach (var place in new[] { 1.1f, 2.0f, 2.9f }) field.Add(place, 3, kind: 1);
+        field.Add(1.1f, 3.9f, kind: 1);
+        field.Player.Seconds(0.1);
+        var finger = new SceneObject("Finger") { Position = new(x, 3, 0) };
+        field.Player.Run.Scenes.Place(finger);
+        field.Player.Tap(finger);
+        field.Player.Seconds(0.3);
+        Assert.Equal(left, field.Pieces);
+    }
+
+    [Fact]
+    public void Who_loses_a_star_is_shown_a_group_at_once_on_any_level()
+    {
+        using var field = new Field(level: 9);
+        var lone = field.Add(-1, 2);
+        foreach (var x in new[] { 0, 1, 2 }) field.Add(x, 3, kind: 1);
+        field.Hand.counterScore = field.Timer.counterScore = 210;
+        field.Player.Seconds(8);
+        var hand = field.Player.The<GroupHint>().Get<PointingHand>();
+        Assert.Null(hand.Target);
+        field.Player.Tap(lone);
+        field.Player.Updates(2);
+        Assert.Equal(1, hand.Target!.Position.X);
     }
 
     [Fact]
