@@ -120,10 +120,10 @@ def camera():
 
 @recipe
 def chart():
-    """The island from above, on a sheet with round corners. The game's map knows its scale."""
-    width, height, scale = 14.4, 10.3, 0.077
+    """The island from above, on a sheet with round corners. It is drawn wide, so that its pictures have room; the game's map knows the scales."""
+    width, height, across, scale = 18.6, 10.3, 0.1232, 0.077
     sea = Place("#8FE0F5", "#5CC3EE", "#3FA9E4")
-    on_map = lambda shape: affinity.translate(affinity.scale(shape, scale, scale, origin=(0, 0)), 0, 5.4)  # noqa: E731
+    on_map = lambda shape: affinity.translate(affinity.scale(shape, across, scale, origin=(0, 0)), 0, 5.4)  # noqa: E731
     for grow, colour, opacity in ((9, "#A5EAF5", 0.4), (5, "#C4F3F5", 0.5), (2, "#E8FCFA", 0.75)):
         sea.put(on_map(plan.coast(plan.SHORE + grow)), colour, FLAT, 0, opacity)
     sea.put(on_map(plan.coast(plan.SHORE - 1)), "#FFE2A8", 0.16)
@@ -136,7 +136,7 @@ def chart():
         tree = plan.Point(x, z).buffer(1.7)
         if plan.paths().distance(tree) > 0.3 and all(plan.footprint(name, 4).distance(tree) > 0 for name in plan.PLACES):
             sea.put(on_map(tree), "#3DBB5E", None, 0.3)
-    for x, z, colour in ((-6.2, 1.5, "red"), (6.3, 8.6, "yellow"), (6.0, 1.2, "pink")):
+    for x, z, colour in ((-8.1, 1.2, "red"), (8.2, 9.1, "yellow"), (8.0, 1.1, "pink")):
         sea.put(moved(soft([(-0.42, 0), (0.42, 0), (0.26, -0.24), (-0.26, -0.24)], 0.06), x, z), colour, 0.08)
         sea.put(moved(soft([(0.02, 0.06), (0.02, 0.75), (0.4, 0.08)], 0.03), x, z), "white", 0.05)
         sea.put(moved(soft([(-0.05, 0.06), (-0.05, 0.6), (-0.32, 0.08)], 0.03), x, z), "cream", 0.05)

@@ -69,8 +69,7 @@ def octopus():
             parts.append(bowl(colour, 0.62).placed((x, -0.35, z)))
             if number or i:
                 parts.append(rider(kind(number * 4 + i * 3), i + number).placed((x, -0.33, z), (0, -i * 90, 0)))
-        # The baby looks inwards, to the camera over the middle of its cross.
-        below = [seat((0, -0.33, -1.3), (0, 180, 0)), view((0.8, 1.25, 0.95), (0, 0.27, -1.3))] if number == 0 else []
+        below = [seat((0, -0.33, -1.3))] if number == 0 else []
         return Part("kreuzcenter", parts, *below, at=(4.15, -0.55, 0))
 
     def arm(number):
@@ -91,7 +90,8 @@ def octopus():
         head.append(melt(face).placed(turn=(0, back, 0)))
     head += [ball(spots, 0.24, (x, y, z), squash=(1, 1, 1), sides=6, rows=3) for x, y, z in ((1.35, 3.5, 0), (-1.4, 3.3, 0.1), (0.6, 4.45, 0.3), (-0.5, 4.5, -0.2), (1.3, 2.6, 0.2))]
     ground = deck(3.2, {1: "cream", 0.9: ["sky", "#7CC9EE"]}, ["blue", "sky"], bulbs=18) + booth("blue", (5.4, 0, -5.5), 4)
-    return [Part("plattform", ground), Part("dreharm", head, *[arm(i) for i in range(4)], at=(0, 0.3, 0))]
+    # The baby turns in its round cup and always looks outwards, to a camera that goes round with the arms: so the island does not whirl past.
+    return [Part("plattform", ground), Part("dreharm", head, *[arm(i) for i in range(4)], view((3.3, 2.25, 0.4), (0, 0.72, 0)), at=(0, 0.3, 0))]
 
 
 def booster():

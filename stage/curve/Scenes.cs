@@ -97,15 +97,15 @@ static class SceneGames
         });
     }
 
-    // boats FILE THREADS SEEDS STAGES KIDS DIFFICULTIES
-    public static void Boats(int threads, string[] words)
+    // boats or cars FILE THREADS SEEDS STAGES KIDS DIFFICULTIES
+    public static void Race(string game, string scene, int threads, string[] words)
     {
         Curves.Line("game", "level", "kid", "speed", "seed", "place", "seconds");
         var kids = words[2].Split(',');
         var jobs = from seed in Enumerable.Range(1, int.Parse(words[0])) from stage in Curves.Levels(words[1]) from speed in words[3].Split(',').Select(int.Parse) from kid in kids select (stage, kid, speed, seed);
-        Curves.Each(jobs, threads, static j =>
+        Curves.Each(jobs, threads, j =>
         {
-            using var player = new Player("Boat Race", new() { Seed = j.seed, Preferences = { [CircuitManager.LastLevelPlayed] = $"{j.stage}" } });
+            using var player = new Player(scene, new() { Seed = j.seed, Preferences = { [CircuitManager.LastLevelPlayed] = $"{j.stage}" } });
             player.Updates(3);
             var race = player.The<CircuitManager>();
             race.SetDifficulty(j.speed);
@@ -142,7 +142,7 @@ static class SceneGames
                 }
                 player.Seconds(thinks);
             }
-            Curves.Line("boats", j.stage, j.kid, j.speed, j.seed, race.player.startRace ? 9 : race.EndPlace, Math.Round(player.Run.Time.Now - start));
+            Curves.Line(game, j.stage, j.kid, j.speed, j.seed, race.player.startRace ? 9 : race.EndPlace, Math.Round(player.Run.Time.Now - start));
         });
     }
 

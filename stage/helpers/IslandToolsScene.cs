@@ -20,10 +20,16 @@ sealed class IslandToolsScene : Scene
             {
                 Tool(0, "Previous", Calls.On<GameManager>(static manager => manager.Previous())),
                 Tool(1, "Stay or walk", Calls.On<BabyNavigation>(static baby => baby.repeatMode = !baby.repeatMode)),
-                Tool(2, "Turn over or not", Calls.On<CameraInteraction>(static look => look.isSpacailCam = !look.isSpacailCam)),
+                Tool(2, "Turn over or not", TurnOverOrNot),
             },
         },
     ];
+
+    /// <summary>Most cameras are off until their activity begins.</summary>
+    static void TurnOverOrNot()
+    {
+        foreach (var look in Engine.Run.Current.Scenes.AllAny<CameraInteraction>()) look.isSpacailCam = !look.isSpacailCam;
+    }
 
     static SceneObject Tool(int number, string text, Action press) => new(text)
     {

@@ -6,7 +6,8 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>All that can be done on the island, by number, and what stands on the land for it.</summary>
 sealed class Activities(SceneObject land, Controls controls)
 {
-    const string Talk = "Talk", Gym = "Gym", Toys = "Toys", Map = "Map";
+    public const string Talk = "Talk";
+    const string Gym = "Gym", Toys = "Toys", Map = "Map";
 
     /// <summary>The places of the land that open the activities from 1 on. Their pictures bear the same names.</summary>
     public static readonly ImmutableArray<string> Places =
@@ -83,6 +84,6 @@ sealed class Activities(SceneObject land, Controls controls)
         var eye = IslandScene.Eye(45);
         eye.Active = false;
         ride.Tree().First(static o => o.Name == "View").Children.Add(eye);
-        return new(aboard, seat.FindChild("Guest"), [eye], [controls.Back], activateFunction: nameof(Boarding.Board));
+        return new(aboard, seat.FindChild("Guest"), [eye], [controls.Back, controls.Alighting], activateFunction: nameof(Boarding.Board));
     }
 }

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>What lies on the screen: a look pad under everything, and the buttons of each activity.</summary>
 sealed class Controls
 {
-    const float HintPause = 7; // seconds
+    const float HintPause = 7, RidePause = 15; // seconds
     const float Size = 170, StickSize = 330, Margin = 36, Gap = 18;
     const float SmallSize = 150, SmallGap = 10;
 
@@ -22,18 +22,25 @@ sealed class Controls
             Row("Show map", "island/map", Anchor.TopRight, 1, new(manager.GoToMap) { Key = Key.M }),
             Row("Talk button", "island/talk", Anchor.TopRight, 2, new(manager.GoToRudozevMode) { Key = Key.T }),
             Row("Jump", "island/jump", Anchor.BottomRight, 0, new(baby.Jump) { Key = Key.Space }),
-            Stick(out var stick),
-            PointingHand.WhenIdle(() => baby.HasWalked ? Sign.InView() : stick, HintPause));
-        Back = Group("Back to the island", Row("Back", "ui/back", Anchor.TopLeft, 0, new(manager.ReturnToNavigationMode)));
+            Stick(out var knob),
+            new WalkLesson(baby, knob).Make(),
+            PointingHand.WhenIdle(() => baby.HasWalked ? Sign.InView() : null, HintPause));
+        var back = Row("Back", "ui/back", Anchor.TopLeft, 0, new(manager.ReturnToNavigationMode));
+        Back = Group("Back to the island", back);
+        Alighting = Group("Way off the ride", PointingHand.OnMenu(() => back, RidePause));
         TidyUp = Group("Toy buttons", Row("Tidy up", "ui/replay", Anchor.TopRight, 0, new(manager.Restart)));
         Map = MapPage.Make(land, manager.ActivateMinigame);
-        Back.Active = TidyUp.Active = Map.Active = false;
-        Page = new("Controls") { Components = { new Canvas { Reference = new(1440, 1080) }, new LookPad() }, Children = { Walking, Map, TidyUp, Back } };
+        Back.Active = Alighting.Active = TidyUp.Active = Map.Active = false;
+        Page = new("Controls") { Components = { new Canvas { Reference = new(1440, 1080) }, new LookPad() }, Children = { Walking, Map, TidyUp, Back, Alighting } };
     }
 
     public SceneObject Page { get; }
     public SceneObject Walking { get; }
     public SceneObject Back { get; }
+
+    /// <summary>A hand that shows the way back from a ride, on which there is nothing else to touch.</summary>
+    public SceneObject Alighting { get; }
+
     public SceneObject TidyUp { get; }
     public SceneObject Map { get; }
 
@@ -82,9 +89,9 @@ sealed class Controls
     static PictureButton Small(string name, string picture, Place place, Action pressed, int number) =>
         new(name, picture, place, new Button(pressed) { Reach = SmallGap / 2 }) { Delay = 0.04f * number };
 
-    static SceneObject Stick(out SceneObject stick) => stick = new("Stick")
+    static SceneObject Stick(out SceneObject knob) => new("Stick")
     {
         Components = { new Place(Anchor.BottomLeft, StickSize, StickSize, Margin, -Margin), new Box(Color.White.Fade(0.4f)) { Radius = StickSize / 2 }, new Stick() },
-        Children = { new("Knob") { Components = { new Place(Anchor.Center, 165, 165), new Image("ui/round_orange") } } },
+        Children = { (knob = new("Knob") { Components = { new Place(Anchor.Center, 165, 165), new Image("ui/round_orange") } }) },
     };
 }

@@ -10,12 +10,16 @@ sealed class MakesWay : Component
 {
     const float Seconds = 0.12f, Faint = 0.16f; // what is left of it
     const float Return = 1; // seconds: what swings past again and again does not flicker
+    const float Close = 2.6f; // units from the camera of a ride, where nothing may pass at all
     const float Touches = 0.8f; // so near to the camera nothing is shown
 
     /// <summary>Height of the baby's head, and the units that are kept free about it: on its feet, and in a seat.</summary>
     static readonly (float Height, float Around) afoot = (1.7f, 1.1f), aboard = (0.9f, 0.45f);
 
     static readonly Vector2[] sights = [new(0, 0), new(-1, 0), new(1, 0), new(0, 1), new(0, -1)];
+
+    /// <summary>Spots of a ride's picture, from its middle, for a unit of distance.</summary>
+    static readonly Vector2[] spots = [new(0, 0), new(-0.5f, 0.25f), new(0.5f, 0.25f), new(-0.5f, -0.25f), new(0.5f, -0.25f), new(-0.25f, 0), new(0.25f, 0)];
 
     BabyNavigation? walker;
     Passenger? passenger;
@@ -41,7 +45,8 @@ sealed class MakesWay : Component
         foreach (var part in parts)
         {
             var isSeat = seat != null && (part.Look.Object == seat || part.Look.Object.Parent == seat); // or the roof above it
-            part.Show(!isSeat && IsInTheWay(part.Look, eye, head, size.Around) ? Faint : 1);
+            if (!isSeat && seat != null && IsClose(part.Look, eye)) part.Show(0);
+            else part.Show(!isSeat && IsInTheWay(part.Look, eye, head, size.Around) ? Faint : 1);
         }
     }
 
@@ -51,6 +56,15 @@ sealed class MakesWay : Component
         var part = baby.Parent;
         while (part != null && part.Find<MeshVisual>() == null) part = part.Parent;
         return part;
+    }
+
+    /// <summary>It passes just before the camera, as legs and arms of a ride do. A thin rod may.</summary>
+    static bool IsClose(MeshVisual look, SceneObject eye)
+    {
+        var hits = 0;
+        foreach (var spot in spots)
+            if (AttractionBehaviours.Distance(look, new(eye.WorldPosition, Vector3.Normalize(eye.Forward + eye.Right * spot.X + eye.Up * spot.Y)), Close) != null) hits++;
+        return hits > 1;
     }
 
     static bool IsInTheWay(MeshVisual look, SceneObject eye, Vector3 head, float around)

@@ -9,6 +9,9 @@ sealed class WayBack : Component
 {
     static readonly PerRun<int?> page = new(static () => null);
 
+    /// <summary>The page to which the player returns, if it comes from the island.</summary>
+    public static int? Page => page.Value;
+
     public static void Remember() => page.Value = HubPages.Number(Run.Current.Prefs.GetText(ReturnState.OriginalLevel));
 
     public static void Forget() => page.Value = null;

@@ -8,12 +8,13 @@ public sealed class HubStart : Scene
 {
     public override IEnumerable<SceneObject> Objects()
     {
-        var room = PaintedRoom.Backdrop("backgrounds/nursery", out var painting);
+        var leadsToGames = Island.WayBack.Page == HubPages.Games;
+        var room = PaintedRoom.Backdrop(leadsToGames ? "backgrounds/games" : "backgrounds/nursery", out var painting);
         return
         [
             new("Start") { Components = { new InitializeMainPage(), new Island.WayBack(), new RemoveLoading(), new PageShape() } },
             new("GameManager") { Components = { new GameManager() }, Children = { LoadingIndicator.Make() } },
-            PaintedRoom.Camera(new CameraWork(painting, MainPage.Nursery)),
+            leadsToGames ? PaintedRoom.Camera() : PaintedRoom.Camera(new CameraWork(painting, MainPage.Nursery)),
             room,
         ];
     }

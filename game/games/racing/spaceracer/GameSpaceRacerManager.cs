@@ -51,7 +51,7 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
     public static GameState CurrentState => Instance.state;
     public static int CreditsThisRace => Instance.creditsThisRace;
 
-    /// <summary>The longest way so far. It is stored when a flight ends or is interrupted, not while it grows.</summary>
+    /// <summary>The longest way so far. It is stored while it grows.</summary>
     public static float RecordDistance => CurrentState == GameState.InMenus ? Instance.record : MathF.Max(Instance.record, LevelXManager.TotalDistance);
 
     public static int TotalCredits
@@ -192,7 +192,9 @@ public sealed class GameSpaceRacerManager : OnePerScene<GameSpaceRacerManager>
             shownContinues = continueamount;
             continueButtonText.Text = $"{continueamount}x Continue";
         }
-        if (brokenRecord || state != GameState.Playing || levelXManager.TotalDistance <= record) return;
+        if (state != GameState.Playing || levelXManager.TotalDistance <= record) return;
+        StoreRecord();
+        if (brokenRecord) return;
         ShowInfo("NEW RECORD!", InfoPopup.NoPicture);
         menuSystem.HUD.OnNewRecord();
         brokenRecord = true;

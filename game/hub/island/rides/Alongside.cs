@@ -3,19 +3,18 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Hub.Island;
 
-/// <summary>Keeps the ride's "View" beside its "Seat", always level, however that tumbles.</summary>
+/// <summary>Keeps the ride's "View" beside its "Seat", as the part turns on which the view stands, however the seat tumbles.</summary>
 sealed class Alongside : Motion
 {
-    SceneObject ride = null!, seat = null!, view = null!;
+    SceneObject seat = null!, view = null!;
     Vector3 beside;
 
     public override void Begin(SceneObject ride, Random random)
     {
-        this.ride = ride;
         seat = ride.Tree().First(static part => part.Name == "Seat");
-        view = Find(ride, "View");
+        view = ride.Tree().First(static part => part.Name == "View");
         beside = view.Position;
     }
 
-    public override void Step(float seconds) => view.Position = ride.FromWorld(seat.WorldPosition) + beside;
+    public override void Step(float seconds) => view.Position = view.Parent!.FromWorld(seat.WorldPosition) + beside;
 }

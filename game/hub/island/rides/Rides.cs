@@ -73,7 +73,9 @@ public static class Rides
                     .Turns("dreharm/arm2", static s => new(0, 90, 11 - 11 * MathF.Sin(s)))
                     .Turns("dreharm/arm3", static s => new(0, 180, 11 + 11 * MathF.Sin(s)))
                     .Turns("dreharm/arm4", static s => new(0, 270, 11 - 11 * MathF.Sin(s))),
-                new Turning(-180).Turns("dreharm/arm{0}/kreuzcenter", Yaw, 4))
+                new Turning(-180).Turns("dreharm/arm{0}/kreuzcenter", Yaw, 4),
+                new Turning(180).Turns("dreharm/arm1/kreuzcenter/Seat", static a => new(0, a - 90, 0)), // looks outwards
+                new Alongside())
             { StepsAtStart = true })),
 
         new("Riesenrad", () => Make("Riesenrad", "ride_chimes_loop",

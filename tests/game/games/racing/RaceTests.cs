@@ -25,7 +25,11 @@ public sealed class RaceTests
             player.Seconds(4);
             if (!race.HasWon) continue;
             Assert.Equal("You Win", race.countDown.Text);
-            if (scene == "Boat Race")
+            if (byMouse)
+            {
+                player.Tap(player.Object("After a win"));
+            }
+            else if (scene == "Boat Race")
             {
                 player.Until(() => player.Run.Scenes.Find("Next level") != null, 8);
                 player.Seconds(0.7);

@@ -309,7 +309,7 @@ public sealed class SpaceRacerTests
     }
 
     [Fact]
-    public void A_record_is_announced_once_and_stored_when_the_flight_ends()
+    public void A_record_is_announced_once_and_stored_while_it_grows()
     {
         using var player = Race(new() { Preferences = { [Record] = "100" } });
         var said = 0;
@@ -319,7 +319,8 @@ public sealed class SpaceRacerTests
             player.Update();
             if (text.Text == "NEW RECORD!" && before != text.Text) said++;
         }
-        Assert.Equal((1, 100f), (said, player.Run.Prefs.GetFloat(Record)));
+        Assert.Equal(1, said);
+        Assert.InRange(player.Run.Prefs.GetFloat(Record), player.The<LevelXManager>().TotalDistance - 3, player.The<LevelXManager>().TotalDistance); // as of the update before
         Assert.Equal(player.The<LevelXManager>().TotalDistance, GameSpaceRacerManager.RecordDistance);
         Crash(player);
         Assert.Equal(GameSpaceRacerManager.RecordDistance, player.Run.Prefs.GetFloat(Record));

@@ -198,6 +198,22 @@ public sealed class IslandTests : IslandPlay
     }
 
     [Fact]
+    public void A_hand_pushes_the_stick_until_the_baby_has_walked_however_much_is_tapped()
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            player.Tap(player.Object("Stick"));
+            player.Seconds(0.3);
+        }
+        Assert.Contains("Knob", Shown());
+        player.Drag(0.105f, 0.81f, 0.105f, 0.7f, 0.5);
+        player.Seconds(4);
+        Assert.DoesNotContain("Knob", Shown());
+
+        IEnumerable<string?> Shown() => player.Run.Scenes.All<PointingHand>().Select(static hand => hand.Target?.Name);
+    }
+
+    [Fact]
     public void Three_cameras_in_turn_and_one_jump_at_a_time()
     {
         var baby = Baby;

@@ -264,7 +264,7 @@ public abstract class CircuitManager(Circuit circuit) : Component
 
     void Count(string text, Clip clip)
     {
-        countDown.Text = text;
+        (countDown.Text, countDown.Style) = (text, text == Lost ? RaceScreens.Quiet : RaceScreens.Loud);
         countDown.Get<PopIn>().Come();
         soundSource.PlayOneShot(clip, 1 / Loudness);
     }

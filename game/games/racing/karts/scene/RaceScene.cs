@@ -40,7 +40,7 @@ public abstract class RaceScene : Scene
         screens.Controls.Children.Add(new SceneObject("Speedometer") { Components = { speedometer } });
 
         var stages = new StageText(Engine.Run.Current.Content.Text($"levels/karts/{kind.Stages}.txt") ?? "0");
-        var (overture, finale) = (views.Overture(player), Finale.Make(player, views.Face(player)));
+        var (overture, finale) = (views.Overture(player), Finale.Make(player, views.Face(player), kind.Swims ? screens.Onwards : null));
         var driving = views.Driving(player, kind.Swims);
         var weather = new Weather(views.All);
         player.Children.Add(weather.Lamp);

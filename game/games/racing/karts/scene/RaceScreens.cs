@@ -14,11 +14,14 @@ public sealed class RaceScreens
     const float HintPause = 5, FirstHintPause = 0.8f; // seconds; the first one until a stage is won
 
     static readonly TextStyle number = new(190) { Outline = 16, Color = Palette.Orange };
-    static readonly TextStyle count = new(290) { Outline = 22, Color = Palette.Orange };
+
+    /// <summary>For what is counted and won; and for the rest, which must not spoil the party.</summary>
+    public static readonly TextStyle Loud = new(290) { Outline = 22, Color = Palette.Orange }, Quiet = new(62) { Outline = 10, Color = Palette.Violet };
+
     static readonly TextStyle sign = new(46) { LineHeight = 1.05f };
 
     public Label LevelText { get; } = new("", number);
-    public Label CountDown { get; } = new("", count);
+    public Label CountDown { get; } = new("", Loud);
     public Label LevelNo { get; } = new("", sign);
     public Label LapText { get; } = new("", sign);
     public Label PlaceText { get; } = new("Place:\n–", sign);
@@ -62,6 +65,9 @@ public sealed class RaceScreens
 
     public SceneObject NextLevelUI { get; }
     public SceneObject Restart { get; }
+
+    /// <summary>Leads on while the party still goes on, where the panels will have their buttons.</summary>
+    public SceneObject Onwards { get; }
 
     /// <param name="brake">The picture of the brake.</param>
     /// <param name="menuView">Where the menu looks from.</param>
@@ -141,6 +147,7 @@ public sealed class RaceScreens
         var next = Calls.On<BoatCircuitManager>(static race => race.LoadAd());
         NextLevelUI = Panel("Next level", next, "ui/play", NextLevelText);
         Restart = Panel("Restart", next, "ui/replay", null);
+        Onwards = new("Onwards") { Components = { new Canvas { Depth = 105 } }, Children = { Go("After a win", "ui/play", next), Go("After the others", "ui/replay", next) } };
     }
 
     static SceneObject Back() => new PictureButton("Back", "ui/back", Anchor.TopLeft, Calls.On<CircuitManager>(static race => race.ToMenu()));
@@ -165,11 +172,14 @@ public sealed class RaceScreens
     static SceneObject Held(string name, string picture, Place place, Control pedal) =>
         new(name) { Components = { place, new Image(picture), pedal, new PopIn { Delay = 0.1f } } };
 
+    static SceneObject Go(string name, string picture, Action go, Key? key = null) =>
+        new PictureButton(name, picture, new Place(Anchor.BottomRight, 290, 290, -50, -36), new Button(go) { Key = key });
+
     /// <summary>The party goes on behind it.</summary>
     /// <param name="number">Beside the button, the stage that comes next.</param>
     static SceneObject Panel(string name, Action go, string picture, Label? number)
     {
-        var on = new PictureButton("Go", picture, new Place(Anchor.BottomRight, 290, 290, -50, -36), new Button(go) { Key = Key.Space });
+        var on = Go("Go", picture, go, Key.Space);
         var page = new SceneObject(name) { Active = false, Components = { new Canvas { Depth = 110 } }, Children = { Back(), on, PointingHand.OnMenu(() => on) } };
         if (number == null) return page;
         page.Children.Add(new SceneObject("Number")

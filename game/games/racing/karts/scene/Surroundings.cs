@@ -35,7 +35,7 @@ static class Surroundings
         var plan = Run.Current.Content.Get<Texture>("karts/" + course);
         var (land, far) = (ModelTree.Read("karts/" + course), ModelTree.Read($"karts/{course}_far"));
         land.Name = Shores;
-        var (ground, water) = Surfaces.Shores[course];
+        var (ground, water, chart) = Surfaces.Shores[course];
         var floor = new Material { Paint = ground, Texture = plan };
         for (var i = 0; i < land.Children.Count; i++)
         {
@@ -64,7 +64,7 @@ static class Surroundings
             new("Map")
             {
                 Layer = Racers.MapLayer,
-                Components = { new MeshVisual(Toy.Floor(ChartWidth, ChartWidth), new Material { Paint = Surfaces.Chart, Texture = plan }) { CastsShadow = false } },
+                Components = { new MeshVisual(Toy.Floor(ChartWidth, ChartWidth), new Material { Paint = chart, Texture = plan }) { CastsShadow = false } },
             },
         ];
     }

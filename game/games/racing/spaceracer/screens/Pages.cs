@@ -10,6 +10,7 @@ namespace Playhouse.Game.Games.Racing.SpaceRacer;
 static class Pages
 {
     const float Round = 250, Large = 330; // buttons
+    const float StorePause = 9; // seconds in which nothing is bought
 
     static readonly TextStyle number = new(72) { Outline = 10 }, big = new(120) { Outline = 12 }, message = new(68);
 
@@ -85,13 +86,17 @@ static class Pages
             Components = { new Place(Anchor.Center, 1440, 800, 0, 90), new Stack { Cell = new(330, 380), Gap = 26 }, new Shelf() },
         };
         foreach (var item in items) shelf.Children.Add(item);
-        return Page("StoreMenu", new StoreMenu(),
+        var store = new StoreMenu();
+        var back = InCorner("Back", "ui/back", Anchor.TopLeft, store.ExitStore);
+        return Page("StoreMenu", store,
             new("Cover") { Components = { new Image { StopsTouches = true } } },
-            InCorner("Back", "ui/back", Anchor.TopLeft, Calls.On<StoreMenu>(static store => store.ExitStore())),
+            back,
             new("Purse") { Components = { new Place(Anchor.Top, 470, 120, 60, 60), new Image("ui/pill_cream") { Edge = 60 } } },
             new("Coin") { Components = { new Place(Anchor.Top, 130, 130, -130, 52), new Image("crossing/coin") } },
             new("CreditText") { Components = { new Place(Anchor.Top, 320, 100, 100, 68), new Label("", new(72)) } },
-            shelf);
+            shelf,
+            PointingHand.OnMenu(() => store.HasOffer() ? null : back),
+            PointingHand.WhenIdle(() => store.HasOffer() ? back : null, StorePause));
     }
 
     /// <summary>A card of the store.</summary>
@@ -103,8 +108,16 @@ static class Pages
             Components = { item, card, new Image("ui/panel") { Edge = 60 }, new Button(() => card.OnPressed()) { Sound = "" } },
             Children =
             {
-                new("DisabledOverlay") { Components = { new Place(Anchor.Bottom, 304, 46, 0, -16), new Box(0x8B7FD6) { Radius = 23 } } },
                 new("Picture") { Components = { new Place(Anchor.Top, 272, 272, 0, -14), new Image(picture) } },
+                new("DisabledOverlay")
+                {
+                    Components = { new Place(Anchor.Center, 306, 356, 0, -2), new Box(Palette.Cream.Fade(0.55f)) { Radius = 44 } },
+                    Children =
+                    {
+                        new("Band") { Components = { new Place(Anchor.Bottom, 304, 46, 0, -6), new Box(0x8B7FD6) { Radius = 23 } } },
+                        new("Lock") { Components = { new Place(Anchor.Top, 150, 150, 66, 90), new Image("ui/lock") } },
+                    },
+                },
                 new("CostText")
                 {
                     Components = { new Place(Anchor.Center, 72, 72, -86, 92), new Label("", new(56, Color.White)) },

@@ -15,6 +15,9 @@ public class ShopMenuItem : Component
     protected ShopItem Item { get; private set; } = null!;
     protected Label StatusText { get; private set; } = null!;
 
+    /// <summary>It can be bought, and costs something.</summary>
+    public bool IsOffer => Item is { IsOwned: false, cost: > 0 } && Item.CanAfford();
+
     public virtual void UpdateStatus()
     {
         var (isOwned, canAfford) = (Item.IsOwned, Item.CanAfford());

@@ -13,6 +13,9 @@ public sealed class StoreMenu : MenuScreen
         availableFunds.Set(GameSpaceRacerManager.TotalCredits);
     }
 
+    /// <summary>Something can be bought.</summary>
+    public bool HasOffer() => Object.AllBelow<ShopMenuItem>().Any(static card => card.IsOffer);
+
     public void ExitStore()
     {
         SoundManager.PlaySfx("ButtonPress");
