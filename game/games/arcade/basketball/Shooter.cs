@@ -100,8 +100,12 @@ public sealed class Shooter : Component
         }
         if (!Run.Input.Pressed || Run.Interface.IsTouched) return;
         var ray = cameraForShooter.RayAt(pointer);
-        if (!Run.Physics.SweepBall(ray.Start, Fingertip, ray.Direction, out var hit, Sight, triggers: false)) return;
-        if (hit.Object.Find<ShotBall>() is not { isActive: false } shot) return;
+        if (!Run.Physics.SweepBall(ray.Start, Fingertip, ray.Direction, out var hit, Sight, triggers: false)
+            || hit.Object.Find<ShotBall>() is not { isActive: false } shot)
+        {
+            if (Ball is { } waiting) waiting.Get<ShotBall>().Beckon();
+            return;
+        }
         shot.ChangeActive();
         (touchPos, shotPower) = (pointer, 0);
     }

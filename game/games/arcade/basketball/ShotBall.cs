@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
@@ -15,6 +16,7 @@ public sealed class ShotBall : Component
 
     const float Life = 5, HearableSpeed = 3; // seconds; units a second
     const float Soft = 0.4f; // volume when it is touched
+    const float Hop = 0.35f, HopTime = 0.13f; // units, seconds
     const float Low = 1; // height of a ball that has come down
 
     public required Clip[] colClips;
@@ -29,6 +31,15 @@ public sealed class ShotBall : Component
         isActive = true;
         Object.Remove(Life);
         Object.Children[0].Shake(0.06f, 0.25f);
+        if (colClips.Length > 0) Get<AudioSource>().PlayOneShot(colClips[0], Soft);
+    }
+
+    /// <summary>Hops, so that a child that touches other things sees it.</summary>
+    public void Beckon()
+    {
+        Object.Children[0].StopTweens();
+        Object.Children[0].Position = Vector3.Zero;
+        Object.Children[0].MoveTo(new(0, Hop, 0), HopTime, Ease.OutSine).Then(Object.Children[0].MoveTo(Vector3.Zero, HopTime, Ease.InSine));
         if (colClips.Length > 0) Get<AudioSource>().PlayOneShot(colClips[0], Soft);
     }
 
