@@ -67,6 +67,14 @@ public sealed class MusicPlayer
         if (playing != null) (playing.Rests, playing.IsPaused, playing.Fade, playing.FadeSpeed) = (false, false, 1, 0);
     }
 
+    /// <summary>What plays starts again from its first bar.</summary>
+    public void BeginAnew()
+    {
+        if (playing is not { Rests: false } before) return;
+        before.Stop();
+        playing = desk.Start(new(before.Clip, null) { Volume = Volume, Loops = true });
+    }
+
     public void Stop(float fade = 1)
     {
         if (playing == null) return;

@@ -8,6 +8,9 @@ public sealed class SoundSwitches(SoundSwitch? music, SoundSwitch? effects) : Co
     /// <summary>Seconds in which the music goes and comes back.</summary>
     public float Fade { get; init; }
 
+    /// <summary>Music that is switched on again has gone on meanwhile; else it begins anew.</summary>
+    public bool PlaysOn { get; init; }
+
     protected override void SwitchedOn() => Apply(1);
 
     protected override void Update() => Apply(Fade > 0 ? Time.RealDelta / Fade : 1);
@@ -19,6 +22,7 @@ public sealed class SoundSwitches(SoundSwitch? music, SoundSwitch? effects) : Co
     void Apply(float step)
     {
         var left = (music is { IsOn: false } ? 0 : 1) - Run.Sound.MusicVolume;
+        if (left > 0 && Run.Sound.MusicVolume == 0 && !PlaysOn) Run.Sound.Music.BeginAnew();
         Run.Sound.MusicVolume += Math.Clamp(left, -step, step);
         Run.Sound.EffectsVolume = effects is { IsOn: false } ? 0 : 1;
     }

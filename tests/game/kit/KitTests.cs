@@ -222,8 +222,10 @@ public sealed class KitTests
         games.Tap("Settings");
         games.Tap("BUTTON_MUSIC");
         Assert.Equal((0, 0), (sound.MusicVolume, games.Player.Run.Prefs.GetInt("PokeSweet_Play music", 1)));
+        games.Player.Seconds(5);
         games.Tap("BUTTON_MUSIC");
         Assert.Equal(1, sound.MusicVolume);
+        Assert.InRange(Assert.Single(sound.Mixer.Voices.ToArray(), voice => voice is { IsPlaying: true } && voice.Clip == menu)!.Position, 0, 2 * menu.Frequency); // from its first bar
         games.Open(Candy.LevelsScene);
         Assert.Equal(menu, music.Clip);
 

@@ -164,7 +164,7 @@ static class Intro
                 new("Thief of Sweets")
                 {
                     Position = new(-3.4f, 0, -0.6f),
-                    Components = { new BabyIntro { moveSpeed = new(1.4f, 0, 0), Sound = new("voice/mmm_yummy") { Volume = 0.5f } }, new ClipPlayer(wayOff) },
+                    Components = { new BabyIntro { moveSpeed = new(1.4f, 0, 0), Sound = new("voice/mmm_yummy") { Volume = 0.9f } }, new ClipPlayer(wayOff) },
                     Children = { baby },
                 },
                 new("Treat") { Components = { new Chaser { target = hands }, new ClipPlayer(tossed) }, Children = { goods } },

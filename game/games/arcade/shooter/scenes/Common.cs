@@ -18,7 +18,7 @@ static class Common
             Components =
             {
                 new SoundSpaceShooterController { AudioClips = [.. Enumerable.Range(1, Notes).Select(static i => Clip($"effects/combo_{i * 2}"))] },
-                new SoundSwitches(SoundSpaceShooterController.Music, SoundSpaceShooterController.Effects),
+                new SoundSwitches(SoundSpaceShooterController.Music, SoundSpaceShooterController.Effects) { PlaysOn = true },
             },
         },
         new("Controller") { Components = { new ZelvoraController() } },
