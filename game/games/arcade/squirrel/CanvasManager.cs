@@ -19,6 +19,9 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     readonly Clip[] notes = [.. Enumerable.Range(1, 12).Select(static i => Engine.Run.Current.Content.Get<Clip>($"effects/combo_{i}"))];
     readonly Dictionary<Group, Routine> fades = [];
 
+    /// <summary>Somebody touched something before the run could begin: it begins as soon as it can.</summary>
+    bool wantsToRun;
+
     public required Page Page { get; init; }
 
     /// <summary>Of this run.</summary>
@@ -26,12 +29,13 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
 
     static Player Player => Player.Instance;
 
-    /// <summary>The button that leads on, from the moment in which it does, for somebody who has never come far.</summary>
+    /// <summary>The button that leads on, from the moment in which it does; for somebody who has come far, only when it is high time.</summary>
     public SceneObject? Hint
     {
         get
         {
-            if (!Player.isStarted || Player.isJumping || Player.isGameOver || Run.Prefs.GetInt(Best) >= Taught) return null;
+            if (!Player.isStarted || Player.isJumping || Player.isGameOver) return null;
+            if (Run.Prefs.GetInt(Best) >= Taught && Player.HasTime) return null;
             var turn = GameManager.Instance.NextTurn(Player.Landing, Player.transformParent.Turn.Z);
             return turn == 0 ? null : turn < 0 ? Page.LeftButton : Page.RightButton;
         }
@@ -69,12 +73,14 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     protected override void Update()
     {
         Page.Point(Hint);
-        if (Player.isStarted || !Page.textStart.Active || !IsAnythingDown()) return;
-        if (Page.Menu.Opacity < 1)
+        if (Player.isStarted || !Page.textStart.Active) return;
+        if (IsAnythingDown())
         {
-            Player.Greet();
-            return;
+            if (Page.Menu.Opacity < 1) Player.Greet();
+            wantsToRun = true;
         }
+        if (!wantsToRun || Page.Menu.Opacity < 1) return;
+        wantsToRun = false;
         Player.Runs();
         Player.isStarted = true;
         Page.Show(Page.textStart, Page.Score.Object, Page.LeftButton, Page.RightButton);

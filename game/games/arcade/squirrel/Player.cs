@@ -20,6 +20,7 @@ public sealed class Player : OnePerScene<Player>
     const float Deep = -5.24f;
     const float FirstMoment = 0.1f; // seconds on the wall: the tap that starts the run doesn't turn the squirrel
     const float RayLength = 10;
+    const float Soon = 1.8f; // units to the end of a slat
     const float BehindCube = 4.69f + 0.3f; // from the rig to the middle of the slat on which it goes on
 
     static readonly Vector3 originalPosition = new(0, -3, 4.371f);
@@ -51,6 +52,9 @@ public sealed class Player : OnePerScene<Player>
 
     /// <summary>Where along the way a hop would end that began now.</summary>
     public float Landing => Object.WorldPosition.Z + SquirrelScene.Pace * AnimTime;
+
+    /// <summary>The ground below lasts for a while.</summary>
+    public bool HasTime => (lastGoodCube == null ? Forest.Ends : lastGoodCube.WorldPosition.Z + GameManager.Reach) - Landing > Soon;
 
     public void Runs() => avatar.Set("Run", true);
 
@@ -103,7 +107,9 @@ public sealed class Player : OnePerScene<Player>
             timeSinceGameStarted = Time.RealNow;
             return;
         }
-        if (!isGrounded(savePos: true) && !isJumping && !isGameOver)
+        var ground = Ground();
+        if (!isJumping && ground?.FindAbove<AnimationCube>() is { } slat) lastGoodCube = slat.Cube;
+        if (ground == null && !isJumping && !isGameOver)
         {
             Get<AudioSource>().PlayOneShot(soundFail);
             isGameOver = true;
@@ -117,12 +123,8 @@ public sealed class Player : OnePerScene<Player>
         if (Run.Input.Down(Key.Right)) MoveRight();
     }
 
-    bool isGrounded(bool savePos)
-    {
-        if (!Run.Physics.Raycast(groundCheck.WorldPosition, -Object.Up, out var hit, RayLength)) return false;
-        if (savePos && !isJumping && hit.Object.FindAbove<AnimationCube>() is { } platform) lastGoodCube = platform.Cube;
-        return true;
-    }
+    /// <summary>What is below the squirrel: a slat, the grass of the burrow, or nothing.</summary>
+    SceneObject? Ground() => Run.Physics.Raycast(groundCheck.WorldPosition, -Object.Up, out var hit, RayLength) ? hit.Object : null;
 
     IEnumerator<Wait> Turn(int sign)
     {
@@ -134,7 +136,7 @@ public sealed class Player : OnePerScene<Player>
             yield return Wait.Frame;
         }
         transformParent.Turn = new(0, 0, from + sign * GameManager.Step);
-        if (isGrounded(savePos: false)) CanvasManager.Instance.Add1Point();
+        if (Ground()?.FindAbove<AnimationCube>() != null) CanvasManager.Instance.Add1Point();
         isJumping = false;
         yield return Wait.Frame;
         Shadow.Active = true;

@@ -14,10 +14,10 @@ public sealed class SquirrelScene : Scene
     public const string Name = "Vivazazu Dariv";
 
     /// <summary>Units a second; a turn is due every two.</summary>
-    public const float Pace = 1.1f;
+    public const float Pace = 0.95f;
 
     const float Radius = 4; // from the running axis to the middle of a slat
-    const float Start = -10; // so far before the end of the burrow that everybody has some time to find out
+    const float Start = -7.5f; // so far before the end of the burrow that everybody has some time to find out
     static readonly Vector3 slat = new(2.5f, 0.5f, 2 * GameManager.Reach);
 
     /// <summary>All of them warm and clear, so that none turns brown in the shade or on its way to another: yellow, pink, coral, orchid.</summary>

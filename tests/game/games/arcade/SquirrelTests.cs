@@ -17,13 +17,13 @@ public sealed class SquirrelTests
     public void A_robot_takes_200_turns(float late)
     {
         using var player = Open();
-        new SquirrelRobot(player, late).Reach(200, atMost: 400);
+        new SquirrelRobot(player, late).Reach(200, atMost: 450);
         Assert.Equal(200, player.The<CanvasManager>().point);
         Assert.InRange(player.Run.Scenes.All<AnimationCube>().Count, 15, 21);
         Assert.Empty(player.Run.Log.Errors);
     }
 
-    /// <summary>In the burrow every hop is a good one.</summary>
+    /// <summary>In the burrow nobody falls, but only hops onto a slat earn something.</summary>
     [Theory]
     [InlineData(Child.Habit.Wild)]
     [InlineData(Child.Habit.Holds)]
@@ -31,12 +31,12 @@ public sealed class SquirrelTests
     {
         using var player = Open();
         var (squirrel, page) = (player.The<Hopper>(), player.The<CanvasManager>());
-        new Child(player, habit, 3).Begin();
+        new Child(player, habit, 9).Begin();
         player.Until(() => squirrel.isStarted);
         player.Seconds(9.9);
         Assert.False(squirrel.isGameOver);
-        Assert.InRange(page.point, 7, 25);
-        player.Until(() => squirrel.isGameOver);
+        Assert.InRange(page.point, 0, 6);
+        player.Until(() => squirrel.isGameOver, atMost: 60);
         page.OnCLickedContinueYES();
         player.Updates(2);
         Assert.Equal(squirrel.lastGoodCube!.Parent!.Turn.Z, squirrel.transformParent.Turn.Z, 2);
@@ -58,6 +58,18 @@ public sealed class SquirrelTests
         });
         Array.Sort(points);
         Assert.InRange(points[points.Length / 2], 8, int.MaxValue);
+    }
+
+    /// <summary>The menu is not there yet, but the child is.</summary>
+    [Fact]
+    public void A_touch_that_comes_too_early_starts_the_run_as_soon_as_it_can_begin()
+    {
+        using var player = Open();
+        player.Seconds(0.5);
+        player.Tap(0.5f, 0.4f);
+        player.Seconds(1);
+        Assert.False(player.The<Hopper>().isStarted);
+        player.Until(() => player.The<Hopper>().isStarted, atMost: 1.2);
     }
 
     [Fact]
