@@ -1,5 +1,7 @@
 using System.Numerics;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
+using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 
@@ -14,6 +16,9 @@ public sealed partial class FDGGameController
     /// <summary>The button at an index throws the food at that index.</summary>
     static readonly string[] shootButtons = ["Fire1", "Fire2", "Fire3"];
 
+    const float LaneWidth = 1.3f, TouchWidth = 0.35f; // metres from the middle of a lane, and round a finger
+
+    readonly Clip touchSound = Run.Content.Get<Clip>("effects/tap");
     float moveDelayCount;
     bool isMoving;
 
@@ -37,13 +42,52 @@ public sealed partial class FDGGameController
         var tilt = Run.Input.RawAxis(MoveButton);
         if (MathF.Abs(tilt) > Tilted) ChangeLane(MathF.Sign(tilt));
         foreach (var finger in Run.Input.Fingers)
-            if (finger is { Phase: FingerPhase.Ended, Seconds: < SwipeTimeout } && !Run.Interface.Has(finger)) TakeStroke(finger.Position - finger.StartPosition);
+            if (finger.Phase == FingerPhase.Ended && !Run.Interface.Has(finger)) TakeStroke(finger);
     }
 
-    void TakeStroke(Vector2 way)
+    /// <summary>A stroke leads one lane on, a tap to the lane that was touched.</summary>
+    void TakeStroke(Finger finger)
     {
-        if (MathF.Abs(way.X) > SwipeDistance) ChangeLane(MathF.Sign(way.X));
+        var way = finger.Position.X - finger.StartPosition.X;
+        if (MathF.Abs(way) <= SwipeDistance)
+        {
+            if (TouchedLane(finger.Position) is { } lane && lane != CurrentLane) ChangeLane(lane - CurrentLane);
+        }
+        else if (finger.Seconds < SwipeTimeout) ChangeLane(MathF.Sign(way));
     }
+
+    /// <summary>What a finger touches answers at once: an animal asks for its food, leaves fly up from a path.</summary>
+    void AnswerTouches()
+    {
+        foreach (var finger in Run.Input.Fingers)
+        {
+            if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger)) continue;
+            if (TouchedAnimal(finger.Position) is { } animal) animal.Ask();
+            else if (TouchedGround(finger.Position) is { } place)
+            {
+                TouchEffect.Copy(place);
+                Run.Sound.PlayOnce(touchSound);
+            }
+        }
+    }
+
+    int? TouchedLane(Vector2 point)
+    {
+        if ((TouchedAnimal(point)?.Object.Position ?? TouchedGround(point)) is not { } place) return null;
+        var lane = 0;
+        for (var i = 1; i < LanePositions.Length; i++)
+            if (MathF.Abs(LanePositions[i] - place.X) < MathF.Abs(LanePositions[lane] - place.X)) lane = i;
+        return MathF.Abs(LanePositions[lane] - place.X) < LaneWidth ? lane : null;
+    }
+
+    FDGEnemy? TouchedAnimal(Vector2 point)
+    {
+        var ray = Camera.Main!.RayAt(point);
+        return Run.Physics.SweepBall(ray.Start, TouchWidth, ray.Direction, out var hit, layers: Engine.Physics.PhysicsWorld.LayerBit(Layers.Animals)) ? hit.Object.Find<FDGEnemy>() : null;
+    }
+
+    /// <summary>Up to the hedge.</summary>
+    Vector3? TouchedGround(Vector2 point) => Camera.Main!.RayAt(point).Meets(Vector3.Zero, Vector3.UnitY) is { } place && place.Z < LaneLength ? place : null;
 
     /// <summary>Where buttons for food are on the screen, those throw it.</summary>
     void TakeShots()

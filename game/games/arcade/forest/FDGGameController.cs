@@ -39,6 +39,9 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
 
     public required SceneObject ReadyGoEffect { get; init; }
 
+    /// <summary>Where the ground is touched.</summary>
+    public required SceneObject TouchEffect { get; init; }
+
     /// <summary>Seconds before play begins.</summary>
     public float StartDelay { init => startDelay = value; }
 
@@ -84,6 +87,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
             if (Run.Input.Down(ConfirmButton)) Restart();
             return;
         }
+        AnswerTouches();
         TakeMoves();
         TakeShots();
         if (PlayerObject != null)

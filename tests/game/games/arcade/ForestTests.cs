@@ -142,11 +142,35 @@ public sealed class ForestTests
         player.Drag(0.6f, 0.5f, 0.5f, 0.5f);
         Assert.Equal(1, game.CurrentLane);
         player.Seconds(0.2);
-        player.Drag(0.6f, 0.5f, 0.59f, 0.5f); // a tap that trembled
+        player.Drag(0.51f, 0.45f, 0.5f, 0.45f); // a tap that trembled
         Assert.Equal(1, game.CurrentLane);
         player.Tap(player.Object("Right"));
         player.Seconds(1);
         Assert.Equal(2.4f, player.The<FDGPlayer>().Object.Position.X);
+    }
+
+    [Fact]
+    public void A_tap_on_a_path_or_on_an_animal_leads_there()
+    {
+        using var player = Begin();
+        var game = player.The<FDGGameController>();
+        Tap(new(-2.4f, 0, 6));
+        Assert.Equal(0, game.CurrentLane);
+        Tap(new(2.4f, 0, 9));
+        Assert.Equal(2, game.CurrentLane);
+        Tap(new(-8, 0, 4)); // beside all paths
+        Assert.Equal(2, game.CurrentLane);
+        var bunny = Meet(player, game, greedy: false);
+        Tap(bunny.Position + Vector3.UnitY);
+        Assert.Equal(1, game.CurrentLane);
+        Assert.Empty(player.Run.Log.Errors);
+
+        void Tap(Vector3 place)
+        {
+            var at = player.Run.Graphics.MainCamera!.WorldToScreen(place);
+            player.Tap(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
+            player.Seconds(0.2);
+        }
     }
 
     [Fact]

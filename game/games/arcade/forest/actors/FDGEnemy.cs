@@ -29,6 +29,16 @@ public sealed class FDGEnemy(float hunger) : Component
 
     public TouchFunction[] TouchFunctions { get; init; } = [];
 
+    /// <summary>How much more it wants.</summary>
+    public float Hunger => hunger - eaten;
+
+    /// <summary>Somebody touched it: it calls, and shows its wish larger for a moment.</summary>
+    public void Ask()
+    {
+        PlaySound.Once(soundHurt);
+        Object.FindBelow<Wish>()?.Swell();
+    }
+
     public void SetSpeed(float speed) => moveSpeed = speed;
 
     /// <param name="change">Below 0 for food.</param>

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 /// <param name="targetTag">Who likes it.</param>
 public sealed class FDGShot(string targetTag) : Component
 {
-    const float ShotDamage = 5;
+    public const float ShotDamage = 5;
 
     readonly Clip soundHit = Run.Content.Get<Clip>("effects/munch"), soundMiss = Run.Content.Get<Clip>("effects/splash");
     bool isOver;

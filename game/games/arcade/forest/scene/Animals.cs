@@ -15,6 +15,8 @@ static class Animals
 
     static readonly string[] cries = ["effects/squeak_2", "effects/cat", "effects/forest_monkey"];
 
+    const float AboveHead = 2.25f, AboveEars = 2.95f; // metres, where its wish is seen: over long ears, or a hat
+
     /// <summary>Tells the kinds apart. The food at the same place of <see cref="Food.Kinds"/> is theirs.</summary>
     public static string Tag(int kind) => $"Enemy{kind + 1}";
 
@@ -47,29 +49,8 @@ static class Animals
                 new PlaySound(hat == "" ? "effects/pop_3" : cries[kind]),
                 new FDGEnemy(hunger) { DeathEffect = Fed(kind, hat), LowHealthEffect = hearts, TouchFunctions = [new(nameof(FDGPlayer.Die), "Player")] },
             },
-            Children = { ToyAnimal.Make(kind, hat), Wish(kind, isTall: kind == 0 || hat != ""), hearts, RoundShadow.Make() },
+            Children = { ToyAnimal.Make(kind, hat), Wish.Make(Food.Kinds[kind], kind == 0 || hat != "" ? AboveEars : AboveHead), hearts, RoundShadow.Make() },
         };
-    }
-
-    /// <summary>A bubble over its head shows what it wants.</summary>
-    /// <param name="isTall">It has long ears or a hat.</param>
-    static SceneObject Wish(int kind, bool isTall) => new("Wish")
-    {
-        Position = new(0, isTall ? 2.95f : 2.25f, 0),
-        Components = { new Sprite($"forest/wish_{Food.Kinds[kind]}") { Size = Vector2.One, Pivot = new(0.5f, 1), DrawOrder = 2 }, new FDGLookAt(), new SteadySize() },
-    };
-
-    /// <summary>It is as large on the screen however far away its animal is.</summary>
-    sealed class SteadySize : Component
-    {
-        const float Size = 0.094f; // metres for each metre from the camera
-
-        protected override void Wake() => LateUpdate();
-
-        protected override void LateUpdate()
-        {
-            if (Camera.Main is { } camera) Object.Scale = new(Size * camera.WorldToScreen(Object.WorldPosition).Z / Object.Parent!.Scale.X);
-        }
     }
 
     static SceneObject Hearts() => new("Hearts")

@@ -13,9 +13,9 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 public sealed class ForestScene : Scene
 {
     const int Often = 4, Seldom = 1;
-    const int Lessons = 3; // animals
     const int LevelsADay = 3; // the last one of them has a king
-    const float InLane = 0.5f; // metres
+    const int Lessons = 3; // levels
+    const float InLane = 0.5f, Near = 8; // metres
 
     static readonly TextStyle points = new(0.95f, Color.White) { Outline = 0.2f, OutlineColor = 0xE0642A };
     static readonly TextStyle calls = new(250, Color.White) { Outline = 40, OutlineColor = Palette.Blue };
@@ -42,7 +42,7 @@ public sealed class ForestScene : Scene
         {
             PlayerObject = baby, LanePositions = Clearing.Lanes, LaneLength = Clearing.Length, StartDelay = 1.8f,
             Spawns = [.. ToyAnimal.Kinds.SelectMany(static (_, kind) => new Spawn[] { new(Animals.Small(kind), Often), new(Animals.Greedy(kind), Seldom) })],
-            Tips = new(TipCards.All()), BonusEffect = Bonus(), ReadyGoEffect = ReadyGo(),
+            Tips = new(TipCards.All()), BonusEffect = Bonus(), ReadyGoEffect = ReadyGo(), TouchEffect = Leaves(),
         };
         var (camera, light) = (Clearing.Camera(new(0, 5.7f, -9.2f), 19.5f, 46, narrow: 1.15f), Clearing.Light());
         light.Components.Add(new DaysGoBy(camera.Get<Camera>(), () => game.CurrentLevel / LevelsADay, Clearing.Morning, Daylight.Evening, Daylight.Night));
@@ -64,20 +64,45 @@ public sealed class ForestScene : Scene
         ];
     }
 
-    /// <summary>Until the first animals have been fed, a hand shows which button to press.</summary>
+    /// <summary>A hand shows where to go and what to throw: through all of the first level, and later for an animal that has come near.</summary>
     static SceneObject? FirstStep()
     {
         var scenes = Engine.Run.Current.Scenes;
-        if (scenes.Find<FDGGameController>() is not { CurrentLevel: 0, KillCount: < Lessons } || scenes.Find<FDGPause>() != null) return null;
-        if (scenes.Find<FDGPlayer>() is not { } baby || scenes.Find<FDGEnemy>() is not { } animal) return null;
-        var way = animal.Object.Position.X - baby.Object.Position.X;
+        if (scenes.Find<FDGGameController>() is not { CurrentLevel: < Lessons } game || scenes.Find<FDGPause>() != null || scenes.Find<FDGPlayer>() is not { } baby) return null;
+        FDGEnemy? next = null;
+        foreach (var animal in scenes.All<FDGEnemy>())
+            if (animal.Hunger > ComingTo(animal) && (next == null || animal.Object.Position.Z < next.Object.Position.Z)) next = animal;
+        if (next == null || (game.CurrentLevel > 0 && next.Object.Position.Z > Near)) return null;
+        var way = next.Object.Position.X - baby.Object.Position.X;
         return scenes.Find(way switch
         {
             < -InLane => "Left",
             > InLane => "Right",
-            _ => Food.Kinds[Array.IndexOf(Animals.Tags, animal.Object.Tag)],
+            _ => Food.Kinds[Array.IndexOf(Animals.Tags, next.Object.Tag)],
         });
     }
+
+    /// <summary>What flies along its lane already.</summary>
+    static float ComingTo(FDGEnemy animal)
+    {
+        var food = 0f;
+        foreach (var shot in Engine.Run.Current.Scenes.All<FDGShot>())
+            if (MathF.Abs(shot.Object.Position.X - animal.Object.Position.X) < InLane) food += FDGShot.ShotDamage;
+        return food;
+    }
+
+    /// <summary>Fly up from the ground.</summary>
+    static SceneObject Leaves() => new("Leaves")
+    {
+        Components =
+        {
+            new Particles
+            {
+                Loops = false, InWorld = true, RemovesObject = true, Most = 12, Bursts = [new(0, 10)], Life = (0.35f, 0.6f), Speed = (1.2f, 2.6f), Gravity = new(0, -5, 0),
+                Size = (0.14f, 0.3f), SizeOverLife = [1, 0.4f], Colors = [Palette.Green, Palette.Yellow, Color.White],
+            },
+        },
+    };
 
     static SceneObject Bonus() => new("Bonus")
     {
@@ -94,11 +119,11 @@ public sealed class ForestScene : Scene
     static SceneObject Call(string word, float comes, float stays)
     {
         var entry = new PopIn { Delay = comes };
-        return new(word) { Components = { new Place(Anchor.Center, 1400, 340, 0, -120), new Label(word, calls), entry, new Leaves(entry, comes + stays) } };
+        return new(word) { Components = { new Place(Anchor.Center, 1400, 340, 0, -120), new Label(word, calls), entry, new GoesAgain(entry, comes + stays) } };
     }
 
     /// <summary>Goes by itself.</summary>
-    sealed class Leaves(PopIn entry, float after) : Component
+    sealed class GoesAgain(PopIn entry, float after) : Component
     {
         protected override void Start() => entry.Leave(after);
     }
