@@ -16,8 +16,7 @@ static class Swaps
     public static (SceneObject, Vector3)[] Example()
     {
         if (Calm is not { } session) return [];
-        var best = session.Hint ?? session.FindMoves().MaxBy(static move => move.potencial);
-        if (best == default) return [];
+        if ((session.Hint ?? Best(session.FindMoves())) is not { } best) return [];
         var (from, to) = (new int2(best.fromX, best.fromY), new int2(best.toX, best.toY));
         if (best.solution is { } match && (match.x, match.y) == (from.x, from.y)) (from, to) = (to, from);
         return Things(session, from, to);
@@ -28,13 +27,14 @@ static class Swaps
     {
         if (Calm is not { } session || chip.Cell is not { } cell) return false;
         var moves = session.FindMoves().Where(move => (move.fromX, move.fromY) == (cell.x, cell.y) || (move.toX, move.toY) == (cell.x, cell.y));
-        var best = moves.MaxBy(static move => move.potencial);
-        if (best == default) return false;
+        if (Best(moves) is not { } best) return false;
         var other = new int2(best.fromX + best.toX - cell.x, best.fromY + best.toY - cell.y);
         var (thing, way) = Things(session, new(cell.x, cell.y), other)[0];
         Frame.Lean.Towards(thing, way);
         return true;
     }
+
+    static Move? Best(IEnumerable<Move> moves) => moves.Select(static move => (Move?)move).MaxBy(static move => move!.Value.potencial);
 
     static (SceneObject, Vector3)[] Things(Session session, int2 from, int2 to)
     {

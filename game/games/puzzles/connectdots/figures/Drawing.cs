@@ -5,7 +5,7 @@ public sealed class Drawing(Figure figure)
 {
     readonly int[] currentConnection = new int[figure.Lines.Length];
     readonly int all = figure.Lines.Sum(static line => line.Times);
-    int done, followed;
+    int done;
 
     /// <summary>The dot where the path ends.</summary>
     public int? End { get; private set; }
@@ -15,23 +15,25 @@ public sealed class Drawing(Figure figure)
     /// <summary>The part of the figure that is drawn, 0 to 1.</summary>
     public float Progress => (float)done / all;
 
-    /// <summary>No line leads on from the path's end, and the figure is not complete.</summary>
-    public bool IsStuck => End != null && !IsComplete && Onward == null;
-
-    /// <summary>A dot to which the path may go on.</summary>
+    /// <summary>A dot to which the path may go on; one from which the figure can still be finished, if there is any.</summary>
     public int? Onward
     {
         get
         {
             if (End is not { } end) return null;
+            int? any = null;
             for (var dot = 0; dot < figure.Dots.Length; dot++)
-                if (Between(end, dot) is >= 0 and var line && !ReachedLimit(line)) return dot;
-            return null;
+            {
+                if (Between(end, dot) is not (>= 0 and var line) || ReachedLimit(line)) continue;
+                any ??= dot;
+                currentConnection[line]++;
+                var isGood = CanBeFinished(dot);
+                currentConnection[line]--;
+                if (isGood) return dot;
+            }
+            return any;
         }
     }
-
-    /// <summary>The next dot of the figure's own path, as long as it was followed.</summary>
-    public int? NextOnPath => followed > 0 && followed == done + 1 && followed < figure.Path.Length ? figure.Path[followed] : null;
 
     /// <summary>How often the path has run along a line.</summary>
     public int Runs(int line) => currentConnection[line];
@@ -39,11 +41,7 @@ public sealed class Drawing(Figure figure)
     public bool ReachedLimit(int line) => currentConnection[line] >= figure.Lines[line].Times;
 
     /// <summary>The first dot may be any.</summary>
-    public void Begin(int dot)
-    {
-        End = dot;
-        Follow(dot);
-    }
+    public void Begin(int dot) => End = dot;
 
     /// <summary>Leads the path on to a dot; false when no line that may still be run goes there.</summary>
     /// <param name="line">The line that was run.</param>
@@ -54,13 +52,31 @@ public sealed class Drawing(Figure figure)
         currentConnection[line]++;
         done++;
         End = dot;
-        Follow(dot);
         return true;
     }
 
-    void Follow(int dot)
+    /// <summary>Whether one path from a dot can run all that is left. For that it hangs together, and an odd number of runs ends at no dot, or at this one and one other.</summary>
+    bool CanBeFinished(int from)
     {
-        if (followed == done && followed < figure.Path.Length && figure.Path[followed] == dot) followed++;
+        var (left, reached) = (new int[figure.Dots.Length], new HashSet<int> { from });
+        for (var grown = true; grown;)
+        {
+            grown = false;
+            for (var line = 0; line < figure.Lines.Length; line++)
+            {
+                var (first, second) = (figure.Lines[line].First, figure.Lines[line].Second);
+                if (!ReachedLimit(line) && reached.Contains(first) != reached.Contains(second)) grown = reached.Add(first) | reached.Add(second);
+            }
+        }
+        for (var line = 0; line < figure.Lines.Length; line++)
+        {
+            if (ReachedLimit(line)) continue;
+            if (!reached.Contains(figure.Lines[line].First)) return false;
+            left[figure.Lines[line].First] += figure.Lines[line].Times - Runs(line);
+            left[figure.Lines[line].Second] += figure.Lines[line].Times - Runs(line);
+        }
+        var odd = left.Count(static runs => runs % 2 == 1);
+        return odd == 0 || odd == 2 && left[from] % 2 == 1;
     }
 
     int Between(int dot, int other)

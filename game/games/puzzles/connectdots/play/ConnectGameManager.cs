@@ -12,7 +12,7 @@ public sealed class ConnectGameManager : Component
     /// <summary>From a dot's middle; small fingers miss.</summary>
     const float Reach = 0.62f;
 
-    const float Patience = 4; // seconds
+    const float Patience = 3; // seconds
 
     public required ConnectDotsTimer timer;
     public required DraggingLine draggingLine;
@@ -28,6 +28,7 @@ public sealed class ConnectGameManager : Component
     Drawing drawing = null!;
     bool isRunning, enableDragging, isNew, wasStuck;
     float reachedAt;
+    int? onward;
 
     /// <summary>
     /// What the hand shows. Who has drawn nothing yet is led from peg to peg: no way through the first figure is wrong.
@@ -40,7 +41,7 @@ public sealed class ConnectGameManager : Component
             if (!isRunning) return null;
             var hesitates = Time.Now - reachedAt > Patience;
             if (drawing.End == null) return isNew || wasStuck || hesitates ? Peg(currentShape.Figure.Path[0]) : null;
-            return (isNew ? drawing.Onward : hesitates ? drawing.NextOnPath : null) is { } next ? Peg(next) : null;
+            return (isNew || hesitates) && onward is { } next ? Peg(next) : null;
         }
     }
 
@@ -116,7 +117,8 @@ public sealed class ConnectGameManager : Component
         brightElement.WorldPosition = dot.Object.WorldPosition;
         brightElement.Active = true;
         Run.Sound.PlayOnce($"effects/combo_{1 + (currentShape.counter - 1) % 12}");
-        IsStuck = drawing.IsStuck;
+        onward = drawing.Onward;
+        IsStuck = onward == null;
         if (!IsStuck) return true;
         wasStuck = true;
         Playmate.Wonder();
