@@ -137,6 +137,119 @@ def flower_beds():
     return parts + [patch("#94D477", i * 2.6, -11.2 - (i % 2), 1.7, 0.8, -0.012, 12) for i in range(-7, 8)]
 
 
+# Other places: the same roads in other colours.
+
+GRASS, TILES = ("#9BD97F", "#A6DF88", "#94D477"), ("#FBE3C4", "#F8DAB5", "#FDEBD2", "#F9DDBE", "#FFE9CB", "#F6D5B0")
+
+
+def recoloured(part, colours):
+    """Old colours to new ones."""
+    part = whole(part)
+    before = part.colours.copy()
+    for old, new in colours.items():
+        part.colours[np.abs(before - rgb(old)).max(1) < 0.004] = rgb(new)
+    return part
+
+
+def snowed(part):
+    """Snow lies on all that looks up."""
+    part = whole(part)
+    cover = np.clip((part.normals[:, 1] - 0.35) / 0.2, 0, 1)[:, None]
+    part.colours = part.colours + (rgb("#F3F8FF") - part.colours) * cover
+    return part
+
+
+def fir(size=1.0):
+    return whole(post("brown", 0.5, 1.0, sides=7), *(lathe("#3E9E78", [(r, 0), (r * 0.5, h * 0.55), (0, h)], (0, y, 0), sides=11, crease=90) for r, h, y in ((1.5, 1.9, 0.7), (1.2, 1.7, 1.7), (0.85, 1.6, 2.7)))).scale(size)
+
+
+def snowman():
+    return whole(ball("white", 1.7, (0, 0.75, 0), sides=14), ball("white", 1.25, (0, 1.95, 0), sides=14), ball("white", 0.95, (0, 2.85, 0), sides=14), lathe("orange", [(0.11, 0), (0, 0.6)], (0, 2.82, -0.42), (-90, 0, 0), 8),
+                 *(ball("ink", w, (x, y, z), sides=8) for x, y, z, w in ((-0.2, 3.02, -0.4, 0.16), (0.2, 3.02, -0.4, 0.16), (0, 2.15, -0.6, 0.17), (0, 1.75, -0.62, 0.17))),
+                 lathe("red", [(0.56, 0), (0.6, 0.1), (0.56, 0.24)], (0, 2.36, 0), sides=14), lathe("blue", [(0.5, 0), (0.42, 0.4), (0, 0.62)], (0, 3.1, 0), sides=14), ball("white", 0.3, (0, 3.76, 0), sides=8),
+                 *(rod("brown", [(s * 0.55, 2.0, 0), (s * 1.25, 2.5, -0.1)], 0.1, 5) for s in SIDES))
+
+
+def palm(size=1.0, lean=0.5):
+    top = (lean, 4.2, 0)
+    leaves = []
+    for i in range(8):
+        a = math.tau * i / 8 + lean
+        ahead = (math.sin(a), math.cos(a))
+        bow = [(top[0] + ahead[0] * r, top[1] + y, ahead[1] * r) for r, y in ((0, 0), (0.8, 0.4), (1.7, 0.25), (2.4, -0.5))]
+        leaves += [ball(("#3FB56B", "#5CC66A")[i % 2], (0.95, 0.2, 1.5), tuple((p + q) / 2 for p, q in zip(bow[k], bow[k + 1])), (-math.degrees(math.atan2(bow[k + 1][1] - bow[k][1], 0.85)), math.degrees(a), 0), 8) for k in range(3)]
+    return whole(rod("#B98250", [(0, 0, 0, 0.62), (lean * 0.35, 1.6, 0, 0.5), (lean * 0.8, 3.1, 0, 0.42), (*top, 0.36)], 0.6, 9), *leaves, *(ball("brown", 0.46, (top[0] + x, top[1] - 0.25, z), sides=8) for x, z in ((0.3, -0.25), (-0.28, -0.2), (0, 0.3)))).scale(size)
+
+
+def parasol(colour):
+    slices = lathe("white", [(2.1, 0), (2.0, 0.16), (1.3, 0.8), (0.5, 1.15), (0, 1.25)], (0, 2.5, 0), sides=16, crease=180)
+    middles = slices.points[slices.faces].mean(1)
+    odd = ((np.arctan2(middles[:, 0], middles[:, 2]) / math.tau * 8 + 8.01).astype(int) % 2).astype(bool)
+    parts = []
+    for coloured in (True, False):
+        piece = slices.copy()
+        piece.faces, piece.coats = slices.faces[odd == coloured], slices.coats[odd == coloured]
+        piece.colours[:] = rgb(colour if coloured else "white")
+        parts.append(piece)
+    return whole(*parts, post("cream", 0.16, 3.8, sides=7), box(colour, (1.5, 0.1, 3.0), (1.9, 0.06, -0.6), (0, 12, 0), 0.04), box("white", (1.3, 0.12, 0.5), (1.65, 0.1, 0.5), (0, 12, 0), 0.05)).turn(0, 0, 0)
+
+
+def beach_hut(colour, roof):
+    """Striped boards under a gable."""
+    boards = [box((colour, "white")[i % 2], (0.62, 3.4, 3.0), ((i - 3) * 0.6, 1.9, 1.6), bevel=0.08) for i in range(7)]
+    return whole(*boards, gable(roof, 4.6, 1.7, 3.4, (0, 3.6, 0), 0.4, 0.3), flat(colour, [(-2.0, 3.5), (0, 5.1), (2.0, 3.5)], 0.3, (0, 0, 0.3)), box(roof, (1.4, 2.4, 0.2), (0, 1.4, 0.06), bevel=0.07), ball("yellow", 0.2, (0.45, 1.4, -0.08), sides=7), box("wood", (4.4, 0.3, 3.6), (0, 0.15, 1.4), bevel=0.08))
+
+
+def sand_castle():
+    sand, light = "#EFCB85", "#F7DCA0"
+    towers = [whole(lathe(sand, [(0.62, 0), (0.5, h), (0.62, h), (0.62, h + 0.25), (0, h + 0.25)], (x, 0, z), sides=12, crease=40), lathe(light, [(0.6, 0), (0, 0.7)], (x, h + 0.25, z), sides=12)) for x, z, h in ((-1.3, 0, 1.2), (1.3, 0, 1.2), (0, 0.7, 1.9))]
+    return whole(*towers, box(sand, (2.6, 1.0, 0.6), (0, 0.5, 0), bevel=0.1), flat("brown", arch(0.7, 0.75, 3), 0.1, (0, 0, -0.34)), rod("wood", [(0, 2.8, 0.7), (0, 3.7, 0.7)], 0.07, 5), flat("red", [(0, 3.15), (0.8, 3.4), (0, 3.65)], 0.06, (0, 0, 0.7)))
+
+
+def lighthouse():
+    return whole(lathe("white", [(1.5, 0), (1.36, 1.5), (1.36, 1.52, "red"), (1.24, 3.0, "red"), (1.24, 3.02, "white"), (1.12, 4.5, "white"), (1.12, 4.52, "red"), (1.0, 6.0, "red"), (1.3, 6.05, "white"), (1.3, 6.35, "white"), (0, 6.4, "white")], sides=16, crease=30),
+                 post("#FFF0B0", 1.3, 1.1, (0, 6.4, 0), sides=12).coat(GLOW), lathe("red", [(1.05, 0), (0.5, 0.6), (0, 0.8)], (0, 7.5, 0), sides=14), ball("yellow", 0.3, (0, 8.4, 0), sides=8))
+
+
+def winter_bank(side):
+    parts = [snowed(part) for part in far_bank(side)]
+    for i in range(6):
+        parts.append(on_shore(snowed(fir(0.9 + 0.2 * (i % 3))), side * (1.3 + 3.9 * i), SHORE + 0.9, 0.5))
+    return parts + [on_shore(snowman(), x, SHORE + 0.55, 0.42) for x in (side * 5.1, side * 14.6 + 0.5)]
+
+
+def summer_bank(side):
+    row = {
+        -1: ((lambda: beach_hut("pink", "red"), -2.4), (ice_parlour, -6.2), (lambda: beach_hut("#FFC21A", "orange"), -10.0), (sand_castle, -12.6), (lambda: beach_hut("mint", "green"), -15.4), (lighthouse, -19)),
+        1: ((sand_castle, 0.4), (lambda: beach_hut("#6FB4F2", "blue"), 3.2), (lighthouse, 6.8), (lambda: beach_hut("lilac", "violet"), 10.2), (toy_shop, 14.4), (lambda: beach_hut("pink", "red"), 18.4)),
+    }[side]
+    parts = [on_shore(build(), x, SHORE + 1.9, 0.5) for build, x in row]
+    for i in range(6):
+        parts.append(on_shore(palm(1 + 0.15 * (i % 2), (0.5, -0.5)[i % 2]), side * (0.6 + 3.7 * i), SHORE + 1.3 + 0.9 * (i % 2), 0.52))
+        parts.append(on_shore(parasol(("red", "blue", "orange")[i % 3]), side * (2.3 + 3.7 * i), SHORE + 0.75, 0.4))
+    for i in range(0, 5) if side > 0 else range(-5, 0):
+        parts.append(ball(("#F3D899", "#8FD87A", "#EFCF8C")[i % 3], (13, 5 + 2 * (i % 2), 7), (2.5 + 8.6 * i, -0.6, SHORE + 19 + 3 * (i % 2)), sides=18).shaded(0.9, 1.03))
+        parts.append(on_shore(palm(1.3), 4 + 8.6 * i, SHORE + 17, 0.8))
+    return parts
+
+
+def winter():
+    snow = dict.fromkeys(GRASS, "#EDF4FC") | dict(zip(TILES, ("#DCE6F6", "#D3DFF3", "#E6EEFA", "#D9E4F5", "#EAF1FB", "#CEDBF1"))) | {"#9DA4C4": "#A3B0D2", "#AAB0CD": "#AFBBDA"}
+    ice = {"#6FC6EA": "#BFE3F6", "#7FD0F0": "#CDEBFA", "#BDEBFA": "#F2FAFF", "#F3DDB0": "#F3F8FF"}
+    return recoloured(whole(*reversed(roads())), snow), recoloured(whole(*reversed(river())), ice), winter_bank, lambda: [snowed(part) for part in fences()], lambda: [snowed(part) for part in bushes()], \
+        lambda: [snowed(whole(fir(0.5).at(i * 3.5 + 1.7 * (k % 2), 0, -10.6 - 1.5 * k))) for i in range(-5, 6) for k in range(2)]
+
+
+def summer():
+    sand = dict.fromkeys(GRASS, "#F7E1AC") | dict(zip(TILES, ("#D9A56C", "#EFC592", "#E8BA84", "#F2CC9C", "#E3B47C", "#EBC08B"))) | {"#9DA4C4": "#A9B4CF", "#AAB0CD": "#B5BFD7"}
+    sand |= {"white": "white", "rose": "#FF9E7A", "#FFE08A": "#FFC77A", "lilac": "#FF8E9A", "pink": "#FF7A5C"}
+    sea = {"#6FC6EA": "#3FC4D6", "#7FD0F0": "#5AD3E0", "#BDEBFA": "#D8FAFA"}
+    behind = ground("#55CFDD", SHORE + 15, 20, -0.01)
+    return recoloured(whole(behind, *reversed(roads())), sand), recoloured(whole(*reversed(river())), sea), summer_bank, fences, \
+        lambda: [whole(*tuft(i * 1.9, -9.4 - 0.3 * (i % 2), 1.9, ("#8CCB6A", "#A8D67A")[i % 2])) for i in range(-10, 11)], \
+        lambda: [sand_castle().scale(0.42).at(i * 5.2 + 2.4, 0, -10.9) for i in range(-4, 4)]
+
+
 # Toys to fetch. They stand on the ground and turn quickly, so each has a plain outline from all sides.
 
 def duck(eye=eye):
@@ -225,22 +338,30 @@ def duck_family():
     return whole(*ducks)
 
 
-THINGS = {"duck": duck, "bear": bear, "ball": beach_ball, "rocket": rocket, "drum": drum, "rings": rings, "crate": toy_crate, "rug": rug, "arrow": arrow, "bomb": bomb,
+def lantern():
+    """Shines in the evening."""
+    return whole(post("violet", 0.16, 2.3, sides=9), lathe("violet", [(0.3, 0), (0.2, 0.14), (0, 0.16)], sides=12), post("violet", 0.42, 0.1, (0, 2.24, 0), sides=12), ball("#FFE9A8", 0.66, (0, 2.62, 0), sides=14).coat(GLOW), lathe("violet", [(0.3, 0), (0.1, 0.16), (0, 0.3)], (0, 2.88, 0), sides=12))
+
+
+THINGS = {"lantern": lantern, "duck": duck, "bear": bear, "ball": beach_ball, "rocket": rocket, "drum": drum, "rings": rings, "crate": toy_crate, "rug": rug, "arrow": arrow, "bomb": bomb,
           "boat": sail_boat, "boat_blue": lambda: sail_boat("blue", "rose"), "ducks": duck_family}
 
 
-def town(places):
+def town(places, streets=None, water=None, bank=far_bank, low=fences, middle=bushes, near=flower_beds):
     # What lies on top comes first: the card then skips what it covers.
-    high = strips("far", far_bank(-1) + far_bank(1), places) | strips("fence", fences(), places) | strips("bushes", bushes(), places, 4.5)
+    high = strips("far", bank(-1) + bank(1), places) | strips("fence", low(), places) | strips("bushes", middle(), places, 4.5)
     # What is flat throws no shadow, and has no rough form.
     if solid.rough():
         return high
     high = {name: seen(part, *EYES) for name, part in high.items()}
-    return {"roads": whole(*reversed(roads())), "river": whole(*reversed(river()))} | high | strips("flowers", flower_beds(), places, 2)
+    return {"roads": streets or whole(*reversed(roads())), "river": water or whole(*reversed(river()))} | high | strips("flowers", near(), places, 2)
 
 
 def make():
     round_from, solid.BIG, places = solid.BIG, solid.BIG / 0.46, {}  # most of the town is built large and set up small
     write_both("models/crossing/town.glb", lambda: town(places))
+    for name, look in (("snow", winter), ("beach", summer)):
+        places = {}
+        write_both(f"models/crossing/{name}.glb", lambda: town(places, *look()))
     solid.BIG = round_from
     write("models/crossing/things.glb", {name: build() for name, build in THINGS.items()})

@@ -23,15 +23,18 @@ public abstract class CrossingScene : Scene
     protected static Clip Sound(string name) => Engine.Run.Current.Content.Get<Clip>(name);
 
     /// <param name="turnToRight">Of a car that drives to the right, in degrees.</param>
-    protected static IEnumerable<SceneObject> Field(SceneObject baby, Crossing game, SceneObject[] cars, float turnToRight, SceneLight light)
+    /// <param name="firstPlace">Of the journey.</param>
+    protected static IEnumerable<SceneObject> Field(SceneObject baby, Crossing game, SceneObject[] cars, float turnToRight, int firstPlace)
     {
-        light.ShadowReach = 70;
+        var (light, towns) = (new SceneLight { ShadowReach = 70 }, Journey.Places.Select(Town.Make).ToArray());
         var (holder, bombs) = (new SceneObject("Cars"), Bangs.Bombs(Bombs));
         return
         [
             FieldCamera.Make(baby),
             new("Light") { Components = { light } },
-            Town.Make(),
+            Town.Floor(),
+            .. towns,
+            new("Journey") { Components = { new Journey(towns, light, firstPlace) } },
             baby,
             game.ReturnPoint,
             new("Game")

@@ -30,7 +30,7 @@ public sealed class PemmoCrossScene : CrossingScene
         var traffic = ToyCars.Make(cars, LockedAxes.TurnY | LockedAxes.Z, facing: 0, static () => new() { EyeHeight = 1, LongestWay = 80, BreaksLoose = true });
         return
         [
-            .. Field(baby, game, traffic, turnToRight: 270, new()),
+            .. Field(baby, game, traffic, turnToRight: 270, firstPlace: 0),
             .. wide,
             .. high,
             Bangs.Burst("CarHit", 12, 0.5f, "effects/squeak_1", "effects/horn", "effects/hit_soft", "effects/crash_soft"),

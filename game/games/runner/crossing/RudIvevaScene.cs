@@ -10,12 +10,6 @@ public sealed class RudIvevaScene : CrossingScene
 {
     static readonly string[] cars = ["italy_lemons", "normal_taxi", "china_rickshaw", "italy_van", "normal_blue"];
 
-    static SceneLight Evening => new()
-    {
-        KeyFrom = new(-0.75f, 0.62f, -0.5f), Key = new(1.18f, 0.84f, 0.58f), Sky = new(0.33f, 0.29f, 0.46f),
-        Ground = new(0.38f, 0.30f, 0.36f), Fill = new(0.10f, 0.10f, 0.22f),
-    };
-
     public override IEnumerable<SceneObject> Objects()
     {
         var display = new Display(Calls.On<CrossGame>(static game => game.Restart()), Calls.On<CrossGame>(static game => game.ToMainMenu()));
@@ -25,7 +19,7 @@ public sealed class RudIvevaScene : CrossingScene
         var traffic = ToyCars.Make(cars, LockedAxes.TurnY, facing: 180, static () => new() { EyeHeight = 0.25f, LongestWay = 32, BreaksLoose = false });
         return
         [
-            .. Field(baby, game, traffic, turnToRight: 90, Evening),
+            .. Field(baby, game, traffic, turnToRight: 90, firstPlace: 1),
             .. toys,
             Bangs.Burst("CarHit", 12, 0.5f),
             .. Town.Edges(display.Joystick),

@@ -105,6 +105,33 @@ public sealed class CrossingTests
     }
 
     [Fact]
+    public void The_streets_lie_in_another_place_after_two_levels_and_in_every_new_game()
+    {
+        using var player = new Player("Pemmo Cross");
+        player.Updates(3);
+        Park(player);
+        var game = player.The<PemmoCrossCrossGame>();
+        List<string> seen = [Town()];
+        for (var level = 2; level <= 6; level++)
+        {
+            game.NextPick();
+            player.Seconds(1.2);
+            seen.Add(Town());
+        }
+        game.Restart();
+        player.Until(() => game.Removed);
+        player.Updates(3);
+        seen.Add(Town());
+        Assert.Equal(["town", "town", "town with lanterns", "town with lanterns", "snow", "snow", "beach"], seen);
+
+        string Town()
+        {
+            var town = player.Run.Scenes.All<Journey>().Single().Town;
+            return town.Name + (town.Children.Any(static part => part.Name == "Lantern") ? " with lanterns" : "");
+        }
+    }
+
+    [Fact]
     public void Coins_are_paid_at_once_and_two_hits_end_a_game_once_three_seconds_later()
     {
         using var player = new Player("RudIveva", new() { Preferences = { ["CoinsInHand"] = "7" } });
@@ -121,8 +148,8 @@ public sealed class CrossingTests
         var baby = player.The<RudIvevaer>();
         baby.Hit(Vector3.UnitX);
         baby.Hit(-Vector3.UnitX);
-        player.Seconds(2.9);
-        Assert.Equal((237, 1f), (ShopData.CoinsInHand, player.Run.Time.Pace));
+        GameSeconds(player, 2.9f);
+        Assert.Equal((237, false), (ShopData.CoinsInHand, player.Run.Time.Stands));
         Assert.True(baby.Object.WorldPosition.Y > 20);
         player.Seconds(0.3);
         Assert.Equal((237, 0f), (ShopData.CoinsInHand, player.Run.Time.Pace));
@@ -148,8 +175,8 @@ public sealed class CrossingTests
         player.Until(() => baby.Hitted, atMost: 60);
         var there = player.Run.Scenes.All<Car>().Count();
         Assert.Equal((false, true), (baby.Object.Active, cars.Accident));
-        player.Seconds(4.9);
-        Assert.Equal((false, 1f), (panel.Active, player.Run.Time.Pace));
+        GameSeconds(player, 4.9f);
+        Assert.Equal((false, false), (panel.Active, player.Run.Time.Stands));
         Assert.True(player.Run.Scenes.All<Car>().Count() <= there);
         player.Seconds(0.2);
         Assert.Equal((true, 0f, 7), (panel.Active, player.Run.Time.Pace, ShopData.CoinsInHand));
@@ -235,6 +262,7 @@ public sealed class CrossingTests
         using var player = new Player(scene);
         player.Updates(3);
         Park(player);
+        while (player.The<Crossing>().Round.Level <= 3) player.The<Crossing>().NextPick(); // the first levels are calmer
         var standsSince = new Dictionary<Car, int>();
         var (passed, wrecks) = (0, 0);
         var before = new HashSet<Car>();
@@ -256,6 +284,13 @@ public sealed class CrossingTests
         Assert.True(passed > 100, $"only {passed} cars came");
         Assert.True(wrecks > 5, $"only {wrecks} crashes");
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    /// <summary>After a hit the game goes on faster.</summary>
+    static void GameSeconds(Player player, float seconds)
+    {
+        var end = player.Run.Time.Now + seconds;
+        player.Until(() => player.Run.Time.Now >= end);
     }
 
     static void Park(Player player) => player.The<RudIvevaer>().Object.Active = false;

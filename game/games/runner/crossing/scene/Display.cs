@@ -96,8 +96,8 @@ public sealed class Display
         };
     }
 
-    /// <summary>Nothing has been brought back yet: the hand stays.</summary>
-    static bool IsBeginner => Run.Current.Scenes.Find<Crossing>() is { Round.Level: 1 };
+    /// <summary>The way there and back is not known yet: the hand stays.</summary>
+    static bool IsBeginner => Run.Current.Scenes.Find<Crossing>() is { Round.Level: <= 2 };
 
     static SceneObject? Nearest(SceneObject baby) => baby.ActiveInTree ? Run.Current.Scenes.Find<Crossing>()?.NearestGoal(baby.WorldPosition) : null;
 

@@ -21,7 +21,12 @@ static class Town
     /// <summary>Stops the baby, cars and bombs.</summary>
     const float Fence = -8.15f;
 
+    /// <summary>Of lanterns before the field, which must hide nothing.</summary>
+    const float LowSize = 0.42f;
+
     const float River = 9.9f, RiverEnd = 24;
+
+    static readonly float[] lanterns = [-9.6f, -3.2f, 3.2f, 9.6f];
 
     public static readonly Vector3 Beginning = new(0, 0, -6.7f);
 
@@ -31,9 +36,20 @@ static class Town
     /// <summary>Where cars come in.</summary>
     public static Vector3[] InstancePoints => [.. lanes.Select(static (z, lane) => new Vector3(lane % 2 == 0 ? -RoadEnd : RoadEnd, 0.05f, z))];
 
-    public static SceneObject Make()
+    /// <summary>What the baby stands on, wherever it is.</summary>
+    public static SceneObject Floor() => new("Floor")
     {
-        var (town, rough) = (ModelTree.Read("crossing/town"), ModelTree.Read("crossing/town_far").Children.ToDictionary(static part => part.Name));
+        Components =
+        {
+            new BoxCollider { Size = new(90, 2, 60), Offset = new(0, -1, 4), Friction = 0.1f },
+            new BoxCollider { Size = new(90, 1.2f, 1), Offset = new(0, 0.6f, Fence - 0.5f), Friction = 0.1f },
+        },
+    };
+
+    internal static SceneObject Make(Journey.Place place)
+    {
+        var (town, rough) = (ModelTree.Read("crossing/" + place.Model), ModelTree.Read($"crossing/{place.Model}_far").Children.ToDictionary(static part => part.Name));
+        town.Active = false;
         foreach (var part in town.Children)
         {
             // Rough forms throw the shadows; what has none is flat. The camera always keeps the distance for which the fine ones are made.
@@ -41,25 +57,48 @@ static class Town
             look.CastsShadow = rough.TryGetValue(part.Name, out var light);
             (look.Far, look.FarFrom) = (light?.Find<MeshVisual>()!.Mesh, float.MaxValue);
         }
-        town.Components.Add(new BoxCollider { Size = new(90, 2, 60), Offset = new(0, -1, 4), Friction = 0.1f });
-        town.Components.Add(new BoxCollider { Size = new(90, 1.2f, 1), Offset = new(0, 0.6f, Fence - 0.5f), Friction = 0.1f });
         foreach (var road in lanes.Chunk(2))
-        {
-            town.Children.Add(Tunnel(-RoadEnd - TunnelMiddle, road.Average()));
-            town.Children.Add(Tunnel(RoadEnd + TunnelMiddle, road.Average()));
-        }
-        foreach (var swimmer in new[] { Swimmer("boat", 46, 0.6f, 0.2f), Swimmer("ducks", 70, -0.7f, 0.55f), Swimmer("boat_blue", 58, 0.3f, 0.75f) })
-            town.Children.Add(swimmer);
+            foreach (var x in new[] { -RoadEnd - TunnelMiddle, RoadEnd + TunnelMiddle }) town.Children.Add(Tunnel(x, road.Average(), place.Hills));
+        SceneObject[] extras =
+        [
+            Swimmer("ducks", 70, -0.7f, 0.55f),
+            .. place.Snows ? [Snow()] : new[] { Swimmer("boat", 46, 0.6f, 0.2f), Swimmer("boat_blue", 58, 0.3f, 0.75f) },
+            .. place.HasLanterns ? lanterns.SelectMany(static x => new[] { Lantern(x, FarEdge + 0.35f, 1), Lantern(x + 1.6f, Fence, LowSize) }) : [],
+        ];
+        foreach (var extra in extras) town.Children.Add(extra);
         return town;
     }
 
-    /// <summary>A green hill with a dark mouth.</summary>
-    static SceneObject Tunnel(float x, float z) => new("Tunnel")
+    static SceneObject Lantern(float x, float z, float size) => new("Lantern")
     {
         Position = new(x, 0, z),
         Children =
         {
-            new("Hill") { Position = new(0, 0.5f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.2f, 3, 5.6f), 0.9f), new Material(Palette.Green)) } },
+            Toys.Shape("lantern", size),
+            new("Light") { Position = new(0, 2.2f, size < 1 ? 1.4f : -0.6f), Components = { new PointLight { Color = 0xFFC670, Strength = 1.5f, Reach = 7.5f } } },
+        },
+    };
+
+    static SceneObject Snow() => new("Snow")
+    {
+        Position = new(0, 6, 0),
+        Components =
+        {
+            new Particles
+            {
+                Warm = true, Rate = 40, Most = 260, Source = Source.Box, SourceSize = new(36, 12, 26), Speed = (-1.6f, -0.9f), Life = 5, Size = (0.2f, 0.42f),
+                ColorOverLife = [Color.White.Fade(0), Color.White, Color.White, Color.White.Fade(0)],
+            },
+        },
+    };
+
+    /// <summary>A hill with a dark mouth.</summary>
+    static SceneObject Tunnel(float x, float z, Color hill) => new("Tunnel")
+    {
+        Position = new(x, 0, z),
+        Children =
+        {
+            new("Hill") { Position = new(0, 0.5f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.2f, 3, 5.6f), 0.9f), new Material(hill)) } },
             new("Mouth") { Position = new(0, 0.3f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.5f, 2.5f, 4.5f), 0.3f), new Material(0x4A4368)) { CastsShadow = false } } },
         },
     };
