@@ -10,23 +10,36 @@ sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 
 
+VIEW = 2.16  # units across
+
+
 def tile(colour, number):
     """A thick square that tells its number from a corner. Things stand on y = -0.3."""
     box(colour, (2, 0.5, 2), (0, 0.1, 0), bevel=0.24)
     plate(mix(colour, "white", 0.35), rectangle(1.66, 1.66, 0.3), 0.1, at=(0, -0.15, 0))
-    width = 0.26 + 0.25 * len(str(number))
-    plate("white", rectangle(width, 0.46, 0.23), 0.16, at=(0.88 - width / 2, -1.1, -0.52))
-    text("ink", str(number), 0.46, 0.06, at=(0.88 - width / 2, -1.2, -0.52))
+    width = 0.2 + 0.19 * len(str(number))
+    plate("white", rectangle(width, 0.36, 0.18), 0.16, at=(0.92 - width / 2, -1.5, -0.4))
+    text("ink", str(number), 0.36, 0.06, at=(0.92 - width / 2, -1.6, -0.4))
 
 
-def take(folder, step, colour):
-    """First the creature alone, as it sits above the board, then on its tile."""
-    icon_camera(2.16)
+def take(folder, step, colour, living=None):
+    """First the creature alone, as it sits above the board, then on its tile, which it fills."""
+    icon_camera(VIEW)
     hero = f"pictures/{folder}/hero_{step:02}.png"
     shoot(hero, 512, colours=0)
+    if living:
+        fill_tile(living, Image.open(CONTENT / hero))
     save(seated(Image.open(CONTENT / hero)), hero)
     tile(colour, 2 ** step)
     shoot(f"pictures/{folder}/{step:02}.png", 256)
+
+
+def fill_tile(living, alone):
+    left, top, right, bottom = (edge / alone.width * VIEW for edge in alone.getbbox())
+    growth = min(1.74 / (right - left), 1.84 / (bottom - top))
+    living.location = ((VIEW - left - right) / 2 * growth, 0.55 * (growth - 1), 0.05 - (VIEW - top - bottom) / 2 * growth)
+    living.scale = [side * growth for side in living.scale]
+    bpy.context.view_layer.update()
 
 
 def seated(picture):
@@ -160,7 +173,7 @@ def creature(step):
     def make():
         live()
         group(*[part for part in bpy.data.objects if part.type in ("MESH", "CURVE", "FONT") and not part.parent], scale=1.17)
-        take("2048", step, colour)
+        take("2048", step, colour, group(*[part for part in bpy.data.objects if part.type != "LIGHT" and not part.parent]))
     return make
 
 
