@@ -197,7 +197,9 @@ def dance_kick(t, u):
 
 
 def _tracks(seconds, function):
-    """By node and path: the values of every moment."""
+    """By node and path: the values of every moment. Dancers have large heads and laugh all the time."""
+    dances = function.__name__.startswith("dance_")
+    reach = 0.72 if dances else 1
     count = round(seconds * FPS) + 1
     turns = {name: np.tile(np.eye(3), (count, 1, 1)) for name in NODES}
     sizes = {name: np.ones((count, 3)) for name in ("Body", "Eyes", "Mouth")}
@@ -206,13 +208,16 @@ def _tracks(seconds, function):
         t = min(i / FPS, seconds)
         now = function(t, t / seconds)
         for name, degrees in now.items():
+            if name in ("ArmL", "ArmR"):
+                degrees = (*degrees[:2], degrees[2] * reach)
             if name in turns:
                 turns[name][i] = turning(*degrees)
         rise[i, 1] = now.get("rise", 0)
         squash = now.get("squash", 0)
         sizes["Body"][i] = (1 - squash / 2, 1 + squash, 1 - squash / 2)
         sizes["Eyes"][i, 1] = 1 - 0.9 * min(1, max(0, now.get("blink", 0)))
-        sizes["Mouth"][i] = (1, max(0.02, min(1, now.get("talk", 0))), 1)
+        talk = min(1, max(0, now.get("talk", 0)))
+        sizes["Mouth"][i] = (0.84 + 0.16 * talk, 1, 1) if dances else (1, max(0.02, talk), 1)
     return turns, sizes, rise
 
 

@@ -256,16 +256,19 @@ def garden_around():
 # Behind the board, always: a little stage for the magic box.
 
 def stage():
-    """Its middle is where the surprise dances."""
-    floor = whole(lathe("#7B4DDB", [(0, 0), (3.5, 0), (3.7, 0.14), (3.6, 0.4), (0, 0.4)], sides=44), hoop("yellow", 6.9, 6.9, 0.2, 0.42, count=44), *(ball("#FFF3C4", 0.3, (3.45 * math.sin(a), 0.56, -3.45 * math.cos(a)), sides=8).coat(GLOW) for a in np.linspace(-1.3, 1.3, 11)),
-                  lying("#A489F0", Polygon(star_shape(2.7, 1.4)).buffer(0.16), 0.05, 0.38, 0.02))
+    """Its middle is where the surprise dances. It stands near the camera: everything is round."""
+    floor = whole(lathe("#7B4DDB", [(0, 0), (2.62, 0), (2.74, 0.05), (2.78, 0.14), (2.76, 0.3), (2.7, 0.38), (2.6, 0.42), (0, 0.42)], sides=96, crease=40), hoop("yellow", 5.3, 5.3, 0.17, 0.43, sides=14, count=96),
+                  *(ball("#FFF3C4", 0.2, (2.8 * math.sin(a), 0.2, -2.8 * math.cos(a)), sides=18).coat(GLOW) for a in np.linspace(-1.5, 1.5, 17)),
+                  lying("#A489F0", Polygon(star_shape(2.0, 1.06)).buffer(0.16, 12), 0.06, 0.39, 0.03))
+    count = 41
     back = []
-    for i in range(21):
-        a = math.radians(-100 + 10 * i)
-        back.append(rod("#F2548B" if i % 2 else "#E23F78", [(4.6 * math.sin(a), 0, 3.6 * math.cos(a), 0.95), (4.6 * math.sin(a), 7.4, 3.6 * math.cos(a), 0.8)], 0.9, 10))
-    top = [ball("yellow", (1.3, 0.9, 0.7), (4.5 * math.sin(a), 7.3, 3.5 * math.cos(a)), (0, math.degrees(a), 0), 10) for a in np.linspace(-1.74, 1.74, 13)]
-    stars = [slab("yellow", Polygon(star_shape(0.5, 0.24)).buffer(0.05), 0.14, (4.0 * math.sin(a), y, 3.0 * math.cos(a)), (0, math.degrees(a), 0), 0.04) for a, y in ((-0.9, 4.6), (-0.36, 5.9), (0.3, 5.0), (0.86, 6.0), (-1.2, 2.6), (1.16, 3.2))]
-    return whole(floor, *back, *top, *stars)
+    for i in range(count):
+        a = math.radians(-104 + 208 * i / (count - 1))
+        x, z = math.sin(a), math.cos(a)
+        back.append(rod(("#F2548B", "#E94781")[i % 2], [(5.2 * x, 0, 3.6 * z, 0.66), (5.15 * x, 3.5, 3.55 * z, 0.6), (5.2 * x, 8.4, 3.6 * z, 0.56)], 0.6, 18))
+    gold = [slab("#FFD24A", Polygon(star_shape(size, size * 0.5)).buffer(size * 0.16, 10), 0.16, (4.62 * math.sin(a), y, 3.05 * math.cos(a)), (0, math.degrees(a) * 0.8, 0), 0.05)
+            for a, y, size in ((-0.98, 4.9, 0.42), (-0.5, 3.5, 0.3), (-0.42, 5.6, 0.34), (0.46, 5.3, 0.42), (0.6, 3.4, 0.3), (1.0, 4.6, 0.36), (-1.3, 2.9, 0.32), (1.28, 2.8, 0.34))]
+    return whole(floor, *back, *gold)
 
 
 def box_base():

@@ -85,3 +85,16 @@ def flower(colour, at, size=0.3, heart="yellow"):
 
 def star_shape(outer, inner, points=5):
     return [((outer if i % 2 == 0 else inner) * math.sin(math.pi * i / points), (outer if i % 2 == 0 else inner) * math.cos(math.pi * i / points)) for i in range(2 * points)]
+
+
+def figure(body, arm, leg, head, eyes_, mouth, shoulder, hip, neck, face, more=None):
+    """Parts by their names, in the order of the movements' nodes; arms and legs are made once, for the left. `face`: middles of eyes and mouth."""
+    mirrored = lambda part: part.copy().scale(-1, 1, 1)
+    (sx, sy), (hx, hy) = shoulder, hip
+    return {
+        "Body": body,
+        "ArmL": (arm.copy().at(-sx, sy, 0), (-sx, sy, 0), "Body"), "ArmR": (mirrored(arm).at(sx, sy, 0), (sx, sy, 0), "Body"),
+        "LegL": (leg.copy().at(-hx, hy, 0), (-hx, hy, 0), "Body"), "LegR": (mirrored(leg).at(hx, hy, 0), (hx, hy, 0), "Body"),
+        "Head": (head, (0, neck, 0), "Body"), "Eyes": (eyes_, face[0], "Head"), "Mouth": (mouth, face[1], "Head"),
+        **{name: (part, (0, neck, 0), "Head") for name, part in (more or {}).items()},
+    }

@@ -9,7 +9,8 @@ import numpy as np
 sys.path[:0] = [str(Path(__file__).parent), str(Path(__file__).parents[1] / "street")]
 import fleet  # noqa: E402
 import shapes  # noqa: E402
-from figures import SURPRISES, driver  # noqa: E402
+from dancers import SURPRISES  # noqa: E402
+from figures import driver  # noqa: E402
 
 shapes.DETAIL[0] = 3
 joined = shapes.whole

@@ -9,7 +9,7 @@ using Playhouse.Game.Kit;
 
 namespace Playhouse.Stage.SlidingVehicle;
 
-/// <summary>The frame rate, and switches for the level editor, the board's lines and ids, and the voices of all babies.</summary>
+/// <summary>The frame rate, and switches for the level editor, the board's lines and ids, the voices of all babies, how views are placed, and the lesson.</summary>
 public sealed class DebugWindow : Component
 {
     readonly SceneObject lines = new("LINE_DRAW") { Active = false, Position = new(0, 0, -0.1f) };
@@ -52,6 +52,8 @@ public sealed class DebugWindow : Component
         lines.Active = Gui.Toggle(lines.Active, "Draw GRID");
         enableBgAudio = Gui.Toggle(enableBgAudio, (enableBgAudio ? "Disable" : "Enable") + " Bg Audio"); // nothing listens to it
         var babble = Gui.Toggle(enableBabyBgAudio, (enableBabyBgAudio ? "Disable" : "Enable") + " Babies Audio");
+        Grid.isAutoCarViewOffset = Gui.Toggle(Grid.isAutoCarViewOffset, "Board places views");
+        Hand.Instance.isDebugMode = Gui.Toggle(Hand.Instance.isDebugMode, "Hand plays level 1 always");
         Gui.Label("FPS: " + rate.format);
         Gui.EndWindow();
         if (edits != loader.isEnabled)

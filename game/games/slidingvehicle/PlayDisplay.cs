@@ -19,7 +19,8 @@ public static class PlayDisplay
 
     static readonly TextStyle number = KitPage.Number with { Size = 84 };
 
-    public static SceneObject Make(bool isWide)
+    /// <param name="teacher">Shows how vehicles are drawn. There is never more than one hand.</param>
+    public static SceneObject Make(bool isWide, Hand teacher)
     {
         var counts = new ScoreBoard();
         SceneObject badge = new("Badge")
@@ -38,20 +39,19 @@ public static class PlayDisplay
         buttons[1].Get<Button>().Key = Engine.Input.Key.Left;
         for (var i = 0; i < buttons.Length; i++)
             buttons[i].Components.Add(isWide ? Beside(i, i == 0 ? Big : Small) : Below(i, i == 0 ? Big : SmallBelow));
+        teacher.Other = PointingHand.OnMenu(() => ToTouch(buttons[0]), Pause);
         return new("Play display")
         {
             Components = { new Canvas(), counts },
-            Children = { counts.Make(isWide), buttons, PointingHand.OnMenu(() => ToTouch(buttons[0]), Pause) },
+            Children = { counts.Make(isWide), buttons, teacher.Other },
         };
     }
 
-    /// <summary>A hint, or the main vehicle when its way is free.</summary>
-    static SceneObject? ToTouch(SceneObject hint)
-    {
-        if (!Grid.Instance.IsPlayed || SolverButton.Instance.Calm < Patience) return null;
-        if (Constructor.Instance is { isEnabled: true } or { Place.Level: > LastInvited }) return null;
-        return hint.Get<Button>().Usable ? hint : Grid.Instance.blocks.FirstOrDefault()?.Object;
-    }
+    /// <summary>Whoever has made no move for a while is helped in the first levels.</summary>
+    public static bool Invites =>
+        Grid.Instance.IsPlayed && SolverButton.Instance.Calm >= Patience && Constructor.Instance is { isEnabled: false, Place.Level: <= LastInvited };
+
+    static SceneObject? ToTouch(SceneObject hint) => Invites && hint.Get<Button>().Usable ? hint : null;
 
     /// <summary>The way out may lie in the middle of the side.</summary>
     static Place Beside(int place, float size) =>

@@ -20,7 +20,7 @@ public sealed class VehicleScene : Scene
     const int ExitRow = 2;
 
     /// <summary>Where the board's middle is seen.</summary>
-    static readonly Vector2 middle = new(0.2f, -1);
+    public static readonly Vector2 middle = new(0.2f, -1);
 
     public override Orientation Orientation => IsWide ? Orientation.Landscape : Orientation.Portrait;
 
@@ -52,7 +52,7 @@ public sealed class VehicleScene : Scene
             },
         };
 
-        var display = PlayDisplay.Make(IsWide);
+        var display = PlayDisplay.Make(IsWide, hand);
         var corner = MagicCorner.Make(display, out var view, out var boxDisplay);
         board.Components.Add(new LevelEnd { PlayDisplay = display, MagicBoxView = view });
         var places = Places.All();

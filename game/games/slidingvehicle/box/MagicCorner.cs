@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 /// <summary>A little stage behind the board, with the magic box on it. It goes round with the player.</summary>
 static class MagicCorner
 {
-    const float Away = 19, FloorHeight = 0.42f;
+    const float Away = 19, FloorHeight = 0.42f, FigureSize = 1.12f;
     const float Patience = 6; // seconds
 
     static readonly (string Figure, string Sound)[] surprises =
@@ -35,7 +35,7 @@ static class MagicCorner
                 new ClipPlayer(Kit.KitPage.Breathes) { Loops = true },
             },
         };
-        view = new("CAMERA MAGIC BOX VIEW") { Position = new(0, 3.5f, -6.4f), Turn = new(12, 0, 0) };
+        view = new("CAMERA MAGIC BOX VIEW") { Position = new(0, 4.2f, -8), Turn = new(16, 0, 0) };
         display = new("Box display")
         {
             Active = false,
@@ -68,7 +68,7 @@ static class MagicCorner
 
     static SceneObject Surprise(string figure, string sound) => new(figure)
     {
-        Active = false,
+        Active = false, Scale = new(FigureSize),
         Components = { new Model("vehicles/" + figure) { Moves = ["vehicles/moves"] }, new ClipPlayer(), new AudioSource(sound) },
     };
 }

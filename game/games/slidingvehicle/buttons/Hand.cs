@@ -15,6 +15,7 @@ public sealed class Hand : OnePerScene<Hand>
     const float seconds = 2.3f, VerticalPart = 0.39f;
     const float LeastWait = 0.29f, Ends = 1.17f;
     const float distanceRange = 0.5f;
+    const float Pause = 2.5f; // seconds between two strokes that show the free way out
 
     /// <summary>How long it waits for the camera, which looks at the main vehicle first.</summary>
     public const float secondsToWait = 3.1f;
@@ -25,8 +26,11 @@ public sealed class Hand : OnePerScene<Hand>
 
     Block verticalBlock = null!, mainHorizBlock = null!;
     bool isEnabledHand, isSecondMovement;
-    float startTime;
+    float startTime, rested;
     SceneObject? stroke;
+
+    /// <summary>The hand that points at buttons. It is away while this one draws.</summary>
+    public SceneObject? Other { get; set; }
 
     /// <summary>For developers: it plays whenever the first level begins.</summary>
     public bool isDebugMode;
@@ -73,9 +77,20 @@ public sealed class Hand : OnePerScene<Hand>
     {
         var wait = Constructor.wasCameraCarsZoomAnimation ? LeastWait : secondsToWait;
         IsMoving = isEnabledHand && Time.Now - startTime >= wait;
+        Other?.Active = stroke == null && !isEnabledHand;
+        ShowWayOut();
         if (!IsMoving) return;
         if (isSecondMovement) Pull(mainHorizBlock, horizStart, horizEnd, 1 - VerticalPart);
         else Pull(verticalBlock, verticalStart, verticalEnd, VerticalPart);
+    }
+
+    /// <summary>A tap moves nobody, so a free way is always shown as a stroke.</summary>
+    void ShowWayOut()
+    {
+        if (stroke != null && Grid.Instance.state == STATE.Finished) stroke.Remove();
+        rested = stroke == null && !Grid.Instance.isMovingBlock ? rested + Time.Delta : 0;
+        if (rested < Pause || !PlayDisplay.Invites || !SolverButton.Instance.IsWayFree) return;
+        if (Grid.Instance.blocks is [var main, ..]) ShowDrag(main);
     }
 
     void Pull(Block block, Vector2 from, Vector2 to, float part)

@@ -25,6 +25,9 @@ public sealed class Garage(string season, Family family, SceneObject hero, Scene
     /// <summary>The coloured ground lies just above the board, the same everywhere.</summary>
     static readonly OffsetView[] groundOffsets = [.. Enumerable.Range(0, 8).Select(static row => new OffsetView(row, new(0, 0.05f, 0)))];
 
+    /// <summary>Where views stand when the board does not place them: the same, written down.</summary>
+    static readonly OffsetView[] seenOffsets = [.. Enumerable.Range(0, 8).Select(static row => new OffsetView(row, new(VehicleScene.middle, VehicleScene.Depth)))];
+
     readonly SceneObject nodes = ModelTree.Read("vehicles/" + season);
 
     public ImmutableArray<SceneObject> Main => Fleet("main", 2, Orientype.None);
@@ -71,7 +74,7 @@ public sealed class Garage(string season, Family family, SceneObject hero, Scene
             {
                 new CarView
                 {
-                    planeView = plane, Looks = all, orientype = looks,
+                    planeView = plane, Looks = all, orientype = looks, offsetsView = seenOffsets,
                     startEffect = start, moveEffect = move, stopEffect = stop, hornEffect = horn, mainBlockEffect = gone, splashAquascooterEffect = splash,
                 },
                 new AudioSource { Enabled = false },

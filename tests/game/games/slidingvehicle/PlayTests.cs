@@ -167,7 +167,20 @@ public sealed class PlayTests
         visit.Drag(0, 0);
         Assert.Equal(2, visit.Grid.blocks[0].FindFreeStep().X);
         Assert.Equal(-2, visit.Grid.blocks[1].FindFreeStep().Y);
-        Assert.Single(visit.Player.Run.Scenes.All<PointingHand>(), static hand => hand.Target != null);
+        Assert.Single(Hands());
+
+        // Who does nothing is shown the free way out, too, and never by two hands.
+        visit.Put(main, new(false, 3, 2));
+        var seen = 0;
+        for (var i = 0; i < 100; i++)
+        {
+            visit.Player.Seconds(0.25);
+            Assert.InRange(Hands().Count(), 0, 1);
+            seen += Hands().Count(static hand => hand.Object.Name == "Pointing hand");
+        }
+        Assert.InRange(seen, 10, 60);
+
+        IEnumerable<PointingHand> Hands() => visit.Player.Run.Scenes.All<PointingHand>().Where(static hand => hand.Target != null);
     }
 
     [Fact]

@@ -126,4 +126,14 @@ public sealed class ViewTests
         visit.Player.Seconds(1.5);
         Assert.True(MagicBoxSurprises.Instance.isOpened);
     }
+
+    [Fact]
+    public void Views_stand_in_the_same_places_by_their_own_offsets()
+    {
+        using var visit = new Visit();
+        var places = visit.Loader.cars.Select(static view => view.Object.Position).ToArray();
+        visit.Grid.isAutoCarViewOffset = false;
+        visit.Player.Update();
+        Assert.All(visit.Loader.cars.Zip(places), static pair => Assert.Equal(0, System.Numerics.Vector3.Distance(pair.First.Object.Position, pair.Second), 0.01f));
+    }
 }
