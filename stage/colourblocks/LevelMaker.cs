@@ -16,13 +16,11 @@ sealed class LevelMaker
     /// <summary>A child of six, as the curves of all games know it.</summary>
     const float ChildsCare = 0.05f;
 
-    /// <summary>Full rows below a pattern that are added to it or taken away; when it has no more, two bombs for each.</summary>
-    const int Easiest = -8, Highest = 4;
-
-    const string FullRow = "oooooooooo";
+    /// <summary>Full rows that are put below a pattern, or its own lowest rows that sink into the ground; when no more can sink, two bombs for each.</summary>
+    const int Easiest = -9, Highest = 8, MostSunk = 4, LeastSeen = 3;
 
     /// <summary>The rows above stay free, so that a first piece can be turned and shifted.</summary>
-    const int FirstRow = 9;
+    const int FirstRow = 6;
 
     /// <summary>Each group has a few drawings that belong to its world; they come at regular distances.</summary>
     const int OwnDistance = 5, Own = 4;
@@ -95,8 +93,9 @@ sealed class LevelMaker
         var (group, place) = ((level - 1) / ColourBlocksGame.LevelsInGroup, (level - 1) % ColourBlocksGame.LevelsInGroup);
         var isMirrored = (group + place) % 2 == 1;
         if (raised > Rows - FirstRow - pattern.Rows.Length) return null;
-        for (; raised < 0 && pattern.Rows is [_, .., FullRow]; raised++) pattern.Rows = pattern.Rows[..^1];
-        var fuses = Math.Min(3, group / 2) - 2 * Math.Min(0, raised);
+        var sunk = Math.Clamp(-raised, 0, Math.Clamp(pattern.Rows.Length - LeastSeen, 0, MostSunk));
+        pattern.Rows = pattern.Rows[..^sunk];
+        var fuses = Math.Max(0, Math.Min(3, group / 2) - Math.Max(0, raised)) + 2 * Math.Max(0, -raised - sunk);
         raised = Math.Max(0, raised);
         var cells = new CELL_TYPE[Rows * cols];
         for (var row = Rows - raised; row < Rows; row++)

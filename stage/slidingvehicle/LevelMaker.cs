@@ -1,11 +1,12 @@
 using Playhouse.Game.Games.SlidingVehicle;
+using Playhouse.Stage.Curve;
 using static Playhouse.Game.Games.SlidingVehicle.MD;
 
 namespace Playhouse.Stage.SlidingVehicle;
 
 /// <summary>
 /// Makes the levels of the sliding-vehicle puzzle: random boards, cleared of all vehicles that never matter, sorted by how many drags
-/// free the main vehicle.
+/// free the main vehicle, and boards of as many drags by how long children wander about in them.
 /// </summary>
 static class LevelMaker
 {
@@ -13,7 +14,9 @@ static class LevelMaker
 
     /// <summary>By level: how many drags it takes before the main vehicle can leave.</summary>
     static readonly (int Until, int Drags)[] ramp =
-        [(8, 2), (23, 3), (29, 3), (46, 4), (52, 4), (69, 5), (74, 5), (80, 6), (85, 7), (89, 8), (92, 9)];
+        [(8, 2), (16, 3), (23, 4), (27, 3), (40, 4), (46, 5), (52, 4), (69, 5), (74, 5), (80, 6), (85, 7), (89, 8), (92, 9)];
+
+    const int Children = 40;
 
     static readonly Solver drags = new(Side, Side, ExitRow) { WholeSlides = true };
 
@@ -33,7 +36,7 @@ static class LevelMaker
     static List<LD> Make()
     {
         var wanted = Enumerable.Range(2, Levels - 1).GroupBy(DragsOf).ToDictionary(static group => group.Key, static group => group.ToList());
-        var pools = wanted.ToDictionary(static pair => pair.Key, static _ => new List<(int Work, BT[] Vehicles)>());
+        var pools = wanted.ToDictionary(static pair => pair.Key, static _ => new List<(double Work, BT[] Vehicles)>());
         var known = new HashSet<string>();
         var random = new Random(Seed);
         for (var tries = 0; tries < MostTries && pools.Any(pool => pool.Value.Count < 2 * wanted[pool.Key].Count); tries++)
@@ -44,7 +47,7 @@ static class LevelMaker
             vehicles = WithoutIdlers(vehicles);
             if (Grade(vehicles).Drags != count) continue;
             if (vehicles.Length < LeastVehicles(count) || !pools.TryGetValue(count, out var pool) || pool.Count >= 2 * wanted[count].Count) continue;
-            if (known.Add(Signature(vehicles))) pool.Add((Grade(vehicles).Work, vehicles));
+            if (known.Add(Signature(vehicles))) pool.Add((Wandered(vehicles), vehicles));
         }
 
         // The first level is the lesson: one vehicle in the way, and it can only move down.
@@ -67,6 +70,13 @@ static class LevelMaker
     /// <summary>Drags until the way is free (0: never, or at once), and how many positions one may wander through before.</summary>
     static (int Drags, int Work) Grade(BT[] vehicles) =>
         drags.IsPathClear(Solver.GetBoard(vehicles, Side, Side)) ? (0, 0) : (drags.SolveBoard(vehicles).Count, drags.Visited);
+
+    /// <summary>Drags that a child of six needs on average.</summary>
+    static double Wandered(BT[] vehicles)
+    {
+        var (map, child) = (new Roads(vehicles), Kid.Of("6"));
+        return Enumerable.Range(1, Children).Average(seed => map.Wander(child, new(seed)));
+    }
 
     static BT[] RandomBoard(Random random)
     {
@@ -116,6 +126,6 @@ static class LevelMaker
     {
         var (count, work) = Grade(level.Vehicles);
         var hints = new Solver(Side, Side, ExitRow).SolveBoard(level.Vehicles).Count;
-        return $"level {level.lN}: {level.Vehicles.Length} vehicles, {count} drags, {hints} cells, {work} positions";
+        return $"level {level.lN}: {level.Vehicles.Length} vehicles, {count} drags, {hints} cells, {work} positions, a child needs {Wandered(level.Vehicles):0}";
     }
 }

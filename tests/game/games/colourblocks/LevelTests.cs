@@ -25,7 +25,7 @@ public sealed class LevelTests
             grid.Init(level.levelNumber);
             grid.InitGridCellItems(level.levelString!);
             grid.ReadCurrent("2_9_0_0:3_8_0_0:2_7_0_0");
-            Assert.All(grid.cellItems, static item => Assert.True(item.gridIndex >= 9 * Grid.cols));
+            Assert.All(grid.cellItems, static item => Assert.True(item.gridIndex >= 6 * Grid.cols));
             for (var i = 0; i < 150; i++) grid.Update(1 / 60f);
             Assert.Equal((level.levelNumber, 0), (level.levelNumber, grid.score));
 

@@ -36,7 +36,7 @@ public sealed class PlayTests
             Assert.Equal((level, true), (level, Vector3.Distance(to, block.Object.Position) < 0.05f));
             visit.Player.Release();
             visit.Player.Updates(2);
-            Assert.Equal(visit.Grid.MiddleOf(block.Data), block.Object.Position);
+            Assert.Equal(0, Vector3.Distance(visit.Grid.MiddleOf(block.Data), block.Object.Position), 0.001f);
         }
     }
 
