@@ -36,8 +36,9 @@ def road(kerb, *drawn, asphalt="#A9AFCC", lane="#B1B7D2", line="white"):
 
 
 def chalk(thing, x, z, size):
-    """Flat, so it is laid down without the thickness of paint."""
-    thing = thing.scale(size, 1, size).at(x, 0, z)
+    """Flat, so it is laid down without the thickness of paint; small and pale, so that nobody takes it for a prize."""
+    thing = thing.scale(0.75 * size, 1, 0.75 * size).at(x, 0, z)
+    thing.colours = thing.colours + (rgb("#B1B7D2") - thing.colours) * 0.6
     thing.points[:, 1] = 0.012 + (thing.points[:, 1] - thing.points[:, 1].min()) * 0.5
     return thing
 

@@ -207,7 +207,7 @@ public sealed partial class Texture
         gpu.State.EditTexture(handle!.Id);
         var wrap = (int)(Repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
         Set(TextureParameterName.TextureWrapS, wrap);
-        Set(TextureParameterName.TextureWrapT, wrap);
+        Set(TextureParameterName.TextureWrapT, OnlyAcross ? (int)TextureWrapMode.ClampToEdge : wrap);
         Set(TextureParameterName.TextureMinFilter, (int)(Hard ? TextureMinFilter.Nearest : TextureMinFilter.LinearMipmapLinear));
         Set(TextureParameterName.TextureMagFilter, (int)(Hard ? TextureMagFilter.Nearest : TextureMagFilter.Linear));
 

@@ -54,11 +54,15 @@ public sealed partial class Texture : IContent<Texture>, ISettles
     /// <summary>All pixels. Kept in memory from the first call on.</summary>
     public ReadOnlySpan<uint> Pixels => pixels = LoadPixels();
 
+    /// <summary>Its upper edge is not mixed with its lower one.</summary>
+    internal bool OnlyAcross { get; private set; }
+
     /// <summary>A file of the pictures folder that <see cref="Repeats"/>: for tiled and scrolling textures.</summary>
-    public static Texture Repeating(string name)
+    /// <param name="onlyAcross">To the sides, not up and down.</param>
+    public static Texture Repeating(string name, bool onlyAcross = false)
     {
         var picture = Run.Current.Content.Get<Texture>(name);
-        picture.Repeats = true;
+        (picture.OnlyAcross, picture.Repeats) = (onlyAcross, true);
         return picture;
     }
 

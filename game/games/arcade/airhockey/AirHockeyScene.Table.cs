@@ -14,6 +14,8 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 /// <summary>The table with all that moves on it.</summary>
 public sealed partial class AirHockeyScene
 {
+    const float Beside = -6.2f; // a player's prize stands beside its paddle
+
     SceneObject Table(SceneObject pause, Animator calling)
     {
         var rink = new Rink();
@@ -24,9 +26,9 @@ public sealed partial class AirHockeyScene
         var (two, upper) = Side(rink, camera, Player.PlayerTwo);
         var borders = Borders().ToList();
         var gates = new[] { Player.PlayerOne, Player.PlayerTwo }.Select(static player => new PlayerGate(player)).ToList();
-        var (goal, goals) = Sign("Goal", Signs.While(GameTable.IsGoal), new("hockey/goal") { Size = new(20, 9.2f) }, 0);
-        var (win, wins) = Sign("Win", Signs.Once(GameTable.IsWin), new("hockey/cup") { Size = new(8) }, -7.2f);
-        var (lose, loses) = Sign("Lose", Signs.Once(GameTable.IsLose), new("hockey/medal") { Size = new(7) }, 7.4f, turn: 180);
+        var (goal, goals) = Sign("Goal", Signs.While(GameTable.IsGoal), new("hockey/goal") { Size = new(20, 9.2f) }, 0, 0);
+        var (win, wins) = Sign("Win", Signs.Once(GameTable.IsWin), new("hockey/cup") { Size = new(7.4f) }, Beside, -11);
+        var (lose, loses) = Sign("Lose", Signs.Once(GameTable.IsLose), new("hockey/medal") { Size = new(6.6f) }, Beside, 11, turn: 180);
         var table = new GameTable
         {
             Rink = rink, Pause = pause, View = zoom, PlayerButtons = [one, two], Gates = gates,
@@ -136,13 +138,13 @@ public sealed partial class AirHockeyScene
     };
 
     /// <summary>The animator's parent turns it towards a player.</summary>
-    static (SceneObject, Animator) Sign(string name, StateMachine moves, Sprite look, float y, float turn = 0)
+    static (SceneObject, Animator) Sign(string name, StateMachine moves, Sprite look, float x, float y, float turn = 0)
     {
         var animator = new Animator(moves);
         look.DrawOrder = 20;
         var place = new SceneObject(name);
         var seat = new SceneObject("Seat") { Turn = new(0, 0, turn), Components = { new StandsUpright(place) }, Children = { new("Look") { Components = { look } } } };
-        place.Children.Add(new("Sign") { Position = new(0, y, 0), Components = { animator }, Children = { seat } });
+        place.Children.Add(new("Sign") { Position = new(x, y, 0), Components = { animator }, Children = { seat } });
         return (place, animator);
     }
 }

@@ -8,6 +8,7 @@ static class Signs
     public const string Hidden = "Hidden";
 
     const string Shown = "Shown";
+    const float Later = GameTable.GoalTime - 0.1f; // the last goal has its sign first
 
     static readonly Property size = Property.Of(static item => item.Scale.X, static (item, value) => item.Scale = new(value));
 
@@ -26,8 +27,8 @@ static class Signs
     {
         Curves =
         {
-            { size, (0, 0), (0.5f, 1, Ease.OutBack), (1.5f, 1.05f), (2.5f, 1), (3.5f, 1.05f), (4.5f, 1), (5.5f, 1.05f), (6.5f, 1) },
-            { Property.Spin, (0, -14), (0.5f, 0, Ease.OutBack) },
+            { size, (0, 0), (Later, 0), (Later + 0.5f, 1, Ease.OutBack), (Later + 1.5f, 1.05f), (Later + 2.5f, 1), (Later + 3.5f, 1.05f), (Later + 4.5f, 1) },
+            { Property.Spin, (0, -14), (Later, -14), (Later + 0.5f, 0, Ease.OutBack) },
         },
     };
 

@@ -163,7 +163,7 @@ public sealed class BounceScene : Scene
         Position = new(0, bottom, distance),
         Components =
         {
-            new Sprite(Texture.Repeating(picture)) { Size = new(4 * 19.2f * size, height * size), Pivot = new(0.5f, 1), TextureScale = new(4, 1), DrawOrder = -(int)distance },
+            new Sprite(Texture.Repeating(picture, onlyAcross: true)) { Size = new(4 * 19.2f * size, height * size), Pivot = new(0.5f, 1), TextureScale = new(4, 1), DrawOrder = -(int)distance },
             new ScrollingTextures { horizontalScrollSpeed = speed, verticalScrollSpeed = 0, scroll = false },
         },
     };

@@ -151,6 +151,16 @@ public sealed class BounceTests
     }
 
     [Fact]
+    public void Hands_that_rest_on_both_halves_of_the_picture_show_no_frames()
+    {
+        using var player = Open();
+        player.Press(0.3f, 0.5f);
+        player.Run.Input.PressKey(Key.Space);
+        player.Seconds(8);
+        Assert.Equal((true, true, false), (player.The<PB_Controller>()._b1Down, player.The<PB_Controller>()._b2Down, player.The<FramesPerSecond>()._enabled));
+    }
+
+    [Fact]
     public void A_button_is_let_go_wherever_the_finger_went_and_both_held_show_the_frames()
     {
         using var player = Open();

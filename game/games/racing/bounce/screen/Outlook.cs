@@ -1,5 +1,6 @@
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
@@ -15,7 +16,7 @@ namespace Playhouse.Game.Games.Racing.Bounce;
 public sealed class Outlook(SceneObject hero, SceneObject lowerEdge, float half, Lens lens) : Component
 {
     const float Tall = 1.7f; // the baby, and some air above it
-    const float Lag = 0.12f; // seconds
+    const float Lag = 0.12f, Ahead = 0.17f; // seconds: it steps back for where the baby is about to be
     const float Raised = 0.45f; // of what is seen more above and below
 
     float back, speed;
@@ -24,7 +25,8 @@ public sealed class Outlook(SceneObject hero, SceneObject lowerEdge, float half,
     {
         var more = half * MathF.Max(0, lens.Least(Camera.Main!.Aspect) / Camera.Main!.Aspect - 1);
         lowerEdge.Position = new(0, -more, 0);
-        var missing = MathF.Max(0, hero.Position.Y + Tall - half - (1 + Raised) * more);
+        var height = hero.Position.Y + Ahead * MathF.Max(0, hero.Get<Body>().Velocity.Y);
+        var missing = MathF.Max(0, height + Tall - half - (1 + Raised) * more);
         back = Smooth.Damp(back, missing, ref speed, Lag);
         Object.Position = new(0, back / 2 + Raised * more, -PB_Camera.Distance * back / (2 * half));
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
@@ -12,7 +13,12 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
 
     static readonly Key[] fire1 = [Key.Space, Key.Up, Key.Right, Key.Return], fire2 = [Key.LeftCtrl, Key.Down, Key.Left];
 
+    const float SignReach = 0.75f; // units from the middle of a button's picture
+
     int leftFinger = Nobody, rightFinger = Nobody;
+
+    /// <summary>Pressed in its half of the picture, but not on its sign: hands rest there.</summary>
+    bool leftIsBeside, rightIsBeside;
 
     /// <summary>Where the baby can be touched. Outside a game that is as good as the first button.</summary>
     public required SceneObject Baby { get; init; }
@@ -25,7 +31,7 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
     public bool _b1Down { get; private set; }
     public bool _b2Down { get; private set; }
 
-    /// <summary>Seconds for which both have been held.</summary>
+    /// <summary>Seconds for which both have been held, on their signs or by keys.</summary>
     public float _b1b2DownCounter { get; private set; }
 
     protected override void Update()
@@ -35,7 +41,7 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
         if (Any(fire1, static key => Run.Input.Up(key))) Button1Up();
         if (Any(fire2, static key => Run.Input.Up(key))) Button2Up();
         foreach (var finger in Run.Input.Fingers) Follow(finger);
-        _b1b2DownCounter = _b1Down && _b2Down ? _b1b2DownCounter + Time.Delta : 0;
+        _b1b2DownCounter = _b1Down && _b2Down && !leftIsBeside && !rightIsBeside ? _b1b2DownCounter + Time.Delta : 0;
     }
 
     public void Button1()
@@ -81,12 +87,12 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
         if (finger.IsDown) return;
         if (finger.Number == leftFinger)
         {
-            leftFinger = Nobody;
+            (leftFinger, leftIsBeside) = (Nobody, false);
             Button2Up();
         }
         if (finger.Number == rightFinger)
         {
-            rightFinger = Nobody;
+            (rightFinger, rightIsBeside) = (Nobody, false);
             Button1Up();
         }
     }
@@ -97,15 +103,18 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
         var touched = Touched(finger);
         if (touched == _leftButton)
         {
-            leftFinger = finger.Number;
+            (leftFinger, leftIsBeside) = (finger.Number, IsBeside(_leftButton, finger));
             Button2();
         }
         else if (touched == _rightButton || touched == Baby)
         {
-            rightFinger = finger.Number;
+            (rightFinger, rightIsBeside) = (finger.Number, IsBeside(_rightButton, finger));
             Button1();
         }
     }
+
+    static bool IsBeside(SceneObject button, in Finger finger) =>
+        Camera.Main!.RayAt(finger.Position).Meets(button.WorldPosition, button.Forward) is not { } met || Vector3.Distance(met, button.WorldPosition) > SignReach;
 
     static SceneObject? Touched(in Finger finger)
     {

@@ -54,14 +54,14 @@ public sealed class FlightScene : EndlessScene
         var head = new SceneObject("Over the head") { Position = new(0, 1.3f, 0) };
         var guide = new SceneObject("Guide") { Position = new(2.6f, 0.6f, 0) };
         var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = HoldsLong }, ShowsTimes);
-        var opening = Pickups.Opening(OpeningHeight);
+        var opening = Pickups.Opening(OpeningHeight, 3.2f);
         var hero = Hero(display, effects, new() { availableRooms = rooms, availableObjects = things, currentRooms = { first }, Placed = [.. opening] });
         hero.Children.Add(head);
         hero.Children.Add(guide);
         Pool[] balloons = [.. Rooms.Balloons()];
         hero.Components.Add(new ParallaxObjectsgenerator
         {
-            ObjectsToSpawn = balloons, minimumSpawnInterval = 2, maximumSpawnInterval = 6, SpawnPositionX = 22, MinimumYPosition = 0, MaximumYPosition = 3,
+            ObjectsToSpawn = balloons, minimumSpawnInterval = 2, maximumSpawnInterval = 6, SpawnPositionX = 22, MinimumYPosition = 0, MaximumYPosition = 1.2f,
         });
         var camera = Eye(new(Ahead, 0.83f, -Away), 2, View, "effects/whoosh_2", hero);
         return

@@ -12,7 +12,7 @@ static class Pickups
 
     // At the start coins alone lead the way: so many bunches, and units from one to the next.
     const int Bunches = 5, CoinsInBunch = 5;
-    const float FirstBunch = 6, BunchesApart = 8.5f, InBunch = 0.75f;
+    const float BunchesApart = 8.5f, InBunch = 0.75f;
 
     /// <summary>Patterns of coins, "o" is one: few enough that what is dangerous stands out.</summary>
     static readonly string[][] patterns =
@@ -30,11 +30,12 @@ static class Pickups
 
     /// <summary>The first bunches of a run, with nothing else between them.</summary>
     /// <param name="height">Their way up and down, by the distance from the start.</param>
-    public static SceneObject[] Opening(Func<float, float> height, float hover = 0) =>
+    /// <param name="first">Where the first bunch begins.</param>
+    public static SceneObject[] Opening(Func<float, float> height, float first, float hover = 0) =>
     [
         .. Enumerable.Range(0, Bunches).Select(i =>
         {
-            var from = FirstBunch + i * BunchesApart;
+            var from = first + i * BunchesApart;
             var bunch = new SceneObject("Coins") { Position = new(from, 0, 0), Components = { new CoinPattern() } };
             for (var coin = 0; coin < CoinsInBunch; coin++) bunch.Children.Add(Coin(new(coin * InBunch, height(from + coin * InBunch), -hover)));
             return bunch;

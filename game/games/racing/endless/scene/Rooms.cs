@@ -39,7 +39,7 @@ static class Rooms
         foreach (var colour in new[] { "pink", "blue" })
         {
             var look = ModelTree.Read(Outside, colour + " balloon");
-            look.Position = new(0, 0, 14);
+            (look.Position, look.Scale) = (new(0, -1.2f, 14), new(0.55f)); // whole in a window: a basket alone would be a brick
             look.Get<MeshVisual>().CastsShadow = false;
             yield return new(new("Balloon")
             {

@@ -41,7 +41,7 @@ public sealed class TrafficScene : EndlessScene
         var points = new Label("", new(46, Palette.Ink));
         Pool[] blocks = [.. Roads.All()];
         var first = Roads.First();
-        var opening = Pickups.Opening(OpeningLane, CoinHeight);
+        var opening = Pickups.Opening(OpeningLane, 6, CoinHeight);
         var radio = new AudioSource { Volume = 0.8f };
         var (puff, glint) = (Effects.Feathers("Puff", 1.2f), Effects.Sparkle());
         Pool[] cars = [.. Cars.All()], coins = [.. Pickups.Coins(CoinHeight)];
