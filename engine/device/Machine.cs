@@ -62,6 +62,8 @@ public sealed class Machine
     internal static void ReturnMemory()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers();
+        Run.Current.Graphics.Gpu?.EmptyGarbage();
         AskLibrary(static () => malloc_trim(0));
     }
 

@@ -173,6 +173,9 @@ public sealed class Renderer
         gpu?.EmptyGarbage(); // the next pictures come before the card draws again
     }
 
+    /// <summary>The open scenes are gone: what the cameras saw last would keep them in memory.</summary>
+    internal void ForgetView() => view?.Forget();
+
     /// <summary>A driver compiles its shaders anew for each kind of surface: a dissolve that nobody sees lets it do so behind the doors.</summary>
     void TryDissolve()
     {

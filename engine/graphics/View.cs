@@ -92,10 +92,21 @@ public sealed class View
         ToClip = camera.ToClip;
         frustum = new(camera);
         if (topFirst) ToClip *= Matrix4x4.CreateScale(1, -1, 1);
+        HasHardEdges = false;
+        Clear();
+    }
+
+    internal void Forget()
+    {
+        Clear();
+        (Camera, Light) = (null!, null!);
+    }
+
+    void Clear()
+    {
         Array.Clear(flats, 0, count);
         count = 0;
-        HasHardEdges = false;
-        Solids.Begin();
+        Solids.Clear();
         Gpu.Sprites.Ready.Clear();
     }
 

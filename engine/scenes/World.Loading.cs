@@ -13,6 +13,9 @@ public sealed partial class World
     /// <summary>Pictures of a cover that show all that is still seen.</summary>
     const int CoveredPictures = 2;
 
+    /// <summary>Updates until nothing refers to a closed scene any more: what moved last is still in some lists.</summary>
+    const int Parting = 2;
+
     /// <summary>Milliseconds of an update that go into uploads.</summary>
     const double SeenUploads = 3, CoveredUploads = 14;
 
@@ -20,6 +23,7 @@ public sealed partial class World
     readonly List<SceneLoad> loads = [];
     readonly List<LoadedScene> unloads = [];
     bool freeUnused, hasReplaced, isTidy;
+    int parting;
     long settledAtPicture, coveredAtPicture;
 
     /// <summary>A scene opened.</summary>
@@ -114,6 +118,12 @@ public sealed partial class World
         if (loads.Count == 0) Settle();
         TidyUp();
         RemoveDue();
+        if (parting > 0) parting--;
+        else LetGo();
+    }
+
+    void LetGo()
+    {
         if (freeUnused) run.Content.FreeUnused();
         else if (hasReplaced && IsCovered && !run.Time.IsByHand) Device.Machine.ReturnMemory();
         freeUnused = hasReplaced = false;
@@ -166,6 +176,7 @@ public sealed partial class World
             return;
         }
         load.Waited++;
+        if (hasReplaced || LeavesFirst(load)) return;
         var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && (isTidy || !IsHidden) && ((load.Hold && !IsCovered) || IsUploaded());
         if (!ready)
         {
@@ -174,6 +185,27 @@ public sealed partial class World
         }
         load.Progress = 0.9f;
         if (!load.Hold) OpenScene(load);
+    }
+
+    /// <summary>
+    /// Behind a cover: the scene before goes as soon as the new one is built, and all that it held, before the new one's pictures and meshes
+    /// reach the card. Both at once would take twice the room.
+    /// </summary>
+    bool LeavesFirst(SceneLoad load)
+    {
+        if (run.Time.IsByHand || !isTidy || !IsHidden || load.Hold || load.Adds || !load.Work!.IsCompleted || load.Failed || scenes.Count == 0) return false;
+        CloseAll(load);
+        return true;
+    }
+
+    void CloseAll(SceneLoad load)
+    {
+        if (scenes.Count == 0) return;
+        foreach (var old in scenes.ToArray()) Close(old);
+        run.Graphics.ForgetView();
+        freeUnused |= load.FreesUnused;
+        hasReplaced = true;
+        if (!run.Time.IsByHand) parting = Parting;
     }
 
     /// <summary>Goes on uploading. The update that ends it has done enough: the scene opens in the next.</summary>
@@ -229,10 +261,8 @@ public sealed partial class World
         if (load.Failed) return;
         if (!load.Adds)
         {
-            foreach (var old in scenes.ToArray()) Close(old);
+            CloseAll(load);
             run.Time.Scale = 1;
-            freeUnused |= load.FreesUnused;
-            hasReplaced = true;
         }
         var scene = new LoadedScene { Name = load.Name, Index = load.Entry.Index, Path = load.Entry.Path, Orientation = load.Orientation };
         scenes.Add(scene);

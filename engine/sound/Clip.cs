@@ -14,6 +14,7 @@ public sealed class Clip : IContent<Clip>
     readonly Log? log;
     readonly Lock decoding = new();
     readonly float[]? made;
+    readonly string? path;
     SoundFile? file;
     short[] decoded = [];
     volatile int ready;
@@ -25,8 +26,9 @@ public sealed class Clip : IContent<Clip>
         Samples = ready = samples.Length / channels;
     }
 
-    Clip(string name, SoundFile file)
+    Clip(string path, string name, SoundFile file)
     {
+        this.path = path;
         (Name, Channels, Frequency, Samples) = (name, file.Channels, file.Frequency, file.Samples);
         this.file = file;
         if (!Run.Exists) return;
@@ -56,11 +58,11 @@ public sealed class Clip : IContent<Clip>
 
     static string IContent<Clip>.Folder => "sounds";
     static string[] IContent<Clip>.Endings => [".ogg", ".wav"];
-    static Clip IContent<Clip>.Read(string path, byte[] data) => new(NameOf(path), SoundFile.Open(data));
+    static Clip IContent<Clip>.Read(string path, byte[] data) => new(path, NameOf(path), SoundFile.Open(data));
     static Clip IContent<Clip>.StandIn(string path) => new(path, new float[2400], 1, 48000);
 
     /// <summary>A sound file from anywhere, for the workbench.</summary>
-    internal static Clip Load(string path) => new(Path.GetFileNameWithoutExtension(path), SoundFile.Open(File.ReadAllBytes(path)));
+    internal static Clip Load(string path) => new(path, Path.GetFileNameWithoutExtension(path), SoundFile.Open(File.ReadAllBytes(path)));
 
     /// <summary>Copies samples out, from a place that may lie before the start or behind the end: the clip is a ring.</summary>
     public void Read(int offset, Span<float> target)
@@ -83,6 +85,13 @@ public sealed class Clip : IContent<Clip>
 
     internal void Clear() => Array.Clear(made!);
 
+    /// <summary>Lets go of what was decoded, for a long piece that nobody plays any more. It can be played again.</summary>
+    internal void Forget()
+    {
+        if (path == null || Length < ShortSeconds) return;
+        lock (decoding) (ready, decoded, file) = (0, [], null);
+    }
+
     internal void DecodeBeside()
     {
         if (ready < Samples) Task.Run(() => Decode(Samples));
@@ -97,7 +106,8 @@ public sealed class Clip : IContent<Clip>
             try
             {
                 if (decoded.Length == 0) decoded = new short[Samples * Channels];
-                while (ready < count) ready = file!.Decode(decoded, ready);
+                file ??= SoundFile.Open(File.ReadAllBytes(path!));
+                while (ready < count) ready = file.Decode(decoded, ready);
             }
             catch (Exception error)
             {

@@ -109,7 +109,7 @@ public sealed class SoundDesk
             Tell(voice);
             voice.Advance(UpdateSeconds);
             speaks |= voice.Clip.IsSpeech && voice.IsPlaying && !voice.Holds;
-            if (voice.IsDone && !voice.IsPlaying) Mixer.Remove(i);
+            if (voice.IsDone && !voice.IsPlaying) Remove(i);
         }
         ducking += ((speaks ? DuckedMusic : 1) - ducking) * DuckSpeed;
         if (!IsLive) MixHere();
@@ -120,6 +120,17 @@ public sealed class SoundDesk
     {
         speakers?.Dispose();
         FinishRecording();
+    }
+
+    /// <summary>A tune takes ten megabytes; once it has faded away they are free again.</summary>
+    void Remove(int place)
+    {
+        var clip = Mixer.Voices[place]!.Clip;
+        Mixer.Remove(place);
+        if (!clip.IsMusic) return;
+        foreach (var other in Mixer.Voices)
+            if (other?.Clip == clip) return;
+        clip.Forget();
     }
 
     void MixHere()

@@ -34,13 +34,27 @@ sealed class GlbFile
     /// <summary>The largest value of a list of single numbers, as its description tells.</summary>
     public float Largest(int accessor) => accessors[accessor].GetProperty("max")[0].GetSingle();
 
+    /// <summary>How many points and the like an accessor describes.</summary>
+    public int Count(int accessor) => accessors[accessor].GetProperty("count").GetInt32();
+
     /// <summary>All numbers that an accessor describes, one after the other.</summary>
     public float[] Numbers(int accessor)
     {
+        float[] made = [];
+        Numbers(accessor, ref made);
+        return made;
+    }
+
+    /// <summary>The same in room that is used again and again, and grows where it must: a landscape has millions of numbers.</summary>
+    public Span<float> Numbers(int accessor, ref float[] room)
+    {
         var source = accessors[accessor];
-        var (width, count) = (Width(source.GetProperty("type").GetString()!), source.GetProperty("count").GetInt32());
-        var made = new float[width * count];
+        var width = Width(source.GetProperty("type").GetString()!);
+        var length = width * Count(accessor);
+        if (room.Length < length) room = new float[length];
+        var made = room.AsSpan(0, length);
         if (source.TryGetProperty("bufferView", out var view)) Read(source, source.Int("componentType"), views[view.GetInt32()], width, made);
+        else made.Clear();
         if (source.TryGetProperty("sparse", out var sparse)) ReadSparse(sparse, source, width, made);
         return made;
     }

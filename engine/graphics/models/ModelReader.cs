@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 
 namespace Playhouse.Engine.Graphics;
@@ -13,6 +14,7 @@ sealed class ModelReader(string name, byte[] data)
     readonly List<string> shapes = [];
     readonly Dictionary<int, Texture> textures = [];
     readonly Dictionary<int, ModelForm> stiff = [];
+    float[] room = [];
 
     public ModelFile Read()
     {
@@ -89,47 +91,54 @@ sealed class ModelReader(string name, byte[] data)
 
     ModelForm ReadForm(int node, JsonElement mesh, JsonElement? skin)
     {
-        var vertices = new List<MeshVertex>();
-        var triangles = new List<uint>();
+        var primitives = mesh.List("primitives").ToArray();
+        var vertices = new MeshVertex[primitives.Sum(p => file.Count(p.GetProperty("attributes").Int("POSITION")))];
+        var triangles = new uint[primitives.Sum(p => file.Count(p.Int("indices")))];
         var parts = new List<MeshPart>();
         var morphs = ShapeNames(mesh).Select(static n => new MorphBuilder(n)).ToArray();
-        foreach (var part in mesh.List("primitives"))
+        var (first, firstCorner) = (0, 0);
+        foreach (var part in primitives)
         {
-            var (first, firstCorner) = (vertices.Count, triangles.Count);
-            AddVertices(vertices, part.GetProperty("attributes"));
-            var corners = file.Numbers(part.Int("indices"));
+            var attributes = part.GetProperty("attributes");
+            var count = file.Count(attributes.Int("POSITION"));
+            ReadVertices(vertices.AsSpan(first, count), attributes);
+            var corners = file.Numbers(part.Int("indices"), ref room);
             for (var i = 0; i < corners.Length; i += 3)
-                triangles.AddRange([(uint)(corners[i] + first), (uint)(corners[i + 2] + first), (uint)(corners[i + 1] + first)]);
+                (triangles[firstCorner + i], triangles[firstCorner + i + 1], triangles[firstCorner + i + 2]) =
+                    ((uint)(corners[i] + first), (uint)(corners[i + 2] + first), (uint)(corners[i + 1] + first));
             parts.Add(new(firstCorner, corners.Length, part.Int("material")));
             var shape = 0;
             foreach (var target in part.List("targets"))
                 morphs[shape++].Add(file.Values<Vector3>(target.Int("POSITION")),
                     target.TryGetProperty("NORMAL", out var n) ? file.Values<Vector3>(n.GetInt32()) : null, first);
+            (first, firstCorner) = (first + count, firstCorner + corners.Length);
         }
         if (morphs.Length > ShapeTable.Most) throw new InvalidDataException($"a mesh has {morphs.Length} shapes; it can take {ShapeTable.Most}");
-        return new(node, new([.. vertices], [.. triangles], [.. parts]),
+        return new(node, new(vertices, triangles, [.. parts]),
             skin is { } bones ? ReadSkeleton(bones) : null, [.. morphs.Select(static m => m.Build())]);
     }
 
-    void AddVertices(List<MeshVertex> vertices, JsonElement source)
+    void ReadVertices(Span<MeshVertex> vertices, JsonElement source)
     {
-        var positions = file.Values<Vector3>(source.Int("POSITION"));
-        var normals = Optional<Vector3>("NORMAL");
-        var uvs = Optional<Vector2>("TEXCOORD_0");
-        var bones = Optional<Vector4>("JOINTS_0");
-        var weights = Optional<Vector4>("WEIGHTS_0");
-        var colors = Optional<float>("COLOR_0");
-        var parts = colors == null ? 0 : colors.Length / positions.Length;
-        for (var i = 0; i < positions.Length; i++)
-            vertices.Add(new(Flip(positions[i]), normals == null ? Vector3.UnitY : Flip(normals[i]), uvs?[i] ?? default)
-            {
-                Color = colors == null ? uint.MaxValue
-                    : new Color(ToScreen(colors[i * parts]), ToScreen(colors[i * parts + 1]), ToScreen(colors[i * parts + 2])).Packed,
-                Bones = bones == null ? 0 : Bytes(bones[i]),
-                Weights = weights == null ? 0 : Bytes(Shares(weights[i])),
-            });
+        vertices.Fill(new(default, Vector3.UnitY, default));
+        var positions = Values<Vector3>("POSITION");
+        for (var i = 0; i < positions.Length; i++) vertices[i].Position = Flip(positions[i]);
+        var normals = Values<Vector3>("NORMAL");
+        for (var i = 0; i < normals.Length; i++) vertices[i].Normal = Flip(normals[i]);
+        var uvs = Values<Vector2>("TEXCOORD_0");
+        for (var i = 0; i < uvs.Length; i++) vertices[i].Uv = uvs[i];
+        var bones = Values<Vector4>("JOINTS_0");
+        for (var i = 0; i < bones.Length; i++) vertices[i].Bones = Bytes(bones[i]);
+        var weights = Values<Vector4>("WEIGHTS_0");
+        for (var i = 0; i < weights.Length; i++) vertices[i].Weights = Bytes(Shares(weights[i]));
+        var colors = Values<float>("COLOR_0");
+        var parts = colors.Length / vertices.Length;
+        for (var i = 0; parts > 0 && i < vertices.Length; i++)
+            vertices[i].Color = new Color(ToScreen(colors[i * parts]), ToScreen(colors[i * parts + 1]), ToScreen(colors[i * parts + 2])).Packed;
 
-        T[]? Optional<T>(string kind) where T : unmanaged => source.TryGetProperty(kind, out var accessor) ? file.Values<T>(accessor.GetInt32()) : null;
+        // Valid until the next call.
+        Span<T> Values<T>(string kind) where T : unmanaged =>
+            source.TryGetProperty(kind, out var accessor) ? MemoryMarshal.Cast<float, T>(file.Numbers(accessor.GetInt32(), ref room)) : [];
     }
 
     /// <summary>Numbers of a mesh's shapes among those of the whole model.</summary>

@@ -5,8 +5,8 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>Puts a mesh together from points and other meshes.</summary>
 public sealed class MeshBuilder
 {
-    readonly List<MeshVertex> vertices = [];
-    readonly List<List<uint>> slots = [[]];
+    readonly Growing<MeshVertex> vertices = new();
+    readonly List<Growing<uint>> slots = [new()];
 
     /// <summary>Adds a corner and answers its number.</summary>
     public uint Corner(Vector3 position, Vector3 normal, Vector2 uv = default, Color? color = null)
@@ -18,8 +18,9 @@ public sealed class MeshBuilder
     /// <summary>Adds a triangle; its corners run clockwise as seen from outside.</summary>
     public void Triangle(uint a, uint b, uint c, int slot = 0)
     {
-        while (slots.Count <= slot) slots.Add([]);
-        slots[slot].AddRange([a, b, c]);
+        while (slots.Count <= slot) slots.Add(new());
+        var corners = slots[slot].More(3);
+        (corners[0], corners[1], corners[2]) = (a, b, c);
     }
 
     /// <summary>Adds a copy of another mesh, moved and coloured.</summary>
@@ -28,28 +29,38 @@ public sealed class MeshBuilder
         var (first, matrix) = ((uint)vertices.Count, place ?? Matrix4x4.Identity);
         Matrix4x4.Invert(matrix, out var back);
         var forNormals = Matrix4x4.Transpose(back);
-        foreach (var v in mesh.Vertices)
-            vertices.Add(v with
+        var corners = mesh.Vertices;
+        var copies = vertices.More(corners.Length);
+        for (var i = 0; i < copies.Length; i++)
+        {
+            ref readonly var corner = ref corners[i];
+            copies[i] = corner with
             {
-                Position = Vector3.Transform(v.Position, matrix),
-                Normal = Vector3.Normalize(Vector3.TransformNormal(v.Normal, forNormals)),
-                Color = color?.Packed ?? v.Color,
-            });
+                Position = Vector3.Transform(corner.Position, matrix),
+                Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, forNormals)),
+                Color = color?.Packed ?? corner.Color,
+            };
+        }
         foreach (var part in mesh.Parts)
             for (var i = part.First; i < part.First + part.Count; i += 3)
                 Triangle(first + mesh.Triangles[i], first + mesh.Triangles[i + 1], first + mesh.Triangles[i + 2], part.Slot);
         return this;
     }
 
+    /// <summary>Ends the work: the builder is empty afterwards.</summary>
     public Mesh Build()
     {
-        var triangles = new List<uint>();
+        var (corners, triangles) = (new MeshVertex[vertices.Count], new uint[slots.Sum(static s => s.Count)]);
         var parts = new List<MeshPart>();
+        vertices.MoveTo(corners);
+        var first = 0;
         for (var slot = 0; slot < slots.Count; slot++)
         {
-            if (slots[slot].Count > 0) parts.Add(new(triangles.Count, slots[slot].Count, slot));
-            triangles.AddRange(slots[slot]);
+            var count = slots[slot].Count;
+            if (count > 0) parts.Add(new(first, count, slot));
+            slots[slot].MoveTo(triangles.AsSpan(first));
+            first += count;
         }
-        return new([.. vertices], [.. triangles], [.. parts]);
+        return new(corners, triangles, [.. parts]);
     }
 }

@@ -63,7 +63,7 @@ public sealed class SolidQueue
     /// <summary>Hands over how strongly the shapes of one figure show.</summary>
     internal int AddShapes(ReadOnlySpan<float> shapes) => skeletons.Add(shapes);
 
-    internal void Begin()
+    internal void Clear()
     {
         Array.Clear(items, 0, count); // or the meshes of a closed scene would stay in memory
         count = 0;
