@@ -88,7 +88,7 @@ public sealed class BasketScene : Scene
             {
                 Components = { shooter, new StrokeLesson(() => NeedsThrow(shooter, goal.score) ? (spot.WorldPosition, goal.Middle) : null) },
             },
-            new("Hint") { Components = { new PointingHand(() => shooter.IsAiming && goal.score < Lessons ? hoop.Child("ring") : null) } },
+            new("Hint") { Components = { new PointingHand(() => shooter.IsAiming ? hoop.Child("ring") : null) } },
             new("Whistle") { Components = { new AudioSource(), sounds } },
             display,
             new("Controller") { Components = { new ZelvoraController(), new FillsWindow() } },
