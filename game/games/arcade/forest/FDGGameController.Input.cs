@@ -16,7 +16,7 @@ public sealed partial class FDGGameController
     /// <summary>The button at an index throws the food at that index.</summary>
     static readonly string[] shootButtons = ["Fire1", "Fire2", "Fire3"];
 
-    const float LaneWidth = 1.3f, TouchWidth = 0.35f; // metres from the middle of a lane, and round a finger
+    const float LaneWidth = 1.3f, TouchWidth = 0.35f, TouchHeight = 0.4f; // metres from the middle of a lane, round a finger, and over the ground
 
     readonly Clip touchSound = Run.Content.Get<Clip>("effects/tap");
     float moveDelayCount;
@@ -56,7 +56,7 @@ public sealed partial class FDGGameController
         else if (finger.Seconds < SwipeTimeout) ChangeLane(MathF.Sign(way));
     }
 
-    /// <summary>What a finger touches answers at once: an animal asks for its food, leaves fly up from a path.</summary>
+    /// <summary>What a finger touches answers at once: an animal asks for its food, stars fly up from a path.</summary>
     void AnswerTouches()
     {
         foreach (var finger in Run.Input.Fingers)
@@ -65,7 +65,7 @@ public sealed partial class FDGGameController
             if (TouchedAnimal(finger.Position) is { } animal) animal.Ask();
             else if (TouchedGround(finger.Position) is { } place)
             {
-                TouchEffect.Copy(place);
+                TouchEffect.Copy(place + TouchHeight * Vector3.UnitY);
                 Run.Sound.PlayOnce(touchSound);
             }
         }

@@ -42,7 +42,7 @@ public sealed class ForestScene : Scene
         {
             PlayerObject = baby, LanePositions = Clearing.Lanes, LaneLength = Clearing.Length, StartDelay = 1.8f,
             Spawns = [.. ToyAnimal.Kinds.SelectMany(static (_, kind) => new Spawn[] { new(Animals.Small(kind), Often), new(Animals.Greedy(kind), Seldom) })],
-            Tips = new(TipCards.All()), BonusEffect = Bonus(), ReadyGoEffect = ReadyGo(), TouchEffect = Leaves(),
+            Tips = new(TipCards.All()), BonusEffect = Bonus(), ReadyGoEffect = ReadyGo(), TouchEffect = Sparkle(),
         };
         var (camera, light) = (Clearing.Camera(new(0, 5.7f, -9.2f), 19.5f, 46, narrow: 1.15f), Clearing.Light());
         light.Components.Add(new DaysGoBy(camera.Get<Camera>(), () => game.CurrentLevel / LevelsADay, Clearing.Morning, Daylight.Evening, Daylight.Night));
@@ -91,15 +91,15 @@ public sealed class ForestScene : Scene
         return food;
     }
 
-    /// <summary>Fly up from the ground.</summary>
-    static SceneObject Leaves() => new("Leaves")
+    /// <summary>Flies up from the ground.</summary>
+    static SceneObject Sparkle() => new("Sparkle")
     {
         Components =
         {
-            new Particles
+            new Particles("ui/star")
             {
-                Loops = false, InWorld = true, RemovesObject = true, Most = 12, Bursts = [new(0, 10)], Life = (0.35f, 0.6f), Speed = (1.2f, 2.6f), Gravity = new(0, -5, 0),
-                Size = (0.14f, 0.3f), SizeOverLife = [1, 0.4f], Colors = [Palette.Green, Palette.Yellow, Color.White],
+                Loops = false, InWorld = true, RemovesObject = true, Most = 8, Bursts = [new(0, 8)], Life = (0.45f, 0.75f), Speed = (1.8f, 3.2f), Gravity = new(0, -4, 0),
+                Size = (0.35f, 0.6f), SizeOverLife = [1, 0.3f],
             },
         },
     };
@@ -119,11 +119,11 @@ public sealed class ForestScene : Scene
     static SceneObject Call(string word, float comes, float stays)
     {
         var entry = new PopIn { Delay = comes };
-        return new(word) { Components = { new Place(Anchor.Center, 1400, 340, 0, -120), new Label(word, calls), entry, new GoesAgain(entry, comes + stays) } };
+        return new(word) { Components = { new Place(Anchor.Center, 1400, 340, 0, -120), new Label(word, calls), entry, new Leaves(entry, comes + stays) } };
     }
 
     /// <summary>Goes by itself.</summary>
-    sealed class GoesAgain(PopIn entry, float after) : Component
+    sealed class Leaves(PopIn entry, float after) : Component
     {
         protected override void Start() => entry.Leave(after);
     }
