@@ -13,6 +13,7 @@ public enum GameStatus { Selecting, Playing, StageCleared, GameOver, AllCleared 
 public sealed class GameManager : Component
 {
     const float FirstSpawn = 3, ShowsResult = 7; // seconds
+    const int Lessons = 2, Helped = 6; // levels
 
     public required GameDisplay Display { get; init; }
     public required ReactionObjects[] Objects { get; init; }
@@ -28,13 +29,13 @@ public sealed class GameManager : Component
     /// <summary>The level that is played, from 0.</summary>
     public int ActualLevel { get; private set; }
 
-    /// <summary>No picnic has been won yet.</summary>
-    public bool IsNew { get; private set; }
+    /// <summary>What the hand shows until the first picnics have been won: the second one has things that nobody eats. Later it helps whoever has lost.</summary>
+    public SceneObject? BiteToShow => (ActualLevel < Lessons && IsNew) || (ActualLevel < Helped && lost > 0) ? NextBite()?.Object : null;
 
-    /// <summary>What the hand shows during the first picnic.</summary>
-    public SceneObject? BiteToShow => IsNew ? Array.Find(Objects, static item => item is { Object.Active: true, RightObject: true })?.Object : null;
+    /// <summary>This level has never been won.</summary>
+    bool IsNew => Run.Prefs.GetInt(LevelKeys.Cleared(ActualLevel)) == 0;
 
-    int objectsSpawned, objectsAppeared, objectsOnScene;
+    int objectsSpawned, objectsAppeared, objectsOnScene, lost;
     float nextSpawn, time;
     bool showAd;
 
@@ -53,7 +54,6 @@ public sealed class GameManager : Component
         {
             Run.Prefs.SetInt(LevelKeys.Actual, Levels.FindLastIndex(static level => level.UnLocked));
         }
-        IsNew = !Levels[0].Cleared;
     }
 
     protected override void Start() => EnableLevelSelectMenu();
@@ -116,6 +116,15 @@ public sealed class GameManager : Component
         Display.Begin(Level);
     }
 
+    /// <summary>What will be gone first.</summary>
+    ReactionObjects? NextBite()
+    {
+        ReactionObjects? next = null;
+        foreach (var item in Objects)
+            if (item is { Object.Active: true, RightObject: true } && (next == null || item.Goes < next.Goes)) next = item;
+        return next;
+    }
+
     void AppearObject()
     {
         if (objectsOnScene >= Objects.Length) return;
@@ -138,6 +147,7 @@ public sealed class GameManager : Component
         CharacterAnim.Enter(wasRight ? Eater.Hungry : Eater.Dizzy, Eater.Flow);
         Display.ShowGameOver(picture, wasRight);
         (GameStatus, time) = (GameStatus.GameOver, Time.Now);
+        lost++;
     }
 
     /// <summary>The baby is fed from a plate.</summary>
@@ -164,7 +174,7 @@ public sealed class GameManager : Component
         CharacterAnim.ResetTrigger(Eater.Reaction); // of the last bite
         CharacterAnim.Enter(Eater.Won, Eater.Flow);
         Run.Prefs.SetInt(LevelKeys.Cleared(ActualLevel), 1);
-        IsNew = false;
+        lost = 0;
         ActualLevel++;
         Run.Prefs.SetInt(LevelKeys.Unlocked(ActualLevel), 1);
         time = Time.Now;
@@ -183,7 +193,7 @@ public sealed class GameManager : Component
     /// <summary>Back to the list. An advertisement that is still shown leads nowhere then.</summary>
     public void EnableLevelSelectMenu()
     {
-        (showAd, GameStatus) = (false, GameStatus.Selecting);
+        (showAd, GameStatus, lost) = (false, GameStatus.Selecting, 0);
         foreach (var item in Objects) item.Disappear();
         CharacterAnim.Enter(GuestBaby.Idle, Eater.Flow);
         Display.ShowList(Levels);

@@ -141,7 +141,7 @@ public sealed class ReactionScene : Scene
                     Children = { new("Window") { Components = { Place.Fill(36), new ScrollView { Horizontal = true, Margin = 0 } }, Children = { container } } },
                 }, 1236, 725, upright: 970),
                 play,
-                new("Hint") { Components = { new PointingHand(() => Run.Current.Scenes.Find<GameManager>() is { IsNew: true } ? play : null) } },
+                PointingHand.OnMenu(() => play, patience: 1),
             },
         };
     }

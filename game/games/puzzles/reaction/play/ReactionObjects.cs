@@ -15,6 +15,9 @@ public sealed class ReactionObjects(int id, Image image, Leftover leftover) : Co
 
     public bool RightObject { get; private set; }
 
+    /// <summary>The moment in which it is gone if nobody touches it.</summary>
+    public float Goes => time + dTime;
+
     public void Appear(Texture sprite, float disappearTime, bool right)
     {
         (image.Picture, dTime, RightObject, time) = (sprite, disappearTime, right, Time.Now);
@@ -39,7 +42,7 @@ public sealed class ReactionObjects(int id, Image image, Leftover leftover) : Co
 
     protected override void Update()
     {
-        if (Time.Now - time > dTime) Disappear();
+        if (Time.Now > Goes) Disappear();
         else Object.Turn += new Vector3(0, 0, Turning * Time.Delta);
     }
 }
