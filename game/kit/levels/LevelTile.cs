@@ -47,6 +47,7 @@ public sealed class LevelTile(KitGame game, int place) : KitButton
         if (level > levels.GetLastUnlockedLevelInGroup(group))
         {
             Run.Sound.PlayOnce("effects/lock");
+            Get<LevelFace>().ShakeLock();
             return;
         }
         var isTaught = game.HasHowToPlay && (group, level) == (1, 1);

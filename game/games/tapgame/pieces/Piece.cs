@@ -11,7 +11,7 @@ public static class Piece
     public const float Width = 0.82f;
     const float Bounce = 0.12f, Friction = 0.12f;
 
-    static readonly Material halo = new(0xFFFFFF) { Glow = 1, Gloss = 0 };
+    static readonly Material halo = new(Color.White) { Glow = 1 };
 
     /// <summary>The rules tell pieces apart by these names. The last two join at levels 10 and 50.</summary>
     public static readonly string[] Kinds = ["yellow", "pink", "blue", "green", "orange", "violet"];
@@ -50,13 +50,8 @@ public static class Piece
         },
     };
 
-    /// <summary>A bright rim around one that pays: its own outline, flat and a little larger, in front of all that sleeps.</summary>
-    static SceneObject Halo(PieceModel look) => new("Halo")
-    {
-        Active = false,
-        Scale = new(1.2f, 1.2f, 0.05f),
-        Components = { new MeshVisual(look.Body.Mesh!, halo) { CastsShadow = false } },
-    };
+    /// <summary>A bright rim around one that pays, in front of all that sleeps.</summary>
+    static SceneObject Halo(PieceModel look) => new("Halo") { Active = false, Components = { new MeshVisual(look.Rim, halo) { CastsShadow = false } } };
 
     /// <summary>Takes a thing out of play; what is seen of it bursts, the later the further it lies from the finger.</summary>
     public static void Burst(SceneObject piece) => Leave(piece, Leaving.Burst);

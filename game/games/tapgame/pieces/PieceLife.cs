@@ -19,7 +19,7 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     const float ScreamSpeed = 5.5f, ThudSpeed = 3;
     const float HopTime = 0.32f, HopHeight = 0.34f;
     const float Dance = 0.05f, DanceSpeed = 9;
-    const float FallsAsleep = 0.1f, SleepingSize = 0.86f, SleepsBehind = 0.3f;
+    const float FallsAsleep = 0.1f, SleepingSize = 0.86f, SleepsBehind = 0.4f;
 
     Body? body;
     MeshVisual? shown, face;
@@ -49,7 +49,7 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         look = kind;
         (shown!.Mesh, shown.Materials) = (look.Body.Mesh, look.Body.Materials);
         (face!.Mesh, face.Materials) = (look.Face(mood), look.Body.Materials);
-        if (halo != null) (halo.Get<MeshVisual>().Mesh, halo.Active) = (look.Body.Mesh, false);
+        if (halo != null) (halo.Get<MeshVisual>().Mesh, halo.Active) = (look.Rim, false);
         spirit = seen = Spirit.Free;
         Wobble(1);
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
@@ -11,6 +12,7 @@ public sealed class PieceModel
     static readonly string[] moods = [.. Enum.GetNames<Mood>().Select(static mood => mood.ToLowerInvariant())];
 
     const float Dullness = 0.6f;
+    const float RimWidth = 0.08f, RimBehind = 0.08f;
 
     static readonly Color dusk = 0xB8BCD2;
 
@@ -25,6 +27,9 @@ public sealed class PieceModel
     }
 
     public MeshVisual Body { get; }
+
+    /// <summary>Its outline, grown on all sides and flat.</summary>
+    public Mesh Rim => field ??= Grown(Body.Mesh!);
 
     /// <summary>The same form in another dress.</summary>
     public MeshVisual OtherBody { get; }
@@ -42,6 +47,19 @@ public sealed class PieceModel
     }
 
     public Mesh? Face(Mood mood) => (faces[(int)mood] ?? faces[0])?.Mesh;
+
+    static Mesh Grown(Mesh body)
+    {
+        var corners = new MeshVertex[body.Vertices.Length];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (place, normal) = (body.Vertices[i].Position, body.Vertices[i].Normal);
+            var outwards = new Vector3(normal.X, normal.Y, 0);
+            if (outwards.LengthSquared() > 1e-4f) outwards = RimWidth * Vector3.Normalize(outwards);
+            corners[i] = new(new Vector3(place.X, place.Y, RimBehind) + outwards, -Vector3.UnitZ, default);
+        }
+        return new(corners, body.Triangles);
+    }
 
     /// <summary>With a broken model there is still something to tap.</summary>
     static MeshVisual StandIn(SceneObject nodes, string kind)
