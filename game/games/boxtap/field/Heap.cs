@@ -11,11 +11,16 @@ public static class Heap
 
     const float Step = 0.83f;
 
-    /// <summary>What levels begin with, odd ones and even ones. The more points they ask for, the more groups lie there; the odd heap leaves room for a bomb.</summary>
-    public static readonly ByLevel<(string[] Odd, string[] Pyramid)> First = new(
-        (24, ([" gb ", "gppbb", "ggppbb"], ["y", "bb", "pbg", "ppgg"])),
-        (60, (["gg  bb", "ggppbb", "bbppgg", "bbppgg"], ["y", "bb", "pbbg", "ppbgg", "ppbbgg"])),
-        (int.MaxValue, (["gg  bb", "ggppbb", "bbppgg", "bbppgg"], ["y", "bb", "pbbg", "ppbgg", "ppbbgg", "gggppp"])));
+    static readonly (string[] Odd, string[] Pyramid)
+        low = ([" gb ", "gppbb", "ggppbb"], ["y", "bb", "pbg", "ppgg"]),
+        broad = (["gg  bb", "ggppbb", "bbppgg", "bbppgg"], ["y", "bb", "pbbg", "ppbgg", "ppbbgg"]),
+        high = (["yppbb", "yyppbb", "ggyyp", "gg  pp", "bbggy", "bbggyy", "ppbbg"], ["yy", "ppy", "ppbb", "ggbbp", "ggyypp", "bbyygg", "bbppgg"]);
+
+    /// <summary>
+    /// What odd and even levels begin with. The more points they ask for, the more groups lie there, until enough falls by itself. The odd
+    /// heaps leave room for a bomb.
+    /// </summary>
+    public static readonly ByLevel<(string[] Odd, string[] Pyramid)> First = new((24, low), (60, broad), (99, high), (int.MaxValue, broad));
 
     /// <param name="floor">Height of the ground that they stand on, seen from their parent.</param>
     public static IEnumerable<SceneObject> Lay(string[] rows, float floor, bool pyramid = false)

@@ -12,12 +12,16 @@ public sealed class FirstHeap : Component
 
     static readonly string[] heap = ["01122", "001122", "33001", "330011", "22330", "223300", "11223"];
 
+    /// <summary>From the bottom. So many pieces fall in the last levels that fewer need to lie there.</summary>
+    static readonly ByLevel<int> rows = new((99, 7), (int.MaxValue, 5));
+
     protected override void Start()
     {
-        var kinds = Get<instantiate_csharp>().KindsInPlay;
+        var spawner = Get<instantiate_csharp>();
+        var kinds = spawner.KindsInPlay;
         Random.Shuffle(kinds);
         var side = Random.Next(2) * 2 - 1;
-        foreach (var (digit, place) in DrawnHeap.Read(heap, Step, Rise))
+        foreach (var (digit, place) in DrawnHeap.Read(heap[^rows[spawner.Level.Number]..], Step, Rise))
         {
             var piece = kinds[digit - '0'].Copy(place with { X = Vessel.Middle + side * (place.X - Vessel.Middle) });
             piece.SetParent(Object);
