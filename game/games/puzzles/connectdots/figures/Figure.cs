@@ -10,6 +10,12 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 /// <param name="TwoStars">Seconds in which it still earns two.</param>
 public sealed record Figure(string Name, Vector2[] Dots, FigureLine[] Lines, int[] Path, int ThreeStars = 10, int TwoStars = 20)
 {
+    const float SmallPeg = 0.98f, LargePeg = 1.4f, Room = 0.5f; // of the way between the two nearest dots
+
+    /// <summary>Across: few dots make large pegs.</summary>
+    public float PegSize { get; } =
+        Math.Clamp(Room * Dots.Min(dot => Dots.Min(other => other == dot ? float.MaxValue : Vector2.Distance(dot, other))), SmallPeg, LargePeg);
+
     public int StarsFor(int seconds) => seconds <= ThreeStars ? 3 : seconds <= TwoStars ? 2 : 1;
 }
 

@@ -9,8 +9,8 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 /// <summary>Lets the player draw the chosen figure in one path, dot by dot.</summary>
 public sealed class ConnectGameManager : Component
 {
-    /// <summary>From a dot's middle; small fingers miss.</summary>
-    const float Reach = 0.62f;
+    /// <summary>From a dot's middle, for one as large as a peg; small fingers miss.</summary>
+    const float Reach = 0.63f;
 
     const float Patience = 3; // seconds
 
@@ -89,9 +89,9 @@ public sealed class ConnectGameManager : Component
     /// <param name="isNew">The finger has just come down: a dot that the path cannot reach answers too.</param>
     void OnScreenClick(bool isNew)
     {
-        var at = Pointer;
+        var (at, reach) = (Pointer, Reach * currentShape.Figure.PegSize);
         foreach (var dot in currentShape.Dots)
-            if (Vector2.Distance(at, PlaceOf(dot)) < Reach && !OnDotClickOrMove(dot) && isNew) dot.Wiggle();
+            if (Vector2.Distance(at, PlaceOf(dot)) < reach && !OnDotClickOrMove(dot) && isNew) dot.Wiggle();
     }
 
     /// <summary>False when the path cannot go there.</summary>

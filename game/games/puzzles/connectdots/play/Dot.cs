@@ -11,17 +11,18 @@ namespace Playhouse.Game.Games.Puzzles.ConnectDots;
 /// <param name="ID">Its number in the figure.</param>
 public sealed class Dot(int ID) : Component
 {
-    const float Size = 0.98f, Grown = 1.35f;
+    const float Grown = 1.35f;
 
     static readonly TextStyle style = new(0.5f, Color.White) { Outline = 0.07f, OutlineColor = Palette.Ink };
 
     public int ID { get; } = ID;
 
-    public static SceneObject Make(int number, Vector2 at) => new("Dot " + number)
+    /// <param name="size">Across.</param>
+    public static SceneObject Make(int number, Vector2 at, float size) => new("Dot " + number)
     {
         Position = new(at, 0),
-        Components = { new Dot(number), new Sprite("connectdots/peg") { Size = new(Size), DrawOrder = 20 } },
-        Children = { new("title") { Components = { new TextVisual("", style) { DrawOrder = 21 } } } },
+        Components = { new Dot(number), new Sprite("connectdots/peg") { Size = new(size), DrawOrder = 20 } },
+        Children = { new("title") { Scale = new(size), Components = { new TextVisual("", style) { DrawOrder = 21 } } } },
     };
 
     /// <summary>Says when the path came here.</summary>

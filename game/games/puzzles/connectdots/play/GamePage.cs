@@ -54,7 +54,7 @@ public sealed class GamePage : DotsPage
         var glow = new SceneObject("BrightElement")
         {
             Active = false,
-            Components = { new Sprite("connectdots/glow") { Size = new(2.1f), DrawOrder = 14 }, new ClipPlayer(KitPage.Breathes) { Loops = true } },
+            Components = { new Sprite("connectdots/glow") { Size = new(2.1f * world.shapes[level - 1].PegSize), DrawOrder = 14 }, new ClipPlayer(KitPage.Breathes) { Loops = true } },
         };
         var (time, title, number) = (new Label("", style), new Label(world.title, style), new Label($"-{level}-", style));
         var timer = new ConnectDotsTimer();

@@ -30,7 +30,8 @@ public sealed class Shape(Figure figure) : Component
     public static SceneObject Make(Figure figure, int world)
     {
         var (once, first) = threads[(world - 1) % threads.Length];
-        var dots = figure.Dots.Select(static (at, i) => Dot.Make(i, at)).ToArray();
+        var size = figure.PegSize;
+        var dots = figure.Dots.Select((at, i) => Dot.Make(i, at, size)).ToArray();
         var lines = figure.Lines.Select(line => Line.Make(line, figure, line.Times == 1 ? [once] : [first, once])).ToArray();
         var shape = new Shape(figure)
         {
