@@ -23,6 +23,9 @@ public sealed class Child(Player player, Child.Habit habit, int seed = 1)
         /// <summary>Presses that last; follows the hand.</summary>
         Holds,
 
+        /// <summary>Draws as the hand does, and follows it otherwise.</summary>
+        Copies,
+
         /// <summary>Touches nothing.</summary>
         Idle,
     }
@@ -31,6 +34,9 @@ public sealed class Child(Player player, Child.Habit habit, int seed = 1)
     const float Margin = 0.2f;
 
     const float HeedsHand = 0.7f;
+
+    const int Steps = 12;
+    const float StepTime = 0.04f, Shake = 0.02f; // seconds; of the picture
 
     readonly Random random = new(seed);
 
@@ -47,10 +53,36 @@ public sealed class Child(Player player, Child.Habit habit, int seed = 1)
     {
         if (habit == Habit.Idle) return;
         var (every, lasts) = Beat;
-        var at = Place();
-        player.Press(at.X, at.Y);
-        player.After(lasts, player.Release);
+        if (habit != Habit.Copies || !Copy())
+        {
+            var at = Place();
+            player.Press(at.X, at.Y);
+            player.After(lasts, player.Release);
+        }
         player.After(every * (0.8 + 0.4 * random.NextDouble()), Begin);
+    }
+
+    /// <summary>False while no hand strokes.</summary>
+    bool Copy()
+    {
+        if (player.Run.Scenes.All<PointingHand>().Find(static hand => hand.Target != null && hand.Reach != default) is not { } hand) return false;
+        var camera = player.Run.Graphics.CameraFor(hand.Object)!;
+        var from = Seen(hand.Object.WorldPosition);
+        var way = Seen(hand.Object.WorldPosition + hand.Reach) - from + new Vector2(Between(-Shake, Shake), Between(-Shake, Shake));
+        player.Press(from.X, from.Y);
+        for (var step = 1; step <= Steps; step++)
+        {
+            var at = from + way * step / Steps;
+            player.After(step * StepTime, () => player.Move(at.X, at.Y));
+        }
+        player.After((Steps + 1) * StepTime, player.Release);
+        return true;
+
+        Vector2 Seen(Vector3 point)
+        {
+            var at = camera.WorldToScreen(point);
+            return new(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
+        }
     }
 
     /// <summary>A place as a fraction of the picture from its top left.</summary>

@@ -41,6 +41,9 @@ public sealed class PointingHand : Element
     /// <summary>For taps that must keep time with something else: how far the finger is off its target now, 0 to 1.</summary>
     public Func<float>? Lifted { get; init; }
 
+    /// <summary>How far it strokes, in the world; nothing when it taps.</summary>
+    public Vector3 Reach => stroke;
+
     /// <summary>What it points at now, or null.</summary>
     public SceneObject? Target => IsOn && (patience > 0 ? chosen : wanted()) is { ActiveInTree: true } target ? target : null;
 
