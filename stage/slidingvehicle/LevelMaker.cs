@@ -18,6 +18,9 @@ static class LevelMaker
 
     const int Children = 40;
 
+    /// <summary>What another vehicle counts beside the drags of a child: few vehicles are seen through at a glance.</summary>
+    const double Crowd = 0.7;
+
     static readonly Solver drags = new(Side, Side, ExitRow) { WholeSlides = true };
 
     public static int Run(string[] words)
@@ -47,7 +50,7 @@ static class LevelMaker
             vehicles = WithoutIdlers(vehicles);
             if (Grade(vehicles).Drags != count) continue;
             if (vehicles.Length < LeastVehicles(count) || !pools.TryGetValue(count, out var pool) || pool.Count >= 2 * wanted[count].Count) continue;
-            if (known.Add(Signature(vehicles))) pool.Add((Wandered(vehicles), vehicles));
+            if (known.Add(Signature(vehicles))) pool.Add((Wandered(vehicles) + Crowd * vehicles.Length, vehicles));
         }
 
         // The first level is the lesson: one vehicle in the way, and it can only move down.

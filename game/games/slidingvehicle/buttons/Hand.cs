@@ -67,10 +67,13 @@ public sealed class Hand : OnePerScene<Hand>
     /// <summary>For who has only tapped a vehicle: that it can be drawn, or that the main one can leave.</summary>
     public void ShowDrag(Block block)
     {
-        if (SolverButton.Instance.IsWayFree) block = Grid.Instance.blocks[0];
-        var (from, step) = (block.Object.Position - new Vector3(0, 0, Grid.Grip), block.FindFreeStep());
-        if (isEnabledHand || stroke != null || step == default) return;
-        stroke = PointingHand.Stroke(Grid.Instance.Object.PointToWorld(from), Grid.Instance.Object.PointToWorld(from + step));
+        var isWayFree = SolverButton.Instance.IsWayFree;
+        if (isWayFree) block = Grid.Instance.blocks[0];
+        var (from, step) = (block.Object.Position, block.FindFreeStep());
+        if (isWayFree) step = new(Exit.Instance.Object.Position.X - from.X, 0, 0);
+        if (isEnabledHand || stroke != null || step == default || block.cv is not { } view) return;
+        var start = Grid.Instance.Object.PointToWorld(from - new Vector3(0, 0, Grid.Grip));
+        stroke = PointingHand.Take(start - view.Looks.WorldPosition, (view.Looks, Grid.Instance.Object.PointToWorld(from + step) - Grid.Instance.Object.PointToWorld(from)));
     }
 
     protected override void Update()
