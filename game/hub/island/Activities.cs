@@ -22,6 +22,8 @@ sealed class Activities(SceneObject land, Controls controls)
 
     readonly SceneObject passenger = Passenger.Make();
 
+    public static bool IsRide(int place) => Places[place] is not (Talk or Gym or Toys or Map);
+
     /// <summary>What falls silent while the baby listens.</summary>
     public SceneObject Ambience { get; } = new("Ambience") { Components = { new Ambience() }, Children = { TouchSparks.Make(new()) } };
 
@@ -38,7 +40,7 @@ sealed class Activities(SceneObject land, Controls controls)
         switch (name)
         {
             case Talk:
-                return Put(place, new(TalkingStage.Make(out var ear), Ambience, [ear], [controls.Back]));
+                return Put(place, new(TalkingStage.Make(out var ear), Ambience, [ear], [controls.Back, controls.HintBack]));
             case Gym:
                 var gym = new Gym();
                 return Put(place, new(gym.Main, Island.Gym.Resting(), [gym.Eye], [controls.Back, controls.Exercises(gym.Playground)]));
@@ -84,6 +86,6 @@ sealed class Activities(SceneObject land, Controls controls)
         var eye = IslandScene.Eye(45);
         eye.Active = false;
         ride.Tree().First(static o => o.Name == "View").Children.Add(eye);
-        return new(aboard, seat.FindChild("Guest"), [eye], [controls.Back, controls.Alighting], activateFunction: nameof(Boarding.Board));
+        return new(aboard, seat.FindChild("Guest"), [eye], [controls.Back, controls.HintBack], activateFunction: nameof(Boarding.Board));
     }
 }

@@ -9,7 +9,7 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>What lies on the screen: a look pad under everything, and the buttons of each activity.</summary>
 sealed class Controls
 {
-    const float HintPause = 7, RidePause = 15; // seconds
+    const float HintPause = 7, StayPause = 15; // seconds
     const float Size = 170, StickSize = 330, Margin = 36, Gap = 18;
     const float SmallSize = 150, SmallGap = 10;
 
@@ -27,19 +27,19 @@ sealed class Controls
             PointingHand.WhenIdle(() => baby.HasWalked ? Sign.InView() : null, HintPause));
         var back = Row("Back", "ui/back", Anchor.TopLeft, 0, new(manager.ReturnToNavigationMode));
         Back = Group("Back to the island", back);
-        Alighting = Group("Way off the ride", PointingHand.OnMenu(() => back, RidePause));
+        HintBack = Group("Hint back", PointingHand.OnMenu(() => back, StayPause));
         TidyUp = Group("Toy buttons", Row("Tidy up", "ui/replay", Anchor.TopRight, 0, new(manager.Restart)));
         Map = MapPage.Make(land, manager.ActivateMinigame);
-        Back.Active = Alighting.Active = TidyUp.Active = Map.Active = false;
-        Page = new("Controls") { Components = { new Canvas { Reference = new(1440, 1080) }, new LookPad() }, Children = { Walking, Map, TidyUp, Back, Alighting } };
+        Back.Active = HintBack.Active = TidyUp.Active = Map.Active = false;
+        Page = new("Controls") { Components = { new Canvas { Reference = new(1440, 1080) }, new LookPad() }, Children = { Walking, Map, TidyUp, Back, HintBack } };
     }
 
     public SceneObject Page { get; }
     public SceneObject Walking { get; }
     public SceneObject Back { get; }
 
-    /// <summary>A hand that shows the way back from a ride, on which there is nothing else to touch.</summary>
-    public SceneObject Alighting { get; }
+    /// <summary>A hand that shows the way back again and again, from where there is nothing else to find.</summary>
+    public SceneObject HintBack { get; }
 
     public SceneObject TidyUp { get; }
     public SceneObject Map { get; }

@@ -17,6 +17,7 @@ sealed class Sign : Component
 
     BallCollider button = null!;
     float phase;
+    bool isRide;
 
     /// <summary>Place, size and number of what it opens.</summary>
     public static SceneObject Make(SceneObject place, int number, string picture) => new(number.ToString())
@@ -24,16 +25,17 @@ sealed class Sign : Component
         Tag = BabyNavigation.Attraction,
         Position = place.Position + Vector3.Transform(new(0, Height, -place.Scale.Z / 2), place.Rotation),
         Components = { new BallCollider { Radius = Reach, IsTrigger = true }, new AttractionBehaviours(number.ToString()) },
-        Children = { new("Picture") { Components = { new Sprite(picture) { Size = Vector2.One }, new Sign { phase = number } } } },
+        Children = { new("Picture") { Components = { new Sprite(picture) { Size = Vector2.One }, new Sign { phase = number, isRide = Activities.IsRide(number) } } } },
     };
 
     protected override void Wake() => button = Object.Parent!.Get<BallCollider>();
 
-    /// <summary>The one that a child looks at, or none.</summary>
+    /// <summary>The one that a child looks at, or none. A ride comes before everything else.</summary>
     public static SceneObject? InView()
     {
         if (Camera.Main is not { } camera) return null;
-        return Scenes.All<Sign>().Where(sign => camera.Sees(new(sign.Object.WorldPosition, 0))).MinBy(sign => Away(camera, sign.Object.WorldPosition))?.Object;
+        return Scenes.All<Sign>().Where(sign => sign.button.Enabled && camera.Sees(new(sign.Object.WorldPosition, 0)))
+            .OrderBy(static sign => sign.isRide ? 0 : 1).ThenBy(sign => Away(camera, sign.Object.WorldPosition)).FirstOrDefault()?.Object;
     }
 
     /// <summary>How far away a ray meets the picture.</summary>

@@ -108,9 +108,17 @@ public sealed class GameTable : OnePerScene<GameTable>
 
     void Play(Animator animator, string parameter, float seconds, float? degrees = null)
     {
-        if (degrees is { } turn) animator.Object.Parent!.Turn = new(0, 0, turn);
+        if (degrees is { } turn) Turn(animator.Object, turn);
         if (animations.TryGetValue(parameter, out var running)) running.Stop();
         animations[parameter] = Begin(Animation(animator, parameter, seconds));
+    }
+
+    /// <summary>What stands beside the middle stays on that side, away from the scores.</summary>
+    static void Turn(SceneObject sign, float degrees)
+    {
+        sign.Parent!.Turn = new(0, 0, degrees);
+        var aside = -MathF.Abs(sign.Position.X);
+        sign.Position = sign.Position with { X = degrees == 0 ? aside : -aside };
     }
 
     static IEnumerator<Wait> Animation(Animator animator, string parameter, float seconds)
