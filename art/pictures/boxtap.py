@@ -7,6 +7,7 @@ import bpy
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from taptoys.boxes import SHAPES, VINYL, outline_of, slabbed, small
+from taptoys.parts import shoot_asleep
 from toybox import *
 from toybox.little import brow, little_eye, little_face, oval, patch
 
@@ -257,8 +258,18 @@ def portrait(name, kind, mood):
         shoot(f"pictures/boxtap/{name}.png", 240)
 
 
+def sleeper(name, kind):
+    @recipe(name=name)
+    def _():
+        small(kind, (0, 0, 0), 1, "sleepy")
+        icon_camera(1.0, (0, 0, 0), lift=0.1)
+        shoot_asleep(f"pictures/boxtap/{name}.png", 240)
+
+
 portrait("toy_a", "pink", "smile")
 portrait("toy_b", "blue", "smile")
+sleeper("toy_a_asleep", "pink")
+sleeper("toy_b_asleep", "blue")
 
 
 @recipe

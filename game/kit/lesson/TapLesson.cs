@@ -7,47 +7,51 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Kit;
 
-/// <summary>
-/// Three equal toys lie side by side. A hand taps the last one: they only shake. It taps the one in the middle: all burst into stars.
-/// </summary>
+/// <summary>Two equal toys sleep side by side between others. A third falls onto them and all three wake. A hand taps them: they burst into stars.</summary>
 public sealed class TapLesson : Component
 {
-    const float Toy = 250;
-    const float Row = 70;
-    const float FirstTap = 1.3f, SecondTap = 3.3f, End = 6.2f; // seconds
-    const float HandComes = 0.4f, HandGoes = 4, TapTime = 0.25f;
+    const float Toy = 225;
+    const float Row = 130;
+    const float Lands = 1.1f, Tap = 2.9f, Back = 5.3f, End = 6; // seconds
+    const float HandComes = 1.6f, HandGoes = 3.5f, TapTime = 0.25f;
 
-    static readonly Vector3 away = new(100, 260, 0), atEnd = new(-Toy, Row + 70, 0), atMiddle = new(0, Row + 70, 0);
+    static readonly Vector3 above = new(0, -900, 0), onTop = new(0, Row - 0.82f * Toy, 0);
+    static readonly Vector3 away = new(260, Row + 330, 0), onToy = new(Toy / 2, Row + 40, 0);
 
     static readonly MotionClip play = new("Lesson")
     {
         Length = End,
         Curves =
         {
-            { Property.Position.On("Finger tip"), Points() },
-            { Property.Spin.On("Toy 0"), Shake() }, { Property.Spin.On("Toy 1"), Shake() }, { Property.Spin.On("Toy 2"), Shake() },
-            { Property.Scale.On("Toy 0"), Bursts(0.16f) }, { Property.Scale.On("Toy 1"), Bursts(0) }, { Property.Scale.On("Toy 2"), Bursts(0.16f) },
+            { Property.Position.On("Finger tip"), (0, away), (HandComes, away), (Tap - TapTime, onToy), (HandGoes, onToy) },
+            { Property.Scale.On("Asleep 0"), Sleeps() }, { Property.Scale.On("Asleep 1"), Sleeps() },
+            { Property.Scale.On("Toy 0"), Wakes(0.16f) }, { Property.Scale.On("Toy 1"), Wakes(0) }, { Property.Scale.On("Toy 2"), Falls() },
+            { Property.Position.On("Toy 2"), (0, above), (0.6f, above), (Lands, onTop, Ease.InQuad), (End, onTop) },
+            { Property.Spin.On("Toy 0"), Dances() }, { Property.Spin.On("Toy 1"), Dances() }, { Property.Spin.On("Toy 2"), Dances() },
             { Property.Position.On("Star 0"), Flies(-330, -260) }, { Property.Scale.On("Star 0"), Shines() },
             { Property.Position.On("Star 1"), Flies(0, -360) }, { Property.Scale.On("Star 1"), Shines() },
             { Property.Position.On("Star 2"), Flies(330, -260) }, { Property.Scale.On("Star 2"), Shines() },
         },
-        Events = { { FirstTap, nameof(TapEnd) }, { SecondTap, nameof(TapMiddle) } },
+        Events = { { Lands, nameof(WakeUp) }, { Tap, nameof(Burst) } },
     };
 
     float Now => Get<ClipPlayer>().Progress % 1 * End;
 
+    /// <param name="toys">Pictures of two kinds. Those that sleep have a picture of their own beside them.</param>
     public static SceneObject Make(IReadOnlyList<string> toys)
     {
         var lesson = new TapLesson();
         var tip = new SceneObject("Finger tip") { Components = { new Place(Anchor.Center, 1, 1), new Box(Color.Clear) } };
         var hand = new PointingHand(() => lesson.Now is > HandComes and < HandGoes ? tip : null) { Lifted = () => lesson.Lifted() };
+        var (asleep, otherAsleep) = (toys[0] + "_asleep", toys[1] + "_asleep");
         return new("Lesson")
         {
             Components = { lesson, new ClipPlayer(play) { Loops = true } },
             Children =
             {
-                Picture("Other 0", toys[1], -Toy / 2, Row - Toy * 0.87f, Toy), Picture("Other 1", toys[1], Toy / 2, Row - Toy * 0.87f, Toy),
-                Picture("Toy 0", toys[0], -Toy, Row, Toy), Picture("Toy 1", toys[0], 0, Row, Toy), Picture("Toy 2", toys[0], Toy, Row, Toy),
+                Picture("Other 0", otherAsleep, -1.5f * Toy, Row, Toy), Picture("Other 1", otherAsleep, 1.5f * Toy, Row, Toy),
+                Picture("Asleep 0", asleep, -Toy / 2, Row, Toy), Picture("Asleep 1", asleep, Toy / 2, Row, Toy),
+                Picture("Toy 0", toys[0], -Toy / 2, Row, Toy), Picture("Toy 1", toys[0], Toy / 2, Row, Toy), Picture("Toy 2", toys[0], 0, 0, Toy),
                 Picture("Star 0", "ui/star", 0, 0, 230), Picture("Star 1", "ui/star", 0, 0, 230), Picture("Star 2", "ui/star", 0, 0, 230),
                 tip,
                 new("Hand") { Components = { hand } },
@@ -55,43 +59,44 @@ public sealed class TapLesson : Component
         };
     }
 
-    public void TapEnd() => Run.Sound.PlayOnce("effects/wrong", 0.6f);
+    public void WakeUp() => Run.Sound.PlayOnce("effects/merge_3", 0.6f);
 
-    public void TapMiddle()
+    public void Burst()
     {
         Run.Sound.PlayOnce("effects/combo_3");
         Run.Sound.PlayOnce("effects/pop_1");
     }
 
-    /// <summary>The finger is down at the very moments at which the toys answer.</summary>
-    float Lifted()
-    {
-        var fromTap = Math.Min(Math.Abs(Now - FirstTap), Math.Abs(Now - SecondTap));
-        return Ease.OutSine.At(Math.Min(1, fromTap / TapTime));
-    }
+    /// <summary>The finger is down at the very moment at which the toys answer.</summary>
+    float Lifted() => Ease.OutSine.At(Math.Min(1, Math.Abs(Now - Tap) / TapTime));
 
     static SceneObject Picture(string name, string picture, float x, float y, float size) => new(name)
     {
         Components = { new Place(Anchor.Center, size, size, x, y), new Image(picture) },
     };
 
-    static CurveKey[] Points() =>
-        [(0, away), (HandComes, away), (FirstTap - TapTime, atEnd), (2.3f, atEnd), (SecondTap - TapTime, atMiddle), (HandGoes, atMiddle)];
+    static CurveKey[] Sleeps() =>
+        [(0, Size(0.9f)), (Lands, Size(0.9f)), (Lands + 0.02f, Vector3.Zero), (Back, Vector3.Zero), (Back + 0.3f, Size(0.9f), Ease.OutBack)];
 
-    static CurveKey[] Shake() => [(FirstTap, 0), (FirstTap + 0.1f, -9), (FirstTap + 0.25f, 9), (FirstTap + 0.4f, -6), (FirstTap + 0.55f, 0)];
-
-    static CurveKey[] Bursts(float later) =>
+    static CurveKey[] Wakes(float later) =>
     [
-        (0, Size(1)), (SecondTap + later, Size(1)), (SecondTap + later + 0.1f, Size(1.3f)), (SecondTap + later + 0.2f, Vector3.Zero),
-        (End - 0.5f, Vector3.Zero), (End - 0.2f, Size(1), Ease.OutBack),
+        (0, Vector3.Zero), (Lands, Vector3.Zero), (Lands + 0.02f, Size(0.9f)), (Lands + 0.2f, Size(1.12f)), (Lands + 0.4f, Size(1)), .. Bursts(later),
     ];
 
+    static CurveKey[] Falls() =>
+        [(0, Size(1)), (Lands, Size(1)), (Lands + 0.1f, new Vector3(1.15f, 0.8f, 1)), (Lands + 0.3f, Size(1)), .. Bursts(0.16f)];
+
+    static CurveKey[] Bursts(float later) =>
+        [(Tap + later, Size(1)), (Tap + later + 0.1f, Size(1.3f)), (Tap + later + 0.2f, Vector3.Zero), (End, Vector3.Zero)];
+
+    static CurveKey[] Dances() => [(Lands + 0.4f, 0), (Lands + 0.6f, -8), (Lands + 0.9f, 8), (Lands + 1.2f, -8), (Lands + 1.5f, 8), (Tap, 0)];
+
     static CurveKey[] Flies(float x, float y) =>
-        [(SecondTap + 0.1f, Vector3.Zero), (SecondTap + 0.7f, new Vector3(x, y, 0), Ease.OutBack), (End - 0.9f, new Vector3(x, y, 0))];
+        [(Tap + 0.1f, Vector3.Zero), (Tap + 0.7f, new Vector3(x, y, 0), Ease.OutBack), (End - 0.9f, new Vector3(x, y, 0))];
 
     static CurveKey[] Shines() =>
     [
-        (0, Vector3.Zero), (SecondTap + 0.1f, Vector3.Zero), (SecondTap + 0.6f, Size(1), Ease.OutBack), (End - 0.9f, Size(1)), (End - 0.6f, Vector3.Zero),
+        (0, Vector3.Zero), (Tap + 0.1f, Vector3.Zero), (Tap + 0.6f, Size(1), Ease.OutBack), (End - 0.9f, Size(1)), (End - 0.6f, Vector3.Zero),
     ];
 
     static Vector3 Size(float size) => new(size, size, 1);
