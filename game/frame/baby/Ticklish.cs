@@ -3,11 +3,12 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>The baby on its object, or below it, laughs when it is touched.</summary>
+/// <summary>The baby laughs when it is touched.</summary>
 /// <param name="joy">What it does besides.</param>
 public sealed class Ticklish(Action joy) : Component
 {
-    const float Height = 2.6f, Wide = 0.42f; // of the baby in its own units; from its middle line, as a part of its height
+    const float Height = 2.6f; // of the baby, in its own units
+    const float Aside = 0.42f, Above = 0.1f; // how far around its middle line it feels a finger, as parts of its height
     const float Rest = 0.7f, Volume = 0.6f; // seconds
     const int Laughs = 6;
 
@@ -27,7 +28,7 @@ public sealed class Ticklish(Action joy) : Component
         var (feet, head) = (On(0), On(Height));
         var tall = Vector2.Distance(feet, head);
         var beside = Vector2.Distance(finger, Vector2.Clamp(finger, Vector2.Min(feet, head), Vector2.Max(feet, head)));
-        return beside < tall * Wide && finger.Y < head.Y + tall * 0.1f;
+        return beside < tall * Aside && finger.Y < head.Y + tall * Above;
 
         Vector2 On(float height)
         {

@@ -37,9 +37,10 @@ public sealed class ShotBall : Component
     /// <summary>Hops, so that a child that touches other things sees it.</summary>
     public void Beckon()
     {
-        Object.Children[0].StopTweens();
-        Object.Children[0].Position = Vector3.Zero;
-        Object.Children[0].MoveTo(new(0, Hop, 0), HopTime, Ease.OutSine).Then(Object.Children[0].MoveTo(Vector3.Zero, HopTime, Ease.InSine));
+        var look = Object.Children[0];
+        look.StopTweens();
+        look.Position = Vector3.Zero;
+        look.MoveTo(new(0, Hop, 0), HopTime, Ease.OutSine).Then(look.MoveTo(Vector3.Zero, HopTime, Ease.InSine));
         if (colClips.Length > 0) Get<AudioSource>().PlayOneShot(colClips[0], Soft);
     }
 

@@ -34,7 +34,8 @@ public sealed class coinid(SceneObject coin) : Component
     /// <summary>Whatever the level did to it, the coin shows its face again.</summary>
     public void ComeBack(float seconds)
     {
-        if (seen < 1 && seen is var before) Object.Over(seconds, part => Fade(float.Lerp(before, 1, part)));
+        var before = seen;
+        if (before < 1) Object.Over(seconds, part => Fade(float.Lerp(before, 1, part)));
         coin.TurnTo(Vector3.Zero, seconds);
         coin.ScaleTo(1, seconds, Ease.OutBack);
     }
