@@ -45,6 +45,8 @@ public sealed class Table : OnePerScene<Table>
 
     public Puzzle Puzzle { get; private set; } = new(3, 3);
 
+    Stone? lastMoved;
+
     /// <summary>The shuffle is over: stones move and the clock runs.</summary>
     public bool WasShuffle { get; private set; }
 
@@ -74,8 +76,10 @@ public sealed class Table : OnePerScene<Table>
     public (SceneObject, Vector3)[] Example()
     {
         if (!TakesInput || Dragged != null) return [];
-        var best = stones.Where(stone => stone.Place.IsNextTo(Puzzle.Gap)).MinBy(stone => stone.Goal == Puzzle.Gap ? 0 : stone.Goal != stone.Place ? 1 : 2)!;
+        var best = stones.Where(stone => stone.Place.IsNextTo(Puzzle.Gap)).MinBy(Rank)!;
         return [(best.Object, best.WayToGap)];
+
+        int Rank(Stone stone) => stone.Goal == Puzzle.Gap ? 0 : stone == lastMoved ? 3 : stone.Goal != stone.Place ? 1 : 2;
     }
 
     public void GestureLeft() => Gesture(0, 1);
@@ -88,6 +92,7 @@ public sealed class Table : OnePerScene<Table>
         var to = Puzzle.Gap;
         if (!Puzzle.Slide(from)) return;
         Moves++;
+        lastMoved = StoneOn(to);
         AudioController.Instance.PlaySound("hand_slap_belly");
         if (StoneOn(to)!.Goal != to) return;
         sparkles.FlyFrom(At(to).Object, 9);
