@@ -19,7 +19,6 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     const int Push = 5;
     const float Patience = 4; // seconds without points, until the hand helps
     const float Distance = 2.6f; // units from the ship to a sweet that was tapped
-    const float Seen = 1.6f, BelowButtons = 2.9f; // units from the edge of the field, and from its upper one
 
     Ticker points = new(), asteroids = new(), enemies = new();
     bool isOver;
@@ -95,7 +94,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
         }
     }
 
-    bool IsSeen(SceneObject item) => item.WorldPosition is { Y: > -1 } place && Field.Clamp(place, Seen) == place && place.Z < Field.HalfHeight - BelowButtons;
+    bool IsSeen(SceneObject item) => item.WorldPosition is { Y: > -1 } place && Field.IsFree(place);
 
     /// <summary>The sweet or visitor nearest to the ship that is well in the picture.</summary>
     SceneObject? Nearest()

@@ -5,7 +5,7 @@ public static class Levels
 {
     public static readonly LevelPlan First = new()
     {
-        Scene = "Game Level1 SCN Easy", CurrentLevel = 1, SpawnAsteroidAmount = 5, MaxAsteroids = 2, AsteroidStrength = 1,
+        Scene = "Game Level1 SCN Easy", CurrentLevel = 1, SpawnAsteroidAmount = 6, MaxAsteroids = 3, AsteroidStrength = 1,
         SpawnEnemyChance = 0, AsteroidMinVelocity = 0.3f, AsteroidMaxVelocity = 0.6f, DropMultiplier = 1.8f, LifeDropRate = 0.4f, BombDropRate = 0.7f,
     };
 

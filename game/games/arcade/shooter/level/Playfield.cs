@@ -8,7 +8,8 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <param name="HalfHeight">The same, from the middle to the top.</param>
 public readonly record struct Playfield(float HalfWidth, float HalfHeight)
 {
-    const float Margin = 0.75f, Slow = 0.5f; // units, and units a second
+    const float Margin = 0.75f, Near = 1.6f, BelowButtons = 2.9f; // units from the edges
+    const float Slow = 0.5f; // units a second
 
     /// <summary>What a camera above the origin sees now.</summary>
     public static Playfield SeenBy(Camera camera)
@@ -23,8 +24,14 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
     /// <summary>Brings what has left the field to its other side.</summary>
     public Vector3 Wrap(Vector3 place) => place with { X = Wrap(place.X, HalfWidth), Z = Wrap(place.Z, HalfHeight) };
 
-    /// <summary>Drives on what lingers in the margin, where nobody can see it, the way that it goes already; zero for everything else.</summary>
-    public Vector3 Drive(Vector3 place, Vector3 velocity) => new(Drive(place.X, velocity.X, HalfWidth), 0, Drive(place.Z, velocity.Z, HalfHeight));
+    /// <summary>
+    /// Drives on what lingers where nobody can see or touch it, in the margin or below the buttons, the way that it goes already; zero for everything else.
+    /// </summary>
+    public Vector3 Drive(Vector3 place, Vector3 velocity) =>
+        new(Drive(place.X, velocity.X, HalfWidth - Margin, HalfWidth - Margin), 0, Drive(place.Z, velocity.Z, HalfHeight - Margin, HalfHeight - BelowButtons));
+
+    /// <summary>That somebody can touch it here.</summary>
+    public bool IsFree(Vector3 place) => MathF.Abs(place.X) < HalfWidth - Near && place.Z > Near - HalfHeight && place.Z < HalfHeight - BelowButtons;
 
     /// <summary>Pushes what lies too far out back in.</summary>
     public Vector3 Clamp(Vector3 place, float padding) => place with
@@ -35,10 +42,10 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
 
     static float Wrap(float at, float half) => at > half ? -half : at < -half ? half : at;
 
-    static float Drive(float at, float speed, float half)
+    static float Drive(float at, float speed, float below, float above)
     {
-        var isSeen = MathF.Abs(at) < half - Margin;
-        return isSeen || MathF.Abs(speed) > Slow ? 0 : MathF.Sign(speed == 0 ? at : speed);
+        var isFree = at > -below && at < above;
+        return isFree || MathF.Abs(speed) > Slow ? 0 : MathF.Sign(speed == 0 ? at : speed);
     }
 
     static float Limit(float at, float most) => MathF.Max(-most, MathF.Min(most, at));
