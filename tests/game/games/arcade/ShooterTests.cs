@@ -99,6 +99,7 @@ public sealed class ShooterTests
         using var player = Open();
         player.RestPalm(0.97f, 0.95f);
         player.Seconds(rests);
+        player.The<GameControllerSCN>().DestroyAll(Asteroid.Name); // or the ship might stop before one
         player.Tap(0.3f, 0.3f);
         player.Seconds(3);
         Assert.Equal(fires, player.The<Ship>().Shooting);

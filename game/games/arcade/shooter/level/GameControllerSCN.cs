@@ -18,7 +18,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     const float EnemyPart = 0.5f; // of the field in which enemies appear
     const int Push = 5;
     const float Patience = 4; // seconds without points, until the hand helps
-    const float Distance = 2.6f; // units from the ship to a sweet that was tapped
+    const float Touching = 1.7f, Distance = 2.6f; // units round a sweet that count as a tap on it, and from there to the ship
 
     Ticker points = new(), asteroids = new(), enemies = new();
     bool isOver;
@@ -118,7 +118,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
         {
             var place = asteroid.Object.WorldPosition with { Y = 0 };
             var way = from - place;
-            if (Vector3.Distance(place, goal) > Distance) continue;
+            if (Vector3.Distance(place, goal) > Touching) continue;
             goal = place + Vector3.Normalize(way) * MathF.Min(Distance, way.Length());
             asteroid.Object.FindBelow<Wobble>()?.Knock();
             (hint, scoredAt) = (asteroid.Object, Time.Now - Patience);
