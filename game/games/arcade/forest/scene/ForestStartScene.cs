@@ -8,7 +8,14 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 /// <summary>The first page: the baby and the three kinds of animals wait on the paths.</summary>
 public sealed class ForestStartScene : Scene
 {
-    static readonly StateMachine waving = new() { States = { new(GuestBaby.Idle, "idle_0") } };
+    const string Laugh = "Laugh";
+    const float Flow = 0.15f; // seconds from one movement to the next
+
+    static readonly StateMachine waving = new()
+    {
+        States = { new(GuestBaby.Idle, "idle_0"), new(Laugh, "action_0") { Loops = false } },
+        Transitions = { new(Laugh, GuestBaby.Idle) { Fade = Flow } },
+    };
 
     public override Orientation Orientation => Orientation.Landscape;
     public override string? Music => ForestScenes.Game.Song;
@@ -19,6 +26,8 @@ public sealed class ForestStartScene : Scene
         var baby = GuestBaby.Make(waving);
         (baby.Position, baby.Scale) = (new(0, 0, 1.4f), new(0.95f));
         baby.Children.Add(RoundShadow.Make());
+        var animator = baby.Get<Animator>();
+        baby.Components.Add(new Ticklish(() => animator.Enter(Laugh, Flow)));
         return
         [
             Clearing.Camera(new(0, 2.6f, -7.4f), 7, 40, narrow: 1.2f),

@@ -11,6 +11,8 @@ public sealed class ResultScene : Scene
 {
     static readonly StateMachine cheers = new() { States = { new(GuestBaby.Idle, "cheer") } }, isSad = new() { States = { new(GuestBaby.Idle, "sad"), new(GameOver.Glad, "cheer") } };
 
+    const float Flow = 0.15f; // seconds from sad to glad
+
     public override Orientation Orientation => Orientation.Landscape;
 
     public override IEnumerable<SceneObject> Objects()
@@ -58,6 +60,11 @@ public sealed class ResultScene : Scene
     static SceneObject Baby(StateMachine moves)
     {
         var baby = GuestBaby.Make(moves);
+        var animator = baby.Get<Animator>();
+        baby.Components.Add(new Ticklish(() =>
+        {
+            if (moves == isSad) animator.Enter(GameOver.Glad, Flow);
+        }));
         (baby.Turn, baby.Position, baby.Scale) = (new(90, 0, 0), new(0, 0, -1.7f), new(1.35f));
         return baby;
     }

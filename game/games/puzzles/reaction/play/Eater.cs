@@ -20,7 +20,12 @@ static class Eater
     public static SceneObject Make()
     {
         var baby = GuestBaby.Make(moves);
+        var animator = baby.Get<Animator>();
         baby.Turn = new(-7, -14, 0);
+        baby.Components.Add(new Ticklish(() =>
+        {
+            if (animator.State == GuestBaby.Idle) animator.Enter(joys[1], Flow);
+        }));
         return baby;
     }
 
