@@ -53,6 +53,9 @@ public sealed class Board : Component
     /// <summary>Moves it down into sight while it comes in.</summary>
     public Vector2 HeldShift { get; private set; }
 
+    /// <summary>The falling piece would close a run if it fell now.</summary>
+    public bool Shines { get; set; }
+
     /// <summary>A run of one colour was found, or a special block has gone off.</summary>
     public event Action? Cheers;
 

@@ -32,6 +32,7 @@ sealed class Landing(Board board) : Component
         grid.FindLanding(cells);
         runs.Clear();
         if (!cells.Contains(-1)) grid.FindRuns(cells, runs);
+        board.Shines = runs.Count > 0;
         var size = 1 + Beat * MathF.Sin(Time.Now * BeatSpeed);
         for (var slot = 0; slot < cells.Length; slot++)
         {

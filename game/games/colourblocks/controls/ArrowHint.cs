@@ -5,6 +5,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>
 /// In the first levels a hand shows the arrows to who scores nothing and lets the pieces fall where they came in: now one side, now the other.
+/// While a piece hangs where it would close a run, it shows how to drop it.
 /// </summary>
 public sealed class ArrowHint(ControlButtons controls) : Component
 {
@@ -16,20 +17,22 @@ public sealed class ArrowHint(ControlButtons controls) : Component
 
     float quiet;
     int seenScore;
-    bool isLeft;
+    bool isLeft, drops;
 
-    SceneObject Arrow => isLeft ? controls.buttonLeft : controls.buttonRight;
+    SceneObject? Arrow => drops ? controls.buttonDown : quiet < Patience ? null : isLeft ? controls.buttonLeft : controls.buttonRight;
 
     public static SceneObject Make(ControlButtons controls)
     {
         var hint = new ArrowHint(controls);
-        return new("Arrow hint") { Components = { hint }, Children = { PointingHand.OnMenu(() => hint.quiet < Patience ? null : hint.Arrow, Pause) } };
+        return new("Arrow hint") { Components = { hint }, Children = { PointingHand.OnMenu(() => hint.Arrow, Pause) } };
     }
 
     protected override void Update()
     {
         var grid = Board.main.Grid;
-        var isLost = grid is { level: <= LastLevel, state: STATE.Running, isTutorialGoing: false, HasReachedTarget: false } && grid.score == seenScore;
+        var isYoung = grid is { level: <= LastLevel, state: STATE.Running, isTutorialGoing: false, HasReachedTarget: false };
+        var isLost = isYoung && grid.score == seenScore;
+        drops = isYoung && Board.main.Shines;
         seenScore = grid.score;
         if (!isLost) quiet = 0;
         else if (Math.Abs(grid.PieceAside) < Aside) quiet += Time.Delta;

@@ -46,7 +46,8 @@ public sealed partial class Grid(Random random)
     /// <summary>Seconds of play in this level.</summary>
     public float gameTimeDuration { get; private set; }
 
-    public bool HasReachedTarget => score >= targetScore;
+    /// <summary>Never before a level has begun.</summary>
+    public bool HasReachedTarget => targetScore > 0 && score >= targetScore;
 
     /// <summary>A block has been made, has landed, or is gone without a trace.</summary>
     public event Action<CellItem>? Made, Landed, Gone;

@@ -127,6 +127,7 @@ public sealed class RuleTests
     [Fact]
     public void A_level_ends_when_the_entrance_is_blocked_or_at_ten_times_the_target_and_the_shown_score_runs_after_the_real_one()
     {
+        Assert.False(new Grid(new Random(1)).HasReachedTarget); // nothing is won while the doors open
         var ends = 0;
         var blocked = new Well("", "null:null:null");
         blocked.Grid.Ended += () => ends++;
