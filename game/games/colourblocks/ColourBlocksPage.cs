@@ -57,7 +57,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(cheer, new(760), new(0, 1.2f), new(0, 1.2f)),
                 ArrowHint.Make(controls),
                 PointingHand.OnMenu(() => cheer.Active ? wayOn : null, patience: 1),
-                PointingHand.WhenIdle(WayOn, patience: 6),
+                PointingHand.WhenIdle(() => cheer.Active ? null : WayOn(), patience: 6),
                 Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(540, 120), new(6.72f, -1.95f), new(3.92f, -2.8f, 0.53f)),
             },
         };

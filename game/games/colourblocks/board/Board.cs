@@ -50,7 +50,7 @@ public sealed class Board : Component
 
     public Vector2 HeldMiddle { get; private set; }
 
-    /// <summary>Moves it down into sight while it comes in.</summary>
+    /// <summary>Keeps it in the well, and in sight while it comes in.</summary>
     public Vector2 HeldShift { get; private set; }
 
     /// <summary>The falling piece would close a run if it fell now.</summary>
@@ -174,8 +174,12 @@ public sealed class Board : Component
             falls = Math.Min(falls, Grid.PlaceOf(cells[slot]).Y - place.Y);
         }
         HeldSize = float.Lerp(1, Larger, Ease.InOutSine.At(Math.Max(0, falls) / SetsDown));
-        var top = Grid.currentCellItems.Min(static item => item!.Place.Y) - HeldMiddle.Y - 0.5f;
-        HeldShift = new(0, Math.Max(0, -HeldMiddle.Y - top * HeldSize) * (HeldSize - 1) / (Larger - 1));
+        var (least, most) = (HeldMiddle, HeldMiddle);
+        foreach (var item in Grid.currentCellItems) (least, most) = (Vector2.Min(least, item!.Place), Vector2.Max(most, item.Place));
+        least = HeldMiddle + (least - new Vector2(0.5f) - HeldMiddle) * HeldSize;
+        most = HeldMiddle + (most + new Vector2(0.5f) - HeldMiddle) * HeldSize;
+        var aside = Math.Max(0, -0.5f - least.X) - Math.Max(0, most.X - Grid.cols + 0.5f);
+        HeldShift = new(aside, Math.Max(0, -least.Y) * (HeldSize - 1) / (Larger - 1));
     }
 
     IEnumerator<Wait> WaitForDoors()
