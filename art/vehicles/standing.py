@@ -31,6 +31,8 @@ def _coat(number):
     colour.layer_name = "Paint"
     shader.inputs["Roughness"].default_value = rough
     shader.inputs["Specular"].default_value = 0.4
+    if shine:
+        shader.inputs["Base Color"].default_value = (0, 0, 0, 1)  # dark pupils shine dark
     links.new(colour.outputs["Color"], shader.inputs["Emission" if shine else "Base Color"])
     return material
 

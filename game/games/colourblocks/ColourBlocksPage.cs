@@ -14,7 +14,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
     static readonly Color slab = Palette.Violet, cream = Palette.Cream, gold = Palette.Yellow;
     static readonly Spot middle = new(0, 0), outOfSight = new(0, 100);
     static readonly TextStyle words = new(58, Color.White) { ShadowColor = TextStyle.Ink, ShadowOffset = new(0, 5) };
-    static readonly TextStyle told = words with { Size = 44, Outline = 6, OutlineColor = TextStyle.Ink };
+    static readonly TextStyle told = words with { Size = 58, Outline = 8, OutlineColor = TextStyle.Ink };
 
     readonly ControlButtons controls = new();
 
@@ -48,7 +48,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(controls.buttonRotate, new(230), new(5.62f, -3.7f), new(2.12f, -8.1f, 0.88f)),
                 Put(controls.buttonChangeColor, new(230), new(7.98f, -3.7f), new(4.25f, -8.1f, 0.88f)),
                 Put(controls.buttonNextLevel, new(180), new(6.72f, -0.85f), new(3.92f, 2.85f)),
-                Put(skip, new(180), new(6.72f, -0.65f), new(3.92f, 2.85f)),
+                Put(skip, new(180), new(6.72f, -0.58f), new(3.92f, 2.85f)),
                 Put(Companion.Make(), new(290), new(-7.6f, 1.05f), new(3.92f, -4.95f, 0.85f)),
                 Put(Level(), new(330, 96), new(-7.55f, 2.85f), new(3.92f, 4.42f, 0.83f)),
                 Put(Score(), new(540, 200), new(6.72f, 1.28f), new(3.2f, 8.55f, 0.72f)),
@@ -58,7 +58,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 ArrowHint.Make(controls),
                 PointingHand.OnMenu(() => cheer.Active ? wayOn : null, patience: 1),
                 PointingHand.WhenIdle(() => cheer.Active ? null : WayOn(), patience: 6),
-                Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(540, 120), new(6.72f, -1.95f), new(3.92f, -2.8f, 0.53f)),
+                Put(new("Pop-up") { Components = { new Label("", told) { Wraps = true }, new PopUpText() } }, new(560, 130), new(6.72f, -2.02f), new(-1.45f, 4, 1.15f)),
             },
         };
     }

@@ -38,7 +38,7 @@ sealed class Landing(Board board) : Component
         {
             var item = grid.currentCellItems[slot];
             marks[slot].Object.Active = item != null && cells[slot] - item.gridIndex >= Grid.cols;
-            if (marks[slot].Object.Active) marks[slot].Show(board.PictureOf(item!), cells[slot], item!.Place.Y, size, runs.Contains(cells[slot]));
+            if (marks[slot].Object.Active) marks[slot].Show(board.PictureOf(item!), cells[slot], item!.Place.Y + board.HeldShift.Y, size, runs.Contains(cells[slot]));
         }
         ShowRuns(size);
     }
