@@ -5,7 +5,7 @@ from shapes import figure, hoop, star_shape  # noqa: F401
 SKIN, ROSE, LIPS, TONGUE = "#FFD3B0", "#FF9AA5", "#8C2A3A", "#FF8C98"
 
 
-def eye_pair(head, x=0.36, y=2.42, size=0.44, iris="#4A2A1E", white=True, lash=None):
+def eye_pair(head, x=0.36, y=2.42, size=0.44, iris="#4A2A1E", white=True, lash=None, dreamy=1.12):
     """Large round eyes with two glints. They look a little towards each other."""
     parts = []
     for side in (-1, 1):
@@ -13,8 +13,8 @@ def eye_pair(head, x=0.36, y=2.42, size=0.44, iris="#4A2A1E", white=True, lash=N
         if white:
             parts.append(head.patch("white", oval(cx, y, size, size * 1.16), 0.035))
         look = cx - side * size * 0.05
-        parts += [head.patch(iris, oval(look, y - size * 0.01, size * 0.74, size * 0.88), 0.052, coat=GLOW),
-                  head.patch("#140C0C", oval(look, y + size * 0.02, size * 0.54, size * 0.66), 0.06, coat=GLOW),
+        parts += [head.patch(iris, oval(look, y - size * 0.01, size * 0.74 * dreamy, size * 0.88 * dreamy), 0.052, coat=GLOW),
+                  head.patch("#140C0C", oval(look, y + size * 0.02, size * 0.54 * dreamy, size * 0.66 * dreamy), 0.06, coat=GLOW),
                   head.patch("white", oval(look + size * 0.13, y + size * 0.22, size * 0.25, size * 0.28), 0.072, rows=4, coat=GLOW),
                   head.patch("white", oval(look - size * 0.15, y - size * 0.22, size * 0.12, size * 0.13), 0.07, rows=4, coat=GLOW)]
         if lash:
@@ -131,7 +131,7 @@ def dino():
     spots = [head.patch("#5FD6C2", oval(x, y, w, w * 0.8), 0.01) for x, y, w in ((0.28, 3.02, 0.2), (0.52, 2.86, 0.13), (-0.42, 2.98, 0.16))]
     more = [head.solid(teal, 40, 56), *spikes, *spots, *cheeks(head, 0.66, 2.14), *(head.patch("#1F7F73", oval(s * 0.16, 2.3, 0.07, 0.06), 0.012) for s in (-1, 1)), smile(head, 2.04, 0.5, "#1F6B63", 0.05)]
     _, torso = torso_of(teal, light)
-    tail = limb(teal, [(0, 0.66, 0.3, 0.66), (0.1, 0.42, 0.8, 0.46), (0.36, 0.4, 1.2, 0.28), (0.66, 0.56, 1.36, 0.14)])
+    tail = limb(teal, [(0, 0.66, 0.3, 0.66), (0.1, 0.42, 0.8, 0.46), (0.36, 0.4, 1.2, 0.28), (0.6, 0.5, 1.36, 0.2)])
     back = [Skin(((0.18, 0.4, 0.4), at), middle=at).solid(spike, 12, 16) for at in ((0, 1.5, 0.5), (0, 1.02, 0.62))]
     return dancer(head, more, eye_pair(head, 0.38, 2.54, iris="#7A4A12"), laugh(head, 2.1, 0.62), 2.06, torso, paws(teal), feet(teal, "#5FD6C2"), [tail, *back], eye_y=2.54)
 
@@ -171,7 +171,7 @@ def princess():
     gold, hair = "#FFC83A", "#F4B23E"
     head = skull(wide=1.78, high=1.58, deep=1.5)
     # Hair: one soft cap behind the face, a parting above the forehead, and two plaits with bows.
-    cap = Skin(((1.98, 1.72, 1.62), (0, 2.56, 0.2)), middle=(0, 2.56, 0.2)).solid(hair, 34, 48)
+    cap = Skin(((1.98, 1.72, 1.62), (0, 2.56, 0.2)), ((1.66, 1.24, 1.1), (0, 2.18, 0.42)), soft=0.05, middle=(0, 2.46, 0.3)).solid(hair, 34, 48)
     fringe = [Skin(((0.98, 0.5, 0.44), (s * 0.42, 2.9, -0.56), (-26, -s * 26, -s * 27)), middle=(s * 0.42, 2.9, -0.56)).solid(hair, 20, 30) for s in (-1, 1)]
     tails = [part for s in (-1, 1) for part in (
         Skin(((0.44, 0.5, 0.44), (s * 1.0, 2.1, 0.2)), ((0.46, 0.5, 0.46), (s * 1.06, 1.76, 0.16)), ((0.34, 0.5, 0.34), (s * 1.04, 1.46, 0.12)), soft=0.03, middle=(s * 1.04, 1.8, 0.16)).solid(hair, 26, 24),
@@ -182,11 +182,11 @@ def princess():
     gown = Skin(((1.9, 0.9, 1.7), (0, 0.3, 0)), ((1.36, 1.0, 1.2), (0, 0.62, 0)), ((0.78, 0.9, 0.68), (0, 1.24, 0)), soft=0.08, middle=(0, 0.6, 0))
     skirt = gown.solid("#FF7FAE", 36, 52)
     skirt.points[:, 1] = np.maximum(skirt.points[:, 1], 0.06)
-    frills = [Skin(((0.36, 0.24, 0.36), at), middle=at).solid("#FFFFFF", 8, 12) for i in range(20) for a in [math.tau * i / 20] for at in [(0.9 * math.sin(a), 0.12, -0.8 * math.cos(a))]]
+    frills = [Skin(((0.36, 0.24, 0.36), at), middle=at).solid("#FFFFFF", 14, 20) for i in range(20) for a in [math.tau * i / 20] for at in [(0.9 * math.sin(a), 0.12, -0.8 * math.cos(a))]]
     bow = [Skin((size, at, (0, 0, turn)), middle=at).solid(gold, 12, 18) for size, at, turn in (((0.36, 0.25, 0.18), (-0.17, 1.05, -0.45), -16), ((0.36, 0.25, 0.18), (0.17, 1.05, -0.45), 16), ((0.16, 0.17, 0.2), (0, 1.04, -0.5), 0))]
     hearts = [gown.patch("#FFD3E2", oval(x, y, 0.15, 0.15), 0.014) for x, y in ((-0.5, 0.46), (0, 0.56), (0.5, 0.46), (-0.26, 0.76), (0.26, 0.76))]
     arm = whole(limb(SKIN, [(0, 0, 0, 0.2), (-0.17, -0.3, -0.03, 0.2), (-0.28, -0.6, -0.08, 0.2), (-0.31, -0.72, -0.1, 0.27)]), Skin(((0.44, 0.4, 0.42), (-0.02, 0.0, 0)), middle=(-0.02, 0, 0)).solid("#FF9CC0", 16, 22))
-    return dancer(head, more, eye_pair(head, 0.34, 2.4, 0.44, iris="#3F78C8", lash="#7A4A2B"), laugh(head, 2.05, 0.42), 2.02, whole(skirt, *frills, *hearts, *bow), arm, feet("#8A5CE6"), shoulder=(0.34, 1.4))
+    return dancer(head, more, eye_pair(head, 0.34, 2.38, 0.46, iris="#3F78C8", lash="#7A4A2B"), laugh(head, 2.04, 0.46), 2.04, whole(skirt, *frills, *hearts, *bow), arm, feet("#8A5CE6"), shoulder=(0.34, 1.4))
 
 
 def tiara(gold):
@@ -202,7 +202,7 @@ def tiara(gold):
         parts.append(ball("#FFF6E3", 0.14, (x * 1.11, high + 0.05, z * 1.11), sides=14).coat(GLOSS))
     jewel = (0, 0.1, -radius - 0.12)
     parts.append(Skin(((0.19, 0.22, 0.12), jewel), middle=jewel).solid("#F2548B", 12, 18).coat(GLOSS))
-    return whole(*parts).turn(-6, 0, 0).at(0, 3.3, 0.1)
+    return whole(*parts).turn(-4, 0, 0).at(0, 3.25, 0.16)
 
 
 def snowman():
