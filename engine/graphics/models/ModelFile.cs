@@ -22,7 +22,7 @@ public sealed class ModelFile : IContent<ModelFile>
     /// <summary>The ball around the model at rest.</summary>
     public Sphere Bounds { get; internal set; }
 
-    public static ModelFile Read(string path, byte[] data) => new ModelReader(Path.GetFileNameWithoutExtension(path), data).Read();
+    public static ModelFile Read(string path, byte[] data) => new ModelReader(Path.GetFileNameWithoutExtension(path), PackedNumbers.Unpack(data)).Read();
 
     /// <summary>A pink toy box.</summary>
     public static ModelFile StandIn(string path)

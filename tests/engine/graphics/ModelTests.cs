@@ -52,6 +52,14 @@ public class ModelTests
     }
 
     [Fact]
+    public void Numbers_packed_for_publishing_come_back()
+    {
+        byte[] packed = [.. "PACK"u8, 9, 0, 0, 0, 4, /* up 5, 1, 1 and down 258 */ 10, 2, 2, 3, 0, 0, 0, 2, 77];
+        Assert.Equal([5, 0, 6, 0, 7, 0, 5, 255, 77], PackedNumbers.Unpack(packed));
+        Assert.Equal(swing, PackedNumbers.Unpack(swing));
+    }
+
+    [Fact]
     public void Trees_of_one_mesh_are_drawn_together()
     {
         var forest = ModelFile.Read("forest.glb", Glb("""
