@@ -156,10 +156,10 @@ public sealed class GamePage : DotsPage
     static SceneObject BlackArea() => new("BlackArea")
     {
         Active = false,
-        Components = { new Canvas { Depth = -1, TakesTouches = false }, new Engine.Interface.Group() },
+        Components = { new Canvas { Depth = -1, TakesTouches = false, FillsWindow = true }, new Engine.Interface.Group() },
         Children =
         {
-            new("Dusk") { Components = { PageVeil.Make(0.14f) } },
+            new("Dusk") { Components = { PageVeil.Make(0.1f) } },
             new Rays(Place.At(0.5f, 0.48f, 1900, 1900), Color.White),
         },
     };
