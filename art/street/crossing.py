@@ -241,7 +241,7 @@ def winter():
 
 
 def summer():
-    sand = dict.fromkeys(GRASS, "#F7E1AC") | dict(zip(TILES, ("#D9A56C", "#EFC592", "#E8BA84", "#F2CC9C", "#E3B47C", "#EBC08B"))) | {"#9DA4C4": "#A9B4CF", "#AAB0CD": "#B5BFD7"}
+    sand = dict.fromkeys(GRASS, "#EFD6BC") | dict(zip(TILES, ("#D9A56C", "#EFC592", "#E8BA84", "#F2CC9C", "#E3B47C", "#EBC08B"))) | {"#9DA4C4": "#8F9CC0", "#AAB0CD": "#9CA8C8"}
     sand |= {"white": "white", "rose": "#FF9E7A", "#FFE08A": "#FFC77A", "lilac": "#FF8E9A", "pink": "#FF7A5C"}
     sea = {"#6FC6EA": "#3FC4D6", "#7FD0F0": "#5AD3E0", "#BDEBFA": "#D8FAFA"}
     behind = ground("#55CFDD", SHORE + 15, 20, -0.01)

@@ -99,7 +99,8 @@ public sealed class Display
     /// <summary>The way there and back is not known yet: the hand stays.</summary>
     static bool IsBeginner => Run.Current.Scenes.Find<Crossing>() is { Round.Level: <= 2 };
 
-    static SceneObject? Nearest(SceneObject baby) => baby.ActiveInTree ? Run.Current.Scenes.Find<Crossing>()?.NearestGoal(baby.WorldPosition) : null;
+    static SceneObject? Nearest(SceneObject baby) =>
+        baby.ActiveInTree && !baby.Get<RudIvevaer>().Hitted ? Run.Current.Scenes.Find<Crossing>()?.NearestGoal(baby.WorldPosition) : null;
 
     /// <summary>A dot on the stick's rim: a press there leads that way.</summary>
     static SceneObject Way(string name, Anchor side, float x, float y) => new(name)
