@@ -14,7 +14,10 @@ public sealed partial class TownBuilder
 
     const float SkyGap = 24, SkyHeight = 9;
     const int CoinsInRow = 6;
-    const float ArchGap = 10, ArchHeight = 11.3f;
+    const float ArchHeight = 11.3f;
+
+    /// <summary>Whoever flies at full speed passes fewer than three a second: they would flicker.</summary>
+    const float ArchGap = 20;
 
     /// <summary>From the middle of the road, between the trees and lamps.</summary>
     const float Walk = 6.5f;
