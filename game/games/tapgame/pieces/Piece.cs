@@ -8,7 +8,8 @@ namespace Playhouse.Game.Games.TapGame;
 /// <summary>Makes the toys that fall, and lets them go in the ways in which they can.</summary>
 public static class Piece
 {
-    public const float Width = 0.82f;
+    /// <summary>What it bumps with. It looks a little wider, so that toys in a heap lie close and find their kind.</summary>
+    public const float Width = 0.77f;
     const float Bounce = 0.12f, Friction = 0.12f;
 
     static readonly Material halo = new(Color.White) { Glow = 1 };

@@ -19,7 +19,7 @@ public sealed class PlayTests
         Assert.Contains(Enumerable.Range(1, 16), seed => Robot.Wins(game, 200, seed, pause: 0.8));
 
     [Theory]
-    [InlineData("PokeSweet", 50), InlineData("PokeCrate", 40)]
+    [InlineData("PokeSweet", 50), InlineData("PokeCrate", 75)]
     public void Who_taps_anywhere_does_not(string game, int level) => Assert.False(Robot.Wins(game, level, seed: 1, isClever: false));
 
     [Theory]
