@@ -19,17 +19,14 @@ sealed class IslandToolsScene : Scene
             Children =
             {
                 Tool(0, "Previous", Calls.On<GameManager>(static manager => manager.Previous())),
-                Tool(1, "Stay or walk", Calls.On<BabyNavigation>(static baby => baby.repeatMode = !baby.repeatMode)),
-                Tool(2, "Turn over or not", TurnOverOrNot),
+                Tool(1, "Stay or walk", static () => Each<BabyNavigation>(static baby => baby.repeatMode = !baby.repeatMode)),
+                Tool(2, "Turn over or not", static () => Each<CameraInteraction>(static look => look.isSpacailCam = !look.isSpacailCam)),
             },
         },
     ];
 
-    /// <summary>Most cameras are off until their activity begins.</summary>
-    static void TurnOverOrNot()
-    {
-        foreach (var look in Engine.Run.Current.Scenes.AllAny<CameraInteraction>()) look.isSpacailCam = !look.isSpacailCam;
-    }
+    /// <summary>Also those whose activity has not begun.</summary>
+    static void Each<T>(Action<T> change) where T : class => Engine.Run.Current.Scenes.AllAny<T>().ForEach(change);
 
     static SceneObject Tool(int number, string text, Action press) => new(text)
     {
