@@ -24,6 +24,7 @@ sealed class MakesWay : Component
     BabyNavigation? walker;
     Passenger? passenger;
     Part[] parts = [];
+    int spot;
 
     protected override void Start()
     {
@@ -42,10 +43,11 @@ sealed class MakesWay : Component
     {
         if (Camera.Main?.Object is not { } eye) return;
         var head = baby.WorldPosition + baby.Up * size.Height;
+        spot = (spot + 1) % spots.Length;
         foreach (var part in parts)
         {
             var isSeat = seat != null && (part.Look.Object == seat || part.Look.Object.Parent == seat); // or the roof above it
-            if (!isSeat && seat != null && IsClose(part.Look, eye)) part.Show(0);
+            if (!isSeat && seat != null && part.IsClose(eye, spot)) part.Show(0);
             else part.Show(!isSeat && IsInTheWay(part.Look, eye, head, size.Around) ? Faint : 1);
         }
     }
@@ -56,15 +58,6 @@ sealed class MakesWay : Component
         var part = baby.Parent;
         while (part != null && part.Find<MeshVisual>() == null) part = part.Parent;
         return part;
-    }
-
-    /// <summary>It passes just before the camera, as legs and arms of a ride do. A thin rod may.</summary>
-    static bool IsClose(MeshVisual look, SceneObject eye)
-    {
-        var hits = 0;
-        foreach (var spot in spots)
-            if (AttractionBehaviours.Distance(look, new(eye.WorldPosition, Vector3.Normalize(eye.Forward + eye.Right * spot.X + eye.Up * spot.Y)), Close) != null) hits++;
-        return hits > 1;
     }
 
     static bool IsInTheWay(MeshVisual look, SceneObject eye, Vector3 head, float around)
@@ -88,7 +81,19 @@ sealed class MakesWay : Component
         readonly Material[] solid = look.Materials;
         float shown = 1, speed;
 
+        int close; // a bit for each spot
+
         public MeshVisual Look => look;
+
+        /// <summary>It passes just before the camera, as legs and arms of a ride do. A thin rod may.</summary>
+        /// <param name="spot">The one that is looked at now; the others have been lately.</param>
+        public bool IsClose(SceneObject eye, int spot)
+        {
+            var (right, up) = (eye.Right * spots[spot].X, eye.Up * spots[spot].Y);
+            var isHit = AttractionBehaviours.Distance(look, new(eye.WorldPosition, Vector3.Normalize(eye.Forward + right + up)), Close) != null;
+            close = isHit ? close | 1 << spot : close & ~(1 << spot);
+            return BitOperations.PopCount((uint)close) > 1;
+        }
 
         public void Show(float wanted)
         {
