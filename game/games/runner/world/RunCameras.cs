@@ -32,7 +32,8 @@ static class RunCameras
                 Eye(0), new Lens(42),
                 new SmoothFollow2
                 {
-                    target = player, Ch = walker, Mc = character, distance = 13, height = 5.2f, rotationOffSet = new(0, 0.8f, 5), otherCamera = firstPerson,
+                    target = player, Ch = walker, Mc = character, distance = 13, height = 5.2f, HeightDeduction = 7, rotationOffSet = new(0, 0.8f, 5),
+                    otherCamera = firstPerson,
                 },
             },
             Children = { new("Throw Point") { Position = new(0.5f, 12, 2) } },

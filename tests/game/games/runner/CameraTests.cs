@@ -32,7 +32,7 @@ public class CameraTests
         track.Place(TownBuilder.EndOf(Tags.Tunnel, 0), 1, 60);
         track.Place(TownBuilder.EndOf(Tags.TunnelExt, 0), 1, 90);
         track.Run(60);
-        Assert.InRange(Above(), 0, 1);
+        Assert.InRange(Above(), -2.5f, 0);
         track.Player.Until(() => Above() > 3, 3, "the end of the tunnel");
         Assert.Equal(Ride.Flight, baby.Riding.Ride);
 
