@@ -54,7 +54,15 @@ public sealed class Board : Component
     public Vector2 HeldShift { get; private set; }
 
     /// <summary>The falling piece would close a run if it fell now.</summary>
-    public bool Shines { get; set; }
+    public bool Shines
+    {
+        get;
+        set
+        {
+            if (value && !field) sounds.Shine();
+            field = value;
+        }
+    }
 
     /// <summary>A run of one colour was found, or a special block has gone off.</summary>
     public event Action? Cheers;
