@@ -46,8 +46,16 @@ public sealed class Easel : Component
     /// <summary>Something was painted since the page was opened.</summary>
     public bool WasUsed { get; private set; }
 
-    /// <summary>For a child that goes on and on with the first paints: another one.</summary>
-    public int? Offer => touches >= Patience && Album.Choices < offers.Length ? offers[Album.Choices] : null;
+    /// <summary>For a child that goes on and on with the first paints: another one, for some touches; then it is left alone for twice as many.</summary>
+    public int? Offer
+    {
+        get
+        {
+            if (touches / Patience % 3 != 1 || Album.Choices >= offers.Length) return null;
+            var paint = offers[Album.Choices];
+            return paint == Album.Paint ? offers[0] : paint;
+        }
+    }
 
     static Album Album => Album.OfRun;
 

@@ -28,18 +28,12 @@ public sealed class GoalArea : OnePerScene<GoalArea>
 
     public int score { get; private set; }
 
-    public int Misses { get; private set; }
-
     /// <summary>The ring's middle now.</summary>
     public Vector3 Middle => Object.WorldPosition + new Vector3(0, Below, 0);
 
     public void Rejoice() => BabyAnimator.Trigger(Random.Pick(Joys));
 
-    public void FailAnimation()
-    {
-        Misses++;
-        BabyAnimator.Trigger(Fail);
-    }
+    public void FailAnimation() => BabyAnimator.Trigger(Fail);
 
     protected override void TriggerEntered(Collider other) => Get<AudioSource>().Play();
 

@@ -113,6 +113,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
     {
         ShowButtonUnlock();
         playmate.Wonder();
+        if (isSliding) return; // the child has chosen another level by now
         camera.Object.StopTweens();
         Object.StopTweens();
         Fade(Garden.Sky, Garden.FailColor, MissTime).Then(Object.After(MissTime, static () => { })).Then(
@@ -132,7 +133,7 @@ public sealed class RotatorCanvasManager : OnePerScene<RotatorCanvasManager>
         ring.ScaleTo(2, 4 * WinTime, Ease.OutQuad).WhenDone(() =>
         {
             ring.ScaleTo(1, 4 * WinTime, Ease.OutQuad).WhenDone(() => Fade(Garden.SuccessColor, Garden.Sky, WinTime));
-            if (!isSliding) AdBreak.Ask(this, _ => PlayNextLevel()); // else the child has chosen another level by now
+            if (!isSliding) AdBreak.Ask(this, _ => PlayNextLevel());
         });
     }
 

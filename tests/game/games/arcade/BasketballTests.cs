@@ -42,6 +42,22 @@ public sealed class BasketballTests
     }
 
     [Fact]
+    public void The_basket_moves_aside_and_never_from_under_a_ball_in_the_air()
+    {
+        using var player = new Player("BasketGame_0");
+        player.Until(() => player.The<BasketballGUI>().StartGame);
+        var (robot, places) = (new BasketRobot(player), new HashSet<float>());
+        for (var thrown = 0; thrown < 24; thrown++)
+        {
+            robot.Flick(0.3);
+            player.Seconds(thrown % 3); // some come right behind another
+            places.Add(MathF.Round(player.The<Basket>().Object.Position.X, 1));
+        }
+        player.Seconds(2);
+        Assert.Equal((24, true), (player.The<GoalArea>().score, places.Count > 2));
+    }
+
+    [Fact]
     public void Rough_flicks_towards_the_ring_quick_or_slow_score_now_and_then()
     {
         using var player = new Player("BasketGame_0", new() { Width = 800, Height = 600 });

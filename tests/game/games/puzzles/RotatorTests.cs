@@ -98,6 +98,16 @@ public sealed class RotatorTests
     }
 
     [Fact]
+    public void Who_chooses_the_level_before_gets_it_also_when_a_shot_misses_at_that_moment()
+    {
+        using var player = Playing(3);
+        player.Tap(player.Object("Previous level"));
+        player.The<RotatorGameManager>().GameOver();
+        player.Seconds(3);
+        Assert.Equal((2, true), (player.The<RotatorGameManager>().Level, player.The<RotatorGameManager>().canShoot));
+    }
+
+    [Fact]
     public void A_ring_that_rests_turns_after_its_sticks_have_swollen()
     {
         using var player = new Player("Resting Ring", new() { Preferences = new() { [Played] = "4" } });

@@ -9,7 +9,7 @@ namespace Playhouse.Tests.Hub.Painting;
 
 public sealed class PaintingTests
 {
-    const int Yellow = 3, Green = 4, Blue = 6;
+    const int Red = 1, Yellow = 3, Green = 4, Blue = 6;
 
     [Theory]
     [InlineData(1920, 1080)]
@@ -150,6 +150,23 @@ public sealed class PaintingTests
         TapAll(player, "Sheets", "Sheet cat", "Eraser", $"Paint {Blue}");
         TapPaper(player, 20, 20);
         Assert.Equal((Blue, Blue), (PaintAt(easel, 20, 20), PaintAt(easel, 400, 20)));
+    }
+
+    [Fact]
+    public void Who_paints_on_with_one_paint_is_offered_another_for_a_while()
+    {
+        using var player = Open();
+        var easel = player.The<Easel>();
+        Assert.Equal([null, Blue, null], Offers());
+        TapAll(player, $"Paint {Red}");
+        Assert.Equal([null, Blue, null], Offers()); // red would come next, and is in use
+
+        int?[] Offers() => [.. Enumerable.Range(0, 3).Select(_ =>
+        {
+            var offer = easel.Offer;
+            for (var touch = 0; touch < 4; touch++) TapPaper(player, 20, 20);
+            return offer;
+        })];
     }
 
     static Player Open(int width = 1920, int height = 1080)
