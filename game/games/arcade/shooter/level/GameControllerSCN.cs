@@ -114,16 +114,20 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     /// <summary>Where a flight to a place ends: who taps a sweet comes up to it, not into it, and is shown at once what would hit it.</summary>
     public Vector3 ShortOfSweets(Vector3 goal, Vector3 from)
     {
+        if (Scenes.Find<Lesson>()?.Sweet is { Active: true } shown) Avoid(shown);
         foreach (var asteroid in Scenes.All<Asteroid>())
-        {
-            var place = asteroid.Object.WorldPosition with { Y = 0 };
-            var way = from - place;
-            if (Vector3.Distance(place, goal) > Touching) continue;
-            goal = place + Vector3.Normalize(way) * MathF.Min(Distance, way.Length());
-            asteroid.Object.FindBelow<Wobble>()?.Knock();
-            (hint, scoredAt) = (asteroid.Object, Time.Now - Patience);
-        }
+            if (Avoid(asteroid.Object)) (hint, scoredAt) = (asteroid.Object, Time.Now - Patience);
         return goal;
+
+        bool Avoid(SceneObject sweet)
+        {
+            var place = sweet.WorldPosition with { Y = 0 };
+            var way = from - place;
+            if (Vector3.Distance(place, goal) > Touching || way == Vector3.Zero) return false;
+            goal = place + Vector3.Normalize(way) * MathF.Min(Distance, way.Length());
+            sweet.FindBelow<Wobble>()?.Knock();
+            return true;
+        }
     }
 
     public void AddPoints(int points)

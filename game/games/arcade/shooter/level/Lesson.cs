@@ -23,14 +23,16 @@ public sealed class Lesson(Burst crumbs) : Component
     static readonly Vector3[] stops = [new(3.2f, 0, 1.2f), new(0, 0, -1.6f)];
 
     readonly SceneObject goal = new("Goal") { Active = false, Children = { Space.Lying("target", 1.5f) } };
-    readonly SceneObject sweet = new("Sweet") { Active = false, Position = new(-3.2f, 0, 1.2f), Children = { Sweets.Toy("cookie", 0xF2BC7A) } };
+
+    /// <summary>What the hand blows bubbles at.</summary>
+    public SceneObject Sweet { get; } = new("Sweet") { Active = false, Position = new(-3.2f, 0, 1.2f), Children = { Sweets.Toy("cookie", 0xF2BC7A) } };
 
     /// <summary>How far the hand's finger is lifted, 0 to 1, while it shows long touches.</summary>
     public static float LongTouch(float time) => time % Round < Lands ? 1 - time % Round / Lands : Math.Clamp((time % Round - Lands - Blows) / Lands, 0, 1);
 
     static Player Ship => Player.Instance;
 
-    public SceneObject Make() => new("Lesson") { Components = { this }, Children = { goal, sweet } };
+    public SceneObject Make() => new("Lesson") { Components = { this }, Children = { goal, Sweet } };
 
     protected override void Start()
     {
@@ -73,8 +75,8 @@ public sealed class Lesson(Burst crumbs) : Component
     {
         Ship.Protect(Safe);
         var (time, next) = (0f, Lands);
-        var hand = Point(sweet, () => LongTouch(time));
-        Ship.Guide = sweet.Position;
+        var hand = Point(Sweet, () => LongTouch(time));
+        Ship.Guide = Sweet.Position;
         for (; time < Times * Round && !Ship.Shooting; time += Time.Delta)
         {
             if (time >= next && time % Round is > Lands and < Lands + Blows)
@@ -84,8 +86,8 @@ public sealed class Lesson(Burst crumbs) : Component
             }
             yield return Wait.Frame;
         }
-        crumbs.At(sweet.WorldPosition, 25, 0xF2BC7A);
-        End(hand, sweet);
+        crumbs.At(Sweet.WorldPosition, 25, 0xF2BC7A);
+        End(hand, Sweet);
     }
 
     SceneObject Point(SceneObject at, Func<float>? lifted)
