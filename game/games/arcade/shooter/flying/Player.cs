@@ -21,12 +21,14 @@ public sealed class Player : OnePerScene<Player>
     const int Blinks = 7;
     const float Push = 0.5f, PushReach = 3, PushPower = 4; // the shield turns away what comes near: seconds, units, impulse
     const float Arrived = 0.5f, MarkerSpin = 100;
+    const float Distance = 2.6f; // units to a sweet that was tapped
     const float PickReach = 0.9f; // units round a pickup that count as touching it
 
     Body body = null!;
     Ticker shots = new();
     int? finger;
     Vector3 hit, moveTo;
+    SceneObject? visited;
     bool shooting;
     Routine? protection;
 
@@ -90,7 +92,7 @@ public sealed class Player : OnePerScene<Player>
         if (shooting) shots.Begin(FirstShot, Bullet.FireRate);
     }
 
-    public void FlyTo(Vector3 place) => moveTo = place;
+    public void FlyTo(Vector3 place) => (moveTo, visited) = (place, null);
 
     /// <summary>One shot without a finger.</summary>
     public void Blow() => Bullet.Fire(Muzzle, ShipModel.Forward);
@@ -126,6 +128,7 @@ public sealed class Player : OnePerScene<Player>
         shots.Pass(Time.Delta);
         Steer();
         Turn();
+        KeepAway();
         var way = moveTo - Object.WorldPosition;
         body.Velocity = (way with { Y = 0 }) * Speed;
         ShowMarker(way.Length());
@@ -166,8 +169,21 @@ public sealed class Player : OnePerScene<Player>
         finger = null;
         shots.Stop();
         if (isMeant && ClickToPickup && Touched() is { } pickup) pickup.Pick();
-        else if (isMeant && !shooting && Time.Pace == 1) moveTo = Game.ShortOfSweets(hit, Object.WorldPosition);
+        else if (isMeant && !shooting && Time.Pace == 1) (moveTo, visited) = (hit, Game.Touch(hit));
         shooting = false;
+    }
+
+    /// <summary>A flight to a sweet ends before it, and stays before it while it drifts.</summary>
+    void KeepAway()
+    {
+        if (visited is not { ActiveInTree: true })
+        {
+            visited = null;
+            return;
+        }
+        var place = visited.WorldPosition with { Y = 0 };
+        var way = Object.WorldPosition - place;
+        if (way != Vector3.Zero) moveTo = place + Vector3.Normalize(way) * Distance;
     }
 
     Pickup? Touched()
@@ -214,7 +230,7 @@ public sealed class Player : OnePerScene<Player>
         Game.CheckPlayer();
         Rocket.Stop();
         (ShipModel.Active, Shield.Active) = (false, false);
-        Object.WorldPosition = moveTo = Vector3.Zero;
+        (Object.WorldPosition, moveTo, visited) = (Vector3.Zero, Vector3.Zero, null);
         if (Lives < 0)
         {
             Game.GameOver(levelComplete: false);

@@ -18,7 +18,7 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
     const float EnemyPart = 0.5f; // of the field in which enemies appear
     const int Push = 5;
     const float Patience = 4; // seconds without points, until the hand helps
-    const float Touching = 1.7f, Distance = 2.6f; // units round a sweet that count as a tap on it, and from there to the ship
+    const float Touching = 1.7f; // units round a sweet that count as a tap on it
 
     Ticker points = new(), asteroids = new(), enemies = new();
     bool isOver;
@@ -111,23 +111,16 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
         }
     }
 
-    /// <summary>Where a flight to a place ends: who taps a sweet comes up to it, not into it, and is shown at once what would hit it.</summary>
-    public Vector3 ShortOfSweets(Vector3 goal, Vector3 from)
+    /// <summary>The sweet under a short tap, if any: it answers, and the hand shows at once what would hit it.</summary>
+    public SceneObject? Touch(Vector3 place)
     {
-        if (Scenes.Find<Lesson>()?.Sweet is { Active: true } shown) Avoid(shown);
+        var touched = Scenes.Find<Lesson>()?.Sweet is { Active: true } shown && IsAt(shown) ? shown : null;
         foreach (var asteroid in Scenes.All<Asteroid>())
-            if (Avoid(asteroid.Object)) (hint, scoredAt) = (asteroid.Object, Time.Now - Patience);
-        return goal;
+            if (IsAt(asteroid.Object)) (touched, hint, scoredAt) = (asteroid.Object, asteroid.Object, Time.Now - Patience);
+        touched?.FindBelow<Wobble>()?.Knock();
+        return touched;
 
-        bool Avoid(SceneObject sweet)
-        {
-            var place = sweet.WorldPosition with { Y = 0 };
-            var way = from - place;
-            if (Vector3.Distance(place, goal) > Touching || way == Vector3.Zero) return false;
-            goal = place + Vector3.Normalize(way) * MathF.Min(Distance, way.Length());
-            sweet.FindBelow<Wobble>()?.Knock();
-            return true;
-        }
+        bool IsAt(SceneObject sweet) => Vector3.Distance(sweet.WorldPosition with { Y = 0 }, place) < Touching;
     }
 
     public void AddPoints(int points)
