@@ -34,7 +34,6 @@ public abstract class CrossingScene : Scene
             new("Light") { Components = { light } },
             Town.Floor(),
             .. towns,
-            new("Journey") { Components = { new Journey(towns, light, firstPlace) } },
             baby,
             game.ReturnPoint,
             new("Game")
@@ -48,6 +47,7 @@ public abstract class CrossingScene : Scene
                         Bombs = bombs, Cars = cars, InstancePoints = Town.InstancePoints, InstanceHolder = holder,
                         TurnToRight = turnToRight,
                     },
+                    new Journey(towns, light, firstPlace),
                 },
             },
             holder,

@@ -44,7 +44,7 @@ public sealed class Journey(SceneObject[] towns, SceneLight light, int first) : 
 
     protected override void Update()
     {
-        var now = Scenes.Get<Crossing>().Round.Level;
+        var now = Get<Crossing>().Round.Level;
         if (now <= level) return;
         level = now;
         if ((level - 1) % LevelsInPlace == 0) Begin(GoOn());

@@ -44,7 +44,14 @@ public sealed class CarManager : Component
     /// <summary>A car has touched the baby: no more come, and what has crashed stays so.</summary>
     public bool Accident { get; set; }
 
-    (float Wait, float Pace) Calm => Get<Crossing>().Round.Level is var level && level <= calm.Length ? calm[Math.Max(0, level - 1)] : (1, 1);
+    (float Wait, float Pace) Calm
+    {
+        get
+        {
+            var level = Math.Max(1, Get<Crossing>().Round.Level);
+            return level <= calm.Length ? calm[level - 1] : (1, 1);
+        }
+    }
 
     protected override void Start()
     {
