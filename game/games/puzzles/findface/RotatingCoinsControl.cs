@@ -187,7 +187,7 @@ public sealed class RotatingCoinsControl : Component
     void SetUp()
     {
         EndPause();
-        (Level, Line, Stage, matches, currentgametime) = (idtoload, loadedlevels[idtoload], 1, 0, 0);
+        (Level, Line, Stage, matches, misses, currentgametime) = (idtoload, loadedlevels[idtoload], 1, 0, 0, 0);
         foreach (var faces in Faces) faces.Begin(Line);
         LevelSelection.Close();
         Deal();
