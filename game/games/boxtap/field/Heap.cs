@@ -20,7 +20,7 @@ public static class Heap
     /// What odd and even levels begin with. The more points they ask for, the more groups lie there, until enough falls by itself. The odd
     /// heaps leave room for a bomb.
     /// </summary>
-    public static readonly ByLevel<(string[] Odd, string[] Pyramid)> First = new((24, low), (60, broad), (99, high), (int.MaxValue, broad));
+    public static readonly ByLevel<(string[] Odd, string[] Pyramid)> First = new((24, low), (60, broad), (139, high), (int.MaxValue, broad));
 
     /// <param name="floor">Height of the ground that they stand on, seen from their parent.</param>
     public static IEnumerable<SceneObject> Lay(string[] rows, float floor, bool pyramid = false)

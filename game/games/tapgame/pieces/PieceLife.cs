@@ -61,9 +61,7 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         seen = now;
         if (!isSure || now == spirit) return;
         spirit = now;
-        var isAsleep = now == Spirit.Asleep;
-        shown!.Materials = isAsleep ? look.Dull : look.Body.Materials;
-        face!.Materials = shown.Materials;
+        Paint(now == Spirit.Asleep ? look.Dull : look.Body.Materials);
         if (halo != null) halo.Active = now == Spirit.Awake;
         if (now == Spirit.Awake) Wobble(1);
     }
@@ -90,6 +88,7 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     public void Leave(Leaving way, int ring)
     {
         Show(way == Leaving.Burst ? Mood.Laugh : Mood.Sad);
+        Paint(look.Body.Materials);
         Enabled = false;
         Object.SetParent(null);
         Object.Add(new LastMoment(way, ring, Color));
@@ -153,6 +152,12 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         if (Time.Now < blinkAt || spirit == Spirit.Awake) return Mood.Smile;
         if (Time.Now > blinkAt + 0.13f) blinkAt = Time.Now + Random.Between(1.6f, 6);
         return Mood.Blink;
+    }
+
+    void Paint(Material[] materials)
+    {
+        if (shown != null) shown.Materials = materials;
+        if (face != null) face.Materials = materials;
     }
 
     void Show(Mood wanted)
