@@ -14,7 +14,7 @@ sealed class ScenePace
     const float Fast = 1 / 55f, Slow = 1 / 30f;
 
     /// <summary>Seconds a picture from which on fewer pixels are drawn.</summary>
-    const float Heavy = 1 / 25f;
+    const float Heavy = 1 / 30f;
 
     /// <summary>The middle one of so many counts, so that a hiccup does not.</summary>
     const int Pictures = 31;

@@ -10,21 +10,26 @@ public readonly record struct MeshPart(int First, int Count, int Slot);
 /// <summary>The form of a solid thing. It never changes and may be shared by any number of visuals.</summary>
 public sealed class Mesh
 {
+    MeshVertex[]? vertices;
+    uint[]? triangles;
     GpuMesh? onCard;
     Gpu? card;
 
     public Mesh(MeshVertex[] vertices, uint[] triangles, MeshPart[]? parts = null)
     {
-        (Vertices, Triangles) = (vertices, triangles);
+        (this.vertices, this.triangles) = (vertices, triangles);
         Parts = parts ?? [new(0, triangles.Length, 0)];
         (Least, Most) = Measure(vertices);
         Bounds = Sphere.Around(Least, Most);
     }
 
-    public MeshVertex[] Vertices { get; }
+    public MeshVertex[] Vertices => vertices ?? throw Gone();
 
     /// <summary>Three corners each; clockwise as seen from outside.</summary>
-    public uint[] Triangles { get; }
+    public uint[] Triangles => triangles ?? throw Gone();
+
+    /// <summary>Nobody reads its corners once the card has them: they leave memory then.</summary>
+    public bool IsOnlySeen { get; init; }
 
     public MeshPart[] Parts { get; }
 
@@ -46,8 +51,11 @@ public sealed class Mesh
         onCard = new(gpu, MeshVertex.Layout);
         onCard.SetVertices<MeshVertex>(Vertices);
         onCard.SetTriangles(Triangles);
+        if (IsOnlySeen) (vertices, triangles) = (null, null);
         return onCard;
     }
+
+    static InvalidOperationException Gone() => new($"The corners of a mesh that {nameof(IsOnlySeen)} have left memory.");
 
     static (Vector3, Vector3) Measure(MeshVertex[] vertices)
     {

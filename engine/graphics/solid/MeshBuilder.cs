@@ -48,7 +48,8 @@ public sealed class MeshBuilder
     }
 
     /// <summary>Ends the work: the builder is empty afterwards.</summary>
-    public Mesh Build()
+    /// <param name="isOnlySeen"><see cref="Mesh.IsOnlySeen"/>: for landscapes, which are large.</param>
+    public Mesh Build(bool isOnlySeen = false)
     {
         var (corners, triangles) = (new MeshVertex[vertices.Count], new uint[slots.Sum(static s => s.Count)]);
         var parts = new List<MeshPart>();
@@ -61,6 +62,6 @@ public sealed class MeshBuilder
             slots[slot].MoveTo(triangles.AsSpan(first));
             first += count;
         }
-        return new(corners, triangles, [.. parts]);
+        return new(corners, triangles, [.. parts]) { IsOnlySeen = isOnlySeen };
     }
 }

@@ -41,7 +41,7 @@ public sealed record Frontage(string Houses, string Kerb, string Far)
         }
         Spread(Kerb, KerbRow, 1);
         Spread(Far, FarRow, 1.35f);
-        return [.. fine.Zip(rough, static (near, far) => (near.Build(), far.Build()))];
+        return [.. fine.Zip(rough, static (near, far) => (near.Build(isOnlySeen: true), far.Build(isOnlySeen: true)))];
 
         void Spread(string row, float z, float size)
         {

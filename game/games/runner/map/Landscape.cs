@@ -39,7 +39,7 @@ sealed class Landscape
             Plant(town, start, start + lengthOfOne, moving);
         }
         foreach (var (fine, rough, coats) in parts.Values)
-            yield return new("Houses") { Components = { new MeshVisual(fine.Build(), coats) { Far = rough.Build(), FarFrom = 22 } } };
+            yield return new("Houses") { Components = { new MeshVisual(fine.Build(isOnlySeen: true), coats) { Far = rough.Build(isOnlySeen: true), FarFrom = 22 } } };
         foreach (var thing in moving) yield return thing;
     }
 
