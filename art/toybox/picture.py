@@ -73,8 +73,10 @@ def gradient(width, height, colours):
 
 
 def save(image, path, colours=256):
-    """Writes a small WebP, PNG or JPEG below content/, in place of the same picture in another format."""
+    """Writes a small WebP, PNG or JPEG below content/, in place of the same picture in another format. What lies there as .webp stays so."""
     target = CONTENT / path
+    if colours and target.with_suffix(".webp").exists():
+        target = target.with_suffix(".webp")
     target.parent.mkdir(parents=True, exist_ok=True)
     for ending in {".webp", ".png", ".jpg"} - {target.suffix}:
         target.with_suffix(ending).unlink(missing_ok=True)
