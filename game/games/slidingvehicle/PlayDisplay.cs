@@ -47,11 +47,11 @@ public static class PlayDisplay
         };
     }
 
-    /// <summary>Whoever has made no move for a while is helped in the first levels.</summary>
-    public static bool Invites =>
-        Grid.Instance.IsPlayed && SolverButton.Instance.Calm >= Patience && Constructor.Instance is { isEnabled: false, Place.Level: <= LastInvited };
+    /// <summary>Whoever has made no move for so many seconds is helped in the first levels.</summary>
+    public static bool Invites(float patience) =>
+        Grid.Instance.IsPlayed && SolverButton.Instance.Calm >= patience && Constructor.Instance is { isEnabled: false, Place.Level: <= LastInvited };
 
-    static SceneObject? ToTouch(SceneObject hint) => Invites && hint.Get<Button>().Usable ? hint : null;
+    static SceneObject? ToTouch(SceneObject hint) => Invites(Patience) && hint.Get<Button>().Usable ? hint : null;
 
     /// <summary>The way out may lie in the middle of the side.</summary>
     static Place Beside(int place, float size) =>

@@ -92,7 +92,7 @@ public sealed class Hand : OnePerScene<Hand>
     {
         if (stroke != null && Grid.Instance.state == STATE.Finished) stroke.Remove();
         rested = stroke == null && !Grid.Instance.isMovingBlock ? rested + Time.Delta : 0;
-        if (rested < Pause || !PlayDisplay.Invites || !SolverButton.Instance.IsWayFree) return;
+        if (rested < Pause || !PlayDisplay.Invites(Pause) || !SolverButton.Instance.IsWayFree) return;
         if (Grid.Instance.blocks is [var main, ..]) ShowDrag(main);
     }
 
