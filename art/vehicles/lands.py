@@ -111,7 +111,7 @@ def ripple(chance):
 def pool_around():
     towels = [beach_towel("#FF8FB0", (-9.7, -4.4), 14), beach_towel("#7B4DDB", (10.4, 6.4), -20)]
     return whole(parasol("#F2548B", "white", (-10.6, 0, 5.4)), parasol("#2F80ED", "white", (10.9, 0, -5.0), 3.4), parasol("yellow", "white", (-13.6, 0, 13.4), 3.8), lounger("#F2548B", (-7.6, 0, 8.6), 30), lounger("#2F80ED", (9.0, 0, -7.9), 160),
-                 palm((-12.2, 0, 9.6), 4.4, 1), palm((12.6, 0, 9.2), 4.8, 2), palm((-14.4, 0, -5.6), 4.0, 3), palm((7.2, 0, 14.5), 4.6, 4), palm((-6.4, 0, 17), 4.4, 5), palm((15.5, 0, 17.5), 4.4, 6), beach_ball((8.9, 8.6)), beach_ball((-8.9, -7.6), 0.9), sand_castle((-10.4, 0, -8.2)), bucket((9.2, 0, -3.0)), *towels, *scatter(34, shell, seed=4),
+                 palm((-12.2, 0, 9.6), 4.4, 1), palm((12.6, 0, 9.2), 4.8, 2), palm((-14.4, 0, -5.6), 4.0, 3), palm((7.2, 0, 14.5), 4.6, 4), palm((-10.4, 0, 19), 4.4, 5), palm((15.5, 0, 17.5), 4.4, 6), beach_ball((8.9, 8.6)), beach_ball((-8.9, -7.6), 0.9), sand_castle((-10.4, 0, -8.2)), bucket((9.2, 0, -3.0)), *towels, *scatter(34, shell, seed=4),
                  *scatter(26, ripple, seed=9), sand_castle((-5.4, 0, -8.5)), bucket((-3.4, 0, -8.3)), beach_towel("#37B7A5", (4.6, -8.3), 84))
 
 
@@ -266,9 +266,12 @@ def stage():
         a = math.radians(-104 + 208 * i / (count - 1))
         x, z = math.sin(a), math.cos(a)
         back.append(rod(("#F2548B", "#E94781")[i % 2], [(5.2 * x, 0, 3.6 * z, 0.66), (5.15 * x, 3.5, 3.55 * z, 0.6), (5.2 * x, 8.4, 3.6 * z, 0.56)], 0.6, 18))
-    gold = [slab("#FFD24A", Polygon(star_shape(size, size * 0.5)).buffer(size * 0.16, 10), 0.16, (4.62 * math.sin(a), y, 3.05 * math.cos(a)), (0, math.degrees(a) * 0.8, 0), 0.05)
-            for a, y, size in ((-0.98, 4.9, 0.42), (-0.5, 3.5, 0.3), (-0.42, 5.6, 0.34), (0.46, 5.3, 0.42), (0.6, 3.4, 0.3), (1.0, 4.6, 0.36), (-1.3, 2.9, 0.32), (1.28, 2.8, 0.34))]
-    return whole(floor, *back, *gold)
+    lamps = []
+    for a, y, size in ((-0.98, 4.9, 0.42), (-0.5, 3.5, 0.3), (-0.42, 5.6, 0.34), (0.46, 5.3, 0.42), (0.6, 3.4, 0.3), (1.0, 4.6, 0.36), (-1.3, 2.9, 0.32), (1.28, 2.8, 0.34)):
+        for part, ahead, colour, coat in ((1, 0, "#FFB92E", VINYL), (0.74, 0.06, "#FFE78F", GLOW)):
+            outline = Polygon(star_shape(size * part, size * part * 0.5)).buffer(size * 0.16, 10)
+            lamps.append(slab(colour, outline, 0.16, (4.62 * math.sin(a) - ahead * math.sin(0.8 * a), y, 3.05 * math.cos(a) - ahead * math.cos(0.8 * a)), (0, math.degrees(a) * 0.8, 0), 0.05).coat(coat))
+    return whole(floor, *back, *lamps)
 
 
 def box_base():
