@@ -31,7 +31,7 @@ public static class Rides
                 new Turning(60).Turns("plattform_typ_01a/teller_null/teller", Yaw),
                 new Turning(-210).Turns("plattform_typ_01a/teller_null/teller/kreuz_0{0}", Yaw, 4),
                 new RandomSwing().Turns("plattform_typ_01a/teller_null/teller/kreuz_0{0}/gondel{1}", YawFromYaw, 4, each: 4),
-                new Alongside())
+                new Alongside { TurnsSeat = true })
             { StepsAtStart = true })),
 
         new("Condor", () => Make("Condor", "ride_lift_loop",
@@ -74,8 +74,7 @@ public static class Rides
                     .Turns("dreharm/arm3", static s => new(0, 180, 11 + 11 * MathF.Sin(s)))
                     .Turns("dreharm/arm4", static s => new(0, 270, 11 - 11 * MathF.Sin(s))),
                 new Turning(-180).Turns("dreharm/arm{0}/kreuzcenter", Yaw, 4),
-                new Turning(180).Turns("dreharm/arm1/kreuzcenter/Seat", static a => new(0, a - 90, 0)), // looks outwards
-                new Alongside())
+                new Alongside { TurnsSeat = true })
             { StepsAtStart = true })),
 
         new("Riesenrad", () => Make("Riesenrad", "ride_chimes_loop",
