@@ -6,7 +6,7 @@ namespace Playhouse.Game.Games.Runner;
 
 /// <summary>
 /// A hand shows the stroke that the next thing asks for, in every run, until the child makes it without the hand. Time runs slowly meanwhile.
-/// A beginner who has run against the kerb is shown the way back, for the next bump ends the run.
+/// A beginner who has run against the kerb is shown the way back, for the next bump may end the run.
 /// </summary>
 public sealed class FirstStrokes : Component
 {
