@@ -12,7 +12,7 @@ namespace Playhouse.Game.Games.Match3;
 sealed class Popups(Skin skin, Pictures pictures)
 {
     const float Width = 880, Height = 700, Big = 230, Small = 160;
-
+    const float Dimmed = 0.24f, HardlyDimmed = 0.08f; // a level may begin by itself at once: then the bright map must not flash
 
     static readonly MotionClip beckon = new("Beckon") { Curves = { { Property.Scale, (0, Vector3.One), (0.5f, new Vector3(1.08f)), (1, Vector3.One) } } };
 
@@ -23,7 +23,7 @@ sealed class Popups(Skin skin, Pictures pictures)
         var play = new StarLevelButton();
         var button = Foremost("Play", "ui/play", play.OnClick);
         button.Components.Add(play);
-        return Popup("LevelSelectedPopup", Title("", new LevelCounter()), isOverPlay: true,
+        return Popup("LevelSelectedPopup", Title("", new LevelCounter()), veil: HardlyDimmed,
             Item("Goals", At(0, -85, Width - 130, 230), new Box(Sand) { Radius = 50 }).With(GoalPreview.Make(pictures)),
             Item("Sentence", At(0, 92, Width - 100, 90), new Label("", new(31)) { Wraps = true }, new TargetDescriptionDisplay()),
             Item("Stars", At(-255, 205, 240, 80)).With(Enum.GetValues<StarType>().Select(star =>
@@ -33,7 +33,7 @@ sealed class Popups(Skin skin, Pictures pictures)
             button);
     }
 
-    public SceneObject Pause() => Popup("Pause", Title("Pause"), isOverPlay: true,
+    public SceneObject Pause() => Popup("Pause", Title("Pause"), veil: Dimmed,
         Item("Sleepers", At(0, 10, 0, 0)).With(new[] { 2, 0, 5 }.Select((id, i) =>
             Item("Sleeper", At(220 * (i - 1), 0, 220, 220), new Image(pictures.Chip(id, "_blink")),
                 new Drift { Reach = new(0, 8), Period = 2.4f + 0.3f * i }))),
@@ -45,7 +45,7 @@ sealed class Popups(Skin skin, Pictures pictures)
             ? ("NoMoreMoves", "No more moves", "swap", Match3.Session.ExtraMoves)
             : ("NoMoreTime", "No more time", "clock", Match3.Session.ExtraTime);
         Action add = limit == Limitation.Moves ? static () => Session.AddExtraMoves() : static () => Session.AddExtraTime();
-        return Popup(name, Title(title), isOverPlay: true,
+        return Popup(name, Title(title), veil: Dimmed,
             Item("Gift", At(0, 0, 620, 300), new Box(Sand) { Radius = 60 }).With(
                 Item("Picture", At(-150, 0, 240, 240), new Image(pictures[picture])),
                 Item("Number", At(130, 0, 300, 200), new Label($"+{gift}", new(170, 0x2FA850)))),
@@ -66,7 +66,7 @@ sealed class Popups(Skin skin, Pictures pictures)
         SceneObject[] ways = isLast
             ? [Foremost("Levels", "ui/levels", static () => Session.Quit())]
             : [Leave(), Foremost("Next", "ui/next", static () => Session.PlayNextLevel())];
-        var popup = Popup(isLast ? "LastYouWin" : "YouWin", isLast ? Title("Champion!") : Title("", new LevelCounter()), isOverPlay: false,
+        var popup = Popup(isLast ? "LastYouWin" : "YouWin", isLast ? Title("Champion!") : Title("", new LevelCounter()), veil: 0,
         [
             new Rays(At(0, -60, 560, 560), skin.Accent.Fade(0.4f)),
             .. stars,
@@ -79,18 +79,18 @@ sealed class Popups(Skin skin, Pictures pictures)
         return popup.With(Item("Confetti", new Confetti()));
     }
 
-    public SceneObject Lose() => Popup("YouLose", Title("Try again!"), isOverPlay: false,
+    public SceneObject Lose() => Popup("YouLose", Title("Try again!"), veil: 0,
         Item("Goals", At(0, 0, Width - 130, 350), new Box(Sand) { Radius = 50 }).With(
             PlayDisplay.Targets(pictures)),
         Leave(), Foremost("Again", "ui/replay", static () => Session.RestartLevel()));
 
-    /// <param name="isOverPlay">What lies behind it is dimmed, and takes no touches.</param>
-    SceneObject Popup(string name, SceneObject title, bool isOverPlay, params SceneObject[] content)
+    /// <param name="veil">How much what lies behind it is dimmed; then it takes no touches.</param>
+    SceneObject Popup(string name, SceneObject title, float veil, params SceneObject[] content)
     {
         var card = Card(At(0, 10, Width, Height), skin.Accent, 22).With(content.Prepend(title));
         var crown = Item("Crown", At(0, -Height / 2 - 62, 750, 200), new Image(pictures["crown"]), new Drift { Reach = new(0, 5), Period = 1.6f });
         var popup = new SceneObject(name);
-        if (isOverPlay) popup.With(Item("Veil", PageVeil.Make(0.24f)));
+        if (veil > 0) popup.With(Item("Veil", PageVeil.Make(veil)));
         return popup.With(card.With(crown), PointingHand.OnMenu(() => card.Children.Last(static child => child.Find<ClipPlayer>() != null), patience: 5));
     }
 

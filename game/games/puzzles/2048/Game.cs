@@ -12,7 +12,7 @@ namespace Playhouse.Game.Games.Puzzles.Board2048;
 public sealed class Game : Component
 {
     const string BestKey = "hiscore";
-    const float LevelViewTime = 6, LeastViewTime = 0.9f; // seconds on the wall: the next stroke of quick hands must not hide it
+    const float LevelViewTime = 6; // seconds on the wall
     const float LastLook = 1.6f;   // seconds for the full board, before the last party
 
     static readonly int[] scoreLevels = [50, 400, 800, 1200, 2000, 3000];
@@ -24,7 +24,6 @@ public sealed class Game : Component
     Movement movement;
     float levelViewSince, overSince;
     int largest;
-    bool isPartyLeft;
     Strokes strokes = null!;
     AudioSource moveSound = null!, newLevel = null!;
     Label scoreText = null!, hiScoreText = null!;
@@ -93,7 +92,12 @@ public sealed class Game : Component
     protected override void Update()
     {
         if (!LevelView.IsOn) CheckScore();
-        else WatchParty(Time.RealNow - levelViewSince);
+        else if (IsTouchedBesideHome() || Time.RealNow - levelViewSince > LevelViewTime)
+        {
+            End(LevelView);
+            Hero.Celebrate(); // quick hands have hardly seen the party
+            AdBreak.Ask(this, static _ => { });
+        }
 
         // A wish is kept until the board has come to rest: quick hands lose nothing.
         if (Asked() is var asked and not Movement.None) movement = asked;
@@ -121,14 +125,6 @@ public sealed class Game : Component
                 Run.Sound.PlayOnce("voice/bravo", 0.7f);
                 break;
         }
-    }
-
-    void WatchParty(float seconds)
-    {
-        isPartyLeft |= IsTouchedBesideHome();
-        if (seconds < (isPartyLeft ? LeastViewTime : LevelViewTime)) return;
-        End(LevelView);
-        AdBreak.Ask(this, static _ => { });
     }
 
     /// <summary>Closing a party asks for a break, which would swallow the rest of a tap on the way home.</summary>
@@ -240,7 +236,7 @@ public sealed class Game : Component
         if (Board.Score < Threshold(CurrentLevel)) return;
         while (Board.Score >= Threshold(CurrentLevel)) CurrentLevel++;
         Begin(LevelView, $"Level {CurrentLevel + 1}");
-        (levelViewSince, isPartyLeft) = (Time.RealNow, false);
+        levelViewSince = Time.RealNow;
         newLevel.Play();
     }
 

@@ -23,10 +23,11 @@ public sealed class GameScene(Look look) : Scene
     {
         var hero = Hero.Make(look);
         var seat = new SceneObject("Hero's seat") { Children = { hero } };
+        var background = Place.Fill();
         var camera = new SceneObject("Main Camera")
         {
             Position = new(0, 0, -20),
-            Components = { new Camera { Flat = true, Clear = Clear.Depth }, new BoardView(seat, hero.Child("Next")) },
+            Components = { new Camera { Flat = true, Clear = Clear.Depth }, new BoardView(seat, hero.Child("Next"), background) },
         };
         var table = TableWithCells();
         var levelView = Party.Make("Level view", look.Party, x: 100);
@@ -51,7 +52,7 @@ public sealed class GameScene(Look look) : Scene
             new("Background")
             {
                 Components = { new Canvas { Depth = -1 } },
-                Children = { new("Picture") { Components = { new Image(look.Background) { Fit = Fit.Cover } } } },
+                Children = { new("Picture") { Components = { background, new Image(look.Background) { Fit = Fit.Cover } } } },
             },
             camera,
             new("Game") { Components = { game, new Strokes(), new DrawLesson(game.Example, () => game.Moves) } },

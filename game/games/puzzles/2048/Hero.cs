@@ -70,13 +70,21 @@ public sealed class Hero(Look look) : Component
         Object.Scale = new(0.6f);
         Object.ScaleTo(1, 0.45f, Ease.OutBack);
         Say(power);
-        if (power >= Festive) Object.Child("Confetti").Get<Confetti>().Burst(Object.WorldPosition + Vector3.UnitY);
+        if (power >= Festive) ThrowConfetti();
     }
 
     public void Say(int power) => Run.Sound.PlayOnce(look.Voices[power - 1], 0.75f);
 
     public void Cheer() => Object.MoveTo(new(0, 0.35f, 0), 0.12f, Ease.OutSine).Then(Object.MoveTo(Vector3.Zero, 0.3f, Ease.OutBounce));
 
+    public void Celebrate()
+    {
+        Cheer();
+        ThrowConfetti();
+    }
+
     /// <summary>Whether it stands at a point of the world.</summary>
     public bool IsAt(Vector3 point) => Object.FromWorld(point) is { X: > -Size / 2 and < Size / 2, Y: > 0 and < Size };
+
+    void ThrowConfetti() => Object.Child("Confetti").Get<Confetti>().Burst(Object.WorldPosition + Vector3.UnitY);
 }

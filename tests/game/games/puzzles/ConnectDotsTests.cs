@@ -86,7 +86,13 @@ public sealed class ConnectDotsTests
         Draw(player, game.currentShape.Figure.Path[0]);
         Assert.Null(game.PegToShow);
         player.Seconds(5);
-        Assert.NotNull(game.PegToShow); // and who gets no further
+        var shown = new HashSet<SceneObject?>(); // who gets no further sees by turns where the path may go
+        for (var i = 0; i < 8; i++)
+        {
+            shown.Add(game.PegToShow);
+            player.Seconds(1);
+        }
+        Assert.Equal([.. new[] { 0, 2, 4 }.Select(dot => game.currentShape.Dots[dot].Object)], shown);
         player.Tap(player.Object("Again"));
         Draw(player, 4, 3, 2, 4);
         Assert.True(game.IsStuck);
@@ -96,19 +102,6 @@ public sealed class ConnectDotsTests
         Assert.True(game.winDialog.IsOn);
 
         SceneObject Peg(int onPath) => game.currentShape.Dots[game.currentShape.Figure.Path[onPath]].Object;
-    }
-
-    [Fact]
-    public void Whoever_begins_well_and_follows_the_hand_finishes_every_figure()
-    {
-        using var player = new Player("CD_Main");
-        foreach (var figure in World.All.SelectMany(static world => world.shapes))
-        {
-            var drawing = new Drawing(figure);
-            drawing.Begin(figure.Path[0]);
-            while (drawing.Onward is { } next) drawing.GoTo(next, out _);
-            Assert.True(drawing.IsComplete, figure.Name);
-        }
     }
 
     /// <summary>It taps beside the buttons, too.</summary>

@@ -65,9 +65,12 @@ public class Play2048Tests
         player.Updates(2);
         Assert.True(game.LevelView.IsOn);
         Assert.Equal(4, game.CurrentLevel);
-        player.Tap(0.92f, 0.05f); // where the button for a new game is otherwise
+        player.Press(0.92f, 0.05f); // where the button for a new game is otherwise
+        player.Updates(2);
+        Assert.False(game.LevelView.IsOn);
+        player.Release();
         player.Seconds(1);
-        Assert.Equal((false, 1250), (game.LevelView.IsOn, game.Board.Score));
+        Assert.Equal(1250, game.Board.Score);
     }
 
     [Theory]

@@ -12,7 +12,7 @@ public sealed class ConnectGameManager : Component
     /// <summary>From a dot's middle, for one as large as a peg; small fingers miss.</summary>
     const float Reach = 0.63f;
 
-    const float Patience = 3; // seconds
+    const float Patience = 3, LookTime = 2; // seconds; the second for each peg that the hand shows by turns
 
     public required ConnectDotsTimer timer;
     public required DraggingLine draggingLine;
@@ -26,22 +26,24 @@ public sealed class ConnectGameManager : Component
     public required Sparkles Sparkles;
 
     Drawing drawing = null!;
+    int[] ways = [];
     bool isRunning, enableDragging, isNew, wasStuck;
     float reachedAt;
-    int? onward;
 
     /// <summary>
     /// What the hand shows. Who has drawn nothing yet is led from peg to peg: no way through the first figure is wrong.
-    /// Later not every peg is a good beginning. Who was stuck is shown one that is, and so is who gets no further for some seconds.
+    /// Later not every peg is a good beginning: who was stuck is shown one that is, and so is who hesitates. On the way it shows by turns where the
+    /// path may go; which way is good, the player finds out.
     /// </summary>
     public SceneObject? PegToShow
     {
         get
         {
             if (!isRunning) return null;
-            var hesitates = Time.Now - reachedAt > Patience;
+            var waited = Time.Now - reachedAt;
+            var hesitates = waited > Patience;
             if (drawing.End == null) return isNew || wasStuck || hesitates ? Peg(currentShape.Figure.Path[0]) : null;
-            return (isNew || hesitates) && onward is { } next ? Peg(next) : null;
+            return ways.Length > 0 && (isNew || hesitates) ? Peg(ways[(int)(waited / LookTime) % ways.Length]) : null;
         }
     }
 
@@ -117,8 +119,8 @@ public sealed class ConnectGameManager : Component
         brightElement.WorldPosition = dot.Object.WorldPosition;
         brightElement.Active = true;
         Run.Sound.PlayOnce($"effects/combo_{1 + (currentShape.counter - 1) % 12}");
-        onward = drawing.Onward;
-        IsStuck = onward == null;
+        ways = [.. drawing.Ways];
+        IsStuck = ways.Length == 0;
         if (!IsStuck) return true;
         wasStuck = true;
         Playmate.Wonder();
