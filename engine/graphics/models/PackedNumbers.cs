@@ -9,7 +9,7 @@ namespace Playhouse.Engine.Graphics;
 static class PackedNumbers
 {
     const uint Magic = 0x4B434150;
-    const int HeaderSize = 8, BlockSize = 16384;
+    const int HeaderSize = 8, BlockSize = 4096;
 
     /// <summary>How a block was packed: the bytes of a number, and those from one number to the next of its kind.</summary>
     static readonly (int Width, int Step)[] kinds = [(1, 2), (1, 4), (1, 12), (2, 2), (4, 8), (4, 12)];
