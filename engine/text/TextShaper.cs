@@ -12,7 +12,7 @@ static partial class TextShaper
     /// <summary>No font has a picture for it.</summary>
     const string Tab = "    ";
 
-    const int FirstThai = 0x0E00;
+    const int FirstThai = 0x0E00, FirstVietnamese = 0x1E00, LastGreek = 0x1FFF;
     const float Widen = 1.1f;
 
     /// <summary>Unseen; no line breaks here.</summary>
@@ -67,7 +67,7 @@ static partial class TextShaper
         return (size, block.Lines.Count);
     }
 
-    /// <summary>Whether a line ends within a word. From Thai on, scripts may break between any two letters.</summary>
+    /// <summary>Whether a line ends within a word. From Thai on, scripts may break between any two letters, but for a few Latin and Greek ones.</summary>
     static bool CutsWord(TextBlock block)
     {
         for (var number = 1; number < block.Lines.Count; number++)
@@ -77,7 +77,7 @@ static partial class TextShaper
         }
         return false;
 
-        static bool IsJoined(int sign) => sign < FirstThai && Rune.IsLetter((Rune)sign);
+        static bool IsJoined(int sign) => sign is < FirstThai or (>= FirstVietnamese and <= LastGreek) && Rune.IsLetter((Rune)sign);
     }
 
     /// <summary>Korean lines break between words; the library would break them anywhere.</summary>

@@ -49,7 +49,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
                 Put(controls.buttonChangeColor, new(230), new(7.98f, -3.7f), new(4.25f, -8.1f, 0.88f)),
                 Put(controls.buttonNextLevel, new(180), new(6.72f, -0.85f), new(3.92f, 2.85f)),
                 Put(skip, new(180), new(6.72f, -0.58f), new(3.92f, 2.85f)),
-                Put(Companion.Make(), new(290), new(-7.6f, 1.05f), new(3.92f, -4.95f, 0.85f)),
+                Put(Companion.Make(), new(250), new(-7.6f, 0.85f), new(3.92f, -4.95f, 0.98f)),
                 Put(Level(), new(330, 96), new(-7.55f, 2.85f), new(3.92f, 4.42f, 0.83f)),
                 Put(Score(), new(540, 200), new(6.72f, 1.28f), new(3.2f, 8.55f, 0.72f)),
                 Put(new("Next title") { Components = { new Label("Next", words) } }, new(140), new(6.72f, 4.72f), new(3.92f, 6.62f)),

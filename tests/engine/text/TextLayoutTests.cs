@@ -46,6 +46,7 @@ public class TextLayoutTests
     [InlineData("Horizontally", 1)]
     [InlineData("Grid SAVED successfully !", 3)]
     [InlineData("Now\nГоризонтально", 2)]
+    [InlineData("ầầầầầầầầầầầầầầầầ", 1)]
     [InlineData("ב השלוםשלוםשלום", 2)]
     [InlineData("สวัสดีสวัสดีสวัสดีสวัสดี", 3)]
     public void AWordThatIsTooWideForALineIsNeverCut(string text, int lines)

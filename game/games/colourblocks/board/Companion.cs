@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>A friendly block beside the well: glad about every run, worried when the blocks come near the top, asleep in a pause.</summary>
+/// <summary>A friendly block beside the well: glad about every run and the target, worried when the blocks come near the top, asleep in a pause.</summary>
 public sealed class Companion : Component
 {
     const float GladTime = 1.4f, BlinkTime = 0.13f; // seconds
@@ -42,6 +42,7 @@ public sealed class Companion : Component
     protected override void Update()
     {
         var grid = Board.main.Grid;
+        if (ControlButtons.main.Get<ButtonNextLevel>().levelCompletedPopup.Active) gladUntil = Time.Now + GladTime;
         if (Time.Now > nextBlink + BlinkTime) nextBlink = Time.Now + 2.5f + Time.Now * 0.618f % 3.5f; // never quite regular
         var hasEyesShut = grid.state == STATE.Paused || Time.Now > nextBlink;
         Get<Image>().Picture = Time.Now < gladUntil ? laugh : hasEyesShut ? sleepy : IsNarrow(grid) ? oh : smile;

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 /// <summary>A little stage behind the board, with the magic box on it. It goes round with the player.</summary>
 static class MagicCorner
 {
-    const float Away = 19, FloorHeight = 0.42f, FigureSize = 1.12f;
+    const float Away = 22.5f, FloorHeight = 0.42f, FigureSize = 1.12f;
     const float Patience = 6; // seconds
 
     static readonly (string Figure, string Sound)[] surprises =
