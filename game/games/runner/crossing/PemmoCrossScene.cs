@@ -35,7 +35,7 @@ public sealed class PemmoCrossScene : CrossingScene
             .. high,
             Bangs.Burst("CarHit", 12, 0.5f, "effects/squeak_1", "effects/horn", "effects/hit_soft", "effects/crash_soft"),
             Bangs.Burst("Pemmo_Explodes", 120, 1.2f, "effects/party", "voice/whee", "voice/wow"),
-            Bubble.Make(from: 0.7f, lands: 4.6f, high: 0),
+            Bubble.Make(from: 0.7f, until: 5, high: 0),
             display.Page(baby, ZelvoraController.Leave),
             display.GameOverPanel,
         ];

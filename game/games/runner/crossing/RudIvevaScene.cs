@@ -23,7 +23,7 @@ public sealed class RudIvevaScene : CrossingScene
             .. toys,
             Bangs.Burst("CarHit", 12, 0.5f),
             .. Town.Edges(display.Joystick),
-            Bubble.Make(from: 0.9f, lands: 2.8f, high: 9),
+            Bubble.Make(from: 0.7f, until: 3, high: 9),
             display.Page(baby, Calls.On<CrossGame>(static game => game.LeaveAtOnce())),
             display.GameOverPanel,
         ];

@@ -148,7 +148,7 @@ public sealed class CrossingTests
         var baby = player.The<RudIvevaer>();
         baby.Hit(Vector3.UnitX);
         baby.Hit(-Vector3.UnitX);
-        GameSeconds(player, 2.9f);
+        player.Seconds(2.9);
         Assert.Equal((237, false), (ShopData.CoinsInHand, player.Run.Time.Stands));
         Assert.True(baby.Object.WorldPosition.Y > 20);
         player.Seconds(0.3);
@@ -175,7 +175,7 @@ public sealed class CrossingTests
         player.Until(() => baby.Hitted, atMost: 60);
         var there = player.Run.Scenes.All<Car>().Count();
         Assert.Equal((false, true), (baby.Object.Active, cars.Accident));
-        GameSeconds(player, 4.9f);
+        player.Seconds(4.9);
         Assert.Equal((false, false), (panel.Active, player.Run.Time.Stands));
         Assert.True(player.Run.Scenes.All<Car>().Count() <= there);
         player.Seconds(0.2);
@@ -284,13 +284,6 @@ public sealed class CrossingTests
         Assert.True(passed > 100, $"only {passed} cars came");
         Assert.True(wrecks > 5, $"only {wrecks} crashes");
         Assert.Empty(player.Run.Log.Errors);
-    }
-
-    /// <summary>After a hit the game goes on faster.</summary>
-    static void GameSeconds(Player player, float seconds)
-    {
-        var end = player.Run.Time.Now + seconds;
-        player.Until(() => player.Run.Time.Now >= end);
     }
 
     static void Park(Player player) => player.The<RudIvevaer>().Object.Active = false;

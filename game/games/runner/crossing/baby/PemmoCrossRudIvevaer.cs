@@ -19,7 +19,7 @@ public sealed class PemmoCrossRudIvevaer(SceneObject joystick, Animator anim, Pa
     public override void Hit(Vector3 flyDir)
     {
         if (!IsOn) return;
-        EndPlay();
+        Hitted = true;
         Scenes.Get<Crossing>().GameOver();
         ExplodeParticle.Explode("Pemmo_Explodes", Object.WorldPosition);
         Bubble.Carry(Object.WorldPosition);

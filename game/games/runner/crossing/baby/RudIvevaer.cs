@@ -16,14 +16,13 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
 
     const float Speed = 4.4f; // units a second
     const float Flight = 3; // seconds
-    const float Haste = 2; // with which all goes on after a hit, so that nobody waits long for the next game
     const float PuffsFrom = 0.5f, StopsBelow = 0.75f, FlightSpeed = 2; // parts of the walking speed
     const float Somersaults = 7.5f; // radians a second
     const float Drop = 20; // units down in each step keep it on the ground
 
     Vector3 direction;
 
-    public bool Hitted { get; private set; }
+    public bool Hitted { get; protected set; }
 
     protected override void PhysicsUpdate()
     {
@@ -40,19 +39,13 @@ public class RudIvevaer(SceneObject joystick, Animator anim, Particles smokepuff
         if (!IsOn) return;
         Get<AudioSource>().Play();
         joystick.Active = false;
-        EndPlay();
+        Hitted = true;
         anim.Set("hit", true);
         anim.Enter(Falling);
         direction = flyDir + Vector3.UnitY;
         smokepuff.Play();
         Bubble.Carry(Object.WorldPosition);
         Begin(EndFlight());
-    }
-
-    protected void EndPlay()
-    {
-        Hitted = true;
-        Time.Scale = Haste;
     }
 
     void Steer()

@@ -52,6 +52,19 @@ static class Toys
         Children = { new("Look") { Children = { Shape(kinds[i % kinds.Length]) } } },
     })];
 
+    /// <summary>One of each kind, in a ring that stands upright. They come when they are switched on.</summary>
+    public static SceneObject[] Round(Vector2 radius, float size) => [.. kinds.Select((kind, i) =>
+    {
+        var (x, y) = MathF.SinCos((i + 0.5f) * MathF.Tau / kinds.Length);
+        return new SceneObject(kind)
+        {
+            Active = false,
+            Position = new(x * radius.X, y * radius.Y - size / 2, 0),
+            Components = { new Animator(hopping) },
+            Children = { new("Look") { Children = { Shape(kind, size) } } },
+        };
+    })];
+
     /// <summary>A rug before the toy box.</summary>
     public static SceneObject ReturnPoint() => new("Return point")
     {

@@ -187,7 +187,7 @@ public sealed class Contacts(MyCharacter player) : PlayerPart
     /// <returns>Whether the run goes on.</returns>
     bool Stumble(Collider? over)
     {
-        if (player.Chase.CanCatch)
+        if (player.Chase.isPoliceIsNear)
         {
             player.Crash(over);
             return false;

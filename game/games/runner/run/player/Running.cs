@@ -178,7 +178,7 @@ public sealed class Running(MyCharacter player) : PlayerPart
     void HitWall(string side)
     {
         var isShielded = player.Powers.isShiledStarted;
-        if (!isShielded && player.Chase.CanCatch)
+        if (!isShielded && player.Chase.isPoliceIsNear)
         {
             player.Crash(null);
             return;
