@@ -73,7 +73,7 @@ public sealed class TapToolsScene : BoxScene
                     }),
                     new("LevelText")
                     {
-                        Components = { new Place(Anchor.TopLeft, 180, 80, 10, 60), new Label(), new gui_csharp(BoxGame.Kit) { useGuiText = true } },
+                        Components = { new Place(Anchor.TopLeft, 250, 80, 16, 984), new Label(), new gui_csharp(BoxGame.Kit) { useGuiText = true } },
                     },
                     Overlay(),
                 },

@@ -12,6 +12,9 @@ public sealed class PowerButton(string picture) : Component
     /// <summary>Its size while it waits.</summary>
     const float Waiting = 0.84f;
 
+    /// <summary>How large and how clear it is before its lesson, when it does nothing yet.</summary>
+    const float Unknown = 0.5f;
+
     static readonly MotionClip dance = new("Dance")
     {
         Curves =
@@ -25,12 +28,12 @@ public sealed class PowerButton(string picture) : Component
 
     public bool IsOpen { get; private set; }
 
-    public static SceneObject Make(PowerUp power, Vector2 middle, float size) => new(power.Button)
+    public static SceneObject Make(PowerUp power, Vector2 middle, float size, bool isKnown) => new(power.Button)
     {
         Components =
         {
-            new Place { Min = Vector2.Zero, Max = Vector2.Zero, Offset = middle, Size = new(size) },
-            new Image($"boxtap/{power.Picture}_inactive"),
+            new Place { Min = Vector2.Zero, Max = Vector2.Zero, Offset = middle, Size = new(isKnown ? size : Unknown * size) },
+            new Image($"boxtap/{power.Picture}_inactive") { Tint = Color.White with { A = isKnown ? 1 : Unknown } },
             new PowerButton(power.Picture),
             new ClipPlayer(dance) { Loops = true, PlaysAtOnce = false },
             new Button(Calls.On<ButtonsManager>(manager => manager.StartButtonAction(power.Word))) { Sound = "" },

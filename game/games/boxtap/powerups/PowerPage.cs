@@ -7,46 +7,41 @@ using Playhouse.Game.Games.TapGame;
 
 namespace Playhouse.Game.Games.BoxTap;
 
-/// <summary>
-/// The power-ups that the player has met, on their board below the crate or beside it, with the hands of the lessons that teach them.
-/// </summary>
+/// <summary>The power-ups on their board, below the crate or beside it, with the hands of the lessons that teach them.</summary>
 static class PowerPage
 {
-    static readonly Area row = new(14, 1706, 1052, 204), block = new(1350, 346, 544, 392);
-
-    /// <summary>Of the block while one row is enough.</summary>
-    const float LowBlock = 214;
+    static readonly Area row = new(14, 1706, 1052, 204), block = new(1350, 346, 544, 392), line = block with { Height = 112 };
 
     public static SceneObject Make(bool wide)
     {
         var size = wide ? 172 : 186;
         var level = Level.Of(BoxGame.Kit);
-        var known = PowerUp.All.Where(power => power.IsKnown(level.Group, level.InGroup)).ToArray();
-        var board = !wide ? row : known.Length > 3 ? block : block with { Height = LowBlock };
+        var board = !wide ? row : PowerUp.All.Any(IsKnown) ? block : line;
         return new("CanvasLayoutText")
         {
             Components = { new Canvas() },
             Children =
             {
                 Again(),
-                known.Take(1).Select(_ => TapPage.Board(board)),
-                known.Select((power, i) => PowerButton.Make(power, Middle(i), size)),
-                known.Select((power, i) => PointTo(power, Middle(i))),
+                TapPage.Board(board),
+                PowerUp.All.Select((power, i) => PowerButton.Make(power, Middle(i, board), size, IsKnown(power))),
+                PowerUp.All.Select((power, i) => PointTo(power, Middle(i, board))),
             },
         };
 
-        // In one row, or three above the others.
-        Vector2 Middle(int number)
-        {
-            if (!wide) return board.Center + new Vector2((number - (known.Length - 1) / 2f) * 204, -5);
-            if (known.Length <= 3) return board.Center + new Vector2((number - (known.Length - 1) / 2f) * 174, 0);
-            return board.Center + (number < 3 ? new Vector2((number - 1) * 174, -88) : new((number - 3 - (known.Length - 4) / 2f) * 174, 80));
-        }
+        bool IsKnown(PowerUp power) => power.IsKnown(level.Group, level.InGroup);
     }
 
     /// <summary>Below the way back.</summary>
     static SceneObject Again() => new PictureButton("Begin again", "ui/replay", PictureButton.BelowHome(1),
         new Button(Calls.On<ButtonsManager>(static manager => manager.LoadMain())) { OnRelease = true });
+
+    /// <summary>Five in a row, or three above two.</summary>
+    static Vector2 Middle(int number, Area board)
+    {
+        if (board != block) return board.Center + new Vector2((number - 2) * board.Width * 0.194f, -5);
+        return board.Center + (number < 3 ? new Vector2((number - 1) * 174, -88) : new((number - 3.5f) * 174, 80));
+    }
 
     static SceneObject PointTo(PowerUp power, Vector2 middle)
     {

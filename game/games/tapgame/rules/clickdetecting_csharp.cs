@@ -18,7 +18,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
     const float FingerWidth = 0.12f;
 
     /// <summary>Within the first a finger means what lies under it, whatever that is worth; else the nearest that pays within the second.</summary>
-    const float Heart = 0.16f, Reach = 0.9f;
+    const float Heart = 0.26f, Reach = 0.9f;
 
     /// <summary>Fewer pieces make no combo.</summary>
     const int ComboFrom = 3;
