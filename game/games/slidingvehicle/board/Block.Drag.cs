@@ -68,18 +68,25 @@ public sealed partial class Block
         view.Drive(isForwards: Vector3.Dot(Object.Position - startedPos, Axis) >= 0);
     }
 
-    /// <summary>The way to the next free cell, rather forwards than back; zero when others stand before and behind.</summary>
-    public Vector3 FindFreeStep()
+    /// <summary>As far as it can go, forwards or back, whichever is longer; zero when others stand before and behind.</summary>
+    public Vector3 FindFreeWay()
     {
-        var (start, free) = (Object.Position, Vector3.Zero);
+        var (start, longest) = (Object.Position, Vector3.Zero);
         foreach (var step in new[] { -Axis * Grid.Instance.cellWidth, Axis * Grid.Instance.cellWidth })
         {
-            Object.Position = start + step;
-            var at = Vector3.Dot(Object.Position, Axis);
-            if (at >= min && at <= max && !CheckRectIntersect()) free = step;
+            var way = Vector3.Zero;
+            while (IsFree(start + way + step)) way += step;
+            if (way.Length() >= longest.Length()) longest = way;
         }
         Object.Position = start;
-        return free;
+        return longest;
+
+        bool IsFree(Vector3 place)
+        {
+            Object.Position = place;
+            var at = Vector3.Dot(place, Axis);
+            return at >= min && at <= max && !CheckRectIntersect();
+        }
     }
 
     protected override void Update()

@@ -69,11 +69,11 @@ public sealed class Hand : OnePerScene<Hand>
     {
         var isWayFree = SolverButton.Instance.IsWayFree;
         if (isWayFree) block = Grid.Instance.blocks[0];
-        var (from, step) = (block.Object.Position, block.FindFreeStep());
-        if (isWayFree) step = new(Exit.Instance.Object.Position.X - from.X, 0, 0);
-        if (isEnabledHand || stroke != null || step == default || block.cv is not { } view) return;
+        var (from, way) = (block.Object.Position, block.FindFreeWay());
+        if (isWayFree) way = new(Exit.Instance.Object.Position.X - from.X, 0, 0);
+        if (isEnabledHand || stroke != null || way == default || block.cv is not { } view) return;
         var start = Grid.Instance.Object.PointToWorld(from - new Vector3(0, 0, Grid.Grip));
-        stroke = PointingHand.Take(start - view.Looks.WorldPosition, (view.Looks, Grid.Instance.Object.PointToWorld(from + step) - Grid.Instance.Object.PointToWorld(from)));
+        stroke = PointingHand.Take(start - view.Looks.WorldPosition, (view.Looks, Grid.Instance.Object.PointToWorld(from + way) - Grid.Instance.Object.PointToWorld(from)));
     }
 
     protected override void Update()

@@ -165,8 +165,8 @@ public sealed class PlayTests
         using var visit = new Visit();
         visit.Put(main, new(false, 3, 2));
         visit.Drag(0, 0);
-        Assert.Equal(2, visit.Grid.blocks[0].FindFreeStep().X);
-        Assert.Equal(-2, visit.Grid.blocks[1].FindFreeStep().Y);
+        Assert.Equal(8, visit.Grid.blocks[0].FindFreeWay().X, 3);
+        Assert.Equal(-8, visit.Grid.blocks[1].FindFreeWay().Y, 3);
         Assert.Single(Hands());
 
         // Who does nothing is shown the free way out, too, and never by two hands.
