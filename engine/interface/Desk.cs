@@ -45,6 +45,9 @@ public sealed partial class Desk
     public Vector2 PlaceOf(SceneObject item) =>
         Middle(item.FindBelow<Element>()) is { } middle ? Flip(middle) : throw new ArgumentException($"\"{item.Path}\" is not to be seen on a canvas now.");
 
+    /// <summary>Whether an object is on a canvas that shows it, however faintly.</summary>
+    public bool Shows(SceneObject item) => Middle(item.FindBelow<Element>()) != null;
+
     /// <summary>Whether a finger that came down on the middle of a control would reach it.</summary>
     public bool Reaches(Control control) => Middle(control) is { } middle && Hit(middle) == control;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
 
@@ -94,12 +93,12 @@ public sealed class Child(Player player, Child.Habit habit, int seed = 1)
 
     Vector2? Shown()
     {
-        var target = player.Run.Scenes.All<PointingHand>().Select(static hand => hand.Target).FirstOrDefault(static target => target != null && IsSeen(target));
+        var target = player.Run.Scenes.All<PointingHand>().Select(static hand => hand.Target).FirstOrDefault(target => target != null && IsSeen(target));
         return target == null ? null : Places.OnScreen(player.Run, target);
     }
 
     /// <summary>Not on a page that has opened just now.</summary>
-    static bool IsSeen(SceneObject target) => !Places.IsOnCanvas(target) || target.FindBelow<Element>() is { Pane.Opacity: > 0 };
+    bool IsSeen(SceneObject target) => !Places.IsOnCanvas(target) || player.Run.Interface.Shows(target);
 
     float Between(float from, float to) => from + (to - from) * random.NextSingle();
 }
