@@ -19,13 +19,13 @@ public sealed class Player : OnePerScene<Player>
     const float Gone = 1, SafeAtStart = 5, SafeAfterLoss = 2; // seconds
     const float Blink = 0.1f; // seconds: the shield warns before it goes
     const int Blinks = 7;
-    const float Push = 0.5f, PushReach = 3, PushPower = 4; // the shield turns away what comes near: seconds, units, impulse
+    const float Push = 0.5f, PushReach = 3, PushPower = 4; // while it can't be harmed, what comes near is turned away: seconds, units, impulse
     const float Arrived = 0.5f, MarkerSpin = 100;
     const float Distance = 2.6f; // units to a sweet that was tapped
     const float PickReach = 0.9f; // units round a pickup that count as touching it
 
     Body body = null!;
-    Ticker shots = new();
+    Ticker shots = new(), pushes = new();
     int? finger;
     Vector3 hit, moveTo;
     SceneObject? visited;
@@ -120,6 +120,7 @@ public sealed class Player : OnePerScene<Player>
         moveTo = Object.WorldPosition;
         hit = moveTo + Vector3.UnitZ;
         Game.CheckPlayer();
+        pushes.Begin(0, Push);
         Protect(SafeAtStart);
     }
 
@@ -133,6 +134,8 @@ public sealed class Player : OnePerScene<Player>
         body.Velocity = (way with { Y = 0 }) * Speed;
         ShowMarker(way.Length());
         while (shots.Ticks()) Shoot();
+        pushes.Pass(Time.Delta);
+        if (pushes.Ticks() && Invunerable) Game.Explosion(Object.WorldPosition, PushReach, PushPower);
     }
 
     /// <summary>Runs into something: an asteroid breaks with the ship.</summary>
@@ -183,7 +186,7 @@ public sealed class Player : OnePerScene<Player>
         }
         var place = visited.WorldPosition with { Y = 0 };
         var way = Object.WorldPosition - place;
-        if (way != Vector3.Zero) moveTo = place + Vector3.Normalize(way) * Distance;
+        if (way != Vector3.Zero && Vector3.Distance(moveTo, place) < Distance) moveTo = place + Vector3.Normalize(way) * Distance;
     }
 
     Pickup? Touched()
@@ -254,11 +257,7 @@ public sealed class Player : OnePerScene<Player>
     IEnumerator<Wait> Protection(float seconds)
     {
         (Invunerable, Shield.Active, Get<Collider>().Enabled) = (true, true, false);
-        for (var left = seconds - Blinks * Blink; left > 0; left -= Push)
-        {
-            Game.Explosion(Object.WorldPosition, PushReach, PushPower);
-            yield return Wait.Seconds(MathF.Min(left, Push));
-        }
+        yield return Wait.Seconds(seconds - Blinks * Blink);
         for (var i = 0; i < Blinks; i++)
         {
             Shield.Active = i % 2 == 1;

@@ -11,14 +11,14 @@ public static class Levels
 
     public static readonly LevelPlan Medium = new()
     {
-        Scene = "Game Level2 SCN Medium", CurrentLevel = 2, SpawnAsteroidAmount = 12, DifficultyIncreaseAsteroidCount = 4, MaxAsteroids = 3, AsteroidStrength = 2,
-        SpawnEnemyChance = 0.25f, SpawnEnemyAmount = 2, AsteroidMinVelocity = 0.4f, AsteroidMaxVelocity = 0.9f, DropMultiplier = 1.5f, LifeDropRate = 0.3f, BombDropRate = 0.6f,
+        Scene = "Game Level2 SCN Medium", CurrentLevel = 2, SpawnAsteroidAmount = 10, DifficultyIncreaseAsteroidCount = 4, MaxAsteroids = 3, AsteroidStrength = 1,
+        SpawnEnemyChance = 0.25f, SpawnEnemyAmount = 1, AsteroidMinVelocity = 0.3f, AsteroidMaxVelocity = 0.65f, DropMultiplier = 1.8f, LifeDropRate = 0.4f, BombDropRate = 0.7f,
     };
 
     public static readonly LevelPlan Hard = new()
     {
-        Scene = "Game Level3 SCN Hard", CurrentLevel = 3, SpawnAsteroidAmount = 24, DifficultyIncreaseAsteroidCount = 3, MaxAsteroids = 4,
-        SpawnEnemyChance = 0.35f, SpawnEnemyAmount = 7, AsteroidMinVelocity = 0.55f, AsteroidMaxVelocity = 1.5f, LifeDropRate = 0.2f, BombDropRate = 0.35f,
+        Scene = "Game Level3 SCN Hard", CurrentLevel = 3, SpawnAsteroidAmount = 20, DifficultyIncreaseAsteroidCount = 3, MaxAsteroids = 4, AsteroidStrength = 2,
+        SpawnEnemyChance = 0.35f, SpawnEnemyAmount = 5, AsteroidMinVelocity = 0.45f, AsteroidMaxVelocity = 1.2f, DropMultiplier = 1.3f, LifeDropRate = 0.3f, BombDropRate = 0.55f,
     };
 
     public static readonly LevelPlan[] All = [First, Medium, Hard];

@@ -42,7 +42,7 @@ public sealed class LevelScene(LevelPlan plan) : Scene
             },
             ship,
             new("Hint") { Components = { new PointingHand(static () => GameControllerSCN.Instance.Hint) { Lifted = static () => Lesson.LongTouch(Engine.Run.Current.Time.Now) } } },
-            .. plan.CurrentLevel == 1 ? [new Lesson(debris.Get<Burst>()).Make()] : Array.Empty<SceneObject>(),
+            new Lesson(debris.Get<Burst>()).Make(),
             display.Make(pause.Parts),
         ];
     }
