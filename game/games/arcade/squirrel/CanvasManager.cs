@@ -11,16 +11,13 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
 {
     const string Best = "BESTSCORE";
     const int PointsForContinue = 3, FreeLives = 2;
-    const int Taught = 40; // points of somebody who knows the way
+    const int Taught = 100; // points of somebody who needs no hand, for it alone leads a small child to forty
     const float FirstWait = 2, FadeStep = 0.03f; // seconds, and opacity in an update
 
     const float Soft = 0.6f;
 
     readonly Clip[] notes = [.. Enumerable.Range(1, 12).Select(static i => Engine.Run.Current.Content.Get<Clip>($"effects/combo_{i}"))];
     readonly Dictionary<Group, Routine> fades = [];
-
-    /// <summary>Somebody touched something before the run could begin: it begins as soon as it can.</summary>
-    bool wantsToRun;
 
     public required Page Page { get; init; }
 
@@ -29,13 +26,12 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
 
     static Player Player => Player.Instance;
 
-    /// <summary>The button that leads on, from the moment in which it does; for somebody who has come far, only when it is high time.</summary>
+    /// <summary>The button that leads on, from the moment in which it does, for somebody who has never come far.</summary>
     public SceneObject? Hint
     {
         get
         {
-            if (!Player.isStarted || Player.isJumping || Player.isGameOver) return null;
-            if (Run.Prefs.GetInt(Best) >= Taught && Player.HasTime) return null;
+            if (!Player.isStarted || Player.isJumping || Player.isGameOver || Run.Prefs.GetInt(Best) >= Taught) return null;
             var turn = GameManager.Instance.NextTurn(Player.Landing, Player.transformParent.Turn.Z);
             return turn == 0 ? null : turn < 0 ? Page.LeftButton : Page.RightButton;
         }
@@ -73,14 +69,12 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
     protected override void Update()
     {
         Page.Point(Hint);
-        if (Player.isStarted || !Page.textStart.Active) return;
-        if (IsAnythingDown())
+        if (Player.isStarted || !Page.textStart.Active || !IsAnythingDown()) return;
+        if (Page.Menu.Opacity < 1)
         {
-            if (Page.Menu.Opacity < 1) Player.Greet();
-            wantsToRun = true;
+            Player.Greet();
+            return;
         }
-        if (!wantsToRun || Page.Menu.Opacity < 1) return;
-        wantsToRun = false;
         Player.Runs();
         Player.isStarted = true;
         Page.Show(Page.textStart, Page.Score.Object, Page.LeftButton, Page.RightButton);

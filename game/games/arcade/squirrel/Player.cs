@@ -20,7 +20,6 @@ public sealed class Player : OnePerScene<Player>
     const float Deep = -5.24f;
     const float FirstMoment = 0.1f; // seconds on the wall: the tap that starts the run doesn't turn the squirrel
     const float RayLength = 10;
-    const float Soon = 1.8f; // units to the end of a slat
     const float BehindCube = 4.69f + 0.3f; // from the rig to the middle of the slat on which it goes on
 
     static readonly Vector3 originalPosition = new(0, -3, 4.371f);
@@ -52,9 +51,6 @@ public sealed class Player : OnePerScene<Player>
 
     /// <summary>Where along the way a hop would end that began now.</summary>
     public float Landing => Object.WorldPosition.Z + SquirrelScene.Pace * AnimTime;
-
-    /// <summary>The ground below lasts for a while.</summary>
-    public bool HasTime => (lastGoodCube == null ? Forest.Ends : lastGoodCube.WorldPosition.Z + GameManager.Reach) - Landing > Soon;
 
     public void Runs() => avatar.Set("Run", true);
 

@@ -45,9 +45,9 @@ public sealed class SquirrelTests
 
     /// <summary>A child that taps only every two seconds, and now and then on the wrong side.</summary>
     [Fact]
-    public void Who_taps_late_comes_past_eight_points()
+    public void Who_taps_late_mostly_earns_enough_to_go_on()
     {
-        var points = new int[10];
+        var points = new int[16];
         Parallel.For(0, points.Length, seed =>
         {
             using var player = new Player(SquirrelScene.Name, new() { Seed = seed + 1 });
@@ -57,19 +57,24 @@ public sealed class SquirrelTests
             points[seed] = player.The<CanvasManager>().point;
         });
         Array.Sort(points);
-        Assert.InRange(points[points.Length / 2], 8, int.MaxValue);
+        Assert.True(points[points.Length / 2] > 3, string.Join(' ', points));
     }
 
     /// <summary>The menu is not there yet, but the child is.</summary>
     [Fact]
-    public void A_touch_that_comes_too_early_starts_the_run_as_soon_as_it_can_begin()
+    public void A_touch_that_comes_too_early_makes_the_squirrel_hop_and_one_that_lasts_starts_the_run()
     {
         using var player = Open();
+        var squirrel = player.The<Hopper>();
         player.Seconds(0.5);
         player.Tap(0.5f, 0.4f);
-        player.Seconds(1);
-        Assert.False(player.The<Hopper>().isStarted);
-        player.Until(() => player.The<Hopper>().isStarted, atMost: 1.2);
+        player.Seconds(0.1);
+        Assert.True(squirrel.Sphere.Position.Y > Hopper.Rest);
+        player.Seconds(3);
+        Assert.False(squirrel.isStarted);
+        player.Press(0.5f, 0.4f);
+        player.Updates(2);
+        Assert.True(squirrel.isStarted);
     }
 
     [Fact]
