@@ -30,12 +30,12 @@ sealed class Sign : Component
 
     protected override void Wake() => button = Object.Parent!.Get<BallCollider>();
 
-    /// <summary>The one that a child looks at, or none. A ride comes before everything else.</summary>
+    /// <summary>The one that a child looks at, or none. A ride comes before everything else, and what is seen before what is covered.</summary>
     public static SceneObject? InView()
     {
         if (Camera.Main is not { } camera) return null;
         return Scenes.All<Sign>().Where(sign => sign.button.Enabled && camera.Sees(new(sign.Object.WorldPosition, 0)))
-            .OrderBy(static sign => sign.isRide ? 0 : 1).ThenBy(sign => Away(camera, sign.Object.WorldPosition)).FirstOrDefault()?.Object;
+            .OrderBy(static sign => sign.isRide ? 0 : 1).ThenBy(sign => sign.IsCovered(camera) ? 1 : 0).ThenBy(sign => Away(camera, sign.Object.WorldPosition)).FirstOrDefault()?.Object;
     }
 
     /// <summary>How far away a ray meets the picture.</summary>
@@ -44,6 +44,13 @@ sealed class Sign : Component
         if (!button.Enabled || ray.Meets(Object.WorldPosition, Object.Forward) is not { } met) return null;
         var place = Object.FromWorld(met);
         return MathF.Max(MathF.Abs(place.X), MathF.Abs(place.Y)) < 0.5f ? Vector3.Distance(ray.Start, met) : null;
+    }
+
+    /// <summary>An attraction stands before it.</summary>
+    bool IsCovered(Camera camera)
+    {
+        var way = Object.WorldPosition - camera.Object.WorldPosition;
+        return Run.Physics.Raycast(camera.Object.WorldPosition, way, out _, way.Length(), 1 << Layers.Ride, triggers: false);
     }
 
     /// <summary>How far a place is from the camera and from the middle of its picture.</summary>

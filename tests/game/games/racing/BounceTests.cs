@@ -154,10 +154,13 @@ public sealed class BounceTests
     public void Hands_that_rest_on_both_halves_of_the_picture_show_no_frames()
     {
         using var player = Open();
+        var buttons = player.The<PB_Controller>();
         player.Press(0.3f, 0.5f);
         player.Run.Input.PressKey(Key.Space);
+        player.Seconds(0.5);
+        Assert.Equal((true, true), (buttons._b1Down, buttons._b2Down));
         player.Seconds(8);
-        Assert.Equal((true, true, false), (player.The<PB_Controller>()._b1Down, player.The<PB_Controller>()._b2Down, player.The<FramesPerSecond>()._enabled));
+        Assert.Equal((true, false, false), (buttons._b1Down, buttons._b2Down, player.The<FramesPerSecond>()._enabled));
     }
 
     [Fact]

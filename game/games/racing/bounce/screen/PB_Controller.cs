@@ -17,9 +17,6 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
 
     int leftFinger = Nobody, rightFinger = Nobody;
 
-    /// <summary>Pressed in its half of the picture, but not on its sign: hands rest there.</summary>
-    bool leftIsBeside, rightIsBeside;
-
     /// <summary>Where the baby can be touched. Outside a game that is as good as the first button.</summary>
     public required SceneObject Baby { get; init; }
 
@@ -31,7 +28,7 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
     public bool _b1Down { get; private set; }
     public bool _b2Down { get; private set; }
 
-    /// <summary>Seconds for which both have been held, on their signs or by keys.</summary>
+    /// <summary>Seconds for which both have been held.</summary>
     public float _b1b2DownCounter { get; private set; }
 
     protected override void Update()
@@ -41,7 +38,7 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
         if (Any(fire1, static key => Run.Input.Up(key))) Button1Up();
         if (Any(fire2, static key => Run.Input.Up(key))) Button2Up();
         foreach (var finger in Run.Input.Fingers) Follow(finger);
-        _b1b2DownCounter = _b1Down && _b2Down && !leftIsBeside && !rightIsBeside ? _b1b2DownCounter + Time.Delta : 0;
+        _b1b2DownCounter = _b1Down && _b2Down ? _b1b2DownCounter + Time.Delta : 0;
     }
 
     public void Button1()
@@ -80,19 +77,19 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
 
     public void DisableControllerInvoke() => IsEnabled = true;
 
-    /// <summary>A button is let go by the finger that pressed it, wherever that has got to.</summary>
+    /// <summary>A button is let go by the finger that pressed it, wherever that has got to; and by a hand that rests in its half of the picture.</summary>
     void Follow(in Finger finger)
     {
         if (finger.Phase == FingerPhase.Began) Press(finger);
-        if (finger.IsDown) return;
+        if (finger.IsDown && !(finger.IsAtRest && IsBeside(finger))) return;
         if (finger.Number == leftFinger)
         {
-            (leftFinger, leftIsBeside) = (Nobody, false);
+            leftFinger = Nobody;
             Button2Up();
         }
         if (finger.Number == rightFinger)
         {
-            (rightFinger, rightIsBeside) = (Nobody, false);
+            rightFinger = Nobody;
             Button1Up();
         }
     }
@@ -103,18 +100,25 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
         var touched = Touched(finger);
         if (touched == _leftButton)
         {
-            (leftFinger, leftIsBeside) = (finger.Number, IsBeside(_leftButton, finger));
+            leftFinger = finger.Number;
             Button2();
         }
         else if (touched == _rightButton || touched == Baby)
         {
-            (rightFinger, rightIsBeside) = (finger.Number, IsBeside(_rightButton, finger));
+            rightFinger = finger.Number;
             Button1();
         }
     }
 
-    static bool IsBeside(SceneObject button, in Finger finger) =>
-        Camera.Main!.RayAt(finger.Position).Meets(button.WorldPosition, button.Forward) is not { } met || Vector3.Distance(met, button.WorldPosition) > SignReach;
+    /// <summary>It lies on neither button's sign.</summary>
+    bool IsBeside(in Finger finger)
+    {
+        var ray = Camera.Main!.RayAt(finger.Position);
+        return !IsOnSign(_leftButton, ray) && !IsOnSign(_rightButton, ray);
+    }
+
+    static bool IsOnSign(SceneObject button, Ray ray) =>
+        ray.Meets(button.WorldPosition, button.Forward) is { } met && Vector3.Distance(met, button.WorldPosition) < SignReach;
 
     static SceneObject? Touched(in Finger finger)
     {
