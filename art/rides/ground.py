@@ -95,8 +95,8 @@ def octopus():
 
 
 def booster():
-    """Hoops that roll over and over on four whirling crosses."""
-    colours = ["yellow", "pink", "sky", "orange"]
+    """Hoops that roll over and over on four whirling crosses. They are as bright as the plate below: they fly past whoever rides there."""
+    colours = ["yellow", "pink", "#5BA5EC", "orange"]
 
     def hoop(number, guest=True):
         colour = colours[number]
@@ -117,14 +117,14 @@ def booster():
 
     def cross(number):
         # Each hoop is held from behind.
-        shape = [around(4, lambda i, a: tube("white", [(0, 0.12, -0.3), (0, 0.12, -1.8), (0, 0.3, -2.25), (0, 1.0, -2.32), (0, 1.35, -2.1), (0, 1.35, -1.8)], 0.1, 6)),
+        shape = [around(4, lambda i, a: tube("lilac", [(0, 0.12, -0.3), (0, 0.12, -1.8), (0, 0.3, -2.25), (0, 1.0, -2.32), (0, 1.35, -2.1), (0, 1.35, -1.8)], 0.1, 6)),
                  lathe("pink", [(0.55, 0), (0.4, 0.25), (0, 0.35)], 10)]
         x, _, z = circle(1, 3.35, start=45 + number * 90)[0]
-        above = [view((0, 2.9, 1.1), (0, 1.25, -1.5))] if number == 0 else []
+        above = [view((0, 3.05, 1.0), (0, 1.2, -1.5))] if number == 0 else []
         return Part(f"kreuz{number + 1}", shape, *[arm(i, number) for i in range(4)], *above, at=(x, 0.12, z))
 
-    top = [lathe(["violet", "lilac"], [(5.7, 0), (5.7, 0.1), (0, 0.12)], 20), lamps(circle(28, 5.6, 0.16), radius=0.1),
-           lathe("yellow", [(0.8, 0.1), (0.4, 0.8), (0.35, 1.4)], 12), *[bright_star("yellow", 0.8, (0, 1.9, 0), (0, turn, 0), 0.35) for turn in (0, 90)]]
+    top = [lathe(["#9C7BEC", "#AE92F2"], [(5.7, 0), (5.7, 0.1), (0, 0.12)], 20), lamps(circle(28, 5.6, 0.16), radius=0.1),
+           lathe("pink", [(0.8, 0.1), (0.4, 0.8), (0.35, 1.4)], 12), *[bright_star("orange", 0.8, (0, 1.9, 0), (0, turn, 0), 0.35) for turn in (0, 90)]]
     plate = Part("teller_null", None, Part("teller", top, closely(cross, 0), *[cross(i) for i in range(1, 4)]), at=(0, 0.4, 0))
     return [Part("plattform_typ_01b", deck(6.1, "cream", ["violet", "yellow"], bulbs=28) + booth("pink", (5.5, 0, -5.5), 6), plate)]
 
