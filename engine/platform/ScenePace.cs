@@ -13,8 +13,8 @@ sealed class ScenePace
     /// <summary>Seconds a picture: faster than the first there is time to spare, slower than the second there is none. Samples about double it.</summary>
     const float Fast = 1 / 55f, Slow = 1 / 30f;
 
-    /// <summary>Seconds a picture from which on fewer pixels are drawn.</summary>
-    const float Heavy = 1 / 30f;
+    /// <summary>Seconds a picture from which on fewer pixels are drawn. A screen may show 30 a second and no more.</summary>
+    const float Heavy = 1 / 29f;
 
     /// <summary>The middle one of so many counts, so that a hiccup does not.</summary>
     const int Pictures = 31;
@@ -42,7 +42,7 @@ sealed class ScenePace
     /// <summary>Takes the seconds that a picture took.</summary>
     public void Note(float seconds)
     {
-        if (!isSolid || run.Scenes.IsCovered) return;
+        if (!isSolid || run.Scenes.IsCovered || run.FpsLimit is > 0 and < 60) return; // a limit tells nothing about the processor
         times[measured++] = seconds;
         if (measured < Pictures) return;
         measured = 0;
