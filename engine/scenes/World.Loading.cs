@@ -22,7 +22,7 @@ public sealed partial class World
     readonly List<LoadedScene> scenes = [];
     readonly List<SceneLoad> loads = [];
     readonly List<LoadedScene> unloads = [];
-    bool freeUnused, hasReplaced, isTidy;
+    bool freeUnused, hasReplaced, isTidy, isFresh;
     int parting;
     long settledAtPicture, coveredAtPicture;
 
@@ -49,9 +49,11 @@ public sealed partial class World
         get
         {
             if (IsLoading || freeUnused) return false;
-            return run.Time.IsByHand || (run.Content.IsSettled && run.Graphics.Pictures >= settledAtPicture);
+            return run.Time.IsByHand || (!isFresh && HasShownAll);
         }
     }
+
+    bool HasShownAll => run.Content.IsSettled && run.Graphics.Pictures >= settledAtPicture;
 
     /// <summary>The depth of a canvas that hides all that lies behind it, as shut doors do; else null.</summary>
     public int? CoveredUpTo
@@ -120,6 +122,14 @@ public sealed partial class World
         RemoveDue();
         if (parting > 0) parting--;
         else LetGo();
+        if (isFresh && !IsLoading && HasShownAll) SweepUp();
+    }
+
+    /// <summary>Files, lists and pixels on their way leave much behind as a scene opens. Whatever comes next would take its room on top of that.</summary>
+    void SweepUp()
+    {
+        isFresh = false;
+        if (IsCovered && !run.Time.IsByHand) Device.Machine.ReturnMemory();
     }
 
     void LetGo()
@@ -283,6 +293,7 @@ public sealed partial class World
     {
         run.Graphics.BeginTries(load.Solids, load.Adds);
         settledAtPicture = run.Graphics.Pictures + FirstPictures;
+        isFresh = true;
         load.Solids.Clear();
         load.Work = null; // whoever keeps the load must not keep the scene's content in memory
     }
