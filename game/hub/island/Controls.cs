@@ -16,7 +16,7 @@ sealed class Controls
     public Controls(SceneObject land, GameManager manager, BabyNavigation baby)
     {
         Walking = Group("Walking",
-            Row("Home", "ui/home", Anchor.TopLeft, 0, new(manager.ReturnToNavigationMode)),
+            Row("Home", "ui/home", Anchor.TopLeft, 0, new(() => GoHome(manager))),
             Small("Next", "ui/nursery", new(Anchor.TopLeft, SmallSize, SmallSize, Margin + Size + Gap, Margin + (Size - SmallSize) / 2), manager.Next, 1),
             Row("Camera", "island/camera", Anchor.TopRight, 0, new(baby.ChangeCamera) { Key = Key.C }),
             Row("Show map", "island/map", Anchor.TopRight, 1, new(manager.GoToMap) { Key = Key.M }),
@@ -70,6 +70,12 @@ sealed class Controls
             var place = new Place(Anchor.TopRight, SmallSize, SmallSize, -Margin, Margin + number * (SmallSize + SmallGap));
             buttons.Children.Add(Small($"Show {name}", $"island/show_{name}", place, begin, number));
         }
+    }
+
+    /// <summary>The way back from a ride was at the same place: who still taps there stays on the island.</summary>
+    static void GoHome(GameManager manager)
+    {
+        if (GameManager.canClick) manager.ReturnToNavigationMode();
     }
 
     static SceneObject Group(string name, params SceneObject[] items)

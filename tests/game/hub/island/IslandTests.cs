@@ -214,6 +214,20 @@ public sealed class IslandTests : IslandPlay
     }
 
     [Fact]
+    public void Who_taps_on_at_the_way_back_from_a_ride_stays_on_the_island()
+    {
+        Manager.ActivateMinigame(4);
+        player.Seconds(1);
+        for (var i = 0; i < 5; i++)
+        {
+            player.Tap(0.06f, 0.1f);
+            player.Seconds(0.15);
+        }
+        player.Seconds(2);
+        Assert.Equal(("Island", GameManager.Walking), (player.Scene, Manager.lastIndex));
+    }
+
+    [Fact]
     public void Three_cameras_in_turn_and_one_jump_at_a_time()
     {
         var baby = Baby;
