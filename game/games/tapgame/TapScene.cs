@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
@@ -37,7 +38,7 @@ public class TapScene(Skin skin) : Scene
         // Ready before the first tap, which must be heard at once.
         foreach (var sound in Sounds()) Run.Current.Content.Get<Clip>(sound);
         var isUpright = Run.Current.Screen.WindowWidth <= Run.Current.Screen.WindowHeight;
-        var place = changeBackground.Prepare(skin.Art.Places, Level.Of(skin.Kit()).Group);
+        var place = changeBackground.Prepare(PlacesOfWorld);
         var manager = new LoadAssetManager
         {
             isPortraitMode = isUpright, portraitTemplate = Layout(wide: false, place), landscapeTemplate = Layout(wide: true, place),
@@ -83,7 +84,7 @@ public class TapScene(Skin skin) : Scene
         {
             winEfect = winEfect, finalExplosion = finalExplosion, explosion = Effects.Flash(art), particleEffect = Effects.Bits(art, Color.White),
         };
-        var background = new changeBackground { backgroundPic = art.Places, ByChance = place, Preferences = BackgroundPreferences };
+        var background = new changeBackground { backgroundPic = PlacesOfWorld, ByChance = place, Preferences = BackgroundPreferences };
         var layout = new SceneObject(wide ? "Landscape" : "Portrait")
         {
             Children =
@@ -108,6 +109,16 @@ public class TapScene(Skin skin) : Scene
         };
         Furnish(layout, wide);
         return layout;
+    }
+
+    /// <summary>Two for each world, so that a new one comes with every new world until all are known.</summary>
+    ImmutableArray<string> PlacesOfWorld
+    {
+        get
+        {
+            var (places, world) = (skin.Art.Places, Level.Of(skin.Kit()).Group);
+            return [places[(world - 1) % places.Length], places[world % places.Length]];
+        }
     }
 
     /// <summary>Where the level for the background is stored; unset: among the preferences of the whole program.</summary>

@@ -14,11 +14,11 @@ public static class Heap
     static readonly (string[] Odd, string[] Pyramid)
         low = ([" gb ", "gppbb", "ggppbb"], ["y", "bb", "pbg", "ppgg"]),
         broad = (["gg  bb", "ggppbb", "bbppgg", "bbppgg"], ["y", "bb", "pbbg", "ppbgg", "ppbbgg"]),
-        high = (["yppbb", "yyppbb", "ggyyp", "gg  pp", "bbggy", "bbggyy", "ppbbg"], ["yy", "ppy", "ppbb", "ggbbp", "ggyypp", "bbyygg", "bbppgg"]);
+        high = (["ggbpp", "gggppp", "bbpbb", "bb  bb", "ppbgg", "pppggg", "bpbgb"], ["yy", "ppy", "ppbb", "ggbbp", "ggyypp", "bbyygg", "bbppgg"]);
 
     /// <summary>
     /// What odd and even levels begin with. The more points they ask for, the more groups lie there, until enough falls by itself. The odd
-    /// heaps leave room for a bomb.
+    /// heaps leave room for a bomb, and have no yellow box: even levels would not hide it.
     /// </summary>
     public static readonly ByLevel<(string[] Odd, string[] Pyramid)> First = new((24, low), (60, broad), (139, high), (int.MaxValue, broad));
 

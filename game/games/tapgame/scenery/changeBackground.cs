@@ -31,9 +31,9 @@ public sealed class changeBackground : Component
     public int ByChance { get; init; }
 
     /// <summary>Chooses a picture by chance while the scene is built, so that it is uploaded before the scene opens.</summary>
-    public static int Prepare(ImmutableArray<string> pictures, int world)
+    public static int Prepare(ImmutableArray<string> pictures)
     {
-        var index = (world - 1 + chance.Value.Next(2)) % pictures.Length;
+        var index = chance.Value.Next(pictures.Length);
         Run.Current.Content.Get<Texture>(pictures[index]);
         return index;
     }

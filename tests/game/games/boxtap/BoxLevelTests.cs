@@ -29,6 +29,7 @@ public sealed class BoxLevelTests
     [InlineData(1, 8, 0, "Piramide Dynamite", "HandDynamite")]
     [InlineData(2, 1, 0, "pink blue green Bomb", "")]
     [InlineData(2, 2, 0, "Piramide", "")]
+    [InlineData(3, 12, 0, "Piramide", "")]
     public void Each_level_begins_with_its_own_things(int group, int level, int container, string things, string hand)
     {
         using var player = Levels.Play(group, level);
