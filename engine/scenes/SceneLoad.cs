@@ -20,6 +20,9 @@ public sealed class SceneLoad
     internal Clip? Music;
     internal int Waited;
 
+    /// <summary>The scenes before it are empty.</summary>
+    internal bool HasRoom;
+
     internal SceneLoad(SceneEntry entry, bool adds, bool atOnce) => (Entry, Adds, AtOnce) = (entry, adds, atOnce);
 
     public string Name => Entry.Name;

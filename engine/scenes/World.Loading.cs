@@ -198,20 +198,23 @@ public sealed partial class World
     }
 
     /// <summary>
-    /// Behind a cover: the scene before goes as soon as the new one is built, and all that it held, before the new one's pictures and meshes
-    /// reach the card. Both at once would take twice the room.
+    /// Behind a cover: all objects of the scene before go as soon as the new one is built, and all that they held, before the new one's
+    /// pictures and meshes reach the card. Both at once would take twice the room.
     /// </summary>
     bool LeavesFirst(SceneLoad load)
     {
-        if (run.Time.IsByHand || !isTidy || !IsHidden || load.Hold || load.Adds || !load.Work!.IsCompleted || load.Failed || scenes.Count == 0) return false;
-        CloseAll(load);
+        if (run.Time.IsByHand || !isTidy || !IsHidden || load.Hold || load.Adds || !load.Work!.IsCompleted || load.Failed || load.HasRoom) return false;
+        MakeRoom(load);
         return true;
     }
 
-    void CloseAll(SceneLoad load)
+    /// <summary>The scenes themselves stay open, empty, until the new one takes their place: kept objects always find the scene that they know.</summary>
+    void MakeRoom(SceneLoad load)
     {
+        if (load.HasRoom) return;
+        load.HasRoom = true;
         if (scenes.Count == 0) return;
-        foreach (var old in scenes.ToArray()) Close(old);
+        foreach (var old in scenes.ToArray()) Empty(old);
         run.Graphics.ForgetView();
         freeUnused |= load.FreesUnused;
         hasReplaced = true;
@@ -271,7 +274,8 @@ public sealed partial class World
         if (load.Failed) return;
         if (!load.Adds)
         {
-            CloseAll(load);
+            MakeRoom(load);
+            foreach (var old in scenes.ToArray()) Close(old);
             run.Time.Scale = 1;
         }
         var scene = new LoadedScene { Name = load.Name, Index = load.Entry.Index, Path = load.Entry.Path, Orientation = load.Orientation };
@@ -298,11 +302,16 @@ public sealed partial class World
         load.Work = null; // whoever keeps the load must not keep the scene's content in memory
     }
 
-    void Close(LoadedScene scene)
+    /// <summary>What goes may leave something behind, as sparks, which goes too.</summary>
+    void Empty(LoadedScene scene)
     {
-        // What goes may leave something behind, as sparks, which goes too.
         for (var round = 0; round < MostRemains && scene.Objects.Count > 0; round++)
             foreach (var root in scene.Objects.ToArray()) RemoveNow(root);
+    }
+
+    void Close(LoadedScene scene)
+    {
+        Empty(scene);
         scenes.Remove(scene);
         if (!ReferenceEquals(Active, scene)) return;
         Active = scenes.Count > 0 ? scenes[^1] : kept;
