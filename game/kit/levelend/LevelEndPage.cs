@@ -91,7 +91,7 @@ sealed class LevelEndPage(KitGame game)
     {
         audioController =
         {
-            new("effects/party"), new("voice/well_done", Celebration.LandsAt(4), volume: 0.7f),
+            new("effects/party", volume: 0.8f), new("voice/well_done", Celebration.LandsAt(4), volume: 0.7f),
             new("effects/star_1", Celebration.LandsAt(1), AudioController.Star(1)),
             new("effects/star_2", Celebration.LandsAt(2), AudioController.Star(2)),
             new("effects/star_3", Celebration.LandsAt(3), AudioController.Star(3)),
