@@ -28,8 +28,16 @@ static class PictureFile
         using var codec = Open(file);
         var size = part < 1 ? codec.GetScaledDimensions(part) : codec.Info.Size;
         var levels = new PixelLevels(size.Width, size.Height, hasMipmaps);
-        Decode(codec, size, levels[0]);
-        return levels.Complete();
+        try
+        {
+            Decode(codec, size, levels[0]);
+            return levels.Complete();
+        }
+        catch (InvalidDataException)
+        {
+            levels.Dispose(); // or other pictures would wait for its room
+            throw;
+        }
     }
 
     static unsafe void Decode(SKCodec codec, SKSizeI size, Span<uint> pixels)

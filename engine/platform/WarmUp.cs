@@ -4,7 +4,7 @@ namespace Playhouse.Engine.Platform;
 
 /// <summary>
 /// Compiles the program beside the game while its first scene greets the player. Otherwise each method would be compiled just in time, at its
-/// first call, and the first touch of every page would stumble. A published program comes compiled: there it would only take 70 MB of memory.
+/// first call, and the first touch of every page would stumble. A published program comes compiled: there it would only take 40 MB of memory.
 /// </summary>
 static class WarmUp
 {
