@@ -1,9 +1,9 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
-using Playhouse.Engine.Physics;
 using Playhouse.Game.Games.Racing.Karts;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
+using Playhouse.Stage.Runner;
 
 namespace Playhouse.Stage.Curve;
 
@@ -158,13 +158,21 @@ static class SceneGames
             using var player = new Player("Game", new() { Width = 960, Height = 540, Seed = 100 * j.seed + j.stage, Preferences = preferences });
             player.Until(() => player.The<MyCharacter>().StartMovingFromIntro, 10);
             var baby = player.The<MyCharacter>();
-            var robot = new KidRun(player, j.kid, j.seed * 50 + j.stage);
+            var seed = j.seed * 50 + j.stage;
+            var robot = j.kid switch
+            {
+                "idle" => null,
+                "4" => new RunRobot(player, new(Looks: 1.0f, Dreams: 0.22f, Late: 0.20f, seed)),
+                "6" => new(player, new(Looks: 1.5f, Dreams: 0.10f, Late: 0.12f, seed)),
+                "8" => new(player, new(Looks: 2.2f, Dreams: 0.04f, Late: 0.07f, seed)),
+                _ => new(player),
+            };
             var (from, first) = (player.Run.Time.Now, 0f);
             for (var crashes = 0; ; crashes++)
             {
                 for (var i = 0; !baby.isGameOver && player.Run.Time.Now < from + Most; i++)
                 {
-                    robot.Step();
+                    robot?.Step();
                     player.Update();
                 }
                 player.Seconds(0.5);
@@ -185,89 +193,4 @@ static class SceneGames
             }
         });
     }
-}
-
-/// <summary>The workbench's runner robot, but it overlooks some things and strokes early or late.</summary>
-sealed class KidRun(Player player, string kid, int seed)
-{
-    const float Sight = 60, JumpAhead = 0.26f, SlideAhead = 0.3f, Behind = 6.5f, Ahead = 9, Passable = 25, MostCoins = 8, ChangeFrom = 4;
-    const int AfterChange = 12, AfterJump = 6;
-    static readonly int wishes = PhysicsWorld.LayerBit(Layers.PickUps);
-    readonly StreetView view = new(player.Run.Physics);
-    readonly List<Hit> seen = [];
-    readonly Random random = new(seed);
-    // seconds of way that it looks ahead; chance to overlook what comes; how unevenly it strokes
-    readonly float looks = kid switch { "4" => 1.0f, "6" => 1.5f, "8" => 2.2f, _ => 9 };
-    readonly float dream = kid switch { "4" => 0.22f, "6" => 0.10f, "8" => 0.04f, _ => 0 };
-    readonly float late = kid switch { "4" => 0.20f, "6" => 0.12f, "8" => 0.07f, _ => 0 };
-    Key? held, due;
-    int waits, until, dreams;
-
-    MyCharacter Baby => player.The<MyCharacter>();
-    float Eye => Baby.Object.WorldPosition.Z + 1;
-
-    public void Step()
-    {
-        if (kid == "idle") return;
-        if (held is { } key)
-        {
-            player.Run.Input.ReleaseKey(key);
-            held = null;
-        }
-        if (due is { } planned)
-        {
-            if (--until > 0) return;
-            player.Run.Input.PressKey(planned);
-            (held, due, waits) = (planned, null, planned is Key.Left or Key.Right ? AfterChange : AfterJump);
-            return;
-        }
-        if (--dreams > 0 || --waits > 0 || !Baby.StartMovingFromIntro || Baby.isGameOver || Baby.Riding.Ride == Ride.Flight) return;
-        if (Decide() is not { } wanted) return;
-        if (random.NextSingle() < dream)
-        {
-            dreams = 45; // three quarters of a second
-            return;
-        }
-        (due, until) = (wanted, 1 + (int)(60 * late * MathF.Abs(Kid.Gauss(random))));
-    }
-
-    Key? Decide()
-    {
-        var lane = Street.Order.IndexOf(Baby.Running.CurrentPosition);
-        var speed = MathF.Max(Baby.Running.RunningSpeed, 6);
-        var (kind, distance) = Look(lane);
-        var best = lane;
-        var value = Worth(lane, kind, distance);
-        for (var other = Math.Max(0, lane - 1); other <= Math.Min(3, lane + 1); other++)
-        {
-            if (other == lane || !IsFreeBeside(other)) continue;
-            var (there, away) = Look(other);
-            var worth = Worth(other, there, away) - ChangeFrom;
-            if (worth > value) (best, value) = (other, worth);
-        }
-        if (best != lane && (distance > speed * 0.25f || kind == Obstacle.Wall)) return best < lane ? Key.Left : Key.Right;
-        if (!Baby.Running.CH.IsGrounded) return null;
-        return kind switch
-        {
-            // a child aims earlier by what it is late on average
-            Obstacle.Low when distance < speed * (JumpAhead + 0.8f * late) + 1 => Key.Up,
-            Obstacle.Hanging when distance < speed * (SlideAhead + 0.8f * late) + 1 => Key.Down,
-            _ => null,
-        };
-    }
-
-    float Worth(int lane, Obstacle kind, float distance) =>
-        distance + (kind is Obstacle.Low or Obstacle.Hanging ? Passable : 0) + (distance > 15 ? Math.Min(MostCoins, Count(lane)) : 0);
-
-    float Far => MathF.Min(Sight, MathF.Max(Baby.Running.RunningSpeed, 6) * looks);
-
-    (Obstacle Kind, float Distance) Look(int lane) => view.Ahead(lane, Eye, Far);
-
-    int Count(int lane)
-    {
-        var from = new Vector3(Street.Lanes[lane], Street.Surface + 0.7f, Eye);
-        return player.Run.Physics.Raycast(from, Vector3.UnitZ, seen, Far / 2, wishes);
-    }
-
-    bool IsFreeBeside(int lane) => view.IsFree(lane, Eye - Behind, Eye + Ahead);
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Match3;
 

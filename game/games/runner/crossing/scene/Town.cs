@@ -3,7 +3,6 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
-using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner.Crossing;
 
