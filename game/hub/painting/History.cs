@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Playhouse.Game.Hub.Painting;
 
 /// <summary>The sheet as it was before each of the last few things that were done to it.</summary>
@@ -5,20 +7,21 @@ public sealed class History
 {
     const int Steps = 10;
 
-    readonly Dab[][] before = [.. Enumerable.Range(0, Steps).Select(static _ => new Dab[Paper.Pixels])];
+    readonly List<Stretch>[] before = [.. Enumerable.Range(0, Steps).Select(static _ => new List<Stretch>())];
     int next, count;
-
-    /// <summary>Memory is slow when it is first written; that shall happen while the page loads.</summary>
-    public History()
-    {
-        foreach (var step in before) Array.Clear(step);
-    }
 
     public bool CanUndo => count > 0;
 
     public void Remember(Dab[] sheet)
     {
-        sheet.AsSpan().CopyTo(before[next]);
+        var stretches = before[next];
+        stretches.Clear();
+        stretches.EnsureCapacity(before[(next + Steps - 1) % Steps].Count * 5 / 4); // growing bit by bit takes time
+        for (var rest = MemoryMarshal.Cast<Dab, ushort>(sheet.AsSpan()); rest.Length > 0; rest = rest[stretches[^1].Length..])
+        {
+            var alike = rest[..Math.Min(rest.Length, ushort.MaxValue)];
+            stretches.Add(new(new(rest[0]), (ushort)(alike.IndexOfAnyExcept(rest[0]) is >= 0 and var other ? other : alike.Length)));
+        }
         (next, count) = ((next + 1) % Steps, Math.Min(count + 1, Steps));
     }
 
@@ -26,8 +29,16 @@ public sealed class History
     {
         if (!CanUndo) return;
         (next, count) = ((next + Steps - 1) % Steps, count - 1);
-        before[next].AsSpan().CopyTo(sheet);
+        var rest = sheet.AsSpan();
+        foreach (var stretch in before[next])
+        {
+            rest[..stretch.Length].Fill(stretch.Dab);
+            rest = rest[stretch.Length..];
+        }
     }
 
     public void Forget() => count = 0;
+
+    /// <summary>Pixels side by side with the same paint: most of a sheet is plain.</summary>
+    readonly record struct Stretch(Dab Dab, ushort Length);
 }
