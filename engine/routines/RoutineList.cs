@@ -119,6 +119,7 @@ public sealed class RoutineList(Run run)
 
     void StepTimers()
     {
+        timers.RemoveAll(static t => t.Owner.Removed); // a timer of half an hour would keep its whole scene in memory
         for (var i = 0; i < timers.Count; i++)
         {
             var timer = timers[i];

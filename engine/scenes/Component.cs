@@ -78,7 +78,7 @@ public abstract partial class Component
     /// <summary>Calls a method of this component by name; false when it has none.</summary>
     public bool Call(string method, object? value = null)
     {
-        if (!Kind.Messages.TryGetValue(method, out var message)) return false;
+        if (ComponentKind.FindMessage(GetType(), method) is not { } message) return false;
         try
         {
             if (message.Invoke(this, value) is IEnumerator<Wait> steps) Begin(steps);

@@ -1,16 +1,17 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using Playhouse.Engine.Physics;
 
 namespace Playhouse.Engine.Scenes;
 
-/// <summary>What a component class overrides, and its methods by name. Worked out once a class.</summary>
+/// <summary>What a component class overrides. Worked out once a class.</summary>
 sealed class ComponentKind
 {
     const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-    static readonly System.Collections.Concurrent.ConcurrentDictionary<Type, ComponentKind> kinds = new();
+    static readonly ConcurrentDictionary<Type, ComponentKind> kinds = new();
+    static readonly ConcurrentDictionary<(Type, string), Message?> messages = new();
 
     public readonly bool Updates, LateUpdates, PhysicsUpdates, Animates, DrawsGui, HearsContacts, HearsTriggers;
-    public readonly Dictionary<string, Message> Messages = [];
 
     /// <summary>The class, its bases and its interfaces: what a search by type may ask for.</summary>
     public readonly Type[] Types;
@@ -30,25 +31,29 @@ sealed class ComponentKind
             || Overrides(type, nameof(Component.TriggerLeft), typeof(Collider));
 
         var types = new List<Type>();
-        for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
-        {
-            types.Add(t);
-            foreach (var method in t.GetMethods(Instance | BindingFlags.DeclaredOnly))
-                if (!method.ContainsGenericParameters && method.GetParameters().Length <= 1)
-                    AddMessage(method);
-        }
+        for (var t = type; t != null && t != typeof(Component); t = t.BaseType) types.Add(t);
         Types = [.. types, .. type.GetInterfaces()];
     }
 
     public static ComponentKind Of(Type type) => kinds.GetOrAdd(type, static t => new(t));
 
+    /// <summary>The method of a name that takes nothing or one value; null when a class has none. Looked for when it is first called.</summary>
+    public static Message? FindMessage(Type type, string name) => messages.GetOrAdd((type, name), static asked => Look(asked.Item1, asked.Item2));
+
+    /// <summary>The most derived class that has such a method wins, with all that it has of that name.</summary>
+    static Message? Look(Type type, string name)
+    {
+        Message? found = null;
+        for (var t = type; found == null && t != null && t != typeof(Component); t = t.BaseType)
+            foreach (var method in t.GetMember(name, MemberTypes.Method, Instance | BindingFlags.DeclaredOnly).Cast<MethodInfo>())
+            {
+                if (method.ContainsGenericParameters || method.GetParameters().Length > 1) continue;
+                if (found == null) found = new(method);
+                else found.AddOverload(method);
+            }
+        return found;
+    }
+
     static bool Overrides(Type type, string method, params Type[] takes) =>
         type.GetMethod(method, Instance, takes)!.DeclaringType != typeof(Component);
-
-    /// <summary>Of two methods with one name, the one that takes a value wins; the most derived class comes first.</summary>
-    void AddMessage(MethodInfo method)
-    {
-        if (!Messages.TryGetValue(method.Name, out var known)) Messages[method.Name] = new(method);
-        else if (known.Method.DeclaringType == method.DeclaringType) known.AddOverload(method);
-    }
 }

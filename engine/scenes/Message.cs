@@ -5,7 +5,6 @@ namespace Playhouse.Engine.Scenes;
 /// <summary>A method that can be called by name with nothing or one value.</summary>
 sealed class Message(MethodInfo method)
 {
-    public readonly MethodInfo Method = method;
     readonly MethodInvoker invoker = MethodInvoker.Create(method);
     readonly Type? takes = method.GetParameters() is [var one] ? one.ParameterType : null;
     Message? overload;
