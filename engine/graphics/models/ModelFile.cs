@@ -22,7 +22,26 @@ public sealed class ModelFile : IContent<ModelFile>
     /// <summary>The ball around the model at rest.</summary>
     public Sphere Bounds { get; internal set; }
 
-    public static ModelFile Read(string path, byte[] data) => new ModelReader(Path.GetFileNameWithoutExtension(path), PackedNumbers.Unpack(data)).Read();
+    public static ModelFile Read(string path, byte[] data)
+    {
+        var file = new ModelReader(Path.GetFileNameWithoutExtension(path), PackedNumbers.Unpack(data)).Read();
+        var self = new WeakReference<ModelFile>(file); // a mesh in use must not keep the others
+        for (var i = 0; i < file.Forms.Length; i++)
+        {
+            var form = i;
+            file.Forms[i].Mesh.Again = () => ReadAgain(path, self).Forms[form].Mesh;
+        }
+        return file;
+    }
+
+    /// <summary>Gives all its meshes their corners back: who reads one of them reads others too.</summary>
+    static ModelFile ReadAgain(string path, WeakReference<ModelFile> of)
+    {
+        var same = Read(path, File.ReadAllBytes(path));
+        if (of.TryGetTarget(out var file))
+            for (var i = 0; i < file.Forms.Length; i++) file.Forms[i].Mesh.TakeBack(same.Forms[i].Mesh);
+        return same;
+    }
 
     /// <summary>A pink toy box.</summary>
     public static ModelFile StandIn(string path)

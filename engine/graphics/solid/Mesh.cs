@@ -10,26 +10,31 @@ public readonly record struct MeshPart(int First, int Count, int Slot);
 /// <summary>The form of a solid thing. It never changes and may be shared by any number of visuals.</summary>
 public sealed class Mesh
 {
-    MeshVertex[]? vertices;
-    uint[]? triangles;
+    Corners? corners;
     GpuMesh? onCard;
     Gpu? card;
 
     public Mesh(MeshVertex[] vertices, uint[] triangles, MeshPart[]? parts = null)
     {
-        (this.vertices, this.triangles) = (vertices, triangles);
+        corners = new(vertices, triangles);
+        CornerCount = vertices.Length;
         Parts = parts ?? [new(0, triangles.Length, 0)];
         (Least, Most) = Measure(vertices);
         Bounds = Sphere.Around(Least, Most);
     }
 
-    public MeshVertex[] Vertices => vertices ?? throw Gone();
+    public MeshVertex[] Vertices => Held.Vertices;
 
     /// <summary>Three corners each; clockwise as seen from outside.</summary>
-    public uint[] Triangles => triangles ?? throw Gone();
+    public uint[] Triangles => Held.Triangles;
+
+    internal int CornerCount { get; }
 
     /// <summary>Nobody reads its corners once the card has them: they leave memory then.</summary>
     public bool IsOnlySeen { get; init; }
+
+    /// <summary>Makes the same mesh once more. With it the corners leave memory too, until somebody reads them.</summary>
+    internal Func<Mesh>? Again { get; set; }
 
     public MeshPart[] Parts { get; }
 
@@ -51,9 +56,23 @@ public sealed class Mesh
         onCard = new(gpu, MeshVertex.Layout);
         onCard.SetVertices<MeshVertex>(Vertices);
         onCard.SetTriangles(Triangles);
-        if (IsOnlySeen) (vertices, triangles) = (null, null);
+        LetGo();
         return onCard;
     }
+
+    /// <summary>Somebody reads its corners during play: they stay in memory.</summary>
+    public void StayReadable() => (_, Again) = (Held, null);
+
+    /// <summary>What the card has need not be in memory, if it is known where it comes from.</summary>
+    internal void LetGo()
+    {
+        if (onCard != null && (IsOnlySeen || Again != null)) corners = null;
+    }
+
+    /// <summary>Its corners come back from another that was made like it.</summary>
+    internal void TakeBack(Mesh same) => corners ??= same.corners;
+
+    Corners Held => corners ??= Again?.Invoke().Held ?? throw Gone();
 
     static InvalidOperationException Gone() => new($"The corners of a mesh that {nameof(IsOnlySeen)} have left memory.");
 
@@ -65,4 +84,6 @@ public sealed class Mesh
             (least, most) = (Vector3.Min(least, vertex.Position), Vector3.Max(most, vertex.Position));
         return (least, most);
     }
+
+    sealed record Corners(MeshVertex[] Vertices, uint[] Triangles);
 }

@@ -41,9 +41,10 @@ public sealed class MeshBuilder
                 Color = color?.Packed ?? corner.Color,
             };
         }
+        var triangles = mesh.Triangles;
         foreach (var part in mesh.Parts)
             for (var i = part.First; i < part.First + part.Count; i += 3)
-                Triangle(first + mesh.Triangles[i], first + mesh.Triangles[i + 1], first + mesh.Triangles[i + 2], part.Slot);
+                Triangle(first + triangles[i], first + triangles[i + 1], first + triangles[i + 2], part.Slot);
         return this;
     }
 

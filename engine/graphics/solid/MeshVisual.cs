@@ -53,8 +53,12 @@ public sealed class MeshVisual : SolidVisual
 
     internal override void TryOut(View view)
     {
-        if (Mesh != null) Collect(view, Mesh, Bounds);
-        if (Far != null) Collect(view, Far, Bounds);
+        foreach (var mesh in (ReadOnlySpan<Mesh?>)[Mesh, Far])
+        {
+            if (mesh == null) continue;
+            Collect(view, mesh, Bounds);
+            mesh.LetGo(); // the scene's builders have read it
+        }
     }
 
     void Collect(View view, Mesh mesh, Sphere bounds)

@@ -17,7 +17,7 @@ sealed class ShapeTable
     public ShapeTable(Gpu gpu, ModelForm form)
     {
         this.gpu = gpu;
-        var rows = new Vector4[form.Mesh.Vertices.Length * Most * 2];
+        var rows = new Vector4[form.Mesh.CornerCount * Most * 2];
         for (var shape = 0; shape < form.Morphs.Length; shape++)
         {
             var (_, corners, moves, normals) = form.Morphs[shape];

@@ -14,6 +14,7 @@ sealed class ToyShelf
     {
         if (meshes.TryGetValue(form, out var known) && known.TryGetTarget(out var mesh)) return mesh;
         mesh = make();
+        mesh.Again = make;
         meshes[form] = new(mesh);
         return mesh;
     }

@@ -23,10 +23,18 @@ public sealed class AttractionBehaviours(string name) : Component
         return nearest.Attraction;
     }
 
+    /// <summary>What rays meet.</summary>
+    internal static Mesh? Form(MeshVisual look) => look.Far ?? look.Mesh;
+
+    protected override void Start()
+    {
+        foreach (var look in Object.AllBelow<MeshVisual>(alsoInactive: true)) Form(look)?.StayReadable();
+    }
+
     /// <summary>How far away a ray meets something, if that is nearer than a limit. Its coarse form will do.</summary>
     internal static float? Distance(MeshVisual look, Ray ray, float limit)
     {
-        if ((look.Far ?? look.Mesh) is not { } mesh) return null;
+        if (Form(look) is not { } mesh) return null;
         var (place, radius) = mesh.Bounds.At(look.Object.ToWorld);
         var along = Vector3.Dot(place - ray.Start, ray.Direction);
         if (along < -radius || along - radius > limit || Vector3.Distance(ray.Start + ray.Direction * along, place) > radius) return null;
@@ -36,12 +44,12 @@ public sealed class AttractionBehaviours(string name) : Component
 
     static float? Distance(Mesh mesh, Vector3 start, Vector3 way, float limit)
     {
-        var nearest = limit;
-        for (var i = 0; i < mesh.Triangles.Length; i += 3)
+        var (nearest, corners, triangles) = (limit, mesh.Vertices, mesh.Triangles);
+        for (var i = 0; i < triangles.Length; i += 3)
         {
-            var corner = mesh.Vertices[mesh.Triangles[i]].Position;
-            var right = mesh.Vertices[mesh.Triangles[i + 1]].Position - corner;
-            var up = mesh.Vertices[mesh.Triangles[i + 2]].Position - corner;
+            var corner = corners[triangles[i]].Position;
+            var right = corners[triangles[i + 1]].Position - corner;
+            var up = corners[triangles[i + 2]].Position - corner;
             var (from, across) = (start - corner, Vector3.Cross(way, up));
             var other = Vector3.Cross(from, right);
             var size = Vector3.Dot(right, across);

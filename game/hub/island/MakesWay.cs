@@ -30,6 +30,7 @@ sealed class MakesWay : Component
     {
         (walker, passenger) = (Scenes.FindAny<BabyNavigation>(), Scenes.FindAny<Passenger>());
         parts = [.. Object.AllBelow<MeshVisual>(alsoInactive: true).Select(static look => new Part(look))];
+        foreach (var part in parts) AttractionBehaviours.Form(part.Look)?.StayReadable();
     }
 
     protected override void LateUpdate()
