@@ -6,8 +6,8 @@ namespace Playhouse.Engine.Device;
 /// <summary>What the machine is and can, as games ask for it. Workbench and tests may set other values.</summary>
 public sealed class Machine
 {
-    /// <summary>The number of a setting of the C library.</summary>
-    const int MostArenas = -8;
+    /// <summary>Numbers of the C library's settings.</summary>
+    const int MostUnused = -1, OwnPlace = -3, MostArenas = -8;
 
     readonly string? idFile;
     string? id;
@@ -53,10 +53,21 @@ public sealed class Machine
     public string Id => id ??= ReadId();
 
     /// <summary>
-    /// Has the C library keep less memory for threads; at the start of a program. It must not give large pieces back at once: a processor
-    /// that draws takes some for each picture, and would need twice the time.
+    /// Has the C library keep less memory for threads, and take a place of their own for large pictures, which leaves no gap when they go; at the
+    /// start of a program. Smaller pieces must not: a processor that draws takes some for each picture, and would need twice the time.
     /// </summary>
-    internal static void KeepLittleMemory() => AskLibrary(static () => mallopt(MostArenas, 2));
+    internal static void KeepLittleMemory() => AskLibrary(static () =>
+    {
+        mallopt(MostArenas, 2);
+        mallopt(OwnPlace, 4 << 20);
+        mallopt(MostUnused, int.MaxValue);
+    });
+
+    /// <summary>
+    /// Whether the C library keeps what is freed for the next picture, as it must while a game is played, or gives it back. Each thread's
+    /// memory only goes back in the moment in which something is freed there.
+    /// </summary>
+    internal static void KeepUnusedMemory(bool keeps) => AskLibrary(keeps ? static () => mallopt(MostUnused, int.MaxValue) : static () => mallopt(MostUnused, 1 << 17));
 
     /// <summary>Gives the system back all that the program needs no more. It takes a tenth of a second.</summary>
     internal static void ReturnMemory()

@@ -40,6 +40,16 @@ public sealed class Screen
     /// <summary>Top edge of the picture in the window.</summary>
     public int Top => (WindowHeight - Height) / 2;
 
+    /// <summary>How much of a picture's width and height this window shows: they are painted for 1920 x 1080 pixels. In twelfths, so that few sizes come up.</summary>
+    internal float PicturePart
+    {
+        get
+        {
+            var (shorter, longer) = IsWindowWide ? (WindowHeight, WindowWidth) : (WindowWidth, WindowHeight);
+            return Math.Min(1, MathF.Ceiling(12 * Math.Max(shorter / 1080f, longer / 1920f) - 0.01f) / 12);
+        }
+    }
+
     /// <summary>What part of the picture's pixels is really drawn along each side, 0.25 to 1.</summary>
     public float RenderScale { get; set => field = Math.Clamp(value, 0.25f, 1); } = 1;
 

@@ -27,10 +27,13 @@ static class PictureFile
     {
         using var codec = Open(file);
         var size = part < 1 ? codec.GetScaledDimensions(part) : codec.Info.Size;
+        var shrinks = part < 1 && size == codec.Info.Size;
+        if (shrinks) size = new(Math.Max(1, (int)MathF.Round(size.Width * part)), Math.Max(1, (int)MathF.Round(size.Height * part)));
         var levels = new PixelLevels(size.Width, size.Height, hasMipmaps);
         try
         {
-            Decode(codec, size, levels[0]);
+            if (shrinks) Shrink(codec, size, levels[0]);
+            else Decode(codec, size, levels[0]);
             return levels.Complete();
         }
         catch (InvalidDataException)
@@ -40,11 +43,25 @@ static class PictureFile
         }
     }
 
+    /// <summary>For files that can only be read as they are.</summary>
+    static unsafe void Shrink(SKCodec codec, SKSizeI size, Span<uint> pixels)
+    {
+        using var whole = new PixelLevels(codec.Info.Width, codec.Info.Height, hasMipmaps: false);
+        Decode(codec, codec.Info.Size, whole[0]);
+        fixed (uint* from = whole[0], to = pixels)
+        {
+            using SKPixmap source = new(Format(codec.Info.Size), (nint)from), target = new(Format(size), (nint)to);
+            source.ScalePixels(target, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        }
+    }
+
+    static SKImageInfo Format(SKSizeI size) => new(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+
     static unsafe void Decode(SKCodec codec, SKSizeI size, Span<uint> pixels)
     {
         fixed (uint* data = pixels)
         {
-            var result = codec.GetPixels(new(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)data);
+            var result = codec.GetPixels(Format(size), (nint)data);
             if (result != SKCodecResult.Success) throw new InvalidDataException($"not a sound picture ({result})");
         }
     }
@@ -52,7 +69,7 @@ static class PictureFile
     /// <summary>Writes a PNG; pixels from the top left.</summary>
     public static void Save(string path, int width, int height, ReadOnlySpan<uint> pixels)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(Format(new(width, height)));
         MemoryMarshal.AsBytes(pixels).CopyTo(bitmap.GetPixelSpan());
         using var data = bitmap.Encode(SKEncodedImageFormat.Png, 90);
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);

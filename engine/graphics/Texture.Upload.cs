@@ -11,6 +11,9 @@ namespace Playhouse.Engine.Graphics;
 /// </summary>
 public sealed partial class Texture
 {
+    /// <summary>The longer side from which on a picture without holes is a painting, which may fill the window whatever its size.</summary>
+    const int PaintingSide = 1000;
+
     /// <summary>So many pixels are uploaded in about a millisecond.</summary>
     const int SlicePixels = 100_000;
 
@@ -31,7 +34,10 @@ public sealed partial class Texture
     float part = 1;
 
     long seenIn;
-    bool isForeseen;
+    bool isForeseen, isFlat;
+
+    /// <summary>Its size on the card, which may be smaller than the file's.</summary>
+    internal (int Width, int Height) CardSize { get; private set; }
 
     /// <summary>All pixels, to be changed within a rectangle that may reach beyond the edges. Only that rectangle is uploaded; nothing is allocated.</summary>
     public Span<uint> Update(int x, int y, int width, int height)
@@ -49,15 +55,24 @@ public sealed partial class Texture
     public void Foresee()
     {
         isForeseen = true;
-        Call(1);
+        Call();
     }
 
     /// <summary>What shows it joins a scene, or is switched on in it.</summary>
-    /// <param name="fillsScreen">A painting that lies flat: it needs no more pixels than the window has.</param>
-    internal void Foresee(bool fillsScreen)
+    /// <param name="isFlat">It lies on the screen as a whole: a painting needs no more pixels than the window has.</param>
+    internal void Foresee(bool isFlat)
     {
-        if (SceneLoad.Building != null) isForeseen = true;
-        Call(fillsScreen ? PartSeen() : 1);
+        this.isFlat |= isFlat;
+        if (SceneLoad.Building is { } load)
+        {
+            isForeseen = true;
+            if (load.Hold)
+            {
+                load.Pictures.Add(this);
+                return;
+            }
+        }
+        Call();
     }
 
     /// <summary>Leaves the card, unless it was seen lately or is foreseen.</summary>
@@ -76,7 +91,7 @@ public sealed partial class Texture
         seenIn = gpu.Pictures;
         if (levels == null)
         {
-            if (part < 1 && part < PartSeen()) handle = null; // the window has grown
+            if (part < 1 && part < PartNeeded()) handle = null; // the window has grown
             while (!IsUploaded) UploadSlice(gpu);
         }
         else
@@ -109,10 +124,10 @@ public sealed partial class Texture
     }
 
     /// <summary>Begins to unpack it for the card.</summary>
-    void Call(float part)
+    internal void Call()
     {
         if (!IsPacked || handle != null || arriving != null || levels != null || !Run.Exists || !Run.Current.Settings.CanDraw) return;
-        var (log, asker) = (Run.Current.Log, ContentStore.Asker);
+        var (log, asker, part) = (Run.Current.Log, ContentStore.Asker, PartNeeded());
         var work = new Task<PixelLevels>(() => Unpack(part, log, asker));
         if (Interlocked.CompareExchange(ref arriving, work, null) != null) return;
         this.part = part;
@@ -120,12 +135,13 @@ public sealed partial class Texture
         Run.Current.Content.Settles(this);
     }
 
-    /// <summary>How much of a painting's width and height fills the window, in the eighths that files can be read in. What is larger than the window anyway stays whole.</summary>
-    float PartSeen()
+    /// <summary>How much of the file's width and height the window can show. Paintings come in eighths, which all kinds of files can be read in.</summary>
+    float PartNeeded()
     {
         var run = Run.Current;
-        if (!IsOpaque || Hard || Repeats || run.Graphics.Pictures == 0) return 1; // before the first picture there may be no window
-        return Math.Min(1, MathF.Ceiling(8 * Math.Max(run.Screen.WindowWidth / (float)Width, run.Screen.WindowHeight / (float)Height)) / 8);
+        if (Hard || Repeats || run.Graphics.Pictures == 0) return 1; // before the first picture there may be no window
+        if (!IsOpaque || Math.Max(Width, Height) < PaintingSide) return run.Screen.PicturePart;
+        return isFlat ? Math.Min(1, MathF.Ceiling(8 * Math.Max(run.Screen.WindowWidth / (float)Width, run.Screen.WindowHeight / (float)Height)) / 8) : 1;
     }
 
     PixelLevels Unpack(float part, Log log, string asker)
@@ -151,7 +167,7 @@ public sealed partial class Texture
     /// <summary>A large picture goes in slices, so that whatever moves meanwhile does not stumble.</summary>
     unsafe void UploadSlice(Gpu gpu)
     {
-        Call(1);
+        Call();
         arriving ??= Task.FromResult(Levels(LoadPixels()));
         Unpacker.Hurry(arriving);
         var all = arriving.Result;
@@ -175,6 +191,7 @@ public sealed partial class Texture
 
     unsafe void MakeRoom(Gpu gpu, int width, int height, int levelCount)
     {
+        CardSize = (width, height);
         handle = new(gpu, GpuKind.Texture, gpu.Gl.GenTexture());
         SetSampling(gpu);
         for (var level = 0; level < levelCount; level++)

@@ -47,6 +47,7 @@ public sealed class Host : IDisposable
         prepare?.Invoke(Run);
         Run.Scenes.Begin(scene);
         window = Window.Open(title, 1280, 800, Run.Prefs.GetInt(FullScreenKey, fullScreen ? 1 : 0) == 1);
+        FitScreen(window.Width, window.Height);
         for (var i = 0; i < 2; i++) // some desktops open a framed window first and fill the screen a moment later
         {
             Run.Graphics.ShowPlain();

@@ -12,6 +12,9 @@ public sealed class SceneLoad
     /// <summary>All solid things that were made for it, those of its templates too.</summary>
     internal readonly List<SolidVisual> Solids = [];
 
+    /// <summary>What a held scene shows first: unpacked behind the doors, where the scene before it needs no pictures any more.</summary>
+    internal readonly List<Texture> Pictures = [];
+
     internal readonly SceneEntry Entry;
     internal readonly bool Adds;
     internal bool AtOnce;
@@ -36,7 +39,7 @@ public sealed class SceneLoad
     /// <summary>Something in the scene's description went wrong; what was open stays open.</summary>
     public bool Failed { get; internal set; }
 
-    /// <summary>While set, the loaded scene does not open, and its pictures wait with their upload until something covers the open one.</summary>
+    /// <summary>While set, the loaded scene does not open, and its pictures wait with their upload.</summary>
     public bool Hold { get; set; }
 
     /// <summary>As it opens, content that only the scenes before it used is dropped.</summary>

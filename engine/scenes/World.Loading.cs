@@ -63,6 +63,7 @@ public sealed partial class World
         {
             if (field == value) return;
             (field, coveredAtPicture, isTidy) = (value, run.Graphics.Pictures, false);
+            if (!run.Time.IsByHand) Device.Machine.KeepUnusedMemory(value == null);
         }
     }
 
@@ -145,6 +146,7 @@ public sealed partial class World
         if (isTidy || !IsHidden || run.Graphics.Pictures < coveredAtPicture + CoveredPictures) return;
         isTidy = true;
         run.Graphics.PutAway(coveredAtPicture + 1);
+        if (!run.Time.IsByHand) Device.Machine.ReturnMemory();
     }
 
     internal void Clear()
@@ -186,8 +188,9 @@ public sealed partial class World
             return;
         }
         load.Waited++;
+        if (load.Work.IsCompleted && (isTidy || !load.Hold)) Unpack(load);
         if (hasReplaced || LeavesFirst(load)) return;
-        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && (isTidy || !IsHidden) && ((load.Hold && !IsCovered) || IsUploaded());
+        var ready = run.Time.IsByHand ? load.Waited >= StepsByHand : load.Work.IsCompleted && (isTidy || !IsHidden) && (load.Hold || IsUploaded());
         if (!ready)
         {
             load.Progress = run.Time.IsByHand ? load.Waited * 0.9f / StepsByHand : Math.Max(load.Progress, 0.9f - 0.8f / (1 + load.Waited * 0.05f));
@@ -219,6 +222,12 @@ public sealed partial class World
         freeUnused |= load.FreesUnused;
         hasReplaced = true;
         if (!run.Time.IsByHand) parting = Parting;
+    }
+
+    static void Unpack(SceneLoad load)
+    {
+        foreach (var picture in load.Pictures) picture.Call();
+        load.Pictures.Clear();
     }
 
     /// <summary>Goes on uploading. The update that ends it has done enough: the scene opens in the next.</summary>

@@ -13,6 +13,10 @@ sealed class Atlas
 
     const int Levels = 4;
     const int FirstSide = 2048;
+
+    /// <summary>A window that shows no more than this of each picture's width and height begins with half the room.</summary>
+    const float SmallPart = 0.75f;
+
     const int LargestPicture = 320, SmallestLimit = 64;
     const int SoonAgain = 120, LongAgo = 3600;
 
@@ -26,7 +30,11 @@ sealed class Atlas
     readonly List<Shelf> shelves = [];
     GpuHandle texture;
     nuint parcelRoom;
-    int side = FirstSide;
+    int side = FirstSide, rows;
+
+    /// <summary>How much of the pictures' width and height the window showed when it began.</summary>
+    float part;
+
     int limit = LargestPicture;
     bool full;
     long frame, lastClear = -SoonAgain;
@@ -38,7 +46,7 @@ sealed class Atlas
         target = new(gpu, GpuKind.FrameBuffer, gpu.Gl.GenFramebuffer());
         corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
         parcel = new(gpu, GpuKind.Buffer, gpu.Gl.GenBuffer());
-        texture = MakeTexture();
+        texture = Begin();
     }
 
     public uint Id => texture.Id;
@@ -63,7 +71,7 @@ sealed class Atlas
     public void EndFrame()
     {
         frame++;
-        if (full) Clear();
+        if (full || part < Run.Current.Screen.PicturePart) Clear();
         if (frame - lastClear == LongAgo) limit = LargestPicture;
     }
 
@@ -73,12 +81,12 @@ sealed class Atlas
     /// </summary>
     public Area? Add(int width, int height, uint[] pixels)
     {
-        if (Take(width, height, side) is not { } place)
+        if (Take(width, height, rows) is not { } place)
         {
             full = true;
             return null;
         }
-        full |= place.Y > side - side / LettersShare;
+        full |= place.Y > PicturesEnd;
         gpu.State.EditTexture(Id);
         for (var level = 0; level < Levels; level++)
         {
@@ -93,8 +101,10 @@ sealed class Atlas
 
     void MoveIn(Texture picture)
     {
-        var (width, height) = (Padded(picture.Width), Padded(picture.Height));
-        if (Take(width, height, side - side / LettersShare) is not { } place)
+        picture.Prepare(gpu);
+        var card = picture.CardSize;
+        var (width, height) = (Padded(card.Width), Padded(card.Height));
+        if (Take(width, height, PicturesEnd) is not { } place)
         {
             full = true;
             return;
@@ -109,30 +119,47 @@ sealed class Atlas
         state.Use(copy);
         state.Use(picture);
         state.UseVertices(corners.Id);
-        var (left, top) = (-(float)Border / picture.Width, -(float)Border / picture.Height);
+        var (left, top) = (-(float)Border / card.Width, -(float)Border / card.Height);
         copy.Set("place", new System.Numerics.Vector4(-1, -1, 1, 1));
-        copy.Set("part", new System.Numerics.Vector4(left, top, left + (float)width / picture.Width, top + (float)height / picture.Height));
+        copy.Set("part", new System.Numerics.Vector4(left, top, left + (float)width / card.Width, top + (float)height / card.Height));
         for (var level = 0; level < Levels; level++)
         {
             gpu.Gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Id, level);
             state.SetViewport(place.X >> level, place.Y >> level, width >> level, height >> level);
             gpu.Gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
         }
-        picture.Shared = new(Generation, Inner(place.X, place.Y, picture.Width, picture.Height));
+        picture.Shared = new(Generation, Inner(place.X, place.Y, card.Width, card.Height));
     }
 
     void Clear()
     {
-        if (side == largestSide && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
+        var isLargest = rows == largestSide;
+        if (isLargest && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
+        if (full && rows == side) side = largestSide;
         Generation++;
-        full = false;
         lastClear = frame;
         shelves.Clear();
-        if (side == largestSide) return;
-        side = largestSide;
-        texture.Dispose();
-        texture = MakeTexture();
+        if (isLargest)
+        {
+            part = Run.Current.Screen.PicturePart;
+        }
+        else
+        {
+            texture.Dispose();
+            texture = Begin();
+        }
+        full = false;
     }
+
+    GpuHandle Begin()
+    {
+        part = Run.Current.Screen.PicturePart;
+        rows = full || part > SmallPart ? side : side / 2;
+        return MakeTexture();
+    }
+
+    /// <summary>Below it there is room for letters alone.</summary>
+    int PicturesEnd => rows - rows / LettersShare;
 
     /// <summary>Room on the lowest shelf that is high enough, or on a new one.</summary>
     (int X, int Y)? Take(int width, int height, int bottom)
@@ -152,7 +179,7 @@ sealed class Atlas
     }
 
     Area Inner(int x, int y, int width, int height) =>
-        new((x + Border) / (float)side, (y + Border) / (float)side, width / (float)side, height / (float)side);
+        new((x + Border) / (float)side, (y + Border) / (float)rows, width / (float)side, height / (float)rows);
 
     unsafe GpuHandle MakeTexture()
     {
@@ -160,7 +187,7 @@ sealed class Atlas
         var made = new GpuHandle(gpu, GpuKind.Texture, gl.GenTexture());
         gpu.State.EditTexture(made.Id);
         for (var level = 0; level < Levels; level++)
-            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(side >> level), (uint)(side >> level),
+            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(side >> level), (uint)(rows >> level),
                 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         Set(TextureParameterName.TextureMaxLevel, Levels - 1);
         Set(TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);

@@ -71,7 +71,7 @@ public class Sprite : Visual, ITinted, ITextured
         }
     }
 
-    protected internal override void Foresee() => Picture?.Foresee(fillsScreen: Edge == 0 && Shown() == Area.Whole);
+    protected internal override void Foresee() => Picture?.Foresee(isFlat: Edge == 0 && Shown() == Area.Whole);
 
     protected internal override void Collect(View view)
     {

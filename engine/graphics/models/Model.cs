@@ -78,7 +78,7 @@ public sealed class Model : SolidVisual
 
     protected internal override void Foresee()
     {
-        foreach (var material in materials) material.Texture?.Foresee(fillsScreen: false);
+        foreach (var material in materials) material.Texture?.Foresee(isFlat: false);
     }
 
     protected internal override void Collect(View view)

@@ -24,7 +24,7 @@ public sealed class MeshVisual : SolidVisual
 
     protected internal override void Foresee()
     {
-        foreach (var material in Materials) material.Texture?.Foresee(fillsScreen: false);
+        foreach (var material in Materials) material.Texture?.Foresee(isFlat: false);
     }
 
     protected internal override void Collect(View view)

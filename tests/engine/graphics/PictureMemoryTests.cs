@@ -1,3 +1,4 @@
+using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
@@ -14,7 +15,7 @@ public sealed class PictureMemoryTests : IDisposable
     {
         using var easel = new Easel(new SceneObject("Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = 16 } } });
         var run = easel.Run;
-        var (small, large, worn) = (Picture("small", 32, 0xFF0000), Picture("large", 700, 0x00FF00), Picture("worn", 64, 0x0000FF));
+        var (small, large, worn) = (Picture(run, "small", 32, 0xFF0000), Picture(run, "large", 700, 0x00FF00), Picture(run, "worn", 64, 0x0000FF));
         run.Scenes.Place(new("Small") { Position = new(0, 8, 0), Components = { new Sprite(small) { Size = new(4, 4) } } });
         run.Scenes.Place(new("Large") { Components = { new Sprite(large) { Size = new(4, 4) } } });
         run.Scenes.Place(new("Worn")
@@ -28,15 +29,6 @@ public sealed class PictureMemoryTests : IDisposable
         Assert.Equal([false, true, false], OnCardBehind(() => [new("Next") { Components = { new Sprite(large) } }]));
         SeeAll();
         Assert.Equal(0, run.Log.ErrorCount);
-
-        Texture Picture(string name, int size, Color color)
-        {
-            var pixels = new uint[size * size];
-            Array.Fill(pixels, color.Packed);
-            var path = Path.Combine(folder, name + ".png");
-            PictureFile.Save(path, size, size, pixels);
-            return run.Content.Get<Texture>(path);
-        }
 
         void SeeAll()
         {
@@ -56,6 +48,38 @@ public sealed class PictureMemoryTests : IDisposable
             run.Scenes.CoveredUpTo = null;
             return Array.ConvertAll(ids, gpu.Gl.IsTexture);
         }
+    }
+
+    [SkippableFact]
+    public void A_small_window_gets_no_more_pixels_than_it_shows_and_all_of_them_when_it_has_grown()
+    {
+        using var easel = new Easel(new SceneObject("Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = 16 } } });
+        var run = easel.Run;
+        run.Screen.Resize(270, 480);
+        easel.Draw();
+        Texture[] pictures = [Picture(run, "shared", 240, 0xFF0000), Picture(run, "alone", 640, 0x00FF00)];
+        for (var i = 0; i < 2; i++) run.Scenes.Place(new("Seen") { Position = new(0, 8 - 8 * i, 0), Components = { new Sprite(pictures[i]) { Size = new(4, 4) } } });
+
+        Assert.Equal([60, 160], WidthsSeen(135, 360));
+        run.Screen.Resize(1080, 1920);
+        easel.Draw(); // what small pictures share starts anew after it
+        Assert.Equal([240, 640], WidthsSeen(540, 1440));
+
+        int[] WidthsSeen(int x, int y)
+        {
+            easel.Draw();
+            Assert.Equal([0xFF0000FFu, 0xFF00FF00u], new[] { easel.At(x, y).Packed, easel.At(x, y * 2 / 3f).Packed });
+            return Array.ConvertAll(pictures, static picture => picture.CardSize.Width);
+        }
+    }
+
+    Texture Picture(Run run, string name, int size, Color color)
+    {
+        var pixels = new uint[size * size];
+        Array.Fill(pixels, color.Packed);
+        var path = Path.Combine(folder, name + ".png");
+        PictureFile.Save(path, size, size, pixels);
+        return run.Content.Get<Texture>(path);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
