@@ -3,13 +3,15 @@ using Playhouse.Engine.Content;
 namespace Playhouse.Engine.Sound;
 
 /// <summary>
-/// A sound. Its length is known at once; a file's samples are decoded when they are first needed, beside the main thread
-/// where somebody listens. Places and lengths count in samples of one channel.
+/// A sound. Its length is known at once. A short file is decoded when it is first heard, a long one anew by each
+/// <see cref="ClipStream"/> that plays it. Places and lengths count in samples of one channel.
 /// </summary>
 public sealed class Clip : IContent<Clip>
 {
-    /// <summary>Shorter files are decoded as soon as they are loaded, so that even the first tap sounds at once.</summary>
     const float ShortSeconds = 8;
+
+    /// <summary>Samples of each channel that are decoded at once.</summary>
+    internal const int Stretch = 4096;
 
     readonly Log? log;
     readonly Lock decoding = new();
@@ -30,10 +32,8 @@ public sealed class Clip : IContent<Clip>
     {
         this.path = path;
         (Name, Channels, Frequency, Samples) = (name, file.Channels, file.Frequency, file.Samples);
-        this.file = file;
-        if (!Run.Exists) return;
-        log = Run.Current.Log;
-        if (!Run.Current.Time.IsByHand && Length < ShortSeconds) DecodeBeside();
+        if (!IsLong) this.file = file;
+        if (Run.Exists) log = Run.Current.Log;
     }
 
     /// <summary>Folder and name, as "voice/hello".</summary>
@@ -49,6 +49,9 @@ public sealed class Clip : IContent<Clip>
 
     /// <summary>Seconds at normal pitch.</summary>
     public float Length => Samples / (float)Frequency;
+
+    /// <summary>Too long to be kept decoded.</summary>
+    internal bool IsLong => path != null && Length >= ShortSeconds;
 
     /// <summary>How many samples can be heard already.</summary>
     internal int Ready => ready;
@@ -85,29 +88,26 @@ public sealed class Clip : IContent<Clip>
 
     internal void Clear() => Array.Clear(made!);
 
-    /// <summary>Lets go of what was decoded, for a long piece that nobody plays any more. It can be played again.</summary>
-    internal void Forget()
-    {
-        if (path == null || Length < ShortSeconds) return;
-        lock (decoding) (ready, decoded, file) = (0, [], null);
-    }
-
-    internal void DecodeBeside()
-    {
-        if (ready < Samples) Task.Run(() => Decode(Samples));
-    }
+    internal SoundFile Open() => SoundFile.Open(File.ReadAllBytes(path!));
 
     /// <summary>Returns when so many samples are there.</summary>
     internal void Decode(int count)
     {
-        if (ready >= count) return;
+        while (ready < count) DecodeNext();
+    }
+
+    /// <summary>Decodes a little more; false when all is there.</summary>
+    internal bool DecodeNext()
+    {
         lock (decoding)
         {
+            if (ready == Samples) return false;
             try
             {
                 if (decoded.Length == 0) decoded = new short[Samples * Channels];
-                file ??= SoundFile.Open(File.ReadAllBytes(path!));
-                while (ready < count) ready = file.Decode(decoded, ready);
+                file ??= Open();
+                var count = file.Decode(decoded.AsSpan(ready * Channels, Math.Min(Stretch, Samples - ready) * Channels));
+                ready = count > 0 ? ready + count : Samples;
             }
             catch (Exception error)
             {
@@ -116,6 +116,7 @@ public sealed class Clip : IContent<Clip>
             }
             if (ready == Samples) file = null;
         }
+        return true;
     }
 
     /// <summary>Copies what is ready; silence outside unless the clip is taken as a ring.</summary>
@@ -150,7 +151,7 @@ public sealed class Clip : IContent<Clip>
         for (var i = 0; i < target.Length; i++) target[i] = source[i] * (1 / 32768f);
     }
 
-    int Wrapped(long place) => (int)((place % Samples + Samples) % Samples);
+    internal int Wrapped(long place) => (int)((place % Samples + Samples) % Samples);
 
     static string NameOf(string path)
     {

@@ -6,6 +6,7 @@ public sealed class Microphone
     readonly Ear ear;
     readonly float[] part = new float[Mixer.MostFrames];
     Clip? loop;
+    int length;
     long written;
 
     internal Microphone(Run run) => ear = run.Time.IsByHand ? new SimulatedEar() : new SystemEar();
@@ -19,27 +20,31 @@ public sealed class Microphone
     public bool IsListening { get; private set; }
 
     /// <summary>The place in the loop that is written next, in samples. It stays 0 until the device is ready.</summary>
-    public int Position => loop == null ? 0 : (int)(written % loop.Samples);
+    public int Position => length == 0 ? 0 : (int)(written % length);
 
     /// <summary>
     /// Starts to listen and returns the loop at once; the device opens beside the game. Without a name the system chooses, and
-    /// follows when the player plugs another one in. The next start with the same values clears and uses the same loop.
+    /// follows when the player plugs another one in. After a rest, a start with the same values clears and uses the same loop.
     /// </summary>
     public Clip Start(string? device = null, float seconds = 50, int frequency = 22050)
     {
         if (frequency is < 4000 or > Mixer.Frequency)
             throw new ArgumentOutOfRangeException(nameof(frequency), frequency, "A microphone hears 4000 to 48000 samples a second.");
-        var samples = Math.Max(1, (int)(seconds * frequency));
-        if (loop?.Samples == samples && loop.Frequency == frequency) loop.Clear();
-        else loop = new("Microphone", new float[samples], 1, frequency);
+        length = Math.Max(1, (int)(seconds * frequency));
+        if (loop?.Samples == length && loop.Frequency == frequency) loop.Clear();
+        else loop = new("Microphone", new float[length], 1, frequency);
         written = 0;
         IsListening = true;
         ear.Open(device, frequency);
         return loop;
     }
 
-    /// <summary>Stops to listen and closes the device; what was heard stays in the loop.</summary>
-    public void End() => Stop(rests: false);
+    /// <summary>Stops to listen and closes the device. What was heard stays with whoever holds the loop.</summary>
+    public void End()
+    {
+        Stop(rests: false);
+        loop = null;
+    }
 
     /// <summary>Stops to listen for a moment: the device stays at hand.</summary>
     public void Rest() => Stop(rests: true);
@@ -61,9 +66,9 @@ public sealed class Microphone
     internal void Update()
     {
         ear.Update();
-        for (int count; (count = ear.Take(part)) > 0;)
+        for (int count; loop != null && (count = ear.Take(part)) > 0;)
         {
-            loop!.Write((int)(written % loop.Samples), part.AsSpan(0, count));
+            loop.Write(Position, part.AsSpan(0, count));
             written += count;
         }
     }

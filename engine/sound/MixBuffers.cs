@@ -8,12 +8,14 @@ sealed class MixBuffers
     float[] source = new float[4 * Mixer.MostFrames];
 
     /// <summary>Reads a clip at any speed, with a smooth curve through its samples.</summary>
-    public void Render(Clip clip, double from, double step, bool loops, int count)
+    /// <param name="stream">Holds the samples of a long piece.</param>
+    public void Render(Clip clip, ClipStream? stream, double from, double step, bool loops, int count)
     {
         var first = (long)Math.Floor(from) - 1;
         var needed = ((int)(from + step * count - first) + 4) * clip.Channels;
         if (source.Length < needed) source = new float[needed * 2];
-        clip.Copy(first, source.AsSpan(0, needed), loops);
+        if (stream != null) stream.Copy(first, source.AsSpan(0, needed), loops);
+        else clip.Copy(first, source.AsSpan(0, needed), loops);
         Curve(Left, clip.Channels, 0, from - first, step, count);
         if (clip.Channels == 1) Left.AsSpan(0, count).CopyTo(Right);
         else Curve(Right, clip.Channels, 1, from - first, step, count);

@@ -45,6 +45,25 @@ sealed class Mixer(Log log, bool waits)
 
     public void Remove(int place) => Volatile.Write(ref voices[place], null);
 
+    /// <summary>Decodes a little more for each voice; false when all have enough.</summary>
+    public bool DecodeNext()
+    {
+        var works = false;
+        for (var i = 0; i < voices.Length; i++)
+        {
+            if (Volatile.Read(ref voices[i]) is not { } voice) continue;
+            try
+            {
+                works |= voice.DecodeNext();
+            }
+            catch (Exception error)
+            {
+                Silence(voice, error);
+            }
+        }
+        return works;
+    }
+
     /// <summary>Mixes the next frames, left and right alternating.</summary>
     public void Mix(Span<float> frames)
     {
@@ -93,9 +112,14 @@ sealed class Mixer(Log log, bool waits)
         }
         catch (Exception error)
         {
-            voice.IsDone = true;
-            log.Error($"sound \"{voice.Clip.Name}\" cannot be played: {error.Message}");
+            Silence(voice, error);
             return false;
         }
+    }
+
+    void Silence(Voice voice, Exception error)
+    {
+        voice.IsDone = true;
+        log.Error($"sound \"{voice.Clip.Name}\" cannot be played: {error.Message}");
     }
 }

@@ -14,7 +14,7 @@ public static class Signal
 
     static readonly float[] blackmanHarris = [.. Enumerable.Range(0, Window).Select(static i => Weight(2 * Math.PI * i / Window))];
     static readonly float weights = blackmanHarris.Sum();
-    static readonly Vector2[] turns = [.. Enumerable.Range(0, Bins).Select(static i => Turn(-Math.PI * i / Bins))];
+    static readonly Fourier fourier = new(Window);
 
     /// <summary>Root of the mean square.</summary>
     public static float Rms(ReadOnlySpan<float> samples)
@@ -31,12 +31,8 @@ public static class Signal
     public static void Spectrum(ReadOnlySpan<float> samples, Span<float> bins)
     {
         Span<Vector2> values = stackalloc Vector2[Window];
-        for (var i = 0; i < Window; i++)
-            values[Reversed(i)] = new(samples[i] * blackmanHarris[i], 0);
-        for (var half = 1; half < Window; half *= 2)
-            for (var start = 0; start < Window; start += 2 * half)
-                for (var i = 0; i < half; i++)
-                    Cross(ref values[start + i], ref values[start + i + half], turns[i * (Bins / half)]);
+        for (var i = 0; i < Window; i++) values[fourier.PlaceOf(i)] = new(samples[i] * blackmanHarris[i], 0);
+        fourier.Transform(values);
         for (var i = 0; i < bins.Length; i++) bins[i] = values[i].Length() * 2 / weights;
     }
 
@@ -52,20 +48,5 @@ public static class Signal
         return (strongest + 0.5f * (above * above - below * below)) * HertzPerBin;
     }
 
-    static void Cross(ref Vector2 a, ref Vector2 b, Vector2 turn)
-    {
-        var turned = new Vector2(b.X * turn.X - b.Y * turn.Y, b.X * turn.Y + b.Y * turn.X);
-        (a, b) = (a + turned, a - turned);
-    }
-
-    static int Reversed(int index)
-    {
-        var reversed = 0;
-        for (var bit = 1; bit < Window; bit *= 2, index /= 2) reversed = reversed * 2 + index % 2;
-        return reversed;
-    }
-
     static float Weight(double x) => (float)(0.35875 - 0.48829 * Math.Cos(x) + 0.14128 * Math.Cos(2 * x) - 0.01168 * Math.Cos(3 * x));
-
-    static Vector2 Turn(double angle) => new((float)Math.Cos(angle), (float)Math.Sin(angle));
 }

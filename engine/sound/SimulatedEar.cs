@@ -49,7 +49,7 @@ sealed class SimulatedEar : Ear
         {
             var seconds = given / (double)frequency - since / (double)UpdatesASecond;
             clip.Decode(clip.Samples);
-            buffers.Render(clip, seconds * clip.Frequency, clip.Frequency / (double)frequency, loops: false, count);
+            buffers.Render(clip, null, seconds * clip.Frequency, clip.Frequency / (double)frequency, loops: false, count);
             for (var i = 0; i < count; i++) samples[i] += volume * (buffers.Left[i] + buffers.Right[i]) / 2;
         }
         given += count;

@@ -17,6 +17,7 @@ public sealed class SoundDesk
 
     readonly Run run;
     readonly Speakers? speakers;
+    readonly Decoder? decoder;
     readonly float[] share = new float[2 * Mixer.Frequency / 60];
     float ducking = 1;
 
@@ -25,7 +26,7 @@ public sealed class SoundDesk
         this.run = run;
         Mixer = new(run.Log, waits: run.Time.IsByHand);
         Music = new(this);
-        if (!run.Time.IsByHand) speakers = new(Mixer);
+        if (!run.Time.IsByHand) (speakers, decoder) = (new(Mixer), new(Mixer));
     }
 
     internal Mixer Mixer { get; }
@@ -91,10 +92,10 @@ public sealed class SoundDesk
 
     internal Voice Start(Voice voice)
     {
-        if (!run.Time.IsByHand) voice.Clip.DecodeBeside();
         voice.IsMusic = voice.Clip.IsMusic;
         Tell(voice);
         Mixer.Add(voice);
+        decoder?.Wake();
         return voice;
     }
 
@@ -109,7 +110,9 @@ public sealed class SoundDesk
             Tell(voice);
             voice.Advance(UpdateSeconds);
             speaks |= voice.Clip.IsSpeech && voice.IsPlaying && !voice.Holds;
-            if (voice.IsDone && !voice.IsPlaying) Remove(i);
+            if (!voice.IsDone || voice.IsPlaying) continue;
+            Mixer.Remove(i);
+            voice.Forget();
         }
         ducking += ((speaks ? DuckedMusic : 1) - ducking) * DuckSpeed;
         if (!IsLive) MixHere();
@@ -119,18 +122,8 @@ public sealed class SoundDesk
     internal void Close()
     {
         speakers?.Dispose();
+        decoder?.Dispose();
         FinishRecording();
-    }
-
-    /// <summary>A tune takes ten megabytes; once it has faded away they are free again.</summary>
-    void Remove(int place)
-    {
-        var clip = Mixer.Voices[place]!.Clip;
-        Mixer.Remove(place);
-        if (!clip.IsMusic) return;
-        foreach (var other in Mixer.Voices)
-            if (other?.Clip == clip) return;
-        clip.Forget();
     }
 
     void MixHere()

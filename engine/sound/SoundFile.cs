@@ -16,8 +16,11 @@ abstract class SoundFile
         _ => throw new InvalidDataException("neither an Ogg nor a WAV file"),
     };
 
-    /// <summary>Decodes the next stretch. Takes and returns how many samples of each channel are there.</summary>
-    public abstract int Decode(short[] target, int done);
+    /// <summary>Goes on decoding, and returns how many samples of each channel it has filled in: as many as fit, fewer only at the end.</summary>
+    public abstract int Decode(Span<short> target);
+
+    /// <summary>Decoding goes on from this sample.</summary>
+    public abstract void Seek(int sample);
 
     protected static short Whole(float sample) => (short)Math.Clamp(MathF.Round(sample * 32768), short.MinValue, short.MaxValue);
 

@@ -32,6 +32,7 @@ sealed class Voice(Clip clip, AudioSource? source)
 
     // The mixer's side.
     public volatile bool IsDone;
+    volatile ClipStream? stream;
     double heard;
     float own = -1, left, right;
 
@@ -62,6 +63,18 @@ sealed class Voice(Clip clip, AudioSource? source)
         Holds = IsPaused || away || (paused && !IgnoresPause);
     }
 
+    /// <summary>Decodes a little more of what will be heard; false when there is enough.</summary>
+    public bool DecodeNext()
+    {
+        if (IsDone) return false;
+        if (!Clip.IsLong) return Clip.DecodeNext();
+        var before = (long)Volatile.Read(ref heard) - 1;
+        return (stream ??= new(Clip, before)).DecodeNext(before);
+    }
+
+    /// <summary>It is over, though somebody may remember it.</summary>
+    public void Forget() => stream = null;
+
     /// <summary>
     /// Adds the next stretch to the mix and returns whether there was anything to add. A clip that is still being decoded begins later,
     /// unless the mix waits for it.
@@ -79,10 +92,10 @@ sealed class Voice(Clip clip, AudioSource? source)
         }
         if (!silent)
         {
-            var needed = (int)Math.Min(Clip.Samples, heard + count * Step + 3);
-            if (waits) Clip.Decode(needed);
-            if (Clip.Ready < needed) return false;
-            buffers.Render(Clip, heard, Step, Loops, count);
+            var needed = (long)(heard + count * Step) + 4;
+            while (!Has(needed))
+                if (!waits || !DecodeNext()) return false;
+            buffers.Render(Clip, stream, heard, Step, Loops, count);
             buffers.Scale(own, target, own, target, count);
             Tap?.Add(clock, buffers.Left.AsSpan(0, count), buffers.Right.AsSpan(0, count));
             buffers.Scale(left, Left, right, Right, count);
@@ -94,4 +107,6 @@ sealed class Voice(Clip clip, AudioSource? source)
         IsDone = Ends || (!Loops && heard >= Clip.Samples);
         return !silent;
     }
+
+    bool Has(long samples) => Clip.IsLong ? stream is { } decoded && decoded.End >= samples : Clip.Ready >= Math.Min(Clip.Samples, samples);
 }

@@ -9,6 +9,7 @@ sealed class WavFile : SoundFile
 
     readonly ReadOnlyMemory<byte> body;
     readonly int format, bytes;
+    int next;
 
     public WavFile(byte[] data)
     {
@@ -37,16 +38,20 @@ sealed class WavFile : SoundFile
         Check();
     }
 
-    public override int Decode(short[] target, int done)
+    public override int Decode(Span<short> target)
     {
-        var source = body.Span;
-        for (var i = 0; i < target.Length; i++)
+        var source = body.Span[(next * bytes)..];
+        var count = Math.Min(target.Length, source.Length / bytes);
+        for (var i = 0; i < count; i++)
         {
             var sample = source.Slice(i * bytes, bytes);
             target[i] = format == Fractions ? Whole(MemoryMarshal.Read<float>(sample))
                 : bytes == 1 ? (short)(sample[0] - 128 << 8)
                 : BinaryPrimitives.ReadInt16LittleEndian(sample[^2..]);
         }
-        return Samples;
+        next += count;
+        return count / Channels;
     }
+
+    public override void Seek(int sample) => next = sample * Channels;
 }

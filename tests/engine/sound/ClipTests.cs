@@ -26,6 +26,27 @@ public class ClipTests : IDisposable
         Assert.Equal(0.25f, samples.Where((_, i) => i % 2 == 1).Max(), 0.05f);
     }
 
+    /// <summary>Four dying tones: what a decoder blurs, loses or moves is found at their sudden beginnings.</summary>
+    [Fact]
+    public void AFileSoundsAsItWasRecorded()
+    {
+        var clip = Clip.Load(Beside("beats.ogg"));
+        var samples = new float[2 * clip.Samples];
+        clip.Read(0, samples);
+        Assert.Equal(19200, clip.Samples);
+        for (var i = 0; i < clip.Samples; i++)
+        {
+            Assert.Equal(Recorded(i, 3000, 0.6), samples[2 * i], 0.03);
+            Assert.Equal(Recorded(i, 2000, 0.3), samples[2 * i + 1], 0.03);
+        }
+
+        static double Recorded(int sample, float pitch, double loudness)
+        {
+            var seconds = sample % 4800 / 48000.0;
+            return loudness * Math.Exp(-60 * seconds) * Math.Sin(2 * Math.PI * pitch * seconds);
+        }
+    }
+
     static string Beside(string file, [CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, file);
 
     [Fact]

@@ -1,24 +1,23 @@
 using System.Diagnostics;
 using Playhouse.Engine;
-using Playhouse.Engine.Sound;
 
 namespace Playhouse.Tests.Sound;
 
 public class DeviceTests
 {
-    /// <summary>With a clock on the wall, the system's devices are opened beside the game. The silent driver stands in for them.</summary>
+    /// <summary>With a clock on the wall, files are decoded and the system's devices opened beside the game. The silent driver stands in for them.</summary>
     [Fact]
     public void SpeakerAndMicrophoneWorkBesideTheGame()
     {
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
         var clock = Stopwatch.StartNew();
         using var run = new Run(new() { WallClock = () => clock.Elapsed.TotalSeconds });
-        run.Sound.Music.Play(new Clip("tone", [.. Enumerable.Repeat(0.5f, 48000)], 1, 48000));
+        run.Sound.Music.Play("music/basketball");
         run.Microphone.Start();
 
         Assert.True(SpinWait.SpinUntil(() => run.Sound.IsLive, 30_000));
         var heard = new float[1024];
-        Assert.True(SpinWait.SpinUntil(() => Loudness() > 0.4f, 30_000));
+        Assert.True(SpinWait.SpinUntil(() => Loudness() > 0.1f, 30_000));
         Assert.True(SpinWait.SpinUntil(HasListened, 30_000));
 
         run.Sound.Away = true;

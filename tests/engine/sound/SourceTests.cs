@@ -16,6 +16,13 @@ public class SourceTests
 
     Run Open() => TestRun.Of(new SceneObject("Radio") { Components = { source } });
 
+    static float LoudnessOf(AudioSource source)
+    {
+        var samples = new float[UpdateFrames];
+        source.LastSamples(samples);
+        return samples.Max(Math.Abs);
+    }
+
     static float Loudness(Run run)
     {
         var samples = new float[UpdateFrames];
@@ -58,6 +65,52 @@ public class SourceTests
         run.Sound.LastSamples(mixed);
         source.LastSamples(own);
         Assert.All(mixed.Concat(own), sample => Assert.Equal(0f, sample));
+    }
+
+    /// <summary>Long pieces are decoded as they play, for each source by itself: from anywhere, over the end, at any speed.</summary>
+    [Fact]
+    public void LongPiecesAreHeardSampleBySampleWhereverTheyBegin()
+    {
+        var other = new AudioSource { Loop = true };
+        using var run = TestRun.Of(new SceneObject("Radio") { Components = { source } }, new SceneObject("Other") { Components = { other } });
+        var tune = run.Content.Get<Clip>("music/menu_1");
+        var nearEnd = (int)tune.Length - 2;
+        source.Loop = true;
+        source.Play(tune);
+        other.Play(tune);
+        source.Time = nearEnd;
+        Hear(source, nearEnd * tune.Frequency, updates: 200);
+        Hear(other, 200 * UpdateFrames, updates: 200);
+
+        source.Pause();
+        source.Time = 7;
+        run.Updates(5);
+        source.Play();
+        run.Update(); // fades in
+        Hear(source, 7 * tune.Frequency + UpdateFrames, updates: 3);
+
+        source.Time = 0;
+        source.Pitch = 8;
+        run.Updates(300);
+        source.Pitch = 1;
+        Hear(source, 300 * 8 * UpdateFrames, updates: 3);
+
+        source.Time = tune.Length - 0.5f;
+        source.Loop = false;
+        run.Updates(31);
+        Assert.Equal((false, 0f), (source.IsPlaying, LoudnessOf(source)));
+
+        void Hear(AudioSource source, int from, int updates)
+        {
+            var (expected, heard) = (new float[2 * UpdateFrames], new float[UpdateFrames]);
+            for (var i = 0; i < updates; i++, from += UpdateFrames)
+            {
+                run.Update();
+                source.LastSamples(heard);
+                tune.Read(from, expected);
+                for (var s = 0; s < heard.Length; s++) Assert.Equal((expected[2 * s] + expected[2 * s + 1]) * 0.5f, heard[s]);
+            }
+        }
     }
 
     [Fact]
@@ -157,6 +210,7 @@ public class SourceTests
         using var run = Open();
         source.Loop = true;
         source.Play(Tone(1, frequency: 44100));
+        run.Sound.Music.Play("music/menu_1");
         run.Microphone.Start();
         var (samples, bins) = (new float[1024], new float[Signal.Bins]);
         Listen();
