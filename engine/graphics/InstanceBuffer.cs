@@ -12,6 +12,8 @@ sealed class InstanceBuffer(Gpu gpu, int stride, VertexInput[] layout)
     public int Stride => stride;
     public VertexInput[] Layout => layout;
 
+    public void GiveRoomBack() => room = 0;
+
     public void Set<T>(ReadOnlySpan<T> instances) where T : unmanaged
     {
         gpu.Gl.BindBuffer(BufferTargetARB.ArrayBuffer, Id);

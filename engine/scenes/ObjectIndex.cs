@@ -74,6 +74,14 @@ sealed class ObjectIndex
         return found;
     }
 
+    /// <summary>A scene with thousands of things leaves long lists behind.</summary>
+    public void Tidy()
+    {
+        foreach (var components in types.Values) components.TrimExcess();
+        foreach (var (name, items) in names)
+            if (items.Count == 0) names.Remove(name);
+    }
+
     static List<SceneObject> ListOf(Dictionary<string, List<SceneObject>> index, string key)
     {
         if (!index.TryGetValue(key, out var items)) index[key] = items = [];

@@ -135,6 +135,7 @@ public sealed partial class World
 
     void LetGo()
     {
+        if (hasReplaced) Index.Tidy();
         if (freeUnused) run.Content.FreeUnused();
         else if (hasReplaced && IsCovered && !run.Time.IsByHand) Device.Machine.ReturnMemory();
         freeUnused = hasReplaced = false;

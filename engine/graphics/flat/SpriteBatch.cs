@@ -9,7 +9,7 @@ namespace Playhouse.Engine.Graphics;
 public sealed partial class SpriteBatch : IBatch
 {
     /// <summary>Pieces of one draw call.</summary>
-    const int Most = 16384;
+    const int Most = 4096;
 
     readonly Gpu gpu;
     readonly GpuMesh mesh;

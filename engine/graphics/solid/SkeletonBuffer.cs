@@ -6,11 +6,11 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>For skinning: the bones of all figures that one camera sees, three rows each, and the shapes of their faces, where vertex shaders read them.</summary>
 sealed class SkeletonBuffer
 {
-    const int Unit = SolidShaders.SkeletonUnit;
+    const int Unit = SolidShaders.SkeletonUnit, FirstRoom = 3 * 64;
 
     readonly Gpu gpu;
     readonly GpuHandle buffer, texture;
-    Vector4[] rows = new Vector4[3 * 64];
+    Vector4[] rows = new Vector4[FirstRoom];
     int count;
     nuint room;
 
@@ -28,6 +28,9 @@ sealed class SkeletonBuffer
     }
 
     public void Clear() => count = 0;
+
+    /// <summary>While it is empty.</summary>
+    public void GiveRoomBack() => (rows, room) = (new Vector4[FirstRoom], 0);
 
     public int Add(ReadOnlySpan<Matrix4x4> bones)
     {

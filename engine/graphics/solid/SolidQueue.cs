@@ -5,6 +5,8 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>The solid things that one camera sees, gathered so that equal forms are drawn in one call (instancing), with their shadows.</summary>
 public sealed class SolidQueue
 {
+    const int FirstRoom = 512;
+
     readonly Gpu gpu;
     readonly View view;
     readonly InstanceBuffer instances, single;
@@ -14,10 +16,10 @@ public sealed class SolidQueue
     readonly Texture white = Texture.Plain(Color.White);
     readonly Action drawCasters;
 
-    SolidItem[] items = new SolidItem[64];
-    SolidInstance[] places = new SolidInstance[64], sortedPlaces = new SolidInstance[64];
-    ulong[] keys = new ulong[64];
-    int[] order = new int[64];
+    SolidItem[] items = [];
+    SolidInstance[] places = [], sortedPlaces = [];
+    ulong[] keys = [];
+    int[] order = [];
     int count;
 
     readonly List<(SolidItem Item, SolidInstance Place)> clears = [];
@@ -107,6 +109,17 @@ public sealed class SolidQueue
         DrawSeen(Blend.None);
         DrawSeen(Blend.Normal);
         gpu.State.ClearScissor();
+        Clear();
+        if (items.Length > FirstRoom) GiveRoomBack();
+    }
+
+    /// <summary>A whole scene at once needs far more than any picture of it.</summary>
+    void GiveRoomBack()
+    {
+        SetRoom(0);
+        clears.Capacity = 0;
+        instances.GiveRoomBack();
+        skeletons.GiveRoomBack();
     }
 
     internal void DrawClear(int index)
@@ -123,7 +136,7 @@ public sealed class SolidQueue
 
     void Keep(in SolidItem item, in SolidInstance place)
     {
-        if (count == items.Length) Grow();
+        if (count == items.Length) SetRoom(Math.Max(FirstRoom, count * 2));
         items[count] = item;
         places[count] = place;
         keys[count] = item.Key;
@@ -178,12 +191,12 @@ public sealed class SolidQueue
         return end - first;
     }
 
-    void Grow()
+    void SetRoom(int most)
     {
-        Array.Resize(ref items, count * 2);
-        Array.Resize(ref places, count * 2);
-        Array.Resize(ref sortedPlaces, count * 2);
-        Array.Resize(ref keys, count * 2);
-        Array.Resize(ref order, count * 2);
+        Array.Resize(ref items, most);
+        Array.Resize(ref places, most);
+        Array.Resize(ref sortedPlaces, most);
+        Array.Resize(ref keys, most);
+        Array.Resize(ref order, most);
     }
 }
