@@ -14,7 +14,12 @@ public sealed class Album
 
     static readonly PerRun<Album> album = new(static () => new());
 
-    readonly Dab[]?[] painted = new Dab[Sheets.Length][];
+    readonly PackedSheet?[] painted = new PackedSheet[Sheets.Length];
+
+    /// <summary>The paint of the sheet that was taken last.</summary>
+    Dab[]? onTable;
+
+    int taken;
 
     public static Album OfRun => album.Value;
 
@@ -30,7 +35,31 @@ public sealed class Album
     public Tool UsualTool => Sheet == Blank ? Tool.Medium : Tool.Bucket;
 
     /// <summary>Null for a sheet that was never taken.</summary>
-    public Dab[]? Peek(int sheet) => painted[sheet];
+    /// <param name="room">To unpack it there.</param>
+    public Dab[]? Peek(int sheet, Dab[] room)
+    {
+        if (onTable != null && sheet == taken) return onTable;
+        if (painted[sheet] is not { } packed) return null;
+        packed.Unpack(room);
+        return room;
+    }
 
-    public Dab[] Take(int sheet) => painted[sheet] ??= new Dab[Paper.Pixels];
+    /// <summary>Its paint, to be changed at will. The sheet before it is put away.</summary>
+    public Dab[] Take(int sheet)
+    {
+        if (onTable != null) (painted[taken] ??= new()).Pack(onTable);
+        onTable ??= new Dab[Paper.Pixels];
+        if (painted[sheet] is { } packed) packed.Unpack(onTable);
+        else Array.Clear(onTable);
+        taken = sheet;
+        return onTable;
+    }
+
+    /// <summary>Whoever took this leaves the table.</summary>
+    public void PutAway(Dab[] sheet)
+    {
+        if (sheet != onTable) return;
+        (painted[taken] ??= new()).Pack(sheet);
+        onTable = null;
+    }
 }

@@ -99,6 +99,8 @@ public sealed class Easel : Component
         Picture.Show(whole);
     }
 
+    protected override void WhenRemoved() => Album.PutAway(Paper.Dabs);
+
     protected override void SwitchedOff()
     {
         Array.Clear(strokes);

@@ -12,6 +12,7 @@ public sealed class Gallery(Easel easel) : Component
     const int Smaller = 5, Width = Paper.Width / Smaller, Height = Paper.Height / Smaller;
 
     int drawn;
+    Dab[] room = [];
 
     /// <summary>The paint of each sheet in small; the lines are pictures of their own.</summary>
     public Texture[] Paintings { get; } = [.. Album.Sheets.Select(static _ => Texture.Plain(Palette.Colors[Palette.Paper], Width, Height))];
@@ -30,7 +31,7 @@ public sealed class Gallery(Easel easel) : Component
 
     protected override void SwitchedOn()
     {
-        drawn = 0;
+        (drawn, room) = (0, new Dab[Paper.Pixels]);
         Run.BackKey.Listen(this, BackOrder.Game, TakeBackKey);
     }
 
@@ -38,8 +39,8 @@ public sealed class Gallery(Easel easel) : Component
     protected override void Update()
     {
         if (drawn == Paintings.Length) return;
-        if (Album.OfRun.Peek(drawn) is { } dabs) Shrink(dabs, Paintings[drawn].Update());
-        drawn++;
+        if (Album.OfRun.Peek(drawn, room) is { } dabs) Shrink(dabs, Paintings[drawn].Update());
+        if (++drawn == Paintings.Length) room = [];
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
