@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
@@ -6,8 +7,8 @@ namespace Playhouse.Engine.Graphics;
 /// <summary>One input of a vertex: its place in the shader, how many numbers, and whether they are bytes (read as 0 to 1) or floats.</summary>
 public readonly record struct VertexInput(uint Place, int Count, VertexNumber Kind = VertexNumber.Float);
 
-/// <summary>Float: 4 bytes each. Fraction: a byte read as 0 to 1. Whole: a byte read as a whole number.</summary>
-public enum VertexNumber { Float, Fraction, Whole }
+/// <summary>Float: 4 bytes each. Fraction: a byte read as 0 to 1. Whole: a byte read as a whole number. Direction: all four in a <see cref="Graphics.Direction"/>.</summary>
+public enum VertexNumber { Float, Fraction, Whole, Direction }
 
 /// <summary>Vertices and triangles on the graphics card. Data that changes every frame is sent with <c>streams</c> set.</summary>
 public sealed class GpuMesh
@@ -18,7 +19,11 @@ public sealed class GpuMesh
     readonly Gpu gpu;
     readonly GpuHandle array, vertices, indices;
     readonly int stride;
+    GpuHandle? more;
     nuint vertexRoom;
+
+    /// <summary>Bytes of a corner's number: small meshes need only two.</summary>
+    int indexSize = sizeof(uint);
 
     /// <param name="layout">What a vertex consists of, in the order in which it lies in memory.</param>
     public GpuMesh(Gpu gpu, params ReadOnlySpan<VertexInput> layout)
@@ -46,18 +51,39 @@ public sealed class GpuMesh
         Send(gpu.Gl, BufferTargetARB.ArrayBuffer, data, streams, ref vertexRoom);
     }
 
+    /// <summary>More numbers for each vertex, which only some meshes have.</summary>
+    internal void AddVertices<T>(ReadOnlySpan<T> data, VertexInput[] layout) where T : unmanaged
+    {
+        more = new(gpu, GpuKind.Buffer, gpu.Gl.GenBuffer());
+        gpu.State.UseVertices(array.Id);
+        gpu.Gl.BindBuffer(BufferTargetARB.ArrayBuffer, more.Id);
+        gpu.Gl.BufferData(BufferTargetARB.ArrayBuffer, data, BufferUsageARB.StaticDraw);
+        Describe(layout, Unsafe.SizeOf<T>(), 0, perInstance: false);
+    }
+
     public void SetTriangles(ReadOnlySpan<uint> data)
     {
         gpu.State.UseVertices(array.Id);
-        gpu.Gl.BufferData(BufferTargetARB.ElementArrayBuffer, data, BufferUsageARB.StaticDraw);
+        indexSize = data.ContainsAnyExceptInRange(0u, ushort.MaxValue) ? sizeof(uint) : sizeof(ushort);
+        if (indexSize == sizeof(uint))
+        {
+            gpu.Gl.BufferData(BufferTargetARB.ElementArrayBuffer, data, BufferUsageARB.StaticDraw);
+            return;
+        }
+        var room = ArrayPool<ushort>.Shared.Rent(data.Length);
+        for (var i = 0; i < data.Length; i++) room[i] = (ushort)data[i];
+        gpu.Gl.BufferData(BufferTargetARB.ElementArrayBuffer, (ReadOnlySpan<ushort>)room.AsSpan(0, data.Length), BufferUsageARB.StaticDraw);
+        ArrayPool<ushort>.Shared.Return(room);
     }
+
+    DrawElementsType IndexType => indexSize == sizeof(uint) ? DrawElementsType.UnsignedInt : DrawElementsType.UnsignedShort;
 
     /// <summary>Draws some of the triangles; both numbers count corners.</summary>
     public unsafe void Draw(int first, int count)
     {
         gpu.State.UseVertices(array.Id);
         gpu.State.CountDraw(count / 3);
-        gpu.Gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(uint)));
+        gpu.Gl.DrawElements(PrimitiveType.Triangles, (uint)count, IndexType, (void*)(first * indexSize));
     }
 
     /// <summary>Draws the triangles once for each instance; what an instance consists of lies in the instance buffer.</summary>
@@ -67,7 +93,7 @@ public sealed class GpuMesh
         gpu.Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances.Id);
         Describe(instances.Layout, instances.Stride, firstInstance * instances.Stride, perInstance: true);
         gpu.State.CountDraw(count / 3 * instanceCount);
-        gpu.Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(uint)), (uint)instanceCount);
+        gpu.Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)count, IndexType, (void*)(first * indexSize), (uint)instanceCount);
     }
 
     /// <summary>Asks for new room each time, so that the card may go on drawing from the old.</summary>
@@ -96,13 +122,18 @@ public sealed class GpuMesh
             if (input.Kind == VertexNumber.Whole)
                 gl.VertexAttribIPointer(input.Place, input.Count, VertexAttribIType.UnsignedByte, (uint)stride, (void*)offset);
             else
-                gl.VertexAttribPointer(input.Place, input.Count,
-                    input.Kind == VertexNumber.Float ? VertexAttribPointerType.Float : VertexAttribPointerType.UnsignedByte,
-                    input.Kind == VertexNumber.Fraction, (uint)stride, (void*)offset);
+                gl.VertexAttribPointer(input.Place, input.Count, TypeOf(input.Kind), input.Kind != VertexNumber.Float, (uint)stride, (void*)offset);
             if (perInstance) gl.VertexAttribDivisor(input.Place, 1);
             offset += Size(input);
         }
     }
+
+    static VertexAttribPointerType TypeOf(VertexNumber kind) => kind switch
+    {
+        VertexNumber.Float => VertexAttribPointerType.Float,
+        VertexNumber.Direction => VertexAttribPointerType.Int2101010Rev,
+        _ => VertexAttribPointerType.UnsignedByte,
+    };
 
     static int Size(VertexInput input) => input.Count * (input.Kind == VertexNumber.Float ? 4 : 1);
 }

@@ -93,6 +93,7 @@ sealed class ModelReader(string name, byte[] data)
     {
         var primitives = mesh.List("primitives").ToArray();
         var vertices = new MeshVertex[primitives.Sum(p => file.Count(p.GetProperty("attributes").Int("POSITION")))];
+        var bones = skin == null ? [] : new BoneShares[vertices.Length];
         var triangles = new uint[primitives.Sum(p => file.Count(p.Int("indices")))];
         var parts = new List<MeshPart>();
         var morphs = ShapeNames(mesh).Select(static n => new MorphBuilder(n)).ToArray();
@@ -102,6 +103,7 @@ sealed class ModelReader(string name, byte[] data)
             var attributes = part.GetProperty("attributes");
             var count = file.Count(attributes.Int("POSITION"));
             ReadVertices(vertices.AsSpan(first, count), attributes);
+            if (skin != null) ReadBones(bones.AsSpan(first, count), attributes);
             var corners = file.Numbers(part.Int("indices"), ref room);
             for (var i = 0; i < corners.Length; i += 3)
                 (triangles[firstCorner + i], triangles[firstCorner + i + 1], triangles[firstCorner + i + 2]) =
@@ -114,32 +116,36 @@ sealed class ModelReader(string name, byte[] data)
             (first, firstCorner) = (first + count, firstCorner + corners.Length);
         }
         if (morphs.Length > ShapeTable.Most) throw new InvalidDataException($"a mesh has {morphs.Length} shapes; it can take {ShapeTable.Most}");
-        return new(node, new(vertices, triangles, [.. parts]),
-            skin is { } bones ? ReadSkeleton(bones) : null, [.. morphs.Select(static m => m.Build())]);
+        return new(node, new(vertices, triangles, [.. parts], bones),
+            skin is { } skeleton ? ReadSkeleton(skeleton) : null, [.. morphs.Select(static m => m.Build())]);
     }
 
     void ReadVertices(Span<MeshVertex> vertices, JsonElement source)
     {
         vertices.Fill(new(default, Vector3.UnitY, default));
-        var positions = Values<Vector3>("POSITION");
+        var positions = Values<Vector3>(source, "POSITION");
         for (var i = 0; i < positions.Length; i++) vertices[i].Position = Flip(positions[i]);
-        var normals = Values<Vector3>("NORMAL");
+        var normals = Values<Vector3>(source, "NORMAL");
         for (var i = 0; i < normals.Length; i++) vertices[i].Normal = Flip(normals[i]);
-        var uvs = Values<Vector2>("TEXCOORD_0");
+        var uvs = Values<Vector2>(source, "TEXCOORD_0");
         for (var i = 0; i < uvs.Length; i++) vertices[i].Uv = uvs[i];
-        var bones = Values<Vector4>("JOINTS_0");
-        for (var i = 0; i < bones.Length; i++) vertices[i].Bones = Bytes(bones[i]);
-        var weights = Values<Vector4>("WEIGHTS_0");
-        for (var i = 0; i < weights.Length; i++) vertices[i].Weights = Bytes(Shares(weights[i]));
-        var colors = Values<float>("COLOR_0");
+        var colors = Values<float>(source, "COLOR_0");
         var parts = colors.Length / vertices.Length;
         for (var i = 0; parts > 0 && i < vertices.Length; i++)
             vertices[i].Color = new Color(ToScreen(colors[i * parts]), ToScreen(colors[i * parts + 1]), ToScreen(colors[i * parts + 2])).Packed;
-
-        // Valid until the next call.
-        Span<T> Values<T>(string kind) where T : unmanaged =>
-            source.TryGetProperty(kind, out var accessor) ? MemoryMarshal.Cast<float, T>(file.Numbers(accessor.GetInt32(), ref room)) : [];
     }
+
+    void ReadBones(Span<BoneShares> made, JsonElement source)
+    {
+        var bones = Values<Vector4>(source, "JOINTS_0");
+        for (var i = 0; i < bones.Length; i++) made[i].Bones = Bytes(bones[i]);
+        var weights = Values<Vector4>(source, "WEIGHTS_0");
+        for (var i = 0; i < weights.Length; i++) made[i].Weights = Bytes(Shares(weights[i]));
+    }
+
+    /// <summary>Valid until the next call.</summary>
+    Span<T> Values<T>(JsonElement source, string kind) where T : unmanaged =>
+        source.TryGetProperty(kind, out var accessor) ? MemoryMarshal.Cast<float, T>(file.Numbers(accessor.GetInt32(), ref room)) : [];
 
     /// <summary>Numbers of a mesh's shapes among those of the whole model.</summary>
     int[] ShapeNames(JsonElement mesh)

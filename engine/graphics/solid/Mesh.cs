@@ -14,9 +14,12 @@ public sealed class Mesh
     GpuMesh? onCard;
     Gpu? card;
 
-    public Mesh(MeshVertex[] vertices, uint[] triangles, MeshPart[]? parts = null)
+    public Mesh(MeshVertex[] vertices, uint[] triangles, MeshPart[]? parts = null) : this(vertices, triangles, parts, []) { }
+
+    /// <param name="bones">For each corner; none without a skeleton.</param>
+    internal Mesh(MeshVertex[] vertices, uint[] triangles, MeshPart[]? parts, BoneShares[] bones)
     {
-        corners = new(vertices, triangles);
+        corners = new(vertices, triangles, bones);
         CornerCount = vertices.Length;
         Parts = parts ?? [new(0, triangles.Length, 0)];
         (Least, Most) = Measure(vertices);
@@ -55,6 +58,7 @@ public sealed class Mesh
         card = gpu;
         onCard = new(gpu, MeshVertex.Layout);
         onCard.SetVertices<MeshVertex>(Vertices);
+        if (Held.Bones.Length > 0) onCard.AddVertices<BoneShares>(Held.Bones, BoneShares.Layout);
         onCard.SetTriangles(Triangles);
         LetGo();
         return onCard;
@@ -85,5 +89,5 @@ public sealed class Mesh
         return (least, most);
     }
 
-    sealed record Corners(MeshVertex[] Vertices, uint[] Triangles);
+    sealed record Corners(MeshVertex[] Vertices, uint[] Triangles, BoneShares[] Bones);
 }

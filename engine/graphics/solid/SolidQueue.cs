@@ -24,6 +24,9 @@ public sealed class SolidQueue
 
     readonly List<(SolidItem Item, SolidInstance Place)> clears = [];
 
+    /// <summary>What has been tried out, each kind of part once; null while pictures are drawn.</summary>
+    HashSet<SolidItem>? tried;
+
     internal SolidQueue(Gpu gpu, View view)
     {
         (this.gpu, this.view) = (gpu, view);
@@ -51,6 +54,7 @@ public sealed class SolidQueue
         var item = new SolidItem(mesh, part.First, part.Count, material.Texture, material.Paint, firstBone >= 0,
             toWorld.GetDeterminant() < 0, casts, seen && !clear);
         if (casts) light.Include(bounds);
+        if (tried?.Add(item) == false) return;
         if (clear && seen)
         {
             view.AddFlat(visual, clears.Count, toWorld.Translation);
@@ -98,8 +102,10 @@ public sealed class SolidQueue
     internal void TryOut(ReadOnlySpan<SolidVisual> visuals, RenderTarget target, Quality quality)
     {
         (view.OnlyShadows, view.WithShadows) = (false, true);
+        tried = [];
         foreach (var visual in visuals)
             if (visual.Object != null) visual.TryOut(view);
+        tried = null;
         foreach (var (item, place) in clears) Keep(item, place);
         for (var i = 0; i < count; i++) items[i] = items[i] with { Count = Math.Min(3, items[i].Count), Seen = true, Texture = null };
         DrawShadows(quality);

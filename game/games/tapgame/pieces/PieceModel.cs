@@ -53,7 +53,7 @@ public sealed class PieceModel
         var corners = new MeshVertex[body.Vertices.Length];
         for (var i = 0; i < corners.Length; i++)
         {
-            var (place, normal) = (body.Vertices[i].Position, body.Vertices[i].Normal);
+            (Vector3 place, Vector3 normal) = (body.Vertices[i].Position, body.Vertices[i].Normal);
             var outwards = new Vector3(normal.X, normal.Y, 0);
             if (outwards.LengthSquared() > 1e-4f) outwards = RimWidth * Vector3.Normalize(outwards);
             corners[i] = new(new Vector3(place.X, place.Y, RimBehind) + outwards, -Vector3.UnitZ, default);
