@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.IO.Compression;
 using Playhouse.Engine.Content;
 
@@ -15,7 +16,9 @@ public sealed class Outlines(byte[] packed) : IContent<Outlines>
     public static Outlines Read(string path, byte[] data)
     {
         var outlines = new Outlines(data);
-        outlines.Unpack(new byte[Paper.Pixels]);
+        var trial = ArrayPool<byte>.Shared.Rent(Paper.Pixels);
+        outlines.Unpack(trial.AsSpan(0, Paper.Pixels));
+        ArrayPool<byte>.Shared.Return(trial);
         return outlines;
     }
 
