@@ -79,4 +79,21 @@ public class ClipTests : IDisposable
         Assert.Equal(2, run.Log.Errors.Count);
         Assert.InRange(run.Content.Get<Clip>("broken").Length, 0.01f, 1);
     }
+
+    [Fact]
+    public void WhateverIsDamagedInAFileTheGameGoesOn()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "sounds"));
+        using var run = new Run(new() { ContentFolder = folder });
+        var whole = File.ReadAllBytes(Beside("beats.ogg"));
+        var random = new Random(1);
+        for (var i = 0; i < 300; i++)
+        {
+            var damaged = whole[..(i % 4 == 0 ? random.Next(whole.Length) : whole.Length)];
+            for (var k = 0; k < 3 && damaged.Length > 0; k++) damaged[random.Next(Math.Min(damaged.Length, i % 2 == 0 ? 4000 : whole.Length))] = (byte)random.Next(256);
+            File.WriteAllBytes(Path.Combine(folder, $"sounds/{i}.ogg"), damaged);
+            run.Content.Get<Clip>($"{i}").Read(0, new float[100]);
+        }
+        Assert.NotEmpty(run.Log.Errors);
+    }
 }
