@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
@@ -21,9 +20,6 @@ public sealed class GpuMesh
     readonly int stride;
     GpuHandle? more;
     nuint vertexRoom;
-
-    /// <summary>Bytes of a corner's number: small meshes need only two.</summary>
-    int indexSize = sizeof(uint);
 
     /// <param name="layout">What a vertex consists of, in the order in which it lies in memory.</param>
     public GpuMesh(Gpu gpu, params ReadOnlySpan<VertexInput> layout)
@@ -64,26 +60,15 @@ public sealed class GpuMesh
     public void SetTriangles(ReadOnlySpan<uint> data)
     {
         gpu.State.UseVertices(array.Id);
-        indexSize = data.ContainsAnyExceptInRange(0u, ushort.MaxValue) ? sizeof(uint) : sizeof(ushort);
-        if (indexSize == sizeof(uint))
-        {
-            gpu.Gl.BufferData(BufferTargetARB.ElementArrayBuffer, data, BufferUsageARB.StaticDraw);
-            return;
-        }
-        var room = ArrayPool<ushort>.Shared.Rent(data.Length);
-        for (var i = 0; i < data.Length; i++) room[i] = (ushort)data[i];
-        gpu.Gl.BufferData(BufferTargetARB.ElementArrayBuffer, (ReadOnlySpan<ushort>)room.AsSpan(0, data.Length), BufferUsageARB.StaticDraw);
-        ArrayPool<ushort>.Shared.Return(room);
+        gpu.Gl.BufferData(BufferTargetARB.ElementArrayBuffer, data, BufferUsageARB.StaticDraw);
     }
-
-    DrawElementsType IndexType => indexSize == sizeof(uint) ? DrawElementsType.UnsignedInt : DrawElementsType.UnsignedShort;
 
     /// <summary>Draws some of the triangles; both numbers count corners.</summary>
     public unsafe void Draw(int first, int count)
     {
         gpu.State.UseVertices(array.Id);
         gpu.State.CountDraw(count / 3);
-        gpu.Gl.DrawElements(PrimitiveType.Triangles, (uint)count, IndexType, (void*)(first * indexSize));
+        gpu.Gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(uint)));
     }
 
     /// <summary>Draws the triangles once for each instance; what an instance consists of lies in the instance buffer.</summary>
@@ -93,7 +78,7 @@ public sealed class GpuMesh
         gpu.Gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances.Id);
         Describe(instances.Layout, instances.Stride, firstInstance * instances.Stride, perInstance: true);
         gpu.State.CountDraw(count / 3 * instanceCount);
-        gpu.Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)count, IndexType, (void*)(first * indexSize), (uint)instanceCount);
+        gpu.Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(uint)), (uint)instanceCount);
     }
 
     /// <summary>Asks for new room each time, so that the card may go on drawing from the old.</summary>
