@@ -32,6 +32,9 @@ public sealed class Gpu
     /// <summary>Solid shapes are magenta where they are seen from behind: one sees into a hole. To be set before anything is drawn.</summary>
     public bool ShowsBacks { get; set; }
 
+    /// <summary>Corners of meshes that reached the card since the run began.</summary>
+    internal long SentCorners { get; set; }
+
     /// <summary>Pictures drawn since the run began.</summary>
     internal long Pictures { get; set; }
 

@@ -28,7 +28,7 @@ sealed class Atlas
     readonly GpuHandle target, corners, parcel;
     readonly int largestSide;
     readonly List<Shelf> shelves = [];
-    GpuHandle texture;
+    GpuHandle? texture;
     nuint parcelRoom;
     int side = FirstSide, rows;
 
@@ -46,13 +46,13 @@ sealed class Atlas
         target = new(gpu, GpuKind.FrameBuffer, gpu.Gl.GenFramebuffer());
         corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
         parcel = new(gpu, GpuKind.Buffer, gpu.Gl.GenBuffer());
-        texture = Begin();
+        StartAnew(FirstRows);
     }
 
-    public uint Id => texture.Id;
+    public uint Id => texture!.Id;
 
     /// <summary>Grows when everything moves out: older places are worth nothing then.</summary>
-    public int Generation { get; private set; } = 1;
+    public int Generation { get; private set; }
 
     /// <summary>Where a picture lies, or null when it has to be drawn from its own texture.</summary>
     public Area? Find(Texture picture) => picture.Shared.Generation == Generation ? picture.Shared.Part : null;
@@ -67,6 +67,9 @@ sealed class Atlas
         if (picture.Repeats || picture.Hard || picture.Width > limit || picture.Height > limit) return;
         MoveIn(picture);
     }
+
+    /// <summary>Between two scenes, behind a cover: what the last one showed leaves. Where the processor draws, this is its own memory, so it begins small again.</summary>
+    public void LeaveScene() => StartAnew(gpu.IsSoftware ? FirstRows : rows);
 
     public void EndFrame()
     {
@@ -133,29 +136,24 @@ sealed class Atlas
 
     void Clear()
     {
-        var isLargest = rows == largestSide;
-        if (isLargest && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
+        if (rows == largestSide && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
         if (full && rows == side) side = largestSide;
-        Generation++;
         lastClear = frame;
-        shelves.Clear();
-        if (isLargest)
-        {
-            part = Run.Current.Screen.PicturePart;
-        }
-        else
-        {
-            texture.Dispose();
-            texture = Begin();
-        }
-        full = false;
+        StartAnew(full ? side : FirstRows);
     }
 
-    GpuHandle Begin()
+    int FirstRows => Run.Current.Screen.PicturePart > SmallPart ? side : side / 2;
+
+    void StartAnew(int wanted)
     {
         part = Run.Current.Screen.PicturePart;
-        rows = full || part > SmallPart ? side : side / 2;
-        return MakeTexture();
+        full = false;
+        Generation++;
+        shelves.Clear();
+        if (rows == wanted) return;
+        rows = wanted;
+        texture?.Dispose();
+        texture = MakeTexture();
     }
 
     /// <summary>Below it there is room for letters alone.</summary>

@@ -60,6 +60,7 @@ public sealed class Mesh
         onCard.SetVertices<MeshVertex>(Vertices);
         if (Held.Bones.Length > 0) onCard.AddVertices<BoneShares>(Held.Bones, BoneShares.Layout);
         onCard.SetTriangles(Triangles);
+        gpu.SentCorners += CornerCount;
         LetGo();
         return onCard;
     }

@@ -7,6 +7,12 @@ public sealed class SolidQueue
 {
     const int FirstRoom = 512;
 
+    /// <summary>
+    /// What has reached the card leaves memory when it is swept up, which takes a moment. Behind a cover that happens after so many corners:
+    /// a landscape would else lie there twice as a whole.
+    /// </summary>
+    const int ManyCorners = 200_000;
+
     readonly Gpu gpu;
     readonly View view;
     readonly InstanceBuffer instances, single;
@@ -103,8 +109,14 @@ public sealed class SolidQueue
     {
         (view.OnlyShadows, view.WithShadows) = (false, true);
         tried = [];
+        var sweptAt = gpu.SentCorners;
         foreach (var visual in visuals)
+        {
             if (visual.Object != null) visual.TryOut(view);
+            if (gpu.SentCorners < sweptAt + ManyCorners || !Run.Current.Scenes.IsCovered || Run.Current.Time.IsByHand) continue;
+            Device.Machine.ReturnMemory();
+            sweptAt = gpu.SentCorners;
+        }
         tried = null;
         foreach (var (item, place) in clears) Keep(item, place);
         for (var i = 0; i < count; i++) items[i] = items[i] with { Count = Math.Min(3, items[i].Count), Seen = true, Texture = null };
