@@ -283,6 +283,7 @@ public sealed class Renderer
     internal void BeginInterface()
     {
         var state = Gpu!.State;
+        Gpu.Sprites.Atlas.MoveIn();
         Screen.Use();
         state.ClearScissor();
         state.SetDepth(false, false);
@@ -310,6 +311,7 @@ public sealed class Renderer
         view!.Begin(camera, Light, height, target.TopFirst);
         if (camera.WipesScreen) Surround.Layers.Clear();
         Collect(camera);
+        Gpu.Sprites.Atlas.MoveIn();
         view.Solids.DrawShadows(Quality);
 
         target.Use();

@@ -1,4 +1,5 @@
 using Silk.NET.OpenGL;
+using Rectangle = System.Drawing.Rectangle;
 
 namespace Playhouse.Engine.Graphics;
 
@@ -28,6 +29,7 @@ sealed class Atlas
     readonly GpuHandle target, corners, parcel;
     readonly int largestSide;
     readonly List<Shelf> shelves = [];
+    readonly List<(Texture Picture, Rectangle Place)> guests = [];
     GpuHandle? texture;
     nuint parcelRoom;
     int side = FirstSide, rows;
@@ -57,15 +59,12 @@ sealed class Atlas
     /// <summary>Where a picture lies, or null when it has to be drawn from its own texture.</summary>
     public Area? Find(Texture picture) => picture.Shared.Generation == Generation ? picture.Shared.Part : null;
 
-    /// <summary>
-    /// Moves a small picture in that is about to be drawn. It draws to the texture, so it has to be called before anything else is drawn
-    /// to the screen.
-    /// </summary>
+    /// <summary>Keeps a place for a small picture that is about to be drawn. It is there after the next <see cref="MoveIn"/>.</summary>
     public void Invite(Texture picture)
     {
         if (full || picture.Shared.Generation == Generation || picture.Shared == SharedPlace.Never) return;
         if (picture.Repeats || picture.Hard || picture.Width > limit || picture.Height > limit) return;
-        MoveIn(picture);
+        Receive(picture);
     }
 
     /// <summary>Between two scenes, behind a cover: what the last one showed leaves. Where the processor draws, this is its own memory, so it begins small again.</summary>
@@ -102,16 +101,27 @@ sealed class Atlas
     /// <summary>A side with its border, rounded up so that each mipmap has whole pixels.</summary>
     public static int Padded(int side) => side + 3 * Border - 1 & -Border;
 
-    void MoveIn(Texture picture)
+    void Receive(Texture picture)
     {
         picture.Prepare(gpu);
-        var card = picture.CardSize;
-        var (width, height) = (Padded(card.Width), Padded(card.Height));
+        var size = picture.CardSize;
+        var (width, height) = (Padded(size.Width), Padded(size.Height));
         if (Take(width, height, PicturesEnd) is not { } place)
         {
             full = true;
             return;
         }
+        picture.Shared = new(Generation, Inner(place.X, place.Y, size.Width, size.Height));
+        guests.Add((picture, new(place.X, place.Y, width, height)));
+    }
+
+    /// <summary>
+    /// Copies all pictures that were invited. It draws to the texture, so it has to be called before anything else is drawn to the screen.
+    /// Each mipmap is drawn to once for all of them: a processor that draws keeps much memory for every surface that it is sent to.
+    /// </summary>
+    public void MoveIn()
+    {
+        if (guests.Count == 0) return;
         var state = gpu.State;
         state.Begin(null);
         state.UseTarget(target.Id);
@@ -120,18 +130,22 @@ sealed class Atlas
         state.SetCull(false);
         state.Set(Blend.None);
         state.Use(copy);
-        state.Use(picture);
         state.UseVertices(corners.Id);
-        var (left, top) = (-(float)Border / card.Width, -(float)Border / card.Height);
         copy.Set("place", new System.Numerics.Vector4(-1, -1, 1, 1));
-        copy.Set("part", new System.Numerics.Vector4(left, top, left + (float)width / card.Width, top + (float)height / card.Height));
         for (var level = 0; level < Levels; level++)
         {
             gpu.Gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Id, level);
-            state.SetViewport(place.X >> level, place.Y >> level, width >> level, height >> level);
-            gpu.Gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+            foreach (var (picture, place) in guests)
+            {
+                state.Use(picture);
+                var size = picture.CardSize;
+                var (left, top) = (-(float)Border / size.Width, -(float)Border / size.Height);
+                copy.Set("part", new System.Numerics.Vector4(left, top, left + (float)place.Width / size.Width, top + (float)place.Height / size.Height));
+                state.SetViewport(place.X >> level, place.Y >> level, place.Width >> level, place.Height >> level);
+                gpu.Gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+            }
         }
-        picture.Shared = new(Generation, Inner(place.X, place.Y, card.Width, card.Height));
+        guests.Clear();
     }
 
     void Clear()
@@ -150,6 +164,7 @@ sealed class Atlas
         full = false;
         Generation++;
         shelves.Clear();
+        guests.Clear();
         if (rows == wanted) return;
         rows = wanted;
         texture?.Dispose();
