@@ -170,7 +170,6 @@ public sealed class Renderer
         foreach (var picture in run.Content.All<Texture>()) picture.PutAway(since);
         foreach (var model in run.Content.All<ModelFile>())
             foreach (var material in model.Materials) material.Texture?.PutAway(since);
-        gpu?.Sprites.Atlas.LeaveScene();
         gpu?.EmptyGarbage(); // the next pictures come before the card draws again
     }
 

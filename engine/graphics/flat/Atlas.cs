@@ -14,10 +14,6 @@ sealed class Atlas
 
     const int Levels = 4;
     const int FirstSide = 2048;
-
-    /// <summary>A window that shows no more than this of each picture's width and height begins with half the room.</summary>
-    const float SmallPart = 0.75f;
-
     const int LargestPicture = 320, SmallestLimit = 64;
     const int SoonAgain = 120, LongAgo = 3600;
 
@@ -30,9 +26,9 @@ sealed class Atlas
     readonly int largestSide;
     readonly List<Shelf> shelves = [];
     readonly List<(Texture Picture, Rectangle Place)> guests = [];
-    GpuHandle? texture;
+    GpuHandle texture;
     nuint parcelRoom;
-    int side = FirstSide, rows;
+    int side = FirstSide;
 
     /// <summary>How much of the pictures' width and height the window showed when it began.</summary>
     float part;
@@ -48,13 +44,14 @@ sealed class Atlas
         target = new(gpu, GpuKind.FrameBuffer, gpu.Gl.GenFramebuffer());
         corners = new(gpu, GpuKind.VertexArray, gpu.Gl.GenVertexArray());
         parcel = new(gpu, GpuKind.Buffer, gpu.Gl.GenBuffer());
-        StartAnew(FirstRows);
+        texture = MakeTexture();
+        part = Run.Current.Screen.PicturePart;
     }
 
-    public uint Id => texture!.Id;
+    public uint Id => texture.Id;
 
     /// <summary>Grows when everything moves out: older places are worth nothing then.</summary>
-    public int Generation { get; private set; }
+    public int Generation { get; private set; } = 1;
 
     /// <summary>Where a picture lies, or null when it has to be drawn from its own texture.</summary>
     public Area? Find(Texture picture) => picture.Shared.Generation == Generation ? picture.Shared.Part : null;
@@ -64,11 +61,17 @@ sealed class Atlas
     {
         if (full || picture.Shared.Generation == Generation || picture.Shared == SharedPlace.Never) return;
         if (picture.Repeats || picture.Hard || picture.Width > limit || picture.Height > limit) return;
-        Receive(picture);
+        picture.Prepare(gpu);
+        var size = picture.CardSize;
+        var (width, height) = (Padded(size.Width), Padded(size.Height));
+        if (Take(width, height, side - side / LettersShare) is not { } place)
+        {
+            full = true;
+            return;
+        }
+        picture.Shared = new(Generation, Inner(place.X, place.Y, size.Width, size.Height));
+        guests.Add((picture, new(place.X, place.Y, width, height)));
     }
-
-    /// <summary>Between two scenes, behind a cover: what the last one showed leaves. Where the processor draws, this is its own memory, so it begins small again.</summary>
-    public void LeaveScene() => StartAnew(gpu.IsSoftware ? FirstRows : rows);
 
     public void EndFrame()
     {
@@ -83,12 +86,12 @@ sealed class Atlas
     /// </summary>
     public Area? Add(int width, int height, uint[] pixels)
     {
-        if (Take(width, height, rows) is not { } place)
+        if (Take(width, height, side) is not { } place)
         {
             full = true;
             return null;
         }
-        full |= place.Y > PicturesEnd;
+        full |= place.Y > side - side / LettersShare;
         gpu.State.EditTexture(Id);
         for (var level = 0; level < Levels; level++)
         {
@@ -100,20 +103,6 @@ sealed class Atlas
 
     /// <summary>A side with its border, rounded up so that each mipmap has whole pixels.</summary>
     public static int Padded(int side) => side + 3 * Border - 1 & -Border;
-
-    void Receive(Texture picture)
-    {
-        picture.Prepare(gpu);
-        var size = picture.CardSize;
-        var (width, height) = (Padded(size.Width), Padded(size.Height));
-        if (Take(width, height, PicturesEnd) is not { } place)
-        {
-            full = true;
-            return;
-        }
-        picture.Shared = new(Generation, Inner(place.X, place.Y, size.Width, size.Height));
-        guests.Add((picture, new(place.X, place.Y, width, height)));
-    }
 
     /// <summary>
     /// Copies all pictures that were invited. It draws to the texture, so it has to be called before anything else is drawn to the screen.
@@ -150,29 +139,18 @@ sealed class Atlas
 
     void Clear()
     {
-        if (rows == largestSide && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
-        if (full && rows == side) side = largestSide;
-        lastClear = frame;
-        StartAnew(full ? side : FirstRows);
-    }
-
-    int FirstRows => Run.Current.Screen.PicturePart > SmallPart ? side : side / 2;
-
-    void StartAnew(int wanted)
-    {
-        part = Run.Current.Screen.PicturePart;
-        full = false;
+        if (side == largestSide && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
+        var grows = full && side < largestSide;
         Generation++;
+        (full, part) = (false, Run.Current.Screen.PicturePart);
+        lastClear = frame;
         shelves.Clear();
         guests.Clear();
-        if (rows == wanted) return;
-        rows = wanted;
-        texture?.Dispose();
+        if (!grows) return;
+        side = largestSide;
+        texture.Dispose();
         texture = MakeTexture();
     }
-
-    /// <summary>Below it there is room for letters alone.</summary>
-    int PicturesEnd => rows - rows / LettersShare;
 
     /// <summary>Room on the lowest shelf that is high enough, or on a new one.</summary>
     (int X, int Y)? Take(int width, int height, int bottom)
@@ -192,7 +170,7 @@ sealed class Atlas
     }
 
     Area Inner(int x, int y, int width, int height) =>
-        new((x + Border) / (float)side, (y + Border) / (float)rows, width / (float)side, height / (float)rows);
+        new((x + Border) / (float)side, (y + Border) / (float)side, width / (float)side, height / (float)side);
 
     unsafe GpuHandle MakeTexture()
     {
@@ -200,7 +178,7 @@ sealed class Atlas
         var made = new GpuHandle(gpu, GpuKind.Texture, gl.GenTexture());
         gpu.State.EditTexture(made.Id);
         for (var level = 0; level < Levels; level++)
-            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(side >> level), (uint)(rows >> level),
+            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)(side >> level), (uint)(side >> level),
                 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         Set(TextureParameterName.TextureMaxLevel, Levels - 1);
         Set(TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
