@@ -6,7 +6,8 @@ namespace Playhouse.Engine.Platform;
 /// <summary>
 /// Where the processor draws, each scene with solid things gets the samples and pixels that it has time for. Several samples a pixel
 /// (anti-aliasing) come if it ran smoothly the last time (a new one: if the last such scene did), and only as it opens: that costs a moment.
-/// A heavy scene is drawn with fewer pixels. What turned out too slow is not tried again.
+/// A heavy scene is drawn with fewer pixels; if it then runs smoothly, it gets a step more when it opens again: perhaps something else had kept the
+/// machine busy. Samples that turned out too slow are not tried again.
 /// </summary>
 sealed class ScenePace
 {
@@ -65,7 +66,9 @@ sealed class ScenePace
     {
         measured = 0;
         isSolid = run.Scenes.FindAny<SolidVisual>() != null;
-        run.Graphics.HasTimeForSamples = isSolid && !tooSlow.Contains(Scene) && hasTime.GetValueOrDefault(Scene, lastHadTime);
-        run.Screen.SceneScale = scales[steps.GetValueOrDefault(Scene)];
+        var step = steps.GetValueOrDefault(Scene);
+        run.Graphics.HasTimeForSamples = isSolid && step == 0 && !tooSlow.Contains(Scene) && hasTime.GetValueOrDefault(Scene, lastHadTime);
+        if (step > 0 && hasTime.GetValueOrDefault(Scene)) steps[Scene] = --step;
+        run.Screen.SceneScale = scales[step];
     }
 }

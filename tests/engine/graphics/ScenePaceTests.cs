@@ -43,6 +43,9 @@ public class ScenePaceTests
         Assert.Equal(1, run.Screen.SceneScale);
         Open("Other");
         Assert.InRange(run.Screen.SceneScale, 0.5f, 0.7f);
+        Play(Quick);
+        Open("Other");
+        Assert.InRange(run.Screen.SceneScale, 0.75f, 0.85f);
 
         bool Open(string scene)
         {
