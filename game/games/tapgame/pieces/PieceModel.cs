@@ -50,15 +50,16 @@ public sealed class PieceModel
 
     static Mesh Grown(Mesh body)
     {
-        var corners = new MeshVertex[body.Vertices.Length];
+        var (vertices, triangles) = (body.Vertices, body.Triangles);
+        var corners = new MeshVertex[vertices.Length];
         for (var i = 0; i < corners.Length; i++)
         {
-            (Vector3 place, Vector3 normal) = (body.Vertices[i].Position, body.Vertices[i].Normal);
+            (Vector3 place, Vector3 normal) = (vertices[i].Position, vertices[i].Normal);
             var outwards = new Vector3(normal.X, normal.Y, 0);
             if (outwards.LengthSquared() > 1e-4f) outwards = RimWidth * Vector3.Normalize(outwards);
             corners[i] = new(new Vector3(place.X, place.Y, RimBehind) + outwards, -Vector3.UnitZ, default);
         }
-        return new(corners, body.Triangles);
+        return new(corners, triangles);
     }
 
     /// <summary>With a broken model there is still something to tap.</summary>
