@@ -81,9 +81,7 @@ public sealed partial class Texture
     {
         var stays = isForeseen || seenIn >= since;
         isForeseen = false;
-        if (stays || !IsPacked || levels != null || !IsUploaded) return;
-        handle!.Dispose();
-        handle = null;
+        if (!stays && IsPacked && levels == null && IsUploaded) TakeOff();
     }
 
     internal uint Prepare(Gpu gpu)
@@ -91,8 +89,11 @@ public sealed partial class Texture
         seenIn = gpu.Pictures;
         if (levels == null)
         {
-            if (part < 1 && part < PartNeeded()) handle = null; // the window has grown
-            while (!IsUploaded) UploadSlice(gpu);
+            while (!IsUploaded || Outgrown)
+            {
+                if (IsUploaded) TakeOff();
+                UploadSlice(gpu);
+            }
         }
         else
         {
@@ -112,6 +113,15 @@ public sealed partial class Texture
     }
 
     bool IsUploaded => handle != null && arriving == null;
+
+    /// <summary>The window has grown since it was unpacked.</summary>
+    bool Outgrown => part < 1 && part < PartNeeded();
+
+    void TakeOff()
+    {
+        handle!.Dispose();
+        handle = null;
+    }
 
     void BeginChanges()
     {

@@ -30,7 +30,7 @@ sealed class Atlas
     nuint parcelRoom;
     int side = FirstSide;
 
-    /// <summary>How much of the pictures' width and height the window showed when it began.</summary>
+    /// <summary>How much of the pictures' width and height the window showed last: some have no more.</summary>
     float part;
 
     int limit = LargestPicture;
@@ -76,7 +76,9 @@ sealed class Atlas
     public void EndFrame()
     {
         frame++;
-        if (full || part < Run.Current.Screen.PicturePart) Clear();
+        var shown = Run.Current.Screen.PicturePart;
+        if (full || part < shown) Clear();
+        part = shown;
         if (frame - lastClear == LongAgo) limit = LargestPicture;
     }
 
@@ -139,11 +141,11 @@ sealed class Atlas
 
     void Clear()
     {
-        if (side == largestSide && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
         var grows = full && side < largestSide;
+        if (full && !grows && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);
+        if (full) lastClear = frame;
         Generation++;
-        (full, part) = (false, Run.Current.Screen.PicturePart);
-        lastClear = frame;
+        full = false;
         shelves.Clear();
         guests.Clear();
         if (!grows) return;

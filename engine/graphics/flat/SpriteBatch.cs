@@ -108,6 +108,7 @@ public sealed partial class SpriteBatch : IBatch
     {
         Atlas.EndFrame();
         Atlas.Invite(dot);
+        Atlas.MoveIn(); // what lies beside the picture is drawn next
     }
 
     /// <summary>Draws what was gathered; somebody else draws next.</summary>

@@ -73,10 +73,36 @@ public sealed class PictureMemoryTests : IDisposable
         }
     }
 
-    Texture Picture(Run run, string name, int size, Color color)
+    /// <summary>As with F11: full screen, a window, and back.</summary>
+    [SkippableFact]
+    public void What_was_first_seen_in_a_small_window_is_sharp_when_the_large_one_comes_back()
+    {
+        using var easel = new Easel(new SceneObject("Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Size = 16 } } });
+        var run = easel.Run;
+        run.Screen.Resize(1080, 1920);
+        easel.Draw();
+        run.Screen.Resize(270, 480);
+        easel.Draw();
+        Texture[] pictures = [Picture(run, "late", 240, 0xFF0000), Picture(run, "on its way", 240, 0x00FF00, right: 0x0000FF)];
+        Show(0);
+        pictures[1].Foresee(); // unpacked for the small window
+        run.Screen.Resize(1080, 1920);
+        Show(1);
+        Assert.Equal([0xFF00FF00u, 0xFFFF0000u], new[] { easel.At(480, 960).Packed, easel.At(600, 960).Packed });
+        easel.Draw();
+        Assert.Equal([240, 240], pictures.Select(static picture => picture.CardSize.Width));
+
+        void Show(int i)
+        {
+            run.Scenes.Place(new("Seen") { Position = new(0, 8 - 8 * i, 0), Components = { new Sprite(pictures[i]) { Size = new(4, 4) } } });
+            easel.Draw();
+        }
+    }
+
+    Texture Picture(Run run, string name, int size, Color color, Color? right = null)
     {
         var pixels = new uint[size * size];
-        Array.Fill(pixels, color.Packed);
+        for (var i = 0; i < pixels.Length; i++) pixels[i] = (i % size < size / 2 ? color : right ?? color).Packed;
         var path = Path.Combine(folder, name + ".png");
         PictureFile.Save(path, size, size, pixels);
         return run.Content.Get<Texture>(path);
