@@ -94,6 +94,7 @@ public sealed class SoundDesk
     {
         voice.IsMusic = voice.Clip.IsMusic;
         Tell(voice);
+        if (decoder != null && voice.Clip is { IsLong: false, Ready: 0 }) voice.Clip.DecodeNext(); // a busy machine wakes the decoder late
         Mixer.Add(voice);
         decoder?.Wake();
         return voice;

@@ -8,7 +8,7 @@ sealed class Codebook
     /// <summary>Codes up to this length, nearly all that come, are found at once.</summary>
     const int FastBits = 9;
 
-    const int LengthBits = 6, Sync = 0x564342, MostDimensions = 64;
+    const int LengthBits = 6, Sync = 0x564342, MostDimensions = 64, MostNumbers = 1 << 16;
 
     /// <summary>Values in a row.</summary>
     public readonly int Dimensions;
@@ -25,8 +25,9 @@ sealed class Codebook
     {
         var sync = bits.Read(24);
         Dimensions = bits.Read(16);
-        if (sync != Sync || Dimensions is < 1 or > MostDimensions) throw new InvalidDataException("a codebook is damaged");
-        var lengths = ReadLengths(bits);
+        var count = bits.Read(24);
+        if (sync != Sync || Dimensions is < 1 or > MostDimensions || count > MostNumbers) throw new InvalidDataException("a codebook is damaged");
+        var lengths = ReadLengths(bits, count);
         (longCodes, longHits) = GiveCodes(lengths);
         var kind = bits.Read(4);
         if (kind > 0) Rows = ReadRows(bits, lengths.Length, isGrid: kind == 1);
@@ -41,17 +42,17 @@ sealed class Codebook
         return hit >> LengthBits;
     }
 
-    static int[] ReadLengths(BitReader bits)
+    static int[] ReadLengths(BitReader bits, int count)
     {
-        var lengths = new int[bits.Read(24)];
+        var lengths = new int[count];
         if (bits.ReadFlag())
         {
             var length = bits.Read(5) + 1;
             for (var i = 0; i < lengths.Length; length++)
             {
-                var count = bits.Read(32 - BitOperations.LeadingZeroCount((uint)(lengths.Length - i)));
-                lengths.AsSpan(i, count).Fill(length);
-                i += count;
+                var same = bits.Read(32 - BitOperations.LeadingZeroCount((uint)(lengths.Length - i)));
+                lengths.AsSpan(i, same).Fill(length);
+                i += same;
                 if (bits.IsOver) throw new InvalidDataException("a codebook is cut off");
             }
             return lengths;
