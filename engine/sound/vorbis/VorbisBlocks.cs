@@ -51,7 +51,6 @@ sealed class VorbisBlocks
         if (next == packets.Count) return false;
         packets.Open(next++, bits);
         var (length, mapping) = head.ReadMode(bits);
-        if (length == longFade.Length) bits.Skip(2); // the neighbours' lengths, which they tell themselves
         ReadTones(mapping, length);
         Count = lengthBefore == 0 ? 0 : (lengthBefore + length) / 2;
         for (var c = 0; c < tones.Length; c++)

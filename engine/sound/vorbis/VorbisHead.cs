@@ -7,13 +7,15 @@ sealed class VorbisHead
 {
     public sealed record Mapping((int Size, int Turn)[] Pairs, Floor Floor, Residue Residue);
 
-    sealed record Mode(int Length, Mapping Mapping);
+    sealed record Mode(bool IsLong, Mapping Mapping);
 
+    readonly (int Short, int Long) lengths;
     readonly Mode[] modes;
 
     /// <param name="lengths">Tones of short and of long blocks.</param>
     public VorbisHead(BitReader bits, int channels, (int Short, int Long) lengths)
     {
+        this.lengths = lengths;
         bits.Skip(7 * 8);
         Codebook[] books = [.. Several(bits, 8, () => new Codebook(bits))];
         _ = Several(bits, 6, () => bits.Read(16));
@@ -22,9 +24,9 @@ sealed class VorbisHead
         var mappings = Several(bits, 6, () => ReadMapping(bits, channels, floors, residues));
         modes = Several(bits, 6, () =>
         {
-            var length = bits.ReadFlag() ? lengths.Long : lengths.Short;
+            var isLong = bits.ReadFlag();
             bits.Skip(32);
-            return new Mode(length, mappings[bits.Read(8)]);
+            return new Mode(isLong, mappings[bits.Read(8)]);
         });
         if (bits.IsOver) throw new InvalidDataException("the head is cut off");
     }
@@ -33,8 +35,9 @@ sealed class VorbisHead
     public (int Length, Mapping Mapping) ReadMode(BitReader bits)
     {
         bits.Skip(1);
-        var (length, mapping) = modes[bits.Read(SizeOf(modes.Length - 1))];
-        return (length, mapping);
+        var (isLong, mapping) = modes[bits.Read(SizeOf(modes.Length - 1))];
+        if (isLong) bits.Skip(2); // the neighbours' lengths, which they tell themselves
+        return (isLong ? lengths.Long : lengths.Short, mapping);
     }
 
     static Mapping ReadMapping(BitReader bits, int channels, Floor[] floors, Residue[] residues)

@@ -27,22 +27,24 @@ public class ClipTests : IDisposable
     }
 
     /// <summary>Four dying tones: what a decoder blurs, loses or moves is found at their sudden beginnings.</summary>
-    [Fact]
-    public void AFileSoundsAsItWasRecorded()
+    [Theory]
+    [InlineData("beats.ogg", 48000)]
+    [InlineData("low.ogg", 22050)] // all blocks are equally long
+    public void AFileSoundsAsItWasRecorded(string file, int frequency)
     {
-        var clip = Clip.Load(Beside("beats.ogg"));
+        var clip = Clip.Load(Beside(file));
         var samples = new float[2 * clip.Samples];
         clip.Read(0, samples);
-        Assert.Equal(19200, clip.Samples);
+        Assert.Equal((frequency, 0.4f), (clip.Frequency, clip.Length));
         for (var i = 0; i < clip.Samples; i++)
         {
             Assert.Equal(Recorded(i, 3000, 0.6), samples[2 * i], 0.03);
             Assert.Equal(Recorded(i, 2000, 0.3), samples[2 * i + 1], 0.03);
         }
 
-        static double Recorded(int sample, float pitch, double loudness)
+        double Recorded(int sample, float pitch, double loudness)
         {
-            var seconds = sample % 4800 / 48000.0;
+            var seconds = sample % (frequency / 10) / (double)frequency;
             return loudness * Math.Exp(-60 * seconds) * Math.Sin(2 * Math.PI * pitch * seconds);
         }
     }
