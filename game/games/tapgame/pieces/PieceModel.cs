@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
@@ -16,6 +17,9 @@ public sealed class PieceModel
 
     static readonly Color dusk = 0xB8BCD2;
 
+    /// <summary>Of every body in use: pieces also change their kind during play, when the bodies' corners have left memory.</summary>
+    static readonly ConditionalWeakTable<Mesh, Mesh> rims = [];
+
     readonly MeshVisual?[] faces = new MeshVisual?[moods.Length];
 
     PieceModel(SceneObject nodes, string kind)
@@ -29,7 +33,7 @@ public sealed class PieceModel
     public MeshVisual Body { get; }
 
     /// <summary>Its outline, grown on all sides and flat.</summary>
-    public Mesh Rim => field ??= Grown(Body.Mesh!);
+    public Mesh Rim => rims.GetValue(Body.Mesh!, Grown);
 
     /// <summary>The same form in another dress.</summary>
     public MeshVisual OtherBody { get; }
