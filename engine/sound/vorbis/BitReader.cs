@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Playhouse.Engine.Sound;
 
-/// <summary>Reads the bits of one packet after the other, the lowest first. Behind a packet's end there are zeros.</summary>
+/// <summary>Reads the bits of one packet after the other, the lowest first. Once a packet is over, only zeros come.</summary>
 sealed class BitReader(byte[] data)
 {
     long at, end;
