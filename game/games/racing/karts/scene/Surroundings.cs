@@ -20,6 +20,9 @@ static class Surroundings
     /// <summary>Distance from which the rough forms are shown.</summary>
     const float FarFrom = 45;
 
+    /// <summary>Red and white stones beside a road reach into each other where it bends: every second one lies higher, so that they do not flicker.</summary>
+    const float KerbStep = 0.02f;
+
     static readonly MotionClip turning = new("turning") { Curves = { { Property.Spin, (0, 0), (9, 360) } } };
     static readonly MotionClip rocking = Circling.Waving("rocking", 0.25f, 3.2f);
     static readonly MotionClip gliding = Circling.Waving("gliding", 1.2f, 5), hovering = Circling.Waving("hovering", 1.6f, 9);
@@ -50,6 +53,7 @@ static class Surroundings
                 "Cottage" or "House" or "Mill" or "Lighthouse" => [houses],
                 _ => look.Materials,
             };
+            if (onRoad && part.Name == "Edge" && i % 2 == 0) part.Position += Vector3.UnitY * KerbStep;
             if (part.Name == "Lantern") part.Children.Add(LanternLight());
             if (part.FindChild("Sails") is { } sails) sails.Components.Add(new ClipPlayer(turning) { Loops = true });
         }
