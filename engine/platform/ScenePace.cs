@@ -43,6 +43,7 @@ sealed class ScenePace
     /// <summary>Takes the seconds that a picture took.</summary>
     public void Note(float seconds)
     {
+        if (run.Scenes.IsHidden) run.Graphics.HasTimeForSamples = false; // they take 25 MB just when two scenes are in memory
         if (!isSolid || run.Scenes.IsCovered || run.FpsLimit is > 0 and < 60) return; // a limit tells nothing about the processor
         times[measured++] = seconds;
         if (measured < Pictures) return;
