@@ -56,9 +56,6 @@ public sealed class Renderer
     /// <summary>Multisampling (anti-aliasing), samples for each pixel of the screen: 4 for soft edges, 1 on slow machines.</summary>
     public int Samples { get; set; } = 4;
 
-    /// <summary>While false, one sample is taken whatever <see cref="Samples"/> says.</summary>
-    internal bool HasTimeForSamples { get; set; } = true;
-
     /// <summary>Pictures drawn since the run began.</summary>
     internal long Pictures => gpu?.Pictures ?? 0;
 
@@ -86,10 +83,9 @@ public sealed class Renderer
             var gpu = Gpu ?? throw new InvalidOperationException("This run does not draw.");
             var scale = run.Screen.DrawnScale;
             var (width, height) = (Scaled(run.Screen.Width, scale), Scaled(run.Screen.Height, scale));
-            var samples = HasTimeForSamples ? Samples : 1;
-            if (screen != null && screen.Width == width && screen.Height == height && screen.Samples == samples) return screen;
+            if (screen != null && screen.Width == width && screen.Height == height && screen.Samples == Samples) return screen;
             screen?.Dispose();
-            return screen = new(gpu, width, height, samples, topFirst: false);
+            return screen = new(gpu, width, height, Samples, topFirst: false);
         }
     }
 
