@@ -53,7 +53,7 @@ public sealed class Renderer
     /// <summary>What the last picture cost the main thread.</summary>
     public double DrawMilliseconds { get; internal set; }
 
-    /// <summary>Multisampling (anti-aliasing), samples for each pixel of the screen: 4 for soft edges, 1 on slow machines.</summary>
+    /// <summary>Multisampling (anti-aliasing), samples for each pixel of the screen: 4 for soft edges, 1 on slow machines and where the processor draws.</summary>
     public int Samples { get; set; } = 4;
 
     /// <summary>Pictures drawn since the run began.</summary>

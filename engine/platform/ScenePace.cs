@@ -56,7 +56,7 @@ sealed class ScenePace
         measured = 0;
         isSolid = run.Scenes.FindAny<SolidVisual>() != null;
         var step = steps.GetValueOrDefault(Scene);
-        if (step > 0 && quick.Contains(Scene)) steps[Scene] = --step;
+        if (step > 0 && quick.Remove(Scene)) steps[Scene] = --step;
         run.Screen.SceneScale = scales[step];
     }
 }
