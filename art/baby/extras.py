@@ -150,10 +150,10 @@ def crown():
     wall = from_points("GoldGloss", p, strip(np.arange(len(p)).reshape(-1, around)), weights=head(p))
     spots = np.arange(7) / 7 * 2 * np.pi
     at = lambda b, y, r: [r * np.sin(b), y, r * np.cos(b) - 0.03]
-    parts = [wall, rod("GoldGloss", {"Basis": ring(2.225, 0.458)[::2]}, 0.036, 7, np.array([0, 2.225, -0.03]), head, closed=True)]
+    parts = [wall, rod("GoldGloss", {"Basis": ring(2.235, 0.480)[::2]}, 0.046, 7, np.array([0, 2.225, -0.03]), head, closed=True)]
     parts += [sewn("Cream", egg(at(b, 2.585, 0.470), 0.040), 0.032, None, head) for b in spots]
     return parts + [
-        sewn("RubyGloss" if i % 2 else "SeaGloss", egg(at(b, 2.33, 0.462), 0.038), 0.034, None, head) for i, b in enumerate(spots + np.pi / 7 * 0)
+        sewn("RubyGloss" if i % 2 else "SeaGloss", egg(at(b, 2.33, 0.470), 0.044), 0.020, None, head) for i, b in enumerate(spots + np.pi / 7 * 0)
     ]
 
 

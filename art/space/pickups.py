@@ -47,7 +47,7 @@ def giant():
     ups = body.points[:, 1]
     body.colours[(ups > 3.5) & (ups < 6.5)] = rgb("#FFC9DC")
     body.colours[(ups < -5) & (ups > -7.5)] = rgb("#F791B5")
-    loop = lathe("#FFD993", [(12.4, 0), (17.2, 0.2), (17.4, 0.6), (12.4, 0.8), (12.4, 0)], sides=40, crease=30).turn(0, 0, -18).turn(12, 0, 0)
+    loop = lathe("#FFD993", [(12.4, 0), (17.2, 0.2), (17.4, 0.6), (12.4, 0.8), (12.4, 0)], sides=40, crease=30).turn(0, 0, -12).turn(-46, 0, 0)
     loop = loop.coat(solid.GLOW)  # seen from below, it would lie in its own shade
     return whole(body, loop, *face(3.2, lambda t, x, y: on_ball(t, size, (0, 0, 0), x, y - 3.4)))
 

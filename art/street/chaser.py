@@ -12,16 +12,16 @@ def ring(colour, width, deep, y, thick, x=0.0, z=0.0):
 def trunk():
     """A round belly, held by a belt."""
     belly = lathe(CLOTH, [(0, 0), (0.42, 0.04), (0.66, 0.34), (0.68, 0.6), (0.52, 1.0), (0.3, 1.2), (0, 1.24)], (0, 0.42, 0), sides=14, crease=80).scale(1, 1, 0.9)
-    buttons = [ball("yellow", 0.11, (0, y, z), sides=6) for y, z in ((1.2, 0.50), (0.98, 0.6), (0.66, 0.58))]
-    strap = rod("yellow", [(-0.46, 1.42, 0.0), (-0.16, 1.24, -0.46), (0.3, 0.98, -0.56), (0.6, 0.86, -0.16)], 0.1, 5)
-    return whole(belly, ring("brown", 1.34, 1.2, 0.82, 0.17), box("yellow", (0.28, 0.22, 0.08), (0, 0.82, 0.61), bevel=0.03), *buttons, strap,
+    buttons = [ball("yellow", 0.11, (0, y, z), sides=6) for y, z in ((1.22, 0.56), (1.02, 0.63), (0.62, 0.57))]
+    strap = rod("yellow", [(-0.55, 1.42, 0.0), (-0.48, 1.32, -0.3), (-0.22, 1.2, -0.54), (0.18, 1.08, -0.6), (0.54, 0.97, -0.41), (0.7, 0.88, -0.05)], 0.1, 5)
+    return whole(belly, ring("brown", 1.34, 1.2, 0.82, 0.17), box("yellow", (0.28, 0.24, 0.08), (0, 0.82, 0.68), bevel=0.03), *buttons, strap,
                  *(box(DARK, (0.34, 0.26, 0.06), (s * 0.28, 0.62, -0.57), (0, -s * 18, 0), 0.03) for s in SIDES))
 
 
 def head():
     skull = ball("skin", (0.98, 0.88, 0.9), (0, 2.0, 0), sides=14)
     ears = [ball("skin", (0.16, 0.24, 0.2), (s * 0.5, 1.97, 0), sides=8) for s in SIDES]
-    hair = ball("brown", (0.94, 0.5, 0.6), (0, 1.86, -0.19), sides=12)
+    hair = ball("brown", (1.0, 0.84, 0.62), (0, 2.02, -0.18), sides=12)
     nose = ball("cheek", (0.26, 0.22, 0.26), (0, 1.98, 0.46), sides=10)
     whiskers = [ball("brown", (0.42, 0.17, 0.2), (s * 0.19, 1.82, 0.42), (0, s * 20, -s * 16), 10) for s in SIDES]
     eyes = [whole(ball("white", (0.24, 0.3, 0.12), (s * 0.2, 2.14, 0.38), sides=8), ball("#1E1414", (0.14, 0.19, 0.08), (s * 0.19, 2.13, 0.44), sides=8).coat(GLOSS)) for s in SIDES]
@@ -47,10 +47,11 @@ def leg(side):
 def dog():
     """Short legs, long ears, and a tail like a drumstick."""
     body = rod("wood", [(0, 0.56, -0.52, 0.42), (0, 0.58, -0.3, 0.54), (0, 0.6, 0.2, 0.56), (0, 0.64, 0.42, 0.4)], 0.5, 10)
+    ends = [ball("wood", (0.42, 0.42, 0.4), (0, 0.56, -0.5), sides=10), ball("wood", (0.4, 0.4, 0.4), (0, 0.64, 0.4), sides=10)]
     patch = ball("brown", (0.5, 0.3, 0.5), (0.04, 0.74, -0.2), sides=10)
     skull = whole(ball("wood", (0.62, 0.56, 0.58), (0, 1.0, 0.6), sides=12), ball("cream", (0.36, 0.3, 0.42), (0, 0.9, 0.92), sides=10), ball("ink", (0.17, 0.13, 0.12), (0, 0.99, 1.13), sides=7).coat(GLOSS),
                   *(ball("#1E1414", (0.1, 0.15, 0.07), (s * 0.15, 1.1, 0.86), sides=7).coat(GLOSS) for s in SIDES), ring("red", 0.46, 0.42, 0.8, 0.1, z=0.46))
-    made = {"dog": whole(body, patch), "dog_head": (skull, (0, 0.74, 0.42), "dog"), "dog_tail": (rod("brown", [(0, 0.66, -0.58), (0, 0.9, -0.78), (0, 1.12, -0.8, 0.16)], 0.12, 6), (0, 0.66, -0.58), "dog")}
+    made = {"dog": whole(body, *ends, patch), "dog_head": (skull, (0, 0.74, 0.42), "dog"), "dog_tail": (rod("brown", [(0, 0.6, -0.44), (0, 0.9, -0.72), (0, 1.12, -0.74, 0.16)], 0.12, 6), (0, 0.6, -0.44), "dog")}
     for s, side in ((-1, "L"), (1, "R")):
         made[f"dog_ear_{side}"] = (ball("brown", (0.14, 0.46, 0.26), (s * 0.32, 0.94, 0.56), (0, 0, s * 14), 8), (s * 0.26, 1.16, 0.56), "dog_head")
         for end, z in (("front", 0.3), ("back", -0.42)):

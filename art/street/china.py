@@ -159,7 +159,7 @@ def dragon():
     """A dancing dragon that winds along the pavement on its sticks."""
     line = [(-4.6 + 0.66 * i, 2.5 + 0.6 * math.sin(i * 0.95), 0.25 * math.cos(i * 0.95)) for i in range(14)]
     length = [rod(RED, [(*p, 1.05 - 0.05 * abs(i - 6)) for i, p in enumerate(line)], 1.0, 8), *(ball(GOLD, (0.2, 0.5, 0.3), (p[0], p[1] + 0.56, p[2]), sides=5) for p in line[1:-1])]
-    head = whole(ball(RED, (1.5, 1.3, 1.5), sides=10), ball(GOLD, (1.2, 0.7, 0.9), (0, -0.25, -0.8), sides=8), eye(-0.42, 0.42, -0.6, 0.55), eye(0.42, 0.42, -0.6, 0.55), [rod(GOLD, [(s * 0.4, 0.5, 0.1, 0.22), (s * 0.7, 1.2, 0.4, 0.1)], 0.2, 5) for s in SIDES], [ball("cream", (0.7, 0.5, 0.3), (s * 0.75, -0.1, 0.1), sides=6) for s in SIDES], smile(-0.25, -1.2, 0.36, 0.12, "ink")).turn(0, 50, 0).at(5.0, 2.9, 0)
+    head = whole(ball(RED, (1.5, 1.3, 1.5), sides=10), ball(GOLD, (1.2, 0.7, 0.9), (0, -0.25, -0.8), sides=8), [whole(ball("white", (0.46, 0.52, 0.46), (s * 0.32, 0.38, -0.5), sides=10), ball("#1E1414", (0.26, 0.32, 0.2), (s * 0.32, 0.38, -0.66), sides=8).coat(GLOSS)) for s in SIDES], [rod(GOLD, [(s * 0.4, 0.5, 0.1, 0.22), (s * 0.7, 1.2, 0.4, 0.1)], 0.2, 5) for s in SIDES], [ball("cream", (0.7, 0.5, 0.3), (s * 0.75, -0.1, 0.1), sides=6) for s in SIDES], smile(-0.25, -1.2, 0.36, 0.12, "ink")).turn(0, 50, 0).at(5.0, 2.9, 0)
     sticks = [rod("wood", [(line[i][0], 0, line[i][2]), line[i]], 0.12, 4) for i in (1, 4, 7, 10, 13)]
     return whole(length, head, sticks, ball(GOLD, (1.0, 0.5, 0.3), (-4.9, 2.5, 0), (0, 0, 30), 6))
 

@@ -48,7 +48,7 @@ static class WheelPlace
     /// <param name="goOn">After a run: to its result.</param>
     public static SceneObject Make(Action? goOn = null)
     {
-        var baby = PrizeTent.Baby(new(-4.45f, 0, -1.1f));
+        var baby = PrizeTent.Baby(new(-4.15f, PrizeTent.Stage, -0.6f));
         var (wheel, gifts) = (new Wheel(), new WheelGIfts { Next = goOn });
         (wheel.Gift, gifts._wheel) = (gifts, wheel);
         var prize = PrizeStand.Make(baby.Get<Animator>(), wheel.WheelGifts.Select(static gift => gift.Prize.Counter));

@@ -56,9 +56,11 @@ public sealed class PieceModel
     {
         var (vertices, triangles) = (body.Vertices, body.Triangles);
         var corners = new MeshVertex[vertices.Length];
+        var outward = new Dictionary<Vector3, Vector3>(); // at a hard edge several corners share a place and must go the same way
+        foreach (var corner in vertices) outward[corner.Position] = outward.GetValueOrDefault(corner.Position) + corner.Normal;
         for (var i = 0; i < corners.Length; i++)
         {
-            (Vector3 place, Vector3 normal) = (vertices[i].Position, vertices[i].Normal);
+            (Vector3 place, Vector3 normal) = (vertices[i].Position, outward[vertices[i].Position]);
             var outwards = new Vector3(normal.X, normal.Y, 0);
             if (outwards.LengthSquared() > 1e-4f) outwards = RimWidth * Vector3.Normalize(outwards);
             corners[i] = new(new Vector3(place.X, place.Y, RimBehind) + outwards, -Vector3.UnitZ, default);
