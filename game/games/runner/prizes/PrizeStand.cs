@@ -98,7 +98,7 @@ public sealed class PrizeStand : Component
     {
         Present(toys[prize.Counter], prize.Text);
         baby.Trigger("Won");
-        Run.Sound.PlayOnce(Random.Pick(cheers));
+        Run.Sound.PlayOnce(Random.Pick(cheers), 0.7f);
     }
 
     /// <summary>Somebody took everything away.</summary>

@@ -54,7 +54,7 @@ static class Bangs
     {
         Components =
         {
-            new AudioSource(),
+            new AudioSource { Volume = 0.7f },
             new ExplodeParticle { RandomSound = [.. sounds.Select(Run.Current.Content.Get<Clip>)] },
         },
         Children =

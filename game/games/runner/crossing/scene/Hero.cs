@@ -36,7 +36,7 @@ static class Hero
                 new CapsuleCollider { Height = Height, Radius = Radius, Offset = new(0, Height / 2, 0) },
                 new Body { Motion = Motion.Kinematic },
                 new Walker(),
-                new AudioSource(cry),
+                new AudioSource(cry) { Volume = 0.7f },
                 rules(baby.Get<Animator>(), dust),
             },
             Children =
