@@ -16,6 +16,7 @@ public static class LocalNetwork
     public static bool Holds(Uri address)
     {
         var host = address.IdnHost.TrimEnd('.');
+        if (!System.Text.Ascii.IsValid(address.Host)) return true; // browsers read other letters and digits as plain ones
         if (!IPAddress.TryParse(host, out var number))
             return !host.Contains('.') || Array.Exists(endings, ending => host.EndsWith(ending, StringComparison.OrdinalIgnoreCase));
         if (number.IsIPv4MappedToIPv6) number = number.MapToIPv4();

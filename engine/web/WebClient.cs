@@ -5,7 +5,7 @@ namespace Playhouse.Engine.Web;
 /// <summary>Sends requests in the background. Nothing here throws or waits: ask the transfer once a frame.</summary>
 public sealed class WebClient : IDisposable
 {
-    const int LongestReply = 32 << 20; // bytes
+    const int LongestReply = 8 << 20; // bytes
     const int MostRedirects = 5;
 
     readonly Time time;
@@ -65,6 +65,10 @@ public sealed class WebClient : IDisposable
                 else transfer.Finish(await reply.Content.ReadAsByteArrayAsync(transfer.Stopping).ConfigureAwait(false), uri.AbsoluteUri);
                 return;
             }
+        }
+        catch (HttpRequestException error) when (error.HttpRequestError == HttpRequestError.ConfigurationLimitExceeded)
+        {
+            transfer.Fail("413 the reply is too long");
         }
         catch (HttpRequestException error)
         {
