@@ -18,7 +18,7 @@ static unsafe class SdlAudio
     {
         lock (starting)
         {
-            if (isLost || !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
+            if (isLost || PulseMicrophone.ServerHasNoDevice() || !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
             users++;
             return true;
         }
