@@ -28,7 +28,7 @@ for kind in (*COLOURS, *SPECIALS):
 
 # Buttons: a picture of what happens to the piece.
 
-on_pad = pads("colourblocks")
+on_pad = pads("colourblocks", corners=0.98)
 
 
 def arrow(angle):
@@ -67,9 +67,9 @@ def rotate():
 def colours():
     """Three colours that go one place along."""
     for i, name in enumerate(("red", "yellow", "blue")):
-        box(COLOURS[name], (0.46, 0.3, 0.46), ((i - 1) * 0.5, FRONT + 0.06, -0.2), bevel=0.1)
-    for x in (-0.27, 0.25):
-        bow = stroke(arc(0.2, 165, 10, x, 0.2, steps=14), 0.1) | soft([(x + 0.06, 0.26), (x + 0.36, 0.26), (x + 0.21, 0.07)], 0.02)
+        box(COLOURS[name], (0.44, 0.3, 0.44), ((i - 1) * 0.47, FRONT + 0.06, -0.14), bevel=0.1)
+    for x in (-0.26, 0.23):
+        bow = stroke(arc(0.19, 165, 10, x, 0.24, steps=14), 0.1) | soft([(x + 0.05, 0.3), (x + 0.35, 0.3), (x + 0.2, 0.11)], 0.02)
         plate("white", soft(bow, 0.01), 0.16, 0.05, at=(0, FRONT + 0.12, 0))
 
 
@@ -86,16 +86,7 @@ def well():
     shoot(f"{FOLDER}/well.webp", 856, 1496, samples=10, scale=1)
 
 
-# A frame around each cell where the falling piece will lie. The game tints it.
-
-@recipe
-def landing():
-    plate("white", rectangle(1.12, 1.12, 0.26) - rectangle(0.86, 0.86, 0.16), 0.1, 0.03)
-    front(1.2)
-    shoot(f"{FOLDER}/landing.png", 128)
-
-
-# Somebody who watches, and two who cheer.
+# Somebody who watches, and three who join and cheer.
 
 for mood in ("smile", "laugh", "oh", "sleepy"):
     @recipe(name=f"friend_{mood}")
@@ -105,7 +96,7 @@ for mood in ("smile", "laugh", "oh", "sleepy"):
         shoot(f"{FOLDER}/friend_{mood}.png", 280)
 
 
-for colour in ("pink", "orange"):
+for colour in ("pink", "orange", "yellow"):
     @recipe(name=f"cheer_{colour}")
     def _(colour=colour):
         figure((0, 0, -0.55), 1, colour, "laugh")

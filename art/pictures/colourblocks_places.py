@@ -1,4 +1,8 @@
-"""Nine places in a land that is built of blocks: content/pictures/colourblocks/place_*.webp. The well covers their middle."""
+"""Nine places in a land that is built of blocks: content/pictures/colourblocks/place_*.webp.
+
+The well covers their middle: sideways, a strip of 4.7 units is left of them on each side. Buttons lie on the lowest two units, friends stand
+beside the well on the left, and the score is told above on the right.
+"""
 import math
 import random
 import sys
@@ -51,108 +55,91 @@ def cloud_of_blocks(colour=SNOW):
 
 
 def clouds(p, colour=SNOW):
-    for x, z, size in ((-7.6, 7.4, 1.6), (-4.4, 9.3, 1.1), (4.2, 8.9, 1.2), (7.6, 7.2, 1.7)):
+    for x, z, size in ((-6.1, 9.5, 1.3), (-8.6, 6.9, 1.4), (5.6, 7.0, 1.2), (9.0, 9.7, 1.3)):
         p.hang(cloud_of_blocks(colour), x, z, size, shadow=0.05)
 
 
-def land(p, colours, *things, cap=None, unit=0.62):
-    """Three ranges, the nearer the warmer, and what stands on the last."""
-    ridge(p, colours[0], unit * 0.7, 3.0, 6.6, 1.0, cap)
-    p.recede(0.42, 2.2)
-    ridge(p, colours[1], unit * 0.85, 1.8, 4.6, 3.4, cap)
-    p.recede(0.18, 1.3)
-    ridge(p, colours[2], unit, 0.9, 2.3, 5.2, cap)
-    for thing in things:
-        p.stand(*thing)
-    p.recede(0.05, 0.7)
+def land(p, colours, left, inner, outer, cap=None, unit=0.62):
+    """Three ranges, the nearer the warmer, and on the last what stands on the left and on the right: a prop, its size, and how it leans."""
+    ridge(p, colours[0], unit * 0.7, 4.6, 7.4, 1.0, cap)
+    p.recede(0.3, 1.8)
+    ridge(p, colours[1], unit * 0.85, 3.2, 5.4, 3.4, cap)
+    p.recede(0.1, 1.0)
+    ridge(p, colours[2], unit, 2.3, 2.9, 5.2, cap, spare=1)
+    for x, (prop, *how) in ((-8.25, left), (6.1, inner), (8.3, outer)):
+        p.stand(prop, x, 2.42, *how)
     return p
 
 
 @place
 def place_0():
-    p = Place("#9FD4E8", "#DDF4FA", "#EAF9F4")
-    p.hang(sun(), 6.9, 9.2, 1.3)
+    p = Place("#7CC7EE", "#C4ECFA", "#E6F9F4")
     clouds(p)
-    return land(p, ("#A9DCC0", "#A5E0AE", "#8FD89B"),
-        (block_tree(), -7.9, 1.9, 3.3), (tower((BLUE, YELLOW, RED), star_outline(0.5)), -5.3, 1.5, 2.6),
-        (block_tree("#7FD3A8"), 7.9, 1.9, 3.0), (flower(PINK), 5.3, 1.3, 1.5))
+    return land(p, ("#9ADDB4", "#86D892", "#6CCB78"),
+        (block_tree(), 3.2), (tower((BLUE, YELLOW, RED), star_outline(0.5)), 2.5), (block_tree("#5FC79A"), 2.9))
 
 
 @place
 def place_1():
-    p = Place("#8FCFEA", "#DDF6FD", "#FFF3D6")
+    p = Place("#6CC0EA", "#C8EFFC", "#FFF3D6")
     clouds(p)
-    return land(p, ("#A8DDF0", "#8FD3EE", "#FFE3A8"),
-        (parasol(RED), -7.4, 1.8, 3.6, 8), (toy_ball(BLUE), -5.2, 1.4, 1.2), (tower((ORANGE, BLUE), circle(0.3)), 5.4, 1.5, 2.2),
-        (boat(), 7.8, 1.6, 2.0))
+    return land(p, ("#9AD8F0", "#74C8EC", "#FFDC8A"), (parasol(RED), 3.1, 8), (toy_ball(BLUE), 1.3), (boat(), 1.9))
 
 
 @place
 def place_2():
-    p = Place("#FFD9A8", "#FFF0D9", "#FFF6E6")
+    p = Place("#FFC27E", "#FFE6BE", "#FFF6E6")
     clouds(p, "#FFF6E8")
-    return land(p, ("#F2C79A", "#F0B07E", "#E59A6B"),
-        (block_tree("#F2955E"), -7.6, 1.9, 3.5), (block_tree("#FFC95E"), -5.1, 1.4, 2.0),
-        (tower((RED, YELLOW, GREEN), heart_outline(0.5)), 5.4, 1.5, 2.7), (block_tree("#EE7F6B"), 8.0, 1.9, 3.0))
+    return land(p, ("#F5BC88", "#F2A066", "#E5874F"),
+        (block_tree("#F2855A"), 3.3), (tower((RED, YELLOW, GREEN), heart_outline(0.5)), 2.5), (block_tree("#FFC04A"), 2.9))
 
 
 @place
 def place_3():
-    p = Place("#9CC2F0", "#E3EEFF", "#F4F8FF")
+    p = Place("#7FB2EE", "#D3E6FF", "#F4F8FF")
     for i in range(60):
         p.put(circle(random.uniform(0.04, 0.09), -9.6 + 19.2 * (i * 0.618 % 1), 3.5 + 7 * random.random()), SNOW, FLAT, opacity=0.8)
-    return land(p, ("#C4D8F5", "#B5D2F5", "#A9CCF5"),
-        (fir("#7FC4B0", SNOW), -7.8, 1.9, 3.6), (fir("#8FD0BC", SNOW), -5.4, 1.5, 2.2),
-        (house(CREAM, RED, BLUE, icing=SNOW), 7.6, 1.9, 2.7), cap="#FBFDFF")
+    return land(p, ("#B4D0F5", "#9CC4F5", "#8CBBF5"),
+        (fir("#5FB8A0", SNOW), 3.3), (fir("#7FCCB4", SNOW), 2.1), (house(CREAM, RED, BLUE, icing=SNOW), 2.3), cap="#FBFDFF")
 
 
 @place
 def place_4():
-    p = Place("#4A4A9E", "#7C6FC4", "#B9A0E6")
+    p = Place("#3E3E98", "#6E60C0", "#B096E6")
     for i in range(70):
         star = circle(random.uniform(0.015, 0.045), -9.6 + 19.2 * (i * 0.618 % 1), 4.5 + 6.2 * random.random())
         p.put(star, "#FFF6D8", FLAT, opacity=random.uniform(0.5, 0.95))
-    p.hang(moon(), -6.9, 8.8, 1.5)
-    return land(p, ("#7C72C4", "#6E68BE", "#5F5CB2"),
-        (tower((PINK, BLUE, YELLOW, VIOLET), star_outline(0.5)), -7.4, 1.8, 3.0), (block_tree("#7F8FE0", "#5A4A8A"), -5.2, 1.5, 1.9),
-        (tent(PINK), 7.3, 1.8, 2.8))
+    return land(p, ("#756AC6", "#6459BE", "#5247AE"),
+        (tower((PINK, BLUE, YELLOW, VIOLET), star_outline(0.5)), 2.8), (block_tree("#8A9AF0", "#5A4A8A"), 2.1), (tent(PINK), 2.2))
 
 
 @place
 def place_5():
-    p = Place("#FFC4D6", "#FFE6EC", "#FFF3EC")
-    p.hang(rainbow(), 0, 2.6, 7.0, shadow=0)
+    p = Place("#FFA8C4", "#FFD9E4", "#FFF3EC")
     clouds(p, "#FFF6FA")
-    return land(p, ("#F5C6DE", "#F0B5D6", "#E8A4CE"),
-        (lolly(VIOLET), -7.8, 1.8, 3.6, -5), (tower((YELLOW, GREEN), heart_outline(0.5)), -5.4, 1.5, 2.2),
-        (cupcake(BLUE, SNOW), 7.4, 1.8, 2.3), (lolly(GREEN), 5.2, 1.3, 1.9))
+    return land(p, ("#F5B4D4", "#F09CC8", "#E888BE"), (lolly(VIOLET), 3.3, -5), (lolly(GREEN), 2.1, 4), (cupcake(BLUE, SNOW), 2.3))
 
 
 @place
 def place_6():
-    p = Place("#A8E6D8", "#DDF7EE", "#EFFBEF")
-    p.hang(sun("#FFF0A8"), -7.0, 9.0, 1.2)
-    return land(p, ("#9FDCC6", "#86D2A8", "#6CC48F"),
-        (block_tree("#4FB58A"), -8.0, 1.9, 4.0), (mushroom(RED), -5.4, 1.5, 1.5),
-        (tower((GREEN, ORANGE, BLUE), circle(0.3)), 5.5, 1.5, 2.6), (block_tree("#5FC48F"), 8.1, 1.9, 3.7))
+    p = Place("#84DCC8", "#CDF3E6", "#EFFBEF")
+    clouds(p)
+    return land(p, ("#8AD6B8", "#6CCB94", "#4DB878"), (block_tree("#3FA87C"), 3.3), (mushroom(RED), 1.6), (tower((GREEN, ORANGE, BLUE), circle(0.3)), 2.5))
 
 
 @place
 def place_7():
-    p = Place("#9CC8F2", "#E6F1FD", "#FFF3E0")
+    p = Place("#7FB8F0", "#D3E8FD", "#FFF3E0")
     clouds(p)
-    return land(p, ("#C4CBE8", "#B5BFE6", "#A3B0E0"),
-        (house(PINK, BLUE, CREAM, 0.9), -7.9, 1.9, 3.0), (house(YELLOW, RED, BLUE), -5.3, 1.5, 2.0),
-        (house(GREEN, VIOLET, CREAM, 0.9), 7.7, 1.9, 2.9), (block_tree(), 5.4, 1.4, 1.9))
+    return land(p, ("#B4C4F0", "#9AB4EE", "#86CC92"),
+        (house(PINK, BLUE, CREAM, 0.9), 2.4), (house(YELLOW, RED, BLUE), 1.7), (house(GREEN, VIOLET, CREAM, 0.9), 2.2))
 
 
 @place
 def place_8():
-    p = Place("#C9B6F5", "#EEE3FF", "#FFF0F6")
+    p = Place("#B49AF2", "#E2D3FF", "#FFF0F6")
     clouds(p, "#FFF6FF")
-    return land(p, ("#D3C4F7", "#C4B2F2", "#B5A0EC"),
-        (castle("#FFF0F6", PINK), -7.2, 1.8, 3.4), (balloon(YELLOW), -5.0, 4.4, 1.6), (toy_rocket(RED), 7.5, 1.8, 3.0),
-        (balloon(BLUE), 5.2, 4.6, 1.5))
+    return land(p, ("#C6B2F7", "#B09AF0", "#9C84E8"), (castle("#FFF0F6", PINK), 2.4), (balloon(YELLOW), 1.9), (toy_rocket(RED), 2.7))
 
 
 run()

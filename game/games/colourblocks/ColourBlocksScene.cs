@@ -13,10 +13,7 @@ public sealed class ColourBlocksScene : Scene
 {
     const int Places = 9;
 
-    /// <summary>Width and height of the well's picture, in cells.</summary>
-    static readonly Vector2 wellSize = new(10.7f, 18.7f);
-
-    static readonly string[] sounds = ["effects/tap", ControlButtons.StrokeSound, ButtonNextLevel.Sound, HowToShowImage.Sound];
+    static readonly string[] sounds = ["effects/tap", ControlButtons.StrokeSound, ButtonNextLevel.Sound, HowToShowImage.Sound, Companion.Sound];
 
     readonly ViewOrientation view = new();
 
@@ -34,9 +31,8 @@ public sealed class ColourBlocksScene : Scene
         [
             new("Main Camera") { Position = new(0, 0, -10), Components = { new Camera { Flat = true, Clear = Clear.Depth }, view } },
             Background(),
-            page.Grounds(),
-            view.Put(Well(board, hand), new(0.25f, 0.22f, 0.61f), new(-1.45f, 0.44f, 0.735f)), // sideways, pieces come in from above the picture
-            view.Put(next, new(6.72f, 3.5f, 1.34f), new(3.92f, 5.7f, 0.78f)),
+            view.Put(Well(board, hand), new(0, -5.36f, 10.72f), new(0, -7.2f, 12.1f)),
+            view.Put(next, new(7.25f, 3.8f, 1.1f), new(3.5f, 8.2f, 1.05f)),
             page.Make(howTo),
             Teacher(hand, howTo),
         ];
@@ -67,13 +63,13 @@ public sealed class ColourBlocksScene : Scene
         };
         return new("Well")
         {
-            Components = { new Sprite("colourblocks/well") { Size = wellSize, DrawOrder = Layers.Well } },
+            Components = { Sight.Picture(), new Sight() },
             Children =
             {
                 new("Board")
                 {
-                    Position = new(-(Grid.cols - 1) / 2f, (Grid.rows - 1) / 2f, 0),
-                    Components = { board, new Gestures(), effects, new Landing(board) },
+                    Position = Sight.FirstCell,
+                    Components = { board, new Gestures(), effects, new Lanes(board) },
                     Children = { effects.effects.Select(static one => new SceneObject("Bits") { Components = { one.Bits } }), hand },
                 },
             },

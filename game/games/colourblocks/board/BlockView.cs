@@ -7,12 +7,11 @@ using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>Shows a block: follows it, larger while it falls, gives way when it lands, swells with its run before it bursts.</summary>
+/// <summary>Shows a block: follows it, gives way when it lands, swells with its run before it bursts.</summary>
 sealed class BlockView(CellItem item, Texture picture, Board board) : Component
 {
-    const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.5f; // seconds, and times its size
+    const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.25f; // seconds, and times its size
     const float EnterTime = 0.22f; // seconds from the preview into the well
-    const float LetsGo = 14; // parts a second
     const float Squash = 0.16f, SpringSpeed = 24, SpringDamping = 9, SpringTime = 0.5f;
 
     static readonly TextStyle fuse = new(0.57f, Color.White) { Outline = 0.05f, OutlineColor = TextStyle.Ink };
@@ -22,8 +21,6 @@ sealed class BlockView(CellItem item, Texture picture, Board board) : Component
         [.. Enumerable.Range(0, CellItem.LongestFuse + 1).Select(static number => number.ToString(CultureInfo.InvariantCulture))];
 
     float landed = SpringTime, grown, shrinks = -1, swells = -1, enters = 1;
-    float held = 1;
-    Vector2 aside;
     Vector2? runMiddle;
     Vector3 enteredFrom;
     bool waits;
@@ -63,26 +60,16 @@ sealed class BlockView(CellItem item, Texture picture, Board board) : Component
             Go();
             return;
         }
-        BeHeld();
-        Follow(Board.At(item.Place + aside));
+        var isHeld = item.gridIndex >= 0 && Array.IndexOf(board.Grid.currentCellItems, item) >= 0;
+        Follow(Board.At(isHeld ? item.Place + new Vector2(0, board.Lowered) : item.Place));
+        Get<Sprite>().DrawOrder = isHeld ? Layers.Held : Layers.Blocks;
+        label?.DrawOrder = Get<Sprite>().DrawOrder + 1;
         grown = Math.Min(1, grown + Time.Delta / GrowTime);
         landed += Time.Delta;
         var wobble = landed < SpringTime ? Squash * MathF.Sin(landed * SpringSpeed) * MathF.Exp(-landed * SpringDamping) : 0;
-        var size = Ease.OutBack.At(grown) * (item.gridIndex < 0 ? board.NextSize : float.Lerp(board.NextSize, held, enters));
+        var size = Ease.OutBack.At(grown) * (item.gridIndex < 0 ? board.NextSize : float.Lerp(board.NextSize, 1, enters));
         Object.Scale = new(size * (1 + wobble), size * (1 - wobble), 1);
         if (label != null) label.Text = item.gridIndex < 0 ? "?" : item.timer >= 1 ? seconds[(int)item.timer] : "!";
-    }
-
-    /// <summary>In the falling piece it is larger, and so farther from the piece's middle. A drop lets it go.</summary>
-    void BeHeld()
-    {
-        var isHeld = item.gridIndex >= 0 && Array.IndexOf(board.Grid.currentCellItems, item) >= 0;
-        var wanted = (item.Place - board.HeldMiddle) * (board.HeldSize - 1) + board.HeldShift;
-        var part = Math.Min(1, LetsGo * Time.Delta);
-        (held, aside) = isHeld ? (board.HeldSize, wanted) : (float.Lerp(held, 1, part), Vector2.Lerp(aside, default, part));
-        var isAbove = isHeld || (item.gridIndex >= 0 && !item.IsAtRest);
-        Get<Sprite>().DrawOrder = isAbove ? Layers.Held : Layers.Blocks;
-        label?.DrawOrder = isAbove ? Layers.Held + 1 : Layers.Fuses;
     }
 
     /// <summary>From the preview it flies into the well.</summary>

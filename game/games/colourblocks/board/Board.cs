@@ -13,8 +13,12 @@ public sealed class Board : Component
 {
     const float WinCounts = 2.7f, LossCounts = 0.01f; // seconds in which the score counts up at the level's end
 
-    /// <summary>The falling piece is held towards the player: so much larger it is drawn, until it is nearer to its landing than this (cells).</summary>
-    const float Larger = 1.45f, SetsDown = 2.5f;
+    /// <summary>With so many steps a chain is worth confetti, which is gone after some seconds.</summary>
+    const int LongChain = 3;
+    const float ConfettiTime = 2.5f;
+
+    /// <summary>So many runs of one moment tell what they bring.</summary>
+    const int MostTold = 4;
 
     /// <summary>Cells from a run's highest block up to what it brings.</summary>
     const float AboveRun = 1.8f;
@@ -23,6 +27,7 @@ public sealed class Board : Component
     readonly BlockLooks looks;
     readonly BoardSounds sounds;
     bool hasBegun;
+    int runs;
 
     public Board(GameStateData levels)
     {
@@ -39,30 +44,17 @@ public sealed class Board : Component
     /// <summary>The rules.</summary>
     public Grid Grid { get; private set; } = null!;
 
+    /// <summary>How much of the well is seen.</summary>
+    public Sight Sight => field ??= Object.Parent!.Get<Sight>();
+
     /// <summary>Where the three blocks of the next piece wait.</summary>
     public required SceneObject[] nextCellItemPoints { get; init; }
 
     /// <summary>How large a waiting block is beside one in the well.</summary>
     public float NextSize => nextCellItemPoints[0].WorldScale.X / Object.WorldScale.X;
 
-    /// <summary>How much larger the falling piece is drawn, and about which place.</summary>
-    public float HeldSize { get; private set; } = 1;
-
-    public Vector2 HeldMiddle { get; private set; }
-
-    /// <summary>Keeps it in the well, and in sight while it comes in.</summary>
-    public Vector2 HeldShift { get; private set; }
-
-    /// <summary>The falling piece would close a run if it fell now.</summary>
-    public bool Shines
-    {
-        get;
-        set
-        {
-            if (value && !field) sounds.Shine();
-            field = value;
-        }
-    }
+    /// <summary>So many rows below its cells the falling piece is drawn, where they are out of sight.</summary>
+    public float Lowered { get; private set; }
 
     /// <summary>A run of one colour was found, or a special block has gone off.</summary>
     public event Action? Cheers;
@@ -124,6 +116,14 @@ public sealed class Board : Component
         ColourBlocksGame.Kit.LevelManager.KeepWin(group, level, LevelManager.MostStars);
     }
 
+    /// <param name="place">In the world.</param>
+    public static void CheerAt(Vector3 place)
+    {
+        var confetti = Confetti.Pop("Confetti", ConfettiTime);
+        confetti.Position = place;
+        Scenes.Place(confetti);
+    }
+
     /// <summary>The middle of a cell, in this object's space.</summary>
     public static Vector3 PlaceOf(int index) => At(Grid.PlaceOf(index));
 
@@ -164,30 +164,9 @@ public sealed class Board : Component
         sounds.Update();
         if (!hasBegun) return;
         FindNextPoints();
-        Grid.Update(Time.Delta * Tutorial.main.Pace);
-        HoldPiece();
-    }
-
-    void HoldPiece()
-    {
-        (HeldSize, HeldMiddle, HeldShift) = (1, default, default);
-        Span<int> cells = stackalloc int[Grid.CELL_ITEMS_PER_OBJ];
-        Grid.FindLanding(cells);
-        if (cells.Contains(-1)) return;
-        var falls = SetsDown;
-        for (var slot = 0; slot < cells.Length; slot++)
-        {
-            var place = Grid.currentCellItems[slot]!.Place;
-            HeldMiddle += place / cells.Length;
-            falls = Math.Min(falls, Grid.PlaceOf(cells[slot]).Y - place.Y);
-        }
-        HeldSize = float.Lerp(1, Larger, Ease.InOutSine.At(Math.Max(0, falls) / SetsDown));
-        var (least, most) = (HeldMiddle, HeldMiddle);
-        foreach (var item in Grid.currentCellItems) (least, most) = (Vector2.Min(least, item!.Place), Vector2.Max(most, item.Place));
-        least = HeldMiddle + (least - new Vector2(0.5f) - HeldMiddle) * HeldSize;
-        most = HeldMiddle + (most + new Vector2(0.5f) - HeldMiddle) * HeldSize;
-        var aside = Math.Max(0, -0.5f - least.X) - Math.Max(0, most.X - Grid.cols + 0.5f);
-        HeldShift = new(aside, Math.Max(0, -least.Y) * (HeldSize - 1) / (Larger - 1));
+        runs = 0;
+        Grid.Update(Time.Delta);
+        Lowered = Sight.Lowered(Grid.PieceTop);
     }
 
     IEnumerator<Wait> WaitForDoors()
@@ -250,8 +229,9 @@ public sealed class Board : Component
         var step = (last.gridIndex - first.gridIndex) / (blocks - 1);
         for (var i = 0; i < blocks; i++) views[Grid.cellItems.GetCellItemByIndex(first.gridIndex + i * step)!].Gather((first.Place + last.Place) / 2);
         Scenes.Place(Laser.Make(from, to), Object);
-        Scenes.Place(Points.Make(new((from.X + to.X) / 2, Math.Min(0, Math.Max(from.Y, to.Y) + AboveRun), 0), blocks * Grid.PointsABlock), Object);
-        sounds.Chime();
+        var above = new Vector3((from.X + to.X) / 2, Math.Min(0, Math.Max(from.Y, to.Y) + AboveRun), 0);
+        if (++runs <= MostTold) Scenes.Place(Points.Make(above, blocks * Grid.PointsABlock), Object);
+        if (sounds.Chime() == LongChain) CheerAt(Object.PointToWorld((from + to) / 2));
         Cheers?.Invoke();
     }
 

@@ -5,8 +5,10 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>What is heard from the well. The more blocks land or go at once, the softer each is.</summary>
 sealed class BoardSounds(BlockLooks looks)
 {
-    const float Landing = 0.45f, Chiming = 0.7f, Shining = 0.25f; // volumes
+    const float Landing = 0.45f, Chiming = 0.7f; // volumes
     const float Forgets = 0.93f; // the part of a crowd that still counts an update later
+
+    const int MostHeard = 16; // blocks of a crowd
 
     float crowd;
     int chain;
@@ -20,20 +22,18 @@ sealed class BoardSounds(BlockLooks looks)
 
     public void BeginPiece() => chain = 0;
 
-    /// <summary>A piece has come to where it would close a run.</summary>
-    public void Shine() => Run.Current.Sound.PlayOnce(looks.Chimes[0], Shining);
-
-    /// <summary>Runs that follow from one piece climb a scale; those of one moment are one step.</summary>
-    public void Chime()
+    /// <summary>Runs that follow from one piece climb a scale; those of one moment are one step. Tells the new step, or 0.</summary>
+    public int Chime()
     {
-        if (chimedAt == Run.Current.Time.Frame) return;
+        if (chimedAt == Run.Current.Time.Frame) return 0;
         chimedAt = Run.Current.Time.Frame;
-        Run.Current.Sound.PlayOnce(looks.Chimes[chain], Chiming);
-        chain = Math.Min(chain + 1, looks.Chimes.Length - 1);
+        Run.Current.Sound.PlayOnce(looks.Chimes[Math.Min(chain, looks.Chimes.Length - 1)], Chiming);
+        return ++chain;
     }
 
     void Play(CellItem item, float volume)
     {
+        if (crowd >= MostHeard) return;
         Run.Current.Sound.PlayOnce(looks[item.cellType].Sound, volume / (1 + crowd / 2));
         crowd++;
     }

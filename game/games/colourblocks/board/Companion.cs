@@ -6,9 +6,15 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>A friendly block beside the well: glad about every run and the target, worried when the blocks come near the top, asleep in a pause.</summary>
-public sealed class Companion : Component
+/// <summary>
+/// A friendly block beside the well: glad about every run and the target, worried when the blocks come near the top, asleep in a pause.
+/// At each quarter of the way to the target another one hops onto its head.
+/// </summary>
+public sealed class Companion(SceneObject[] guests) : Component
 {
+    /// <summary>Of one who joins.</summary>
+    public const string Sound = "effects/cheer";
+
     const float GladTime = 1.4f, BlinkTime = 0.13f; // seconds
     const int Worry = 6; // rows that are still free
 
@@ -32,9 +38,14 @@ public sealed class Companion : Component
     readonly Texture smile = Face("smile"), laugh = Face("laugh"), oh = Face("oh"), sleepy = Face("sleepy");
     float gladUntil, nextBlink;
 
-    public static SceneObject Make() => new("Companion")
+    public static SceneObject Make(params SceneObject[] guests) => new("Companion")
     {
-        Components = { new Image("colourblocks/friend_smile"), new ClipPlayer(Breathes) { Loops = true }, new Companion() },
+        Components = { new Image("colourblocks/friend_smile"), new ClipPlayer(Breathes) { Loops = true }, new Companion(guests) },
+    };
+
+    public static SceneObject Guest(string colour) => new("Guest")
+    {
+        Active = false, Components = { new Image("colourblocks/cheer_" + colour), new ClipPlayer(Breathes) { Loops = true }, new PopIn() },
     };
 
     protected override void Start() => Board.main.Cheers += Cheer;
@@ -42,25 +53,37 @@ public sealed class Companion : Component
     protected override void Update()
     {
         var grid = Board.main.Grid;
+        for (var i = 0; i < guests.Length; i++)
+        {
+            var joins = grid.showScore > 0 && grid.showScore * (guests.Length + 1) >= grid.targetScore * (i + 1);
+            if (guests[i].Active == joins) continue;
+            guests[i].Active = joins;
+            if (joins) Welcome();
+        }
         if (ControlButtons.main.Get<ButtonNextLevel>().levelCompletedPopup.Active) gladUntil = Time.Now + GladTime;
         if (Time.Now > nextBlink + BlinkTime) nextBlink = Time.Now + 2.5f + Time.Now * 0.618f % 3.5f; // never quite regular
         var hasEyesShut = grid.state == STATE.Paused || Time.Now > nextBlink;
-        Get<Image>().Picture = Time.Now < gladUntil ? laugh : hasEyesShut ? sleepy : IsNarrow(grid) ? oh : smile;
+        Get<Image>().Picture = Time.Now < gladUntil ? laugh : hasEyesShut ? sleepy : grid.HighestRow < Worry ? oh : smile;
+    }
+
+    void Welcome()
+    {
+        Run.Sound.PlayOnce(Sound);
+        Board.CheerAt(Camera.Main!.ScreenToWorld(Run.Interface.PlaceOf(Object), 10));
+        gladUntil = 0;
+        Cheer();
     }
 
     void Cheer()
     {
         if (Time.Now < gladUntil - GladTime / 2) return;
         gladUntil = Time.Now + GladTime;
-        Get<ClipPlayer>().Play(hops, loops: false);
-        Get<ClipPlayer>().Queue(Breathes, loops: true);
-    }
-
-    static bool IsNarrow(Grid grid)
-    {
-        for (var index = 0; index < Worry * Grid.cols; index++)
-            if (grid.cellItems.GetCellItemExceptObstacleByIndex(index) is { isOnTargetGridCell: true }) return true;
-        return false;
+        foreach (var friend in guests.Append(Object))
+        {
+            if (!friend.Active) continue;
+            friend.Get<ClipPlayer>().Play(hops, loops: false);
+            friend.Get<ClipPlayer>().Queue(Breathes, loops: true);
+        }
     }
 
     static Texture Face(string mood) => Run.Content.Get<Texture>("colourblocks/friend_" + mood);

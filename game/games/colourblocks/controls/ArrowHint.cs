@@ -4,8 +4,8 @@ using Playhouse.Game.Frame;
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>
-/// In the first levels a hand shows the arrows to who scores nothing and lets the pieces fall where they came in: now one side, now the other.
-/// While a piece hangs where it would close a run, it shows how to drop it.
+/// In the first levels, until they are won, a hand shows the arrows to who scores nothing and lets the pieces fall where they came in: now
+/// one side, now the other.
 /// </summary>
 public sealed class ArrowHint(ControlButtons controls) : Component
 {
@@ -17,9 +17,9 @@ public sealed class ArrowHint(ControlButtons controls) : Component
 
     float quiet;
     int seenScore;
-    bool isLeft, drops;
+    bool isLeft;
 
-    SceneObject? Arrow => drops ? controls.buttonDown : quiet < Patience ? null : isLeft ? controls.buttonLeft : controls.buttonRight;
+    SceneObject? Arrow => quiet < Patience ? null : isLeft ? controls.buttonLeft : controls.buttonRight;
 
     public static SceneObject Make(ControlButtons controls)
     {
@@ -31,8 +31,7 @@ public sealed class ArrowHint(ControlButtons controls) : Component
     {
         var grid = Board.main.Grid;
         var isYoung = grid is { level: <= LastLevel, state: STATE.Running, isTutorialGoing: false, HasReachedTarget: false };
-        var isLost = isYoung && grid.score == seenScore;
-        drops = isYoung && Board.main.Shines;
+        var isLost = isYoung && grid.score == seenScore && ColourBlocksGame.Kit.LevelManager.GetStars(1, grid.level) == 0;
         seenScore = grid.score;
         if (!isLost) quiet = 0;
         else if (Math.Abs(grid.PieceAside) < Aside) quiet += Time.Delta;

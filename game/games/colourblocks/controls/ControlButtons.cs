@@ -24,7 +24,7 @@ public sealed class ControlButtons : Component
         Curves = { { Property.Scale, (0, new Vector3(1, 1, 1)), (0.3f, new Vector3(1.16f, 1.16f, 1)), (0.6f, new Vector3(1, 1, 1)) } },
     };
 
-    /// <summary>They do what Escape does, but for lessons.</summary>
+    /// <summary>They do what Escape does.</summary>
     static readonly Key[] wayBack = [Key.Home, Key.Backspace, Key.Menu, Key.Return];
 
     public readonly SceneObject buttonLeft, buttonRight, buttonDown, buttonRotate, buttonChangeColor;
@@ -43,11 +43,11 @@ public sealed class ControlButtons : Component
         buttonRotate = Piece("Rotate", "rotate", static () => Grid.ButtonRotate());
         buttonChangeColor = Piece("Change colour", "colours", static () => Grid.ButtonChangeColor());
         buttonHome = BesideHome(0, Make("Back", "ui/levels", Home));
-        buttonPause = BesideHome(1, Make("Pause", "ui/pause", Pause));
+        buttonPause = BesideHome(1, Make("Pause", "ui/pause", Pause)).InWide(PictureButton.BelowHome(0));
         buttonPause.Get<Button>().TurnsBack = true;
-        buttonNextLevel = MakeNextLevel("ui/next");
+        buttonNextLevel = Make("Next level", "ui/next", static () => Grid.SetGameOver());
         buttonNextLevel.Active = false;
-        buttonRestartLevel = BesideHome(2, Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait)));
+        buttonRestartLevel = BesideHome(2, Make("Restart", "ui/replay", static () => NextStep.Do(Board.main.Init, OtherWait))).InWide(BelowBack());
     }
 
     public static ControlButtons main => Scenes.Get<ControlButtons>();
@@ -57,9 +57,6 @@ public sealed class ControlButtons : Component
 
     static Grid Grid => Board.main.Grid;
 
-    /// <summary>Ends a level whose target is reached.</summary>
-    public SceneObject MakeNextLevel(string picture) => Make("Next level", picture, static () => Grid.SetGameOver());
-
     /// <summary>When a level begins and whenever a new piece comes: a held drop ends, and the saved game is no longer the one that was left last.</summary>
     public void Init()
     {
@@ -68,11 +65,11 @@ public sealed class ControlButtons : Component
         SavedGame.IsOffered = false;
     }
 
-    /// <summary>While a lesson runs only the way back is there, and what the lesson shows.</summary>
+    /// <summary>While a lesson runs only the button is there that it shows.</summary>
     public void DisableAllButtons(SceneObject? shown = null)
     {
         foreach (var button in PieceButtons) button.Active = button == shown;
-        buttonPause.Active = buttonRestartLevel.Active = false;
+        buttonHome.Active = buttonPause.Active = buttonRestartLevel.Active = false;
         DisableAllButtonAnimations();
         shown?.Find<ClipPlayer>()!.Play(shows, loops: true);
     }
@@ -80,7 +77,7 @@ public sealed class ControlButtons : Component
     public void EnableAllButtons()
     {
         foreach (var button in PieceButtons) button.Active = true;
-        buttonPause.Active = buttonRestartLevel.Active = true;
+        buttonHome.Active = buttonPause.Active = buttonRestartLevel.Active = true;
         DisableAllButtonAnimations();
     }
 
@@ -98,7 +95,7 @@ public sealed class ControlButtons : Component
 
     void TakeKeys()
     {
-        if (Run.Input.TakesText || Get<ButtonNextLevel>().levelCompletedPopup.Active) return;
+        if (Run.Input.TakesText) return;
         var grid = Grid;
         if (IsDown(Key.Right)) grid.ButtonRight();
         else if (IsDown(Key.Left)) grid.ButtonLeft();
@@ -125,6 +122,7 @@ public sealed class ControlButtons : Component
 
     bool TakeBackKey()
     {
+        if (Grid.isTutorialGoing) return false;
         Run.Sound.PlayOnce(KitButton.Sound);
         Home();
         return true;
@@ -154,6 +152,12 @@ public sealed class ControlButtons : Component
     {
         button.Components.Add(PictureButton.BesideHome(number));
         return button;
+    }
+
+    static Place BelowBack()
+    {
+        var (below, beside) = (PictureButton.BelowHome(0), PictureButton.BesideHome(0));
+        return new(Anchor.TopLeft, below.Size.X, below.Size.Y, beside.Offset.X, below.Offset.Y);
     }
 
     SceneObject Piece(string name, string picture, Action act)

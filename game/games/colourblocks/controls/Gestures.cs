@@ -17,7 +17,6 @@ public sealed class Gestures : Component
 
     protected override void Update()
     {
-        if (Board.main.Grid is { state: STATE.Running, isTutorialGoing: true } && Tutorial.main.IsSeen && IsWellTouched()) Tutorial.main.SkipTutorial();
         if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || Way.IsTaken)
         {
             lastPos = null;
@@ -32,7 +31,7 @@ public sealed class Gestures : Component
         var at = Board.main.CellAt(finger.Position);
         if (finger.Phase == FingerPhase.Began)
         {
-            lastPos = IsOnWell(finger) ? at : null;
+            lastPos = !Run.Interface.Has(finger) && Board.main.Sight.Has(at) ? at : null;
             timeStart = Time.Now;
         }
         if (finger.IsDown || lastPos is not { } began) return;
@@ -50,20 +49,6 @@ public sealed class Gestures : Component
         else if (across >= Swipe && across > along) grid.GestureLeft(across);
         else if (along >= Swipe && along > across && way.Y < 0) grid.ButtonRotate();
         else if (along >= Swipe && along > across) grid.GestureDown(along);
-    }
-
-    /// <summary>Who touches the well wants to play.</summary>
-    static bool IsWellTouched()
-    {
-        foreach (var finger in Run.Input.Fingers)
-            if (finger.Phase == FingerPhase.Began && IsOnWell(finger)) return !Way.IsTaken;
-        return false;
-    }
-
-    static bool IsOnWell(Finger finger)
-    {
-        var at = Board.main.CellAt(finger.Position);
-        return !Run.Interface.Has(finger) && IsWithin(at.X, Grid.cols) && IsWithin(at.Y, Grid.rows);
     }
 
     /// <summary>Cells are counted by their middles.</summary>

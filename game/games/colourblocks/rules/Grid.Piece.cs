@@ -3,8 +3,6 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>What can be done with the falling piece.</summary>
 public sealed partial class Grid
 {
-    static readonly (int Down, int Right)[] lines = [(0, 1), (1, 0), (1, 1), (-1, 1)];
-
     /// <summary>The whole piece is below the top row, where it can be turned.</summary>
     public bool HasPieceInPlay
     {
@@ -13,6 +11,18 @@ public sealed partial class Grid
             foreach (var item in currentCellItems)
                 if (item == null || item.gridIndex < cols) return false;
             return true;
+        }
+    }
+
+    /// <summary>Where the middle of its highest block is seen, in rows; below the board while there is none.</summary>
+    public float PieceTop
+    {
+        get
+        {
+            float top = rows;
+            foreach (var item in currentCellItems)
+                if (item != null) top = Math.Min(top, item.Place.Y);
+            return top;
         }
     }
 
@@ -33,38 +43,6 @@ public sealed partial class Grid
             while (IsFreeCellIndexGrid(cell + cols) && !cells.Contains(cell + cols)) cell += cols;
             cells[lowest] = cell;
         }
-    }
-
-    /// <summary>Adds the cells of all runs that the falling piece would close if it fell from here.</summary>
-    /// <param name="landing">What <see cref="FindLanding"/> has found.</param>
-    public void FindRuns(ReadOnlySpan<int> landing, ICollection<int> cells)
-    {
-        foreach (var cell in landing)
-            foreach (var (down, right) in lines)
-            {
-                if (KindAt(cell, landing) is not { } kind) continue;
-                var (row, column) = (cell / cols, cell % cols);
-                while (Continues(row - down, column - right, kind, landing)) (row, column) = (row - down, column - right);
-                var length = 1;
-                while (Continues(row + length * down, column + length * right, kind, landing)) length++;
-                if (length < LeastRun) continue;
-                for (var i = 0; i < length; i++)
-                {
-                    var member = (row + i * down) * cols + column + i * right;
-                    if (!cells.Contains(member)) cells.Add(member);
-                }
-            }
-    }
-
-    bool Continues(int row, int column, CELL_TYPE kind, ReadOnlySpan<int> landing) =>
-        row is >= 0 and < rows && column is >= 0 and < cols && KindAt(row * cols + column, landing) == kind;
-
-    /// <summary>The plain colour that will lie in a cell.</summary>
-    CELL_TYPE? KindAt(int cell, ReadOnlySpan<int> landing)
-    {
-        var slot = cell < 0 ? -1 : landing.IndexOf(cell);
-        var item = slot >= 0 ? currentCellItems[slot] : LandedAt(cell);
-        return item is { IsPlain: true } ? item.cellType : null;
     }
 
     public void ButtonLeft() => Shift(-1);

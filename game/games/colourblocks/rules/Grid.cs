@@ -46,6 +46,18 @@ public sealed partial class Grid(Random random)
     /// <summary>Seconds of play in this level.</summary>
     public float gameTimeDuration { get; private set; }
 
+    /// <summary>The row of the highest block that lies, or of a wall; one below the last on an empty board.</summary>
+    public int HighestRow
+    {
+        get
+        {
+            var highest = rows;
+            foreach (var item in cellItems)
+                if (item.isOnTargetGridCell || item.cellType == CELL_TYPE.Obstacle) highest = Math.Min(highest, item.gridIndex / cols);
+            return highest;
+        }
+    }
+
     /// <summary>Never before a level has begun.</summary>
     public bool HasReachedTarget => targetScore > 0 && score >= targetScore;
 

@@ -16,9 +16,6 @@ public sealed class Hand : Component
     /// <summary>From the beginning of a stroke until a little after its end.</summary>
     public bool IsShown { get; private set; }
 
-    /// <summary>A stroke is under way.</summary>
-    public bool IsDrawing => done != null;
-
     /// <summary>How far the finger is off the well, 0 to 1.</summary>
     public float Lifted => done == null ? Math.Clamp(time / Pressing, 0, 1) : Math.Clamp((PressDelay - time) / Pressing, 0, 1);
 
@@ -26,7 +23,7 @@ public sealed class Hand : Component
     public void SetHand(Vector3 from, Vector3 to, Action whenDone)
     {
         (start, end, done, time, IsShown) = (from, to, whenDone, 0, true);
-        Object.Position = from;
+        Object.Position = InSight(from);
     }
 
     public void StopHand()
@@ -34,6 +31,8 @@ public sealed class Hand : Component
         done = null;
         time = 0;
     }
+
+    static Vector3 InSight(Vector3 place) => place - new Vector3(0, Board.main.Sight.Lowered(-place.Y), 0);
 
     protected override void Update()
     {
@@ -45,7 +44,7 @@ public sealed class Hand : Component
             return;
         }
         var part = Math.Clamp((time - PressDelay) / Glide, 0, 1);
-        Object.Position = Vector3.Lerp(start, end, part);
+        Object.Position = InSight(Vector3.Lerp(start, end, part));
         if (part < 1 || !Board.main.Grid.HasPieceInPlay) return;
         var move = done;
         StopHand();

@@ -7,30 +7,20 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>Plays the lesson of a level. It begins anew each time the level does, and can be skipped.</summary>
 public sealed class Tutorial : Component
 {
-    const float _seconds = 0.8f; // the usual pause
-
-    /// <summary>The usual pause for which the steps are written.</summary>
-    const float WrittenFor = 2;
+    const float _seconds = 2; // the usual pause
 
     Step[] steps = [];
-    float begunAt;
 
     public required Hand handTutor { get; init; }
     public required HowToShowImage howToShowImage { get; init; }
 
     public static Tutorial main => Scenes.Get<Tutorial>();
 
-    /// <summary>Between two strokes the blocks fall quicker than in play, so that each stroke finds them where it expects them.</summary>
-    public float Pace => Grid.isTutorialGoing && !handTutor.IsDrawing ? WrittenFor / _seconds : 1;
-
-    /// <summary>False at first: many small fingers tap the button before it twice.</summary>
-    public bool IsSeen => Time.Now - begunAt >= _seconds;
-
     static Grid Grid => Board.main.Grid;
 
     public void Play()
     {
-        (steps, begunAt) = (Lessons.Of(Grid.level), Time.Now);
+        steps = Lessons.Of(Grid.level);
         ControlButtons.main.DisableAllButtons();
         Begin(SetHandSequence(0, _seconds));
     }

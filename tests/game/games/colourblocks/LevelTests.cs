@@ -10,8 +10,9 @@ namespace Playhouse.Tests.Games.ColourBlocks;
 public sealed class LevelTests
 {
     const int Opening = 12; // pieces
+    const int FirstGift = 51;
 
-    /// <summary>Every free level has a layout of its own, with nothing that goes by itself, and a player survives its beginning.</summary>
+    /// <summary>Every free level has a layout of its own. Only the late levels' present goes by itself, and a player survives the beginning.</summary>
     [Fact]
     public void All_layouts_can_be_played()
     {
@@ -25,9 +26,10 @@ public sealed class LevelTests
             grid.Init(level.levelNumber);
             grid.InitGridCellItems(level.levelString!);
             grid.ReadCurrent("2_9_0_0:3_8_0_0:2_7_0_0");
-            Assert.All(grid.cellItems, static item => Assert.True(item.gridIndex >= 6 * Grid.cols));
-            for (var i = 0; i < 150; i++) grid.Update(1 / 60f);
-            Assert.Equal((level.levelNumber, 0), (level.levelNumber, grid.score));
+            var isGiven = level.levelNumber >= FirstGift;
+            Assert.All(grid.cellItems, item => Assert.True(item.gridIndex >= (isGiven ? 2 : 11) * Grid.cols));
+            for (var i = 0; i < 180; i++) grid.Update(1 / 60f);
+            Assert.Equal((level.levelNumber, isGiven), (level.levelNumber, grid.score > 0));
 
             var (won, _, pieces) = RobotGame.Play(level.levelNumber, level.levelString!, seed: 1, Opening);
             Assert.True(won || pieces == Opening, $"level {level.levelNumber} ended after {pieces} pieces");

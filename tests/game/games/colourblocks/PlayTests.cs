@@ -62,16 +62,17 @@ public sealed class PlayTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_touch_of_the_well_or_of_the_way_on_ends_a_lesson_and_nothing_of_it_is_left(bool touchesWell)
+    [Fact]
+    public void Only_the_way_on_ends_a_lesson_and_nothing_of_it_is_left()
     {
         using var player = Open(2);
-        player.Until(() => player.Run.Scenes.Find("Skip") != null, atMost: 4);
+        player.Until(() => player.Run.Scenes.Find("Skip") != null, atMost: 8);
         player.Seconds(0.5);
-        if (touchesWell) player.Tap(0.5f, 0.5f);
-        else player.Tap(player.Object("Skip"));
+        player.Tap(0.5f, 0.5f);
+        player.Key(Key.Left);
+        Assert.True(Grid.isTutorialGoing);
+        Assert.All(["Left", "Rotate", "Back", "Pause", "Restart"], name => Assert.Null(player.Run.Scenes.Find(name)));
+        player.Tap(player.Object("Skip"));
         Assert.False(Grid.isTutorialGoing);
         for (var i = 0; i < 30; i++)
         {
@@ -86,8 +87,8 @@ public sealed class PlayTests
         const string offered = "InApp_LumaBricks.ControlButtons.ButtonHome";
         using var player = new Player("LumaBrix_Game", new() { Preferences = { [LevelManager.CURRENT_LEVEL_TAG] = "3", [offered] = "1" } });
         player.Seconds(1);
-        player.Key(Key.Escape);
-        player.UntilScene("LumaBrix_Entry_Page");
+        player.Tap(player.Object("Home"));
+        player.Until(() => player.Scene != "LumaBrix_Game");
         Assert.Equal(0, player.Run.Prefs.GetInt(offered));
     }
 
@@ -100,7 +101,7 @@ public sealed class PlayTests
         player.Updates(3);
         Assert.Equal((STATE.Paused, true), (Grid.state, player.Run.Scenes.Find("Target reached") != null));
         var piece = Grid.CurrentText();
-        player.Key(Key.Space);
+        player.Tap(0.5f, 0.5f);
         Assert.Equal((STATE.Running, false, piece), (Grid.state, player.Run.Scenes.Find("Target reached") != null, Grid.CurrentText()));
 
         player.Seconds(0.5);
@@ -111,6 +112,21 @@ public sealed class PlayTests
         player.Until(static () => !LevelCompleted.IsShown);
         Assert.Equal((9, 0, 900), (Grid.level, Grid.score, Grid.targetScore));
         Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
+    public void The_button_beside_the_cheer_leads_on_at_once_and_friends_have_joined_on_the_way()
+    {
+        using var player = Open(8);
+        Grid.Restore(STATE.Running, 400, 0, 0);
+        player.Updates(3);
+        Assert.Equal(2, player.Run.Scenes.All<PopIn>().Count(static one => one.Object.Name == "Guest"));
+        Grid.Restore(STATE.Running, 800, 0, 0);
+        player.Updates(3);
+        Assert.Equal(STATE.Paused, Grid.state);
+        player.Tap(player.Object("Next level"));
+        player.Seconds(4);
+        Assert.True(LevelCompleted.IsShown);
     }
 
     [Fact]

@@ -97,26 +97,6 @@ public sealed class RuleTests
     }
 
     [Theory]
-    [InlineData("gg", "14_15_16", "")]
-    [InlineData("...gbo", "13_14_15", "")]
-    [InlineData("lol/gbm/oll", "10_11_12", "")]
-    [InlineData("bb........", "12_13_14", "170_171_172")] // a row
-    [InlineData("b/b/l", "10_11_12", "140_150_160")] // a column
-    [InlineData("...b/..bg/.bgg", "14_15_16", "")]
-    [InlineData("..bl/.blo/.loo", "10_11_12", "152_161_170")] // a diagonal
-    [InlineData("TT", "12_13_14", "")]
-    public void A_piece_shows_which_runs_it_would_close(string drawing, string cells, string then)
-    {
-        var at = cells.Split('_');
-        var (landing, runs) = (new int[3], new List<int>());
-        var grid = new Well(drawing, $"1_{at[0]}_0_0:2_{at[1]}_0_0:3_{at[2]}_0_0").Grid;
-        foreach (var item in grid.cellItems) item.isOnTargetGridCell = true;
-        grid.FindLanding(landing);
-        grid.FindRuns(landing, runs);
-        Assert.Equal(then, string.Join('_', runs.Order()));
-    }
-
-    [Theory]
     [InlineData(7, 500, 0.675f)]
     [InlineData(8, 800, 0.675f)]
     [InlineData(101, 10100, 0.5f)]

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Playhouse.Engine.Graphics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.ColourBlocks;
+
+/// <summary>
+/// Shows the well as large as the heap allows: from the ground to some rows above the highest block. What lies higher is out of sight.
+/// Its object's seat is as large as the well is seen high.
+/// </summary>
+public sealed class Sight : Component
+{
+    const float LeastRows = 11.5f, RoomAbove = 4.5f;
+    const float Shrinks = 1.5f, Grows = 0.7f; // parts a second
+
+    /// <summary>Cells from the picture's edge to the board.</summary>
+    const float Frame = 0.35f;
+
+    /// <summary>A piece comes in slowly, until it is so near above the heap, or over so many rows.</summary>
+    const float NearHeap = 3, LeastSlow = 1.5f;
+
+    float rows = LeastRows, slow = LeastSlow;
+
+    /// <summary>The uppermost row that is wholly seen, in cells from the first.</summary>
+    float Top => Grid.rows - rows + 0.1f;
+
+    /// <summary>Where the board's first cell lies: its object's own is the middle of the lower edge.</summary>
+    public static Vector3 FirstCell => new(-(Grid.cols - 1) / 2f, Frame + Grid.rows - 0.5f, 0);
+
+    public static Sprite Picture() => new("colourblocks/well")
+    {
+        Pivot = new(0.5f, 1), PixelsPerUnit = 80, Edge = 48, DrawOrder = Layers.Well, Size = new(Grid.cols + 2 * Frame, LeastRows + 2 * Frame),
+    };
+
+    /// <summary>So many rows lower something of this row is drawn, to be in sight.</summary>
+    public float Lowered(float row) => Math.Max(0, Top - Math.Max(0, row) * Top / (Top + slow));
+
+    public bool Has(Vector2 place) => place.X >= -0.5f && place.X <= Grid.cols - 0.5f && place.Y >= Top - 0.5f && place.Y <= Grid.rows - 0.5f;
+
+    protected override void Update()
+    {
+        var (grid, highest) = (Board.main.Grid, Board.main.Grid.HighestRow);
+        var wanted = grid.state == STATE.LevelConstructor ? Grid.rows : Math.Clamp(Grid.rows - highest + RoomAbove, LeastRows, Grid.rows);
+        rows += (wanted - rows) * Math.Min(1, (wanted > rows ? Shrinks : Grows) * Time.Delta);
+        slow += (Math.Max(LeastSlow, highest - NearHeap - Top) - slow) * Math.Min(1, Shrinks * Time.Delta);
+        Object.Scale = new(1 / (rows + 2 * Frame));
+        Get<Sprite>().Size = new(Grid.cols + 2 * Frame, rows + 2 * Frame);
+    }
+}
