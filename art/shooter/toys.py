@@ -7,7 +7,7 @@ import math
 
 import numpy as np
 
-from clay import ball, faces, heart, lathe, linear, melt, patch, ring, rod, sheet, slab, star, unit
+from clay import ball, bent as through, faces, heart, lathe, linear, melt, patch, ring, rod, sheet, slab, star, unit
 from props import smile
 from riders import KINDS, NECK, ears, look
 
@@ -32,14 +32,26 @@ def on_ball(make, radius, spots):
     return melt(parts)
 
 
+def rounded(outline, part=0.4, steps=6):
+    """The same outline with a soft curve in place of each corner; it takes so much of both edges."""
+    corners, t = np.asarray(outline, float)[:, None], np.linspace(0, 1, steps)[:, None]
+    start, end = (corners + (np.roll(corners, way, 0) - corners) * part for way in (1, -1))
+    return (start * (1 - t) ** 2 + corners * 2 * t * (1 - t) + end * t ** 2).reshape(-1, 2)
+
+
+def curved(*points):
+    """A soft line through a few points, for a lathe."""
+    return through(np.pad(np.array(points, float), ((0, 0), (0, 1))), 3)[:, :2]
+
+
 def cookie():
     chips = [(0.52, 0.36, 0.13), (-0.56, 0.3, 0.11), (0.05, 0.62, 0.12), (-0.36, -0.56, 0.13), (0.44, -0.5, 0.11), (0.72, -0.1, 0.09), (-0.74, -0.14, 0.1), (-0.26, 0.66, 0.08)]
-    return melt([disc("white", 0.88, 0.5, 44), *(ball(CHOCOLATE, size, (x, y, -0.22), squash=(1, 0.9, 0.7), sides=12, rows=6) for x, y, size in chips)])
+    return melt([disc("white", 0.88, 0.5, 44), *(ball(CHOCOLATE, size, (x, y, -0.22), squash=(1, 0.9, 0.7), sides=18, rows=7) for x, y, size in chips)])
 
 
 def cheese():
     holes = [(-0.5, 0.42, 0.3), (0.56, 0.3, 0.22), (0.12, 0.66, 0.2), (-0.5, -0.5, 0.24), (0.5, -0.48, 0.26), (-0.72, -0.02, 0.16)]
-    return melt([ball("white", 0.86, squash=(1, 1, 0.8), sides=32, rows=15),
+    return melt([ball("white", 0.86, squash=(1, 1, 0.8), sides=48, rows=20),
                  on_ball(lambda size: patch("#D9B8A0", size, size, sides=16), 0.86, holes).placed(size=(1, 1, 0.8))])
 
 
@@ -106,13 +118,13 @@ def sector(colour, radius, degrees, thick):
     """A piece of a round thing; its middle is the middle of the piece."""
     angles = np.radians(np.linspace(90 - degrees / 2, 90 + degrees / 2, 7))
     outline = np.concatenate([[[0, 0]], np.stack([np.cos(angles), np.sin(angles)], 1) * radius])
-    return slab(colour, outline - [0, radius * 0.55], thick, soft=0.3)
+    return slab(colour, rounded(outline - [0, radius * 0.55], 0.3, 4), thick, soft=0.3)
 
 
 def crumbs():
     """What the four break into; each has a face, too."""
     chips = [ball(CHOCOLATE, 0.08, (x, y, -0.17), squash=(1, 1, 0.6), sides=10, rows=4) for x, y in ((0.3, 0.22), (-0.28, 0.24), (0.02, -0.26))]
-    wedge = slab("white", [(-0.5, -0.3), (0.5, -0.3), (0.42, 0.12), (-0.3, 0.34)], 0.42, soft=0.25)
+    wedge = slab("white", rounded([(-0.54, -0.32), (0.54, -0.32), (0.45, 0.13), (-0.32, 0.36)], 0.25), 0.42, soft=0.25)
     holes = [patch("#D9B8A0", size, size, (x, y, -0.222), sides=14) for x, y, size in ((-0.36, -0.16, 0.14), (0.38, -0.18, 0.16), (-0.2, 0.22, 0.1))]
     half = np.radians(np.linspace(-10, 190, 19))
     out = np.stack([np.cos(half), np.sin(half), 0 * half], 1)
@@ -136,14 +148,15 @@ def bent(colour, spine, out, thick):
 
 def rocket():
     """Its nose points up. The baby looks out of a porthole that the game puts on its front."""
-    body = lathe("white", [(0, -0.78), (0.34, -0.76), (0.5, -0.5), (0.58, -0.1), (0.53, 0.28), (0.38, 0.62)], 40)
-    nose = lathe("red", [(0.385, 0.6), (0.3, 0.8), (0.17, 0.97), (0.09, 1.04)], 36)
-    tip = ball("yellow", 0.13, (0, 1.08, 0), sides=18, rows=9)
-    belt = lathe("blue", [(0.5, -0.56), (0.535, -0.5), (0.55, -0.44), (0.535, -0.4)], 40).placed(size=(1.02, 1, 1.02))
-    jet = lathe("grey", [(0.3, -0.96), (0.33, -0.94), (0.26, -0.76)], 28)
-    fin = [(0.36, -0.2), (0.74, -0.5), (0.86, -0.86), (0.74, -0.98), (0.4, -0.74)]
-    fins = [slab("orange", [(side * x, y) for x, y in fin], 0.2, (0, 0, 0.06)) for side in (-1, 1)]
-    rivets = [ball("yellow", 0.055, (side * 0.42, -0.48, -0.33), sides=10, rows=4) for side in (-1, 1)]
+    hull = curved((0.3, -0.8), (0.44, -0.66), (0.57, -0.25), (0.57, 0.12), (0.48, 0.42), (0.36, 0.64))
+    body = lathe("white", [(0, -0.8), *hull], 44)
+    nose = lathe("red", curved((0.37, 0.62), (0.35, 0.68), (0.25, 0.86), (0.12, 1.0), (0, 1.04)), 44)
+    tip = ball("yellow", 0.13, (0, 1.08, 0), sides=22, rows=10)
+    belt = lathe("blue", hull[(hull[:, 1] > -0.6) & (hull[:, 1] < -0.36)] * [1.035, 1], 44)
+    jet = lathe("grey", [(0, -0.94), *curved((0.22, -0.97), (0.31, -0.97), (0.33, -0.92), (0.25, -0.74))], 32)
+    fin = rounded([(0.3, -0.1), (0.62, -0.34), (0.88, -0.84), (0.72, -1.02), (0.32, -0.76)])
+    fins = [slab("orange", fin * [side, 1], 0.26, (0, 0, 0.06), soft=0.6) for side in (-1, 1)]
+    rivets = [ball("yellow", 0.055, (side * 0.38, -0.48, -0.36), sides=16, rows=8) for side in (-1, 1)]
     return melt([body, nose, tip, belt, jet, *fins, *rivets])
 
 
@@ -158,7 +171,7 @@ def saucer(kind, colour, rim, lamp):
 
 def bolt():
     outline = [(0.1, 0.56), (-0.34, -0.06), (-0.06, -0.06), (-0.14, -0.56), (0.34, 0.12), (0.06, 0.12)]
-    return melt([disc("orange", 0.58, 0.26, 36), disc("#FFB45A", 0.47, 0.06, 32, (0, 0, -0.125)), slab("white", np.array(outline) * 0.72, 0.14, (0, 0, -0.2), soft=0.2)])
+    return melt([disc("orange", 0.58, 0.26, 36), disc("#FFB45A", 0.47, 0.06, 32, (0, 0, -0.125)), slab("white", rounded(np.array(outline) * 0.74, 0.2), 0.14, (0, 0, -0.2), soft=0.2)])
 
 
 def target():
@@ -169,7 +182,7 @@ def target():
 
 def comet():
     tail = [ball(colour, size, (0, y, 0.1), sides=14, rows=6) for colour, size, y in (("#FFD98A", 0.34, 0.42), ("#FFB7C9", 0.26, 0.86), ("#C9B6FF", 0.18, 1.24), ("#A9D8FF", 0.11, 1.55))]
-    return melt([slab("yellow", star(0.62, 0.6), 0.32), eyes_and_mouth(0.5).placed((0, -0.02, -0.17)), *tail])
+    return melt([slab("yellow", rounded(star(0.66, 0.6)), 0.32), eyes_and_mouth(0.5).placed((0, -0.02, -0.17)), *tail])
 
 
 def stars(seed, count, width, depth):
@@ -183,7 +196,7 @@ def stars(seed, count, width, depth):
         if i % 4 == 0:
             parts.append(rays(colours[i // 4 % 4], size * 2.6, at, dice.uniform(0, 20)))
         else:
-            parts.append(patch(colours[i % 4], size, size, at, sides=6))
+            parts.append(patch(colours[i % 4], size, size, at, sides=10))
     return melt(parts)
 
 
@@ -224,8 +237,8 @@ def all_toys():
         "crumb_face": dot_eyes(1.0),
         "rocket": rocket(), "target": target(),
         "frog": saucer("frog", "violet", "lilac", "yellow"), "cat": saucer("cat", "pink", "rose", "yellow"), "mouse": saucer("mouse", "mint", "white", "orange"),
-        "star": melt([slab("yellow", star(0.62, 0.6), 0.3), eyes_and_mouth(0.5).placed((0, -0.02, -0.16))]),
-        "heart": melt([slab("pink", heart(0.56), 0.34), eyes_and_mouth(0.46).placed((0, 0.04, -0.18))]),
+        "star": melt([slab("yellow", rounded(star(0.66, 0.6)), 0.3), eyes_and_mouth(0.5).placed((0, -0.02, -0.16))]),
+        "heart": melt([slab("pink", heart(0.56, 32), 0.34), eyes_and_mouth(0.46).placed((0, 0.04, -0.18))]),
         "bolt": bolt(),
         "hill": hill(), "comet": comet(),
         "galaxy": galaxy(), "stars_near": stars(3, 100, 56, 36), "stars_far": stars(8, 150, 90, 60),

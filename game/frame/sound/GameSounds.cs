@@ -5,7 +5,7 @@ namespace Playhouse.Game.Frame;
 /// <summary>The effects of a game, and its music, whose pieces flow into each other.</summary>
 public abstract class GameSounds<T> : OnePerScene<T> where T : GameSounds<T>
 {
-    const float MasterVolume = 0.5f, MusicFade = 3; // seconds
+    const float MasterVolume = 0.5f, MusicFade = 0.25f; // volume a second
 
     readonly AudioSource effects = new();
     Clip? music;
@@ -28,12 +28,12 @@ public abstract class GameSounds<T> : OnePerScene<T> where T : GameSounds<T>
     public void PlayMusic(Clip clip, float volume, bool fade)
     {
         Run.Sound.Music.Volume = MasterVolume * volume;
-        Run.Sound.Music.Play(music = clip, fade ? MusicFade : 0);
+        Run.Sound.Music.Play(music = clip, fade ? MasterVolume * volume / MusicFade : 0);
     }
 
     public void StopMusic(bool fade)
     {
-        if (music != null && Run.Sound.Music.Clip == music) Run.Sound.Music.Stop(fade ? MusicFade : 0);
+        if (music != null && Run.Sound.Music.Clip == music) Run.Sound.Music.Stop(fade ? Run.Sound.Music.Volume / MusicFade : 0);
     }
 
     /// <summary>Silences all effects; the music plays on.</summary>

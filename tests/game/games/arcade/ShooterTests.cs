@@ -61,11 +61,10 @@ public sealed class ShooterTests
         Assert.True(Vector3.Distance(ship.Target, there) < 0.5f, "The tap on the button sent the ship away.");
     }
 
-    /// <summary>Whoever copies the hand with taps that are too short to blow flies there, but not to its harm.</summary>
     [Fact]
-    public void A_short_tap_on_a_sweet_brings_the_ship_up_to_it_and_the_hand_shows_the_long_one()
+    public void A_short_tap_on_a_sweet_sends_the_ship_there_and_the_hand_shows_the_long_one()
     {
-        using var player = new Player(Levels.First.Scene, new() { Width = 1280, Height = 720, Preferences = { [Lesson.Seen] = "1" } });
+        using var player = Open();
         var (ship, game) = (player.The<Ship>(), player.The<GameControllerSCN>());
         player.Until(() => !ship.Invunerable, what: "the end of the shield");
         game.DestroyAll(Asteroid.Name);
@@ -73,22 +72,34 @@ public sealed class ShooterTests
         player.Updates(2);
         player.Tap(sweet);
         Assert.Equal(sweet, game.Hint);
-        player.Seconds(3);
-        Assert.InRange(ship.Object.WorldPosition.X, 1, 2);
-        Assert.Equal(3, ship.Lives);
+        Assert.True(Vector3.Distance(ship.Target, sweet.WorldPosition) < 0.1f, $"{ship.Target}");
     }
 
-    /// <summary>As every first one is.</summary>
+    /// <summary>Neither points nor lives come of looking on.</summary>
+    [Fact]
+    public void The_lesson_moves_the_ship_and_hits_nothing()
+    {
+        using var player = Open(withLesson: true);
+        var (ship, game) = (player.The<Ship>(), player.The<GameControllerSCN>());
+        var before = ship.Target;
+        player.Until(() => player.Run.Prefs.GetInt(Lesson.Seen) == 1, what: "the end of the lesson");
+        Assert.True(ship.Invunerable && ship.Target != before);
+        Assert.Equal((0, 5), (game.Score.ToPoints, ship.Lives));
+        Assert.Empty(player.Run.Scenes.All<SpaceShooterBullet>());
+    }
+
+    /// <summary>Also when it brought a record, as every first one does.</summary>
     [Theory]
-    [InlineData(250, GameOver.Glad)]
-    [InlineData(0, GuestBaby.Idle)]
-    public void The_baby_is_glad_of_a_record_even_when_the_rocket_is_lost(int score, string mood)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_a_won_level_has_confetti(bool complete)
     {
         using var player = new Player(MainMenu.SceneName);
-        SaveStats.Instance.Keep(score, Levels.First.Scene, complete: false, number: 1);
+        SaveStats.Instance.Keep(250, Levels.First.Scene, complete, number: 1);
         player.Run.Scenes.Load(GameOver.SceneName);
         player.Seconds(0.5);
-        Assert.Equal(mood, player.The<GameOver>().Loser.State);
+        Assert.Equal((complete, !complete), (player.The<GameOver>().LevelComplete.Active, player.The<GameOver>().Lost.Active));
+        Assert.Equal(complete, player.Run.Scenes.Find<Confetti>() != null);
     }
 
     [Theory]
@@ -99,7 +110,7 @@ public sealed class ShooterTests
         using var player = Open();
         player.RestPalm(0.97f, 0.95f);
         player.Seconds(rests);
-        player.The<GameControllerSCN>().DestroyAll(Asteroid.Name); // or the ship might stop before one
+        player.The<GameControllerSCN>().DestroyAll(Asteroid.Name); // or the ship might run into one
         player.Tap(0.3f, 0.3f);
         player.Seconds(3);
         Assert.Equal(fires, player.The<Ship>().Shooting);
@@ -131,7 +142,7 @@ public sealed class ShooterTests
     [Fact]
     public void A_lost_ship_comes_back_plain_three_times_and_takes_the_pickups_along()
     {
-        using var player = Open();
+        using var player = Open(level: 2);
         var (ship, game) = (player.The<Ship>(), player.The<GameControllerSCN>());
         player.Updates(3);
         for (var lives = 2; lives >= -1; lives--)
@@ -241,5 +252,6 @@ public sealed class ShooterTests
         Assert.Equal((0, 0), (game.Waves.AsteroidCounter, game.Waves.EnemyCounter));
     }
 
-    static Player Open(int level = 0, int seed = 1) => new(Levels.All[level].Scene, new() { Seed = seed, Width = 1280, Height = 720 });
+    static Player Open(int level = 0, int seed = 1, bool withLesson = false) =>
+        new(Levels.All[level].Scene, new() { Seed = seed, Width = 1280, Height = 720, Preferences = { [Lesson.Seen] = withLesson ? "0" : "1" } });
 }

@@ -51,7 +51,7 @@ public sealed class Pickup : Component
     {
         var ship = Player.Instance;
         (age, PickedUp) = (0, false);
-        Type = Draw(Random.Between(0, 1), Game.Plan, ship.Lives < Player.MaxLives, ship.CurrentBullet < ship.Bullets.Length - 1);
+        Type = Draw(Random.Between(0, 1), Game.Plan, ship.Lives < Game.Plan.Lives, ship.CurrentBullet < ship.Bullets.Length - 1);
         foreach (var model in Models) model.Active = false;
         ShowModel(true);
     }

@@ -19,16 +19,13 @@ public sealed class Player : OnePerScene<Player>
     const float Gone = 1, SafeAtStart = 5, SafeAfterLoss = 2; // seconds
     const float Blink = 0.1f; // seconds: the shield warns before it goes
     const int Blinks = 7;
-    const float Push = 0.5f, PushReach = 3, PushPower = 4; // while it can't be harmed, what comes near is turned away: seconds, units, impulse
     const float Arrived = 0.5f, MarkerSpin = 100;
-    const float Distance = 2.6f; // units to a sweet that was tapped
     const float PickReach = 0.9f; // units round a pickup that count as touching it
 
     Body body = null!;
-    Ticker shots = new(), pushes = new();
+    Ticker shots = new();
     int? finger;
     Vector3 hit, moveTo;
-    SceneObject? visited;
     bool shooting;
     Routine? protection;
 
@@ -51,7 +48,6 @@ public sealed class Player : OnePerScene<Player>
     /// <summary>Units from the ship's middle to where bullets start.</summary>
     public float BulletPoint { get; init; } = 1.1f;
 
-    public const int MaxLives = 3;
     public Clip? AudioDeath { get; init; }
 
     /// <summary>Flight speed for each unit of the way that is left.</summary>
@@ -60,7 +56,7 @@ public sealed class Player : OnePerScene<Player>
     public float RotateSpeed { get; init; } = 3;
 
     /// <summary>Lives in reserve; the last ship flies with 0.</summary>
-    public int Lives { get; private set; } = 3;
+    public int Lives { get; private set; }
 
     /// <summary>The weapon level, from 0.</summary>
     public int CurrentBullet { get; private set; }
@@ -83,7 +79,7 @@ public sealed class Player : OnePerScene<Player>
 
     Weapon Bullet => Bullets[CurrentBullet];
 
-    Vector3 Muzzle => Object.WorldPosition + ShipModel.Forward * BulletPoint;
+    public Vector3 Muzzle => Object.WorldPosition + ShipModel.Forward * BulletPoint;
 
     public void UpgradeWeapon()
     {
@@ -92,10 +88,7 @@ public sealed class Player : OnePerScene<Player>
         if (shooting) shots.Begin(FirstShot, Bullet.FireRate);
     }
 
-    public void FlyTo(Vector3 place) => (moveTo, visited) = (place, null);
-
-    /// <summary>One shot without a finger.</summary>
-    public void Blow() => Bullet.Fire(Muzzle, ShipModel.Forward);
+    public void FlyTo(Vector3 place) => moveTo = place;
 
     public void ResetWeapon() => CurrentBullet = 0;
 
@@ -107,7 +100,7 @@ public sealed class Player : OnePerScene<Player>
         if (!Invunerable) Begin(DestroyShip());
     }
 
-    public void AddLife() => Lives = Math.Min(Lives + 1, MaxLives);
+    public void AddLife() => Lives = Math.Min(Lives + 1, Game.Plan.Lives);
 
     protected override void Wake()
     {
@@ -119,8 +112,8 @@ public sealed class Player : OnePerScene<Player>
     {
         moveTo = Object.WorldPosition;
         hit = moveTo + Vector3.UnitZ;
+        Lives = Game.Plan.Lives;
         Game.CheckPlayer();
-        pushes.Begin(0, Push);
         Protect(SafeAtStart);
     }
 
@@ -129,13 +122,10 @@ public sealed class Player : OnePerScene<Player>
         shots.Pass(Time.Delta);
         Steer();
         Turn();
-        KeepAway();
         var way = moveTo - Object.WorldPosition;
         body.Velocity = (way with { Y = 0 }) * Speed;
         ShowMarker(way.Length());
         while (shots.Ticks()) Shoot();
-        pushes.Pass(Time.Delta);
-        if (pushes.Ticks() && Invunerable) Game.Explosion(Object.WorldPosition, PushReach, PushPower);
     }
 
     /// <summary>Runs into something: an asteroid breaks with the ship.</summary>
@@ -172,21 +162,12 @@ public sealed class Player : OnePerScene<Player>
         finger = null;
         shots.Stop();
         if (isMeant && ClickToPickup && Touched() is { } pickup) pickup.Pick();
-        else if (isMeant && !shooting && Time.Pace == 1) (moveTo, visited) = (hit, Game.Touch(hit));
-        shooting = false;
-    }
-
-    /// <summary>A flight to a sweet ends before it, and stays before it while it drifts.</summary>
-    void KeepAway()
-    {
-        if (visited is not { ActiveInTree: true })
+        else if (isMeant && !shooting && Time.Pace == 1)
         {
-            visited = null;
-            return;
+            FlyTo(hit);
+            Game.Touch(hit);
         }
-        var place = visited.WorldPosition with { Y = 0 };
-        var way = Object.WorldPosition - place;
-        if (way != Vector3.Zero && Vector3.Distance(moveTo, place) < Distance) moveTo = place + Vector3.Normalize(way) * Distance;
+        shooting = false;
     }
 
     Pickup? Touched()
@@ -215,7 +196,7 @@ public sealed class Player : OnePerScene<Player>
     {
         if (!InControl) return;
         shooting = true;
-        Blow();
+        Bullet.Fire(Muzzle, ShipModel.Forward);
     }
 
     IEnumerator<Wait> DestroyShip()
@@ -233,7 +214,7 @@ public sealed class Player : OnePerScene<Player>
         Game.CheckPlayer();
         Rocket.Stop();
         (ShipModel.Active, Shield.Active) = (false, false);
-        (Object.WorldPosition, moveTo, visited) = (Vector3.Zero, Vector3.Zero, null);
+        Object.WorldPosition = moveTo = Vector3.Zero;
         if (Lives < 0)
         {
             Game.GameOver(levelComplete: false);
@@ -248,7 +229,7 @@ public sealed class Player : OnePerScene<Player>
     }
 
     /// <summary>Nothing can harm it for so long.</summary>
-    public void Protect(float seconds)
+    void Protect(float seconds)
     {
         protection?.Stop();
         protection = Begin(Protection(seconds));

@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <summary>Leads a level: sends asteroids and enemies up from the depth, keeps the score, and ends the level when nothing is left to shoot.</summary>
 public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControllerSCN>
 {
-    const float MusicVolume = 1.1f;
+    const float MusicVolume = 1.5f;
     const float LastLook = 2; // seconds between the end and the result
     const float TrailPause = 0.05f; // seconds
     const int Deepest = -20, Highest = -10; // where they come from
@@ -111,16 +111,12 @@ public sealed class GameControllerSCN(LevelPlan plan) : OnePerScene<GameControll
         }
     }
 
-    /// <summary>The sweet under a short tap, if any: it answers, and the hand shows at once what would hit it.</summary>
-    public SceneObject? Touch(Vector3 place)
+    /// <summary>A short tap: a sweet that lies there answers, and the hand shows at once what would hit it.</summary>
+    public void Touch(Vector3 place)
     {
-        var touched = Scenes.Find<Lesson>()?.Sweet is { Active: true } shown && IsAt(shown) ? shown : null;
-        foreach (var asteroid in Scenes.All<Asteroid>())
-            if (IsAt(asteroid.Object)) (touched, hint, scoredAt) = (asteroid.Object, asteroid.Object, Time.Now - Patience);
-        touched?.FindBelow<Wobble>()?.Knock();
-        return touched;
-
-        bool IsAt(SceneObject sweet) => Vector3.Distance(sweet.WorldPosition with { Y = 0 }, place) < Touching;
+        if (Scenes.All<Asteroid>().Find(sweet => Vector3.Distance(sweet.Object.WorldPosition with { Y = 0 }, place) < Touching) is not { } touched) return;
+        (hint, scoredAt) = (touched.Object, Time.Now - Patience);
+        touched.Object.FindBelow<Wobble>()?.Knock();
     }
 
     public void AddPoints(int points)

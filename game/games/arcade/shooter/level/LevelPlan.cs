@@ -8,6 +8,9 @@ public sealed record LevelPlan
     /// <summary>1, 2 or 3.</summary>
     public required int CurrentLevel { get; init; }
 
+    /// <summary>Lives in reserve, at the start and at most.</summary>
+    public int Lives { get; init; } = 3;
+
     /// <summary>The difficulty: at its start, by how much it grows, after how many asteroids each time (0: never), and how far.</summary>
     public const float DifficultyMultiplier = 1;
     public const float DifficultyMultiplierIncrease = 0.1f;

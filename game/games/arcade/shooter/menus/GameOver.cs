@@ -1,4 +1,3 @@
-using Playhouse.Engine.Animation;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
@@ -6,7 +5,7 @@ namespace Playhouse.Game.Games.Arcade.Shooter;
 /// <summary>Shows the result of a level, keeps the best score, and offers the same level again or the next one.</summary>
 public sealed class GameOver : Component
 {
-    public const string SceneName = "Game Over SCN", Glad = "Glad";
+    public const string SceneName = "Game Over SCN";
 
     /// <summary>What is shown after a lost level and after a won one.</summary>
     public required SceneObject Lost { get; init; }
@@ -19,9 +18,6 @@ public sealed class GameOver : Component
     /// <summary>Shown when the best score was beaten.</summary>
     public required SceneObject Record { get; init; }
 
-    /// <summary>The baby after a lost level: sad, unless the best score was beaten.</summary>
-    public required Animator Loser { get; init; }
-
     protected override void Start()
     {
         var result = SaveStats.Instance;
@@ -29,7 +25,6 @@ public sealed class GameOver : Component
         Record.Active = result.BestBefore < result.Score;
         GameControllerSCN.StoreHighScore(result.PreviousLevel, result.Score);
         (LevelComplete.Active, Lost.Active) = (result.LevelComplete, !result.LevelComplete);
-        if (Record.Active && Lost.Active) Loser.Enter(Glad);
         NextLevel.Active = result.LevelComplete && (result.CurrentLevel is 1 or 2);
         if (NextLevel.Active) NextLevel.Get<SpaceShooterButton>().SceneToLoad = Levels.All[result.CurrentLevel].Scene;
         RetryButton.Get<SpaceShooterButton>().SceneToLoad = result.PreviousLevel;

@@ -22,7 +22,7 @@ static class Bursts
     /// <summary>A ship that has gone up in stars.</summary>
     public static SceneObject Explosion() => Make("Explosion", new Burst { Count = 70 }, new("ui/star")
     {
-        Most = 220, Speed = (2, 9), Life = (0.6f, 1.3f), Size = (0.25f, 0.7f), Turn = (0, 360), Spin = (-240, 240), Drag = 2.4f, Colors = [0xFFFFFF, 0xFFD0E0, 0xBFE3FF],
+        Most = 220, Speed = (2, 9), Life = (0.6f, 1.3f), Size = (0.25f, 0.7f), Turn = (0, 360), Spin = (-240, 240), Drag = 2.4f, Colors = [0xFFFFFF, 0xFFF0C0, 0xFFD0E0],
         SizeOverLife = [0.6f, 1, 0], ColorOverLife = [Color.White],
     });
 

@@ -5,30 +5,30 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
-/// <summary>What lies over a level: the way home, pause, the score with its multiplier, and a heart for each life.</summary>
+/// <summary>What lies over a level, in its upper corners: the way home, the score with its multiplier and a heart for each life; and pause.</summary>
 public sealed class Display
 {
-    const int Lives = 3;
+    const int Heart = 58;
 
-    static readonly TextStyle numbers = new(62), small = new(38, 0x7B5A58), times = new(66, Palette.Cream) { Outline = 9, OutlineColor = Palette.Ink };
+    static readonly TextStyle numbers = new(54), small = new(32, 0x7B5A58), times = new(54, Palette.Cream) { Outline = 8, OutlineColor = Palette.Ink };
 
-    readonly Digits score = new("Score now", new(Anchor.Top, 314, 66, 0, 6), numbers), best = new("Best", new(Anchor.Bottom, 192, 42, 22, -10), small);
+    readonly Digits score = new("Score now", new(Anchor.Top, 274, 56, 0, 5), numbers), best = new("Best", new(Anchor.Bottom, 162, 36, 18, -8), small);
     readonly Label multiplier = new("x1", times);
     readonly SceneObject[] lives;
     readonly SceneObject party = new("Party") { Active = false, Components = { new Confetti() } };
     int shownMultiplier = 1;
 
-    public Display()
+    public Display(int lives)
     {
-        lives = [.. Enumerable.Range(0, Lives).Select(static i => new SceneObject("Life")
+        this.lives = [.. Enumerable.Range(0, lives).Select(static i => new SceneObject("Life")
         {
-            Components = { new Place(Anchor.Left, 76, 76, i * 80, 0), new Image("ui/heart"), new PopIn() },
+            Components = { new Place(Anchor.Left, Heart, Heart, i * Heart, 0), new Image("ui/heart"), new PopIn() },
         })];
     }
 
     public SceneObject Make(params SceneObject[] more)
     {
-        var hearts = new SceneObject("Lives") { Components = { new Place(Anchor.Top, 236, 76, -128, 148) } };
+        var hearts = new SceneObject("Lives") { Components = { new Place(Anchor.TopLeft, lives.Length * Heart, Heart, 222, 142) } };
         foreach (var life in lives) hearts.Children.Add(life);
         var made = new SceneObject("Display")
         {
@@ -38,21 +38,21 @@ public sealed class Display
                 party,
                 new("Score")
                 {
-                    Components = { new Place(Anchor.Top, 430, 118, 0, 24), new Box(Palette.Cream) { Radius = 50, Rim = 8 }, new PopIn() },
+                    Components = { new Place(Anchor.TopLeft, 336, 100, 222, 32), new Box(Palette.Cream) { Radius = 44, Rim = 7 }, new PopIn() },
                     Children =
                     {
                         score, best,
-                        new("Cup") { Components = { new Place(Anchor.Bottom, 38, 38, -104, -13), new Image("ui/star") } },
+                        new("Cup") { Components = { new Place(Anchor.Bottom, 34, 34, -88, -10), new Image("ui/star") } },
                     },
                 },
                 hearts,
                 new("Multiplier")
                 {
-                    Components = { new Place(Anchor.Top, 190, 84, 130, 146) },
+                    Components = { new Place(Anchor.TopLeft, 150, 66, 572, 50) },
                     Children =
                     {
-                        new("Star") { Components = { new Place(Anchor.Left, 84, 84), new Image("ui/star") } },
-                        new("Times") { Components = { new Place(Anchor.Left, 110, 80, 84, 0), multiplier } },
+                        new("Star") { Components = { new Place(Anchor.Left, 66, 66), new Image("ui/star") } },
+                        new("Times") { Components = { new Place(Anchor.Left, 84, 66, 68, 0), multiplier } },
                     },
                 },
             },
@@ -76,7 +76,7 @@ public sealed class Display
 
     public void ShowLives(int left)
     {
-        for (var i = 0; i < Lives; i++) lives[i].Active = i < left;
+        for (var i = 0; i < lives.Length; i++) lives[i].Active = i < left;
     }
 
     public void ShowEnd(bool levelComplete) => party.Active = levelComplete;

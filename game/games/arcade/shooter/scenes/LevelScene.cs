@@ -11,16 +11,16 @@ public sealed class LevelScene(LevelPlan plan) : Scene
 
     public override IEnumerable<SceneObject> Objects()
     {
-        var camera = new Camera { Far = 80, Background = 0x343A8C };
+        var eye = Space.MainCamera(out var camera);
         SceneObject debris = Bursts.Debris(), pops = Bursts.Pops(), explosion = Bursts.Explosion(), marker = Ships.Marker();
         var shots = new Shots(pops.Get<Burst>());
         var sweets = new Sweets(debris.Get<Burst>(), plan.AsteroidStrength).Make();
         var visitors = Ships.Visitors(shots.Raspberries(), explosion.Get<Burst>()).Select(static ship => Stock(ship, 2)).ToArray();
-        var (presents, display, pause) = (Stock(Ships.Present(), 20), new Display(), new PauseMenu());
+        var (presents, display, pause) = (Stock(Ships.Present(), 20), new Display(plan.Lives), new PauseMenu());
         var ship = Ships.Rocket(shots.Levels(), explosion.Get<Burst>(), marker);
         return
         [
-            Space.MainCamera(camera),
+            eye,
             .. Space.Sky(plan.CurrentLevel),
             .. Common.Objects(),
             debris, pops, explosion, marker,

@@ -31,7 +31,7 @@ public sealed class MenuScene : Scene
         rocket.Components.Add(new OnPage(hero, 2.4f));
         return
         [
-            Space.MainCamera(new() { Far = 80, Background = 0x5A63C4 }),
+            Space.MainCamera(out _),
             .. Space.Sky(),
             .. Common.Objects(),
             new("Menu music") { Components = { new MainMenu(Common.Clip("music/shooter_menu")) } },

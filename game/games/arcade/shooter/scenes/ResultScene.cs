@@ -1,3 +1,4 @@
+using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -6,19 +7,32 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
-/// <summary>The result of a level: the baby stands on a large sweet and cheers, or is sorry that the rocket is gone, unless it brought a record.</summary>
+/// <summary>The result of a level: the baby stands on a large sweet and cheers among stars, or is sorry that sweets are left, until it is tickled.</summary>
 public sealed class ResultScene : Scene
 {
-    static readonly StateMachine cheers = new() { States = { new(GuestBaby.Idle, "cheer") } }, isSad = new() { States = { new(GuestBaby.Idle, "sad"), new(GameOver.Glad, "cheer") } };
-
+    const string Glad = "Glad", Calm = "Calm";
     const float Flow = 0.15f; // seconds from sad to glad
+
+    static readonly StateMachine cheers = new() { States = { new(GuestBaby.Idle, "cheer") } };
+
+    /// <summary>Who tickles it away from its sorrow sees it glad for a moment, and at ease from then on.</summary>
+    static readonly StateMachine isSad = new()
+    {
+        States = { new(GuestBaby.Idle, "sad"), new(Glad, "cheer"), new(Calm, "idle_0") },
+        Transitions = { new(Glad, Calm) },
+    };
+
+    /// <summary>What floats round the baby, in units from the middle of the stage.</summary>
+    static readonly Vector3[] places = [new(-2.9f, 0, 0.9f), new(2.9f, 0, 1.1f), new(-4.3f, 0, 2.3f), new(4.5f, 0, 2.2f)];
 
     public override Orientation Orientation => Orientation.Landscape;
 
     public override IEnumerable<SceneObject> Objects()
     {
         var lost = new SceneObject("Lost") { Children = { Baby(isSad) } };
+        foreach (var (place, toy, look) in places.Zip(["doughnut", "cheese", "planet", "cookie"], Sweets.Looks)) lost.Children.Add(At(place, Sweets.Toy(toy, look), 0.6f));
         var complete = new SceneObject("Complete") { Children = { Baby(cheers), new("Confetti") { Components = { new Confetti() } } } };
+        foreach (var place in places) complete.Children.Add(At(place, Ships.Floating("star", 1), 0.9f));
         var beats = new SpringScale { ScaleUpDelay = 0.6f, PulseAmplitude = 0.08f, PulseSpeed = 6 };
         var record = new SceneObject("Best") { Components = { new Place(Anchor.Left, 150, 150, -95, -6), new Image("ui/star"), beats } };
         var retry = SpaceShooterButton.Make("Retry", new(Anchor.BottomLeft, 250, 250, 40, -60), "ui/replay", scene: "").InWide(new Place(Anchor.Bottom, 290, 290, -560, -70));
@@ -29,12 +43,12 @@ public sealed class ResultScene : Scene
         ground.Children[0].Position = new(0, -1, -4.6f);
         return
         [
-            Space.MainCamera(new() { Far = 80, Background = 0x5A63C4 }),
+            Space.MainCamera(out _),
             .. Space.Sky(),
             .. Common.Objects(),
             new("Result")
             {
-                Components = { new GameOver { Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry, ScoreText = score, Record = record, Loser = lost.Children[0].Get<Animator>() } },
+                Components = { new GameOver { Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry, ScoreText = score, Record = record } },
             },
             ground,
             new("Page")
@@ -57,13 +71,19 @@ public sealed class ResultScene : Scene
         ];
     }
 
+    static SceneObject At(Vector3 place, SceneObject toy, float size)
+    {
+        (toy.Position, toy.Scale) = (place, new(size));
+        return toy;
+    }
+
     static SceneObject Baby(StateMachine moves)
     {
         var baby = GuestBaby.Make(moves);
         var animator = baby.Get<Animator>();
         baby.Components.Add(new Ticklish(() =>
         {
-            if (moves == isSad) animator.Enter(GameOver.Glad, Flow);
+            if (moves == isSad) animator.Enter(Glad, Flow);
         }));
         (baby.Turn, baby.Position, baby.Scale) = (new(90, 0, 0), new(0, 0, -1.7f), new(1.35f));
         return baby;

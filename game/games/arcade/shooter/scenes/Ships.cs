@@ -34,12 +34,12 @@ static class Ships
             Layer = Layers.Ship,
             Components =
             {
-                new BallCollider { Radius = 0.5f, Friction = 0 },
+                new BallCollider { Radius = 0.35f, Friction = 0 },
                 new Body { Mass = 6, GravityFactor = 0, Locked = LockedAxes.Y | LockedAxes.Turns },
                 new Player
                 {
                     Bullets = weapons, ClickToPickup = true, ShipModel = hull, Shield = shield, Rocket = flame, Explosion = explosion, MoveTo = marker, BulletPoint = 1.05f,
-                    AudioDeath = Clip("effects/shooter_lost"), Speed = 1.5f, RotateSpeed = 24,
+                    AudioDeath = Clip("effects/shooter_lost"), Speed = 0.8f, RotateSpeed = 24,
                 },
             },
             Children = { hull, shield, Window(hull) },
@@ -62,7 +62,7 @@ static class Ships
 
     public static SceneObject Present()
     {
-        SceneObject[] models = [Model("star", 0.72f), Model("bolt", 0.78f), Model("heart", 0.74f)];
+        SceneObject[] models = [Floating("star", 0.72f), Floating("bolt", 0.78f), Floating("heart", 0.74f)];
         var present = new SceneObject("Pickup")
         {
             Components = { new Pickup { Models = models, Sounds = [Clip("effects/shooter_star"), Clip("effects/shooter_bolt"), Clip("effects/shooter_heart")] } },
@@ -73,7 +73,7 @@ static class Ships
 
     static SceneObject Window(SceneObject hull) => new("Porthole") { Position = new(0, 0.62f, 0), Turn = new(90, 0, 0), Components = { new Porthole(hull) } };
 
-    static SceneObject Model(string toy, float size) => new(toy) { Components = { new Wobble() }, Children = { Space.Lying(toy, size) } };
+    public static SceneObject Floating(string toy, float size) => new(toy) { Components = { new Wobble() }, Children = { Space.Lying(toy, size) } };
 
     static SceneObject Saucer(string kind, Weapon bullet, Burst explosion, float strength, float speed, float every, int points)
     {

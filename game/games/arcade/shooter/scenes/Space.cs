@@ -5,15 +5,14 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Arcade.Shooter;
 
-/// <summary>A sky seen from above: far below lie clouds, stars and planets. Each level has its own; the pages have the first one.</summary>
+/// <summary>A painted sky, and the stars and planets that float before it. Each level has its own; the pages have the first one.</summary>
 static class Space
 {
     /// <summary>Height of the camera over the field, and degrees that it sees in a wide window.</summary>
     const float Eye = 12, View = 36.87f;
 
-    const float Bottom = -42;
-
-    static readonly Color[] depths = [0x5A63C4, 0xA8608E, 0x3C83A4];
+    /// <summary>The colour out of which things rise.</summary>
+    static readonly Color[] depths = [0x5A72D2, 0x7A56BC, 0x3A8CAA];
 
     public static SceneObject Toy(string name) => ModelTree.Read("shooter/toys", name);
 
@@ -25,24 +24,19 @@ static class Space
         return toy;
     }
 
-    public static SceneObject MainCamera(Camera camera) => new("Main Camera")
+    public static SceneObject MainCamera(out Camera camera) => new("Main Camera")
     {
         Position = new(0, Eye, 0),
         Turn = new(90, 0, 0),
-        Components = { camera, new Lens(View) { Narrow = 1.1f }, new FillsWindow() },
+        Components = { (camera = new() { Far = 80, Clear = Clear.Depth }), new Lens(View) { Narrow = 1.1f }, new FillsWindow() },
     };
 
     public static IEnumerable<SceneObject> Sky(int level = 1) =>
     [
         new("Light") { Components = { Light(depths[level - 1]) } },
-        new("Clouds")
-        {
-            Position = new(0, Bottom, 0),
-            Turn = new(90, 0, 0),
-            Components = { new Sprite($"shooter/sky_{level}") { Size = new(150, 100), DrawOrder = -1000 } },
-        },
+        PaintedRoom.Backdrop($"shooter/sky_{level}", out _),
         Moving("stars_far", new(0, -34, 0), 1.2f, new Stars { Speed = 0.25f }),
-        Moving("stars_near", new(0, -12, 0), 1, new Stars { Speed = 0.5f }),
+        Moving("stars_near", new(0, -32, 0), 1.5f, new Stars { Speed = 0.5f }),
         .. Far(level),
         Moving("comet", new(0, -20, 0), 0.9f, new Comet()),
     ];
@@ -53,18 +47,18 @@ static class Space
         Floor = -1000, ShadowsFrom = Quality.High, FogStart = 16, FogEnd = 70, Fog = depth,
     };
 
-    /// <summary>Planets that nobody takes for something to hit: pale and blurred.</summary>
+    /// <summary>Planets that nobody takes for something to hit: large, pale and without a face.</summary>
     static SceneObject[] Far(int level) => level switch
     {
-        1 => [Blurred("rings", new(-9, -26, 9.5f), 10, Color.White), Blurred("moon", new(18, -26, -5), 6, Color.White), Moving("galaxy", new(-16, -38, -9), 7.5f, new SpinObject(new(0, 0, 5)))],
-        2 => [Blurred("stripes", new(15, -30, 6), 11, 0xFFD9A0), Blurred("stripes", new(-17, -34, -4), 5, 0xFFB3C8), Blurred("rings", new(-5, -38, -12), 6, 0xFFE8D0)],
-        _ => [Blurred("stripes", new(-16, -30, -6), 10, 0xA6F0D0), Blurred("moon", new(15, -28, 8), 6, 0xE0FFF0), Moving("galaxy", new(9, -38, -10), 9, new SpinObject(new(0, 0, -5)))],
+        1 => [Planet("rings", new(12.3f, -26, 8.7f), 9.5f, 0xE8DCF6), Planet("moon", new(-17.5f, -26, 0.5f), 5.5f, 0xE6DEE6), Moving("galaxy", new(14, -38, -1), 7, new SpinObject(new(0, 0, 5)))],
+        2 => [Planet("stripes", new(15, -30, 6), 11, 0xC69ADF), Planet("stripes", new(-17, -34, -2), 5, 0xE3A6CB), Planet("rings", new(-2, -38, 9), 6, 0xE8D4F4)],
+        _ => [Planet("stripes", new(-16, -30, -2), 9, 0x83D0C2), Planet("moon", new(15, -28, 8), 6, 0xD2E8DC), Moving("galaxy", new(5, -38, 7), 8, new SpinObject(new(0, 0, -5)))],
     };
 
-    static SceneObject Blurred(string picture, Vector3 at, float size, Color tint) => new(picture)
+    static SceneObject Planet(string picture, Vector3 at, float size, Color tint) => new(picture)
     {
         Position = at, Turn = new(90, 0, 0),
-        Components = { new Sprite("shooter/" + picture) { Size = new(size), Tint = tint.Fade(0.55f), DrawOrder = -900 }, new Drift(0.05f + size / 200) },
+        Components = { new Sprite("shooter/" + picture) { Size = new(size), Tint = tint, DrawOrder = -900 }, new Drift(0.05f + size / 200) },
     };
 
     static SceneObject Moving(string toy, Vector3 at, float size, Component moves)
