@@ -20,8 +20,8 @@ public class BoxScene() : TapScene(BoxGame.Rules)
 
     static readonly Vector3 heapMiddle = new(Vessel.Middle, 1.2f, 0);
 
-    /// <summary>Leaves room for the buttons.</summary>
-    protected override float UprightEye => 3.9f;
+    /// <summary>The crate stands between the buttons on its left and those below.</summary>
+    protected override float UprightEye => 5.2f;
 
     protected override float ContainerHeight => 3.3f;
 
@@ -37,7 +37,7 @@ public class BoxScene() : TapScene(BoxGame.Rules)
         var main = Container(vessel, Boxes.All());
         main.Tag = switchContainers.Tag + 0;
         main.Components.Add(new SpecialDrops());
-        var (odd, pyramid) = Heap.First[Level.Of(BoxGame.Kit).Number];
+        var (odd, pyramid) = Heap.First(Level.Of(BoxGame.Kit).Number);
         SceneObject[] prepared =
         [
             .. Heap.Lay(odd, -ContainerHeight),
@@ -46,7 +46,7 @@ public class BoxScene() : TapScene(BoxGame.Rules)
             Lying(Special.Generator(), 1.6f, 0.4f, shown: false),
         ];
         foreach (var thing in prepared) main.Children.Add(thing);
-        return [main, .. Lesson.Containers(), GroupHint.Make(BoxGame.Rules, lastLesson: 0), new("Level") { Components = { new switchContainers { Order = -2 }, new PreparedThings { Order = -1 } } }];
+        return [main, .. Lesson.Containers(), new("Level") { Components = { new switchContainers { Order = -2 }, new PreparedThings { Order = -1 } } }];
     }
 
     protected override void Furnish(SceneObject layout, bool wide)

@@ -27,6 +27,9 @@ public sealed record Skin
     /// <summary>How far above the container things begin to fall.</summary>
     public float DropHeight { get; init; } = 10;
 
+    /// <summary>Where this game begins within every ten of the <see cref="FirstHeap"/>s.</summary>
+    public int HeapTurn { get; init; }
+
     // What counts
 
     /// <summary>What pieces that burst together are worth, from few to many.</summary>

@@ -18,6 +18,9 @@ public class TapScene(Skin skin) : Scene
     const float EyeDistance = 22;
     const float UprightView = 11.9f, WideView = 9.7f, WideEye = 3.6f;
 
+    /// <summary>An upright picture's width, as a part of its height, that a vessel may take; for a wider one the eye goes back.</summary>
+    const float UprightWidth = 0.545f;
+
     /// <summary>A whole crowd talks, so each is soft.</summary>
     const float VoicesVolume = 0.3f;
 
@@ -49,7 +52,7 @@ public class TapScene(Skin skin) : Scene
     protected virtual IEnumerable<string> Sounds() =>
     [
         .. Sparks.Sounds, .. skin.Art.Voices, .. skin.Awards.Where(static award => award.Points > 0).Select(static award => award.Sound),
-        .. new[] { "tap", "burst", "wrong", "win_1", "win_2", "lost_1", "lost_2" }.Select(skin.Art.Sound), "effects/tap_soft", "effects/pop_2", "voice/oops",
+        .. new[] { "tap", "burst", "wrong", "win_1", "win_2", "lost_1", "lost_2" }.Select(skin.Art.Sound), "effects/tap_soft", "effects/pop_2", "effects/giggle_toy", animObject.Answer, "voice/oops",
     ];
 
     /// <summary>What holds all that falls, and who chooses it; the one that is called "Container" is in play.</summary>
@@ -58,8 +61,10 @@ public class TapScene(Skin skin) : Scene
         var looks = PieceModel.Read(skin.Art.Pieces, [.. Piece.Kinds, "neutral"]);
         var container = Container(vessel, [.. Piece.Kinds.Select((kind, i) => Piece.Make(skin, looks[i], kind))]);
         container.Get<instantiate_csharp>().notTouchable = Piece.Thing(looks[^1], "Neutral");
-        container.Components.Add(new FirstHeap());
-        return [container, new("Level") { Components = { new switchContainers() } }, GroupHint.Make(skin)];
+        container.Components.Add(new FirstHeap(vessel, skin.HeapTurn));
+        SceneObject[] things = [container, new("Level") { Components = { new switchContainers() } }, GroupHint.Make()];
+        // Who only watches the first levels loses no life.
+        return Level.Of(skin.Kit()).Number <= PayingPieces.LastLesson ? [.. things, vessel.Guards()] : things;
     }
 
     /// <summary>Fills the place for lives on the page.</summary>
@@ -94,12 +99,12 @@ public class TapScene(Skin skin) : Scene
                     Components = { new Canvas { Depth = -1 }, background },
                     Children = { new("_background") { Components = { new Image { Fit = Fit.Cover } } } },
                 },
-                Eye(wide),
+                Eye(wide, vessel),
                 new("Light") { Components = { new SceneLight { Floor = -2, ShadowsFrom = Quality.Medium } } },
                 vessel.Make(),
                 vessel.Passer(wide, UprightEye),
                 Containers(vessel),
-                new("Killer") { Components = { Beside(-1), Beside(1), Below(), killer } },
+                new("Killer") { Components = { Beside(-1, vessel), Beside(1, vessel), Below(), killer } },
                 new("Time") { Components = { judge, new AudioSource { Volume = VoicesVolume } } },
                 winEfect,
                 finalExplosion,
@@ -124,19 +129,24 @@ public class TapScene(Skin skin) : Scene
     /// <summary>Where the level for the background is stored; unset: among the preferences of the whole program.</summary>
     protected virtual Kit.KitPreferences? BackgroundPreferences => null;
 
-    SceneObject Eye(bool wide) => new("Main Camera")
+    SceneObject Eye(bool wide, Vessel vessel)
     {
-        Position = new(Vessel.Middle, wide ? WideEye : UprightEye, -EyeDistance),
-        Components =
+        var view = wide ? WideView : Math.Max(UprightView, vessel.Width / UprightWidth);
+        return new("Main Camera")
         {
-            new Camera { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan((wide ? WideView : UprightView) / 2 / EyeDistance)), Clear = Clear.Depth },
-            new AudioSource(),
-            new clickdetecting_csharp(skin),
-            new PayingPieces(skin),
-        },
-    };
+            Position = new(Vessel.Middle, wide ? WideEye : UprightEye + (UprightView - view) / 2, -EyeDistance),
+            Components =
+            {
+                new Camera { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(view / 2 / EyeDistance)), Clear = Clear.Depth },
+                new AudioSource(),
+                new clickdetecting_csharp(skin),
+                new PayingPieces(skin),
+            },
+        };
+    }
 
-    static BoxCollider Beside(int side) => new() { IsTrigger = true, Size = new(8, 9, 4), Offset = new(Vessel.Middle + side * 7.25f, -3.7f, 0) };
+    static BoxCollider Beside(int side, Vessel vessel) =>
+        new() { IsTrigger = true, Size = new(8, 9, 4), Offset = new(Vessel.Middle + side * (vessel.Width / 2 + 4.16f), -3.7f, 0) };
 
     static BoxCollider Below() => new() { IsTrigger = true, Size = new(60, 6, 4), Offset = new(Vessel.Middle, -5.2f, 0) };
 }

@@ -11,16 +11,20 @@ public static class Heap
 
     const float Step = 0.83f;
 
-    static readonly (string[] Odd, string[] Pyramid)
-        low = ([" gb ", "gppbb", "ggppbb"], ["y", "bb", "pbg", "ppgg"]),
-        broad = (["gg  bb", "ggppbb", "bbppgg", "bbppgg"], ["y", "bb", "pbbg", "ppbgg", "ppbbgg"]),
-        high = (["ggbpp", "gggppp", "bbpbb", "bb  bb", "ppbgg", "pppggg", "bpbgb"], ["yy", "ppy", "ppbb", "ggbbp", "ggyypp", "bbyygg", "bbppgg"]);
+    /// <summary>From this level on they are drawn in content/levels/boxes.txt, a heap and a pyramid in turn. The last ones come again and again.</summary>
+    const int FirstDrawn = 9, Again = 10;
 
     /// <summary>
-    /// What odd and even levels begin with. The more points they ask for, the more groups lie there, until enough falls by itself. The odd
-    /// heaps leave room for a bomb, and have no yellow box: even levels would not hide it.
+    /// What odd and even levels begin with. The odd heaps leave room for a bomb, and have no yellow or orange box: even levels would not hide it.
     /// </summary>
-    public static readonly ByLevel<(string[] Odd, string[] Pyramid)> First = new((24, low), (60, broad), (139, high), (int.MaxValue, broad));
+    public static (string[] Odd, string[] Pyramid) First(int level)
+    {
+        if (level < FirstDrawn) return ([" gb ", "gppbb", "ggppbb"], ["y", "bb", "pbg", "ppgg"]);
+        var heaps = DrawnHeap.All("boxes");
+        var (pair, pairs) = ((level - FirstDrawn) / 2, heaps.Length / 2);
+        if (pair >= pairs) pair = pairs - 1 - pair % Math.Min(Again, pairs);
+        return (heaps[2 * pair], heaps[2 * pair + 1]);
+    }
 
     /// <param name="floor">Height of the ground that they stand on, seen from their parent.</param>
     public static IEnumerable<SceneObject> Lay(string[] rows, float floor, bool pyramid = false)

@@ -10,11 +10,11 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <summary>The power-ups on their board, below the crate or beside it, with the hands of the lessons that teach them.</summary>
 static class PowerPage
 {
-    static readonly Area row = new(14, 1706, 1052, 204), block = new(1350, 346, 544, 392), line = block with { Height = 112 };
+    static readonly Area row = new(14, 1706, 1052, 204), block = new(1432, 312, 462, 350), line = block with { Height = 112 };
 
     public static SceneObject Make(bool wide)
     {
-        var size = wide ? 172 : 186;
+        var size = wide ? 150 : 186;
         var level = Level.Of(BoxGame.Kit);
         var board = !wide ? row : PowerUp.All.Any(IsKnown) ? block : line;
         return new("CanvasLayoutText")
@@ -40,7 +40,7 @@ static class PowerPage
     static Vector2 Middle(int number, Area board)
     {
         if (board != block) return board.Center + new Vector2((number - 2) * board.Width * 0.194f, -5);
-        return board.Center + (number < 3 ? new Vector2((number - 1) * 174, -88) : new((number - 3.5f) * 174, 80));
+        return board.Center + (number < 3 ? new Vector2((number - 1) * 148, -78) : new((number - 3.5f) * 148, 72));
     }
 
     static SceneObject PointTo(PowerUp power, Vector2 middle)

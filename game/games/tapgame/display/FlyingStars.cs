@@ -19,7 +19,7 @@ static class FlyingStars
         if (run.Scenes.Find("Page") is not { } page || Camera.Main is not { } camera) return;
         var seen = camera.WorldToScreen(from);
         var canvas = page.Get<Canvas>().Size;
-        var bar = TapPage.BarMiddle(canvas.X > canvas.Y);
+        var bar = page.Child("Score/Frame").Get<Place>().Offset;
         var start = new Vector2(seen.X / run.Screen.Width, 1 - seen.Y / run.Screen.Height) * canvas;
         for (var i = 0; i < Math.Min(count, Most); i++)
         {

@@ -25,10 +25,8 @@ public static class TapPage
         Level: new(236, 164, 226, 100), Time: new(756, 164, 292, 100), Lives: new(470, 164, 270, 100));
 
     static readonly Plan sideways = new(
-        [new(216, 26, 366, 330), new(1350, 26, 544, 300)], Bar: new(1368, 46, 508, BarHeight), Stars: new(1414, 164, 415, 136),
-        Level: new(239, 38, 320, 92), Time: new(234, 130, 330, 100), Lives: new(234, 232, 330, 100));
-
-    public static Vector2 BarMiddle(bool wide) => (wide ? sideways : upright).Bar.Center;
+        [new(208, 26, 288, 290), new(1432, 26, 462, 266)], Bar: new(1444, 40, 438, 100), Stars: new(1480, 146, 366, 120),
+        Level: new(224, 36, 252, 84), Time: new(226, 120, 252, 90), Lives: new(222, 210, 260, 92));
 
     public static SceneObject Make(Skin skin, bool wide, IEnumerable<SceneObject> lives)
     {

@@ -51,7 +51,7 @@ public static class Piece
         },
     };
 
-    /// <summary>A bright rim around one that pays, in front of all that sleeps.</summary>
+    /// <summary>A bright rim around one that pays, as long as a level teaches.</summary>
     static SceneObject Halo(PieceModel look) => new("Halo") { Active = false, Components = { new MeshVisual(look.Rim, halo) { CastsShadow = false } } };
 
     /// <summary>Takes a thing out of play; what is seen of it bursts, the later the further it lies from the finger.</summary>

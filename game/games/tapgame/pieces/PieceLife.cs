@@ -8,7 +8,8 @@ namespace Playhouse.Game.Games.TapGame;
 
 /// <summary>
 /// What makes a toy alive, on the part of it that is seen: it gives way when it lands, blinks and makes faces. One that rolls is
-/// heavy below, as toys that cannot fall over are, and swings upright. When the toy leaves the game this part stays for its last moment.
+/// heavy below, as toys that cannot fall over are, swings upright, and turns to whom it sees. When the toy leaves the game this part stays
+/// for its last moment.
 /// </summary>
 public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
 {
@@ -18,8 +19,8 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     const float RollPart = 0.75f; // how much of the ball's turning is seen
     const float ScreamSpeed = 5.5f, ThudSpeed = 3;
     const float HopTime = 0.32f, HopHeight = 0.34f;
-    const float Dance = 0.05f, DanceSpeed = 9;
-    const float FallsAsleep = 0.1f, SleepingSize = 0.86f, SleepsBehind = 0.4f;
+    const float Dance = 0.035f, DanceSpeed = 7, ComesForward = 0.35f;
+    const float MostTurn = 26, TurnSpeed = 7; // degrees towards whom it sees; part of the rest in a second
 
     Body? body;
     MeshVisual? shown, face;
@@ -28,9 +29,9 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     float blinkAt, feelsUntil;
     Mood mood, feeling;
     float hopsAt = -1;
-    Spirit spirit, seen;
     SceneObject? halo;
-    float sleep;
+    bool shines, holds;
+    Vector2 gaze, wantedGaze;
 
     /// <summary>Of its sparks and points.</summary>
     public Color Color => look.Color;
@@ -50,20 +51,29 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         (shown!.Mesh, shown.Materials) = (look.Body.Mesh, look.Body.Materials);
         (face!.Mesh, face.Materials) = (look.Face(mood), look.Body.Materials);
         if (halo != null) (halo.Get<MeshVisual>().Mesh, halo.Active) = (look.Rim, false);
-        spirit = seen = Spirit.Free;
+        shines = false;
         Wobble(1);
     }
 
-    /// <summary>Wakes or falls asleep when it is told so twice: a piece that only rolls past changes nothing.</summary>
-    public void Be(Spirit now)
+    /// <summary>Has a bright rim when it is told so twice: one that only rolls past changes nothing.</summary>
+    public void Shine(bool now)
     {
-        var isSure = now == seen;
-        seen = now;
-        if (!isSure || now == spirit) return;
-        spirit = now;
-        Paint(now == Spirit.Asleep ? look.Dull : look.Body.Materials);
-        if (halo != null) halo.Active = now == Spirit.Awake;
-        if (now == Spirit.Awake) Wobble(1);
+        var isSure = now == shines;
+        shines = now;
+        if (!isSure || halo == null || halo.Active == now) return;
+        halo.Active = now;
+        Object.Position = Object.Position with { Z = now ? -ComesForward : 0 };
+        if (now) Wobble(1);
+    }
+
+    /// <summary>Turns to a place, or to the player.</summary>
+    /// <param name="holding">To a friend that it touches: they sway together.</param>
+    public void LookAt(Vector3? place, bool holding = false)
+    {
+        if (holding && !holds) Wobble(0.5f);
+        holds = holding;
+        var way = place is { } there ? there - Object.WorldPosition : default;
+        wantedGaze = way == default ? default : MostTurn * Vector2.Normalize(new(way.X, way.Y));
     }
 
     /// <summary>Makes a face for some seconds.</summary>
@@ -88,7 +98,6 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     public void Leave(Leaving way, int ring)
     {
         Show(way == Leaving.Burst ? Mood.Laugh : Mood.Sad);
-        Paint(look.Body.Materials);
         Enabled = false;
         Object.SetParent(null);
         Object.Add(new LastMoment(way, ring, Color));
@@ -110,24 +119,22 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         if (hopsAt > 0 && Time.Now >= hopsAt) Rise((Time.Now - hopsAt) / HopTime);
         var moves = body is { Asleep: false };
         if (moves) FeelMotion(body!.Velocity);
-        var tired = spirit == Spirit.Asleep ? 1 : 0;
-        if (!moves && squash == 0 && squashSpeed == 0 && lean == 0 && sleep == tired && spirit != Spirit.Awake) return;
+        if (!moves && !holds && squash == 0 && squashSpeed == 0 && lean == 0 && gaze == wantedGaze) return;
         Spring(ref squash, ref squashSpeed, Softness, Calm);
-        sleep += Math.Clamp(tired - sleep, -Time.Delta / FallsAsleep, Time.Delta / FallsAsleep);
         var flat = Math.Clamp(squash, -MostSquash, MostSquash);
-        if (spirit == Spirit.Awake) flat += Dance * MathF.Sin(Time.Now * DanceSpeed + Object.WorldPosition.X);
-        Object.Scale = new Vector3(1 + flat * 0.7f, 1 - flat, 1 + flat * 0.4f) * float.Lerp(1, SleepingSize, sleep);
-        Object.Position = Object.Position with { Z = SleepsBehind * sleep };
+        if (holds) flat += Dance * MathF.Sin(Time.Now * DanceSpeed + Object.WorldPosition.X);
+        Object.Scale = new(1 + flat * 0.7f, 1 - flat, 1 + flat * 0.4f);
         if (!swingsUpright) return;
         Spring(ref lean, ref leanSpeed, LeanSoftness, LeanCalm);
-        Object.WorldRotation = SceneObject.FromTurn(new(0, 0, lean));
+        gaze = Vector2.DistanceSquared(gaze, wantedGaze) < 0.01f ? wantedGaze : Vector2.Lerp(gaze, wantedGaze, Math.Min(1, TurnSpeed * Time.Delta));
+        Object.WorldRotation = SceneObject.FromTurn(new(gaze.Y, -gaze.X, lean));
     }
 
     /// <summary>A hop: 0 at its start, 1 when it lands.</summary>
     void Rise(float part)
     {
         var lands = part >= 1;
-        Object.WorldPosition = Object.Parent!.WorldPosition + new Vector3(0, lands ? 0 : HopHeight * 4 * part * (1 - part), SleepsBehind * sleep);
+        Object.WorldPosition = Object.Parent!.WorldPosition + new Vector3(0, lands ? 0 : HopHeight * 4 * part * (1 - part), Object.Position.Z);
         if (!lands) return;
         hopsAt = -1;
         Wobble(1);
@@ -146,18 +153,11 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
 
     Mood MoodNow()
     {
-        if (spirit == Spirit.Asleep && feeling != Mood.Sad) return Mood.Blink;
         if (Time.Now < feelsUntil) return feeling;
         if (speed.Y < -ScreamSpeed || LiesTooHigh) return Mood.Oh;
-        if (Time.Now < blinkAt || spirit == Spirit.Awake) return Mood.Smile;
+        if (Time.Now < blinkAt) return Mood.Smile;
         if (Time.Now > blinkAt + 0.13f) blinkAt = Time.Now + Random.Between(1.6f, 6);
         return Mood.Blink;
-    }
-
-    void Paint(Material[] materials)
-    {
-        if (shown != null) shown.Materials = materials;
-        if (face != null) face.Materials = materials;
     }
 
     void Show(Mood wanted)

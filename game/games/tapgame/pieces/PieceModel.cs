@@ -12,10 +12,7 @@ public sealed class PieceModel
 {
     static readonly string[] moods = [.. Enum.GetNames<Mood>().Select(static mood => mood.ToLowerInvariant())];
 
-    const float Dullness = 0.6f;
     const float RimWidth = 0.08f, RimBehind = 0.08f;
-
-    static readonly Color dusk = 0xB8BCD2;
 
     /// <summary>Of every body in use: pieces also change their kind during play, when the bodies' corners have left memory.</summary>
     static readonly ConditionalWeakTable<Mesh, Mesh> rims = [];
@@ -26,7 +23,6 @@ public sealed class PieceModel
     {
         Body = Find(nodes, kind) ?? StandIn(nodes, kind);
         OtherBody = Find(nodes, kind + " other") ?? Body;
-        Dull = [.. Body.Materials.Select(static material => material with { Color = Color.Mix(material.Color, dusk, Dullness) })];
         for (var mood = 0; mood < faces.Length; mood++) faces[mood] = Find(nodes, $"{kind} {moods[mood]}");
     }
 
@@ -37,9 +33,6 @@ public sealed class PieceModel
 
     /// <summary>The same form in another dress.</summary>
     public MeshVisual OtherBody { get; }
-
-    /// <summary>The body's materials while it sleeps.</summary>
-    public Material[] Dull { get; }
 
     /// <summary>Of its sparks and points.</summary>
     public Color Color => Body is { Mesh.Parts: [var part, ..] } ? Body.Materials[part.Slot].Color : Color.White;

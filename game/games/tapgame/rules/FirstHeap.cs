@@ -3,17 +3,17 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.TapGame;
 
 /// <summary>
-/// Lies in the vessel when a level begins: many small groups, so that the very first tap can pay, and the twentieth too. Equal digits
-/// are equal pieces; which ones, and from which side it is built, chance decides.
+/// Lies in the vessel when a level begins. Each level has its own heap in content/levels; equal digits are equal pieces, and which ones,
+/// and from which side it is built, chance decides.
 /// </summary>
-public sealed class FirstHeap : Component
+/// <param name="turn">Each game goes through every ten heaps in a turn of its own, so that no two begin a level alike.</param>
+public sealed class FirstHeap(Vessel vessel, int turn) : Component
 {
-    const float Step = 0.84f, Rise = 0.73f;
+    const float Step = 0.805f, Rise = 0.66f;
+    const int Ten = 10;
 
-    static readonly string[] heap = ["01122", "001122", "33001", "330011", "22330", "223300", "11223"];
-
-    /// <summary>From the bottom. So many pieces fall in the last levels that fewer need to lie there.</summary>
-    static readonly ByLevel<int> rows = new((99, 7), (int.MaxValue, 5));
+    /// <summary>Where a vessel gets narrower so much above a piece, there is no room for it.</summary>
+    const float Room = 1.6f;
 
     protected override void Start()
     {
@@ -21,8 +21,12 @@ public sealed class FirstHeap : Component
         var kinds = spawner.KindsInPlay;
         Random.Shuffle(kinds);
         var side = Random.Next(2) * 2 - 1;
-        foreach (var (digit, place) in DrawnHeap.Read(heap[^rows[spawner.Level.Number]..], Step, Rise))
+        var heaps = DrawnHeap.All("taps");
+        var number = Math.Min(spawner.Level.Number, heaps.Length - 1);
+        var heap = heaps[Math.Min(number / Ten * Ten + (number + turn) % Ten, heaps.Length - 1)];
+        foreach (var (digit, place) in DrawnHeap.Read(heap, Step, Rise))
         {
+            if (!vessel.Holds(place with { Y = place.Y + Room })) continue;
             var piece = kinds[digit - '0'].Copy(place with { X = Vessel.Middle + side * (place.X - Vessel.Middle) });
             piece.SetParent(Object);
             piece.Active = true;

@@ -4,34 +4,32 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.TapGame;
 
-/// <summary>Beside the player's hand: it knows at every moment which pieces a tap would pay for, and wakes them. The others sleep.</summary>
+/// <summary>
+/// Beside the player's hand: it knows at every moment which pieces a tap would pay for, and shows them while a level teaches. It also tells
+/// the pieces whom they see: friends that touch them, or one that falls. When nothing pays for a while, a wave goes through them.
+/// </summary>
 public sealed class PayingPieces(Skin skin) : Component
 {
-    /// <summary>Updates between two looks. A piece wakes or falls asleep when two of them say so.</summary>
+    /// <summary>Updates between two looks.</summary>
     const int Every = 2;
 
-    /// <summary>What falls faster is neither awake nor asleep yet.</summary>
+    /// <summary>What is faster still falls.</summary>
     const float Settled = 3;
+
+    public const int LastLesson = 3;
+
+    /// <summary>Seconds without anything that pays before a wave, and from one to the next; how late it comes to a piece one unit further.</summary>
+    const float Patience = 2.2f, Pause = 3.5f, WaveStep = 0.09f;
 
     readonly List<chack_csharp> lying = [], falling = [], reached = [];
     int updates;
+    float waveAt;
 
     /// <summary>All pieces count as one kind for now.</summary>
     public bool AllPay;
 
-    /// <summary>The one that lies nearest to a point, if it is within reach.</summary>
-    public SceneObject? Nearest(Vector3 at, float reach)
-    {
-        Look();
-        chack_csharp? nearest = null;
-        foreach (var piece in lying)
-        {
-            if (!piece.Pays) continue;
-            var away = Vector3.Distance(piece.Object.WorldPosition, at);
-            if (away < reach) (nearest, reach) = (piece, away);
-        }
-        return nearest?.Object;
-    }
+    /// <summary>The first levels show what pays until they are won.</summary>
+    public bool Teaches { get; private set; }
 
     /// <summary>The one that lies highest, where everybody sees it.</summary>
     public SceneObject? Highest()
@@ -42,12 +40,46 @@ public sealed class PayingPieces(Skin skin) : Component
         return highest?.Object;
     }
 
+    protected override void Start()
+    {
+        var level = Level.Of(skin.Kit());
+        Teaches = level.Number <= LastLesson && skin.Kit().LevelManager.GetStars(level.Group, level.InGroup) == 0;
+    }
+
     protected override void Update()
     {
         if (updates++ % Every != 0) return;
         Look();
-        foreach (var piece in falling) piece.Life?.Be(Spirit.Free);
-        foreach (var piece in lying) piece.Life?.Be(piece.Pays ? Spirit.Awake : Spirit.Asleep);
+        foreach (var piece in falling)
+        {
+            piece.Life?.Shine(false);
+            piece.Life?.LookAt(null);
+        }
+        foreach (var piece in lying)
+        {
+            piece.Life?.Shine(piece.Pays && (Teaches || AllPay));
+            piece.Life?.LookAt(Friend(piece)?.Object.WorldPosition, holding: piece.Beside.Count > 0);
+        }
+        if (lying.Exists(static piece => piece.Pays)) waveAt = Time.Now + Patience;
+        else if (Time.Now >= waveAt) Wave();
+    }
+
+    /// <summary>Whom a piece sees: one of its kind that touches it, or else one that falls.</summary>
+    chack_csharp? Friend(chack_csharp piece)
+    {
+        if (piece.Beside.Count > 0) return piece.Beside[0];
+        foreach (var other in falling)
+            if (skin.KindOf(other.Object.Name) == skin.KindOf(piece.Object.Name)) return other;
+        return null;
+    }
+
+    void Wave()
+    {
+        waveAt = Time.Now + Pause;
+        if (lying.Count == 0) return;
+        var first = lying.Min(static piece => piece.Object.WorldPosition.X);
+        foreach (var piece in lying) piece.Life?.Hop((piece.Object.WorldPosition.X - first) * WaveStep);
+        Run.Sound.PlayOnce("effects/giggle_toy", 0.35f);
     }
 
     void Look()

@@ -17,9 +17,6 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
     /// <summary>Small fingers may miss by this much.</summary>
     const float FingerWidth = 0.12f;
 
-    /// <summary>Within the first a finger means what lies under it, whatever that is worth; else the nearest that pays within the second.</summary>
-    const float Heart = 0.26f, Reach = 0.9f;
-
     /// <summary>Fewer pieces make no combo.</summary>
     const int ComboFrom = 3;
 
@@ -90,8 +87,8 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         {
             if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger)) continue;
             var at = OnField(finger.Position);
-            if (Meant(at) is { } item) Tap(item);
-            else Sparks.Here?.Twinkle(TapScene.InFrontOf(at));
+            if (Under(at) is { } item) Tap(item);
+            else if (Scenes.Find<animObject>()?.IsMeant(finger.Position) != true) Sparks.Here?.Twinkle(TapScene.InFrontOf(at));
         }
     }
 
@@ -169,16 +166,6 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
     {
         var ray = Get<Camera>().RayAt(point);
         return ray.Start - ray.Direction * (ray.Start.Z / ray.Direction.Z);
-    }
-
-    /// <summary>What a small finger wants that came down at a point of the field: between things, or on the rim of one that pays nothing, the nearest that pays.</summary>
-    SceneObject? Meant(Vector3 at)
-    {
-        var item = Under(at);
-        var pays = Get<PayingPieces>().Nearest(at, Reach);
-        if (item == null || pays == null) return item ?? pays;
-        var isIdle = item.Find<ITapped>() is null or chack_csharp { Pays: false };
-        return isIdle && Vector3.Distance(item.WorldPosition, at) > Heart * item.Scale.X ? pays : item;
     }
 
     /// <summary>The thing that lies at a point of the field, or the nearest one that the finger touches.</summary>

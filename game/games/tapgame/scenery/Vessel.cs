@@ -12,9 +12,9 @@ namespace Playhouse.Game.Games.TapGame;
 public sealed class Vessel
 {
     /// <summary>Where its middle stands, and how high it is inside.</summary>
-    public const float Middle = 0.36f, Rim = 6.5f;
+    public const float Middle = 0.36f, Rim = 7.5f;
 
-    const float Thick = 0.34f, Deep = 4, WallFriction = 0.05f;
+    const float Thick = 0.34f, Deep = 4, WallFriction = 0.05f, GuardHeight = 5;
     const float PasserSpeed = 0.9f, PasserSize = 1.5f, Behind = 3;
 
     static readonly MotionClip action_03 = new("action_03")
@@ -43,6 +43,19 @@ public sealed class Vessel
     /// <summary>Its inner width at the rim.</summary>
     public float Opening => 2 * wall[^1].X;
 
+    /// <summary>With its walls, where it is widest.</summary>
+    public float Width => 2 * (wall.Max(static point => point.X) + Thick);
+
+    /// <summary>Whether a piece has its place between the walls; they may push it a little.</summary>
+    public bool Holds(Vector3 place)
+    {
+        const float push = 0.3f;
+        var i = Math.Max(1, Array.FindIndex(wall, point => point.Y >= place.Y));
+        if (place.Y >= Rim) i = wall.Length - 1;
+        var part = Math.Clamp((place.Y - wall[i - 1].Y) / (wall[i].Y - wall[i - 1].Y), 0, 1);
+        return MathF.Abs(place.X - Middle) + Piece.Width / 2 <= float.Lerp(wall[i - 1].X, wall[i].X, part) + push;
+    }
+
     public SceneObject Make() => new("Vessel")
     {
         Position = new(Middle, 0, 0),
@@ -52,13 +65,18 @@ public sealed class Vessel
             new("Shadow")
             {
                 Position = new(0.2f, -1.0f, 1.2f),
-                Components = { new Sprite("tapgame/light") { Size = new(7.2f, 1.4f), Tint = Palette.Ink.Fade(0.4f) } },
+                Components = { new Sprite("tapgame/light") { Size = new(Width + 1, 1.4f), Tint = Palette.Ink.Fade(0.4f) } },
             },
             new("Bottom") { Position = new(0, -0.5f, 0), Components = { new BoxCollider { Size = new(2 * (wall[0].X + Thick), 1, Deep), Friction = 0.3f } } },
             Side(-1),
             Side(1),
         },
     };
+
+    /// <summary>Hold what is heaped above the rim.</summary>
+    public SceneObject Guards() => new("Guards") { Position = new(Middle, Rim + GuardHeight / 2, 0), Components = { Guard(-1), Guard(1) } };
+
+    BoxCollider Guard(int side) => new() { Size = new(Thick, GuardHeight, Deep), Offset = new(side * (wall[^1].X + Thick / 2), 0, 0), Friction = WallFriction };
 
     /// <summary>Flies past behind the vessel again and again; in a wide picture it has to climb over it.</summary>
     /// <param name="uprightEye">The middle of the upright picture.</param>
@@ -74,10 +92,10 @@ public sealed class Vessel
                 {
                     Property.Y,
                     (0, low),
-                    (0.27f * seconds, low + 0.6f),
-                    (0.42f * seconds, high),
-                    (0.58f * seconds, high),
-                    (0.73f * seconds, low + 0.6f),
+                    (0.2f * seconds, low + 0.6f),
+                    (0.35f * seconds, high),
+                    (0.65f * seconds, high),
+                    (0.8f * seconds, low + 0.6f),
                     (seconds, low)
                 },
             },

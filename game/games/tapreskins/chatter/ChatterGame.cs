@@ -19,6 +19,7 @@ public static class ChatterGame
     {
         Kit = static () => Kit,
         Art = new("chatter", Bits: "tapgame/note", Lamps: 0xFFD45E),
+        HeapTurn = 6,
         Spares = static (_, _) => false,
         Ending = new() { ClearsAll = true },
     };

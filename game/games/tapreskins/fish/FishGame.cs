@@ -19,6 +19,7 @@ public static class FishGame
     {
         Kit = static () => Kit,
         Art = new("fish", Bits: "tapgame/bubble", Lamps: 0xCFF3FF),
+        HeapTurn = 4,
         Spares = static (enabled, isNeutral) => !enabled && isNeutral,
     };
 }

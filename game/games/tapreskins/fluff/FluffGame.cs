@@ -19,5 +19,6 @@ public static class FluffGame
     {
         Kit = static () => Kit,
         Art = new("fluff", Bits: "tapgame/tuft", Lamps: 0xFFE9A0),
+        HeapTurn = 2,
     };
 }

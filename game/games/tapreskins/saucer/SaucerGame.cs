@@ -19,6 +19,7 @@ public static class SaucerGame
     {
         Kit = static () => Kit,
         Art = new("saucer", Bits: "tapgame/spark", Lamps: 0x8FF5E8),
+        HeapTurn = 8,
         Spares = static (_, _) => false,
         Ending = new() { ClearsAll = true },
     };

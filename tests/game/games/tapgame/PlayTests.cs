@@ -3,6 +3,7 @@ using Playhouse.Engine.Scenes;
 using Playhouse.Engine.Sound;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.TapGame;
+using Playhouse.Game.Games.TapReskins.Candy;
 
 namespace Playhouse.Tests.Games.TapGame;
 
@@ -19,7 +20,7 @@ public sealed class PlayTests
         Assert.Contains(Enumerable.Range(1, 16), seed => Robot.Wins(game, 200, seed, pause: 0.8));
 
     [Theory]
-    [InlineData("PokeSweet", 50), InlineData("PokeCrate", 75)]
+    [InlineData("PokeSweet", 50), InlineData("PokeSweet", 120)]
     public void Who_taps_anywhere_does_not(string game, int level) => Assert.False(Robot.Wins(game, level, seed: 1, isClever: false));
 
     [Theory]
@@ -44,26 +45,27 @@ public sealed class PlayTests
     }
 
     [Theory]
-    [InlineData("PokeSweet", 1), InlineData("PokeCrate", 2)]
-    public void What_pays_is_awake_a_tenth_of_a_second_after_it_has_come_together(string game, int group)
+    [InlineData(1, true), InlineData(4, false)]
+    public void What_pays_shines_only_as_long_as_a_level_teaches(int level, bool teaches)
     {
-        using var field = new Field(group, game: game);
+        using var field = new Field(level: level);
         SceneObject[] pieces = [field.Add(-1, 3), field.Add(0, 3), field.Add(1.4f, 3), field.Add(0, 1.5f, kind: 1)];
         field.Player.Seconds(0.1);
-        Assert.Equal([false, false, false, false], Awake());
+        Assert.Equal([false, false, false, false], Shining());
         pieces[2].WorldPosition = new(1, 3, 0);
         field.Player.Seconds(0.1);
-        Assert.Equal([false, true, false, false], Awake());
+        Assert.Equal([false, teaches, false, false], Shining());
 
-        IEnumerable<bool> Awake() => pieces.Select(static piece => piece.Child("Look/Halo").Active);
+        IEnumerable<bool> Shining() => pieces.Select(static piece => piece.Child("Look/Halo").Active);
     }
 
     [Theory]
     [InlineData(0, 4)] // in the middle of a lone piece
-    [InlineData(0.3f, 1)] // on its rim
-    [InlineData(0.55f, 1)] // between two
+    [InlineData(0.3f, 4)] // on its rim
+    [InlineData(0.55f, 5)] // between two
+    [InlineData(0.65f, 1)] // a little beside one that pays
     [InlineData(-1.2f, 5)] // far from all
-    public void A_finger_that_misses_means_the_nearest_that_pays(float x, int left)
+    public void A_finger_means_what_lies_under_it(float x, int left)
     {
         using var field = new Field();
         field.Add(0, 3);
@@ -78,18 +80,50 @@ public sealed class PlayTests
     }
 
     [Fact]
-    public void Who_loses_a_star_is_shown_a_group_at_once_on_any_level()
+    public void A_level_that_was_won_teaches_no_more()
     {
-        using var field = new Field(level: 9);
-        var lone = field.Add(-1, 2);
-        foreach (var x in new[] { 0, 1, 2 }) field.Add(x, 3, kind: 1);
-        field.Hand.counterScore = field.Timer.counterScore = 210;
-        field.Player.Seconds(8);
-        var hand = field.Player.The<GroupHint>().Get<PointingHand>();
-        Assert.Null(hand.Target);
-        field.Player.Tap(lone);
-        field.Player.Updates(2);
-        Assert.Equal(1, hand.Target!.Position.X);
+        using var player = Field.Play("PokeSweet", 1, 2);
+        player.Update();
+        Assert.True(player.The<PayingPieces>().Teaches);
+        CandyGame.Kit.LevelManager.SetStars(1, 2, 1);
+        player.Run.Scenes.Load("PokeSweet_InApp_Game");
+        player.Seconds(1);
+        Assert.False(player.The<PayingPieces>().Teaches);
+    }
+
+    [Fact]
+    public void Each_game_begins_a_level_with_a_heap_of_its_own()
+    {
+        string[] games = ["PokeSweet", "PokeFluff", "PokeGuppy", "PokeChatter", "PokeSaucer"];
+        var heaps = games.Select(static game =>
+        {
+            using var player = Field.Play(game, 2, 5);
+            player.Update();
+            string[] kinds = [.. player.The<instantiate_csharp>().Object.Children.Select(static piece => piece.Name)];
+            Assert.InRange(kinds.Distinct().Count(), 4, 5);
+            return string.Join(' ', kinds.Select(kind => Array.IndexOf(kinds, kind)));
+        });
+        Assert.Equal(games.Length, heaps.Distinct().Count());
+    }
+
+    [Fact]
+    public void Who_only_watches_the_first_level_loses_no_life()
+    {
+        using var player = Field.Play("PokeSweet", 1, 1);
+        player.Until(() => !player.The<winlost_csharp>().detecting, 61);
+        Assert.Equal(3, player.Run.Scenes.FindAny("Killer")!.Get<killer_csharp>().lives);
+    }
+
+    [Fact]
+    public void Who_passes_by_turns_a_somersault_when_tapped()
+    {
+        using var field = new Field(wide: true);
+        var passer = field.Player.The<animObject>();
+        field.Player.Until(() => passer.monsterIsVisible);
+        field.Player.Seconds(3);
+        field.Player.Tap(passer.Object);
+        field.Player.Seconds(0.3);
+        Assert.NotEqual(0, passer.Object.Turn.Z);
     }
 
     [Fact]
@@ -121,11 +155,9 @@ public sealed class PlayTests
     [Fact]
     public void Without_a_tap_the_last_level_ends_by_spilling()
     {
-        using var field = new Field(8, 25);
-        field.Player.Run.Physics.Gravity = new(0, -9.81f, 0);
-        field.Spawner.readyToInstantiate = field.Spawner.Enabled = true;
-        field.Player.Until(() => !field.Timer.detecting, 60);
-        Assert.InRange(field.Timer.reactionTime, 20, 50);
+        using var player = Field.Play("PokeSweet", 8, 25);
+        player.Until(() => !player.The<winlost_csharp>().detecting, 60);
+        Assert.InRange(player.The<winlost_csharp>().reactionTime, 5, 30);
     }
 
     [Theory]
