@@ -29,13 +29,15 @@ public sealed class MusicPlayer
     } = 1;
 
     /// <summary>Goes over to another piece, which repeats. The one that plays already goes on undisturbed.</summary>
-    public void Play(string name) => Play(Run.Current.Content.Get<Clip>(name));
+    public void Play(string name, float? volume = null) => Play(Run.Current.Content.Get<Clip>(name), volume);
 
-    public void Play(Clip clip, float fade = 1)
+    /// <param name="volume">Of this piece, where it differs from the last; that one keeps its own while it leaves.</param>
+    public void Play(Clip clip, float? volume = null, float fade = 1)
     {
-        if (clip == Clip) return;
-        var isFirst = playing == null;
-        Stop(fade);
+        var (isFirst, goesOn) = (playing == null, clip == Clip);
+        if (!goesOn) Stop(fade);
+        Volume = volume ?? Volume;
+        if (goesOn) return;
         if (leaving is { IsPlaying: true, IsPaused: false } same && same.Clip == clip)
         {
             (playing, same.Volume, same.FadeSpeed) = (same, Volume, 1 / Math.Max(fade, 0.01f)); // one scene stopped it, the next wants it too
@@ -47,11 +49,7 @@ public sealed class MusicPlayer
     /// <summary>A scene opens: its song begins, unless it plays already, and that of the last scene leaves.</summary>
     internal void Accompany(Clip? song)
     {
-        if (song != null)
-        {
-            Volume = SceneVolume;
-            Play(song);
-        }
+        if (song != null) Play(song, SceneVolume);
         else if (ofScene != null && ofScene == Clip) Stop(SceneFade);
         ofScene = song;
     }

@@ -27,8 +27,7 @@ public abstract class GameSounds<T> : OnePerScene<T> where T : GameSounds<T>
 
     public void PlayMusic(Clip clip, float volume, bool fade)
     {
-        Run.Sound.Music.Volume = MasterVolume * volume;
-        Run.Sound.Music.Play(music = clip, fade ? MasterVolume * volume / MusicFade : 0);
+        Run.Sound.Music.Play(music = clip, MasterVolume * volume, fade ? MasterVolume * volume / MusicFade : 0);
     }
 
     public void StopMusic(bool fade)

@@ -55,9 +55,8 @@ public sealed class AudioAssistant : Component
     public void PlayMusic(string track)
     {
         var clip = track switch { "Menu" => menuMusic, "Field" => fieldMusic, _ => null };
-        Run.Sound.Music.Volume = musicVolume;
         if (clip == null) Run.Sound.Music.Stop();
-        else Run.Sound.Music.Play(clip);
+        else Run.Sound.Music.Play(clip, musicVolume);
     }
 
     protected override void Update()

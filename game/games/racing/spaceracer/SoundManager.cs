@@ -20,8 +20,7 @@ public sealed class SoundManager : OnePerScene<SoundManager>
     {
         if (Find(Instance.music, trackName) is not { } track) return;
         Run.Sound.Music.Stop(0);
-        Run.Sound.Music.Volume = MusicPlayer.SceneVolume;
-        Run.Sound.Music.Play(track);
+        Run.Sound.Music.Play(track, MusicPlayer.SceneVolume);
     }
 
     /// <summary>Fades it out first, in real time.</summary>

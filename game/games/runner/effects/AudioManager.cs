@@ -31,8 +31,7 @@ public sealed class AudioManager : Component
             StopAudio();
             return;
         }
-        Run.Sound.Music.Volume = fx.Volume;
-        Run.Sound.Music.Play(clip);
+        Run.Sound.Music.Play(clip, fx.Volume);
     }
 
     /// <summary>Fades the music out.</summary>
