@@ -12,7 +12,16 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
     /// <param name="picture">A file of the pictures folder, as "ui/home".</param>
     public Image(string picture) : this(Run.Content.Get<Texture>(picture)) { }
 
-    public Texture? Picture { get; set; } = picture;
+    public Texture? Picture
+    {
+        get;
+        set
+        {
+            if (ReferenceEquals(field, value)) return;
+            field = value;
+            if (On) Foresee();
+        }
+    } = picture;
     public Color Tint { get; set; } = Color.White;
     public Fit Fit { get; set; }
 

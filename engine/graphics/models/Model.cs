@@ -51,7 +51,9 @@ public sealed class Model : SolidVisual
         get => Slot(material) is >= 0 and var slot ? materials[slot] : Material.Vinyl;
         set
         {
-            if (Slot(material) is >= 0 and var slot) materials[slot] = value with { Name = material };
+            if (Slot(material) is not (>= 0 and var slot)) return;
+            materials[slot] = value with { Name = material };
+            if (On) value.Texture?.Foresee(isFlat: false);
         }
     }
 

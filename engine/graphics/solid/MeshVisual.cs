@@ -16,7 +16,16 @@ public sealed class MeshVisual : SolidVisual
     /// <summary>Distance from the camera.</summary>
     public float FarFrom { get; set; } = 40;
 
-    public Material[] Materials { get; set; } = [];
+    public Material[] Materials
+    {
+        get;
+        set
+        {
+            if (ReferenceEquals(field, value)) return;
+            field = value;
+            if (On) Foresee();
+        }
+    } = [];
 
     protected internal override bool ThrowsShadow => CastsShadow && Mesh is { IsFloor: false };
 

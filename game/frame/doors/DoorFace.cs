@@ -31,7 +31,11 @@ public sealed class DoorFace : Component
         foreach (var face in (ReadOnlySpan<Texture>)[half, blink, laugh, .. watching]) face.Foresee();
     }
 
-    public void DoorOpen() => opens = true;
+    public void DoorOpen()
+    {
+        opens = true;
+        calm.Foresee(); // the next doors begin with it
+    }
 
     protected override void Animate()
     {

@@ -90,6 +90,7 @@ public sealed class PointingHand : Element
 
     protected override void Wake()
     {
+        picture.Foresee();
         if (Object.FindAbove<Canvas>() == null) Object.Add(new Canvas { TakesTouches = false });
     }
 
