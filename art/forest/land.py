@@ -4,9 +4,10 @@ import random
 import solid
 from parts import *
 
-LANES = (-2.4, 0.0, 2.4)
-HEDGE = 16.4  # the animals come out two metres before it
-EYES = [(x, y, z) for x in (-1, 1) for y in (1.6, 6.7) for z in (-10.2, -6.4)]  # where the cameras of both pages stand, and tremble
+LANES = (-2.8, 0.0, 2.8)
+HEDGE = 11.6  # the animals come out two metres before it
+EYES = [(x, y, z) for x in (-1, 1) for y in (1.6, 7.2) for z in (-13.5, -6.4)]  # where the cameras of both pages stand, and tremble
+DEPTH = 0.7  # of the woods beside the lanes
 
 
 def ground(colour, x, z, wide, deep, top=0.0):
@@ -23,9 +24,9 @@ def patch(colour, x, z, wide, deep, top=0.012, corners=9, turn=0.0):
 def lane(x, seed):
     """A sandy path with big stepping stones."""
     dice = random.Random(seed)
-    border = [(x + s * (0.92 + 0.07 * math.sin(z * 1.7 + s + seed)), z) for s, zs in ((-1, range(-6, 17)), (1, range(16, -7, -1))) for z in zs]
+    border = [(x + s * (0.92 + 0.07 * math.sin(z * 1.7 + s + seed)), z) for s, zs in ((-1, range(-6, 13)), (1, range(12, -7, -1))) for z in zs]
     parts = [painted("#E9BE86", Polygon(border).buffer(0.1, 2), raised=0.01), painted("#F8DDAE", border, raised=0.02)]
-    for i in range(11):
+    for i in range(8):
         z = -3.2 + 1.72 * i
         wide, deep = dice.uniform(1.0, 1.3), dice.uniform(0.86, 1.04)
         at = x + dice.uniform(-0.12, 0.12)
@@ -50,12 +51,12 @@ def grass():
         parts.append(patch(("#9BDD83", "#84CC72", "#A6E38F")[i % 3], x, z, dice.uniform(1.2, 2.8), dice.uniform(0.7, 1.4), -0.01 + 0.0003 * i, 9))
     for lane_x in LANES:
         parts += lane(lane_x, lane_x)
-    for i in range(19):
-        for x in (-1.2, 1.2):
+    for i in range(14):
+        for x in (-1.4, 1.4):
             parts += bloom(x + 0.1 * math.sin(i * 4 + x), -2 + 0.92 * i, PETALS[(i * 3 + (x > 0)) % 5], 0.9)
     for i in range(60):
-        x = dice.choice((-1, 1)) * dice.uniform(3.9, 12)
-        parts += bloom(x, dice.uniform(-3, 14), PETALS[i % 5], dice.uniform(0.9, 1.5))
+        x = dice.choice((-1, 1)) * dice.uniform(4.3, 12)
+        parts += bloom(x, dice.uniform(-3, 10), PETALS[i % 5], dice.uniform(0.9, 1.5))
     return parts
 
 
@@ -119,8 +120,8 @@ def hut(x, z, turn=0, size=1.0):
 
 def gate(x):
     """A round door in the hedge, with the animals' stones round it."""
-    rim = [ball(("#FFE9C9", "#F3D3A3")[i % 2], 0.5, (x + math.cos(a) * 1.12, 0.95 + math.sin(a) * 1.12, HEDGE - 0.95), sides=12) for i, a in enumerate(math.pi * (k / 8) for k in range(9))] + [ball("#F3D3A3", 0.5, (x + s * 1.12, 0.42, HEDGE - 0.95), sides=12) for s in SIDES]
-    return [flat("#4E6B4A", arch(2.1, 2.05, 6), 0.1, (x, 0, HEDGE - 0.9)), flat("#3C5440", arch(1.7, 1.8, 6), 0.06, (x, 0, HEDGE - 1.0)), *rim]
+    rim = [ball(("#FFE9C9", "#F3D3A3")[i % 2], 0.5, (math.cos(a) * 1.12, 0.95 + math.sin(a) * 1.12, -0.8), sides=12) for i, a in enumerate(math.pi * (k / 8) for k in range(9))] + [ball("#F3D3A3", 0.5, (s * 1.12, 0.42, -0.8), sides=12) for s in SIDES]
+    return [whole(flat("#4E6B4A", arch(2.1, 2.05, 6), 0.1, (0, 0, -0.75)), flat("#3C5440", arch(1.7, 1.8, 6), 0.06, (0, 0, -0.85)), *rim).scale(1.18).at(x, 0, HEDGE)]
 
 
 def hedge():
@@ -130,7 +131,7 @@ def hedge():
     for i in range(36):
         x = -16.6 + 0.95 * i
         parts.append(ball(("#5CC66A", "#6FD07A", "#4FBF63")[i % 3], dice.uniform(1.3, 1.7), (x, 2.75 + 0.2 * math.sin(i * 1.3), HEDGE - 0.1), sides=14).shaded(0.9, 1.05))
-        if all(abs(x - lane_x) > 1.5 for lane_x in LANES):
+        if all(abs(x - lane_x) > 1.75 for lane_x in LANES):
             parts.append(ball(("#6FD07A", "#5CC66A")[i % 2], dice.uniform(1.1, 1.4), (x, 0.7 + 0.7 * (i % 2), HEDGE - 0.6), sides=14).shaded(0.86, 1.04))
             parts.append(dome(PETALS[i % 5], 0.26, (x + 0.2, 1.5 + 0.5 * (i % 2), HEDGE - 1.26), sides=10, rows=2))
     return parts
@@ -154,17 +155,19 @@ def woods(side):
     dice = random.Random(11 + side)
     parts = []
     for i, (x, z, size) in enumerate(((5.6, 13.4, 1.0), (8.6, 14.2, 1.2), (6.6, 9.4, 0.95), (10.2, 10.6, 1.2), (13.2, 13.2, 1.3), (7.6, 5.9, 0.95), (11.6, 7.2, 1.2), (15, 9.4, 1.35), (10.6, 3.6, 1.05), (14.6, 5, 1.3))):
-        x += 0.5 * side
+        x, z = x + 0.4 + 0.5 * side, z * DEPTH
         if (i + (side > 0)) % 2:
             parts.append(as_near(z, lambda: pine(side * x, z, size * 1.15, ("#3FA85F", "#4DB870", "#37996B")[i % 3])))
         else:
             parts.append(as_near(z, lambda: round_tree(side * x, z, size, ("#5CC66A", "#7BD06E", "#4FBF7C")[i % 3], ("red", None, "orange")[i % 3])))
     for i, (x, z, size) in enumerate(((4.5, 14.3, 0.9), (4.6, 10.9, 0.8), (5.0, 7.4, 0.9), (5.1, 4.0, 0.85), (8.5, 7.9, 1.0), (7.8, 1.8, 1.0), (12.4, 2.4, 1.2), (11.9, 9.6, 1.1))):
+        x, z = x + 0.4, z * DEPTH
         parts.append(as_near(z, lambda: bush(side * x, z, size, ("#6FD07A", "#5CC66A", "#58BD8A")[i % 3], ("pink", None, "blue")[i % 3])))
-    for i, (x, z, size) in enumerate(((4.2, 12.6, 0.8), (4.4, 9.2, 0.95), (6.3, 4.8, 1.2), (4.5, 5.8, 0.8), (4.9, 1.6, 1.0), (5.5, 1.0, 0.65), (6.3, 7.3, 0.9), (9.1, 5.2, 1.1))):
+    for i, (x, z, size) in enumerate(((4.2, 12.6, 0.8), (4.4, 9.2, 0.95), (7.8, 6.2, 1.2), (4.5, 5.8, 0.8), (4.9, 1.6, 1.0), (5.5, 1.0, 0.65), (6.3, 7.3, 0.9), (9.1, 5.2, 1.1))):
+        x, z = x + 0.4, z * DEPTH
         parts.append(mushroom(side * x, z, size * 1.25, ("red", "orange", "violet", "pink")[(i + (side > 0)) % 4]))
     for _ in range(16):
-        parts.append(tuft(side * dice.uniform(3.8, 10), dice.uniform(-1, 14), dice.uniform(0.9, 1.4), dice.choice(("#5EC068", "#4FB45F"))))
+        parts.append(tuft(side * dice.uniform(4.2, 10), dice.uniform(-1, 10), dice.uniform(0.9, 1.4), dice.choice(("#5EC068", "#4FB45F"))))
     parts.append(log(side * 6.6, 3.4, side * 30, 0.95) if side > 0 else stump(side * 6.4, 3.4, 1.1))
     return [part for group in parts for part in group]
 
@@ -202,7 +205,7 @@ def owl():
 def land(places):
     # What lies on top comes first: the card then skips what it covers.
     high = strips("woods", woods(-1) + woods(1), places, 5) | strips("hedge", seen_from(4, hedge), places, 12)
-    high |= strips("backdrop", seen_from(9, backdrop), places, 14) | {"hut": whole(seen_from(2.4, lambda: hut(-8.6, 11.9, -26, 0.9)))}
+    high |= strips("backdrop", seen_from(9, backdrop), places, 14) | {"hut": whole(seen_from(2.4, lambda: hut(-8.6, 7.9, -26, 0.9)))}
     return high if solid.rough() else {name: seen(part, *EYES) for name, part in high.items()} | {"grass": whole(*reversed(grass()))}
 
 

@@ -101,6 +101,18 @@ def stick():
 
 
 @recipe
+def rim():
+    """Lies behind a sweet and parts it from petals and neighbours. Round it the shade that it throws."""
+    size = 192
+    y, x = np.mgrid[0:size, 0:size] + 0.5 - size / 2
+    far = np.hypot(x, y) / (size / 2.2)
+    rim, shade = np.clip((1 - far) * size / 2.2 + 0.5, 0, 1), 0.34 * np.clip((1.1 - far) / 0.1, 0, 1) ** 1.5
+    cover = rim + shade * (1 - rim)
+    colours = (np.array((255, 253, 246)) * rim[..., None] + np.array((70, 40, 90)) * (shade * (1 - rim))[..., None]) / np.maximum(cover, 0.001)[..., None]
+    save(to_image(np.dstack([colours / 255, cover])), "pictures/rotator/rim.png")
+
+
+@recipe
 def plaster():
     """Pops up after a miss: a heart that smiles again."""
     disc("rose", 1, 0.5, bevel=0.2)

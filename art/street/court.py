@@ -9,6 +9,7 @@ RING = (0.0, 2.25, 3.0)
 BOARD = 4.32  # where its face is
 SPAN = 1.046  # of the ring, as the game makes it solid
 EYE = (0, 3, -5.5)
+FINE = 0.001  # lines lie right before the viewer
 LEAVES = ("#5EC068", "#49B05A", "#7CCB6B")
 
 
@@ -24,40 +25,40 @@ def coloured(solid, pick):
 def beach_ball():
     """Six bright pieces and a white cap."""
     colours = ("blue", "white", "yellow", "white", "pink", "white")
-    return coloured(ball("white", 0.9, sides=30), lambda x, y, z: "white" if abs(y) > 0.41 else colours[int((math.atan2(x, z) / math.tau + 1) * 6) % 6]).turn(-38, 0, 20)
+    return coloured(ball("white", 0.9, sides=48), lambda x, y, z: "white" if abs(y) > 0.41 else colours[int((math.atan2(x, z) / math.tau + 1) * 6) % 6]).turn(-38, 0, 20)
 
 
 def bauble():
     """Red, with frosted rings."""
-    rings = [rod("#F4F9FF", [(r * math.cos(a), y, r * math.sin(a)) for a in (math.tau * i / 26 for i in range(26))], 0.06, 5, closed=True) for y in (-0.2, 0, 0.2) for r in ((0.2 - y * y) ** 0.5,)]
-    return whole(ball("red", 0.9, sides=24), *rings).turn(-25, 0, 24)
+    rings = [rod("#F4F9FF", [(r * math.cos(a), y, r * math.sin(a)) for a in (math.tau * i / 48 for i in range(48))], 0.06, 5, closed=True) for y in (-0.2, 0, 0.2) for r in ((0.2 - y * y) ** 0.5,)]
+    return whole(ball("red", 0.9, sides=44), *rings).turn(-25, 0, 24)
 
 
 def star_ball():
     """Its stars shine in the dark."""
     stars = [flat("#FFE27A", normal.star(0.17), 0.06, (0, 0, -0.425), bevel=0.02).turn(x, y, 0) for x, y in ((0, 0), (0, 90), (0, 180), (0, 270), (90, 0), (-90, 0), (42, 45), (42, 135), (42, 225), (42, 315), (-42, 45), (-42, 135), (-42, 225), (-42, 315))]
-    return whole(ball("#8E6CF0", 0.9, sides=24), *(star.coat(GLOW) for star in stars))
+    return whole(ball("#8E6CF0", 0.9, sides=44), *(star.coat(GLOW) for star in stars))
 
 
 def ball_model():
     """Orange, with dark seams."""
-    skin = ball("#FF8A2A", 0.9, sides=22)
-    ring = [(0.449 * math.cos(a), 0.449 * math.sin(a), 0) for a in (math.tau * i / 26 for i in range(26))]
-    bow = [(0.449 * math.cos(a) * 0.8, 0.449 * math.sin(a), 0.449 * 0.6 * math.cos(a)) for a in (math.pi * (i / 12 - 0.5) for i in range(13))]
-    seams = [rod("#7A3B22", ring, 0.035, 4, turn=turn, closed=True) for turn in ((0, 0, 0), (90, 0, 0))]
-    return whole(skin, *seams, *(rod("#7A3B22", bow, 0.035, 4, turn=(0, 90 * i - 37, 0)) for i in (0, 2)), *(rod("#7A3B22", bow, 0.035, 4, turn=(0, 90 * i + 53 - 16, 0)) for i in (0, 2))).coat(VINYL)
+    skin = ball("#FF8A2A", 0.9, sides=44)
+    ring = [(0.437 * math.cos(a), 0.437 * math.sin(a), 0) for a in (math.tau * i / 52 for i in range(52))]
+    bow = [(0.437 * math.cos(a) * 0.8, 0.437 * math.sin(a), 0.437 * 0.6 * math.cos(a)) for a in (math.pi * (i / 24 - 0.5) for i in range(25))]
+    seams = [rod("#7A3B22", ring, 0.045, 4, turn=turn, closed=True) for turn in ((0, 0, 0), (90, 0, 0))]
+    return whole(skin, *seams, *(rod("#7A3B22", bow, 0.045, 4, turn=(0, 90 * i - 37, 0)) for i in (0, 2)), *(rod("#7A3B22", bow, 0.045, 4, turn=(0, 90 * i + 53 - 16, 0)) for i in (0, 2))).coat(VINYL).turn(-18, 40, 12)  # no seam runs round its edge
 
 
 def frame(colour, shape, width, y):
     """A line round an outline on the board."""
-    return rod(colour, [(px, py + y, BOARD) for px, py in list(shape.exterior.coords)[:-1]], width, 4, closed=True)
+    return rod(colour, [(px, py + y, BOARD) for px, py in list(shape.exterior.coords)[:-1]], width, 10, closed=True)
 
 
 def hoop():
-    """All of it but ring and net. It moves aside in play."""
+    """All of it but ring and net."""
     x, y, _ = RING
-    face = soft(rectangle(-2.15, 0, 2.15, 3.05), 0.35, 3)
-    board = [slab("white", face, 0.26, (x, y - 0.25, BOARD + 0.13), bevel=0.08), frame("blue", face.buffer(-0.14), 0.2, y - 0.25), frame("red", soft(rectangle(-0.8, 0.45, 0.8, 1.5), 0.14, 2), 0.14, y - 0.25),
+    face = soft(rectangle(-2.15, 0, 2.15, 3.05), 0.35, 12)
+    board = [slab("white", face, 0.26, (x, y - 0.25, BOARD + 0.13), bevel=0.08), frame("blue", face.buffer(-0.14), 0.2, y - 0.25), frame("red", soft(rectangle(-0.8, 0.45, 0.8, 1.5), 0.14, 8), 0.14, y - 0.25),
              flat("yellow", normal.star(0.4), 0.1, (x, y + 2.05, BOARD - 0.02), bevel=0.03)]
     pole = [post("blue", 0.5, y + 0.9, (x, 0, BOARD + 1.5), top=0.4, sides=10), rod("blue", [(x, y + 0.7, BOARD + 1.5), (x, y + 1.2, BOARD + 1.1), (x, y + 1.2, BOARD + 0.2)], 0.3, 8), post("red", 1.5, 0.5, (x, 0, BOARD + 1.5), sides=14),
             post("yellow", 0.74, 1.2, (x, 0.4, BOARD + 1.5), sides=12, edge=0.12)]
@@ -66,7 +67,7 @@ def hoop():
 
 
 def ring():
-    return rod("#FF5A3C", [(SPAN * math.sin(a), 0, SPAN * math.cos(a)) for a in (math.tau * i / 24 for i in range(24))], 0.13, 7, closed=True)
+    return rod("#FF5A3C", [(SPAN * math.sin(a), 0, SPAN * math.cos(a)) for a in (math.tau * i / 56 for i in range(56))], 0.13, 10, closed=True)
 
 
 def net():
@@ -83,15 +84,15 @@ def net():
 def ground():
     """The lawn, and the court with what is painted on it."""
     x, _, z = RING
-    court = soft(rectangle(-7.4, -5.5, 7.4, 6.6), 0.9, 4)
+    court = soft(rectangle(-7.4, -5.5, 7.4, 6.6), 0.9, 16)
     lane = rectangle(-1.9, -0.2, 1.9, 6.2)
-    around = [(5.2 * math.sin(a), 5.2 - 5.2 * math.cos(a)) for a in (math.pi * (i / 16 - 0.5) for i in range(17))]
-    ahead = [(1.9 * math.cos(a), -0.2 - 1.9 * math.sin(a)) for a in (math.pi * i / 10 for i in range(11))]
-    lines = [LineString(line).buffer(0.075, 2) for line in (around, ahead, [(-1.9, 6.2), (-1.9, -0.2), (1.9, -0.2), (1.9, 6.2)])]
+    around = [(5.2 * math.sin(a), 5.2 - 5.2 * math.cos(a)) for a in (math.pi * (i / 72 - 0.5) for i in range(73))]
+    ahead = [(1.9 * math.cos(a), -0.2 - 1.9 * math.sin(a)) for a in (math.pi * i / 36 for i in range(37))]
+    lines = [LineString(line).buffer(0.075, 8) for line in (around, ahead, [(-1.9, 6.2), (-1.9, -0.2), (1.9, -0.2), (1.9, 6.2)])]
     lawn = [painted(c, rectangle(-60, low, 60, high), raised=-0.06) for c, low, high in (("#93D97F", -12, 60),)] + [painted("#A3E08D", rectangle(-60, low, 60, low + 3), raised=-0.05) for low in range(-9, 45, 6)]
     planks = [painted("#F3B27E", court.intersection(rectangle(-8, low, 8, low + 1.1)), raised=0.005) for low in np.arange(-5.5, 6.6, 2.2)]
-    spot = [painted("yellow", Polygon([(px, py) for px, py in np.array(normal.star(0.95).exterior.coords)]), raised=0.03), painted("#FFE08A", disc(0.5, corners=6), raised=0.04)]
-    layers = [*lawn, painted("cream", court.buffer(0.3), raised=-0.02), painted("#F0A76F", court, raised=0.0), *planks, painted("#7CC4F2", lane, raised=0.01), *(painted("white", line, raised=0.02) for line in lines), *spot]
+    spot = [painted("yellow", Polygon([(px, py) for px, py in np.array(normal.star(0.95).exterior.coords)]), raised=0.03), painted("#FFE08A", disc(0.5, corners=16), raised=0.04, slack=FINE)]
+    layers = [*lawn, painted("cream", court.buffer(0.3), raised=-0.02, slack=FINE), painted("#F0A76F", court, raised=0.0, slack=FINE), *planks, painted("#7CC4F2", lane, raised=0.01), *(painted("white", line, raised=0.02, slack=FINE) for line in lines), *spot]
     return whole(*layers[::-1])  # what is covered is drawn last, and so not at all
 
 

@@ -198,12 +198,12 @@ def swarm(make, line, first=0.06, last=0.94, count=9):
     return parts
 
 
-def painted(colour, shape, at=(0, 0, 0), turn=0, raised=0.015):
-    """Paint on the road: an outline of (x, ahead) points that looks up."""
+def painted(colour, shape, at=(0, 0, 0), turn=0, raised=0.015, slack=0.01):
+    """Paint on the road: an outline of (x, ahead) points that looks up. `slack` is how far it may cut corners."""
     parts = []
     shape = Polygon(shape) if isinstance(shape, (list, tuple)) else shape
     for piece in getattr(shape, "geoms", [shape]):
-        rim = np.array(orient(piece.simplify(0.01)).exterior.coords)[:-1]
+        rim = np.array(orient(piece.simplify(slack)).exterior.coords)[:-1]
         faces = cover(rim)
         parts.append(outwards(Solid(np.stack([rim[:, 0], np.full(len(rim), raised), rim[:, 1]], 1), np.tile((0, 1, 0), (len(rim), 1)), faces, colour)))
     return whole(*parts).turn(0, turn, 0).at(*at)

@@ -16,7 +16,7 @@ public sealed class BasketRobot(Player player)
     public void Flick(double seconds, Vector2 beside = default)
     {
         player.Until(() => shooter.IsOn && shooter.state == ShotState.Ready, what: "a ball on the spot");
-        var (from, to) = (On(shooter.shotPoint.WorldPosition), On(GoalArea.Instance.Middle + new Vector3(beside, 0)));
+        var (from, to) = (On(shooter.shotPoint.WorldPosition), On(GoalArea.Ring + new Vector3(beside, 0)));
         player.Drag(from.X, from.Y, to.X, to.Y, seconds);
     }
 

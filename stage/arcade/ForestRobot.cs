@@ -54,8 +54,8 @@ public sealed class ForestRobot(Player player, double pause = 0.25)
     /// <summary>How much an animal can eat at most: that shows in its size.</summary>
     static int Helpings(SceneObject enemy) => enemy.Scale.X switch
     {
-        < 1 => 1,
-        < 1.5f => 2,
+        < 1.2f => 1,
+        < 1.6f => 2,
         _ => 10,
     };
 

@@ -81,14 +81,15 @@ static class RuleGames
         });
     }
 
-    /// <summary>One attempt. A dot flies a tenth of a second and must not come nearer than 0.75 to another.</summary>
+    /// <summary>One attempt. A dot flies a tenth of a second and must not touch another on its way.</summary>
     static (bool Won, float Seconds) Ring(Game.Games.Puzzles.Rotator.Level level, string who, Random random)
     {
-        const float Flight = 0.1f, Width = DotManager.Width;
+        const float Flight = RotatorGameManager.FlightTime, Width = DotManager.Width, Way = 2 * RotatorGameManager.sizeDot;
+        const int Steps = 6;
         var radius = level.sizeRayonRation * RotatorGameManager.LargestRing;
         var apart = 2 * MathF.Asin(Width / 2 / radius) * float.RadiansToDegrees(1); // degrees
         var dots = Enumerable.Range(0, level.numberDotsOnCircle).Select(i => -360f * i / level.numberDotsOnCircle).ToList(); // places on the ring
-        var turn = level.numberDotsOnCircle > 0 ? 180f / level.numberDotsOnCircle : 0;
+        var turn = level.numberDotsOnCircle > 0 ? 360f * (level.numberDotsOnCircle - 1) / level.numberDotsOnCircle : 0;
         var ease = level.rotateEase.Curve();
         var (from, to, at) = (0f, 0f, 0f);
         void Turn()
@@ -104,6 +105,16 @@ static class RuleGames
             var least = 360f;
             foreach (var dot in dots) least = MathF.Min(least, MathF.Abs(MathF.IEEERemainder(dot + ring, 360)));
             return least;
+        }
+        // Whether one that is still that far below its place touches another.
+        bool Meets(float ring, float below)
+        {
+            foreach (var dot in dots)
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(dot + ring));
+                if (new System.Numerics.Vector2(radius * sin, radius * (1 - cos) + below).Length() < Width) return true;
+            }
+            return false;
         }
         // how late and how unevenly a finger comes down on a moment that was foreseen, and how much room it waits for
         var (jitter, room, blind, pause) = who switch
@@ -137,10 +148,9 @@ static class RuleGames
             }
             if (shot >= 0 && time >= shot)
             {
-                // it flies for a tenth of a second; only the last part is near the ring
                 var landed = turn + speed * Flight;
-                var (a, b) = (Clear(turn + speed * Flight * 0.8f), Clear(landed));
-                if (MathF.Min(a, b) < apart) return (false, time);
+                for (var step = 1; step <= Steps; step++)
+                    if (Meets(turn + speed * Flight * step / Steps, Way * (1 - step / (float)Steps))) return (false, time);
                 dots.Add(-landed);
                 left--;
                 (shot, next, wantedSince) = (-1, time + Flight + pause * (0.7f + 0.6f * random.NextSingle()), 0);

@@ -47,7 +47,6 @@ public sealed class BasketScene : Scene
         SceneObject[] balls = [.. new[] { "ball", "beach_ball", "bauble", "star_ball" }.Select(Ball)];
         var shooter = new Shooter { cameraForShooter = camera, ball = balls[0], shotPoint = spot, Enabled = false };
         var hoop = Court.Hoop(court);
-        hoop.Components.Add(new Basket(goal, shooter));
         hoop.Children.Add(new("Hoop")
         {
             Turn = new(0, 180, 0), Position = GoalArea.Ring - GoalHoop.Middle * new Vector3(-1, 1, -1),
@@ -86,7 +85,7 @@ public sealed class BasketScene : Scene
             new("Spot") { Position = new(0, BallRadius, 0), Children = { spot } },
             new("Shooter")
             {
-                Components = { shooter, new StrokeLesson(() => NeedsThrow(shooter, goal.score) ? (spot.WorldPosition, goal.Middle) : null) },
+                Components = { shooter, new StrokeLesson(() => NeedsThrow(shooter, goal.score) ? (spot.WorldPosition, GoalArea.Ring) : null) },
             },
             new("Hint") { Components = { new PointingHand(() => shooter.IsAiming ? hoop.Child("ring") : null) } },
             new("Whistle") { Components = { new AudioSource(), sounds } },

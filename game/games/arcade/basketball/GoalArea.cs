@@ -13,7 +13,7 @@ public sealed class GoalArea : OnePerScene<GoalArea>
 {
     public const string Fail = "Ball_Fail";
 
-    /// <summary>Where the ring's middle is at first: throws of up to nine tenths of a second come down there.</summary>
+    /// <summary>Where the ring's middle is: throws of up to nine tenths of a second come down there.</summary>
     public static readonly Vector3 Ring = new(0, 2.25f, 3);
 
     /// <summary>How far it hangs below the ring.</summary>
@@ -27,9 +27,6 @@ public sealed class GoalArea : OnePerScene<GoalArea>
     public required Animator BabyAnimator;
 
     public int score { get; private set; }
-
-    /// <summary>The ring's middle now.</summary>
-    public Vector3 Middle => Object.WorldPosition + new Vector3(0, Below, 0);
 
     public void Rejoice() => BabyAnimator.Trigger(Random.Pick(Joys));
 

@@ -37,7 +37,7 @@ public sealed class Shooter : Component
     public required Camera cameraForShooter;
     public required SceneObject ball, shotPoint;
 
-    SceneObject? objBall, last;
+    SceneObject? objBall;
     Body? ballRigidbody;
     float startTime;
     Vector2? touchPos;
@@ -48,11 +48,6 @@ public sealed class Shooter : Component
 
     /// <summary>The ball was tapped, and flies to where the next tap is.</summary>
     public bool IsAiming => IsOn && touchPos != null && !Run.Input.Holding;
-
-    public int Throws { get; private set; }
-
-    /// <summary>A finger flicks, or the last ball is still in the air.</summary>
-    public bool IsThrowing => state == ShotState.DirectionAndPower || (last != null && last.Get<ShotBall>().IsInAir);
 
     /// <summary>The ball that waits to be thrown.</summary>
     public SceneObject? Ball => objBall != null ? objBall : null;
@@ -142,6 +137,5 @@ public sealed class Shooter : Component
         ballRigidbody!.Velocity = direction * shotPower;
         ballRigidbody.AddTorque(-shotPoint.Right * Torque);
         thrown.Get<ShotBall>().Fly();
-        (last, Throws) = (thrown, Throws + 1);
     }
 }

@@ -26,9 +26,6 @@ public sealed class ShotBall : Component
 
     public bool isActive { get; private set; }
 
-    /// <summary>It may still go through the basket.</summary>
-    public bool IsInAir => Object.Layer == Flying && !isGoalHit;
-
     public void ChangeActive()
     {
         isActive = true;

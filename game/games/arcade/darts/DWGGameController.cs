@@ -20,8 +20,8 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     const float Smoothness = 4; // of the wheel's changes of speed
     const float ClearDelay = 0.5f, OpenDelay = 0.5f, OverDelay = 1; // seconds
 
-    float wheelSpeed = 10, wheelDirection = 1;
-    int targetCount = TargetsToWin, lives = 5;
+    float wheelSpeed = 5, wheelDirection = 1; // at first slow enough to throw at what one sees
+    int targetCount = TargetsToWin, lives = 3;
     bool isGameOver;
 
     public required SceneObject Wheel { get; init; }

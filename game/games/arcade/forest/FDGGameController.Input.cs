@@ -16,7 +16,7 @@ public sealed partial class FDGGameController
     /// <summary>The button at an index throws the food at that index.</summary>
     static readonly string[] shootButtons = ["Fire1", "Fire2", "Fire3"];
 
-    const float LaneWidth = 1.3f, TouchWidth = 0.35f, TouchHeight = 0.4f; // metres from the middle of a lane, round a finger, and over the ground
+    const float LaneWidth = 1.4f, TouchWidth = 0.35f, TouchHeight = 0.4f; // metres from the middle of a lane, round a finger, and over the ground
 
     readonly Clip touchSound = Run.Content.Get<Clip>("effects/tap");
     float moveDelayCount;
@@ -45,13 +45,13 @@ public sealed partial class FDGGameController
             if (finger.Phase == FingerPhase.Ended && !Run.Interface.Has(finger)) TakeStroke(finger);
     }
 
-    /// <summary>A stroke leads one lane on, a tap to the lane that was touched.</summary>
+    /// <summary>A stroke leads to the next lane. The lanes are buttons, too: a tap on one leads to the next lane on the way there.</summary>
     void TakeStroke(Finger finger)
     {
         var way = finger.Position.X - finger.StartPosition.X;
         if (MathF.Abs(way) <= SwipeDistance)
         {
-            if (TouchedLane(finger.Position) is { } lane && lane != CurrentLane) ChangeLane(lane - CurrentLane);
+            if (TouchedLane(finger.Position) is { } lane && lane != CurrentLane) ChangeLane(Math.Sign(lane - CurrentLane));
         }
         else if (finger.Seconds < SwipeTimeout) ChangeLane(MathF.Sign(way));
     }

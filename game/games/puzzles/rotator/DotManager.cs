@@ -8,17 +8,18 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 /// <summary>A lollipop: it waits with its number, flies, and turns with the ring on its stick.</summary>
 public sealed class DotManager : Component
 {
-    /// <summary>How wide it is for others that touch it, in world units. Far less than it looks: only a hit in the middle counts.</summary>
-    public const float Width = 0.75f;
+    /// <summary>How wide it looks, with its rim, in world units.</summary>
+    public const float Size = 3.4f;
 
-    /// <summary>How wide it looks.</summary>
-    public const float Size = 2.5f;
+    /// <summary>How wide it is for others that touch it: rims may lie a hair's breadth over each other, sweets never.</summary>
+    public const float Width = 0.95f * Size;
 
+    const float Sweet = 0.98f * Size, Rim = 1.1f * Size; // pictures, which have room for a shadow
     const float GrowTime = 0.3f; // seconds
-    const float LineUnit = 0.04f; // world units of one step of a stick's width
+    const float LineUnit = 0.06f, LineRim = 1.8f; // world units of one step of a stick's width; parts of it
 
     public required SceneObject line;
-    public required Sprite DotSprite;
+    public required Sprite DotSprite, Edge;
     public required TextVisual textNum;
 
     float grownSince;
@@ -37,13 +38,14 @@ public sealed class DotManager : Component
     public static SceneObject Make()
     {
         var stick = new Sprite("rotator/stick") { Size = new(1, LineUnit), Pivot = new(0, 0.5f), DrawOrder = 2 };
-        var line = new SceneObject("Stick") { Turn = new(0, 0, 90), Components = { stick } };
-        var number = new TextVisual("") { DrawOrder = 4 };
-        var look = new Sprite("rotator/lolly") { Size = new(Size), DrawOrder = 3 };
+        var rim = new Sprite("rotator/stick") { Size = new(1, LineRim * LineUnit), Pivot = new(0, 0.5f), DrawOrder = 1 };
+        var line = new SceneObject("Stick") { Turn = new(0, 0, 90), Components = { stick }, Children = { new("Rim") { Components = { rim } } } };
+        var number = new TextVisual("") { DrawOrder = 5 };
+        var (look, edge) = (new Sprite("rotator/lolly") { DrawOrder = 4 }, new Sprite("rotator/rim") { DrawOrder = 3 });
         return new("Dot")
         {
-            Components = { look, new DotManager { line = line, DotSprite = look, textNum = number } },
-            Children = { line, new("Number") { Components = { number, new DontRotate() } } },
+            Components = { look, new DotManager { line = line, DotSprite = look, Edge = edge, textNum = number } },
+            Children = { line, new("Edge") { Components = { edge } }, new("Number") { Components = { number, new DontRotate() } } },
         };
     }
 
@@ -65,7 +67,7 @@ public sealed class DotManager : Component
         IsSeen = CanTouch || Object.WorldPosition.Y - Size / 2 > RingView.Instance.Bottom;
         if (IsSeen && !wasSeen) grownSince = Time.Now;
         var grown = IsSeen ? Ease.OutBack.At(Math.Min(1, (Time.Now - grownSince) / GrowTime)) : 0;
-        DotSprite.Size = new(Size * grown);
+        (DotSprite.Size, Edge.Size) = (new(Sweet * grown), new(Rim * grown));
         textNum.Object.Scale = new(grown);
     }
 
@@ -95,12 +97,16 @@ public sealed class DotManager : Component
 
     public void EndUpdate() => Before = Now;
 
-    /// <summary>Whether the two came together at any moment since the last update.</summary>
-    public bool Touches(DotManager other)
+    /// <summary>When the two came together since the last update, from 0 for then to 1 for now. Null if they did not.</summary>
+    public float? Touches(DotManager other)
     {
-        if (!CanTouch || !other.CanTouch) return false;
-        var (from, way) = (Before - other.Before, Now - other.Now - (Before - other.Before));
-        var nearest = way == Vector2.Zero ? 0 : Math.Clamp(-Vector2.Dot(from, way) / way.LengthSquared(), 0, 1);
-        return (from + way * nearest).Length() < Width;
+        if (!CanTouch || !other.CanTouch) return null;
+        var from = Before - other.Before;
+        var way = Now - other.Now - from;
+        var room = from.LengthSquared() - Width * Width;
+        if (room < 0) return 0;
+        var (length, nearer) = (way.LengthSquared(), -Vector2.Dot(from, way));
+        var depth = nearer * nearer - length * room;
+        return nearer > 0 && depth >= 0 && (nearer - MathF.Sqrt(depth)) / length is <= 1 and var part ? part : null;
     }
 }

@@ -19,7 +19,7 @@ public sealed record Garden(int Number, Texture Petals, Texture Place, string Tu
     static readonly ImmutableArray<Color> dots = [Palette.Pink, Palette.Blue, Palette.Orange, Palette.Violet, 0x12A594];
 
     /// <summary>On the lollipops.</summary>
-    public TextStyle Numbers { get; } = new(1.6f, Color.White) { Outline = 0.2f, OutlineColor = Color.Mix(Dot, Palette.Ink, 0.45f) };
+    public TextStyle Numbers { get; } = new(2.3f, Color.White) { Outline = 0.28f, OutlineColor = Color.Mix(Dot, Palette.Ink, 0.45f) };
 
     /// <summary>The sky after a miss: only a little paler.</summary>
     public Color FailColor => Color.Mix(Sky, fail, 0.5f);

@@ -40,7 +40,7 @@ public sealed record Level
     public int numberDotsOnCircle { get; init; }
 
     /// <summary>The ring's radius, 1 for the largest.</summary>
-    public float sizeRayonRation { get; } = 1;
+    public float sizeRayonRation { get; init; } = 1;
 
     /// <summary>Seconds of one turn.</summary>
     public float rotateDelay { get; }

@@ -4,14 +4,13 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Puzzles.Rotator;
 
-/// <summary>Carries the camera and shows the ring, with the first lollipops that wait below it, as large as the window allows.</summary>
+/// <summary>Carries the camera and shows the ring, with the first lollipop that waits below it, as large as the window allows.</summary>
 public sealed class RingView : OnePerScene<RingView>
 {
     /// <summary>Of the camera, as its object says.</summary>
     public const float Height = 2;
 
-    const float Above = 1.65f, Below = 11.75f; // world units around the ring: for lollipops on it and for two that wait
-    const float Beside = 1.17f; // parts of the ring's radius
+    const float Above = DotManager.Size / 2 + 0.35f, Below = RotatorGameManager.FirstWaits + Above; // world units around the ring
     const float RoomForBaby = 0.225f; // part of an upright picture, above the ring
     const float BabyWide = 2.7f, BabyUpright = 1.1f; // sizes
     const float Behind = 40; // the baby's cloud and the bowl, seen from the camera
@@ -39,7 +38,7 @@ public sealed class RingView : OnePerScene<RingView>
     {
         var isWide = Run.Screen.IsWindowWide;
         var top = isWide ? 0 : RoomForBaby;
-        Camera.Size = MathF.Max((2 * radius + Above + Below) / 2 / (1 - top), Beside * radius / Camera.Aspect);
+        Camera.Size = MathF.Max((2 * radius + Above + Below) / 2 / (1 - top), (radius + Above) / Camera.Aspect);
         Object.Position = new(0, radius + Above - Camera.Size * (1 - 2 * top) - Height, 0);
         const float Half = RotatorConstant.ViewHeight / 2;
         var unit = Camera.Size / Half;

@@ -12,6 +12,12 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
 {
     public const float FlightTime = 0.1f;
 
+    /// <summary>From one that waits to the next, in world units.</summary>
+    public const float sizeDot = 1.1f * DotManager.Size;
+
+    /// <summary>From the ring down to the first one that waits.</summary>
+    public const float FirstWaits = 2 + 2 * sizeDot;
+
     const float PulseTime = 0.2f, PulseWidth = 3 * RotatorConstant.LINE_WIDHT;
     const int Pulses = 3;
     const int LeastTurn = 360, MostTurn = 500; // degrees
@@ -29,7 +35,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
 
     readonly List<DotManager> onRing = [];
     Level record = new(1);
-    float sizeDot, flown;
+    float flown;
     DotManager? flying;
 
     public required SceneObject CircleTransform, CircleBorder;
@@ -143,9 +149,9 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
     {
         flown = Math.Min(1, flown + Time.Delta / FlightTime);
         dot.Object.WorldPosition = new(0, -positionTouchBorder - 2 * sizeDot * (1 - flown), 0);
-        foreach (var other in onRing)
+        if (onRing.Min(dot.Touches) is { } part)
         {
-            if (!dot.Touches(other)) continue;
+            dot.Object.WorldPosition = new(Vector2.Lerp(dot.Before, dot.Now, part), 0); // it stops where it touches
             GameOver();
             return;
         }
@@ -169,7 +175,7 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
         RotatorCanvasManager.Instance.AnimationCameraSuccess();
     }
 
-    /// <summary>Spread evenly around the ring.</summary>
+    /// <summary>Spread evenly around the ring, which begins with the last one below.</summary>
     void CreateDotOnCircle()
     {
         for (var i = 0; i < record.numberDotsOnCircle; i++)
@@ -180,7 +186,6 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
             dot.ActivateLine(positionTouchBorder);
             onRing.Add(dot);
         }
-        if (onRing.Count > 0) CircleBorder.Turn += new Vector3(0, 0, 180f / onRing.Count); // a gap waits below
     }
 
     void CreateListDots()
@@ -190,14 +195,13 @@ public sealed class RotatorGameManager : OnePerScene<RotatorGameManager>
             var dot = TakeDot(PlaceInColumn(i + 1), CircleTransform);
             dot.SetNum(i);
             dot.ActivateNum(true);
-            if (sizeDot == 0) sizeDot = 1.1f * DotManager.Size;
             Dots.Add(dot);
         }
     }
 
     DotManager TakeDot(Vector3 at, SceneObject parent) => dots.Take(at, Quaternion.Identity, parent).Get<DotManager>();
 
-    Vector3 PlaceInColumn(int index) => new(0, -2 - positionTouchBorder - (index + 2) * sizeDot, 0);
+    Vector3 PlaceInColumn(int index) => new(0, -positionTouchBorder - FirstWaits - index * sizeDot, 0);
 
     void PositioningDotsToShoot()
     {

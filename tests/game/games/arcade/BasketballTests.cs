@@ -42,19 +42,19 @@ public sealed class BasketballTests
     }
 
     [Fact]
-    public void The_basket_moves_aside_and_never_from_under_a_ball_in_the_air()
+    public void The_hoop_stays_where_it_hangs_however_many_baskets_there_are()
     {
         using var player = new Player("BasketGame_0");
         player.Until(() => player.The<BasketballGUI>().StartGame);
-        var (robot, places) = (new BasketRobot(player), new HashSet<float>());
+        var (robot, ring) = (new BasketRobot(player), player.Object("ring"));
         for (var thrown = 0; thrown < 24; thrown++)
         {
             robot.Flick(0.3);
             player.Seconds(thrown % 3); // some come right behind another
-            places.Add(MathF.Round(player.The<Basket>().Object.Position.X, 1));
+            Assert.True(Vector3.Distance(GoalArea.Ring, ring.WorldPosition) < 0.1f); // it trembles when it is hit
         }
         player.Seconds(2);
-        Assert.Equal((24, true), (player.The<GoalArea>().score, places.Count > 2));
+        Assert.Equal(24, player.The<GoalArea>().score);
     }
 
     [Fact]
@@ -107,7 +107,6 @@ public sealed class BasketballTests
         using var player = new Player("BasketGame_0");
         player.Seconds(1);
         var shooter = player.Run.Scenes.FindAny<Shooter>()!;
-        player.The<Basket>().Enabled = false; // the ring stays
         var random = new Random(3);
         var balls = new List<(SceneObject Ball, Vector3 Last)>();
         var ended = 0;
@@ -147,5 +146,5 @@ public sealed class BasketballTests
     }
 
     static bool IsAboveTheRing(Player player) => player.Run.Scenes.All<ShotBall>()
-        .Exists(static ball => (ball.Object.WorldPosition - GoalArea.Instance.Middle) is { Y: > 0.4f and < 1 } way && new Vector2(way.X, way.Z).Length() < 0.7f);
+        .Exists(static ball => (ball.Object.WorldPosition - GoalArea.Ring) is { Y: > 0.4f and < 1 } way && new Vector2(way.X, way.Z).Length() < 0.7f);
 }

@@ -14,22 +14,22 @@ public sealed class DartTests
     const string Play = "Rore Zazid Play", Record = Play + "HighScore";
 
     [Fact]
-    public void On_level_6_only_those_who_throw_ahead_hit_and_the_robot_does()
+    public void On_level_7_only_those_who_throw_ahead_hit_and_the_robot_does()
     {
         using var player = new Player(Play);
         player.Seconds(1.2);
         var (robot, game) = (new DartRobot(player), player.The<DWGGameController>());
-        robot.Reach(6, atMost: 90);
+        robot.Reach(7, atMost: 110);
         player.Seconds(2);
-        Assert.Equal((6, -35f), (game.CurrentLevel, MathF.Round(game.WheelCurrentSpeed)));
+        Assert.Equal((7, 35f), (game.CurrentLevel, MathF.Round(game.WheelCurrentSpeed)));
 
         var score = game.Score;
         var there = robot.Goal(ahead: 0)!.Value;
         player.Tap(there.X, there.Y);
         player.Seconds(1.1);
         Assert.Equal(score, game.Score);
-        robot.Reach(7, atMost: 20);
-        Assert.Equal(7, game.CurrentLevel);
+        robot.Reach(8, atMost: 20);
+        Assert.Equal(8, game.CurrentLevel);
         Assert.Empty(player.Run.Log.Errors);
     }
 
@@ -39,8 +39,8 @@ public sealed class DartTests
         using var player = new Player(Play);
         player.Seconds(2);
         var game = player.The<DWGGameController>();
-        Assert.Equal(10, game.WheelCurrentSpeed, 0.1f);
-        player.Tap(0.5f, 0.3f); // between the clown's hat and the targets
+        Assert.Equal(5, game.WheelCurrentSpeed, 0.1f);
+        player.Tap(0.5f, 0.395f); // between the clown's hat and the targets
         player.Seconds(1);
         var dart = player.Object("Stuck dart(Clone)");
         var (before, turned) = (dart.WorldPosition, game.Wheel.Turn.Z);
@@ -49,7 +49,7 @@ public sealed class DartTests
         var by = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(game.Wheel.Turn.Z - turned));
         Assert.True(Vector3.Distance(Vector3.Transform(before, by), dart.WorldPosition) < 0.01f);
 
-        foreach (var speed in new[] { -15, 20, -25 })
+        foreach (var speed in new[] { -10, 15, -20 })
         {
             var was = game.WheelCurrentSpeed;
             game.LevelUp();
@@ -70,7 +70,7 @@ public sealed class DartTests
         var points = 0;
         for (var i = 0; i < targets.Count; i++)
         {
-            var (aside, worth) = new[] { (0.1f, 300), (0.3f, 200), (0.5f, 100) }[i % 3];
+            var (aside, worth) = new[] { (0.1f, 300), (0.4f, 200), (0.7f, 100) }[i % 3];
             Land(player, targets[i].Object.WorldPosition + new Vector3(aside, 0, 0));
             Assert.Equal((points += worth, false), (game.Score, targets[i].IsOpen));
             Land(player, targets[i].Object.WorldPosition);
@@ -99,8 +99,8 @@ public sealed class DartTests
         Assert.Equal("Goal", player.The<PointingHand>().Target!.Name);
         Land(player, new(0, 1.75f, 0)); // the bare wheel costs nothing
         Land(player, new(6, 2, 0));
-        Assert.Equal("3", Lives(player));
-        for (var i = 0; i < 3; i++) Land(player, new(0, -1, 0));
+        Assert.Equal("1", Lives(player));
+        Land(player, new(0, -1, 0));
         player.Seconds(0.8);
         Assert.Null(player.Run.Scenes.Find("Game over"));
         player.Seconds(1.2);

@@ -61,7 +61,7 @@ public sealed class ForestTests
     /// <summary>In the baby's lane, or in another one where only the line behind the baby can stop it.</summary>
     [Theory]
     [InlineData(0f)]
-    [InlineData(2.4f)]
+    [InlineData(2.8f)]
     public void An_animal_that_gets_through_ends_the_game_and_a_better_score_is_kept(float lane)
     {
         using var player = Begin(("StreakTip", "1"), ("MissTip", "1"), (Record, "15.5"));
@@ -93,9 +93,13 @@ public sealed class ForestTests
         Assert.Equal(waits, player.Run.Time.Now);
         player.Key(Key.Escape);
         game.ChangeStreak(1); // the first in a row needs no explanation
-        Assert.Null(player.Run.Scenes.Find<FDGPause>());
-        game.ChangeStreak(1);
-        game.ResetStreak(); // both at once: the game goes on when the second has been closed
+        Assert.Null(player.Run.Scenes.Find("One after the other(Clone)"));
+        game.ChangeStreak(1); // and the second stops nobody
+        Assert.NotNull(player.Run.Scenes.Find("One after the other(Clone)"));
+        player.Seconds(2);
+        Assert.Null(player.Run.Scenes.Find("One after the other(Clone)"));
+        game.ResetStreak();
+        game.Tips.Check(Tips.Lose); // both at once: the game goes on when the second has been closed
         Assert.Equal(2, player.Run.Scenes.All<FDGPause>().Count);
         player.Key(Key.Escape);
         Assert.Equal(0, player.Run.Time.Pace);
@@ -146,17 +150,19 @@ public sealed class ForestTests
         Assert.Equal(1, game.CurrentLane);
         player.Tap(player.Object("Right"));
         player.Seconds(1);
-        Assert.Equal(2.4f, player.The<FDGPlayer>().Object.Position.X);
+        Assert.Equal(2.8f, player.The<FDGPlayer>().Object.Position.X);
     }
 
     [Fact]
-    public void A_tap_on_a_path_or_on_an_animal_leads_there()
+    public void A_tap_on_a_path_or_on_an_animal_leads_to_the_next_lane_on_the_way_there()
     {
         using var player = Begin();
         var game = player.The<FDGGameController>();
-        Tap(new(-2.4f, 0, 6));
+        Tap(new(-2.8f, 0, 4));
         Assert.Equal(0, game.CurrentLane);
-        Tap(new(2.4f, 0, 9));
+        Tap(new(2.8f, 0, 6));
+        Assert.Equal(1, game.CurrentLane);
+        Tap(new(2.8f, 0, 6));
         Assert.Equal(2, game.CurrentLane);
         Tap(new(-8, 0, 4)); // beside all paths
         Assert.Equal(2, game.CurrentLane);

@@ -43,11 +43,11 @@ public sealed class RotatorTests
     public void Every_ring_has_room_for_all_its_lollipops()
     {
         using var player = Playing(1);
-        var largest = player.The<RotatorGameManager>().positionTouchBorder;
-        Assert.All(Enumerable.Range(5, Level.maxLevel - 4), number =>
+        var levels = player.The<RotatorLevelManager>();
+        Assert.All(Enumerable.Range(2, Level.maxLevel - 1), number =>
         {
-            Level level = new(number);
-            var apart = float.RadiansToDegrees(2 * MathF.Asin(DotManager.Width / 2 / (level.sizeRayonRation * largest)));
+            var level = levels.GetLevel(number);
+            var apart = float.RadiansToDegrees(2 * MathF.Asin(DotManager.Width / 2 / (level.sizeRayonRation * RotatorGameManager.LargestRing)));
             var room = level.numberDotsOnCircle * ((int)(360f / level.numberDotsOnCircle / apart) - 1);
             Assert.True(room >= level.numberDotsToCreate, $"Level {number} has room for {room} of {level.numberDotsToCreate}.");
         });
@@ -149,6 +149,30 @@ public sealed class RotatorTests
             if (game.canShoot) player.Tap(0.5f, 0.8f);
             return game.isGameOver;
         }
+    }
+
+    /// <summary>Whoever taps without looking: all that touch end the attempt, at the moment in which they touch.</summary>
+    [Fact]
+    public void No_lollipop_ever_lies_over_another_and_one_sits_below_when_the_ring_begins()
+    {
+        using var player = Playing(60);
+        var game = player.The<RotatorGameManager>();
+        for (var (attempt, misses) = (game.Attempt, 0); misses < 12;)
+        {
+            if (game.Attempt != attempt)
+            {
+                attempt = game.Attempt;
+                Assert.True(game.OnRing.Min(static dot => MathF.Abs(dot.Now.X)) < 0.5f);
+            }
+            player.Tap(0.5f, 0.8f);
+            player.Until(() => game.canShoot || game.isGameOver, atMost: 1);
+            if (game.isGameOver) misses++;
+            var seen = player.Run.Scenes.All<DotManager>().Where(static dot => dot.CanTouch).Select(static dot => dot.Now).ToList();
+            for (var i = 0; i < seen.Count; i++)
+                for (var k = 0; k < i; k++) Assert.True(Vector2.Distance(seen[i], seen[k]) > 0.9f * DotManager.Size);
+            player.Until(() => game.canShoot, atMost: 4);
+        }
+        Assert.InRange(DotManager.Width / DotManager.Size, 0.9f, 1.1f);
     }
 
     [Fact]

@@ -21,15 +21,16 @@ static class Booth
 
     const int Targets = 8;
     const float TargetRadius = 2.85f, Rim = 0.2f;
+    const float TargetSize = 1.2f; // times its model's
 
     static readonly TextStyle words = new(0.62f, Color.White) { Outline = 0.14f, OutlineColor = 0xE0642A };
     static readonly TextStyle cries = new(0.8f, Color.White) { Outline = 0.18f, OutlineColor = Palette.Pink };
 
     static readonly HitDistance[] rings =
     [
-        new(0.25f, 300, "PERFECT!", "effects/star_3"),
-        new(0.47f, 200, "GREAT!", "effects/star_2"),
-        new(0.68f, 100, "GOOD!", "effects/star_1"),
+        new(0.25f * TargetSize, 300, "PERFECT!", "effects/star_3"),
+        new(0.47f * TargetSize, 200, "GREAT!", "effects/star_2"),
+        new(0.68f * TargetSize, 100, "GOOD!", "effects/star_1"),
     ];
 
     static readonly Color[] lights = [Palette.Yellow, Palette.Pink, 0x5AC8FA, 0x7BE08A];
@@ -106,10 +107,14 @@ static class Booth
         Components = { new ClipPlayer(), new DWGTarget(rings) { BonusEffect = Words("Bonus", "", isCry: false) } },
         Children =
         {
-            new("Plate") { Children = { Thing("target", default) } },
+            new("Plate") { Children = { new("Size") { Scale = new(TargetSize), Children = { Thing("target", default) } } } },
             new("Glint")
             {
-                Components = { new Sprite("darts/bulb") { Size = new(0.2f, 0.12f), Tint = Color.White.Fade(0.6f) }, new DWGForcePosition(new(-0.3f, 0.36f, -0.3f)) },
+                Components =
+                {
+                    new Sprite("darts/bulb") { Size = new(0.2f, 0.12f), Tint = Color.White.Fade(0.6f) },
+                    new DWGForcePosition(new(-0.36f, 0.43f, -0.3f)),
+                },
             },
         },
     };

@@ -22,13 +22,13 @@ static class Animals
 
     public static string[] Tags => [.. ToyAnimal.Kinds.Select(static (_, kind) => Tag(kind))];
 
-    public static SceneObject Small(int kind) => Make(kind, "", size: 0.92f, hunger: 5);
+    public static SceneObject Small(int kind) => Make(kind, "", size: 1.1f, hunger: 5);
 
-    public static SceneObject Greedy(int kind) => Make(kind, "party_hat", size: 1.12f, hunger: 10);
+    public static SceneObject Greedy(int kind) => Make(kind, "party_hat", size: 1.32f, hunger: 10);
 
     public static SceneObject King(int kind)
     {
-        var king = Make(kind, "crown", size: 1.75f, hunger: 30 + 10 * kind);
+        var king = Make(kind, "crown", size: 1.95f, hunger: 20 + 10 * kind);
         king.Components.Add(new FDGShakeCamera(delay: AnimalMoves.Landing));
         return king;
     }

@@ -12,10 +12,10 @@ namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 static class Clearing
 {
     /// <summary>The middle of each path.</summary>
-    public static readonly float[] Lanes = [-2.4f, 0, 2.4f];
+    public static readonly float[] Lanes = [-2.8f, 0, 2.8f];
 
-    public const float Length = 14; // metres from the baby to the doors in the hedge
-    const float Hedge = 15.6f;
+    public const float Length = 9.2f; // metres from the baby to the doors in the hedge
+    const float Hedge = 10.8f;
 
     public static readonly Daylight Morning = Daylight.Day with { Sky = 0xBFE8F7, Haze = 0xE4F7E0 };
 

@@ -15,7 +15,7 @@ public sealed class ForestScene : Scene
     const int Often = 4, Seldom = 1;
     const int LevelsADay = 3; // the last one of them has a king
     const int Lessons = 3; // levels
-    const float InLane = 0.5f, Near = 8; // metres
+    const float InLane = 0.5f, Near = 5; // metres
 
     static readonly TextStyle points = new(0.95f, Color.White) { Outline = 0.2f, OutlineColor = 0xE0642A };
     static readonly TextStyle calls = new(250, Color.White) { Outline = 40, OutlineColor = Palette.Blue };
@@ -44,7 +44,7 @@ public sealed class ForestScene : Scene
             Spawns = [.. ToyAnimal.Kinds.SelectMany(static (_, kind) => new Spawn[] { new(Animals.Small(kind), Often), new(Animals.Greedy(kind), Seldom) })],
             Tips = new(TipCards.All()), BonusEffect = Bonus(), ReadyGoEffect = ReadyGo(), TouchEffect = Sparkle(),
         };
-        var (camera, light) = (Clearing.Camera(new(0, 5.7f, -9.2f), 19.5f, 46, narrow: 1.15f), Clearing.Light());
+        var (camera, light) = (Clearing.Camera(new(0, 6.2f, -12.5f), 17, 36, narrow: 1), Clearing.Light());
         light.Components.Add(new DaysGoBy(camera.Get<Camera>(), () => game.CurrentLevel / LevelsADay, Clearing.Morning, Daylight.Evening, Daylight.Night));
         return
         [
@@ -120,11 +120,5 @@ public sealed class ForestScene : Scene
     {
         var entry = new PopIn { Delay = comes };
         return new(word) { Components = { new Place(Anchor.Center, 1400, 340, 0, -120), new Label(word, calls), entry, new Leaves(entry, comes + stays) } };
-    }
-
-    /// <summary>Goes by itself.</summary>
-    sealed class Leaves(PopIn entry, float after) : Component
-    {
-        protected override void Start() => entry.Leave(after);
     }
 }

@@ -7,13 +7,12 @@ using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 
-/// <summary>Explains the game in pictures. The game waits meanwhile.</summary>
+/// <summary>Explains the game in pictures. The game waits meanwhile, but for the stars of a streak.</summary>
 static class TipCards
 {
     const int Depth = 115;
     const float Cell = 230, Near = 150; // canvas units
-
-    static readonly TextStyle points = new(84, Color.White) { Outline = 16, OutlineColor = 0xE0642A };
+    const float StarsTime = 1.8f; // seconds
 
     public static Dictionary<string, SceneObject> All() => new()
     {
@@ -23,8 +22,7 @@ static class TipCards
             .. Food.Kinds.Select(static (food, kind) => Picture($"forest/{food}", kind, 1)),
             .. Food.Kinds.Select(static (_, kind) => Picture("ui/heart", kind, 0.52f, 0.34f)),
         ]),
-        [Tips.Streak] = Card("One after the other", 3,
-            [.. ToyAnimal.Kinds.SelectMany(static (animal, i) => new[] { Picture($"forest/{animal}", i, 1), Words($"+{10 * (i + 1)}", i, 0) })]),
+        [Tips.Streak] = Stars(),
         [Tips.Miss] = Card("Not this one", 2,
         [
             Picture("forest/bunny", 0, 0), Picture("forest/fish", 0, 1), Picture("ui/close", 0, 0.55f, 0.5f),
@@ -71,10 +69,18 @@ static class TipCards
         },
     };
 
-    static SceneObject Words(string text, int column, float row) => new("Points")
+    /// <summary>Each is larger than the last, as is the prize for each animal in a row. They come and go while the game goes on.</summary>
+    static SceneObject Stars()
     {
-        Components = { new Place(Anchor.Center, Cell, Cell * 0.5f, column * Cell, row * Cell), new Label(text, points), new PopIn { Delay = 0.2f * column } },
-    };
+        var stars = new SceneObject("One after the other") { Components = { new Canvas { TakesTouches = false }, new RemoveAfterTime(StarsTime) } };
+        for (var i = 0; i < 3; i++)
+        {
+            var place = new Place(Anchor.Center, Cell * (0.5f + 0.3f * i), Cell * (0.5f + 0.3f * i), (i - 1.1f) * Cell, -Cell);
+            var entry = new PopIn { Delay = 0.2f * i };
+            stars.Children.Add(new("Star") { Components = { place, new Image("ui/star"), entry, new Leaves(entry, StarsTime - 2 * PopIn.LeaveTime) } });
+        }
+        return stars;
+    }
 
     /// <summary>The first column stands left, so that all are in the middle.</summary>
     static SceneObject Shifted(SceneObject item, int columns)
