@@ -13,7 +13,7 @@ namespace Playhouse.Game.Frame;
 public sealed class DrawLesson(Func<(SceneObject Thing, Vector3 Way)[]> example, Func<int> drawn) : Component
 {
     const float Patience = 0.9f; // seconds without a finger on the game, before each stroke
-    const int MostTaps = 4;
+    const int MostTaps = 3;
 
     int known, taps;
     float waited;
@@ -31,6 +31,6 @@ public sealed class DrawLesson(Func<(SceneObject Thing, Vector3 Way)[]> example,
         waited += Time.Delta;
         if (waited < Patience || example() is not { Length: > 0 } things) return;
         waited = 0;
-        hand = PointingHand.Take(Vector3.Zero, things);
+        hand = PointingHand.Take(Vector3.Zero, plainly: taps >= MostTaps, things);
     }
 }

@@ -17,20 +17,28 @@ public sealed class Lean : Component
 
     const float SpringTime = 0.5f, LetGo = 14; // seconds, and the parts of what is left that go in a second
     const float TapReach = 0.36f, TapTime = 0.13f, TapStays = 0.08f; // of a way, for a thing that was only tapped
+    const float SquashTime = 0.2f; // seconds
 
-    Vector3 home, way, shift, left;
-    float time, goes, stays;
+    /// <summary>Of its size, while a finger presses on it.</summary>
+    static readonly Vector3 squash = new(0.12f, -0.2f, 0);
+
+    Vector3 home, size, way, shift, left;
+    float time, goes, stays, presses;
     bool isUnderWay, isAside;
 
     /// <summary>For a thing that was tapped, but wants to be drawn.</summary>
-    /// <param name="way">To where it could go, in the world.</param>
-    public static void Towards(SceneObject thing, Vector3 way) => Along(thing, way * TapReach + InFront, 0, TapTime, TapStays);
+    /// <param name="way">To where it could go, in the world. What the hand holds goes on with the hand.</param>
+    public static void Towards(SceneObject thing, Vector3 way)
+    {
+        if (thing.Find<Lean>() is not { IsHeld: true }) Along(thing, way * TapReach + InFront, 0, TapTime, TapStays);
+    }
 
     /// <param name="after">Seconds until it sets off, and those that it goes and stays.</param>
-    internal static void Along(SceneObject thing, Vector3 way, float after, float goes, float stays)
+    /// <param name="presses">Those before it sets off in which a finger presses on it already; none where no finger does.</param>
+    internal static void Along(SceneObject thing, Vector3 way, float after, float goes, float stays, float presses = 0)
     {
         var lean = thing.Find<Lean>() ?? thing.Add(new Lean());
-        (lean.left, lean.way, lean.time, lean.goes, lean.stays) = (lean.shift, way, -after, goes, stays);
+        (lean.left, lean.way, lean.time, lean.goes, lean.stays, lean.presses) = (lean.shift, way, -after, goes, stays, presses);
         if (!lean.isUnderWay) lean.Begin(lean.PutBack());
     }
 
@@ -38,11 +46,12 @@ public sealed class Lean : Component
     {
         if (!isUnderWay) return;
         time += Time.RealDelta;
-        if (IsStroked()) (left, way) = (shift, Vector3.Zero);
+        if (IsStroked()) (left, way, presses) = (shift, Vector3.Zero, 0);
         left *= Math.Max(0, 1 - LetGo * Time.RealDelta);
         shift = way * Part() + left;
-        (home, isAside) = (Object.Position, true);
+        (home, size, isAside) = (Object.Position, Object.Scale, true);
         Object.WorldPosition += shift;
+        Object.Scale *= Vector3.One + squash * Squashed();
     }
 
     protected override void SwitchedOff()
@@ -57,6 +66,15 @@ public sealed class Lean : Component
         foreach (var finger in Run.Input.Fingers)
             if (finger.Swipe != SwipeDirection.None) return true;
         return false;
+    }
+
+    bool IsHeld => isUnderWay && presses > 0 && time < goes + stays;
+
+    /// <summary>0 to 1; it springs back when the finger lets go.</summary>
+    float Squashed()
+    {
+        if (presses == 0) return 0;
+        return IsHeld ? Ease.OutBack.At((time + presses) / SquashTime) : 1 - Ease.OutElastic.At((time - goes - stays) / SpringTime);
     }
 
     float Part()
@@ -79,7 +97,7 @@ public sealed class Lean : Component
 
     void GoHome()
     {
-        if (isAside) Object.Position = home;
+        if (isAside) (Object.Position, Object.Scale) = (home, size);
         isAside = false;
     }
 }

@@ -14,8 +14,15 @@ public sealed class PointingHand : Element
 {
     const float Size = 300; // canvas units
     const float Comes = 0.3f, Goes = 0.25f, Beat = 0.9f, StrokeTime = 0.6f, Stays = 3.4f; // seconds
-    const float TakeTime = 0.8f, Holds = 0.3f; // for a stroke that takes things along, and at its end
+    const float Presses = 0.3f, TakeTime = 1.1f, Holds = 0.25f; // of a stroke that takes things along: before it, and at its end
+    const float Lands = 1.5f * Comes, Wave = 0.45f, Pop = 0.4f; // when a stroke's finger is down; how long one sees that it presses and lets go
     const float Lift = 50, Follow = 20;
+
+    /// <summary>On a way up or down it comes from the side: it would hide the dots, or leave the picture (radians).</summary>
+    const float Aside = -0.85f;
+
+    /// <summary>So much longer and larger is a stroke that must not be overlooked.</summary>
+    const float Plainly = 1.4f;
 
     /// <summary>Right of this part of the picture the hand comes from the left, to stay in it.</summary>
     const float Mirrors = 0.8f;
@@ -28,7 +35,8 @@ public sealed class PointingHand : Element
 
     readonly Texture picture = Run.Content.Get<Texture>("ui/hand");
     readonly Func<SceneObject?> wanted;
-    float patience, lasts = float.PositiveInfinity, strokeTime = StrokeTime;
+    float patience, lasts = float.PositiveInfinity, size = 1;
+    float setsOff = 2 * Comes, strokeTime = StrokeTime, letsGo = 2 * Comes + StrokeTime; // seconds, of a stroke
     bool isOnMenu, takes;
     Vector3 stroke;
     float quiet, shown, presence, drawnAt;
@@ -65,18 +73,26 @@ public sealed class PointingHand : Element
     public static SceneObject Stroke(Vector3 from, Vector3 to) => Once(from, to - from, 2 * Comes + StrokeTime + Goes);
 
     /// <summary>
-    /// Shows that things can be drawn: takes them along on one stroke, and they spring back. It holds the first of them. A child that strokes
-    /// itself ends it; taps don't.
+    /// Shows that things can be drawn: presses on the first of them, takes all along on one stroke, and lets go, so that they spring back. A child
+    /// that strokes itself ends it; taps don't.
     /// </summary>
     /// <param name="grip">From that thing's place to where the finger lies, in the world.</param>
+    /// <param name="plainly">For who has only tapped so far.</param>
     /// <param name="things">And how far each goes, in the world.</param>
-    public static SceneObject Take(Vector3 grip, params ReadOnlySpan<(SceneObject Thing, Vector3 Way)> things)
+    public static SceneObject Take(Vector3 grip, bool plainly, params ReadOnlySpan<(SceneObject Thing, Vector3 Way)> things)
     {
+        var size = plainly ? Plainly : 1;
+        var (presses, goes, holds) = (Presses * size, TakeTime * size, Holds * size);
+        var setsOff = Lands + presses;
         // The hand lags a little behind its own place.
         foreach (var (thing, way) in things)
-            Lean.Along(thing, thing == things[0].Thing ? way + Lean.InFront : way, 2 * Comes + 1 / Follow, TakeTime, Holds);
-        var item = Once(things[0].Thing.WorldPosition + grip, things[0].Way, 2 * Comes + TakeTime + Holds);
-        (item.Get<PointingHand>().takes, item.Get<PointingHand>().strokeTime) = (true, TakeTime);
+        {
+            var isHeld = thing == things[0].Thing;
+            Lean.Along(thing, isHeld ? way + Lean.InFront : way, setsOff + 1 / Follow, goes, holds, isHeld ? presses : 0);
+        }
+        var item = Once(things[0].Thing.WorldPosition + grip, things[0].Way, setsOff + goes + holds + Goes);
+        var hand = item.Get<PointingHand>();
+        (hand.takes, hand.size, hand.setsOff, hand.strokeTime, hand.letsGo) = (true, size, setsOff, goes, setsOff + goes + holds);
         return item;
     }
 
@@ -117,13 +133,20 @@ public sealed class PointingHand : Element
         if (Target is { } target && Seen(target) is { } now) place = Vector2.Lerp(place ?? now, now, caughtUp);
         if (place is not { } tip) return;
 
-        var lifted = stroke == default ? Lifted?.Invoke() ?? Tapping() : 1 - Math.Min(1, shown / (1.5f * Comes));
+        var lifted = stroke == default ? Lifted?.Invoke() ?? Tapping() : Stroking();
+        var turn = 0f;
+        if (stroke != default && OnPicture(Object, Object.WorldPosition) is { } start && OnPicture(Object, Object.WorldPosition + stroke) is { } end)
+        {
+            DrawMarks(new(batch, Pane, presence, size), start, end, tip);
+            if (Math.Abs(end.Y - start.Y) > Math.Abs(end.X - start.X)) turn = Aside;
+        }
         var side = stroke == default && tip.X > Mirrors * Run.Screen.Width ? -1 : 1;
-        var up = stroke == default && Run.Screen.Height - tip.Y < Turns * Pane.Pixels ? -1 : 1;
-        var scale = Pane.Pixels * (0.9f + 0.12f * lifted) * float.Lerp(0.6f, 1, Ease.OutBack.At(presence));
-        var at = tip + new Vector2(0.6f * side, up) * Lift * lifted * Pane.Pixels;
-        var sheet = Sheet.OnScreen(Matrix3x2.CreateScale(scale * side, scale * up) * Matrix3x2.CreateTranslation(at));
-        batch.Add(picture, sheet, new(-FingerTip.X * Size, -FingerTip.Y * Size, Size, Size), Area.Whole, Pane.Paint(Color.White.Fade(presence)));
+        var up = turn == 0 && Run.Screen.Height - tip.Y < Turns * size * Pane.Pixels ? -1 : 1;
+        var scale = Pane.Pixels * size * (0.9f + 0.12f * lifted) * float.Lerp(0.6f, 1, Ease.OutBack.At(presence));
+        var off = new Vector2(0.6f * side, up) * Lift * size * Math.Max(0, lifted) * Pane.Pixels;
+        var placed = Matrix3x2.CreateScale(scale * side, scale * up) * Matrix3x2.CreateTranslation(off)
+            * Matrix3x2.CreateRotation(turn) * Matrix3x2.CreateTranslation(tip);
+        batch.Add(picture, Sheet.OnScreen(placed), new(-FingerTip.X * Size, -FingerTip.Y * Size, Size, Size), Area.Whole, Pane.Paint(Color.White.Fade(presence)));
         IsSeen = true;
     }
 
@@ -152,14 +175,32 @@ public sealed class PointingHand : Element
         return beat < 0.65f ? Ease.OutSine.At(beat / 0.65f) : 1 - Ease.InSine.At((beat - 0.65f) / 0.35f);
     }
 
+    /// <summary>The same for a stroke: the finger comes down, sinks into what it presses, and is off again when it lets go.</summary>
+    float Stroking()
+    {
+        if (shown > letsGo) return 1.6f * Ease.OutSine.At((shown - letsGo) / Goes);
+        return 1.6f * (1 - Ease.InSine.At(shown / Lands)) - Ease.OutBack.At((shown - Lands) / Comes);
+    }
+
+    void DrawMarks(StrokeMarks marks, Vector2 start, Vector2 end, Vector2 tip)
+    {
+        marks.Press(tip, (shown - Lands) / Wave);
+        if (shown > setsOff) marks.Way(start, end, tip);
+        marks.Pop(tip, (shown - letsGo) / Pop);
+    }
+
     /// <summary>Picture pixels from the top left; none while the thing is not laid out or no camera looks.</summary>
     Vector2? Seen(SceneObject target)
     {
         if (target != Object && target.FindAbove<Canvas>() != null)
             return target.FindBelow<Element>() is { Pane: { Opacity: > 0 } pane } ? Vector2.Transform(pane.Size / 2, pane.ToPicture) : null;
+        return OnPicture(target, target.WorldPosition + stroke * Ease.InOutSine.At((shown - setsOff) / strokeTime));
+    }
+
+    Vector2? OnPicture(SceneObject target, Vector3 place)
+    {
         if (Run.Graphics.CameraFor(target) is not { } camera) return null;
-        var way = Ease.InOutSine.At(Math.Clamp((shown - 2 * Comes) / strokeTime, 0, 1));
-        var at = camera.WorldToScreen(target.WorldPosition + stroke * way);
+        var at = camera.WorldToScreen(place);
         return new(at.X, Run.Screen.Height - at.Y);
     }
 }

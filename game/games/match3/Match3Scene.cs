@@ -26,8 +26,8 @@ public sealed class Match3Scene(Skin skin) : Scene
             {
                 Components =
                 {
-                    new ControlAssistant(camera), new FieldAssistant(skin), new SessionAssistant(skin),
-                    new BoardEffects(skin, pictures), new DrawLesson(Swaps.Example, () => Swaps.MadeIn(skin)),
+                    new ControlAssistant(camera, skin), new FieldAssistant(skin), new SessionAssistant(skin),
+                    new BoardEffects(skin, pictures), new DrawLesson(() => Swaps.Example(skin), () => Swaps.MadeIn(skin)),
                 },
             },
             Pages.Make(skin, pictures),

@@ -63,7 +63,7 @@ public sealed class HelperTests
 
         (int Seen, int Left) Farthest(bool strokes)
         {
-            PointingHand.Take(Vector3.Zero, (thing, new(4, 0, 0)));
+            PointingHand.Take(Vector3.Zero, plainly: false, (thing, new(4, 0, 0)));
             run.Update();
             var eye = thing.Add(new Eye()); // looks after all others
             if (strokes) run.Input.Press(Controls.Mouse, run.Screen.At(0.2f, 0.5f));

@@ -5,7 +5,7 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Match3;
 
 /// <summary>Turns a drag on a chip into a swap: at most one for each press.</summary>
-public sealed class ControlAssistant(Camera controlCamera) : Component
+public sealed class ControlAssistant(Camera controlCamera, Skin skin) : Component
 {
     /// <summary>Of the screen's height.</summary>
     const float DragLength = 0.05f;
@@ -28,7 +28,7 @@ public sealed class ControlAssistant(Camera controlCamera) : Component
         var isDrag = way.Length() > DragLength * Run.Screen.Height;
         if (isDrag || !Run.Input.Holding) Hold(null);
         if (isDrag) Swap(chip, SideOf(way));
-        else if (Run.Input.Released && !Swaps.Lean(chip)) FieldAssistant.main.ViewOf(chip)?.Wobble();
+        else if (Run.Input.Released && !Swaps.Lean(chip, skin)) FieldAssistant.main.ViewOf(chip)?.Wobble();
     }
 
     /// <summary>A chip that cannot go that way wobbles in its place.</summary>

@@ -3,28 +3,33 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Match3;
 
-/// <summary>Shows that chips want to be drawn: the hand takes one along, and one that was only tapped leans towards where it would match.</summary>
+/// <summary>
+/// Shows that chips want to be drawn. Which of them is told in the first levels, until each has been won; later that is the matter of the
+/// level's own hint.
+/// </summary>
 static class Swaps
 {
+    const int Lessons = 3; // levels
+
     static Session? Calm => SessionAssistant.main.Session is { isPlaying: true } session && session.CanIWait() ? session : null;
 
     /// <summary>In this level; the first level counts as one, once it is won.</summary>
     public static int MadeIn(Skin skin) => (SessionAssistant.main.Session?.swapEvent ?? 0) + (skin.IsComplete(1) ? 1 : 0);
 
-    /// <summary>The best swap of the board: the chip that makes the match, and the one that gives way.</summary>
-    public static (SceneObject, Vector3)[] Example()
+    /// <summary>The swap whose chips flash, or in a lesson the best one: the chip that makes the match, and the one that gives way.</summary>
+    public static (SceneObject, Vector3)[] Example(Skin skin)
     {
         if (Calm is not { } session) return [];
-        if ((session.Hint ?? Best(session.FindMoves())) is not { } best) return [];
+        if ((session.Hint ?? (IsLesson(session, skin) ? Best(session.FindMoves()) : null)) is not { } best) return [];
         var (from, to) = (new int2(best.fromX, best.fromY), new int2(best.toX, best.toY));
         if (best.solution is { } match && (match.x, match.y) == (from.x, from.y)) (from, to) = (to, from);
         return Things(session, from, to);
     }
 
-    /// <summary>False when it would match nowhere.</summary>
-    public static bool Lean(Chip chip)
+    /// <summary>In a lesson a chip that was only tapped leans towards where it would match. False when it doesn't.</summary>
+    public static bool Lean(Chip chip, Skin skin)
     {
-        if (Calm is not { } session || chip.Cell is not { } cell) return false;
+        if (Calm is not { } session || chip.Cell is not { } cell || !IsLesson(session, skin)) return false;
         var moves = session.FindMoves().Where(move => (move.fromX, move.fromY) == (cell.x, cell.y) || (move.toX, move.toY) == (cell.x, cell.y));
         if (Best(moves) is not { } best) return false;
         var other = new int2(best.fromX + best.toX - cell.x, best.fromY + best.toY - cell.y);
@@ -32,6 +37,8 @@ static class Swaps
         Frame.Lean.Towards(thing, way);
         return true;
     }
+
+    static bool IsLesson(Session session, Skin skin) => session.Profile.level <= Lessons && !skin.IsComplete(session.Profile.level);
 
     static Move? Best(IEnumerable<Move> moves) => moves.Select(static move => (Move?)move).MaxBy(static move => move!.Value.potencial);
 

@@ -149,7 +149,7 @@ public sealed class Game : Component
         {
             tile.Get<TileAnimator>().Pop();
             Hero.Say(tile.Power);
-            LeanOver(tile);
+            if (Best < Threshold(0)) LeanOver(tile);
         }
         else if (Hero.IsAt(point))
         {
@@ -170,7 +170,7 @@ public sealed class Game : Component
         return [];
     }
 
-    /// <summary>To where it grows, or else to where it is free.</summary>
+    /// <summary>Until the first level has been won: to where it grows, or else to where it is free.</summary>
     void LeanOver(Tile tile)
     {
         Slide? best = null;

@@ -20,7 +20,7 @@ public sealed record Look(string Pictures, string Background, string Party, Colo
     ]);
 
     /// <summary>Shapes that say their colours.</summary>
-    public static readonly Look Shapes = new("2048_colour", "2048_colour/place", "tapgame/saucer_place_0", 0x7F9FE3, 0x6A89D0, "music/2048_colour",
+    public static readonly Look Shapes = new("2048_colour", "2048_colour/place", "backgrounds/stage", 0x7F9FE3, 0x6A89D0, "music/2048_colour",
     [
         "voice/colour_yellow", "voice/colour_blue", "voice/colour_pink", "voice/colour_green",
         "voice/colour_orange", "voice/colour_purple", "voice/colour_red", "voice/ooh",

@@ -12,7 +12,7 @@ namespace Playhouse.Game.Games.Puzzles.Board2048;
 public sealed class Party : Component
 {
     /// <summary>Where the guest lands.</summary>
-    const float Floor = -2.75f;
+    const float Floor = -3.1f;
 
     static readonly TextStyle style = new(1.05f, Color.White) { Outline = 0.12f, OutlineColor = Palette.Violet };
 
@@ -62,15 +62,15 @@ public sealed class Party : Component
             },
             new("Star")
             {
-                Position = new(0, 2.4f, -1),
-                Components = { new Sprite("ui/star") { Size = new(4.6f), DrawOrder = 1 }, new ClipPlayer(swing) { Loops = true } },
+                Position = new(0, 3.55f, -1),
+                Components = { new Sprite("ui/star") { Size = new(2.8f), DrawOrder = 1 }, new ClipPlayer(swing) { Loops = true } },
             },
-            new("levelText") { Position = new(0, 2.25f, -2), Components = { new TextVisual("", style) { DrawOrder = 2 } } },
-            new("levelText 2") { Position = new(0, 4.95f, -2), Components = { new TextVisual("Hooray!", style with { Size = 0.8f }) { DrawOrder = 2 } } },
+            new("levelText") { Position = new(0, 1.85f, -2), Components = { new TextVisual("", style) { DrawOrder = 2 } } },
+            new("levelText 2") { Position = new(0, 5.05f, -2), Components = { new TextVisual("Hooray!", style with { Size = 0.8f }) { DrawOrder = 2 } } },
             new("Guest")
             {
                 Position = new(0, Floor, -1),
-                Components = { new Sprite { Size = new(4), Pivot = new(0.5f, 1), DrawOrder = 1 }, new ClipPlayer(hops) { Loops = true } },
+                Components = { new Sprite { Size = new(5.8f), Pivot = new(0.5f, 1), DrawOrder = 1 }, new ClipPlayer(hops) { Loops = true } },
             },
             new("Confetti") { Components = { new Confetti() } },
         },

@@ -95,7 +95,6 @@ public class FindFaceScene : Scene
             view.Put(playmate, new(-7.3f, -5.05f, 1.45f), new(3.3f, 3f, 1.6f)),
             play,
             list,
-            new("Hint") { Components = { new PointingHand(() => game.Shown) } },
             new("Way home")
             {
                 Components = { new Canvas { Depth = 120 } },

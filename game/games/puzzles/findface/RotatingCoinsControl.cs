@@ -14,7 +14,6 @@ public sealed class RotatingCoinsControl : Component
     public const string UnlockKey = "findface";
 
     const float NextDeal = 3, AfterBreak = 0.5f; // seconds
-    const int Patience = 3; // wrong picks
     const string TouchArea = "coincollider";
 
     static readonly int[] scale = [0, 0, 2, 4, 7, 9, 12, 14, 16]; // semitones
@@ -48,7 +47,7 @@ public sealed class RotatingCoinsControl : Component
     public GameDisplay Display = null!;
     public LevelselectionBuild LevelSelection = null!;
 
-    int idtoload, misses;
+    int idtoload;
     bool wasRunning;
 
     public int Level { get; private set; }
@@ -74,9 +73,6 @@ public sealed class RotatingCoinsControl : Component
 
     public int LastLevel => loadedlevels.Count - 1;
 
-    /// <summary>For a child that has not found a face for long: the coin to touch.</summary>
-    public SceneObject? Shown => gamestartet && misses >= Patience && !IsTaught ? coins[randomchoose].Object : null;
-
     bool IsTaught => idtoload == 1 && Stage < 2;
 
     /// <summary>After an advertisement, if there is one.</summary>
@@ -97,13 +93,11 @@ public sealed class RotatingCoinsControl : Component
         Display.Party(coins, randomchoose, id);
         if (id != randomchoose)
         {
-            misses++;
             if (ThreeDeeMode) Play(WrongAudio);
             Display.Wonder();
             Begin(BeginLevel());
             return;
         }
-        misses = 0;
         matches++;
         if (matches >= Line.levelmatches)
         {
@@ -187,7 +181,7 @@ public sealed class RotatingCoinsControl : Component
     void SetUp()
     {
         EndPause();
-        (Level, Line, Stage, matches, misses, currentgametime) = (idtoload, loadedlevels[idtoload], 1, 0, 0, 0);
+        (Level, Line, Stage, matches, currentgametime) = (idtoload, loadedlevels[idtoload], 1, 0, 0);
         foreach (var faces in Faces) faces.Begin(Line);
         LevelSelection.Close();
         Deal();
@@ -251,7 +245,6 @@ public sealed class RotatingCoinsControl : Component
         Play(LooseAudio);
         Display.ShowLoss();
         Display.Party(coins, randomchoose, picked: -1);
-        misses = Patience;
         (Stage, gamestartet, currentgametime) = (1, false, 0);
         Begin(BeginLevel());
     }

@@ -26,6 +26,9 @@ public sealed class PairsScene : PuzzleScene
     static readonly string[] sounds =
         ["effects/inapp_memory_flip", "effects/inapp_memory_flipback", "effects/inapp_memory_correct", "effects/inapp_memory_won", "voice/well_done"];
 
+    /// <summary>So small that both lines keep it when they tell a record, too.</summary>
+    static readonly TextStyle scoreStyle = new(42);
+
     static readonly TextStyle praiseStyle = new(1.7f, Palette.Pink) { Outline = 0.16f, ShadowOffset = new(0.04f, 0.1f), ShadowColor = TextStyle.Ink.Fade(0.25f) };
 
     public override string? Music => "music/pairs";
@@ -53,6 +56,7 @@ public sealed class PairsScene : PuzzleScene
                 sparkles,
                 Scores(),
                 PointingHand.WhenIdle(() => FirstCard(memory), patience: 2.5f),
+                PointingHand.WhenIdle(() => WayToMore(memory), patience: 1),
             },
         };
         return
@@ -74,6 +78,10 @@ public sealed class PairsScene : PuzzleScene
         if (memory.state != ZelvoraMemory.State.Started || memory.tries > 0 || memory.Records.Tries != null) return null;
         return memory.buttonAnswers.Find(static card => card.status == ButtonAnswer.Status.Closed)?.Object;
     }
+
+    /// <summary>For the hand: whoever has mastered a size finds more cards in the menu.</summary>
+    static SceneObject? WayToMore(ZelvoraMemory memory) =>
+        memory.IsMastered && memory.buttonAnswers.Count < sizes[^1].Rows * sizes[^1].Cols ? Run.Current.Scenes.Get<Title>().Object : null;
 
     IEnumerable<SceneObject> TitleAndPlaces()
     {
@@ -101,8 +109,8 @@ public sealed class PairsScene : PuzzleScene
             button.Children.Add(Host(host, lean, delay: 0.35f + i * 0.06f));
             menu.Children.Add(View.Put(Lively.Around(button, 0.1f + i * 0.06f, rock: 1.6f), sideways, upright));
         }
-        var smallest = menu.GetBelow<ButtonCategory>();
-        menu.Children.Add(PointingHand.OnMenu(() => smallest.Object, patience: 5));
+        ButtonCategory[] choices = [.. menu.AllBelow<ButtonCategory>(alsoInactive: true)];
+        menu.Children.Add(PointingHand.OnMenu(() => (choices.FirstOrDefault(static size => !size.star.Active) ?? choices[0]).Object, patience: 5));
         return menu;
     }
 
@@ -157,7 +165,7 @@ public sealed class PairsScene : PuzzleScene
 
     SceneObject Scores()
     {
-        var board = new Scoreboard { timeLabel = new(), triesLabel = new(), confetti = new() { Rains = false } };
+        var board = new Scoreboard { timeLabel = new("", scoreStyle), triesLabel = new("", scoreStyle), confetti = new() { Rains = false } };
         return new("Scores")
         {
             Components = { new Canvas { TakesTouches = false }, board },

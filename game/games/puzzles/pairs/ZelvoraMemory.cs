@@ -43,11 +43,14 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
     public int tries;
     public bool isSolved;
 
-    int praise, misses;
+    int praise, misses, wins;
 
     public enum State { None, Started, Finished }
 
     public Records Records { get; private set; } = null!;
+
+    /// <summary>This size has been cleared twice in a row, and the next board is not begun: time to look for more cards.</summary>
+    public bool IsMastered => wins > 1 && (isSolved || tries == 0);
 
     public void GenerateMemoryTask()
     {
@@ -75,7 +78,11 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
         else Missed(first, second);
     }
 
-    protected override void SwitchedOn() => GenerateMemoryTask();
+    protected override void SwitchedOn()
+    {
+        wins = 0;
+        GenerateMemoryTask();
+    }
 
     protected override void SwitchedOff() => playmate.EndDance();
 
@@ -142,6 +149,7 @@ public sealed class ZelvoraMemory : OnePerScene<ZelvoraMemory>
     IEnumerator<Wait> Solved()
     {
         (isSolved, state) = (true, State.Finished);
+        wins++;
         Records.Offer(tries, time);
         AudioController.Instance.PlaySound("inapp_memory_won");
         playmate.Dance();

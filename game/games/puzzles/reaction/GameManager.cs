@@ -13,7 +13,7 @@ public enum GameStatus { Selecting, Playing, StageCleared, GameOver, AllCleared 
 public sealed class GameManager : Component
 {
     const float FirstSpawn = 3, ShowsResult = 7; // seconds
-    const int Lessons = 2, Helped = 6; // levels
+    const int Lessons = 2; // levels
 
     public required GameDisplay Display { get; init; }
     public required ReactionObjects[] Objects { get; init; }
@@ -29,13 +29,13 @@ public sealed class GameManager : Component
     /// <summary>The level that is played, from 0.</summary>
     public int ActualLevel { get; private set; }
 
-    /// <summary>What the hand shows until the first picnics have been won: the second one has things that nobody eats. Later it helps whoever has lost.</summary>
-    public SceneObject? BiteToShow => (ActualLevel < Lessons && IsNew) || (ActualLevel < Helped && lost > 0) ? NextBite()?.Object : null;
+    /// <summary>What the hand shows until the first picnics have been won: the second one has things that nobody eats.</summary>
+    public SceneObject? BiteToShow => ActualLevel < Lessons && IsNew ? NextBite()?.Object : null;
 
     /// <summary>This level has never been won.</summary>
     bool IsNew => Run.Prefs.GetInt(LevelKeys.Cleared(ActualLevel)) == 0;
 
-    int objectsSpawned, objectsAppeared, objectsOnScene, lost;
+    int objectsSpawned, objectsAppeared, objectsOnScene;
     float nextSpawn, time;
     bool showAd;
 
@@ -147,7 +147,6 @@ public sealed class GameManager : Component
         CharacterAnim.Enter(wasRight ? Eater.Hungry : Eater.Dizzy, Eater.Flow);
         Display.ShowGameOver(picture, wasRight);
         (GameStatus, time) = (GameStatus.GameOver, Time.Now);
-        lost++;
     }
 
     /// <summary>The baby is fed from a plate.</summary>
@@ -174,7 +173,6 @@ public sealed class GameManager : Component
         CharacterAnim.ResetTrigger(Eater.Reaction); // of the last bite
         CharacterAnim.Enter(Eater.Won, Eater.Flow);
         Run.Prefs.SetInt(LevelKeys.Cleared(ActualLevel), 1);
-        lost = 0;
         ActualLevel++;
         Run.Prefs.SetInt(LevelKeys.Unlocked(ActualLevel), 1);
         time = Time.Now;
@@ -193,7 +191,7 @@ public sealed class GameManager : Component
     /// <summary>Back to the list. An advertisement that is still shown leads nowhere then.</summary>
     public void EnableLevelSelectMenu()
     {
-        (showAd, GameStatus, lost) = (false, GameStatus.Selecting, 0);
+        (showAd, GameStatus) = (false, GameStatus.Selecting);
         foreach (var item in Objects) item.Disappear();
         CharacterAnim.Enter(GuestBaby.Idle, Eater.Flow);
         Display.ShowList(Levels);

@@ -16,7 +16,7 @@ namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
 /// <summary>A playroom with a wooden frame on its wall, and four panels: menu, sizes, play and success.</summary>
 public sealed class SlidingScene : PuzzleScene
 {
-    const float ModePad = 5, FirstSize = 5.5f, OtherSize = 2.1f;
+    const float ModePad = 5, FirstSize = 5.2f, OtherSize = 1.8f;
 
     static readonly string[] pictures = ["farm", "sea", "birthday", "space", "jungle", "town", "bath", "winter"];
     static readonly string[] sounds = ["effects/hand_slap_belly", "effects/Game_WIN", "effects/tap_soft", "effects/whoosh_1", "effects/cheer"];
@@ -125,7 +125,7 @@ public sealed class SlidingScene : PuzzleScene
             var preview = new Preview { Sample = new(rows, cols), Size = size * 0.77f }.Make();
             preview.Position = new Vector3(-0.007f, 0.016f, 0) * size;
             button.Children.Add(preview);
-            var place = i == 0 ? new Vector3(-2.3f, 0, 0) : new(1.8f + 2.25f * column, 2.25f * (1.5f - row), 0);
+            var place = i == 0 ? new Vector3(-2.45f, 0, 0) : new(1.95f + 2.25f * column, 2.35f * (1.5f - row), 0);
             grid.Children.Add(new("Size seat") { Position = place, Children = { Lively.Around(button, i * 0.03f, rock: 0.8f) } });
         }
         var smallest = grid.GetBelow<ButtonTableSize>();

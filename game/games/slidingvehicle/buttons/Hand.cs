@@ -73,7 +73,7 @@ public sealed class Hand : OnePerScene<Hand>
         if (isWayFree) way = new(Exit.Instance.Object.Position.X - from.X, 0, 0);
         if (isEnabledHand || stroke != null || way == default || block.cv is not { } view) return;
         var start = Grid.Instance.Object.PointToWorld(from - new Vector3(0, 0, Grid.Grip));
-        stroke = PointingHand.Take(start - view.Looks.WorldPosition, (view.Looks, Grid.Instance.Object.PointToWorld(from + way) - Grid.Instance.Object.PointToWorld(from)));
+        stroke = PointingHand.Take(start - view.Looks.WorldPosition, plainly: false, (view.Looks, Grid.Instance.Object.PointToWorld(from + way) - Grid.Instance.Object.PointToWorld(from)));
     }
 
     protected override void Update()

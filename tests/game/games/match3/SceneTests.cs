@@ -63,6 +63,17 @@ public sealed class SceneTests
     }
 
     [Fact]
+    public void The_best_swap_is_shown_in_the_first_levels_and_later_only_the_one_whose_chips_flash()
+    {
+        using (Enter(Fruit, won: 1)) Assert.Equal(2, Swaps.Example(Skin.Fruit).Length);
+        using var player = Enter(Fruit, won: 3);
+        Assert.Empty(Swaps.Example(Skin.Fruit));
+        Assert.False(Swaps.Lean(Session.field.ChipAt(Session.FindMoves()[0].fromX, Session.FindMoves()[0].fromY)!, Skin.Fruit));
+        player.Until(() => Session.Hint != null, atMost: 7);
+        Assert.Equal(2, Swaps.Example(Skin.Fruit).Length);
+    }
+
+    [Fact]
     public void The_hub_can_ask_for_the_map_once_and_the_pop_up_shows_the_colours_that_will_be_wanted()
     {
         using var player = new Player(Fruit, new() { Width = 960, Height = 540 });

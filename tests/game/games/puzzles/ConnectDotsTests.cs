@@ -101,6 +101,10 @@ public sealed class ConnectDotsTests
         Draw(player, game.currentShape.Figure.Path);
         Assert.True(game.winDialog.IsOn);
 
+        game = Enter(player); // only until it has been drawn once
+        player.Seconds(5);
+        Assert.Null(game.PegToShow);
+
         SceneObject Peg(int onPath) => game.currentShape.Dots[game.currentShape.Figure.Path[onPath]].Object;
     }
 

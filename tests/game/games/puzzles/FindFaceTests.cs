@@ -1,5 +1,6 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Games.Puzzles.FindFace;
 using Playhouse.Stage.Play;
 using Playhouse.Tests.Frame;
@@ -75,22 +76,18 @@ public sealed class FindFaceTests
     }
 
     [Fact]
-    public void After_three_wrong_picks_the_hand_shows_the_coin_until_it_is_found()
+    public void No_hand_shows_the_coin_after_the_first_level_however_often_the_pick_is_wrong()
     {
         using var player = new Player("FindFace", Reached(15)); // its coins fade
         var game = Begin(player, 15);
-        for (var pick = 0; pick < 3; pick++)
+        for (var pick = 0; pick < 4; pick++)
         {
-            Assert.Null(game.Shown);
             Pick(player, isRight: false);
             player.Seconds(0.6);
             Assert.All(game.coins, static coin => Assert.Equal(1, coin.Coin.Get<MeshVisual>().Tint.A, 0.01));
             player.Seconds(ToNextDeal - 0.6);
+            Assert.DoesNotContain(player.Run.Scenes.All<PointingHand>(), static hand => hand.Target != null);
         }
-        Assert.Same(game.coins[game.randomchoose].Object, game.Shown);
-        player.Tap(game.Shown!);
-        player.Seconds(ToNextDeal);
-        Assert.Equal((1, null), (game.matches, game.Shown));
     }
 
     [Fact]

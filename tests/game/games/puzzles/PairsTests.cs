@@ -1,6 +1,7 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Input;
 using Playhouse.Engine.Interface;
+using Playhouse.Game.Frame;
 using Playhouse.Game.Frame.Touching;
 using Playhouse.Game.Games.Puzzles.ZelvoraInAppMemory;
 using Playhouse.Stage.Play;
@@ -75,6 +76,25 @@ public sealed class PairsTests
             Assert.InRange(new Records(2, 3).Time!.Value, 0.1f, 2);
         }
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void After_the_second_win_the_hand_shows_the_way_to_the_next_size()
+    {
+        using var player = new Player("Pairs");
+        var board = Begin(player, "2x3");
+        Clear(player, board);
+        player.Seconds(3);
+        Assert.DoesNotContain("Title", Shown());
+        player.Until(() => board.state == ZelvoraMemory.State.Started, atMost: 5);
+        Clear(player, board);
+        player.Seconds(3);
+        Assert.Contains("Title", Shown());
+        player.Tap(player.Object("Title"));
+        player.Seconds(6);
+        Assert.Equal(["Size 3x4"], Shown());
+
+        string[] Shown() => [.. player.Run.Scenes.All<PointingHand>().Where(static hand => hand.Target != null).Select(static hand => hand.Target!.Name)];
     }
 
     [Theory]

@@ -175,7 +175,7 @@ public sealed class SlidingTests
         Directory.Delete(folder, recursive: true);
     }
 
-    static Table Begin(Player player, string size, string mode = "Pictures")
+    internal static Table Begin(Player player, string size, string mode = "Pictures")
     {
         TapAll(player, mode, "Size " + size);
         var table = player.The<SlidingGame>().table;

@@ -13,6 +13,7 @@ public sealed class ConnectGameManager : Component
     const float Reach = 0.63f;
 
     const float Patience = 3, LookTime = 2; // seconds; the second for each peg that the hand shows by turns
+    const int Lessons = 4; // figures of the first world
 
     public required ConnectDotsTimer timer;
     public required DraggingLine draggingLine;
@@ -27,19 +28,19 @@ public sealed class ConnectGameManager : Component
 
     Drawing drawing = null!;
     int[] ways = [];
-    bool isRunning, enableDragging, isNew, wasStuck;
+    bool isRunning, enableDragging, isLesson, isNew, wasStuck;
     float reachedAt;
 
     /// <summary>
-    /// What the hand shows. Who has drawn nothing yet is led from peg to peg: no way through the first figure is wrong.
-    /// Later not every peg is a good beginning: who was stuck is shown one that is, and so is who hesitates. On the way it shows by turns where the
-    /// path may go; which way is good, the player finds out.
+    /// What the hand shows in the first figures, until each has been drawn. Who has drawn nothing yet is led from peg to peg: no way through the
+    /// first figure is wrong. In the fourth not every peg is a good beginning: who was stuck is shown one that is, and so is who hesitates. On the way
+    /// it shows by turns where the path may go; which way is good, the player finds out.
     /// </summary>
     public SceneObject? PegToShow
     {
         get
         {
-            if (!isRunning) return null;
+            if (!isRunning || !isLesson) return null;
             var waited = Time.Now - reachedAt;
             var hesitates = waited > Patience;
             if (drawing.End == null) return isNew || wasStuck || hesitates ? Peg(currentShape.Figure.Path[0]) : null;
@@ -64,7 +65,9 @@ public sealed class ConnectGameManager : Component
 
     protected override void Start()
     {
-        isNew = DataManager.instance.IsNew && currentShape.Figure == World.All[0].shapes[0];
+        var figure = Array.IndexOf(World.All[0].shapes, currentShape.Figure);
+        isLesson = figure is >= 0 and < Lessons && DataManager.instance[World.All[0]].levelsData[figure].starsNumber == 0;
+        isNew = isLesson && figure == 0;
         isRunning = true;
         ResetGame();
     }

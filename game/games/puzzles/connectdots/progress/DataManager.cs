@@ -18,9 +18,6 @@ public sealed class DataManager
     /// <summary>Whoever asks is the first to need it, so it is loaded by then.</summary>
     public WorldData this[World world] => filterdWorldsData.Find(data => data.ID == world.ID)!;
 
-    /// <summary>The very first figure has never been finished.</summary>
-    public bool IsNew => filterdWorldsData[0].levelsData[0].starsNumber == 0;
-
     /// <summary>A world that has no sound record of as many levels begins anew.</summary>
     public void InitGameData()
     {

@@ -46,6 +46,9 @@ public sealed class Stone(int index) : Component
     /// <summary>In the world.</summary>
     public Vector3 WayToGap => Table.At(Table.Puzzle.Gap).Object.WorldPosition - tablePos.Object.WorldPosition;
 
+    /// <summary>It lies on its cell, or so near that nobody sees the difference.</summary>
+    public bool IsAtRest => Vector3.Distance(Object.Position, tablePos.Object.Position) < 0.01f * Object.Scale.X;
+
     static Table Table => Table.Instance;
 
     bool IsDragged => Table.Dragged == this;

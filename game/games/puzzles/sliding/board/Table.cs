@@ -13,6 +13,7 @@ public sealed class Table : OnePerScene<Table>
     public const string XML_LEVEL_NAME = "ZELVORA_15_PUZZLE_LEVELS";
     public const int MostCells = 25;
 
+    public const string SolvedKey = "ZELVORA_15_PUZZLE_SOLVED";
     const int LevelsOfASize = 3;
     const float ShuffleDelay = 1.1f; // seconds after the last stone began to appear
 
@@ -46,6 +47,10 @@ public sealed class Table : OnePerScene<Table>
     public Puzzle Puzzle { get; private set; } = new(3, 3);
 
     Stone? lastMoved;
+    int examples;
+
+    /// <summary>No board has ever been solved.</summary>
+    public static bool IsNew => Engine.Run.Current.Prefs.GetInt(SolvedKey) == 0;
 
     /// <summary>The shuffle is over: stones move and the clock runs.</summary>
     public bool WasShuffle { get; private set; }
@@ -72,12 +77,16 @@ public sealed class Table : OnePerScene<Table>
         AdBreak.Ask(this, ZelvoraVideoAdFinished);
     }
 
-    /// <summary>What the hand draws into the gap: the stone that belongs there, or else one that does not lie right yet.</summary>
+    /// <summary>
+    /// What the hand draws into the gap: any stone that can go there, by turns. On the smallest board, until one has been solved, it is the one
+    /// that belongs there, or else one that does not lie right yet.
+    /// </summary>
     public (SceneObject, Vector3)[] Example()
     {
         if (!TakesInput || Dragged != null) return [];
-        var best = stones.Where(stone => stone.Place.IsNextTo(Puzzle.Gap)).MinBy(Rank)!;
-        return [(best.Object, best.WayToGap)];
+        Stone[] beside = [.. stones.Where(stone => stone.Place.IsNextTo(Puzzle.Gap))];
+        var shown = IsNew && stones.Count == 8 ? beside.MinBy(Rank)! : beside[examples++ % beside.Length];
+        return shown.IsAtRest ? [(shown.Object, shown.WayToGap)] : [];
 
         int Rank(Stone stone) => stone.Goal == Puzzle.Gap ? 0 : stone == lastMoved ? 3 : stone.Goal != stone.Place ? 1 : 2;
     }
@@ -191,6 +200,7 @@ public sealed class Table : OnePerScene<Table>
     IEnumerator<Wait> OnPuzzleCompleted()
     {
         (isPuzzleSolved, Dragged) = (true, null);
+        Run.Prefs.SetInt(SolvedKey, 1);
         AudioController.Instance.PlaySound("Game_WIN");
         playmate.Dance();
         foreach (var stone in stones) sparkles.FlyFrom(stone.Object, 5);
