@@ -174,7 +174,8 @@ public sealed unsafe class Window : IDisposable
     {
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(display, &room)) return (usualWidth, usualHeight);
-        var part = Math.Min(1, MostOfDesktop * Math.Min((float)room.w / usualWidth, (float)room.h / usualHeight));
+        var scale = Math.Max(1, SDL_GetDisplayContentScale(display)); // Windows and X11 count pixels
+        var part = Math.Min(scale, MostOfDesktop * Math.Min((float)room.w / usualWidth, (float)room.h / usualHeight));
         return ((int)(usualWidth * part), (int)(usualHeight * part));
     }
 
