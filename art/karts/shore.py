@@ -163,7 +163,7 @@ def kerbs():
     return [box(colour, (0.9, 0.34, 2.02), (0, 0.14, 0), soft=0.08) for colour in ("red", "white")]
 
 
-ARCHES = {"bay": ("red", "white", "blue", "white"), "polder": ("orange", "white", "green", "white"), "ice": ("sky", "white", "violet", "white"), "meadow": ("violet", "white", "yellow", "white")}
+ARCHES = {"bay": ("red", "white", "blue", "white"), "polder": ("orange", "white", "green", "white"), "ice": ("sky", "white", "violet", "white"), "meadow": ("violet", "white", "yellow", "white"), "farm": ("red", "white", "green", "white"), "snow": ("blue", "white", "pink", "white")}
 
 
 def festival(land):
@@ -291,17 +291,53 @@ def ice():
     return parts
 
 
-def meadow():
-    land = Landscape("meadow", False, 11)
+def inland(name, seed, shirts):
+    """A land round a road, with its ground and those who cheer at the start."""
+    land = Landscape(name, False, seed)
     edge = land.course.width / 2
     for along in (-20, 14, 34):
         land.taken += [land.course.at(along, side * (edge + d))[:2] for side in (-1, 1) for d in (6, 11)]
     parts = list(land.ground())
-    parts += land.on_ground("Stand", [stand(0), stand(3)], [land.facing(a, side * (edge + 7)) for a, side in ((16, 1), (16, -1), (-18, 1), (-18, -1))], 3.4)
-    parts += land.on_ground("Cottage", [island.cottage(*c) for c in (("cream", "#F2686B", "blue"), ("#FFE3EC", "#6FA8F5", "orange"), ("#E3F4FF", "#F7A94B", "pink"))], spots(land, 21, edge + 13, 60), 3.6, 1.3)
-    parts += land.on_ground("Stall", [island.stall("red", "sweets"), island.stall("blue", "ice")], spots(land, 9, edge + 7, 75), 2.6, 1.1)
-    parts += land.on_ground("Balloons", [island.balloons()], spots(land, 7, edge + 6, 105), 1, 1.2)
-    parts += common(land, land.land.buffer(-8) - land.lane.buffer(5))
+    parts += land.on_ground("Stand", [stand(shirts), stand(shirts + 3)], [land.facing(a, side * (edge + 7)) for a, side in ((16, 1), (16, -1), (-18, 1), (-18, -1))], 3.4)
+    return land, edge, parts
+
+
+def beside_road(land, **growth):
+    """What all roads have."""
+    parts = common(land, land.land.buffer(-8) - land.lane.buffer(5), **growth)
     parts += edging(land.course, kerbs(), 2.0)
     land.paint()
     return parts
+
+
+def meadow():
+    land, edge, parts = inland("meadow", 11, 0)
+    parts += land.on_ground("Cottage", [island.cottage(*c) for c in (("cream", "#F2686B", "blue"), ("#FFE3EC", "#6FA8F5", "orange"), ("#E3F4FF", "#F7A94B", "pink"))], spots(land, 21, edge + 13, 60), 3.6, 1.3)
+    parts += land.on_ground("Stall", [island.stall("red", "sweets"), island.stall("blue", "ice")], spots(land, 9, edge + 7, 75), 2.6, 1.1)
+    parts += land.on_ground("Balloons", [island.balloons()], spots(land, 7, edge + 6, 105), 1, 1.2)
+    return parts + beside_road(land)
+
+
+def farm():
+    """Golden fields with mills, tulips and cattle."""
+    land, edge, parts = inland("farm", 17, 1)
+    mills, sails = land.on_ground("Mill", [banks.mill()], spots(land, 11, edge + 15, 40), 3.6, 1.35), banks.sails()
+    for mill in mills:
+        mill.below.append(Part("Sails", sails, at=(0, 7.7, -2.3), turn=(0, 0, land.rng.uniform(0, 90))))
+    parts += mills
+    parts += land.on_ground("Cottage", [island.cottage(*c) for c in (("cream", "#E8735A", "green"), ("#FFD98A", "#B9743A", "red"))], spots(land, 13, edge + 13, 60), 3.6, 1.3)
+    grass = land.land.buffer(-8) - land.lane.buffer(4)
+    parts += land.on_ground("Tulips", [banks.tulips(c) for c in ("red", "yellow", "pink", "violet", "orange", "white")], scattered(grass, 90, 7, land.rng, land.taken), 1.6, 1.2)
+    parts += land.on_ground("Cattle", [banks.cow(), banks.sheep(), banks.sheep()], scattered(grass, 40, 6, land.rng, land.taken), 1.1, 1.3)
+    return parts + beside_road(land, trees=[banks.poplar(), island.apple_tree(), island.round_tree("#F2A63C"), island.round_tree("#E8803C")])
+
+
+def snow():
+    """Igloos, penguins and snowmen among white firs."""
+    land, edge, parts = inland("snow", 29, 2)
+    parts += land.on_ground("Igloo", [banks.igloo()], spots(land, 11, edge + 11, 44), 3.2, 1.2)
+    parts += land.on_ground("Cottage", [banks.snowy_cottage(*c) for c in (("#E8735A", "blue"), ("#9CC7F0", "red"), ("#FFD98A", "green"))], spots(land, 15, edge + 13, 60), 3.6, 1.25)
+    white = land.land.buffer(-8) - land.lane.buffer(4)
+    parts += land.on_ground("Penguin", [banks.penguin(c) for c in ("red", "yellow", "green")], scattered(white, 50, 5, land.rng, land.taken), 0.8, 1.5, True)
+    parts += land.on_ground("Snowman", [banks.snowman()], scattered(white, 26, 9, land.rng, land.taken), 1.2, 1.1, True)
+    return parts + beside_road(land, trees=[banks.snowy_fir()], low=[ball(banks.SNOW, 1.0, (0, 0.1, 0), squash=(1.5, 0.8, 1.1), sides=10, rows=6)], beds=[banks.iceberg(1).placed(size=0.25)])

@@ -5,7 +5,7 @@ import random
 from course import CONTENT
 
 STAGES = 30
-COURSES = {"boats": ("bay", "polder", "ice"), "cars": ("meadow",)}  # which one a stage has: see `course_of`
+COURSES = {"boats": ("bay", "polder", "ice"), "cars": ("meadow", "farm", "snow")}  # which one a stage has: see `course_of`
 
 
 def course_of(stage, courses):

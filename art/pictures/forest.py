@@ -45,7 +45,7 @@ def wish(food):
 
 def head(kind):
     low = kind == "bunny"  # room for the ears
-    animal(kind, size=1.55 if low else 1.9, mood="laugh", colour=COATS[kind], at=(0, 0, -0.36 if low else 0))
+    animal(kind, size={"bunny": 1.55, "monkey": 1.7}.get(kind, 1.9), mood="laugh", colour=COATS[kind], at=(0, 0, -0.36 if low else 0))
 
 
 for food in FOOD:

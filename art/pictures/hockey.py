@@ -160,13 +160,11 @@ def ice():
 
 @recipe
 def digits():
-    """0 to 7 in a row; white, for the game gives them a colour."""
+    """0 to 7 in a row, flat as the lines on the ice; white, for the game gives them a colour."""
     for i in range(8):
-        shape = letters(str(i), 1.25, FONT)
-        plate("white", shape, 0.3, 0.07, at=(i, -0.1, 0))
-        plate("ink", shape.buffer(0.08, 12), 0.2, 0.06, at=(i, 0.1, 0))
+        plate(glow("white"), letters(str(i), 1.25, FONT), 0.02, 0.001, at=(i, 0, 0))
     front(8, 3.5)
-    cutout("pictures/hockey/digits.webp", 8 * 260, 330, shadow=0.02, scale=1.2)
+    cutout("pictures/hockey/digits.webp", 8 * 260, 330, scale=1)
 
 
 def round_sign(colour, name, *parts):

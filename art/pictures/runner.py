@@ -68,8 +68,8 @@ def modes():
     for name, build in (("easy", "duck"), ("medium", "dog"), ("crazy", "lion"), ("super_hero", "rocket")):
         new_scene()
         toy(build)
-        icon_camera(2.1, (0, 0, 0))
-        shoot(f"pictures/runner/{name}.png", 224)
+        icon_camera(2.3, (0, 0, 0))
+        shoot(f"pictures/runner/{name}.png", 224, scale=1.5)
 
 
 @recipe

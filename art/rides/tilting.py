@@ -18,8 +18,8 @@ def flyaway():
     colours, reach, out = ["red", "yellow", "sky"], 4.55, 4.7
 
     def plane(number, guest=True):
-        colour = colours[number]
-        parts = [ball(colour, 0.4, (0, 0.12, 0), squash=(0.85, 0.75, 1.75), sides=8, rows=5), box("cream", (1.35, 0.09, 0.42), (0, 0.1, -0.05), soft=0.04), slab("cream", [(-0.05, 0), (0.3, 0), (0.3, 0.42), (0.12, 0.42)], 0.09, (0, 0.2, 0.4), (0, -90, 0)),
+        colour, high = colours[number], 0.75 if guest else 0.92  # over the baby's toes
+        parts = [ball(colour, 0.4, (0, 0.12, 0), squash=(0.85, high, 1.75), sides=8, rows=5), box("cream", (1.35, 0.09, 0.42), (0, 0.1, -0.05), soft=0.04), slab("cream", [(-0.05, 0), (0.3, 0), (0.3, 0.42), (0.12, 0.42)], 0.09, (0, 0.2, 0.4), (0, -90, 0)),
                  ball("white", 0.1, (0, 0.12, -0.7), sides=5, rows=3), box("#4A4658", (0.62, 0.1, 0.05), (0, 0.12, -0.76), (0, 0, number * 50), 0.02)]
         if guest:
             parts.append(rider(kind(number * 3 + 1), number, number != 1).placed((0, 0.2, 0.02), size=0.82))

@@ -329,22 +329,13 @@ def sail_boat(hull="red", cloth="white"):
                  slab(cloth, soft([(0.1, 0.62), (0.82, 0.62), (0.1, 1.9)], 0.05, 2), 0.08, bevel=0.03), slab("yellow", soft([(-0.1, 0.62), (-0.64, 0.62), (-0.1, 1.6)], 0.05, 2), 0.08, bevel=0.03))
 
 
-def duck_family():
-    def dot(x, y, z, size):
-        """An eye for far away."""
-        return [ball("white", (size, size * 1.1, size * 0.5), (x, y, z), sides=7), ball("#1E1414", (size * 0.62, size * 0.7, size * 0.3), (x, y, z - size * 0.17), sides=7)]
-
-    ducks = [duck(dot).turn(0, -90, 0).scale(s).at(x, -0.12, 0) for x, s in ((0.9, 0.74), (-0.25, 0.46), (-1.05, 0.46), (-1.85, 0.46))]
-    return whole(*ducks)
-
-
 def lantern():
     """Shines in the evening."""
     return whole(post("violet", 0.16, 2.3, sides=9), lathe("violet", [(0.3, 0), (0.2, 0.14), (0, 0.16)], sides=12), post("violet", 0.42, 0.1, (0, 2.24, 0), sides=12), ball("#FFE9A8", 0.66, (0, 2.62, 0), sides=14).coat(GLOW), lathe("violet", [(0.3, 0), (0.1, 0.16), (0, 0.3)], (0, 2.88, 0), sides=12))
 
 
 THINGS = {"lantern": lantern, "duck": duck, "bear": bear, "ball": beach_ball, "rocket": rocket, "drum": drum, "rings": rings, "crate": toy_crate, "rug": rug, "arrow": arrow, "bomb": bomb,
-          "boat": sail_boat, "boat_blue": lambda: sail_boat("blue", "rose"), "ducks": duck_family}
+          "boat": sail_boat, "boat_blue": lambda: sail_boat("blue", "rose")}
 
 
 def town(places, streets=None, water=None, bank=far_bank, low=fences, middle=bushes, near=flower_beds):

@@ -49,7 +49,7 @@ def dome():
     shell = lathe("#F08A7A", [(3.0, 0), (2.9, 1.0), (2.4, 2.0), (1.5, 2.8), (0.6, 3.1)], (0, 8.2, 3.6), sides=16, crease=80)
     ribs = [rod("white", [(r * math.sin(a) * 1.01, 8.2 + h, 3.6 + r * math.cos(a) * 1.01) for r, h in ((3.0, 0), (2.9, 1.0), (2.4, 2.0), (1.5, 2.8), (0.6, 3.1))], 0.2, 4) for a in (math.tau * k / 8 for k in range(8))]
     top = lathe("white", [(0.6, 0), (0.6, 1.0), (0.75, 1.05), (0, 1.8, "#F08A7A")], (0, 11.2, 3.6), sides=8)
-    front = flat(STONE, soft([(-3.9, 0), (3.9, 0), (3.9, 5.2), (0, 7.6), (-3.9, 5.2)], 0.08, 1), 0.5, (0, 0, 0.3))
+    front = slab(STONE, soft([(-3.9, 0), (3.9, 0), (3.9, 5.2), (0, 7.6), (-3.9, 5.2)], 0.08, 1), 0.5, (0, 0, 0.05))  # its gable is seen from behind
     return whole(body(STONE, 7.6, 5.3, 7), front, lathe("#FFF7EA", [(3.1, 0), (3.1, 2.6), (3.3, 2.7, "white"), (3.3, 2.95, "white"), (2.8, 3.0, "white")], (0, 5.3, 3.6), sides=16), shell, ribs, top, door(0, 1.8, 3.2, LEAF, OCHRE, -0.2),
                  flat(OCHRE, disc(0.95, 0, 5.1, 4), 0.14, (0, 0, -0.2)), flat("#8FD3EE", disc(0.7, 0, 5.1, 4), 0.1, (0, 0, -0.32)), [window(x, 2.4, 0.8, 1.7, "white", "#8FD3EE", -0.2) for x in (-2.5, 2.5)], [post("white", 0.5, 4.9, (x, 0, -0.3), sides=7) for x in (-3.6, -1.45, 1.45, 3.6)])
 

@@ -29,7 +29,7 @@ def badge(colour, shape, depth, z, y=0.0, x=0.0):
     return [slab(colour, shape, depth, (x, y, s * z), (0, 90 + 90 * s, 0), bevel=depth * 0.3, back=False) for s in (-1, 1)]
 
 
-def coin(sides=12):
+def coin(sides=20):
     """Few triangles: they come in crowds."""
     disc = lathe(GOLD, [(0, -0.07, LIGHT_GOLD), (0.30, -0.07, LIGHT_GOLD), (0.42, -0.09, GOLD), (0.47, 0, DEEP_GOLD), (0.42, 0.09, GOLD), (0.30, 0.07, LIGHT_GOLD), (0, 0.07, LIGHT_GOLD)],
                  (0, 0.55, 0), (90, 0, 0), sides=sides, crease=60)

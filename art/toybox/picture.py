@@ -15,7 +15,7 @@ RECIPES = {}
 # `--fine` takes more samples for a picture that shows grain, `--draft` shows a composition within seconds.
 QUALITY = 3 if "--fine" in sys.argv else 1
 DETAIL = 0.35 if "--draft" in sys.argv else 1
-# `--outlines` keeps the light of large pictures and draws only their outlines again.
+# `--outlines` keeps the light of coarse pictures and draws only their outlines again.
 ONLY_OUTLINES = "--outlines" in sys.argv
 
 
@@ -45,19 +45,19 @@ def shoot(path, width, height=None, samples=12, ground=None, scale=2.0, colours=
 
     The ground is clear, or a colour, or a pair of colours from top to bottom. Paintings and what is full of
     colours are smallest as .webp, small signs as .png; `colours` 0 keeps every shade of a .png. What is
-    not rendered larger (`scale` 1) gets its outlines drawn exactly afterwards.
+    not rendered twice as large gets its outlines drawn exactly afterwards.
     """
     height = height or width
-    is_large = scale == 1
+    is_coarse = scale < 2
     scale *= DETAIL
-    if ONLY_OUTLINES and is_large:
+    if ONLY_OUTLINES and is_coarse:
         image = stored(path).convert("RGBA").resize((width, height), Image.LANCZOS)
     else:
         image = to_image(_denoised(round(width * scale), round(height * scale), samples * QUALITY))
         image = image.resize((width, height), Image.LANCZOS)
         if ground:
             image = Image.alpha_composite(gradient(width, height, ground), image)
-    if is_large:
+    if is_coarse:
         image = outlined(image, things_seen(width, height))
     return save(image, path, colours)
 

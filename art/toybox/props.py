@@ -91,8 +91,8 @@ def lollipop(at=(0, 0, 0), size=1.0, colour="pink", swirl="white", turn=(0, 0, 0
 
 def candy_cane(at=(0, 0, 0), size=1.0, colours=("red", "white"), turn=(0, 0, 0)):
     path = [(0, 0, i * 0.07) for i in range(11)] + [(0.2 - 0.2 * math.cos(a), 0, 0.7 + 0.2 * math.sin(a)) for a in (math.pi * i / 9 for i in range(1, 10))]
-    pieces = [tube(colours[i // 2 % 2], path[i:i + 3], 0.075) for i in range(0, len(path) - 2, 2)]
-    return group(*pieces, at=at, scale=size, turn=turn)
+    stripes = [tube(colours[0], path[i:i + 2], 0.083) for i in range(0, len(path), 4)]
+    return group(tube(colours[1], path, 0.072), *stripes, at=at, scale=size, turn=turn)
 
 
 def gumdrop(at=(0, 0, 0), size=1.0, colour="pink"):

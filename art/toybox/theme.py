@@ -92,7 +92,7 @@ class Theme:
                     if toy.location.z < 8.2 and toy.location.y < 15:
                         toy.location.z -= 100
                 wide_camera()
-                shoot(f"{self.folder}/bare.webp", WIDTH * 2 // 3, HEIGHT * 2 // 3, samples=10, ground=sky, scale=1)
+                shoot(f"{self.folder}/bare.webp", WIDTH, HEIGHT, samples=10, ground=sky, scale=1)
 
             @recipe(name="won")
             def _():

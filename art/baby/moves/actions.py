@@ -87,7 +87,7 @@ ACTIONS = {
     # yawn
     4: act(
         3.8,
-        hold(0.5, 0.7, pose(Blink=0.5), head=(6, 0, 5)),
+        hold(0.5, 0.7, SHUT, head=(6, 0, 5)),
         hold(
             1.3,
             2.1,
@@ -102,7 +102,7 @@ ACTIONS = {
             chest=(-10, 0, 4),
             head=(-16, 0, 4),
         ),
-        hold(2.6, 3.0, pose(Blink=0.6), chest=(8, 0, 0), head=(12, 0, -4)),
+        hold(2.6, 3.0, SHUT, chest=(8, 0, 0), head=(12, 0, -4)),
         hold(3.2, 3.35, SMILE),
         layers=[blink(3.15)],
     ),

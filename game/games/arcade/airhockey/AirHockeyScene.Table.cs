@@ -35,7 +35,7 @@ public sealed partial class AirHockeyScene
             Borders = [.. borders.Select(static border => border.Get<Border>())],
             tapToPauseAnimator = calling, goalAnimator = goals, youWinAnimator = wins, youLoseAnimator = loses,
         };
-        var screen = Screen("Game Table", zoom, Surface(), puck, lower, upper, Score(Player.PlayerOne, -4.3f), Score(Player.PlayerTwo, 4.3f), goal, win, lose);
+        var screen = Screen("Game Table", zoom, Surface(), puck, lower, upper, Score(Player.PlayerOne, -2.9f), Score(Player.PlayerTwo, 2.9f), goal, win, lose);
         screen.Components.Add(table);
         var keys = Item(-7.2f, 8, new("hockey/keys") { Size = new(6.6f, 4.6f), DrawOrder = 10 });
         keys.Components.Add(new StandsUpright());

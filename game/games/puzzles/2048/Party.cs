@@ -55,6 +55,7 @@ public sealed class Party : Component
         Children =
         {
             new("Levels Camera") { Position = new(0, 0, -20), Components = { new Camera { Flat = true, Size = 6, Clear = Clear.Depth } } },
+            new("Spotlight") { Position = new(0, Floor + 2, 0), Components = { new Sprite("tapgame/light") { Size = new(8), Tint = 0xFFF3C4 } } },
             new("Background Level Done")
             {
                 Components = { new Canvas { Depth = -1 } },

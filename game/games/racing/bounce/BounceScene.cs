@@ -77,9 +77,11 @@ public sealed class BounceScene : Scene
         var waves = PB_SpawnerWave.Read(content.Text("levels/bounce.txt") ?? "", kinds: 7, Run.Current.Log.Error);
         var lesson = new Lesson(hero, right, left);
         var gameObject = new SceneObject("Game") { Components = { game, new SoundController { EffectsVolume = PillowVolume }, lesson } };
+        var sky = new Image("bounce/sky") { Fit = Fit.Cover };
+        var hours = new Hours(background[2].Get<MeshVisual>(), sky, background[0].Get<Sprite>(), background[1].Get<Sprite>());
         return
         [
-            new("Sky") { Components = { new Canvas { Depth = -1 } }, Children = { new("Evening") { Components = { new Image("bounce/sky") { Fit = Fit.Cover } } } } },
+            new("Sky") { Components = { new Canvas { Depth = -1 }, hours }, Children = { new("Evening") { Components = { sky } } } },
             new("Outlook")
             {
                 Components = { new Outlook(hero, lowerEdge, HalfView, lens) },

@@ -3,14 +3,14 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Karts;
 
-/// <summary>The same race for cars, on a road through meadows. No page leads here yet; the workbench does.</summary>
+/// <summary>The same race for cars, on roads through meadows, fields and snow. No page leads here yet; the workbench does.</summary>
 public sealed class CarRaceScene : RaceScene
 {
     const int Laps = 2;
 
     protected override RaceKind Kind { get; } = new()
     {
-        Stages = "cars_stages", Courses = [("meadow", "music/cars")],
+        Stages = "cars_stages", Courses = [("meadow", "music/cars"), ("farm", "music/canals"), ("snow", "music/floes")],
         Engine = "effects/kart_car_loop", Ambience = "effects/wind_loop", Brake = "karts/stop",
         Drivers = ["pig", "frog", "bear", "bunny", "chick"],
         Vehicle = Car, Radii = (0.324f, 0.414f), Seat = new(0, 0.3f, -0.3f),

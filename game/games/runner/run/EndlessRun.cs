@@ -52,6 +52,13 @@ static class EndlessRun
         }),
     ];
 
+    /// <summary>Who asks for a wild run gets no tame beginning.</summary>
+    /// <param name="least">Of a hundred obstacle points, in every stretch.</param>
+    public static void Fill(List<clsLevelManager> speeds, int least)
+    {
+        foreach (var (speed, stretch) in speeds.Zip(stretches)) speed.ObsticlsSpawnPercentage = Math.Max(least, stretch.Obstacles);
+    }
+
     public static List<clsItemsManagementHead> Items(PickUps pickUps) =>
     [
         .. tables.Select(table => new clsItemsManagementHead

@@ -23,8 +23,8 @@ public sealed class GameMode : Component
 
     public required Toggle easy, medium, crazy, superHero;
 
-    /// <summary>Speed and obstacles of each, as factors.</summary>
-    static readonly (float Speed, float Obstacles)[] modes = [(0.8f, 0.6f), (1, 1), (1.15f, 1.2f), (1.3f, 1.4f)];
+    /// <summary>Speed and obstacles of each, as factors, and how many of a hundred obstacle points an endless run fills at least.</summary>
+    static readonly (float Speed, float Obstacles, int Least)[] modes = [(0.8f, 0.6f, 0), (1, 1, 0), (1.15f, 1.2f, 24), (1.3f, 1.4f, 36)];
 
     float begun;
 
@@ -64,5 +64,6 @@ public sealed class GameMode : Component
         if (mode < 0 || mode >= modes.Length) return;
         Level.SpeedSettings(modes[mode].Speed);
         Level.ObstacleSettings(modes[mode].Obstacles);
+        EndlessRun.Fill(Level._InfinitySettings, modes[mode].Least);
     }
 }

@@ -55,16 +55,17 @@ static class Places
         SceneObject hero = Baby(helmet, heads), others = Baby(heads, helmet);
         return
         [
-            Make("summer", boats, hero, others, Pool(), (red, lightBlue, blue), ["music/vehicles_summer", "music/play_1"]),
-            Make("autumn", motors, hero, others, Yard(), (red, amber, orange), ["music/vehicles_autumn", "music/play_3"]),
-            Make("winter", sledges, hero, others, Rink(), (red, lightBlue, blue), ["music/vehicles_winter", "music/play_5"]),
-            Make("spring", motors, hero, others, Garden(), (red, amber, orange), ["music/vehicles_spring", "music/play_2"]),
+            Make("summer", boats, hero, others, Pool(), 0x48B7E8, (red, lightBlue, blue), ["music/vehicles_summer", "music/play_1"]),
+            Make("autumn", motors, hero, others, Yard(), 0xC95A00, (red, amber, orange), ["music/vehicles_autumn", "music/play_3"]),
+            Make("winter", sledges, hero, others, Rink(), 0x2F80ED, (red, lightBlue, blue), ["music/vehicles_winter", "music/play_5"]),
+            Make("spring", motors, hero, others, Garden(), 0x3DBB5E, (red, amber, orange), ["music/vehicles_spring", "music/play_2"]),
         ];
     }
 
-    static Season Make(string name, Family family, SceneObject hero, SceneObject others, SceneObject place, (Color, Color, Color) colors, string[] music)
+    /// <param name="exit">The colour of the arrows that lead out of the place.</param>
+    static Season Make(string name, Family family, SceneObject hero, SceneObject others, SceneObject place, Color exit, (Color, Color, Color) colors, string[] music)
     {
-        var garage = new Garage(name, family, hero, others);
+        var garage = new Garage(name, family, hero, others, exit);
         foreach (var song in music) Run.Current.Content.Get<Clip>(song);
         place.Children.Add(new("Drops") { Components = { family.Drops(), new GroundTouch(family.StopSound) } });
         return new()

@@ -1,5 +1,6 @@
 using System.Collections.Immutable;
 using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
@@ -12,7 +13,8 @@ namespace Playhouse.Game.Games.SlidingVehicle;
 /// after their length, so a new vehicle in the file is in the game by itself. In a view's own space y is up and z leads across the board.
 /// </summary>
 /// <param name="hero">The baby in the main vehicle, to be known at a glance.</param>
-public sealed class Garage(string season, Family family, SceneObject hero, SceneObject others)
+/// <param name="exit">The colour of the way out, which shines below the main vehicle too.</param>
+public sealed class Garage(string season, Family family, SceneObject hero, SceneObject others, Color exit)
 {
     const float Cell = 2, Gap = 0.08f, Height = 1.9f, SeatHeight = 0.62f, MainSeat = -0.3f;
 
@@ -27,6 +29,17 @@ public sealed class Garage(string season, Family family, SceneObject hero, Scene
 
     /// <summary>Where views stand when the board does not place them: the same, written down.</summary>
     static readonly OffsetView[] seenOffsets = [.. Enumerable.Range(0, 8).Select(static row => new OffsetView(row, new(VehicleScene.middle, VehicleScene.Depth)))];
+
+    static readonly MotionClip breathing = new("Breathing") { Curves = { { Property.Scale, (0, Vector3.One), (0.8f, new Vector3(1.1f, 1, 1.14f)), (1.6f, Vector3.One) } } };
+
+    static readonly Paint soft = new("""
+        void paint(inout Surface s)
+        {
+            s.opacity *= 1 - smoothstep(0.32, 0.5, length(s.local.xz));
+            s.glow = 0.7;
+            s.gloss = 0;
+        }
+        """);
 
     readonly SceneObject nodes = ModelTree.Read("vehicles/" + season);
 
@@ -66,6 +79,7 @@ public sealed class Garage(string season, Family family, SceneObject hero, Scene
         };
         var splash = family.Splash(length);
         if (splash != null) effects.Children.Add(splash);
+        if (looks == Orientype.None) all.Children.Add(Shine(length));
         return new(node.Name)
         {
             Position = new(0, 0, VehicleScene.Depth),
@@ -82,4 +96,18 @@ public sealed class Garage(string season, Family family, SceneObject hero, Scene
             Children = { plane, all },
         };
     }
+
+    SceneObject Shine(float length) => new("Shine")
+    {
+        Position = new(0, 0.03f, 0),
+        Components = { new ClipPlayer(breathing) { Loops = true } },
+        Children =
+        {
+            new("Oval")
+            {
+                Scale = new(length + 1, 1, Cell + 0.8f),
+                Components = { new MeshVisual(Toy.Floor(1, 1), new Material(exit.Fade(0.8f)) { Paint = soft }) { CastsShadow = false } },
+            },
+        },
+    };
 }

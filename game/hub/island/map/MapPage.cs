@@ -9,7 +9,7 @@ namespace Playhouse.Game.Hub.Island;
 /// <summary>The island on a sheet as wide as the screen, with a button at every attraction.</summary>
 static class MapPage
 {
-    const float Width = 1860, Height = 1030, Pin = 114, Margin = 30; // canvas units
+    const float Width = 1860, Height = 1030, Pin = 128, Margin = 30; // canvas units
     const float Across = 12.32f, Down = 7.7f; // units of the whole sheet for one of the island
     const float Aside = 7; // units of the island: its place is close to another
 

@@ -7,7 +7,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Hub.Island;
 
-/// <summary>The baby on board of a ride: it holds on, and again and again throws up its arms or waves.</summary>
+/// <summary>The baby on board of a ride: it holds on, and again and again, or when it is touched, throws up its arms or waves.</summary>
 public sealed class Passenger : Component
 {
     const string Cheer = "ride_cheer", Wave = "ride_wave";
@@ -22,21 +22,28 @@ public sealed class Passenger : Component
     /// <summary>The baby for a ride's "Seat".</summary>
     public static SceneObject Make()
     {
-        var baby = GuestBaby.Make(moves, "baby/rides");
+        var (baby, passenger) = (GuestBaby.Make(moves, "baby/rides"), new Passenger());
         baby.Components.Add(new AudioSource { Volume = VoiceVolume });
-        baby.Components.Add(new Passenger());
+        baby.Components.Add(passenger);
+        baby.Components.Add(new Ticklish(passenger.Rejoice));
         return baby;
     }
 
     protected override void SwitchedOn() => Begin(Ride());
 
-    IEnumerator<Wait> Ride()
+    void Rejoice()
+    {
+        StopRoutines();
+        Begin(Ride(isLaughing: true));
+    }
+
+    IEnumerator<Wait> Ride(bool isLaughing = false)
     {
         var (animator, voice) = (Get<Animator>(), Get<AudioSource>());
         yield return Wait.Frame;
-        while (true)
+        for (; ; isLaughing = false)
         {
-            voice.PlayOneShot("voice/" + Random.Pick(voices));
+            if (!isLaughing) voice.PlayOneShot("voice/" + Random.Pick(voices));
             animator.Enter(Random.Next(3) == 0 ? Wave : Cheer, Flow);
             yield return Wait.Seconds(Joy);
             animator.Enter(GuestBaby.Idle, Flow);

@@ -11,7 +11,7 @@ namespace Playhouse.Game.Games.Racing.Endless;
 /// <summary>The baby flies through an endless doll's house with a propeller on its back.</summary>
 public sealed class FlightScene : EndlessScene
 {
-    const float View = 24, Away = 15.5f, Ahead = 2.7f; // degrees, units
+    const float View = 25, Away = 15.5f, Ahead = 2.7f; // degrees, units
     const float Radius = 0.4f;
 
     static readonly StateMachine moves = new()
@@ -55,7 +55,11 @@ public sealed class FlightScene : EndlessScene
         var guide = new SceneObject("Guide") { Position = new(2.6f, 0.6f, 0) };
         var display = new RunDisplay("endless/rainbow", head, new(() => guide) { Lifted = HoldsLong }, ShowsTimes);
         var opening = Pickups.Opening(OpeningHeight, 3.2f);
-        var hero = Hero(display, effects, new() { availableRooms = rooms, availableObjects = things, currentRooms = { first }, Placed = [.. opening] });
+        var hero = Hero(display, effects, new()
+        {
+            availableRooms = rooms, availableObjects = things, currentRooms = { first }, Placed = [.. opening],
+            objectsMinY = -1.6f, objectsMaxY = 1.8f, // nobody gets past them along the floor or the ceiling
+        });
         hero.Children.Add(head);
         hero.Children.Add(guide);
         Pool[] balloons = [.. Rooms.Balloons()];
@@ -63,7 +67,7 @@ public sealed class FlightScene : EndlessScene
         {
             ObjectsToSpawn = balloons, minimumSpawnInterval = 2, maximumSpawnInterval = 6, SpawnPositionX = 22, MinimumYPosition = 0, MaximumYPosition = 1.2f,
         });
-        var camera = Eye(new(Ahead, 0.83f, -Away), 2, View, "effects/whoosh_2", hero);
+        var camera = Eye(new(Ahead, 0.83f, -Away), 1.5f, View, "effects/whoosh_2", hero);
         return
         [
             camera,

@@ -13,7 +13,7 @@ static class Rooms
     public const int GroundLayer = 8;
 
     const string Model = "endless/rooms", Outside = "endless/outside";
-    const float FloorTop = -2.7f, Ceiling = 2.7f, Thick = 2, Long = 400;
+    const float FloorTop = -2.7f, Ceiling = 2.5f, Thick = 2, Long = 400;
 
     /// <summary>Each room of the model bears its width in its name.</summary>
     public static Pool[] All() => [.. Names.Select(static name => new Pool(Make(name)) { Stock = 2 })];

@@ -32,7 +32,7 @@ public sealed class Land : Component
         var land = new Land
         {
             Course = course, Checkpoints = Track.CheckPoints(course), Obstacles = pieces.Obstacles(), GoodiePlaces = pieces.GoodiePlaces(),
-            Song = Engine.Run.Current.Content.Get<Clip>(song), IsCold = name == "ice",
+            Song = Engine.Run.Current.Content.Get<Clip>(song), IsCold = name is "ice" or "snow",
         };
         _ = new SceneObject(name)
         {

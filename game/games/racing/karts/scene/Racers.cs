@@ -35,7 +35,7 @@ sealed class Racers(Course course, RaceKind kind)
     };
 
     /// <summary>Miles an hour on each setting. The last one dawdles on the easiest, so that no child comes in last.</summary>
-    static readonly float[][] speeds = [[19.5f, 24.5f, 28.5f], [18.5f, 23.5f, 27.5f], [20.5f, 25.5f, 29.5f], [17.5f, 22.5f, 26.5f], [11, 24, 28]];
+    static readonly float[][] speeds = [[20.5f, 24.5f, 28.5f], [18.5f, 23.5f, 27.5f], [21.5f, 25.5f, 29.5f], [17.5f, 22.5f, 26.5f], [11, 24, 28]];
 
     static readonly Color[] colors = [Palette.Red, Palette.Yellow, Palette.Blue, Palette.Green, Palette.Pink, Palette.Violet];
 

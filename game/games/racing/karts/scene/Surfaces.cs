@@ -15,7 +15,6 @@ static class Surfaces
     /// <summary>The picture holds distances: red from the edge of the road or the lane, green from the coast; blue is shade.</summary>
     const string Plan = """
         const float SPAN = 440, REACH = 24, ROADSIDE = 8.4;
-        const vec3 COURSE = vec3(0.20, 0.56, 0.90);
         vec3 plan(vec2 p) { return texture(picture, vec2(p.x, -p.y) / SPAN + 0.5).rgb; }
 
         """ + Day;
@@ -39,26 +38,31 @@ static class Surfaces
         }
         """;
 
-    static readonly Paint road = new(Plan + """
+    /// <summary>Distances are mixed by hand: where the processor draws, those of a texture come in 256 steps, and lines near by had teeth.</summary>
+    const string Road = Plan + """
+        vec3 spot(ivec2 at) { return texelFetch(picture, clamp(at, ivec2(0), textureSize(picture, 0) - 1), 0).rgb; }
         void paint(inout Surface s)
         {
             vec2 p = s.world.xz;
-            vec3 here = plan(p);
+            vec2 at = (vec2(p.x, -p.y) / SPAN + 0.5) * vec2(textureSize(picture, 0)) - 0.5;
+            ivec2 low = ivec2(floor(at));
+            at -= floor(at);
+            vec3 here = mix(mix(spot(low), spot(low + ivec2(1, 0)), at.x), mix(spot(low + ivec2(0, 1)), spot(low + ivec2(1)), at.x), at.y);
             float inside = (here.r - 0.5) * ROADSIDE;
             float away = distance(eye.xyz, s.world);
             float soft = 0.04 + away * 0.002;
             vec2 wave = p + 2.2 * sin(p.yx * 0.21);
             float patches = smoothstep(-0.2, 0.2, sin(wave.x * 0.31) * sin(wave.y * 0.31));
-            vec3 color = mix(vec3(0.47, 0.80, 0.42), vec3(0.55, 0.87, 0.48), patches);
-            color = mix(color, vec3(0.98, 0.85, 0.60), smoothstep(-soft, soft, inside + 3.2 + 0.5 * sin(p.x * 0.6) * sin(p.y * 0.5)));
-            color = mix(vec3(0.98, 0.85, 0.60), color, smoothstep(1.0, 4.0, (here.g - 0.5) * REACH));
+            vec3 color = mix(MEADOW, LAWN, patches);
+            color = mix(color, SAND, smoothstep(-soft, soft, inside + 3.2 + 0.5 * sin(p.x * 0.6) * sin(p.y * 0.5)));
+            color = mix(SAND, color, smoothstep(1.0, 4.0, (here.g - 0.5) * REACH));
             float grain = clamp(1.2 - away / 60, 0, 1) * sin(p.x * 4.1 + 2 * sin(p.y * 1.3)) * sin(p.y * 3.7);
             vec3 paved = vec3(0.56, 0.60, 0.72) * (1 + 0.03 * grain);
-            paved = mix(paved, vec3(1.0, 0.97, 0.90), 1 - smoothstep(0.16, 0.16 + soft, abs(inside - 1.5)));
+            paved = mix(paved, vec3(1.0, 0.97, 0.90), 1 - smoothstep(0.2 - soft / 2, 0.2 + soft / 2, abs(inside - 1.5)));
             s.color = toLight(mix(color, paved, smoothstep(-soft, soft, inside))) * mix(0.52, 1.0, here.b);
             s.gloss = 0;
         }
-        """);
+        """;
 
     /// <summary>It rains on it where its material is glossy.</summary>
     const string Water = Plan + """
@@ -139,6 +143,8 @@ static class Surfaces
         }
         """);
 
+    const string Asphalt = "0.47, 0.50, 0.62";
+
     static readonly Paint green = Chart("0.49, 0.83, 0.45", "0.98, 0.87, 0.64");
 
     /// <summary>By the names of the courses.</summary>
@@ -147,12 +153,16 @@ static class Surfaces
         ["bay"] = (Shore("0.47, 0.80, 0.42", "0.55, 0.87, 0.48", "0.98, 0.85, 0.60"), Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92"), green),
         ["polder"] = (Shore("0.52, 0.82, 0.36", "0.62, 0.88, 0.42", "0.93, 0.78, 0.62"), Sea("0.66, 0.90, 0.82", "0.38, 0.76, 0.80", "0.20, 0.58, 0.78"), green),
         ["ice"] = (Shore("0.93, 0.97, 1.0", "0.87, 0.94, 1.0", "0.72, 0.88, 0.97"), Sea("0.80, 0.96, 1.0", "0.50, 0.82, 0.95", "0.18, 0.50, 0.80"), Chart("0.91, 0.96, 1.0", "0.70, 0.86, 0.96")),
-        ["meadow"] = (road, Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92"), green),
+        ["meadow"] = (Shore("0.47, 0.80, 0.42", "0.55, 0.87, 0.48", "0.98, 0.85, 0.60", Road), Sea("0.62, 0.93, 0.91", "0.36, 0.80, 0.93", "0.22, 0.64, 0.92"), Chart("0.49, 0.83, 0.45", "0.98, 0.87, 0.64", Asphalt)),
+        ["farm"] = (Shore("0.86, 0.78, 0.36", "0.93, 0.86, 0.46", "0.84, 0.66, 0.46", Road), Sea("0.66, 0.90, 0.82", "0.38, 0.76, 0.80", "0.20, 0.58, 0.78"), Chart("0.91, 0.84, 0.44", "0.84, 0.66, 0.46", Asphalt)),
+        ["snow"] = (Shore("0.93, 0.97, 1.0", "0.87, 0.94, 1.0", "0.72, 0.88, 0.97", Road), Sea("0.80, 0.96, 1.0", "0.50, 0.82, 0.95", "0.18, 0.50, 0.80"), Chart("0.91, 0.96, 1.0", "0.70, 0.86, 0.96", Asphalt)),
     };
 
-    static Paint Shore(string meadow, string lawn, string sand) => new($"const vec3 MEADOW = vec3({meadow}), LAWN = vec3({lawn}), SAND = vec3({sand});\n{Ground}");
+    static Paint Shore(string meadow, string lawn, string sand, string ground = Ground) =>
+        new($"const vec3 MEADOW = vec3({meadow}), LAWN = vec3({lawn}), SAND = vec3({sand});\n{ground}");
 
-    static Paint Chart(string meadow, string sand) => new($"const vec3 MEADOW = vec3({meadow}), SAND = vec3({sand});\n{Map}");
+    static Paint Chart(string meadow, string sand, string course = "0.20, 0.56, 0.90") =>
+        new($"const vec3 MEADOW = vec3({meadow}), SAND = vec3({sand}), COURSE = vec3({course});\n{Map}");
 
     static Paint Sea(string edge, string shallow, string deep) => new($"const vec3 EDGE = vec3({edge}), SHALLOW = vec3({shallow}), DEEP = vec3({deep});\n{Water}");
 }

@@ -18,7 +18,7 @@ static class Pages
 
     static Action Game(Action<GameSpaceRacerManager> call) => Calls.On(call);
 
-    /// <summary>A touch of the baby and its ship is as good as the button, to which a hand points until there is a record.</summary>
+    /// <summary>A touch of the baby and its ship is as good as the button, to which a hand points now and then until there is a record.</summary>
     public static SceneObject MainMenu()
     {
         var start = Game(static game => game.OnStartGamePressed());
@@ -28,7 +28,7 @@ static class Pages
             new HomeButton(),
             play,
             Shop(Anchor.BottomRight, -60, -60),
-            new SceneObject("Hand") { Components = { new PointingHand(() => GameSpaceRacerManager.RecordDistance == 0 ? play : null) } });
+            PointingHand.WhenIdle(() => GameSpaceRacerManager.RecordDistance == 0 ? play : null, 3));
     }
 
     public static SceneObject PauseMenu() => Page("PauseMenu",

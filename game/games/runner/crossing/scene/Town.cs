@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Physics;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner.Crossing;
 
@@ -60,8 +61,9 @@ static class Town
             foreach (var x in new[] { -RoadEnd - TunnelMiddle, RoadEnd + TunnelMiddle }) town.Children.Add(Tunnel(x, road.Average(), place.Hills));
         SceneObject[] extras =
         [
-            Swimmer("ducks", 70, -0.7f, 0.55f),
-            .. place.Snows ? [Snow()] : new[] { Swimmer("boat", 46, 0.6f, 0.2f), Swimmer("boat_blue", 58, 0.3f, 0.75f) },
+            Swimmer("boat", 46, 0.6f, 0.2f),
+            Swimmer("boat_blue", 58, 0.3f, 0.75f),
+            .. place.Snows ? [Snow()] : Array.Empty<SceneObject>(),
             .. place.HasLanterns ? lanterns.SelectMany(static x => new[] { Lantern(x, FarEdge + 0.35f, 1), Lantern(x + 1.6f, Fence, LowSize) }) : [],
         ];
         foreach (var extra in extras) town.Children.Add(extra);
@@ -91,15 +93,24 @@ static class Town
         },
     };
 
-    /// <summary>A hill with a dark mouth.</summary>
+    /// <summary>A hill with a round mouth in a pale rim.</summary>
     static SceneObject Tunnel(float x, float z, Color hill) => new("Tunnel")
     {
         Position = new(x, 0, z),
         Children =
         {
-            new("Hill") { Position = new(0, 0.5f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.2f, 3, 5.6f), 0.9f), new Material(hill)) } },
-            new("Mouth") { Position = new(0, 0.3f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.5f, 2.5f, 4.5f), 0.3f), new Material(0x4A4368)) { CastsShadow = false } } },
+            new("Hill") { Position = new(0, 0.5f, 0), Components = { new MeshVisual(Toy.Box(new Vector3(6.2f, 3.6f, 6), 0.9f), new Material(hill)) } },
+            Arch("Rim", 6.6f, 5.4f, Palette.Cream),
+            Arch("Mouth", 6.7f, 4.4f, 0x6A618F),
         },
+    };
+
+    /// <summary>The upper half of a lying cylinder.</summary>
+    static SceneObject Arch(string name, float length, float width, Color color) => new(name)
+    {
+        Turn = new(0, 0, 90),
+        Scale = new(0.78f, 1, 1),
+        Components = { new MeshVisual(Toy.Cylinder(width, length, 0.1f), new Material(color)) { CastsShadow = false } },
     };
 
     /// <summary>Goes down the river again and again.</summary>
