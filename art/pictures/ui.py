@@ -340,9 +340,9 @@ def leave():
 # Plain parts. Panels and pills stretch in their middle: cut them in nine, corners as wide as half the height.
 
 def part(name, width, height, units):
-    """A flat view whose picture is exactly `units` wide."""
+    """A flat view whose picture is exactly `units` wide. Its outlines are drawn exactly, for the game stretches it."""
     camera((0, -10, -2), (0, 0, 0), width=units)
-    shoot(f"pictures/ui/{name}.png", width, height)
+    shoot(f"pictures/ui/{name}.png", width, height, samples=24, scale=1.5)
 
 
 for colour in BUTTONS:
