@@ -19,7 +19,7 @@ def tile(colour, number):
     plate(mix(colour, "white", 0.35), rectangle(1.66, 1.66, 0.3), 0.1, at=(0, -0.15, 0))
     width = 0.2 + 0.19 * len(str(number))
     plate("white", rectangle(width, 0.36, 0.18), 0.16, at=(0.92 - width / 2, -1.5, -0.4))
-    text("ink", str(number), 0.36, 0.06, at=(0.92 - width / 2, -1.6, -0.4))
+    text("ink", str(number), 0.36, 0.06, at=(0.92 - width / 2, -1.6, -0.36))
 
 
 def take(folder, step, colour, living=None):
