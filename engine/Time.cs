@@ -38,6 +38,9 @@ public sealed class Time(Func<double>? wall)
     /// <summary>Game time stands still, or did until this very update: the press that ended a pause was not meant for the game.</summary>
     public bool Stands => delta == 0 || Pace == 0;
 
+    /// <summary>Who holds game time now.</summary>
+    public IReadOnlyList<Component> Holders => holders;
+
     /// <summary>No clock on the wall: every update takes exactly its 1/60 s.</summary>
     public bool IsByHand => wall == null;
 

@@ -177,15 +177,6 @@ def actions():
 
 
 @recipe
-def nursery():
-    """The baby at home."""
-    button("pink")
-    sign(rectangle(1.0, 0.86, 0.1, z=-0.2) | soft([(-0.82, 0.16), (0, 0.84), (0.82, 0.16)], 0.07), "cream")
-    baby((0, -0.72, -0.2), 0.9, "laugh")
-    seen("nursery")
-
-
-@recipe
 def dance():
     button("violet")
     ball("grey", 0.5, (0, -0.55, 0.06))

@@ -41,6 +41,9 @@ public sealed partial class KitGame
     /// <summary>The way from the options to the first page, and from the levels to the groups, takes no time.</summary>
     public bool GoesBackAtOnce { get; init; }
 
+    /// <summary>Seconds from a touch of the game's way back to the levels.</summary>
+    public float LeavesPlayAfter { get; init; } = NextStep.Moment;
+
     /// <summary>The game's scene has a button of its own that calls <see cref="Ways.FromPlay"/>.</summary>
     public bool HasOwnBackButton { get; init; }
 

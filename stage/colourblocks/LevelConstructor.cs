@@ -95,15 +95,15 @@ public sealed class LevelConstructor : Component
         bits.Emit(BurstBits);
     }
 
-    /// <summary>Plain blocks burst in the colour that they are painted in; the bits of the others stay as they are.</summary>
+    /// <summary>Plain blocks burst in the colour of their name; the bits of the others stay as they are.</summary>
     static void SetEffectColorByCellType(Particles effect, CELL_TYPE cellType) => effect.Colors[0] = cellType switch
     {
-        Blue or Yellow => new(0, 0, 1),
+        Blue or Lblue => new(0, 0, 1),
         Green => new(0, 1, 0),
         Magenta => new(1, 0, 1),
         Orange => new(1, 0.63f, 0),
         Red => new(1, 0, 0),
-        Lblue => new(1, 235 / 255f, 4 / 255f),
+        Yellow => new(1, 235 / 255f, 4 / 255f),
         _ => effect.Colors[0],
     };
 

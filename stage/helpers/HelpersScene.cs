@@ -23,6 +23,9 @@ sealed class HelpersScene : Scene
         var (pages, vanishes, ideas) = (new TransitionButtons(), new removeInSeconds { waitTime = 60 }, new RudozevBehaviours());
         var (spinner, permission) = (new loadingActivityIndicator(), new permissionTools { PermissionCanvas = Sign("Permission", 0.9f, new Label("may not hear")) });
         ZelvoraLoadLevel.Ensure().mainSceneName = "Helpers"; // whose button is hidden here
+        var stars = new Particles("ui/star") { PlaysAtOnce = false, Rate = 20, Opening = 180 };
+        var sparks = new SceneObject("Sparks") { Position = new(0.4f, -4, 8), Components = { stars } };
+        var (moments, speed) = (new AnimationEvent { ActivateObject = sparks }, new CheckOptimization { ActiveMemoryCheck = true });
         var baby = Baby.Make(BabyMoves.AtHome);
         baby.Position = new(2.6f, -3.4f, 8);
         baby.Components.Add(ideas);
@@ -41,6 +44,8 @@ sealed class HelpersScene : Scene
             ("Helpers", static () => ZelvoraLoadLevel.Ensure().LoadLevel("Helpers")), ("Come back to board 2", navigation.SetupNev),
             ("Spinner", () => spinner.Begin(spinner.loadingTimer(3))), ("Permission settings", permission.goToSettings),
             ("Debug line", static () => DebugStreamer.Write("a line")), ("Show panel", canvas.ShowGameCanvas), ("Hide panel", canvas.HideGameCanvas),
+            ("With a break", static () => ZelvoraLoadLevel.Ensure().LoadLevelWithInterstitial("2048")), ("Speed test", speed.StartOptimizationProcess),
+            ("Play sparks", () => { sparks.Active = true; moments.Activate(); }), ("Hide sparks", moments.DisableMe),
         ];
         var grid = new SceneObject("Buttons") { Components = { Place.Between(0, 0.25f, 1, 0.85f), new Stack { Columns = 6, Cell = new(290, 90), Gap = 20 } } };
         foreach (var (text, pressed) in buttons) grid.Children.Add(new(text) { Components = { new Box(Palette.Yellow), new Label(text), new Button(pressed) } });
@@ -49,7 +54,8 @@ sealed class HelpersScene : Scene
             new("Spare camera") { Components = { new Camera(), new CameraCheck() } },
             new("Pages") { Components = { new GameManagerDirect(), direct, pages, navigation, load, test, new RestartScenes(), new ControlGameIcons(), permission } },
             new(nameof(Zelvora_Orientation)) { Components = { new Zelvora_Orientation { orientationType = ZGP_OrientationType.Landscape } } },
-            baby,
+            baby, sparks, new("Moments") { Components = { moments } },
+            new("Speed test") { Components = { speed } },
             new(loadingActivityIndicator.ObjectName) { Components = { spinner } },
             new("Sound") { Components = { new AudioSource(), sound } },
             new("Home icon") { Components = { new IconBackToMenu { HomeLevelNumber = 1, backtomenuTexture = content.Get<Texture>("ui/home") } } },

@@ -5,7 +5,7 @@ using Playhouse.Game.Hub.Island;
 
 namespace Playhouse.Stage.Helpers;
 
-/// <summary>The island with buttons for what its own scene has no use for: the way out by the page before, a baby that stays where it is, and cameras that turn over.</summary>
+/// <summary>The island with buttons for what its own scene has no use for: the ways out by the pages beside, a baby that stays where it is, and cameras that turn over.</summary>
 sealed class IslandToolsScene : Scene
 {
     public override Orientation Orientation => Orientation.Landscape;
@@ -19,8 +19,9 @@ sealed class IslandToolsScene : Scene
             Children =
             {
                 Tool(0, "Previous", Calls.On<GameManager>(static manager => manager.Previous())),
-                Tool(1, "Stay or walk", static () => Each<BabyNavigation>(static baby => baby.repeatMode = !baby.repeatMode)),
-                Tool(2, "Turn over or not", static () => Each<CameraInteraction>(static look => look.isSpacailCam = !look.isSpacailCam)),
+                Tool(1, "Next", Calls.On<GameManager>(static manager => manager.Next())),
+                Tool(2, "Stay or walk", static () => Each<BabyNavigation>(static baby => baby.repeatMode = !baby.repeatMode)),
+                Tool(3, "Turn over or not", static () => Each<CameraInteraction>(static look => look.isSpacailCam = !look.isSpacailCam)),
             },
         },
     ];
@@ -30,6 +31,6 @@ sealed class IslandToolsScene : Scene
 
     static SceneObject Tool(int number, string text, Action press) => new(text)
     {
-        Components = { new Place(Anchor.Bottom, 360, 80, (number - 1) * 380, -30), new Box(Palette.Cream) { Radius = 30 }, new Label(text), new Button(press) },
+        Components = { new Place(Anchor.Bottom, 320, 80, (number - 1.5f) * 340, -30), new Box(Palette.Cream) { Radius = 30 }, new Label(text), new Button(press) },
     };
 }

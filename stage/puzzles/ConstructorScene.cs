@@ -5,7 +5,7 @@ using SlidingGame = Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game;
 
 namespace Playhouse.Stage.Puzzles;
 
-/// <summary>The sliding puzzle with numbers that stay in their goal order, and the level constructor. Saving needs --data.</summary>
+/// <summary>The sliding puzzle with numbers in their goal order, the level constructor, and a break before a board is played again. Saving needs --data.</summary>
 sealed class ConstructorScene : Scene
 {
     public override Orientation Orientation => Orientation.Any;
@@ -18,6 +18,9 @@ sealed class ConstructorScene : Scene
         (game.table.isLevelConstructorEnabled, game.table.isShuffleEnabled) = (true, false);
         game.table.Get<DrawLesson>().Enabled = false;
         game.table.Object.Add<LevelConstructor>();
+        foreach (var item in objects)
+            foreach (var part in item.Tree())
+                if (part.Name == "Again") part.Get<ButtonState>().showZelvoraVideoAds = true;
         return objects;
     }
 }

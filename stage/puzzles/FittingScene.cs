@@ -1,13 +1,19 @@
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Puzzles.FindFace;
 
 namespace Playhouse.Stage.Puzzles;
 
-/// <summary>Other ways to fit a page of 640 x 960 than the engine's: stretched over the picture with a toy that keeps its shape, and between bands.</summary>
+/// <summary>
+/// Other ways to fit a page of 640 x 960 than the engine's: stretched over the picture with a toy that keeps its shape, and between bands.
+/// Over it lies a table of cells without a game.
+/// </summary>
 sealed class FittingScene : Scene
 {
-    const int Banded = 1, Centered = 2; // layers
+    const int Banded = 1, Centered = 2, Exchanged = 3; // layers
+
+    readonly SceneObject cell = new("Cell") { Components = { new Sprite("ui/star") { Size = new(0.2f), DrawOrder = 2 } } };
 
     public override IEnumerable<SceneObject> Objects() =>
     [
@@ -19,8 +25,14 @@ sealed class FittingScene : Scene
         },
         new("Grid") { Components = { new Kit.CameraGrid { positionZ = -1, cellWidth = 0.4f, cellHeight = 0.6f, sizeQuadsHeight = 4, distance = 0.03f } } },
         new("Backdrop") { Position = new(0, 0, 1), Components = { new Sprite("pairs/wide") { Size = new(19.2f, 10.8f), DrawOrder = -1 }, new Kit.resizeBackground() } },
+        new("Cells")
+        {
+            Position = new(0, 0, -1),
+            Components = { new CreateUITable(cell) { Size = new(6.4f, 9.6f), coinscontrol = null!, createcircles = false } },
+        },
         Between("Banded", Banded, new()), Design(Banded, Palette.Pink),
         Between("Centered", Centered, new() { heightKoefficient = 0.5f }), Design(Centered, Palette.Blue),
+        Between("Exchanged", Exchanged, new() { isBasedOnWidth = false, fitsOnce = true }), Design(Exchanged, Palette.Green),
     ];
 
     /// <summary>A camera that sees only its own frame.</summary>

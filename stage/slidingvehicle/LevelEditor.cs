@@ -107,6 +107,7 @@ public sealed class LevelEditor : Component
         if (grid.lastTouchedBlock is not { } block || !grid.blocks.Remove(block)) return;
         block.Object.RemoveNow();
         grid.lastTouchedBlock = null;
+        SolverButton.Instance.needToSolve = true;
         Tell("Success: block deleted !");
     }
 

@@ -1,6 +1,7 @@
 using Playhouse.Engine;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
+using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Ads;
 
@@ -9,7 +10,7 @@ public sealed class zelvoraNoConnection : Component
 {
     const string Prefix = "VAD*zelvora No Connection Function -- ";
 
-    /// <summary>Seconds. A game may stop its clock meanwhile.</summary>
+    /// <summary>Seconds on the wall: game time stands still during a break.</summary>
     const float TimerSeconds = 15;
 
     public required SceneObject adCanvas;
@@ -19,6 +20,9 @@ public sealed class zelvoraNoConnection : Component
     bool pauseCounting;
 
     Log? Debug => debugMessages ? Log : null;
+
+    /// <summary>The game was slow or stood still before the break, and not only because its scene is being left.</summary>
+    static bool IsPaused => Time.Scale < 1 || Time.Holders.Any(static holder => holder is not (AdBreak or Way));
 
     public void showNoConnectionInterstitial()
     {
@@ -35,7 +39,7 @@ public sealed class zelvoraNoConnection : Component
 
     IEnumerator<Wait> CountDown()
     {
-        if (Time.Scale < 1) yield return Wait.Frame; // its time would hardly pass
+        if (IsPaused) yield return Wait.Frame;
         else
         {
             Debug?.Info(Prefix + "1");

@@ -100,7 +100,6 @@ public sealed class ScreenLOader : Component
     public void GoTo(string scene, bool withBreak = true)
     {
         if (IsBusy) return;
-        if (HubPages.Number(scene) is { } page) Run.Prefs.SetInt(HubPages.LastPage, page);
         way = Begin(Change(scene, withBreak, isVisit: false));
     }
 

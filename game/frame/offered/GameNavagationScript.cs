@@ -17,7 +17,7 @@ public sealed class GameNavagationScript : Component
         if (isLoadMainScene) Run.Prefs.SetInt(HubPages.LastPage, HubPages.Main);
         if (sceneName == "") return;
         Way.To(sceneName, doors: false);
-        Scenes.Loaded += Arrive;
+        if (Scenes.Exists(sceneName)) Scenes.Loaded += Arrive;
     }
 
     void Arrive(LoadedScene scene)

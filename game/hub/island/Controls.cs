@@ -17,7 +17,6 @@ sealed class Controls
     {
         Walking = Group("Walking",
             Row("Home", "ui/home", Anchor.TopLeft, 0, new(() => GoHome(manager))),
-            Small("Next", "ui/nursery", new(Anchor.TopLeft, SmallSize, SmallSize, Margin + Size + Gap, Margin + (Size - SmallSize) / 2), manager.Next, 1),
             Row("Camera", "island/camera", Anchor.TopRight, 0, new(baby.ChangeCamera) { Key = Key.C }),
             Row("Show map", "island/map", Anchor.TopRight, 1, new(manager.GoToMap) { Key = Key.M }),
             Row("Talk button", "island/talk", Anchor.TopRight, 2, new(manager.GoToRudozevMode) { Key = Key.T }),

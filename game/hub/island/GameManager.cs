@@ -61,7 +61,7 @@ public sealed class GameManager : Component
         Begin(SafeClick());
     }
 
-    /// <summary>Back to walking; from there, to where the player came from.</summary>
+    /// <summary>Back to walking; from there, to the baby's room.</summary>
     public void ReturnToNavigationMode()
     {
         if (lastMinigame.mainObject?.Name == minigames[Walking].mainObject?.Name)
@@ -92,7 +92,7 @@ public sealed class GameManager : Component
         ActivateMinigame(Talking);
     }
 
-    /// <summary>Back to walking; from there, to the baby's room.</summary>
+    /// <summary>As <see cref="ReturnToNavigationMode"/>, and another page of the hub is the last one.</summary>
     public void Next() => LeafThrough(1);
 
     public void Previous() => LeafThrough(-1);
@@ -117,17 +117,12 @@ public sealed class GameManager : Component
         return true;
     }
 
-    static void Leave()
-    {
-        WayBack.Remember();
-        Way.To(Hub, doors: false);
-    }
+    static void Leave() => Way.To(Hub, doors: false);
 
     void LeafThrough(int step)
     {
         Run.Prefs.SetInt(HubPages.LastPage, Math.Clamp(Run.Prefs.GetInt(HubPages.LastPage) + step, HubPages.Games, HubPages.SecondBoard));
         ReturnToNavigationMode();
-        WayBack.Forget();
     }
 
     static void SwitchScreen(in Minigame game, bool on)

@@ -8,6 +8,7 @@ namespace Playhouse.Game.Hub;
 public sealed class GameManager : Component
 {
     const int NoGame = -99;
+    const string Island = "Island";
 
     /// <summary>The number of the game that <see cref="GoToGame"/> starts.</summary>
     public int loadGame = NoGame;
@@ -48,7 +49,9 @@ public sealed class GameManager : Component
     /// <summary>Behind the doors, with a break.</summary>
     public void GoToPage(int page)
     {
-        if (!Way.IsTaken) ScreenLOader.Ensure().GoTo(Page(page));
+        if (Way.IsTaken) return;
+        if (Page(page) == Island) Run.Prefs.SetInt(HubPages.LastPage, page);
+        ScreenLOader.Ensure().GoTo(Page(page));
     }
 
     /// <summary>A break for an advertisement where no page changes; 1 asks for it also soon after the last one.</summary>
@@ -60,13 +63,13 @@ public sealed class GameManager : Component
         if (!Scenes.IsLoading) ScreenLOader.Instance?.OpenDoorSoft();
     }
 
-    public void NextPage() => GoToPage((actualPage + 1) % pages.Length);
+    public void NextPage() => LeafTo((actualPage + 1) % pages.Length);
 
     /// <summary>As <see cref="NextPage"/>, for the games page.</summary>
     public void NextPageGames() => NextPage();
 
     /// <summary>Goes back from the page that was opened last.</summary>
-    public void PreviousStage() => GoToPage(LastPage > 0 ? LastPage - 1 : pages.Length - 1);
+    public void PreviousStage() => LeafTo(LastPage > 0 ? LastPage - 1 : pages.Length - 1);
 
     /// <summary>At once, without doors and break.</summary>
     public void GoToPageNoAd(int page)
@@ -103,6 +106,14 @@ public sealed class GameManager : Component
         var scene = GameTable.All[GameTable.Painting].Scene;
         Run.Prefs.SetText(ZelvoraLoadLevel.SceneToClos, scene);
         Way.To(scene, doors: false);
+    }
+
+    /// <summary>The page counts as the last one from now on.</summary>
+    void LeafTo(int page)
+    {
+        if (Way.IsTaken) return;
+        Run.Prefs.SetInt(HubPages.LastPage, page);
+        GoToPage(page);
     }
 
     /// <summary>Numbers that no page has lead to the main page.</summary>

@@ -325,6 +325,18 @@ public sealed class BreakTests : Visit
     }
 
     [Fact]
+    public void A_paused_game_gets_its_answer_at_once_without_a_network()
+    {
+        Open("Page_Games", static () => Settings.ZelvoraNoConnectionActive = true);
+        Connect(online: false);
+        Run.Scenes.Place(new("Pause") { Components = { new HoldsTime() } });
+        var asker = Asker.Ask();
+        Player.Updates(2);
+        Assert.Equal([true], asker.Answers);
+        Assert.False(Player.Shows("Cloud"));
+    }
+
+    [Fact]
     public void A_turned_screen_gets_its_own_picture_and_draws_the_other_when_there_is_none()
     {
         Server.Replies["interstitial_plinx.pl"] = $"{Fox}§§{Server.Host}/breaks/{Fox}.jpg§§{Server.Host}/breaks/missing.jpg";

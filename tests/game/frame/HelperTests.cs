@@ -34,6 +34,19 @@ public sealed class HelperTests
     }
 
     [Fact]
+    public void A_way_to_a_scene_that_is_missing_turns_no_other_scene()
+    {
+        using var run = House.Open("Pairs");
+        var way = new GameNavagationScript { sceneOriatation = Orientation.Landscape };
+        run.Scenes.Place(new("Way on") { Components = { way } });
+        way.LoadScene("No such scene");
+        run.Play(0.5);
+        run.Scenes.Load("2048");
+        run.Play(0.5);
+        Assert.Equal(Orientation.Portrait, run.Screen.Orientation);
+    }
+
+    [Fact]
     public void The_pointing_hand_waits_until_nobody_has_touched_anything_for_a_while()
     {
         var goal = new SceneObject("Goal");

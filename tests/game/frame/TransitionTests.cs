@@ -104,17 +104,12 @@ public sealed class TransitionTests
     }
 
     [Fact]
-    public void From_page_to_page_it_is_quicker_and_games_then_return_there()
+    public void From_page_to_page_it_is_quicker()
     {
         using var run = House.Open();
         Doors.GoTo("Page_Dancing");
         run.Play(1.3);
-        Assert.False(Doors.Aniam!.Active);
-        Go("Pairs");
-        run.Play(3);
-        run.Scenes.Get<ZelvoraController>().exit();
-        run.Play(3);
-        Assert.Equal("Page_Dancing", run.At());
+        Assert.Equal(("Page_Dancing", false), (run.At(), Doors.Aniam!.Active));
     }
 
     [Fact]

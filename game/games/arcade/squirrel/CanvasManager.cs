@@ -11,7 +11,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
 {
     const string Best = "BESTSCORE";
     const int PointsForContinue = 3, FreeLives = 2;
-    const int Taught = 100; // points of somebody who needs no hand, for it alone leads a small child to forty
+    const int Taught = 10; // points with which the lesson is over
     const float FirstWait = 2, FadeStep = 0.03f; // seconds, and opacity in an update
 
     const float Soft = 0.6f;
@@ -26,7 +26,7 @@ public sealed class CanvasManager : OnePerScene<CanvasManager>
 
     static Player Player => Player.Instance;
 
-    /// <summary>The button that leads on, from the moment in which it does, for somebody who has never come far.</summary>
+    /// <summary>In the lesson: the button that leads on, from the moment in which it does.</summary>
     public SceneObject? Hint
     {
         get

@@ -6,10 +6,12 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Match3;
 
-/// <summary>A jagged line between two objects. It fades when one of them is gone, or after a moment.</summary>
+/// <summary>A jagged line between two objects. It fades when one of them is gone.</summary>
 public sealed class Lightning : Component
 {
-    const float frequency = 14, Jag = 0.07f, Width = 0.17f, CorePart = 0.42f, Lasts = 0.35f;
+    const float frequency = 3; // new shapes a second
+    const float Jag = 0.1f, CorePart = 0.42f; // of its length, and of its width
+    const float Width = 0.17f;
 
     static readonly MotionClip fadeOut = new("LightningFadeOut")
     {
@@ -20,7 +22,7 @@ public sealed class Lightning : Component
     Line core = null!;
     Vector3 a, b;
     Vector3[] bendPoint = [];
-    float lastTime = -100, born;
+    float lastTime = -100;
     bool destroing;
 
     /// <summary>A coloured line with a white core.</summary>
@@ -35,7 +37,7 @@ public sealed class Lightning : Component
     public static Lightning CreateLightning(int bend, SceneObject start, SceneObject end, Color color)
     {
         var made = ContentAssistant.main.GetItem("Lightning", Vector2.Zero).Get<Lightning>();
-        (made.start, made.end, made.bendPoint, made.born) = (start, end, new Vector3[bend], Time.Now);
+        (made.start, made.end, made.bendPoint) = (start, end, new Vector3[bend]);
         (made.a, made.b, made.Get<Line>().Color) = (start.Position, end.Position, color);
         return made;
     }
@@ -47,7 +49,7 @@ public sealed class Lightning : Component
         {
             if (!clips.IsPlaying) Object.Remove();
         }
-        else if (start.ActiveInTree && end.ActiveInTree && Time.Now < born + Lasts)
+        else if (start.ActiveInTree && end.ActiveInTree)
         {
             (a, b) = (start.Position, end.Position);
         }

@@ -72,13 +72,13 @@ public sealed class EndlessRuleTests
 
         player.Tap(player.Object("Again"));
         Assert.Equal((false, false, true, 1), (game.dead, game.GameStarted, game.indestructable, player.The<RunResult>().usedContinues));
-        player.Seconds(5); // a child may wait: the shield does
+        player.Seconds(1);
         player.Tap(0.5f, 0.5f);
         Assert.True(game is { GameStarted: true, indestructable: true });
-        player.Seconds(3.1);
+        player.Seconds(2.1);
         Assert.False(game.indestructable);
         Assert.Null(player.Run.Scenes.Find("Shield(Clone)"));
-        Assert.True(game.dead || game.Distance > metres + 5);
+        Assert.True(game.dead || game.Distance > metres + 3);
 
         if (!game.dead) Crash(player, game);
         player.Seconds(6);

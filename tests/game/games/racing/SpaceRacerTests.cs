@@ -53,7 +53,7 @@ public sealed class SpaceRacerTests
     }
 
     [Fact]
-    public void A_touch_of_the_ship_starts_and_a_short_tap_is_a_turn()
+    public void A_touch_of_the_ship_starts_and_it_steers_as_long_as_a_finger_lies()
     {
         using var player = Menu();
         player.Tap(0.4f, 0.4f);
@@ -67,7 +67,7 @@ public sealed class SpaceRacerTests
             player.Update();
             aside += ship.Steer / 60;
         }
-        Assert.InRange(aside, 6, 12); // toys are about as wide
+        Assert.InRange(aside, 1, 3);
         Assert.Equal(0, ship.Steer, 0.1f);
     }
 

@@ -32,20 +32,15 @@ public class BeginningTests
         Assert.False(player.The<MyCharacter>().isGameOver);
     }
 
-    [Theory]
-    [InlineData(0.2)]
-    [InlineData(0.35)]
-    public void Whoever_strokes_to_one_side_again_and_again_runs_for_ten_seconds(double every)
+    [Fact]
+    public void The_police_are_close_for_the_first_five_seconds()
     {
         using var player = Open("-1");
-        var baby = player.The<MyCharacter>();
-        player.Until(() => baby.StartMovingFromIntro, 10);
-        for (var time = 0.0; time < 10; time += every)
-        {
-            player.Drag(0.5f, 0.5f, 0.7f, 0.5f, 0.1);
-            player.Seconds(every - 0.1);
-        }
-        Assert.False(baby.isGameOver);
+        var chase = player.The<MyCharacter>().Chase;
+        player.Seconds(4.9);
+        Assert.True(chase.isPoliceIsNear);
+        player.Seconds(0.2);
+        Assert.False(chase.isPoliceIsNear);
     }
 
     [Fact]

@@ -39,7 +39,6 @@ public class ContactTests
     public void A_brush_from_the_side_throws_one_lane_back_and_a_second_one_soon_after_ends_the_run()
     {
         using var track = new Track();
-        MyCharacter.MetersRun = 200;
         track.Put(2, 12, length: 60);
         track.Run(20);
         track.Player.Key(Key.Right);
@@ -65,30 +64,27 @@ public class ContactTests
         }
     }
 
-    [Theory]
-    [InlineData(0, false)] // whoever strokes about has to get going first
-    [InlineData(200, true)]
-    public void The_edge_of_the_street_is_a_stumble_too(int metres, bool isCaught)
+    [Fact]
+    public void The_edge_of_the_street_is_a_stumble_too()
     {
         using var track = new Track();
-        MyCharacter.MetersRun = metres;
         track.Player.Key(Key.Left);
         track.Player.Key(Key.Left);
         Assert.Equal((enumposition.Left, true), (track.Baby.Running.CurrentPosition, track.Baby.Chase.isPoliceIsNear));
         track.Player.Seconds(1);
         track.Player.Key(Key.Left);
-        Assert.Equal(isCaught, track.Baby.isGameOver);
+        Assert.True(track.Baby.isGameOver);
     }
 
     [Fact]
-    public void A_shield_holds_at_the_edge_too()
+    public void No_shield_holds_at_the_edge()
     {
         using var track = new Track();
         track.Baby.Running.CurrentPosition = enumposition.Left;
         track.Baby.Powers.ShieldAction(null);
         track.Baby.Chase.Approach();
         track.Player.Key(Key.Left);
-        Assert.False(track.Baby.isGameOver);
+        Assert.True(track.Baby.isGameOver);
     }
 
     [Fact]
@@ -125,7 +121,6 @@ public class ContactTests
     public void A_bin_in_the_way_brings_the_police_once_and_a_ball_is_only_fun()
     {
         using var track = new Track();
-        MyCharacter.MetersRun = 200;
         track.Put(1, 12, tag: Tags.Ball);
         track.Run(18);
         Assert.False(track.Baby.Chase.isPoliceIsNear);
@@ -149,7 +144,6 @@ public class ContactTests
     public void A_policeman_who_runs_into_something_is_flung_away_and_the_baby_is_safe()
     {
         using var track = new Track();
-        MyCharacter.MetersRun = 200;
         track.Player.Key(Key.Left);
         track.Player.Key(Key.Left);
         track.Player.Seconds(0.5);

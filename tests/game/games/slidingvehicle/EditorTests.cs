@@ -59,6 +59,33 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void After_a_deleted_vehicle_the_next_hint_looks_for_a_new_way()
+    {
+        using var player = new Player("Vehicle Constructor", new() { DataFolder = folder.FullName });
+        player.Seconds(3.5);
+        var (editor, hint, grid) = (player.The<LevelEditor>(), SolverButton.Instance, Grid.Instance);
+        foreach (var level in new[] { 30, 50, 80 })
+        {
+            Constructor.Instance.LoadLevel(level);
+            player.Seconds(1);
+            for (var used = 1; used <= 2; used++)
+            {
+                hint.Action();
+                player.Seconds(1);
+                Assert.Equal(used, hint.Used);
+            }
+            while (grid.blocks.Count > 3)
+            {
+                grid.lastTouchedBlock = grid.blocks.Last(static block => !block.isMain);
+                editor.DeleteLastTouchedBlock();
+            }
+            hint.Action();
+            Assert.True(hint.Used == 3 || hint.IsWayFree);
+        }
+        Assert.Empty(player.Run.Log.Errors);
+    }
+
+    [Fact]
     public void A_level_won_in_the_editor_shows_the_winners_page_stores_nothing_and_is_there_again()
     {
         using var player = new Player("Vehicle Constructor", new() { DataFolder = folder.FullName });

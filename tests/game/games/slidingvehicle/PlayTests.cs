@@ -5,6 +5,7 @@ using Playhouse.Engine.Interface;
 using Playhouse.Game.Frame;
 using Playhouse.Game.Games.SlidingVehicle;
 using Playhouse.Game.Kit;
+using Playhouse.Stage.Play;
 using Playhouse.Stage.SlidingVehicle;
 
 namespace Playhouse.Tests.Games.SlidingVehicle;
@@ -259,6 +260,15 @@ public sealed class PlayTests
         visit.Player.UntilScene("InApp_Level_Manager");
         visit.Player.Seconds(1);
         Assert.Equal(VehicleGame.Kit.MenuMusic, music.Clip!.Name);
+    }
+
+    [Fact]
+    public void The_party_after_the_last_level_leads_to_the_baby()
+    {
+        using var player = new Player(VehicleGame.Kit.FinishScene);
+        player.Seconds(1);
+        player.Tap(0.5f, 0.2f);
+        player.UntilScene("Page_Main");
     }
 
     [Fact]

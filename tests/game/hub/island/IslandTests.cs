@@ -310,21 +310,18 @@ public sealed class IslandTests : IslandPlay
     }
 
     [Fact]
-    public void The_house_leads_back_to_where_the_player_came_from()
+    public void The_house_leads_to_the_baby_wherever_the_player_came_from()
     {
-        player.Run.Scenes.Load("Page_Games");
-        foreach (var (leave, page) in new (Action, string)[]
+        foreach (var leave in new Action[] { () => player.Tap(player.Object("Home")), () => player.Key(Key.Escape) })
         {
-            (() => player.Tap(player.Object("Home")), "Page_Games"), (() => player.Key(Key.Escape), "Page_Games"), (() => player.Tap(player.Object("Next")), "Page_Main"),
-        })
-        {
+            player.Run.Scenes.Load("Page_Games");
             player.UntilScene("Page_Games");
             player.Seconds(1);
             player.The<Playhouse.Game.Hub.GameManager>().PlayGame(IslandNumber);
             player.UntilScene("Island");
             player.Seconds(2);
             leave();
-            player.UntilScene(page);
+            player.UntilScene("Page_Main");
         }
     }
 

@@ -162,6 +162,18 @@ public sealed class PageTests
     }
 
     [Theory]
+    [InlineData("Next", null, 2)]
+    [InlineData("Previous", null, 2)]
+    [InlineData("ToPage", 0, 3)]
+    public void Only_leafing_changes_the_last_page(string button, object? value, int last)
+    {
+        using var player = new Player(button == "Next" ? "Page_Main" : "Page_Dancing", new() { Preferences = { [HubPages.LastPage] = "3" } });
+        Pages(player).Send(button, value);
+        player.Seconds(1);
+        Assert.Equal(last, player.Run.Prefs.GetInt(HubPages.LastPage));
+    }
+
+    [Theory]
     [InlineData("Page_Games", "Page_Games")]
     [InlineData("Page_Dancing", "Page_Dancing")]
     [InlineData("Page_SoundBoard", "Page_SoundBoard")]

@@ -85,12 +85,11 @@ public sealed partial class TwoDEndlessPlayerControl
         State = RunState.Over;
     }
 
-    /// <summary>Nothing can hurt the player for some seconds of flight; the time until it starts does not count.</summary>
+    /// <summary>Nothing can hurt the player for some seconds.</summary>
     public IEnumerator<Wait> Indestructabel(float seconds)
     {
         var shield = UndestructableEffect.Take(Object.WorldPosition, Object.WorldRotation, Object);
         indestructable = true;
-        while (!GameStarted) yield return Wait.Frame;
         yield return Wait.Seconds(seconds);
         indestructable = false;
         Pool.Return(shield);

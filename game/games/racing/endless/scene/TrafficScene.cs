@@ -20,8 +20,6 @@ public sealed class TrafficScene : EndlessScene
     const float Width = 1.04f, Length = 2;
     const float CoinHeight = 0.45f, SideHeight = 0.08f; // from its sides a car looks for others, below the coins
 
-    const float FreeWay = 32; // metres in which a child can learn to steer
-
     static readonly StateMachine moves = new() { States = { new("Drive", "drive") } };
 
     static readonly MotionClip leading = new("Lead") { Curves = { { Property.Y, (0, -1.2f), (1, 2.4f, Ease.InOutSine), (2, -1.2f, Ease.InOutSine) } } };
@@ -88,7 +86,7 @@ public sealed class TrafficScene : EndlessScene
         car.Children.Add(right);
         car.Components.Add(new ParallaxObjectsgenerator
         {
-            ObjectsToSpawn = cars, minimumSpawnInterval = 2.2f, maximumSpawnInterval = 3.8f, SpawnPositionX = 19, FixedSpawnVectors = true, FreeWay = FreeWay,
+            ObjectsToSpawn = cars, minimumSpawnInterval = 5, maximumSpawnInterval = 7, SpawnPositionX = 19, FixedSpawnVectors = true,
             spawnvectorsTop = [ThirdLane, FourthLane], spawnvectorsBottom = [FirstLane, SecondLane], TopLine = true, BottomLine = true,
         });
         car.Components.Add(new nearbycheck

@@ -14,9 +14,6 @@ public sealed class ParallaxObjectsgenerator : Component
     public required float minimumSpawnInterval { get; init; }
     public required float maximumSpawnInterval { get; init; }
 
-    /// <summary>Metres of a run before the first one sets out.</summary>
-    public float FreeWay { get; init; }
-
     /// <summary>How far ahead of the player they appear.</summary>
     public required float SpawnPositionX { get; init; }
 
@@ -37,7 +34,7 @@ public sealed class ParallaxObjectsgenerator : Component
 
     protected override void Update()
     {
-        if (Get<TwoDEndlessPlayerControl>() is not { GameStarted: true, dead: false } player || player.Distance < FreeWay) return;
+        if (!Get<TwoDEndlessPlayerControl>().GameStarted) return;
         currentspawninterval -= Time.Delta;
         if (currentspawninterval > 0) return;
         if (!FixedSpawnVectors) Send(Random.Between(MinimumYPosition, MaximumYPosition));

@@ -25,7 +25,6 @@ public sealed class PlayerControl : Component
     public const int PowerupLayer = 13;
 
     const float SafeTime = 0.5f; // seconds after a continue
-    const float ShortestTouch = 0.28f; // seconds: a child's tap is a turn that can be seen
     const float Foresight = 1.25f; // updates
     const float ExplosionTime = 2;
 
@@ -63,8 +62,7 @@ public sealed class PlayerControl : Component
     /// <summary>What the player's hand says now: -1 is left, 1 right; a strong lean goes beyond.</summary>
     public float currentsteervalue { get; private set; }
 
-    float startingSpeed, tilt, touchLeft;
-    int touchedSide;
+    float startingSpeed, tilt;
     bool crashed;
     SceneObject? shipModel;
 
@@ -82,7 +80,7 @@ public sealed class PlayerControl : Component
     /// <summary>Ready for a race, or to go on with one.</summary>
     public void Reset()
     {
-        Steer = tilt = touchLeft = 0;
+        Steer = tilt = 0;
         SpeedMultiplier = 1;
         crashed = false;
         speed = startingSpeed;
@@ -130,14 +128,8 @@ public sealed class PlayerControl : Component
     {
         var keys = Run.Input.Axis("Horizontal");
         if (Run.Prefs.GetText("input") == "keyboard") return keys;
-        touchLeft -= Time.Delta;
         foreach (var finger in Run.Input.Fingers)
-        {
-            if (!finger.IsDown || finger.GaveWay || Run.Interface.Has(finger)) continue;
-            if (finger.Phase == FingerPhase.Began) touchLeft = ShortestTouch;
-            return touchedSide = finger.Position.X < Run.Screen.Width * 0.5f ? -1 : 1;
-        }
-        if (touchLeft > 0) return touchedSide;
+            if (finger.IsDown && !finger.GaveWay && !Run.Interface.Has(finger)) return finger.Position.X < Run.Screen.Width * 0.5f ? -1 : 1;
         return keys == 0 && Run.Input.Tilt is { } tilt ? tilt * accelerometerSensitivity : keys;
     }
 

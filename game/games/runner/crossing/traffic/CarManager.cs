@@ -14,11 +14,8 @@ public sealed class CarManager : Component
     const float WeakestThrow = 5, StrongestThrow = 15;
     const float LookFrom = 5; // units above a spawn point
 
-    static readonly Spread MinMaxCarVelocity = (2.5f, 4.4f); // units a second
+    static readonly Spread MinMaxCarVelocity = (1.7f, 3.2f); // units a second
     static readonly Spread MinMaxBombTime = (9, 16); // seconds from one wave to the next
-
-    /// <summary>How much later than usual cars and bombs come in the first levels, and what part of their speed the cars have.</summary>
-    static readonly (float Wait, float Pace)[] calm = [(2.2f, 0.5f), (1.6f, 0.7f), (1.25f, 0.85f)];
 
     /// <summary>Where along the road a car may be in the way of a new one.</summary>
     static readonly float[] offsets = [0, 3, 2, 1, -1, -2, -3];
@@ -36,22 +33,13 @@ public sealed class CarManager : Component
     public required SceneObject InstanceHolder { get; init; }
 
     /// <summary>Seconds from one car to the next.</summary>
-    public Spread MinMaxInstanceTime { get; set; } = (1.9f, 3.3f);
+    public Spread MinMaxInstanceTime { get; set; } = (2.6f, 4.6f);
 
     /// <summary>The turn of a car that drives to the right, in degrees.</summary>
     public required float TurnToRight { get; init; }
 
     /// <summary>A car has touched the baby: no more come, and what has crashed stays so.</summary>
     public bool Accident { get; set; }
-
-    (float Wait, float Pace) Calm
-    {
-        get
-        {
-            var level = Math.Max(1, Get<Crossing>().Round.Level);
-            return level <= calm.Length ? calm[level - 1] : (1, 1);
-        }
-    }
 
     protected override void Start()
     {
@@ -63,14 +51,14 @@ public sealed class CarManager : Component
                 carInstances.Add(copy);
             }
         time = bTime = Time.Now;
-        nextSpawn = Draw(MinMaxInstanceTime) * Calm.Wait;
-        nextBombSpawn = Draw(MinMaxBombTime) * Calm.Wait;
+        nextSpawn = Draw(MinMaxInstanceTime);
+        nextBombSpawn = Draw(MinMaxBombTime);
     }
 
     protected override void Update()
     {
         if (Bombs.Length > 0 && Time.Now - bTime > nextBombSpawn) ThrowBombs();
-        if (Time.Now - time > nextSpawn && !Accident && TrySpawn()) (time, nextSpawn) = (Time.Now, Draw(MinMaxInstanceTime) * Calm.Wait);
+        if (Time.Now - time > nextSpawn && !Accident && TrySpawn()) (time, nextSpawn) = (Time.Now, Draw(MinMaxInstanceTime));
     }
 
     /// <summary>Changes the waits between cars, until one of them is as short as it may get.</summary>
@@ -89,7 +77,7 @@ public sealed class CarManager : Component
             bomb.Active = true;
             bomb.Get<Bomb>().Throw(Random.Between(WeakestThrow, StrongestThrow));
         }
-        (bTime, nextBombSpawn) = (Time.Now, Draw(MinMaxBombTime) * Calm.Wait);
+        (bTime, nextBombSpawn) = (Time.Now, Draw(MinMaxBombTime));
     }
 
     bool TrySpawn()
@@ -98,7 +86,7 @@ public sealed class CarManager : Component
         var point = Random.Next(InstancePoints.Length);
         if (carInstances.Find(copy => copy.Name == name && !copy.ActiveInTree) is not { } car || !IsFree(InstancePoints[point])) return false;
         var toRight = point % 2 == 0;
-        if (point != lastInstancePos) lastVelocity = Draw(MinMaxCarVelocity) * Calm.Pace * (toRight ? 1 : -1);
+        if (point != lastInstancePos) lastVelocity = Draw(MinMaxCarVelocity) * (toRight ? 1 : -1);
         lastInstancePos = point;
         car.WorldPosition = InstancePoints[point];
         car.Turn = new(0, toRight ? TurnToRight : 360 - TurnToRight, 0);

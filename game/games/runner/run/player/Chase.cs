@@ -8,9 +8,6 @@ public sealed class Chase(MyCharacter player) : PlayerPart
 {
     const float PoliceCatchDuration = 5; // seconds for which they stay close
 
-    /// <summary>On the first metres they give up sooner than the kerb can be bumped twice: whoever strokes about without knowing the game is not caught at once.</summary>
-    const float FirstMetres = 200, GiveUpAfter = 0.15f;
-
     const float PoliceClose = -5.75f, PoliceFar = -15, PoliceComes = 15, PoliceGoes = 0.05f, GivesUp = 1;
 
     bool isFirstHitSound;
@@ -39,8 +36,7 @@ public sealed class Chase(MyCharacter player) : PlayerPart
         chaser.MoveClose();
         if (isFirstHitSound) AudioManager.PlaySoundFx(player.Sounds.DogBarkingSound);
         isFirstHitSound = true;
-        var stays = MyCharacter.MetersRun < FirstMetres ? GiveUpAfter : PoliceCatchDuration;
-        for (var until = Time.Now + stays; Time.Now < until && isPoliceIsNear;) yield return Wait.Frame;
+        for (var until = Time.Now + PoliceCatchDuration; Time.Now < until && isPoliceIsNear;) yield return Wait.Frame;
         while (player.isGameOver) yield return Wait.Frame;
         FallBack(PoliceGoes);
     }

@@ -177,13 +177,12 @@ public sealed class Running(MyCharacter player) : PlayerPart
 
     void HitWall(string side)
     {
-        var isShielded = player.Powers.isShiledStarted;
-        if (!isShielded && player.Chase.isPoliceIsNear)
+        if (player.Chase.isPoliceIsNear)
         {
             player.Crash(null);
             return;
         }
-        if (!isShielded) player.Chase.Approach();
+        player.Chase.Approach();
         AudioManager.PlaySoundFx(player.Sounds.SideHitSound);
         player.Am.Trigger(side + "Hit");
     }
