@@ -5,8 +5,8 @@ namespace Playhouse.Engine.Web;
 /// <summary>Sends requests in the background. Nothing here throws or waits: ask the transfer once a frame.</summary>
 public sealed class WebClient : IDisposable
 {
-    const int LongestReply = 8 << 20; // bytes
     const int MostRedirects = 5;
+    const int UsualLongest = 8 << 20; // bytes
 
     readonly Time time;
     HttpClient http;
@@ -25,31 +25,32 @@ public sealed class WebClient : IDisposable
     }
 
     /// <summary>Asks for a page; after <paramref name="seconds"/> on the wall it is over without an answer.</summary>
-    public Transfer Get(string address, float seconds) => Send(address, null, seconds);
+    /// <param name="longest">Bytes. A longer reply is refused before it fills memory.</param>
+    public Transfer Get(string address, float seconds, int longest = UsualLongest) => Send(address, null, seconds, longest);
 
     /// <summary>Posts a form.</summary>
-    public Transfer Post(string address, IEnumerable<KeyValuePair<string, string>> form, float seconds) =>
-        Send(address, new FormUrlEncodedContent(form), seconds);
+    public Transfer Post(string address, IEnumerable<KeyValuePair<string, string>> form, float seconds, int longest = UsualLongest) =>
+        Send(address, new FormUrlEncodedContent(form), seconds, longest);
 
     public void Dispose() => http.Dispose();
 
-    Transfer Send(string address, HttpContent? form, float seconds)
+    Transfer Send(string address, HttpContent? form, float seconds, int longest)
     {
         var transfer = new Transfer(time, seconds) { Address = address };
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https")) transfer.Fail("not a web address");
-        else if (time.IsByHand) _ = Fetch(uri, form, transfer);
-        else Task.Run(() => Fetch(uri, form, transfer));
+        else if (time.IsByHand) _ = Fetch(uri, form, transfer, longest);
+        else Task.Run(() => Fetch(uri, form, transfer, longest));
         return transfer;
     }
 
-    async Task Fetch(Uri uri, HttpContent? form, Transfer transfer)
+    async Task Fetch(Uri uri, HttpContent? form, Transfer transfer, int longest)
     {
         try
         {
             for (var hop = 0; ; hop++)
             {
                 using var request = new HttpRequestMessage(form == null ? HttpMethod.Get : HttpMethod.Post, uri) { Content = form };
-                using var reply = await http.SendAsync(request, transfer.Stopping).ConfigureAwait(false);
+                using var reply = await http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, transfer.Stopping).ConfigureAwait(false);
                 if (hop < MostRedirects && reply.Headers.Location is { } target && (int)reply.StatusCode is > 300 and < 400)
                 {
                     var next = new Uri(uri, target);
@@ -61,8 +62,13 @@ public sealed class WebClient : IDisposable
                     transfer.Fail($"{(int)reply.StatusCode} redirect to {next} not followed");
                     return;
                 }
-                if (!reply.IsSuccessStatusCode) transfer.Fail($"{(int)reply.StatusCode} {reply.ReasonPhrase}");
-                else transfer.Finish(await reply.Content.ReadAsByteArrayAsync(transfer.Stopping).ConfigureAwait(false), uri.AbsoluteUri);
+                if (!reply.IsSuccessStatusCode)
+                {
+                    transfer.Fail($"{(int)reply.StatusCode} {reply.ReasonPhrase}");
+                    return;
+                }
+                await reply.Content.LoadIntoBufferAsync(longest, transfer.Stopping).ConfigureAwait(false);
+                transfer.Finish(await reply.Content.ReadAsByteArrayAsync(transfer.Stopping).ConfigureAwait(false), uri.AbsoluteUri);
                 return;
             }
         }
@@ -85,5 +91,5 @@ public sealed class WebClient : IDisposable
         (to.Scheme == "https" || (to.Scheme == "http" && from.Scheme == "http")) && (!LocalNetwork.Holds(to) || to.Authority == from.Authority);
 
     static HttpClient Over(HttpMessageHandler handler) =>
-        new(handler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestReply, DefaultRequestVersion = HttpVersion.Version20 };
+        new(handler) { Timeout = Timeout.InfiniteTimeSpan, DefaultRequestVersion = HttpVersion.Version20 };
 }

@@ -14,7 +14,11 @@ public sealed class zelvoraInterstitial : Component
     const float ListTimeout1 = 2, ListTimeout2 = 5, TapTimeout1 = 2, TapTimeout2 = 7; // seconds
     const float FirstDivisor = 1000, Growth = 1.2f, Turn = 25, StepTime = 0.03f;
     const float PartOfScreen = 0.9f;
-    const float CloseSize = 60, CloseReach = 100; // pixels of the picture
+
+    // Units of a picture whose long side has 1024 pixels. A sharper picture has the same places.
+    const float LongSide = 1024, CloseSize = 60, CloseReach = 100;
+    const float SmallestClose = 48; // pixels of the screen
+
     const string Sideways = "_landscape";
 
     static readonly PictureStore store = PictureStore.Interstitials;
@@ -103,7 +107,7 @@ public sealed class zelvoraInterstitial : Component
         Gui.Rotate(rotAngle, ScreenGrid.Size / 2);
         Gui.Picture(new((Gui.Width - size.X) / 2, (Gui.Height - size.Y) / 2, size.X, size.Y), picture, Fit.Inside);
         Gui.Matrix = Matrix3x2.Identity;
-        if (HasArrived) DrawButtons(ScreenGrid.Proportion(picture));
+        if (HasArrived) DrawButtons(picture);
         else Gui.HiddenButton(AdScreen.Whole); // the game behind it gets no touch
     }
 
@@ -121,13 +125,15 @@ public sealed class zelvoraInterstitial : Component
         return Math.Abs(size.X * cos) + Math.Abs(size.Y * sin);
     }
 
-    void DrawButtons(float myProportion)
+    void DrawButtons(Texture picture)
     {
+        var unit = ScreenGrid.Proportion(picture) * Math.Max(1, Math.Max(picture.Width, picture.Height) / LongSide);
+        unit = Math.Max(unit, SmallestClose / CloseSize);
         Gui.Picture(Corner(CloseSize), closeButton);
         if (Gui.Pressed(Corner(CloseReach))) End();
         else if (Gui.Pressed(AdScreen.Whole)) Begin(getRedirect(Script.InterstitialTap.Address, myRedirectFilename));
 
-        Area Corner(float size) => new(Gui.Width - size * myProportion, 0, size * myProportion, size * myProportion);
+        Area Corner(float size) => new(Gui.Width - size * unit, 0, size * unit, size * unit);
     }
 
     void End()

@@ -49,7 +49,7 @@ public sealed record PictureStore(string Category, string BuiltIn, float Timeout
             while (!reading.IsCompleted) yield return Wait.Frame;
             if (search.Picture == null && Servers.Current.MayLeadTo(link))
             {
-                var web = ServerCall.Bytes(link, Servers.Current.Own(link) ? form : null, Timeout1, Timeout2);
+                var web = ServerCall.Bytes(link, Servers.Current.Own(link) ? form : null, Timeout1, Timeout2, MostBytes);
                 while (!web.status) yield return Wait.Frame;
                 var belowRoot = Path.GetRelativePath(ZVSave.createdirectories(""), cached);
                 var keeping = Beside(() => Keep(search, web.bytesResult, belowRoot));

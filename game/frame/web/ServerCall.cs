@@ -14,8 +14,8 @@ public static class ServerCall
     public static ZVWeb Picture(string url, Form? form, float timeout1, float timeout2) =>
         Send(web => web.retrieveImage(url, form, timeout1, timeout2, keep: true));
 
-    public static ZVWeb Bytes(string url, Form? form, float timeout1, float timeout2) =>
-        Send(web => web.retrieveBinary(url, form, timeout1, timeout2, keep: true));
+    public static ZVWeb Bytes(string url, Form? form, float timeout1, float timeout2, int longest) =>
+        Send(web => web.retrieveBinary(url, form, timeout1, timeout2, keep: true, longest));
 
     static ZVWeb Send(Action<ZVWeb> ask)
     {

@@ -70,23 +70,24 @@ public sealed class ZVWeb : Component
     /// <param name="follows">An answer that is an address is fetched in turn, once.</param>
     /// <param name="keep">Outlives the scene.</param>
     public void retrieveText(string url, Form? form, float timeout1, float timeout2, bool follows = true, bool keep = false) =>
-        Retrieve(url, form, timeout1, timeout2, Kind.Text, follows, keep);
+        Retrieve(url, form, timeout1, timeout2, Kind.Text, LongestText, follows, keep);
 
     public void retrieveImage(string url, Form? form, float timeout1, float timeout2, bool keep = false) =>
-        Retrieve(url, form, timeout1, timeout2, Kind.Image, true, keep);
+        Retrieve(url, form, timeout1, timeout2, Kind.Image, LongestFile, true, keep);
 
-    public void retrieveBinary(string url, Form? form, float timeout1, float timeout2, bool keep = false) =>
-        Retrieve(url, form, timeout1, timeout2, Kind.Binary, true, keep);
+    /// <param name="longest">Bytes. A longer file is refused.</param>
+    public void retrieveBinary(string url, Form? form, float timeout1, float timeout2, bool keep = false, int longest = LongestFile) =>
+        Retrieve(url, form, timeout1, timeout2, Kind.Binary, longest, true, keep);
 
     public void destroyInstance() => Object.RemoveNow();
 
-    void Retrieve(string url, Form? form, float timeout1, float timeout2, Kind kind, bool follows, bool keep)
+    void Retrieve(string url, Form? form, float timeout1, float timeout2, Kind kind, int longest, bool follows, bool keep)
     {
         if (keep) Object.Keep();
-        Begin(ZVretrieve(url, form, timeout1 == 0 ? UsualTimeOut : timeout1, timeout2, kind, follows));
+        Begin(ZVretrieve(url, form, timeout1 == 0 ? UsualTimeOut : timeout1, timeout2, kind, longest, follows));
     }
 
-    IEnumerator<Wait> ZVretrieve(string url, Form? form, float timeout1, float timeout2, Kind kind, bool follows)
+    IEnumerator<Wait> ZVretrieve(string url, Form? form, float timeout1, float timeout2, Kind kind, int longest, bool follows)
     {
         Clear();
         requestedUrl = isOldSSL ? ToFallback(url) : url;
@@ -97,7 +98,7 @@ public sealed class ZVWeb : Component
             yield break;
         }
 
-        var transfer = Send(requestedUrl, form, timeout1);
+        var transfer = Send(requestedUrl, form, timeout1, longest);
         if (printDebug) TellBoth("myUrl" + requestedUrl + "    form = " + string.Join(' ', form ?? []));
         while (IsWaiting(transfer)) yield return Wait.EndOfFrame;
         if (printDebug) DebugStreamer.Write($"URL.text: {Beginning(transfer)} URL.error: {transfer.Error}\n{Addresses(transfer)}");
@@ -105,11 +106,11 @@ public sealed class ZVWeb : Component
         if (follows && Succeeded(transfer, LongestAddress) && IsAddress(transfer.Text) && !Servers.Current.IsStorePage(transfer.Text))
         {
             var target = transfer.Text.Replace("\n", "").Trim();
-            transfer = Send(Servers.Current.MayLeadTo(target) ? target : "", Servers.Current.Own(target) ? form : null, timeout2);
+            transfer = Send(Servers.Current.MayLeadTo(target) ? target : "", Servers.Current.Own(target) ? form : null, timeout2, longest);
             while (IsWaiting(transfer)) yield return Wait.EndOfFrame;
         }
 
-        if (Succeeded(transfer, kind == Kind.Text ? LongestText : LongestFile))
+        if (Succeeded(transfer, longest))
         {
             var picture = kind == Kind.Image ? Decode(transfer.Bytes) : null;
             while (picture is { IsCompleted: false }) yield return Wait.EndOfFrame;
@@ -129,7 +130,7 @@ public sealed class ZVWeb : Component
         if (IsInsecure(transfer) && !isOldSSL && Servers.Current is { Ads: not "", AdsFallback: not "" })
         {
             oldSSL.Value = true;
-            Begin(ZVretrieve(url, form, timeout1, timeout2, kind, follows));
+            Begin(ZVretrieve(url, form, timeout1, timeout2, kind, longest, follows));
             yield break;
         }
         if (IsNetworkFailure(transfer) && count >= maxerrors) ZVNetwork.ZVOffline();
@@ -137,9 +138,9 @@ public sealed class ZVWeb : Component
         if (printDebug) TellBoth("error: " + error + "    " + Addresses(transfer));
     }
 
-    Transfer Send(string url, Form? form, float seconds)
+    Transfer Send(string url, Form? form, float seconds, int longest)
     {
-        var transfer = form == null ? Run.Web.Get(url, seconds) : Run.Web.Post(url, form, seconds);
+        var transfer = form == null ? Run.Web.Get(url, seconds, longest) : Run.Web.Post(url, form, seconds, longest);
         myWaitTime = Time.RealNow;
         if (printDebug) Log.Info(Addresses(transfer));
         return transfer;

@@ -61,6 +61,8 @@ public sealed class WebClientTests
     [InlineData("https://[::ffff:10.0.0.1]/", true)]
     [InlineData("https://[fe80::1]/", true)]
     [InlineData("https://router/", true)]
+    [InlineData("https://１２７.0.0.1/", true)]
+    [InlineData("https://xn--bcher-kva.example/", false)]
     [InlineData("https://printer.local./", true)]
     public void Addresses_of_the_local_network_are_known(string address, bool isLocal) => Assert.Equal(isLocal, LocalNetwork.Holds(new(address)));
 

@@ -121,6 +121,13 @@ public sealed class WebTests : IDisposable
         web.retrieveBinary("https://ads.test/big", null, 3, 3);
         run.Play(1);
         Assert.Equal(2 << 20, web.bytesResult?.Length);
+        for (var i = 0; i < 3; i++)
+        {
+            web.retrieveBinary("https://ads.test/big", null, 3, 3, longest: 500_000);
+            run.Play(1);
+            Assert.StartsWith("ZVWEB ERROR loading page: 413", web.error);
+        }
+        Assert.True(ZVNetwork.ZVOnline()); // nor does that count as silence
 
         var picture = File.ReadAllBytes(Path.Combine(run.Settings.ContentFolder, "pictures/ui/home.png"));
         Assert.Throws<InvalidDataException>(() => ServerPicture.Decode(picture, picture.Length, mostPixels: 100));
