@@ -12,8 +12,7 @@ static class Program
 
     static int Main()
     {
-        if (Shipment.FirstDamage(AppContext.BaseDirectory) is { } damage)
-            return Explain($"This copy of {Name} is not whole ({damage}).\nUnpack its ZIP file first, or copy the whole folder again.", withLibraries: false);
+        if (Shipment.FirstDamage(AppContext.BaseDirectory) is { } damage) return ExplainDamage(damage);
         try
         {
             return Play();
@@ -50,6 +49,16 @@ static class Program
         if (!alone.CanWrite) NothingKept.Tell(host.Run, folder);
         host.Play();
         return 0;
+    }
+
+    static int ExplainDamage(string damage)
+    {
+        var sentence = $"This copy of {Name} is not whole ({damage}).\nUnpack its ZIP file first, or copy the whole folder again.";
+        var folder = DataFolder();
+        using var alone = FolderLock.Take(folder);
+        using var told = alone == null ? null : new LastRun(folder); // a whole copy that runs at the same time keeps its own
+        told?.Write(sentence);
+        return Explain(sentence, withLibraries: false);
     }
 
     static int Explain(UnsuitableComputerException error)
