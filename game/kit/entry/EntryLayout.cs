@@ -29,7 +29,7 @@ sealed class EntryLayout(KitGame game, bool isPortrait)
                 buttons.buttonsEntryPage,
                 new PictureButton("Home", "ui/home", PictureButton.Corner(Anchor.TopLeft), new Button(ZelvoraController.Leave) { Key = Key.Return }),
                 buttons.buttonsOptions,
-                PointingHand.OnMenu(() => buttons.BigButton, KitPage.HintPause),
+                PointingHand.OnMenu(() => buttons.BigButton, KitPage.HintPause(game)),
             },
         };
     }

@@ -51,7 +51,7 @@ sealed class LevelEndPage(KitGame game)
             Children =
             {
                 new("Shade") { Components = { PageVeil.Make(0.25f), new Veil() } },
-                new("Picture") { Components = { new Image { Fit = Fit.Cover, StopsTouches = true }, new Veil() }, Children = { Cheers() } },
+                new("Picture") { Components = { new Image { Fit = Fit.Cover, StopsTouches = true }, new Veil(), new CoversWindow() }, Children = { Cheers() } },
                 new("Confetti") { Components = { new Confetti() } },
                 new("Stand")
                 {

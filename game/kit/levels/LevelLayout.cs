@@ -33,7 +33,7 @@ sealed class LevelLayout(KitGame game, bool isPortrait)
                 Arrow("Previous", "ui/previous", isNext: false), Arrow("Next", "ui/next", isNext: true),
                 new BackToGroups(game).With("Back", "ui/back", PictureButton.Corner(Anchor.TopLeft)),
                 new ButtonEntryPage(game).With("Back", "ui/back", PictureButton.Corner(Anchor.TopLeft)),
-                PointingHand.OnMenu(screen.NextToPlay, KitPage.HintPause),
+                PointingHand.OnMenu(screen.NextToPlay, KitPage.HintPause(game)),
             },
         };
     }

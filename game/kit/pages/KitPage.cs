@@ -15,8 +15,8 @@ public abstract class KitPage(KitGame game) : Scene
     public static readonly TextStyle Number = new(76, Color.White) { Outline = 9, OutlineColor = Palette.Ink };
     public static readonly TextStyle Words = new(54, Color.White) { Outline = 7, OutlineColor = Palette.Ink };
 
-    /// <summary>Seconds after which a hand shows the way on.</summary>
-    public const float HintPause = 2;
+    /// <summary>Seconds after which a hand shows the way on; who has won nothing yet does not wait for it.</summary>
+    public static float HintPause(KitGame game) => game.LevelManager.GetLastUnlockedLevelInGroup(1) > 1 ? 2 : 0.5f;
 
     /// <summary>For the thing to touch.</summary>
     public static readonly MotionClip Breathes = new("Breathes")
@@ -34,6 +34,9 @@ public abstract class KitPage(KitGame game) : Scene
     /// <summary>The back key has a step to take inside the game.</summary>
     protected virtual bool HasWayBack => true;
 
+    /// <summary>It is laid out for windows that are wider than usual.</summary>
+    protected virtual bool FitsWideWindow => true;
+
     /// <summary>Without a run there is no window yet, and most will be wide.</summary>
     protected bool IsWide { get; } = !Run.Exists || Run.Current.Screen.IsWindowWide;
 
@@ -47,6 +50,7 @@ public abstract class KitPage(KitGame game) : Scene
                 new SoundSwitches(KitSounds.Music, KitSounds.Effects),
             },
         };
+        if (FitsWideWindow) yield return new("Shape") { Components = { new WideWindow() } };
         if (game.QuitRules is { } rules && HasWayBack) yield return QuitButtonController.Make(game, rules);
         foreach (var item in Content()) yield return item;
     }

@@ -11,6 +11,8 @@ public sealed class PlayPage(KitGame game, Scene? scene = null) : KitPage(game)
     public override Orientation Orientation => play.Orientation;
     public override string? Music => Game.SongInPlay;
 
+    protected override bool FitsWideWindow => false;
+
     protected override IEnumerable<SceneObject> Content()
     {
         foreach (var item in play.Objects()) yield return item;
