@@ -7,12 +7,8 @@ namespace Playhouse.Game.Hub;
 /// <summary>What the page's buttons begin, each after a break for an advertisement.</summary>
 public sealed partial class RudozevBehaviours
 {
-    /// <summary>Dances to any of the songs; asked again, it stops.</summary>
-    public void StartDancing()
-    {
-        if (!IsDancing) StartDancing(Random.Next(musicClips.Length));
-        else StopPerforming();
-    }
+    /// <summary>Dances to any of the songs.</summary>
+    public void StartDancing() => StartDancing(Random.Next(musicClips.Length));
 
     public void StartDancing(int bgmIndex)
     {

@@ -111,8 +111,7 @@ public sealed partial class Block
 
     void UpdateInput()
     {
-        if (Hand.IsHandEnabled()) TakeFromHand();
-        else CheckSelection();
+        if (!Hand.IsHandEnabled()) CheckSelection();
         if (Grid.Instance.lastTouchedBlock != this || !wasTouch) return;
         if (!Hand.IsHandEnabled()) CheckTouchInput();
         UpdateInputUp();
@@ -122,14 +121,6 @@ public sealed partial class Block
     {
         if (wasTouch || TouchingFinger is not { } finger) return;
         SetInputSelection();
-        Follow(finger);
-    }
-
-    /// <summary>Who takes the vehicle that the lesson moves has understood, and moves it on.</summary>
-    void TakeFromHand()
-    {
-        if (!wasTouch || TouchingFinger is not { } finger) return;
-        Hand.Instance.Leave();
         Follow(finger);
     }
 

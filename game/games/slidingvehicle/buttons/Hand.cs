@@ -16,9 +16,10 @@ public sealed class Hand : OnePerScene<Hand>
     const float LeastWait = 0.29f, Ends = 1.17f;
     const float distanceRange = 0.5f;
     const float Pause = 2.5f; // seconds between two strokes that show the free way out
+    const int LastLesson = 5;
 
     /// <summary>How long it waits for the camera, which looks at the main vehicle first.</summary>
-    public const float secondsToWait = 3.1f;
+    public const float secondsToWait = 2.2f;
 
     static readonly Vector2 verticalStart = new(1, 3), verticalEnd = new(1, -3), horizStart = new(-4, 1), horizEnd = new(4.7f, 1);
 
@@ -61,13 +62,10 @@ public sealed class Hand : OnePerScene<Hand>
         return true;
     }
 
-    /// <summary>The player goes on from here; now the level counts.</summary>
-    public void Leave() => isEnabledHand = Grid.Instance.wasHandTutorial = false;
-
-    /// <summary>For who has only tapped a vehicle: that it can be drawn, or that the main one can leave.</summary>
+    /// <summary>For who has only tapped a vehicle: that it can be drawn; as long as the game is new, also that the main one can leave.</summary>
     public void ShowDrag(Block block)
     {
-        var isWayFree = SolverButton.Instance.IsWayFree;
+        var isWayFree = ShowsMoves && SolverButton.Instance.IsWayFree;
         if (isWayFree) block = Grid.Instance.blocks[0];
         var (from, way) = (block.Object.Position, block.FindFreeWay());
         if (isWayFree) way = new(Exit.Instance.Object.Position.X - from.X, 0, 0);
@@ -87,12 +85,16 @@ public sealed class Hand : OnePerScene<Hand>
         else Pull(verticalBlock, verticalStart, verticalEnd, VerticalPart);
     }
 
-    /// <summary>A tap moves nobody, so a free way is always shown as a stroke.</summary>
+    /// <summary>The first levels, until each was won once, are lessons.</summary>
+    static bool ShowsMoves => Constructor.Instance is { isEnabled: false, Place: { Group: 1, Level: <= LastLesson } place }
+        && VehicleGame.Kit.LevelManager.GetStars(place.Group, place.Level) == 0;
+
+    /// <summary>A tap moves nobody, so a free way is shown as a stroke.</summary>
     void ShowWayOut()
     {
         if (stroke != null && Grid.Instance.state == STATE.Finished) stroke.Remove();
         rested = stroke == null && !Grid.Instance.isMovingBlock ? rested + Time.Delta : 0;
-        if (rested < Pause || !PlayDisplay.Invites(Pause) || !SolverButton.Instance.IsWayFree) return;
+        if (rested < Pause || !PlayDisplay.Invites(Pause) || !ShowsMoves || !SolverButton.Instance.IsWayFree) return;
         if (Grid.Instance.blocks is [var main, ..]) ShowDrag(main);
     }
 

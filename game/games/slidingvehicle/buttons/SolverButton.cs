@@ -49,13 +49,13 @@ public sealed class SolverButton : OnePerScene<SolverButton>
         if (needToSolve || solutionMoves.Count == 0)
             solutionMoves = solver.SolveBoard(grid.Vehicles, GameStateData.Instance.Find(Constructor.Instance.levelNumber)?.tBS);
         needToSolve = false;
+        limitSolverCounter--;
         if (solutionMoves is not [.., var step])
         {
-            Log.Info("Cannot Solve :("); // and no hint is spent
+            Log.Info("Cannot Solve :(");
             return;
         }
         solutionMoves.RemoveAt(solutionMoves.Count - 1);
-        limitSolverCounter--;
         var block = grid.blocks[step.Vehicle];
         var vector = step.Cells * (block.IsHorizontal ? grid.cellWidth : grid.cellHeight);
         block.Shift(vector);

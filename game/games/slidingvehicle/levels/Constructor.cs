@@ -15,7 +15,7 @@ public sealed partial class Constructor : OnePerScene<Constructor>
 {
     const float Slimmer = 0.95f; // of a cell: a vehicle's width
     const float ZoomDistance = 8.5f, ZoomHeight = 1;
-    const float ZoomedIn = 1.1f, ZoomStays = 1.9f, ZoomedOut = 3; // seconds
+    const float ZoomedIn = 0.7f, ZoomStays = 1.2f, ZoomedOut = 2.1f; // seconds
     const int CellBeforeZoom = 11;
 
     /// <summary>Where the vehicles' camera stands: the exit is then on the right, below, on the left and above.</summary>

@@ -116,12 +116,12 @@ public sealed class PlayTests
     }
 
     [Fact]
-    public void A_hint_is_spent_only_when_a_vehicle_moves_and_none_while_one_is_held()
+    public void A_hint_is_spent_even_where_there_is_no_way_and_none_while_a_vehicle_is_held()
     {
         using var visit = new Visit();
         visit.Put(main, new(true, 15, 3));
         visit.Press("Hint");
-        Assert.Equal((20, 0), (SolverButton.Instance.limitSolverCounter, visit.Grid.moves.Count));
+        Assert.Equal((19, 0), (SolverButton.Instance.limitSolverCounter, visit.Grid.moves.Count));
 
         visit.Put(main, new(false, 3, 3));
         visit.Grid.blocks[1].SetInputSelection();
@@ -138,26 +138,16 @@ public sealed class PlayTests
         using var visit = new Visit(level: 1);
         Assert.True(Hand.IsHandEnabled());
         visit.Drag(0, 1);
+        visit.Drag(1, -3);
         visit.Press("Hint");
         Assert.Equal([12, 3], visit.Cells);
+        Assert.True(Hand.IsHandEnabled());
         visit.Player.Until(() => visit.Grid.state == STATE.Finished, atMost: 7, "the end of the lesson");
         visit.Player.Seconds(2);
         Assert.Equal((false, STATE.Init, 0), (Hand.IsHandEnabled(), visit.Grid.state, VehicleGame.Kit.LevelManager.GetStars(1, 1)));
         Assert.Equal([12, 3], visit.Cells);
         visit.Win();
         Assert.Equal(3, VehicleGame.Kit.LevelManager.GetStars(1, 1));
-    }
-
-    [Fact]
-    public void Who_takes_the_vehicle_from_the_hand_plays_the_level_and_wins_it()
-    {
-        using var visit = new Visit(level: 1);
-        visit.Drag(0, 2); // not the one to move
-        Assert.True(Hand.IsHandEnabled());
-        visit.Drag(1, -3);
-        Assert.Equal((false, 1, 21), (Hand.IsHandEnabled(), visit.Grid.moves.Count, visit.Cells[1]));
-        visit.Drag(0, 4);
-        Assert.Equal((STATE.Finished, 3), (visit.Grid.state, VehicleGame.Kit.LevelManager.GetStars(1, 1)));
     }
 
     [Fact]

@@ -105,7 +105,7 @@ public sealed class MainPageTests
     }
 
     [Fact]
-    public void The_music_button_begins_a_dance_of_many_steps_and_ends_it()
+    public void The_music_button_begins_a_dance_of_many_steps_and_another_action_ends_it()
     {
         using var player = new Player("Page_Main");
         var (baby, moves, steps) = (player.The<RudozevBehaviours>(), player.Object("Baby").Get<Animator>(), new HashSet<string>());
@@ -123,10 +123,10 @@ public sealed class MainPageTests
 
         player.Tap(player.Object("music"));
         player.Seconds(0.5);
-        Assert.Equal((BabyMoves.Idle, false), (moves.State, baby._AudioPlay.isPLaying()));
-        player.Tap(player.Object("music"));
+        Assert.Equal((true, true), (baby.IsDancing, baby._AudioPlay.audio.Time < 1));
+        player.Tap(player.Object("actions"));
         player.Seconds(0.5);
-        Assert.True(baby.IsDancing);
+        Assert.Equal((false, false), (baby.IsDancing, baby._AudioPlay.isPLaying()));
     }
 
     [Fact]
