@@ -38,7 +38,11 @@ public sealed class ForestRobot(Player player, double pause = 0.25)
         }
     }
 
-    SceneObject? Next()
+    /// <summary>One of the buttons that throw, or nothing while there are none.</summary>
+    public static SceneObject? AnyFood(Player player, Random random) => player.Run.Scenes.Find(food[random.Next(food.Length)]);
+
+    /// <summary>What it would touch now.</summary>
+    public SceneObject? Next()
     {
         if (player.Run.Scenes.Find("Go on") is { } tip) return player.Run.Interface.Reaches(tip.Get<Button>()) ? tip : null;
         if (IsOver || player.Run.Scenes.Find("carrot") == null) return null;
@@ -48,7 +52,9 @@ public sealed class ForestRobot(Player player, double pause = 0.25)
             .Where(enemy => shots.Count(shot => IsBeside(shot.Object.Position.X, enemy)) < Helpings(enemy)).MinBy(static enemy => enemy.Position.Z);
         if (nearest == null) return null;
         if (IsBeside(x, nearest)) return Named(food[nearest.Tag[^1] - '1']);
-        return Named(x < nearest.Position.X ? "Right" : "Left");
+        var game = player.The<FDGGameController>();
+        var lane = game.LanePositions[game.CurrentLane];
+        return IsBeside(lane, nearest) ? null : Named(lane < nearest.Position.X ? "Right" : "Left");
     }
 
     /// <summary>How much an animal can eat at most: that shows in its size.</summary>

@@ -73,17 +73,19 @@ public sealed class ShooterRobot(Play.Player player)
         isHolding = false;
     }
 
-    IEnumerable<SceneObject> Things => player.Run.Scenes.All<Asteroid>().Select(static a => a.Object).Concat(player.Run.Scenes.All<Enemy>().Select(static e => e.Object));
+    /// <summary>All that can be shot.</summary>
+    public static IEnumerable<SceneObject> Things(Play.Player player) =>
+        player.Run.Scenes.All<Asteroid>().Select(static a => a.Object).Concat(player.Run.Scenes.All<Enemy>().Select(static e => e.Object));
 
-    Vector3? Target(Vector3 from) => Things.Select(static thing => thing.WorldPosition).Where(IsFree)
+    Vector3? Target(Vector3 from) => Things(player).Select(static thing => thing.WorldPosition).Where(IsFree)
         .OrderBy(at => Vector3.Distance(at, from)).Select(static at => (Vector3?)at).FirstOrDefault();
 
     static bool IsAtEdge(Vector3 at) => MathF.Abs(at.X) > 6.2f || MathF.Abs(at.Z) > 3.1f;
 
     /// <summary>On the field, and not under the buttons in the upper corners.</summary>
-    static bool IsFree(Vector3 at) => at.Y > -1.2f && MathF.Abs(at.Z) < 4.5f && MathF.Abs(at.X) < (at.Z > 1.9f ? 5.4f : 7.9f);
+    public static bool IsFree(Vector3 at) => at.Y > -1.2f && MathF.Abs(at.Z) < 4.5f && MathF.Abs(at.X) < (at.Z > 1.9f ? 5.4f : 7.9f);
 
-    Vector3? Threat(Vector3 from) => Things.Concat(player.Run.Scenes.AllTagged(SpaceShooterBullet.Enemies)).Select(static thing => thing.WorldPosition)
+    Vector3? Threat(Vector3 from) => Things(player).Concat(player.Run.Scenes.AllTagged(SpaceShooterBullet.Enemies)).Select(static thing => thing.WorldPosition)
         .Where(at => at.Y > -2 && Vector3.Distance(at, from) < Danger).Select(static at => (Vector3?)at).FirstOrDefault();
 
     Vector2 OnScreen(Vector3 place)

@@ -1,7 +1,5 @@
 using System.Numerics;
 using Playhouse.Engine.Input;
-using Playhouse.Game.Games.Arcade.DartWheelGame;
-using Playhouse.Game.Games.Arcade.ForestDefenseGame;
 using Playhouse.Game.Games.Racing.Karts;
 using Playhouse.Game.Games.Runner;
 using Playhouse.Stage.Play;
@@ -97,48 +95,6 @@ static class SceneGames
             }
             Curves.Line("rotreal", j.level, j.kid, j.seed, game.success || game.Level != j.level ? tries : 99, Math.Round(player.Run.Time.Now - from));
         });
-    }
-
-    // forest or darts FILE THREADS SEEDS SECONDS HABITS: small children who play for the first time; how far they come, and when they lose.
-    // At the darts also ages: they throw to where a target is when they look, not to where it will be.
-    public static void Arcade(string game, int threads, string[] words)
-    {
-        Curves.Line("game", "kid", "seed", "level", "lost");
-        var jobs = from kid in words[2].Split(',') from seed in Enumerable.Range(1, int.Parse(words[0])) select (kid, seed);
-        Curves.Each(jobs, threads, j =>
-        {
-            using var player = new Player(game == "forest" ? "Rovuzo Zazarere Play" : "Rore Zazid Play", new() { Width = 960, Height = 540, Seed = j.seed });
-            player.Seconds(1);
-            var (random, age) = (new Random(j.seed), Kid.All.FirstOrDefault(kid => kid.Name == j.kid));
-            if (age == null) new Child(player, Enum.Parse<Child.Habit>(j.kid, ignoreCase: true), j.seed).Begin();
-            var level = 1;
-            while (player.Run.Time.RealNow < double.Parse(words[1]) && player.Run.Scenes.Find("Game over") == null)
-            {
-                if (age == null) player.Seconds(0.2);
-                else Throw(player, age, random);
-                level = player.Run.Scenes.Find<FDGGameController>() is { } forest ? forest.CurrentLevel + 1 : player.The<DWGGameController>().CurrentLevel;
-            }
-            Curves.Line(game, j.kid, j.seed, level, player.Run.Scenes.Find("Game over") == null ? "" : Math.Round(player.Run.Time.RealNow));
-        });
-    }
-
-    static void Throw(Player player, Kid kid, Random random)
-    {
-        var open = player.Run.Scenes.All<DWGTarget>().Where(static target => target.IsOpen).ToList();
-        if (open.Count == 0)
-        {
-            player.Seconds(0.2);
-            return;
-        }
-        var camera = player.Run.Graphics.MainCamera!;
-        var slips = random.NextSingle() < kid.Slip;
-        var goal = open[random.Next(open.Count)].Object.WorldPosition + new Vector3(Kid.Gauss(random), Kid.Gauss(random), 0) * kid.Aim;
-        if (slips) goal = new Vector3(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f, 0) * 9;
-        var at = camera.WorldToScreen(goal);
-        player.Seconds(kid.React);
-        if (player.Run.Scenes.Find("Game over") != null) return;
-        player.Tap(at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
-        player.Seconds(kid.Pause - kid.React);
     }
 
     // boats or cars FILE THREADS SEEDS STAGES KIDS DIFFICULTIES

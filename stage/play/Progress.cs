@@ -79,6 +79,7 @@ static class Progress
         Run.Current.Prefs.SetInt("Rore Zazid PlayHighScore", random.Next(90_000));
         Run.Current.Prefs.SetFloat("SoundVolume", random.Next(3) / 2f);
         Run.Current.Prefs.SetFloat("ShowTips", random.Next(2));
+        foreach (var lessons in new[] { "ForestLessons", "DartLessons" }) Run.Current.Prefs.SetInt(lessons, random.Next(4));
         foreach (var tip in new[] { "StartTip", "StreakTip", "MissTip", "LoseTip" }) Run.Current.Prefs.SetInt(tip, random.Next(2));
     }
 

@@ -20,7 +20,7 @@ public sealed class Game : OnePerScene<Game>
 
     public required SceneObject mainMenu, about, settings, settingsChangePaddles, settingsChangePuck, difficulty, gameTable, gamePaused, gameOver;
 
-    public Color earthScoreColor = new Color(0x4A8FD8).Fade(0.45f), waterScoreColor = 0xFFFFFF, fireScoreColor = 0x00FFFF, airScoreColor = 0x00FF00;
+    public Color earthScoreColor = 0x3A78C9, waterScoreColor = 0xFFFFFF, fireScoreColor = 0x00FFFF, airScoreColor = 0x00FF00;
     public Elements fourElementsIndex = Elements.Earth;
     public int playerOneScore, playerTwoScore;
 

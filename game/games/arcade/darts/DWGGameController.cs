@@ -20,9 +20,11 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     const float Smoothness = 4; // of the wheel's changes of speed
     const float ClearDelay = 0.5f, OpenDelay = 0.5f, OverDelay = 1; // seconds
 
+    static readonly Lessons lessons = new("DartLessons");
+
     float wheelSpeed = 5, wheelDirection = 1; // at first slow enough to throw at what one sees
     int targetCount = TargetsToWin, lives = 3;
-    bool isGameOver;
+    bool isGameOver, hasJustHit;
 
     public required SceneObject Wheel { get; init; }
 
@@ -33,8 +35,8 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     public int ScoreMultiplier { get; private set; } = 1;
 
-    /// <summary>No target was hit yet, or none since a life was lost.</summary>
-    public bool NeedsHint { get; private set; } = true;
+    /// <summary>In a lesson, until a target is hit, and again from each life that is lost.</summary>
+    public bool NeedsHint => !hasJustHit && lessons.Has(CurrentLevel - 1);
 
     /// <summary>Degrees a second; positive against the clock.</summary>
     public float WheelCurrentSpeed { get; private set; }
@@ -69,7 +71,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
     {
         Score += change;
         display.ShowScore(Score);
-        if (change > 0) NeedsHint = false;
+        hasJustHit |= change > 0;
         Run.Prefs.KeepBest(HighScoreKey, Score);
     }
 
@@ -80,7 +82,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
         if (isGameOver) return;
         lives += change;
         display.ShowLives(lives);
-        if (change < 0) NeedsHint = true;
+        if (change < 0) hasJustHit = false;
         if (lives < 1) Begin(GameOver(OverDelay));
     }
 
@@ -100,7 +102,7 @@ public sealed partial class DWGGameController(Display display) : OnePerScene<DWG
 
     public void LevelUp()
     {
-        CurrentLevel++;
+        lessons.Pass(CurrentLevel++);
         display.Canvases.ShowLevelUp($"{LevelNamePrefix} {CurrentLevel}");
         targetCount = TargetsToWin;
         foreach (var target in Scenes.All<DWGTarget>()) target.OpenTarget();

@@ -3,6 +3,7 @@ using Playhouse.Engine.Animation;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
+using Playhouse.Game.Games.Arcade.Common;
 
 namespace Playhouse.Game.Games.Arcade.ForestDefenseGame;
 
@@ -12,6 +13,8 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     const float PlayerSpeed = 5; // metres a second from lane to lane
     const float BossAhead = 2; // metres before the place where the others come out
     const string ConfirmButton = "Submit";
+
+    static readonly Lessons lessons = new("ForestLessons");
 
     readonly Display display;
     readonly List<FDGLevel> levels;
@@ -49,6 +52,8 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
 
     /// <summary>Counted from 0.</summary>
     public int CurrentLevel { get; private set; }
+
+    public bool IsLesson => lessons.Has(CurrentLevel);
 
     /// <summary>Animals fed in this level.</summary>
     public int KillCount { get; private set; }
@@ -107,7 +112,7 @@ public sealed partial class FDGGameController : OnePerScene<FDGGameController>
     public void LevelUp()
     {
         if (IsLastLevel) return;
-        CurrentLevel++;
+        lessons.Pass(++CurrentLevel);
         (bossSpawned, KillCount) = (false, 0);
         BeginLevel();
         display.Canvases.ShowLevelUp(Level.levelName);

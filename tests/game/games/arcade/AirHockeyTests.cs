@@ -4,6 +4,7 @@ using Playhouse.Engine.Input;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 using Playhouse.Stage.Arcade;
+using Playhouse.Tests.Sight;
 using static Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
 using HockeyGame = Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
 using Player = Playhouse.Stage.Play.Player;
@@ -171,6 +172,21 @@ public sealed class AirHockeyTests
         adverts.Answer();
         player.Updates(3);
         Assert.Equal((0, true), (game.playerOneScore, PlayerGate.IsPlacingPuck));
+    }
+
+    [Fact]
+    public void The_score_stands_out_from_every_ice()
+    {
+        using var player = Begun();
+        var game = player.The<HockeyGame>();
+        foreach (var table in Enum.GetValues<TableType>())
+        {
+            game.SetTableType(table);
+            player.Updates(2);
+            var (ice, digit) = (player.Object("Ice").Get<Sprite>(), player.The<PlayerScoreView>().Get<Sprite>());
+            var contrast = Eyes.Contrast(Eyes.Luminance(Eyes.Light(ice.Tint)), Eyes.Luminance(Eyes.Light(digit.Tint)));
+            Assert.True(contrast >= 3, $"{table}: {contrast:0.0}");
+        }
     }
 
     /// <summary>The middle of the table for the picture, whose camera has arrived by now.</summary>

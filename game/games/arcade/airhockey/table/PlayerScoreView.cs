@@ -6,8 +6,6 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 /// <summary>The goals of one player, as a digit that blinks when it changes. It stands on a sprite whose sheet holds the digits.</summary>
 public sealed class PlayerScoreView(Game.Player player) : Component
 {
-    const float Paleness = 0.85f; // it is painted on the ice
-
     const float TotalSecondsFlash = 2.3f, DeltaSecondsFlash = 0.3f;
 
     float timeStartFlash, timeDeltaFlash;
@@ -23,7 +21,7 @@ public sealed class PlayerScoreView(Game.Player player) : Component
     protected override void SwitchedOn()
     {
         (lastScore, isFlashing) = (0, false);
-        Get<Sprite>().Tint = Color.Mix(Color.White, Game.Instance.ScoreColor, Paleness);
+        Get<Sprite>().Tint = Game.Instance.ScoreColor;
     }
 
     protected override void Update()

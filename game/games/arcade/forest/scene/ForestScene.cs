@@ -14,7 +14,6 @@ public sealed class ForestScene : Scene
 {
     const int Often = 4, Seldom = 1;
     const int LevelsADay = 3; // the last one of them has a king
-    const int Lessons = 3; // levels
     const float InLane = 0.5f, Near = 5; // metres
 
     static readonly TextStyle points = new(0.95f, Color.White) { Outline = 0.2f, OutlineColor = 0xE0642A };
@@ -64,11 +63,11 @@ public sealed class ForestScene : Scene
         ];
     }
 
-    /// <summary>A hand shows where to go and what to throw: through all of the first level, and later for an animal that has come near.</summary>
+    /// <summary>In a lesson a hand shows where to go and what to throw: all the time in the first level, and later for an animal that has come near.</summary>
     static SceneObject? FirstStep()
     {
         var scenes = Engine.Run.Current.Scenes;
-        if (scenes.Find<FDGGameController>() is not { CurrentLevel: < Lessons } game || scenes.Find<FDGPause>() != null || scenes.Find<FDGPlayer>() is not { } baby) return null;
+        if (scenes.Find<FDGGameController>() is not { IsLesson: true } game || scenes.Find<FDGPause>() != null || scenes.Find<FDGPlayer>() is not { } baby) return null;
         FDGEnemy? next = null;
         foreach (var animal in scenes.All<FDGEnemy>())
             if (animal.Hunger > ComingTo(animal) && (next == null || animal.Object.Position.Z < next.Object.Position.Z)) next = animal;

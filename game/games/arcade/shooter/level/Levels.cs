@@ -17,8 +17,8 @@ public static class Levels
 
     public static readonly LevelPlan Hard = new()
     {
-        Scene = "Game Level3 SCN Hard", CurrentLevel = 3, SpawnAsteroidAmount = 24, DifficultyIncreaseAsteroidCount = 3, MaxAsteroids = 4, AsteroidStrength = 2,
-        SpawnEnemyChance = 0.3f, SpawnEnemyAmount = 5, AsteroidMinVelocity = 0.45f, AsteroidMaxVelocity = 1, DropMultiplier = 1.3f, LifeDropRate = 0.35f, BombDropRate = 0.55f,
+        Scene = "Game Level3 SCN Hard", CurrentLevel = 3, SpawnAsteroidAmount = 20, DifficultyIncreaseAsteroidCount = 3, MaxAsteroids = 4, AsteroidStrength = 2,
+        SpawnEnemyChance = 0.3f, SpawnEnemyAmount = 5, AsteroidMinVelocity = 0.4f, AsteroidMaxVelocity = 0.8f, DropMultiplier = 1.5f, LifeDropRate = 0.45f, BombDropRate = 0.7f,
     };
 
     public static readonly LevelPlan[] All = [First, Medium, Hard];

@@ -24,11 +24,8 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
     /// <summary>Brings what has left the field to its other side.</summary>
     public Vector3 Wrap(Vector3 place) => place with { X = Wrap(place.X, HalfWidth), Z = Wrap(place.Z, HalfHeight) };
 
-    /// <summary>
-    /// Drives on what lingers where nobody can see or touch it, in the margin or below the buttons, the way that it goes already; zero for everything else.
-    /// </summary>
-    public Vector3 Drive(Vector3 place, Vector3 velocity) =>
-        new(Drive(place.X, velocity.X, HalfWidth - Margin, HalfWidth - Margin), 0, Drive(place.Z, velocity.Z, HalfHeight - Margin, HalfHeight - BelowButtons));
+    /// <summary>Drives on what lingers in the margin, where nobody can see it, the way that it goes already; zero for everything else.</summary>
+    public Vector3 Drive(Vector3 place, Vector3 velocity) => new(Drive(place.X, velocity.X, HalfWidth), 0, Drive(place.Z, velocity.Z, HalfHeight));
 
     /// <summary>That somebody can touch it here.</summary>
     public bool IsFree(Vector3 place) => MathF.Abs(place.X) < HalfWidth - Near && place.Z > Near - HalfHeight && place.Z < HalfHeight - BelowButtons;
@@ -42,11 +39,8 @@ public readonly record struct Playfield(float HalfWidth, float HalfHeight)
 
     static float Wrap(float at, float half) => at > half ? -half : at < -half ? half : at;
 
-    static float Drive(float at, float speed, float below, float above)
-    {
-        var isFree = at > -below && at < above;
-        return isFree || MathF.Abs(speed) > Slow ? 0 : MathF.Sign(speed == 0 ? at : speed);
-    }
+    static float Drive(float at, float speed, float half) =>
+        MathF.Abs(at) < half - Margin || MathF.Abs(speed) > Slow ? 0 : MathF.Sign(speed == 0 ? at : speed);
 
     static float Limit(float at, float most) => MathF.Max(-most, MathF.Min(most, at));
 }

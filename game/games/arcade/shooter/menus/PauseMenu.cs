@@ -53,6 +53,7 @@ public sealed class PauseMenu : Component
             },
         };
         button = SpaceShooterButton.Make("Pause", new(Anchor.TopRight, 170, 170, -32, 32), "ui/pause", Toggle);
+        button.Components.Add(new GivesWay());
         button.Get<Button>().TurnsBack = quit.Get<Button>().TurnsBack = true;
     }
 

@@ -28,7 +28,7 @@ public sealed class Display
 
     public SceneObject Make(params SceneObject[] more)
     {
-        var hearts = new SceneObject("Lives") { Components = { new Place(Anchor.TopLeft, lives.Length * Heart, Heart, 222, 142) } };
+        var hearts = new SceneObject("Lives") { Components = { new Place(Anchor.TopLeft, lives.Length * Heart, Heart, 222, 142), new GivesWay() } };
         foreach (var life in lives) hearts.Children.Add(life);
         var made = new SceneObject("Display")
         {
@@ -38,7 +38,7 @@ public sealed class Display
                 party,
                 new("Score")
                 {
-                    Components = { new Place(Anchor.TopLeft, 336, 100, 222, 32), new Box(Palette.Cream) { Radius = 44, Rim = 7 }, new PopIn() },
+                    Components = { new Place(Anchor.TopLeft, 336, 100, 222, 32), new Box(Palette.Cream) { Radius = 44, Rim = 7 }, new PopIn(), new GivesWay() },
                     Children =
                     {
                         score, best,
@@ -48,7 +48,7 @@ public sealed class Display
                 hearts,
                 new("Multiplier")
                 {
-                    Components = { new Place(Anchor.TopLeft, 150, 66, 572, 50) },
+                    Components = { new Place(Anchor.TopLeft, 150, 66, 572, 50), new GivesWay() },
                     Children =
                     {
                         new("Star") { Components = { new Place(Anchor.Left, 66, 66), new Image("ui/star") } },
@@ -59,7 +59,7 @@ public sealed class Display
         };
         multiplier.Anchor = Anchor.Left;
         foreach (var part in more) made.Children.Add(part);
-        made.Children.Add(new HomeButton());
+        made.Children.Add(new HomeButton { Components = { new GivesWay() } });
         return made;
     }
 
