@@ -38,6 +38,7 @@ sealed class Visits
         Console.WriteLine(PlayReport.Line("seconds from the tap to play, median", PlayReport.At(visits.toPlay, 0.5)));
         Console.WriteLine(PlayReport.Line("seconds from a game to the games page, median", PlayReport.At(visits.toHub, 0.5)));
         Console.WriteLine(PlayReport.Line("peak memory MB", Process.GetCurrentProcess().PeakWorkingSet64 >> 20));
+        foreach (var line in visits.player.Report.SlowLines()) Console.WriteLine(line);
         return host.Run.Log.ErrorCount > 0 ? 1 : 0;
     }
 

@@ -38,6 +38,9 @@ public sealed class Gpu
     /// <summary>Pictures drawn since the run began.</summary>
     internal long Pictures { get; set; }
 
+    /// <summary>Pictures that the last update showed before their pixels had been unpacked, so that it had to wait; their names, for the workbench.</summary>
+    public List<string> WaitedFor { get; } = [];
+
     internal static Gpu Current => Run.Current.Graphics.Gpu
         ?? throw new InvalidOperationException("This run does not draw: nothing may need the graphics card here.");
 

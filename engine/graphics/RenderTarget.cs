@@ -1,3 +1,4 @@
+using System.Numerics;
 using Silk.NET.OpenGL;
 
 namespace Playhouse.Engine.Graphics;
@@ -19,7 +20,7 @@ public sealed class RenderTarget : IDisposable
     {
         this.gpu = gpu;
         this.topFirst = topFirst;
-        (Width, Height, Samples) = (width, height, samples);
+        (Room, Width, Height, Samples) = ((width, height), width, height, samples);
         var gl = gpu.Gl;
         picture = new(gpu, GpuKind.Texture, gl.GenTexture());
         gpu.State.EditTexture(picture.Id);
@@ -43,8 +44,11 @@ public sealed class RenderTarget : IDisposable
         Texture = new(width, height, picture);
     }
 
-    public int Width { get; }
-    public int Height { get; }
+    /// <summary>The most that can be drawn.</summary>
+    internal (int Width, int Height) Room { get; }
+
+    public int Width { get; private set; }
+    public int Height { get; private set; }
     internal int Samples { get; }
 
     /// <summary>Solid things or lines were drawn with one sample a pixel. Pictures and letters bring soft edges, and are better left alone.</summary>
@@ -55,6 +59,9 @@ public sealed class RenderTarget : IDisposable
 
     /// <summary>What was drawn, as a picture.</summary>
     public Texture Texture { get; }
+
+    /// <summary>How much of <see cref="Texture"/> was drawn to: all of it, or a corner without the last half pixel, which mixes with what lies beside it.</summary>
+    internal Vector2 Drawn => new(Part(Width, Room.Width), Part(Height, Room.Height));
 
     /// <summary>All pixels from the top left; waits until they are drawn.</summary>
     public unsafe uint[] Read()
@@ -81,6 +88,12 @@ public sealed class RenderTarget : IDisposable
         picture.Dispose();
     }
 
+    /// <summary>Draws fewer pixels, into a corner: a new surface would take a moment.</summary>
+    /// <param name="scale">Part of the width and height, up to 1.</param>
+    internal void DrawPart(float scale) => (Width, Height) = (Scaled(Room.Width, scale), Scaled(Room.Height, scale));
+
+    internal static int Scaled(int side, float scale) => Math.Max(1, (int)MathF.Round(side * scale));
+
     /// <summary>From here on everything is drawn to this surface.</summary>
     internal void Use()
     {
@@ -101,6 +114,8 @@ public sealed class RenderTarget : IDisposable
         gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         gpu.State.TargetLost();
     }
+
+    static float Part(int drawn, int side) => drawn == side ? 1 : (drawn - 0.5f) / side;
 
     GpuHandle Buffer(int samples, InternalFormat format, FramebufferAttachment place)
     {

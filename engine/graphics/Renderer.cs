@@ -81,11 +81,14 @@ public sealed class Renderer
         get
         {
             var gpu = Gpu ?? throw new InvalidOperationException("This run does not draw.");
-            var scale = run.Screen.DrawnScale;
-            var (width, height) = (Scaled(run.Screen.Width, scale), Scaled(run.Screen.Height, scale));
-            if (screen != null && screen.Width == width && screen.Height == height && screen.Samples == Samples) return screen;
-            screen?.Dispose();
-            return screen = new(gpu, width, height, Samples, topFirst: false);
+            var (width, height) = (RenderTarget.Scaled(run.Screen.Width, run.Screen.RenderScale), RenderTarget.Scaled(run.Screen.Height, run.Screen.RenderScale));
+            if (screen == null || screen.Room != (width, height) || screen.Samples != Samples)
+            {
+                screen?.Dispose();
+                screen = new(gpu, width, height, Samples, topFirst: false);
+            }
+            screen.DrawPart(run.Screen.SceneScale);
+            return screen;
         }
     }
 
@@ -246,6 +249,7 @@ public sealed class Renderer
     {
         var gpu = Gpu!;
         gpu.EmptyGarbage();
+        gpu.WaitedFor.Clear();
         if (holes > 0) CloseHoles();
         SortCameras();
         gpu.Pictures++;
@@ -406,6 +410,4 @@ public sealed class Renderer
         }
         return Texture.FromPixels(side, side, pixels, shares: true);
     }
-
-    static int Scaled(int side, float scale) => Math.Max(1, (int)MathF.Round(side * scale));
 }

@@ -35,6 +35,7 @@ sealed class SideBars(Gpu gpu, Run run)
         edges.Use();
         Prepare(readsEdges, Blend.None);
         readsEdges.Set("tint", Color.White);
+        readsEdges.Set("size", picture.Drawn);
         gpu.State.Use(picture.Texture);
         Put(readsEdges, Area.Whole, Area.Whole);
         picture.Use();
@@ -55,8 +56,9 @@ sealed class SideBars(Gpu gpu, Run run)
         var shader = picture.HasJaggedEdges && picture.Width >= screen.Width ? smooths : copy;
         Prepare(shader, Blend.None);
         gpu.State.Use(picture.Texture);
-        shader.Set("step", new Vector2(1f / picture.Width, 1f / picture.Height));
-        Put(shader, InWindow(new(0, 0, screen.Width, screen.Height)), flipped);
+        shader.Set("step", new Vector2(1f / picture.Width, 1f / picture.Height)); // only asked for where all of it was drawn
+        var part = picture.Drawn;
+        Put(shader, InWindow(new(0, 0, screen.Width, screen.Height)), new(0, part.Y, part.X, -part.Y));
     }
 
     /// <summary>Draws a speck in each way in which a picture may be put onto the surface in use.</summary>

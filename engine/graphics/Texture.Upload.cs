@@ -51,27 +51,28 @@ public sealed partial class Texture
     /// <summary>All pixels, to be changed anywhere.</summary>
     public Span<uint> Update() => Update(0, 0, Width, Height);
 
-    /// <summary>It will be seen soon: its pixels are unpacked beside the main thread. Otherwise the picture that first shows it waits for them.</summary>
-    public void Foresee()
+    /// <summary>
+    /// It will be seen later in this scene: its pixels are unpacked beside the main thread, and reach the graphics card little by little. Otherwise
+    /// the picture that first shows it waits for them. What a scene shows when it opens needs no call.
+    /// </summary>
+    /// <param name="isFlat">It lies on the screen as a whole: a painting needs no more pixels than the window has.</param>
+    public void Foresee(bool isFlat = true)
     {
+        this.isFlat |= isFlat;
         isForeseen = true;
-        Call();
+        if (SceneLoad.Building is { Hold: true } load) load.Pictures.Add(this);
+        else Call();
     }
 
     /// <summary>What shows it joins a scene, or is switched on in it.</summary>
-    /// <param name="isFlat">It lies on the screen as a whole: a painting needs no more pixels than the window has.</param>
-    internal void Foresee(bool isFlat)
+    internal void Appear(bool isFlat)
     {
-        this.isFlat |= isFlat;
-        if (SceneLoad.Building is { } load)
+        if (SceneLoad.Building != null)
         {
-            isForeseen = true;
-            if (load.Hold)
-            {
-                load.Pictures.Add(this);
-                return;
-            }
+            Foresee(isFlat);
+            return;
         }
+        this.isFlat |= isFlat;
         Call();
     }
 
@@ -89,6 +90,7 @@ public sealed partial class Texture
         seenIn = gpu.Pictures;
         if (levels == null)
         {
+            if (IsPacked && !IsUploaded) gpu.WaitedFor.Add(Name);
             while (!IsUploaded || Outgrown)
             {
                 if (IsUploaded) TakeOff();

@@ -51,7 +51,7 @@ public sealed class Image(Texture? picture = null) : Element, ITinted
         return part.Corner + (Pane.From(point with { Y = Run.Screen.Height - point.Y }) - place.Corner) / place.Size * part.Size;
     }
 
-    protected internal override void Foresee() => Picture?.Foresee(isFlat: Edge == 0);
+    protected internal override void Foresee() => Picture?.Appear(isFlat: Edge == 0);
 
     protected internal override void Draw(SpriteBatch batch)
     {

@@ -11,11 +11,12 @@ public sealed class PlayReport(Run run)
     /// <summary>An update that works longer is listed, unless shut doors hide it.</summary>
     const double SlowMilliseconds = 8;
 
-    const int MostListed = 12;
+    const int MostListed = 24;
 
     readonly List<double> milliseconds = [], drawing = [], working = [];
     readonly List<long> bytes = [];
     readonly List<(double Milliseconds, string What)> slow = [];
+    readonly SortedSet<string> late = [];
     readonly DoorTimes doors = new();
     long drawCalls, triangles;
     int pictures;
@@ -30,6 +31,7 @@ public sealed class PlayReport(Run run)
         working.Clear();
         bytes.Clear();
         slow.Clear();
+        late.Clear();
         (drawCalls, triangles, pictures) = (0, 0, 0);
     }
 
@@ -54,6 +56,8 @@ public sealed class PlayReport(Run run)
             var parts = $"drawing {drew:0}, compiling {compiling.TotalMilliseconds:0}, collecting {collecting.TotalMilliseconds:0}";
             slow.Add((work, $"working {work:0} ms (by the clock {took:0}: {parts}) at {run.Time.RealNow:0.00} s in {run.Scenes.Active.Name}"));
         }
+        if (draw && !doors.AreShut && run.Graphics.Gpu is { } gpu)
+            foreach (var picture in gpu.WaitedFor) late.Add($"{picture} in {run.Scenes.Active.Name}");
         var drawn = run.Graphics.DrawCalls - calls;
         if (drawn > 0)
         {
@@ -85,10 +89,17 @@ public sealed class PlayReport(Run run)
         yield return Line("triangles per picture, with shadows", pictures == 0 ? 0 : triangles / pictures);
         yield return Line("objects", run.Scenes.Objects.Count());
         yield return Line("peak memory MB", Process.GetCurrentProcess().PeakWorkingSet64 / (1 << 20));
+        foreach (var line in SlowLines()) yield return line;
+        yield return Line("errors", run.Log.ErrorCount);
+    }
+
+    /// <summary>The doors, the slowest updates, and the pictures that were unpacked only when they were to be seen.</summary>
+    internal IEnumerable<string> SlowLines()
+    {
         foreach (var line in doors.Lines()) yield return line;
         yield return Line("slow updates", slow.Count);
         foreach (var (_, what) in slow.OrderByDescending(static s => s.Milliseconds).Take(MostListed)) yield return $"slow update: {what}";
-        yield return Line("errors", run.Log.ErrorCount);
+        foreach (var picture in late) yield return $"came too late (Texture.Foresee would unpack it before): {picture}";
     }
 
     internal static string Line(string name, double value) => $"{name}: {value.ToString("0.###", CultureInfo.InvariantCulture)}";

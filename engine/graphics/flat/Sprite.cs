@@ -80,7 +80,7 @@ public class Sprite : Visual, ITinted, ITextured
         }
     }
 
-    protected internal override void Foresee() => Picture?.Foresee(isFlat: Edge == 0 && Shown() == Area.Whole);
+    protected internal override void Foresee() => Picture?.Appear(isFlat: Edge == 0 && Shown() == Area.Whole);
 
     protected internal override void Collect(View view)
     {

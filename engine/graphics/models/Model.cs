@@ -53,7 +53,7 @@ public sealed class Model : SolidVisual
         {
             if (Slot(material) is not (>= 0 and var slot)) return;
             materials[slot] = value with { Name = material };
-            if (On) value.Texture?.Foresee(isFlat: false);
+            if (On) value.Texture?.Appear(isFlat: false);
         }
     }
 
@@ -80,7 +80,7 @@ public sealed class Model : SolidVisual
 
     protected internal override void Foresee()
     {
-        foreach (var material in materials) material.Texture?.Foresee(isFlat: false);
+        foreach (var material in materials) material.Texture?.Appear(isFlat: false);
     }
 
     protected internal override void Collect(View view)

@@ -24,7 +24,7 @@ public sealed partial class Particles : Visual
     /// <summary>A soft dot unless given.</summary>
     public Texture? Picture { get; set; }
 
-    protected internal override void Foresee() => Picture?.Foresee(isFlat: false);
+    protected internal override void Foresee() => Picture?.Appear(isFlat: false);
 
     /// <summary>Columns and rows of a picture that holds several. Each particle shows one.</summary>
     public (int Columns, int Rows) Sheet { get; set; } = (1, 1);

@@ -14,7 +14,7 @@ void main()
 #ifdef FRAGMENT
 uniform sampler2D picture;
 uniform vec4 tint;
-uniform vec2 size; // of the painting, in heights of the window
+uniform vec2 size; // of the painting, in heights of the window; of the picture, the part that was drawn
 in vec2 uv;
 out vec4 color;
 
@@ -26,7 +26,8 @@ const int Taps = 13;
 vec4 look()
 {
     vec3 near[Taps];
-    for (int i = 0; i < Taps; i++) near[i] = texture(picture, vec2(uv.x < 0.5 ? 0 : 1, uv.y + 0.1 * ((i + 0.5) / Taps - 0.5))).rgb;
+    for (int i = 0; i < Taps; i++)
+        near[i] = texture(picture, size * vec2(uv.x < 0.5 ? 0 : 1, clamp(uv.y + 0.1 * ((i + 0.5) / Taps - 0.5), 0, 1))).rgb;
     vec4 best = vec4(0, 0, 0, 1e9);
     for (int i = 0; i < Taps; i++)
     {

@@ -33,7 +33,7 @@ public sealed class MeshVisual : SolidVisual
 
     protected internal override void Foresee()
     {
-        foreach (var material in Materials) material.Texture?.Foresee(isFlat: false);
+        foreach (var material in Materials) material.Texture?.Appear(isFlat: false);
     }
 
     protected internal override void Collect(View view)

@@ -74,5 +74,20 @@ public class PictureTests
         Assert.Equal((0xFF00FF00u, 0xFFFF0000u), (pixels[8], pixels[^9]));
     }
 
+    /// <summary>A slow machine draws into a corner of the surface; what stood beside that before is not seen in the window.</summary>
+    [SkippableFact]
+    public void With_fewer_pixels_the_picture_fills_the_window_and_nothing_old_shines_in()
+    {
+        var eye = new Camera { Background = 0xFF0000 };
+        using var easel = new Easel(new SceneObject("Camera") { Components = { eye } });
+        easel.Draw();
+        eye.Background = 0x00FF00;
+        easel.Run.Screen.SceneScale = 0.66f;
+        easel.Draw();
+        Assert.Equal(119, easel.Run.Graphics.Screen.Width);
+        using var window = easel.Run.Graphics.DrawWindow();
+        Assert.All(window.Read(), static pixel => Assert.Equal(0xFF00FF00u, pixel));
+    }
+
     static SceneObject Ball(Vector3 at, Color color) => new("Ball") { Position = at, Components = { new MeshVisual(Toy.Ball(), new Material(color)) } };
 }
