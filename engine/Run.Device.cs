@@ -14,6 +14,6 @@ public sealed partial class Run
     partial void CreateDevice()
     {
         Device = new(this);
-        Web = new(Time);
+        Web = new(Time, Device.Network, Log);
     }
 }

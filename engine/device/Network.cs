@@ -12,6 +12,7 @@ public sealed class Network
     volatile bool connected = true;
     Task look = Task.CompletedTask;
     float nextLook;
+    bool isLost;
 
     /// <summary>For how long a question may hold up the game.</summary>
     internal TimeSpan Patience { get; init; } = TimeSpan.FromMilliseconds(4);
@@ -27,6 +28,7 @@ public sealed class Network
     {
         get
         {
+            if (isLost) return false;
             if (time.IsByHand || time.RealNow < nextLook) return connected;
             if (look.IsCompleted) (look, nextLook) = (Task.Run(Look), time.RealNow + Fresh);
             look.Wait(Patience);
@@ -34,6 +36,10 @@ public sealed class Network
         }
         set => connected = value;
     }
+
+    /// <summary>Counts as offline for the rest of the run: this computer cannot reach any server.</summary>
+    /// <returns>False when that was known already.</returns>
+    internal bool GiveUp() => !Interlocked.Exchange(ref isLost, true);
 
     void Look()
     {

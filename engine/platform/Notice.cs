@@ -15,11 +15,20 @@ public static partial class Notice
     static readonly (string Program, string[] Arguments)[] boxes =
         [("zenity", ["--info", "--no-markup", "--title", "{0}", "--text", "{1}"]), ("kdialog", ["--title", "{0}", "--msgbox", "{1}"]), ("xmessage", ["-center", "{1}"])];
 
+    /// <summary>Tells it; after that the program can only end.</summary>
     /// <param name="withLibraries">What came with the program can be used; a damaged library would end it.</param>
     public static void Show(string title, string text, int exitCode, bool withLibraries = true)
     {
         Write(text);
-        if (!Console.IsErrorRedirected) return;
+        if (Console.IsErrorRedirected) ShowInBox(title, text, exitCode, withLibraries);
+        Ending.SkipLastCalls();
+    }
+
+    /// <summary>On the console only.</summary>
+    public static void Write(string line) => Try(() => Console.Error.WriteLine(line));
+
+    static void ShowInBox(string title, string text, int exitCode, bool withLibraries)
+    {
         if (OperatingSystem.IsLinux())
         {
             if (Array.Exists(boxes, box => ShowWith(box.Program, box.Arguments, title, text))) return;
@@ -28,9 +37,6 @@ public static partial class Notice
         using var end = new Timer(_ => End(exitCode), null, Patience, Timeout.Infinite);
         Try(() => ShowBox(title, text, withLibraries));
     }
-
-    /// <summary>On the console only.</summary>
-    public static void Write(string line) => Try(() => Console.Error.WriteLine(line));
 
     static unsafe void ShowBox(string title, string text, bool withLibraries)
     {

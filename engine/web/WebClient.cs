@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using System.Net;
+using Playhouse.Engine.Device;
 
 namespace Playhouse.Engine.Web;
 
@@ -9,11 +11,14 @@ public sealed class WebClient : IDisposable
     const int UsualLongest = 8 << 20; // bytes
 
     readonly Time time;
+    readonly Network network;
+    readonly Log log;
+    readonly ConcurrentDictionary<string, bool> unknownHosts = new();
     HttpClient http;
 
-    internal WebClient(Time time)
+    internal WebClient(Time time, Network network, Log log)
     {
-        this.time = time;
+        (this.time, this.network, this.log) = (time, network, log);
         http = Over(new SocketsHttpHandler { AllowAutoRedirect = false, ConnectTimeout = TimeSpan.FromSeconds(10) });
     }
 
@@ -49,6 +54,12 @@ public sealed class WebClient : IDisposable
         {
             for (var hop = 0; ; hop++)
             {
+                if (uri.Scheme == "https" && !OpenSsl.IsThere)
+                {
+                    if (network.GiveUp()) log.Warning("OpenSSL is missing on this computer: no server can be asked, and the game counts as offline");
+                    transfer.Fail("OpenSSL is missing");
+                    return;
+                }
                 using var request = new HttpRequestMessage(form == null ? HttpMethod.Get : HttpMethod.Post, uri) { Content = form };
                 using var reply = await http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, transfer.Stopping).ConfigureAwait(false);
                 if (hop < MostRedirects && reply.Headers.Location is { } target && (int)reply.StatusCode is > 300 and < 400)
@@ -78,6 +89,8 @@ public sealed class WebClient : IDisposable
         }
         catch (HttpRequestException error)
         {
+            if (error.HttpRequestError == HttpRequestError.NameResolutionError && unknownHosts.TryAdd(uri.Host, true))
+                log.Warning($"the host \"{uri.Host}\" was not found: {error.Message}");
             transfer.Fail(error.HttpRequestError == HttpRequestError.SecureConnectionError ? "SSLException: " + error.Message : error.Message);
         }
         catch (Exception error)

@@ -44,7 +44,8 @@ public sealed class WebClientTests
     [Fact]
     public void A_mute_server_keeps_no_connection_that_nobody_asks_about()
     {
-        using var web = new WebClient(new(static () => 0));
+        var time = new Time(static () => 0);
+        using var web = new WebClient(time, new(time, static () => true), new(null));
         var server = new RecordedServer { Silent = true };
         web.AnswerWith(server);
         web.Post("https://here.test/", [], 0);
