@@ -13,16 +13,15 @@ def course_of(stage, courses):
 
 
 def write_stages():
-    """Every few stages a further obstacle is met; it stays for some stages, and which of the older ones are there changes. The fields count the obstacles of all courses, one after the other."""
+    """Every few stages a further obstacle is met; it stays for some stages, and which of the older ones are there changes. The fields count the obstacles of its course."""
     folder = CONTENT / "levels" / "karts"
     for race, courses in COURSES.items():
         counts = [len(json.loads((folder / f"{course}.json").read_text())["obstacles"]) for course in courses]
         lines = []
         for stage in range(1, STAGES + 1):
-            rng, here = random.Random(stage), course_of(stage, courses)
-            count, before = counts[here], sum(counts[:here])
+            rng, count = random.Random(stage), counts[course_of(stage, courses)]
             known = min(count, 1 + (stage - 1) * 2 // 3)
             wanted = min(known, 1 + stage * (count - 1) // STAGES)
-            chosen = {before + i for i in (known - 1, *rng.sample(range(known - 1), wanted - 1))}
-            lines.append(",".join([str(stage), *("1" if i in chosen else "0" for i in range(before + count))]))
+            chosen = {known - 1, *rng.sample(range(known - 1), wanted - 1)}
+            lines.append(",".join([str(stage), *("1" if i in chosen else "0" for i in range(count))]))
         (folder / f"{race}_stages.txt").write_text("\n".join(lines))

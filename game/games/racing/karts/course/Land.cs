@@ -7,14 +7,12 @@ namespace Playhouse.Game.Games.Racing.Karts;
 /// <summary>On the object of a course, its shores and all that lies in it: only the land of the chosen stage is there.</summary>
 public sealed class Land : Component
 {
-    /// <summary>A new one begins at stage 10, 20 and so on.</summary>
-    const int Stages = 10;
-
     public required Course Course { get; init; }
 
     /// <summary>Its children are the checkpoints, in their order.</summary>
     public required SceneObject Checkpoints { get; init; }
 
+    /// <summary>Stages switch them on and off.</summary>
     public required SceneObject[] Obstacles { get; init; }
     public required SceneObject[] GoodiePlaces { get; init; }
 
@@ -47,8 +45,6 @@ public sealed class Land : Component
         };
         return land;
     }
-
-    public static Land Of(int stage, Land[] lands) => lands[Math.Min(stage / Stages, lands.Length - 1)];
 
     /// <summary>Puts out what is there only at night or for a festival, and lets drops fall on the water.</summary>
     public void Dress(StageLook look)

@@ -17,6 +17,8 @@ public abstract class CircuitManager(Circuit circuit) : Component
     /// <summary>Preference: the last stage that may be chosen, from 1. Both races share it.</summary>
     public const string LastLevelPlayed = "KartGame_LastLevelPlayed";
 
+    const int Lessons = 3; // stages
+
     const float Loudness = MusicPlayer.SceneVolume;
     const string Won = "You Win", Lost = "You Lose";
 
@@ -33,8 +35,7 @@ public abstract class CircuitManager(Circuit circuit) : Component
     /// <summary>Its children are the checkpoints, in their order.</summary>
     public SceneObject checkpointSet => Land.Checkpoints;
 
-    /// <summary>Those of all lands, one after the other: stages switch them on and off.</summary>
-    public SceneObject[] obstacles { get; } = [.. circuit.Lands.SelectMany(static land => land.Obstacles)];
+    public SceneObject[] obstacles => Land.Obstacles;
 
     public ExampleAIController[] ais { get; } = [.. circuit.Rivals.Select(static rival => rival.Get<ExampleAIController>())];
     public ExamplePlayerController player { get; } = circuit.Player.Get<ExamplePlayerController>();
@@ -70,13 +71,18 @@ public abstract class CircuitManager(Circuit circuit) : Component
 
     public bool HasWon => EndPlace == 1;
 
+    /// <summary>One of the first stages, which has not been won yet.</summary>
+    public bool IsLesson => stageNumber <= Lessons && stageNumber == Unlocked;
+
     protected int LapsEarned => standings.lapsEarned[0];
 
     /// <summary>The stage after this one; after the last it stays there.</summary>
     protected int Following => Math.Min(stageNumber + 1, stages.Count);
 
-    /// <summary>Stored by a game with more stages, it leads to the last one.</summary>
-    int Unlocked => Math.Clamp(Run.Prefs.GetInt(LastLevelPlayed, 1), 1, stages.Count);
+    int Unlocked => LastOpen(stages);
+
+    /// <summary>The last stage that may be chosen. Stored by a game with more stages, it leads to the last one.</summary>
+    public static int LastOpen(StageText stages) => Math.Clamp(Run.Prefs.GetInt(LastLevelPlayed, 1), 1, stages.Count);
 
     /// <summary>Steps through the stages that have been reached.</summary>
     public void ChangeLevel(int amount) => SelectStage(Math.Clamp(stageNumber + amount, 1, Unlocked));
@@ -99,7 +105,7 @@ public abstract class CircuitManager(Circuit circuit) : Component
         (levelManagerMenu.Active, inGameMenu.Active, circuit.Screens.Controls.Active) = (false, true, false);
         SetRace(false);
         RestartRacerPos();
-        for (var i = 0; i < obstacles.Length; i++) obstacles[i].Active = false;
+        foreach (var obstacle in obstacles) obstacle.Active = false; // each comes back to its place
         for (var i = 0; i < obstacles.Length; i++) obstacles[i].Active = stages.Has(stageNumber, i);
         (circuit.Finale.Active, circuit.Overture.Active) = (false, true);
         race = Begin(StartRace());
@@ -143,7 +149,6 @@ public abstract class CircuitManager(Circuit circuit) : Component
     /// <summary>The selected stage is raced elsewhere than the one before it.</summary>
     protected virtual void EnterLand()
     {
-        foreach (var land in circuit.Lands) land.Object.Active = land == Land;
         soundSource.Clip = Land.Song;
         standings = new(ais.Length + 1, [.. checkpointSet.Children.Select(static point => point.WorldPosition)]);
     }
@@ -192,10 +197,12 @@ public abstract class CircuitManager(Circuit circuit) : Component
     {
         stageNumber = stage;
         levelText.Set(stage);
-        var land = Land.Of(stage, circuit.Lands);
+        var land = circuit.Lands.Of(stage);
         if (land != Land)
         {
+            Land?.Object.Active = false;
             Land = land;
+            Land.Object.Active = true;
             EnterLand();
         }
         circuit.Weather.Show(stage, land);

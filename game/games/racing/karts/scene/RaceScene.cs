@@ -20,8 +20,10 @@ public abstract class RaceScene : Scene
     {
         var kind = Kind;
         var explosion = Bursts.Explosion();
-        Land[] lands = [.. kind.Courses.Select(course => Land.Make(course.Name, course.Song, kind.Swims, explosion))];
-        var course = lands[0].Course; // all of them have their start in the same place
+        var stages = new StageText(Engine.Run.Current.Content.Text($"levels/karts/{kind.Stages}.txt") ?? "0");
+        var lands = new Lands(kind, explosion);
+        var world = new SceneObject("Lands") { Components = { lands } };
+        var course = lands.Of(CircuitManager.LastOpen(stages)).Course; // all of them have their start in the same place
         var racers = new Racers(course, kind);
         var rivals = Enumerable.Range(0, Racers.Rivals).Select(racers.Rival).ToArray();
         var views = new Views();
@@ -39,7 +41,6 @@ public abstract class RaceScene : Scene
         var speedometer = new HUD(player.Get<KartController>(), Picture("speedometer"), Picture("needle"));
         screens.Controls.Children.Add(new SceneObject("Speedometer") { Components = { speedometer } });
 
-        var stages = new StageText(Engine.Run.Current.Content.Text($"levels/karts/{kind.Stages}.txt") ?? "0");
         var (overture, finale) = (views.Overture(player), Finale.Make(player, views.Face(player), kind.Swims ? screens.Onwards : null));
         var driving = views.Driving(player, kind.Swims);
         var weather = new Weather(views.All);
@@ -49,7 +50,7 @@ public abstract class RaceScene : Scene
         return
         [
             new("Weather") { Components = { new SceneLight { ShadowsFrom = Quality.Medium, ShadowReach = 45 }, weather }, Children = { weather.Sky } },
-            Track.Floor(), flag, .. lands.Select(static land => land.Object), explosion,
+            Track.Floor(), flag, world, explosion,
             player, .. rivals, .. driving, overture, finale,
             screens.Menu, screens.Race, .. kind.Swims ? [screens.NextLevelUI, screens.Restart] : Array.Empty<SceneObject>(),
             new("Circuit") { Components = { music, manager } },

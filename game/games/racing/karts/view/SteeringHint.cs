@@ -5,7 +5,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Racing.Karts;
 
-/// <summary>Knows which button turns to where the course goes, for who hasn't turned the kart yet, or not for long.</summary>
+/// <summary>Knows which button turns to where the course goes, in the first stages, for who hasn't turned the kart yet, or not for long.</summary>
 sealed class SteeringHint(SceneObject left, SceneObject right)
 {
     const float Ahead = 16, Straight = 12, Turned = 10; // units, degrees
@@ -15,7 +15,7 @@ sealed class SteeringHint(SceneObject left, SceneObject right)
 
     public SceneObject? Wanted()
     {
-        if (Run.Current.Scenes.Find<ExamplePlayerController>() is not { startRace: true } driver) return null;
+        if (Run.Current.Scenes.Find<ExamplePlayerController>() is not { startRace: true } driver || !Run.Current.Scenes.Get<CircuitManager>().IsLesson) return null;
         var (now, heading) = (Run.Current.Time.Now, driver.Object.Turn.Y);
         if (driver.kart.Steering == 0) straight = heading;
         else if (MathF.Abs(Smooth.AngleBetween(straight, heading)) > Turned) knownUntil = now + Forgets;
