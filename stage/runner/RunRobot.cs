@@ -62,7 +62,7 @@ public sealed class RunRobot(Player player, RunRobot.Lapses? lapses = null)
             if (--until <= 0) Press(planned);
             return;
         }
-        if (--waits > 0 || !Baby.StartMovingFromIntro || Baby.isGameOver || Baby.Riding.Ride == Ride.Flight) return;
+        if (--waits > 0 || !Baby.StartMovingFromIntro || Baby.isGameOver || Baby.Riding.IsFlying) return;
         if (Decide() is not { } wanted) return;
         if (lapses == null) Press(wanted);
         else if (random.NextSingle() < lapses.Dreams) waits = Dream;

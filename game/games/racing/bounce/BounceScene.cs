@@ -16,9 +16,6 @@ public sealed class BounceScene : Scene
     /// <summary>What lies over everything else in the world.</summary>
     public const int FrontLayer = 8;
 
-    /// <summary>What can be touched outside a game only.</summary>
-    public const int TitleLayer = 9;
-
     /// <summary>Height of the quilt.</summary>
     public const float Ground = -1.15f;
 
@@ -42,7 +39,7 @@ public sealed class BounceScene : Scene
         var lens = View();
         var lives = Enumerable.Range(1, 3).Select(Life).ToArray();
         var hero = Hero.Make(lives, out var wardrobe, out var effects);
-        var (background, baby) = (Background(), Hero.Touch());
+        var background = Background();
         var (left, right) = (Button("Swing", "bounce/swing"), Button("Jump", "bounce/jump"));
         var lowerEdge = new SceneObject("Lower edge") { Children = { AtEdge(left, -1), AtEdge(right, 1) } };
         var (score, highScore, total, record) = (new Label("", digits), new Label("", digits), new Label("", digits), new Label("", recordDigits));
@@ -102,7 +99,7 @@ public sealed class BounceScene : Scene
             .. background,
             new("Ground") { Tag = "Ground", Position = new(0, Ground - 0.5f, 0), Components = { new BoxCollider { Size = new(40, 1, 4), Friction = 0 } } },
             gameObject,
-            hero, baby,
+            hero,
             .. effects,
             new("Spawner")
             {
@@ -115,7 +112,6 @@ public sealed class BounceScene : Scene
                 {
                     new PB_Controller(left, right, gameObject, hero)
                     {
-                        Baby = baby,
                         _leftGraphics = content.Get<Texture>("bounce/swing"), _leftGraphicsDown = content.Get<Texture>("bounce/swing_down"),
                         _rightGraphics = content.Get<Texture>("bounce/jump"), _rightGraphicsDown = content.Get<Texture>("bounce/jump_down"),
                     },
@@ -179,7 +175,7 @@ public sealed class BounceScene : Scene
         },
     };
 
-    /// <summary>Small children don't aim: all of its half of the picture belongs to a button.</summary>
+    /// <summary>Small children don't aim: during a game all of its half of the picture belongs to a button.</summary>
     /// <param name="side">-1 is left.</param>
     static SceneObject AtEdge(SceneObject button, int side)
     {

@@ -66,11 +66,10 @@ public sealed class PB_GameController : OnePerScene<PB_GameController>
         else if (_mode == "NewRecord") SetMode("StartScreen");
     }
 
-    /// <summary>The next costume. As long as none has been won it starts the game, too.</summary>
+    /// <summary>The next costume.</summary>
     public void Button2()
     {
         if (CanDress) Wear(_currentPlayer + 1);
-        else if (_mode == "StartScreen" && PB_Controller.Instance.IsEnabled) Button1();
     }
 
     public void Unlock(int level)

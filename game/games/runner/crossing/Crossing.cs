@@ -8,12 +8,20 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>Leads a game: fetch what lies about, step on the return point, and the next level asks for more.</summary>
 public abstract class Crossing(Display display) : Component
 {
+    /// <summary>Preference: 1 when the child has brought home what the first levels ask for.</summary>
+    const string Learnt = "CrossingLearnt";
+
+    const int Lessons = 2; // levels
+
     protected const int PickSound = 0, LevelSound = 1, OverSound = 2;
 
     public required SceneObject ReturnPoint { get; init; }
     public required Clip[] GameSounds { get; init; }
 
     public Round Round { get; } = new();
+
+    /// <summary>The way there and back is not known yet.</summary>
+    public bool IsLesson => Round.Level <= Lessons && Run.Prefs.GetInt(Learnt) == 0;
 
     protected SceneObject GameOverPanel => display.GameOverPanel;
 
@@ -27,6 +35,7 @@ public abstract class Crossing(Display display) : Component
     {
         Play(LevelSound);
         Round.NextPick();
+        if (Round.Level > Lessons) Run.Prefs.KeepBest(Learnt, 1);
         LayOut(Round.ItemsToPick);
         display.Show(Round);
     }

@@ -7,7 +7,7 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>The fortune wheel: a touch, a stroke or the button spins it, and the sector at which it stops is won.</summary>
+/// <summary>The fortune wheel: a stroke up or down or the button spins it, and the sector at which it stops is won.</summary>
 public sealed class Wheel : Component
 {
     const float SpinMinSpeed = 9, SpinMaxSpeed = 11; // degrees an update
@@ -68,7 +68,8 @@ public sealed class Wheel : Component
 
     public bool isStartRotating, isWheelActive = true;
 
-    bool isTouched;
+    /// <summary>Where a stroke began, in pixels from below.</summary>
+    float? y;
 
     /// <summary>The spin button.</summary>
     public void SpeeinWHeel()
@@ -155,11 +156,12 @@ public sealed class Wheel : Component
     {
         if (isStartRotating || !isWheelActive)
         {
-            isTouched = false;
+            y = null;
             return;
         }
-        if (Run.Input.Pressed) isTouched = !Run.Interface.IsTouched;
-        else if (Run.Input.Released && isTouched) SpeeinWHeel();
+        var height = Run.Input.MousePosition.Y;
+        if (Run.Input.Pressed) y = Run.Interface.IsTouched ? null : height;
+        else if (Run.Input.Released && MathF.Abs(height - y ?? 0) >= 1) SpeeinWHeel();
     }
 
     Prize Win(enumWheelSelection kind)

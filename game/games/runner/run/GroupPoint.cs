@@ -48,7 +48,7 @@ public sealed class GroupPoint : Component
         if (Obsticals.Count == 0) return;
         if (isSpawnInSkye)
         {
-            if (MyCharacter.Instance is { Riding.Ride: Ride.Flight }) Begin(LoadITem());
+            if (MyCharacter.Instance is { Riding.IsFlying: true }) Begin(LoadITem());
         }
         else if (Roll() <= level.CurrentLevel!.ObsticlsSpawnPercentage * level.obstaclesFactor)
         {

@@ -25,8 +25,6 @@ public sealed class ReviewUI : Component
     /// <summary>The button that revives. It is grey when neither lives nor coins are left.</summary>
     public required SceneObject Heart;
 
-    public required RunEnd End;
-
     /// <summary>The bar.</summary>
     public required MyProgress ForGround;
 
@@ -37,11 +35,6 @@ public sealed class ReviewUI : Component
     public void ReviewNow()
     {
         if (Way.IsTaken) return;
-        if (!CanGoOn)
-        {
-            End.GoOn();
-            return;
-        }
         ForGround.pauseCounting = true;
         AdBreak.Ask(this, _ => TryToRevive(), instant: true);
     }

@@ -29,7 +29,7 @@ static class RevivePage
         };
         var panel = new ReviewUI
         {
-            End = end, KeyNeeded = price, RemainingUI = new("9", RunScreens.Count), ForGround = new() { CloseTimer = end.GoOn }, BuyButtonsRoot = shop, Heart = heart,
+            KeyNeeded = price, RemainingUI = new("9", RunScreens.Count), ForGround = new() { CloseTimer = end.GoOn }, BuyButtonsRoot = shop, Heart = heart,
         };
         return new("Revive Root")
         {

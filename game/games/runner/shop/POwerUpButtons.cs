@@ -4,7 +4,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>The buttons that start a power from stock. What cannot begin now stays there, and its picture shakes.</summary>
+/// <summary>The buttons that start a power from stock. What cannot begin now stays there, and its picture shakes; where nothing is in stock, nothing happens.</summary>
 public sealed class POwerUpButtons : Component
 {
     readonly clsAudio refusal = new("effects/lock") { Volume = 0.6f };
@@ -39,8 +39,8 @@ public sealed class POwerUpButtons : Component
 
     bool Starts(int stock, Image picture, Func<MyCharacter, bool> power)
     {
-        if (MyCharacter.Instance is not { isGameOver: false } player) return false;
-        if (stock < 1 || !power(player))
+        if (stock < 1 || MyCharacter.Instance is not { isGameOver: false } player) return false;
+        if (!power(player))
         {
             picture.Object.Shake(14, 0.35f);
             AudioManager.PlaySoundFx(refusal);

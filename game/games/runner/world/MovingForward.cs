@@ -90,7 +90,7 @@ public sealed class MovingForward : Component
         if (!isHeard && AwayFromPlayer < StartAudioAt)
         {
             isHeard = true;
-            if (sound != null)
+            if (sound != null && AudioManager.Music.IsOn)
             {
                 (sound.Clip, sound.Volume, sound.Pitch) = (Audio.Clip, Audio.Volume, Audio.pitch);
                 sound.Play();

@@ -98,7 +98,7 @@ public sealed class SmoothFollow2 : Component
         return isLow;
     }
 
-    bool isFlying => Mc.Riding.Ride == Ride.Flight;
+    bool isFlying => Mc.Riding.IsFlying;
 
     Vector3 Wanted(float above, float away) => target.PointToWorld(new(0, above, followBehind ? -away : away));
 

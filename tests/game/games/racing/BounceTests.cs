@@ -32,13 +32,13 @@ public sealed class BounceTests
         Assert.Empty(player.Run.Log.Errors);
     }
 
-    /// <summary>The pillow button dresses the baby as soon as there is something to choose from.</summary>
+    /// <summary>The pillow's sign dresses the baby as soon as there is something to choose from.</summary>
     [Theory]
-    [InlineData("Baby touch", 0, "Game", 0)]
-    [InlineData("Swing", 0, "Game", 0)]
-    [InlineData("Baby touch", 20, "Game", 2)]
+    [InlineData("Hero", 0, "Game", 0)]
+    [InlineData("Swing", 0, "StartScreen", 0)]
+    [InlineData("Hero", 20, "Game", 2)]
     [InlineData("Swing", 20, "StartScreen", 0)]
-    public void On_the_title_page_a_touch_of_the_baby_or_its_pillow_starts(string touched, int record, string mode, int costume)
+    public void On_the_title_page_a_touch_of_anything_but_the_pillow_starts(string touched, int record, string mode, int costume)
     {
         using var player = Open(new() { ["PBHighScore"] = $"{record}" });
         player.Tap(player.Object(touched));

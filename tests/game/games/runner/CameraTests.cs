@@ -34,7 +34,7 @@ public class CameraTests
         track.Run(60);
         Assert.InRange(Above(), -2.5f, 0);
         track.Player.Until(() => Above() > 3, 3, "the end of the tunnel");
-        Assert.Equal(Ride.Flight, baby.Riding.Ride);
+        Assert.True(baby.Riding.IsFlying);
 
         float Above() => camera.WorldPosition.Y - baby.Object.WorldPosition.Y;
     }

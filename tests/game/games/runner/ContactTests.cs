@@ -87,14 +87,17 @@ public class ContactTests
         Assert.True(track.Baby.isGameOver);
     }
 
-    [Fact]
-    public void Nobody_is_caught_in_the_air()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_kerb_is_felt_in_the_air_too_but_a_kart_is_too_fast_for_the_police(bool drives)
     {
         using var track = new Track();
-        track.Baby.Riding.FlyAction();
+        if (drives) track.Baby.Karting.KartAction(null);
+        else track.Baby.Riding.FlyAction();
         track.Player.Seconds(1);
-        for (var i = 0; i < 5; i++) track.Player.Key(Key.Left);
-        Assert.Equal((enumposition.Left, false, false), (track.Baby.Running.CurrentPosition, track.Baby.Chase.isPoliceIsNear, track.Baby.isGameOver));
+        for (var i = 0; i < 3; i++) track.Player.Key(Key.Left);
+        Assert.Equal((enumposition.Left, !drives), (track.Baby.Running.CurrentPosition, track.Baby.isGameOver));
     }
 
     [Theory]

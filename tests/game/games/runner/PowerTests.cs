@@ -87,15 +87,15 @@ public class PowerTests
     [InlineData(Ride.Motorcycle, "")]
     [InlineData(Ride.JumperBall, "")]
     [InlineData(Ride.JetPack, "")]
-    [InlineData(Ride.Flight, "springs")]
-    public void What_cannot_begin_on_a_ride_stays_in_stock(Ride ride, string begins)
+    [InlineData(null, "springs kart")]
+    public void What_cannot_begin_on_a_ride_stays_in_stock(Ride? ride, string begins)
     {
         using var track = new Track("JumpShoueInHand 1", "KartInHand 1", "JetInHand 1", "MagnetInHjand 1", "SupperPowerInHand 1");
         var (baby, buttons) = (track.Baby, track.Player.The<POwerUpButtons>());
         Mount(baby, ride);
         Press("springs", buttons.StartJumpBall, () => ShopData.JumpShoueInHand, () => baby.Powers.isJumpBallStart);
         Press("kart", buttons.StartKart, () => ShopData.KartInHand, () => baby is { Riding.Ride: Ride.Kart, Powers.isJumpBallStart: false });
-        Press("rocket", buttons.StartJet, () => ShopData.JetInHand, () => baby.Riding.Ride == Ride.Flight);
+        Press("rocket", buttons.StartJet, () => ShopData.JetInHand, () => baby.Riding.IsFlying);
         buttons.StartMagnet();
         buttons.StartShiledAction();
         Assert.Equal((0, 0, true, true), (ShopData.MagnetInHjand, ShopData.SupperPowerInHand, baby.Powers.isMagnetStarted, baby.Powers.isShiledStarted));
@@ -115,17 +115,16 @@ public class PowerTests
     {
         using var track = new Track("CurrentCar 1", "KartShield 3");
         var baby = track.Baby;
-        Ride[] rides = [Ride.Kart, Ride.Motorcycle, Ride.JumperBall, Ride.JetPack, Ride.Flight];
+        Ride?[] rides = [Ride.Kart, Ride.Motorcycle, Ride.JumperBall, Ride.JetPack, null];
         foreach (var (first, second) in rides.SelectMany(first => rides.Select(second => (first, second))))
         {
             Assert.True(Mounts(baby, first));
             track.Player.Updates(20);
-            var changes = (first, second) == (Ride.Kart, Ride.Flight);
-            Assert.Equal((first, second, changes), (first, second, Mounts(baby, second)));
-            Assert.Equal(changes ? second : first, baby.Riding.Ride);
+            var begins = first == null ? second is not (null or Ride.Motorcycle) : (first, second) == (Ride.Kart, null);
+            Assert.Equal((first, second, begins), (first, second, Mounts(baby, second)));
             track.Player.Updates(20);
             if (baby.Riding.Ride == Ride.Kart) baby.Karting.GetOut();
-            track.Player.Until(() => baby.Riding.Ride == Ride.None, 12, "the end of the ride");
+            track.Player.Until(() => baby.Riding is { Ride: Ride.None, IsFlying: false }, 12, "the end of the ride");
             track.Player.Updates(2);
             SceneObject[] seen = [baby.Riding.Missile, baby.Riding.Motor_Bike, baby.Riding.JummperBall, baby.Riding.Jet_Pack, .. baby.Karting.kartObject];
             Assert.DoesNotContain(seen, static ride => ride.Active);
@@ -167,10 +166,10 @@ public class PowerTests
         track.Baby.Karting.KartAction(null);
         track.Baby.Riding.FlyAction();
         track.Player.Seconds(3);
-        Assert.True(track.Baby.Riding.Ride == Ride.Flight && track.Baby.Object.WorldPosition.Y > 8);
+        Assert.True(track.Baby.Riding.IsFlying && track.Baby.Object.WorldPosition.Y > 8);
         track.Level.ObstacleSettings(10);
         track.Player.Seconds(9);
-        Assert.Equal((false, false), (track.Baby.Riding.Ride == Ride.Flight, track.Baby.isGameOver));
+        Assert.Equal((false, false), (track.Baby.Riding.IsFlying, track.Baby.isGameOver));
         Assert.InRange(track.Baby.Object.WorldPosition.Y, 1.5f, 1.7f);
         Assert.Equal(track.Baby.Running.BabyRoot, track.Baby.Am.Object.Parent);
     }
@@ -242,15 +241,16 @@ public class PowerTests
         Assert.True(MyCharacter.MetersRun > 3);
     }
 
-    static void Mount(MyCharacter baby, Ride ride) => Assert.True(Mounts(baby, ride));
+    /// <param name="ride">None at all is a rocket.</param>
+    static void Mount(MyCharacter baby, Ride? ride) => Assert.True(Mounts(baby, ride));
 
-    static bool Mounts(MyCharacter baby, Ride ride) => ride switch
+    static bool Mounts(MyCharacter baby, Ride? ride) => ride switch
     {
         Ride.Kart => baby.Karting.KartAction(null),
         Ride.Motorcycle => baby.Riding.StartMotorCyle(null),
         Ride.JumperBall => baby.Riding.Start_jump_Ball(null),
         Ride.JetPack => baby.Riding.Start_Jet_Pack(null),
-        Ride.Flight => baby.Riding.FlyAction(),
+        null => baby.Riding.FlyAction(),
         _ => true,
     };
 }

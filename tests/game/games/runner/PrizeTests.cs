@@ -14,6 +14,9 @@ public class PrizeTests
         var wheel = player.The<Wheel>();
         player.Seconds(0.5);
         player.Tap(0.5f, 0.5f);
+        player.Drag(0.4f, 0.5f, 0.6f, 0.5f);
+        Assert.False(wheel.isStartRotating);
+        player.Drag(0.5f, 0.5f, 0.5f, 0.6f);
         Assert.True(wheel.isStartRotating);
         player.Key(Key.Escape);
         player.Seconds(4);

@@ -74,23 +74,24 @@ public class RunEndTests
     }
 
     [Theory]
-    [InlineData("CoinsInHand 44", false)]
-    [InlineData("CoinsInHand 100", true)]
-    public void Lives_are_offered_only_to_who_can_pay_them(string coins, bool isOffered)
+    [InlineData("CoinsInHand 44")]
+    [InlineData("CoinsInHand 100")]
+    public void Who_has_too_few_lives_is_offered_some(string coins)
     {
         using var track = new Track("KeyInHand 0", coins);
         Crash(track);
         Press(track, "Revive");
         track.Player.Updates(2);
-        Assert.Equal((isOffered, !isOffered), (IsOpen(track, "Life Panel"), IsOpen(track, "Game Over")));
+        Assert.True(IsOpen(track, "Life Panel"));
     }
 
     [Theory]
-    [InlineData("Life Panel")]
-    [InlineData("Gift Panel")]
-    public void A_child_that_taps_wildly_is_held_up_nowhere(string panel)
+    [InlineData("Life Panel", 0)]
+    [InlineData("Life Panel", 100)]
+    [InlineData("Gift Panel", 100)]
+    public void A_child_that_taps_wildly_is_held_up_nowhere(string panel, int coins)
     {
-        using var track = new Track("KeyInHand 0", "CoinsInHand 100");
+        using var track = new Track("KeyInHand 0", $"CoinsInHand {coins}");
         Crash(track, gifts: 1);
         if (panel == "Life Panel") Press(track, "Revive");
         else track.Baby.End.Show(EndScreen.Gift);

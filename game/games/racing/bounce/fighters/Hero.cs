@@ -61,14 +61,6 @@ static class Hero
         Clip Sound(string name) => content.Get<Clip>("effects/" + name);
     }
 
-    /// <summary>Where a finger touches the baby while it waits.</summary>
-    public static SceneObject Touch() => new("Baby touch")
-    {
-        Layer = BounceScene.TitleLayer,
-        Position = place + new Vector3(0, 0.7f, 0),
-        Components = { new BoxCollider { Size = new(1.2f, 1.5f, 0.1f), IsTrigger = true } },
-    };
-
     static SceneObject Pillow()
     {
         var pillow = ModelTree.Read("bounce/weapon");

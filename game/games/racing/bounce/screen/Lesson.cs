@@ -3,8 +3,8 @@ using Playhouse.Engine.Scenes;
 namespace Playhouse.Game.Games.Racing.Bounce;
 
 /// <summary>
-/// Shows which button to press, and when, until it has worked twice: first how to jump, then how to swing. Who was hit more often than it
-/// won is shown again; and everybody is shown the way on from a record.
+/// Shows a newcomer which button to press, and when, until it has worked twice: first how to jump, then how to swing. Who was hit more often
+/// than it won is shown the buttons again; and everybody is shown the way on from a record.
 /// </summary>
 public sealed class Lesson(SceneObject hero, SceneObject jump, SceneObject swing) : Component
 {
@@ -32,7 +32,7 @@ public sealed class Lesson(SceneObject hero, SceneObject jump, SceneObject swing
     {
         get
         {
-            if (PB_GameController.Instance._mode != "Game") return 0.5f + 0.5f * MathF.Sin(Time.RealNow * Taps);
+            if (!isNew || PB_GameController.Instance._mode != "Game") return 0.5f + 0.5f * MathF.Sin(Time.RealNow * Taps);
             return Math.Clamp((Nearest - (Next == swing ? SwingAt : JumpAt)) / Comes, 0, 1);
         }
     }

@@ -17,9 +17,6 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
 
     int leftFinger = Nobody, rightFinger = Nobody;
 
-    /// <summary>Where the baby can be touched. Outside a game that is as good as the first button.</summary>
-    public required SceneObject Baby { get; init; }
-
     public required Texture _leftGraphics, _leftGraphicsDown, _rightGraphics, _rightGraphicsDown;
 
     /// <summary>The first button tells others that it is pressed.</summary>
@@ -103,7 +100,7 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
             leftFinger = finger.Number;
             Button2();
         }
-        else if (touched == _rightButton || touched == Baby)
+        else if (touched == _rightButton)
         {
             rightFinger = finger.Number;
             Button1();
@@ -120,12 +117,13 @@ public sealed class PB_Controller(SceneObject _leftButton, SceneObject _rightBut
     static bool IsOnSign(SceneObject button, Ray ray) =>
         ray.Meets(button.WorldPosition, button.Forward) is { } met && Vector3.Distance(met, button.WorldPosition) < SignReach;
 
-    static SceneObject? Touched(in Finger finger)
+    /// <summary>Outside a game the left button is as large as its sign, and all the rest of the picture starts or goes on.</summary>
+    SceneObject? Touched(in Finger finger)
     {
         var ray = Camera.Main!.RayAt(finger.Position);
-        var layers = 1 << BounceScene.FrontLayer;
-        if (PB_GameController.Instance._mode != "Game") layers |= 1 << BounceScene.TitleLayer;
-        return Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, layers: layers) ? hit.Collider.Object : null;
+        if (!Run.Physics.Raycast(ray.Start, ray.Direction, out var hit, layers: 1 << BounceScene.FrontLayer)) return null;
+        var isBeside = hit.Collider.Object == _leftButton && PB_GameController.Instance._mode != "Game" && !IsOnSign(_leftButton, ray);
+        return isBeside ? _rightButton : hit.Collider.Object;
     }
 
     void Tell(string button)

@@ -11,8 +11,6 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>What lies over the field: the way out, pause, three counters, the stick, and the page at the end.</summary>
 public sealed class Display
 {
-    const float HintPatience = 1.5f; // seconds
-
     static readonly TextStyle numbers = new(54, Palette.Ink), result = new(96, Palette.Ink);
 
     readonly Texture pauseSprite = Run.Current.Content.Get<Texture>("ui/pause"), resumeSprite = Run.Current.Content.Get<Texture>("ui/play");
@@ -90,14 +88,13 @@ public sealed class Display
                 new PictureButton("Home", "ui/home", Anchor.TopLeft, leave),
                 pauseButton,
                 counters,
-                new("Way") { Components = { new PointingHand(() => IsBeginner ? Nearest(baby) : null) } },
-                PointingHand.WhenIdle(() => IsBeginner || Vector3.Distance(baby.WorldPosition, Town.Beginning) > 1 ? null : Nearest(baby), HintPatience),
+                new("Way") { Components = { new PointingHand(() => IsLesson ? Nearest(baby) : null) } },
+                PointingHand.WhenIdle(() => IsLesson ? null : Joystick),
             },
         };
     }
 
-    /// <summary>The way there and back is not known yet: the hand stays.</summary>
-    static bool IsBeginner => Run.Current.Scenes.Find<Crossing>() is { Round.Level: <= 2 };
+    static bool IsLesson => Run.Current.Scenes.Find<Crossing>() is { IsLesson: true };
 
     static SceneObject? Nearest(SceneObject baby) =>
         baby.ActiveInTree && !baby.Get<RudIvevaer>().Hitted ? Run.Current.Scenes.Find<Crossing>()?.NearestGoal(baby.WorldPosition) : null;

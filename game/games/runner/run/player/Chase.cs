@@ -29,7 +29,7 @@ public sealed class Chase(MyCharacter player) : PlayerPart
     /// <summary>The chaser comes close, and goes back when nothing has happened for a while. It waits beside who has crashed, and goes when that one runs again.</summary>
     IEnumerator<Wait> MovePoliceBack()
     {
-        if (player.Riding.Ride == Ride.Kart || player.Riding.IsInTheAir) yield break; // too fast, or too high
+        if (player.Riding.Ride == Ride.Kart) yield break; // too fast
         isPoliceIsNear = true;
         var chaser = SubObject.Get<SmoothFollow>();
         (chaser.Offset.Z, chaser.temSpeed) = (PoliceClose, PoliceComes);

@@ -46,12 +46,12 @@ public sealed class FirstStrokes : Component
         waits &= hand != null && !player.isGameOver;
         var change = (waits ? Slowly : 1) - Time.Scale;
         Time.Scale += Math.Clamp(change, -Brake * Time.RealDelta, Brake * Time.RealDelta);
-        if (hand == null && player.IsUnderWay && player.Riding.Ride != Ride.Flight) Show(player);
+        if (hand == null && player.IsUnderWay) Show(player);
     }
 
     void Show(MyCharacter player)
     {
-        var lesson = Lesson(player);
+        var lesson = player.Riding.IsFlying ? null : Lesson(player);
         if ((lesson ?? WayBack(player)) is not { } stroke) return;
         var (from, to) = stroke switch
         {

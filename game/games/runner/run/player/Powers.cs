@@ -74,7 +74,7 @@ public sealed class Powers(MyCharacter player) : PlayerPart
     /// <summary>Spring shoes are for feet: no ride but a rocket goes with them.</summary>
     public bool JumpBallStart(Collider? c)
     {
-        if (player.Riding.Ride is not (Ride.None or Ride.Flight)) return false;
+        if (player.Riding.Ride != Ride.None) return false;
         if (c != null) OBjectPooling.GiveBack(c.Object);
         Begin(WearSprings());
         return true;

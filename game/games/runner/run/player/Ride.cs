@@ -8,5 +8,4 @@ public enum Ride
     Motorcycle,
     JumperBall,
     JetPack,
-    Flight,
 }

@@ -6,7 +6,7 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Runner;
 
-/// <summary>What carries the player, one thing at a time. Whoever starts a ride is told whether it began.</summary>
+/// <summary>What carries the player: one thing on the street, and a rocket in the air. Whoever starts a ride is told whether it began.</summary>
 public sealed class Riding(MyCharacter player) : PlayerPart
 {
     public const float FlyHeight = 9, JumpBallHeight = 24; // units; units a second
@@ -20,8 +20,8 @@ public sealed class Riding(MyCharacter player) : PlayerPart
     readonly clsAudio SoundJumperBall = new("effects/runner_ball_loop") { isLooping = true, Volume = 0.5f };
     readonly clsAudio JumperSound = new("effects/bounce");
 
-    /// <summary>Game time at which a vehicle or a flight ends.</summary>
-    float rideEnds;
+    /// <summary>Game times at which a vehicle and a flight end.</summary>
+    float rideEnds, flightEnds;
 
     /// <summary>The sound of the ride goes on and on; a jump of the ball ends it until the ball bounces again.</summary>
     bool isRideHeard;
@@ -33,16 +33,18 @@ public sealed class Riding(MyCharacter player) : PlayerPart
 
     public Ride Ride { get; private set; }
 
+    public bool IsFlying { get; private set; }
+
     /// <summary>The jet pack rises, or holds its height.</summary>
     public bool isJetUp { get; set; }
 
-    public bool IsInTheAir => Ride == Ride.Flight || isJetUp;
+    public bool IsInTheAir => IsFlying || isJetUp;
 
     /// <summary>It lasts for a while, and takes one hit.</summary>
     public bool IsInVehicle => Ride is Ride.Motorcycle or Ride.JumperBall or Ride.JetPack;
 
     /// <summary>Percent.</summary>
-    public float FasterBy => Ride switch { Ride.Flight => FlySpeedPercentage, Ride.Kart => kartSpeedIncresePercentage, _ => 0 };
+    public float FasterBy => IsFlying ? FlySpeedPercentage : Ride == Ride.Kart ? kartSpeedIncresePercentage : 0;
 
     public bool StartMotorCyle(Collider? c) => Drive(Ride.Motorcycle, c, Motor_Bike, "isInBike", SoundMotorBike, player.GS.Motor_Bike_Sprite, MotorBikeTimer);
 
@@ -50,19 +52,21 @@ public sealed class Riding(MyCharacter player) : PlayerPart
 
     public bool Start_Jet_Pack(Collider? c) => Drive(Ride.JetPack, c, Jet_Pack, "isInJetPack", SoundJetPack, player.GS.Jet_Sprite, JetPackTimer);
 
+    /// <summary>A rocket lifts the player out of a kart, but out of nothing else.</summary>
     public bool FlyAction()
     {
-        if (!Board(Ride.Flight)) return false;
+        if (IsInVehicle || IsFlying) return false;
+        if (Ride == Ride.Kart) player.Karting.GetOut();
+        IsFlying = true;
         Begin(Fly());
         return true;
     }
 
-    /// <summary>The one way onto a ride: nobody changes from one to another, but a rocket lifts the player out of a kart.</summary>
+    /// <summary>The one way onto a ride: nobody changes from one to another, and a motorcycle needs the ground.</summary>
     public bool Board(Ride ride)
     {
-        if (Ride == Ride.Kart && ride == Ride.Flight) player.Karting.GetOut();
-        else if (Ride != Ride.None) return false;
-        if (ride != Ride.Flight) player.Powers.TakeOffSprings();
+        if (Ride != Ride.None || (IsFlying && ride == Ride.Motorcycle)) return false;
+        player.Powers.TakeOffSprings();
         Ride = ride;
         return true;
     }
@@ -74,10 +78,7 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         isJetUp = false;
     }
 
-    public void EndFlight()
-    {
-        if (Ride == Ride.Flight) rideEnds = 0;
-    }
+    public void EndFlight() => flightEnds = 0;
 
     /// <summary>It has taken a hit.</summary>
     public void EndVehicle()
@@ -159,12 +160,12 @@ public sealed class Riding(MyCharacter player) : PlayerPart
         var speed = player.Running.CurrentSpeed;
         PowerClock.Begin(screen.JetTimer, screen.JetIMage);
         var start = Time.Now;
-        for (rideEnds = start + PowerClock.Upgraded(FlyDuration, ShopData.FlyLevel); Time.Now < rideEnds;)
+        for (flightEnds = start + PowerClock.Upgraded(FlyDuration, ShopData.FlyLevel); Time.Now < flightEnds;)
         {
-            PowerClock.Advance(screen.JetTimer, start, rideEnds);
+            PowerClock.Advance(screen.JetTimer, start, flightEnds);
             yield return Wait.Frame;
         }
-        GetOff();
+        IsFlying = false;
         player.Am.Object.SetParent(player.Running.BabyRoot, staysInPlace: false);
         player.Am.Set("isFlying", false);
         Missile.Active = false;

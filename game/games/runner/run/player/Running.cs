@@ -97,7 +97,7 @@ public sealed class Running(MyCharacter player) : PlayerPart
         var ride = player.Riding.Ride;
         if (CH.IsGrounded || ride == Ride.JetPack) player.Am.Trigger("Is" + side);
         if (CH.IsGrounded && ride != Ride.Kart) Push(Hop);
-        var leaning = ride switch { Ride.Kart => player.Karting.KartSpawnPoint, Ride.Flight => player.Riding.Missile, _ => BabyRoot };
+        var leaning = ride == Ride.Kart ? player.Karting.KartSpawnPoint : player.Riding.IsFlying ? player.Riding.Missile : BabyRoot;
         leaning.Get<Animator>().Trigger("Turn" + side);
         AudioManager.PlaySoundFx(LeftRightSound);
         PreviousSwip = to;
@@ -248,7 +248,7 @@ public sealed class Running(MyCharacter player) : PlayerPart
         Accelerate();
         var upwards = MoveVector.Y;
         var floats = player.Riding.IsInTheAir;
-        if (player.Riding.Ride == Ride.Flight) upwards = 0;
+        if (player.Riding.IsFlying) upwards = 0;
         else if (!floats)
         {
             if (!CH.IsGrounded) upwards -= Gravity * Time.Delta;
