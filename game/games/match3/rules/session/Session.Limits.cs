@@ -6,7 +6,7 @@ public sealed partial class Session
     public const int ExtraMoves = 5, ExtraTime = 15;
 
     const int TicksInSecond = 10;
-    const float Tick = 1f / TicksInSecond;
+    const float Tick = 1f / TicksInSecond, AnswerTime = 0.5f; // seconds
 
     public bool outOfLimit, limitationRoutineIsOver;
 
@@ -62,6 +62,6 @@ public sealed partial class Session
         if (reachedTheTarget) yield break;
         wait = true;
         News.RanOut?.Invoke();
-        while (wait) yield return new(Tick);
+        while (wait) yield return new(AnswerTime);
     }
 }
