@@ -23,7 +23,7 @@ public static class RingEases
     public static RingEase Gentle(this RingEase ease) => RingEase.InSine + (ease - RingEase.InSine) % 3;
 
     /// <summary>The ring jerks so hard that not even a good player can tell where the next gap will be.</summary>
-    public static bool IsUnfair(this RingEase ease) => ease is >= RingEase.InQuart and <= RingEase.InOutBounce;
+    public static bool IsUnfair(this RingEase ease) => ease is >= RingEase.InCubic and <= RingEase.InOutBounce;
 
     /// <summary>For those that the engine does not have.</summary>
     static Ease Nearest(RingEase ease) => ease switch
