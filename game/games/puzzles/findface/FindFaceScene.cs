@@ -49,6 +49,12 @@ public class FindFaceScene : Scene
             CoinAuraIncorrect = CoinAura.Make(isRight: false, "findface/puff", Color.White),
         };
         game.mastercoin = Coin("Master coin");
+        if (game.Faces is [SheetFaces faces] && game.LastLevel > 0)
+        {
+            // Whatever is on a coin now is unpacked behind the doors.
+            faces.Begin(game.loadedlevels[game.Newest]);
+            faces.Show(game.mastercoin, 0);
+        }
         var hand = TutorialHand.Make(new(-0.45f, -0.32f, -0.9f * Distance));
         game.hand = hand.Get<TutorialHand>();
 

@@ -73,6 +73,17 @@ public sealed class RotatingCoinsControl : Component
 
     public int LastLevel => loadedlevels.Count - 1;
 
+    /// <summary>The highest level that the player has reached without a gap.</summary>
+    public int Newest
+    {
+        get
+        {
+            var level = 1;
+            while (level < LastLevel && Engine.Run.Current.Prefs.Has(UnlockKey + (level + 1))) level++;
+            return level;
+        }
+    }
+
     bool IsTaught => idtoload == 1 && Stage < 2;
 
     /// <summary>After an advertisement, if there is one.</summary>
@@ -80,6 +91,7 @@ public sealed class RotatingCoinsControl : Component
     {
         idtoload = Math.Clamp(id, 1, LastLevel);
         StopRoutines();
+        Foresee(idtoload);
         if (Scenes.Find("ZelvoraVideoAds") == null) SetUp();
         else AdBreak.Ask(this, _ => Begin(ReturnFromAd()));
     }
@@ -104,6 +116,7 @@ public sealed class RotatingCoinsControl : Component
             Play(WinAudio);
             Display.ShowWin(matches);
             Unlock(Level + 1);
+            Foresee(Level + 1);
             Begin(NextLevel());
             return;
         }
@@ -218,6 +231,12 @@ public sealed class RotatingCoinsControl : Component
         Display.PauseMenu.Active = !shown;
         mastercoin.Active = shown;
         foreach (var coin in coins) coin.Coin.Active = shown;
+    }
+
+    void Foresee(int level)
+    {
+        if (level > LastLevel) return;
+        foreach (var faces in Faces) faces.Foresee(loadedlevels[level]);
     }
 
     void Unlock(int level)

@@ -14,11 +14,10 @@ public sealed class SheetFaces((string Name, Texture Picture)[] sheets, int colu
 
     public override int Count => columns * rows;
 
-    public override void Begin(in LevelLine level)
-    {
-        var name = level.Sheet;
-        sheet = sheets.FirstOrDefault(one => one.Name == name, sheets[0]).Picture;
-    }
+    /// <summary>A large picture, which takes some updates to unpack.</summary>
+    public override void Foresee(in LevelLine level) => SheetOf(level).Foresee();
+
+    public override void Begin(in LevelLine level) => sheet = SheetOf(level);
 
     public override void Show(SceneObject coin, int face)
     {
@@ -26,5 +25,11 @@ public sealed class SheetFaces((string Name, Texture Picture)[] sheets, int colu
         if (visual.Materials[1].Texture != sheet) visual.Materials = [visual.Materials[0], visual.Materials[1] with { Texture = sheet }];
         visual.TextureScale = new(1f / columns, 1f / rows);
         visual.TextureOffset = new Vector2(face % columns, face / columns) * visual.TextureScale;
+    }
+
+    Texture SheetOf(in LevelLine level)
+    {
+        var name = level.Sheet;
+        return sheets.FirstOrDefault(one => one.Name == name, sheets[0]).Picture;
     }
 }

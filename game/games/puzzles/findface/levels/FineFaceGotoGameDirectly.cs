@@ -18,12 +18,7 @@ public sealed class FineFaceGotoGameDirectly(RotatingCoinsControl gamecontrol) :
     IEnumerator<Wait> StartHighest()
     {
         yield return Wait.Seconds(Waits);
-        var level = 1;
-        while (level < gamecontrol.LastLevel && Run.Prefs.Has(RotatingCoinsControl.UnlockKey + (level + 1)))
-        {
-            level++;
-            Run.Log.Info($"find the face: level {level} is open");
-        }
-        gamecontrol.StartLevel(level);
+        for (var level = 2; level <= gamecontrol.Newest; level++) Run.Log.Info($"find the face: level {level} is open");
+        gamecontrol.StartLevel(gamecontrol.Newest);
     }
 }
