@@ -9,7 +9,7 @@ public sealed class Line(FigureLine line) : Component
 {
     const float Width = 0.25f, Shine = 0.07f, Apart = 0.35f; // of the thread, its highlight, and from one thread to the next
 
-    static readonly Color initialColor = 0xE9DDC6;
+    static readonly Color initialColor = 0xBFAB8C;
 
     public FigureLine Ends => line;
 
