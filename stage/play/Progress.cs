@@ -27,7 +27,6 @@ static class Progress
         AdvancePicnic(random);
         AdvanceFaces(random);
         AdvanceDots(random);
-        Run.Current.Prefs.SetInt(Game.Games.Puzzles.Zelvora15Puzzle.Table.SolvedKey, random.Next(2));
         AdvanceRunner(random);
         AdvanceArcade(random);
         AdvanceShooterAndSquirrel(random);

@@ -5,7 +5,7 @@ using SlidingGame = Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game;
 
 namespace Playhouse.Stage.Puzzles;
 
-/// <summary>The sliding puzzle with numbers in their goal order, the level constructor, and a break before a board is played again. Saving needs --data.</summary>
+/// <summary>The sliding puzzle with numbers in their goal order, the level constructor, and a break more before a board of another size. Saving needs --data.</summary>
 sealed class ConstructorScene : Scene
 {
     public override Orientation Orientation => Orientation.Any;
@@ -20,7 +20,7 @@ sealed class ConstructorScene : Scene
         game.table.Object.Add<LevelConstructor>();
         foreach (var item in objects)
             foreach (var part in item.Tree())
-                if (part.Name == "Again") part.Get<ButtonState>().showZelvoraVideoAds = true;
+                if (part.Find<ButtonTableSize>() != null) part.Get<ButtonState>().showZelvoraVideoAds = true;
         return objects;
     }
 }

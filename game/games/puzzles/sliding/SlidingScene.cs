@@ -98,10 +98,11 @@ public sealed class SlidingScene : PuzzleScene
         var button = Button.Make(mode.ToString(), pad, ModePad * 0.92f, new ButtonMode(mode), new ButtonState(State.PopupDifficulty));
         for (var k = 0; k < 8; k++)
         {
-            var stone = new SceneObject("Little stone") { Position = new((k % 3 - 1) * side - 0.04f, (1 - k / 3) * side + 0.08f, 0) };
-            var slice = new Sprite("sliding/" + pictures[0]) { Sheet = (3, 3), Cell = k, Size = new(side * Stone.WithinRim), DrawOrder = 1 };
-            if (mode == Mode.Pictures) stone.Components.Add(slice);
-            stone.Components.Add(new Sprite(mode == Mode.Pictures ? "sliding/rim" : $"sliding/stone_{k + 1:00}") { Size = new(side), DrawOrder = 2 });
+            var stone = new SceneObject("Little stone") { Position = new((k % 3 - 1) * side - 0.04f, (1 - k / 3) * side + 0.08f, 0), Scale = new(side) };
+            if (mode == Mode.Pictures)
+                stone.Components.Add(new Sprite("sliding/" + pictures[0]) { Sheet = (3, 3), Cell = k, Size = new(Stone.WithinRim), DrawOrder = 1 });
+            else stone.Children.Add(Stone.Smile(3));
+            stone.Components.Add(new Sprite(mode == Mode.Pictures ? "sliding/rim" : $"sliding/stone_{k + 1:00}") { Size = new(1), DrawOrder = 2 });
             button.Children.Add(stone);
         }
         var last = button.Children[^1];

@@ -10,7 +10,6 @@ using Playhouse.Stage.SlidingVehicle;
 using Playhouse.Tests.Games.Puzzles;
 using Game2048 = Playhouse.Game.Games.Puzzles.Board2048.Game;
 using Picnic = Playhouse.Game.Games.Puzzles.ReactionGame;
-using SlidingTable = Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Table;
 
 namespace Playhouse.Tests.Games.Wins;
 
@@ -82,14 +81,6 @@ static class PuzzleWins
                 return won;
             },
         },
-        new("sliding picture: the first board", "Sliding Puzzle", Slide, static _ => !SlidingTable.IsNew)
-        {
-            Worse = static (player, won) =>
-            {
-                SlidingTests.Begin(player, "4x4");
-                return won;
-            },
-        },
         new("vehicles: a level", "InApp_Clear_Path", DriveOut, static _ => VehicleGame.Kit.LevelManager.GetStars(1, 2) > 0)
         {
             Preferences = { ["ClearPath_LevelManager_CurrentGroup"] = "1", ["ClearPath_LevelManager_CurrentLevel"] = "2" },
@@ -153,13 +144,6 @@ static class PuzzleWins
     {
         PairsTests.Clear(player, PairsTests.Begin(player, "2x3"));
         return 3;
-    }
-
-    static object Slide(Player player)
-    {
-        SlidingTests.Begin(player, "3x3");
-        player.Solve(byKeys: true);
-        return true;
     }
 
     static object DriveOut(Player player)

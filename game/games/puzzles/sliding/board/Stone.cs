@@ -65,14 +65,17 @@ public sealed class Stone(int index) : Component
         {
             IsLocked = stone.IsLocked, soundSelectName = "tap_soft", soundCancelName = "tap_soft", onDownColor = 0xFFF4DC, onDragColor = 0xFFF4DC,
         };
-        var smile = new Sprite("sliding/stone_face") { Size = new(0.56f, 0.28f), DrawOrder = order + 1 };
         return new($"Stone {index + 1}")
         {
             Active = false,
             Components = { stone.face, stone.rim, new InputController(), button, stone },
-            Children = { new("Face") { Position = new(0, -0.3f, 0), Components = { smile } } },
+            Children = { Smile(order + 1) },
         };
     }
+
+    /// <summary>Below its number.</summary>
+    public static SceneObject Smile(int order) =>
+        new("Face") { Position = new(0, -0.3f, 0), Components = { new Sprite("sliding/stone_face") { Size = new(0.56f, 0.28f), DrawOrder = order } } };
 
     /// <summary>Jumps to its cell and fades in when its turn has come.</summary>
     public void InitPosition()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine;
 using Playhouse.Engine.Routines;
 using Playhouse.Engine.Scenes;
 using Playhouse.Game.Frame;
@@ -13,12 +14,13 @@ public sealed class Table : OnePerScene<Table>
     public const string XML_LEVEL_NAME = "ZELVORA_15_PUZZLE_LEVELS";
     public const int MostCells = 25;
 
-    public const string SolvedKey = "ZELVORA_15_PUZZLE_SOLVED";
     const int LevelsOfASize = 3;
     const float ShuffleDelay = 1.1f; // seconds after the last stone began to appear
 
     /// <summary>A scale, which climbs as more stones lie where they belong.</summary>
     public static readonly string[] Chimes = [.. Enumerable.Range(1, 8).Select(static step => $"combo_{step}")];
+
+    static readonly PerRun<bool> isNew = new(static () => true);
 
     public readonly List<Stone> stones = [];
     public readonly List<TablePos> tablePositions = [];
@@ -49,8 +51,12 @@ public sealed class Table : OnePerScene<Table>
     Stone? lastMoved;
     int examples;
 
-    /// <summary>No board has ever been solved.</summary>
-    public static bool IsNew => Engine.Run.Current.Prefs.GetInt(SolvedKey) == 0;
+    /// <summary>No board has been solved since the program began. Nothing of this game is stored.</summary>
+    public static bool IsNew
+    {
+        get => isNew.Value;
+        private set => isNew.Value = value;
+    }
 
     /// <summary>The shuffle is over: stones move and the clock runs.</summary>
     public bool WasShuffle { get; private set; }
@@ -200,7 +206,7 @@ public sealed class Table : OnePerScene<Table>
     IEnumerator<Wait> OnPuzzleCompleted()
     {
         (isPuzzleSolved, Dragged) = (true, null);
-        Run.Prefs.SetInt(SolvedKey, 1);
+        IsNew = false;
         AudioController.Instance.PlaySound("Game_WIN");
         playmate.Dance();
         foreach (var stone in stones) sparkles.FlyFrom(stone.Object, 5);

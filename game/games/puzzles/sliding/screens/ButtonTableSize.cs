@@ -1,4 +1,3 @@
-using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Games.Puzzles.Zelvora15Puzzle;
@@ -9,8 +8,6 @@ public enum TableSize { TABLE_3x3, TABLE_4x4, TABLE_5x5, TABLE_3x4, TABLE_4x3, T
 /// <summary>A button that chooses the size of the board.</summary>
 public sealed class ButtonTableSize(TableSize tableSize) : Component
 {
-    const float Pale = 0.6f;
-
     static readonly (int Rows, int Cols)[] sizes = [(3, 3), (4, 4), (5, 5), (3, 4), (4, 3), (3, 5), (5, 3), (4, 5), (5, 4)];
 
     public (int Rows, int Cols) Size => sizes[(int)tableSize];
@@ -22,12 +19,5 @@ public sealed class ButtonTableSize(TableSize tableSize) : Component
         // The smallest board ends about four moves from its goal, the largest about twenty. An odd number never ends where it began.
         var cells = Size.Rows * Size.Cols;
         table.shuffleCount = cells == 9 ? 11 : (cells * cells / 10) | 1;
-    }
-
-    /// <summary>Larger boards are pale until the first one has been solved.</summary>
-    protected override void SwitchedOn()
-    {
-        var opacity = Table.IsNew && tableSize != TableSize.TABLE_3x3 ? Pale : 1;
-        foreach (var sprite in Object.AllBelow<Sprite>(alsoInactive: true)) sprite.Tint = sprite.Tint.Fade(opacity);
     }
 }

@@ -31,7 +31,7 @@ public sealed class Preview : Component
             item.Children.Add(new("Cell")
             {
                 Components = { new Sprite { Size = new(1), DrawOrder = 3 } },
-                Children = { new("Rim") { Components = { new Sprite("sliding/rim") { Size = new(Rim), DrawOrder = 4 } } } },
+                Children = { new("Rim") { Components = { new Sprite("sliding/rim") { Size = new(Rim), DrawOrder = 4 } } }, Stone.Smile(4) },
             });
         return item;
     }
@@ -55,6 +55,7 @@ public sealed class Preview : Component
             item.Position = new((cell.j - (puzzle.Cols + 1) / 2f) * side, ((puzzle.Rows + 1) / 2f - cell.i) * side, 0);
             item.Scale = new(side);
             item.Children[0].Active = isCut;
+            item.Children[1].Active = game.mode == Game.Mode.Numbers;
             var sprite = item.Get<Sprite>();
             sprite.Size = new(isCut ? Cut : 1);
             game.Dress(sprite, puzzle, cell, stone < 0 ? null : NumberOf(game.table.stonesRoot.Children[stone].Get<Stone>()));
