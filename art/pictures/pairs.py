@@ -1,5 +1,4 @@
 """Pairs: cards on a cloth that hangs on the washing line of a garden. content/pictures/pairs."""
-import random
 import sys
 from pathlib import Path
 
@@ -8,7 +7,7 @@ from PIL import Image
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
 from toybox.cards import card, card_back, open_card
-from toybox.flat import cutout, front, lettering, on_floor, scenery
+from toybox.flat import cutout, front, lettering
 from toybox.menagerie import toy
 
 FACES = "cat dog duck cow frog sheep pig bird lion elephant owl bee fish car rocket train drum beach_ball apple twinkle".split()
@@ -66,7 +65,7 @@ def title():
     for side in (-1, 1):
         open_card("#FFE9A8", "cat", at=(side * 4.0, 0.6, 0), turn=(0, side * 13, 0), scale=1.02)
     front(10.8)
-    cutout("pictures/pairs/title.png", 1040, 330, shadow=0.025, scale=1.2)
+    cutout("pictures/pairs/title.png", 1040, 330, shadow=0.025)
 
 
 @recipe
@@ -102,35 +101,5 @@ def shade():
     spot.putalpha(Image.radial_gradient("L").resize(spot.size).point(lambda away: 110 * max(0, 1 - (away / 178) ** 2) ** 1.5))
     save(spot, "pictures/pairs/shade.png", colours=0)
 
-
-def garden(screen, half, horizon, near):
-    """`half` is half the picture's width, `near` how much lawn lies below the horizon."""
-    random.seed(3)
-    box("#8FDB96", (40, 60, 1), (0, -29, -0.5), bevel=0.02)
-    for x, y, width, height, colour in ((-7, 9, 16, 1.7, "#C4EED0"), (6, 10, 18, 2.1, "#C4EED0"), (-1, 5, 13, 1.5, "#ABE6B5"), (10, 4, 11, 1.9, "#A3E2AC"), (-10, 4, 9, 1.7, "#A3E2AC")):
-        hill(colour, width, height, (x, y, -0.3), deep=4.5)
-    for x, y, size in ((-8.4, 4, 2.0), (-3.6, 8, 1.3), (4.2, 8, 1.4), (8.6, 3.5, 2.3)):
-        tree((x, y, ground_at(x, y) - 0.05), size, "#74D088")
-    house((1.4, 5.5, ground_at(1.4, 5.5) - 0.1), 1.5, roof="#F58B93", door="#7FB2F5")
-    picket = soft([(-0.24, 0), (0.24, 0), (0.24, 1.15), (0, 1.45), (-0.24, 1.15)], 0.07)
-    for i in range(-14, 15):
-        if abs(i * 0.72) < half + 0.5:
-            plate("white", picket, 0.14, at=(i * 0.72, 0, 0))
-    for z in (0.35, 0.9):
-        box("#E6EEF2", (24, 0.1, 0.16), (0, 0.12, z))
-    for x in (-half + 0.3, -half * 0.45, half * 0.4, half - 0.5):
-        blob("#6CCB80", [(-0.6, 0, 0.3, 0.5), (0, 0, 0.5, 0.65), (0.65, 0, 0.3, 0.48)], (x, -1, 0), fine=0.1)
-    for i in range(round(half * near * 0.9)):
-        x, y, _ = on_floor(random.uniform(-half, half), random.uniform(0.6, near))
-        for lean in (-28, 0, 28):
-            ball("#79D088", 0.06, (x + lean / 260, y, 0.1), (0, lean, 0), (1, 1, 3), detail=12)
-    for i, x in enumerate((-0.95, -0.87, -0.42, -0.2, 0.12, 0.45, 0.8, 0.93)):
-        flower(on_floor(x * half, near - 0.15 - i % 3 * 0.3), 0.8 + i % 2 * 0.25, ("white", "rose", "lilac", "#FFE08A")[i % 4], "orange" if i % 4 == 3 else "yellow")
-    mushroom(on_floor(half * 0.64, near - 0.3), 0.8)
-    scenery("pairs", screen, horizon, ("#8FCFEA", "#E4F8FC", "#E4F8FC"), scale=1.7)
-
-
-recipe(lambda: garden("wide", 9.6, -2.6, 2.8), name="wide")
-recipe(lambda: garden("tall", 5.4, -5.6, 4.0), name="tall")
 
 run()

@@ -1,4 +1,4 @@
-"""The sliding puzzle: its room, its stones, and pictures with a clear thing in every tile. content/pictures/sliding."""
+"""The sliding puzzle: its stones, and pictures with a clear thing in every tile. content/pictures/sliding."""
 import math
 import random
 import sys
@@ -9,7 +9,7 @@ from PIL import Image
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
 from toybox import *
-from toybox.flat import cutout, front, lettering, on_floor, scenery
+from toybox.flat import cutout, front, lettering
 from toybox.menagerie import toy
 from baby.portrait import baby as whole_baby
 from baby import poses
@@ -341,35 +341,7 @@ def title():
     lettering("Sliding", ("pink", "orange", "green", "blue", "violet"), 2.2, x=-2.95)
     lettering("Puzzle", ("blue", "violet", "pink", "orange", "green"), 2.2, x=3.05)
     front(12.3)
-    cutout("pictures/sliding/title.png", 1180, 250, shadow=0.03, scale=1.2)
+    cutout("pictures/sliding/title.png", 1180, 250, shadow=0.03)
 
-
-def room(screen, half, horizon, near):
-    """`half` is half the picture's width, `near` how much floor lies below the wall."""
-    for i in range(-8, 9):
-        box(("#F1CF9F", "#EDC793")[i % 2], (1.5, 40, 0.4), (i * 1.5, -19, -0.2), bevel=0.03)
-    box("#CBB9F2", (30, 0.4, 30), (0, 0.2, 10), bevel=0.02)
-    for i in range(-9, 10):
-        if abs(i * 1.2) < half + 1:
-            box("#D5C6F6", (0.6, 0.06, 30), (i * 1.2, 0, 10), bevel=0.02)
-            for row in range(2, round(-horizon * 1.7) + 2):
-                if (row + i) % 2:
-                    star("#E6DBFB", 0.17, 0.05, (i * 1.2, -0.03, row * 1.4))
-            plate("#FFE9CC", rectangle(0.9, 1.1, 0.12), 0.1, at=(i * 1.2, -0.1, 1.15))
-    box("#FFF1D6", (30, 0.16, 2), (0, 0, 1), bevel=0.04)
-    box("white", (30, 0.36, 0.18), (0, 0, 2), bevel=0.07)
-    box("white", (30, 0.3, 0.36), (0, 0, 0.18), bevel=0.08)
-    rug(on_floor(-6.9 if screen == "wide" else -2.9, near * 0.62), 2.15, ("#A9DCEB", "cream", "#A9DCEB"))
-    if screen == "wide":
-        rings(on_floor(half - 2.5, near - 0.35), 1.0, ("sky", "mint", "#FFE08A", "peach", "rose"))
-        window((-6.9, -0.2, 5.6), 2.3)
-        plush("bear", on_floor(half - 0.85, 0.75), 1.8, turn=(0, 0, -14), colour="#DDAE7E")
-    block("mint", on_floor(-half + 0.6, 0.45), 0.9, badge=star_outline(0.3), turn=(0, 0, 12))
-    block("rose", on_floor(half - 0.7, near - 0.4), 0.7, badge=heart_outline(0.3), turn=(0, 0, -18))
-    scenery("sliding", screen, horizon, "lilac")
-
-
-recipe(lambda: room("wide", 9.6, -3.3, 2.1), name="wide")
-recipe(lambda: room("tall", 5.4, -7.0, 2.6), name="tall")
 
 run()

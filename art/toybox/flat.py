@@ -1,5 +1,4 @@
 """For pictures of flat games: a camera that counts in the game's own units, lettering, and soft shadows below cut-outs."""
-import math
 from pathlib import Path
 
 from PIL import Image, ImageFilter
@@ -10,7 +9,6 @@ from .places import FONT
 from .shapes import plate
 from .stage import camera
 
-TILT = math.radians(16)
 SCREENS = {"wide": (1920, 1080), "tall": (1080, 1920)}
 
 
@@ -31,19 +29,6 @@ def cutout(path, width, height=None, shadow=0.0, scale=1.5):
     below = Image.new("RGBA", picture.size, "#4A2C2A")
     below.putalpha(shade.filter(ImageFilter.GaussianBlur(way * 0.7)))
     save(Image.alpha_composite(below, picture), path)
-
-
-def scenery(folder, screen, horizon, sky, scale=1):
-    """A background of one of the SCREENS at 100 pixels a unit. The floor's line y = 0 is seen at the height `horizon`."""
-    width, height = SCREENS[screen]
-    middle = -horizon / math.cos(TILT)
-    camera((0, -60 * math.cos(TILT), middle + 60 * math.sin(TILT)), (0, 0, middle), width=width / 100)
-    shoot(f"pictures/{folder}/{screen}.webp", width, height, samples=10, ground=sky, scale=scale)
-
-
-def on_floor(x, below):
-    """The place on the floor that `scenery` shows so far below its horizon."""
-    return x, -below / math.sin(TILT), 0
 
 
 def lettering(word, colours, size, x=0.0, z=0.0):
