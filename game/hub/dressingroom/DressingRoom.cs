@@ -90,6 +90,7 @@ public sealed class DressingRoom : Component
     {
         customizeOptions.Active = false;
         Show(false);
+        WearGlasses(true);
         Camera.Frame(MainPage.Nursery);
     }
 
@@ -105,8 +106,16 @@ public sealed class DressingRoom : Component
     {
         var kind = Run.Prefs.GetInt(Chosen);
         for (var i = 0; i < categories.Length; i++) categories[i].Active = i == kind;
-        var showsFace = customizeOptions.Active && kinds.ElementAtOrDefault(kind).IsOnHead;
-        Camera.Frame(showsFace ? face : body);
+        var (_, slot, isOnHead) = kinds.ElementAtOrDefault(kind);
+        WearGlasses(!(customizeOptions.Active && slot == Equipment.Eyes));
+        Camera.Frame(customizeOptions.Active && isOnHead ? face : body);
+    }
+
+    /// <summary>They come off while the eyes are chosen.</summary>
+    void WearGlasses(bool on)
+    {
+        var outfit = Baby.Get<Outfit>();
+        outfit.Wear(Equipment.Glasses, on ? outfit.Worn(Equipment.Glasses) : 0);
     }
 
     protected override void SwitchedOn() => Run.BackKey.Listen(this, BackOrder.Game, Leave);
