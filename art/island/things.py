@@ -109,14 +109,14 @@ def balloons():
     for i, colour in enumerate(("red", "yellow", "blue", "green", "pink", "orange", "violet")):
         a = i * 0.9
         at = (0.62 + 0.62 * math.sin(a) * (i > 0), 4.3 + (0.55 if i == 0 else 0.3 * math.cos(a * 2)), 0.62 * math.cos(a) * (i > 0))
-        parts += [rod("white", (0.62, 1.4, -0.15), (at[0], at[1] - 0.55, at[2]), 0.015, sides=3, caps=False), ball(colour, 0.48, at, squash=(1, 1.18, 1), sides=9, rows=6)]
+        parts += [rod("white", (0.62, 1.4, -0.15), (at[0], at[1] - 0.55, at[2]), 0.015, sides=3, caps=False), ball(colour, 0.48, at, squash=(1, 1.18, 1), sides=20, rows=12)]
     return melt(parts)
 
 
 def lamp(high=3.4):
     """`high` is its post."""
-    return melt([lathe("#5A78C8", [(0.3, 0), (0.22, 0.3), (0.1, 0.45), (0.09, high - 0.1), (0.2, high)], 8), ball("#FFF3C4", 0.42, (0, high + 0.35, 0), sides=10, rows=6),
-                 lathe("#5A78C8", [(0.34, high + 0.65), (0.08, high + 0.9), (0, high + 0.95)], 8)])
+    return melt([lathe("#5A78C8", [(0.3, 0), (0.22, 0.3), (0.1, 0.45), (0.09, high - 0.1), (0.2, high)], 8), ball("#FFF3C4", 0.42, (0, high + 0.35, 0), sides=20, rows=10),
+                 lathe("#5A78C8", [(0.34, high + 0.65), (0.08, high + 0.9), (0, high + 0.95)], 16)])
 
 
 def bench(colour, guests):
@@ -159,7 +159,7 @@ def rock(colour, seed):
 
 
 def hedge():
-    return shaded(melt([ball("#55C56E", 0.62, (x, 0.35, 0.12 * (-1) ** i), squash=(1, 0.85, 0.85), sides=11, rows=6) for i, x in enumerate((-1.1, -0.36, 0.38, 1.1))]), 0.65)
+    return shaded(melt([ball("#55C56E", 0.62, (x, 0.35, 0.12 * (-1) ** i), squash=(1, 0.85, 0.85), sides=18, rows=10) for i, x in enumerate((-1.1, -0.36, 0.38, 1.1))]), 0.65)
 
 
 def sail_boat(hull, sail):
@@ -178,9 +178,9 @@ def lighthouse():
 
 def far_island(kind):
     """Seen from afar only."""
-    hills = [ball(c, r, (x, -0.4, z), squash=(1, h, 1), sides=14, rows=8) for x, z, r, h, c in
+    hills = [ball(c, r, (x, -0.4, z), squash=(1, h, 1), sides=30, rows=14) for x, z, r, h, c in
              ((0, 0, 15, 0.62, "#7FCB8E"), (14, 3, 10, 0.5, "#8FD69A"), (-13, 2, 11, 0.42, "#74C489"))]
-    beach = lathe("#F6DFAE", [(30, -0.5), (24, 0.5), (0, 0.6)], 22)
+    beach = lathe("#F6DFAE", [(30, -0.5), (24, 0.5), (0, 0.6)], 40)
     top = []
     if kind == 0:
         wall = "#EBD9F2"
@@ -188,7 +188,7 @@ def far_island(kind):
             top += [lathe(wall, [(r, 4), (r * 0.9, h)], 10, (x, 0, -4)), lathe(["#F08BB0", "#8FB4F5"][r < 2], [(r * 1.15, h), (0.05, h + r * 2.2)], 10, (x, 0, -4))]
         top.append(box(wall, (9, 6, 3), (0, 6.5, -4)))
     elif kind == 1:
-        top += [lathe(["#B98F78", "#C9A084"], [(8, 3), (3.2, 14), (2.2, 13.2), (0, 12.6)], 12, (4, 0, 2)), *[ball("white", r, (4 + x, y, 2), sides=9, rows=5) for x, y, r in ((0, 16, 1.6), (1.6, 18, 2.1), (3.6, 20.5, 2.6))]]
+        top += [lathe(["#B98F78", "#C9A084"], [(8, 3), (3.2, 14), (2.2, 13.2), (0, 12.6)], 24, (4, 0, 2)), *[ball("white", r, (4 + x, y, 2), sides=26, rows=14) for x, y, r in ((0, 16, 1.6), (1.6, 18, 2.1), (3.6, 20.5, 2.6))]]
     else:
         top += [palm().placed((x, y, -8), (0, a, 0), 1.7) for x, y, a in ((-10, 1.5, 0), (-2, 6, 140), (9, 4, 60))]
     return melt([shaded(melt(hills), 0.75), beach, *top])
@@ -206,7 +206,7 @@ def gull():
 
 
 def cloud():
-    return shaded(melt([ball("#FFFFFF", r, (x, y, z), squash=(1, 0.75, 0.8), sides=12, rows=7) for x, y, z, r in
+    return shaded(melt([ball("#FFFFFF", r, (x, y, z), squash=(1, 0.75, 0.8), sides=22, rows=12) for x, y, z, r in
                         ((0, 0.4, 0, 2.6), (-2.6, -0.1, 0, 1.8), (2.5, 0, 0.3, 2.0), (1.1, 1.3, -0.5, 1.7), (4.2, -0.5, 0, 1.1))]), 0.93)
 
 
