@@ -179,8 +179,8 @@ def island():
 
 @on_pad("yellow")
 def parking():
-    at_front(vehicles.animal("duck", "tuft", turn=-42), at=(-0.1, FRONT - 0.3, -0.6), scale=0.34, turn=(30, 0, 0))
-    at_front(vehicles.ride(vehicles.fleet.scooter("blue"), "tails", turn=36), at=(0.32, FRONT - 0.1, 0.2), scale=0.25, turn=(30, 0, 0))
+    at_front(vehicles.animal("duck", 0, turn=-42), at=(-0.1, FRONT - 0.3, -0.6), scale=0.34, turn=(30, 0, 0))
+    at_front(vehicles.ride(vehicles.fleet.scooter("blue"), 5, turn=36), at=(0.34, FRONT - 0.1, 0.14), scale=0.23, turn=(30, 0, 0))
     plate("white", stroke([(-0.72, 0.5), (-0.36, 0.5)], 0.1) | stroke([(-0.48, 0.66), (-0.32, 0.5), (-0.48, 0.34)], 0.1), 0.14, at=(0, FRONT, 0))
 
 

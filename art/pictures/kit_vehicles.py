@@ -28,28 +28,28 @@ theme = Theme("vehicles", ("#2FA8E0", "orange", "#5AB4E8", "green"), island)
 
 @theme.world(1, "#7FD6F2", "#FFF6E3")
 def _():
-    animal("duck", "tuft", (-0.02, -0.12, -0.03), 0.38, -26)
+    animal("duck", 0, (-0.02, -0.12, -0.03), 0.38, -26)
     stand(lands.parasol("#F2548B", "white", (0, 0, 0)), (0.42, 0.42, 0), 0.25)
     stand(lands.beach_ball((0, 0)), (-0.62, 0.36, 0.02), 0.26)
 
 
 @theme.world(2, "#E9C17A", "#B9743A")
 def _():
-    animal("ladybird", "bow", (-0.02, -0.14, 0.03), 0.38, -26)
+    animal("ladybird", 1, (-0.02, -0.14, 0.03), 0.38, -26)
     stand(lands.round_tree(("#F5A623", "#E8671E"), (0, 0, 0)), (0.5, 0.42, 0), 0.27)
     stand(lands.gourd((0, 0, 0)), (-0.62, 0.3, 0.02), 0.3)
 
 
 @theme.world(3, "#E9F6FE", "#7FC4EC")
 def _():
-    animal("penguin", "knit", (-0.02, -0.14, 0.03), 0.38, -26)
+    animal("penguin", 4, (-0.02, -0.14, 0.03), 0.38, -26)
     stand(lands.pine((0, 0, 0)), (0.52, 0.42, 0.02), 0.27)
     stand(lands.snow_friend((0, 0, 0)), (-0.58, 0.4, 0.02), 0.22)
 
 
 @theme.world(4, "#98D77F", "#4FA84A")
 def _():
-    animal("bunny", "tails", (-0.02, -0.14, 0.03), 0.38, -4)
+    animal("bunny", 5, (-0.02, -0.14, 0.03), 0.38, -4)
     stand(lands.round_tree(("#FFB3CF", "#FF9EC0"), (0, 0, 0)), (0.52, 0.42, 0), 0.27)
     for x, y, colour in ((-0.6, 0.3, "red"), (-0.42, 0.5, "yellow"), (0.6, -0.42, "violet")):
         stand(fleet.flower(colour, (0, 0, 0), 0.3), (x, y, 0.05))
@@ -63,8 +63,8 @@ def _():
     box("#F3DDB2", (90, 4.4, 0.1), (0, 0.2, 0.02), bevel=0.02)
     for x in range(-12, 13):
         box("white", (0.9, 0.22, 0.06), (x * 1.9, 0.2, 0.08), bevel=0.02)
-    for made, x, y, size in ((animal("duck", "tuft", turn=-50), -6.6, -0.6, 0.74), (ride(fleet.sleigh(), "bonnet", turn=-56), -9.4, 2.2, 0.7),
-                             (animal("ladybird", "curls", turn=46), 6.4, -0.4, 0.74), (ride(fleet.garden_train(), "tails", turn=54), 9.2, 2.4, 0.7)):
+    for made, x, y, size in ((animal("duck", 0, turn=-50), -6.6, -0.6, 0.74), (ride(fleet.sleigh(), 4, turn=-56), -9.4, 2.2, 0.7),
+                             (animal("ladybird", 5, turn=46), 6.4, -0.4, 0.74), (ride(fleet.garden_train(), 1, turn=54), 9.2, 2.4, 0.7)):
         group(made, at=(x, y, 0), scale=size)
     for make, x, y, size in ((lands.palm((0, 0, 0)), -9.6, 6.2, 1.0), (lands.pine((0, 0, 0)), -6.2, 7.6, 0.9), (lands.round_tree(("#F5A623", "#E8671E"), (0, 0, 0)), 6.4, 7.4, 0.9),
                              (lands.round_tree(("#FFB3CF", "#FF9EC0"), (0, 0, 0)), 9.8, 6.4, 1.05), (lands.snow_friend((0, 0, 0)), -4.6, 4.6, 0.6), (lands.bed((0, 0, 0), 2.6, 1.6, 3), 4.8, 4.2, 0.8)):

@@ -15,16 +15,16 @@ import lands
 
 @recipe
 def title():
-    animal("duck", "tuft", (0, -0.6, 0), 1.2, -24)
-    ride(fleet.scooter("blue"), "tails", (-2.6, 2.4, 0.3), 0.95, 28)
-    ride(fleet.buggy("pink"), "bonnet", (2.7, 2.2, 0.3), 0.95, -34)
+    animal("duck", 0, (0, -0.6, 0), 1.2, -24)
+    ride(fleet.scooter("blue"), 5, (-2.6, 2.4, 0.3), 0.95, 28, mood="laugh")
+    ride(fleet.buggy("pink"), 1, (2.7, 2.2, 0.3), 0.95, -34)
     camera((0, -15, 7.4), (0, 0.4, 1.3), lens=36 * 16.5 / 8.6)
     shoot("pictures/vehicles/title.png", 800, 640, scale=1.25)
 
 
 @recipe
 def toys():
-    for name, make in (("toy_a", lambda: animal("duck", "tuft", turn=-20)), ("toy_b", lambda: ride(fleet.buggy("#4C8FE8"), "tails", turn=24))):
+    for name, make in (("toy_a", lambda: animal("duck", 0, turn=-20)), ("toy_b", lambda: ride(fleet.buggy("#4C8FE8"), 1, turn=24))):
         new_scene()
         make()
         camera((0, -12, 5.6), (0, 0, 0.95), lens=36 * 13.2 / 3.5)
@@ -117,7 +117,7 @@ def season(name):
     for side in (-1, 1):
         for i, (x, z, size, lean) in enumerate(((8.3, 4.4, 3.0, 5), (6.9, 5.4, 2.6, -6))):
             balloon((side * x, 0.4 * i, z), size, RAINBOW[(2 * i + side) % 6], side * lean)
-    animal(hero, "tuft", (-6.0, -1.6, 0), 0.95, -12 if hero == "bunny" else -30)  # its ears leave the face free
+    animal(hero, 0, (-6.0, -1.6, 0), 0.95, -12 if hero == "bunny" else -30, mood="laugh")  # its ears leave the face free
     surprise("teddy" if name in ("summer", "winter") else "panda", (6.2, -0.8, 0), 0.85, 10)
     wide_camera()
     shoot(f"pictures/vehicles/won_{name}.webp", 1920, 1080, samples=10, ground=sky, scale=1)

@@ -11,6 +11,8 @@ import fleet  # noqa: E402
 import shapes  # noqa: E402
 from dancers import SURPRISES  # noqa: E402
 from figures import driver  # noqa: E402
+from toybox.friends import baby as baby_head  # noqa: E402
+from toybox.shapes import group  # noqa: E402
 
 shapes.DETAIL[0] = 3
 joined = shapes.whole
@@ -56,21 +58,21 @@ def stand(solid, at=(0, 0, 0), size=1.0, turn=(0, 0, 0)):
     return thing
 
 
-def baby(hair, lift=0.62):
-    """The driver with one of its heads of hair."""
+def driver_body():
     parts = {name: part[0] if isinstance(part, tuple) else part for name, part in driver().items()}
-    keep = ["Body", "ArmL", "ArmR", "Head", "Eyes", "Mouth", hair]
-    return joined(*(parts[name] for name in keep)).at(0, lift, 0)
+    return joined(*(parts[name] for name in ("Body", "ArmL", "ArmR")))
 
 
-def ride(vehicle, hair, at=(0, 0, 0), size=1.0, turn=0, seat=0.0):
-    """A vehicle with its baby, which looks at the viewer whatever the vehicle does."""
-    made = joined(vehicle.turn(0, turn, 0), baby(hair).turn(-24, 0, 0).at(seat * math.sin(math.radians(turn)), 0.1, seat * math.cos(math.radians(turn))))
-    return stand(made, at, size)
+def ride(vehicle, hat=0, at=(0, 0, 0), size=1.0, turn=0, seat=0.0, mood="smile"):
+    """A vehicle with the game's baby (hats as in baby/extras.py), which looks at the viewer whatever the vehicle does."""
+    sits = seat * math.sin(math.radians(turn)), seat * math.cos(math.radians(turn))
+    made = stand(joined(vehicle.turn(0, turn, 0), driver_body().at(sits[0], 0.72, sits[1])))
+    head = baby_head((sits[0], sits[1] - 0.06, 1.86), 1.5, mood, (-8, 0, 0), hat=hat)
+    return group(made, head, at=at, scale=size)
 
 
-def animal(name, hair, at=(0, 0, 0), size=1.0, turn=0):
-    return ride(getattr(fleet, name)(), hair, at, size, turn, SEAT)
+def animal(name, hat=0, at=(0, 0, 0), size=1.0, turn=0, **more):
+    return ride(getattr(fleet, name)(), hat, at, size, turn, SEAT, **more)
 
 
 def surprise(name, at=(0, 0, 0), size=1.0, turn=0, arms=100):
