@@ -147,13 +147,22 @@ public sealed class BounceScene : Scene
             Position = new(0, Ground, 4),
             Components =
             {
-                new MeshVisual(Toy.Floor(44, 26, Tile), new Material { Texture = Texture.Repeating("bounce/quilt"), Color = 0xEBDDF0, Gloss = 0.1f }),
+                new MeshVisual(Toy.Floor(44, 26, Tile), new Material { Texture = Texture.Repeating("bounce/quilt"), Color = 0xEBDDF0, Gloss = 0.1f, Paint = fresh }),
                 new ScrollingTextures { horizontalScrollSpeed = Pace / Tile, verticalScrollSpeed = 0, scroll = false },
             },
         },
     ];
 
     const float Tile = 3.8f;
+
+    /// <summary>Richer colours than the picture has.</summary>
+    static readonly Paint fresh = new("""
+        void paint(inout Surface s)
+        {
+            float grey = dot(s.color, vec3(0.3, 0.59, 0.11));
+            s.color = max(mix(vec3(grey), s.color, 1.25), vec3(0));
+        }
+        """);
 
     /// <summary>A painted strip of land that repeats to both sides.</summary>
     static SceneObject Strip(string name, string picture, float distance, float bottom, float size, float height, float speed) => new(name)

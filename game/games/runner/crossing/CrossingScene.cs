@@ -34,6 +34,7 @@ public abstract class CrossingScene : Scene
             new("Light") { Components = { light } },
             Town.Floor(),
             .. towns,
+            Friends.Make(),
             baby,
             game.ReturnPoint,
             new("Game")

@@ -74,6 +74,22 @@ public sealed class CrossingTests
     }
 
     [Fact]
+    public void The_way_to_the_toys_is_shown_until_two_levels_are_won()
+    {
+        using var player = new Player("Pemmo Cross");
+        player.Updates(3);
+        var game = player.The<PemmoCrossCrossGame>();
+        Assert.True(game.IsLesson);
+        game.NextPick();
+        Assert.True(game.IsLesson);
+        game.NextPick();
+        Assert.False(game.IsLesson);
+        player.Run.Scenes.Load("Pemmo Cross");
+        player.Updates(3);
+        Assert.False(player.The<PemmoCrossCrossGame>().IsLesson);
+    }
+
+    [Fact]
     public void Levels_ask_for_more_items_then_for_more_bombs_and_denser_traffic()
     {
         using var player = new Player("RudIveva");

@@ -71,7 +71,7 @@ public sealed class FlightScene : EndlessScene
         return
         [
             camera,
-            new("Light") { Components = { new SceneLight { Floor = -2.7f, ShadowBlur = 0.2f } } },
+            new("Light") { Components = { new SceneLight { Floor = -2.7f, ShadowBlur = 0.2f, KeyFrom = new(-0.5f, 0.62f, -0.85f) } } },
             Rooms.FarLand(camera),
             hero,
             first,

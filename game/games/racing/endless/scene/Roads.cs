@@ -26,7 +26,10 @@ static class Roads
 
     static SceneObject Make(string name)
     {
-        var land = Cars.Upright(Solid.Take(Model, name));
+        var shape = Solid.Take(Model, name);
+        foreach (var part in shape.Tree())
+            if (part.Name.EndsWith(" ground")) Paving.Lay(part);
+        var land = Cars.Upright(shape);
         land.Position = new(0, TrafficScene.MiddleOfRoad - ModelMiddle, 0);
         return new(name) { Children = { land, new("floor") { Scale = new Vector3(Wide, 1, 1) } } };
     }

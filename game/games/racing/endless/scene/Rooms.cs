@@ -15,6 +15,15 @@ static class Rooms
     const string Model = "endless/rooms", Outside = "endless/outside";
     const float FloorTop = -2.7f, Ceiling = 2.5f, Thick = 2, Long = 400;
 
+    /// <summary>Richer colours than the model has.</summary>
+    static readonly Paint fresh = new("""
+        void paint(inout Surface s)
+        {
+            float grey = dot(s.color, vec3(0.3, 0.59, 0.11));
+            s.color = max(mix(vec3(grey), s.color, 1.3), vec3(0)) * 0.96;
+        }
+        """);
+
     /// <summary>Each room of the model bears its width in its name.</summary>
     public static Pool[] All() => [.. Names.Select(static name => new Pool(Make(name)) { Stock = 2 })];
 
@@ -64,7 +73,10 @@ static class Rooms
     static SceneObject Make(string name)
     {
         var wide = float.Parse(name.Split(' ')[1], CultureInfo.InvariantCulture);
-        return new(name) { Children = { Solid.Take(Model, name), new("floor") { Scale = new(wide, 1, 1) } } };
+        var room = Solid.Take(Model, name);
+        foreach (var part in room.Tree())
+            if (part.Find<MeshVisual>() is { } look) look.Materials = [.. look.Materials.Select(static material => material with { Paint = fresh })];
+        return new(name) { Children = { room, new("floor") { Scale = new(wide, 1, 1) } } };
     }
 
     static SceneObject Border(string name, float y) => new(name)

@@ -39,7 +39,7 @@ static class Surfaces
         """;
 
     /// <summary>Distances are mixed by hand: where the processor draws, those of a texture come in 256 steps, and lines near by had teeth.</summary>
-    const string Road = Plan + """
+    const string Road = Plan + Paving.Stones + """
         vec3 spot(ivec2 at) { return texelFetch(picture, clamp(at, ivec2(0), textureSize(picture, 0) - 1), 0).rgb; }
         void paint(inout Surface s)
         {
@@ -57,7 +57,7 @@ static class Surfaces
             color = mix(color, SAND, smoothstep(-soft, soft, inside + 3.2 + 0.5 * sin(p.x * 0.6) * sin(p.y * 0.5)));
             color = mix(SAND, color, smoothstep(1.0, 4.0, (here.g - 0.5) * REACH));
             float grain = clamp(1.2 - away / 60, 0, 1) * sin(p.x * 4.1 + 2 * sin(p.y * 1.3)) * sin(p.y * 3.7);
-            vec3 paved = vec3(0.56, 0.60, 0.72) * (1 + 0.03 * grain);
+            vec3 paved = vec3(0.59, 0.67, 0.81) * (1 + 0.02 * grain) * stones(p / 2.4, clamp(1.3 - away / 60, 0, 1));
             paved = mix(paved, vec3(1.0, 0.97, 0.90), 1 - smoothstep(0.2 - soft / 2, 0.2 + soft / 2, abs(inside - 1.5)));
             s.color = toLight(mix(color, paved, smoothstep(-soft, soft, inside))) * mix(0.52, 1.0, here.b);
             s.gloss = 0;

@@ -37,12 +37,24 @@ static class Ships
         Curves = { { Property.Scale, (0, Size(1, 1)), (0.07f, Size(1.1f, 1.5f)), (0.13f, Size(0.9f, 0.9f)), (0.2f, Size(1, 1)) } },
     };
 
+    /// <summary>Hot where it comes out, and soft at its rim.</summary>
+    static readonly Paint fire = new("""
+        void paint(inout Surface s)
+        {
+            float facing = abs(dot(s.normal, normalize(eye.xyz - s.world))) * step(s.color.b, 0.1); // without its yellow core
+            float heat = 1.15 - 0.9 * abs(s.local.z) - 0.5 * (1 - facing);
+            s.color = mix(toLight(vec3(1.0, 0.45, 0.12)), toLight(vec3(1.0, 0.94, 0.58)), smoothstep(0.0, 0.8, heat));
+            s.opacity *= smoothstep(0.05, 0.5, facing);
+            s.glow = 1;
+        }
+        """);
+
     /// <summary>One of the model's ships, with its flame.</summary>
     public static SceneObject Template(string name, Vector3 flameAt)
     {
         var ship = ModelTree.Read("space/ships", name);
         var flame = ModelTree.Read("space/things", "flame");
-        flame.Get<MeshVisual>().CastsShadow = false;
+        (flame.Get<MeshVisual>().CastsShadow, flame.Get<MeshVisual>().Materials) = (false, [new(Color.White.Fade(0.99f)) { Paint = fire }]);
         ship.Children.Add(new("Flame") { Position = flameAt, Components = { new ClipPlayer(burning) { Loops = true } }, Children = { flame } });
         return ship;
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
@@ -89,7 +88,7 @@ public sealed class Display
                 pauseButton,
                 counters,
                 new("Way") { Components = { new PointingHand(() => IsLesson ? Nearest(baby) : null) } },
-                PointingHand.WhenIdle(() => IsLesson ? null : Joystick),
+                PointingHand.WhenIdle(() => Run.Current.Scenes.Find<Crossing>() is { IsLesson: false, Round.Score: 0 } ? Joystick : null),
             },
         };
     }

@@ -26,6 +26,20 @@ static class Town
 
     const float River = 9.9f, RiverEnd = 24;
 
+    /// <summary>The roads are of large stones, as in the streets where one runs.</summary>
+    static readonly Paint paving = new("""
+        void paint(inout Surface s)
+        {
+            vec2 p = s.world.xz / 1.18 + vec2(0, 0.14);
+            bool road = abs(abs(s.world.z - 0.1) - 3.2) < 2.4 && s.color.r < 0.6;
+            float row = floor(p.y);
+            vec2 at = vec2(p.x + 0.5 * mod(row, 2.0), p.y), inside = abs(fract(at) - 0.5);
+            float chance = fract(sin(dot(floor(at), vec2(12.99, 78.23))) * 43758.55);
+            float stone = 1 + 0.07 * (chance - 0.5) - 0.11 * smoothstep(0.45, 0.485, max(inside.x, inside.y));
+            if (road) s.color *= vec3(0.9, 1.07, 1.12) * stone;
+        }
+        """);
+
     static readonly float[] lanterns = [-9.6f, -3.2f, 3.2f, 9.6f];
 
     public static readonly Vector3 Beginning = new(0, 0, -6.7f);
@@ -56,6 +70,7 @@ static class Town
             var look = part.Get<MeshVisual>();
             look.CastsShadow = rough.TryGetValue(part.Name, out var light);
             (look.Far, look.FarFrom) = (light?.Find<MeshVisual>()!.Mesh, float.MaxValue);
+            if (part.Name == "roads") look.Materials = [.. look.Materials.Select(static material => material with { Paint = paving })];
         }
         foreach (var road in lanes.Chunk(2))
             foreach (var x in new[] { -RoadEnd - TunnelMiddle, RoadEnd + TunnelMiddle }) town.Children.Add(Tunnel(x, road.Average(), place.Hills));
