@@ -7,6 +7,8 @@ sealed class Limiter
 
     float gain = 1;
 
+    public float Gain => Volatile.Read(ref gain);
+
     public void Apply(Span<float> left, Span<float> right)
     {
         for (var i = 0; i < left.Length; i++)

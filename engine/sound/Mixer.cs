@@ -1,8 +1,8 @@
 namespace Playhouse.Engine.Sound;
 
 /// <summary>
-/// Adds up all voices, 48,000 stereo frames a second. Where there is a speaker its thread mixes; elsewhere each update mixes
-/// its share, with the same code.
+/// Adds up all voices, 48,000 stereo frames a second. Each update mixes its share, for the game's own ears and for whoever records or
+/// measures; what speakers play, SDL mixes from the same voices.
 /// </summary>
 sealed class Mixer(Log log, bool waits)
 {
@@ -15,7 +15,6 @@ sealed class Mixer(Log log, bool waits)
     readonly MixBuffers buffers = new();
     readonly Limiter limiter = new();
     readonly OutputTap output = new();
-    readonly Lock mixing = new();
     long clock;
 
     /// <summary>Takes what is mixed while it is wanted.</summary>
@@ -25,6 +24,9 @@ sealed class Mixer(Log log, bool waits)
     public volatile MixListener? Listener;
 
     public ReadOnlySpan<Voice?> Voices => voices;
+
+    /// <summary>How far the mix is turned down because it is too loud; 1 is not at all.</summary>
+    public float Gain => limiter.Gain;
 
     /// <summary>Frames mixed so far.</summary>
     public long Clock => Volatile.Read(ref clock);
@@ -67,14 +69,11 @@ sealed class Mixer(Log log, bool waits)
     /// <summary>Mixes the next frames, left and right alternating.</summary>
     public void Mix(Span<float> frames)
     {
-        lock (mixing)
+        while (frames.Length > 0)
         {
-            while (frames.Length > 0)
-            {
-                var count = Math.Min(MostFrames, frames.Length / 2);
-                MixPart(frames[..(2 * count)], count);
-                frames = frames[(2 * count)..];
-            }
+            var count = Math.Min(MostFrames, frames.Length / 2);
+            MixPart(frames[..(2 * count)], count);
+            frames = frames[(2 * count)..];
         }
     }
 
@@ -117,7 +116,7 @@ sealed class Mixer(Log log, bool waits)
         }
     }
 
-    void Silence(Voice voice, Exception error)
+    public void Silence(Voice voice, Exception error)
     {
         voice.IsDone = true;
         log.Error($"sound \"{voice.Clip.Name}\" cannot be played: {error.Message}");

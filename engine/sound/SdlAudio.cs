@@ -18,10 +18,36 @@ static unsafe class SdlAudio
     {
         lock (starting)
         {
-            if (isLost || PulseMicrophone.ServerHasNoDevice() || !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
+            if (isLost || PulseMicrophone.ServerHasNoDevice() || !Open()) return false;
             users++;
             return true;
         }
+    }
+
+    /// <summary>
+    /// With PulseAudio, SDL looks out for new devices on a thread of the lowest priority, which takes the lock that the sound needs whenever
+    /// a piece is wanted. On a busy machine all would wait for it. With this hint it keeps the usual priority, and then gets a high one
+    /// where the system grants that.
+    /// </summary>
+    static bool Open()
+    {
+        const int high = -15;
+        if (OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_THREAD_PRIORITY_POLICY, "rr");
+        bool opens = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        SDL_ResetHint(SDL_HINT_THREAD_PRIORITY_POLICY);
+        if (!opens || !OperatingSystem.IsLinux() || SDL_GetCurrentAudioDriver() != "pulseaudio") return opens;
+        foreach (var task in Directory.GetDirectories("/proc/self/task"))
+        {
+            try
+            {
+                if (File.ReadAllText(task + "/comm").StartsWith("Pulse", StringComparison.Ordinal)) SDL_SetLinuxThreadPriority(long.Parse(Path.GetFileName(task)), high);
+            }
+            catch (IOException)
+            {
+                // the thread has ended meanwhile
+            }
+        }
+        return true;
     }
 
     /// <param name="atOnce">The program ends. Else the main thread does it after all that SDL still wants to tell it about lost devices.</param>
@@ -48,7 +74,7 @@ static unsafe class SdlAudio
     /// sees this stops, and starts again.
     /// </summary>
     /// <param name="speaker">What the caller plays into, if anything: a microphone may be unplugged without another in its place.</param>
-    public static bool IsLost(SDL_AudioStream* speaker)
+    public static bool IsLost(SDL_AudioDeviceID speaker)
     {
         if (isLost || HasDevice(speaker)) return isLost;
         Thread.Sleep(SwitchMilliseconds); // when a device was unplugged, the system leads its stream to another
@@ -56,11 +82,11 @@ static unsafe class SdlAudio
     }
 
     /// <summary>A device that has gone is listed no longer, and plays into nowhere.</summary>
-    static bool HasDevice(SDL_AudioStream* stream)
+    static bool HasDevice(SDL_AudioDeviceID speaker)
     {
         using var speakers = SDL_GetAudioPlaybackDevices();
         using var microphones = SDL_GetAudioRecordingDevices();
-        var name = stream == null ? null : SDL_GetAudioDeviceName(SDL_GetAudioStreamDevice(stream));
+        var name = speaker == 0 ? null : SDL_GetAudioDeviceName(speaker);
         return IsIn(speakers, name) || IsIn(microphones, name);
     }
 

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Playhouse.Engine.Sound;
 
 /// <summary>Everything that a run lets be heard: sounds of the interface, music, and the sources of its scenes.</summary>
@@ -15,11 +17,15 @@ public sealed class SoundDesk
     const int MostAtOnce = 3;
     const float AtOnce = 0.15f;
 
+    /// <summary>Seconds of a sound that are decoded before it begins.</summary>
+    const float FirstPart = 0.15f;
+
     readonly Run run;
     readonly Speakers? speakers;
     readonly Decoder? decoder;
-    readonly float[] share = new float[2 * Mixer.Frequency / 60];
+    readonly float[] share = new float[2 * Mixer.Frequency / 10];
     float ducking = 1;
+    long mixed = Stopwatch.GetTimestamp();
 
     internal SoundDesk(Run run)
     {
@@ -31,12 +37,12 @@ public sealed class SoundDesk
 
     internal Mixer Mixer { get; }
 
-    /// <summary>What decoding and mixing have allocated within updates for want of a speaker; with one, they happen beside the game.</summary>
+    /// <summary>What decoding and mixing have allocated within updates.</summary>
     public long BytesOfMixing { get; private set; }
 
     public MusicPlayer Music { get; }
 
-    /// <summary>A speaker of the system takes the mix.</summary>
+    /// <summary>A speaker of the system plays.</summary>
     public bool IsLive => speakers is { IsOpen: true };
 
     /// <summary>Clips from the folder "music", 0 to 1.</summary>
@@ -79,7 +85,7 @@ public sealed class SoundDesk
         Mixer.Recording = new(path, seconds);
     }
 
-    /// <summary>Lets somebody measure all that is mixed from now on, on the thread that mixes.</summary>
+    /// <summary>Lets somebody measure all that is mixed from now on.</summary>
     public void ListenIn(MixListener listener) => Mixer.Listener = listener;
 
     internal bool IsCrowded(Clip clip)
@@ -94,13 +100,14 @@ public sealed class SoundDesk
     {
         voice.IsMusic = voice.Clip.IsMusic;
         Tell(voice);
-        if (decoder != null && voice.Clip is { IsLong: false, Ready: 0 }) voice.Clip.DecodeNext(); // a busy machine wakes the decoder late
+        if (decoder != null && !voice.Clip.IsLong) voice.Clip.Decode((int)Math.Min(voice.Clip.Samples, FirstPart * voice.Clip.Frequency)); // a busy machine wakes the decoder late
+        speakers?.Begin(voice);
         Mixer.Add(voice);
         decoder?.Wake();
         return voice;
     }
 
-    /// <summary>One update of all voices; mixes them here when no speaker does.</summary>
+    /// <summary>One update of all voices.</summary>
     internal void Update()
     {
         var speaks = false;
@@ -116,7 +123,7 @@ public sealed class SoundDesk
             voice.Forget();
         }
         ducking += ((speaks ? DuckedMusic : 1) - ducking) * DuckSpeed;
-        if (!IsLive) MixHere();
+        MixHere();
         if (Mixer.Recording is { IsFull: true }) FinishRecording();
     }
 
@@ -127,10 +134,13 @@ public sealed class SoundDesk
         FinishRecording();
     }
 
+    /// <summary>For the game's own ears, whether or not speakers play the same voices.</summary>
     void MixHere()
     {
         var before = GC.GetAllocatedBytesForCurrentThread();
-        Mixer.Mix(share);
+        var seconds = IsLive ? Stopwatch.GetElapsedTime(mixed).TotalSeconds : UpdateSeconds;
+        mixed = Stopwatch.GetTimestamp();
+        Mixer.Mix(share.AsSpan(0, Math.Min(share.Length, 2 * (int)Math.Round(seconds * Mixer.Frequency))));
         BytesOfMixing += GC.GetAllocatedBytesForCurrentThread() - before;
     }
 

@@ -1,24 +1,28 @@
+using System.Collections.Concurrent;
 using SDL;
 using static SDL.SDL3;
 
 namespace Playhouse.Engine.Sound;
 
 /// <summary>
-/// Mixes on a thread of its own, just ahead of what the system's speaker takes, so that a late picture never crackles and a
-/// tap sounds at once. The system moves the sound when devices come and go; without any, this thread asks again now and then.
+/// Gives each voice a <see cref="Line"/> to the system's speakers, and looks after them on a thread of its own. The system moves the
+/// sound when devices come and go; without any, this thread asks again now and then.
 /// </summary>
 sealed unsafe class Speakers : IDisposable
 {
-    const int FramesAtOnce = 256, FrameBytes = 2 * sizeof(float);
+    /// <summary>Frames that the system takes at once: what a busy machine may be late by, and what a tap waits for.</summary>
+    const int DeviceFrames = 1024;
 
-    /// <summary>Frames that the system takes at once; the rest of the delay is what we keep ready for it.</summary>
-    const int DeviceFrames = 512, MostAhead = 4096;
-
-    const int FirstRetrySeconds = 1, LastRetrySeconds = 30, LookSeconds = 1;
+    const int RestMilliseconds = 8, LookSeconds = 1;
+    const int FirstRetrySeconds = 1, LastRetrySeconds = 30;
 
     readonly Mixer mixer;
     readonly Thread thread;
     readonly ManualResetEventSlim quit = new();
+    readonly Lock opening = new();
+    readonly ConcurrentQueue<Line> begun = new();
+    readonly List<Line> lines = [];
+    SDL_AudioDeviceID device;
 
     public Speakers(Mixer mixer)
     {
@@ -27,8 +31,14 @@ sealed unsafe class Speakers : IDisposable
         thread.Start();
     }
 
-    /// <summary>This thread mixes. Otherwise updates do, for the game's own ears.</summary>
     public bool IsOpen { get => Volatile.Read(ref field); private set => Volatile.Write(ref field, value); }
+
+    /// <summary>The voice sounds at once, however late a busy machine wakes the thread.</summary>
+    public void Begin(Voice voice)
+    {
+        lock (opening)
+            if (IsOpen && voice.Line == null) begun.Enqueue(voice.Line = new(voice, device));
+    }
 
     public void Dispose()
     {
@@ -38,57 +48,70 @@ sealed unsafe class Speakers : IDisposable
 
     void Work()
     {
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, DeviceFrames.ToString());
         var pause = FirstRetrySeconds;
         do
         {
             pause = Math.Min(LastRetrySeconds, pause * 2);
             if (!SdlAudio.Start()) continue;
+            var pieces = SDL_GetCurrentAudioDriver() == "pulseaudio" ? 2 : 1; // the others keep a second one in hand by themselves
+            SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, (pieces * DeviceFrames).ToString());
             var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Frequency };
-            var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0);
-            if (stream != null)
+            device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format);
+            if (device != 0)
             {
-                SDL_ResumeAudioStreamDevice(stream);
                 IsOpen = true;
-                Feed(stream);
+                Play();
                 pause = FirstRetrySeconds;
-                IsOpen = false;
-                SDL_DestroyAudioStream(stream);
+                Close();
             }
             SdlAudio.Stop(atOnce: quit.IsSet);
         }
         while (!quit.Wait(TimeSpan.FromSeconds(pause)));
     }
 
-    void Feed(SDL_AudioStream* stream)
+    void Play()
     {
-        var frames = GC.AllocateArray<float>(FramesAtOnce * 2, pinned: true);
-        var ahead = DeviceFrames + FramesAtOnce;
-        var started = false;
         var looked = Environment.TickCount64;
-        while (!quit.IsSet)
+        var gain = 1f;
+        do
         {
-            if (Environment.TickCount64 - looked > LookSeconds * 1000)
+            foreach (var voice in mixer.Voices)
+                if (voice is { Line: null, IsDone: false }) Begin(voice); // it is older than the device
+            while (begun.TryDequeue(out var line)) lines.Add(line);
+            for (var i = lines.Count - 1; i >= 0; i--)
             {
-                if (SdlAudio.IsLost(stream)) return;
-                looked = Environment.TickCount64;
+                if (GoesOn(lines[i])) continue;
+                lines[i].End();
+                lines.RemoveAt(i);
             }
-            var waiting = SDL_GetAudioStreamQueued(stream) / FrameBytes;
-            if (waiting >= ahead)
-            {
-                started = true;
-                Thread.Sleep(1);
-                continue;
-            }
-            if (waiting == 0 && started)
-            {
-                // Too late: this machine needs more in hand.
-                ahead = Math.Min(MostAhead, ahead + FramesAtOnce);
-                started = false;
-            }
-            mixer.Mix(frames);
-            fixed (float* data = frames)
-                if (!SDL_PutAudioStreamData(stream, (nint)data, frames.Length * sizeof(float))) return;
+            if (gain != mixer.Gain) SDL_SetAudioDeviceGain(device, gain = mixer.Gain);
+            if (Environment.TickCount64 - looked <= LookSeconds * 1000) continue;
+            if (SdlAudio.IsLost(device)) return;
+            looked = Environment.TickCount64;
         }
+        while (!quit.Wait(RestMilliseconds));
+    }
+
+    /// <summary>A voice that fails falls silent; the others go on.</summary>
+    bool GoesOn(Line line)
+    {
+        try
+        {
+            return line.GoOn();
+        }
+        catch (Exception error)
+        {
+            mixer.Silence(line.Voice, error);
+            return false;
+        }
+    }
+
+    void Close()
+    {
+        lock (opening) IsOpen = false;
+        while (begun.TryDequeue(out var line)) lines.Add(line);
+        foreach (var line in lines) line.Lose();
+        lines.Clear();
+        SDL_CloseAudioDevice(device);
     }
 }

@@ -94,7 +94,7 @@ sealed unsafe class SystemEar : Ear
     bool Listen()
     {
         var hasListened = false;
-        for (; !quit && !SdlAudio.IsLost(null); hasListened = true)
+        for (; !quit && !SdlAudio.IsLost(0); hasListened = true)
         {
             Look();
             Follow(wish);

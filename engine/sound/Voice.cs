@@ -10,6 +10,9 @@ sealed class Voice(Clip clip, AudioSource? source)
     /// <summary>Seconds that ears may be ahead of the game before the game catches up: it ran slowly, the sound did not.</summary>
     const float MostLag = 0.1f;
 
+    /// <summary>Seconds that the game may be ahead: the speakers' thread tells late on a busy machine.</summary>
+    const float MostLead = 0.5f;
+
     public readonly Clip Clip = clip;
     public readonly AudioSource? Source = source;
     public readonly OutputTap? Tap = source?.Tap;
@@ -36,7 +39,24 @@ sealed class Voice(Clip clip, AudioSource? source)
     double heard;
     float own = -1, left, right;
 
+    /// <summary>Leads it to the speakers, while there are any.</summary>
+    public volatile Line? Line;
+
+    /// <summary>Where it is heard: as the speakers tell, else as it was mixed last.</summary>
+    public double Heard => Line?.Heard ?? Volatile.Read(ref heard);
+
+    /// <summary>Where the samples end that can be heard already. Those of a clip that repeats go on behind its end.</summary>
+    public long Ready => Clip.IsLong ? stream?.End ?? 0 : Loops && Clip.Ready == Clip.Samples ? long.MaxValue : Clip.Ready;
+
     public void StartAt(double position) => Position = heard = position;
+
+    /// <summary>Copies what is ready.</summary>
+    public void Copy(long start, Span<float> target)
+    {
+        if (!Clip.IsLong) Clip.Copy(start, target, Loops);
+        else if (stream is { } decoded) decoded.Copy(start, target, Loops);
+        else target.Clear();
+    }
 
     /// <summary>One update of the game's side.</summary>
     public void Advance(float seconds)
@@ -45,7 +65,7 @@ sealed class Voice(Clip clip, AudioSource? source)
         Fade += FadeSpeed * seconds;
         if (Fade >= 1) (Fade, FadeSpeed) = (1, 0);
         Position += Step * Mixer.Frequency * seconds;
-        if (Volatile.Read(ref heard) > Position + MostLag * Clip.Frequency) Position = Volatile.Read(ref heard);
+        if (Heard > Position + MostLag * Clip.Frequency) Position = Heard;
         if (Fade <= 0 && Rests) (Fade, FadeSpeed, IsPaused) = (0, 0, true);
         else if (Fade <= 0) Stop();
         else if (!Loops && Position >= Clip.Samples) IsPlaying = false;
@@ -68,8 +88,8 @@ sealed class Voice(Clip clip, AudioSource? source)
     {
         if (IsDone) return false;
         if (!Clip.IsLong) return Clip.DecodeNext();
-        var before = (long)Volatile.Read(ref heard) - 1;
-        return (stream ??= new(Clip, before)).DecodeNext(before);
+        var before = (long)Heard - 1;
+        return (stream ??= new(Clip, before)).DecodeNext(before - (long)(MostLag * Clip.Frequency));
     }
 
     /// <summary>It is over, though somebody may remember it.</summary>
@@ -82,6 +102,7 @@ sealed class Voice(Clip clip, AudioSource? source)
     public bool Mix(MixBuffers buffers, long clock, int count, bool waits)
     {
         if (IsDone) return false;
+        Follow(Line);
         var target = Holds || Ends ? 0 : Own;
         if (own < 0) (own, left, right) = (target, Left, Right);
         var silent = own == 0 && target == 0;
@@ -106,6 +127,13 @@ sealed class Voice(Clip clip, AudioSource? source)
         Volatile.Write(ref heard, heard + count * (double)Step);
         IsDone = Ends || (!Loops && heard >= Clip.Samples);
         return !silent;
+    }
+
+    /// <summary>The mix for the game's own ears keeps close to what the speakers play.</summary>
+    void Follow(Line? line)
+    {
+        var lag = line == null ? 0 : (line.Heard - heard) / Clip.Frequency;
+        if (lag is > MostLag or < -MostLead) heard = line!.Heard;
     }
 
     bool Has(long samples) => Clip.IsLong ? stream is { } decoded && decoded.End >= samples : Clip.Ready >= Math.Min(Clip.Samples, samples);

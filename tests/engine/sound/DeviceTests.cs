@@ -1,39 +1,70 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Playhouse.Engine;
+using Playhouse.Engine.Sound;
+using static SDL.SDL3;
 
 namespace Playhouse.Tests.Sound;
 
-public class DeviceTests
+public class DeviceTests : IDisposable
 {
-    /// <summary>With a clock on the wall, files are decoded and the system's devices opened beside the game. The silent driver stands in for them.</summary>
+    readonly string folder = Directory.CreateTempSubdirectory("devices").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>With a clock on the wall, the system's devices play and listen beside the game. Files stand in for them.</summary>
     [Fact]
     public void SpeakerAndMicrophoneWorkBesideTheGame()
     {
-        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+        var (speaker, microphone) = (Path.Combine(folder, "speaker.raw"), Path.Combine(folder, "microphone.raw"));
+        File.WriteAllBytes(microphone, []);
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "disk");
+        SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, speaker);
+        SDL_SetHint(SDL_HINT_AUDIO_DISK_INPUT_FILE, microphone);
+        var clip = new Clip("step", [.. Enumerable.Repeat(0.25f, 2 * 48000)], 1, 48000);
         var clock = Stopwatch.StartNew();
-        using var run = new Run(new() { WallClock = () => clock.Elapsed.TotalSeconds });
-        run.Sound.Music.Play("music/basketball");
-        run.Microphone.Start();
-
-        Assert.True(SpinWait.SpinUntil(() => run.Sound.IsLive, 30_000));
-        var heard = new float[1024];
-        Assert.True(SpinWait.SpinUntil(() => Loudness() > 0.1f, 30_000));
-        Assert.True(SpinWait.SpinUntil(HasListened, 30_000));
-
-        run.Sound.Away = true;
-        Assert.True(SpinWait.SpinUntil(() => Loudness() == 0, 30_000));
-        Assert.Empty(run.Log.Errors);
-
-        float Loudness()
+        using (var run = new Run(new() { WallClock = () => clock.Elapsed.TotalSeconds }))
         {
-            run.Sound.LastSamples(heard);
-            return heard.Max();
+            run.Microphone.Start();
+            WaitUntil(() => run.Sound.IsLive && run.Microphone.Position > 1000);
+            run.Sound.PlayOnce(clip);
+            Play(seconds: 0.1f);
+            run.Sound.Away = true; // and no updates come
+            Play(seconds: 0.5f);
+            run.Sound.Away = false;
+            WaitUntil(() => Loudness() == 0);
+            run.Sound.Music.Play("music/basketball");
+            WaitUntil(() => Loudness() > 0.1f);
+            Assert.Empty(run.Log.Errors);
+
+            void WaitUntil(Func<bool> isTrue) => Assert.True(SpinWait.SpinUntil(() =>
+            {
+                run.Update();
+                return isTrue();
+            }, 30_000));
+
+            void Play(float seconds)
+            {
+                var end = new FileInfo(speaker).Length + (long)(seconds * 48000) * 2 * sizeof(float);
+                Assert.True(SpinWait.SpinUntil(() => new FileInfo(speaker).Length > end, 30_000));
+            }
+
+            float Loudness()
+            {
+                var heard = new float[1024];
+                run.Sound.LastSamples(heard);
+                return heard.Max();
+            }
         }
 
-        bool HasListened()
-        {
-            run.Update();
-            return run.Microphone.Position > 1000;
-        }
+        // One step in two parts with a pause between them, of which nothing is lost, and then music.
+        var left = MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(speaker)).ToArray().Where((_, i) => i % 2 == 0).ToArray();
+        var begin = Array.FindIndex(left, static sample => sample > 0);
+        var pause = Array.IndexOf(left, 0, begin);
+        var second = Array.FindIndex(left, pause, static sample => sample > 0);
+        var end = Array.IndexOf(left, 0, second);
+        Assert.Equal(clip.Samples, pause - begin + end - second, 3000.0);
+        Assert.True(second - pause > 12000);
+        Assert.Contains(left.Skip(end), static sample => sample > 0.05f);
     }
 }

@@ -1,0 +1,94 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Playhouse.Engine.Sound;
+
+/// <summary>
+/// Leads one voice to the speakers. What comes next lies ready in a stream, and SDL mixes all streams by itself: it waits neither for
+/// the game nor while memory is collected.
+/// </summary>
+sealed unsafe class Line
+{
+    /// <summary>Seconds that lie ready. Where an effect is heard from changes only behind them; all else acts at once.</summary>
+    const float Ahead = 0.5f, MusicAhead = 1;
+
+    /// <summary>The most that the gain changes at a time, so that nothing clicks.</summary>
+    const float GainStep = 0.2f;
+
+    const float SlowestPace = 0.01f;
+    const int FrameBytes = 2 * sizeof(float);
+
+    readonly SDL_AudioDeviceID device;
+    readonly SDL_AudioStream* stream;
+    long sent;
+    double heard;
+    float gain, pace = 1;
+    bool hasBegun, isBound;
+
+    public Line(Voice voice, SDL_AudioDeviceID device)
+    {
+        (Voice, this.device, heard, sent) = (voice, device, voice.Heard, (long)voice.Heard);
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = voice.Clip.Frequency };
+        stream = SDL_CreateAudioStream(&format, &format);
+        GoOn();
+    }
+
+    public Voice Voice { get; }
+
+    /// <summary>The sample that the speakers have come to.</summary>
+    public double Heard => Volatile.Read(ref heard);
+
+    /// <summary>Passes on what the game wants now and lays more ready; false when the voice is over.</summary>
+    public bool GoOn()
+    {
+        var queued = SDL_GetAudioStreamQueued(stream) / FrameBytes;
+        Volatile.Write(ref heard, sent - queued);
+        var isOver = Voice.Ends || (!Voice.Loops && sent - queued >= Voice.Clip.Samples) || (Voice.IsDone && queued == 0);
+        Shape(isOver || Voice.Holds ? 0 : Voice.Own * Math.Max(Voice.Left, Voice.Right));
+        if (isOver && (gain == 0 || queued == 0)) return false;
+        Fill((long)((Voice.IsMusic ? MusicAhead : Ahead) * Voice.Clip.Frequency * Math.Max(1, pace)) - queued);
+        if (!isBound && !Voice.Holds) isBound = hasBegun = SDL_BindAudioStream(device, stream);
+        else if (isBound && Voice.Holds && gain == 0)
+        {
+            SDL_UnbindAudioStream(stream);
+            isBound = false;
+        }
+        return true;
+    }
+
+    public void End() => SDL_DestroyAudioStream(stream);
+
+    /// <summary>The device has gone. The voice goes on in the game, and gets a new line when there is another.</summary>
+    public void Lose()
+    {
+        End();
+        Voice.Line = null;
+    }
+
+    void Shape(float wanted)
+    {
+        var next = hasBegun ? gain + Math.Clamp(wanted - gain, -GainStep, GainStep) : wanted;
+        if (next != gain || !hasBegun) SDL_SetAudioStreamGain(stream, gain = next);
+        next = Math.Max(SlowestPace, Voice.Step * Mixer.Frequency / Voice.Clip.Frequency);
+        if (next != pace) SDL_SetAudioStreamFrequencyRatio(stream, pace = next);
+    }
+
+    void Fill(long count)
+    {
+        var (left, right) = (Math.Min(1, 1 - Voice.Pan), Math.Min(1, 1 + Voice.Pan));
+        var channels = Voice.Clip.Channels;
+        Span<float> samples = stackalloc float[Clip.Stretch * channels];
+        Span<float> frames = stackalloc float[Clip.Stretch * 2];
+        while (count > 0 && (Voice.Loops || sent < Voice.Clip.Samples))
+        {
+            var ready = Voice.Loops ? Voice.Ready : Math.Min(Voice.Ready, Voice.Clip.Samples);
+            var part = (int)Math.Min(Math.Min(count, Clip.Stretch), ready - sent);
+            if (part <= 0) return;
+            Voice.Copy(sent, samples[..(part * channels)]);
+            for (var i = 0; i < part; i++) (frames[2 * i], frames[2 * i + 1]) = (left * samples[i * channels], right * samples[(i + 1) * channels - 1]);
+            fixed (float* data = frames) SDL_PutAudioStreamData(stream, (nint)data, part * FrameBytes);
+            (sent, count) = (sent + part, count - part);
+            if (!Voice.Loops && sent == Voice.Clip.Samples) SDL_FlushAudioStream(stream);
+        }
+    }
+}
