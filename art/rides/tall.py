@@ -62,7 +62,7 @@ def condor():
     def bird(number, guest=True):
         colour, wing = [("red", "yellow"), ("blue", "mint"), ("orange", "cream"), ("violet", "rose")][number]
         parts = [ball(colour, 0.5, squash=(0.85, 0.72, 1.25), sides=9, rows=5), ball(colour, 0.3, (0, 0.28, -0.72), sides=8, rows=4),
-                 lathe("orange", [(0.12, 0), (0, 0.3)], 5, (0, 0.24, -0.97), (-100, 0, 0)), lathe(wing, [(0.3, 0), (0.06, 0.6)], 4, (0, 0.05, 0.5), (75, 0, 0))]
+                 lathe("orange", [(0.12, 0), (0, 0.3)], 5, (0, 0.24, -0.97), (-100, 0, 0)), lathe(wing, [(0.3, 0), (0.24, 0.26), (0.13, 0.48), (0, 0.58)], 12, (0, 0.05, 0.5), (75, 0, 0))]
         for side in (-1, 1):
             parts.append(slab(wing, [(0, -0.3), (0.75, -0.32), (0.95, 0.05), (0.6, 0.3), (0, 0.34)], 0.12, (side * 0.35, 0.12, 0.02), (90, 0, side * 12)).placed(size=1)
                          if side > 0 else slab(wing, [(0, -0.3), (-0.75, -0.32), (-0.95, 0.05), (-0.6, 0.3), (0, 0.34)], 0.12, (-0.35, 0.12, 0.02), (90, 0, -12)))
@@ -80,7 +80,7 @@ def condor():
             shape = bird(i, not empty)
             below.append(Part("bird", shape, *([seat((0, -0.47, 0.12))] if empty else []), **place))
         hangers += [rod("white", (0, roof, 0), point, 0.06, sides=3, caps=False) for point in circle(4, 1.55, roof)]
-        hangers += [around(4, lambda i, a: rod("white", (-0.45, -0.7, -1.55), (-0.35, roof, -1.5), 0.05, sides=3, caps=False))]
+        hangers += [around(4, lambda i, a: rod("white", (-0.7, -0.7, -1.55), (-0.62, roof, -1.42), 0.05, sides=3, caps=False))]
         hangers += [rod("white", (0, 0, 0), (0, roof, 0), 0.12, sides=6, caps=False), ball("yellow", 0.3, sides=8, rows=4), ball("yellow", 0.24, (0, roof, 0), sides=8, rows=4)]
         if number == 0:
             below.append(view((2.7, 0.85, -2.3), (0, 0.25, -1.5)))

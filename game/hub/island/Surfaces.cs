@@ -59,8 +59,9 @@ static class Surfaces
             {
                 float ripple = sin(p.x * 2.1 + time * 0.9 + 2 * sin(p.y * 0.9 + time * 0.4)) * sin(p.y * 2.3 - time * 0.7 + 2 * sin(p.x * 0.8));
                 s.color += vec3(0.10, 0.12, 0.12) * near * smoothstep(0.25, 0.95, ripple);
-                float glitter = sin(s.world.x * 3.1 + time * 2.2) * sin(s.world.z * 2.7 - time * 1.7) * sin((s.world.x + s.world.z) * 1.3 + time);
-                s.color += vec3(0.9) * near * smoothstep(0.80, 0.97, glitter) * smoothstep(4.0, 12.0, away);
+                vec2 bent = s.world.xz + 1.3 * sin(s.world.zx * vec2(0.43, 0.37)) + 0.8 * sin(s.world.zx * vec2(1.13, 0.97) + 1.7);
+                float glitter = sin(bent.x * 3.1 + time * 2.2) * sin(bent.y * 2.7 - time * 1.7) * sin((bent.x + bent.y) * 1.3 + time);
+                s.color += vec3(0.9) * near * near * smoothstep(0.80, 0.97, glitter) * smoothstep(4.0, 12.0, away);
             }
             if (away < 8)
             {
