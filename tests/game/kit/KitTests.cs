@@ -298,6 +298,32 @@ public sealed class KitTests
     }
 
     [Theory]
+    [InlineData("PokeSweet_InApp_Entry_Page", 1280, 540, 1280, 540)]
+    [InlineData("PokeSweet_InApp_Level_Manager", 1280, 540, 1280, 540)]
+    [InlineData("PokeSweet_InApp_Game", 1280, 540, 960, 540)]
+    [InlineData("PokeSweet_InApp_Entry_Page", 1920, 540, 960, 540)]
+    [InlineData("PokeSweet_InApp_Entry_Page", 800, 600, 800, 450)]
+    public void Pages_take_all_of_a_wider_window_but_play_keeps_its_shape(string scene, int windowWidth, int windowHeight, int width, int height)
+    {
+        using var player = new Player("Page_Games", new() { Width = windowWidth, Height = windowHeight });
+        player.Run.Scenes.Load(scene);
+        player.Seconds(0.5);
+        Assert.Equal((width, height), (player.Run.Screen.Width, player.Run.Screen.Height));
+    }
+
+    [Theory]
+    [InlineData("1", true)]
+    [InlineData("2", false)]
+    public void Who_has_won_nothing_yet_is_shown_the_way_on_at_once(string open, bool isShown)
+    {
+        using var player = new Player("PokeSweet_InApp_Entry_Page", new() { Preferences = { ["PokeSweet_LevelManager_LastUnlockedLevel_Group_1"] = open } });
+        player.Seconds(1);
+        Assert.Equal(isShown, player.The<PointingHand>().Target != null);
+        player.Seconds(2);
+        Assert.NotNull(player.The<PointingHand>().Target);
+    }
+
+    [Theory]
     [InlineData("PokeSweet_InApp_Entry_Page")]
     [InlineData("PokeSweet_InApp_Level_Manager")]
     public void A_window_that_is_minimised_while_a_page_pops_in_does_no_harm(string scene)
