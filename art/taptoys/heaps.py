@@ -1,24 +1,27 @@
 #!/usr/bin/python3
 """Draws what lies in a tap game's vessel when a level begins: content/levels/taps.txt, a heap for each level, and boxes.txt.
 
-    art/taptoys/heaps.py
+    art/taptoys/heaps.py                 both
+    art/taptoys/heaps.py boxes.txt       one
 
 A heap is coloured in small groups, played to its end, and coloured a little differently, again and again: the more taps pay in it, the
 better it is. From level to level fewer groups are whole at the beginning: their parts meet when what lies between them bursts. Every fifth
 heap holds a picture in two kinds.
 """
 import random
+import sys
 from concurrent.futures import ProcessPoolExecutor
 from pathlib import Path
 
-WIDE, LEVELS = 9, 200
+WIDE, LEVELS = 8, 200
 TRIES, STEPS, PLAYS = 8, 100, 6
+PROCESSES = 3
 FOLDER = Path(__file__).parents[2] / "content/levels"
 
-# After the lessons come a heap and a pyramid in turn, forty of each; then the last ones again.
-FIRST_BOXES, BOXES = 9, 80
+# Boxes are drawn from this level on, a heap and a pyramid for every two levels.
+FIRST_BOXES = 9
 
-# How many toys a group has: as few as pay, so that there are many, or more, where points are dear.
+# How many toys a group has: as few as pay, so that there are many, or more, where points are dear or players new.
 SMALL, LARGE = (3, 3, 3, 4), (4, 5, 5, 6)
 
 PICTURES = """
@@ -71,8 +74,8 @@ PICTURES = """
 
 
 def rows_of(level):
-    """With twelve the vessel is full to the brim."""
-    return 10 if level < 120 else 11 if level < 190 else 12
+    """With eleven the vessel is full to the brim. The first levels leave out the upper ones."""
+    return 9 if level < 120 else 10
 
 
 def kinds_of(level):
@@ -194,25 +197,24 @@ def heap_of(level):
     cells = {(row, 2 * i + row % 2) for row in range(rows) for i in range(WIDE - row % 2)}
     inside = cells & inside_of(PICTURES[level // 5 % len(PICTURES)], rows) if level % 5 == 0 and level >= 10 else set()
     parts = [(part, kinds_in) for part, kinds_in in ((inside, range(2)), (cells - inside, range(1 if inside else 0, kinds))) if part]
-    heap = best_of(shape, parts, SMALL, torn_part(level), chance)
+    heap = best_of(shape, parts, LARGE if level < 10 else SMALL, torn_part(level), chance)
     text = ["".join(str(heap[row, 2 * i + row % 2]) for i in range(WIDE - row % 2)) for row in reversed(range(rows))]
     return "\n".join(text), *facts(shape, heap)
 
 
 def boxes_of(number):
-    """For odd levels a heap with room for the bomb and without the colours that even levels would not hide; for even ones a pyramid."""
+    """For odd levels a heap with room for the bomb, for even ones a pyramid."""
     shape, chance, level = Boxes(), random.Random(number), FIRST_BOXES + number
-    is_odd = number % 2 == 0
-    full = 6 if level <= 60 else 8  # rows; after level 60 a level lasts twice as long
-    rows = [8] * min(full + 1, 8) if is_odd else [8] * (full - 1) + [6, 4, 2][:10 - full]
+    is_odd, is_long = number % 2 == 0, level > 60  # a long one lasts a minute, and from 120 on enough falls by itself
+    full = 7 if is_long and level < 120 else 6
+    rows = [8] * full if is_odd else [8] * (full - 1) + [6, 4]
     cells = {(row, x) for row, wide in enumerate(rows) for x in range(4 - wide // 2, 4 + wide // 2)} - ({(3, 3), (3, 4)} if is_odd else set())
-    kinds = ("pbgv" if level >= 50 else "pbg") if is_odd else "pbgyov"[:kinds_of(level)]
-    heap = best_of(shape, [(cells, kinds)], SMALL if level <= 60 else LARGE, 0 if level <= 60 else 0.35, chance)
+    heap = best_of(shape, [(cells, "pbgyov"[:kinds_of(level)])], LARGE if is_long else SMALL, 0.25 + level / 400 if is_long else 0, chance)
     return "\n".join("".join(heap.get((row, x), " ") for x in range(8)).strip() for row in reversed(range(len(rows)))), *facts(shape, heap)
 
 
 def write(name, made, count):
-    with ProcessPoolExecutor() as pool:
+    with ProcessPoolExecutor(PROCESSES) as pool:
         heaps = list(pool.map(made, range(count), chunksize=5))
     (FOLDER / name).write_text("\n\n".join(text for text, _, _ in heaps) + "\n")
     for first in range(0, count, 10):
@@ -221,5 +223,6 @@ def write(name, made, count):
 
 
 if __name__ == "__main__":
-    write("taps.txt", heap_of, LEVELS)
-    write("boxes.txt", boxes_of, BOXES)
+    for name, made, count in ("taps.txt", heap_of, LEVELS), ("boxes.txt", boxes_of, LEVELS - FIRST_BOXES + 1):
+        if name in (sys.argv[1:] or name):
+            write(name, made, count)

@@ -21,7 +21,7 @@ public class BoxScene() : TapScene(BoxGame.Rules)
     static readonly Vector3 heapMiddle = new(Vessel.Middle, 1.2f, 0);
 
     /// <summary>The crate stands between the buttons on its left and those below.</summary>
-    protected override float UprightEye => 5.2f;
+    protected override float UprightSky => 3.6f;
 
     protected override float ContainerHeight => 3.3f;
 
@@ -37,16 +37,16 @@ public class BoxScene() : TapScene(BoxGame.Rules)
         var main = Container(vessel, Boxes.All());
         main.Tag = switchContainers.Tag + 0;
         main.Components.Add(new SpecialDrops());
-        var (odd, pyramid) = Heap.First(Level.Of(BoxGame.Kit).Number);
+        var level = Level.Of(BoxGame.Kit);
+        var isPyramid = PreparedThings.HasPyramid(level);
         SceneObject[] prepared =
         [
-            .. Heap.Lay(odd, -ContainerHeight),
-            .. Heap.Lay(pyramid, -ContainerHeight, pyramid: true),
-            Lying(Special.Bomb(), Vessel.Middle, 2.95f), Lying(Special.Dynamite(), -1.8f, 0.46f), Lying(Special.Eater(), 2.5f, 0.47f),
+            .. Heap.Lay(Heap.First(level.Number, isPyramid), -ContainerHeight, isPyramid),
+            Lying(Special.Bomb(), Vessel.Middle, 2.85f), Lying(Special.Dynamite(), -1.8f, 0.46f), Lying(Special.Eater(), 2.5f, 0.47f),
             Lying(Special.Generator(), 1.6f, 0.4f, shown: false),
         ];
         foreach (var thing in prepared) main.Children.Add(thing);
-        return [main, .. Lesson.Containers(), new("Level") { Components = { new switchContainers { Order = -2 }, new PreparedThings { Order = -1 } } }];
+        return [main, .. Lesson.Containers(level), new("Level") { Components = { new switchContainers { Order = -2 }, new PreparedThings { Order = -1 } } }];
     }
 
     protected override void Furnish(SceneObject layout, bool wide)

@@ -16,9 +16,9 @@ namespace Playhouse.Game.Games.TapGame;
 public class TapScene(Skin skin) : Scene
 {
     const float EyeDistance = 22;
-    const float UprightView = 11.9f, WideView = 9.7f, WideEye = 3.6f;
+    const float WideView = 8.5f, WideEye = 3.3f;
 
-    /// <summary>An upright picture's width, as a part of its height, that a vessel may take; for a wider one the eye goes back.</summary>
+    /// <summary>The part of an upright picture's height that a vessel is wide.</summary>
     const float UprightWidth = 0.545f;
 
     /// <summary>A whole crowd talks, so each is soft.</summary>
@@ -27,8 +27,8 @@ public class TapScene(Skin skin) : Scene
     /// <summary>The layout decides.</summary>
     public sealed override Orientation Orientation => Orientation.Any;
 
-    /// <summary>The middle of the upright picture.</summary>
-    protected virtual float UprightEye => 4.7f;
+    /// <summary>How much an upright picture shows above the vessel.</summary>
+    protected virtual float UprightSky => 3.1f;
 
     /// <summary>Things fall from above the picture.</summary>
     protected virtual float ContainerHeight => 0.7f;
@@ -52,19 +52,21 @@ public class TapScene(Skin skin) : Scene
     protected virtual IEnumerable<string> Sounds() =>
     [
         .. Sparks.Sounds, .. skin.Art.Voices, .. skin.Awards.Where(static award => award.Points > 0).Select(static award => award.Sound),
-        .. new[] { "tap", "burst", "wrong", "win_1", "win_2", "lost_1", "lost_2" }.Select(skin.Art.Sound), "effects/tap_soft", "effects/pop_2", "effects/giggle_toy", animObject.Answer, "voice/oops",
+        .. new[] { "tap", "burst", "wrong", "win_1", "win_2", "lost_1", "lost_2" }.Select(skin.Art.Sound), "effects/tap_soft", "effects/pop_2", "effects/giggle_toy", "voice/oops",
     ];
 
     /// <summary>What holds all that falls, and who chooses it; the one that is called "Container" is in play.</summary>
     protected virtual IEnumerable<SceneObject> Containers(Vessel vessel)
     {
         var looks = PieceModel.Read(skin.Art.Pieces, [.. Piece.Kinds, "neutral"]);
-        var container = Container(vessel, [.. Piece.Kinds.Select((kind, i) => Piece.Make(skin, looks[i], kind))]);
+        SceneObject[] pieces = [.. Piece.Kinds.Select((kind, i) => Piece.Make(skin, looks[i], kind))];
+        var container = Container(vessel, pieces);
         container.Get<instantiate_csharp>().notTouchable = Piece.Thing(looks[^1], "Neutral");
         container.Components.Add(new FirstHeap(vessel, skin.HeapTurn));
-        SceneObject[] things = [container, new("Level") { Components = { new switchContainers() } }, GroupHint.Make()];
-        // Who only watches the first levels loses no life.
-        return Level.Of(skin.Kit()).Number <= PayingPieces.LastLesson ? [.. things, vessel.Guards()] : things;
+        SceneObject[] things = [container, new("Level") { Components = { new switchContainers() } }];
+        if (!GroupHint.IsDue(skin)) return things;
+        for (var i = 0; i < pieces.Length; i++) pieces[i].Child("Look").Children.Add(Piece.Halo(looks[i]));
+        return [.. things, GroupHint.Make()];
     }
 
     /// <summary>Fills the place for lives on the page.</summary>
@@ -102,7 +104,7 @@ public class TapScene(Skin skin) : Scene
                 Eye(wide, vessel),
                 new("Light") { Components = { new SceneLight { Floor = -2, ShadowsFrom = Quality.Medium } } },
                 vessel.Make(),
-                vessel.Passer(wide, UprightEye),
+                vessel.Passer(wide),
                 Containers(vessel),
                 new("Killer") { Components = { Beside(-1, vessel), Beside(1, vessel), Below(), killer } },
                 new("Time") { Components = { judge, new AudioSource { Volume = VoicesVolume } } },
@@ -131,16 +133,16 @@ public class TapScene(Skin skin) : Scene
 
     SceneObject Eye(bool wide, Vessel vessel)
     {
-        var view = wide ? WideView : Math.Max(UprightView, vessel.Width / UprightWidth);
+        var view = wide ? WideView : vessel.Width / UprightWidth;
         return new("Main Camera")
         {
-            Position = new(Vessel.Middle, wide ? WideEye : UprightEye + (UprightView - view) / 2, -EyeDistance),
+            Position = new(Vessel.Middle, wide ? WideEye : Vessel.Rim + UprightSky - view / 2, -EyeDistance),
             Components =
             {
                 new Camera { FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(view / 2 / EyeDistance)), Clear = Clear.Depth },
                 new AudioSource(),
                 new clickdetecting_csharp(skin),
-                new PayingPieces(skin),
+                new Crowd(),
             },
         };
     }

@@ -9,21 +9,18 @@ public static class Heap
     /// <summary>The tag of a box that a lesson's hand points at.</summary>
     public const string Shown = "Lesson box";
 
-    const float Step = 0.83f;
+    const float Step = 0.805f;
 
-    /// <summary>From this level on they are drawn in content/levels/boxes.txt, a heap and a pyramid in turn. The last ones come again and again.</summary>
-    const int FirstDrawn = 9, Again = 10;
+    /// <summary>From this level on they are drawn in content/levels/boxes.txt, a heap and a pyramid for every two levels.</summary>
+    const int FirstDrawn = 9;
 
-    /// <summary>
-    /// What odd and even levels begin with. The odd heaps leave room for a bomb, and have no yellow or orange box: even levels would not hide it.
-    /// </summary>
-    public static (string[] Odd, string[] Pyramid) First(int level)
+    /// <summary>What a level begins with. A heap leaves room for a bomb.</summary>
+    public static string[] First(int level, bool isPyramid)
     {
-        if (level < FirstDrawn) return ([" gb ", "gppbb", "ggppbb"], ["y", "bb", "pbg", "ppgg"]);
+        if (level < FirstDrawn) return isPyramid ? ["y", "bb", "pbg", "ppgg"] : [" gb ", "gppbb", "ggppbb"];
         var heaps = DrawnHeap.All("boxes");
-        var (pair, pairs) = ((level - FirstDrawn) / 2, heaps.Length / 2);
-        if (pair >= pairs) pair = pairs - 1 - pair % Math.Min(Again, pairs);
-        return (heaps[2 * pair], heaps[2 * pair + 1]);
+        var pair = Math.Min((level - FirstDrawn) / 2, heaps.Length / 2 - 1);
+        return heaps[2 * pair + (isPyramid ? 1 : 0)];
     }
 
     /// <param name="floor">Height of the ground that they stand on, seen from their parent.</param>

@@ -9,9 +9,15 @@ namespace Playhouse.Game.Games.BoxTap;
 /// </summary>
 public sealed class PreparedThings : Component
 {
+    /// <summary>The last lesson that has things of its own.</summary>
+    const int LastOwn = 5;
+
     static readonly string[] heap = ["pink", "violet", "Bomb", "blue", "green"];
 
     SceneObject[] all = [];
+
+    /// <summary>Else it begins with a heap.</summary>
+    public static bool HasPyramid(Level level) => level.InGroup % 2 == 0 && (level.Group > 1 || level.InGroup > LastOwn);
 
     protected override void Wake()
     {
@@ -28,8 +34,7 @@ public sealed class PreparedThings : Component
         if (lesson is >= 1 and <= 4) Show(true, heap);
         else if (lesson == 5) Show(false, "pink", "violet", "Bomb", "blue");
         else Show(odd, heap);
-        var hasOwnThings = lesson is >= 1 and <= 5;
-        Show(!hasOwnThings && !odd, "Piramide");
+        Show(HasPyramid(level), "Piramide");
         foreach (var eater in Scenes.AllAny<eaterDestruction>()) eater.Enabled = false;
         Show(lesson == 6, "Eater");
         all = [];

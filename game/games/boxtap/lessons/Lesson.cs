@@ -24,10 +24,11 @@ sealed record Lesson(int Number, string[] Rows, string[] Below, int Enough, floa
         new(3, ["gpy", "ypPpg"], Below: ["Bb", "bb"], Enough: 4, Width: 4.7f),         // more neighbours, more points
     ];
 
-    public static IEnumerable<SceneObject> Containers() => all.Select(static lesson => new SceneObject("Container" + lesson.Number)
+    /// <summary>Only the one that is played has its boxes.</summary>
+    public static IEnumerable<SceneObject> Containers(Level level) => all.Select(lesson => new SceneObject("Container" + lesson.Number)
     {
         Tag = switchContainers.Tag + lesson.Number,
-        Children = { Heap.Lay(lesson.Rows, Height), Heap.Lay(lesson.Below, 0) },
+        Children = { level.Number == lesson.Number ? [.. Heap.Lay(lesson.Rows, Height), .. Heap.Lay(lesson.Below, 0)] : Array.Empty<SceneObject>() },
     });
 
     /// <summary>So many boxes that burst together are what this level teaches.</summary>

@@ -27,7 +27,6 @@ public sealed class IdenticalMode : Component
     /// <summary>As soon as the burst has ended, what it did not reach is again what it looks like.</summary>
     protected override void LateUpdate()
     {
-        Get<PayingPieces>().AllPay = identicalActive;
         if (!IsSpreading || lent.Exists(static one => one.Box is { ActiveInTree: true } box && box.Get<chack_csharp>().Enabled)) return;
         // From the last to the first: a box that was renamed twice ends with its own name.
         for (var i = lent.Count - 1; i >= 0; i--)

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.BoxTap;
 /// <summary>The power-ups on their board, below the crate or beside it, with the hands of the lessons that teach them.</summary>
 static class PowerPage
 {
-    static readonly Area row = new(14, 1706, 1052, 204), block = new(1432, 312, 462, 350), line = block with { Height = 112 };
+    static readonly Area row = new(14, 1706, 1052, 204), block = new(1446, 312, 462, 350), line = block with { Height = 112 };
 
     public static SceneObject Make(bool wide)
     {

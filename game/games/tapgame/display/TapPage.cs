@@ -25,8 +25,8 @@ public static class TapPage
         Level: new(236, 164, 226, 100), Time: new(756, 164, 292, 100), Lives: new(470, 164, 270, 100));
 
     static readonly Plan sideways = new(
-        [new(208, 26, 288, 290), new(1432, 26, 462, 266)], Bar: new(1444, 40, 438, 100), Stars: new(1480, 146, 366, 120),
-        Level: new(224, 36, 252, 84), Time: new(226, 120, 252, 90), Lives: new(222, 210, 260, 92));
+        [new(186, 26, 288, 290), new(1446, 26, 462, 266)], Bar: new(1458, 40, 438, 100), Stars: new(1494, 146, 366, 120),
+        Level: new(202, 36, 252, 84), Time: new(204, 120, 252, 90), Lives: new(200, 210, 260, 92));
 
     public static SceneObject Make(Skin skin, bool wide, IEnumerable<SceneObject> lives)
     {

@@ -12,6 +12,9 @@ public static class Piece
     public const float Width = 0.77f;
     const float Bounce = 0.12f, Friction = 0.12f;
 
+    /// <summary>All lie in one plane, where balls are cheaper than what meets everything in front of it and behind it.</summary>
+    const LockedAxes plane = LockedAxes.Flat & ~LockedAxes.AllDepths;
+
     static readonly Material halo = new(Color.White) { Glow = 1 };
 
     /// <summary>The rules tell pieces apart by these names. The last two join at levels 10 and 50.</summary>
@@ -26,7 +29,6 @@ public static class Piece
         piece.Components.Add(check);
         piece.Components.Add(new changeTextureAndPlaySound());
         piece.Children.Add(Effects.WrongTouchMark());
-        piece.Child("Look").Children.Add(Halo(look));
         return piece;
     }
 
@@ -36,7 +38,7 @@ public static class Piece
         Components =
         {
             shape ?? new BallCollider { Radius = Width / 2, Bounce = Bounce, Friction = Friction },
-            new Body { Locked = LockedAxes.Flat },
+            new Body { Locked = plane },
         },
         Children = { Look(look, swingsUpright: shape is null) },
     };
@@ -51,8 +53,8 @@ public static class Piece
         },
     };
 
-    /// <summary>A bright rim around one that pays, as long as a level teaches.</summary>
-    static SceneObject Halo(PieceModel look) => new("Halo") { Active = false, Components = { new MeshVisual(look.Rim, halo) { CastsShadow = false } } };
+    /// <summary>The bright rim of one that <see cref="PieceLife.Shine">shines</see>.</summary>
+    public static SceneObject Halo(PieceModel look) => new("Halo") { Active = false, Components = { new MeshVisual(look.Rim, halo) { CastsShadow = false } } };
 
     /// <summary>Takes a thing out of play; what is seen of it bursts, the later the further it lies from the finger.</summary>
     public static void Burst(SceneObject piece) => Leave(piece, Leaving.Burst);

@@ -30,7 +30,7 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
     Mood mood, feeling;
     float hopsAt = -1;
     SceneObject? halo;
-    bool shines, holds;
+    bool shines;
     Vector2 gaze, wantedGaze;
 
     /// <summary>Of its sparks and points.</summary>
@@ -50,28 +50,21 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         look = kind;
         (shown!.Mesh, shown.Materials) = (look.Body.Mesh, look.Body.Materials);
         (face!.Mesh, face.Materials) = (look.Face(mood), look.Body.Materials);
-        if (halo != null) (halo.Get<MeshVisual>().Mesh, halo.Active) = (look.Rim, false);
-        shines = false;
         Wobble(1);
     }
 
-    /// <summary>Has a bright rim when it is told so twice: one that only rolls past changes nothing.</summary>
+    /// <summary>Dances in front of the others with a bright rim.</summary>
     public void Shine(bool now)
     {
-        var isSure = now == shines;
-        shines = now;
-        if (!isSure || halo == null || halo.Active == now) return;
-        halo.Active = now;
+        if (halo == null || halo.Active == now) return;
+        shines = halo.Active = now;
         Object.Position = Object.Position with { Z = now ? -ComesForward : 0 };
-        if (now) Wobble(1);
+        Wobble(1);
     }
 
     /// <summary>Turns to a place, or to the player.</summary>
-    /// <param name="holding">To a friend that it touches: they sway together.</param>
-    public void LookAt(Vector3? place, bool holding = false)
+    public void LookAt(Vector3? place)
     {
-        if (holding && !holds) Wobble(0.5f);
-        holds = holding;
         var way = place is { } there ? there - Object.WorldPosition : default;
         wantedGaze = way == default ? default : MostTurn * Vector2.Normalize(new(way.X, way.Y));
     }
@@ -119,10 +112,10 @@ public sealed class PieceLife(PieceModel look, bool swingsUpright) : Component
         if (hopsAt > 0 && Time.Now >= hopsAt) Rise((Time.Now - hopsAt) / HopTime);
         var moves = body is { Asleep: false };
         if (moves) FeelMotion(body!.Velocity);
-        if (!moves && !holds && squash == 0 && squashSpeed == 0 && lean == 0 && gaze == wantedGaze) return;
+        if (!moves && !shines && squash == 0 && squashSpeed == 0 && lean == 0 && gaze == wantedGaze) return;
         Spring(ref squash, ref squashSpeed, Softness, Calm);
         var flat = Math.Clamp(squash, -MostSquash, MostSquash);
-        if (holds) flat += Dance * MathF.Sin(Time.Now * DanceSpeed + Object.WorldPosition.X);
+        if (shines) flat += Dance * MathF.Sin(Time.Now * DanceSpeed + Object.WorldPosition.X);
         Object.Scale = new(1 + flat * 0.7f, 1 - flat, 1 + flat * 0.4f);
         if (!swingsUpright) return;
         Spring(ref lean, ref leanSpeed, LeanSoftness, LeanCalm);

@@ -12,6 +12,9 @@ public sealed class FirstHeap(Vessel vessel, int turn) : Component
     const float Step = 0.805f, Rise = 0.66f;
     const int Ten = 10;
 
+    /// <summary>The first levels begin with so few rows, and each with one more.</summary>
+    const int FewRows = 7;
+
     /// <summary>Where a vessel gets narrower so much above a piece, there is no room for it.</summary>
     const float Room = 1.6f;
 
@@ -24,7 +27,8 @@ public sealed class FirstHeap(Vessel vessel, int turn) : Component
         var heaps = DrawnHeap.All("taps");
         var number = Math.Min(spawner.Level.Number, heaps.Length - 1);
         var heap = heaps[Math.Min(number / Ten * Ten + (number + turn) % Ten, heaps.Length - 1)];
-        foreach (var (digit, place) in DrawnHeap.Read(heap, Step, Rise))
+        var rows = Math.Min(heap.Length, FewRows - 1 + spawner.Level.Number);
+        foreach (var (digit, place) in DrawnHeap.Read(heap[^rows..], Step, Rise))
         {
             if (!vessel.Holds(place with { Y = place.Y + Room })) continue;
             var piece = kinds[digit - '0'].Copy(place with { X = Vessel.Middle + side * (place.X - Vessel.Middle) });

@@ -3,32 +3,72 @@ using Playhouse.Game.Frame;
 
 namespace Playhouse.Game.Games.TapGame;
 
-/// <summary>In a level that teaches, a hand shows a piece that pays whenever nothing was scored for a while or points are lost.</summary>
+/// <summary>
+/// What the first levels teach until they are won: one group that pays has bright rims, and a hand taps it when nothing was scored for
+/// a while or points were lost.
+/// </summary>
 public sealed class GroupHint : Component
 {
-    const float Patience = 6;
+    const int LastLesson = 3;
 
-    float quiet;
-    int score;
-    SceneObject? shown;
+    /// <summary>Seconds without points until the hand comes: at first, and later.</summary>
+    const float AtFirst = 2, Patience = 5;
+
+    /// <summary>Updates between two looks.</summary>
+    const int Every = 10;
+
+    readonly List<SceneObject> group = [];
+    float quiet = Patience - AtFirst;
+    int updates, score;
+
+    /// <summary>The one to tap, in the middle of its group.</summary>
+    SceneObject? Middle => group.Count > 0 && Pays(group[0]) ? group[0] : null;
+
+    public static bool IsDue(Skin skin)
+    {
+        var level = Level.Of(skin.Kit());
+        return level.Number <= LastLesson && skin.Kit().LevelManager.GetStars(level.Group, level.InGroup) == 0;
+    }
 
     public static SceneObject Make()
     {
         var hint = new GroupHint();
-        return new("Hint") { Components = { hint, new PointingHand(() => hint.shown) } };
+        return new("Hint") { Components = { hint, new PointingHand(() => hint.quiet > Patience ? hint.Middle : null) } };
     }
 
     protected override void Start() => clickdetecting_csharp.Here.Scored += _ => quiet = 0;
 
     protected override void Update()
     {
-        var pieces = Scenes.Get<PayingPieces>();
-        if (!pieces.Teaches || Scenes.Find<winlost_csharp>() is not { } judge) return;
+        if (Scenes.Find<winlost_csharp>() is not { detecting: true } judge)
+        {
+            Forget();
+            return;
+        }
         quiet = judge.counterScore < score ? Patience : quiet + Time.Delta;
         score = judge.counterScore;
-        if (quiet < Patience || !judge.detecting) shown = null;
-        else if (!Pays(shown)) shown = pieces.Highest();
+        if (updates++ % Every == 0 && Middle == null) Choose();
     }
 
-    static bool Pays(SceneObject? piece) => piece != null && piece.ActiveInTree && piece.Get<chack_csharp>() is { Pays: true, Enabled: false };
+    /// <summary>The one with the most friends around it; of several, the one that lies highest.</summary>
+    void Choose()
+    {
+        Forget();
+        if (Scenes.Find("Container") is not { } container) return;
+        if (container.Children.Where(Pays).MaxBy(static piece => piece.Get<chack_csharp>().CountNeighbours() + piece.WorldPosition.Y / Vessel.Rim) is not { } middle) return;
+        group.Add(middle);
+        for (var i = 0; i < group.Count; i++)
+            group.AddRange(container.Children.Where(piece => !group.Contains(piece) && group[i].Get<chack_csharp>().Touches(piece)));
+        foreach (var piece in group) piece.FindBelow<PieceLife>()?.Shine(true);
+    }
+
+    void Forget()
+    {
+        foreach (var piece in group)
+            if (piece != null) piece.FindBelow<PieceLife>()?.Shine(false);
+        group.Clear();
+    }
+
+    static bool Pays(SceneObject piece) =>
+        piece != null && piece.ActiveInTree && piece.WorldPosition.Y < Vessel.Rim && piece.Find<chack_csharp>() is { Enabled: false } check && check.CountNeighbours() >= 2;
 }

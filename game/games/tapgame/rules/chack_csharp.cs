@@ -26,14 +26,6 @@ public sealed class chack_csharp(Skin skin) : Component, ITapped
 
     public int countTappedNexttoObjects;
 
-    /// <summary>A tap on it earns points now; <see cref="PayingPieces"/> sees to it.</summary>
-    public bool Pays { get; internal set; }
-
-    /// <summary>Pieces of its kind that touch it, as last seen.</summary>
-    internal readonly List<chack_csharp> Beside = [];
-
-    internal PieceLife? Life => field ??= Object.FindBelow<PieceLife>();
-
     /// <summary>How many pieces lie between this one and the finger.</summary>
     public int Ring { get; private set; }
 

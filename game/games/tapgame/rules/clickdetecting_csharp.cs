@@ -88,7 +88,7 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
             if (finger.Phase != FingerPhase.Began || Run.Interface.Has(finger)) continue;
             var at = OnField(finger.Position);
             if (Under(at) is { } item) Tap(item);
-            else if (Scenes.Find<animObject>()?.IsMeant(finger.Position) != true) Sparks.Here?.Twinkle(TapScene.InFrontOf(at));
+            else Sparks.Here?.Twinkle(TapScene.InFrontOf(at));
         }
     }
 
@@ -168,10 +168,12 @@ public sealed class clickdetecting_csharp(Skin skin) : Component
         return ray.Start - ray.Direction * (ray.Start.Z / ray.Direction.Z);
     }
 
-    /// <summary>The thing that lies at a point of the field, or the nearest one that the finger touches.</summary>
-    public SceneObject? Under(Vector3 at)
+    /// <summary>The thing that lies at a point of the field, or else the nearest one that the finger touches.</summary>
+    public SceneObject? Under(Vector3 at) => Nearest(at, reach: 0) ?? Nearest(at, FingerWidth);
+
+    SceneObject? Nearest(Vector3 at, float reach)
     {
-        Run.Physics.OverlapBall(at, FingerWidth, found, triggers: false);
+        Run.Physics.OverlapBall(at, reach, found, triggers: false);
         SceneObject? nearest = null;
         var least = float.MaxValue;
         foreach (var collider in found)

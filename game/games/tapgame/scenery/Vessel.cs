@@ -12,9 +12,12 @@ namespace Playhouse.Game.Games.TapGame;
 public sealed class Vessel
 {
     /// <summary>Where its middle stands, and how high it is inside.</summary>
-    public const float Middle = 0.36f, Rim = 7.5f;
+    public const float Middle = 0.36f, Rim = 6.75f;
 
-    const float Thick = 0.34f, Deep = 4, WallFriction = 0.05f, GuardHeight = 5;
+    /// <summary>Its model is made for more pieces than a child sees at a glance, and is shown so much smaller.</summary>
+    const float Size = 0.9f;
+
+    const float Thick = 0.34f, Deep = 4, WallFriction = 0.05f;
     const float PasserSpeed = 0.9f, PasserSize = 1.5f, Behind = 3;
 
     static readonly MotionClip action_03 = new("action_03")
@@ -36,8 +39,8 @@ public sealed class Vessel
         this.art = art;
         model = ModelTree.Read(art.Vessel);
         var points = model.Children.Where(static node => node.Name.StartsWith("wall ")).OrderBy(static node => node.Position.Y);
-        wall = [.. points.Select(static node => new Vector2(MathF.Abs(node.Position.X), node.Position.Y))];
-        if (wall.Length < 2) wall = [new(2.75f, 0), new(2.75f, Rim)]; // a broken model still holds pieces
+        wall = [.. points.Select(static node => Size * new Vector2(MathF.Abs(node.Position.X), node.Position.Y))];
+        if (wall.Length < 2) wall = [new(3.2f, 0), new(3.2f, Rim)]; // a broken model still holds pieces
     }
 
     /// <summary>Its inner width at the rim.</summary>
@@ -61,7 +64,7 @@ public sealed class Vessel
         Position = new(Middle, 0, 0),
         Children =
         {
-            Shown("vessel", "Look"),
+            Shown("vessel", "Look", Size),
             new("Shadow")
             {
                 Position = new(0.2f, -1.0f, 1.2f),
@@ -73,16 +76,10 @@ public sealed class Vessel
         },
     };
 
-    /// <summary>Hold what is heaped above the rim.</summary>
-    public SceneObject Guards() => new("Guards") { Position = new(Middle, Rim + GuardHeight / 2, 0), Components = { Guard(-1), Guard(1) } };
-
-    BoxCollider Guard(int side) => new() { Size = new(Thick, GuardHeight, Deep), Offset = new(side * (wall[^1].X + Thick / 2), 0, 0), Friction = WallFriction };
-
     /// <summary>Flies past behind the vessel again and again; in a wide picture it has to climb over it.</summary>
-    /// <param name="uprightEye">The middle of the upright picture.</param>
-    public SceneObject Passer(bool wide, float uprightEye)
+    public SceneObject Passer(bool wide)
     {
-        var (reach, low, high) = wide ? (12.6f, 3.6f, 8.0f) : (6.6f, uprightEye + 3.4f, uprightEye + 3.6f);
+        var (reach, low, high) = wide ? (11.5f, 3.3f, Rim + 0.5f) : (6.2f, Rim + 0.9f, Rim + 1.1f);
         var seconds = 2 * reach / PasserSpeed;
         var flight = new MotionClip("Flight")
         {
@@ -111,10 +108,10 @@ public sealed class Vessel
         };
     }
 
-    SceneObject Shown(string node, string name)
+    SceneObject Shown(string node, string name, float size = 1)
     {
         var form = model.FindChild(node)?.Find<MeshVisual>();
-        return new(name) { Components = { new MeshVisual { Mesh = form?.Mesh, Materials = form?.Materials ?? [], CastsShadow = false } } };
+        return new(name) { Scale = new(size), Components = { new MeshVisual { Mesh = form?.Mesh, Materials = form?.Materials ?? [], CastsShadow = false } } };
     }
 
     IEnumerable<SceneObject> Side(int side)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Routines;
@@ -7,7 +6,7 @@ using Playhouse.Engine.Sound;
 
 namespace Playhouse.Game.Games.TapGame;
 
-/// <summary>Somebody who passes by: heard while seen, at rest soon after leaving, and sent on again every ten seconds. Who is tapped turns a somersault.</summary>
+/// <summary>Somebody who passes by: heard while seen, at rest soon after leaving, and sent on again every ten seconds.</summary>
 public sealed class animObject : Component
 {
     /// <summary>The part of it that has a movement of its own.</summary>
@@ -15,13 +14,8 @@ public sealed class animObject : Component
 
     const int Beat = 100; // tenths of a second
     const float RestsAfter = 1;
-    const float Reach = 1.1f, Somersault = 0.8f;
-
-    /// <summary>Its sound when it is tapped.</summary>
-    public const string Answer = "effects/whoosh_3";
 
     Visual? look;
-    float busyUntil;
 
     /// <summary>Tenths of a second.</summary>
     public float Counter;
@@ -43,19 +37,6 @@ public sealed class animObject : Component
         monsterIsVisible = false;
         var source = Get<AudioSource>();
         (source.Enabled, source.Loop) = (false, false);
-    }
-
-    /// <summary>Whether a finger points at it; then it answers.</summary>
-    public bool IsMeant(Vector2 finger)
-    {
-        var (ray, place) = (Camera.Main!.RayAt(finger), Object.WorldPosition);
-        var at = ray.Start + ray.Direction * ((place.Z - ray.Start.Z) / ray.Direction.Z);
-        if (!monsterIsVisible || Vector3.Distance(at, place) > Reach) return false;
-        if (Time.Now < busyUntil) return true;
-        busyUntil = Time.Now + Somersault;
-        Object.TurnBy(new(0, 0, 360), Somersault);
-        Run.Sound.PlayOnce(Answer, 0.6f);
-        return true;
     }
 
     protected override void Start()

@@ -27,7 +27,7 @@ public sealed class BoxLevelTests
     [InlineData(1, 5, 0, "green MoreObjectsGenerator", "HandLevel5")]
     [InlineData(1, 6, 0, "Piramide Eater", "HandLevel6")]
     [InlineData(1, 8, 0, "Piramide Dynamite", "HandDynamite")]
-    [InlineData(2, 1, 0, "pink blue green Bomb", "")]
+    [InlineData(2, 1, 0, "pink blue green yellow orange Bomb", "")]
     [InlineData(2, 2, 0, "Piramide", "")]
     [InlineData(3, 12, 0, "Piramide", "")]
     public void Each_level_begins_with_its_own_things(int group, int level, int container, string things, string hand)

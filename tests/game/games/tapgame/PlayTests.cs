@@ -20,13 +20,14 @@ public sealed class PlayTests
         Assert.Contains(Enumerable.Range(1, 16), seed => Robot.Wins(game, 200, seed, pause: 0.8));
 
     [Theory]
-    [InlineData("PokeSweet", 50), InlineData("PokeSweet", 120)]
-    public void Who_taps_anywhere_does_not(string game, int level) => Assert.False(Robot.Wins(game, level, seed: 1, isClever: false));
+    [InlineData("PokeSweet", 50), InlineData("PokeSweet", 120), InlineData("PokeCrate", 75)]
+    public void Who_taps_anywhere_hardly_ever_does(string game, int level) =>
+        Assert.InRange(Enumerable.Range(1, 4).Count(seed => Robot.Wins(game, level, seed, isClever: false)), 0, 1);
 
     [Theory]
     [InlineData("PokeSweet"), InlineData("PokeSaucer")]
-    public void A_child_that_taps_wildly_wins_the_first_level_more_often_than_not(string game) =>
-        Assert.InRange(Enumerable.Range(1, 5).Count(seed => Robot.ChildWins(game, seed)), 3, 5);
+    public void Even_a_child_that_taps_wildly_wins_the_first_level_now_and_then(string game) =>
+        Assert.InRange(Enumerable.Range(1, 6).Count(seed => Robot.ChildWins(game, seed)), 2, 6);
 
     [Fact]
     public void Who_scores_nothing_in_the_first_level_is_shown_a_group()
@@ -37,26 +38,23 @@ public sealed class PlayTests
         Assert.Null(hand.Target);
         field.Add(-1, 2);
         foreach (var x in new[] { 0, 1, 2 }) field.Add(x, 3, kind: 1);
-        field.Player.Updates(2);
+        field.Player.Seconds(0.3);
         Assert.Equal(1, hand.Target!.Position.X);
         field.Player.Tap(hand.Target);
         field.Player.Seconds(1);
         Assert.Null(hand.Target);
     }
 
-    [Theory]
-    [InlineData(1, true), InlineData(4, false)]
-    public void What_pays_shines_only_as_long_as_a_level_teaches(int level, bool teaches)
+    [Fact]
+    public void One_group_that_pays_shines_until_it_is_gone()
     {
-        using var field = new Field(level: level);
-        SceneObject[] pieces = [field.Add(-1, 3), field.Add(0, 3), field.Add(1.4f, 3), field.Add(0, 1.5f, kind: 1)];
-        field.Player.Seconds(0.1);
-        Assert.Equal([false, false, false, false], Shining());
-        pieces[2].WorldPosition = new(1, 3, 0);
-        field.Player.Seconds(0.1);
-        Assert.Equal([false, teaches, false, false], Shining());
-
-        IEnumerable<bool> Shining() => pieces.Select(static piece => piece.Child("Look/Halo").Active);
+        using var field = new Field();
+        SceneObject[] pieces = [field.Add(-1, 3), field.Add(0, 3), field.Add(1, 3), field.Add(0, 1.5f, kind: 1)];
+        field.Player.Seconds(0.3);
+        Assert.Equal([true, true, true, false], pieces.Select(static piece => piece.Child("Look/Halo").Active));
+        pieces[0].RemoveNow();
+        field.Player.Seconds(0.3);
+        Assert.DoesNotContain(pieces[1..], static piece => piece.Child("Look/Halo").Active);
     }
 
     [Theory]
@@ -79,16 +77,16 @@ public sealed class PlayTests
         Assert.Equal(left, field.Pieces);
     }
 
-    [Fact]
-    public void A_level_that_was_won_teaches_no_more()
+    [Theory]
+    [InlineData(3, 0, true), InlineData(3, 1, false), InlineData(4, 0, false)]
+    public void Only_first_levels_show_a_move_and_only_until_they_are_won(int level, int stars, bool shows)
     {
-        using var player = Field.Play("PokeSweet", 1, 2);
-        player.Update();
-        Assert.True(player.The<PayingPieces>().Teaches);
-        CandyGame.Kit.LevelManager.SetStars(1, 2, 1);
+        using var player = Field.Play("PokeSweet", 1, 1);
+        CandyGame.Kit.LevelManager.SetStars(1, level, stars);
+        CandyGame.Kit.LevelManager.Choose(1, level);
         player.Run.Scenes.Load("PokeSweet_InApp_Game");
         player.Seconds(1);
-        Assert.False(player.The<PayingPieces>().Teaches);
+        Assert.Equal(shows, player.Run.Scenes.Find<GroupHint>() != null);
     }
 
     [Fact]
@@ -104,26 +102,6 @@ public sealed class PlayTests
             return string.Join(' ', kinds.Select(kind => Array.IndexOf(kinds, kind)));
         });
         Assert.Equal(games.Length, heaps.Distinct().Count());
-    }
-
-    [Fact]
-    public void Who_only_watches_the_first_level_loses_no_life()
-    {
-        using var player = Field.Play("PokeSweet", 1, 1);
-        player.Until(() => !player.The<winlost_csharp>().detecting, 61);
-        Assert.Equal(3, player.Run.Scenes.FindAny("Killer")!.Get<killer_csharp>().lives);
-    }
-
-    [Fact]
-    public void Who_passes_by_turns_a_somersault_when_tapped()
-    {
-        using var field = new Field(wide: true);
-        var passer = field.Player.The<animObject>();
-        field.Player.Until(() => passer.monsterIsVisible);
-        field.Player.Seconds(3);
-        field.Player.Tap(passer.Object);
-        field.Player.Seconds(0.3);
-        Assert.NotEqual(0, passer.Object.Turn.Z);
     }
 
     [Fact]

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Playhouse.Engine.Physics;
+using Playhouse.Engine.Scenes;
+
+namespace Playhouse.Game.Games.TapGame;
+
+/// <summary>What toys do together: some look up at one that falls near them, and when nobody taps for a while, a wave goes through all.</summary>
+public sealed class Crowd : Component
+{
+    const float LooksEvery = 0.15f, Falling = 2, Sight = 3;
+    const float Patience = 7, WaveStep = 0.09f;
+
+    float looksAt, wavesAt;
+
+    protected override void Start()
+    {
+        wavesAt = Time.Now + Patience;
+        clickdetecting_csharp.Here.Touching += _ => wavesAt = Time.Now + Patience;
+    }
+
+    protected override void Update()
+    {
+        if (Time.Now < looksAt || Scenes.Find("Container") is not { Children: [.., var newest] } container) return;
+        looksAt = Time.Now + LooksEvery;
+        var falls = newest.Find<Body>() is { Velocity.Y: < -Falling };
+        foreach (var toy in container.Children)
+        {
+            var sees = falls && toy != newest && Vector3.DistanceSquared(toy.WorldPosition, newest.WorldPosition) < Sight * Sight;
+            toy.FindBelow<PieceLife>()?.LookAt(sees ? newest.WorldPosition : null);
+        }
+        if (Time.Now > wavesAt) Wave(container);
+    }
+
+    void Wave(SceneObject container)
+    {
+        wavesAt = Time.Now + Patience;
+        foreach (var toy in container.Children)
+            if (toy.WorldPosition.Y < Vessel.Rim) toy.FindBelow<PieceLife>()?.Hop((toy.WorldPosition.X + Vessel.Rim) * WaveStep);
+        Run.Sound.PlayOnce("effects/giggle_toy", 0.35f);
+    }
+}
