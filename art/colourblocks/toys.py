@@ -13,7 +13,8 @@ COLOURS = {
 
 
 def moon():
-    return soft(circle(0.29, 0.03) - circle(0.21, 0.17, 0.1), 0.02)
+    """Full enough for a face."""
+    return soft(circle(0.3, -0.005) - circle(0.19, 0.21, 0.14), 0.02)
 
 
 def clover():
@@ -34,7 +35,7 @@ def flower():
     shape = circle(0.13)
     for i in range(6):
         shape = shape | circle(0.1, 0.17 * math.sin(i * math.tau / 6), 0.17 * math.cos(i * math.tau / 6))
-    return soft(shape - circle(0.07), 0.008)
+    return soft(shape, 0.008)
 
 
 def gem():
@@ -51,12 +52,22 @@ def cube(colour, bevel=0.17):
     return box(colour, (0.97, 0.5, 0.97), bevel=bevel)
 
 
-def plain(name):
+# The middle between the eyes of each sign, and how large its face is.
+FACES = {
+    "blue": (-0.12, -0.01, 0.52), "green": (0, 0.11, 0.6), "lblue": (0, -0.04, 0.56), "magenta": (0, 0.07, 0.66), "orange": (0, 0.06, 0.62),
+    "red": (0, 0.07, 0.56), "yellow": (0, 0.03, 0.58),
+}
+
+
+def plain(name, mood="smile"):
+    """A cube whose sign looks at the player."""
     colour = COLOURS[name]
     cube(colour, 0.13)
-    sign = moved(SIGNS[name](), size=1.36)
+    sign = moved(SIGNS[name](), size=1.4)
     plate(mix(colour, "#2A1030", 0.62), outline(sign).buffer(0.045), 0.1, 0.02, at=(0, FRONT - 0.01, 0))
-    plate(mix(colour, "white", 0.86), sign, 0.1, 0.025, at=(0, FRONT - 0.05, 0))
+    front = plate(mix(colour, "white", 0.86), sign, 0.1, 0.025, at=(0, FRONT - 0.05, 0))
+    x, z, size = FACES[name]
+    face(front, (x, z), size, mood)
 
 
 def tnt():
@@ -72,8 +83,8 @@ def tnt():
 def tnt_timer():
     """A round bomb whose dial is left free for a number."""
     ball("#4B4670", 0.44, (0, 0, -0.05), squash=(1.06, 0.6, 0.98), detail=64)
-    ring("red", 0.3, 0.045, (0, FRONT - 0.03, -0.05))
-    disc("#6A638F", 0.29, 0.08, (0, FRONT, -0.05))
+    ring("red", 0.29, 0.045, (0, FRONT - 0.03, -0.125))
+    disc("#6A638F", 0.28, 0.08, (0, FRONT, -0.125))
     cone("#6A638F", 0.13, 0.13, 0.13, (0, 0, 0.38), bevel=0.03)
     tube("wood", [(0, 0, 0.43), (0.08, -0.06, 0.45), (0.2, -0.12, 0.4)], 0.035)
     star("yellow", 0.13, 0.1, (0.27, FRONT, 0.37), rays=7)
@@ -132,9 +143,9 @@ SPECIALS = {
 }
 
 
-def block(name):
+def block(name, mood="smile"):
     """Any block by its name."""
-    SPECIALS[name]() if name in SPECIALS else plain(name)
+    SPECIALS[name]() if name in SPECIALS else plain(name, mood)
 
 
 def solid(name, at=(0, 0, 0), size=1.0, mood=None):

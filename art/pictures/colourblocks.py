@@ -14,16 +14,18 @@ from colourblocks.toys import COLOURS, SPECIALS, block, figure, pile, placed
 FOLDER = "pictures/colourblocks"
 
 
-def one(name):
+def one(name, mood="smile", ending=""):
     def make():
-        block(name)
+        block(name, mood)
         front(1)
-        shoot(f"{FOLDER}/{name}.png", 160)
-    return recipe(make, name=name)
+        shoot(f"{FOLDER}/{name}{ending}.png", 160)
+    return recipe(make, name=name + ending)
 
 
 for kind in (*COLOURS, *SPECIALS):
     one(kind)
+for kind in COLOURS:
+    one(kind, "laugh", "_laugh")
 
 
 # Buttons: a picture of what happens to the piece.

@@ -7,41 +7,43 @@ using static Playhouse.Game.Games.ColourBlocks.CELL_TYPE;
 namespace Playhouse.Stage.ColourBlocks;
 
 /// <summary>
-/// Makes the layouts of the free levels from drawings: mirrored, raised and coloured anew, from easy to hard within each group. Most are mosaics
-/// of so few colours that the first pieces set off chains; in some the drawing is a wall. The robot has to be able to win every one.
+/// Makes the layouts of the free levels from drawings: each is a heap of blocks that shows something, in colours so chosen that the player's first
+/// match sets off a chain. In some levels the drawing is a wall. The robot has to be able to win every one.
 /// </summary>
 sealed class LevelMaker
 {
-    const int cols = Grid.cols, Rows = Grid.rows, Judges = 2, Children = 20, FirstSeed = 100, MostPieces = 400;
+    const int cols = Grid.cols, Rows = Grid.rows, Judges = 2, Children = 10, FirstSeed = 100;
+
+    /// <summary>So many pieces tell how a layout is: after them the heap that it began with is gone.</summary>
+    const int Opening = 60;
 
     /// <summary>A child of six, as the curves of all games know it.</summary>
     const float ChildsCare = 0.05f;
 
-    /// <summary>The rows above stay free: a lower heap is seen larger.</summary>
-    const int FirstRow = 11;
+    /// <summary>The part of the target that the first match brings, where a heap has as much.</summary>
+    const float FirstPart = 0.35f;
 
-    /// <summary>From one level with walls to the next.</summary>
-    const int WallDistance = 4;
+    /// <summary>Late levels ask for more, so their heaps are higher by a row after so many groups.</summary>
+    const int GroupsARow = 3;
 
-    /// <summary>So many of a drawing's lowest rows may sink into the ground to make a level easier, but so many stay.</summary>
-    const int MostSunk = 2, LeastSeen = 3;
+    /// <summary>So many rows may sink into the ground to make a level easier.</summary>
+    const int MostSunk = 4;
 
-    /// <summary>
-    /// From here on levels ask for so much that they begin with a present: some rows of one colour, more in later groups, that fall onto a level heap
-    /// and go off all at once. The first piece is still above them then.
-    /// </summary>
-    const int FirstGift = 51, MostGiftRows = 7, GiftFalls = 2;
+    /// <summary>From one level with walls to the next, from the second group on; and with a drawing of the group's own world.</summary>
+    const int WallDistance = 6, OwnDistance = 5, Own = 4;
 
-    /// <summary>Of a drawing, and of what it stands in; one more after so many tries, where three would lie in a line.</summary>
-    const int Colours = 2, Tries = 30;
+    /// <summary>A third of the levels has bombs that burn for so many seconds at least.</summary>
+    const int Bombs = 2, BombDistance = 3, LeastFuse = 30;
 
-    /// <summary>As they are seen.</summary>
-    static readonly CELL_TYPE[] warm = [Orange, Lblue, Red, Magenta], cool = [Blue, Yellow, Green];
+    /// <summary>Colours that look like one from far away: of the drawing, of what is in it, and of the ground.</summary>
+    static readonly (CELL_TYPE[] Drawn, CELL_TYPE[] Ground)[] tones =
+    [
+        ([Red, Magenta, Orange], [Blue, Lblue, Green]), ([Yellow, Orange, Red], [Blue, Lblue, Magenta]), ([Magenta, Red, Blue], [Yellow, Green, Lblue]),
+        ([Orange, Red, Magenta], [Green, Lblue, Blue]), ([Blue, Lblue, Green], [Yellow, Orange, Red]), ([Green, Lblue, Blue], [Magenta, Red, Orange]),
+        ([Yellow, Orange, Green], [Magenta, Blue, Lblue]),
+    ];
 
-    /// <summary>Each group has a few drawings that belong to its world; they come at regular distances.</summary>
-    const int OwnDistance = 5, Own = 4;
-
-    readonly (string Name, string[] Rows)[] patterns = Read("patterns"), worlds = Read("worlds");
+    readonly (string Name, string[] Rows)[] pictures = Read("pictures"), walls = Read("walls"), worlds = Read("worlds");
 
     /// <summary>Writes the level file, or a picture of all layouts in it.</summary>
     public static int Run(string[] words)
@@ -59,31 +61,30 @@ sealed class LevelMaker
         return 0;
     }
 
-    /// <summary>The highest heap with which a child of six still wins as often as it should; without walls when none will do.</summary>
+    /// <summary>The highest heap that a child of six still masters as often as it should, give or take a game.</summary>
     string Make(int level)
     {
-        var pattern = Pattern(level);
-        var lowest = -Math.Clamp(pattern.Rows.Length - LeastSeen, 0, MostSunk);
-        foreach (var hasWalls in HasWalls(level) ? [true, false] : new[] { false })
-            for (var raised = Rows - FirstRow - pattern.Rows.Length; raised >= lowest; raised--)
+        var (name, drawing, isWall) = Drawing(level);
+        for (var raised = (level - 1) / ColourBlocksGame.LevelsInGroup / GroupsARow; ; raised--)
+        {
+            var (made, first) = Fill(level, drawing, raised, isWall, new(level * 1000));
+            var mastered = Mastered(made, Children, ChildsCare);
+            var isLast = raised == -MostSunk;
+            if ((mastered < Wanted(level) - 1f / Children && !isLast) || Mastered(made, Judges, care: 1) < 1)
             {
-                var made = Fill(level, pattern.Rows, raised, hasWalls, new(level * 1000));
-                var wins = Wins(made, Children, ChildsCare);
-                var isLast = raised == lowest && !hasWalls;
-                if ((wins < Wanted(level) && !isLast) || Wins(made, Judges, care: 1) < 1) continue;
-                Console.WriteLine($"level {level}: {pattern.Name}{(hasWalls ? ", walls" : "")}, {raised:+0;-0;0}, {wins:0.00}, wanted {Wanted(level):0.00}");
-                return made;
+                if (isLast) throw new InvalidOperationException($"The robot cannot win level {level}.");
+                continue;
             }
-        throw new InvalidOperationException($"The robot cannot win level {level}.");
+            Console.WriteLine($"level {level}: {name}{(isWall ? ", a wall" : "")}, {raised:+0;-0;0}, first match {first:0}, {mastered:0.00}, wanted {Wanted(level):0.00}");
+            return made;
+        }
 
-        float Wins(string made, int games, float care) =>
-            Enumerable.Range(FirstSeed, games).Count(seed => RobotGame.Play(level, made, seed, MostPieces, care).Won) / (float)games;
+        float Mastered(string made, int games, float care) =>
+            Enumerable.Range(FirstSeed, games).Select(seed => RobotGame.Play(level, made, seed, Opening, care))
+                .Count(static game => game.Won || game.Pieces >= Opening) / (float)games;
     }
 
-    /// <summary>In some levels, from the second group on.</summary>
-    static bool HasWalls(int level) => level > ColourBlocksGame.LevelsInGroup && level % WallDistance == 0;
-
-    /// <summary>The part of its games that a child of six wins: each group ends harder than it begins, and begins harder than the one before.</summary>
+    /// <summary>The part of its games that a child of six masters: each group ends harder than it begins, and begins harder than the one before.</summary>
     static float Wanted(int level)
     {
         var (group, place) = Math.DivRem(level - 1, ColourBlocksGame.LevelsInGroup);
@@ -91,14 +92,16 @@ sealed class LevelMaker
         return float.Lerp(float.Lerp(1, 0.9f, part), float.Lerp(0.9f, 0.7f, part), place / (ColourBlocksGame.LevelsInGroup - 1f));
     }
 
-    /// <summary>Besides its own drawings, each group goes through the patterns from easy to hard, in an order of its own and without some of them.</summary>
-    (string Name, string[] Rows) Pattern(int level)
+    (string Name, string[] Rows, bool IsWall) Drawing(int level)
     {
-        var (group, place) = ((level - 1) / ColourBlocksGame.LevelsInGroup, (level - 1) % ColourBlocksGame.LevelsInGroup);
+        var (group, place) = Math.DivRem(level - 1, ColourBlocksGame.LevelsInGroup);
         var own = (place + 1) / OwnDistance - 1;
-        if ((place + 1) % OwnDistance == 0 && own > 0) return worlds[group * Own + own - 1];
-        var chosen = Enumerable.Range(0, patterns.Length).Where(number => number % 10 != group);
-        return patterns[chosen.OrderBy(number => number + (3 * number + 2 * group) % 5).ElementAt(place)];
+        if ((place + 1) % OwnDistance == 0 && own > 0) return With(worlds[group * Own + own - 1], isWall: false);
+        return group > 0 && level % WallDistance == 0
+            ? With(walls[level / WallDistance % walls.Length], isWall: true)
+            : With(pictures[(level - Levels.FirstFree) % pictures.Length], isWall: false);
+
+        static (string, string[], bool) With((string Name, string[] Rows) drawing, bool isWall) => (drawing.Name, drawing.Rows, isWall);
     }
 
     static (string Name, string[] Rows)[] Read(string name)
@@ -108,82 +111,40 @@ sealed class LevelMaker
     }
 
     /// <param name="raised">Full rows below the drawing; negative: so many of its own are left out.</param>
-    static string Fill(int level, string[] drawing, int raised, bool hasWalls, Random random)
+    static (string Text, float FirstMatch) Fill(int level, string[] drawing, int raised, bool isWall, Random random)
     {
-        var (group, place) = ((level - 1) / ColourBlocksGame.LevelsInGroup, (level - 1) % ColourBlocksGame.LevelsInGroup);
-        var isMirrored = (group + place) % 2 == 1;
         if (raised < 0) (drawing, raised) = (drawing[..^-raised], 0);
-        var (cells, isDrawn) = (new CELL_TYPE[Rows * cols], new bool[Rows * cols]);
+        var (cells, own) = (new CELL_TYPE[Rows * cols], new CELL_TYPE[]?[Rows * cols]);
+        var (drawn, ground) = tones[random.Next(tones.Length)];
+        var isMirrored = random.Next(2) == 0;
         for (var column = 0; column < cols; column++)
         {
-            var isBelow = level >= FirstGift;
-            for (var row = Rows - raised - drawing.Length; row < Rows; row++)
+            var lowest = (Rows - 1) * cols + column;
+            for (var row = Rows - 1; row >= Rows - raised - drawing.Length; row--)
             {
                 var line = row - Rows + raised + drawing.Length;
                 var mark = line < drawing.Length ? drawing[line][isMirrored ? cols - 1 - column : column] : 'o';
-                isBelow |= mark != '.';
-                if (!isBelow || (hasWalls && mark == '.' && level < FirstGift)) continue;
-                cells[row * cols + column] = hasWalls && mark == '#' ? Obstacle : Blue;
-                isDrawn[row * cols + column] = mark == '#';
+                var index = row * cols + column;
+                if (mark == '.') continue;
+                if (isWall && mark == '#') (cells[index], lowest) = (Obstacle, index - cols);
+                else (own[lowest], lowest) = (mark == '#' ? drawn : ground, lowest - cols);
             }
         }
-        Settle(cells);
-        Colour(cells, isDrawn, random);
-        if (level >= FirstGift) AddGift(cells, Math.Min(group + 1, MostGiftRows), random.Pick(warm));
+        var first = new Cascade(cells, own, random).Arrange(cells, Levels.TargetScore(level) * FirstPart);
         var text = new List<string>();
         for (var index = 0; index < cells.Length; index++)
             if (cells[index] != 0) text.Add($"{(int)cells[index]}_{index}_0_0");
-        for (var fuses = level % 3 * 2; fuses > 0; fuses--) Light(text, random);
-        return string.Join(':', text);
+        if (level % BombDistance == 0)
+            for (var bomb = 0; bomb < Bombs; bomb++) Light(text, random);
+        return (string.Join(':', text), first);
     }
 
-    static void AddGift(CELL_TYPE[] cells, int rows, CELL_TYPE kind)
-    {
-        var heap = Array.FindIndex(cells, static cell => cell != 0) / cols;
-        Array.Fill(cells, kind, (heap - GiftFalls - rows) * cols, rows * cols);
-    }
-
-    /// <summary>Lets blocks down that nothing carries.</summary>
-    static void Settle(CELL_TYPE[] cells)
-    {
-        for (var index = cells.Length - cols - 1; index >= 0; index--)
-            for (var at = index; at + cols < cells.Length && cells[at] == Blue && cells[at + cols] == 0; at += cols) (cells[at], cells[at + cols]) = (0, Blue);
-    }
-
-    /// <summary>The drawing in warm colours, the rest in cool ones, but nowhere three in a line.</summary>
-    static void Colour(CELL_TYPE[] cells, bool[] isDrawn, Random random)
-    {
-        var (drawn, ground) = (Mixed(warm, cool), Mixed(cool, warm));
-        for (var index = 0; index < cells.Length; index++)
-        {
-            if (cells[index] != Blue) continue;
-            var own = isDrawn[index] ? drawn : ground;
-            for (var tries = 0; tries == 0 || Ends(-1, 0) || Ends(0, -1) || Ends(-1, -1) || Ends(-1, 1); tries++)
-                cells[index] = own[random.Next(Math.Min(own.Length, Colours + tries / Tries))];
-
-            bool Ends(int down, int right) => At(down, right) == cells[index] && At(2 * down, 2 * right) == cells[index];
-
-            CELL_TYPE At(int down, int right)
-            {
-                var (row, column) = (index / cols + down, index % cols + right);
-                return row >= 0 && column is >= 0 and < cols ? cells[row * cols + column] : 0;
-            }
-        }
-
-        CELL_TYPE[] Mixed(CELL_TYPE[] first, CELL_TYPE[] then)
-        {
-            CELL_TYPE[] mixed = [.. first];
-            random.Shuffle(mixed);
-            return [.. mixed, .. then];
-        }
-    }
-
-    /// <summary>A block becomes a bomb with a long fuse: it opens the heap by itself.</summary>
+    /// <summary>A block far down becomes a bomb with a long fuse.</summary>
     static void Light(List<string> text, Random random)
     {
-        var chosen = text.Count - 1 - random.Next(text.Count / 3); // far down
+        var chosen = text.Count - 1 - random.Next(text.Count / 3);
         var fields = text[chosen].Split('_');
-        var fuse = random.Next(12, CellItem.LongestFuse);
+        var fuse = random.Next(LeastFuse, CellItem.LongestFuse);
         if (fields[0] != $"{(int)Obstacle}") text[chosen] = $"{(int)TntTimer}_{fields[1]}_{fuse}_{fuse}";
     }
 }

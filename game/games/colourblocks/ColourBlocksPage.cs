@@ -1,4 +1,5 @@
 using System.Numerics;
+using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
@@ -83,7 +84,7 @@ sealed class ColourBlocksPage(ViewOrientation view)
         var bar = new Box(Palette.Yellow) { Radius = 18, Filled = 0 };
         var way = new SceneObject("Way")
         {
-            Components = { Place.At(0.46f, 0.88f, 380, 48), new Box(TextStyle.Ink) { Radius = 24 } },
+            Components = { Place.At(0.46f, 0.88f, 380, 48), new Box(TextStyle.Ink) { Radius = 24 }, new ClipPlayer() },
             Children = { new("Done") { Components = { Place.Fill(6), bar } }, Mark("ui/star", 1, 84) },
         };
         for (var i = 0; i < guestColors.Length; i++) way.Children.Add(Mark("colourblocks/cheer_" + guestColors[i], (i + 1f) / (guestColors.Length + 1), 70));

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Playhouse.Engine;
 using Playhouse.Engine.Animation;
 using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Scenes;
@@ -7,12 +8,15 @@ using Playhouse.Engine.Text;
 
 namespace Playhouse.Game.Games.ColourBlocks;
 
-/// <summary>Shows a block: follows it, gives way when it lands, swells with its run before it bursts.</summary>
-sealed class BlockView(CellItem item, Texture picture, Board board) : Component
+/// <summary>Shows a block: follows it and the finger that holds it, gives way when it lands, swells and laughs with its run before it bursts.</summary>
+sealed class BlockView(CellItem item, BlockLook look, Board board) : Component
 {
     const float GrowTime = 0.16f, ShrinkTime = 0.14f, Swollen = 1.25f; // seconds, and times its size
     const float EnterTime = 0.22f; // seconds from the preview into the well
     const float Squash = 0.16f, SpringSpeed = 24, SpringDamping = 9, SpringTime = 0.5f;
+    const float ComesBack = 16; // parts a second of the way from the finger to its cell
+    const float LaughTime = 0.3f, LaughPause = 14; // seconds; each block has a pause of its own, up to twice as long
+    const float HopHeight = 0.3f, HopSpeed = 7, HopWave = 0.7f; // at a party: cells, and turns a second and a column
 
     static readonly TextStyle fuse = new(0.57f, Color.White) { Outline = 0.05f, OutlineColor = TextStyle.Ink };
 
@@ -21,6 +25,8 @@ sealed class BlockView(CellItem item, Texture picture, Board board) : Component
         [.. Enumerable.Range(0, CellItem.LongestFuse + 1).Select(static number => number.ToString(CultureInfo.InvariantCulture))];
 
     float landed = SpringTime, grown, shrinks = -1, swells = -1, enters = 1;
+    float held, nextLaugh;
+    bool isHeldAside;
     Vector2? runMiddle;
     Vector3 enteredFrom;
     bool waits;
@@ -30,11 +36,11 @@ sealed class BlockView(CellItem item, Texture picture, Board board) : Component
     {
         var made = new SceneObject(item.cellType.ToString())
         {
-            Position = Board.At(item.Place), Scale = Vector3.Zero, Components = { new Sprite(picture) { Size = Vector2.One, DrawOrder = Layers.Blocks }, this },
+            Position = Board.At(item.Place), Scale = Vector3.Zero, Components = { new Sprite(look.Picture) { Size = Vector2.One, DrawOrder = Layers.Blocks }, this },
         };
         if (item.cellType != CELL_TYPE.TntTimer) return made;
         label = new("?", fuse) { DrawOrder = Layers.Fuses };
-        made.Children.Add(new("Fuse") { Position = new(0, -0.05f, 0), Components = { label } });
+        made.Children.Add(new("Fuse") { Position = new(0, -0.125f, 0), Components = { label } });
         return made;
     }
 
@@ -50,8 +56,10 @@ sealed class BlockView(CellItem item, Texture picture, Board board) : Component
     public void Burst()
     {
         swells = 0;
-        Get<Sprite>().DrawOrder = Layers.Taken;
+        (Get<Sprite>().DrawOrder, Get<Sprite>().Picture) = (Layers.Taken, look.Laugh);
     }
+
+    protected override void Wake() => nextLaugh = Random.Between(0, 2 * LaughPause);
 
     protected override void LateUpdate()
     {
@@ -61,8 +69,9 @@ sealed class BlockView(CellItem item, Texture picture, Board board) : Component
             return;
         }
         var isHeld = item.gridIndex >= 0 && Array.IndexOf(board.Grid.currentCellItems, item) >= 0;
-        Follow(Board.At(isHeld ? item.Place + new Vector2(0, board.Lowered) : item.Place));
+        Follow(Board.At(isHeld ? new(HeldAt(), item.Place.Y + board.Lowered) : item.Place - new Vector2(0, Hop())));
         Get<Sprite>().DrawOrder = isHeld ? Layers.Held : Layers.Blocks;
+        LaughNowAndThen();
         label?.DrawOrder = Get<Sprite>().DrawOrder + 1;
         grown = Math.Min(1, grown + Time.Delta / GrowTime);
         landed += Time.Delta;
@@ -70,6 +79,26 @@ sealed class BlockView(CellItem item, Texture picture, Board board) : Component
         var size = Ease.OutBack.At(grown) * (item.gridIndex < 0 ? board.NextSize : float.Lerp(board.NextSize, 1, enters));
         Object.Scale = new(size * (1 + wobble), size * (1 - wobble), 1);
         if (label != null) label.Text = item.gridIndex < 0 ? "?" : item.timer >= 1 ? seconds[(int)item.timer] : "!";
+    }
+
+    /// <summary>The column where it is seen: under the finger, then on the way from there to its cell.</summary>
+    float HeldAt()
+    {
+        var column = Grid.PlaceOf(item.gridIndex).X;
+        if (board.Pull != 0) (isHeldAside, held) = (true, item.Place.X + board.Pull - column);
+        else held *= MathF.Exp(-ComesBack * Time.Delta);
+        isHeldAside &= board.Pull != 0 || Math.Abs(held) > 0.02f || item.Place.X != column;
+        return isHeldAside ? column + held : item.Place.X;
+    }
+
+    /// <summary>At the party a wave goes through the blocks.</summary>
+    float Hop() => board.IsParty && item.isOnTargetGridCell ? HopHeight * Math.Max(0, MathF.Sin(HopSpeed * Time.Now - HopWave * item.Place.X)) : 0;
+
+    void LaughNowAndThen()
+    {
+        nextLaugh -= Time.Delta;
+        if (nextLaugh < -LaughTime) nextLaugh = Random.Between(LaughPause, 2 * LaughPause);
+        Get<Sprite>().Picture = nextLaugh < 0 || board.IsParty ? look.Laugh : look.Picture;
     }
 
     /// <summary>From the preview it flies into the well.</summary>

@@ -56,6 +56,12 @@ public sealed class Board : Component
     /// <summary>So many rows below its cells the falling piece is drawn, where they are out of sight.</summary>
     public float Lowered { get; private set; }
 
+    /// <summary>So many cells aside a finger holds the piece.</summary>
+    public float Pull => Get<Gestures>().Pull;
+
+    /// <summary>The target has just been reached, and everybody is glad.</summary>
+    public bool IsParty { get; private set; }
+
     /// <summary>A run of one colour was found, or a special block has gone off.</summary>
     public event Action? Cheers;
 
@@ -146,6 +152,7 @@ public sealed class Board : Component
         Grid.Taken += Burst;
         Grid.RunFound += DrawLaser;
         Grid.PieceComes += BeginPiece;
+        Grid.Checked += () => SavedGame.Save(Grid);
         Grid.Ended += End;
     }
 
@@ -153,6 +160,8 @@ public sealed class Board : Component
     {
         var end = LevelCompleted.OfScene;
         (end.eventListener, end.loadLevelCallbackName) = (Object, nameof(Init));
+        if (SavedGame.IsOffered) Run.Prefs.SetInt(ButtonResume.ResumeKey, 1); // also when the hub has started the game
+        RandomBackground.Instance.Prepare();
         Begin(WaitForDoors());
     }
 
@@ -165,14 +174,14 @@ public sealed class Board : Component
         if (!hasBegun) return;
         FindNextPoints();
         runs = 0;
+        IsParty = ControlButtons.main.Get<ButtonNextLevel>().levelCompletedPopup.Active;
         Grid.Update(Time.Delta);
-        Lowered = Sight.Lowered(Grid.PieceTop);
+        Lowered = Sight.Lowered(Grid.PieceRows.Top, Grid.PieceRows.Bottom);
     }
 
     IEnumerator<Wait> WaitForDoors()
     {
         while (Way.IsTaken) yield return Wait.Frame;
-        if (SavedGame.IsOffered) Run.Prefs.SetInt(ButtonResume.ResumeKey, 1); // also when the hub has started the game
         Init();
         hasBegun = true;
     }
@@ -192,11 +201,9 @@ public sealed class Board : Component
         }
     }
 
-    public Texture PictureOf(CellItem item) => looks[item.cellType].Picture;
-
     void Show(CellItem item)
     {
-        var view = new BlockView(item, PictureOf(item), this);
+        var view = new BlockView(item, looks[item.cellType], this);
         views.Add(item, view);
         Scenes.Place(view.Make(), Object);
     }
@@ -230,7 +237,11 @@ public sealed class Board : Component
         for (var i = 0; i < blocks; i++) views[Grid.cellItems.GetCellItemByIndex(first.gridIndex + i * step)!].Gather((first.Place + last.Place) / 2);
         Scenes.Place(Laser.Make(from, to), Object);
         var above = new Vector3((from.X + to.X) / 2, Math.Min(0, Math.Max(from.Y, to.Y) + AboveRun), 0);
-        if (++runs <= MostTold) Scenes.Place(Points.Make(above, blocks * Grid.PointsABlock), Object);
+        if (++runs <= MostTold)
+        {
+            Scenes.Place(Points.Make(above, blocks * Grid.PointsABlock), Object);
+            Scenes.Place(FlyingStar.Make(Object.PointToWorld((from + to) / 2)));
+        }
         if (sounds.Chime() == LongChain) CheerAt(Object.PointToWorld((from + to) / 2));
         Cheers?.Invoke();
     }
@@ -243,5 +254,6 @@ public sealed class Board : Component
 
         SavedGame.SaveBeginning(levels.GetLevelString(ChosenLevel)); // after a win, of the next level
         if (Grid.level >= Levels.FirstFree) SavedGame.IsOffered = true;
+        RandomBackground.Instance.Prepare();
     }
 }

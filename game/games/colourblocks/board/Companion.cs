@@ -60,7 +60,7 @@ public sealed class Companion(SceneObject[] guests) : Component
             guests[i].Active = joins;
             if (joins) Welcome();
         }
-        if (ControlButtons.main.Get<ButtonNextLevel>().levelCompletedPopup.Active) gladUntil = Time.Now + GladTime;
+        if (Board.main.IsParty) gladUntil = Time.Now + GladTime;
         if (Time.Now > nextBlink + BlinkTime) nextBlink = Time.Now + 2.5f + Time.Now * 0.618f % 3.5f; // never quite regular
         var hasEyesShut = grid.state == STATE.Paused || Time.Now > nextBlink;
         Get<Image>().Picture = Time.Now < gladUntil ? laugh : hasEyesShut ? sleepy : grid.HighestRow < Worry ? oh : smile;

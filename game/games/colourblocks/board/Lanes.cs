@@ -21,11 +21,12 @@ sealed class Lanes(Board board) : Component
     protected override void LateUpdate()
     {
         Span<int> cells = stackalloc int[Grid.CELL_ITEMS_PER_OBJ];
-        board.Grid.FindLanding(cells);
+        var aside = (int)MathF.Round(board.Pull);
+        board.Grid.FindLanding(cells, aside);
         for (var slot = 0; slot < cells.Length; slot++)
         {
             var item = board.Grid.currentCellItems[slot];
-            lanes[slot].Object.Active = item != null && cells[slot] - item.gridIndex >= Grid.cols && !cells.Contains(cells[slot] + Grid.cols);
+            lanes[slot].Object.Active = item != null && cells[slot] - item.gridIndex - aside >= Grid.cols && !cells.Contains(cells[slot] + Grid.cols);
             if (!lanes[slot].Object.Active) continue;
             var end = Grid.PlaceOf(cells[slot]) + new Vector2(0, 0.5f);
             lanes[slot].Object.Position = Board.At(end);

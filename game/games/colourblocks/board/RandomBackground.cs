@@ -11,12 +11,23 @@ public sealed class RandomBackground(Texture[] textures) : OnePerScene<RandomBac
     const string IndexKey = "InApp_LumaBricks.RandomBackground.index";
     const int Redraws = 25;
 
+    Texture? coming;
+
     public void SetRandomBackground()
+    {
+        if (coming == null) Prepare();
+        Get<Image>().Picture = coming;
+        coming = null;
+    }
+
+    /// <summary>Chooses the place of the level that comes, so that its picture is unpacked in time.</summary>
+    public void Prepare()
     {
         if (textures.Length == 0) return;
         var index = Random.Next(textures.Length);
-        if (textures.Length > 1) index = Choose(index);
-        Get<Image>().Picture = textures[index];
+        coming = textures[textures.Length > 1 ? Choose(index) : index];
+        coming.Foresee();
+        Get<Image>().Picture ??= coming;
     }
 
     int Choose(int index)

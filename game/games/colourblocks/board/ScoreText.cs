@@ -1,3 +1,6 @@
+using System.Numerics;
+using Playhouse.Engine.Animation;
+using Playhouse.Engine.Graphics;
 using Playhouse.Engine.Interface;
 using Playhouse.Engine.Scenes;
 
@@ -6,10 +9,21 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// <summary>Tells the score, and below it the one to reach.</summary>
 public sealed class ScoreText : Component
 {
+    static readonly MotionClip pulse = new("Pulse")
+    {
+        Curves = { { Property.Scale, (0, new Vector3(1, 1, 1)), (0.08f, new Vector3(1.12f, 1.35f, 1)), (0.3f, new Vector3(1, 1, 1)) } },
+    };
+
     (int, int) shown = (-1, -1);
 
     /// <summary>Fills up to the target, for those who can't read.</summary>
     public required Box bar { get; init; }
+
+    /// <summary>Where the bar is full now, in the world.</summary>
+    public Vector3 Place => Camera.Main!.ScreenToWorld(Run.Interface.PlaceOf(bar.Object.Parent!), 10);
+
+    /// <summary>Something has arrived in the bar.</summary>
+    public void Pulse() => bar.Object.Parent!.Get<ClipPlayer>().Play(pulse, loops: false);
 
     protected override void LateUpdate()
     {

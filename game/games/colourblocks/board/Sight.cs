@@ -10,16 +10,16 @@ namespace Playhouse.Game.Games.ColourBlocks;
 /// </summary>
 public sealed class Sight : Component
 {
-    const float LeastRows = 11.5f, RoomAbove = 4.5f;
+    const float LeastRows = 12, RoomAbove = 3.6f;
     const float Shrinks = 1.5f, Grows = 0.7f; // parts a second
 
     /// <summary>Cells from the picture's edge to the board.</summary>
     const float Frame = 0.35f;
 
-    /// <summary>A piece comes in slowly, until it is so near above the heap, or over so many rows.</summary>
-    const float NearHeap = 3, LeastSlow = 1.5f;
+    /// <summary>A piece comes in more slowly than it falls, and is where it belongs once its lowest block is so near above the heap.</summary>
+    const float NearHeap = 1.2f;
 
-    float rows = LeastRows, slow = LeastSlow;
+    float rows = LeastRows, highest = Grid.rows;
 
     /// <summary>The uppermost row that is wholly seen, in cells from the first.</summary>
     float Top => Grid.rows - rows + 0.1f;
@@ -32,17 +32,21 @@ public sealed class Sight : Component
         Pivot = new(0.5f, 1), PixelsPerUnit = 80, Edge = 48, DrawOrder = Layers.Well, Size = new(Grid.cols + 2 * Frame, LeastRows + 2 * Frame),
     };
 
-    /// <summary>So many rows lower something of this row is drawn, to be in sight.</summary>
-    public float Lowered(float row) => Math.Max(0, Top - Math.Max(0, row) * Top / (Top + slow));
+    /// <summary>So many rows lower something is drawn that reaches from one row to another, to be in sight.</summary>
+    public float Lowered(float top, float bottom)
+    {
+        var (height, end) = (bottom - top, highest - NearHeap);
+        return Top * Math.Clamp((end - bottom) / Math.Max(1, end - height), 0, 1);
+    }
 
     public bool Has(Vector2 place) => place.X >= -0.5f && place.X <= Grid.cols - 0.5f && place.Y >= Top - 0.5f && place.Y <= Grid.rows - 0.5f;
 
     protected override void Update()
     {
-        var (grid, highest) = (Board.main.Grid, Board.main.Grid.HighestRow);
-        var wanted = grid.state == STATE.LevelConstructor ? Grid.rows : Math.Clamp(Grid.rows - highest + RoomAbove, LeastRows, Grid.rows);
+        var grid = Board.main.Grid;
+        var wanted = grid.state == STATE.LevelConstructor ? Grid.rows : Math.Clamp(Grid.rows - grid.HighestRow + RoomAbove, LeastRows, Grid.rows);
         rows += (wanted - rows) * Math.Min(1, (wanted > rows ? Shrinks : Grows) * Time.Delta);
-        slow += (Math.Max(LeastSlow, highest - NearHeap - Top) - slow) * Math.Min(1, Shrinks * Time.Delta);
+        highest += (grid.HighestRow - highest) * Math.Min(1, Shrinks * Time.Delta);
         Object.Scale = new(1 / (rows + 2 * Frame));
         Get<Sprite>().Size = new(Grid.cols + 2 * Frame, rows + 2 * Frame);
     }

@@ -15,8 +15,12 @@ public sealed class Gestures : Component
     Vector2? lastPos;
     float timeStart;
 
+    /// <summary>So many cells aside a finger holds the piece that it will move when it lets go.</summary>
+    public float Pull { get; private set; }
+
     protected override void Update()
     {
+        Pull = 0;
         if (Board.main.Grid is not { state: STATE.Running, isTutorialGoing: false } || Way.IsTaken)
         {
             lastPos = null;
@@ -34,9 +38,20 @@ public sealed class Gestures : Component
             lastPos = !Run.Interface.Has(finger) && Board.main.Sight.Has(at) ? at : null;
             timeStart = Time.Now;
         }
-        if (finger.IsDown || lastPos is not { } began) return;
+        if (lastPos is not { } began) return;
+        if (finger.IsDown)
+        {
+            Feel(at - began);
+            return;
+        }
         lastPos = null;
         if (finger.Phase == FingerPhase.Ended && IsWithin(at.X, Grid.cols)) Tell(at - began);
+    }
+
+    void Feel(Vector2 way)
+    {
+        var grid = Board.main.Grid;
+        if (Math.Abs(way.X) > Math.Abs(way.Y)) Pull = Math.Clamp(way.X, -grid.RoomAside(-1), grid.RoomAside(1));
     }
 
     void Tell(Vector2 way)

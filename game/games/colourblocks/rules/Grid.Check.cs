@@ -36,6 +36,7 @@ public sealed partial class Grid
         CheckGridRandomColors();
         CheckRuns();
         CheckGridDeleteItems();
+        if (state != STATE.GameOver) Checked?.Invoke();
     }
 
     void CheckBlasts(Func<CellItem, bool> fires, (int, int)[] targets)

@@ -14,23 +14,35 @@ public sealed partial class Grid
         }
     }
 
-    /// <summary>Where the middle of its highest block is seen, in rows; below the board while there is none.</summary>
-    public float PieceTop
+    /// <summary>Where the middles of its highest and its lowest block are seen, in rows; below the board while there is none.</summary>
+    public (float Top, float Bottom) PieceRows
     {
         get
         {
-            float top = rows;
+            var (top, bottom) = (float.PositiveInfinity, 0f);
             foreach (var item in currentCellItems)
-                if (item != null) top = Math.Min(top, item.Place.Y);
-            return top;
+                if (item != null) (top, bottom) = (Math.Min(top, item.Place.Y), Math.Max(bottom, item.Place.Y));
+            return top > bottom ? (rows, rows) : (top, bottom);
         }
     }
 
     /// <summary>How many cells the whole piece lies right of where it came in.</summary>
     public int PieceAside => IsWhole() ? currentCellItems.Sum(static item => item!.gridIndex % cols) / CELL_ITEMS_PER_OBJ - Entrance - 1 : 0;
 
-    /// <summary>The cells where the blocks of the falling piece would lie if it fell from here, by slot; -1 for an empty one.</summary>
-    public void FindLanding(Span<int> cells)
+    /// <summary>How many cells the whole piece can go to the left (-1) or to the right (1).</summary>
+    public int RoomAside(int by)
+    {
+        if (!IsWhole()) return 0;
+        for (var room = 0; ; room++)
+            foreach (var item in currentCellItems)
+            {
+                var column = item!.gridIndex % cols + (room + 1) * by;
+                if (column is < 0 or >= cols || !IsFreeCellIndexGrid(item.gridIndex + (room + 1) * by)) return room;
+            }
+    }
+
+    /// <summary>The cells where the blocks of the falling piece would lie if it fell from here, or from so many cells aside, by slot; -1 for an empty one.</summary>
+    public void FindLanding(Span<int> cells, int aside = 0)
     {
         cells.Fill(-1);
         for (var count = 0; count < CELL_ITEMS_PER_OBJ; count++)
@@ -39,7 +51,7 @@ public sealed partial class Grid
             for (var slot = 0; slot < CELL_ITEMS_PER_OBJ; slot++)
                 if (cells[slot] < 0 && currentCellItems[slot] is { } item && (lowest < 0 || item.gridIndex > currentCellItems[lowest]!.gridIndex)) lowest = slot;
             if (lowest < 0) return;
-            var cell = currentCellItems[lowest]!.gridIndex;
+            var cell = currentCellItems[lowest]!.gridIndex + aside;
             while (IsFreeCellIndexGrid(cell + cols) && !cells.Contains(cell + cols)) cell += cols;
             cells[lowest] = cell;
         }

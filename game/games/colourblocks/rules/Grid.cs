@@ -70,8 +70,8 @@ public sealed partial class Grid(Random random)
     /// <summary>The first and the last block of a run.</summary>
     public event Action<CellItem, CellItem>? RunFound;
 
-    /// <summary>A new piece is about to enter; the level has ended.</summary>
-    public event Action? PieceComes, Ended;
+    /// <summary>A new piece is about to enter; a step down is over and all has gone that had to go; the level has ended.</summary>
+    public event Action? PieceComes, Checked, Ended;
 
     public static Vector2 PlaceOf(int index) => new(index % cols, index / cols);
 

@@ -7,6 +7,7 @@ namespace Playhouse.Game.Games.ColourBlocks;
 public sealed class Hand : Component
 {
     const float PressDelay = 0.7f, Glide = 0.7f, Stays = 0.7f; // seconds
+    const float deltaDistanceAccuracy = 0.5f; // units of the world at which it has arrived; so a tap acts at once
     const float Pressing = 0.15f; // seconds in which the finger goes down or up
 
     Vector3 start, end;
@@ -19,7 +20,7 @@ public sealed class Hand : Component
     /// <summary>How far the finger is off the well, 0 to 1.</summary>
     public float Lifted => done == null ? Math.Clamp(time / Pressing, 0, 1) : Math.Clamp((PressDelay - time) / Pressing, 0, 1);
 
-    /// <summary>Draws a stroke between two points of the board's space. It ends only when it can show something: while a whole piece is in play.</summary>
+    /// <summary>Draws a stroke between two points of the board's space.</summary>
     public void SetHand(Vector3 from, Vector3 to, Action whenDone)
     {
         (start, end, done, time, IsShown) = (from, to, whenDone, 0, true);
@@ -32,7 +33,7 @@ public sealed class Hand : Component
         time = 0;
     }
 
-    static Vector3 InSight(Vector3 place) => place - new Vector3(0, Board.main.Sight.Lowered(-place.Y), 0);
+    static Vector3 InSight(Vector3 place) => place - new Vector3(0, Board.main.Sight.Lowered(-place.Y, -place.Y), 0);
 
     protected override void Update()
     {
@@ -45,7 +46,7 @@ public sealed class Hand : Component
         }
         var part = Math.Clamp((time - PressDelay) / Glide, 0, 1);
         Object.Position = InSight(Vector3.Lerp(start, end, part));
-        if (part < 1 || !Board.main.Grid.HasPieceInPlay) return;
+        if ((1 - part) * Vector3.Distance(start, end) * Board.main.Object.WorldScale.X >= deltaDistanceAccuracy) return;
         var move = done;
         StopHand();
         move();

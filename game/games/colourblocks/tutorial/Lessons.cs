@@ -1,29 +1,31 @@
+using static Playhouse.Game.Games.ColourBlocks.LevelTutorialText;
+
 namespace Playhouse.Game.Games.ColourBlocks;
 
 /// <summary>What the hand shows in the levels that teach.</summary>
 static class Lessons
 {
-    static readonly (string, float) inside = ("Inside Grid", 0.5f), collect = ("Collect 3 and more", 0.5f), equal = ("Equal colors", 1);
+    static readonly (string, float) inside = (INSIDE_GRID, 0.5f), collect = (COLLECT_3_AND_MORE, 0.5f), equal = (EQUAL_COLORS, 1);
 
     /// <summary>Every move with its button, then a row, a column and a diagonal.</summary>
     static readonly Step[] first =
     [
-        new(1, 102, 72, static grid => grid.ButtonRotate(), 0.5f) { Button = static of => of.buttonRotate, Texts = [("Move UP", 1), inside] },
+        new(1, 102, 72, static grid => grid.ButtonRotate(), 0.5f) { Button = static of => of.buttonRotate, Texts = [(MOVE_UP, 1), inside] },
         new(2, 122, 122, static grid => grid.ButtonChangeColor(), 0.5f)
         {
-            Button = static of => of.buttonChangeColor, Off = 0.1f, Texts = [("CLICK", 1), inside],
+            Button = static of => of.buttonChangeColor, Off = 0.1f, Texts = [(CLICK, 1), inside],
         },
         new(2, 127, 120, static grid => grid.GestureLeft(7), 0.5f)
         {
-            Button = static of => of.buttonLeft, Texts = [("Long LEFT move", 1), inside with { Item2 = 2.5f }],
+            Button = static of => of.buttonLeft, Texts = [(LONG_LEFT_MOVE, 1), inside with { Item2 = 2.5f }],
         },
-        new(4, 122, 129, static grid => grid.GestureRight(7), 0.5f) { Button = static of => of.buttonRight, Texts = [("Long RIGHT move", 1), inside] },
-        new(2, 15, 155, static grid => grid.GestureDown(14), 1) { Button = static of => of.buttonDown, Texts = [("Long DOWN move", 1), inside] },
-        new(2, 15, 155, static grid => grid.GestureDown(14), 1) { Button = static _ => null, Texts = [collect, equal, ("Horizontally", 0.5f)] },
-        new(2, 125, 85, static grid => grid.ButtonRotate(), 0.75f) { Texts = [collect, equal, ("Vertically", 0.5f)] },
+        new(4, 122, 129, static grid => grid.GestureRight(7), 0.5f) { Button = static of => of.buttonRight, Texts = [(LONG_RIGHT_MOVE, 1), inside] },
+        new(2, 15, 155, static grid => grid.GestureDown(14), 1) { Button = static of => of.buttonDown, Texts = [(LONG_DOWN_MOVE, 1), inside] },
+        new(2, 15, 155, static grid => grid.GestureDown(14), 1) { Button = static _ => null, Texts = [collect, equal, (HORIZONTALLY, 0.5f)] },
+        new(2, 125, 85, static grid => grid.ButtonRotate(), 0.75f) { Texts = [collect, equal, (VERTICALLY, 0.5f)] },
         new(2, 125, 124, static grid => grid.GestureLeft(1), 0.75f),
         new(2, 125, 85, static grid => grid.ButtonRotate(), 0.75f),
-        new(2, 125, 121, static grid => grid.GestureLeft(4), 0.75f) { Texts = [collect, equal, ("Diagonally Right", 0.5f)] },
+        new(2, 125, 121, static grid => grid.GestureLeft(4), 0.75f) { Texts = [collect, equal, (DIAGONALLY_RIGHT, 0.5f)] },
         new(2, 15, 155, static grid => grid.GestureDown(14), 0.75f),
         new(2, 125, 85, static grid => grid.ButtonRotate(), 0.5f),
         new(2, 125, 122, static grid => grid.GestureLeft(3), 0.85f),

@@ -10,9 +10,9 @@ namespace Playhouse.Tests.Games.ColourBlocks;
 public sealed class LevelTests
 {
     const int Opening = 12; // pieces
-    const int FirstGift = 51;
+    const int FirstRow = 9; // the highest that a layout reaches
 
-    /// <summary>Every free level has a layout of its own. Only the late levels' present goes by itself, and a player survives the beginning.</summary>
+    /// <summary>Every free level has a layout of its own. Nothing of it goes by itself, and a player survives the beginning.</summary>
     [Fact]
     public void All_layouts_can_be_played()
     {
@@ -26,10 +26,9 @@ public sealed class LevelTests
             grid.Init(level.levelNumber);
             grid.InitGridCellItems(level.levelString!);
             grid.ReadCurrent("2_9_0_0:3_8_0_0:2_7_0_0");
-            var isGiven = level.levelNumber >= FirstGift;
-            Assert.All(grid.cellItems, item => Assert.True(item.gridIndex >= (isGiven ? 2 : 11) * Grid.cols));
+            Assert.All(grid.cellItems, static item => Assert.True(item.gridIndex >= FirstRow * Grid.cols));
             for (var i = 0; i < 180; i++) grid.Update(1 / 60f);
-            Assert.Equal((level.levelNumber, isGiven), (level.levelNumber, grid.score > 0));
+            Assert.Equal((level.levelNumber, 0), (level.levelNumber, grid.score));
 
             var (won, _, pieces) = RobotGame.Play(level.levelNumber, level.levelString!, seed: 1, Opening);
             Assert.True(won || pieces == Opening, $"level {level.levelNumber} ended after {pieces} pieces");

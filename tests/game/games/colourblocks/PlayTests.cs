@@ -135,7 +135,7 @@ public sealed class PlayTests
         var data = Directory.CreateTempSubdirectory("blocks").FullName;
         string board;
         int place, score;
-        using (var player = Open(12, data: data))
+        using (var player = Open(13, data: data))
         {
             var hand = new RobotHand(player);
             hand.PlayUntil(static () => Grid.score > 200 && Grid.HasPieceInPlay);
@@ -151,7 +151,7 @@ public sealed class PlayTests
         again.Tap(again.Object("Resume"));
         again.UntilScene("LumaBrix_Game");
         again.Updates(2);
-        Assert.Equal((board, place, score, 12, (1, 12)), (Text(), Place(again), Grid.showScore, Grid.level, levels.Current));
+        Assert.Equal((board, place, score, 13, (1, 13)), (Text(), Place(again), Grid.showScore, Grid.level, levels.Current));
 
         // After a loss it is the level's beginning that is kept, whatever key comes then.
         again.Until(static () => Grid.currentCellItems.All(static item => item == null) || Grid.HasPieceInPlay);
@@ -162,7 +162,7 @@ public sealed class PlayTests
         again.Tap(again.Object("Resume"));
         again.UntilScene("LumaBrix_Game");
         again.Seconds(3);
-        Assert.True(Grid is { level: 12, score: 0, state: STATE.Running, cellItems.Count: > 10 });
+        Assert.True(Grid is { level: 13, score: 0, state: STATE.Running, cellItems.Count: > 10 });
         Assert.Contains(Grid.currentCellItems, static item => item != null);
 
         static int Place(Player player)
@@ -188,6 +188,24 @@ public sealed class PlayTests
         Assert.Equal([before[2], before[0], before[1]], Kinds());
 
         static CELL_TYPE[] Kinds() => [.. Grid.currentCellItems.OrderBy(static item => item!.gridIndex).Select(static item => item!.cellType)];
+    }
+
+    [Fact]
+    public void The_piece_follows_the_finger_as_far_as_it_can_go_and_stays_where_it_is_let_go()
+    {
+        using var player = Open(8);
+        player.Until(static () => Grid.HasPieceInPlay);
+        player.Press(0.5f, 0.5f);
+        player.Update();
+        player.Move(0.41f, 0.5f);
+        player.Update();
+        Assert.InRange(Board.main.Pull, -3, -1);
+        player.Move(0.1f, 0.5f);
+        player.Update();
+        Assert.Equal(-4, Board.main.Pull);
+        player.Release();
+        player.Update();
+        Assert.Equal((0, 0f), (Grid.currentCellItems.Min(static item => item!.gridIndex % Grid.cols), Board.main.Pull));
     }
 
     [Fact]
