@@ -2,8 +2,10 @@ using System.Numerics;
 using Playhouse.Game.Games.Arcade.DartWheelGame;
 using Playhouse.Game.Games.Arcade.ForestDefenseGame;
 using Playhouse.Game.Games.Arcade.Shooter;
+using Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 using Playhouse.Stage.Arcade;
 using Playhouse.Stage.Play;
+using HockeyGame = Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp.Game;
 using Player = Playhouse.Stage.Play.Player;
 using Ship = Playhouse.Game.Games.Arcade.Shooter.Player;
 
@@ -45,6 +47,25 @@ static class ArcadeGames
             while (player.Scene != GameOver.SceneName && player.Run.Time.RealNow < patience) next();
             var isOver = player.Scene == GameOver.SceneName;
             Curves.Line("shooter", j.level, j.kid, j.seed, isOver && SaveStats.Instance.LevelComplete ? 1 : 0, SaveStats.Instance.Score, Math.Round(player.Run.Time.RealNow));
+        });
+    }
+
+    // hockey FILE THREADS SEEDS OPPONENTS HABITS: the goals of a match; 1 is the slowest opponent
+    public static void Hockey(int threads, string[] words)
+    {
+        Curves.Line("game", "opponent", "kid", "seed", "own", "others", "seconds");
+        var jobs = from kid in words[2].Split(',') from mode in Curves.Levels(words[1]) from seed in Enumerable.Range(1, int.Parse(words[0])) select (kid, mode, seed);
+        Curves.Each(jobs, threads, static j =>
+        {
+            const double patience = 600; // seconds
+            using var player = new Player("Air Hockey", new() { Width = 960, Height = 540, Seed = j.seed });
+            player.Until(() => player.Run.Scenes.Find<GameTable>() != null, what: "the table");
+            var game = player.The<HockeyGame>();
+            game.gameMode = (HockeyGame.Mode)j.mode;
+            player.The<GameTable>().Init();
+            var next = Turns(player, j.kid, j.seed, Chase);
+            while (game.gameState == HockeyGame.State.GameStarted && player.Run.Time.RealNow < patience) next();
+            Curves.Line("hockey", j.mode, j.kid, j.seed, game.playerOneScore, game.playerTwoScore, Math.Round(player.Run.Time.RealNow));
         });
     }
 
@@ -108,6 +129,20 @@ static class ArcadeGames
         player.Seconds(random.NextSingle() < kid.Slip ? 0.08 : least + more * random.NextSingle());
         player.Release();
         player.Seconds((kid.Pause - kid.React) / 3);
+    }
+
+    /// <summary>Draws the paddle to where the puck was a moment ago, or taps there.</summary>
+    static void Chase(Player player, Kid kid, Random random)
+    {
+        const float late = 0.4f, far = 2; // part of its time to react; units beside, for a kid that aims a unit off
+        var puck = player.The<GameTable>().Rink.Puck;
+        var camera = player.Object("Table Camera").Get<Engine.Graphics.Camera>();
+        var at = camera.WorldToScreen(new(puck.X + Kid.Gauss(random) * kid.Aim * far, Math.Min(puck.Y, -3), 0));
+        var (x, y) = (at.X / player.Run.Screen.Width, 1 - at.Y / player.Run.Screen.Height);
+        player.Seconds(kid.React * late);
+        if (player.Run.Input.Fingers.Length == 0) player.Press(x, y);
+        else if (random.NextSingle() < kid.Slip) player.Release();
+        else player.Move(x, y);
     }
 
     static Vector2 OnScreen(Player player, Vector3 place)

@@ -15,6 +15,7 @@ namespace Playhouse.Game.Games.Arcade.ZelvoraAirHockey_InApp;
 public sealed partial class AirHockeyScene
 {
     const float Beside = -6.2f; // a player's prize stands beside its paddle
+    const float Through = 2; // units that the hand pushes a paddle on through the puck
 
     SceneObject Table(SceneObject pause, Animator calling)
     {
@@ -43,8 +44,8 @@ public sealed partial class AirHockeyScene
         screen.Components.Add(new KeyFinger(keys));
         screen.Components.Add(new StrokeLesson(() =>
         {
-            var puck = new Vector3(rink.Puck.X, Math.Min(rink.Puck.Y, 0), 0);
-            return table.WaitsForTouch ? (puck, puck) : null; // the paddle jumps to a finger
+            var (paddle, puck) = (new Vector3(rink.Paddles[0], 0), new Vector3(rink.Puck.X, Math.Min(rink.Puck.Y, 0), 0));
+            return table.WaitsForTouch ? (paddle, puck + Through * Vector3.Normalize(puck - paddle)) : null;
         }));
         foreach (var border in borders) screen.Children.Add(border);
         foreach (var gate in gates) screen.Children.Add(new(gate.Player + " Goal") { Components = { gate } });

@@ -13,7 +13,7 @@ sealed record Scenery(string Plants, Color Grass, Color Air, Color Sun, Vector3 
     /// <summary>Points from one place to the next.</summary>
     const int Stretch = 15;
 
-    static readonly Vector3 day = new(0.92f, 0.87f, 0.78f), bright = new(0.6f, 0.62f, 0.64f);
+    static readonly Vector3 day = new(0.82f, 0.77f, 0.68f), bright = new(0.74f, 0.74f, 0.76f);
 
     public static readonly Scenery[] All =
     [

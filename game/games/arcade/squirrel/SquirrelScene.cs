@@ -21,7 +21,7 @@ public sealed class SquirrelScene : Scene
     static readonly Vector3 slat = new(2.5f, 0.5f, 2 * GameManager.Reach);
 
     /// <summary>All of them warm and clear, so that none turns brown in the shade or on its way to another: yellow, pink, coral, orchid.</summary>
-    static readonly Color[] colors = [0xFFD65E, 0xFFA0CA, 0xFFA39C, 0xF2B0F5];
+    static readonly Color[] colors = [0xFFD65E, 0xFFA0CA, 0xFFB0AC, 0xF2B0F5];
 
     public override Orientation Orientation => Orientation.Landscape;
     public override string? Music => "music/squirrel";

@@ -24,7 +24,7 @@ public sealed class AirHockeyTests
         var game = player.The<HockeyGame>();
         game.gameMode = mode;
         player.The<GameTable>().Init();
-        var robot = new HockeyRobot(player, speed: 10);
+        var robot = new HockeyRobot(player, speed: 9);
         for (var update = 0; game.gameState == State.GameStarted && update < 60 * 600; update++)
         {
             robot.Play();
@@ -64,7 +64,7 @@ public sealed class AirHockeyTests
         player.Update();
         Assert.Equal(State.GamePaused, game.gameState);
         player.Key(Key.Escape);
-        Assert.Equal((State.GameStarted, 0, Vector2.Zero), (game.gameState, game.playerTwoScore, rink.Puck));
+        Assert.Equal((State.GameStarted, 0, Puck.FaceOff), (game.gameState, game.playerTwoScore, rink.Puck));
         player.Key(Key.Escape);
         Assert.Equal(State.MainMenu, game.gameState);
         player.Key(Key.Escape);

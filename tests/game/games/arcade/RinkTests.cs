@@ -42,8 +42,25 @@ public sealed class RinkTests
                 for (var i = 0; i < 2; i++) rink.Put(i, new(0, i * 20 - 10));
             }
         }
-        Assert.InRange(farthest, 0.5f, 7);
+        Assert.InRange(farthest, 0.5f, 8);
         Assert.InRange(longestStill, 0, 30);
+    }
+
+    /// <summary>A finger and the computer both wait for it beside the edge.</summary>
+    [Fact]
+    public void A_puck_that_trembles_between_two_paddles_and_the_edge_gets_free()
+    {
+        var start = new Vector2(9.32f, 0.997f);
+        var rink = new Rink { Puck = start, Velocity = new(-0.25f, 17.15f) };
+        rink.Put(0, new(8.4f, -3));
+        rink.Put(1, new(6.877f, 4.296f));
+        for (var update = 0; update < 180 && Vector2.Distance(rink.Puck, start) < 3; update++)
+        {
+            rink.Move(0, new(8.4f, -3), 12.5f);
+            rink.Move(1, new(6.76f, 4.179f), 837);
+            rink.Step(Update);
+        }
+        Assert.True(Vector2.Distance(rink.Puck, start) >= 3, $"It is still at {rink.Puck}.");
     }
 
     [Theory]

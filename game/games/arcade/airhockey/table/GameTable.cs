@@ -96,7 +96,7 @@ public sealed class GameTable : OnePerScene<GameTable>
         foreach (var end in new[] { youWinAnimator, youLoseAnimator }) end.Enter(Signs.Hidden);
         Pause.Active = true;
         Play(tapToPauseAnimator, CanPlayAnim, TapToPauseTime);
-        Gates[0].StartPlacingPuck(Vector2.Zero);
+        Gates[0].StartPlacingPuck(Puck.FaceOff);
     }
 
     void Tell(Contact contact)

@@ -12,7 +12,7 @@ public sealed class PlayerGate(Game.Player player) : Component
 
     const int MaxGoals = 7;
 
-    /// <summary>How far from the middle the puck lies after a goal, towards this one.</summary>
+    /// <summary>How far from its first place the puck lies after a goal, towards this one.</summary>
     const float PuckDeltaDistanceAfterGoal = 3.5f;
 
     bool isPlacingPuckNow;
@@ -34,7 +34,7 @@ public sealed class PlayerGate(Game.Player player) : Component
         table.StartGoalAnimation(towardsScorer);
         if (score < MaxGoals)
         {
-            StartPlacingPuck(new(0, isLower ? -PuckDeltaDistanceAfterGoal : PuckDeltaDistanceAfterGoal));
+            StartPlacingPuck(Puck.FaceOff + new Vector2(0, isLower ? -PuckDeltaDistanceAfterGoal : PuckDeltaDistanceAfterGoal));
             return;
         }
         game.gameState = Game.State.GameFinished;

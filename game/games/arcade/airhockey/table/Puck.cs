@@ -11,6 +11,9 @@ public sealed class Puck : OnePerScene<Puck>
     /// <summary>The table's units for one of the puck's own.</summary>
     public const float Units = 3.6f;
 
+    /// <summary>Where it lies before a match: a little nearer to the first player, who begins.</summary>
+    public static readonly Vector2 FaceOff = new(0, -0.4f);
+
     const float VelocityMinLimit = 11, VelocityMaxLimit = 45;
     const string SoundNameOnCollision = "puck_hit";
     public required Rink Rink;
@@ -20,11 +23,11 @@ public sealed class Puck : OnePerScene<Puck>
 
     float initialScale;
 
-    /// <summary>It lies frozen in the middle, as before a match.</summary>
+    /// <summary>It lies frozen, as before a match.</summary>
     public void Init()
     {
         InitPhysics();
-        Put(Vector2.Zero);
+        Put(FaceOff);
         Object.Scale = new(initialScale);
         Face.Turn = default;
         Get<Glow>().EnableGlowOverlays(false);

@@ -21,12 +21,12 @@ public sealed class Rink
 
     const float Reach = PuckRadius + PaddleRadius;
     const float LongestStep = 0.2f, LongestSlip = 1.5f, Slack = 1e-3f;
-    const float PaddleBounce = 0.8f, Drag = 0.1f; // part of the speed, a second
+    const float PaddleBounce = 0.8f, Drag = 1.2f; // part of the speed, a second: small hands keep up with the puck
     const float PushTime = 0.02f, PuckMass = 1;
     const float SpinOfSpeed = 14; // degrees a second
 
-    /// <summary>A puck that is held fast so long works its way out, and the paddles have to give way to it.</summary>
-    const float Patience = 0.25f, EscapeTime = 0.55f, EscapeSpeed = 18;
+    /// <summary>A puck that is held fast so long, but for a little trembling, works its way out, and the paddles have to give way to it.</summary>
+    const float Patience = 0.25f, Trembling = 0.5f, EscapeTime = 0.55f, EscapeSpeed = 18;
 
     readonly Vector2[] targets = new Vector2[2];
     readonly float[] forces = new float[2];
@@ -35,6 +35,7 @@ public sealed class Rink
     /// <summary>The two paddles, then the four edges: in the last update, and in this one.</summary>
     readonly bool[] touched = new bool[6], touches = new bool[6];
 
+    Vector2 heldAt;
     float held, escapes;
 
     public Vector2 Puck { get; set; }
@@ -67,7 +68,6 @@ public sealed class Rink
         Contacts.Clear();
         Array.Clear(touches);
         Array.Clear(pinned);
-        var before = Puck;
         Span<Vector2> ways = [targets[0] - Paddles[0], targets[1] - Paddles[1]];
         var longest = Math.Max(Velocity.Length() * seconds, Math.Max(ways[0].Length(), ways[1].Length()));
         var steps = Math.Max(1, (int)MathF.Ceiling(longest / LongestStep));
@@ -77,7 +77,8 @@ public sealed class Rink
                 if (ways[paddle] != Vector2.Zero) Push(paddle, Paddles[paddle] + ways[paddle] / steps);
             Slide(seconds / steps);
         }
-        held = Velocity != Vector2.Zero && Vector2.Distance(before, Puck) < Slack ? held + seconds : 0;
+        held += seconds;
+        if (Velocity == Vector2.Zero || Vector2.Distance(heldAt, Puck) > Trembling) (heldAt, held) = (Puck, 0);
         escapes -= seconds;
         if (held > Patience) Escape();
         Velocity *= 1 - Drag * seconds;

@@ -10,6 +10,7 @@ namespace Playhouse.Game.Games.Arcade.DartWheelGame;
 public sealed class DWGTarget(params HitDistance[] hitDistance) : Component
 {
     const int MostTilt = 10; // degrees
+    const float Soft = 0.45f; // a good thrower hears it every second
 
     static readonly MotionClip targetOpen = Flip("TargetOpen", 180, 360), targetClose = Flip("TargetClose", 0, 180);
 
@@ -40,7 +41,7 @@ public sealed class DWGTarget(params HitDistance[] hitDistance) : Component
         bonus.Turn = new(0, 0, Random.Next(-MostTilt, MostTilt));
         isHit = true;
         Get<ClipPlayer>().Play(targetClose);
-        Run.Sound.PlayOnce(sound);
+        Run.Sound.PlayOnce(sound, Soft);
         var game = DWGGameController.Instance;
         game.ChangeScore(points);
         game.Begin(game.ReduceTarget());

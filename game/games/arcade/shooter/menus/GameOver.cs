@@ -11,6 +11,9 @@ public sealed class GameOver : Component
     public required SceneObject Lost { get; init; }
     public required SceneObject LevelComplete { get; init; }
 
+    /// <summary>As many come to the party as the number of the level.</summary>
+    public required SceneObject[] Friends { get; init; }
+
     public required SceneObject NextLevel { get; init; }
     public required SceneObject RetryButton { get; init; }
     public required Digits ScoreText { get; init; }
@@ -25,6 +28,7 @@ public sealed class GameOver : Component
         Record.Active = result.BestBefore < result.Score;
         GameControllerSCN.StoreHighScore(result.PreviousLevel, result.Score);
         (LevelComplete.Active, Lost.Active) = (result.LevelComplete, !result.LevelComplete);
+        for (var i = 0; i < Friends.Length; i++) Friends[i].Active = i < result.CurrentLevel;
         NextLevel.Active = result.LevelComplete && (result.CurrentLevel is 1 or 2);
         if (NextLevel.Active) NextLevel.Get<SpaceShooterButton>().SceneToLoad = Levels.All[result.CurrentLevel].Scene;
         RetryButton.Get<SpaceShooterButton>().SceneToLoad = result.PreviousLevel;

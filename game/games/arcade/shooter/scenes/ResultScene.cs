@@ -25,6 +25,8 @@ public sealed class ResultScene : Scene
     /// <summary>What floats round the baby, in units from the middle of the stage.</summary>
     static readonly Vector3[] places = [new(-2.9f, 0, 0.9f), new(2.9f, 0, 1.1f), new(-4.3f, 0, 2.3f), new(4.5f, 0, 2.2f)];
 
+    static readonly (string Kind, Vector3 Place)[] friends = [("cat", new(2, 0, 2.2f)), ("frog", new(-5.1f, 0, 0.4f)), ("mouse", new(5.2f, 0, 0.3f))];
+
     public override Orientation Orientation => Orientation.Landscape;
 
     public override IEnumerable<SceneObject> Objects()
@@ -33,6 +35,8 @@ public sealed class ResultScene : Scene
         foreach (var (place, toy, look) in places.Zip(["doughnut", "cheese", "planet", "cookie"], Sweets.Looks)) lost.Children.Add(At(place, Sweets.Toy(toy, look), 0.6f));
         var complete = new SceneObject("Complete") { Children = { Baby(cheers), new("Confetti") { Components = { new Confetti() } } } };
         foreach (var place in places) complete.Children.Add(At(place, Ships.Floating("star", 1), 0.9f));
+        SceneObject[] guests = [.. friends.Select(static friend => At(friend.Place, Ships.Floating(friend.Kind, 1), 0.8f))];
+        foreach (var guest in guests) complete.Children.Add(guest);
         var beats = new SpringScale { ScaleUpDelay = 0.6f, PulseAmplitude = 0.08f, PulseSpeed = 6 };
         var record = new SceneObject("Best") { Components = { new Place(Anchor.Left, 150, 150, -95, -6), new Image("ui/star"), beats } };
         var retry = SpaceShooterButton.Make("Retry", new(Anchor.BottomLeft, 250, 250, 40, -60), "ui/replay", scene: "").InWide(new Place(Anchor.Bottom, 290, 290, -560, -70));
@@ -48,7 +52,7 @@ public sealed class ResultScene : Scene
             .. Common.Objects(),
             new("Result")
             {
-                Components = { new GameOver { Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry, ScoreText = score, Record = record } },
+                Components = { new GameOver { Lost = lost, LevelComplete = complete, NextLevel = next, RetryButton = retry, Friends = guests, ScoreText = score, Record = record } },
             },
             ground,
             new("Page")
