@@ -46,6 +46,7 @@ public sealed class Confetti : Element
 
     protected override void Wake()
     {
+        paper.Foresee();
         if (Object.FindAbove<Canvas>() == null) Object.Add(new Canvas { TakesTouches = false });
     }
 

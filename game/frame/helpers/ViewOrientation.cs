@@ -34,8 +34,9 @@ public sealed class ViewOrientation : Component
     public SceneObject Background(Image wide, Image tall)
     {
         wide.Fit = tall.Fit = Fit.Cover;
-        landscape.background = new("Wide") { Active = false, Components = { wide } };
-        portrait.background = new("Tall") { Active = false, Components = { tall } };
+        var isUpright = Fitting == portrait; // what is active is unpacked with the scene
+        landscape.background = new("Wide") { Active = !isUpright, Components = { wide } };
+        portrait.background = new("Tall") { Active = isUpright, Components = { tall } };
         return new("Background") { Components = { new Canvas { Depth = -1 } }, Children = { landscape.background, portrait.background } };
     }
 
@@ -47,7 +48,7 @@ public sealed class ViewOrientation : Component
     }
 
     /// <summary>A square window changes nothing.</summary>
-    Orientation? Fitting => (Run.Screen.WindowWidth - Run.Screen.WindowHeight) switch
+    Orientation? Fitting => (Engine.Run.Current.Screen.WindowWidth - Engine.Run.Current.Screen.WindowHeight) switch
     {
         < 0 => portrait,
         > 0 => landscape,
@@ -56,9 +57,9 @@ public sealed class ViewOrientation : Component
 
     void SetOrientation(Orientation orientation)
     {
-        shown?.background?.Active = false;
         shown = orientation;
-        orientation.background?.Active = true;
+        landscape.background?.Active = orientation == landscape;
+        portrait.background?.Active = orientation == portrait;
         Run.Screen.Orientation = orientation.shape;
         var camera = Get<Camera>();
         camera.Size = orientation.cameraSize;

@@ -33,6 +33,12 @@ public sealed class Pictures
 
     public Texture this[string name] => all[name];
 
+    /// <summary>Even the first blast finds its pictures ready.</summary>
+    public void Foresee()
+    {
+        foreach (var picture in all.Values) picture.Foresee();
+    }
+
     /// <param name="mood">"", "_blink" or "_glad".</param>
     public Texture Chip(int id, string mood = "") => all[chipTypes[id].ToLowerInvariant() + mood];
 }

@@ -30,6 +30,8 @@ public sealed class BoardEffects(Skin skin, Pictures pictures) : Component
 
     public static BoardEffects main => Scenes.Get<BoardEffects>();
 
+    protected override void Wake() => pictures.Foresee();
+
     /// <summary>Gets ready for a new board.</summary>
     public BoardNews Attend(SceneObject board, Action<Chip> showChip, Action<Weed> showWeed)
     {

@@ -67,6 +67,7 @@ public sealed class Hero(Look look) : Component
     {
         Object.Child("Picture").Get<Sprite>().Picture = pictures[power - 1];
         Object.Child("Next").Get<Sprite>().Picture = power < pictures.Length ? pictures[power] : null;
+        pictures[Math.Min(power + 1, pictures.Length - 1)].Foresee();
         Object.Scale = new(0.6f);
         Object.ScaleTo(1, 0.45f, Ease.OutBack);
         Say(power);

@@ -20,6 +20,9 @@ public sealed class GameDisplay
     /// <summary>The place behind everything.</summary>
     public required Action<Texture> ShowPlace { get; init; }
 
+    /// <summary>It comes with the next level.</summary>
+    public required Action<Texture> ForeseePlace { get; init; }
+
     /// <summary>Part of the pictures that have come and gone.</summary>
     public required Image Progress { get; init; }
 

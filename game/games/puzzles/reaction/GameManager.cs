@@ -114,6 +114,7 @@ public sealed class GameManager : Component
         (objectsAppeared, objectsSpawned, nextSpawn, time, GameStatus) = (0, 0, FirstSpawn, Time.Now, GameStatus.Playing);
         CharacterAnim.Enter(GuestBaby.Idle, Eater.Flow);
         Display.Begin(Level);
+        foreach (var picture in Level.RightObject.Concat(Level.WrongObject)) picture.Foresee();
     }
 
     /// <summary>What will be gone first.</summary>
@@ -186,6 +187,7 @@ public sealed class GameManager : Component
         Run.Prefs.SetInt(LevelKeys.Actual, ActualLevel);
         GameStatus = GameStatus.StageCleared;
         Display.ShowStageClear(ActualLevel);
+        Display.ForeseePlace(Level.Bg);
     }
 
     /// <summary>Back to the list. An advertisement that is still shown leads nowhere then.</summary>
@@ -195,6 +197,7 @@ public sealed class GameManager : Component
         foreach (var item in Objects) item.Disappear();
         CharacterAnim.Enter(GuestBaby.Idle, Eater.Flow);
         Display.ShowList(Levels);
+        if (Levels.ElementAtOrDefault(Run.Prefs.GetInt(LevelKeys.Actual)) is { } next) Display.ForeseePlace(next.Bg);
     }
 
     bool TakeBackKey()

@@ -63,6 +63,7 @@ public sealed class ReactionScene : Scene
             GameClearPanel = AllClear(),
             CountDown = countDown, LevelList = container.Get<LevelListContainer>(), LevelText = levelText, LevelClearText = clearText,
             ShowPlace = place => (bg.Picture, highBg.Picture) = (place, highBgs[Array.IndexOf(bgs, place)]),
+            ForeseePlace = place => (bg.Object.Active ? place : highBgs[Array.IndexOf(bgs, place)]).Foresee(),
             Progress = progress, Reason = reason, Verdict = verdict, Tick = content.Get<Texture>("ui/tick"), Cross = content.Get<Texture>("ui/close"),
         };
         var game = new GameManager

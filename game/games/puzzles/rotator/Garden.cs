@@ -28,6 +28,13 @@ public sealed record Garden(int Number, Texture Petals, Texture Place, string Tu
 
     public static int NumberOf(int level) => (level - 1) / Levels;
 
+    /// <summary>It comes with the next level.</summary>
+    public void Foresee()
+    {
+        Petals.Foresee();
+        Place.Foresee();
+    }
+
     public static Garden Of(int number)
     {
         var place = number % skies.Length;

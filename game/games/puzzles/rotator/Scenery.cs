@@ -31,6 +31,7 @@ public sealed class Scenery(Garden first) : OnePerScene<Scenery>
     public void Show(int level)
     {
         var number = Garden.NumberOf(level);
+        if (Garden.NumberOf(level + 1) == next.Number) next.Foresee();
         if (number == Garden.Number) return;
         PlaceBefore.Picture = Place.Picture;
         Garden = number == next.Number ? next : Garden.Of(number);
