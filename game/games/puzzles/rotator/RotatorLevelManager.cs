@@ -5,7 +5,7 @@ namespace Playhouse.Game.Games.Puzzles.Rotator;
 public sealed class RotatorLevelManager : OnePerScene<RotatorLevelManager>
 {
     const int FirstMoody = 30, FirstWild = 100;
-    const float Beginning = 0.18f, Wild = 0.36f, End = 0.4f; // parts of the ring that lollipops cover in the end
+    const float Beginning = 0.18f, Wild = 0.335f, End = 0.42f; // parts of the ring that lollipops cover in the end
     const float Growth = 0.7f; // below 1 that part grows faster at first
     const float Sitting = 0.7f; // of those that the rule puts on the ring
 
