@@ -17,9 +17,11 @@ def tile(colour, number):
     """A thick square that tells its number from a corner. Things stand on y = -0.3."""
     box(colour, (2, 0.5, 2), (0, 0.1, 0), bevel=0.24)
     plate(mix(colour, "white", 0.35), rectangle(1.66, 1.66, 0.3), 0.1, at=(0, -0.15, 0))
-    width = 0.2 + 0.19 * len(str(number))
-    plate("white", rectangle(width, 0.36, 0.18), 0.16, at=(0.92 - width / 2, -1.5, -0.4))
-    text("ink", str(number), 0.36, 0.06, at=(0.92 - width / 2, -1.6, -0.36))
+    digits = len(str(number))
+    high = 0.48 if digits < 4 else 0.64 - 0.06 * digits
+    width = (0.5 + 0.52 * digits) * high
+    plate("white", rectangle(width, high, high / 2), 0.16, at=(0.94 - width / 2, -1.5, -0.6 + high / 2))
+    text("ink", str(number), high, 0.06, at=(0.94 - width / 2, -1.6, -0.55 + high / 2))
 
 
 def take(folder, step, colour, living=None):
