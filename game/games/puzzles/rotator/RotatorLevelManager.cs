@@ -22,10 +22,13 @@ public sealed class RotatorLevelManager : OnePerScene<RotatorLevelManager>
         var size = (1 + level.sizeRayonRation) / 2;
         var room = MathF.Tau * size * RotatorGameManager.LargestRing / DotManager.Width; // lollipops, if they stood side by side
         var together = (int)MathF.Round(room * Covered(number));
-        var sitting = (int)MathF.Round(Sitting * together * level.numberDotsOnCircle / (level.numberDotsOnCircle + level.numberDotsToCreate));
+        var sitting = Math.Max(1, (int)MathF.Round(Sitting * together * level.numberDotsOnCircle / (level.numberDotsOnCircle + level.numberDotsToCreate)));
         return level with
         {
-            sizeRayonRation = size, numberDotsToCreate = together - sitting, numberDotsOnCircle = sitting, rotateEase = EaseOf(level),
+            sizeRayonRation = size,
+            numberDotsToCreate = together - sitting,
+            numberDotsOnCircle = sitting,
+            rotateEase = EaseOf(level),
         };
     }
 
