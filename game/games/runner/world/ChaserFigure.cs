@@ -41,7 +41,7 @@ static class ChaserFigure
         var cloud = Effects.Dust("Catch", 60, 2.2f);
         cloud.Active = false;
         cloud.Components.Add(new PlayAudio { audioClip = new("effects/runner_caught") });
-        cloud.Position = new(0, 1.2f, -far.Z / 2.6f);
+        cloud.Position = new(0, 1.9f, -far.Z / 2.6f);
         var splat = new SceneObject("Splat")
         {
             Active = false, Position = new(-2.15f, 0, 4.4f), Turn = new(0, 180, 0),

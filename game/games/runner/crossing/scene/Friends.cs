@@ -39,9 +39,16 @@ public sealed class Friends : Component
                 Turn = new(0, 180, 0),
                 Scale = new(Size),
                 Components = { new ClipPlayer(watching) { Loops = true } },
-                Children = { new("Jumps") { Components = { new ClipPlayer(jumping) { PlaysAtOnce = false } }, Children = { ModelTree.Read(Model, "driver_" + name) } } },
+                Children = { new("Jumps") { Components = { new ClipPlayer(jumping) { PlaysAtOnce = false } }, Children = { Friend(name) } } },
             });
         return friends;
+    }
+
+    static SceneObject Friend(string name)
+    {
+        var friend = ModelTree.Read(Model, "driver_" + name);
+        friend.Get<MeshVisual>().CastsShadow = false;
+        return friend;
     }
 
     protected override void Update()
