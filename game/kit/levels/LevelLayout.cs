@@ -46,7 +46,7 @@ sealed class LevelLayout(KitGame game, bool isPortrait)
         var (page, place) = Math.DivRem(group - 1, LevelScreen.GroupsPerPage);
         return isPortrait
             ? Place.At(page + 0.26f + place % 2 * 0.48f, 0.29f + place / 2 * 0.34f + place % 2 * 0.03f, 520, 520)
-            : Place.At(page + 0.14f + place * 0.24f, 0.44f + place % 2 * 0.12f, 470, 470);
+            : Place.At(page + 0.14f + place * 0.24f, 0.42f + place % 2 * 0.16f, 540, 540);
     }
 
     SceneObject LevelPage() => new("Level_PAGE")
