@@ -46,7 +46,7 @@ static class Program
         }, StartScene);
         lastRun.Write($"graphics: {host.Run.Graphics.Gpu!.Name}");
         host.Run.Scenes.Loaded += scene => host.Run.Log.Info($"scene: {scene.Name}");
-        if (!alone.CanWrite) NothingKept.Tell(host.Run, folder);
+        NothingKept.Watch(host.Run, folder, alone.CanWrite);
         host.Play();
         return 0;
     }

@@ -27,6 +27,9 @@ public sealed class Preferences : IDisposable
         timer = new(static me => ((Preferences)me!).Write(), this, Timeout.Infinite, Timeout.Infinite);
     }
 
+    /// <summary>False when the disk refused the last write: it is full, or nothing may be written there. Later ones are tried all the same.</summary>
+    public bool AreKept => file is not { Keeps: false };
+
     public int GetInt(string key, int missing = 0) =>
         Find(key) is { Text: null } found ? (int)Math.Clamp(found.Number, int.MinValue, int.MaxValue) : missing;
 

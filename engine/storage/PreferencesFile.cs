@@ -13,7 +13,11 @@ sealed class PreferencesFile(string folder, Log log)
     static readonly JsonDocumentOptions lenient = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
 
     readonly string path = Path.Combine(folder, "preferences.json");
-    bool usable = true, warned;
+    bool usable = true;
+    volatile bool failed;
+
+    /// <summary>What was written last is on the disk.</summary>
+    public bool Keeps => usable && !failed;
 
     public Dictionary<string, Preference> Read()
     {
@@ -70,13 +74,13 @@ sealed class PreferencesFile(string folder, Log log)
                 File.Move(fresh, path, overwrite: true);
                 return true;
             });
-            warned = false;
+            failed = false;
             return true;
         }
         catch (Exception error) // whatever it is: on the timer's thread it would end the program
         {
-            if (!warned) log.Warning($"preferences are not written to \"{path}\": {error.Message}");
-            warned = true;
+            if (!failed) log.Warning($"preferences are not written to \"{path}\": {error.Message}");
+            failed = true;
             return false;
         }
     }

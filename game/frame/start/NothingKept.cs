@@ -5,19 +5,21 @@ using Playhouse.Engine.Scenes;
 
 namespace Playhouse.Game.Frame;
 
-/// <summary>Tells parents for a while, over the first pages, that this computer does not let the game store anything.</summary>
+/// <summary>Tells parents for a while, over the pages, that this computer does not let the game store anything.</summary>
 public sealed class NothingKept : Component
 {
     const float Seconds = 20;
     const int OverAll = 900;
 
-    public static void Tell(Run run, string folder)
+    /// <param name="canWrite">The folder takes files; the disk may still be full, or become so.</param>
+    public static void Watch(Run run, string folder, bool canWrite)
     {
-        run.Scenes.Loaded += Show;
+        run.Scenes.Loaded += Look;
 
-        void Show(LoadedScene first)
+        void Look(LoadedScene opened)
         {
-            run.Scenes.Loaded -= Show;
+            if (canWrite && run.Prefs.AreKept) return;
+            run.Scenes.Loaded -= Look;
             Scenes.Place(new("Nothing kept")
             {
                 Components = { new Canvas { Depth = OverAll, TakesTouches = false }, new NothingKept() },
@@ -30,7 +32,7 @@ public sealed class NothingKept : Component
                         {
                             new("Text")
                             {
-                                Components = { Place.Fill(20), new Label($"Nothing that is won can be kept: the game may not write to\n{folder}", new(40)) },
+                                Components = { Place.Fill(20), new Label($"Nothing that is won can be kept: the disk is full, or closed to the game.\n{folder}", new(40)) },
                             },
                         },
                     },

@@ -148,7 +148,7 @@ public sealed class PreferencesTests : IDisposable
         {
             prefs.SetInt("a", 1);
             prefs.Save();
-            Assert.True(SpinWait.SpinUntil(() => lines.Count > 0, 30_000));
+            Assert.True(SpinWait.SpinUntil(() => lines.Count > 0 && !prefs.AreKept, 30_000));
             Assert.Equal(1, prefs.GetInt("a"));
             Directory.Delete(Main + ".new");
         }
