@@ -169,6 +169,7 @@ public sealed class Renderer
         foreach (var picture in run.Content.All<Texture>()) picture.PutAway(since);
         foreach (var model in run.Content.All<ModelFile>())
             foreach (var material in model.Materials) material.Texture?.PutAway(since);
+        gpu?.Sprites.Atlas.Clear(); // later, in the middle of a game, all that it shows would have to be unpacked again
         gpu?.EmptyGarbage(); // the next pictures come before the card draws again
     }
 

@@ -85,9 +85,11 @@ public sealed partial class Texture
         if (!stays && IsPacked && levels == null && IsUploaded) TakeOff();
     }
 
+    internal void IsSeen(Gpu gpu) => seenIn = gpu.Pictures;
+
     internal uint Prepare(Gpu gpu)
     {
-        seenIn = gpu.Pictures;
+        IsSeen(gpu);
         if (levels == null)
         {
             if (IsPacked && !IsUploaded) gpu.WaitedFor.Add(Name);

@@ -77,6 +77,15 @@ public partial class SceneObject
     /// <summary>Names from the root down, for messages to developers.</summary>
     public string Path => Parent is { } parent ? parent.Path + "/" + name : name;
 
+    /// <summary>It will be switched on soon: the pictures on it and below are unpacked before that, as with <see cref="Graphics.Texture.Foresee"/>.</summary>
+    public void Foresee()
+    {
+        foreach (var component in Components)
+            if (component.Enabled) component.Foresee();
+        foreach (var child in Children)
+            if (child.Active) child.Foresee();
+    }
+
     /// <summary>The first component of a kind. Each "Get" throws where nothing is found, each "Find" returns null.</summary>
     public T Get<T>() where T : class => Find<T>() ?? throw Missing<T>("");
 

@@ -254,7 +254,8 @@ public sealed partial class World
             load.Orientation = scene.Orientation;
             load.Music = scene.Music is { } song ? run.Content.Get<Clip>(song) : null;
             SceneObject[] objects = [.. scene.Objects(), .. load.Entry.More()];
-            foreach (var item in objects) Foresee(item);
+            foreach (var item in objects)
+                if (item.Active) item.Foresee();
             return objects;
         }
         catch (Exception error)
@@ -267,14 +268,6 @@ public sealed partial class World
         {
             SceneLoad.Building = null;
         }
-    }
-
-    static void Foresee(SceneObject item)
-    {
-        if (!item.Active) return;
-        foreach (var component in item.Components)
-            if (component.Enabled) component.Foresee();
-        foreach (var child in item.Children) Foresee(child);
     }
 
     void OpenScene(SceneLoad load)

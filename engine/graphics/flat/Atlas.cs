@@ -54,7 +54,12 @@ sealed class Atlas
     public int Generation { get; private set; } = 1;
 
     /// <summary>Where a picture lies, or null when it has to be drawn from its own texture.</summary>
-    public Area? Find(Texture picture) => picture.Shared.Generation == Generation ? picture.Shared.Part : null;
+    public Area? Find(Texture picture)
+    {
+        if (picture.Shared.Generation != Generation) return null;
+        picture.IsSeen(gpu);
+        return picture.Shared.Part;
+    }
 
     /// <summary>Keeps a place for a small picture that is about to be drawn. It is there after the next <see cref="MoveIn"/>.</summary>
     public void Invite(Texture picture)
@@ -139,7 +144,8 @@ sealed class Atlas
         guests.Clear();
     }
 
-    void Clear()
+    /// <summary>Everything moves out: what is still drawn comes back with the next picture.</summary>
+    public void Clear()
     {
         var grows = full && side < largestSide;
         if (full && !grows && frame - lastClear < SoonAgain) limit = Math.Max(SmallestLimit, limit / 2);

@@ -31,11 +31,9 @@ public sealed class DoorFace : Component
         foreach (var face in (ReadOnlySpan<Texture>)[half, blink, laugh, .. watching]) face.Foresee();
     }
 
-    public void DoorOpen()
-    {
-        opens = true;
-        calm.Foresee(); // the next doors begin with it
-    }
+    public void DoorOpen() => opens = true;
+
+    protected override void Foresee() => calm.Foresee();
 
     protected override void Animate()
     {

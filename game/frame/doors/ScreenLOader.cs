@@ -77,7 +77,7 @@ public sealed class ScreenLOader : Component
             return;
         }
         Object.Keep();
-        if (Aniam is { } shown) shown.Active = false;
+        Hide();
     }
 
     protected override void Start()
@@ -149,7 +149,7 @@ public sealed class ScreenLOader : Component
         if (state == State.Closing) Enter(State.Shut);
         if (state != State.Opening) return;
         Enter(State.Open);
-        if (Aniam is { } shown) shown.Active = false;
+        Hide();
     }
 
     protected override void Update()
@@ -232,6 +232,14 @@ public sealed class ScreenLOader : Component
         if (blocked != null) blocked.Object.Remove();
         Enter(State.Opening);
         Tell("DoorOpen");
+    }
+
+    /// <summary>The next tap has to find the doors ready, even when their pictures have left the graphics card meanwhile.</summary>
+    void Hide()
+    {
+        if (Aniam is not { } shown) return;
+        shown.Active = false;
+        shown.Foresee();
     }
 
     void Enter(State next)
