@@ -14,8 +14,8 @@ public sealed partial class Texture
     /// <summary>The longer side from which on a picture without holes is a painting, which may fill the window whatever its size.</summary>
     const int PaintingSide = 1000;
 
-    /// <summary>So many pixels are uploaded in about a millisecond.</summary>
-    const int SlicePixels = 100_000;
+    /// <summary>So many pixels are uploaded in about half a millisecond.</summary>
+    const int SlicePixels = 40_000;
 
     GpuHandle? handle;
     bool samplingChanged;

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Playhouse.Engine.Text;
 using SkiaSharp;
 
@@ -8,6 +7,10 @@ namespace Playhouse.Engine.Graphics;
 sealed class LetterCase(Atlas atlas)
 {
     readonly Dictionary<LetterKey, Letter> letters = [];
+    readonly Holes holes = new();
+
+    /// <summary>Large letters come in the middle of play: each would leave a quarter of a megabyte behind.</summary>
+    uint[] paper = [];
 
     public Letter Get(Font font, ushort glyph, int size, float outline, float blur)
     {
@@ -19,7 +22,7 @@ sealed class LetterCase(Atlas atlas)
         return letter;
     }
 
-    Letter Draw(Font font, ushort glyph, int size, float outline, float blur)
+    unsafe Letter Draw(Font font, ushort glyph, int size, float outline, float blur)
     {
         using var skia = new SKFont(font.Face, size) { Hinting = SKFontHinting.None, Subpixel = true };
         using var path = skia.GetGlyphPath(glyph);
@@ -32,8 +35,6 @@ sealed class LetterCase(Atlas atlas)
         var (width, height) = ((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom) - top);
         var (fullWidth, fullHeight) = (Atlas.Padded(width), Atlas.Padded(height));
 
-        using var bitmap = new SKBitmap(new SKImageInfo(fullWidth, fullHeight, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
         using var soft = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
         using var paint = new SKPaint
         {
@@ -41,14 +42,19 @@ sealed class LetterCase(Atlas atlas)
             Style = outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill,
             StrokeWidth = outline * 2, StrokeJoin = SKStrokeJoin.Round,
         };
-        canvas.Clear();
-        canvas.Translate(Atlas.Border - left, Atlas.Border - top);
-        canvas.DrawPath(path, paint);
-        canvas.Flush();
+        var count = fullWidth * fullHeight;
+        if (paper.Length < count) paper = GC.AllocateUninitializedArray<uint>(count);
+        fixed (uint* pixels = paper)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(fullWidth, fullHeight, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels);
+            var canvas = surface.Canvas;
+            canvas.Clear();
+            canvas.Translate(Atlas.Border - left, Atlas.Border - top);
+            canvas.DrawPath(path, paint);
+        }
 
-        var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray();
-        if (outline > 0 && blur == 0) Holes.Fill(pixels, fullWidth, fullHeight, (int)(4 * outline * outline));
-        if (atlas.Add(fullWidth, fullHeight, pixels) is not { } part) return default;
+        if (outline > 0 && blur == 0) holes.Fill(paper.AsSpan(0, count), fullWidth, fullHeight, (int)(4 * outline * outline));
+        if (atlas.Add(fullWidth, fullHeight, paper) is not { } part) return default;
         part = part with { Width = part.Width * width / (fullWidth - 2 * Atlas.Border), Height = part.Height * height / (fullHeight - 2 * Atlas.Border) };
         return new(atlas.Generation, new(left, top, width, height), part);
     }
