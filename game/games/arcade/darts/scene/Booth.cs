@@ -124,7 +124,7 @@ static class Booth
     {
         Scale = new(size),
         Turn = new(0, 180 + side * 20, 0),
-        Components = { new ClipPlayer(AnimalMoves.Rest) { Loops = true, Speed = 1.1f + 0.2f * kind }, new AtLowerEdge(side, fromEdge) },
+        Components = { new ClipPlayer(AnimalMoves.Rest) { Loops = true, Speed = 1.1f + 0.2f * kind }, new AtLowerEdge(side, fromEdge), new Cheers(0.12f * kind) },
         Children = { ToyAnimal.Make(kind, kind == 2 ? "party_hat" : "") },
     };
 
@@ -141,6 +141,25 @@ static class Booth
         {
             var camera = Get<Camera>();
             camera.Size = camera.Aspect < Narrow ? MathF.Max(HighHalf, HalfWidth / camera.Aspect) : MathF.Max(HalfHeight, Corners / camera.Aspect);
+        }
+    }
+
+    /// <summary>Waves with both feet off the ground whenever a target is hit.</summary>
+    /// <param name="delay">Seconds.</param>
+    sealed class Cheers(float delay) : Component
+    {
+        int seen;
+
+        protected override void Update()
+        {
+            if (Scenes.Find<DWGGameController>() is not { } game || game.Score == seen) return;
+            seen = game.Score;
+            Object.After(delay, () =>
+            {
+                var player = Get<ClipPlayer>();
+                player.Play(AnimalMoves.Wave, fade: 0.1f);
+                player.Queue(AnimalMoves.Rest, fade: 0.2f, loops: true);
+            });
         }
     }
 

@@ -28,7 +28,7 @@ static class Clown
         return new("Victim")
         {
             Position = new(0, 0, -1.6f),
-            Scale = new(0.84f),
+            Scale = new(0.72f),
             Components =
             {
                 new CapsuleCollider { Height = 2, Radius = 0.82f, Offset = new(0, -0.85f, 1.6f) },
