@@ -1,6 +1,8 @@
 namespace Playhouse.Engine.Sound;
 
-/// <summary>The packets of an Ogg file with a single stream. They are moved together within its bytes.</summary>
+/// <summary>
+/// The packets of an Ogg file with a single stream, moved together within its bytes. Behind a damaged page the next one is sought.
+/// </summary>
 sealed class OggPackets
 {
     const int CountAt = 26, FullPart = 255;
@@ -12,11 +14,12 @@ sealed class OggPackets
     {
         this.data = data;
         var found = new List<int>();
-        var end = 0;
-        for (var page = 0; page + CountAt < data.Length && data.AsSpan(page).StartsWith("OggS"u8);)
+        for (int page = 0, end = 0, skipped; (skipped = data.AsSpan(page).IndexOf("OggS"u8)) >= 0 && page + skipped + CountAt < data.Length;)
         {
-            var parts = data.AsSpan(page + CountAt + 1, data[page + CountAt]).ToArray();
-            page += CountAt + 1 + parts.Length;
+            page += skipped + CountAt + 1;
+            var parts = data.AsSpan(page, Math.Min(data[page - 1], data.Length - page)).ToArray();
+            if (page + parts.Length + parts.Sum(static part => part) > data.Length) continue;
+            page += parts.Length;
             foreach (var part in parts)
             {
                 data.AsSpan(page, part).CopyTo(data.AsSpan(end));

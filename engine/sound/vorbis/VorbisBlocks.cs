@@ -10,7 +10,7 @@ sealed class VorbisBlocks
     const int Heads = 3;
 
     /// <summary>Hundreds of files share a handful of heads.</summary>
-    static readonly ConcurrentDictionary<(int, int, string), VorbisHead> heads = new();
+    static readonly ConcurrentDictionary<(int, int, int, string), VorbisHead> heads = new();
 
     readonly OggPackets packets;
     readonly BitReader bits;
@@ -28,7 +28,7 @@ sealed class VorbisBlocks
         bits = packets.Reader();
         var sizes = packets[0][28];
         var (brief, full) = (1 << (sizes & 15) - 1, 1 << (sizes >> 4) - 1);
-        head = heads.GetOrAdd((brief, full, Encoding.Latin1.GetString(packets[2])), _ =>
+        head = heads.GetOrAdd((channels, brief, full, Encoding.Latin1.GetString(packets[2])), _ =>
         {
             packets.Open(2, bits);
             return new(bits, channels, (brief, full));

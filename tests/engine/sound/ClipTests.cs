@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Playhouse.Engine;
+using Playhouse.Engine.Content;
 using Playhouse.Engine.Sound;
 
 namespace Playhouse.Tests.Sound;
@@ -32,6 +33,12 @@ public class ClipTests : IDisposable
     [InlineData("low.ogg", 22050)] // all blocks are equally long
     public void AFileSoundsAsItWasRecorded(string file, int frequency)
     {
+        // A damaged copy that tells of three channels must not confuse the others.
+        var damaged = File.ReadAllBytes(Beside(file));
+        damaged[39] = 3;
+        File.WriteAllBytes(Path.Combine(folder, file), damaged);
+        Clip.Load(Path.Combine(folder, file)).Read(0, new float[100]);
+
         var clip = Clip.Load(Beside(file));
         var samples = new float[2 * clip.Samples];
         clip.Read(0, samples);
@@ -64,6 +71,22 @@ public class ClipTests : IDisposable
         mix.Read(0, samples);
         Assert.Equal((0.5f, 48000, 2), (mix.Length, mix.Frequency, mix.Channels));
         Assert.Equal(4800, samples.Count(s => s > 0.2f) / 2, 2.0);
+    }
+
+    [Theory]
+    [InlineData(30)] // bytes into a page: nobody knows how long its packets are
+    [InlineData(0)] // nor where it begins
+    public void ATuneGoesOnBehindWhatIsDamaged(int offset)
+    {
+        var path = Path.Combine(ContentFolder.Default, "music/menu_1.ogg");
+        var data = File.ReadAllBytes(path);
+        var page = data.AsSpan(data.Length / 2).IndexOf("OggS"u8) + data.Length / 2;
+        new Random(1).NextBytes(data.AsSpan(page + offset, 2000));
+        File.WriteAllBytes(Path.Combine(folder, "damaged.ogg"), data);
+        var clip = Clip.Load(Path.Combine(folder, "damaged.ogg"));
+        var later = new float[clip.Samples / 4];
+        clip.Read(clip.Samples * 3 / 4, later);
+        Assert.Contains(later, static sample => sample > 0.05f);
     }
 
     [Theory]
