@@ -1,4 +1,6 @@
 """The shared effects: name, loudness in dB beside an ordinary one, and how it is made (see waves.py)."""
+import numpy as np
+
 from blocks import BLOCKS
 from lines import shiver
 from speech import sing
@@ -34,6 +36,11 @@ def animal(words, tune, pitch, throat):
     """A throat above 1 is smaller than ours, below 1 bigger."""
     voice = sing(words, tune, pitch, throat)
     return voice * 0.25 / voice.std()
+
+
+def prompt(voice):
+    """A tapped animal answers at once: without the breath before its voice."""
+    return voice[np.flatnonzero(np.abs(voice) > 0.09 * np.abs(voice).max())[0]:]
 
 
 def crowd(*voices):
@@ -164,14 +171,14 @@ EFFECTS = {
     "doorbell": (0, lambda: room(notes("vibraphone", "E5 C5", 0.35, 0.6, 0.8))),
     "horn": (-2, lambda: again(mix(notes("harmonica", "F4+A4", 0.14, tail=0.08), 0.4 * notes("trumpet", "F4+A4", 0.14, tail=0.08)), 2, 0.19)),
     "whistle": (-4, lambda: mix(drum(72, tail=0.5), 0.15 * air((2300, 2500), 900, 0.45, swell(0.45, 0.3)))),
-    "dog": (-1, lambda: again(animal("{w ah}!", "0>8>0*0.9", 260, 1.1), 2, 0.36)),
-    "cat": (-2, lambda: animal("{m iy, aw}.", "2>7 7>0*1.8", 420, 1.45)),
+    "dog": (-1, lambda: again(prompt(animal("{w ah}!", "0>8>0*0.9", 260, 1.1)), 2, 0.36)),
+    "cat": (-2, lambda: prompt(animal("{m iy, aw}.", "2>7 7>0*1.8", 420, 1.45))),
     "cow": (-1, lambda: animal("{m uw}.", "0>3>-2*3.5", 125, 0.8)),
     "duck": (-2, lambda: again(animal("{w ae k}!", "4>2*0.9", 300, 1.5), 2, 0.3)),
-    "sheep": (-2, lambda: shiver(animal("{b ae}!", "2>0*3.5", 300, 1.15), 11, 0.6)),
+    "sheep": (-2, lambda: shiver(prompt(animal("{b ae}!", "2>0*3.5", 300, 1.15)), 11, 0.6)),
     "frog": (-2, lambda: shiver(animal("{r ih, b ih t}!", "0 5", 170, 1.0), 38, 0.7)),
     "bird": (-4, lambda: mix(*((start, tone((2600, 3600, 3100), 0.09, (1, 0.1), swell(0.09))) for start in (0, 0.13, 0.26)), (0.42, tone((3300, 2700, 3500, 2900), 0.22, (1, 0.1), swell(0.22))))),
-    "monster": (0, lambda: room(shiver(animal("{r ao, aa r}!", "0>4 4>-5*2.5", 105, 0.75), 24, 0.5))),
+    "monster": (0, lambda: room(shiver(prompt(animal("{r ao, aa r}!", "0>4 4>-5*2.5", 105, 0.75)), 24, 0.5))),
 }
 
 # Pairs, the sliding puzzle, find the face and the painting page.
@@ -188,7 +195,7 @@ EFFECTS |= {
         0.7 * notes("pizzicato", "C3 . . G3 . . G2 . C3", 0.11), (0.88, 0.5 * notes("glockenspiel", "C6 E6 G6 C7", 0.07))))),
     "pig": (-2, lambda: again(shiver(animal("{oy ng k}!", "0>6*0.9", 210, 1.1), 45, 0.6), 2, 0.36)),
     "owl": (-3, lambda: mix(tone((400, 430, 390), 0.2, (1, 0.08), swell(0.2)), (0.3, tone((390, 440, 400, 350), 0.5, (1, 0.08), swell(0.5, 0.25))))),
-    "bee": (-6, lambda: shiver(tone((190, 240, 200, 260, 210), 0.8, (1, 0.8, 0.7, 0.5, 0.4, 0.3, 0.2, 0.15), swell(0.8)), 30, 0.3)),
+    "bee": (-6, lambda: shiver(tone((190, 240, 200, 260, 210), 0.8, (1, 0.8, 0.7, 0.5, 0.4, 0.3, 0.2, 0.15), swell(0.8, 0.15)), 30, 0.3)),
     "elephant": (-2, lambda: room(shiver(tone((330, 560, 600, 590, 480), 0.75, (0.6, 1, 0.8, 0.6, 0.4, 0.25, 0.1), swell(0.75, 0.25)), 34, 0.4))),
     "train": (-3, lambda: mix(notes("flute", "E5+G5+B5", 0.16, tail=0.1), (0.26, notes("flute", "E5+G5+B5", 0.45, tail=0.2)), 0.1 * again(air(1400, 1500, 0.09), 6, 0.14))),
     "drum": (-2, lambda: mix(drum(38, 4, 0.08, 0.6), (0.32, drum(47)), (0.48, drum(45)), (0.48, 0.3 * drum(55, tail=0.6)))),
@@ -245,8 +252,8 @@ EFFECTS |= {
 EFFECTS |= {
     "room_horse": (-4, lambda: mix(*((index * 0.17, (0.7, 0.45)[index % 2] * notes("woodblock", ("C5", "G4")[index % 2], tail=0.12)) for index in range(4)),
                                    (0.55, 0.5 * shiver(animal("{n iy}!", "9>12>2*2.4", 330, 1.3), 13, 0.7)))),
-    "room_cat": (-6, lambda: mix(low(shiver(animal("{m er}.", "0>2>0*5", 170, 1.1), 23, 0.8), 1500), (0.75, 0.5 * animal("{m iy}.", "7>9*1.1", 430, 1.5)))),
-    "room_bear": (-4, lambda: animal("{hh ow}, {hh ow}!", "0>-1 2>-2*1.4", 150, 0.85)),
+    "room_cat": (-6, lambda: mix(low(shiver(prompt(animal("{m er}.", "0>2>0*5", 170, 1.1)), 23, 0.8), 1500), (0.75, 0.5 * animal("{m iy}.", "7>9*1.1", 430, 1.5)))),
+    "room_bear": (-4, lambda: prompt(animal("{hh ow}, {hh ow}!", "0>-1 2>-2*1.4", 150, 0.85))),
     "room_panda": (-4, lambda: animal("{b ao}! {b uw}.", "2>5 4>0*1.4", 210, 0.95)),
     "room_rabbit": (-5, lambda: again(animal("{iy p}!", "7>12*0.7", 480, 1.6), 2, 0.2)),
     "room_blocks": (-5, lambda: mix(thud(320, 0.09), (0.11, 0.8 * thud(260, 0.09)), (0.2, 0.5 * notes("marimba", "C5 G5", 0.08, tail=0.25)))),

@@ -147,6 +147,6 @@ LINES = {
 }
 
 # One word alone is clearest on an even note.
-LINES |= {f"number_{index + 1}": (word + "!", " ".join(["7"] * (1 + (word == "Seven"))) if word != "Four" else "7>5*1.3") for index, word in enumerate("One Two Three Four Five Six Seven Eight Nine Ten".split())}
+LINES |= {f"number_{index + 1}": (word + "!", " ".join(["0"] * (1 + (word == "Seven"))) if word != "Four" else "0>-2*1.3") for index, word in enumerate("One Two Three Four Five Six Seven Eight Nine Ten".split())}
 LINES |= {f"colour_{word}": (word.capitalize() + "!", notes) for word, notes in {
     "red": "7", "blue": "7", "green": "7", "yellow": "9 7", "orange": "9 7", "pink": "7", "purple": "9 7"}.items()}

@@ -7,8 +7,8 @@ public sealed class SoundDesk
 {
     const float UpdateSeconds = 1 / 60f;
 
-    /// <summary>How loud music stays while somebody speaks, and the part of the way there that it goes in an update.</summary>
-    const float DuckedMusic = 0.36f, DuckSpeed = 0.12f;
+    /// <summary>How loud music stays while somebody speaks, and the part of the way there and back that it goes in an update.</summary>
+    const float DuckedMusic = 0.4f, DuckSpeed = 0.08f, ReturnSpeed = 0.02f;
 
     /// <summary>Lines are recorded louder than all else, for the mouths that follow them.</summary>
     const float Speech = 0.56f;
@@ -122,7 +122,7 @@ public sealed class SoundDesk
             Mixer.Remove(i);
             voice.Forget();
         }
-        ducking += ((speaks ? DuckedMusic : 1) - ducking) * DuckSpeed;
+        ducking += speaks ? (DuckedMusic - ducking) * DuckSpeed : (1 - ducking) * ReturnSpeed;
         MixHere();
         if (Mixer.Recording is { IsFull: true }) FinishRecording();
     }

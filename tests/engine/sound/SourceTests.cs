@@ -178,7 +178,9 @@ public class SourceTests
         run.Sound.PlayOnce(Tone(2, loudness: 0, name: "voice/hello"));
         run.Updates(60);
         Assert.Equal(0.08f, Loudness(run), 1e-2);
-        run.Updates(120);
+        run.Updates(75);
+        Assert.InRange(Loudness(run), 0.1f, 0.15f); // slowly, for more may be said
+        run.Updates(300);
         Assert.Equal(0.2f, Loudness(run), 1e-3);
 
         run.Sound.Music.Play(second, fade: 0.5f);
