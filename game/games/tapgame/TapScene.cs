@@ -62,8 +62,9 @@ public class TapScene(Skin skin) : Scene
         SceneObject[] pieces = [.. Piece.Kinds.Select((kind, i) => Piece.Make(skin, looks[i], kind))];
         var container = Container(vessel, pieces);
         container.Get<instantiate_csharp>().notTouchable = Piece.Thing(looks[^1], "Neutral");
-        container.Components.Add(new FirstHeap(vessel, skin.HeapTurn));
-        SceneObject[] things = [container, new("Level") { Components = { new switchContainers() } }];
+        var sleepers = new Sleepers(Level.Of(skin.Kit()).Group);
+        container.Components.Add(new FirstHeap(vessel, sleepers, skin.HeapTurn));
+        SceneObject[] things = [container, new("Level") { Components = { new switchContainers() } }, .. sleepers.Make(looks[^1])];
         if (!GroupHint.IsDue(skin)) return things;
         for (var i = 0; i < pieces.Length; i++) pieces[i].Child("Look").Children.Add(Piece.Halo(looks[i]));
         return [.. things, GroupHint.Make()];

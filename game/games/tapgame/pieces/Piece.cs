@@ -43,7 +43,8 @@ public static class Piece
         Children = { Look(look, swingsUpright: shape is null) },
     };
 
-    static SceneObject Look(PieceModel look, bool swingsUpright) => new("Look")
+    /// <summary>What is seen of a toy.</summary>
+    public static SceneObject Look(PieceModel look, bool swingsUpright) => new("Look")
     {
         Components = { new PieceLife(look, swingsUpright) },
         Children =

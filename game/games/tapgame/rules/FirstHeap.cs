@@ -7,7 +7,7 @@ namespace Playhouse.Game.Games.TapGame;
 /// and from which side it is built, chance decides.
 /// </summary>
 /// <param name="turn">Each game goes through every ten heaps in a turn of its own, so that no two begin a level alike.</param>
-public sealed class FirstHeap(Vessel vessel, int turn) : Component
+public sealed class FirstHeap(Vessel vessel, Sleepers sleepers, int turn) : Component
 {
     const float Step = 0.805f, Rise = 0.66f;
     const int Ten = 10;
@@ -30,8 +30,9 @@ public sealed class FirstHeap(Vessel vessel, int turn) : Component
         var rows = Math.Min(heap.Length, FewRows - 1 + spawner.Level.Number);
         foreach (var (digit, place) in DrawnHeap.Read(heap[^rows..], Step, Rise))
         {
-            if (!vessel.Holds(place with { Y = place.Y + Room })) continue;
-            var piece = kinds[digit - '0'].Copy(place with { X = Vessel.Middle + side * (place.X - Vessel.Middle) });
+            var at = place with { X = Vessel.Middle + side * (place.X - Vessel.Middle) };
+            if (!vessel.Holds(at with { Y = at.Y + Room }) || !sleepers.LeaveRoom(at)) continue;
+            var piece = kinds[digit - '0'].Copy(at);
             piece.SetParent(Object);
             piece.Active = true;
         }

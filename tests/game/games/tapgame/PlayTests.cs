@@ -105,6 +105,18 @@ public sealed class PlayTests
     }
 
     [Fact]
+    public void A_sleeper_has_room_and_no_tap_wakes_it()
+    {
+        using var player = Field.Play("PokeSweet", 2, 3);
+        player.Seconds(0.5);
+        SceneObject[] toys = [.. player.Object("Container").Children];
+        Assert.All(toys, static toy => Assert.True(toy.Get<Body>().Velocity.Length() < 1, "it was pushed out of the sleeper"));
+        player.Tap(player.Object("Sleeper"));
+        player.Seconds(0.3);
+        Assert.All(toys, static toy => Assert.True(toy.ActiveInTree));
+    }
+
+    [Fact]
     public void The_other_layout_replaces_the_one_in_play()
     {
         using var player = Field.Play("PokeCrate", 2, 1);
