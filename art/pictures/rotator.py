@@ -240,7 +240,7 @@ def scene(number, place):
     def make():
         light, dark = painted(place, "#FFFFFF"), painted(place, "#000000")
         cover = np.clip(1 - (light - dark).mean(-1, keepdims=True), 0, 1)
-        save(to_image(np.concatenate([dark, cover], -1)), f"pictures/rotator/place_{number}.png")
+        save(to_image(np.concatenate([dark, cover], -1)), f"pictures/rotator/place_{number}.webp")
     return make
 
 
