@@ -7,7 +7,7 @@ from pathlib import Path
 sys.path.insert(0, str(Path(__file__).parents[1]))
 import numpy as np
 from PIL import Image
-from taptoys.relief import FLAT, GLOWING, HEIGHT, WIDTH, Place
+from taptoys.relief import FLAT, GLOWING, HEIGHT, USUAL, WIDTH, Frame, Place
 from taptoys.scenery import *
 from toybox.flat import cutout, front
 
@@ -31,22 +31,6 @@ FLOWERS = [
     [(9, 0, petal(0.225, 0.35), ("#FFC4D4", "#FFE9A9", "#BFEBC9", "#BBD9FA", "#DCCBFA", "#FFD2AD", "#C4F0EA", "#FFD9E6", "#F3F0C0"))],
     [(10, 0, leaf(0.2, 0.4, 0.56, 32), ("#CDB8F5", "#FFF6E3"))],
 ]
-
-
-def wheel(number, rows):
-    """With a sugar ring around it, one unit from its middle."""
-    def make():
-        for depth, (count, shift, shape, colours) in enumerate(rows):
-            for i in range(count):
-                plate(colours[i % len(colours)], turned(shape, 360 / count * (i + shift)), 0.1, 0.05, at=(0, -0.06 * depth - 0.01 * (i % 2), 0))
-        ring("#FFFDF6", 1, 0.034, at=(0, -0.05, 0), detail=96)
-        front(2.2)
-        cutout(f"pictures/rotator/petals_{number}.webp", 1080, shadow=0.008, scale=1)
-    return make
-
-
-for number, rows in enumerate(FLOWERS):
-    recipe(wheel(number, rows), name=f"petals_{number}")
 
 
 @recipe
@@ -235,17 +219,32 @@ def painted(place, sky):
     return p.pixels
 
 
-def scene(number, place):
+def scene(name, place, frame=USUAL):
     """The sky stays clear, so that the game can colour it; seen before white and before black, every part tells how much it covers."""
     def make():
+        Place.frame = frame
         light, dark = painted(place, "#FFFFFF"), painted(place, "#000000")
         cover = np.clip(1 - (light - dark).mean(-1, keepdims=True), 0, 1)
-        save(to_image(np.concatenate([dark, cover], -1)), f"pictures/rotator/place_{number}.webp")
-    return make
+        save(to_image(np.concatenate([dark, cover], -1)), f"pictures/rotator/{name}.webp")
+    return recipe(make, name=name)
 
 
 for number, place in enumerate((meadow, shore, sweets, winter, autumn, night, heights, fair)):
-    recipe(scene(number, place), name=f"place_{number}")
+    scene(f"place_{number}", place)
+
+
+def wheel(rows):
+    """With a sugar ring around it, 4.9 units from its middle."""
+    def flower(p):
+        for count, shift, shape, colours in rows:
+            for i in range(count):
+                p.put(moved(turned(shape, 360 / count * (i + shift)), 0, 0, 4.9), colours[i % len(colours)], 0.45, 0.2)
+        p.put(circle(5.07) - circle(4.73), "#FFFDF6", 0.17, 0.2)
+    return flower
+
+
+for number, rows in enumerate(FLOWERS):
+    scene(f"petals_{number}", wheel(rows), Frame(1080, 1080, below=5.4))
 
 
 @recipe
