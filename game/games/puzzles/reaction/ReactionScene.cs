@@ -15,7 +15,7 @@ namespace Playhouse.Game.Games.Puzzles.ReactionGame;
 public sealed class ReactionScene : Scene
 {
     const float Distance = 20; // of the baby from the camera
-    const float PlateSize = 236;
+    const float PlateSize = 266;
     const int Pictures = 12;
 
     static readonly string[] places = ["garden", "beach", "snow", "sweets", "night"];
