@@ -5,7 +5,7 @@ using SlidingGame = Playhouse.Game.Games.Puzzles.Zelvora15Puzzle.Game;
 
 namespace Playhouse.Stage.Puzzles;
 
-/// <summary>The sliding puzzle with numbers in their goal order, the level constructor, and a break more before a board of another size. Saving needs --data.</summary>
+/// <summary>The sliding puzzle with numbers in their goal order, the level constructor, and a break more before each board. Saving needs --data.</summary>
 sealed class ConstructorScene : Scene
 {
     public override Orientation Orientation => Orientation.Any;
@@ -14,7 +14,7 @@ sealed class ConstructorScene : Scene
     {
         var objects = new SlidingScene().Objects().ToList();
         var game = objects.Select(static item => item.Find<SlidingGame>()).OfType<SlidingGame>().Single();
-        (game.state, game.mode) = (SlidingGame.State.GamePlay, SlidingGame.Mode.Numbers);
+        (game.state, game.mode) = (SlidingGame.State.PopupDifficulty, SlidingGame.Mode.Numbers);
         (game.table.isLevelConstructorEnabled, game.table.isShuffleEnabled) = (true, false);
         game.table.Get<DrawLesson>().Enabled = false;
         game.table.Object.Add<LevelConstructor>();

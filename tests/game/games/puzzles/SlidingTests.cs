@@ -154,6 +154,7 @@ public sealed class SlidingTests
         var (folder, lines) = (Directory.CreateTempSubdirectory().FullName, new List<string>());
         using (var player = new Player("Level Constructor", new() { DataFolder = folder, LogOutput = lines.Add }))
         {
+            TapAll(player, "Size 3x3");
             player.Seconds(3);
             var (table, constructor) = (player.The<Table>(), player.The<LevelConstructor>());
             Assert.Equal((2, false), (table.levelNumber, table.isPuzzleSolved));
