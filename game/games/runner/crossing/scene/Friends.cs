@@ -10,11 +10,12 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 public sealed class Friends : Component
 {
     const string Model = "karts/boats";
-    const float Bank = 12.2f, Size = 1.05f, Lag = 0.06f; // seconds from one to the next
+    const float Bank = 11.5f, Size = 1.05f, Lag = 0.06f; // seconds from one to the next
 
+    /// <summary>Between the lanterns.</summary>
     static readonly (string Name, float X)[] places =
     [
-        ("bear", -11.9f), ("bunny", -10.6f), ("frog", -9.4f), ("mouse", -8), ("pig", 8), ("cat", 9.4f), ("chick", 10.7f), ("panda", 11.9f),
+        ("bear", -12.7f), ("bunny", -11.6f), ("frog", -9.1f), ("mouse", -7.8f), ("pig", 7.8f), ("cat", 9.1f), ("chick", 11.6f), ("panda", 12.7f),
     ];
 
     static readonly MotionClip jumping = new("Jumping")

@@ -10,7 +10,7 @@ namespace Playhouse.Game.Games.Runner.Crossing;
 /// <summary>The baby as it walks about in the town.</summary>
 static class Hero
 {
-    const float Size = 0.85f, Height = 2.2f, Radius = 0.42f;
+    const float Size = 1.02f, Height = 2.2f, Radius = 0.42f;
 
     static readonly StateMachine moves = new()
     {

@@ -49,7 +49,7 @@ static class Toys
         Active = false,
         Position = new(place.X, 0, place.Z),
         Components = { new BallCollider { Radius = 0.75f, Offset = new(0, 0.7f, 0), IsTrigger = true }, new PickPoint(), new Animator(hopping) },
-        Children = { new("Look") { Children = { Shape(kinds[i % kinds.Length]) } } },
+        Children = { new("Look") { Children = { Shape(kinds[i % kinds.Length], 1.15f) } } },
     })];
 
     /// <summary>One of each kind, in a ring that stands upright. They come when they are switched on.</summary>
